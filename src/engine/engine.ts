@@ -1,0 +1,161 @@
+import { ActionPlayer } from './actions';
+import type { Component } from './component';
+import type { Node } from './node';
+import { Scheduler } from './scheduler';
+
+/** Something that has to put sizes or positions right before the frame is drawn. */
+export interface Arranger {
+  readonly isValid: boolean;
+  arrange(): void;
+}
+
+/** A system that works at a fixed place in every frame. */
+export interface Stage {
+  step(dt: number): void;
+}
+
+const FRAMES_PER_SECOND = 60;
+/** Layouts can call for each other's work; what is not settled after so many rounds goes on in the next frame. */
+const MAX_ROUNDS = 8;
+
+/**
+ * The frame: input, `start`, `update`, timers and actions, layouts, destruction, drawing, after-draw callbacks.
+ * It knows nothing of a screen; tests step it by hand.
+ */
+export class Engine {
+  readonly scheduler = new Scheduler(error => this.fail(error));
+  readonly actions = new ActionPlayer(error => this.fail(error));
+  /** Nodes that changed since the last drawing. */
+  readonly changed: Node[] = [];
+  input: Stage | undefined;
+  renderer: Stage | undefined;
+  /** Seconds stepped so far. */
+  time = 0;
+
+  private components: Component[] = [];
+  private fresh: Component[] = [];
+  private arrangers = new Set<Arranger>();
+  private graves: (Component | Node)[] = [];
+  private drawn: (() => void)[] = [];
+  private sinceFrame = 0;
+
+  /** One frame of `dt` seconds, however many they are. */
+  step(dt: number): void {
+    this.time += dt;
+    this.scheduler.begin();
+    this.actions.begin();
+    this.input?.step(dt);
+    this.startComponents();
+    this.updateComponents(dt);
+    this.scheduler.step(dt);
+    this.actions.step(dt);
+    this.arrange();
+    this.dig();
+    this.draw(dt);
+  }
+
+  /** For a display callback: steps a frame when its time has come, so that a fast screen gets no more than 60 a second. */
+  tick(dt: number): void {
+    this.sinceFrame += dt;
+    // half a millisecond of grace: a 60 Hz screen must not lose frames to rounding
+    if (this.sinceFrame < 1 / FRAMES_PER_SECOND - 0.0005) return;
+    const passed = this.sinceFrame;
+    this.sinceFrame = 0;
+    this.step(passed);
+  }
+
+  /** Calls back once, when the frame under way (or else the next one) has been drawn. */
+  afterDraw(callback: () => void): void {
+    this.drawn.push(callback);
+  }
+
+  /** Has `arrange` called before the next drawing. */
+  needsArranging(arranger: Arranger): void {
+    this.arrangers.add(arranger);
+  }
+
+  /** Settles sizes and positions now. */
+  arrange(): void {
+    for (let round = 0; this.arrangers.size && round < MAX_ROUNDS; round++) {
+      const due = this.arrangers;
+      this.arrangers = new Set();
+      for (const arranger of due) if (arranger.isValid) this.attempt(() => arranger.arrange());
+    }
+  }
+
+  enlist(component: Component): void {
+    this.fresh.push(component);
+  }
+
+  /** Ends a component or a node with all below it at the end of the frame. */
+  bury(dead: Component | Node): void {
+    this.graves.push(dead);
+  }
+
+  /** An error in one callback must not end the frame: it surfaces by itself, as an uncaught one. */
+  fail(error: unknown): void {
+    queueMicrotask(() => {
+      throw error;
+    });
+  }
+
+  private attempt(work: () => void): void {
+    try {
+      work();
+    } catch (error) {
+      this.fail(error);
+    }
+  }
+
+  private startComponents(): void {
+    while (this.fresh.length) {
+      const batch = this.fresh;
+      this.fresh = [];
+      for (const component of batch) {
+        if (!component.awake) continue;
+        this.attempt(() => component.begin());
+        if (component.hasUpdate && !component.listed) {
+          component.listed = true;
+          this.components.push(component);
+        }
+      }
+    }
+  }
+
+  private updateComponents(dt: number): void {
+    let kept = 0;
+    const { length } = this.components;
+    for (let i = 0; i < length; i++) {
+      const component = this.components[i];
+      if (component.awake) {
+        try {
+          component.update(dt);
+        } catch (error) {
+          this.fail(error);
+        }
+      }
+      component.listed = component.awake;
+      if (component.awake) this.components[kept++] = component;
+    }
+    this.components.length = kept;
+  }
+
+  private dig(): void {
+    while (this.graves.length) {
+      const dead = this.graves;
+      this.graves = [];
+      for (const each of dead) this.attempt(() => each.end());
+    }
+  }
+
+  private draw(dt: number): void {
+    this.renderer?.step(dt);
+    for (const node of this.changed) node.changes = 0;
+    this.changed.length = 0;
+    const callbacks = this.drawn;
+    this.drawn = [];
+    for (const callback of callbacks) this.attempt(callback);
+  }
+}
+
+export const engine = new Engine();
