@@ -10,6 +10,8 @@ import type { TimerCall } from './scheduler';
 export abstract class Component {
   /** Fields that a copy of a component takes over, with those that its prefab bound. */
   static readonly copied: readonly string[] = [];
+  /** Methods that a link in a rich text on the same node may call, with the touch and the link's argument. */
+  static readonly links: readonly string[] = [];
 
   /** Set right after construction; absent on an object that lives without one. */
   node!: Node;

@@ -19,8 +19,6 @@ export class Node extends Shape {
   activeInHierarchy = false;
   /** Whether a touch that hits it is kept from what lies beneath. */
   swallowsTouches = true;
-  /** Children show and take touches only inside this node's rectangle. */
-  clips = false;
   readonly components: Component[] = [];
   /** Bits of `Change` since the last drawing. */
   changes = 0;
@@ -34,6 +32,7 @@ export class Node extends Shape {
   private arrivals = 0;
   private shown = true;
   private z = 0;
+  private clip: boolean | 'ellipse' = false;
 
   constructor(public name = '') {
     super();
@@ -42,6 +41,16 @@ export class Node extends Shape {
   mark(change: number): void {
     if (!this.changes) engine.changed.push(this);
     this.changes |= change;
+  }
+
+  /** Children show and take touches only inside this node's rectangle; with "ellipse" they show only in the one in it. */
+  get clips(): boolean | 'ellipse' {
+    return this.clip;
+  }
+  set clips(clip: boolean | 'ellipse') {
+    if (clip === this.clip) return;
+    this.clip = clip;
+    this.mark(Change.content);
   }
 
   // ---- tree

@@ -1,0 +1,112 @@
+// Puts figures together from the fig-*.svg parts. All parts share one drawing space:
+// feet at (0, 0), facing right, about 480 high. A figure is a stack of parts; a pose turns some of them about a joint.
+import { inside, piece } from './kit';
+import { type Clip, posesOf, WEAPONS, type Weapon } from './poses';
+
+/** The colours that the parts are drawn in; a hero names its own instead. */
+const DYES = {
+  cloth: '#b5382e',
+  lining: '#2c6e74',
+  metal: '#8fa3ad',
+  skin: '#f4cda5',
+  hair: '#2d2838',
+  plume: '#d8432f',
+  hood: '#2f8a5b',
+  band: '#e8b93a',
+};
+type Dyes = Partial<Record<keyof typeof DYES, string>>;
+
+/** Which parts a hero wears: `face: 'calm'` stands for fig-face-calm.svg. */
+export interface Hero {
+  name: string;
+  face: string;
+  body: string;
+  /** Sleeves, when they differ from the body's. */
+  arm?: string;
+  hair?: string;
+  beard?: string;
+  helm?: string;
+  weapon?: Weapon;
+  /** What the far hand holds. */
+  off?: string;
+  cape?: boolean;
+  scarf?: boolean;
+  flags?: boolean;
+  dye?: Dyes;
+}
+
+const JOINTS = {
+  hip: [-24, -96],
+  waist: [0, -100],
+  neck: [4, -224],
+  near: [-52, -200],
+  far: [48, -200],
+  hand: [-98, -124],
+};
+const SHADOW = '<ellipse cx="-6" cy="2" rx="104" ry="20" fill="#192041" opacity=".28"/>';
+
+export const part = (name: string) => inside(piece(`fig-${name}`));
+
+function turn(angle: number | undefined, joint: keyof typeof JOINTS, svg: string): string {
+  return angle ? `<g transform="rotate(${angle} ${JOINTS[joint].join(' ')})">${svg}</g>` : svg;
+}
+
+function move(svg: string, x = 0, y = 0): string {
+  return x || y ? `<g transform="translate(${x} ${y})">${svg}</g>` : svg;
+}
+
+/** Replaces the parts' own colours by the hero's. */
+export function dye(svg: string, colours: Dyes = {}): string {
+  const keys = Object.keys(DYES) as (keyof Dyes)[];
+  return svg.replace(/#[0-9a-f]{6}/g, hex => colours[keys.find(key => DYES[key] === hex)!] ?? hex);
+}
+
+interface FigureOptions {
+  shadow?: boolean;
+  /** Turns a part's name into markup: by default the part itself, dyed. */
+  draw?: (name: string) => string;
+}
+
+/** One frame of a hero as SVG markup. */
+export function figure(hero: Hero, clip: Clip = 'idle', frame = 0, options: FigureOptions = {}): string {
+  const { shadow = true, draw = name => dye(part(name), hero.dye) } = options;
+  const pose = posesOf(clip, hero.weapon)[frame];
+  const put = (...names: (string | false | undefined)[]) =>
+    names
+      .filter(name => !!name && !!part(name))
+      .map(name => draw(name as string))
+      .join('');
+  const arm = hero.arm ?? hero.body;
+  const face = `face-${hero.face}`;
+  const worn = [
+    hero.beard && `beard-${hero.beard}`,
+    hero.hair && `hair-${hero.hair}`,
+    hero.helm && `helm-${hero.helm}`,
+  ];
+
+  const cape = hero.cape === false ? '' : put('cape');
+  const back =
+    put(hero.flags && 'flags') +
+    (cape && `<g transform="translate(0 -210) skewX(${-(pose.cape ?? 0)}) translate(0 210)">${cape}</g>`) +
+    turn(pose.head, 'neck', put(...worn.map(name => name && `${name}-back`))) +
+    turn(pose.far, 'far', put(hero.off && `off-${hero.off}`, `arm-far-${arm}`));
+  const legs = move(turn(pose.legFar, 'hip', put('leg')), 34, -3) + turn(pose.legNear, 'hip', put('leg'));
+  const rest = hero.weapon ? WEAPONS[hero.weapon].rest : 0;
+  const weapon =
+    turn((pose.weapon ?? rest) - (pose.arm ?? 0), 'hand', put(hero.weapon && `wpn-${hero.weapon}`)) +
+    (pose.arrow ? turn(-(pose.arm ?? 0), 'hand', put('arrow')) : '');
+  const front =
+    put(`body-${hero.body}`, hero.scarf !== false && 'scarf') +
+    turn(pose.head, 'neck', put(face, pose.ko && 'ko', ...worn)) +
+    move(turn(pose.arm, 'near', weapon + put(`arm-${arm}`)), pose.reach);
+
+  let all =
+    move(turn(pose.lean, 'waist', back), pose.x, pose.y) +
+    move(legs, pose.x) +
+    move(turn(pose.lean, 'waist', front), pose.x, pose.y);
+  if (pose.fall) {
+    const { x = 0, y = 0, fall } = pose;
+    all = `<g transform="translate(${x} ${y}) rotate(${fall})">${move(all, -x, -y)}</g>`;
+  }
+  return (shadow ? SHADOW : '') + all;
+}

@@ -1,0 +1,58 @@
+interface Season {
+  /** Hue of grass; 90 in spring. */
+  grass: number;
+  /** Hue of rock and sky; 200 in spring. */
+  rock: number;
+  saturation: number;
+  lightness: number;
+}
+
+/** What `repaint` makes of the bg-*.svg layers, which are drawn in spring. */
+export const SEASONS = {
+  spring: { grass: 90, rock: 200, saturation: 1, lightness: 1 },
+  autumn: { grass: 46, rock: 200, saturation: 1, lightness: 1 },
+  desert: { grass: 44, rock: 22, saturation: 0.9, lightness: 1.02 },
+  dusk: { grass: 140, rock: 278, saturation: 0.8, lightness: 0.88 },
+  snow: { grass: 190, rock: 212, saturation: 0.4, lightness: 1.16 },
+  night: { grass: 170, rock: 226, saturation: 0.5, lightness: 0.62 },
+} satisfies Record<string, Season>;
+export type SeasonName = keyof typeof SEASONS;
+
+/** Greens and blues change with the season; wood, gold and the sun keep their hue. */
+const CHANGING_HUES = { from: 65, to: 250 };
+const MAX_LIGHTNESS = 0.98;
+
+/** Repaints a landscape layer, so that one set of layers serves many stages. */
+export function repaint(svg: string, season: SeasonName): string {
+  if (season === 'spring') return svg;
+  const { grass, rock, saturation, lightness } = SEASONS[season];
+  return svg.replace(/#[0-9a-f]{6}/gi, hex => {
+    let [hue, rich, light] = toHsl(hex);
+    if (hue > CHANGING_HUES.from && hue < CHANGING_HUES.to)
+      hue = grass + ((rock - grass) * Math.max(0, hue - 90)) / 110;
+    light = Math.min(MAX_LIGHTNESS, light * lightness);
+    return toHex(hue, rich * saturation, light);
+  });
+}
+
+function toHsl(hex: string): [hue: number, saturation: number, lightness: number] {
+  const [r, g, b] = [1, 3, 5].map(at => Number.parseInt(hex.slice(at, at + 2), 16) / 255);
+  const max = Math.max(r, g, b);
+  const span = max - Math.min(r, g, b);
+  const lightness = max - span / 2;
+  if (!span) return [0, 0, lightness];
+  const sector = max === r ? (g - b) / span + 6 : max === g ? (b - r) / span + 2 : (r - g) / span + 4;
+  return [(60 * sector) % 360, span / (1 - Math.abs(2 * lightness - 1)), lightness];
+}
+
+function toHex(hue: number, saturation: number, lightness: number): string {
+  const chroma = (1 - Math.abs(2 * lightness - 1)) * saturation;
+  const channels = [0, 8, 4].map(offset => {
+    const k = (offset + hue / 30 + 12) % 12;
+    const value = lightness - (chroma / 2) * Math.max(-1, Math.min(k - 3, 9 - k, 1));
+    return Math.round(255 * value)
+      .toString(16)
+      .padStart(2, '0');
+  });
+  return `#${channels.join('')}`;
+}

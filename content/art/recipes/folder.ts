@@ -1,0 +1,29 @@
+import type { Hero } from '../figure';
+import { heroes } from '../heroes';
+import { icon, MATERIALS, type Material } from '../icon';
+import { piece } from '../kit';
+import { repaint, type SeasonName } from '../landscape';
+
+/** The pictures of one folder below art/: the SVG text for a name, nothing for a name it does not know. */
+export type Folder = (name: string) => string | undefined;
+
+/** A folder that lists its pictures. */
+export function pictures(list: Record<string, () => string | undefined>): Folder {
+  return name => (Object.hasOwn(list, name) ? list[name]() : undefined);
+}
+
+/** A folder with the same picture of every hero. */
+export function ofHeroes(draw: (hero: Hero) => string): Folder {
+  return name => (Object.hasOwn(heroes, name) ? draw(heroes[name]) : undefined);
+}
+
+/** A folder of icons whose names tell material and glyph: "steel-broadsword". */
+export const ofGlyphs: Folder = name => {
+  const [material, ...glyph] = name.split('-');
+  return Object.hasOwn(MATERIALS, material) ? icon(glyph.join('-'), material as Material) : undefined;
+};
+
+/** A drawing of the kit; a landscape in any season. */
+export function kit(name: string, season: SeasonName = 'spring'): () => string {
+  return () => repaint(piece(name), season);
+}

@@ -1,0 +1,34 @@
+import { randomUUID } from 'node:crypto';
+import { expect, test } from 'vitest';
+import { picture } from './art';
+
+/** Width and height as the PNG header tells them. */
+async function sizeOf(path: string): Promise<number[]> {
+  const png = Buffer.from(await picture(path));
+  expect(png.toString('latin1', 1, 4)).toBe('PNG');
+  return [png.readUInt32BE(16), png.readUInt32BE(20)];
+}
+
+const PLACEHOLDER = [256, 256];
+
+test.each([
+  ['art/head/zhaoyun', [184, 196]],
+  ['art/itemicon/steel-broadsword', [128, 128]],
+  ['art/loginLogo/bg1', [1440, 2560]],
+  ['art/itemicon/steel-nothing', PLACEHOLDER],
+  ['art/head/constructor', PLACEHOLDER],
+  ['art/__proto__/toString', PLACEHOLDER],
+  ['art/../../package', PLACEHOLDER],
+  ['art/login/../kit/fig-leg', PLACEHOLDER],
+  ['<&\u0000\ud800"', PLACEHOLDER],
+  ['', PLACEHOLDER],
+])('%s', async (path, size) => {
+  expect(await sizeOf(path)).toEqual(size);
+});
+
+test('requests for a picture that is still being drawn share it', async () => {
+  const path = `art/test/${randomUUID().slice(0, 8)}`;
+  const first = picture(path);
+  expect(picture(path)).toBe(first);
+  expect(Buffer.from(await first).equals(await picture(path))).toBe(true);
+});

@@ -1,0 +1,39 @@
+import { createHash, randomUUID } from 'node:crypto';
+import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { encodePng } from '../../content/art/png';
+import { recipe } from '../../content/art/recipes';
+import { placeholder } from '../../content/art/recipes/placeholder';
+import { render } from '../../content/art/render';
+
+const CACHE = new URL('../../.cache/art/', import.meta.url);
+const underway = new Map<string, Promise<Uint8Array>>();
+
+/**
+ * The PNG of a path such as art/head/zhaoyun; a labelled card where nothing is drawn yet.
+ * Only the drawing's hash names a file, so a path from outside never reaches the disk.
+ */
+export function picture(path: string): Promise<Uint8Array> {
+  const svg = recipe(path) || placeholder(path);
+  const key = createHash('sha1').update(svg).digest('hex');
+  let png = underway.get(key);
+  if (!png) {
+    png = cached(key, svg).finally(() => underway.delete(key));
+    underway.set(key, png);
+  }
+  return png;
+}
+
+async function cached(key: string, svg: string): Promise<Uint8Array> {
+  const file = new URL(`${key}.png`, CACHE);
+  try {
+    return await readFile(file);
+  } catch {
+    const png = await encodePng(await render(svg));
+    await mkdir(CACHE, { recursive: true });
+    // written beside and renamed: a stopped server leaves no half picture behind
+    const draft = new URL(randomUUID(), CACHE);
+    await writeFile(draft, png);
+    await rename(draft, file);
+    return png;
+  }
+}

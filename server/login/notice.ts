@@ -1,0 +1,43 @@
+import stopwords from '../../content/tables/stopword.json';
+import agreement from './agreement.json';
+import type { Module } from './api';
+import notices from './notices.json';
+import texts from './texts.json';
+
+const ADULT = 4;
+const NOTCHED_PHONE = /^iPhone (X|1[1-9])/;
+const words = Object.values(stopwords).map(row => row.word);
+
+export const Notice = {
+  getNoticeList: () => ({ data: notices.map(({ id, type, title }) => ({ id, type, title })) }),
+
+  /** Without an id the first notice. */
+  GetNotice({ query: { id } }) {
+    const notice = id ? notices.find(entry => entry.id === Number(id)) : notices[0];
+    return notice ? { notice: notice.lines.join('<br/>') } : {};
+  },
+
+  getgameqq: () => ({ data: texts.contact }),
+  getWelcomeSpeech: () => ({ result: true, data: { welcomespeech: texts.welcome } }),
+  getPlateNumber: () => ({ result: true, data: { platenumber: texts.licence } }),
+
+  /** This world asks nobody for an identity card, so nobody is held to a minor's limits. */
+  async getValidationInfo({ realm, query: { account = '', password = '' } }) {
+    const accid = await realm.accounts.signIn(account, password);
+    return accid ? { result: true, msg: '', data: { old: ADULT, accid } } : { result: false, msg: texts.wrongPassword };
+  },
+
+  checkPhone: ({ query: { phone_model = '' } }) => ({ result: NOTCHED_PHONE.test(phone_model) }),
+
+  checkBlockWord({ query: { word = '' } }) {
+    const blocked = words.some(stopword => word.includes(stopword));
+    return blocked ? { result: false, msg: texts.blockedWord } : { result: true, msg: '' };
+  },
+
+  getbejoqnNotice() {
+    const notice = Object.fromEntries(
+      Object.entries(agreement).map(([key, { lines, ...entry }]) => [key, { ...entry, content: lines.join('\n') }]),
+    );
+    return { result: true, cmopen: true, notice };
+  },
+} satisfies Module;

@@ -1,0 +1,53 @@
+import type { Clock } from '../clock';
+import type { Disk } from '../disk';
+import list from './servers.json';
+
+const DAY_MS = 24 * 3600 * 1000;
+const OPENING_HOUR = 10;
+const MAINTENANCE = -4;
+
+export interface ServerEntry {
+  id: number;
+  servid: number;
+  name: string;
+  /** Where its game server listens, without a scheme. */
+  url: string;
+  /** Above 0 the time it opens, -1 and -2 busy, -3 new, -4 under maintenance. */
+  state: number;
+}
+
+/** The servers of this world. Their opening days count from the day the world was first started. */
+export class Servers {
+  readonly #clock: Clock;
+  readonly #founded: number;
+
+  constructor(disk: Disk, clock: Clock) {
+    this.#clock = clock;
+    this.#founded = disk.read<{ founded: number }>('world')?.founded ?? new Date(clock.now()).setHours(0, 0, 0, 0);
+    disk.save('world', { founded: this.#founded });
+  }
+
+  list(url: string): ServerEntry[] {
+    return list.servers.map(({ name }, index) => {
+      const id = index + 1;
+      return { id, servid: id, name, url, state: this.#state(id) };
+    });
+  }
+
+  /** Whether the account may enter before a server opens and during maintenance. */
+  isWhite(account: string): boolean {
+    return list.white.includes(account);
+  }
+
+  admits(account: string, id: number): boolean {
+    if (!list.servers[id - 1]) return false;
+    const state = this.#state(id);
+    return this.isWhite(account) || (state <= 0 && state !== MAINTENANCE);
+  }
+
+  #state(id: number): number {
+    const { opens, state } = list.servers[id - 1];
+    const opening = new Date(this.#founded + opens * DAY_MS).setHours(OPENING_HOUR);
+    return opening > this.#clock.now() ? opening / 1000 : state;
+  }
+}

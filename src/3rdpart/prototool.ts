@@ -1,0 +1,57 @@
+import type { ProtoMap } from '../../content/made/messages';
+import { Codec, type Schema } from '../../content/schema/wire';
+import type { Message } from '../newStore';
+
+/** What a protocol map file holds. */
+export interface ProtoMapFile {
+  readonly protoMap: ProtoMap;
+  /** Every message's fields. */
+  readonly schema: Schema;
+}
+
+export interface ParsedMessage {
+  readonly data: Message;
+  /** The message's name without its model. */
+  readonly protoType: string;
+}
+
+/** Turns records into message bytes by full message name, and back; built anew from the schema at each start. */
+export class ProtoTool {
+  private codec: Codec | undefined;
+
+  /** Installs a downloaded map: `fullNames` gets id → full name, the store its tables. */
+  loadJsonFinish(callback: () => void, fullNames: Record<number, string>, file: ProtoMapFile): void {
+    globalThis.Proto_MAP = file.protoMap;
+    this.codec = new Codec(file.schema);
+    const models: Record<number, string> = {};
+    const names: Record<number, string> = {};
+    const dataKeys: Record<number, string | undefined> = {};
+    for (const [model, messages] of Object.entries(file.protoMap)) {
+      for (const [name, { id, DataKey }] of Object.entries(messages)) {
+        fullNames[id] = `${model}.${name}`;
+        models[id] = model;
+        names[id] = name;
+        dataKeys[id] = DataKey;
+      }
+    }
+    kivra.NewStore.initStore(models, names, dataKeys);
+    callback();
+  }
+
+  createProtoBuf(name: string, record: object): Uint8Array {
+    return this.loaded.encode(name, record);
+  }
+
+  parseProtoBuf(name: string, bytes: Uint8Array): ParsedMessage {
+    return { data: this.loaded.decode(name, bytes), protoType: name.slice(name.indexOf('.') + 1) };
+  }
+
+  getMessageData(message: ParsedMessage): Message {
+    return message.data;
+  }
+
+  private get loaded(): Codec {
+    if (!this.codec) throw new Error('the message schema has not been loaded');
+    return this.codec;
+  }
+}

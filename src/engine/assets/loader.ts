@@ -1,0 +1,100 @@
+import { type Atlas, type AtlasFile, Picture, readAtlas } from './picture';
+
+export type Loader = (url: string) => Promise<unknown>;
+
+/** What the built-in kinds yield. */
+export interface Kinds {
+  image: Picture;
+  json: unknown;
+  text: string;
+  binary: Uint8Array;
+  atlas: Atlas;
+}
+
+const loaders = new Map<string, Loader>();
+/** Requests in flight: who asks for the same thing meanwhile gets the same answer. */
+const underway = new Map<string, Promise<unknown>>();
+
+/** Fetches and decodes a file; `kind` is one of `Kinds` or an extension, by default that of the address. */
+export function load<K extends keyof Kinds>(url: string, kind: K): Promise<Kinds[K]>;
+export function load<T>(url: string, kind?: string): Promise<T>;
+export function load(url: string, kind = extensionOf(url)): Promise<unknown> {
+  const key = `${kind} ${url}`;
+  const shared = underway.get(key);
+  if (shared) return shared;
+  const request = run(url, kind).finally(() => underway.delete(key));
+  underway.set(key, request);
+  return request;
+}
+
+/** Has files of an extension (without the dot) loaded by `loader`, which may call `load` for the raw bytes. */
+export function registerLoader(extension: string, loader: Loader): void {
+  loaders.set(extension, loader);
+}
+
+export type ImageDecoder = (url: string) => Promise<Picture>;
+
+let decodeImage: ImageDecoder = typeof createImageBitmap === 'undefined' ? readPngSize : decodeBitmap;
+
+/** Replaces how images are fetched and decoded, for hosts without a screen. */
+export function setImageDecoder(decoder: ImageDecoder): void {
+  decodeImage = decoder;
+}
+
+async function run(url: string, kind: string): Promise<unknown> {
+  try {
+    const loader = loaders.get(kind);
+    if (!loader) throw new Error(`nothing loads "${kind}"`);
+    return await loader(url);
+  } catch (error) {
+    const reason = error instanceof Error ? error.message : String(error);
+    throw reason.includes(url) ? error : new Error(`${url}: ${reason}`, { cause: error });
+  }
+}
+
+function extensionOf(url: string): string {
+  const path = url.replace(/[?#].*$/, '');
+  return /\.(\w+)$/.exec(path)?.[1].toLowerCase() ?? '';
+}
+
+async function get(url: string): Promise<Response> {
+  const response = await fetch(url);
+  if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
+  return response;
+}
+
+async function readBytes(url: string): Promise<Uint8Array> {
+  return new Uint8Array(await (await get(url)).arrayBuffer());
+}
+
+async function decodeBitmap(url: string): Promise<Picture> {
+  const blob = await (await get(url)).blob();
+  const bitmap = await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' });
+  return new Picture(url, bitmap.width, bitmap.height, bitmap);
+}
+
+const PNG_SIGNATURE = 0x89504e47;
+const PNG_WIDTH = 16;
+const PNG_HEIGHT = 20;
+
+async function readPngSize(url: string): Promise<Picture> {
+  const { buffer } = await readBytes(url);
+  const header = new DataView(buffer);
+  if (buffer.byteLength < PNG_HEIGHT + 4 || header.getUint32(0) !== PNG_SIGNATURE) throw new Error('no PNG');
+  return new Picture(url, header.getUint32(PNG_WIDTH), header.getUint32(PNG_HEIGHT));
+}
+
+async function loadAtlas(url: string): Promise<Atlas> {
+  const file = (await load(url, 'json')) as AtlasFile;
+  const isComplete = /^(\/|[\w+.-]+:)/.test(file.image);
+  const image = isComplete ? file.image : url.replace(/[^/]*$/, '') + file.image;
+  return readAtlas(file, await load(image, 'image'));
+}
+
+const loadImage: Loader = url => decodeImage(url);
+const loadText: Loader = async url => (await get(url)).text();
+for (const extension of ['image', 'png', 'jpg', 'jpeg', 'webp']) registerLoader(extension, loadImage);
+for (const extension of ['text', 'txt']) registerLoader(extension, loadText);
+for (const extension of ['binary', 'bin']) registerLoader(extension, readBytes);
+registerLoader('json', async url => (await get(url)).json());
+registerLoader('atlas', loadAtlas);

@@ -1,0 +1,54 @@
+import { Component } from './component';
+import {
+  type Children,
+  type ComponentType,
+  type Element,
+  flatten,
+  type NodeProps,
+  type Settings,
+  type WidgetProps,
+} from './prefab/element';
+import type { Button } from './widgets/button';
+import type { Fill } from './widgets/fill';
+import type { Label } from './widgets/label';
+import type { Layout } from './widgets/layout';
+import type { Mask } from './widgets/mask';
+import type { RichText } from './widgets/rich_text';
+import type { Sprite } from './widgets/sprite';
+
+// JSX of prefabs. Lower-case tags are nodes with a widget, component classes go onto the node they stand in,
+// plain functions are pieces made of both.
+
+type Piece = (props: never) => Children;
+
+export function jsx(type: string | ComponentType | Piece, { children, ...props }: { children?: Children }): Children {
+  if (typeof type === 'string' || isComponent(type)) return { type, props, children: flatten(children) };
+  return type({ ...props, children } as never);
+}
+
+export { jsx as jsxDEV, jsx as jsxs };
+
+export const Fragment = ({ children }: { children?: Children }): Children => children;
+
+function isComponent(type: ComponentType | Piece): type is ComponentType {
+  return type.prototype instanceof Component;
+}
+
+export declare namespace JSX {
+  type Element = Children;
+  type ElementType = keyof IntrinsicElements | ComponentType | Piece;
+  type LibraryManagedAttributes<C, P> = C extends (new () => infer T extends Component) ? Settings<T> : P;
+  interface ElementChildrenAttribute {
+    children: unknown;
+  }
+  interface IntrinsicElements {
+    node: NodeProps;
+    sprite: WidgetProps<Sprite>;
+    label: WidgetProps<Label>;
+    rich: WidgetProps<RichText>;
+    button: WidgetProps<Button>;
+    layout: WidgetProps<Layout>;
+    mask: WidgetProps<Mask>;
+    fill: WidgetProps<Fill>;
+  }
+}

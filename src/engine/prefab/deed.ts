@@ -1,0 +1,18 @@
+import type { Component } from '../component';
+
+/** A component's method as a plain function that still knows both: a copy of the component gets its own. */
+export interface Deed {
+  (...args: unknown[]): unknown;
+  readonly target: Component;
+  readonly method: string;
+}
+
+export function deed(target: Component, method: string): Deed {
+  // looked up at the call: a subclass or a set-up step may have replaced it
+  const act = (...args: unknown[]) => (target as unknown as Record<string, Deed>)[method](...args);
+  return Object.assign(act, { target, method });
+}
+
+export function isDeed(value: unknown): value is Deed {
+  return typeof value === 'function' && 'target' in value && 'method' in value;
+}

@@ -1,0 +1,52 @@
+import type { Component } from '../component';
+import type { Node } from '../node';
+import type { Align } from '../widgets/align';
+import type { Slot, Source } from './reference';
+
+/** A part of a prefab as plain description: no node exists yet. */
+export interface Element {
+  readonly type: string | ComponentType;
+  readonly props: Readonly<Record<string, unknown>>;
+  readonly children: readonly Element[];
+}
+
+export type ComponentType<T extends Component = Component> = new () => T;
+export type Children = Element | false | null | undefined | readonly Children[];
+
+/** What every element understands; sizes and places in units, y up, from the parent's anchor. */
+export interface NodeProps extends Partial<Pick<Align, 'left' | 'right' | 'top' | 'bottom' | 'centerX' | 'centerY'>> {
+  /** Binds the node itself. */
+  node?: Slot<Node>;
+  name?: string;
+  nick?: string | number;
+  tag?: string | number;
+  x?: number;
+  y?: number;
+  width?: number;
+  height?: number;
+  anchor?: number | readonly [number, number];
+  scale?: number | readonly [number, number];
+  rotation?: number;
+  opacity?: number;
+  color?: string | number;
+  z?: number;
+  active?: boolean;
+  /** Children show and take touches only inside. */
+  clips?: boolean;
+  /** False: a touch also reaches what lies beneath. */
+  swallow?: boolean;
+  /** Name of a picture in an atlas: the node gets a sprite that shows it. */
+  frame?: string;
+  children?: Children;
+}
+
+/** Public fields of a component, each as a value or as a reference to one. */
+export type Settings<T> = { [K in Exclude<keyof T, keyof Component>]?: T[K] | Source<T[K]> } & { bind?: Slot<T> };
+
+export type WidgetProps<T> = NodeProps & Settings<T>;
+
+/** Flattens what JSX leaves as children: lists in lists, and the gaps of conditions. */
+export function flatten(children: Children): Element[] {
+  if (!children) return [];
+  return Array.isArray(children) ? children.flatMap(flatten) : [children as Element];
+}

@@ -1,0 +1,51 @@
+import { Component } from '../component';
+import { type Arranger, engine } from '../engine';
+
+/**
+ * Keeps its node at a distance from the edges or the centre of the parent, whatever size that takes.
+ * Both opposite edges together stretch the node.
+ */
+export class Align extends Component implements Arranger {
+  static override readonly copied = ['left', 'right', 'top', 'bottom', 'centerX', 'centerY'];
+
+  left: number | undefined;
+  right: number | undefined;
+  top: number | undefined;
+  bottom: number | undefined;
+  centerX: number | undefined;
+  centerY: number | undefined;
+
+  private readonly request = () => engine.needsArranging(this);
+
+  override onEnable(): void {
+    this.node.parent?.on('size-changed', this.request, this);
+    this.node.on('size-changed', this.request, this);
+    this.arrange();
+  }
+
+  override onDisable(): void {
+    this.node.parent?.targetOff(this);
+    this.node.targetOff(this);
+  }
+
+  arrange(): void {
+    const { node, left, right, top, bottom, centerX, centerY } = this;
+    const { parent } = node;
+    if (!parent) return;
+    const x = place(parent.width, node.width * node.scaleX, left, right, centerX);
+    const y = place(parent.height, node.height * node.scaleY, bottom, top, centerY);
+    if (x?.size !== undefined) node.width = x.size / (node.scaleX || 1);
+    if (y?.size !== undefined) node.height = y.size / (node.scaleY || 1);
+    if (x) node.x = x.start - parent.anchorX * parent.width + node.anchorX * node.width * node.scaleX;
+    if (y) node.y = y.start - parent.anchorY * parent.height + node.anchorY * node.height * node.scaleY;
+  }
+}
+
+/** Where a length starts inside an outer one, and its new size when it is stretched. */
+function place(outer: number, length: number, low?: number, high?: number, center?: number) {
+  if (center !== undefined) return { start: (outer - length) / 2 + center };
+  if (low !== undefined && high !== undefined) return { start: low, size: Math.max(0, outer - low - high) };
+  if (low !== undefined) return { start: low };
+  if (high !== undefined) return { start: outer - high - length };
+  return undefined;
+}

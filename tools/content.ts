@@ -1,0 +1,52 @@
+import { mkdir, readFile, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { strToU8, type Zippable, zipSync } from 'fflate';
+import { messageTypes } from './content/messageTypes';
+import { describeSchema, listMessages, protocolMap, readSchema } from './content/schema';
+import { readTables, tableCheck } from './content/tables';
+
+const MADE = 'content/made';
+/** Tables that the login screen reads before the others are there. */
+const LOGIN_TABLES = ['err', 'randomrolename', 'roleimage'];
+/** Small JSON files that a page would otherwise fetch one by one. */
+const JSON_CACHE = '{}';
+/** The same content must give the same archive. */
+const ARCHIVE_DATE = '2000-01-01';
+
+/** Makes content/made from the schema and the tables. Writes only files that changed. */
+export async function buildContent(): Promise<void> {
+  const [root, tables] = await Promise.all([readSchema(), readTables()]);
+  const messages = listMessages(root);
+  const protoMap = JSON.stringify({ protoMap: protocolMap(messages) });
+  const schema = JSON.stringify(describeSchema(root));
+  const all = [...tables].map(([name, text]) => [`${name}.json`, text]);
+  const login = all.filter(([file]) => LOGIN_TABLES.includes(file.slice(0, -'.json'.length)));
+
+  await mkdir(MADE, { recursive: true });
+  await Promise.all([
+    write('ProtoMap.json', protoMap),
+    write('schema.json', schema),
+    write('messages.ts', messageTypes(root, messages)),
+    write('tables.ts', tableCheck(tables)),
+    write('importjson.json', JSON_CACHE),
+    write('coma.tif', archive(Object.fromEntries(all))),
+    write('comb.tif', archive(Object.fromEntries(login))),
+    write('comp.tif', archive({ 'ProtoMap.json': protoMap, 'schema.json': schema })),
+    write('import.tif', archive({ 'importjson.json': JSON_CACHE })),
+  ]);
+}
+
+function archive(files: Record<string, string>): Uint8Array {
+  const entries = Object.entries(files).map(([name, text]) => [name, strToU8(text)]);
+  return zipSync(Object.fromEntries(entries) as Zippable, { mtime: ARCHIVE_DATE });
+}
+
+async function write(name: string, content: string | Uint8Array): Promise<void> {
+  const path = join(MADE, name);
+  const bytes = Buffer.from(content as string);
+  const old = await readFile(path).catch(() => undefined);
+  if (!old?.equals(bytes)) await writeFile(path, bytes);
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1]).href) await buildContent();

@@ -1,0 +1,104 @@
+import { readdir, readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import protobuf, { type INamespace, type Namespace, type Type } from 'protobufjs';
+
+const SCHEMA = 'content/schema';
+/** Declares the options, which the parser takes as they come. */
+const OPTIONS = 'options.proto';
+/** In this edition every single field has explicit presence, so that the descriptor needs no word on it. */
+const EDITION = '2023';
+
+export interface MessageFacts {
+  id: number;
+  back?: number;
+  btnId?: number;
+  DataKey?: string;
+}
+
+/** A message with an id. Records that only appear within messages have none. */
+export interface Message {
+  model: string;
+  type: Type;
+  facts: MessageFacts;
+}
+
+/** Reads every .proto file. The models are the packages. */
+export async function readSchema(): Promise<protobuf.Root> {
+  const root = new protobuf.Root();
+  const files = (await readdir(SCHEMA)).filter(file => file.endsWith('.proto') && file !== OPTIONS).sort();
+  const texts = await Promise.all(files.map(file => readFile(join(SCHEMA, file), 'utf8')));
+  texts.forEach((text, index) => {
+    try {
+      protobuf.parse(text, root, { keepCase: true, alternateCommentMode: true });
+    } catch (error) {
+      throw new Error(`${files[index]}: ${(error as Error).message}`);
+    }
+  });
+  return root.resolveAll() as protobuf.Root;
+}
+
+/** Every message with its facts, in the order of the files. */
+export function listMessages(root: Namespace): Message[] {
+  const types = root.nestedArray.flatMap(model => (model as Namespace).nestedArray as Type[]);
+  const messages = types.filter(type => type.getOption('(id)') !== undefined);
+  const byId = new Map<number, string>();
+  for (const type of messages) {
+    const id = type.getOption('(id)');
+    const holder = byId.get(id);
+    if (holder) throw new Error(`message id ${id} is used by ${holder} and ${fullName(type)}`);
+    byId.set(id, fullName(type));
+  }
+  return messages.map(type => ({
+    model: type.parent!.name,
+    type,
+    facts: {
+      id: type.getOption('(id)'),
+      back: findReply(type, messages)?.getOption('(id)'),
+      btnId: type.getOption('(btnId)'),
+      DataKey: type.getOption('(keys)'),
+    },
+  }));
+}
+
+function findReply(request: Type, messages: Type[]): Type | undefined {
+  const back: string | undefined = request.getOption('(back)');
+  if (!back) return undefined;
+  const named = messages.filter(type => type.name === back || fullName(type) === back);
+  const reply = named.length > 1 ? named.find(type => type.parent === request.parent) : named[0];
+  if (!reply) throw new Error(`${fullName(request)}: back names ${named.length || 'no'} messages: ${back}`);
+  return reply;
+}
+
+export function fullName(type: Type): string {
+  return type.fullName.slice(1);
+}
+
+/** The protocol map: model, message, facts. */
+export function protocolMap(messages: Message[]): Record<string, Record<string, MessageFacts>> {
+  const map: Record<string, Record<string, MessageFacts>> = {};
+  for (const { model, type, facts } of messages) {
+    map[model] ??= {};
+    map[model][type.name] = facts;
+  }
+  return map;
+}
+
+/** What a client needs to encode and decode: no options, no comments. */
+export function describeSchema(root: Namespace): INamespace {
+  const models = (root.nestedArray as Namespace[]).map(model => [
+    model.name,
+    { edition: EDITION, nested: describeTypes(model) },
+  ]);
+  return { nested: Object.fromEntries(models) };
+}
+
+function describeTypes(scope: Namespace): INamespace['nested'] {
+  const types = (scope.nestedArray as Type[]).map(type => {
+    const fields = type.fieldsArray.map(({ name, repeated, type, id }) => [
+      name,
+      { ...(repeated && { rule: 'repeated' }), type, id },
+    ]);
+    return [type.name, { fields: Object.fromEntries(fields) }];
+  });
+  return Object.fromEntries(types);
+}

@@ -1,0 +1,48 @@
+import { readdir, readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+
+const TABLES = 'content/tables';
+
+/** Reads every table: its name and its JSON text. */
+export async function readTables(): Promise<Map<string, string>> {
+  const files = (await readdir(TABLES)).filter(file => file.endsWith('.json')).sort();
+  const tables = new Map<string, string>();
+  for (const file of files) {
+    const text = await readFile(join(TABLES, file), 'utf8');
+    checkTable(file, text);
+    tables.set(file.slice(0, -'.json'.length), text);
+  }
+  return tables;
+}
+
+/** Rows stand on lines of their own, so the one at fault can be named. */
+function checkTable(file: string, text: string): void {
+  const error = syntaxError(text);
+  if (!error) return;
+  const rows = text.trim().split('\n').slice(1, -1);
+  const bad = rows.findIndex((row, index) => {
+    const comma = index < rows.length - 1;
+    return row.endsWith(',') !== comma || syntaxError(`{${comma ? row.slice(0, -1) : row}}`);
+  });
+  throw new Error(`${file}${bad < 0 ? '' : `, row ${rows[bad].trim().split(':')[0]}`}: ${error}`);
+}
+
+function syntaxError(text: string): string | undefined {
+  try {
+    JSON.parse(text);
+    return undefined;
+  } catch (error) {
+    return (error as Error).message;
+  }
+}
+
+/** A module that compiles only when all rows fit their types: a misspelt column is an error of tsc. */
+export function tableCheck(tables: Map<string, string>): string {
+  const checks = [...tables].map(([name, text]) => `export const ${name}: Rows<'${name}'> = ${text.trim()};\n`);
+  return `// Made from content/tables by tools/content.ts; compiled by the check, never loaded.
+import type { Tables } from '../tables/rows';
+
+type Rows<Name extends keyof Tables> = Record<string, Tables[Name]>;
+
+${checks.join('\n')}`;
+}
