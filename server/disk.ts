@@ -22,7 +22,9 @@ export class Disk {
   readAll<T>(folder: string): T[] {
     const dir = join(this.#dir, folder);
     const files = existsSync(dir) ? readdirSync(dir) : [];
-    return files.filter(name => name.endsWith('.json')).map(name => this.read<T>(join(folder, basename(name, '.json')))!);
+    return files
+      .filter(name => name.endsWith('.json'))
+      .map(name => this.read<T>(join(folder, basename(name, '.json')))!);
   }
 
   /** Writes the record, as it will be then, within half a second. */

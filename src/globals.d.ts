@@ -35,6 +35,8 @@ declare global {
   var LOCAL_DEBUG: boolean | undefined;
   var IM_Path: string | undefined;
   var showBeginBg: number | undefined;
+  /** The native shell's answer to the question for its configuration, as JSON. */
+  var NativeCfgCall: ((text: string) => void) | undefined;
   var addPointLog: ((step: number) => void) | undefined;
 
   // run-time flags
@@ -56,6 +58,10 @@ declare global {
   var Loading: boolean;
   /** A full reset is under way or done, and no login has answered since. */
   var reconnect: boolean;
+  /** The login screen has asked for the role data: the login batch need not. */
+  var RequestRoleData: boolean;
+  /** Empties the chat channels. */
+  var InitChatDatas: (() => void) | undefined;
   /** Activity requests that wait for the activity configurations. */
   var ActProtoDatas: RequestPair[];
   /** Function buttons whose gated requests have been sent. */

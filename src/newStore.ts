@@ -80,7 +80,7 @@ export class NewStore {
   private storeData(id: number, message: Message): void {
     const reduce = this.getDealFunc(id);
     for (const key of this._dataKeys[id]?.split(',') ?? []) {
-      const slice = reduce ? reduce(this.getData(key), message, key) : message;
+      const slice = reduce ? reduce(this.getData(key) as never, message as never, key) : message;
       if (slice !== null && slice !== undefined) this._dataList[key] = slice;
     }
   }

@@ -18,21 +18,21 @@ const ARCHIVE_DATE = '2000-01-01';
 export async function buildContent(): Promise<void> {
   const [root, tables] = await Promise.all([readSchema(), readTables()]);
   const messages = listMessages(root);
-  const protoMap = JSON.stringify({ protoMap: protocolMap(messages) });
-  const schema = JSON.stringify(describeSchema(root));
-  const all = [...tables].map(([name, text]) => [`${name}.json`, text]);
-  const login = all.filter(([file]) => LOGIN_TABLES.includes(file.slice(0, -'.json'.length)));
+  const schema = describeSchema(root);
+  // The client reads this one file, so it brings the schema along.
+  const protoMap = JSON.stringify({ protoMap: protocolMap(messages), schema });
+  const pack = (names: string[]) => archive(Object.fromEntries(names.map(name => [`${name}.json`, tables.get(name)!])));
 
   await mkdir(MADE, { recursive: true });
   await Promise.all([
     write('ProtoMap.json', protoMap),
-    write('schema.json', schema),
+    write('schema.json', JSON.stringify(schema)),
     write('messages.ts', messageTypes(root, messages)),
-    write('tables.ts', tableCheck(tables)),
+    write('tableCheck.ts', tableCheck(tables)),
     write('importjson.json', JSON_CACHE),
-    write('coma.tif', archive(Object.fromEntries(all))),
-    write('comb.tif', archive(Object.fromEntries(login))),
-    write('comp.tif', archive({ 'ProtoMap.json': protoMap, 'schema.json': schema })),
+    write('coma.tif', pack([...tables.keys()])),
+    write('comb.tif', pack(LOGIN_TABLES.filter(name => tables.has(name)))),
+    write('comp.tif', archive({ 'ProtoMap.json': protoMap, 'schema.json': JSON.stringify(schema) })),
     write('import.tif', archive({ 'importjson.json': JSON_CACHE })),
   ]);
 }

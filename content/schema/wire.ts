@@ -56,22 +56,24 @@ function fits(field: Field, value: unknown): boolean {
 /** The encoder skips fields it does not know and writes nonsense for a wrong type, so both are refused here. */
 function checkRecord(type: Type, record: object): void {
   for (const [name, value] of Object.entries(record)) {
-    const where = `${type.fullName.slice(1)}.${name}`;
     const field = type.fields[name];
-    if (!field) throw new TypeError(`${where}: no such field`);
+    if (!field) throw new TypeError(`${type.fullName.slice(1)}.${name}: no such field`);
     if (value === undefined) continue;
-    if (!(field.repeated ? Array.isArray(value) && value.every(one => fits(field, one)) : fits(field, value))) {
-      throw new TypeError(`${where}: ${field.type}${field.repeated ? '[]' : ''} expected, got ${value}`);
-    }
+    if (field.repeated ? Array.isArray(value) && value.every(one => fits(field, one)) : fits(field, value)) continue;
+    const expected = field.repeated ? `${field.type}[]` : field.type;
+    throw new TypeError(`${type.fullName.slice(1)}.${name}: ${expected} expected, got ${value}`);
   }
 }
+
+/** What schema.json holds: the fields of every message. */
+export type Schema = INamespace;
 
 /** Turns records into message bytes and back, by the full name of the message. */
 export class Codec {
   private readonly root: Root;
   private readonly types = new Map<string, Type>();
 
-  constructor(schema: INamespace) {
+  constructor(schema: Schema) {
     this.root = Root.fromJSON(schema);
   }
 
@@ -79,7 +81,7 @@ export class Codec {
   encode(name: string, record: object): Uint8Array {
     const type = this.type(name);
     checkRecord(type, record);
-    return type.encode(record).finish();
+    return type.encode(record, new Writer()).finish();
   }
 
   /** The record has exactly the fields that were sent. */
@@ -111,14 +113,14 @@ export function packFrame(header: Uint8Array, body: Uint8Array): Uint8Array {
   return frame;
 }
 
-/** Header and body are views into the frame. The first word is not checked. */
+/** Header and body are views into the frame, plain ones even of a Node buffer. The first word is not checked. */
 export function readFrame(frame: Uint8Array): { header: Uint8Array; body: Uint8Array } {
   const words = new DataView(frame.buffer, frame.byteOffset, frame.byteLength);
   const part = (at: number): Uint8Array => {
+    const length = words.getUint32(at, true);
     const start = at + WORD;
-    const end = start + words.getUint32(at, true);
-    if (end > frame.length) throw new RangeError(`frame of ${frame.length} bytes ends before ${end}`);
-    return frame.subarray(start, end);
+    if (start + length > frame.length) throw new RangeError(`frame of ${frame.length} bytes breaks off`);
+    return new Uint8Array(frame.buffer, frame.byteOffset + start, length);
   };
   const header = part(WORD);
   return { header, body: part(2 * WORD + header.length) };

@@ -1,54 +1,61 @@
-import schema from '../../content/made/schema.json';
+import type { Descriptor, Head, ProtoMap, Sent } from '../../content/made/messages';
 import map from '../../content/made/ProtoMap.json';
-import type { Messages } from '../../content/made/messages';
+import schema from '../../content/made/schema.json';
 import { Codec, packFrame, readFrame } from '../../content/schema/wire';
 
-export type MessageName = keyof Messages;
+/** Every message by model and name, as the client knows them too. */
+export const proto: ProtoMap = map.protoMap;
 
-/** A message on its way, by its full name. */
-export interface Message<Name extends MessageName = MessageName> {
-  name: Name;
-  record: Messages[Name];
+type Record<Message> = Message extends Descriptor<infer M> ? M : never;
+
+/** What arrived: nobody vouches for any of its fields. */
+export type Request<Message> = Sent<Record<Message>>;
+
+/** A message that arrived. */
+export interface Incoming {
+  model: string;
+  name: string;
+  fields: object;
 }
 
-const BATCH_ID = 0;
 const codec = new Codec(schema);
-const names = new Map<number, MessageName>();
-const ids = new Map<MessageName, number>();
-for (const [model, messages] of Object.entries(map.protoMap)) {
-  for (const [message, { id }] of Object.entries(messages)) {
-    names.set(id, `${model}.${message}` as MessageName);
-    ids.set(`${model}.${message}` as MessageName, id);
-  }
+const names = new Map<number, [model: string, name: string]>();
+for (const [model, messages] of Object.entries(proto)) {
+  for (const [name, { id }] of Object.entries<Descriptor>(messages)) names.set(id, [model, name]);
 }
 
-/** The messages of a frame: one, or the members of a batch. Throws when anything in it can't be read. */
-export function decode(frame: Uint8Array): Message[] {
+/** The messages of a frame: one, or the members of a batch. Throws when any of them can't be read. */
+export function decode(frame: Uint8Array): Incoming[] {
   const { header, body } = readFrame(frame);
-  if (idOf(header) !== BATCH_ID) return [member(header, body)];
-  const { head = [], data = [] } = codec.decode('Head.MsgBatch', body) as Messages['Head.MsgBatch'];
-  return head.map((bytes, position) => member(bytes, data[position]));
+  const message = decodeOne(header, body);
+  if (message.name !== 'MsgBatch') return [message];
+  const { head = [], data = [] } = message.fields as Head.MsgBatch;
+  return head.map((bytes, position) => decodeOne(bytes, data[position]));
 }
 
-/** One frame for any number of messages: a plain one for a single message, else a batch. */
-export function encode(messages: Message[]): Uint8Array {
-  const heads = messages.map(({ name }) => header(ids.get(name)!));
-  const bodies = messages.map(({ name, record }) => codec.encode(name, record));
-  if (messages.length === 1) return packFrame(heads[0], bodies[0]);
-  return packFrame(header(BATCH_ID), codec.encode('Head.MsgBatch', { head: heads, data: bodies }));
+function decodeOne(header: Uint8Array, body: Uint8Array): Incoming {
+  const { protoId } = codec.decode('Head.Msghead', header) as unknown as Head.Msghead;
+  const [model, name] = nameOf(protoId);
+  return { model, name, fields: codec.decode(`${model}.${name}`, body) };
 }
 
-function header(protoId: number): Uint8Array {
-  return codec.encode('Head.Msghead', { protoId });
+/** A message as it travels: its encoded header and body. */
+export type Packed = [head: Uint8Array, body: Uint8Array];
+
+/** Throws when the fields are not the message's. */
+export function pack<M>({ id }: Descriptor<M>, fields: M): Packed {
+  return [codec.encode('Head.Msghead', { protoId: id }), codec.encode(nameOf(id).join('.'), fields as object)];
 }
 
-function idOf(header: Uint8Array): number | undefined {
-  return (codec.decode('Head.Msghead', header) as Messages['Head.Msghead']).protoId;
+/** One frame: a plain one for a single message, else a batch. */
+export function frame(messages: Packed[]): Uint8Array {
+  if (messages.length === 1) return packFrame(...messages[0]);
+  const [head, data] = [0, 1].map(part => messages.map(message => message[part]));
+  return packFrame(...pack(proto.Head.MsgBatch, { head, data }));
 }
 
-function member(header: Uint8Array, body: Uint8Array): Message {
-  const id = idOf(header);
-  const name = names.get(id!);
+function nameOf(id: number): [model: string, name: string] {
+  const name = names.get(id);
   if (!name) throw new Error(`no message has id ${id}`);
-  return { name, record: codec.decode(name, body) };
+  return name;
 }

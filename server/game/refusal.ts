@@ -1,16 +1,22 @@
-/** Ids of the error table that the server sends. */
+/** Rows of the error table that the server sends. */
 export enum ErrorId {
+  /** The server can't do this (yet), or failed at it. */
+  Unavailable = 1,
+  NotLoggedIn = 2,
+  TokenExpired = 3,
+  ServerClosed = 4,
+  NoRole = 5,
   LoggedInElsewhere = 7,
 }
 
-/** Thrown by a handler to turn a request down: the player is told, nothing else happens. */
+/** Thrown by a handler to turn a request down; the player is told. Check first, then change anything. */
 export class Refusal extends Error {
-  readonly id: ErrorId;
+  readonly errorId: ErrorId;
   readonly args: string[];
 
-  constructor(id: ErrorId, ...args: string[]) {
-    super(`refused with error ${ErrorId[id]}`);
-    this.id = id;
+  constructor(errorId: ErrorId, ...args: string[]) {
+    super(`refused: ${ErrorId[errorId]}`);
+    this.errorId = errorId;
     this.args = args;
   }
 }

@@ -1,14 +1,11 @@
+import type { Ask, Part } from '../http/http';
 import type { Realm } from '../realm';
 import { Auth } from './auth';
 import { Notice } from './notice';
 import { Activity, Log, Version } from './other';
 
-/** A request to the login server. */
-export interface Call {
+export interface Call extends Pick<Ask, 'query' | 'host'> {
   realm: Realm;
-  query: Readonly<Record<string, string | undefined>>;
-  /** Host and port under which the client reached this server. */
-  host: string;
 }
 
 /** The functions of one module by name; each gives the reply's JSON. */
@@ -16,9 +13,14 @@ export type Module = Record<string, (call: Call) => object | Promise<object>>;
 
 const modules = new Map<string | undefined, Module>(Object.entries({ Auth, Notice, Version, Log, Activity }));
 
-/** The reply to a request, or nothing when the login server has no such function. */
-export async function answer(call: Call): Promise<object | undefined> {
-  const { module, func = '' } = call.query;
-  const functions = modules.get(module);
-  return functions && Object.hasOwn(functions, func) ? functions[func](call) : undefined;
+/** The login server: one address, the query names module and function. */
+export function loginServer(realm: Realm): Part {
+  return async ({ path, query, host }) => {
+    if (path !== '/login/') return;
+    const { module, func = '' } = query;
+    const functions = modules.get(module);
+    if (!functions || !Object.hasOwn(functions, func)) return;
+    const reply = await functions[func]({ realm, query, host });
+    return { type: 'application/json', body: JSON.stringify(reply) };
+  };
 }

@@ -11,9 +11,12 @@ export const Auth = {
       result: true,
       white: realm.servers.isWhite(account) ? 1 : 0,
       serverlist: realm.servers.list(host),
-      accounlist: realm.roles
-        .of(account)
-        .map(({ serverId, roleId, lastlogin, lastlogout }) => ({ serverid: serverId, roleid: roleId, lastlogin, lastlogout })),
+      accounlist: realm.roles.of(account).map(({ serverId, roleId, lastlogin, lastlogout }) => ({
+        serverid: serverId,
+        roleid: roleId,
+        lastlogin,
+        lastlogout,
+      })),
     };
   },
 } satisfies Module;

@@ -1,4 +1,4 @@
-import stopwords from '../../content/tables/stopword.json';
+import { table } from '../tables';
 import agreement from './agreement.json';
 import type { Module } from './api';
 import notices from './notices.json';
@@ -6,7 +6,6 @@ import texts from './texts.json';
 
 const ADULT = 4;
 const NOTCHED_PHONE = /^iPhone (X|1[1-9])/;
-const words = Object.values(stopwords).map(row => row.word);
 
 export const Notice = {
   getNoticeList: () => ({ data: notices.map(({ id, type, title }) => ({ id, type, title })) }),
@@ -30,7 +29,7 @@ export const Notice = {
   checkPhone: ({ query: { phone_model = '' } }) => ({ result: NOTCHED_PHONE.test(phone_model) }),
 
   checkBlockWord({ query: { word = '' } }) {
-    const blocked = words.some(stopword => word.includes(stopword));
+    const blocked = Object.values(table('stopword')).some(row => word.includes(row.word));
     return blocked ? { result: false, msg: texts.blockedWord } : { result: true, msg: '' };
   },
 

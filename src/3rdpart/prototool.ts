@@ -1,4 +1,4 @@
-import type { ProtoMap } from '../../content/made/messages';
+import type { Descriptor, ProtoMap } from '../../content/made/messages';
 import { Codec, type Schema } from '../../content/schema/wire';
 import type { Message } from '../newStore';
 
@@ -27,7 +27,7 @@ export class ProtoTool {
     const names: Record<number, string> = {};
     const dataKeys: Record<number, string | undefined> = {};
     for (const [model, messages] of Object.entries(file.protoMap)) {
-      for (const [name, { id, DataKey }] of Object.entries(messages)) {
+      for (const [name, { id, DataKey }] of Object.entries<Descriptor>(messages)) {
         fullNames[id] = `${model}.${name}`;
         models[id] = model;
         names[id] = name;

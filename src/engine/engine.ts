@@ -1,5 +1,6 @@
 import { ActionPlayer } from './actions';
 import type { Component } from './component';
+import { Listeners } from './events';
 import type { Node } from './node';
 import { Scheduler } from './scheduler';
 
@@ -27,6 +28,8 @@ export class Engine {
   readonly actions = new ActionPlayer(error => this.fail(error));
   /** Nodes that changed since the last drawing. */
   readonly changed: Node[] = [];
+  /** Calls "hide" when the player leaves the page and "show" when he is back. */
+  readonly page = new Listeners();
   input: Stage | undefined;
   renderer: Stage | undefined;
   /** Seconds stepped so far. */

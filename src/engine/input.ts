@@ -48,7 +48,7 @@ export class TouchEvent {
     public swallow: boolean,
     /** Sent by another listener, not by the finger. */
     readonly simulated = false,
-    /** Turn of the wheel. */
+    /** Turn of the wheel in pixels, away from the player positive. */
     readonly scrollY = 0,
   ) {
     this.currentTarget = target;

@@ -2,7 +2,6 @@ import { Component } from './component';
 import {
   type Children,
   type ComponentType,
-  type Element,
   flatten,
   type NodeProps,
   type Settings,

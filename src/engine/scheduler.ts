@@ -1,7 +1,5 @@
 /** Who owns a timer. Timers of an owner that rests (an inactive component) wait. */
-export interface TimerOwner {
-  readonly resting?: boolean;
-}
+export type TimerOwner = object & { readonly resting?: boolean };
 
 export type TimerCall = (dt: number) => void;
 

@@ -1,4 +1,4 @@
-import { engine } from '../engine/engine';
+import { engine } from '../engine';
 import type { Net } from './net';
 import { logLink } from './net_log';
 import { Relogin } from './relogin';

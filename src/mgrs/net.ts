@@ -1,7 +1,7 @@
-import type { Descriptor } from '../../content/made/messages';
+import type { Descriptor, Sent } from '../../content/made/messages';
 import { packFrame, readFrame } from '../../content/schema/wire';
 import { type ProtoMapFile, ProtoTool } from '../3rdpart/prototool';
-import { engine } from '../engine/engine';
+import { engine } from '../engine';
 import type { Message, RequestPair } from '../newStore';
 import { LinkMonitor } from './link_monitor';
 import { logLink, logReceived, logSent } from './net_log';
@@ -151,7 +151,7 @@ export class Net {
   // ---- out
 
   /** Sends one message. One with a `back` is kept until its reply, and sent again after a lost link. */
-  request<M extends object>(descriptor: Descriptor<M>, body?: M): void {
+  request<M>(descriptor: Descriptor<M>, body?: Sent<M>): void {
     const pair: RequestPair = [descriptor as Descriptor, body ?? {}];
     this.saved.save(pair, this.isOpen);
     if (!this.isOpen) return;

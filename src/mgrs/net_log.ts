@@ -1,4 +1,4 @@
-import { debugLog } from '../engine/log';
+import { debugLog } from '../engine';
 import type { RequestPair } from '../newStore';
 
 const SECRET = new Set(['token', 'password']);

@@ -1,4 +1,4 @@
-import { engine } from '../engine/engine';
+import { engine } from '../engine';
 import type { Net } from './net';
 
 const POLL_SECONDS = 0.1;

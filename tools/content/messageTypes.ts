@@ -1,5 +1,5 @@
 import type { Field, Namespace, Type } from 'protobufjs';
-import { fullName, type Message } from './schema';
+import { fullName, listTypes, type Message } from './schema';
 
 const HEAD = `// Made from content/schema by tools/content.ts.
 export type { Slices } from '../schema/slices';
@@ -32,22 +32,24 @@ export function messageTypes(root: Namespace, messages: Message[]): string {
     HEAD,
     ...root.nestedArray.map(model => namespace(model as Namespace)),
     protoMap(messages),
+    fullNames(root),
     replies(messages),
     storeKeys(messages),
   ].join('\n');
 }
 
-function namespace(model: Namespace): string {
-  const types = (model.nestedArray as Type[]).map(type => {
+function namespace(scope: Namespace): string {
+  const types = (scope.nestedArray as Type[]).map(type => {
     const fields = type.fieldsArray.map(
       field => `    ${field.name}${field.repeated ? '?' : ''}: ${fieldType(field)};\n`,
     );
     const comment = type.comment ? `  /** ${type.comment.replaceAll('\n', ' ')} */\n` : '';
     // An empty interface would take any record.
     if (!fields.length) return `${comment}  export type ${type.name} = Record<string, never>;\n`;
-    return `${comment}  export interface ${type.name} {\n${fields.join('')}  }\n`;
+    const inner = type.nestedArray.length ? namespace(type) : '';
+    return `${comment}  export interface ${type.name} {\n${fields.join('')}  }\n${inner}`;
   });
-  return `export namespace ${model.name} {\n${types.join('')}}\n`;
+  return `export namespace ${scope.name} {\n${types.join('')}}\n`;
 }
 
 function fieldType(field: Field): string {
@@ -63,6 +65,11 @@ function protoMap(messages: Message[]): string {
   }
   const models = Object.entries(rows).map(([model, text]) => `  ${model}: {\n${text}  };\n`);
   return `/** The protocol map. */\nexport interface ProtoMap {\n${models.join('')}}\n`;
+}
+
+function fullNames(root: Namespace): string {
+  const rows = listTypes(root).map(type => `  '${fullName(type)}': ${fullName(type)};\n`);
+  return `/** Every record that can be encoded, by full name. */\nexport interface Messages {\n${rows.join('')}}\n`;
 }
 
 function replies(messages: Message[]): string {

@@ -37,10 +37,14 @@ export async function readSchema(): Promise<protobuf.Root> {
   return root.resolveAll() as protobuf.Root;
 }
 
+/** Every record of every model. */
+export function listTypes(root: Namespace): Type[] {
+  return root.nestedArray.flatMap(model => (model as Namespace).nestedArray as Type[]);
+}
+
 /** Every message with its facts, in the order of the files. */
 export function listMessages(root: Namespace): Message[] {
-  const types = root.nestedArray.flatMap(model => (model as Namespace).nestedArray as Type[]);
-  const messages = types.filter(type => type.getOption('(id)') !== undefined);
+  const messages = listTypes(root).filter(type => type.getOption('(id)') !== undefined);
   const byId = new Map<number, string>();
   for (const type of messages) {
     const id = type.getOption('(id)');
@@ -65,7 +69,9 @@ function findReply(request: Type, messages: Type[]): Type | undefined {
   if (!back) return undefined;
   const named = messages.filter(type => type.name === back || fullName(type) === back);
   const reply = named.length > 1 ? named.find(type => type.parent === request.parent) : named[0];
-  if (!reply) throw new Error(`${fullName(request)}: back names ${named.length || 'no'} messages: ${back}`);
+  if (!reply) {
+    throw new Error(`${fullName(request)}: back names ${named.length ? 'several messages' : 'no message'}: ${back}`);
+  }
   return reply;
 }
 
@@ -85,20 +91,18 @@ export function protocolMap(messages: Message[]): Record<string, Record<string, 
 
 /** What a client needs to encode and decode: no options, no comments. */
 export function describeSchema(root: Namespace): INamespace {
-  const models = (root.nestedArray as Namespace[]).map(model => [
-    model.name,
-    { edition: EDITION, nested: describeTypes(model) },
-  ]);
+  const models = (root.nestedArray as Namespace[]).map(model => [model.name, describeTypes(model)]);
   return { nested: Object.fromEntries(models) };
 }
 
-function describeTypes(scope: Namespace): INamespace['nested'] {
+function describeTypes(scope: Namespace): INamespace {
+  if (!scope.nestedArray.length) return {};
   const types = (scope.nestedArray as Type[]).map(type => {
     const fields = type.fieldsArray.map(({ name, repeated, type, id }) => [
       name,
       { ...(repeated && { rule: 'repeated' }), type, id },
     ]);
-    return [type.name, { fields: Object.fromEntries(fields) }];
+    return [type.name, { edition: EDITION, fields: Object.fromEntries(fields), ...describeTypes(type) }];
   });
-  return Object.fromEntries(types);
+  return { nested: Object.fromEntries(types) };
 }

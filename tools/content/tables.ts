@@ -15,8 +15,8 @@ export async function readTables(): Promise<Map<string, string>> {
   return tables;
 }
 
-/** Rows stand on lines of their own, so the one at fault can be named. */
-function checkTable(file: string, text: string): void {
+/** Throws when the text is no JSON. Rows stand on lines of their own, so the one at fault can be named. */
+export function checkTable(file: string, text: string): void {
   const error = syntaxError(text);
   if (!error) return;
   const rows = text.trim().split('\n').slice(1, -1);

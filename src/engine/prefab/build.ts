@@ -62,14 +62,14 @@ export class Builder {
   private script: Component | undefined;
   private readonly made = new Map<Reference, unknown>();
   /** Settings that refer to parts which may not exist yet. */
-  private readonly open: [Component, string, Reference][] = [];
+  private readonly open: [Component, string, unknown][] = [];
 
   buildPrefab(root: Element, script: ComponentType): Node {
     const node = new Node();
     this.script = node.addComponent(script);
     this.fill(node, root);
     node.name = script.name;
-    for (const [component, key, reference] of this.open) (component as unknown as Fields)[key] = this.read(reference);
+    for (const [component, key, value] of this.open) (component as unknown as Fields)[key] = this.resolve(value);
     return node;
   }
 
@@ -105,8 +105,8 @@ export class Builder {
     if (bind) this.write(bind, component);
     component.bound = Object.keys(settings);
     for (const [key, value] of Object.entries(settings)) {
-      const reference = referenceIn(value);
-      if (reference) this.open.push([component, key, reference]);
+      if (referenceIn(value) || (Array.isArray(value) && value.some(referenceIn)))
+        this.open.push([component, key, value]);
       else (component as unknown as Fields)[key] = value;
     }
   }
@@ -126,6 +126,12 @@ export class Builder {
     }
     holder[last] = value;
     script.bound = [...new Set([...(script.bound ?? []), key as string])];
+  }
+
+  private resolve(value: unknown): unknown {
+    if (Array.isArray(value)) return value.map(each => this.resolve(each));
+    const reference = referenceIn(value);
+    return reference ? this.read(reference) : value;
   }
 
   private read(reference: Reference): unknown {

@@ -40,8 +40,11 @@ export interface NodeProps extends Partial<Pick<Align, 'left' | 'right' | 'top' 
   children?: Children;
 }
 
-/** Public fields of a component, each as a value or as a reference to one. */
-export type Settings<T> = { [K in Exclude<keyof T, keyof Component>]?: T[K] | Source<T[K]> } & { bind?: Slot<T> };
+/** A value, a reference to one, or a list of references. */
+type Setting<V> = V | Source<V> | (V extends readonly (infer Item)[] ? readonly Source<Item>[] : never);
+
+/** Public fields of a component. */
+export type Settings<T> = { [K in Exclude<keyof T, keyof Component>]?: Setting<T[K]> } & { bind?: Slot<T> };
 
 export type WidgetProps<T> = NodeProps & Settings<T>;
 
@@ -49,4 +52,9 @@ export type WidgetProps<T> = NodeProps & Settings<T>;
 export function flatten(children: Children): Element[] {
   if (!children) return [];
   return Array.isArray(children) ? children.flatMap(flatten) : [children as Element];
+}
+
+/** Puts a component onto the node it stands in, where its class cannot be a tag: tags in small letters are widgets. */
+export function use<T extends Component>(type: ComponentType<T>, settings: Settings<T> = {}): Element {
+  return { type, props: settings, children: [] };
 }

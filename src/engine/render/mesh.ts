@@ -8,16 +8,7 @@ export class Mesh {
   readonly indices: number[] = [];
 
   /** A rectangle from (x0, y0) to (x1, y1) showing the picture from (u0, v0) to (u1, v1). */
-  addQuad(
-    x0: number,
-    y0: number,
-    x1: number,
-    y1: number,
-    u0: number,
-    v0: number,
-    u1: number,
-    v1: number,
-  ): void {
+  addQuad(x0: number, y0: number, x1: number, y1: number, u0: number, v0: number, u1: number, v1: number): void {
     const first = this.positions.length / 2;
     this.positions.push(x0, y0, x1, y0, x1, y1, x0, y1);
     this.uvs.push(u0, v0, u1, v0, u1, v1, u0, v1);

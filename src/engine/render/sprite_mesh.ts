@@ -8,26 +8,33 @@ type Stretch = readonly [from: number, to: number, start: number, end: number];
 
 /** What a sprite shows in `area` (y down). */
 export function spriteMesh(sprite: Sprite, frame: SpriteFrame, area: Rect): Mesh {
-  const type = sprite.type ?? (frame.inset ? 'sliced' : 'simple');
-  if (type === 'filled' && sprite.fillType === 'radial') return sector(sprite, frame, area);
+  if (sprite.type === 'filled') return filledMesh(sprite, frame, area);
+  if (sprite.type === 'simple') return grid(frame, area, [whole(area.width)], [whole(area.height)]);
+  if (sprite.type !== 'tiled') return frameMesh(frame, area);
+  return grid(frame, area, tiles(area.width, frame.width), tiles(area.height, frame.height));
+}
+
+/** A frame stretched over `area`; its borders, if it has any, keep their size. */
+export function frameMesh(frame: SpriteFrame, area: Rect): Mesh {
   const { width, height } = area;
-  let columns: Stretch[] = [[0, width, 0, 1]];
-  let rows: Stretch[] = [[0, height, 0, 1]];
-  if (type === 'filled') {
-    const [from, to] = visiblePart(sprite);
-    if (sprite.fillType === 'horizontal') columns = [[width * from, width * to, from, to]];
-    else rows = [[height * (1 - to), height * (1 - from), 1 - to, 1 - from]];
-  } else if (type === 'tiled') {
-    columns = tiles(width, frame.width, frame.rect.width);
-    rows = tiles(height, frame.height, frame.rect.height);
-  } else if (type === 'sliced' && frame.inset) {
-    const [left, right, top, bottom] = frame.inset;
-    // without borders in one direction the piece scales as a whole, so the others scale with it
-    columns = slices(width, frame.width, left, right, top || bottom ? 1 : height / frame.height);
-    rows = slices(height, frame.height, top, bottom, left || right ? 1 : width / frame.width);
-  }
+  const [left, right, top, bottom] = frame.inset ?? [0, 0, 0, 0];
+  // without borders in one direction the piece scales as a whole, so the others scale with it
+  const columns = slices(width, frame.width, left, right, top || bottom ? 1 : height / frame.height);
+  const rows = slices(height, frame.height, top, bottom, left || right ? 1 : width / frame.width);
   return grid(frame, area, columns, rows);
 }
+
+function filledMesh(sprite: Sprite, frame: SpriteFrame, area: Rect): Mesh {
+  const { width, height } = area;
+  const [from, to] = visiblePart(sprite);
+  if (sprite.fillType === 'radial') return sector(sprite, frame, area);
+  if (sprite.fillType === 'horizontal') {
+    return grid(frame, area, [[width * from, width * to, from, to]], [whole(height)]);
+  }
+  return grid(frame, area, [whole(width)], [[height * (1 - to), height * (1 - from), 1 - to, 1 - from]]);
+}
+
+const whole = (size: number): Stretch => [0, size, 0, 1];
 
 function grid(frame: SpriteFrame, area: Rect, columns: readonly Stretch[], rows: readonly Stretch[]): Mesh {
   const mesh = new Mesh();
@@ -55,13 +62,11 @@ function slices(size: number, own: number, before: number, after: number, scale:
   return parts.filter(([start, end]) => end > start);
 }
 
-function tiles(size: number, own: number, pixels: number): Stretch[] {
-  // half a pixel inside, or the neighbours in the atlas shine through the joints
-  const edge = 0.5 / pixels;
+function tiles(size: number, own: number): Stretch[] {
   const parts: Stretch[] = [];
   for (let from = 0; from < size; from += own) {
     const part = Math.min(1, (size - from) / own);
-    parts.push([from, from + part * own, edge, Math.max(edge, part - edge)]);
+    parts.push([from, from + part * own, 0, part]);
   }
   return parts;
 }

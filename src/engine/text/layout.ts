@@ -53,6 +53,8 @@ export interface Piece extends Rect, Look {
 /** Text in its place, counted from the upper left corner of its node. */
 export interface TextLayout extends Size {
   readonly pieces: readonly Piece[];
+  /** What reaches out of it is not shown. */
+  readonly clips: boolean;
 }
 
 interface Letter {
@@ -106,7 +108,7 @@ function place(lines: readonly Line[], room: Room): TextLayout {
     addPieces(pieces, line, (width - line.width) * BEFORE[room.align], y);
     y += line.height;
   }
-  return { width, height, pieces };
+  return { width, height, pieces, clips: room.overflow === 'clamp' };
 }
 
 function spell(runs: readonly Run[], style: TextStyle, scale: number, findImage?: ImageFinder): Letter[] {

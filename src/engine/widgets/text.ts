@@ -60,7 +60,7 @@ export abstract class TextVisual extends Visual implements Sizer, Arranger {
   /** False while the letters of its font are still on their way. */
   ready = true;
 
-  private laid: TextLayout = { width: 0, height: 0, pieces: [] };
+  private laid: TextLayout = { width: 0, height: 0, pieces: [], clips: false };
   private stale = false;
   private reading = false;
 

@@ -1,0 +1,8 @@
+import { proto } from '../protocol';
+import type { Handlers } from '.';
+
+export const System: Handlers<'System'> = {
+  MsgTickReq(player) {
+    player.send(proto.System.MsgTickRsp, { servtime: player.realm.clock.seconds() });
+  },
+};

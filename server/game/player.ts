@@ -1,0 +1,61 @@
+import type { Descriptor } from '../../content/made/messages';
+import type { Realm } from '../realm';
+import type { Role } from '../roles';
+import type { Game } from './game';
+import type { Link } from './link';
+import { proto } from './protocol';
+import { ErrorId, Refusal } from './refusal';
+
+/** Who is at the other end of a link: nobody until the login, then an account on one server. */
+export class Player {
+  readonly realm: Realm;
+  account = '';
+  serverId = 0;
+  readonly #game: Game;
+  readonly #link: Link;
+
+  constructor(game: Game, link: Link) {
+    this.realm = game.realm;
+    this.#game = game;
+    this.#link = link;
+  }
+
+  /** The role this link logged in with. Refuses the request at hand when there is none. */
+  get role(): Role {
+    const role = this.realm.roles.find(this.account, this.serverId);
+    if (!role) throw new Refusal(ErrorId.NoRole);
+    return role;
+  }
+
+  /** A reply or a push: to the client they are the same. */
+  send<M>(message: Descriptor<M>, fields: NoInfer<M>): void {
+    this.#link.send(message, fields);
+  }
+
+  /** Takes the account's place on a server, from another link if need be. */
+  enter(account: string, serverId: number): void {
+    this.leave();
+    this.#game.find(account, serverId)?.throwOut();
+    this.account = account;
+    this.serverId = serverId;
+    this.#stamp('lastlogin');
+  }
+
+  leave(): void {
+    this.#stamp('lastlogout');
+    this.account = '';
+  }
+
+  throwOut(): void {
+    this.leave();
+    this.send(proto.System.MsgError, { errorId: ErrorId.LoggedInElsewhere });
+    this.#link.close();
+  }
+
+  #stamp(time: 'lastlogin' | 'lastlogout'): void {
+    const role = this.realm.roles.find(this.account, this.serverId);
+    if (!role) return;
+    role[time] = this.realm.clock.seconds();
+    this.realm.roles.save(role);
+  }
+}

@@ -1,0 +1,51 @@
+import type { IncomingMessage, RequestListener } from 'node:http';
+import { type Answer, send } from './answer';
+
+/** A request as the parts of the server see it. */
+export interface Ask {
+  /** Decoded, and never one that climbs out of its folder. */
+  path: string;
+  query: Readonly<Record<string, string | undefined>>;
+  /** Host and port under which the client reached this server. */
+  host: string;
+}
+
+/** Gives the answer, or nothing when the address is not its own. */
+export type Part = (ask: Ask) => Answer | undefined | Promise<Answer | undefined>;
+
+const CLIMBS = /(^|\/)\.\.(\/|$)|[\\\0]/;
+
+/** Asks the parts in turn; what none of them answers goes to the rest, or is not found. */
+export function listener(parts: Part[], rest?: RequestListener): RequestListener {
+  return async (request, response) => {
+    const refuse = (status: number) => response.writeHead(status).end();
+    if (request.method !== 'GET' && request.method !== 'HEAD') return refuse(405);
+    const ask = read(request);
+    if (!ask) return refuse(400);
+    try {
+      for (const part of parts) {
+        const answer = await part(ask);
+        if (answer) return await send(request, response, answer);
+      }
+      if (rest) rest(request, response);
+      else refuse(404);
+    } catch (error) {
+      // The query stays out of the log: it can hold a password.
+      console.error(`GET ${ask.path} failed:`, error);
+      refuse(500);
+    }
+  };
+}
+
+function read({ url = '', headers }: IncomingMessage): Ask | undefined {
+  const [address, query = ''] = url.split('?', 2);
+  try {
+    const path = decodeURIComponent(address);
+    if (CLIMBS.test(path)) return;
+    // The client leaves a plus sign as it is: it is no blank.
+    const pairs = new URLSearchParams(query.replaceAll('+', '%2B'));
+    return { path, query: Object.fromEntries(pairs), host: headers.host ?? '' };
+  } catch {
+    return;
+  }
+}

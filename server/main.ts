@@ -1,0 +1,19 @@
+import { createWorld, type WorldOptions } from './world';
+
+const { PORT, HOST } = process.env;
+const port = Number(PORT || 8080);
+
+/** Starts the world that a player, or who builds it, works with, until the process is told to end. */
+export async function start(page?: WorldOptions['page']): Promise<void> {
+  try {
+    const world = await createWorld({ port, host: HOST || undefined, page });
+    console.log(`\n丹青三国 is ready: ${world.url}\n`);
+    for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+      process.once(signal, () => world.close().then(() => process.exit()));
+    }
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
+    console.error(`Port ${port} is in use. End what uses it, or choose another: PORT=${port + 1} npm start`);
+    process.exit(1);
+  }
+}

@@ -1,0 +1,23 @@
+import type { Atlas, SpriteFrame } from './picture';
+
+const frames = new Map<string, SpriteFrame>();
+
+/** Makes an atlas's pictures known by name, for prefabs and whoever changes a picture. */
+export function addFrames(atlas: Atlas): void {
+  for (const [name, frame] of atlas.frames) frames.set(name, frame);
+}
+
+export function addFrame(name: string, frame: SpriteFrame): void {
+  frames.set(name, frame);
+}
+
+export function hasFrame(name: string): boolean {
+  return frames.has(name);
+}
+
+/** A missing one is reported, and leaves a gap in the picture instead of ending the screen. */
+export function frameByName(name: string): SpriteFrame | null {
+  const frame = frames.get(name);
+  if (!frame) console.warn(`no atlas has a picture "${name}"`);
+  return frame ?? null;
+}

@@ -1,0 +1,94 @@
+import { type Color, cssColor } from '../color';
+import type { Rect } from '../geometry';
+import { cssFont } from '../text/font';
+import type { Piece } from '../text/layout';
+import { widthsOf } from '../text/measure';
+import type { Shadow } from '../widgets/text';
+
+type Context = CanvasRenderingContext2D;
+
+/** How far glyphs may reach out of their line, as a part of the font size. */
+const OVERHANG = 0.3;
+const UNDERLINE = { below: 0.12, thickness: 0.06 };
+
+/** The rectangle that the ink of a text lies in. */
+export function inkRect(pieces: readonly Piece[], shadow: Shadow | null): Rect {
+  let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
+  for (const { x, y, width, height, size, outline } of pieces) {
+    const reach = size * OVERHANG + (outline?.width ?? 0);
+    left = Math.min(left, x - reach);
+    top = Math.min(top, y - reach);
+    right = Math.max(right, x + width + reach);
+    bottom = Math.max(bottom, y + height + reach);
+  }
+  const { x = 0, y = 0 } = shadow ?? {};
+  return {
+    x: left + Math.min(0, x),
+    y: top + Math.min(0, y),
+    width: right - left + Math.abs(x),
+    height: bottom - top + Math.abs(y),
+  };
+}
+
+/** Paints text in units: all outlines first, so that none covers a neighbour's letters. */
+export function paintText(context: Context, pieces: readonly Piece[], color: Color, shadow: Shadow | null): void {
+  context.lineJoin = 'round';
+  context.fontKerning = 'none';
+  if (shadow) {
+    context.save();
+    context.translate(shadow.x, shadow.y);
+    for (const piece of pieces) paintOutline(context, piece, shadow.color);
+    for (const piece of pieces) paintPiece(context, piece, shadow.color);
+    context.restore();
+    fade(context, shadow.opacity / 255);
+  }
+  for (const piece of pieces) paintOutline(context, piece, piece.outline?.color ?? 0);
+  for (const piece of pieces) paintPiece(context, piece, piece.color ?? color);
+}
+
+/** Makes all that has been painted so far that much fainter. */
+function fade(context: Context, opacity: number): void {
+  context.save();
+  context.resetTransform();
+  context.globalCompositeOperation = 'destination-in';
+  context.fillStyle = `rgba(0,0,0,${opacity})`;
+  context.fillRect(0, 0, context.canvas.width, context.canvas.height);
+  context.restore();
+}
+
+function paintOutline(context: Context, piece: Piece, color: Color): void {
+  if (!piece.outline || piece.image) return;
+  context.strokeStyle = cssColor(color);
+  context.lineWidth = 2 * piece.outline.width;
+  write(context, piece, (text, x) => context.strokeText(text, x, piece.baseline));
+}
+
+function paintPiece(context: Context, piece: Piece, color: Color): void {
+  const { x, y, width, height, size, baseline, image } = piece;
+  if (image) {
+    const { rect, picture } = image;
+    const imageHeight = (width * rect.height) / rect.width;
+    const top = y + (height - imageHeight) / 2;
+    if (picture.source) {
+      context.drawImage(picture.source, rect.x, rect.y, rect.width, rect.height, x, top, width, imageHeight);
+    }
+    return;
+  }
+  context.fillStyle = cssColor(color);
+  write(context, piece, (text, left) => context.fillText(text, left, baseline));
+  if (piece.underline) context.fillRect(x, baseline + size * UNDERLINE.below, width, size * UNDERLINE.thickness);
+}
+
+function write(context: Context, piece: Piece, draw: (text: string, x: number) => void): void {
+  context.font = cssFont(piece, piece.size);
+  if (!piece.spacing) {
+    draw(piece.text, piece.x);
+    return;
+  }
+  const widthOf = widthsOf(piece);
+  let { x } = piece;
+  for (const char of piece.text) {
+    draw(char, x);
+    x += widthOf(char) * piece.size + piece.spacing;
+  }
+}

@@ -1,0 +1,132 @@
+import { Container, WebGLRenderer } from 'pixi.js';
+import { engine, type Stage } from '../engine';
+import type { Rect } from '../geometry';
+import type { Node } from '../node';
+import { Change } from '../shape';
+import { Visual } from '../widgets/visual';
+import { Drawing } from './drawing';
+import { Artist, NOTHING } from './looks';
+import { Sheets } from './sheets';
+import { onTextureLoss } from './textures';
+
+const MAX_RESOLUTION = 2;
+
+/** Draws the tree below a node. It looks at nothing but what the engine says has changed. */
+export class Renderer implements Stage {
+  private readonly pixi = new WebGLRenderer<HTMLCanvasElement>();
+  private readonly sheets = new Sheets();
+  private readonly artist = new Artist(this.sheets);
+  private readonly stage = new Container();
+  private outdated = true;
+
+  /** `background` shows where nothing is drawn. */
+  static async start(canvas: HTMLCanvasElement, scene: Node, background: string): Promise<Renderer> {
+    const renderer = new Renderer();
+    const { pixi, stage } = renderer;
+    await pixi.init({ canvas, background, manageImports: false });
+    stage.addChild(renderer.make(scene));
+    onTextureLoss(() => {
+      if (stage.renderGroup) stage.renderGroup.structureDidChange = true;
+      renderer.outdated = true;
+    });
+    canvas.addEventListener('webglcontextrestored', () => {
+      renderer.outdated = true;
+    });
+    return renderer;
+  }
+
+  /** The canvas gets another size; `scale` is that of a unit, all in the page's pixels. */
+  resize(width: number, height: number, scale: number): void {
+    const resolution = Math.min(window.devicePixelRatio, MAX_RESOLUTION);
+    this.pixi.resize(width, height, resolution);
+    this.stage.scale.set(scale);
+    this.stage.position.set(0, height);
+    this.outdated = true;
+  }
+
+  step(): void {
+    for (const node of engine.changed) if (node.changes) this.update(node);
+    if (!this.outdated) return;
+    this.outdated = false;
+    this.sheets.update();
+    this.pixi.render(this.stage);
+  }
+
+  private update(node: Node): void {
+    const { changes } = node;
+    const drawing = drawingOf(node);
+    if (!drawing) {
+      const parent = drawingOf(node.parent);
+      if (parent && node.active) this.arrange(parent);
+      return;
+    }
+    this.outdated = true;
+    if (changes & Change.look) this.dress(drawing);
+    if (changes & Change.place) drawing.move();
+    if (changes & Change.children) this.arrange(drawing);
+    if (changes & Change.content) this.paint(drawing);
+  }
+
+  /** Makes the drawings of a node and of all active ones below it. */
+  private make(node: Node): Drawing {
+    const drawing = new Drawing(node);
+    node.drawing = drawing;
+    this.dress(drawing);
+    this.paint(drawing);
+    for (const child of node.children) if (child.active) drawing.addChild(this.make(child));
+    node.changes = 0;
+    return drawing;
+  }
+
+  /** Gives back what a drawing and all below it hold. */
+  private discard(drawing: Drawing): void {
+    drawing.node.drawing = undefined;
+    for (const painting of drawing.paintings) this.sheets.give(painting);
+    for (const child of drawing.children) if (child instanceof Drawing) this.discard(child);
+  }
+
+  private dress(drawing: Drawing): void {
+    drawing.visible = drawing.node.active;
+    drawing.alpha = drawing.node.opacity / 255;
+  }
+
+  /** Brings the drawings below a node into the order of its children. */
+  private arrange(drawing: Drawing): void {
+    const { node, children } = drawing;
+    this.outdated = true;
+    for (const child of [...children]) {
+      if (!(child instanceof Drawing) || child.node.parent === node) continue;
+      drawing.removeChild(child);
+      const moves = drawingOf(child.node.parent);
+      if (!moves) this.discard(child);
+    }
+    let place = 0;
+    for (const child of node.children) {
+      const known = drawingOf(child);
+      if (!known && !child.active) continue;
+      const each = known ?? this.make(child);
+      if (each.parent !== drawing) drawing.addChild(each);
+      if (children[place] !== each) children.splice(place, 0, children.splice(children.indexOf(each), 1)[0]);
+      place++;
+    }
+    if (drawing.parentRenderGroup) drawing.parentRenderGroup.structureDidChange = true;
+  }
+
+  private paint(drawing: Drawing): void {
+    const { node, paintings } = drawing;
+    const { width, height, anchorX, anchorY } = node;
+    const area: Rect = { x: -anchorX * width, y: -(1 - anchorY) * height, width, height };
+    drawing.cut(node.clips, area);
+    // a hidden component asks for it again when it wakes
+    if (!node.activeInHierarchy) return;
+    const visual = node.components.find(each => each instanceof Visual && each.enabled) as Visual | undefined;
+    const appearance = visual ? this.artist.show(visual, area) : NOTHING;
+    drawing.show(appearance.looks);
+    drawing.paintings = appearance.paintings;
+    for (const painting of paintings) this.sheets.give(painting);
+  }
+}
+
+function drawingOf(node: Node | null): Drawing | undefined {
+  return node?.drawing as Drawing | undefined;
+}

@@ -1,0 +1,203 @@
+import {
+  Button,
+  type Component,
+  type ComponentClass,
+  engine,
+  forever,
+  moveBy,
+  Node,
+  register,
+  type Sprite,
+  scaleTo,
+  scene,
+  sequence,
+} from './engine';
+import { miniGameHost, nativeBridge } from './host';
+import type { Kivra } from './kivra';
+import { RegisterJsonLoader } from './lib/json_loader';
+import { Net } from './mgrs/net';
+import { res_mgr } from './mgrs/res_mgr';
+import * as unbuilt from './mgrs/unbuilt';
+import { view_mgr } from './mgrs/view_mgr';
+import { NewStore } from './newStore';
+
+const BUTTON_SOUND = 1003;
+/** Step of the host page's own log: the scripts have loaded. */
+const SCRIPTS_LOADED = 20;
+
+/** The root component and entry point: it makes the managers in their order and starts the login screen. */
+export class game extends unbuilt.LoginCycle {
+  ndLogin!: Node;
+  /** Holds the layers of all views. */
+  ndLayer!: Node;
+  /** The health notice. */
+  ndShowLimitTxt!: Node;
+  ndBeginBg!: Node;
+  spBeginBg!: Sprite;
+  ndLeftArrow!: Node;
+  ndRightArrow!: Node;
+  ndBtnEnter!: Node;
+
+  /** No role data has been reported since start-up or the last full reset. */
+  _firstEnter = true;
+  _loginJs: Component | null = null;
+  /** The protocol map has loaded: requests can be sent. */
+  _protoFinish = false;
+
+  override onLoad(): void {
+    Button.released = () => kivra.SoundMgr.playMusicByPath(BUTTON_SOUND);
+    this.ndLogin.active = false;
+    this.ndShowLimitTxt.active = false;
+    globalThis.MiniGame = miniGameHost();
+    globalThis.kivra = {
+      Game: this as game,
+      Http: unbuilt.Http,
+      CountMgr: new unbuilt.CountMgr(),
+      ResMgr: new res_mgr(),
+      SdkMgr: new unbuilt.sdk_mgr(),
+    } as Kivra;
+    if (nativeBridge()) kivra.SdkMgr.callNativeMethod('jsLoadFinish');
+    this._initJsonLoader();
+    this._init();
+    this.scheduleOnce(() => globalThis.addPointLog?.(SCRIPTS_LOADED), 0.1);
+    this._moveDecorations();
+  }
+
+  private _init(): void {
+    this._initCanvas();
+    scene.on('size-changed', this._initCanvas, this);
+    this._gameEventListen();
+    this.ndLogin.active = true;
+    this._initMgrs();
+    kivra.ViewMgr.init(this.ndLayer);
+    this._initEvent();
+    this._checkNativeConfig();
+    this._loginJs = this.ndLogin.getComponent('login_sys');
+    kivra.Net.registerAllProtoMap(() => {
+      this._protoFinish = true;
+    });
+  }
+
+  private _initMgrs(): void {
+    kivra.CodeBase = new unbuilt.code_base();
+    kivra.NewStore = new NewStore();
+    kivra.ViewMgr = new view_mgr();
+    kivra.SceneMgr = new unbuilt.scene_mgr();
+    kivra.EntityMgr = new unbuilt.entity_mgr();
+    kivra.Net = new Net();
+    kivra.LoginMgr = new unbuilt.login_mgr();
+    kivra.DataMgr = new unbuilt.data_mgr();
+    kivra.AnimMgr = this._addManager('anim_mgr', unbuilt.AnimMgr);
+    kivra.GuideMgr = this._addManager('guide_mgr', unbuilt.guide_mgr);
+    kivra.SkillMgr = this._addManager('skill_mgr', unbuilt.skill_mgr);
+    kivra.CombatMgr = this._addManager('combat_mgr', unbuilt.combat_mgr);
+    kivra.SoundMgr = this._addManager('sound_mgr', unbuilt.sound_mgr);
+    kivra.SoundMgr._resRoot = NativeResDir || 'resources';
+    kivra.RPMgr = this._addManager('redpoint_mgr', unbuilt.redpoint_mgr);
+    kivra.TimeMgr = this._addManager('time_mgr', unbuilt.time_mgr);
+    kivra.PreStartMgr = this._addManager('preStart_mgr', unbuilt.preStart_mgr);
+    kivra.TaskMgr = this._addManager('task_mgr', unbuilt.task_mgr);
+    kivra.SdkMgr.init();
+  }
+
+  private _addManager<T extends Component>(name: string, type: ComponentClass<T> & (new () => T)): T {
+    const node = new Node(name);
+    this.node.addChild(node);
+    return node.addComponent(type);
+  }
+
+  /** Listeners that live as long as the page. */
+  private _initEvent(): void {
+    const { NewStore, DataMgr, SdkMgr } = kivra;
+    const updateActivities = () => DataMgr.getDataInst('Active')?.updateAct();
+    NewStore.addStateLister(() => DataMgr.getDataInst('Bag')?.initData(), 'MsgBagDataRsp');
+    NewStore.addStateLister(updateActivities, 'MsgActListRsp');
+    NewStore.addStateLister(updateActivities, 'MsgActListUpdate');
+    NewStore.addStateLister(() => {
+      if (!this._firstEnter) return;
+      this._firstEnter = false;
+      SdkMgr.reportRoleData();
+    }, 'MsgRoleDataRsp');
+    NewStore.addStateLister(({ data }) => {
+      if (data?.some(({ name }) => name === 'lv')) SdkMgr.reportRoleLevelUp();
+    }, 'MsgRoleAttrUpdate');
+  }
+
+  private _initCanvas(): void {
+    globalThis.WinSize = { width: scene.width, height: scene.height };
+  }
+
+  private _gameEventListen(): void {
+    engine.page.add('hide', () => kivra.SoundMgr.setAllMusicMute());
+    engine.page.add('show', () => {
+      kivra.SoundMgr.resumeAllMusic();
+      globalThis.RechargeSuccess = true;
+    });
+  }
+
+  /** The small JSON files in one: nothing waits for it, and without it they come one by one. */
+  private _initJsonLoader(): void {
+    const keep = (files: Record<string, unknown>) => {
+      globalThis.ImportConfigs = files;
+    };
+    if (MiniGame || nativeBridge()) {
+      kivra.ResMgr.initJsonData(keep, 'import.tif', 'importjson.json');
+      return;
+    }
+    RegisterJsonLoader();
+    const base = globalThis.IM_Path || WEB_SERVER || RES_SERVER;
+    kivra.ResMgr.load<Record<string, unknown>>(`${base}importjson.json`, (_error, files) => files && keep(files));
+  }
+
+  /** A native shell may replace some settings; the login screen waits for its answer. */
+  private _checkNativeConfig(): void {
+    if (!nativeBridge()) {
+      this._showFangChenMi();
+      return;
+    }
+    globalThis.NativeCfgCall = text => {
+      const { data } = JSON.parse(text);
+      const config = data?.data ?? data ?? {};
+      globalThis.PlatImgType = config.vorn_logo || PlatImgType;
+      globalThis.PlatBgImgType = config.vorn_bg || PlatBgImgType;
+      globalThis.LoadingBgType = config.vorn_load || LoadingBgType;
+      globalThis.showFangChenMi = config.vorn_cm || showFangChenMi;
+      this._showFangChenMi();
+      globalThis.NativeCfgCall = undefined;
+    };
+    kivra.SdkMgr.callNativeMethod('asynConfig', 'NativeCfgCall');
+  }
+
+  /** The login screen starts when the health notice, if there is one, has been read. */
+  private _showFangChenMi(): void {
+    const seconds = showFangChenMi;
+    globalThis.GameInit = !seconds;
+    this.ndShowLimitTxt.active = !!seconds;
+    if (seconds) {
+      this.scheduleOnce(() => {
+        globalThis.GameInit = true;
+        this.ndShowLimitTxt.active = false;
+      }, seconds);
+    }
+    if (globalThis.showBeginBg) this._showBeginBg(globalThis.showBeginBg);
+  }
+
+  private _showBeginBg(number: number): void {
+    this.ndBeginBg.active = true;
+    this.scheduleOnce(() => {
+      this.ndBeginBg.active = false;
+    }, 1);
+    kivra.ResMgr.getSpriteFrameFromNet(`art/loginLogo/loading${number}`, (_error, frame) => {
+      this.spBeginBg.spriteFrame = frame;
+    });
+  }
+
+  private _moveDecorations(): void {
+    const sway = (dx: number) => forever(sequence(moveBy(1, dx, 0), moveBy(1, -dx, 0)));
+    this.ndLeftArrow.runAction(sway(10));
+    this.ndRightArrow.runAction(sway(-10));
+    this.ndBtnEnter.runAction(forever(sequence(scaleTo(1, 0.8), scaleTo(1, 1))));
+  }
+}
+
+register(game);

@@ -1,0 +1,32 @@
+import type { game } from './game';
+import type { Net } from './mgrs/net';
+import type { res_mgr } from './mgrs/res_mgr';
+import type * as unbuilt from './mgrs/unbuilt';
+import type { view_mgr } from './mgrs/view_mgr';
+import type { NewStore } from './newStore';
+
+/** Every manager by name, in the order in which they are made. */
+export interface Kivra {
+  Game: game;
+  Http: typeof unbuilt.Http;
+  CountMgr: unbuilt.CountMgr;
+  ResMgr: res_mgr;
+  SdkMgr: unbuilt.sdk_mgr;
+  CodeBase: unbuilt.code_base;
+  NewStore: NewStore;
+  ViewMgr: view_mgr;
+  SceneMgr: unbuilt.scene_mgr;
+  EntityMgr: unbuilt.entity_mgr;
+  Net: Net;
+  LoginMgr: unbuilt.login_mgr;
+  DataMgr: unbuilt.data_mgr;
+  AnimMgr: unbuilt.AnimMgr;
+  GuideMgr: unbuilt.guide_mgr;
+  SkillMgr: unbuilt.skill_mgr;
+  CombatMgr: unbuilt.combat_mgr;
+  SoundMgr: unbuilt.sound_mgr;
+  RPMgr: unbuilt.redpoint_mgr;
+  TimeMgr: unbuilt.time_mgr;
+  PreStartMgr: unbuilt.preStart_mgr;
+  TaskMgr: unbuilt.task_mgr;
+}

@@ -1,0 +1,31 @@
+import '@fontsource-variable/noto-sans-sc';
+import '@fontsource/zcool-xiaowei';
+import './global';
+import { addFrames, load, scene } from './engine';
+import { startBrowser } from './engine/browser';
+import { res_mgr } from './mgrs/res_mgr';
+
+const DESIGN = { width: 720, height: 1280 };
+
+async function start(): Promise<void> {
+  const [atlas] = await Promise.all([
+    load(`${RES_SERVER}atlas/ui.json`, 'atlas'),
+    startBrowser(document.getElementById('game') as HTMLElement, DESIGN),
+  ]);
+  addFrames(atlas);
+  new res_mgr().loadPref('game', (error, node) => {
+    if (node) scene.addChild(node);
+    else fail(error);
+  });
+}
+
+/** Nothing can be drawn yet, so the page itself has to tell. */
+function fail(error: unknown): void {
+  console.error(error);
+  const note = document.createElement('p');
+  note.textContent = '网络错误, 请刷新页面';
+  note.style.cssText = 'position: fixed; inset: 45% 0 auto; text-align: center; font: 20px sans-serif; color: #fff3d0';
+  document.body.append(note);
+}
+
+start().catch(fail);

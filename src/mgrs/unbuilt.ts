@@ -1,0 +1,97 @@
+import { Component } from '../engine';
+import { nativeBridge } from '../host';
+
+// Managers whose features are still to be built. Start-up makes them in their places in the registry; each has no
+// more than start-up and the connection call, and moves into a file of its own with its feature.
+
+export class Http {}
+export class CountMgr {}
+export class code_base {}
+export class scene_mgr {}
+export class entity_mgr {}
+
+export class sdk_mgr {
+  init(): void {}
+
+  callNativeMethod(funcName: string, param?: string): unknown {
+    return nativeBridge()?.[funcName]?.(param) ?? null;
+  }
+
+  /** Whether somebody is signed in. */
+  login(): boolean {
+    return !!kivra.LoginMgr.account;
+  }
+
+  reportRoleData(): void {}
+  reportRoleLevelUp(): void {}
+}
+
+export class login_mgr {
+  account: string | null = null;
+  authorInfo: object | null = null;
+  selectServer: object | null = null;
+  clearAccount = true;
+
+  requestGameToken(): void {}
+  requestServerInfo(): void {}
+  requestAllData(): void {}
+  _loginOpenSocketResult(): void {}
+
+  /** The way out when the login server or the content server cannot be reached. */
+  _reReqHttpTips(): void {
+    kivra.ViewMgr.showAlert({
+      describe: '网络错误, 请刷新页面',
+      oneButton: true,
+      showBackBtn: false,
+      showCloseBtn: false,
+      sureCallback: () => location.reload(),
+    });
+  }
+}
+
+interface DataClasses {
+  Bag: { initData(): void };
+  Active: { updateAct(): void };
+  Role: { getButtonOpenOrClose(btnId: number): boolean };
+}
+
+export class data_mgr {
+  /** Nothing for a name that is no data class. */
+  getDataInst<K extends keyof DataClasses>(_name: K): DataClasses[K] | undefined {
+    return undefined;
+  }
+}
+
+export class AnimMgr extends Component {}
+
+export class guide_mgr extends Component {
+  /** Some guide is not completed yet. */
+  _openguide = false;
+}
+
+export class skill_mgr extends Component {}
+export class combat_mgr extends Component {}
+
+export class sound_mgr extends Component {
+  _resRoot = '';
+  playMusicByPath(_id: number): void {}
+  setAllMusicMute(): void {}
+  resumeAllMusic(): void {}
+}
+
+export class redpoint_mgr extends Component {}
+export class time_mgr extends Component {}
+export class preStart_mgr extends Component {}
+export class task_mgr extends Component {}
+
+/** The way into the game and back to the login screen. */
+export abstract class LoginCycle extends Component {
+  /** Raised by a full reset: what an earlier login started must stop then. */
+  loginGeneration = 0;
+  reconnect(): void {}
+  showReconnect(_waiting?: boolean): void {}
+  hideReconnect(): void {}
+  checkClientVer(): void {}
+  /** Presses the login screen's enter button. */
+  pressEnter(): void {}
+}

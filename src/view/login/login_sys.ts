@@ -1,0 +1,40 @@
+import { Component, delay, easeInOut, forever, moveBy, type Node, register, scaleTo, sequence } from '../../engine';
+
+const DESIGN = { width: 720, height: 1280 };
+/** Height of the ground's far edge, where the heroes stand, above the picture's lower edge. */
+const GROUND = 338;
+const SOFT = easeInOut(2);
+
+/** The login screen. It is part of the start scene, shown and hidden but never opened or closed. */
+export class login_sys extends Component {
+  ndScenery!: Node;
+  ndHeroes!: Node;
+  ndClouds!: Node[];
+  ndCranes!: Node;
+
+  override onLoad(): void {
+    this.node.on('size-changed', this.fitScenery, this);
+    this.fitScenery();
+    this.ndClouds.forEach((cloud, i) => {
+      const way = 60 + 30 * i;
+      cloud.runAction(forever(sequence(moveBy(14 + 5 * i, way, 0, SOFT), moveBy(14 + 5 * i, -way, 0, SOFT))));
+    });
+    this.ndCranes.runAction(forever(sequence(moveBy(9, 70, 24, SOFT), moveBy(9, -70, -24, SOFT))));
+    this.ndHeroes.children.forEach((hero, i) => {
+      const { scaleX, scaleY } = hero;
+      const breathe = sequence(scaleTo(1.3, scaleX, scaleY * 1.014, SOFT), scaleTo(1.3, scaleX, scaleY, SOFT));
+      hero.runAction(sequence(delay(0.25 * i), forever(breathe)));
+    });
+  }
+
+  /** The landscape covers any shape of window; the heroes keep their size and stay on its ground. */
+  private fitScenery(): void {
+    const { width, height } = this.node;
+    const scale = Math.max(1, width / DESIGN.width, height / DESIGN.height);
+    this.ndScenery.scale = scale;
+    this.ndScenery.y = -height / 2;
+    this.ndHeroes.y = GROUND * scale - height / 2;
+  }
+}
+
+register(login_sys);

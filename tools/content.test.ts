@@ -1,0 +1,61 @@
+import { readFile, stat } from 'node:fs/promises';
+import { strFromU8, unzipSync } from 'fflate';
+import protobuf from 'protobufjs';
+import { expect, test } from 'vitest';
+import { Codec, type Schema } from '../content/schema/wire';
+import { buildContent } from './content';
+import { listMessages } from './content/schema';
+import { checkTable } from './content/tables';
+
+const MADE = 'content/made/';
+
+async function archive(name: string): Promise<Record<string, unknown>> {
+  const files = Object.entries(unzipSync(await readFile(MADE + name)));
+  return Object.fromEntries(files.map(([file, bytes]) => [file, JSON.parse(strFromU8(bytes))]));
+}
+
+test('the archives hold the protocol map, the schema and the tables', async () => {
+  await buildContent();
+  const { 'ProtoMap.json': map, 'schema.json': schema } = await archive('comp.tif');
+  const { Head, Bag, Corps, Kaiwu, RedPacket, Role } = (map as { protoMap: Record<string, object> }).protoMap;
+  expect(Head).toEqual({ MsgBatch: { id: 0 } });
+  expect(Bag).toMatchObject({ MsgRewardUpdate: { id: 4024 } });
+  expect(RedPacket).toMatchObject({ MsgRemoveRedPacketRsp: { DataKey: 'RedPacket,RedPacketInfo' } });
+  const { MsgRoleDataReq, MsgRoleDataRsp } = Role as Record<string, { id: number; back?: number }>;
+  expect(MsgRoleDataReq).toEqual({ id: MsgRoleDataReq.id, back: MsgRoleDataRsp.id });
+
+  // Both models have a message of that name; the request means its own.
+  const { MsgCorpsUpLvReq, MsgUpdateCorpslvRsp } = Corps as Record<string, { id: number; back?: number }>;
+  expect(MsgCorpsUpLvReq.back).toBe(MsgUpdateCorpslvRsp.id);
+  expect(Kaiwu).toHaveProperty('MsgUpdateCorpslvRsp');
+
+  const codec = new Codec(schema as Schema);
+  const level = codec.encode('MainPass.MsgMainPassLvUpdate', { passLv: 0 });
+  expect(codec.decode('MainPass.MsgMainPassLvUpdate', level)).toEqual({ passLv: 0 });
+
+  const err = JSON.parse(await readFile('content/tables/err.json', 'utf8'));
+  expect(await archive('coma.tif')).toHaveProperty(['err.json'], err);
+  expect(await archive('comb.tif')).toHaveProperty(['err.json'], err);
+});
+
+test('a build that changes nothing writes nothing', async () => {
+  await buildContent();
+  const before = await stat(`${MADE}coma.tif`);
+  await buildContent();
+  expect((await stat(`${MADE}coma.tif`)).mtimeMs).toBe(before.mtimeMs);
+});
+
+test.each([
+  ['message A { option (id) = 1; } message B { option (id) = 1; }', 'id 1 is used by M.A and M.B'],
+  ['message A { option (id) = 1; option (back) = "C"; }', 'M.A: back names no message: C'],
+])('refuses %s', (text, message) => {
+  const { root } = protobuf.parse(`syntax = "proto3"; package M; ${text}`);
+  expect(() => listMessages(root)).toThrow(message);
+});
+
+test.each([
+  ['{\n  "1": { "a": 1 },\n  "2": { "a": },\n  "3": {}\n}\n', 'row "2"'],
+  ['{\n  "1": { "a": 1 }\n  "2": {}\n}\n', 'row "1"'],
+])('names the row that is no JSON: %j', (text, row) => {
+  expect(() => checkTable('item.json', text)).toThrow(`item.json, ${row}`);
+});

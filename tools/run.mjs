@@ -1,0 +1,82 @@
+// Runs a task of package.json. Plain Node, so that it works before anything is installed.
+import { spawnSync } from 'node:child_process';
+import { readdirSync, statSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const BENCHES = 'tools/bench';
+const TSC = 'node_modules/typescript/bin/tsc';
+const BIOME = 'node_modules/@biomejs/biome/bin/biome';
+const VITEST = 'node_modules/vitest/vitest.mjs';
+
+const [task, ...args] = process.argv.slice(2);
+
+const tasks = {
+  build: () => script('tools/build.ts'),
+
+  async start() {
+    tasks.build();
+    await import('tsx');
+    const { start } = await import('../server/main.ts');
+    await start();
+  },
+
+  async dev() {
+    await import('tsx');
+    const { start } = await import('../server/main.ts');
+    const { hotPage } = await import('./hot_page.ts');
+    await start(hotPage);
+  },
+
+  check() {
+    script('tools/content.ts');
+    node(TSC, '--noEmit');
+    node(BIOME, 'check');
+  },
+
+  test() {
+    script('tools/chromium.ts');
+    tasks.build();
+    tasks.check();
+    node(VITEST, 'run', ...args);
+  },
+
+  shot() {
+    script('tools/chromium.ts');
+    tasks.build();
+    script('tools/shot.ts', ...args);
+  },
+
+  bench() {
+    script('tools/chromium.ts');
+    tasks.build();
+    for (const file of readdirSync(BENCHES)) if (file.endsWith('.ts')) script(`${BENCHES}/${file}`);
+  },
+};
+
+process.chdir(dirname(dirname(fileURLToPath(import.meta.url))));
+if (!Object.hasOwn(tasks, task)) {
+  console.error(`Tasks: ${Object.keys(tasks).join(', ')}`);
+  process.exit(1);
+}
+if (!isInstalled()) finish(spawnSync('npm ci --include=dev', { shell: true, stdio: 'inherit' }));
+await tasks[task]();
+
+function isInstalled() {
+  const installed = statSync('node_modules/.package-lock.json', { throwIfNoEntry: false });
+  return installed && installed.mtimeMs >= statSync('package-lock.json').mtimeMs;
+}
+
+function script(file, ...parameters) {
+  node('--import', 'tsx', file, ...parameters);
+}
+
+function node(...parameters) {
+  finish(spawnSync(process.execPath, parameters, { stdio: 'inherit' }));
+}
+
+/** A failed step ends the task. */
+function finish({ status, error }) {
+  if (error) throw error;
+  if (status !== 0) process.exit(status ?? 1);
+}

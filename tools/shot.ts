@@ -1,0 +1,35 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import { createWorld } from '../server/world';
+import { launch, openPage } from './browser';
+
+const START_PAGE = 'login';
+
+const { positionals, values } = parseArgs({
+  allowPositionals: true,
+  options: { wait: { type: 'string', default: '500' }, out: { type: 'string' } },
+});
+const [name = START_PAGE] = positionals;
+const path = values.out ?? `shots/${name}.png`;
+
+const dataDir = await mkdtemp(join(tmpdir(), 'shot-'));
+const world = await createWorld({ dataDir });
+const browser = await launch();
+try {
+  const { page, problems } = await openPage(browser, `${world.url}/?uid=shot`);
+  await page.waitForLoadState('networkidle');
+  if (name !== START_PAGE) {
+    await page.evaluate(view => globalThis.kivra.ViewMgr.showUI(view), name);
+    await page.waitForLoadState('networkidle');
+  }
+  await page.waitForTimeout(Number(values.wait));
+  await page.screenshot({ path });
+  console.log(path);
+  for (const problem of problems) console.error(problem);
+} finally {
+  await browser.close();
+  await world.close();
+  await rm(dataDir, { recursive: true });
+}
