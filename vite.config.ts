@@ -4,7 +4,8 @@ export default defineConfig({
   resolve: { tsconfigPaths: true },
   build: {
     target: 'es2022',
-    chunkSizeWarningLimit: 1000,
+    // Fonts come in pieces of which a page needs few: none may travel inside the style sheet.
+    assetsInlineLimit: 0,
     // Views, components and tables find classes by their name at run time.
     rolldownOptions: { output: { keepNames: true } },
   },

@@ -2,11 +2,11 @@ const SECOND = 1000;
 
 /** The time of the world. Every date and deadline is taken from here, so that a test can move them all. */
 export class Clock {
-  #ahead = 0;
+  private ahead = 0;
 
   /** Milliseconds since 1970. */
   now(): number {
-    return Date.now() + this.#ahead;
+    return Date.now() + this.ahead;
   }
 
   /** Whole seconds since 1970, as messages carry them. */
@@ -16,6 +16,6 @@ export class Clock {
 
   /** Moves the world to a time in milliseconds; it runs on from there. */
   set(time: number): void {
-    this.#ahead = time - Date.now();
+    this.ahead = time - Date.now();
   }
 }

@@ -12,25 +12,23 @@ export interface Role {
 
 /** Every role of this world, one file each. */
 export class Roles {
-  readonly #disk: Disk;
-  readonly #roles: Role[];
+  private readonly roles: Role[];
 
-  constructor(disk: Disk) {
-    this.#disk = disk;
-    this.#roles = disk.readAll<Role>('roles');
+  constructor(private readonly disk: Disk) {
+    this.roles = disk.readAll<Role>('roles');
   }
 
   /** The account's roles on all servers. */
   of(account: string): Role[] {
-    return this.#roles.filter(role => role.account === account);
+    return this.roles.filter(role => role.account === account);
   }
 
   find(account: string, serverId: number): Role | undefined {
-    return this.#roles.find(role => role.account === account && role.serverId === serverId);
+    return this.roles.find(role => role.account === account && role.serverId === serverId);
   }
 
   /** To be called after every change of a role. */
   save(role: Role): void {
-    this.#disk.save(`roles/${role.roleId}`, role);
+    this.disk.save(`roles/${role.roleId}`, role);
   }
 }

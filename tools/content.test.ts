@@ -16,8 +16,8 @@ async function archive(name: string): Promise<Record<string, unknown>> {
 
 test('the archives hold the protocol map, the schema and the tables', async () => {
   await buildContent();
-  const { 'ProtoMap.json': map, 'schema.json': schema } = await archive('comp.tif');
-  const { Head, Bag, Corps, Kaiwu, RedPacket, Role } = (map as { protoMap: Record<string, object> }).protoMap;
+  const file = (await archive('comp.tif'))['ProtoMap.json'] as { protoMap: Record<string, object>; schema: Schema };
+  const { Head, Bag, Corps, Kaiwu, RedPacket, Role } = file.protoMap;
   expect(Head).toEqual({ MsgBatch: { id: 0 } });
   expect(Bag).toMatchObject({ MsgRewardUpdate: { id: 4024 } });
   expect(RedPacket).toMatchObject({ MsgRemoveRedPacketRsp: { DataKey: 'RedPacket,RedPacketInfo' } });
@@ -29,7 +29,7 @@ test('the archives hold the protocol map, the schema and the tables', async () =
   expect(MsgCorpsUpLvReq.back).toBe(MsgUpdateCorpslvRsp.id);
   expect(Kaiwu).toHaveProperty('MsgUpdateCorpslvRsp');
 
-  const codec = new Codec(schema as Schema);
+  const codec = new Codec(file.schema);
   const level = codec.encode('MainPass.MsgMainPassLvUpdate', { passLv: 0 });
   expect(codec.decode('MainPass.MsgMainPassLvUpdate', level)).toEqual({ passLv: 0 });
 

@@ -3,36 +3,32 @@ import type { Realm } from '../realm';
 import { handle } from './handle';
 import { type Line, Link } from './link';
 import { Player } from './player';
+import { proto } from './protocol';
 
 /** The game server: all links and who is on them. */
 export class Game implements Line {
   silent = false;
-  readonly realm: Realm;
-  readonly #players = new Map<Link, Player>();
+  private readonly players = new Set<Player>();
 
-  constructor(realm: Realm) {
-    this.realm = realm;
-  }
+  constructor(readonly realm: Realm) {}
 
   accept(socket: WebSocket): void {
-    const link = new Link(socket, this, message => handle(player, message));
-    const player = new Player(this, link);
-    this.#players.set(link, player);
+    const player: Player = new Player(this, new Link(socket, this, message => handle(player, message)));
+    this.players.add(player);
+    // a client trusts a link once something has come over it, and needs the time anyway
+    player.send(proto.System.MsgTickRsp, { servtime: this.realm.clock.seconds() });
     socket.on('close', () => {
-      this.#players.delete(link);
+      this.players.delete(player);
       player.leave();
     });
   }
 
   find(account: string, serverId: number): Player | undefined {
-    return [...this.#players.values()].find(player => player.account === account && player.serverId === serverId);
+    return [...this.players].find(player => player.account === account && player.serverId === serverId);
   }
 
   /** Cuts every link as a fallen cable would: without a closing word. */
   dropLinks(): void {
-    for (const [link, player] of this.#players) {
-      link.cut();
-      player.leave();
-    }
+    for (const player of this.players) player.cut();
   }
 }

@@ -10,46 +10,46 @@ export interface Line {
 
 /** One socket: frames outside, messages inside. */
 export class Link {
-  readonly #socket: WebSocket;
-  readonly #line: Line;
-  readonly #waiting: Packed[] = [];
-  #receiving = false;
+  private readonly waiting: Packed[] = [];
+  private receiving = false;
 
-  constructor(socket: WebSocket, line: Line, receive: (message: Incoming) => void) {
-    this.#socket = socket;
-    this.#line = line;
-    socket.on('message', data => this.#take(data, receive));
+  constructor(
+    private readonly socket: WebSocket,
+    private readonly line: Line,
+    receive: (message: Incoming) => void,
+  ) {
+    socket.on('message', data => this.take(data, receive));
     // After this the socket closes by itself: the frame was too large, say.
     socket.on('error', error => console.warn(`link broken: ${error.message}`));
   }
 
   /** Sends at once, or in one frame with all else that answers the frame at hand. */
   send<M>(message: Descriptor<M>, fields: M): void {
-    this.#waiting.push(pack(message, fields));
-    if (!this.#receiving) this.#flush();
+    this.waiting.push(pack(message, fields));
+    if (!this.receiving) this.flush();
   }
 
   close(): void {
-    this.#socket.close();
+    this.socket.close();
   }
 
   /** Ends the link without a word to the other side. */
   cut(): void {
-    this.#socket.terminate();
+    this.socket.terminate();
   }
 
-  #take(data: RawData, receive: (message: Incoming) => void): void {
-    if (this.#line.silent) return;
+  private take(data: RawData, receive: (message: Incoming) => void): void {
+    if (this.line.silent) return;
     const messages = read(data as Buffer);
-    this.#receiving = true;
+    this.receiving = true;
     for (const message of messages) receive(message);
-    this.#receiving = false;
-    this.#flush();
+    this.receiving = false;
+    this.flush();
   }
 
-  #flush(): void {
-    const messages = this.#waiting.splice(0);
-    if (messages.length > 0 && !this.#line.silent) this.#socket.send(frame(messages));
+  private flush(): void {
+    const messages = this.waiting.splice(0);
+    if (messages.length > 0 && !this.line.silent) this.socket.send(frame(messages));
   }
 }
 

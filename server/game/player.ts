@@ -11,13 +11,12 @@ export class Player {
   readonly realm: Realm;
   account = '';
   serverId = 0;
-  readonly #game: Game;
-  readonly #link: Link;
 
-  constructor(game: Game, link: Link) {
+  constructor(
+    private readonly game: Game,
+    private readonly link: Link,
+  ) {
     this.realm = game.realm;
-    this.#game = game;
-    this.#link = link;
   }
 
   /** The role this link logged in with. Refuses the request at hand when there is none. */
@@ -29,30 +28,35 @@ export class Player {
 
   /** A reply or a push: to the client they are the same. */
   send<M>(message: Descriptor<M>, fields: NoInfer<M>): void {
-    this.#link.send(message, fields);
+    this.link.send(message, fields);
   }
 
   /** Takes the account's place on a server, from another link if need be. */
   enter(account: string, serverId: number): void {
     this.leave();
-    this.#game.find(account, serverId)?.throwOut();
+    this.game.find(account, serverId)?.throwOut();
     this.account = account;
     this.serverId = serverId;
-    this.#stamp('lastlogin');
+    this.stamp('lastlogin');
   }
 
   leave(): void {
-    this.#stamp('lastlogout');
+    this.stamp('lastlogout');
     this.account = '';
   }
 
   throwOut(): void {
     this.leave();
     this.send(proto.System.MsgError, { errorId: ErrorId.LoggedInElsewhere });
-    this.#link.close();
+    this.link.close();
   }
 
-  #stamp(time: 'lastlogin' | 'lastlogout'): void {
+  cut(): void {
+    this.leave();
+    this.link.cut();
+  }
+
+  private stamp(time: 'lastlogin' | 'lastlogout'): void {
     const role = this.realm.roles.find(this.account, this.serverId);
     if (!role) return;
     role[time] = this.realm.clock.seconds();

@@ -6,10 +6,8 @@ import { Codec, packFrame, readFrame } from '../../content/schema/wire';
 /** Every message by model and name, as the client knows them too. */
 export const proto: ProtoMap = map.protoMap;
 
-type Record<Message> = Message extends Descriptor<infer M> ? M : never;
-
-/** What arrived: nobody vouches for any of its fields. */
-export type Request<Message> = Sent<Record<Message>>;
+/** A message's fields as they arrive: any of them may be missing. */
+export type Request<Message> = Message extends Descriptor<infer Fields> ? Sent<Fields> : never;
 
 /** A message that arrived. */
 export interface Incoming {

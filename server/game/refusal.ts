@@ -11,12 +11,13 @@ export enum ErrorId {
 
 /** Thrown by a handler to turn a request down; the player is told. Check first, then change anything. */
 export class Refusal extends Error {
-  readonly errorId: ErrorId;
   readonly args: string[];
 
-  constructor(errorId: ErrorId, ...args: string[]) {
+  constructor(
+    readonly errorId: ErrorId,
+    ...args: string[]
+  ) {
     super(`refused: ${ErrorId[errorId]}`);
-    this.errorId = errorId;
     this.args = args;
   }
 }

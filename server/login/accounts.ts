@@ -18,37 +18,36 @@ interface Account {
 
 /** Who may play. Accounts with a password are kept; on a private machine any other name will do as well. */
 export class Accounts {
-  readonly #disk: Disk;
-  readonly #private: boolean;
-  readonly #accounts: Account[];
+  private readonly accounts: Account[];
 
-  constructor(disk: Disk, isPrivate: boolean) {
-    this.#disk = disk;
-    this.#private = isPrivate;
-    this.#accounts = disk.readAll<Account>('accounts');
+  constructor(
+    private readonly disk: Disk,
+    private readonly isPrivate: boolean,
+  ) {
+    this.accounts = disk.readAll<Account>('accounts');
   }
 
   admits(id: string): boolean {
-    return id !== '' && (this.#private || this.#accounts.some(account => account.id === id));
+    return id !== '' && (this.isPrivate || this.accounts.some(account => account.id === id));
   }
 
   /** The account's id, or nothing when the password is wrong. The first password given for a name is set for it. */
   async signIn(name: string, password: string): Promise<string | undefined> {
     if (!NAME_OR_PASSWORD.test(name) || !NAME_OR_PASSWORD.test(password)) return;
-    const salt = this.#find(name)?.salt ?? randomBytes(SALT_BYTES).toString('hex');
+    const salt = this.find(name)?.salt ?? randomBytes(SALT_BYTES).toString('hex');
     const key = await derive(password, salt, KEY_BYTES);
-    const account = this.#find(name) ?? this.#add(name, salt, key);
+    const account = this.find(name) ?? this.add(name, salt, key);
     return timingSafeEqual(key, Buffer.from(account.key, 'hex')) ? account.id : undefined;
   }
 
-  #find(name: string): Account | undefined {
-    return this.#accounts.find(account => account.name === name);
+  private find(name: string): Account | undefined {
+    return this.accounts.find(account => account.name === name);
   }
 
-  #add(name: string, salt: string, key: Buffer): Account {
+  private add(name: string, salt: string, key: Buffer): Account {
     const account = { id: randomBytes(ID_BYTES).toString('hex'), name, salt, key: key.toString('hex') };
-    this.#accounts.push(account);
-    this.#disk.save(`accounts/${account.id}`, account);
+    this.accounts.push(account);
+    this.disk.save(`accounts/${account.id}`, account);
     return account;
   }
 }

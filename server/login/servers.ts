@@ -18,19 +18,20 @@ export interface ServerEntry {
 
 /** The servers of this world. Their opening days count from the day the world was first started. */
 export class Servers {
-  readonly #clock: Clock;
-  readonly #founded: number;
+  private readonly founded: number;
 
-  constructor(disk: Disk, clock: Clock) {
-    this.#clock = clock;
-    this.#founded = disk.read<{ founded: number }>('world')?.founded ?? new Date(clock.now()).setHours(0, 0, 0, 0);
-    disk.save('world', { founded: this.#founded });
+  constructor(
+    disk: Disk,
+    private readonly clock: Clock,
+  ) {
+    this.founded = disk.read<{ founded: number }>('world')?.founded ?? new Date(clock.now()).setHours(0, 0, 0, 0);
+    disk.save('world', { founded: this.founded });
   }
 
   list(url: string): ServerEntry[] {
     return list.servers.map(({ name }, index) => {
       const id = index + 1;
-      return { id, servid: id, name, url, state: this.#state(id) };
+      return { id, servid: id, name, url, state: this.state(id) };
     });
   }
 
@@ -41,13 +42,13 @@ export class Servers {
 
   admits(account: string, id: number): boolean {
     if (!list.servers[id - 1]) return false;
-    const state = this.#state(id);
+    const state = this.state(id);
     return this.isWhite(account) || (state <= 0 && state !== MAINTENANCE);
   }
 
-  #state(id: number): number {
+  private state(id: number): number {
     const { opens, state } = list.servers[id - 1];
-    const opening = new Date(this.#founded + opens * DAY_MS).setHours(OPENING_HOUR);
-    return opening > this.#clock.now() ? opening / 1000 : state;
+    const opening = new Date(this.founded + opens * DAY_MS).setHours(OPENING_HOUR);
+    return opening > this.clock.now() ? opening / 1000 : state;
   }
 }

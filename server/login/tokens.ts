@@ -13,23 +13,20 @@ export interface Grant {
 
 /** Game tokens: what the login server hands out and the game server asks for. An account's newest one counts. */
 export class Tokens {
-  readonly #clock: Clock;
-  readonly #grants = new Map<string, Grant>();
+  private readonly grants = new Map<string, Grant>();
 
-  constructor(clock: Clock) {
-    this.#clock = clock;
-  }
+  constructor(private readonly clock: Clock) {}
 
   grant(account: string): Grant {
     const token = randomBytes(TOKEN_BYTES).toString('hex');
-    const grant = { token, expireTime: this.#clock.seconds() + LIFETIME_S, account };
-    this.#grants.set(account, grant);
+    const grant = { token, expireTime: this.clock.seconds() + LIFETIME_S, account };
+    this.grants.set(account, grant);
     return grant;
   }
 
   accepts(account: string, token: string): boolean {
-    const grant = this.#grants.get(account);
-    if (!grant || this.#clock.seconds() >= grant.expireTime) return false;
+    const grant = this.grants.get(account);
+    if (!grant || this.clock.seconds() >= grant.expireTime) return false;
     const [given, expected] = [Buffer.from(token), Buffer.from(grant.token)];
     return given.length === expected.length && timingSafeEqual(given, expected);
   }

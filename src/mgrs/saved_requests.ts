@@ -42,7 +42,8 @@ export class SavedRequests {
 
   /** What an answered heartbeat overtook did reach the server, which has refused it: asking again would surprise. */
   beatAnswered(): void {
-    this.answers++;
+    // a server that tells its time unasked answers nothing
+    if (this.answers < this.beats) this.answers++;
     for (const { pair, beat } of this.all) if (beat < this.answers) this.forget(pair);
   }
 

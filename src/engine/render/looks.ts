@@ -1,6 +1,7 @@
 import type { Texture } from 'pixi.js';
 import { type Color, WHITE } from '../color';
 import type { Rect } from '../geometry';
+import { fontRevision } from '../text/font';
 import type { Piece } from '../text/layout';
 import { Fill } from '../widgets/fill';
 import { Sprite } from '../widgets/sprite';
@@ -21,14 +22,13 @@ export interface Appearance {
 
 export const NOTHING: Appearance = { looks: [], paintings: [] };
 
-/** Pixels of the largest single painting. */
-const TILE = { width: 2000, height: 500 };
+/** Pixels a unit of what is painted here. */
+const DENSITY = 2;
+/** The largest single painting, in units. */
+const TILE = { width: 1000, height: 250 };
 
 /** Turns visual components into triangles. */
 export class Artist {
-  /** Pixels a unit of what is painted here. */
-  density = 2;
-
   constructor(private readonly sheets: Sheets) {}
 
   /** How a component looks in `area` (y down, from the node's anchor point). */
@@ -48,47 +48,49 @@ export class Artist {
   }
 
   private showFill({ radius, node }: Fill, area: Rect): Appearance {
-    const { density } = this;
-    const size = Math.ceil(2 * radius * density) || 1;
+    const size = Math.ceil(2 * radius * DENSITY) || 1;
     const painting = this.sheets.take(`disc ${size}`, size, size, context => {
       context.fillStyle = '#fff';
       if (radius) context.arc(size / 2, size / 2, size / 2, 0, 2 * Math.PI);
       else context.rect(-1, -1, size + 2, size + 2);
       context.fill();
     });
-    const frame = frameOf(painting, density, radius ? [radius, radius, radius, radius] : null);
+    const frame = frameOf(painting, DENSITY, radius ? [radius, radius, radius, radius] : null);
     return { looks: [look(painting.sheet.texture, frameMesh(frame, area), node.color)], paintings: [painting] };
   }
 
-  /** A long text is cut into several paintings. */
   private showText(text: TextVisual, area: Rect): Appearance {
-    const { layout, shadow, node } = text;
-    const { sheets, density } = this;
-    if (!text.ready || !layout.pieces.some(piece => piece.text.trim())) return NOTHING;
-    const ink = layout.clips ? { x: 0, y: 0, width: area.width, height: area.height } : inkRect(layout.pieces, shadow);
-    const key = [density, node.color, JSON.stringify(shadow), ...layout.pieces.map(piece => keyOf(piece, ink))].join();
+    const { shadow, ready } = text;
+    const { pieces, clips } = text.layout;
+    const { color } = text.node;
+    if (!ready || !pieces.some(piece => piece.text.trim())) return NOTHING;
+    const ink = clips ? { x: 0, y: 0, width: area.width, height: area.height } : inkRect(pieces, shadow);
+    const key = [color, fontRevision, JSON.stringify(shadow), ...pieces.map(piece => keyOf(piece, ink))].join();
     const looks: Look[] = [];
     const paintings: Painting[] = [];
-    for (let top = 0; top < ink.height; top += TILE.height / density) {
-      for (let left = 0; left < ink.width; left += TILE.width / density) {
-        const width = Math.ceil(Math.min(TILE.width, (ink.width - left) * density));
-        const height = Math.ceil(Math.min(TILE.height, (ink.height - top) * density));
-        const painting = sheets.take(`${left} ${top} ${width} ${height} ${key}`, width, height, context => {
-          context.scale(density, density);
-          context.translate(-ink.x - left, -ink.y - top);
-          paintText(context, layout.pieces, node.color, shadow);
-        });
-        const place = {
-          x: area.x + ink.x + left,
-          y: area.y + ink.y + top,
-          width: width / density,
-          height: height / density,
-        };
-        looks.push(look(painting.sheet.texture, frameMesh(frameOf(painting, density), place), WHITE));
-        paintings.push(painting);
-      }
+    for (const { x, y, width, height } of tilesOf(ink)) {
+      const size = [Math.ceil(width * DENSITY), Math.ceil(height * DENSITY)] as const;
+      const painting = this.sheets.take([x - ink.x, y - ink.y, size, key].join(), ...size, context => {
+        context.scale(DENSITY, DENSITY);
+        context.translate(-x, -y);
+        paintText(context, pieces, color, shadow);
+      });
+      const frame = frameOf(painting, DENSITY);
+      const place = { x: area.x + x, y: area.y + y, width: frame.width, height: frame.height };
+      looks.push(look(painting.sheet.texture, frameMesh(frame, place), WHITE));
+      paintings.push(painting);
     }
     return { looks, paintings };
+  }
+}
+
+/** Cuts what is too large for one painting. */
+function* tilesOf({ x, y, width, height }: Rect): Generator<Rect> {
+  for (let top = 0; top < height; top += TILE.height) {
+    for (let left = 0; left < width; left += TILE.width) {
+      const size = { width: Math.min(TILE.width, width - left), height: Math.min(TILE.height, height - top) };
+      yield { x: x + left, y: y + top, ...size };
+    }
   }
 }
 

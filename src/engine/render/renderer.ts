@@ -37,7 +37,8 @@ export class Renderer implements Stage {
 
   /** The canvas gets another size; `scale` is that of a unit, all in the page's pixels. */
   resize(width: number, height: number, scale: number): void {
-    const resolution = Math.min(window.devicePixelRatio, MAX_RESOLUTION);
+    // pictures are made for two pixels a unit: with less than one, thin lines would break up
+    const resolution = Math.max(Math.min(window.devicePixelRatio, MAX_RESOLUTION), 1 / scale);
     this.pixi.resize(width, height, resolution);
     this.stage.scale.set(scale);
     this.stage.position.set(0, height);

@@ -26,6 +26,9 @@ const PATIENCE = 1;
 const known = new Map<string, Set<string>>();
 const forgetful: (() => void)[] = [];
 
+/** Grows when a font arrives that a text could not wait for: what was painted with the substitute is worth nothing. */
+export let fontRevision = 0;
+
 /** Has `forget` called when a font arrives: what was measured before may be wrong. */
 export function onFontChange(forget: () => void): void {
   forgetful.push(forget);
@@ -49,18 +52,23 @@ export function hasFont(face: Face, text: string, then: () => void): boolean {
     learn();
     return true;
   }
-  const arrive = () => {
+  const show = () => {
     learn();
     for (const forget of forgetful) forget();
     then();
   };
-  const timer = setTimeout(arrive, PATIENCE * 1000);
+  let late = false;
+  const timer = setTimeout(() => {
+    late = true;
+    show();
+  }, PATIENCE * 1000);
   document.fonts
     .load(css, missing)
     .catch(() => {})
     .then(() => {
       clearTimeout(timer);
-      arrive();
+      if (late) fontRevision++;
+      show();
     });
   return false;
 }

@@ -1,0 +1,41 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { WebSocket } from 'ws';
+import type { World } from '../server/world';
+import { addFrames, engine, load, type Node, scene } from '../src/engine';
+
+const STEP = 0.1;
+const PATIENCE_MS = 4000;
+
+/** Starts the whole client without a screen against a local world. Its clock only moves when a test moves it. */
+export async function startClient(world: World): Promise<Node> {
+  Object.assign(globalThis, { WebSocket, location: new URL(world.url) });
+  await import('../public/config.js' as string);
+  await import('../src/global');
+  const { res_mgr } = await import('../src/mgrs/res_mgr');
+  scene.setSize(720, 1280);
+  addFrames(await load(`${RES_SERVER}atlas/ui.json`, 'atlas'));
+  const node = await new Promise<Node>((resolve, reject) => {
+    new res_mgr().loadPref('game', (error, root) => (root ? resolve(root) : reject(error)));
+  });
+  scene.addChild(node);
+  await until(() => kivra.Game._protoFinish);
+  return node;
+}
+
+/** Steps the client, while real answers come in, until the condition holds. Gives the seconds that took the client. */
+export async function until(condition: () => unknown, step = STEP): Promise<number> {
+  const end = Date.now() + PATIENCE_MS;
+  const begin = engine.time;
+  while (!condition()) {
+    if (Date.now() > end) throw new Error(`still not true: ${condition}`);
+    engine.step(step);
+    await sleep(1);
+  }
+  return engine.time - begin;
+}
+
+/** Lets the client live through some seconds of its own time. */
+export async function pass(seconds: number): Promise<void> {
+  const end = engine.time + seconds;
+  await until(() => engine.time >= end - STEP / 2);
+}

@@ -1,0 +1,57 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { createWorld, type World } from '../server/world';
+import { engine } from '../src/engine';
+import { pass, startClient, until } from './client';
+
+const dataDir = mkdtempSync(join(tmpdir(), 'world-'));
+let world: World;
+
+beforeAll(async () => {
+  world = await createWorld({ dataDir });
+  await startClient(world);
+});
+
+afterAll(async () => {
+  await world.close();
+  rmSync(dataDir, { recursive: true });
+});
+
+it('has every manager in its place', () => {
+  expect(Object.keys(kivra).join(' ')).toBe(
+    'Game Http CountMgr ResMgr SdkMgr CodeBase NewStore ViewMgr SceneMgr EntityMgr Net LoginMgr DataMgr ' +
+      'AnimMgr GuideMgr SkillMgr CombatMgr SoundMgr RPMgr TimeMgr PreStartMgr TaskMgr',
+  );
+});
+
+it('beats every five seconds once a role is signed in', async () => {
+  const answers: number[] = [];
+  kivra.NewStore.addStateLister(({ servtime }) => {
+    expect(servtime).toBeGreaterThan(0);
+    answers.push(engine.time);
+  }, 'MsgTickRsp');
+  kivra.Net.connect({ url: location.host });
+  await until(() => answers.length);
+  await pass(12);
+  expect(answers).toHaveLength(1);
+  globalThis.RoleId = 1;
+  await until(() => answers.length === 3);
+  expect(answers[2] - answers[1]).toBeCloseTo(5, 0);
+});
+
+it('notices a silent server, and heals when it speaks again', async () => {
+  const shown: (boolean | undefined)[] = [];
+  kivra.Game.showReconnect = waiting => shown.push(waiting);
+  kivra.Game.hideReconnect = () => shown.push(undefined);
+  world.silent = true;
+  const seconds = await until(() => !kivra.Net._isNetLink);
+  expect(seconds).toBeLessThan(10.5);
+  await until(() => shown.length);
+  world.silent = false;
+  // the socket that opened while the server was silent will never say a word: it has to go first
+  world.dropLinks();
+  await until(() => shown.length === 2);
+  expect(shown).toEqual([true, undefined]);
+});
