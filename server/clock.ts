@@ -1,4 +1,5 @@
-const SECOND = 1000;
+/** In milliseconds. */
+export const SECOND = 1000;
 
 /** The time of the world. Every date and deadline is taken from here, so that a test can move them all. */
 export class Clock {

@@ -9,7 +9,10 @@ export async function start(page?: WorldOptions['page']): Promise<void> {
     const world = await createWorld({ port, host: HOST || undefined, page });
     console.log(`\n丹青三国 is ready: ${world.url}\n`);
     for (const signal of ['SIGINT', 'SIGTERM'] as const) {
-      process.once(signal, () => world.close().then(() => process.exit()));
+      process.once(signal, () => {
+        world.close();
+        process.exit();
+      });
     }
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;

@@ -1,10 +1,11 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import type { Tables } from '../content/tables/rows';
 
 const tables = new Map<string, unknown>();
 
-/** A table of the content: its rows by id. */
+/** A table of the content: its rows by id, none as long as nobody has written it. */
 export function table<Name extends keyof Tables>(name: Name): Record<string, Tables[Name]> {
-  if (!tables.has(name)) tables.set(name, JSON.parse(readFileSync(`content/tables/${name}.json`, 'utf8')));
+  const path = `content/tables/${name}.json`;
+  if (!tables.has(name)) tables.set(name, existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')) : {});
   return tables.get(name) as Record<string, Tables[Name]>;
 }

@@ -26,7 +26,7 @@ beforeEach(async () => {
 });
 
 afterEach(async () => {
-  await world.close();
+  world.close();
   await rm(dataDir, { recursive: true });
   vi.restoreAllMocks();
 });

@@ -3,11 +3,11 @@ import { createServer, type RequestListener, type Server } from 'node:http';
 import { type AddressInfo, isIPv6 } from 'node:net';
 import { WebSocketServer } from 'ws';
 import { Clock } from './clock';
-import { content } from './content/content';
+import { contentServer } from './content/api';
 import { Disk } from './disk';
 import { Game } from './game/game';
 import { file } from './http/files';
-import { listener, type Part } from './http/http';
+import { type Ask, listener, type Part } from './http/listener';
 import { Accounts } from './login/accounts';
 import { loginServer } from './login/api';
 import { Servers } from './login/servers';
@@ -37,7 +37,7 @@ export interface World {
   silent: boolean;
   /** Cuts all links to the game server as a broken cable would. */
   dropLinks(): void;
-  close(): Promise<void>;
+  close(): void;
 }
 
 /** Starts login server, content server and game server on one port, and serves the page. */
@@ -56,7 +56,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
   const game = new Game(realm);
 
   const server = createServer();
-  const parts: Part[] = [loginServer(realm), content];
+  const parts: Part[] = [loginServer(realm), contentServer];
   if (!page) parts.push(builtPage);
   server.on('request', listener(parts, await page?.(server)));
 
@@ -79,17 +79,16 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
       game.silent = silent;
     },
     dropLinks: () => game.dropLinks(),
-    async close() {
+    close() {
       game.dropLinks();
       server.close();
       server.closeAllConnections();
-      await once(server, 'close');
       disk.flush();
     },
   };
 }
 
-async function builtPage({ path }: { path: string }) {
+async function builtPage({ path }: Ask) {
   const answer = await file('dist', path === '/' ? 'index.html' : path);
   return answer && { ...answer, lasting: path.startsWith('/assets/') };
 }

@@ -9,3 +9,5 @@ Object.assign(globalThis, {
   ActProtoDatas: [],
   reqProtoIds: {},
 });
+
+export {};

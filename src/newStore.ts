@@ -25,7 +25,7 @@ export class NewStore {
   private readonly _stateListeners: Record<string, ListenerTable> = {};
   private _protoModels: Record<number, string> = {};
   private _protoNames: Record<number, string> = {};
-  private _dataKeys: Record<number, string | undefined> = {};
+  private _dataKeys: Record<number, readonly string[] | undefined> = {};
   private _delayProto: Record<number, boolean> = {};
   private _delayData: Record<number, [string, Message][]> = {};
 
@@ -36,7 +36,8 @@ export class NewStore {
   ): void {
     this._protoModels = models;
     this._protoNames = names;
-    this._dataKeys = dataKeys;
+    const split = Object.entries(dataKeys).map(([id, keys]) => [id, keys?.split(',')]);
+    this._dataKeys = Object.fromEntries(split);
   }
 
   // ---- slices
@@ -78,8 +79,10 @@ export class NewStore {
   }
 
   private storeData(id: number, message: Message): void {
+    const keys = this._dataKeys[id];
+    if (!keys) return;
     const reduce = this.getDealFunc(id);
-    for (const key of this._dataKeys[id]?.split(',') ?? []) {
+    for (const key of keys) {
       const slice = reduce ? reduce(this.getData(key) as never, message as never, key) : message;
       if (slice !== null && slice !== undefined) this._dataList[key] = slice;
     }
@@ -136,7 +139,9 @@ export class NewStore {
     const table = this._stateListeners[name];
     if (!table) return;
     const last = table.uid;
-    for (const [index, listener] of table.data) if (index <= last) listener(argument as never);
+    table.data.forEach((listener, index) => {
+      if (index <= last) listener(argument as never);
+    });
   }
 
   // ---- requests

@@ -17,6 +17,8 @@ export async function openPage(browser: Browser, url: string): Promise<{ page: P
   page.on('console', message => message.type() === 'error' && problems.push(message.text()));
   page.on('pageerror', error => problems.push(error.stack ?? error.message));
   page.on('requestfailed', request => problems.push(`${request.url()}: ${request.failure()?.errorText}`));
+  // Functions that tsx compiles call this helper, also when they are sent to the page.
+  await page.addInitScript('globalThis.__name = value => value');
   await page.goto(url);
   return { page, problems };
 }

@@ -30,6 +30,6 @@ try {
   for (const problem of problems) console.error(problem);
 } finally {
   await browser.close();
-  await world.close();
+  world.close();
   await rm(dataDir, { recursive: true });
 }

@@ -1,4 +1,4 @@
-import type { Ask, Part } from '../http/http';
+import type { Ask, Part } from '../http/listener';
 import type { Realm } from '../realm';
 import { Auth } from './auth';
 import { Notice } from './notice';

@@ -1,8 +1,8 @@
-import type { Clock } from '../clock';
+import { type Clock, SECOND } from '../clock';
 import type { Disk } from '../disk';
 import list from './servers.json';
 
-const DAY_MS = 24 * 3600 * 1000;
+const DAY = 24 * 3600 * SECOND;
 const OPENING_HOUR = 10;
 const MAINTENANCE = -4;
 
@@ -48,7 +48,7 @@ export class Servers {
 
   private state(id: number): number {
     const { opens, state } = list.servers[id - 1];
-    const opening = new Date(this.founded + opens * DAY_MS).setHours(OPENING_HOUR);
-    return opening > this.clock.now() ? opening / 1000 : state;
+    const opening = new Date(this.founded + opens * DAY).setHours(OPENING_HOUR);
+    return opening > this.clock.now() ? opening / SECOND : state;
   }
 }

@@ -9,10 +9,16 @@ export interface ProtoMapFile {
   readonly schema: Schema;
 }
 
-export interface ParsedMessage {
-  readonly data: Message;
+export class ParsedMessage {
+  constructor(
+    readonly data: Message,
+    private readonly fullName: string,
+  ) {}
+
   /** The message's name without its model. */
-  readonly protoType: string;
+  get protoType(): string {
+    return this.fullName.slice(this.fullName.indexOf('.') + 1);
+  }
 }
 
 /** Turns records into message bytes by full message name, and back; built anew from the schema at each start. */
@@ -43,7 +49,7 @@ export class ProtoTool {
   }
 
   parseProtoBuf(name: string, bytes: Uint8Array): ParsedMessage {
-    return { data: this.loaded.decode(name, bytes), protoType: name.slice(name.indexOf('.') + 1) };
+    return new ParsedMessage(this.loaded.decode(name, bytes), name);
   }
 
   getMessageData(message: ParsedMessage): Message {

@@ -28,6 +28,8 @@ export interface Look {
 
 const PIPE = 'surface';
 const ALPHA = 0xff000000;
+/** PixiJS's mark of a container that is visible with all above it. */
+const VISIBLE = 7;
 
 /** What the batcher reads of a look. */
 class Part implements DefaultBatchableMeshElement {
@@ -37,6 +39,13 @@ class Part implements DefaultBatchableMeshElement {
   readonly indexOffset = 0;
   readonly attributeOffset = 0;
   readonly transform: Matrix;
+  positions!: number[];
+  uvs!: number[];
+  indices!: number[];
+  indexSize = 0;
+  attributeSize = 0;
+  roundPixels: 0 | 1 = 0;
+  blendMode: Blend = 'normal';
   texture: Texture;
   _textureId = 0;
   _attributeStart = 0;
@@ -44,56 +53,49 @@ class Part implements DefaultBatchableMeshElement {
   _batcher!: Batcher;
   _batch!: Batch;
   private tint = 0;
+  /** The batcher wants to hear of a new texture before it finds it. */
+  private next!: Texture;
 
   constructor(
     private readonly surface: Surface,
-    public look: Look,
+    look: Look,
   ) {
     this.transform = surface.groupTransform;
     this.texture = look.texture;
     this.show(look);
   }
 
-  show(look: Look): void {
-    const { tint } = look;
-    this.look = look;
+  show({ texture, mesh, tint, grey, blend }: Look): void {
+    this.next = texture;
+    this.positions = mesh.positions;
+    this.uvs = mesh.uvs;
+    this.indices = mesh.indices;
+    this.indexSize = mesh.indices.length;
+    this.attributeSize = mesh.positions.length / 2;
+    this.roundPixels = (grey ? GREY : 0) as 0 | 1;
+    this.blendMode = blend;
     this.tint = ((tint & 0xff) << 16) | (tint & 0xff00) | (tint >> 16);
   }
 
   /** Whether another look can take the place of this one in the same batch. */
   resembles({ mesh, blend }: Look): boolean {
-    const own = this.look;
-    return (
-      own.blend === blend &&
-      own.mesh.positions.length === mesh.positions.length &&
-      own.mesh.indices.length === mesh.indices.length
-    );
+    const { positions, indices } = mesh;
+    return this.blendMode === blend && this.attributeSize === positions.length / 2 && this.indexSize === indices.length;
   }
 
-  get positions(): number[] {
-    return this.look.mesh.positions;
-  }
-  get uvs(): number[] {
-    return this.look.mesh.uvs;
-  }
-  get indices(): number[] {
-    return this.look.mesh.indices;
-  }
-  get indexSize(): number {
-    return this.look.mesh.indices.length;
-  }
-  get attributeSize(): number {
-    return this.look.mesh.positions.length / 2;
-  }
-  get blendMode(): Blend {
-    return this.look.blend;
-  }
-  get roundPixels(): 0 | 1 {
-    return (this.look.grey ? GREY : 0) as 0 | 1;
-  }
   /** The tint is its own; opacity comes down from above. */
   get color(): number {
     return (this.surface.groupColorAlpha & ALPHA) | this.tint;
+  }
+
+  join(batches: Renderer['renderPipes']['batch'], instructions: InstructionSet): void {
+    this.texture = this.next;
+    batches.addToBatch(this, instructions);
+  }
+
+  /** Takes its new texture, if its batch knows that one. */
+  keepsBatch(): boolean {
+    return !!this._batcher?.checkAndUpdateTexture(this, this.next);
   }
 }
 
@@ -118,10 +120,7 @@ export class Surface extends Container {
 
   override collectRenderablesSimple(instructions: InstructionSet, renderer: Renderer, layer: RenderLayer): void {
     this.didViewUpdate = false;
-    for (const part of this.parts) {
-      part.texture = part.look.texture;
-      renderer.renderPipes.batch.addToBatch(part, instructions);
-    }
+    for (const part of this.parts) part.join(renderer.renderPipes.batch, instructions);
     for (const child of this.children) child.collectRenderables(instructions, renderer, layer);
   }
 }
@@ -138,8 +137,7 @@ class SurfacePipe implements RenderPipe<Surface> {
 
   /** Whether the batches have to be made anew. */
   validateRenderable(surface: Surface): boolean {
-    if (surface.globalDisplayStatus < 7) return false;
-    return !surface.parts.every(part => part._batcher?.checkAndUpdateTexture(part, part.look.texture));
+    return surface.globalDisplayStatus === VISIBLE && !surface.parts.every(part => part.keepsBatch());
   }
 }
 

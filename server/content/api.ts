@@ -1,6 +1,6 @@
 import type { Answer } from '../http/answer';
 import { file } from '../http/files';
-import type { Ask } from '../http/http';
+import type { Ask } from '../http/listener';
 import { picture } from './art';
 
 const MADE = 'content/made';
@@ -9,7 +9,7 @@ const ARCHIVE = /^\/(?:H5COM|H5Res)\/[^/]+\/(?:web\/)?(\w+\.tif|importjson\.json
 const RESOURCE = /^\/res\/[^/]+\/((art|atlas)\/.+)$/;
 
 /** The content server: archives, atlases, and pictures drawn when first asked for. */
-export async function content({ path }: Ask): Promise<Answer | undefined> {
+export async function contentServer({ path }: Ask): Promise<Answer | undefined> {
   const archive = ARCHIVE.exec(path);
   if (archive) return file(MADE, archive[1]);
   const [, resource, kind] = RESOURCE.exec(path) ?? [];
