@@ -1,23 +1,11 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { afterAll, beforeAll, expect, it } from 'vitest';
-import { createWorld, type World } from '../server/world';
+import { beforeAll, expect, it } from 'vitest';
 import { engine } from '../src/engine';
 import { pass, startClient, until } from './client';
+import { useWorld } from './world';
 
-const dataDir = mkdtempSync(join(tmpdir(), 'world-'));
-let world: World;
+const stage = useWorld();
 
-beforeAll(async () => {
-  world = await createWorld({ dataDir });
-  await startClient(world);
-});
-
-afterAll(async () => {
-  await world.close();
-  rmSync(dataDir, { recursive: true });
-});
+beforeAll(() => startClient(stage.world));
 
 it('has every manager in its place', () => {
   expect(Object.keys(kivra).join(' ')).toBe(
@@ -45,13 +33,13 @@ it('notices a silent server, and heals when it speaks again', async () => {
   const shown: (boolean | undefined)[] = [];
   kivra.Game.showReconnect = waiting => shown.push(waiting);
   kivra.Game.hideReconnect = () => shown.push(undefined);
-  world.silent = true;
+  stage.world.silent = true;
   const seconds = await until(() => !kivra.Net._isNetLink);
   expect(seconds).toBeLessThan(10.5);
   await until(() => shown.length);
-  world.silent = false;
+  stage.world.silent = false;
   // the socket that opened while the server was silent will never say a word: it has to go first
-  world.dropLinks();
+  stage.world.dropLinks();
   await until(() => shown.length === 2);
   expect(shown).toEqual([true, undefined]);
 });

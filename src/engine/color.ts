@@ -18,7 +18,7 @@ const NAMES: Record<string, Color> = {
 /** Reads "#rgb", "#rrggbb", "rrggbb" or a colour name; an alpha part is ignored, anything else gives undefined. */
 export function readColor(text: string): Color | undefined {
   const word = text.trim().toLowerCase();
-  if (word in NAMES) return NAMES[word];
+  if (Object.hasOwn(NAMES, word)) return NAMES[word];
   const hex = word.replace(/^#/, '');
   if (!/^[0-9a-f]+$/.test(hex)) return undefined;
   if (hex.length === 3) return Number.parseInt([...hex].map(digit => digit + digit).join(''), 16);

@@ -5,7 +5,8 @@ import { build, type Rolldown } from 'vite';
 import { launch, openPage } from '../browser';
 
 const FRAMES = 1000;
-const WARM_UP = 1000;
+/** Until caches are as large as they get. */
+const WARM_UP = 3000;
 const ROUNDS = 1000;
 
 declare const compareFrames: (frames: number) => Promise<{ total: number; own: number }>;

@@ -41,6 +41,8 @@ interface Token {
 const TAG = /<\s*(\/?)\s*(color|outline|size|b|i|u|br|img|on)(?=[\s=/>])/iy;
 /** Tags that say everything by their name. */
 const BARE = new Set(['b', 'i', 'u', 'br']);
+/** Deeper ones are ignored: they are no text that anybody wrote. */
+const DEEPEST = 50;
 /** Anything longer is a stray "<" in front of a text. */
 const LONGEST_TAG = 1000;
 const VALUE = /([\w-]*)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+?)(?=\/?>|\s|$))/g;
@@ -86,7 +88,7 @@ export function parseMarkup(markup: string): Run[] {
     if (closes) {
       const index = open.findLastIndex(each => each.tag === tag);
       if (index >= 0) open.splice(index, 1);
-    } else {
+    } else if (open.length < DEEPEST) {
       open.push({ tag, marks: readMarks(tag, values ?? {}) });
     }
     marks = Object.assign({}, ...open.map(each => each.marks));

@@ -1,0 +1,64 @@
+import { describe, expect, it } from 'vitest';
+import { layOut, type Room, type TextStyle } from './layout';
+import { parseMarkup } from './markup';
+
+const STYLE: TextStyle = {
+  role: 'body',
+  weight: 500,
+  italic: false,
+  size: 10,
+  lineHeight: 12,
+  outline: null,
+  spacing: 0,
+};
+const ROOM: Room = { width: 0, height: 0, align: 'left', valign: 'top', overflow: 'none' };
+
+function lay(markup: string, room: Partial<Room> = {}, style: Partial<TextStyle> = {}) {
+  return layOut(parseMarkup(markup), { ...STYLE, ...style }, { ...ROOM, ...room });
+}
+
+function lines(markup: string, width: number): string[] {
+  const found = new Map<number, string>();
+  for (const { y, text } of lay(markup, { width }).pieces) found.set(y, (found.get(y) ?? '') + text);
+  return [...found.values()];
+}
+
+it.each([
+  ['一二三四五', 30, ['一二三', '四五']],
+  ['一二三,四五', 30, ['一二', '三,四', '五']],
+  ['一二三<b>。</b>四', 30, ['一二', '三。四']],
+  ['一二（三四）', 30, ['一二', '（三', '四）']],
+  ['to be or not', 30, ['to be', 'or not']],
+  ['一incredible', 30, ['一', 'incred', 'ible']],
+  ['一\n\n二', 30, ['一', '二']],
+])('breaks %j at %i into %j', (text, width, expected) => expect(lines(text, width)).toEqual(expected));
+
+describe('overflow', () => {
+  it.each<[string, Partial<Room>, [width: number, height: number]]>([
+    ['一二三', {}, [30, 12]],
+    ['一二三\n四', {}, [30, 24]],
+    ['', {}, [0, 12]],
+    ['一二三四', { width: 20, height: 5, overflow: 'resize' }, [20, 24]],
+    ['一二三四', { width: 20, height: 12, overflow: 'clamp' }, [20, 12]],
+    ['一二三四', { width: 20, height: 12, overflow: 'shrink' }, [20, 12]],
+  ])('of %j in %j makes it %j', (text, room, size) => {
+    const { width, height } = lay(text, room);
+    expect([width, height]).toEqual(size);
+  });
+
+  it('shrinks a text until all of it fits, in one line where there is only room for one', () => {
+    const small = lay('一二三四', { width: 20, height: 12, overflow: 'shrink' });
+    expect(small.pieces.map(({ text, size }) => [text, size])).toEqual([['一二三四', 5]]);
+    const wrapped = lay('一二三四五六七八', { width: 20, height: 24, overflow: 'shrink' });
+    expect(wrapped.pieces.map(piece => piece.text)).toEqual(['一二三', '四五六', '七八']);
+    expect(lay('一', { width: 90, height: 90, overflow: 'shrink' }).pieces[0].size).toBe(10);
+  });
+});
+
+it('aligns lines in their room and grows a line with its largest letters', () => {
+  const room = { width: 100, height: 100, overflow: 'clamp' } as const;
+  const [first, second] = lay('一二\n<size=20>三</size>', { ...room, align: 'right', valign: 'bottom' }).pieces;
+  expect([first.x, first.y, first.height]).toEqual([80, 64, 12]);
+  expect([second.x, second.y, second.height]).toEqual([80, 76, 24]);
+  expect(lay('一二', { ...room, align: 'center', valign: 'center' }).pieces[0]).toMatchObject({ x: 40, y: 44 });
+});

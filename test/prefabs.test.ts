@@ -1,0 +1,23 @@
+import { beforeAll, expect, it, vi } from 'vitest';
+import { engine, type Node, scene } from '../src/engine';
+import { prefabNames } from '../src/view/prefabs';
+import { startClient } from './client';
+import { useWorld } from './world';
+
+const START_SCENE = 'game';
+const stage = useWorld();
+
+beforeAll(() => startClient(stage.world));
+
+it.each(prefabNames.filter(name => name !== START_SCENE))('%s opens with all its pictures and goes', async name => {
+  const complaints = [vi.spyOn(console, 'warn'), vi.spyOn(console, 'error')];
+  const node = await new Promise<Node>((resolve, reject) => {
+    kivra.ResMgr.loadPref(name, (error, root) => (root ? resolve(root) : reject(error)));
+  });
+  expect(node.getComponent(name)).toBeTruthy();
+  scene.addChild(node);
+  engine.step(0.1);
+  node.destroy();
+  engine.step(0.1);
+  for (const complaint of complaints) expect(complaint).not.toHaveBeenCalled();
+});

@@ -1,0 +1,32 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll } from 'vitest';
+import { createWorld, type World } from '../server/world';
+
+interface Stage {
+  world: World;
+  /** Ends the world and starts it anew on the same port, with all it remembers. */
+  restart(whileDown?: () => Promise<unknown>): Promise<void>;
+}
+
+/** A fresh local world for the tests of one file. */
+export function useWorld(): Stage {
+  const dataDir = mkdtempSync(join(tmpdir(), 'world-'));
+  const stage = {
+    async restart(whileDown) {
+      const port = Number(new URL(stage.world.url).port);
+      stage.world.close();
+      await whileDown?.();
+      stage.world = await createWorld({ dataDir, port });
+    },
+  } as Stage;
+  beforeAll(async () => {
+    stage.world = await createWorld({ dataDir });
+  });
+  afterAll(() => {
+    stage.world.close();
+    rmSync(dataDir, { recursive: true });
+  });
+  return stage;
+}
