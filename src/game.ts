@@ -21,6 +21,9 @@ import * as unbuilt from './mgrs/unbuilt';
 import { view_mgr } from './mgrs/view_mgr';
 import { NewStore } from './newStore';
 
+/** What all screens are laid out for, in units. */
+export const DESIGN = { width: 720, height: 1280 };
+
 const BUTTON_SOUND = 1003;
 /** Step of the host page's own log: the scripts have loaded. */
 const SCRIPTS_LOADED = 20;
@@ -123,8 +126,15 @@ export class game extends unbuilt.LoginCycle {
     }, 'MsgRoleAttrUpdate');
   }
 
+  /** A window narrower than the design shows everything smaller, so that nothing is cut off at its sides. */
   private _initCanvas(): void {
-    globalThis.WinSize = { width: scene.width, height: scene.height };
+    const { width, height } = scene;
+    const missing = Math.max(0, DESIGN.width / DESIGN.height - width / height);
+    const scale = 1 - 2 * missing;
+    globalThis.ViewScaleSmall = scale;
+    globalThis.WinSize = { width: width / scale, height: height / scale };
+    this.ndLogin.scale = scale;
+    this.ndLayer.scale = scale;
   }
 
   private _gameEventListen(): void {

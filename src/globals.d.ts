@@ -40,7 +40,10 @@ declare global {
   var addPointLog: ((step: number) => void) | undefined;
 
   // run-time flags
+  /** Usable size of a screen in its own units. */
   var WinSize: { width: number; height: number };
+  /** Scale of the layers: below 1 in narrow windows. */
+  var ViewScaleSmall: number;
   var MiniGame: object | undefined;
   /** False while the health notice is shown: the login screen waits for it. */
   var GameInit: boolean;

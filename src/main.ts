@@ -3,14 +3,13 @@ import '@fontsource/zcool-xiaowei';
 import './global';
 import { addFrames, load, scene } from './engine';
 import { startBrowser } from './engine/browser';
+import { DESIGN } from './game';
 import { res_mgr } from './mgrs/res_mgr';
-
-const DESIGN = { width: 720, height: 1280 };
 
 async function start(): Promise<void> {
   const [atlas] = await Promise.all([
     load(`${RES_SERVER}atlas/ui.json`, 'atlas'),
-    startBrowser(document.getElementById('game') as HTMLElement, DESIGN),
+    startBrowser(document.getElementById('game') as HTMLElement, DESIGN.height),
   ]);
   addFrames(atlas);
   new res_mgr().loadPref('game', (error, node) => {

@@ -1,5 +1,5 @@
 import { engine } from './engine';
-import type { Point, Size } from './geometry';
+import type { Point } from './geometry';
 import type { TouchType } from './input';
 import { Renderer } from './render/renderer';
 import { input, scene } from './scene';
@@ -12,12 +12,12 @@ const GROUND = '#0f2440';
 
 /**
  * Lets the running scene live in a page: draws it into `host`, steps it and brings it what fingers and mouse do.
- * At least `design` units are visible; where the window has another shape, the scene grows in one direction.
+ * The scene is always `designHeight` units high; its width follows the window.
  */
-export async function startBrowser(host: HTMLElement, design: Size): Promise<void> {
+export async function startBrowser(host: HTMLElement, designHeight: number): Promise<void> {
   const canvas = document.createElement('canvas');
   const renderer = await Renderer.start(canvas, scene, GROUND);
-  const screen = new Screen(host, canvas, design, renderer);
+  const screen = new Screen(host, canvas, designHeight, renderer);
   screen.fit();
   new ResizeObserver(() => screen.fit()).observe(host);
   listen(canvas, screen);
@@ -44,7 +44,7 @@ class Screen {
   constructor(
     private readonly host: HTMLElement,
     private readonly canvas: HTMLCanvasElement,
-    private readonly design: Size,
+    private readonly designHeight: number,
     private readonly renderer: Renderer,
   ) {
     host.append(canvas);
@@ -56,7 +56,7 @@ class Screen {
     const { clientWidth, clientHeight: height } = this.host;
     const width = Math.min(clientWidth, Math.round(height * WIDEST));
     if (!width || !height) return;
-    this.scale = Math.min(width / this.design.width, height / this.design.height);
+    this.scale = height / this.designHeight;
     this.canvas.style.width = `${width}px`;
     this.canvas.style.height = `${height}px`;
     this.renderer.resize(width, height, this.scale);

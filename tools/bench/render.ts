@@ -5,8 +5,6 @@ import { build, type Rolldown } from 'vite';
 import { launch, openPage } from '../browser';
 
 const FRAMES = 1000;
-/** Until caches are as large as they get. */
-const WARM_UP = 3000;
 const ROUNDS = 1000;
 
 declare const compareFrames: (frames: number) => Promise<{ total: number; own: number }>;
@@ -37,11 +35,14 @@ try {
   console.log(`frame of 1,000 nodes: engine layer ${own.toFixed(2)} of PixiJS alone (at most 0.50)`);
   console.log(`  with drawing: ${total.toFixed(2)}`);
 
-  await page.evaluate(rounds => churn(rounds), WARM_UP);
-  const before = await heapSize(page);
-  await page.evaluate(rounds => churn(rounds), ROUNDS);
-  const growth = (await heapSize(page)) / before;
-  console.log(`heap after ${ROUNDS} trees of 200 nodes: ${growth.toFixed(2)} of before (1: no growth)`);
+  const sizes: number[] = [];
+  // first caches fill, then the collection throws compiled code away: only the third time is like the one before
+  for (let time = 0; time < 3; time++) {
+    await page.evaluate(rounds => churn(rounds), ROUNDS);
+    sizes.push(await heapSize(page));
+  }
+  const growth = sizes[2] / sizes[1];
+  console.log(`heap after ${ROUNDS} trees of 200 nodes: ${growth.toFixed(3)} of before (1: no growth)`);
   if (problems.length) throw new Error(problems.join('\n'));
 } finally {
   await browser.close();

@@ -8,7 +8,7 @@ import type { Shadow } from '../widgets/text';
 type Context = CanvasRenderingContext2D;
 
 /** How far glyphs may reach out of their line, as a part of the font size. */
-const OVERHANG = 0.3;
+const OVERHANG = 0.2;
 const UNDERLINE = { below: 0.12, thickness: 0.06 };
 
 /** The rectangle that the ink of a text lies in. */

@@ -49,7 +49,7 @@ export class Artist {
 
   private showFill({ radius, node }: Fill, area: Rect): Appearance {
     const size = Math.ceil(2 * radius * DENSITY) || 1;
-    const painting = this.sheets.take(`disc ${size}`, size, size, context => {
+    const painting = this.sheets.take(`disc ${radius}`, size, size, context => {
       context.fillStyle = '#fff';
       if (radius) context.arc(size / 2, size / 2, size / 2, 0, 2 * Math.PI);
       else context.rect(-1, -1, size + 2, size + 2);

@@ -103,8 +103,12 @@ export function frameOf({ place }: Painting, scale: number, inset: Inset | null 
 
 let easel: CanvasRenderingContext2D | undefined;
 
-function paintedPixels({ place: { width, height }, paint }: Painting): ImageData {
-  easel ??= document.createElement('canvas').getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
+/** Paints in the upper left corner of a canvas that serves all. */
+function painted({ place: { width, height }, paint }: Painting): CanvasRenderingContext2D {
+  if (!easel) {
+    const canvas = document.createElement('canvas');
+    easel = canvas.getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
+  }
   const { canvas } = easel;
   if (canvas.width < width || canvas.height < height) {
     canvas.width = Math.max(canvas.width, width);
@@ -115,20 +119,24 @@ function paintedPixels({ place: { width, height }, paint }: Painting): ImageData
   easel.translate(MARGIN, MARGIN);
   paint(easel);
   easel.restore();
-  return easel.getImageData(0, 0, width, height);
+  return easel;
 }
 
 const uploader: GLTextureUploader & { extension: object } = {
   extension: { type: ExtensionType.TextureUploaderWebGL, name: 'sheet' },
   id: 'sheet',
-  upload(source, texture, gl) {
+  upload(source, texture, gl, version) {
     const sheet = source as Sheet;
     const { target, internalFormat, format, type } = texture;
     const isNew = texture.width !== SHEET_SIZE;
     if (isNew) gl.texImage2D(target, 0, internalFormat, SHEET_SIZE, SHEET_SIZE, 0, format, type, null);
     texture.width = texture.height = SHEET_SIZE;
     for (const painting of isNew ? sheet.paintings : sheet.fresh) {
-      gl.texSubImage2D(target, 0, painting.place.x, painting.place.y, format, type, paintedPixels(painting));
+      const { x, y, width, height } = painting.place;
+      const context = painted(painting);
+      // only WebGL 2 takes a part of a canvas; reading pixels back is slow
+      if (version === 2) gl.texSubImage2D(target, 0, x, y, width, height, format, type, context.canvas);
+      else gl.texSubImage2D(target, 0, x, y, format, type, context.getImageData(0, 0, width, height));
     }
     sheet.fresh.clear();
   },

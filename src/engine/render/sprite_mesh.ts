@@ -25,9 +25,9 @@ export function frameMesh(frame: SpriteFrame, area: Rect): Mesh {
 }
 
 function filledMesh(sprite: Sprite, frame: SpriteFrame, area: Rect): Mesh {
+  if (sprite.fillType === 'radial') return sector(sprite, frame, area);
   const { width, height } = area;
   const [from, to] = visiblePart(sprite);
-  if (sprite.fillType === 'radial') return sector(sprite, frame, area);
   if (sprite.fillType === 'horizontal') {
     return grid(frame, area, [[width * from, width * to, from, to]], [whole(height)]);
   }

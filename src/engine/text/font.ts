@@ -22,11 +22,16 @@ export function cssFont({ role, weight, italic }: Face, pixels: number): string 
 /** Seconds to wait for a font before its text shows in a substitute. */
 const PATIENCE = 1;
 
-/** Characters that can be drawn, by font. */
-const known = new Map<string, Set<string>>();
+/** Characters of one font: those that can be drawn, and those that did not come in time. */
+interface Supply {
+  readonly here: Set<string>;
+  readonly late: Set<string>;
+}
+
+const supplies = new Map<string, Supply>();
 const forgetful: (() => void)[] = [];
 
-/** Grows when a font arrives that a text could not wait for: what was painted with the substitute is worth nothing. */
+/** Grows when a late font arrives: what was painted with the substitute is worth nothing. */
 export let fontRevision = 0;
 
 /** Has `forget` called when a font arrives: what was measured before may be wrong. */
@@ -35,40 +40,44 @@ export function onFontChange(forget: () => void): void {
 }
 
 /**
- * Whether a text can be drawn in a face now. Fonts come in parts, each with some of the characters:
- * a missing part is fetched, and `then` is called when the text can be drawn, or drawn better than before.
+ * Whether a text can be drawn in a face now. Fonts come in parts, each with some of the characters: a missing part is
+ * fetched, and `then` is called when the text can be drawn, or drawn better than before.
  */
 export function hasFont(face: Face, text: string, then: () => void): boolean {
   if (typeof document === 'undefined') return true;
   const css = cssFont(face, 1);
-  const chars = known.get(css) ?? new Set();
-  known.set(css, chars);
-  const missing = [...text].filter(char => !chars.has(char)).join('');
-  if (!missing) return true;
-  const learn = () => {
-    for (const char of missing) chars.add(char);
+  const { here, late } = supplyOf(css);
+  const missing = [...text].filter(char => !here.has(char));
+  if (!missing.length) return true;
+  const arrive = () => {
+    for (const char of missing) here.add(char);
   };
-  if (document.fonts.check(css, missing)) {
-    learn();
+  if (document.fonts.check(css, missing.join(''))) {
+    arrive();
     return true;
   }
-  const show = () => {
-    learn();
+  const isLate = missing.every(char => late.has(char));
+  const tell = () => {
     for (const forget of forgetful) forget();
     then();
   };
-  let late = false;
-  const timer = setTimeout(() => {
-    late = true;
-    show();
-  }, PATIENCE * 1000);
-  document.fonts
-    .load(css, missing)
-    .catch(() => {})
-    .then(() => {
-      clearTimeout(timer);
-      if (late) fontRevision++;
-      show();
-    });
-  return false;
+  const giveUp = () => {
+    for (const char of missing) late.add(char);
+    tell();
+  };
+  const timer = isLate ? undefined : setTimeout(giveUp, PATIENCE * 1000);
+  const done = () => {
+    clearTimeout(timer);
+    if (missing.some(char => late.delete(char))) fontRevision++;
+    arrive();
+    tell();
+  };
+  document.fonts.load(css, missing.join('')).then(done, done);
+  return isLate;
+}
+
+function supplyOf(css: string): Supply {
+  const supply = supplies.get(css) ?? { here: new Set(), late: new Set() };
+  supplies.set(css, supply);
+  return supply;
 }

@@ -2,7 +2,7 @@ import type { SpriteFrame } from '../assets/picture';
 import type { Color } from '../color';
 import type { Rect, Size } from '../geometry';
 import type { Face } from './font';
-import { IMAGE_CHAR, type Outline, type Run } from './markup';
+import type { Outline, Run } from './markup';
 import { widthsOf } from './measure';
 
 export type Align = 'left' | 'center' | 'right';
@@ -30,7 +30,7 @@ export interface Room extends Size {
   readonly overflow: Overflow;
 }
 
-export type ImageFinder = (name: string) => SpriteFrame | undefined;
+export type ImageFinder = (name: string) => SpriteFrame | null;
 
 /** How a stretch of text is painted. */
 interface Look extends Face {
@@ -41,7 +41,7 @@ interface Look extends Face {
   readonly spacing: number;
   readonly underline: boolean;
   readonly link: string | undefined;
-  readonly image: SpriteFrame | undefined;
+  readonly image: SpriteFrame | null;
 }
 
 /** A stretch of one line with one look. `x` is its left end, `baseline` where its letters stand, y down. */
@@ -123,9 +123,9 @@ function spell(runs: readonly Run[], style: TextStyle, scale: number, findImage?
       spacing: style.spacing * scale,
       underline: !!run.underline,
       link: run.link,
-      image: run.image ? findImage?.(run.image) : undefined,
+      image: (run.image && findImage?.(run.image)) || null,
     };
-    if (run.image) return [{ char: IMAGE_CHAR, width: (look.image?.width ?? 0) * scale, look }];
+    if (run.image) return look.image ? [{ char: run.text, width: look.image.width * scale, look }] : [];
     const widthOf = widthsOf(look);
     return [...run.text].map(char => ({ char, width: widthOf(char) * look.size + look.spacing, look }));
   });

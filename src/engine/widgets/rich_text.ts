@@ -1,4 +1,4 @@
-import type { Atlas } from '../assets/picture';
+import { frameByName } from '../assets/frames';
 import type { Component } from '../component';
 import { contains, type Point } from '../geometry';
 import type { TouchEvent } from '../input';
@@ -15,12 +15,10 @@ export class RichText extends TextVisual {
   declare maxWidth: number;
   /** Whether its links can be tapped. */
   declare handleTouch: boolean;
-  /** Where the pictures in the text come from. */
-  declare images: Atlas | null;
 
   static override readonly copied = [
     ...TextVisual.copied,
-    ...watched<RichText>(RichText, { maxWidth: 0, handleTouch: true, images: null }),
+    ...watched<RichText>(RichText, { maxWidth: 0, handleTouch: true }),
   ];
 
   private parsed: readonly Run[] = [];
@@ -29,7 +27,7 @@ export class RichText extends TextVisual {
     return this.parsed;
   }
 
-  protected override findImage = (name: string) => this.images?.frames.get(name);
+  protected override findImage = frameByName;
 
   protected roomWithin(): Room {
     const { align, valign, maxWidth } = this;

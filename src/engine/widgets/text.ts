@@ -100,7 +100,7 @@ export abstract class TextVisual extends Visual implements Sizer, Arranger {
     this.stale = false;
     this.laid = layOut(this.runs, this.style, this.roomWithin(width, height), this.findImage);
     const refresh = () => this.isValid && this.changed('font');
-    this.ready = !this.laid.pieces.filter(piece => !hasFont(piece, piece.text, refresh)).length;
+    this.ready = !this.laid.pieces.filter(piece => !piece.image && !hasFont(piece, piece.text, refresh)).length;
     this.node.setSize(this.laid.width, this.laid.height);
   }
 

@@ -1,6 +1,7 @@
 import { Component, delay, easeInOut, forever, moveBy, type Node, register, scaleTo, sequence } from '../../engine';
 
-const DESIGN = { width: 720, height: 1280 };
+/** Size of the landscape. */
+const PICTURE = { width: 720, height: 1280 };
 /** Height of the ground's far edge, where the heroes stand, above the picture's lower edge. */
 const GROUND = 338;
 const SOFT = easeInOut(2);
@@ -30,10 +31,12 @@ export class login_sys extends Component {
   /** The landscape covers any shape of window; the heroes keep their size and stay on its ground. */
   private fitScenery(): void {
     const { width, height } = this.node;
-    const scale = Math.max(1, width / DESIGN.width, height / DESIGN.height);
+    const scale = Math.max(1, width / PICTURE.width, height / PICTURE.height);
+    // where the picture is higher than the window, its ground stays where it belongs and the sky is cut
+    const sunk = Math.min(GROUND * (scale - 1), PICTURE.height * scale - height);
     this.ndScenery.scale = scale;
-    this.ndScenery.y = -height / 2;
-    this.ndHeroes.y = GROUND * scale - height / 2;
+    this.ndScenery.y = -sunk - height / 2;
+    this.ndHeroes.y = GROUND * scale - sunk - height / 2;
   }
 }
 
