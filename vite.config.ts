@@ -6,6 +6,8 @@ export default defineConfig({
     target: 'es2022',
     // Fonts come in pieces of which a page needs few: none may travel inside the style sheet.
     assetsInlineLimit: 0,
+    // Engine and PixiJS in one; tools/bench/first_paint.ts watches the size that counts.
+    chunkSizeWarningLimit: 700,
     // Views, components and tables find classes by their name at run time.
     rolldownOptions: { output: { keepNames: true } },
   },

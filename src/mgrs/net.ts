@@ -200,35 +200,32 @@ export class Net {
 
   private onMessage(frame: Uint8Array): void {
     this.monitor.heard();
-    this.attempt(() => {
-      const { header, body } = readFrame(frame);
-      const id = this.protoId(header);
-      if (id !== BATCH_ID) {
-        this.receive(id, body);
-        return;
-      }
-      const { head = [], data = [] } = this.parse(BATCH_ID, body) as Batch;
-      head.forEach((each, i) => {
-        this.attempt(() => this.receive(this.protoId(each), data[i]));
-      });
-    });
-  }
-
-  /** One bad message, or one bad listener, must not take the others with it. */
-  private attempt(work: () => void): void {
     try {
-      work();
+      const { header, body } = readFrame(frame);
+      if (this.protoId(header) === BATCH_ID) this.receiveBatch(body);
+      else this.receive(header, body);
     } catch (error) {
-      console.error('############# 协议接受错误 ################', error);
+      reportBadMessage(error);
     }
   }
 
-  private receive(id: number, body: Uint8Array): void {
-    const message = this.parse(id, body);
-    logReceived(this._protoMessage[id], message);
-    this.saved.settle(id);
-    if (id === Proto_MAP.System.MsgTickRsp.id) this.saved.beatAnswered();
-    kivra.NewStore.dispatchData(id, message);
+  private receiveBatch(body: Uint8Array): void {
+    const { head = [], data = [] } = this.parse(BATCH_ID, body) as Batch;
+    for (let i = 0; i < head.length; i++) this.receive(head[i], data[i]);
+  }
+
+  /** One bad message, or one bad listener, must not take the others with it. */
+  private receive(header: Uint8Array, body: Uint8Array): void {
+    try {
+      const id = this.protoId(header);
+      const message = this.parse(id, body);
+      logReceived(this._protoMessage[id], message);
+      this.saved.settle(id);
+      if (id === Proto_MAP.System.MsgTickRsp.id) this.saved.beatAnswered();
+      kivra.NewStore.dispatchData(id, message);
+    } catch (error) {
+      reportBadMessage(error);
+    }
   }
 
   private protoId(header: Uint8Array): number {
@@ -240,4 +237,8 @@ export class Net {
     if (!name) throw new Error(`no message has the id ${id}`);
     return this.tool.getMessageData(this.tool.parseProtoBuf(name, body));
   }
+}
+
+function reportBadMessage(error: unknown): void {
+  console.error('############# 协议接受错误 ################', error);
 }
