@@ -1,4 +1,4 @@
-import type { Descriptor, ProtoMap } from '../content/made/messages';
+import type { ProtoMap } from '../content/made/messages';
 import type { Kivra } from './kivra';
 import type { RequestPair } from './newStore';
 
@@ -70,5 +70,3 @@ declare global {
   /** Function buttons whose gated requests have been sent. */
   var reqProtoIds: Record<number, boolean>;
 }
-
-export type { Descriptor };

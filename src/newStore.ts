@@ -1,4 +1,4 @@
-import type { Descriptor, ProtoMap, Replies, Slices } from '../content/made/messages';
+import type { Descriptor, Replies, Slices } from '../content/made/messages';
 import { RduLists } from './newReducer';
 
 /** A request on its way out: its descriptor and its body. */
@@ -176,5 +176,3 @@ export class NewStore {
     if (descriptor) kivra.Net.request(descriptor);
   }
 }
-
-export type { ProtoMap };
