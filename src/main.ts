@@ -1,15 +1,18 @@
 import '@fontsource-variable/noto-sans-sc';
 import '@fontsource/zcool-xiaowei';
 import './global';
-import { addFrames, load, scene } from './engine';
+import { addFrames, load, scene, setFonts } from './engine';
 import { startBrowser } from './engine/browser';
 import { DESIGN } from './game';
 import { res_mgr } from './mgrs/res_mgr';
 
+const SCREEN = { height: DESIGN.height, widest: 0.75, ground: '#0f2440' };
+setFonts({ title: 'ZCOOL XiaoWei', body: 'Noto Sans SC Variable' });
+
 async function start(): Promise<void> {
   const [atlas] = await Promise.all([
     load(`${RES_SERVER}atlas/ui.json`, 'atlas'),
-    startBrowser(document.getElementById('game') as HTMLElement, DESIGN.height),
+    startBrowser(document.getElementById('game') as HTMLElement, SCREEN),
   ]);
   addFrames(atlas);
   new res_mgr().loadPref('game', (error, node) => {

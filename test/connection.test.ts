@@ -43,3 +43,18 @@ it('notices a silent server, and heals when it speaks again', async () => {
   await until(() => shown.length === 2);
   expect(shown).toEqual([true, undefined]);
 });
+
+it('goes back through the login screen, once, when a link that should end there breaks', async () => {
+  let presses = 0;
+  kivra.Game.pressEnter = () => presses++;
+  globalThis.reconnect = true;
+  kivra.Net.close();
+  await until(() => !kivra.Net._isNetLink);
+  const nobody = 'localhost:1';
+  kivra.Net._relink = true;
+  let failures = 0;
+  kivra.Net.connect({ url: nobody, fail: () => failures++ });
+  await until(() => failures);
+  await pass(1);
+  expect([presses, failures]).toEqual([1, 1]);
+});

@@ -15,7 +15,6 @@ export const easeInOut =
   (power: number): Ease =>
   t =>
     t < 0.5 ? (2 * t) ** power / 2 : 1 - (2 - 2 * t) ** power / 2;
-export const backOut: Ease = t => 1 + 2.70158 * (t - 1) ** 3 + 1.70158 * (t - 1) ** 2;
 
 /**
  * One play of an action on one node. `step` takes the seconds passed and gives back what it left unused,
@@ -267,10 +266,6 @@ export class ActionPlayer {
     for (const entry of this.running) {
       if (entry.node === node && (!action || entry.action === action)) entry.stopped = true;
     }
-  }
-
-  count(node: Node): number {
-    return this.running.filter(entry => entry.node === node && !entry.stopped).length;
   }
 
   pause(node: Node): void {

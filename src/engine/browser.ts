@@ -4,20 +4,23 @@ import type { TouchType } from './input';
 import { Renderer } from './render/renderer';
 import { input, scene } from './scene';
 
-/** A wider window shows the game as a column in its middle. */
-const WIDEST = 0.75;
 /** What a wheel reports as one line, in the page's pixels. */
 const LINE = 40;
-const GROUND = '#0f2440';
 
-/**
- * Lets the running scene live in a page: draws it into `host`, steps it and brings it what fingers and mouse do.
- * The scene is always `designHeight` units high; its width follows the window.
- */
-export async function startBrowser(host: HTMLElement, designHeight: number): Promise<void> {
+export interface ScreenOptions {
+  /** Of the scene, in units; its width follows the window. */
+  height: number;
+  /** The most width for a height of 1. A wider window shows the scene as a column in its middle. */
+  widest: number;
+  /** Colour where nothing is drawn. */
+  ground: string;
+}
+
+/** Lets the running scene live in a page: draws it into `host`, steps it and brings it what fingers and mouse do. */
+export async function startBrowser(host: HTMLElement, options: ScreenOptions): Promise<void> {
   const canvas = document.createElement('canvas');
-  const renderer = await Renderer.start(canvas, scene, GROUND);
-  const screen = new Screen(host, canvas, designHeight, renderer);
+  const renderer = await Renderer.start(canvas, scene, options.ground);
+  const screen = new Screen(host, canvas, options, renderer);
   screen.fit();
   new ResizeObserver(() => screen.fit()).observe(host);
   listen(canvas, screen);
@@ -44,19 +47,19 @@ class Screen {
   constructor(
     private readonly host: HTMLElement,
     private readonly canvas: HTMLCanvasElement,
-    private readonly designHeight: number,
+    private readonly options: ScreenOptions,
     private readonly renderer: Renderer,
   ) {
     host.append(canvas);
-    host.style.background = GROUND;
+    host.style.background = options.ground;
     canvas.style.cssText = 'display: block; margin: auto; touch-action: none; user-select: none';
   }
 
   fit(): void {
     const { clientWidth, clientHeight: height } = this.host;
-    const width = Math.min(clientWidth, Math.round(height * WIDEST));
+    const width = Math.min(clientWidth, Math.round(height * this.options.widest));
     if (!width || !height) return;
-    this.scale = height / this.designHeight;
+    this.scale = height / this.options.height;
     this.canvas.style.width = `${width}px`;
     this.canvas.style.height = `${height}px`;
     this.renderer.resize(width, height, this.scale);

@@ -28,7 +28,7 @@ export class Engine {
   readonly actions = new ActionPlayer(error => this.fail(error));
   /** Nodes that changed since the last drawing. */
   readonly changed: Node[] = [];
-  /** Calls "hide" when the player leaves the page and "show" when he is back. */
+  /** Calls "hide" when the player leaves the page and "show" when they are back. */
   readonly page = new Listeners();
   input: Stage | undefined;
   renderer: Stage | undefined;

@@ -12,10 +12,6 @@ interface Listener {
 export class Listeners {
   private readonly lists = new Map<string, Listener[]>();
 
-  get types(): Iterable<string> {
-    return this.lists.keys();
-  }
-
   has(type: string): boolean {
     return this.lists.has(type);
   }

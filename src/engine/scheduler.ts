@@ -53,10 +53,6 @@ export class Scheduler {
     for (const timer of this.timers) if (timer.owner === owner) timer.gone = true;
   }
 
-  isScheduled(owner: TimerOwner, call: TimerCall): boolean {
-    return this.timers.some(timer => !timer.gone && timer.owner === owner && timer.call === call);
-  }
-
   pause(owner: TimerOwner): void {
     this.paused.add(owner);
   }

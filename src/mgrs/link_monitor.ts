@@ -60,7 +60,7 @@ export class LinkMonitor {
   private check(dt: number): void {
     if (!this._openLinkListen) return;
     if (this._netState === RELINKING) this.relink(dt);
-    else if (this._login) this.beat();
+    else if (this._login && !this.net._isNetLinking) this.beat();
   }
 
   private fresh(): void {

@@ -68,7 +68,8 @@ export class Net {
     const socket = new WebSocket((WSS ? 'wss://' : 'ws://') + url);
     socket.binaryType = 'arraybuffer';
     socket.onopen = event => this.onOpen(event, succ);
-    socket.onerror = event => this.onError(event, fail);
+    // its close event always follows
+    socket.onerror = () => logLink('WebSocket connect err');
     socket.onclose = event => this.onClose(event, fail);
     socket.onmessage = event => this.onMessage(new Uint8Array(event.data as ArrayBuffer));
     this.sio = socket;
@@ -81,24 +82,25 @@ export class Net {
     if (this.sio && this.sio.readyState !== WebSocket.CONNECTING) {
       logLink('主动关闭连接: ');
       this.sio.close();
-    } else if (this._relink) {
+      return;
+    }
+    if (reconnect) this.drop();
+    if (this._relink) {
       console.log('登录 3 主动关闭连接');
       this.enterAgain();
-    } else if (reconnect) {
-      this.drop();
     }
   }
 
   /** The link is dead. Waiting for the socket's own end could take minutes. */
   lose(): void {
     this.online = false;
-    this.saved.linkLost();
     this.drop();
   }
 
   /** Lets go of the socket, whatever its state: nothing of it is heard any more. */
   private drop(): void {
     const socket = this.sio;
+    this.saved.linkLost();
     this.sio = undefined;
     this._isNetLink = false;
     this._isNetLinking = false;
@@ -122,13 +124,6 @@ export class Net {
       globalThis.InitChatDatas?.();
     }
     kivra.Game.checkClientVer();
-  }
-
-  private onError(event: Event, fail?: (event: Event) => void): void {
-    logLink('WebSocket connect err');
-    this.close();
-    this.drop();
-    fail?.(event);
   }
 
   private onClose(event: Event, fail?: (event: Event) => void): void {

@@ -32,15 +32,6 @@ export function registerLoader(extension: string, loader: Loader): void {
   loaders.set(extension, loader);
 }
 
-export type ImageDecoder = (url: string) => Promise<Picture>;
-
-let decodeImage: ImageDecoder = typeof createImageBitmap === 'undefined' ? readPngSize : decodeBitmap;
-
-/** Replaces how images are fetched and decoded, for hosts without a screen. */
-export function setImageDecoder(decoder: ImageDecoder): void {
-  decodeImage = decoder;
-}
-
 async function run(url: string, kind: string): Promise<unknown> {
   try {
     const loader = loaders.get(kind);
@@ -91,7 +82,8 @@ async function loadAtlas(url: string): Promise<Atlas> {
   return readAtlas(file, await load(image, 'image'));
 }
 
-const loadImage: Loader = url => decodeImage(url);
+/** Where nothing draws, the size will do. */
+const loadImage: Loader = typeof createImageBitmap === 'undefined' ? readPngSize : decodeBitmap;
 const loadText: Loader = async url => (await get(url)).text();
 for (const extension of ['image', 'png', 'jpg', 'jpeg', 'webp']) registerLoader(extension, loadImage);
 for (const extension of ['text', 'txt']) registerLoader(extension, loadText);

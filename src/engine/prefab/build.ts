@@ -31,6 +31,9 @@ type Pair = readonly [number, number];
 
 const pair = (value: unknown): Pair => (typeof value === 'number' ? [value, value] : (value as Pair));
 
+/** A piece hands on all its options; those that nobody gave keep their defaults. */
+const given = (props: Readonly<Fields>) => Object.entries(props).filter(([, value]) => value !== undefined);
+
 /** Properties of elements that belong to the node, whatever widget it carries. */
 const NODE_PROPS: Record<string, (node: Node, value: never) => void> = {
   name: (node, name: string) => {
@@ -60,6 +63,7 @@ for (const key of ['x', 'y', 'width', 'height', 'rotation', 'opacity', 'color', 
 /** Makes one tree of nodes from a description. */
 export class Builder {
   private script: Component | undefined;
+  /** Parts that only the prefab itself refers to. */
   private readonly made = new Map<Reference, unknown>();
   /** Settings that refer to parts which may not exist yet. */
   private readonly open: [Component, string, unknown][] = [];
@@ -80,7 +84,7 @@ export class Builder {
     const main = widget && (node.getComponent(widget) ?? node.addComponent(widget));
     const settings: Fields = {};
     const edges: Fields = {};
-    for (const [key, value] of Object.entries(rest)) {
+    for (const [key, value] of given(rest)) {
       if (key === 'node') this.write(value, node);
       else if (EDGES.has(key)) edges[key] = value;
       else if (NODE_PROPS[key]) NODE_PROPS[key](node, value as never);
@@ -103,8 +107,9 @@ export class Builder {
 
   private set(component: Component, { bind, ...settings }: Readonly<Fields>): void {
     if (bind) this.write(bind, component);
-    component.bound = Object.keys(settings);
-    for (const [key, value] of Object.entries(settings)) {
+    const fields = given(settings);
+    component.bound = fields.map(([key]) => key);
+    for (const [key, value] of fields) {
       if (referenceIn(value) || (Array.isArray(value) && value.some(referenceIn)))
         this.open.push([component, key, value]);
       else (component as unknown as Fields)[key] = value;
@@ -113,8 +118,10 @@ export class Builder {
 
   private write(slot: unknown, value: Node | Component): void {
     const reference = referenceIn(slot) as Reference;
-    this.made.set(reference, value);
-    if (!reference.path.length) return;
+    if (!reference.path.length) {
+      this.made.set(reference, value);
+      return;
+    }
     const script = this.script as Component;
     let holder = script as unknown as Fields;
     const [key, ...places] = reference.path;

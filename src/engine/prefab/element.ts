@@ -32,7 +32,7 @@ export interface NodeProps extends Partial<Pick<Align, 'left' | 'right' | 'top' 
   z?: number;
   active?: boolean;
   /** Children show and take touches only inside. */
-  clips?: boolean;
+  clips?: boolean | 'ellipse';
   /** False: a touch also reaches what lies beneath. */
   swallow?: boolean;
   /** Name of a picture in an atlas: the node gets a sprite that shows it. */

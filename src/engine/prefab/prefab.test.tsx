@@ -50,6 +50,14 @@ it('binds members, lists of members, handlers and parts that come later', () => 
   expect(script.taps).toEqual([7]);
 });
 
+it('leaves the default where a piece hands on an option that nobody gave', () => {
+  const node = prefab(shop_sys, ui => (
+    <label node={undefined} bind={ui.lbCoin} fontSize={undefined} x={undefined} left={undefined} />
+  )).instantiate();
+  const { lbCoin } = node.getComponent(shop_sys) as shop_sys;
+  expect([lbCoin.fontSize, node.x, node.components.length]).toEqual([24, 0, 2]);
+});
+
 it('copies a live tree with its inner references and its own handlers', () => {
   const node = shop.instantiate();
   scene.addChild(node);

@@ -1,11 +1,12 @@
 /** What a text is for; each role has its own typeface. */
 export type FontRole = 'title' | 'body' | 'brush';
 
-const FAMILIES: Record<FontRole, string> = {
-  title: '"ZCOOL XiaoWei"',
-  body: '"Noto Sans SC Variable"',
-  brush: '"Ma Shan Zheng"',
-};
+const families: Partial<Record<FontRole, string>> = {};
+
+/** Names the font family of each role; the page has to bring the fonts. */
+export function setFonts(list: Partial<Record<FontRole, string>>): void {
+  Object.assign(families, list);
+}
 
 /** A typeface in one cut, without a size. */
 export interface Face {
@@ -16,7 +17,7 @@ export interface Face {
 }
 
 export function cssFont({ role, weight, italic }: Face, pixels: number): string {
-  return `${italic ? 'italic ' : ''}${weight} ${pixels}px ${FAMILIES[role]}, sans-serif`;
+  return `${italic ? 'italic ' : ''}${weight} ${pixels}px ${families[role] ? `"${families[role]}", ` : ''}sans-serif`;
 }
 
 /** Seconds to wait for a font before its text shows in a substitute. */

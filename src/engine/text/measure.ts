@@ -1,7 +1,7 @@
 import { cssFont, type Face, onFontChange } from './font';
 
 /** Tells how far a character moves the pen, as a part of the font size. */
-export type Measure = (char: string, face: Face) => number;
+type Measure = (char: string, face: Face) => number;
 
 /** Widths where no fonts are at hand: close enough to lay out and test screens. */
 const NARROW = /[\s!'(),.:;[\]`fijlrt|]/;
@@ -29,14 +29,9 @@ function withCanvas(): Measure {
   };
 }
 
-let measure: Measure = typeof document === 'undefined' ? estimate : withCanvas();
+const measure: Measure = typeof document === 'undefined' ? estimate : withCanvas();
 const widths = new Map<string, Map<string, number>>();
 onFontChange(() => widths.clear());
-
-export function setMeasure(replacement: Measure): void {
-  measure = replacement;
-  widths.clear();
-}
 
 /** The widths of a face's characters, as parts of the font size, measured once each. */
 export function widthsOf(face: Face): (char: string) => number {

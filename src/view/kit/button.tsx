@@ -1,16 +1,7 @@
-import type { Button, Label, NodeProps, Slot, Source } from '../../engine';
+import type { Button, Label, NodeProps, Slot, WidgetProps } from '../../engine';
 import { look } from './text';
 
-type Click = Source<(...args: never[]) => unknown>;
-
-interface Clickable extends NodeProps {
-  click: Click;
-  /** Handed to the handler as its second argument. */
-  data?: unknown;
-  bind?: Slot<Button>;
-}
-
-interface TextButtonProps extends Clickable {
+interface TextButtonProps extends WidgetProps<Button> {
   text: string;
   /** Red is the one main action of a screen, jade the second, silk a quiet one, off cannot be used. */
   role?: 'red' | 'jade' | 'silk' | 'off';
@@ -20,23 +11,23 @@ interface TextButtonProps extends Clickable {
 const LOOKS = { red: look.buttonRed, jade: look.buttonJade, silk: look.buttonSilk, off: look.buttonOff };
 
 /** A button with a word on it. */
-export const TextButton = ({ text, role = 'red', label, click, children, ...rest }: TextButtonProps) => (
-  <button frame={`btn-${role}`} width={240} height={88} click={click as never} {...rest}>
+export const TextButton = ({ text, role = 'red', label, children, ...rest }: TextButtonProps) => (
+  <button frame={`btn-${role}`} width={240} height={88} {...rest}>
     <label y={3} {...LOOKS[role]} string={text} bind={label} />
     {children}
   </button>
 );
 
-interface RoundButtonProps extends Clickable {
+interface RoundIconProps extends NodeProps {
   icon: string;
   text: string;
 }
 
-/** A round button over a scene, with its name on the lower rim. */
-export const RoundButton = ({ icon, text, click, children, ...rest }: RoundButtonProps) => (
-  <button frame="btn-round" width={88} height={88} click={click as never} {...rest}>
-    <sprite frame={icon} y={4} width={56} height={56} />
+/** The round icon of a function, over a scene, with its name on the lower rim. */
+export const RoundIcon = ({ icon, text, children, ...rest }: RoundIconProps) => (
+  <node frame="btn-round" {...rest}>
+    <node frame={icon} y={6} width={56} height={56} />
     <label y={-42} {...look.scene} string={text} />
     {children}
-  </button>
+  </node>
 );

@@ -1,12 +1,12 @@
-import { Button, type Label, type Node, type NodeProps, type Slot, type Source } from '../../engine';
+import { Button, type Label, type Node, type NodeProps, type Slot, type WidgetProps } from '../../engine';
 import { look } from './text';
 
 const WIDTH = 620;
 
-interface PopupProps extends NodeProps {
+interface PopupProps extends Pick<NodeProps, 'children'> {
   title: string;
   titleLabel?: Slot<Label>;
-  close: Source<(...args: never[]) => unknown>;
+  close: WidgetProps<Button>['click'];
   closeNode?: Slot<Node>;
   height: number;
 }
@@ -22,7 +22,7 @@ export const Popup = ({ title, titleLabel, close, closeNode, height, children }:
       <node frame="title" width={346} height={80} y={height / 2 - 4}>
         <label y={4} {...look.windowTitle} string={title} bind={titleLabel} />
       </node>
-      <button node={closeNode} frame="btn-close" x={WIDTH / 2 - 12} y={height / 2 - 8} click={close as never} />
+      <button node={closeNode} frame="btn-close" x={WIDTH / 2 - 12} y={height / 2 - 8} click={close} />
     </node>
   </node>
 );

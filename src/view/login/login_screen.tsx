@@ -1,4 +1,5 @@
-import { type Node, type NodeProps, ref, type Slot, use } from '../../engine';
+import { type Node, ref, type Slot, use } from '../../engine';
+import { RoundIcon } from '../kit/button';
 import { look } from '../kit/text';
 import { login_sys } from './login_sys';
 
@@ -39,13 +40,6 @@ interface HeroProps {
 
 const Hero = ({ name, x, y, feet, mirrored }: HeroProps) => (
   <node frame={`login/hero-${name}`} x={x - WIDTH / 2} y={y} anchor={[0.5, feet]} scale={[mirrored ? -1 : 1, 1]} />
-);
-
-const SideButton = ({ icon, text, ...rest }: NodeProps & { icon: string; text: string }) => (
-  <node frame="btn-round" top={350} {...rest}>
-    <node frame={icon} y={6} width={56} height={56} />
-    <label y={-42} {...look.scene} string={text} />
-  </node>
 );
 
 interface LoginScreenProps {
@@ -89,8 +83,8 @@ export const LoginScreen = ({ node, leftArrow, rightArrow, enter }: LoginScreenP
       <node frame="plate" top={266} centerX={0} width={320} height={68}>
         <label y={3} {...look.plate} fontSize={26} string="群英问鼎 山河入画" />
       </node>
-      <SideButton left={12} icon="icon-notice" text="公告" />
-      <SideButton right={12} icon="ico-account" text="账号" />
+      <RoundIcon left={12} top={350} icon="icon-notice" text="公告" />
+      <RoundIcon right={12} top={350} icon="ico-account" text="账号" />
       <node bottom={0} centerX={0} width={WIDTH} height={300} anchor={[0.5, 0]}>
         <node frame="plate" y={251} width={540} height={76}>
           <label y={3} {...look.plate} string="尚未选服" />
