@@ -1,3 +1,4 @@
+import type { DelayCanTouch } from './core/component/delay_can_touch';
 import {
   Button,
   type Component,
@@ -15,8 +16,8 @@ import {
 import { miniGameHost, nativeBridge } from './host';
 import type { Kivra } from './kivra';
 import { RegisterJsonLoader } from './lib/json_loader';
+import { code_base } from './mgrs/code_base';
 import { Net } from './mgrs/net';
-import { res_mgr } from './mgrs/res_mgr';
 import * as unbuilt from './mgrs/unbuilt';
 import { view_mgr } from './mgrs/view_mgr';
 import { NewStore } from './newStore';
@@ -25,6 +26,7 @@ import { NewStore } from './newStore';
 export const DESIGN = { width: 720, height: 1280 };
 
 const BUTTON_SOUND = 1003;
+const TOUCH_LOCK_FRAMES = 5;
 /** Step of the host page's own log: the scripts have loaded. */
 const SCRIPTS_LOADED = 20;
 
@@ -41,6 +43,8 @@ export class game extends unbuilt.LoginCycle {
   ndRightArrow!: Node;
   ndBtnEnter!: Node;
 
+  vexaDelayCanTouch!: DelayCanTouch;
+
   /** No role data has been reported since start-up or the last full reset. */
   _firstEnter = true;
   _loginJs: Component | null = null;
@@ -54,9 +58,9 @@ export class game extends unbuilt.LoginCycle {
     globalThis.MiniGame = miniGameHost();
     globalThis.kivra = {
       Game: this as game,
-      Http: unbuilt.Http,
-      CountMgr: new unbuilt.CountMgr(),
-      ResMgr: new res_mgr(),
+      Http: new unbuilt.Http(),
+      CountMgr: kivra.CountMgr,
+      ResMgr: kivra.ResMgr,
       SdkMgr: new unbuilt.sdk_mgr(),
     } as Kivra;
     if (nativeBridge()) kivra.SdkMgr.callNativeMethod('jsLoadFinish');
@@ -82,7 +86,7 @@ export class game extends unbuilt.LoginCycle {
   }
 
   private _initMgrs(): void {
-    kivra.CodeBase = new unbuilt.code_base();
+    kivra.CodeBase = code_base;
     kivra.NewStore = new NewStore();
     kivra.ViewMgr = new view_mgr();
     kivra.SceneMgr = new unbuilt.scene_mgr();
@@ -134,7 +138,16 @@ export class game extends unbuilt.LoginCycle {
     globalThis.ViewScaleSmall = scale;
     globalThis.WinSize = { width: width / scale, height: height / scale };
     this.ndLogin.scale = scale;
-    this.ndLayer.scale = scale;
+    globalThis.kivra.ViewMgr?.initViewMgr(this.ndLayer);
+  }
+
+  /** Keeps touches away for some frames while a tutorial runs. */
+  delayCanTouch(frames = TOUCH_LOCK_FRAMES): void {
+    this.vexaDelayCanTouch.delayTouch(kivra.GuideMgr._openguide, frames);
+  }
+
+  canTouch(): void {
+    this.vexaDelayCanTouch.canTouch();
   }
 
   private _gameEventListen(): void {

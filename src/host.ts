@@ -13,3 +13,8 @@ export function miniGameHost(): object | undefined {
   const globals = globalThis as unknown as Record<string, object | undefined>;
   return MINI_GAME_HOSTS.map(name => globals[name]).find(Boolean);
 }
+
+/** What a mini-game platform puts in place of addresses and versions. */
+export function miniGameDownloads(): Record<string, string | undefined> | undefined {
+  return (globalThis as { wxDownloader?: Record<string, string | undefined> }).wxDownloader;
+}

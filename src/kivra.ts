@@ -1,4 +1,6 @@
+import type { CountMgr } from './core/countman';
 import type { game } from './game';
+import type { code_base } from './mgrs/code_base';
 import type { Net } from './mgrs/net';
 import type { res_mgr } from './mgrs/res_mgr';
 import type * as unbuilt from './mgrs/unbuilt';
@@ -8,11 +10,11 @@ import type { NewStore } from './newStore';
 /** Every manager by name, in the order in which they are made. */
 export interface Kivra {
   Game: game;
-  Http: typeof unbuilt.Http;
-  CountMgr: unbuilt.CountMgr;
+  Http: unbuilt.Http;
+  CountMgr: CountMgr;
   ResMgr: res_mgr;
   SdkMgr: unbuilt.sdk_mgr;
-  CodeBase: unbuilt.code_base;
+  CodeBase: code_base;
   NewStore: NewStore;
   ViewMgr: view_mgr;
   SceneMgr: unbuilt.scene_mgr;

@@ -4,7 +4,7 @@ import './global';
 import { addFrames, load, scene, setFonts } from './engine';
 import { startBrowser } from './engine/browser';
 import { DESIGN } from './game';
-import { res_mgr } from './mgrs/res_mgr';
+import { loadStartScene } from './start';
 
 const SCREEN = { height: DESIGN.height, widest: 0.75, ground: '#0f2440' };
 setFonts({ title: 'ZCOOL XiaoWei', body: 'Noto Sans SC Variable' });
@@ -15,7 +15,7 @@ async function start(): Promise<void> {
     startBrowser(document.getElementById('game') as HTMLElement, SCREEN),
   ]);
   addFrames(atlas);
-  new res_mgr().loadPref('game', (error, node) => {
+  loadStartScene((error, node) => {
     if (node) scene.addChild(node);
     else fail(error);
   });

@@ -11,11 +11,11 @@ export async function startClient(world: World): Promise<Node> {
   Object.assign(globalThis, { WebSocket, location: new URL(world.url) });
   await import('../public/config.js' as string);
   await import('../src/global');
-  const { res_mgr } = await import('../src/mgrs/res_mgr');
+  const { loadStartScene } = await import('../src/start');
   scene.setSize(720, 1280);
   addFrames(await load(`${RES_SERVER}atlas/ui.json`, 'atlas'));
   const node = await new Promise<Node>((resolve, reject) => {
-    new res_mgr().loadPref('game', (error, root) => (root ? resolve(root) : reject(error)));
+    loadStartScene((error, root) => (root ? resolve(root) : reject(error)));
   });
   scene.addChild(node);
   await until(() => kivra.Game._protoFinish);

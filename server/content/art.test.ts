@@ -13,9 +13,9 @@ const PLACEHOLDER = [256, 256];
 
 test.each([
   ['art/head/zhaoyun', [184, 196]],
-  ['art/itemicon/steel-broadsword', [128, 128]],
+  ['art/itemicon/exp', [160, 160]],
   ['art/loginLogo/bg1', [1440, 2560]],
-  ['art/itemicon/steel-nothing', PLACEHOLDER],
+  ['art/itemicon/nothing', PLACEHOLDER],
   ['art/head/constructor', PLACEHOLDER],
   ['art/__proto__/toString', PLACEHOLDER],
   ['art/../../package', PLACEHOLDER],

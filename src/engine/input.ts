@@ -16,8 +16,8 @@ const TOUCH_TYPES: readonly TouchType[] = [
 /** One finger, from press to release. Places are in world units. */
 export class Touch {
   previous: Point;
-  /** Who took the press, topmost first. */
-  readonly takers: Node[] = [];
+  /** Who took the press, topmost first, each with the nodes above it as they were then. */
+  readonly takers: Node[][] = [];
 
   constructor(
     readonly id: number,
@@ -73,9 +73,8 @@ export class Input implements Stage {
     this.signals.push({ type, id, point, scrollY });
   }
 
-  /** Whether any finger is down. */
-  get touching(): boolean {
-    return this.touches.size > 0;
+  isDown(id: number): boolean {
+    return this.touches.has(id);
   }
 
   step(): void {
@@ -103,15 +102,15 @@ export class Input implements Stage {
   }
 
   /** Offers an event to what lies under the point, topmost first, until somebody keeps it. */
-  private offer(type: TouchType, touch: Touch, scrollY?: number): Node[] {
-    const takers: Node[] = [];
+  private offer(type: TouchType, touch: Touch, scrollY?: number): Node[][] {
+    const takers: Node[][] = [];
     const told = new Set<Node>();
     for (const node of hits(this.scene, touch.location)) {
       if (told.has(node) || !node.activeInHierarchy) continue;
       const event = new TouchEvent(type, touch, node, node.swallowsTouches, false, scrollY);
       const arrived = this.deliver(event, told);
       if (!arrived) break;
-      takers.push(node);
+      takers.push(pathOf(node));
       if (event.swallow) break;
     }
     return takers;
@@ -123,8 +122,10 @@ export class Input implements Stage {
     touch.moveTo(point);
     if (type !== 'touch-move') this.touches.delete(id);
     let kept = false;
-    for (const node of touch.takers) {
-      if (!node.isValid || !node.activeInHierarchy) continue;
+    for (const path of touch.takers) {
+      // a list may put away the row that a finger drags it by: the list still hears of the finger
+      const node = path.find(each => each.isValid && each.activeInHierarchy);
+      if (!node) continue;
       if (kept && type === 'touch-move') break;
       const released = type === 'touch-end' && !kept && contains(node.rect, node.toLocal(point));
       const own = type === 'touch-move' || released ? type : 'touch-cancel';
@@ -136,8 +137,7 @@ export class Input implements Stage {
 
   /** False when a listener above the target kept the event from it. */
   private deliver(event: TouchEvent, told?: Set<Node>): boolean {
-    const path: Node[] = [];
-    for (let node: Node | null = event.target; node; node = node.parent) path.push(node);
+    const path = pathOf(event.target);
     const stopped = () => event.stopped;
     for (let i = path.length - 1; i >= 0 && !event.stopped; i--) {
       event.currentTarget = path[i];
@@ -152,6 +152,11 @@ export class Input implements Stage {
     }
     return true;
   }
+}
+
+/** The node and all above it. */
+function pathOf(node: Node): Node[] {
+  return node.parent ? [node, ...pathOf(node.parent)] : [node];
 }
 
 /** Nodes with touch listeners under a point, topmost first; the point counts from the parent's anchor. */

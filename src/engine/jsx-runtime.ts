@@ -13,6 +13,7 @@ import type { Label } from './widgets/label';
 import type { Layout } from './widgets/layout';
 import type { Mask } from './widgets/mask';
 import type { RichText } from './widgets/rich_text';
+import type { Scroll } from './widgets/scroll';
 import type { Sprite } from './widgets/sprite';
 
 // JSX of prefabs. Lower-case tags are nodes with a widget, component classes go onto the node they stand in,
@@ -49,5 +50,7 @@ export declare namespace JSX {
     layout: WidgetProps<Layout>;
     mask: WidgetProps<Mask>;
     fill: WidgetProps<Fill>;
+    /** Its first child is what scrolls. */
+    scroll: WidgetProps<Scroll>;
   }
 }

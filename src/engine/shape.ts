@@ -150,6 +150,7 @@ export abstract class Shape {
     if (within === this.alpha) return;
     this.alpha = within;
     this.mark(Change.look);
+    if (this.events) this.emit('opacity-changed', this);
   }
   get color(): Color {
     return this.tint;

@@ -1,69 +1,94 @@
-import { addFrame, hasFrame, load, type Node, type Picture, SpriteFrame } from '../engine';
+import { Res } from '../core/res';
+import { miniGameDownloads, nativeBridge } from '../host';
 import { RegisterZipLoader, type ZipArchive } from '../lib/zip_loader';
-import { findPrefab } from '../view/prefabs';
+import { expectTables, useTables } from './config';
 
-type Done<T> = (error: unknown, content: T | null) => void;
+/** The archive with all tables. */
+const ALL_TABLES = /coma\.tif|config\.zip/;
 
-/** Pictures from the content server have two pixels a unit. */
-const PICTURE_SCALE = 2;
+/** Loads files and views, and the archives that carry tables and the protocol map. */
+export class res_mgr extends Res {
+  private readonly archives = new Map<string, Promise<ZipArchive>>();
+  /** Whose tables are in use. */
+  private tablesOf = '';
 
-/** Loads files from the content server, and the archives that carry tables and the protocol map. */
-export class res_mgr {
-  /** The content's kind follows from the address: an archive, parsed JSON, a picture. */
-  load<T>(address: string, callback: Done<T>): void {
-    load<T>(address).then(
-      content => callback(null, content),
-      error => callback(error, null),
+  /** Loads an archive of tables, once for all who ask; the small one never takes the place of the one with all tables. */
+  initConfigData(callback: (error?: unknown) => void, name: string): void {
+    expectTables();
+    if (this.tablesOf === name || ALL_TABLES.test(this.tablesOf)) {
+      callback();
+      return;
+    }
+    this.openArchive(this.configBase + name).then(
+      archive => {
+        if (!ALL_TABLES.test(this.tablesOf)) {
+          useTables(archive);
+          this.tablesOf = name;
+        }
+        callback();
+      },
+      error => {
+        console.error('res_mgr initConfigData fail ', error);
+        callback(error);
+      },
     );
-  }
-
-  getSpriteFrameFromNet(path: string, callback: Done<SpriteFrame>): void {
-    this.load<Picture>(`${RES_SERVER + path}.png`, (error, picture) => {
-      if (error) console.error(error, `Load ${RES_SERVER + path} error!!`);
-      callback(error, picture && new SpriteFrame(picture, undefined, PICTURE_SCALE, null, path));
-    });
-  }
-
-  /** Hands over a new instance of a view's nodes, once the pictures it shows from the start are there. */
-  loadPref(name: string, callback: Done<Node>): void {
-    findPrefab(name)
-      .then(async prefab => {
-        await Promise.all(prefab.frames.map(frame => this.loadFrame(frame)));
-        return prefab.instantiate();
-      })
-      .then(
-        node => callback(null, node),
-        error => callback(error, null),
-      );
-  }
-
-  /** A name with a slash is a picture of its own below art/; the others come with the atlas. */
-  private loadFrame(name: string): Promise<void> | undefined {
-    if (!name.includes('/') || hasFrame(name)) return undefined;
-    return new Promise(done => {
-      this.getSpriteFrameFromNet(`art/${name}`, (_error, frame) => {
-        if (frame) addFrame(name, frame);
-        done();
-      });
-    });
   }
 
   /** Hands over one JSON member of an archive. */
   initJsonData<T>(callback: (content: T) => void, archive: string, member: string, fail?: () => void): void {
+    this.openArchive(this.jsonBase + archive)
+      .then(zip => {
+        const text = zip.text(member);
+        if (!text) throw new Error(`${archive} has no ${member}`);
+        return JSON.parse(text) as T;
+      })
+      .then(callback, error => {
+        console.error('res_mgr initJsonData fail ', error);
+        fail?.();
+      });
+  }
+
+  /** The archive stays with whoever reads it: its file need not be kept. */
+  private openArchive(address: string): Promise<ZipArchive> {
+    const open = this.archives.get(address);
+    if (open) return open;
     RegisterZipLoader();
-    this.load<ZipArchive>(this.jsonBase + archive, (error, zip) => {
-      const text = zip?.text(member);
-      if (text) {
-        callback(JSON.parse(text));
-        return;
-      }
-      console.error('res_mgr initJsonData fail ', error ?? `${archive} has no ${member}`);
-      fail?.();
+    const archive = new Promise<ZipArchive>((resolve, reject) => {
+      this.load<ZipArchive>(address, (error, zip) => {
+        this.archives.delete(address);
+        if (!zip) {
+          reject(error);
+          return;
+        }
+        this.release(address);
+        resolve(zip);
+      });
     });
+    this.archives.set(address, archive);
+    return archive;
+  }
+
+  /** What a host page or shell puts in place of an address or a version; empty when it says nothing. */
+  getRemoteServer(key: 'CONFIG_SERVER' | 'REMOTE_SERVER' | 'REMOTE_VER' | 'CONFIG_VER'): string {
+    if (globalThis.LOCAL_DEBUG) return '';
+    const downloads = miniGameDownloads();
+    if (downloads) return downloads[key] ?? '';
+    return nativeBridge() ? String(kivra.SdkMgr.callNativeMethod('getRemoteServer', key) ?? '') : '';
+  }
+
+  getRemoteVer(): string {
+    return `client: ${this.getRemoteServer('REMOTE_VER')}\nconfig: ${this.getRemoteServer('CONFIG_VER')}`;
+  }
+
+  private get configBase(): string {
+    const server = this.getRemoteServer('CONFIG_SERVER');
+    return server ? `${server}/` : COM_SERVER || RES_SERVER;
   }
 
   /** The folder above the web build's own. It is looked for in the path: a host may be called "web" too. */
   private get jsonBase(): string {
+    const server = this.getRemoteServer('REMOTE_SERVER');
+    if (server) return `${server}/`;
     const path = /(?<=^\w+:\/\/[^/]*)\/.*$|^\/.*$/.exec(WEB_SERVER)?.[0] ?? '';
     const cut = path.indexOf('/web');
     return cut < 0 ? WEB_SERVER : WEB_SERVER.slice(0, WEB_SERVER.length - path.length + cut + 1);

@@ -1,14 +1,26 @@
-import { Component } from '../engine';
+import { Component, type Label, type Node } from '../engine';
 import { nativeBridge } from '../host';
+import type { DataClasses } from './data_classes';
 
 // Managers whose features are still to be built. Start-up makes them in their places in the registry; each has no
 // more than start-up and the connection call, and moves into a file of its own with its feature.
 
-export class Http {}
-export class CountMgr {}
-export class code_base {}
+export class Http {
+  sendGetRequest(_url: string, _done?: (reply: unknown) => void): void {}
+  addParamWithData(url: string, _data: object): string {
+    return url;
+  }
+}
 export class scene_mgr {}
-export class entity_mgr {}
+
+export class entity_mgr {
+  /** A new instance of a reusable part; nothing happens when it cannot be loaded. */
+  createUnitEntity<T extends Component = Component>(name: string, callback: (unit: T, node: Node) => void): void {
+    kivra.ResMgr.loadPref(name, (_error, node) => {
+      if (node) callback(node.getComponent(name) as T, node);
+    });
+  }
+}
 
 export class sdk_mgr {
   init(): void {}
@@ -22,6 +34,8 @@ export class sdk_mgr {
     return !!kivra.LoginMgr.account;
   }
 
+  switchAccount(): void {}
+  logout(): void {}
   reportRoleData(): void {}
   reportRoleLevelUp(): void {}
 }
@@ -49,17 +63,13 @@ export class login_mgr {
   }
 }
 
-interface DataClasses {
-  Bag: { initData(): void };
-  Active: { updateAct(): void };
-  Role: { getButtonOpenOrClose(btnId: number): boolean };
-}
-
 export class data_mgr {
   /** Nothing for a name that is no data class. */
-  getDataInst<K extends keyof DataClasses>(_name: K): DataClasses[K] | undefined {
-    return undefined;
+  getDataInst<K extends keyof DataClasses>(_name: K): DataClasses[K] {
+    return undefined as never;
   }
+
+  clear(): void {}
 }
 
 export class AnimMgr extends Component {}
@@ -67,6 +77,8 @@ export class AnimMgr extends Component {}
 export class guide_mgr extends Component {
   /** Some guide is not completed yet. */
   _openguide = false;
+  checkGuide(): void {}
+  resetGuide(): void {}
 }
 
 export class skill_mgr extends Component {}
@@ -79,8 +91,25 @@ export class sound_mgr extends Component {
   resumeAllMusic(): void {}
 }
 
-export class redpoint_mgr extends Component {}
-export class time_mgr extends Component {}
+type RedPointCall = (key: number, value: number | boolean) => void;
+
+export class redpoint_mgr extends Component {
+  /** Gives the listener's id, or nothing for a key that does not exist. */
+  addRPListener(_key: number, _call?: RedPointCall, _node?: Node, _number?: Label): number | undefined {
+    return undefined;
+  }
+  removeRPListener(_key: number, _id?: number): void {}
+  getRPData(_key: number): number | boolean | undefined {
+    return undefined;
+  }
+}
+export class time_mgr extends Component {
+  /** Server time in seconds; nothing before the first heartbeat is answered. */
+  getServTimes(): number | undefined {
+    return undefined;
+  }
+  resetOptionTimeCount(): void {}
+}
 export class preStart_mgr extends Component {}
 export class task_mgr extends Component {}
 

@@ -1,6 +1,5 @@
 import type { Hero } from '../figure';
 import { heroes } from '../heroes';
-import { icon, MATERIALS, type Material } from '../icon';
 import { piece } from '../kit';
 import { repaint, type SeasonName } from '../landscape';
 
@@ -16,12 +15,6 @@ export function pictures(list: Record<string, () => string | undefined>): Folder
 export function ofHeroes(draw: (hero: Hero) => string): Folder {
   return name => (Object.hasOwn(heroes, name) ? draw(heroes[name]) : undefined);
 }
-
-/** A folder of icons whose names tell material and glyph: "steel-broadsword". */
-export const ofGlyphs: Folder = name => {
-  const [material, ...glyph] = name.split('-');
-  return Object.hasOwn(MATERIALS, material) ? icon(glyph.join('-'), material as Material) : undefined;
-};
 
 /** A drawing of the kit; a landscape in any season. */
 export function kit(name: string, season: SeasonName = 'spring'): () => string {

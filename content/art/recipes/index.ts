@@ -1,5 +1,6 @@
 import { portrait, sheet } from '../heroes';
-import { type Folder, ofGlyphs, ofHeroes } from './folder';
+import { type Folder, ofHeroes } from './folder';
+import { itemIcon } from './item_icon';
 import { login, loginLogo } from './login';
 
 const roleSheet = ofHeroes(sheet);
@@ -7,7 +8,7 @@ const roleSheet = ofHeroes(sheet);
 const folders: Record<string, Folder> = {
   card: ofHeroes(hero => portrait(hero, 184, 196)),
   head: ofHeroes(hero => portrait(hero)),
-  itemicon: ofGlyphs,
+  itemicon: itemIcon,
   login,
   loginLogo,
   // one sheet holds all clips of a figure, whichever is asked for

@@ -51,7 +51,13 @@ export interface ConsumeRow {
 
 /**
  * Everything that can be owned or named, with currencies, heroes, gear and advisers, which have the same id in their
- * own table.
+ * own table. Ids:
+ * - 1 currencies, 1001 props, 2001 packs (the reward row has the id of its pack), 3001 dice, 3101 battle items
+ * - 4101 books (4000 + kind * 100 + book), 4501 and 4601 papers of the stove and the school
+ * - 10001 the player's own heroes by job, 10101 all others; 20101 their chips (hero + 10000)
+ * - equipment 31000, ornaments 32000, silk bags 33000, weapons 34000, mounts 35000, war souls 36000, advisers 41000,
+ *   troops 42000, each + quality * 100 + number (of equipment the slot)
+ * - gems 38000 + type * 100 + grade, trigrams 50000 + suit * 100 + place * 10 + rank, war machines 70001
  */
 export interface ItemRow {
   name?: string;

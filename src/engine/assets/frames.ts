@@ -11,6 +11,10 @@ export function addFrame(name: string, frame: SpriteFrame): void {
   frames.set(name, frame);
 }
 
+export function removeFrame(name: string): void {
+  frames.delete(name);
+}
+
 export function hasFrame(name: string): boolean {
   return frames.has(name);
 }

@@ -8,6 +8,7 @@ import { Label } from '../widgets/label';
 import { Layout } from '../widgets/layout';
 import { Mask } from '../widgets/mask';
 import { RichText } from '../widgets/rich_text';
+import { Scroll } from '../widgets/scroll';
 import { Sprite } from '../widgets/sprite';
 import { deed } from './deed';
 import type { ComponentType, Element } from './element';
@@ -22,6 +23,7 @@ const WIDGETS: Record<string, ComponentType | undefined> = {
   layout: Layout,
   mask: Mask,
   fill: Fill,
+  scroll: Scroll,
 };
 
 const EDGES = new Set<string>(Align.copied);
@@ -96,6 +98,10 @@ export class Builder {
   }
 
   private add(parent: Node, element: Element): void {
+    if (element.type === 'set') {
+      this.write(element.props.slot, element.props.value);
+      return;
+    }
     if (typeof element.type !== 'string') {
       this.set(parent.addComponent(element.type), element.props);
       return;
@@ -116,7 +122,7 @@ export class Builder {
     }
   }
 
-  private write(slot: unknown, value: Node | Component): void {
+  private write(slot: unknown, value: unknown): void {
     const reference = referenceIn(slot) as Reference;
     if (!reference.path.length) {
       this.made.set(reference, value);

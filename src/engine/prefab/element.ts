@@ -58,3 +58,8 @@ export function flatten(children: Children): Element[] {
 export function use<T extends Component>(type: ComponentType<T>, settings: Settings<T> = {}): Element {
   return { type, props: settings, children: [] };
 }
+
+/** Gives a member of the prefab's script its first value. */
+export function set<T>(slot: Slot<T>, value: T): Element {
+  return { type: 'set', props: { slot, value }, children: [] };
+}

@@ -23,11 +23,14 @@ export class Prefab<T extends Component = Component> {
     return this.root;
   }
 
-  /** Names of all atlas pictures it shows from the start. */
+  /** Names of all pictures that it and the prefabs inside it show from the start. */
   get frames(): string[] {
     const names = new Set<string>();
     const visit = ({ props, children }: Element) => {
       if (typeof props.frame === 'string') names.add(props.frame);
+      for (const part of Object.values(props).flat()) {
+        if (part instanceof Prefab) for (const frame of part.frames) names.add(frame);
+      }
       children.forEach(visit);
     };
     visit(this.element);

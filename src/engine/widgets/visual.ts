@@ -1,8 +1,14 @@
 import { Component } from '../component';
+import type { Node } from '../node';
 import { Change } from '../shape';
 
 /** A component that gives its node something to see. A node shows the first of them that is enabled. */
 export abstract class Visual extends Component {
+  /** The node that says where it stands, for whoever has only the look in hand. */
+  get _node(): Node {
+    return this.node;
+  }
+
   /** Has it drawn anew; called with the name of each watched field that gets another value. */
   changed(_field?: string): void {
     this.node?.mark(Change.content);

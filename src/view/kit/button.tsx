@@ -1,4 +1,4 @@
-import type { Button, Label, NodeProps, Slot, WidgetProps } from '../../engine';
+import type { Button, Label, Slot, WidgetProps } from '../../engine';
 import { look } from './text';
 
 interface TextButtonProps extends WidgetProps<Button> {
@@ -12,22 +12,37 @@ const LOOKS = { red: look.buttonRed, jade: look.buttonJade, silk: look.buttonSil
 
 /** A button with a word on it. */
 export const TextButton = ({ text, role = 'red', label, children, ...rest }: TextButtonProps) => (
-  <button frame={`btn-${role}`} width={240} height={88} {...rest}>
+  <button frame={`btn-${role}`} width={240} height={88} interactable={role !== 'off'} {...rest}>
     <label y={3} {...LOOKS[role]} string={text} bind={label} />
     {children}
   </button>
 );
 
-interface RoundIconProps extends NodeProps {
+interface MiniButtonProps extends WidgetProps<Button> {
+  text: '+' | '−' | '最大' | (string & {});
+}
+
+/** A small square button beside a number: + and − to count, a short word to jump. */
+export const MiniButton = ({ text, ...rest }: MiniButtonProps) => {
+  const isSign = text.length === 1;
+  const sign = { font: 'body', fontSize: 52, bold: 900 } as const;
+  return (
+    <button frame="btn-mini" width={isSign ? 80 : 116} height={80} {...rest}>
+      <label y={3} {...look.buttonSilk} {...(isSign ? sign : { fontSize: 28 })} string={text} />
+    </button>
+  );
+};
+
+interface RoundIconProps extends WidgetProps<Button> {
   icon: string;
   text: string;
 }
 
 /** The round icon of a function, over a scene, with its name on the lower rim. */
 export const RoundIcon = ({ icon, text, children, ...rest }: RoundIconProps) => (
-  <node frame="btn-round" {...rest}>
+  <button frame="btn-round" {...rest}>
     <node frame={icon} y={6} width={56} height={56} />
     <label y={-42} {...look.scene} string={text} />
     {children}
-  </node>
+  </button>
 );

@@ -1,4 +1,6 @@
-import { prefab } from '../../engine';
+import { DelayCanTouch } from '../../core/component/delay_can_touch';
+import { Touches } from '../../core/component/touches';
+import { prefab, use } from '../../engine';
 import { game } from '../../game';
 import { look } from '../kit/text';
 import { LoginScreen } from '../login/login_screen';
@@ -20,6 +22,7 @@ const LAYERS = [
   'guide_view',
   'maskPreNode',
   'load_view',
+  'click_node',
 ];
 
 const full = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -27,10 +30,12 @@ const full = { left: 0, right: 0, top: 0, bottom: 0 };
 /** The start scene: login screen, layers, health notice. */
 export default prefab(game, ui => (
   <node {...full}>
+    {use(Touches)}
+    {use(DelayCanTouch, { bind: ui.vexaDelayCanTouch })}
     <LoginScreen node={ui.ndLogin} leftArrow={ui.ndLeftArrow} rightArrow={ui.ndRightArrow} enter={ui.ndBtnEnter} />
     <node node={ui.ndLayer} name="layer_view" z={990} {...full}>
       {LAYERS.map(name => (
-        <node name={name} {...full} />
+        <node name={name} anchor={[0, 1]} {...full} />
       ))}
       <fill node={ui.ndShowLimitTxt} name="ndFangChenMiBg" color="#0f2440" z={1000} {...full}>
         <label y={110} {...look.plate} fontSize={44} string="健康游戏忠告" />

@@ -1,0 +1,70 @@
+import { Component, type Label, type Node, register } from '../../engine';
+
+type Value = number | boolean | undefined;
+
+/** Shows a badge while something calls for the player: its key says what. */
+export class RedPoint extends Component {
+  static override readonly copied = ['rpKey', 'rpNode', 'rpNumber', 'alwaysShowRed'];
+
+  /** 0: none. */
+  rpKey = 0;
+  rpNode: Node | undefined;
+  /** Shows counts above 1. */
+  rpNumber: Label | undefined;
+  /** The badge stays, whatever the value. */
+  alwaysShowRed = false;
+  callfunc: ((value: Value) => void) | undefined;
+
+  /** What it listens to. The key may have changed since. */
+  private listening: { key: number; id?: number } | undefined;
+
+  override onLoad(): void {
+    if (this.rpNumber) this.rpNumber.string = '';
+    if (this.rpNode) this.rpNode.active = this.alwaysShowRed;
+    this.initRpKey();
+  }
+
+  setRPKey(key: number): void {
+    this.rpKey = Math.floor(key);
+    this.initRpKey();
+  }
+
+  setRPNode(node: Node): void {
+    this.rpNode = node;
+  }
+
+  setRPCallfunc(callback: (value: Value) => void): void {
+    this.callfunc = callback;
+  }
+
+  initRpKey(): void {
+    const { rpKey } = this;
+    if (this.listening?.key === rpKey) return;
+    this.removeRPListener();
+    this.listening = { key: rpKey };
+    if (rpKey > 0) this.listening.id = kivra.RPMgr.addRPListener(rpKey, (key, value) => this.setRPData(key, value));
+    this.getAndSetRPData();
+  }
+
+  removeRPListener(): void {
+    if (this.listening) kivra.RPMgr.removeRPListener(this.listening.key, this.listening.id);
+    this.listening = undefined;
+  }
+
+  getAndSetRPData(): void {
+    this.setRPData(this.rpKey, kivra.RPMgr.getRPData(this.rpKey));
+  }
+
+  setRPData(key: number, value: Value): void {
+    if (!this.rpKey || key !== this.rpKey) return;
+    this.callfunc?.(value);
+    if (this.rpNode) this.rpNode.active = this.alwaysShowRed || !!value;
+    if (this.rpNumber) this.rpNumber.string = typeof value === 'number' && value > 1 ? String(value) : '';
+  }
+
+  override onDestroy(): void {
+    this.removeRPListener();
+  }
+}
+
+register(RedPoint);

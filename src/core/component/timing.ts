@@ -1,0 +1,113 @@
+import type { Duration } from '../../mgrs/code_base/time';
+import { Listening } from './listening';
+
+interface Countdown {
+  /** Server second at which it ends. */
+  readonly timestamp: number;
+  /** Called every frame until then. */
+  readonly downcall?: (time: Duration & { second: number }) => void;
+  readonly endcall?: () => void;
+}
+
+/** Calls back later, counts down, and spreads long work over frames. An `update` of a subclass has to call this one. */
+export abstract class Timing extends Listening {
+  private _delayFunc: { callback: () => void; durationTime: number }[] = [];
+  private _listFunc: (() => void)[] = [];
+  private _startList = false;
+  private _downTimestamp = 0;
+  private _downtime = 0;
+  private _timedownData: Countdown[] = [];
+
+  /** Gets the time left, every frame, of the countdown that runs. */
+  timeDown(_time: Duration): void {}
+  timeEnd(): void {}
+
+  delayFunction(callback: () => void, seconds: number): void {
+    this._delayFunc.push({ callback, durationTime: seconds });
+  }
+
+  /** Has all delayed calls made in the next frame. */
+  touchAllDelay(): void {
+    for (const each of this._delayFunc) each.durationTime = 0;
+  }
+
+  clearAllDelayFunc(): void {
+    this._delayFunc = [];
+  }
+
+  /** Queues a piece of work; once `setListFunc(true)` was called, one is done each frame. */
+  addListFunc(work: () => void): void {
+    if (typeof work === 'function') this._listFunc.push(work);
+  }
+
+  setListFunc(on: boolean): void {
+    this._startList = on;
+  }
+
+  clearListFunc(): void {
+    this._listFunc = [];
+  }
+
+  /** Counts down to a server second; 0 stops. */
+  setDownTimestamp(end: number): void {
+    this._downTimestamp = end;
+  }
+
+  /** Counts down some seconds of its own; 0 stops. */
+  setDownTime(seconds: number): void {
+    this._downtime = seconds;
+  }
+
+  /** Adds a countdown with calls of its own; any number may run. */
+  addTimedownData(countdown: Countdown): void {
+    if (countdown) this._timedownData.push(countdown);
+  }
+
+  override update(dt: number): void {
+    if (this._delayFunc.length) this.callDelayed(dt);
+    if (this._startList) this._listFunc.shift()?.call(this);
+    if (this._downTimestamp) this.countToTimestamp();
+    if (this._downtime) this.countSeconds(dt);
+    if (this._timedownData.length) this.countAll();
+  }
+
+  private callDelayed(dt: number): void {
+    for (const each of this._delayFunc) each.durationTime -= dt;
+    const due = this._delayFunc.filter(each => each.durationTime <= 0);
+    if (!due.length) return;
+    this._delayFunc = this._delayFunc.filter(each => each.durationTime > 0);
+    for (const { callback } of due) callback();
+  }
+
+  private countToTimestamp(): void {
+    const { CodeBase } = kivra;
+    const time = CodeBase.transformSecondToData(CodeBase.getCountDownByTimeStamp(this._downTimestamp));
+    if (time) {
+      this.timeDown(time);
+      return;
+    }
+    this._downTimestamp = 0;
+    this.timeEnd();
+  }
+
+  private countSeconds(dt: number): void {
+    this._downtime = Math.max(0, this._downtime - dt);
+    const time = kivra.CodeBase.transformSecondToData(this._downtime);
+    if (time) this.timeDown(time);
+    else this.timeEnd();
+  }
+
+  private countAll(): void {
+    const { CodeBase } = kivra;
+    for (const countdown of [...this._timedownData]) {
+      const second = CodeBase.getCountDownByTimeStamp(countdown.timestamp);
+      const time = CodeBase.transformSecondToData(second);
+      if (time) {
+        countdown.downcall?.({ ...time, second });
+        continue;
+      }
+      this._timedownData.splice(this._timedownData.indexOf(countdown), 1);
+      countdown.endcall?.();
+    }
+  }
+}

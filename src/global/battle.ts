@@ -1,0 +1,15 @@
+/** Whom a fighter at each position prefers to attack, best first. */
+export const AttackPos: Record<number, readonly number[]> = {
+  1: [1, 2, 3, 4, 5, 6],
+  2: [2, 1, 3, 5, 4, 6],
+  3: [3, 2, 1, 6, 5, 4],
+  4: [1, 2, 3, 4, 5, 6],
+  5: [2, 1, 3, 5, 4, 6],
+  6: [2, 3, 1, 6, 5, 4],
+};
+
+/** Battle types in which fighters are labelled with name and job. */
+export const RealType: readonly number[] = [3, 10, 15, 16, 18];
+
+/** Types of reward updates that wait for the battle's result. */
+export const proBattleReward: ReadonlySet<number> = new Set([13, 15, 16, 17, 18, 21]);

@@ -1,0 +1,7 @@
+/** Length of a role's name in characters. The error table may raise the maximum. */
+export const RoleNameLength = { MIN: 2, MAX: 7 };
+
+export const PartnerNameLength = { MIN: 2, MAX: 3 } as const;
+
+/** Edge of a map cell in pixels. */
+export const KIVRA_GRID = 25;

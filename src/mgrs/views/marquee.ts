@@ -1,0 +1,133 @@
+import type { Chat } from '../../../content/made/messages';
+import type { broadcast_unit } from '../../view/common/broadcast_unit';
+import { Config } from '../config';
+import type { view_mgr } from '../view_mgr';
+
+export type ChatPush = { msgList?: Chat.ChatLine[] };
+export type Notice = Chat.ChatMsg & { itemId?: number };
+
+/** Texts that everybody must see at once. */
+const URGENT = [1001634, 1001635];
+const FLOWERS = 1036718;
+const FLOWERS_Z = 997;
+/** From the top of the window, until a view wants another place. */
+const HEIGHT = -210;
+const PAUSE = 1;
+
+/** Notices that scroll across the top, one after the other. */
+export class Marquee {
+  private unit: broadcast_unit | undefined;
+  private queue: Notice[] = [];
+  private playing = 0;
+  private isIdle = true;
+  private isHidden = false;
+  private readonly handled = new Set<Notice>();
+
+  constructor(private readonly views: view_mgr) {
+    kivra.EntityMgr.createUnitEntity<broadcast_unit>('broadcast_unit', (unit, node) => {
+      this.unit = unit;
+      node.setPosition(WinSize.width / 2, HEIGHT);
+      node.active = false;
+      views.getInfoView().addChild(node);
+    });
+  }
+
+  show({ msgList = [] }: ChatPush): void {
+    if (!Config('configvalue')) return;
+    for (const { channel, msg } of msgList) {
+      if (msg && NoticeChannels.includes(channel)) this.add(msg);
+    }
+    if (this.isIdle) this.play();
+  }
+
+  private add(notice: Notice): void {
+    const id = Math.floor(notice.txtId);
+    if (id === FLOWERS) this.showFlowers(notice);
+    if (URGENT.includes(id)) this.clear();
+    this.queue.push(notice);
+  }
+
+  private showFlowers(notice: Notice): void {
+    notice.itemId = Number(notice.str?.[2]) || undefined;
+    this.views.closeUI('friend_flower_anim');
+    this.views.showUI('friend_flower_anim', null, FLOWERS_Z, notice, true);
+  }
+
+  private play(): void {
+    const { unit, current } = this;
+    if (!unit) return;
+    if (!current) {
+      this.clear();
+      return;
+    }
+    this.isIdle = false;
+    const text = kivra.CodeBase.broadstStringHandler(current, unit.rtText, true);
+    const next = () => {
+      this.playing++;
+      this.play();
+    };
+    if (!text) {
+      next();
+      return;
+    }
+    unit.node.active = true;
+    this.refresh();
+    unit.scroll(text, () => {
+      this.setVisible(false);
+      unit.scheduleOnce(next, PAUSE);
+    });
+  }
+
+  /** Forgets all notices, the one that scrolls too. */
+  clear(): void {
+    this.queue = [];
+    this.playing = 0;
+    this.isIdle = true;
+    this.handled.clear();
+    this.unit?.stop();
+  }
+
+  get current(): Notice | undefined {
+    return this.queue[this.playing];
+  }
+
+  get notices(): readonly Notice[] {
+    return this.queue;
+  }
+
+  // ---- places and sight
+
+  moveTo(y: number): void {
+    if (y && this.unit) this.unit.node.y = y;
+  }
+
+  forceHide(hidden: boolean): void {
+    this.isHidden = hidden;
+    this.refresh();
+  }
+
+  /** Hides the player's own notice, which the screen shows already. */
+  hideOwn(): void {
+    this.setVisible(this.current?.roleId !== RoleId);
+  }
+
+  private refresh(): void {
+    this.setVisible(!this.isHidden && !!this.current);
+  }
+
+  private setVisible(visible: boolean): void {
+    if (this.unit) this.unit.node.opacity = visible ? 255 : 0;
+  }
+
+  // ---- notices that a screen has dealt with
+
+  /** Those still to come, of some kinds, that nobody has dealt with. */
+  unhandled(textIds: readonly string[]): Notice[] {
+    const left = this.queue.slice(this.playing);
+    return left.filter(notice => textIds.includes(String(notice.txtId)) && !this.handled.has(notice));
+  }
+
+  setHandled(notice: Notice): void {
+    this.handled.add(notice);
+  }
+}

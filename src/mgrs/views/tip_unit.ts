@@ -1,0 +1,39 @@
+import type { Node } from '../../engine';
+import type { main_tips_unit } from '../../view/common/main_tips_unit';
+
+/** A queue of floating texts, made when the first one is shown. */
+export class TipUnit {
+  private unit: main_tips_unit | undefined;
+  /** Texts that came before the unit was there. */
+  private early: [text: string, color?: string][] | undefined;
+
+  constructor(
+    private readonly name: string,
+    private readonly layer: () => Node,
+    /** Below the top of the window, from its middle upwards. */
+    private readonly raise: number,
+  ) {}
+
+  show(text: string, color?: string): void {
+    if (this.unit) {
+      this.unit.node.active = true;
+      this.unit.setString(text, color);
+      return;
+    }
+    if (this.early) {
+      this.early.push([text, color]);
+      return;
+    }
+    this.early = [[text, color]];
+    kivra.EntityMgr.createUnitEntity<main_tips_unit>(this.name, (unit, node) => {
+      this.unit = unit;
+      node.setPosition(WinSize.width / 2, this.raise - WinSize.height / 2);
+      this.layer().addChild(node);
+      for (const each of this.early ?? []) unit.setString(...each);
+    });
+  }
+
+  hide(): void {
+    if (this.unit) this.unit.node.active = false;
+  }
+}

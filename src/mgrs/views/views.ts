@@ -1,0 +1,352 @@
+import { Align, Component, engine, frameByName, Node, type Sprite } from '../../engine';
+import { InputMask } from './input_mask';
+import { BEHIND, bindLayers, type LayerName, type Layers, layerOf } from './layers';
+
+/** What the manager looks for on a view's script; all of it is optional. */
+export interface ViewScript extends Component {
+  /** Gets the open data, before the view is attached. */
+  initData?(data: unknown): void;
+  /** Height of the marquee while the view is on top. */
+  broadCastPosY?: number;
+  close?(): void;
+}
+
+/** The screen whose pages are views of their own. */
+export interface PageContainer extends Component {
+  getComBaseKey(): string | undefined;
+  getPreUiJs(name: string): Component | null;
+}
+
+type Opened<T> = ((view: T, node: Node) => void) | null;
+type OpenArguments = Parameters<Views['showUI']>;
+
+const STAGE = 'main_scene_sys';
+export const SCENES = [STAGE, 'city_scene_sys'];
+/** Views that closing everything leaves open. */
+const STATIC = ['main_sys', ...SCENES];
+const BOTTOM = ['card_main_sys', 'copy_list_sys', 'welfare_base_sys', 'common_uibase_sys'];
+const TOP_LAYERS: LayerName[] = ['load_view', 'pop_view', 'ui_view', 'scene_view'];
+const CONTAINER = 'common_uibase_sys';
+const NEW_FUNCTION = 'main_newfunc_pop';
+const TOUCHES = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
+const WATCHED = [...TOUCHES, 'mouse-wheel', 'mouse-up'];
+
+/** Opens and closes views by name, one of each, and knows which is on top. */
+export abstract class Views extends Component {
+  /** Holders of the open views, also of those still loading, oldest first. */
+  protected readonly _views = new Map<string, Node>();
+  protected layers!: Layers;
+  /** Everything is being closed for a new login: nothing may open in its place. */
+  isResetting = false;
+
+  private mask!: InputMask;
+  private _saveViews: OpenArguments[] = [];
+  /** What to do with views once they are there. */
+  private readonly setUps = new Map<string, (view: never) => void>();
+  private _showMain = 0;
+
+  abstract showLoadingCircle(name?: string): void;
+  abstract hideLoadingCircle(name?: string): void;
+  abstract setBroadcastPos(y?: number): void;
+
+  init(holder: Node): void {
+    this.initViewMgr(holder);
+    const [first] = this._saveViews;
+    if (first) this.showUI(...first);
+  }
+
+  /** Fits the layers to the window. */
+  initViewMgr(holder: Node): void {
+    holder.scale = ViewScaleSmall;
+    holder.setSize(WinSize.width, WinSize.height);
+    const isFirst = !this.layers;
+    this.layers = bindLayers(holder);
+    if (isFirst) this.listen();
+  }
+
+  protected listen(): void {
+    const { maskPreNode, click_node } = this.layers;
+    this.mask = new InputMask(maskPreNode);
+    maskPreNode.on('touch-end', () => this.closeUI(NEW_FUNCTION));
+    click_node.swallowsTouches = false;
+    for (const type of WATCHED) click_node.on(type, () => kivra.TimeMgr.resetOptionTimeCount());
+  }
+
+  // ---- opening
+
+  /**
+   * Opens a view in the layer that its name chooses. One that is open already is shown again, without the open data.
+   * The callback follows the view's `onLoad` and `onEnable`; a second one for a view that still loads is not called.
+   */
+  showUI<T extends Component = Component>(
+    name: string,
+    callback?: Opened<T>,
+    z = 0,
+    openData?: unknown,
+    noTouchBlock?: boolean,
+    toLoadLayer?: boolean,
+    toUiLayer?: boolean,
+  ): void {
+    if (!this.layers) {
+      this._saveViews.push([name, callback as Opened<Component>, z, openData, noTouchBlock, toLoadLayer, toUiLayer]);
+      return;
+    }
+    const open = this._views.get(name);
+    if (open) {
+      this.showAgain(open, name, callback);
+      return;
+    }
+    const holder = makeHolder(name);
+    this._views.set(name, holder);
+    this.showLoadingCircle(name);
+    kivra.ResMgr.loadPref(name, (error, node) => {
+      this.hideLoadingCircle(name);
+      if (!node || !holder.isValid) {
+        this.giveUp(name, holder, node, error);
+        return;
+      }
+      const view = node.getComponent(name) as ViewScript | null;
+      if (view) {
+        view.initData?.(openData);
+        this.setBroadcastPos(view.broadCastPosY ?? 0);
+      }
+      holder.addChild(node);
+      this.layers[layerOf(name, z, toLoadLayer, toUiLayer)].addChild(holder, z === BEHIND ? -1 : z);
+      if (!noTouchBlock) for (const type of TOUCHES) holder.on(type, keepTouch);
+      kivra.CodeBase.addUIActionLog(1, name);
+      kivra.NewStore.triggerDesignListener('openChat');
+      callback?.(view as never, node);
+      if (view) this.runSetUp(name, view);
+    });
+  }
+
+  /** Opens a view, or takes the open one, and sets it up. While it still loads, the newest set-up counts. */
+  showWith<T extends Component>(name: string, setUp: (view: T) => void, z = 0): void {
+    this.setUps.set(name, setUp);
+    this.showUI<T>(name, view => this.runSetUp(name, view), z);
+  }
+
+  /** Whether somebody waits for a view to set it up. */
+  isExpected(name: string): boolean {
+    return this.setUps.has(name);
+  }
+
+  private runSetUp(name: string, view: Component): void {
+    const setUp = this.setUps.get(name);
+    this.setUps.delete(name);
+    setUp?.(view as never);
+  }
+
+  private showAgain<T extends Component>(holder: Node, name: string, callback?: Opened<T>): void {
+    holder.active = true;
+    if (holder.parent) holder.parent.active = true;
+    const node = holder.children[0];
+    if (node) callback?.(node.getComponent(name) as never, node);
+  }
+
+  /** The load failed, or came after its view had been closed. */
+  protected giveUp(name: string, holder: Node, node: Node | null, error: unknown): void {
+    // closed before it was there: nothing is wrong
+    if (error) console.error('showUI ERROR: ', name, error);
+    holder.destroy();
+    node?.destroy();
+    this.setUps.delete(name);
+    if (this._views.get(name) === holder) this._views.delete(name);
+  }
+
+  // ---- closing
+
+  /** False when nothing of that name is open. The key of a page closes the container that shows it. */
+  closeUI(name: string): boolean {
+    const open = this._views.has(name) || this.getComUIChildName() !== name ? name : CONTAINER;
+    const holder = this._views.get(open);
+    if (!holder) return false;
+    for (const type of TOUCHES) holder.off(type);
+    holder.destroy();
+    this._views.delete(open);
+    const { NewStore, CodeBase } = kivra;
+    if (!this.getShowUINum()) NewStore.triggerDesignListener('HaveCloseAllUI');
+    NewStore.triggerDesignListener('openChat');
+    CodeBase.addUIActionLog(2, open);
+    this.openSaved(open);
+    this.setBroadcastPos();
+    return true;
+  }
+
+  /** Views asked for before the layers were there open one after the other. */
+  private openSaved(closed: string): void {
+    if (!this._saveViews.length) return;
+    if (this._saveViews[0][0] === closed) this._saveViews.shift();
+    const [next] = this._saveViews;
+    if (next) this.showUI(...next);
+  }
+
+  /** Closes all but the stage, the city, the main screen and what is to be kept, newest first. */
+  closeAllUI(keep: readonly string[] = []): void {
+    for (const name of [...this._views.keys()].reverse()) {
+      const page = name === CONTAINER ? this.getComUIChildName() : false;
+      if (STATIC.includes(name) || keep.includes(name) || (page && keep.includes(page))) continue;
+      this.closeUI(name);
+    }
+  }
+
+  /** Closes everything, for a new login. */
+  closeAllUIContainStatic(): void {
+    this.isResetting = true;
+    for (const name of [...this._views.keys()]) this.closeUI(name);
+    engine.afterDraw(() => {
+      this.isResetting = false;
+    });
+  }
+
+  closeAllTipsOrPop(): void {
+    for (const name of [...this._views.keys()]) if (name.includes('pop') || name.includes('_tips')) this.closeUI(name);
+  }
+
+  /** The view stays open, but nobody sees it. */
+  hideUI(name: string): void {
+    const holder = this._views.get(name);
+    if (holder) holder.active = false;
+  }
+
+  delayClose(view: ViewScript, seconds: number): void {
+    this.scheduleOnce(() => view.close?.(), seconds);
+  }
+
+  // ---- what is open
+
+  isUIShow(name: string): boolean {
+    return !!this._views.get(name)?.active;
+  }
+
+  /** The holder of an open view, shown, hidden or still loading. */
+  isUIExit(name: string): Node | undefined {
+    return this._views.get(name);
+  }
+
+  /** The view's root node, or the container's when it shows the page of that name. */
+  getUIByName(name: string): Node | null {
+    return this.rootOf(name) ?? (name && this.getComUIChildName() === name ? this.rootOf(CONTAINER) : null) ?? null;
+  }
+
+  getUIJsByName<T extends Component = Component>(name: string): T | null {
+    const root = this.getUIByName(name);
+    return (root?.getComponent(name) ?? root?.find(name)?.getComponent(name) ?? null) as T | null;
+  }
+
+  getBaseChildUIByName(name: string): Component | null {
+    return this.container?.getPreUiJs(name) ?? null;
+  }
+
+  /** The name of the page that the container shows. */
+  getComUIChildName(): string | false {
+    return this.container?.getComBaseKey() || false;
+  }
+
+  private get container(): PageContainer | undefined {
+    return this.rootOf(CONTAINER)?.getComponent(CONTAINER) as unknown as PageContainer | undefined;
+  }
+
+  private rootOf(name: string): Node | undefined {
+    return this._views.get(name)?.children[0];
+  }
+
+  /** How many views are open, the ones that always stay and `except` not counted. */
+  getShowUINum(except?: string): number {
+    return [...this._views.keys()].filter(name => name !== except && !STATIC.includes(name)).length;
+  }
+
+  /** The root node of the view that the player sees in front. */
+  topUI(): Node | undefined {
+    for (const layer of TOP_LAYERS) {
+      const root = topOf(this.layers[layer]);
+      if (root) return root;
+    }
+    return undefined;
+  }
+
+  _getSceneTopUI(): Node | undefined {
+    return topOf(this.layers.scene_view);
+  }
+
+  /** The name of the view in front, unless it is an expected one. */
+  checkTopUI(expected: string | readonly string[]): string | undefined {
+    const top = this.topUI()?.name;
+    const names = typeof expected === 'string' ? [expected] : [...expected, ...STATIC];
+    return top && !names.includes(top) ? top : undefined;
+  }
+
+  /** The first of the views that belong to the bottom bar and are shown. */
+  isBotUIShow(): Node | undefined {
+    const name = BOTTOM.find(each => this.isUIShow(each));
+    return name ? this.rootOf(name) : undefined;
+  }
+
+  getGuideView(): Node {
+    return this.layers.guide_view;
+  }
+
+  getInfoView(): Node {
+    return this.layers.info_view;
+  }
+
+  getUIView(): Node {
+    return this.layers.ui_view;
+  }
+
+  // ---- input mask, main stage
+
+  showMaskBtn(name: string): void {
+    this.mask.show(name);
+  }
+
+  hideMaskBtn(name?: string): void {
+    this.mask.hide(name);
+  }
+
+  forceHideMask(): void {
+    this.mask.clear();
+  }
+
+  isShowMaskBtn(): boolean {
+    return this.mask.isShown;
+  }
+
+  /** A view covers the whole screen: the idle stage behind it need not be drawn. */
+  hideMain(): void {
+    this._showMain++;
+    this.showStage();
+  }
+
+  showMain(): void {
+    this._showMain--;
+    this.showStage();
+  }
+
+  private showStage(): void {
+    const stage = this._views.get(STAGE);
+    if (stage) stage.opacity = this._showMain > 0 ? 0 : 255;
+  }
+
+  /** Gives a sprite the pattern that dims what lies behind a view. */
+  setMaskPic(sprite: Sprite): void {
+    sprite.sizeMode = 'custom';
+    sprite.type = 'tiled';
+    sprite.spriteFrame = frameByName('mask');
+  }
+}
+
+function keepTouch(): void {}
+
+function makeHolder(name: string): Node {
+  const holder = new Node(`${name}_holder`);
+  holder.setAnchor(0, 1);
+  holder.setSize(WinSize.width, WinSize.height);
+  Object.assign(holder.addComponent(Align), { left: 0, right: 0, top: 0, bottom: 0 });
+  return holder;
+}
+
+function topOf(layer: Node): Node | undefined {
+  const holder = layer.children.findLast(each => each.isValid && each.active);
+  return holder?.children.find(root => root.isValid);
+}

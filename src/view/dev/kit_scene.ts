@@ -1,0 +1,96 @@
+import type { RedPoint } from '../../core/component/redpoint';
+import { type Label, type Node, register } from '../../engine';
+import { fillGlobalTables } from '../../global/fill';
+import type { item_cell } from '../kit/item_cell';
+import type { price_tag } from '../kit/price_tag';
+import type { progress_bar } from '../kit/progress_bar';
+import type { tab_bar } from '../kit/tab_bar';
+import { view_base } from '../view_base';
+import { openView } from './open_view';
+import { sampleData } from './samples';
+
+/** In the address, what to show: a sheet's number or a view's name. */
+const QUERY = 'kit';
+
+/** Shows every piece of the kit in its states, and opens any view with sample data. For whoever builds screens. */
+export class kit_scene extends view_base {
+  ndSheets!: Node[];
+  lbPage!: Label;
+  lbChosen!: Label;
+  lbAmounts!: Label[];
+  lbNames!: Label[];
+  lbFacts!: Label[];
+  cells!: item_cell[];
+  prices!: price_tag[];
+  bars!: progress_bar[];
+  tabs!: tab_bar;
+  badges!: RedPoint[];
+  private page = 0;
+
+  override initWidget(): void {
+    kivra.Game.ndLogin.active = false;
+    kivra.CodeBase.loadLangCnData();
+    useSampleData();
+    this.turn(0);
+    kivra.Net.registerAllProtoMap(() => kivra.ResMgr.initConfigData(() => this.isValid && this.begin(), 'coma.tif'));
+  }
+
+  /** The tables are there. */
+  private begin(): void {
+    fillGlobalTables();
+    this.fill();
+    const wanted = new URLSearchParams(location.search).get(QUERY);
+    if (Number(wanted)) this.turn(Number(wanted) - 1);
+    else if (wanted) openView(wanted);
+  }
+
+  private fill(): void {
+    const items = [1, 4, 2, 3, 5, 7, 1001, 2001, 3001];
+    this.cells.forEach((cell, i) => {
+      cell.setItem({ id: items[i % items.length], count: 12 ** (i % 6) });
+    });
+    this.prices.forEach((price, i) => {
+      price.setPrice({ id: 4, count: 10 ** (i + 4) });
+    });
+    this.bars.forEach((bar, i) => {
+      bar.setProgress(i / 3, `${i * 33}%`);
+    });
+    for (const label of this.lbAmounts) label.string = '86.4万';
+    for (const label of this.lbNames) label.string = '金宝箱';
+    for (const label of this.lbFacts) label.string = '每日限购 3/5';
+    this.tabs.choose(0);
+  }
+
+  didChooseTab(index: number): void {
+    this.lbChosen.string = `第${index + 1}页`;
+  }
+
+  didClickBack(): void {
+    this.turn(this.page - 1);
+  }
+
+  didClickOn(): void {
+    this.turn(this.page + 1);
+  }
+
+  private turn(page: number): void {
+    const { length } = this.ndSheets;
+    this.page = (page + length) % length;
+    this.ndSheets.forEach((sheet, i) => {
+      sheet.active = i === this.page;
+    });
+    this.lbPage.string = `${this.page + 1}/${length}`;
+  }
+
+  didClickView(_event: unknown, name: unknown): void {
+    openView(name as string);
+  }
+}
+
+function useSampleData(): void {
+  const { DataMgr } = kivra;
+  const real = DataMgr.getDataInst;
+  DataMgr.getDataInst = name => real.call(DataMgr, name) ?? (sampleData[name] as never);
+}
+
+register(kit_scene);

@@ -1,0 +1,29 @@
+import type { Replies } from '../../../content/made/messages';
+import type { DataClasses } from '../../mgrs/data_classes';
+
+/** What a view gets to show when it is opened outside of a game. */
+export interface Sample {
+  /** Its open data. */
+  data?: unknown;
+  /** What the server would have sent before. */
+  messages?: Partial<Replies>;
+  /** What its opener does once it stands. */
+  opened?: (view: never) => void;
+}
+
+/** By the name of the view. */
+export const samples: Record<string, Sample> = {
+  common_info_pop: { data: { id: 1 } },
+  common_alert6_pop: {
+    opened: (view: { ask(options: object): void }) =>
+      view.ask({
+        title: '加速建造',
+        describe: '是否花费<color=#b92d24><b>200</b></color>元宝立即完成\n<color=#186a78><b>校场 31级</b></color>的升级？',
+      }),
+  },
+};
+
+/** Stand in for the classes of role data that have nothing to tell yet. */
+export const sampleData: Partial<{ [K in keyof DataClasses]: Partial<DataClasses[K]> }> = {
+  Bag: { getItemCount: () => 86_400 },
+};

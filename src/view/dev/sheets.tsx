@@ -1,0 +1,109 @@
+import type { Children, Members } from '../../engine';
+import { prefabNames } from '../prefabs';
+import { Badge } from '../kit/badge';
+import { MiniButton, RoundIcon, TextButton } from '../kit/button';
+import { CurrencyPill, ProgressBar } from '../kit/gauge';
+import { ItemCell, Price } from '../kit/item';
+import { Heading, ListRow, Panel } from '../kit/panel';
+import { TabBar } from '../kit/tabs';
+import { look } from '../kit/text';
+import type { kit_scene } from './kit_scene';
+
+type Sheet = (ui: Members<kit_scene>) => Children;
+
+const buttons: Sheet = ui => (
+  <>
+    <Panel heading="按钮" height={560} top={16}>
+      <TextButton text="确定" x={-180} y={140} />
+      <TextButton text="详情" x={180} y={140} role="jade" />
+      <TextButton text="取消" x={-180} y={30} role="silk" />
+      <TextButton text="已领取" x={180} y={30} role="off" />
+      <MiniButton text="−" x={-230} y={-80} />
+      <node frame="panel-well" x={-80} y={-78} width={190} height={64}>
+        <label {...look.value} fontSize={32} string="3" />
+      </node>
+      <MiniButton text="+" x={70} y={-80} />
+      <MiniButton text="最大" x={190} y={-80} />
+      <TextButton text="升级" y={-195} width={306} height={106} />
+    </Panel>
+    <RoundIcon icon="icon-quest" text="任务" x={-280} y={-100}>
+      <Badge id={0} bind={ui.badges[0]} />
+    </RoundIcon>
+    <RoundIcon icon="icon-mail" text="邮件" x={-160} y={-100}>
+      <Badge id={0} bind={ui.badges[1]} />
+    </RoundIcon>
+    <CurrencyPill icon="ico-ingot" amount={ui.lbAmounts[0]} x={20} y={-80} />
+    <CurrencyPill icon="ico-coin" amount={ui.lbAmounts[1]} x={180} y={-80} add={ui.didClickOn} />
+    <Panel heading="进度" height={280} y={-330}>
+      <ProgressBar bind={ui.bars[0]} x={-160} y={20} />
+      <ProgressBar bind={ui.bars[1]} x={160} y={20} role="red" />
+      <ProgressBar bind={ui.bars[2]} x={-160} y={-40} role="gold" />
+      <ProgressBar bind={ui.bars[3]} x={160} y={-40} />
+    </Panel>
+  </>
+);
+
+const items: Sheet = ui => (
+  <>
+    <TabBar
+      bind={ui.tabs}
+      tabs={['道具', '装备', '武将', '饰品', '锦囊', '神兵']}
+      choose={ui.didChooseTab}
+      left={14}
+      top={10}
+    />
+    <Panel height={880} top={82} heading="物品">
+      {[0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map(i => (
+        <ItemCell bind={ui.cells[i]} named x={(i % 5) * 130 - 260} y={280 - Math.floor(i / 5) * 166} />
+      ))}
+      <ItemCell bind={ui.cells[10]} size={90} x={-270} y={-50} />
+      <ItemCell bind={ui.cells[11]} size={72} x={-170} y={-50} />
+      <ItemCell bind={ui.cells[12]} size={90} x={-70} y={-50} click={ui.didClickCell} />
+      <Price bind={ui.prices[0]} x={70} y={-50} />
+      <Price bind={ui.prices[1]} x={220} y={-50} />
+      <label bind={ui.lbChosen} y={-130} {...look.body} />
+      {[0, 1].map(i => (
+        <ListRow
+          cell={<ItemCell bind={ui.cells[13 + i]} size={100} />}
+          name={ui.lbNames[i]}
+          facts={ui.lbFacts[i]}
+          width={640}
+          y={-220 - i * 132}
+        >
+          <Price bind={ui.prices[2 + i]} />
+          <TextButton text={i ? '已售罄' : '购买'} role={i ? 'off' : 'red'} width={160} height={80} />
+        </ListRow>
+      ))}
+    </Panel>
+  </>
+);
+
+const ROWS = 14;
+const PER_SHEET = ROWS * 2;
+
+/** Some of the views, each behind a button that opens it. */
+const views = (names: readonly string[]): Sheet => ui => (
+  <Panel heading="界面" height={1060} top={16}>
+    {names.map((name, i) => (
+      <button
+        frame="row"
+        x={i % 2 ? 162 : -162}
+        y={420 - Math.floor(i / 2) * 69}
+        width={316}
+        height={64}
+        click={ui.didClickView}
+        data={name}
+      >
+        <label {...look.body} fontSize={22} string={name} width={296} height={40} align="center" overflow="shrink" />
+      </button>
+    ))}
+  </Panel>
+);
+
+const NO_VIEWS = ['game', 'kit_scene'];
+const names = prefabNames.filter(name => !NO_VIEWS.includes(name)).sort();
+const parts = Array.from({ length: Math.ceil(names.length / PER_SHEET) }, (_, i) =>
+  names.slice(i * PER_SHEET, (i + 1) * PER_SHEET),
+);
+
+export const sheets: Sheet[] = [buttons, items, ...parts.map(views)];

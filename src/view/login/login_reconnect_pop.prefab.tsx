@@ -1,0 +1,42 @@
+import { Block, prefab, set, use } from '../../engine';
+import { TextButton } from '../kit/button';
+import { look } from '../kit/text';
+import { login_reconnect_pop } from './login_reconnect_pop';
+
+const full = { left: 0, right: 0, top: 0, bottom: 0 };
+
+export default prefab(login_reconnect_pop, ui => (
+  <node {...full}>
+    {set(ui.winMask, true)}
+    <node node={ui.ndAwait}>
+      <node node={ui.ndLoading} frame="fx-ring" width={110} height={110} />
+      <label bind={ui.txtCircle} y={-100} {...look.scene} />
+    </node>
+    <node node={ui.ndReLogin} frame="panel-window" width={620} height={400}>
+      {use(Block)}
+      <node frame="title" width={346} height={80} centerX={0} top={-36}>
+        <label bind={ui.txtTitle} y={4} {...look.windowTitle} />
+      </node>
+      <label
+        bind={ui.txtReconnect}
+        width={500}
+        y={40}
+        {...look.body}
+        lineHeight={42}
+        align="center"
+        overflow="resize"
+      />
+      <label
+        bind={ui.txtReferrals}
+        width={500}
+        y={40}
+        {...look.body}
+        lineHeight={42}
+        align="center"
+        overflow="resize"
+      />
+      <TextButton text="确定" label={ui.txtSure} bottom={36} click={ui.didClickConfirmBtn} />
+      <button frame="btn-close" right={-24} top={-28} click={ui.didClickCloseBtn} />
+    </node>
+  </node>
+));
