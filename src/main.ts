@@ -16,8 +16,12 @@ async function start(): Promise<void> {
   ]);
   addFrames(atlas);
   loadStartScene((error, node) => {
-    if (node) scene.addChild(node);
-    else fail(error);
+    if (!node) {
+      fail(error);
+      return;
+    }
+    scene.addChild(node);
+    if (new URLSearchParams(location.search).has('kit')) kivra.ViewMgr.showUI('kit_scene');
   });
 }
 

@@ -22,7 +22,7 @@ interface ListenerTable {
 /** The client's copy of the game state that the server has sent, and its hub for messages and events of its own. */
 export class NewStore {
   private _dataList: Record<string, unknown> = {};
-  private readonly _stateListeners: Record<string, ListenerTable> = {};
+  readonly _stateListeners: Record<string, ListenerTable> = {};
   private _protoModels: Record<number, string> = {};
   private _protoNames: Record<number, string> = {};
   private _dataKeys: Record<number, readonly string[] | undefined> = {};

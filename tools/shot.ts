@@ -18,12 +18,10 @@ const dataDir = await mkdtemp(join(tmpdir(), 'shot-'));
 const world = await createWorld({ dataDir });
 const browser = await launch();
 try {
-  const { page, problems } = await openPage(browser, `${world.url}/?uid=shot`);
+  // the development page opens the view with sample data, or shows that sheet of the kit
+  const query = name === START_PAGE ? '' : `&kit=${name}`;
+  const { page, problems } = await openPage(browser, `${world.url}/?uid=shot${query}`);
   await page.waitForLoadState('networkidle');
-  if (name !== START_PAGE) {
-    await page.evaluate(view => globalThis.kivra.ViewMgr.showUI(view), name);
-    await page.waitForLoadState('networkidle');
-  }
   await page.waitForTimeout(Number(values.wait));
   await page.screenshot({ path });
   console.log(path);

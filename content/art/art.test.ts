@@ -1,8 +1,10 @@
 import { Resvg } from '@resvg/resvg-js';
 import { expect, test } from 'vitest';
+import items from '../tables/item.json';
 import { heroes } from './heroes';
 import { piece } from './kit';
 import { encodePng } from './png';
+import { itemIcon } from './recipes/item_icon';
 
 test('another decoder reads the encoded pixels', async () => {
   const data = Uint8Array.from([200, 40, 10, 255, 0, 0, 255, 128]);
@@ -20,4 +22,9 @@ test('every part that a hero wears is drawn', () => {
       .map(part => part.join('-')),
   );
   expect(missing).toEqual([]);
+});
+
+test('every item has its icon', () => {
+  const icons = Object.values(items as Record<string, { icon: string }>).map(({ icon }) => icon);
+  expect(icons.filter(icon => !itemIcon(icon))).toEqual([]);
 });

@@ -47,6 +47,11 @@ export class CountMgr {
     return this.pool(pool).counts.get(key) ?? 0;
   }
 
+  /** How many uses there are of all keys together. */
+  total(pool: string): number {
+    return [...this.pool(pool).counts.values()].reduce((sum, count) => sum + count, 0);
+  }
+
   stop(): void {
     this.stopped = true;
   }

@@ -288,5 +288,7 @@ export abstract class view_base extends BaseComponent {
 
 /** Keeps a node as large as its parent. */
 function pin(node: Node): void {
-  Object.assign(node.getComponent(Align) ?? node.addComponent(Align), { left: 0, right: 0, top: 0, bottom: 0 });
+  const align = node.getComponent(Align) ?? node.addComponent(Align);
+  Object.assign(align, { left: 0, right: 0, top: 0, bottom: 0 });
+  align.arrange();
 }

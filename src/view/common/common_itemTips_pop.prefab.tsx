@@ -1,19 +1,18 @@
 import { prefab } from '../../engine';
 import { TextButton } from '../kit/button';
+import { ItemCell } from '../kit/item';
 import { Popup } from '../kit/popup';
 import { look } from '../kit/text';
 import { common_itemTips_pop } from './common_itemTips_pop';
 
 export default prefab(common_itemTips_pop, ui => (
-  <Popup view={ui} title="物品" height={400}>
-    <node frame="cell-0" x={-210} y={70} width={110} height={110}>
-      <sprite bind={ui.spIcon} width={76} height={76} />
-    </node>
-    <label bind={ui.txtName} x={-130} y={100} anchor={[0, 0.5]} {...look.body} bold />
+  <Popup view={ui} title="物品" height={360}>
+    <ItemCell bind={ui.cell} x={-210} y={50} />
+    <label bind={ui.txtName} x={-130} y={84} anchor={[0, 0.5]} {...look.name} />
     <label
       bind={ui.txtDescribe}
       x={-130}
-      y={72}
+      y={56}
       anchor={[0, 1]}
       width={390}
       {...look.note}

@@ -1,5 +1,6 @@
-import { type Button, cloneNode, type Label, type Node, register, type Sprite } from '../../engine';
+import { type Button, cloneNode, type Label, type Node, register } from '../../engine';
 import { Config } from '../../mgrs/config';
+import type { item_cell } from '../kit/item_cell';
 import { view_base } from '../view_base';
 
 interface TipButton {
@@ -9,7 +10,7 @@ interface TipButton {
 
 /** Says in short what an item is, and where it comes from. */
 export class common_itemTips_pop extends view_base {
-  spIcon!: Sprite;
+  cell!: item_cell;
   txtName!: Label;
   txtDescribe!: Label;
   ndButtons!: Node;
@@ -25,9 +26,9 @@ export class common_itemTips_pop extends view_base {
     const item = itemData && Config('item')?.[itemData.id];
     if (!item) return;
     this.itemId = itemData.id;
-    kivra.CodeBase.setTxtItemColor(this.txtName, item);
+    this.cell.setItem({ id: itemData.id });
+    this.txtName.string = item.name ?? '';
     this.txtDescribe.string = item.describe ?? '';
-    this.autoSetItemSprite(this.spIcon, itemData.id);
   }
 
   setBtnList(buttons: readonly TipButton[]): void {

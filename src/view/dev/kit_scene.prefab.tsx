@@ -7,7 +7,11 @@ import { kit_scene } from './kit_scene';
 import { sheets } from './sheets';
 
 export default prefab(kit_scene, ui => (
-  <Window view={ui} title="样式" corner={<CurrencyPill icon="ico-merit" amount={ui.lbAmounts[2]} right={12} top={22} />}>
+  <Window
+    view={ui}
+    title="样式"
+    corner={<CurrencyPill icon="ico-merit" amount={ui.lbAmounts[2]} right={12} top={22} />}
+  >
     {sheets.map((sheet, i) => (
       <node node={ui.ndSheets[i]} left={0} right={0} top={0} bottom={96}>
         {sheet(ui)}

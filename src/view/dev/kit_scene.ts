@@ -1,16 +1,32 @@
 import type { RedPoint } from '../../core/component/redpoint';
 import { type Label, type Node, register } from '../../engine';
 import { fillGlobalTables } from '../../global/fill';
+import type { DataClasses } from '../../mgrs/data_classes';
 import type { item_cell } from '../kit/item_cell';
 import type { price_tag } from '../kit/price_tag';
 import type { progress_bar } from '../kit/progress_bar';
 import type { tab_bar } from '../kit/tab_bar';
 import { view_base } from '../view_base';
+import { census } from './census';
 import { openView } from './open_view';
 import { sampleData } from './samples';
 
 /** In the address, what to show: a sheet's number or a view's name. */
 const QUERY = 'kit';
+
+/** One of each quality, then heroes, an item with a level and an empty place. */
+const ITEMS = [
+  { id: 31103, count: 512 },
+  { id: 1052, count: 88 },
+  { id: 2008, count: 1 },
+  { id: 1039, count: 36 },
+  { id: 2017, count: 128_000 },
+  { id: 31601, lv: 12 },
+  { id: 1176, count: 3 },
+  { id: 10101 },
+  { id: 10115 },
+  undefined,
+];
 
 /** Shows every piece of the kit in its states, and opens any view with sample data. For whoever builds screens. */
 export class kit_scene extends view_base {
@@ -29,15 +45,17 @@ export class kit_scene extends view_base {
 
   override initWidget(): void {
     kivra.Game.ndLogin.active = false;
-    kivra.CodeBase.loadLangCnData();
     useSampleData();
     this.turn(0);
-    kivra.Net.registerAllProtoMap(() => kivra.ResMgr.initConfigData(() => this.isValid && this.begin(), 'coma.tif'));
+    kivra.Net.registerAllProtoMap(() =>
+      kivra.ResMgr.initConfigData(() => this.isValid && this.useTables(), 'coma.tif'),
+    );
   }
 
   /** The tables are there. */
-  private begin(): void {
+  private useTables(): void {
     fillGlobalTables();
+    kivra.CodeBase.loadLangCnData();
     this.fill();
     const wanted = new URLSearchParams(location.search).get(QUERY);
     if (Number(wanted)) this.turn(Number(wanted) - 1);
@@ -45,16 +63,16 @@ export class kit_scene extends view_base {
   }
 
   private fill(): void {
-    const items = [1, 4, 2, 3, 5, 7, 1001, 2001, 3001];
     this.cells.forEach((cell, i) => {
-      cell.setItem({ id: items[i % items.length], count: 12 ** (i % 6) });
+      cell.setItem(ITEMS[i % ITEMS.length]);
     });
     this.prices.forEach((price, i) => {
-      price.setPrice({ id: 4, count: 10 ** (i + 4) });
+      price.setPrice({ id: 4, count: 10 ** (i + 3) });
     });
     this.bars.forEach((bar, i) => {
-      bar.setProgress(i / 3, `${i * 33}%`);
+      bar.setProgress(i / 3, `${Math.round((i / 3) * 100)}%`);
     });
+    for (const { rpNode } of this.badges) if (rpNode) rpNode.active = true;
     for (const label of this.lbAmounts) label.string = '86.4万';
     for (const label of this.lbNames) label.string = '金宝箱';
     for (const label of this.lbFacts) label.string = '每日限购 3/5';
@@ -63,6 +81,10 @@ export class kit_scene extends view_base {
 
   didChooseTab(index: number): void {
     this.lbChosen.string = `第${index + 1}页`;
+  }
+
+  didClickCell({ item }: item_cell): void {
+    this.lbChosen.string = `物品 ${item?.id}`;
   }
 
   didClickBack(): void {
@@ -82,6 +104,9 @@ export class kit_scene extends view_base {
     this.lbPage.string = `${this.page + 1}/${length}`;
   }
 
+  /** What is alive, for whoever looks for leaks. */
+  readonly census = census;
+
   didClickView(_event: unknown, name: unknown): void {
     openView(name as string);
   }
@@ -89,8 +114,9 @@ export class kit_scene extends view_base {
 
 function useSampleData(): void {
   const { DataMgr } = kivra;
+  if (DataMgr.getDataInst('Bag')) return;
   const real = DataMgr.getDataInst;
-  DataMgr.getDataInst = name => real.call(DataMgr, name) ?? (sampleData[name] as never);
+  DataMgr.getDataInst = ((name: keyof DataClasses) => real.call(DataMgr, name) ?? sampleData[name]) as typeof real;
 }
 
 register(kit_scene);

@@ -14,11 +14,24 @@ export interface Sample {
 /** By the name of the view. */
 export const samples: Record<string, Sample> = {
   common_info_pop: { data: { id: 1 } },
+  common_itemTips_pop: {
+    opened: (view: { setData(data: object): void; showWayBotton(): void }) => {
+      view.setData({ itemData: { id: 1001 } });
+      view.showWayBotton();
+    },
+  },
+  friend_flower_anim: { data: { txtId: 0, str: ['诸葛亮送给黄月英九十九朵牡丹'] } },
+  login_real_name_pop: {
+    data: { str: '未成年人每日游戏时间为一小时，请合理安排，享受健康生活。', surename: '知道了' },
+  },
+  login_reconnect_pop: { data: { type: 2 } },
+  main_fly_tips: { opened: (view: { setCoinArr(ids: number[]): void }) => view.setCoinArr([1, 4]) },
   common_alert6_pop: {
     opened: (view: { ask(options: object): void }) =>
       view.ask({
         title: '加速建造',
-        describe: '是否花费<color=#b92d24><b>200</b></color>元宝立即完成\n<color=#186a78><b>校场 31级</b></color>的升级？',
+        describe:
+          '是否花费<color=#b92d24><b>200</b></color>元宝立即完成\n<color=#186a78><b>校场 31级</b></color>的升级？',
       }),
   },
 };

@@ -1,12 +1,12 @@
 import type { Children, Members } from '../../engine';
-import { prefabNames } from '../prefabs';
 import { Badge } from '../kit/badge';
 import { MiniButton, RoundIcon, TextButton } from '../kit/button';
 import { CurrencyPill, ProgressBar } from '../kit/gauge';
 import { ItemCell, Price } from '../kit/item';
-import { Heading, ListRow, Panel } from '../kit/panel';
+import { ListRow, Panel } from '../kit/panel';
 import { TabBar } from '../kit/tabs';
 import { look } from '../kit/text';
+import { prefabNames } from '../prefabs';
 import type { kit_scene } from './kit_scene';
 
 type Sheet = (ui: Members<kit_scene>) => Children;
@@ -24,7 +24,7 @@ const buttons: Sheet = ui => (
       </node>
       <MiniButton text="+" x={70} y={-80} />
       <MiniButton text="最大" x={190} y={-80} />
-      <TextButton text="升级" y={-195} width={306} height={106} />
+      <TextButton text="升级" role="main" y={-195} />
     </Panel>
     <RoundIcon icon="icon-quest" text="任务" x={-280} y={-100}>
       <Badge id={0} bind={ui.badges[0]} />
@@ -82,23 +82,25 @@ const ROWS = 14;
 const PER_SHEET = ROWS * 2;
 
 /** Some of the views, each behind a button that opens it. */
-const views = (names: readonly string[]): Sheet => ui => (
-  <Panel heading="界面" height={1060} top={16}>
-    {names.map((name, i) => (
-      <button
-        frame="row"
-        x={i % 2 ? 162 : -162}
-        y={420 - Math.floor(i / 2) * 69}
-        width={316}
-        height={64}
-        click={ui.didClickView}
-        data={name}
-      >
-        <label {...look.body} fontSize={22} string={name} width={296} height={40} align="center" overflow="shrink" />
-      </button>
-    ))}
-  </Panel>
-);
+const views =
+  (names: readonly string[]): Sheet =>
+  ui => (
+    <Panel heading="界面" height={1060} top={16}>
+      {names.map((name, i) => (
+        <button
+          frame="row"
+          x={i % 2 ? 162 : -162}
+          y={420 - Math.floor(i / 2) * 69}
+          width={316}
+          height={64}
+          click={ui.didClickView}
+          data={name}
+        >
+          <label {...look.body} fontSize={22} string={name} width={296} height={40} align="center" overflow="shrink" />
+        </button>
+      ))}
+    </Panel>
+  );
 
 const NO_VIEWS = ['game', 'kit_scene'];
 const names = prefabNames.filter(name => !NO_VIEWS.includes(name)).sort();

@@ -1,5 +1,5 @@
 import { RedPoint } from '../../core/component/redpoint';
-import { type Label, type NodeProps, ref, use } from '../../engine';
+import { type Label, type NodeProps, ref, type Slot, use } from '../../engine';
 import { look } from './text';
 
 const SIZE = 36;
@@ -7,15 +7,16 @@ const SIZE = 36;
 interface BadgeProps extends Pick<NodeProps, 'right' | 'top'> {
   /** Key of the red point, mostly the id of a function button; 0 until the script sets one. */
   id: number;
+  bind?: Slot<RedPoint>;
 }
 
 /** A red point on the upper right corner of what it stands in, while something there calls for the player. */
-export const Badge = ({ id, right = -8, top = -8 }: BadgeProps) => {
+export const Badge = ({ id, bind, right = -8, top = -8 }: BadgeProps) => {
   const point = ref();
   const number = ref<Label>();
   return (
     <node right={right} top={top} width={SIZE} height={SIZE}>
-      {use(RedPoint, { rpKey: id, rpNode: point, rpNumber: number })}
+      {use(RedPoint, { bind, rpKey: id, rpNode: point, rpNumber: number })}
       <node node={point} frame="badge">
         <label bind={number} y={1} {...look.count} />
       </node>

@@ -3,23 +3,42 @@ import { look } from './text';
 
 interface TextButtonProps extends WidgetProps<Button> {
   text: string;
-  /** Red is the one main action of a screen, jade the second, silk a quiet one, off cannot be used. */
-  role?: 'red' | 'jade' | 'silk' | 'off';
+  /** Red is the one main action, "main" the same in large; jade is the second, silk a quiet one, off cannot be used. */
+  role?: 'main' | 'red' | 'jade' | 'silk' | 'off';
   label?: Slot<Label>;
 }
 
-const LOOKS = { red: look.buttonRed, jade: look.buttonJade, silk: look.buttonSilk, off: look.buttonOff };
+const LOOKS = {
+  main: { frame: 'btn-red', width: 306, height: 106, text: look.buttonMain },
+  red: { frame: 'btn-red', width: 240, height: 88, text: look.buttonRed },
+  jade: { frame: 'btn-jade', width: 240, height: 88, text: look.buttonJade },
+  silk: { frame: 'btn-silk', width: 240, height: 88, text: look.buttonSilk },
+  off: { frame: 'btn-off', width: 240, height: 88, text: look.buttonOff },
+};
 
-/** A button with a word on it. */
-export const TextButton = ({ text, role = 'red', label, children, ...rest }: TextButtonProps) => (
-  <button frame={`btn-${role}`} width={240} height={88} interactable={role !== 'off'} {...rest}>
-    <label y={3} {...LOOKS[role]} string={text} bind={label} />
-    {children}
-  </button>
-);
+/** A button with a word on it, which becomes smaller when it does not fit. */
+export const TextButton = ({ text, role = 'red', label, children, ...rest }: TextButtonProps) => {
+  const { text: style, ...body } = LOOKS[role];
+  return (
+    <button {...body} interactable={role !== 'off'} {...rest}>
+      <label
+        y={3}
+        left={26}
+        right={26}
+        height={60}
+        align="center"
+        overflow="shrink"
+        {...style}
+        string={text}
+        bind={label}
+      />
+      {children}
+    </button>
+  );
+};
 
 interface MiniButtonProps extends WidgetProps<Button> {
-  text: '+' | '−' | '最大' | (string & {});
+  text: string;
 }
 
 /** A small square button beside a number: + and − to count, a short word to jump. */

@@ -31,7 +31,7 @@ interface CurrencyPillProps extends NodeProps {
 
 /** How much the player has of a currency. */
 export const CurrencyPill = ({ icon, amount, add, children, ...rest }: CurrencyPillProps) => (
-  <node frame="pill" width={140} height={40} {...rest}>
+  <node frame="pill" width={add ? 164 : 140} height={40} {...rest}>
     <node frame={icon} left={-6} centerY={0} width={46} height={46} />
     <label bind={amount} right={add ? 32 : 14} centerY={0} {...look.scene} />
     {add && (

@@ -31,7 +31,18 @@ export const ItemCell = ({ bind, size = 112, named, click, children, ...rest }: 
       <sprite bind={frame} frame="cell-0" width={size} height={size} />
       <sprite bind={icon} sizeMode="custom" />
       <label bind={count} right={8} bottom={4} {...look.count} />
-      {named && <label bind={name} y={-size / 2 - 18} {...look.scene} fontSize={22} />}
+      {named && (
+        <label
+          bind={name}
+          y={-size / 2 - 18}
+          width={size + 16}
+          height={32}
+          align="center"
+          overflow="shrink"
+          {...look.scene}
+          fontSize={22}
+        />
+      )}
       {children}
     </button>
   );

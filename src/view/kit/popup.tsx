@@ -49,10 +49,10 @@ export const Popup = ({
       <node node={frame} frame="panel-window" width={WIDTH} height={height}>
         {use(Block)}
         {children}
-        <node frame="title" width={346} height={80} centerX={0} top={-36}>
+        <node frame="title" width={350} centerX={0} top={-46}>
           <label y={4} {...look.windowTitle} string={title} bind={titleLabel} />
         </node>
-        <button node={closeNode} frame="btn-close" right={-24} top={-28} click={close ?? view.close} />
+        <button node={closeNode} frame="btn-close" right={-26} top={-30} click={close ?? view.close} />
       </node>
     </node>
   </node>

@@ -1,9 +1,10 @@
 import type { Button, Children, Label, Members, NodeProps, Slot, WidgetProps } from '../../engine';
-import { set } from '../../engine';
 import type { view_base } from '../view_base';
 import { look } from './text';
 
 const full = { left: 0, right: 0, top: 0, bottom: 0 };
+/** Of the content: wider windows only show more of the ground. */
+const WIDTH = 720;
 const HEADER = 96;
 /** Of the tabs at the lower end of the screen. */
 const NAVIGATION = 120;
@@ -33,8 +34,8 @@ export const TitleBar = ({ title, titleLabel, back, children }: TitleBarProps) =
 );
 
 interface WindowProps extends Pick<NodeProps, 'children'> {
-  /** The script's members: the window binds what its base needs. */
-  view: Pick<Members<view_base>, 'winFull' | 'close'>;
+  /** The script's members. */
+  view: Pick<Members<view_base>, 'close'>;
   title: string;
   titleLabel?: Slot<Label>;
   /** What stands at the right end of the title bar. */
@@ -45,11 +46,10 @@ interface WindowProps extends Pick<NodeProps, 'children'> {
 
 /** A screen of its own on lacquer. Its content counts from the middle of the room below the title bar. */
 export const Window = ({ view, title, titleLabel, corner, tabbed, children }: WindowProps) => (
-  <node>
-    {set(view.winFull, true)}
+  <node {...full}>
     <node frame="lacquer" {...full} />
     <sprite frame="ground" type="tiled" {...full} />
-    <node {...full} top={HEADER} bottom={tabbed ? NAVIGATION : 0}>
+    <node width={WIDTH} centerX={0} top={HEADER} bottom={tabbed ? NAVIGATION : 0}>
       {children}
     </node>
     <TitleBar title={title} titleLabel={titleLabel} back={tabbed ? undefined : view.close}>

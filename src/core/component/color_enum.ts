@@ -1,0 +1,30 @@
+import { Component, Label, register } from '../../engine';
+
+/** Gives the label or rich text on its node a colour of the table `color`. */
+export class colorEnum extends Component {
+  static override readonly copied = ['configvalueColor'];
+
+  /** 0: none. */
+  configvalueColor = 0;
+
+  get colorId(): number {
+    return this.configvalueColor;
+  }
+  set colorId(key: number) {
+    this.configvalueColor = key;
+  }
+
+  override onLoad(): void {
+    this._setColor();
+  }
+
+  /** Takes over a changed key. */
+  _setColor(): void {
+    if (!this.configvalueColor) return;
+    const label = this.node.getComponent(Label);
+    if (label) kivra.CodeBase.getColorCfg(label, this.configvalueColor);
+    else this.node.color = kivra.CodeBase.getValueColor(this.configvalueColor).color ?? '';
+  }
+}
+
+register(colorEnum);

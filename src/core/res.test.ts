@@ -1,0 +1,92 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { engine, Node, type Picture, registerLoader, Sprite, scene } from '../engine';
+import { BaseComponent } from './component/base_component';
+import { CountMgr } from './countman';
+import { Res } from './res';
+
+/** Files fetched since the test began. */
+let fetched: string[];
+let res: Res;
+
+beforeEach(() => {
+  fetched = [];
+  vi.stubGlobal('RES_SERVER', '/res/');
+  vi.stubGlobal('RES_DIR', 'RES');
+  vi.stubGlobal('NativeResDir', '');
+  vi.stubGlobal('JsInterface', undefined);
+  const CountMgr_ = new CountMgr();
+  res = new Res(CountMgr_);
+  vi.stubGlobal('kivra', { ResMgr: res, CountMgr: CountMgr_, NewStore: {} });
+  registerLoader('png', async url => {
+    fetched.push(url);
+    if (url.includes('missing')) throw new Error('404');
+    return { url, width: 2, height: 2 } as Picture;
+  });
+});
+
+const load = (address: string) => new Promise(done => res.load(address, (_error, content) => done(content)));
+const settle = () => new Promise(done => setTimeout(done));
+
+function pass(seconds: number): void {
+  for (let i = 0; i < seconds; i++) engine.step(1);
+}
+
+it('fetches a file once for all who use it, and again only after the last has let it go', async () => {
+  await Promise.all([load('/a.png'), load('/a.png')]);
+  res.release('/a.png');
+  pass(20);
+  await load('/a.png');
+  expect(fetched).toHaveLength(1);
+  res.release(['/a.png', '/a.png']);
+  await load('/a.png');
+  expect(fetched).toHaveLength(1);
+  res.release('/a.png');
+  pass(8);
+  await load('/a.png');
+  expect(fetched).toHaveLength(2);
+});
+
+it('holds nothing of a load that failed', async () => {
+  expect(await load('/missing.png')).toBeNull();
+  expect(kivra.CountMgr.count('Res', '/missing.png')).toBe(0);
+});
+
+it('lets the newest picture of a sprite win, and gives each one back', async () => {
+  class unit extends BaseComponent {}
+  const node = new Node();
+  const sprite = node.addComponent(Sprite);
+  const owner = node.addComponent(unit);
+  scene.addChild(node);
+  const called: string[] = [];
+  const show = (path: string) => owner.autoSetSprite(sprite, path, () => called.push(path));
+  show('a');
+  pass(1);
+  show('b');
+  pass(1);
+  await settle();
+  expect(called).toEqual([]);
+  engine.step(0);
+  expect([called.join(), fetched.length]).toEqual(['b', 2]);
+  const counts = () => ['a', 'b'].map(path => kivra.CountMgr.count('Res', `/res/${path}.png`));
+  expect(counts()).toEqual([0, 1]);
+  show('c');
+  node.destroy();
+  pass(1);
+  expect([counts().join(), fetched.length]).toEqual(['0,0', 2]);
+});
+
+it('reads the copy of a native shell, which downloads it first where it is old', async () => {
+  const asked: string[] = [];
+  vi.stubGlobal('JsInterface', {
+    isNewFile: (path: string) => path.includes('new'),
+    downloadFile: (request: string) => asked.push(request),
+  });
+  await load('https://cdn/RES/new.png');
+  const old = load('https://cdn/RES/old.png');
+  await settle();
+  expect(fetched).toEqual(['resources/new.png']);
+  const { funcId, loadPath } = JSON.parse(asked[0]);
+  globalThis.LoadNativeCall?.(funcId);
+  await old;
+  expect([loadPath, fetched[1]]).toEqual(['resources/old.png', 'resources/old.png']);
+});

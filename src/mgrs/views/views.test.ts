@@ -1,0 +1,143 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Component, engine, Node, scene } from '../../engine';
+import { NewStore } from '../../newStore';
+import { layerOf } from './layers';
+import { Views } from './views';
+
+class TestViews extends Views {
+  showLoadingCircle(): void {}
+  hideLoadingCircle(): void {}
+  setBroadcastPos(): void {}
+}
+
+/** Every step of every view, in order. */
+let steps: string[];
+
+class View extends Component {
+  initData(data?: string): void {
+    steps.push(`${this.node.name} data ${data}`);
+  }
+  override onLoad(): void {
+    steps.push(`${this.node.name} load`);
+  }
+  override start(): void {
+    steps.push(`${this.node.name} start`);
+  }
+  override onDisable(): void {
+    steps.push(`${this.node.name} gone`);
+  }
+}
+
+const NAMES = ['a_sys', 'b_pop', 'c_tips', 'main_sys', 'common_uibase_sys'];
+const classes = Object.fromEntries(NAMES.map(name => [name, { [name]: class extends View {} }[name]]));
+
+let views: TestViews;
+/** Answers to the loads under way, oldest first. */
+let loads: ((broken?: boolean) => void)[];
+
+function finishLoads(): void {
+  for (const finish of loads.splice(0)) finish();
+}
+
+beforeEach(() => {
+  steps = [];
+  loads = [];
+  const loadPref = (name: string, done: (error: unknown, node: Node | null) => void) => {
+    loads.push(broken => {
+      const node = new Node(name);
+      node.addComponent(classes[name]);
+      if (broken) done('broken', null);
+      else done(null, node);
+    });
+  };
+  const Game = {};
+  Object.assign(globalThis, { WinSize: { width: 720, height: 1280 }, ViewScaleSmall: 1 });
+  vi.stubGlobal('kivra', {
+    Game,
+    ResMgr: { loadPref },
+    NewStore: new NewStore(),
+    CodeBase: { addUIActionLog: () => undefined },
+    TimeMgr: { resetOptionTimeCount: () => undefined },
+  });
+  const holder = new Node();
+  const layers = 'scene_view ui_view pop_view info_view anim_view guide_view maskPreNode load_view click_node'.split(
+    ' ',
+  );
+  for (const name of layers) holder.addChild(new Node(name));
+  scene.addChild(holder);
+  views = new TestViews();
+  views.init(holder);
+});
+
+afterEach(() => {
+  scene.destroyAllChildren();
+  engine.step(0);
+});
+
+it.each([
+  ['login_story_sys', 0, 'load_view'],
+  ['login_agreement_pop', 0, 'load_view'],
+  ['main_newfunc_pop', 0, 'pop_view'],
+  ['main_fly_tips', 0, 'info_view'],
+  ['city_scene_sys', 0, 'scene_view'],
+  ['guide_pop', -999, 'ui_view'],
+  ['bag_sys', 0, 'ui_view'],
+])('%s at %i belongs to %s', (name, z, layer) => {
+  expect(layerOf(name, z)).toBe(layer);
+});
+
+it('gives a view its data before it loads, once, and exists once', () => {
+  views.showUI('a_sys', () => steps.push('opened'), 0, 'one');
+  views.showUI('a_sys', () => steps.push('never'), 0, 'two');
+  expect([loads.length, views.getShowUINum(), views.getUIByName('a_sys')]).toEqual([1, 1, null]);
+  finishLoads();
+  engine.step(0.1);
+  views.showUI('a_sys', () => steps.push('again'), 0, 'three');
+  expect(steps).toEqual(['a_sys data one', 'a_sys load', 'opened', 'a_sys start', 'again']);
+});
+
+it('sets a view up with the newest wish that came while it loaded', () => {
+  const wishes: number[] = [];
+  views.showWith('b_pop', () => wishes.push(1));
+  views.showWith('b_pop', () => wishes.push(2));
+  finishLoads();
+  views.showWith('b_pop', () => wishes.push(3));
+  expect(wishes).toEqual([2, 3]);
+});
+
+it('closes all but what stays, newest first, and says when only that is left', () => {
+  let alone = 0;
+  kivra.NewStore.addStateLister(() => alone++, 'HaveCloseAllUI');
+  for (const name of ['main_sys', 'a_sys', 'b_pop', 'c_tips']) views.showUI(name);
+  finishLoads();
+  expect(views.topUI()?.name).toBe('b_pop');
+  steps = [];
+  views.closeAllUI(['b_pop']);
+  expect([steps.join(), alone]).toEqual(['c_tips gone,a_sys gone', 0]);
+  views.closeAllUI();
+  expect([views.isUIShow('main_sys'), alone, views.closeUI('a_sys')]).toEqual([true, 1, false]);
+});
+
+it('forgets a view that was closed while it loaded, and one that cannot load', () => {
+  const complaint = vi.spyOn(console, 'error').mockImplementation(() => undefined);
+  views.showUI('a_sys');
+  views.closeUI('a_sys');
+  views.showUI('a_sys');
+  loads[0]();
+  expect(views.isUIExit('a_sys')).toBeTruthy();
+  loads[1](true);
+  expect([views.isUIExit('a_sys'), complaint.mock.calls.length, steps.length]).toEqual([undefined, 1, 0]);
+});
+
+it('keeps touches away as long as anybody asks for it', () => {
+  const shown = [
+    () => views.showMaskBtn('a'),
+    () => views.showMaskBtn('b'),
+    () => views.hideMaskBtn('a'),
+    () => views.hideMaskBtn('a'),
+  ].map(act => {
+    act();
+    return views.isShowMaskBtn();
+  });
+  expect(shown).toEqual([true, true, true, false]);
+});
