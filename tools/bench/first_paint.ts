@@ -10,7 +10,7 @@ const world = await createWorld({ dataDir });
 const browser = await launch();
 try {
   const { page } = await openPage(browser, world.url);
-  await page.waitForFunction('globalThis.kivra?.Game._loginJs');
+  await page.waitForFunction('globalThis.kivra?.Game?._loginJs');
   const files = await page.evaluate(() =>
     performance.getEntriesByType('resource').map(entry => {
       const { name, encodedBodySize } = entry as PerformanceResourceTiming;

@@ -74,8 +74,12 @@ try {
   await openAndClose(page, ROUNDS);
   await page.waitForTimeout(SWEPT_MS);
   console.log(`after ${ROUNDS} openings: ${await census(page)}\n  before: ${before}`);
+  const nodes = await page.evaluate(name => {
+    const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);
+    return count(kivra.ViewMgr.getUIByName(name) as Node);
+  }, KIT);
   console.log(
-    `the view of the kit opens and closes in ${(await costOf(page, KIT)).toFixed(1)} ms of script (at most 33)`,
+    `a view of ${nodes} nodes opens and closes in ${(await costOf(page, KIT)).toFixed(1)} ms of script (at most 33)`,
   );
 } finally {
   await browser.close();
