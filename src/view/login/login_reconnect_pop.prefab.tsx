@@ -10,12 +10,12 @@ export default prefab(login_reconnect_pop, ui => (
     {set(ui.winMask, true)}
     <node node={ui.ndAwait}>
       <node node={ui.ndLoading} frame="fx-ring" width={110} height={110} />
-      <label bind={ui.txtCircle} y={-100} {...look.scene} />
+      <label bind={ui.txtCircle} y={-100} {...look.scene} string="正在重新连接，请稍候…" />
     </node>
     <node node={ui.ndReLogin} frame="panel-window" width={620} height={400}>
       {use(Block)}
       <node frame="title" width={346} height={80} centerX={0} top={-36}>
-        <label bind={ui.txtTitle} y={4} {...look.windowTitle} />
+        <label bind={ui.txtTitle} y={4} {...look.windowTitle} string="提示" />
       </node>
       <label
         bind={ui.txtReconnect}
