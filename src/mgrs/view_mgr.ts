@@ -81,17 +81,11 @@ export class view_mgr extends Views {
   showGetItemTips(items: readonly Gain[]): void {
     items.forEach(({ id, count }, place) => {
       this.scheduleOnce(() => {
-        const item = Config('item')?.[id];
-        if (!item) {
+        if (!Config('item')?.[id]) {
           console.error('---->item表没有这个id', id);
           return;
         }
-        const { CodeBase } = kivra;
-        const name = CodeBase.setTxtOutLine(
-          CodeBase.addRtColor(item.name ?? '', CodeBase.getItemColorById(id)),
-          '192041',
-        );
-        this.showRewardTips(`${lang.TxtGet} ${name}X${count}`);
+        this.showRewardTips(`${lang.TxtGet} ${kivra.CodeBase.setItemRichtext(id)}X${count}`);
       }, place * ITEM_TIP_SECONDS);
     });
   }

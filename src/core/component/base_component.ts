@@ -55,7 +55,7 @@ export abstract class BaseComponent extends Picturing {
   }
 
   seekNodeByTag(node: Node, tag: string | number): Node | null {
-    return node.seek(each => !!each._tag && each._tag === tag);
+    return kivra.CodeBase.seekNodeByTag(node, tag);
   }
 
   /** A native shell shows views at once. */

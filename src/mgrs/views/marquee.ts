@@ -29,6 +29,8 @@ export class Marquee {
       node.setPosition(WinSize.width / 2, HEIGHT);
       node.active = false;
       views.getInfoView().addChild(node);
+      // what came before the strip was there
+      this.play();
     });
   }
 

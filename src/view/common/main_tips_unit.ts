@@ -19,7 +19,7 @@ type TipColor = Color | string;
 /** Room beside the text. */
 const PADDING = 200;
 
-/** Shows short texts that float up and fade; the newest stands lowest. */
+/** Shows short texts that float up and fade. The newest stands at the unit's own place, the others make room. */
 export class main_tips_unit extends BaseComponent {
   /** Copied for each tip; the part that moves is its child `ndTips`. */
   ndTips!: Node;
@@ -29,7 +29,10 @@ export class main_tips_unit extends BaseComponent {
   delayTime = 1.5;
   moveFadeTime = 1;
   _upY = 60;
+  /** Where the stack grows downwards, the newest has to come first. */
+  newestFirst = false;
 
+  private shown = 0;
   private queue: { text: string; color?: TipColor }[] = [];
 
   override onLoad(): void {
@@ -58,7 +61,7 @@ export class main_tips_unit extends BaseComponent {
     const taller = Math.max(0, rich.height - line);
     holder.setSize(holder.width, holder.height + taller);
     tip.setSize(rich.width + PADDING, tip.height + taller);
-    this.ndContent.addChild(holder);
+    this.ndContent.addChild(holder, this.newestFirst ? -++this.shown : 0);
     holder.active = true;
     const leave = parallel(fadeTo(this.moveFadeTime, 0), moveBy(this.moveFadeTime, 0, this._upY));
     tip.runAction(
