@@ -51,7 +51,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
     accounts: new Accounts(disk, LOOPBACK.test(host)),
     tokens: new Tokens(clock),
     servers: new Servers(disk, clock),
-    roles: new Roles(disk),
+    roles: new Roles(disk, clock),
   };
   const game = new Game(realm);
 

@@ -16,11 +16,14 @@ import {
 import { miniGameHost, nativeBridge } from './host';
 import type { Kivra } from './kivra';
 import { RegisterJsonLoader } from './lib/json_loader';
+import { LoginCycle } from './login_cycle';
 import { code_base } from './mgrs/code_base';
+import { data_mgr } from './mgrs/data_mgr';
 import { Net } from './mgrs/net';
 import * as unbuilt from './mgrs/unbuilt';
 import { view_mgr } from './mgrs/view_mgr';
 import { NewStore } from './newStore';
+import { login_sys } from './view/login/login_sys';
 
 /** What all screens are laid out for, in units. */
 export const DESIGN = { width: 720, height: 1280 };
@@ -31,7 +34,7 @@ const TOUCH_LOCK_FRAMES = 5;
 const SCRIPTS_LOADED = 20;
 
 /** The root component and entry point: it makes the managers in their order and starts the login screen. */
-export class game extends unbuilt.LoginCycle {
+export class game extends LoginCycle {
   ndLogin!: Node;
   /** Holds the layers of all views. */
   ndLayer!: Node;
@@ -47,7 +50,6 @@ export class game extends unbuilt.LoginCycle {
 
   /** No role data has been reported since start-up or the last full reset. */
   _firstEnter = true;
-  _loginJs: Component | null = null;
   /** The protocol map has loaded: requests can be sent. */
   _protoFinish = false;
 
@@ -79,7 +81,7 @@ export class game extends unbuilt.LoginCycle {
     kivra.ViewMgr.init(this.ndLayer);
     this._initEvent();
     this._checkNativeConfig();
-    this._loginJs = this.ndLogin.getComponent('login_sys');
+    this._loginJs = this.ndLogin.getComponent(login_sys)!;
     kivra.Net.registerAllProtoMap(() => {
       this._protoFinish = true;
     });
@@ -93,7 +95,7 @@ export class game extends unbuilt.LoginCycle {
     kivra.EntityMgr = new unbuilt.entity_mgr();
     kivra.Net = new Net();
     kivra.LoginMgr = new unbuilt.login_mgr();
-    kivra.DataMgr = new unbuilt.data_mgr();
+    kivra.DataMgr = new data_mgr();
     kivra.AnimMgr = this._addManager('anim_mgr', unbuilt.AnimMgr);
     kivra.GuideMgr = this._addManager('guide_mgr', unbuilt.guide_mgr);
     kivra.SkillMgr = this._addManager('skill_mgr', unbuilt.skill_mgr);

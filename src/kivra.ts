@@ -1,6 +1,7 @@
 import type { CountMgr } from './core/countman';
 import type { game } from './game';
 import type { code_base } from './mgrs/code_base';
+import type { data_mgr } from './mgrs/data_mgr';
 import type { Net } from './mgrs/net';
 import type { res_mgr } from './mgrs/res_mgr';
 import type * as unbuilt from './mgrs/unbuilt';
@@ -21,7 +22,7 @@ export interface Kivra {
   EntityMgr: unbuilt.entity_mgr;
   Net: Net;
   LoginMgr: unbuilt.login_mgr;
-  DataMgr: unbuilt.data_mgr;
+  DataMgr: data_mgr;
   AnimMgr: unbuilt.AnimMgr;
   GuideMgr: unbuilt.guide_mgr;
   SkillMgr: unbuilt.skill_mgr;

@@ -27,6 +27,11 @@ export class Game implements Line {
     return [...this.players].find(player => player.account === account && player.serverId === serverId);
   }
 
+  /** Who plays the role right now, if anybody does. */
+  playing(roleId: number): Player | undefined {
+    return [...this.players].find(player => player.plays(roleId));
+  }
+
   /** Cuts every link as a fallen cable would: without a closing word. */
   dropLinks(): void {
     for (const player of this.players) player.cut();

@@ -21,6 +21,7 @@ export function handle(player: Player, { model, name, fields }: Incoming): void 
       throw new Refusal(ErrorId.Unavailable);
     }
     handlers[name](player, fields);
+    player.save();
   } catch (error) {
     if (!(error instanceof Refusal)) console.error(`${message} failed:`, error);
     const { errorId, args } = error instanceof Refusal ? error : new Refusal(ErrorId.Unavailable);

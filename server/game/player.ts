@@ -1,6 +1,7 @@
 import type { Descriptor } from '../../content/made/messages';
 import type { Realm } from '../realm';
 import type { Role } from '../roles';
+import { arrive } from './arrival';
 import type { Game } from './game';
 import type { Link } from './link';
 import { proto } from './protocol';
@@ -13,7 +14,7 @@ export class Player {
   serverId = 0;
 
   constructor(
-    private readonly game: Game,
+    readonly game: Game,
     private readonly link: Link,
   ) {
     this.realm = game.realm;
@@ -21,9 +22,17 @@ export class Player {
 
   /** The role this link logged in with. Refuses the request at hand when there is none. */
   get role(): Role {
-    const role = this.realm.roles.find(this.account, this.serverId);
+    const role = this.ownRole;
     if (!role) throw new Refusal(ErrorId.NoRole);
     return role;
+  }
+
+  private get ownRole(): Role | undefined {
+    return this.realm.roles.find(this.account, this.serverId);
+  }
+
+  plays(roleId: number): boolean {
+    return this.ownRole?.roleId === roleId;
   }
 
   /** A reply or a push: to the client they are the same. */
@@ -37,6 +46,11 @@ export class Player {
     this.game.find(account, serverId)?.throwOut();
     this.account = account;
     this.serverId = serverId;
+  }
+
+  /** The role comes into the world: it hears what no request asks for. */
+  arrive(): void {
+    arrive(this);
     this.stamp('lastlogin');
   }
 
@@ -56,8 +70,13 @@ export class Player {
     this.link.cut();
   }
 
+  /** Keeps what the request at hand has changed. */
+  save(): void {
+    if (this.ownRole) this.realm.roles.save(this.ownRole);
+  }
+
   private stamp(time: 'lastlogin' | 'lastlogout'): void {
-    const role = this.realm.roles.find(this.account, this.serverId);
+    const role = this.ownRole;
     if (!role) return;
     role[time] = this.realm.clock.seconds();
     this.realm.roles.save(role);

@@ -6,6 +6,7 @@ export enum ErrorId {
   TokenExpired = 3,
   ServerClosed = 4,
   NoRole = 5,
+  HasRole = 6,
   LoggedInElsewhere = 7,
 }
 

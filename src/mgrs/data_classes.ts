@@ -1,7 +1,9 @@
-import type * as msg from '../../content/made/messages';
-import type { Attributes, RatedAttributes } from '../../content/tables/rows/forms';
-
-type RoleData = msg.Role.MsgRoleDataRsp;
+import type { active_data } from './data/active_data';
+import type { bag_data } from './data/bag_data';
+import type { card_data } from './data/card_data';
+import type { chat_data } from './data/chat_data';
+import type { main_btn_data } from './data/main_btn_data';
+import type { role_data } from './data/role_data';
 
 /** Today's opening of a daily event, in server seconds. */
 export interface OpenWindow {
@@ -39,38 +41,12 @@ export interface LegionEntry {
   isreq?: boolean;
 }
 
-/** What the data classes answer; `DataMgr` makes each when it is first asked for. */
+/** What answers questions about the role; `DataMgr` makes each when it is first asked for. */
 export interface DataClasses {
-  Role: {
-    getRoleData(): RoleData;
-    getButtonOpenOrClose(btnId: number, skipActivity?: boolean): boolean;
-    getButtonOpenLevel(btnId: number): number | false;
-    getAliData(id: number): LegionEntry | undefined;
-    isCanGetAwardTask(id: number): boolean;
-    isTaskFinish(id: number): boolean;
-  };
-  Active: {
-    updateAct(): void;
-    isActivityShow(id: number): boolean;
-    isActivityOpen(id: number): boolean;
-    getLimitActOpen(id: number): OpenWindow | undefined;
-  };
-  MainBtn: {
-    initData(): void;
-    updateBtnOpen(): void;
-  };
-  Bag: {
-    initData(): void;
-    getItemCount(id: number): number;
-    getBagItemAtItemId(id: number, index?: number): { uid: number; id: number; count: number } | null;
-    getItemType(id: number): string | undefined;
-  };
-  Card: {
-    getMyHeroCardData(): { level: number };
-    getNowAndNextErnamentsData(gear: GearRecord, kind: number): { nowData: RatedAttributes };
-    getEquipAllAttr(gear: GearRecord): AttributeValue[];
-    getAttrWepon(gear: GearRecord, kind: number): Attributes;
-    getErnamentScore(gear: GearRecord, kind: number): number;
-    getSkilBagData(gear: GearRecord, kind: number): number;
-  };
+  Role: role_data;
+  Active: active_data;
+  MainBtn: main_btn_data;
+  Bag: bag_data;
+  Card: card_data;
+  Chat: chat_data;
 }

@@ -1,6 +1,5 @@
 import { Component, type Label, type Node } from '../engine';
 import { nativeBridge } from '../host';
-import type { DataClasses } from './data_classes';
 
 // Managers whose features are still to be built. Start-up makes them in their places in the registry; each has no
 // more than start-up and the connection call, and moves into a file of its own with its feature.
@@ -63,15 +62,6 @@ export class login_mgr {
   }
 }
 
-export class data_mgr {
-  /** Nothing for a name that is no data class. */
-  getDataInst<K extends keyof DataClasses>(_name: K): DataClasses[K] {
-    return undefined as never;
-  }
-
-  clear(): void {}
-}
-
 export class AnimMgr extends Component {}
 
 export class guide_mgr extends Component {
@@ -112,15 +102,3 @@ export class time_mgr extends Component {
 }
 export class preStart_mgr extends Component {}
 export class task_mgr extends Component {}
-
-/** The way into the game and back to the login screen. */
-export abstract class LoginCycle extends Component {
-  /** Raised by a full reset: what an earlier login started must stop then. */
-  loginGeneration = 0;
-  reconnect(): void {}
-  showReconnect(_waiting?: boolean): void {}
-  hideReconnect(): void {}
-  checkClientVer(): void {}
-  /** Presses the login screen's enter button. */
-  pressEnter(): void {}
-}

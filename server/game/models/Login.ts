@@ -1,6 +1,16 @@
+import { table } from '../../tables';
+import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import type { Handlers } from '.';
+
+/** Letters, digits, Chinese and Japanese signs, Korean syllables; the client checks the same. */
+const NAME = /^[A-Za-z0-9\u0800-\u9fa5\uac00-\ud7ff]{2,7}$/;
+const JOBS = [1, 2, 3, 4];
+const SEXES = [1, 2];
+/** What stands in for the new role's id when there is none. */
+const NAME_TAKEN = 0;
+const NAME_REFUSED = -1;
 
 export const Login: Handlers<'Login'> = {
   MsgLoginReq(player, { accountId = '', token = '', serverId = 0 }) {
@@ -8,6 +18,28 @@ export const Login: Handlers<'Login'> = {
     if (!tokens.accepts(accountId, token)) throw new Refusal(ErrorId.TokenExpired);
     if (!servers.admits(accountId, serverId)) throw new Refusal(ErrorId.ServerClosed);
     player.enter(accountId, serverId);
-    player.send(proto.Login.MsgLoginRsp, { roleId: roles.find(accountId, serverId)?.roleId ?? 0 });
+    const role = roles.find(accountId, serverId);
+    player.send(proto.Login.MsgLoginRsp, { roleId: role?.roleId ?? 0 });
+    if (role) player.arrive();
+  },
+
+  MsgCreateRoleReq(player, { name = '', job = 0, sex = 0 }) {
+    const { roles } = player.realm;
+    if (roles.find(player.account, player.serverId)) throw new Refusal(ErrorId.HasRole);
+    if (!JOBS.includes(job) || !SEXES.includes(sex)) throw new Refusal(ErrorId.Unavailable);
+    const refusal = refusalOf(player, name);
+    if (refusal !== undefined) {
+      player.send(proto.Login.MsgCreateRoleRsp, { msg: refusal });
+      return;
+    }
+    const { roleId } = roles.create({ account: player.account, serverId: player.serverId, name, job, sex });
+    player.send(proto.Login.MsgCreateRoleRsp, { msg: roleId });
+    player.arrive();
   },
 };
+
+function refusalOf({ realm, serverId }: Player, name: string): number | undefined {
+  const isBlocked = Object.values(table('stopword')).some(({ word }) => name.includes(word));
+  if (!NAME.test(name) || isBlocked) return NAME_REFUSED;
+  return realm.roles.on(serverId).some(role => role.name === name) ? NAME_TAKEN : undefined;
+}

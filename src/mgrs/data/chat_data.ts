@@ -1,0 +1,3 @@
+import { DataClass } from './data_class';
+
+export class chat_data extends DataClass {}
