@@ -35,7 +35,7 @@ export function getBtnOpenLv(btnId: number): number | false {
 /** False only for a button that waits for a higher level of the lead hero. */
 export function getButtonOpenLevel(btnId: number): boolean {
   const { openType, key } = button(btnId) ?? {};
-  return openType !== BY.level || !key || key[0] <= kivra.DataMgr.getDataInst('Card').getMyHeroCardData().level;
+  return openType !== BY.level || !key || key[0] <= (kivra.DataMgr.getDataInst('Card').getMyHeroCardData()?.level ?? 0);
 }
 
 /** Why a button is closed, false when there is nothing to say. */

@@ -24,6 +24,7 @@ type Link = readonly [key: number | string, viewId: number | string, tab?: numbe
 
 interface MainScreen extends Component {
   getDesignJS(part: keyof typeof MainJSType): (Component & { showTipsArrow?(): void }) | false;
+  getMgrNodeJS(index: number): (Component & { timeNewFuncChange(): void }) | undefined;
 }
 
 const TEXT = { notOpen: 1006065, activityNotRunning: 1036640, notice: 1006207, goThere: 1006208 };

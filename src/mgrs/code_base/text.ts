@@ -75,3 +75,8 @@ function refusal(name: string): string {
   if (name.length < RoleNameLength.MIN) return lang.AtLeastTwo;
   return name.length > RoleNameLength.MAX ? lang.HaveNameAdd : '';
 }
+
+/** Some texts of the tables stand in quotes: takes off a pair that encloses the whole text. */
+export function unquoted(text: string): string {
+  return text.length > 1 && text.startsWith('"') && text.endsWith('"') ? text.slice(1, -1) : text;
+}

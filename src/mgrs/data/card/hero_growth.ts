@@ -1,0 +1,146 @@
+import type { Attributes, RatedAttributes } from '../../../../content/tables/rows/forms';
+import type { CardRow } from '../../../../content/tables/rows/heroes';
+import { Attrs } from '../../../global/attributes';
+import { setOneString } from '../../code_base/attributes';
+import { Config } from '../../config';
+import { type Hero, HeroLists } from './hero_lists';
+
+/** Values by attribute. */
+type Values = Record<number, number>;
+type Growth = 'lvupattr' | 'advanceattr' | 'studyattr' | 'awakenattr' | 'starattr';
+type Bonus = 'lvextra' | 'advanceextra' | 'starextra' | 'studyextra' | 'awakenextra';
+
+interface AttributeRow {
+  attrName: number;
+  value: number;
+  isPer?: number;
+}
+
+/** Shares are written in hundredths of a percent. */
+const WHOLE = 10_000;
+/** Of these bonuses the last one that is reached counts, of the others all. */
+const REPLACED: readonly Bonus[] = ['studyextra', 'awakenextra'];
+/** `configvalue`: colours of an attribute's name and value. */
+const COLORS = [10133, 10134] as const;
+
+const card = (id: number): CardRow | undefined => Config('card')?.[id];
+const sum = (terms: readonly Values[], attribute: number) =>
+  terms.reduce((total, values) => total + (values[attribute] ?? 0), 0);
+
+/** What heroes gain as they grow. */
+export abstract class HeroGrowth extends HeroLists {
+  /**
+   * The attributes of a hero in the bag, not rounded. `extra` raises them further: "attribute:share|…", in hundredths
+   * of a percent.
+   */
+  getCardAttr(hero: Hero, extra?: string): Values {
+    const { id, lv = 1, rank = 0, star = 0, study = 0, awaken = 0 } = hero;
+    const flat = [
+      this.getLevelAdd(id, lv - 1, 'lvupattr'),
+      this.getLevelAdd(id, rank, 'advanceattr'),
+      this.getLevelAdd(id, study, 'studyattr'),
+      this.getLevelAdd(id, awaken, 'awakenattr'),
+    ];
+    const shares = [
+      this.getLevelAdd(id, star, 'starattr'),
+      this.getExtraPer(id, lv, 'lvextra'),
+      this.getExtraPer(id, rank, 'advanceextra'),
+      this.getExtraPer(id, star, 'starextra'),
+      this.getExtraPer(id, study, 'studyextra'),
+      this.getExtraPer(id, awaken, 'awakenextra'),
+    ];
+    const extras: Values = Object.fromEntries((extra || '').split('|').map(pair => pair.split(':').map(Number)));
+    const grown = (attribute: number, base: number) =>
+      (base + sum(flat, attribute)) * (1 + sum(shares, attribute) / WHOLE) * (1 + (extras[attribute] ?? 0) / WHOLE);
+    return Object.fromEntries(
+      (card(id)?.baseattr ?? []).map(([attribute, base]) => [attribute, grown(attribute, base)]),
+    );
+  }
+
+  getCardHpByUid(uid: number): number {
+    const hero = this.getBagCardByUid(uid);
+    if (!hero) {
+      console.log('没这个武将 uid', uid);
+      return 0;
+    }
+    return this.getCardAttr(hero)[Attrs.atMaxHP] ?? 0;
+  }
+
+  /** What so many steps of a kind add. */
+  getLevelAdd(cardId: number, steps: number, column: Growth): Values {
+    if (!steps) return {};
+    const rows: readonly (readonly number[])[] = card(cardId)?.[column] ?? [];
+    return Object.fromEntries(rows.map(([attribute, value]) => [attribute, value * steps]));
+  }
+
+  /** The bonuses for the thresholds that are reached. */
+  getExtraPer(cardId: number, level: number, column: Bonus): Values {
+    const bonuses: Values = {};
+    if (!level) return bonuses;
+    for (const [threshold, attribute, value] of card(cardId)?.[column] ?? []) {
+      if (threshold > level) break;
+      const before = REPLACED.includes(column) ? 0 : (bonuses[attribute] ?? 0);
+      bonuses[attribute] = before + value;
+    }
+    return bonuses;
+  }
+
+  // ---- now and one step on
+
+  getRankData(cardId: number, rank: number): RatedAttributes {
+    return times(card(cardId)?.advanceattr, rank);
+  }
+
+  getStarData(cardId: number, star: number): RatedAttributes {
+    return times(card(cardId)?.starattr, star);
+  }
+
+  getStudyData(cardId: number, study: number): RatedAttributes {
+    return times(card(cardId)?.studyattr, study);
+  }
+
+  getNowAndNextRankData({ id, rank = 0 }: Hero) {
+    return { nowData: this.getRankData(id, rank), nextData: this.getRankData(id, rank + 1) };
+  }
+
+  getNowAndNextStarData({ id, star = 0 }: Hero) {
+    return { nowData: this.getStarData(id, star), nextData: this.getStarData(id, star + 1) };
+  }
+
+  getNowAndNextStudyData({ id, study = 0 }: Hero) {
+    return { nowData: this.getStudyData(id, study), nextData: this.getStudyData(id, study + 1) };
+  }
+
+  /** The next bonus in words, its threshold, and which threshold that is, from 1; the last one when all are reached. */
+  getExtraAttr(cardId: number, column: Bonus, level: number): { str: string; temp: number; index: number } | undefined {
+    const row = card(cardId);
+    if (!row) return undefined;
+    const bonuses = row[column] ?? [];
+    const next = bonuses.find(([threshold]) => threshold > level);
+    const thresholds = [...new Set(bonuses.map(([threshold]) => threshold))];
+    const temp = next?.[0] ?? thresholds.at(-1) ?? 0;
+    const [, ...attribute] = next ?? bonuses[0] ?? [];
+    const [name, value] = COLORS.map(id => Config('configvalue')?.[id]?.content ?? '');
+    return {
+      str: setOneString(attribute as RatedAttributes[number], [name, value]),
+      temp,
+      index: thresholds.indexOf(temp) + 1,
+    };
+  }
+
+  // ---- rows of attribute lists
+
+  getAttrChangeData(attributes: Attributes | RatedAttributes): AttributeRow[] {
+    return attributes.map(([attrName, value, isPer]) => ({ attrName, value, isPer }));
+  }
+
+  /** Only these attributes, in this order. */
+  getAttrByPos(attributes: Attributes | RatedAttributes, ids: readonly (number | string)[]): AttributeRow[] {
+    const rows = this.getAttrChangeData(attributes);
+    return ids.flatMap(id => rows.find(({ attrName }) => Number(attrName) === Number(id)) ?? []);
+  }
+}
+
+function times(attributes: RatedAttributes = [], steps: number): RatedAttributes {
+  return attributes.map(([attribute, value, percent]) => [attribute, value * steps, percent]);
+}

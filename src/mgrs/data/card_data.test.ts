@@ -1,0 +1,132 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import '../../global';
+import type { OtherPeople, Slices } from '../../../content/made/messages';
+import { useTables } from '../config';
+import { data_mgr } from '../data_mgr';
+import type { Hero } from './card/hero_lists';
+
+const TABLES: Record<string, object> = {
+  card: {
+    1: { lead: 1, quality: 5, type: 1 },
+    2: {
+      quality: 5,
+      type: 2,
+      baseattr: [
+        [1, 1000],
+        [2, 100],
+      ],
+      lvupattr: [[2, 10]],
+      advanceattr: [[2, 5, 0]],
+      starattr: [[2, 100, 1]],
+      lvextra: [
+        [10, 2, 200, 1],
+        [20, 2, 300, 1],
+        [30, 2, 5000, 1],
+      ],
+      studyextra: [
+        [5, 1, 1000, 1],
+        [10, 1, 2000, 1],
+        [10, 7, 2000, 1],
+      ],
+    },
+    3: { quality: 3, type: 2 },
+    4: { quality: 5, type: 2 },
+  },
+  configvalue: { 10133: { content: '#1' }, 10134: { content: '#2' } },
+};
+
+const hero = (uid: number, id: number, more = {}) => ({
+  uid,
+  id,
+  lv: 1,
+  rank: 0,
+  star: 0,
+  study: 0,
+  awaken: 0,
+  ...more,
+});
+
+const slices = {
+  groupData: {
+    list: [
+      { pos: 2, uid: 20, id: 2 },
+      { pos: 1, uid: 10, id: 1 },
+    ],
+  },
+  MagicData: { list: [{ pos: 1, uid: 41 }] },
+  bagInfo: {
+    cardIdUp: { 9: true },
+    cardUidData: { 21: hero(21, 2), 31: hero(31, 3) },
+    cardBag: [
+      hero(10, 1, { cardPos: 1, enter: true }),
+      hero(31, 3),
+      hero(41, 4, { enter: true }),
+      hero(42, 4, { star: 1 }),
+      hero(21, 2),
+      hero(91, 9),
+    ],
+  },
+  horseData: { list: [{ cardPos: 1 }, { cardPos: 2, equipPos: [{ uid: 5, id: 5 }] }] },
+} as unknown as Partial<Slices>;
+
+const cards = () => kivra.DataMgr.getDataInst('Card');
+const uids = (heroes: readonly { uid: number }[]) => heroes.map(({ uid }) => uid);
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(console, 'log').mockReturnValue();
+  useTables({ text: member => JSON.stringify(TABLES[member.replace('.json', '')] ?? null) });
+  vi.stubGlobal('GroupUid', { 2: [21, 0] });
+  vi.stubGlobal('kivra', {
+    NewStore: { getData: (key: keyof Slices) => slices[key] ?? {}, addStateLister: vi.fn() },
+    DataMgr: new data_mgr(),
+  });
+});
+
+it.each<[what: string, more: Partial<Hero>, extra: string | undefined, hp: number, attack: number]>([
+  ['a new hero', {}, undefined, 1000, 100],
+  ['levels, with all bonuses that they reach', { lv: 25 }, '', 1000, 340 * 1.05],
+  ['stars', { star: 5, rank: 2 }, undefined, 1000, 110 * 1.05],
+  ['studies, with the last bonus only', { study: 12 }, undefined, 1200, 100],
+  ['the bonus of a place', { star: 5 }, '1:1000|2:500', 1100, 105 * 1.05],
+])('reckons the attributes of %s', (_what, more, extra, hp, attack) => {
+  const values = cards().getCardAttr(hero(1, 2, more) as unknown as Hero, extra);
+  expect(Object.keys(values)).toEqual(['1', '2']);
+  expect(values[1]).toBeCloseTo(hp);
+  expect(values[2]).toBeCloseTo(attack);
+});
+
+it.each<[ask: () => unknown, answer: unknown]>([
+  [() => cards().getMyHeroCardData().uid, 10],
+  [() => [1, 2].map(job => cards().isAllCardTypeTrue(job)), [false, true]],
+  [() => uids(cards().getNoUpCard()), [42, 31]],
+  [() => uids(cards().getCardByQuality(5)), [21, 42]],
+  [() => uids(cards().getCardByQuality(5, true)), [21]],
+  [() => uids(cards().getNoFightCard()), [42, 31, 91]],
+  [() => uids(cards().getCampNoUpCard()), [21, 31, 91]],
+  [() => [21, 77].map(uid => cards().getCardHpByUid(uid)), [1000, 0]],
+  [() => cards().getExtraAttr(2, 'lvextra', 10), { str: expect.stringContaining('+3.00%'), temp: 20, index: 2 }],
+  [() => cards().getExtraAttr(2, 'lvextra', 30), { str: expect.stringContaining('+2.00%'), temp: 30, index: 3 }],
+  [
+    () =>
+      cards().getAttrByPos(
+        [
+          [1, 5],
+          [2, 6],
+        ],
+        ['2'],
+      ),
+    [{ attrName: 2, value: 6, isPer: undefined }],
+  ],
+  [() => [1, 2, 3].map(position => uids(cards().getHorseData(position))), [[], [5], []]],
+  [() => uids(cards().getHorseData(3, [{ cardPos: 3, equipPos: [{ uid: 8 } as never] }])), [8]],
+])('%s', (ask, answer) => {
+  expect(ask()).toEqual(answer);
+});
+
+it('joins the groups of another player by position', () => {
+  const group = (cardPos: number, ...uids: number[]) => ({ cardPos, equipPos: uids.map(uid => ({ uid })) });
+  const Equip = [group(1, 5), group(2, 6), { cardPos: 2 }, group(1, 7)];
+  cards().setOtherData({ Equip } as unknown as OtherPeople.MsgOtherPeopleDataRsp);
+  expect(OtherData).toMatchObject({ equip: [group(1, 5, 7), group(2, 6)], soul: [] });
+});
