@@ -1,5 +1,8 @@
 /** In milliseconds. */
 export const SECOND = 1000;
+export const DAY = 24 * 3600 * SECOND;
+/** All players live in China: UTC+8. */
+const CHINA_AHEAD = 8 * 3600 * SECOND;
 
 /** The time of the world. Every date and deadline is taken from here, so that a test can move them all. */
 export class Clock {
@@ -13,6 +16,11 @@ export class Clock {
   /** Whole seconds since 1970, as messages carry them. */
   seconds(): number {
     return Math.floor(this.now() / SECOND);
+  }
+
+  /** Number of the day in China, now or at a time in milliseconds: daily things begin anew with it. */
+  day(time = this.now()): number {
+    return Math.floor((time + CHINA_AHEAD) / DAY);
   }
 
   /** Moves the world to a time in milliseconds; it runs on from there. */

@@ -1,3 +1,4 @@
+import type { ChatLog } from './chat';
 import type { Clock } from './clock';
 import type { Accounts } from './login/accounts';
 import type { Servers } from './login/servers';
@@ -13,4 +14,5 @@ export interface Realm {
   tokens: Tokens;
   servers: Servers;
   roles: Roles;
+  chat: ChatLog;
 }

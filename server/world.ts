@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { createServer, type RequestListener, type Server } from 'node:http';
 import { type AddressInfo, isIPv6 } from 'node:net';
 import { WebSocketServer } from 'ws';
+import { ChatLog } from './chat';
 import { Clock } from './clock';
 import { contentServer } from './content/api';
 import { Disk } from './disk';
@@ -52,6 +53,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
     tokens: new Tokens(clock),
     servers: new Servers(disk, clock),
     roles: new Roles(disk, clock),
+    chat: new ChatLog(disk),
   };
   const game = new Game(realm);
 

@@ -20,6 +20,10 @@ import { LoginCycle } from './login_cycle';
 import { code_base } from './mgrs/code_base';
 import { data_mgr } from './mgrs/data_mgr';
 import { Net } from './mgrs/net';
+import { redpoint_mgr } from './mgrs/redpoint_mgr';
+import { scene_mgr } from './mgrs/scene_mgr';
+import { task_mgr } from './mgrs/task_mgr';
+import { time_mgr } from './mgrs/time_mgr';
 import * as unbuilt from './mgrs/unbuilt';
 import { view_mgr } from './mgrs/view_mgr';
 import { NewStore } from './newStore';
@@ -35,7 +39,6 @@ const SCRIPTS_LOADED = 20;
 
 /** The root component and entry point: it makes the managers in their order and starts the login screen. */
 export class game extends LoginCycle {
-  ndLogin!: Node;
   /** Holds the layers of all views. */
   ndLayer!: Node;
   /** The health notice. */
@@ -48,8 +51,6 @@ export class game extends LoginCycle {
 
   vexaDelayCanTouch!: DelayCanTouch;
 
-  /** No role data has been reported since start-up or the last full reset. */
-  _firstEnter = true;
   /** The protocol map has loaded: requests can be sent. */
   _protoFinish = false;
 
@@ -91,7 +92,7 @@ export class game extends LoginCycle {
     kivra.CodeBase = code_base;
     kivra.NewStore = new NewStore();
     kivra.ViewMgr = new view_mgr();
-    kivra.SceneMgr = new unbuilt.scene_mgr();
+    kivra.SceneMgr = new scene_mgr();
     kivra.EntityMgr = new unbuilt.entity_mgr();
     kivra.Net = new Net();
     kivra.LoginMgr = new unbuilt.login_mgr();
@@ -102,10 +103,10 @@ export class game extends LoginCycle {
     kivra.CombatMgr = this._addManager('combat_mgr', unbuilt.combat_mgr);
     kivra.SoundMgr = this._addManager('sound_mgr', unbuilt.sound_mgr);
     kivra.SoundMgr._resRoot = NativeResDir || 'resources';
-    kivra.RPMgr = this._addManager('redpoint_mgr', unbuilt.redpoint_mgr);
-    kivra.TimeMgr = this._addManager('time_mgr', unbuilt.time_mgr);
+    kivra.RPMgr = this._addManager('redpoint_mgr', redpoint_mgr);
+    kivra.TimeMgr = this._addManager('time_mgr', time_mgr);
     kivra.PreStartMgr = this._addManager('preStart_mgr', unbuilt.preStart_mgr);
-    kivra.TaskMgr = this._addManager('task_mgr', unbuilt.task_mgr);
+    kivra.TaskMgr = this._addManager('task_mgr', task_mgr);
     kivra.SdkMgr.init();
   }
 

@@ -1,5 +1,7 @@
-import type { Descriptor, ProtoMap } from '../content/made/messages';
+import type { Common, Descriptor, ProtoMap } from '../content/made/messages';
 import type { Kivra } from './kivra';
+import type { AgreementReply } from './mgrs/sdk/agreement';
+import type { ChatEntry } from './newReducers/chat/tabs';
 import type { RequestPair } from './newStore';
 
 // Settings come from public/config.js, run-time flags from global.ts; some are replaced by the host page at run time.
@@ -46,6 +48,10 @@ declare global {
   var showFangChenMi: number;
   var NoticeAuToOpen: boolean;
   var NetProtoLogOnOff: boolean | undefined;
+  /** Every function button is there, whatever the platform. */
+  var ShowAllBtn: boolean | undefined;
+  /** Accounts sign in with a password. */
+  var OpenRealName: boolean | undefined;
 
   // what a host page may define
   /** Texts about real names and minors, by fixed places. */
@@ -53,6 +59,33 @@ declare global {
   /** Word on the button of real-name notices. */
   var StrSure: string | undefined;
   var ServId: number | undefined;
+  /** Build version of the client that the page carries. */
+  var CVER: string | undefined;
+  var gparam: { platform?: string } | undefined;
+  var VornConfig: { REMOTE_GAME_VER?: string } | undefined;
+  /** The account is remembered on this device. */
+  var SaveAccount: boolean | undefined;
+  /** A new server is entered without waiting for the enter button. */
+  var EnterNewServer: boolean | undefined;
+  /** The same for an account without any role, as soon as the login screen knows the server. */
+  var NewServerRole: boolean | undefined;
+  /** The login screen has a button to change the account. */
+  var SwitchAccount: boolean | undefined;
+  /** Every server of the list can be chosen. */
+  var NotLimitEnter: boolean | undefined;
+  /** Wants the event "LoadBGFinished" when the login screen's pictures have loaded. */
+  var WaitLoadFinish: boolean | undefined;
+  /** Days after which a player who comes back is sent to a new server. */
+  var PlayerLoginTimeout: number | undefined;
+  /** Channel whose customer service answers. */
+  var cpchannelid: string | number | undefined;
+  /** Nobody is asked to accept the agreement. */
+  var CloseAgreement: boolean | undefined;
+  var SdkPlatform: string | undefined;
+  /** The platform's login also gets a button of ours. */
+  var OpenLoginBtn: boolean | undefined;
+  /** What players write is not checked. */
+  var CloseCheckComments: boolean | undefined;
   var HideLoginProgress: boolean | undefined;
   /** Names rows of the table `light`, by view key. */
   var viewLightId: Record<string, number> | undefined;
@@ -73,6 +106,8 @@ declare global {
   var MiniGame: object | undefined;
   /** A mini-game on an iPhone: nothing can be paid there. */
   var IosWxGame: boolean | undefined;
+  /** Ways to the recharge views are hidden. */
+  var HideRecBtn: boolean | undefined;
   /** False while the health notice is shown: the login screen waits for it. */
   var GameInit: boolean;
   var RechargeSuccess: boolean;
@@ -86,6 +121,8 @@ declare global {
   var ServerName: string | null;
   /** The role was created in this login. */
   var IsNewRole: boolean;
+  /** The role's level when the last login was complete. */
+  var oldLv: number | undefined;
   /** Server second at which the login began. */
   var loginTime: number | null;
   /** All tables have loaded. */
@@ -113,16 +150,68 @@ declare global {
   var ShowBuyProto: Descriptor | null;
   var ShowBuyPrice: number | null;
   var ShowBuyCurrency: string | null;
+  /** Seconds since start-up. */
+  var TimeGames: number;
+  /** Seconds since the last touch; no number before the first one. */
+  var OptionTime: number;
+  /** Seconds until tabs and buttons answer again, and until friends can be searched again. */
+  var BtnToCd: number | null;
+  var FriendCd: number | null;
+  /** A free recruitment waits; cleared by the recruitment. */
+  var FreeDraw: boolean;
+  /** The giant boss can be fought; the legion war is on. */
+  var DZBossOnTime: boolean;
+  var LEWAROPEN: boolean;
+  /** A patrol has ended; the first painting is done; an adventure is running. */
+  var WorldPostTime: boolean;
+  var CenterRedPoint: boolean;
+  var AdventureRedPoint: boolean;
+  /** False hides a button of the main screen that could be open. */
+  var BtnShowState: Record<number, boolean>;
+  /** By button: true until the role has opened it today. */
+  var FirstRedBtnIds: Record<number, boolean>;
+  /** The player has seen what the buildings have ready. */
+  var HaveGetBuildRwd: boolean;
+  /** Runs go on by themselves. */
+  var OpenAutoRun: boolean;
+  var BattleSpeed: number;
   /** No login has completed since start-up or the last full reset. */
   var FirstLogin: boolean;
+  /** What happens once a login, when the first scene stands, has happened. */
+  var FirstLoadEnd: boolean;
   /** A login is on its way from the login screen to the first scene. */
   var Loading: boolean;
+  /** The enter button was pressed, and the role data have not come yet. */
+  var IsLogin: boolean;
   /** A full reset is under way or done, and no login has answered since. */
   var reconnect: boolean;
   /** The login screen has asked for the role data: the login batch need not. */
   var RequestRoleData: boolean;
-  /** Empties the chat channels. */
-  var InitChatDatas: (() => void) | undefined;
+  /** The account has been away so long that it starts on a new server. */
+  var SpeclServer: boolean;
+  /** Somebody asks the player who they are: the platform, or a view of ours. */
+  var IsShowLogin: boolean;
+  /** The platform's login has been started. */
+  var IsShowSdkLogin: boolean;
+  /** How often nobody was found signed in, and nobody was asked. */
+  var IsShowLoginCallCount: number;
+  /** The agreement's texts have been asked for. */
+  var IsShowAgreement: boolean;
+  /** The agreement has been accepted on this device. */
+  var IsAgreement: boolean;
+  var AgreementJson: AgreementReply | undefined;
+  /** The lines of each chat tab, oldest first. */
+  var ChatDatas: ChatEntry[][];
+  /** Empties the chat tabs. */
+  var InitChatDatas: () => void;
+  /** The friend whom the player last wrote to. */
+  var lastPMRoleId: number | null;
+  /** A pack of heroes was opened: the next ones that come are shown. */
+  var NewCard: boolean;
+  /** Heroes by uid on the country-war teams that are being edited, 0 for an empty place. */
+  var GroupUid: Record<number, number[]>;
+  /** What another player's heroes wear, while that player is looked at. */
+  var OtherData: Partial<Record<'weapon' | 'cloth' | 'jewely' | 'equip' | 'soul', Common.GearPos[]>>;
   /** Activity requests that wait for the activity configurations. */
   var ActProtoDatas: RequestPair[];
   /** Function buttons whose gated requests have been sent. */

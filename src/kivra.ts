@@ -3,7 +3,11 @@ import type { game } from './game';
 import type { code_base } from './mgrs/code_base';
 import type { data_mgr } from './mgrs/data_mgr';
 import type { Net } from './mgrs/net';
+import type { redpoint_mgr } from './mgrs/redpoint_mgr';
 import type { res_mgr } from './mgrs/res_mgr';
+import type { scene_mgr } from './mgrs/scene_mgr';
+import type { task_mgr } from './mgrs/task_mgr';
+import type { time_mgr } from './mgrs/time_mgr';
 import type * as unbuilt from './mgrs/unbuilt';
 import type { view_mgr } from './mgrs/view_mgr';
 import type { NewStore } from './newStore';
@@ -18,7 +22,7 @@ export interface Kivra {
   CodeBase: code_base;
   NewStore: NewStore;
   ViewMgr: view_mgr;
-  SceneMgr: unbuilt.scene_mgr;
+  SceneMgr: scene_mgr;
   EntityMgr: unbuilt.entity_mgr;
   Net: Net;
   LoginMgr: unbuilt.login_mgr;
@@ -28,8 +32,8 @@ export interface Kivra {
   SkillMgr: unbuilt.skill_mgr;
   CombatMgr: unbuilt.combat_mgr;
   SoundMgr: unbuilt.sound_mgr;
-  RPMgr: unbuilt.redpoint_mgr;
-  TimeMgr: unbuilt.time_mgr;
+  RPMgr: redpoint_mgr;
+  TimeMgr: time_mgr;
   PreStartMgr: unbuilt.preStart_mgr;
-  TaskMgr: unbuilt.task_mgr;
+  TaskMgr: task_mgr;
 }

@@ -4,7 +4,7 @@ import protobuf from 'protobufjs';
 import { expect, test } from 'vitest';
 import { Codec, type Schema } from '../content/schema/wire';
 import { buildContent } from './content';
-import { listMessages } from './content/schema';
+import { gateRequests, listMessages } from './content/schema';
 import { checkTable } from './content/tables';
 
 const MADE = 'content/made/';
@@ -17,12 +17,14 @@ async function archive(name: string): Promise<Record<string, unknown>> {
 test('the archives hold the protocol map, the schema and the tables', async () => {
   await buildContent();
   const file = (await archive('comp.tif'))['ProtoMap.json'] as { protoMap: Record<string, object>; schema: Schema };
-  const { Head, Bag, Corps, Kaiwu, RedPacket, Role } = file.protoMap;
+  const { Head, Bag, Corps, Drill, Kaiwu, RedPacket, Role } = file.protoMap;
   expect(Head).toEqual({ MsgBatch: { id: 0 } });
   expect(Bag).toMatchObject({ MsgRewardUpdate: { id: 4024 } });
   expect(RedPacket).toMatchObject({ MsgRemoveRedPacketRsp: { DataKey: 'RedPacket,RedPacketInfo' } });
   const { MsgRoleDataReq, MsgRoleDataRsp } = Role as Record<string, { id: number; back?: number }>;
   expect(MsgRoleDataReq).toEqual({ id: MsgRoleDataReq.id, back: MsgRoleDataRsp.id });
+
+  expect(Drill).toMatchObject({ MsgDrillInfoReq: { btnId: 1026 } });
 
   // Both models have a message of that name; the request means its own.
   const { MsgCorpsUpLvReq, MsgUpdateCorpslvRsp } = Corps as Record<string, { id: number; back?: number }>;
@@ -51,6 +53,14 @@ test.each([
 ])('refuses %s', (text, message) => {
   const { root } = protobuf.parse(`syntax = "proto3"; package M; ${text}`);
   expect(() => listMessages(root)).toThrow(message);
+});
+
+test.each([
+  [{ 5: { protoid: [9] } }, 'buttonsort 5: no message has the id 9'],
+  [{ 5: { protoid: [1] }, 6: { protoid: [1] } }, 'buttonsort 6: message 1 waits for 5 already'],
+])('refuses the buttons %j', (buttons, message) => {
+  const { root } = protobuf.parse('syntax = "proto3"; package M; message A { option (id) = 1; }');
+  expect(() => gateRequests(listMessages(root), buttons)).toThrow(message);
 });
 
 test.each([

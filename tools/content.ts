@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { strToU8, type Zippable, zipSync } from 'fflate';
 import { messageTypes } from './content/messageTypes';
-import { describeSchema, listMessages, protocolMap, readSchema } from './content/schema';
+import { describeSchema, gateRequests, listMessages, protocolMap, readSchema } from './content/schema';
 import { readTables, tableCheck } from './content/tables';
 
 const MADE = 'content/made';
@@ -18,6 +18,7 @@ const ARCHIVE_DATE = '2000-01-01';
 export async function buildContent(): Promise<void> {
   const [root, tables] = await Promise.all([readSchema(), readTables()]);
   const messages = listMessages(root);
+  gateRequests(messages, JSON.parse(tables.get('buttonsort')!));
   const schema = describeSchema(root);
   // The client reads this one file, so it brings the schema along.
   const protoMap = JSON.stringify({ protoMap: protocolMap(messages), schema });

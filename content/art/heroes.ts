@@ -1,11 +1,12 @@
 import { dye, figure, type Hero, part } from './figure';
 import list from './heroes.json';
 import { view } from './kit';
+import players from './players.json';
 import { type Clip, posesOf } from './poses';
 import { boundsOf } from './render';
 
-/** The recipes of all heroes by name. */
-export const heroes = list as Record<string, Hero>;
+/** The recipes of all heroes by name, with the player's own for each job and sex. */
+export const heroes = { ...list, ...players } as Record<string, Hero>;
 
 /** The rows of a frame sheet. */
 const ROWS: Clip[][] = [['idle', 'hit'], ['walk'], ['attack'], ['die']];

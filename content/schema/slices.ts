@@ -3,11 +3,34 @@ import type * as msg from '../made/messages';
 /** What the last change of the role's attributes added, where the screen shows gains. */
 type Gains = Partial<Record<`add${'coin' | 'gold' | 'exp' | 'support' | 'bless'}`, number>>;
 
+/** What is counted and looked up in the bag all the time. */
+interface BagIndex {
+  /** Units of each item that can be spent: neither worn nor, as a rule, upgraded. */
+  countMgr?: Record<number, number>;
+  /** Units that are upgraded and not worn. */
+  countLvMgr?: Record<number, number>;
+  /** The owned heroes by uid. */
+  cardUidData?: Record<number, msg.Bag.BagHero>;
+  /** Card ids of the heroes that are at work outside the team. */
+  cardIdUp?: Record<number, boolean>;
+}
+
+/** A partner with its place, from 0, and what its last gain of experience brought. */
+interface PartnerState extends msg.Partner.Partner {
+  paridx: number;
+  expChange?: number;
+  lvChange?: number;
+}
+
 /** Things of which one is worn. */
 interface Dress {
   list?: msg.Common.Worn[];
-  currentDress: number;
+  /** None is worn: null. */
+  currentDress: number | null;
 }
+
+/** A private line, as it was sent by either side. */
+type PrivateLine = msg.Chat.MsgPMUpdate & { read: boolean };
 
 /** Lets only compile what describes every store key. */
 type Complete<S extends Record<msg.StoreKey, object>> = S;
@@ -27,7 +50,7 @@ export type Slices = Complete<{
   offLineInfo: msg.LogoutRwd.MsgLogoutInfoRsp;
   titleInfo: Dress;
   wardrobeInfo: Dress;
-  bagInfo: msg.Bag.MsgBagDataRsp & { buyResult?: msg.Bag.MsgBuyGridRsp };
+  bagInfo: msg.Bag.MsgBagDataRsp & BagIndex & { buyResult?: msg.Bag.MsgBuyGridRsp };
   equipData: msg.Equip.MsgEquipInfoRsp;
   ernamentData: msg.Cloth.MsgClothInfoRsp;
   silkBagData: msg.Jewely.MsgJewelyInfoRsp;
@@ -43,9 +66,9 @@ export type Slices = Complete<{
   FlagData: msg.Flag.MsgFlagInfoRsp;
   CorpsData: msg.Corps.MsgCorpsInfoRsp;
   GearData: msg.Gear.MsgGearInfoRsp;
-  partnerInfo: msg.Partner.MsgPartnerDataRsp;
+  partnerInfo: { partner?: PartnerState[] };
   parAttrInfo: msg.Partner.MsgPartnerAttrRsp;
-  ChatInfo: { chatPMR?: msg.Chat.MsgPMRsp; privateChat?: unknown };
+  ChatInfo: { chatPMR?: msg.Chat.MsgPMRsp; privateChat?: Record<number, PrivateLine[]> };
   ChatSkin: Record<number, msg.ChatSkin.Skin>;
   mailInfo: msg.Mail.MsgMailListRsp;
   friendInfo: msg.Friend.MsgFriendListRsp;

@@ -6,13 +6,13 @@ import { picture } from './art';
 const MADE = 'content/made';
 /** The versions in these addresses only keep caches apart: there is one content. */
 const ARCHIVE = /^\/(?:H5COM|H5Res)\/[^/]+\/(?:web\/)?(\w+\.tif|importjson\.json)$/;
-const RESOURCE = /^\/res\/[^/]+\/((art|atlas)\/.+)$/;
+const RESOURCE = /^\/res\/[^/]+\/((art|map|atlas)\/.+)$/;
 
 /** The content server: archives, atlases, and pictures drawn when first asked for. */
 export async function contentServer({ path }: Ask): Promise<Answer | undefined> {
   const archive = ARCHIVE.exec(path);
   if (archive) return file(MADE, archive[1]);
   const [, resource, kind] = RESOURCE.exec(path) ?? [];
-  if (kind === 'art') return { type: 'image/png', body: await picture(resource.replace(/\.png$/, '')) };
   if (kind === 'atlas') return file(MADE, resource);
+  if (kind) return { type: 'image/png', body: await picture(resource.replace(/\.png$/, '')) };
 }

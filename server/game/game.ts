@@ -32,6 +32,10 @@ export class Game implements Line {
     return [...this.players].find(player => player.plays(roleId));
   }
 
+  playersOn(serverId: number): Player[] {
+    return [...this.players].filter(player => player.account && player.serverId === serverId);
+  }
+
   /** Cuts every link as a fallen cable would: without a closing word. */
   dropLinks(): void {
     for (const player of this.players) player.cut();

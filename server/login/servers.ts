@@ -1,8 +1,7 @@
-import { type Clock, SECOND } from '../clock';
+import { type Clock, DAY, SECOND } from '../clock';
 import type { Disk } from '../disk';
 import list from './servers.json';
 
-const DAY = 24 * 3600 * SECOND;
 const OPENING_HOUR = 10;
 const MAINTENANCE = -4;
 
@@ -46,9 +45,18 @@ export class Servers {
     return this.isWhite(account) || (state <= 0 && state !== MAINTENANCE);
   }
 
+  /** Days since the server opened, 0 on the first. */
+  age(id: number): number {
+    return this.clock.day() - this.clock.day(this.opening(id));
+  }
+
   private state(id: number): number {
-    const { opens, state } = list.servers[id - 1];
-    const opening = new Date(this.founded + opens * DAY).setHours(OPENING_HOUR);
-    return opening > this.clock.now() ? opening / SECOND : state;
+    const opening = this.opening(id);
+    return opening > this.clock.now() ? opening / SECOND : list.servers[id - 1].state;
+  }
+
+  /** In milliseconds. */
+  private opening(id: number): number {
+    return new Date(this.founded + list.servers[id - 1].opens * DAY).setHours(OPENING_HOUR);
   }
 }

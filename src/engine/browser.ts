@@ -3,6 +3,8 @@ import type { Point } from './geometry';
 import type { TouchType } from './input';
 import { Renderer } from './render/renderer';
 import { input, scene } from './scene';
+import { PageKeyboard } from './typing';
+import { Edit } from './widgets/edit';
 
 /** What a wheel reports as one line, in the page's pixels. */
 const LINE = 40;
@@ -24,6 +26,7 @@ export async function startBrowser(host: HTMLElement, options: ScreenOptions): P
   screen.fit();
   new ResizeObserver(() => screen.fit()).observe(host);
   listen(canvas, screen);
+  Edit.keyboard = new PageKeyboard(canvas);
   document.addEventListener('visibilitychange', () => engine.page.call(document.hidden ? 'hide' : 'show', []));
   engine.renderer = renderer;
   run();

@@ -20,6 +20,7 @@ export { cutMarkup, escapeMarkup, parseMarkup, plainText } from './text/markup';
 export { Align } from './widgets/align';
 export { Block } from './widgets/block';
 export { Button } from './widgets/button';
+export { Edit } from './widgets/edit';
 export { Fill } from './widgets/fill';
 export { Label } from './widgets/label';
 export { Layout } from './widgets/layout';

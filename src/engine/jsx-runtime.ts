@@ -8,6 +8,7 @@ import {
   type WidgetProps,
 } from './prefab/element';
 import type { Button } from './widgets/button';
+import type { Edit } from './widgets/edit';
 import type { Fill } from './widgets/fill';
 import type { Label } from './widgets/label';
 import type { Layout } from './widgets/layout';
@@ -50,6 +51,7 @@ export declare namespace JSX {
     layout: WidgetProps<Layout>;
     mask: WidgetProps<Mask>;
     fill: WidgetProps<Fill>;
+    edit: WidgetProps<Edit>;
     /** Its first child is what scrolls. */
     scroll: WidgetProps<Scroll>;
   }

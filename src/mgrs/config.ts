@@ -19,15 +19,12 @@ export function Config<N extends keyof Tables>(name: N): Table<N> | null {
   if (!tables) return null;
   if (!tables.has(name)) {
     const text = source?.text(`${name}.json`);
-    if (!text) {
-      console.log(`表不存在==>>${name}`);
-      return null;
-    }
-    const table = JSON.parse(text);
-    if (table.null) delete table.null;
+    if (!text) console.log(`表不存在==>>${name}`);
+    const table = text ? JSON.parse(text) : null;
+    if (table?.null) delete table.null;
     tables.set(name, table);
   }
-  return tables.get(name) as Table<N>;
+  return tables.get(name) as Table<N> | null;
 }
 
 /** From now on a missing table is worth a word: somebody has asked for an archive. */

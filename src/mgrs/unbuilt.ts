@@ -10,8 +10,6 @@ export class Http {
     return url;
   }
 }
-export class scene_mgr {}
-
 export class entity_mgr {
   /** A new instance of a reusable part; nothing happens when it cannot be loaded. */
   createUnitEntity<T extends Component = Component>(name: string, callback: (unit: T, node: Node) => void): void {
@@ -67,11 +65,17 @@ export class AnimMgr extends Component {}
 export class guide_mgr extends Component {
   /** Some guide is not completed yet. */
   _openguide = false;
+  initMgr(): void {}
+  startGuide(): void {}
+  checkGuideNow(): void {}
   checkGuide(): void {}
   resetGuide(): void {}
+  endedGuide(): void {}
 }
 
-export class skill_mgr extends Component {}
+export class skill_mgr extends Component {
+  removeRotateNd(): void {}
+}
 export class combat_mgr extends Component {}
 
 export class sound_mgr extends Component {
@@ -79,26 +83,10 @@ export class sound_mgr extends Component {
   playMusicByPath(_id: number): void {}
   setAllMusicMute(): void {}
   resumeAllMusic(): void {}
+  cleanBgAudio(): void {}
+  cleanAllEffectMusic(): void {}
 }
 
-type RedPointCall = (key: number, value: number | boolean) => void;
-
-export class redpoint_mgr extends Component {
-  /** Gives the listener's id, or nothing for a key that does not exist. */
-  addRPListener(_key: number, _call?: RedPointCall, _node?: Node, _number?: Label): number | undefined {
-    return undefined;
-  }
-  removeRPListener(_key: number, _id?: number): void {}
-  getRPData(_key: number): number | boolean | undefined {
-    return undefined;
-  }
+export class preStart_mgr extends Component {
+  startLoadPre(): void {}
 }
-export class time_mgr extends Component {
-  /** Server time in seconds; nothing before the first heartbeat is answered. */
-  getServTimes(): number | undefined {
-    return undefined;
-  }
-  resetOptionTimeCount(): void {}
-}
-export class preStart_mgr extends Component {}
-export class task_mgr extends Component {}

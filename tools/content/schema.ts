@@ -15,6 +15,9 @@ export interface MessageFacts {
   DataKey?: string;
 }
 
+/** What a function button tells about messages: the ids of the requests that wait for it. */
+type Buttons = Record<string, { protoid?: number[] }>;
+
 /** A message with an id. Records that only appear within messages have none. */
 export interface Message {
   model: string;
@@ -58,10 +61,25 @@ export function listMessages(root: Namespace): Message[] {
     facts: {
       id: type.getOption('(id)'),
       back: findReply(type, messages)?.getOption('(id)'),
-      btnId: type.getOption('(btnId)'),
       DataKey: type.getOption('(keys)'),
     },
   }));
+}
+
+/**
+ * Gives each request that a button makes when it opens that button, so that the login leaves it out until then. With
+ * only one of the two a closed function's data would never come, or come twice.
+ */
+export function gateRequests(messages: Message[], buttons: Buttons): void {
+  const byId = new Map(messages.map(({ facts }) => [facts.id, facts]));
+  for (const [btnId, { protoid = [] }] of Object.entries(buttons)) {
+    for (const id of protoid) {
+      const facts = byId.get(id);
+      if (!facts) throw new Error(`buttonsort ${btnId}: no message has the id ${id}`);
+      if (facts.btnId) throw new Error(`buttonsort ${btnId}: message ${id} waits for ${facts.btnId} already`);
+      facts.btnId = Number(btnId);
+    }
+  }
 }
 
 function findReply(request: Type, messages: Type[]): Type | undefined {

@@ -28,11 +28,19 @@ const BACKDROP: [layer: string, top: number][] = [
   ['login-grove', 530],
   ['login-ground', 810],
 ];
+const FAR = 3;
 
-/** All landscape layers as one picture, for screens where nothing moves between them. */
-function backdrop(): string {
-  const layers = BACKDROP.map(([name, top]) => `<g transform="translate(0 ${top})">${inside(piece(name))}</g>`);
+/** The landscape, or only its farthest layers, as one picture. */
+function backdrop(count = BACKDROP.length): string {
+  const layers = BACKDROP.slice(0, count).map(
+    ([name, top]) => `<g transform="translate(0 ${top})">${inside(piece(name))}</g>`,
+  );
   return `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="1280">${layers.join('')}</svg>`;
 }
 
-export const loginLogo = pictures({ logo1: kit('login-title'), bg1: backdrop, login1: backdrop });
+export const loginLogo = pictures({
+  logo1: kit('login-title'),
+  bg1: () => backdrop(),
+  // the near layers pass by on the loading view
+  login1: () => backdrop(FAR),
+});

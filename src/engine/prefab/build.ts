@@ -3,6 +3,7 @@ import type { Component } from '../component';
 import { Node } from '../node';
 import { Align } from '../widgets/align';
 import { Button } from '../widgets/button';
+import { Edit } from '../widgets/edit';
 import { Fill } from '../widgets/fill';
 import { Label } from '../widgets/label';
 import { Layout } from '../widgets/layout';
@@ -23,6 +24,7 @@ const WIDGETS: Record<string, ComponentType | undefined> = {
   layout: Layout,
   mask: Mask,
   fill: Fill,
+  edit: Edit,
   scroll: Scroll,
 };
 

@@ -1,9 +1,4 @@
-import type { OpenWindow } from '../data_classes';
-import { DataClass } from './data_class';
+import { ActivityConfigs } from './active/activity_configs';
 
-export class active_data extends DataClass {
-  declare updateAct: () => void;
-  declare isActivityShow: (id: number) => boolean;
-  declare isActivityOpen: (id: number) => boolean;
-  declare getLimitActOpen: (id: number) => OpenWindow | undefined;
-}
+/** Questions about the activities that run for a time. */
+export class active_data extends ActivityConfigs {}

@@ -1,12 +1,149 @@
-import type * as msg from '../../../content/made/messages';
-import type { LegionEntry } from '../data_classes';
+import type { Alliance } from '../../../content/made/messages';
+import type { ButtonsortRow } from '../../../content/tables/rows/guide';
+import { dataOf } from '../code_base/data';
+import { getCurTime, getDaysDiffAtTimeStamp } from '../code_base/time';
+import { Config } from '../config';
+import { recall, remember } from '../login/page_storage';
 import { DataClass } from './data_class';
+import type { main_btn_data } from './main_btn_data';
 
+type Id = number | string;
+
+interface DailyValue {
+  /** Device clock in seconds. */
+  time: number;
+  value: unknown;
+}
+
+/** By role, then by name. */
+type DailyValues = Record<Id, Record<string, DailyValue>>;
+
+const DAILY_VALUES = 'dailyValue';
+const SHARING_TASK = 600001;
+const BY_LEVEL = 1;
+
+/** Questions about the own role, first of all which functions are open to it. */
 export class role_data extends DataClass {
-  declare getRoleData: () => msg.Role.MsgRoleDataRsp;
-  declare getButtonOpenOrClose: (btnId: number, skipActivity?: boolean) => boolean;
-  declare getButtonOpenLevel: (btnId: number) => number | false;
-  declare getAliData: (id: number) => LegionEntry | undefined;
-  declare isCanGetAwardTask: (id: number) => boolean;
-  declare isTaskFinish: (id: number) => boolean;
+  private mainBtn: main_btn_data | undefined;
+
+  /** From now on the buttons' own conditions count as well. */
+  setMainBtnData(model: main_btn_data): void {
+    this.mainBtn = model;
+  }
+
+  // ---- function buttons
+
+  /** Whether a function is open. What has no button, or no condition, is. */
+  getButtonOpenOrClose(btnId?: Id, skipActivity = false): boolean {
+    if (!btnId) return true;
+    const row = Config('buttonsort')?.[btnId];
+    if (!row) {
+      console.log(`${btnId} 按钮未配置`);
+      return true;
+    }
+    if (!row.key) return true;
+    if (!skipActivity && row.activityId?.length && !this.isActivityOn(row.id)) return false;
+    return this.hasReached(row.openType, row.key);
+  }
+
+  getBtnListOpen(btnIds: readonly Id[]): boolean {
+    return btnIds.some(id => this.getButtonOpenOrClose(id));
+  }
+
+  /** The level that opens a button; false when something else does. */
+  getButtonOpenLevel(btnId: Id): number | false {
+    const row = Config('buttonsort')?.[btnId];
+    if (!row) return 1;
+    return row.openType === BY_LEVEL && (row.key?.[0] ?? false);
+  }
+
+  private isActivityOn(btnId: number): boolean {
+    const flags = kivra.DataMgr.getDataInst('Active').getActOpenBtnBoolList();
+    return !!flags[btnId] && (this.mainBtn?.meetsExtraRule(btnId) ?? true);
+  }
+
+  /** Before the role's data have come, nothing is reached: comparisons with what is missing fail. */
+  private hasReached(openType: ButtonsortRow['openType'], [first, second]: number[]): boolean {
+    const role = this.getRoleData();
+    const { passLv } = kivra.NewStore.getData('PassLv');
+    const day = role?.openSerDay + 1;
+    switch (openType) {
+      case BY_LEVEL:
+        return this.getParMaxLevel() >= first;
+      case 2:
+        return passLv >= first;
+      case 3:
+        return passLv >= first && day >= second;
+      case 4:
+        return day >= first;
+      case 5:
+        return day >= first && role.lv >= second;
+      case 6:
+        return !!role?.mergeSerDay && role.mergeSerDay >= first;
+      default:
+        return true;
+    }
+  }
+
+  // ---- records
+
+  /** The live record; absent before it has come. */
+  getRoleData() {
+    return kivra.NewStore.getData('roleInfo').roleData;
+  }
+
+  getTaskInfo() {
+    return kivra.NewStore.getData('taskCompInfo');
+  }
+
+  getTaskData() {
+    return kivra.NewStore.getData('taskInfo');
+  }
+
+  getParInfo() {
+    return kivra.NewStore.getData('partnerInfo');
+  }
+
+  getParMaxLevel(): number {
+    return this.getRoleData()?.lv ?? 0;
+  }
+
+  // ---- tasks
+
+  isTaskFinish(id: Id): boolean {
+    return this.getTaskInfo().taskId?.includes(Number(id)) ?? false;
+  }
+
+  /** Done in one step, and not claimed yet. */
+  isCanGetAwardTask(id: Id): boolean {
+    return dataOf(this.getTaskData().list, 'id', id)?.value === 1;
+  }
+
+  getSharePoint(): boolean {
+    return this.isCanGetAwardTask(SHARING_TASK);
+  }
+
+  // ---- legions
+
+  getMyAliData(): Alliance.Legion | false {
+    return this.getAliData(this.getRoleData()?.aid);
+  }
+
+  getAliData(id: Id): Alliance.Legion | false {
+    return dataOf(kivra.NewStore.getData('allianceListinfo').list, 'id', id) ?? false;
+  }
+
+  // ---- what a view remembers until the day ends
+
+  setDailyValue(name: string, value: unknown): void {
+    if (!RoleId) return;
+    const kept = recall<DailyValues>(DAILY_VALUES) ?? {};
+    kept[RoleId] = { ...kept[RoleId], [name]: { time: getCurTime(), value } };
+    remember(DAILY_VALUES, kept);
+  }
+
+  getDailyValue(name: string): unknown {
+    const kept = RoleId && recall<DailyValues>(DAILY_VALUES)?.[RoleId]?.[name];
+    return kept && getDaysDiffAtTimeStamp(kept.time, getCurTime()) === 0 ? kept.value : undefined;
+  }
 }

@@ -1,0 +1,53 @@
+import { purse } from '../parts/purse';
+import { ownHero, power } from '../parts/team';
+import { proto } from '../protocol';
+import type { Handlers } from '.';
+
+const FULL_ENERGY = 100;
+/** Features that will count here are still to come. */
+const NOTHING_YET = {
+  title: 0,
+  viplv: 0,
+  aid: 0,
+  aname: '',
+  allipos: 0,
+  mergeSerDay: 0,
+  isrecharge: 0,
+  riselv: 0,
+  contricount: 0,
+  drawcoin: 0,
+  drilllimit: 0,
+  specialtyLimit: 0,
+  taskpoint: 0,
+  dailypoint: 0,
+  homeId: 0,
+  totalAck: 0,
+  hp: 0,
+  robCount: 0,
+  leaveTime: 0,
+  bossTime: 0,
+  integral: 0,
+  jade: 0,
+};
+
+export const Role: Handlers<'Role'> = {
+  MsgRoleDataReq(player) {
+    const { role, realm } = player;
+    const { roleId, name, sex, job, serverId } = role;
+    const { id, lv } = ownHero(role);
+    player.send(proto.Role.MsgRoleDataRsp, {
+      ...NOTHING_YET,
+      ...purse(role),
+      roleId,
+      name,
+      sex,
+      job,
+      lv,
+      head: id,
+      power: power(role),
+      energy: FULL_ENERGY,
+      openSerDay: realm.servers.age(serverId),
+      realServId: serverId,
+    });
+  },
+};

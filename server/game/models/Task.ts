@@ -1,0 +1,29 @@
+import { part, type Role } from '../../roles';
+import { table } from '../../tables';
+import { campaign } from '../parts/campaign';
+import { ownHero, team } from '../parts/team';
+import { proto } from '../protocol';
+import type { Handlers } from '.';
+
+/** Ids of the tasks whose reward was claimed. */
+const completed = part<number[]>('tasks', () => []);
+
+/** How far a role has come in a task, by its taskdesc row. */
+const progress: Record<number, (role: Role) => number> = {
+  1: role => ownHero(role).lv,
+  2: role => campaign(role).passLv,
+  3: role => team(role).met.length,
+};
+
+export const Task: Handlers<'Task'> = {
+  MsgTaskListReq(player) {
+    const { role } = player;
+    const running = Object.entries(table('task')).filter(([id]) => !completed(role).includes(Number(id)));
+    const list = running.map(([id, { desc = 0 }]) => ({ id: Number(id), value: progress[desc](role) }));
+    player.send(proto.Task.MsgTaskListRsp, { list });
+  },
+
+  MsgGetTaskCompletedReq(player) {
+    player.send(proto.Task.MsgGetTaskCompletedRsp, { taskId: completed(player.role) });
+  },
+};

@@ -1,0 +1,85 @@
+import type { Common } from '../../../content/made/messages';
+import { part, type Role } from '../../roles';
+import { table } from '../../tables';
+import { Attribute, attributesOf, type Growth } from '../heroes';
+import { nextUid } from './bag';
+
+/** The player's own hero has the card that follows by as much as the job. */
+const OWN_CARDS = { man: 10_000, woman: 10_004 };
+/** 甘宁 and 孙尚香 join every new role. */
+const FIRST_COMPANIONS = [10116, 10115];
+const SURE = 10_000;
+
+export interface Hero extends Growth {
+  uid: number;
+  /** card row. */
+  id: number;
+  /** Chance that the next level succeeds, in 1/10000. */
+  levelUpRate: number;
+  /** Place in the team from 1, 0 for who stays at home. */
+  pos: number;
+}
+
+interface Team {
+  heroes: Hero[];
+  /** Who stands where in battle. */
+  lineup: Common.Slot[];
+  /** Cards of all heroes there ever were. */
+  met: number[];
+}
+
+export const team = part<Team>('team', role => {
+  const ownCard = (role.sex === 1 ? OWN_CARDS.man : OWN_CARDS.woman) + role.job;
+  const met = [ownCard, ...FIRST_COMPANIONS];
+  const heroes = met.map((id, index) => newHero(role, id, index + 1));
+  return { heroes, lineup: heroes.map(({ pos, uid }) => ({ pos, uid })), met };
+});
+
+function newHero(role: Role, id: number, pos: number): Hero {
+  return { uid: nextUid(role), id, pos, lv: 1, rank: 0, star: 0, study: 0, awaken: 0, levelUpRate: SURE };
+}
+
+/** The player's own character. Its level is the role's. */
+export function ownHero(role: Role): Hero {
+  return team(role).heroes.find(hero => hero.pos === 1)!;
+}
+
+/** The team as the client shows it, with the attributes it fights with. */
+export function members(role: Role): Common.Member[] {
+  const chosen = team(role).heroes.filter(hero => hero.pos > 0);
+  return chosen.sort((one, other) => one.pos - other.pos).map(member);
+}
+
+function member({ lv, pos, ...hero }: Hero): Common.Member {
+  const attributes = attributesOf(table('card')[hero.id], { lv, ...hero });
+  const value = (id: Attribute) => Math.floor(attributes[id] ?? 0);
+  return {
+    ...hero,
+    pos,
+    cardPos: pos,
+    level: lv,
+    maxHP: value(Attribute.HitPoints),
+    attack: value(Attribute.Attack),
+    phyDef: value(Attribute.Defence),
+    magDef: value(Attribute.MagicDefence),
+    energy: value(Attribute.Energy),
+    backEnergy: value(Attribute.BackEnergy),
+    body: value(Attribute.Body),
+    hitRate: value(Attribute.Hit),
+    dodge: value(Attribute.Dodge),
+    crit: value(Attribute.Crit),
+    tough: value(Attribute.Toughness),
+    damageEnhancePerc: value(Attribute.DamageUp),
+    damageReductionPerc: value(Attribute.DamageDown),
+    skillEnhance: value(Attribute.SkillUp),
+    skillResist: value(Attribute.SkillResist),
+    critDamageUp: value(Attribute.CritDamage),
+    critDamageDown: 0,
+  };
+}
+
+/** One number for the strength of the whole team. */
+export function power(role: Role): number {
+  const strength = ({ maxHP, attack, phyDef, magDef }: Common.Member) => maxHP / 10 + attack + phyDef + magDef;
+  return Math.floor(members(role).reduce((sum, hero) => sum + strength(hero), 0));
+}

@@ -1,0 +1,115 @@
+import { cssColor, toColor } from './color';
+import { scene } from './scene';
+import { cssFont } from './text/font';
+import type { Edit, Keyboard } from './widgets/edit';
+
+const STYLE = `position: absolute; left: 0; top: 0; transform-origin: 0 0; box-sizing: border-box; margin: 0; border: 0;
+  outline: 0; background: none; touch-action: manipulation`;
+const MEDIUM = 500;
+/** Pages set letters lower in their line than the engine does, by half of this part of the font size. */
+const LIFT = 0.11;
+/** Some browsers report the return key that ends a composition with this code, as if it were one of its own. */
+const COMPOSING_KEY = 229;
+
+/** An input of the page that lies over the box being edited: input methods, paste and phone keyboards need one. */
+export class PageKeyboard implements Keyboard {
+  pressed: Edit | undefined;
+  private edit: Edit | undefined;
+  private composing = false;
+  private readonly input = document.createElement('input');
+
+  constructor(private readonly canvas: HTMLCanvasElement) {
+    const { input } = this;
+    Object.assign(input, { autocomplete: 'off', autocapitalize: 'off', spellcheck: false });
+    input.style.cssText = STYLE;
+    input.addEventListener('input', () => this.take());
+    input.addEventListener('compositionstart', () => {
+      this.composing = true;
+    });
+    input.addEventListener('compositionend', () => {
+      this.composing = false;
+      this.take();
+    });
+    input.addEventListener('keydown', event => this.onKey(event));
+    input.addEventListener('blur', () => {
+      // still the active one when the player only looks into another window
+      if (document.activeElement !== input) this.end();
+    });
+    canvas.addEventListener('pointerdown', () => this.end());
+    // phones bring up their keyboard only inside an event of the page: the next frame would be too late
+    canvas.addEventListener('click', () => this.pressed && this.open(this.pressed));
+  }
+
+  open(edit: Edit): void {
+    this.pressed = undefined;
+    if (edit === this.edit) return;
+    this.end();
+    const { input, canvas } = this;
+    this.edit = edit;
+    input.value = edit.string;
+    input.type = edit.password ? 'password' : 'text';
+    input.style.font = cssFont({ role: 'body', weight: MEDIUM, italic: false }, edit.fontSize);
+    input.style.color = cssColor(toColor(edit.textColor));
+    input.style.padding = `0 ${edit.margin}px ${LIFT}em`;
+    this.follow(edit);
+    canvas.after(input);
+    input.focus();
+  }
+
+  close(edit: Edit): void {
+    if (edit === this.edit) this.end();
+  }
+
+  follow(edit: Edit): void {
+    if (edit !== this.edit) return;
+    const { input, canvas, composing } = this;
+    if (!composing && input.value !== edit.string) input.value = edit.string;
+    // an empty input leaves the placeholder in sight
+    edit.covered = input.value !== '';
+    const { node } = edit;
+    const { x, y, width, height } = node.rect;
+    const scale = canvas.offsetHeight / scene.height;
+    const { a, b, c, d } = node.worldMatrix;
+    const corner = node.toWorld({ x, y: y + height });
+    const left = canvas.offsetLeft + corner.x * scale;
+    const top = canvas.offsetTop + canvas.offsetHeight - corner.y * scale;
+    input.style.width = `${width}px`;
+    input.style.height = `${height}px`;
+    input.style.transform = `matrix(${[a * scale, -b * scale, -c * scale, d * scale, left, top]})`;
+  }
+
+  private end(): void {
+    const { edit, input } = this;
+    if (!edit) return;
+    this.composing = false;
+    this.take();
+    this.edit = undefined;
+    edit.covered = false;
+    input.remove();
+  }
+
+  private take(): void {
+    if (!this.edit || this.composing) return;
+    cut(this.input, this.edit.maxLength);
+    this.edit.type(this.input.value);
+  }
+
+  private onKey(event: KeyboardEvent): void {
+    const { edit } = this;
+    if (!edit || event.key !== 'Enter' || event.isComposing || event.keyCode === COMPOSING_KEY) return;
+    this.end();
+    edit.node.emit('editing-return', edit);
+  }
+}
+
+/** Takes back what is too much, where it was typed. */
+function cut(input: HTMLInputElement, limit: number): void {
+  const { value } = input;
+  const excess = value.length - limit;
+  if (excess <= 0) return;
+  const caret = input.selectionStart ?? value.length;
+  // half a character must not stay behind
+  const kept = value.slice(0, Math.max(0, caret - excess)).replace(/[\ud800-\udbff]$/, '');
+  input.value = kept + value.slice(caret);
+  input.setSelectionRange(kept.length, kept.length);
+}

@@ -1,0 +1,54 @@
+import type { Slices } from '../../../content/made/messages';
+import { getMainSys } from '../code_base/navigation';
+import { getPreSeconds, getServTime } from '../code_base/time';
+import { Config } from '../config';
+import { Every } from './every';
+
+/** A condition that time alone changes: its global flag follows it, and each change raises its event. */
+export interface Watch {
+  flag: 'DZBossOnTime' | 'LEWAROPEN' | 'WorldPostTime' | 'CenterRedPoint' | 'AdventureRedPoint';
+  event: string;
+  /** Looked at on every frame unless it says how often. */
+  every?: Every;
+  /** Nothing as long as it cannot be told. */
+  holds(): boolean | undefined;
+}
+
+const slice = <Key extends keyof Slices>(key: Key) => kivra.NewStore.getData(key);
+
+/** Whether now is within one of the day's windows; nothing before the main screen stands. */
+function isWithin(windows: (readonly [start: number, end: number])[] | undefined): boolean | undefined {
+  if (!getMainSys() || !windows) return undefined;
+  const now = getPreSeconds();
+  return windows.some(([start, end]) => start < now && now < end);
+}
+
+export const watches = (): Watch[] => [
+  {
+    flag: 'DZBossOnTime',
+    event: 'DzBsssTime',
+    every: new Every(1),
+    holds: () => isWithin(Config('dzboss')?.[1]?.time),
+  },
+  {
+    flag: 'WorldPostTime',
+    event: 'WorldPostTime',
+    holds: () => !!slice('CruiseTaskInfo').list?.some(({ expired }) => expired < getServTime()),
+  },
+  {
+    flag: 'LEWAROPEN',
+    event: 'LegionWarTime',
+    every: new Every(2, true),
+    holds: () => isWithin(Config('limitedtimeactive')?.[1]?.startTime?.map(({ start, endl }) => [start, endl])),
+  },
+  {
+    flag: 'CenterRedPoint',
+    event: 'CenterRedPoint',
+    holds: () => getServTime() > (slice('TongQueTanInfo').tongPaint?.[0]?.expired ?? Number.POSITIVE_INFINITY),
+  },
+  {
+    flag: 'AdventureRedPoint',
+    event: 'AdventureRedPoint',
+    holds: () => !!slice('adventrueInfo').list?.some(({ expire }) => expire > getServTime()),
+  },
+];

@@ -1,0 +1,113 @@
+import { dataOf } from '../../code_base/data';
+import { i18n } from '../../code_base/i18n';
+import { getServTime } from '../../code_base/time';
+import { addressOf, platform } from '../../login/address';
+import { ActivityList } from './activity_list';
+
+type Id = number | string;
+
+interface Reward {
+  type: string;
+  id: number;
+  count: number;
+}
+
+/** A rule or a reward of an activity, as the login server tells it. */
+export interface ActivityConfig {
+  /** Kind of the row, then its thresholds. */
+  cond: (string | number)[];
+  reward?: Reward[];
+  /** Place in its list, from 1. */
+  key: number;
+}
+
+/** As it comes: rewards are triples of id, count and further fields. */
+interface RawConfig extends Omit<ActivityConfig, 'reward'> {
+  reward?: (readonly [id: number, count: number, extra?: Partial<Reward>])[];
+}
+
+interface ConfigReply {
+  /** By `uid`; a plain list is of no activity of its own. */
+  data?: RawConfig[] | Record<string, RawConfig[]>;
+}
+
+interface CachedConfigs {
+  result: boolean;
+  data?: ActivityConfig[];
+  msg?: string;
+}
+
+const RETRIES = 100;
+const NO_DATA = 1002091;
+/** Its rows bring their keys along. */
+const OWN_KEYS = 10086;
+
+/** The rules and rewards of the running activities, which the login server tells. */
+export abstract class ActivityConfigs extends ActivityList {
+  private readonly configs = new Map<string, ActivityConfig[]>();
+
+  /** Downloads the configurations of all activities on the list. */
+  updateAct(): void {
+    const { actDataList } = kivra.NewStore.getData('actListInfo');
+    if (actDataList) this.getActCfgs((actDataList.list ?? []).map(({ uid }) => uid).join(','));
+  }
+
+  getActCfgs(uids: string, callback?: (reply: ConfigReply, uids: string) => void): void {
+    const address = addressOf('Activity', 'GetActivityInfo', { plat: platform(), uid: uids, v: getServTime() });
+    const done = kivra.Game.thisLogin((reply: ConfigReply) => {
+      this.keep(reply.data, uids);
+      this.requestHeldBack();
+      kivra.NewStore.triggerDesignListener('UpdateActData');
+      callback?.(reply, uids);
+    });
+    kivra.Http.sendGetRequest(address, done, uids, RETRIES);
+  }
+
+  private keep(data: ConfigReply['data'], uids: string): void {
+    if (Array.isArray(data)) {
+      if (data.length) this.configs.set(uids, data as unknown as ActivityConfig[]);
+      return;
+    }
+    for (const [uid, rows] of Object.entries(data ?? {})) {
+      const hasOwnKeys = this.getActIdByActUid(uid) === OWN_KEYS;
+      const configs = rows.map((row, place) => ({
+        ...row,
+        key: hasOwnKeys ? Number(row.cond.at(-1)) : place + 1,
+        reward: row.reward?.map(([id, count, extra]) => ({ type: 'Item', id, count, ...extra })),
+      }));
+      this.configs.set(uid, configs);
+    }
+  }
+
+  /** The login held these requests back, so that their answers find the configurations here. */
+  private requestHeldBack(): void {
+    if (!ActProtoDatas.length) return;
+    kivra.Net.requestList(kivra.NewStore.getOpenProto(ActProtoDatas));
+  }
+
+  // ---- what is there already
+
+  getActCacheCfgs(uid: string | false, callback?: (found: CachedConfigs, uid: string | false) => void): CachedConfigs {
+    const data = this.configs.get(String(uid));
+    const found = data ? { result: true, data } : { result: false, msg: i18n(NO_DATA) };
+    callback?.(found, uid);
+    return found;
+  }
+
+  getActCacheCfgsById(actId: Id, callback?: Parameters<ActivityConfigs['getActCacheCfgs']>[1]): CachedConfigs {
+    return this.getActCacheCfgs(this.getActUidByActId(actId), callback);
+  }
+
+  /** The rows with this value at this place of `cond`. */
+  getActCfgsAtCond(value: Id, index: number, rows: readonly ActivityConfig[] = []): ActivityConfig[] {
+    return rows.filter(({ cond }) => String(cond[index]) === String(value));
+  }
+
+  getActCfgsAtConds(values: readonly Id[], index: number, rows?: readonly ActivityConfig[]): ActivityConfig[] {
+    return values.flatMap(value => this.getActCfgsAtCond(value, index, rows));
+  }
+
+  getActCfgAtKey(key: Id, rows?: readonly ActivityConfig[]): ActivityConfig | undefined {
+    return dataOf(rows, 'key', key);
+  }
+}

@@ -1,0 +1,149 @@
+import type { Activity } from '../../../../content/made/messages';
+import type { ButtonsortRow } from '../../../../content/tables/rows/guide';
+import {
+  change13Timestamp,
+  curSecondToTimestamp,
+  getCurDayAndSecond,
+  getOpenTime,
+  getServTime,
+} from '../../code_base/time';
+import { Config } from '../../config';
+import type { OpenWindow } from '../../data_classes';
+import { DataClass } from '../data_class';
+
+type Id = number | string;
+type Row = Activity.ActRow;
+type Buttons = Record<string, ButtonsortRow>;
+
+/** Kinds of schedule: the first two keep a tab in sight, the others hide buttons that only fit the first. */
+const FITTING = [1, 2];
+const UNFITTING = [3, 4];
+
+/** Between the two, in seconds or milliseconds; a missing time is never between. */
+function isBetween(now: number, start: number, end: number): boolean {
+  const time = change13Timestamp(now);
+  return change13Timestamp(start) < time && time < change13Timestamp(end);
+}
+
+/** Which activities the server runs for this role, and when. */
+export abstract class ActivityList extends DataClass {
+  /** By button; a missing one is closed. */
+  private openButtons: Record<number, boolean> | undefined;
+  /** The activity buttons by the activities behind them, and the rows that this was made from. */
+  private buttonsByActivity = new Map<number, ButtonsortRow[]>();
+  private indexed: Buttons | undefined;
+
+  private get list(): Row[] | undefined {
+    return kivra.NewStore.getData('actListInfo').actDataList?.list;
+  }
+
+  /** Of several rows of one activity the first counts. */
+  getActivityTime(actId: Id): Row | undefined {
+    const id = Number(actId);
+    return this.list?.find(row => row.actId === id);
+  }
+
+  getActUidByActId(actId: Id): string | false {
+    return this.getActivityTime(actId)?.uid ?? false;
+  }
+
+  getActIdByActUid(uid: Id): number | false {
+    return this.list?.find(row => row.uid === String(uid))?.actId ?? false;
+  }
+
+  // ---- windows
+
+  getActivityOpenTimeStart(actId: Id): number {
+    return Math.abs(this.getActivityTime(actId)?.openTimeS ?? 0);
+  }
+
+  getActivityOpenTimeEnded(actId: Id): number {
+    return Math.abs(this.getActivityTime(actId)?.openTimeE ?? 0);
+  }
+
+  getActivityShowTimeStart(actId: Id): number {
+    return Math.abs(this.getActivityTime(actId)?.showTimeS ?? 0);
+  }
+
+  getActivityShowTimeEnded(actId: Id): number {
+    return Math.abs(this.getActivityTime(actId)?.showTimeE ?? 0);
+  }
+
+  isActivityOnOpenTime(now: number, row?: Row): boolean {
+    return !!row && isBetween(now, row.openTimeS, row.openTimeE);
+  }
+
+  isActivityOnShowTime(now: number, row?: Row): boolean {
+    return !!row && isBetween(now, row.showTimeS, row.showTimeE);
+  }
+
+  isActivityOnTime(now: number, row?: Row): boolean {
+    return this.isActivityOnOpenTime(now, row) || this.isActivityOnShowTime(now, row);
+  }
+
+  /** The player can take part. */
+  isActivityOpen(actId: Id): boolean {
+    return this.isActivityOnOpenTime(getServTime(), this.getActivityTime(actId));
+  }
+
+  /** The player can see it, if only to claim what was earned. */
+  isActivityShow(actId: Id): boolean {
+    return this.isActivityOnShowTime(getServTime(), this.getActivityTime(actId));
+  }
+
+  /** Today's window of a daily event, the one that is open or comes next; nothing on its days off. */
+  getLimitActOpen(id: Id): OpenWindow | undefined {
+    const { opendays, startTime } = Config('limitedtimeactive')?.[id] ?? {};
+    if (!startTime?.length || !opendays?.includes(getCurDayAndSecond().day)) return undefined;
+    const { start, endl } = getOpenTime(startTime);
+    const [timeS, timeE] = [start, endl].map(curSecondToTimestamp);
+    const now = getServTime();
+    return { timeS, timeE, inside: timeS <= now && now <= timeE };
+  }
+
+  // ---- buttons
+
+  /** The buttons with an activity on, as they were when they were last looked through. */
+  getActOpenBtnBoolList(): Record<number, boolean> {
+    if (!this.openButtons) this.updateActOpenBtn();
+    return this.openButtons ?? {};
+  }
+
+  /** Looks through all activity buttons. Runs on every frame of the main screen. */
+  updateActOpenBtn(): Record<number, boolean> | undefined {
+    // set first: the buttons' model may ask for it while it is being made
+    const open: Record<number, boolean> = {};
+    this.openButtons = open;
+    this.indexButtons(kivra.DataMgr.getDataInst('MainBtn').getActBtnCfgs());
+    if (!this.list) return undefined;
+    const now = getServTime();
+    for (const row of this.list) {
+      const buttons = this.buttonsByActivity.get(row.actId);
+      if (!buttons) continue;
+      const isOn = this.isActivityOnTime(now, row);
+      for (const { id, fit } of buttons) open[id] ||= isOn && !(fit && UNFITTING.includes(row.timeType));
+    }
+    return open;
+  }
+
+  private indexButtons(rows: Buttons): void {
+    if (rows === this.indexed) return;
+    this.indexed = rows;
+    this.buttonsByActivity = new Map();
+    for (const row of Object.values(rows)) {
+      for (const actId of new Set(row.activityId)) {
+        const buttons = this.buttonsByActivity.get(actId);
+        if (buttons) buttons.push(row);
+        else this.buttonsByActivity.set(actId, [row]);
+      }
+    }
+  }
+
+  /** Whether a screen of several activities shows the tab of one of them. */
+  isShowComposeAct(parentId: Id, childId: Id): boolean {
+    const buttons = Config('buttonsort');
+    if (!buttons?.[parentId]?.fit) return true;
+    const activities = buttons[childId]?.activityId ?? [];
+    return activities.some(actId => FITTING.includes(this.getActivityTime(actId)?.timeType ?? 0));
+  }
+}

@@ -1,0 +1,76 @@
+import { getOneTypeCount } from '../../../code_base/counts';
+import { getBuildDataById } from '../../../code_base/data';
+import { isBtnOpen } from '../../../code_base/gates';
+import { getCountDownByTimeStamp, getServTime } from '../../../code_base/time';
+import { Config } from '../../../config';
+
+const FINISHED = 2;
+const PATROLS = 4;
+const CENTER_COUNTER = 16;
+
+/** A free recruitment, else the recruitment tokens in the bag. */
+export function getCityCardPoint(): boolean | number {
+  if (getCountDownByTimeStamp(kivra.NewStore.getData('DrawCardInfo').drawCD) === 0) return true;
+  const token = Config('draw')?.[1]?.superitem;
+  return token ? kivra.DataMgr.getDataInst('Bag').getItemCount(token) : 0;
+}
+
+/** What a building has ready to be collected. */
+function collected(btnId: number, buildingId: number): false | number | undefined {
+  if (!isBtnOpen(btnId)) return false;
+  const building = getBuildDataById(buildingId);
+  return building ? (building.itemList?.length ?? 0) : undefined;
+}
+
+export const getCollectPoint1 = () => collected(1009, 2);
+export const getCollectPoint2 = () => collected(1010, 3);
+export const getCollectPoint3 = () => collected(1011, 4);
+export const getCollectPoint4 = () => collected(1012, 5);
+export const getCollectPoint5 = () => collected(1013, 6);
+export const getCollectPoint6 = () => collected(1014, 7);
+export const getCollectPoint7 = () => collected(1015, 8);
+export const getCollectPoint8 = () => collected(1016, 9);
+
+const collections = [
+  getCollectPoint1,
+  getCollectPoint2,
+  getCollectPoint3,
+  getCollectPoint4,
+  getCollectPoint5,
+  getCollectPoint6,
+  getCollectPoint7,
+  getCollectPoint8,
+];
+
+/** The stove has finished its work. */
+export function getCityCompPoint(): boolean {
+  return kivra.NewStore.getData('StoveAllData').compose?.[0] === FINISHED;
+}
+
+/** The school has. */
+export function getCityStudyPoint(): boolean {
+  return kivra.NewStore.getData('SchoolAllData').compose?.[0] === FINISHED;
+}
+
+export function getCityPoint(): boolean {
+  const isReady = !HaveGetBuildRwd && collections.some(collection => collection());
+  return isReady || getCityCompPoint() || getCityStudyPoint();
+}
+
+/** A patrol can be sent out, or has come back. */
+export function getWorldPostRedPoint(): boolean {
+  const { list = [], dctask = [] } = kivra.NewStore.getData('CruiseTaskInfo');
+  if (!list.length && dctask.length < PATROLS) return true;
+  const now = getServTime();
+  return list.some(({ expired }) => expired < now);
+}
+
+export function getCenterPoint(): number | undefined {
+  return getOneTypeCount(CENTER_COUNTER)?.today;
+}
+
+/** The own painting is done. */
+export function getAllCenterPoint(): boolean {
+  const [own] = kivra.NewStore.getData('TongQueTanInfo').tongPaint ?? [];
+  return !!own && own.expired < getServTime();
+}

@@ -1,0 +1,4 @@
+export * from './city';
+export * from './legion';
+export * from './rewards';
+export * from './social';

@@ -1,0 +1,51 @@
+import { Config } from '../../../config';
+
+const CLAIMABLE = 1;
+const ENDLESS_TRIAL = 10193;
+
+const canClaim = (entries: readonly { status: number }[] | undefined) =>
+  !!entries?.some(({ status }) => status === CLAIMABLE);
+
+const order = () => kivra.NewStore.getData('ActGenInfo');
+
+// ---- the general's order
+
+export function getActGeneralRedPoint(): boolean {
+  return (
+    getActGeneralWeekRedPoint() ||
+    getActGeneralmonthRedPoint() ||
+    getActGeneralbuyStatusRedPoint() ||
+    getActGeneralDailyRedPoint()
+  );
+}
+
+export function getActGeneralDailyRedPoint(): boolean {
+  return canClaim(order().dailyTask);
+}
+
+export function getActGeneralWeekRedPoint(): boolean {
+  return canClaim(order().weekTask);
+}
+
+export function getActGeneralmonthRedPoint(): boolean {
+  return canClaim(order().monthTask);
+}
+
+/** The paid rewards count once they are paid for. */
+export function getActGeneralbuyStatusRedPoint(): boolean {
+  const { buy, buyStatus, rwdStatus } = order();
+  return (!!buy && canClaim(buyStatus)) || canClaim(rwdStatus);
+}
+
+// ---- stages
+
+export function getBatRwdPoint(): boolean {
+  const { passLv } = kivra.NewStore.getData('PassLv');
+  const { list: claimed = [] } = kivra.NewStore.getData('PassReward');
+  const rewards = Object.values(Config('mainpassrwd') ?? {});
+  return rewards.some(({ id, condition = 0 }) => condition <= passLv && !claimed.includes(id));
+}
+
+export function getEndlessReward(): boolean {
+  return !!kivra.NewStore.getData('firRewardInfo')[ENDLESS_TRIAL]?.some(({ state }) => state === CLAIMABLE);
+}

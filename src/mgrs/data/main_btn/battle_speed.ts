@@ -1,0 +1,16 @@
+import { recall, remember } from '../../login/page_storage';
+
+const KEY = 'saveBattleSpeed';
+
+/** By role, as texts. */
+type Speeds = Record<number, string>;
+
+/** Mini-games always begin at normal speed. */
+export function loadBattleSpeed(): void {
+  const speed = !globalThis.MiniGame && RoleId && recall<Speeds>(KEY)?.[RoleId];
+  globalThis.BattleSpeed = Number(speed) || 1;
+}
+
+export function saveBattleSpeed(): void {
+  if (RoleId) remember(KEY, { ...recall<Speeds>(KEY), [RoleId]: String(BattleSpeed) });
+}

@@ -1,0 +1,46 @@
+import { ColorEnumN } from '../../../global/colors';
+import { i18n } from '../../code_base/i18n';
+import { openDesignatedUI } from '../../code_base/navigation';
+import { getCountDownByTimeStamp } from '../../code_base/time';
+import { Config } from '../../config';
+
+type Click = (btnId: number, openData?: object) => void;
+
+/** Buttons with a handling of their own. */
+export const BtnNameId = { AUCTION: 1005, SALARY: 1022, MAIL: 1024, FuncOpen: 1075, AUTOSET: 1106, AUTORUN: 1107 };
+
+/** Runs while this buff lasts cannot be left to themselves. */
+const AUTORUN_LOCK = 4;
+const AUTORUN_LOCKED = '使用孔明锁不能开启自动跑环';
+const MONTH_CARD = { text: 1007222, sure: 1007229, cancel: 1007228, sureView: 122, cancelView: 31 };
+
+export function commonClick(btnId: number, openData?: object): void {
+  openDesignatedUI(Math.floor(Config('buttonsort')?.[btnId]?.type ?? 0), openData);
+}
+
+const clicks: Record<number, Click | undefined> = {
+  [BtnNameId.SALARY]: () => kivra.Net.request(Proto_MAP.Role.MsgGetAlmsRwdReq),
+
+  [BtnNameId.AUTORUN]: () => {
+    if (kivra.NewStore.getData('diceBuffData').list?.some(({ id }) => id === AUTORUN_LOCK)) {
+      kivra.ViewMgr.showTips(AUTORUN_LOCKED, ColorEnumN.RED);
+    } else kivra.Net.request(Proto_MAP.Dice.MsgChangeAutoRunReq, { id: OpenAutoRun ? 0 : 1 });
+  },
+
+  /** Needs the month card. */
+  [BtnNameId.AUTOSET]: (btnId, openData) => {
+    if (getCountDownByTimeStamp(kivra.NewStore.getData('monthInfo').expired ?? 0) > 0) {
+      commonClick(btnId, openData);
+      return;
+    }
+    kivra.ViewMgr.showAlert({
+      describe: i18n(MONTH_CARD.text),
+      sureText: i18n(MONTH_CARD.sure),
+      cancelText: i18n(MONTH_CARD.cancel),
+      sureCallback: () => openDesignatedUI(MONTH_CARD.sureView, openData),
+      cancelCallback: () => openDesignatedUI(MONTH_CARD.cancelView, openData),
+    });
+  },
+};
+
+export const clickOf = (btnId: number): Click => clicks[btnId] ?? commonClick;

@@ -1,0 +1,34 @@
+import { getCurTime, getDaysDiffAtTimeStamp } from '../../code_base/time';
+import { recall, remember } from '../../login/page_storage';
+
+/** By button: true until the player has opened it today. */
+type Flags = Record<number, boolean>;
+/** `time` is when the day's record began; the other members are the flags of the roles. */
+type DayRecord = { time: number } & Record<number, Flags>;
+
+const KEY = 'actRedInfo';
+/** Every day begins with a badge on these. */
+export const LoginRedBtnIds = [1117, 1041, 1141, 1146];
+
+function save(record: DayRecord): void {
+  if (RoleId) remember(KEY, { ...record, [RoleId]: FirstRedBtnIds });
+}
+
+/** Takes the role's flags of today. A new day drops those of all roles. */
+export function loadFirstViews(activityBtnIds: readonly string[]): void {
+  const kept = recall<DayRecord>(KEY);
+  const isSameDay = !!kept && getDaysDiffAtTimeStamp(kept.time, getCurTime()) === 0;
+  const record = isSameDay ? kept : { time: getCurTime() };
+  const flags: Flags = isSameDay
+    ? (RoleId && kept[RoleId]) || {}
+    : Object.fromEntries(LoginRedBtnIds.map(id => [id, true]));
+  for (const id of activityBtnIds) flags[Number(id)] ??= true;
+  globalThis.FirstRedBtnIds = flags;
+  save(record);
+}
+
+export function saveActFirstRed(btnId: number, isUnseen: boolean): void {
+  if (FirstRedBtnIds[btnId] === isUnseen) return;
+  FirstRedBtnIds[btnId] = isUnseen;
+  save(recall<DayRecord>(KEY) ?? { time: getCurTime() });
+}

@@ -1,0 +1,31 @@
+import type { ButtonsortRow } from '../../../../content/tables/rows/guide';
+import { getServTime } from '../../code_base/time';
+
+const PLAY_TIME = 1169;
+
+/** Whether a button exists on this client at all. */
+export function isShown({ id, platform, screen }: ButtonsortRow): boolean {
+  if (id === PLAY_TIME) return !!GameLimit;
+  if (globalThis.ShowAllBtn) return true;
+  if (platform) return platform.some(each => String(each) === PLANTFORM) && kivra.SdkMgr.isShowBtn(id);
+  return !(globalThis.HideRecBtn && screen);
+}
+
+/** What activity buttons ask beside their activity: that something is left to do. */
+export const extraRules: Record<number, (() => boolean) | undefined> = {
+  /** First recharge: a reward that is not claimed. */
+  1043: () => !!kivra.NewStore.getData('newRechargeInfo').rechargeInfo?.status?.some(status => status <= 1),
+
+  /** Adventures: an offer that can be bought or claimed. */
+  1117: () => {
+    const now = getServTime();
+    const { list = [] } = kivra.NewStore.getData('adventrueInfo');
+    return list.some(({ expire, status, count, limitBuy }) => {
+      if (expire <= now) return false;
+      return status === 0 ? count < limitBuy : status === 1 && count <= limitBuy;
+    });
+  },
+
+  /** Seven days of signing in: a day that is not claimed. */
+  1188: () => !!kivra.NewStore.getData('SevenSign').awdStatus?.some(status => status === 0 || status === 1),
+};

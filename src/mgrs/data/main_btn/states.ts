@@ -1,0 +1,137 @@
+import type { ButtonsortRow } from '../../../../content/tables/rows/guide';
+import { Config } from '../../config';
+import { DataClass } from '../data_class';
+import * as badges from './badges';
+import { ButtonCalls } from './calls';
+import { isShown } from './rules';
+
+export type Buttons = Record<string, ButtonsortRow>;
+type Flags = Record<number, boolean>;
+
+/** Buttons looked at in one frame. */
+const SLICE = 10;
+
+const byId = (rows: ButtonsortRow[]): Buttons => Object.fromEntries(rows.map(row => [row.id, row]));
+
+/** The red-point manager calls badges by name, as members of the data class. */
+class Badges extends DataClass {}
+Object.assign(Badges.prototype, badges);
+const WithBadges = Badges as new () => Badges & typeof badges;
+
+/** Which buttons there are, and which are open now. */
+export abstract class ButtonStates extends WithBadges {
+  private ids: number[] = [];
+  private shown: ButtonsortRow[] = [];
+  private activityRows: Buttons = {};
+  /** Of group buttons, also those that are not shown on this client. */
+  private members = new Map<number, ButtonsortRow[]>();
+  /** Where the next frame goes on. */
+  private cursor = 0;
+  /** What this frame has found out already. */
+  private readonly looked = new Map<number, boolean>();
+
+  private readonly openCalls = new ButtonCalls<(isOpen: boolean) => void>();
+  private readonly closeCalls = new ButtonCalls<() => void>();
+
+  protected sortButtons(): void {
+    const rows = Object.values(Config('buttonsort') ?? {});
+    const membersOf = ({ id, viewpos }: ButtonsortRow) => rows.filter(row => row.posType === viewpos && row.id !== id);
+    this.cursor = 0;
+    this.ids = rows.map(({ id }) => id);
+    this.shown = rows.filter(isShown);
+    this.activityRows = byId(this.shown.filter(({ activityId }) => activityId?.length));
+    this.members = new Map(rows.filter(({ viewpos }) => viewpos).map(group => [group.id, membersOf(group)]));
+  }
+
+  getActBtnCfgs(): Buttons {
+    return this.activityRows;
+  }
+
+  /** The shown buttons of one place on the screen, by id. */
+  getPosBtnCfgs(posType: number): Buttons {
+    return byId(this.shown.filter(row => row.posType === posType));
+  }
+
+  /** The members of a group button; nothing for other buttons. */
+  getGatherBtnCfgs(btnId: number): ButtonsortRow[] | undefined {
+    return this.members.get(Number(btnId));
+  }
+
+  protected get groupIds(): Iterable<number> {
+    return this.members.keys();
+  }
+
+  // ---- open or closed
+
+  getBtnOpen(btnId: number | string, flags = kivra.DataMgr.getDataInst('Active').getActOpenBtnBoolList()): boolean {
+    const id = Number(btnId);
+    if (BtnShowState[id] === false || !kivra.DataMgr.getDataInst('Role').getButtonOpenOrClose(id)) return false;
+    return !this.activityRows[id] || !!flags[id];
+  }
+
+  getOpenBtnIds<Id extends number | string>(ids: readonly Id[]): Id[] {
+    return ids.filter(id => this.getBtnOpen(id));
+  }
+
+  getCloseBtnIds<Id extends number | string>(ids: readonly Id[], openIds: readonly Id[]): Id[] {
+    return ids.filter(id => !openIds.includes(id));
+  }
+
+  getFoldBtnIds<Id extends number | string>(ids: readonly Id[]): Id[] {
+    return ids.filter(id => Config('buttonsort')?.[String(id)]?.fold);
+  }
+
+  /** Looks at the next few buttons and tells them what it finds. */
+  protected updateSlice(flags: Flags | undefined): void {
+    if (this.cursor >= this.ids.length) this.cursor = 0;
+    const begin = this.cursor;
+    this.cursor = Math.min(begin + SLICE, this.ids.length);
+    this.looked.clear();
+    for (let i = begin; i < this.cursor; i++) this.look(this.ids[i], flags);
+  }
+
+  /** A group is open as long as one of its members is. */
+  private look(id: number, flags: Flags | undefined): boolean {
+    const known = this.looked.get(id);
+    if (known !== undefined) return known;
+    let isOpen = this.getBtnOpen(id, flags);
+    this.looked.set(id, isOpen);
+    const members = isOpen ? this.members.get(id) : undefined;
+    if (members?.length) {
+      // each member hears of its state, so all are looked at
+      isOpen = members.filter(member => this.look(member.id, flags)).length > 0;
+      this.looked.set(id, isOpen);
+    }
+    this.setOpenState(id, isOpen);
+    return isOpen;
+  }
+
+  /** Tells the button; the first time that it is open, the data behind it are asked for. */
+  protected setOpenState(btnId: number, isOpen: boolean): void {
+    if (isOpen && !reqProtoIds[btnId]) {
+      reqProtoIds[btnId] = true;
+      for (const id of Config('buttonsort')?.[btnId]?.protoid ?? []) kivra.NewStore.requestByProtoId(id);
+    }
+    this.openCalls.first(btnId)?.(isOpen);
+  }
+
+  // ---- who wants to know
+
+  /** Of several callbacks of one button only the earliest is told. */
+  setOpenFunc(btnId: number, call: (isOpen: boolean) => void): number {
+    return this.openCalls.add(btnId, call);
+  }
+
+  delOpenFunc(id: number, _btnId?: number): void {
+    this.openCalls.remove(id);
+  }
+
+  setCloseFunc(btnId: number, call: () => void): number {
+    return this.closeCalls.add(btnId, call);
+  }
+
+  /** Runs one close callback, or all of a button, for the last time. */
+  callCloseFunc(btnId: number, id?: number): void {
+    for (const call of this.closeCalls.take(btnId, id)) call();
+  }
+}

@@ -1,0 +1,123 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import '../../global';
+import { NewStore } from '../../newStore';
+import { useTables } from '../config';
+import { data_mgr } from '../data_mgr';
+import { redpoint_mgr } from '../redpoint_mgr';
+
+const TABLES: Record<string, object> = {
+  buttonsort: {
+    1: { id: 1, viewpos: 5, posType: 1 },
+    // the members of button 1; one of them exists on other platforms only
+    2: { id: 2, posType: 5, openType: 2, key: [10], protoid: [77, 78] },
+    3: { id: 3, posType: 5, openType: 2, key: [20], platform: [9] },
+    // keeps the list longer than one frame's share
+    ...Object.fromEntries(Array.from({ length: 10 }, (_, place) => [place + 20, { id: place + 20 }])),
+    1009: { id: 1009, posType: 5, openType: 2, key: [10] },
+    1024: { id: 1024 },
+    1040: { id: 1040, posType: 5, openType: 2, key: [99], activityId: [5] },
+  },
+};
+
+let slices: Record<string, object>;
+const requestByProtoId = vi.fn();
+const device = new Map<string, string>();
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  vi.useFakeTimers({ now: new Date(2024, 0, 5, 12) });
+  device.clear();
+  slices = { PassLv: { passLv: 0 } };
+  const store = Object.assign(new NewStore(), { getData: (key: string) => slices[key] ?? {}, requestByProtoId });
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => device.get(key) ?? null,
+    setItem: (key: string, text: string) => device.set(key, text),
+  });
+  vi.stubGlobal('kivra', { NewStore: store, DataMgr: new data_mgr(), TimeMgr: { getServTimes: () => 100 } });
+  kivra.RPMgr = new redpoint_mgr();
+  kivra.RPMgr.initRedPointMgr();
+  Object.assign(globalThis, { RoleId: 1, PLANTFORM: 'here', reqProtoIds: {} });
+  useTables({ text: member => JSON.stringify(TABLES[member.slice(0, -'.json'.length)]) ?? null });
+});
+
+const buttons = () => kivra.DataMgr.getDataInst('MainBtn');
+
+/** What the buttons are told in one round through the table. */
+function round(ids: number[]): Record<number, boolean> {
+  const states: Record<number, boolean> = {};
+  const calls = ids.map(id => [id, buttons().setOpenFunc(id, isOpen => Object.assign(states, { [id]: isOpen }))]);
+  for (let i = 0; i < 2; i++) buttons().updateBtnOpen();
+  for (const [id, call] of calls) buttons().delOpenFunc(call, id);
+  return states;
+}
+
+it('opens a group with its first member, and asks once for what is behind it', () => {
+  expect(round([1, 2, 3])).toEqual({ 1: false, 2: false, 3: false });
+  slices.PassLv = { passLv: 20 };
+  expect(round([1, 2, 3])).toEqual({ 1: true, 2: true, 3: true });
+  expect(Object.keys(buttons().getPosBtnCfgs(5))).toEqual(['2', '1009', '1040']);
+  round([]);
+  expect(requestByProtoId.mock.calls).toEqual([[77], [78]]);
+});
+
+it('hides the mail button while there is nothing to read', () => {
+  slices.mailInfo = { list: [{ status: 1 }, {}] };
+  expect(round([1024])).toEqual({ 1024: true });
+  slices.mailInfo = { list: [{ status: 1 }] };
+  kivra.NewStore.dispatchEvent('MsgMailUpdate');
+  expect(round([1024])).toEqual({ 1024: false });
+});
+
+it('shows on a group what calls behind its open members', () => {
+  slices = { PassLv: { passLv: 10 }, CityBuildInfo: { list: [{ id: 2, itemList: [{}, {}] }] } };
+  buttons().initData();
+  const { event, own } = kivra.RPMgr.getRedCfgs()[1];
+  expect(event).toEqual([
+    'MsgBuildRwdUpdate',
+    'MsgBuildInfoRsp',
+    'MsgGeneralUpdate',
+    'GeneralUpdateByType',
+    'GeneralRwdUpdate',
+    'LOCAL_TIMING_RED_POINT',
+  ]);
+  expect(own).toEqual([]);
+  expect(buttons().actBtnsRed(1)).toBe(2);
+  slices.PassLv = { passLv: 9 };
+  expect(buttons().actBtnsRed(1)).toBe(false);
+});
+
+it('keeps a badge on an activity until the role has opened it that day', () => {
+  buttons().saveActFirstRed(1040, false);
+  expect(FirstRedBtnIds).toMatchObject({ 1040: false, 1117: true });
+
+  globalThis.RoleId = 2;
+  buttons().resetFirstActRed();
+  expect(FirstRedBtnIds).toEqual({ 1040: true });
+  globalThis.RoleId = 1;
+  buttons().resetFirstActRed();
+  expect(FirstRedBtnIds[1040]).toBe(false);
+
+  vi.setSystemTime(new Date(2024, 0, 6, 0, 1));
+  kivra.NewStore.triggerDesignListener('NetReconnected');
+  expect(FirstRedBtnIds[1040]).toBe(true);
+});
+
+it('keeps the battle speed of each role', () => {
+  buttons();
+  globalThis.BattleSpeed = 3;
+  buttons().saveBattleSpeed();
+  globalThis.RoleId = 2;
+  buttons().initData();
+  expect(BattleSpeed).toBe(1);
+  buttons().saveBattleSpeed();
+  globalThis.RoleId = 1;
+  buttons().initData();
+  expect(BattleSpeed).toBe(3);
+});
+
+it('has every badge that the table asks it for', () => {
+  const missing = Object.values(kivra.RPMgr.getRedCfgs()).filter(({ dcls, func }) => {
+    return ['MainBtn', 'Role'].includes(dcls) && !(func in kivra.DataMgr.getDataInst(dcls as 'Role'));
+  });
+  expect(missing).toEqual([]);
+});

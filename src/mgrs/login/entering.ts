@@ -1,0 +1,105 @@
+import { lang } from '../../lang_cn';
+import { getDateByTimeStamp } from '../code_base/time';
+import { loginBatch } from './login_batch';
+import { Servers } from './servers';
+
+const UNDER_MAINTENANCE = -4;
+/** Rows of `err`: titles of the two alerts. */
+const MAINTENANCE_TITLE = 37013;
+const OPENING_TITLE = 37031;
+/** Moments of the login that the host page measures. */
+const CONNECTING = 1001;
+const LOGIN_SENT = 1002;
+
+/** From the enter button to the batch of requests that fills the store. */
+export abstract class Entering extends Servers {
+  /** True when the login is on its way; otherwise the player has been told why not. */
+  enterGame(): boolean {
+    const { SdkMgr } = kivra;
+    SdkMgr.reportSeverClickStart();
+    SdkMgr.reportLoadingStart2();
+    if (!this.selectServer) return false;
+    // closed servers are open to who may test them
+    const state = this._isWhite === 1 ? 0 : this.selectServer.state;
+    if (state > 0) {
+      this.showOpenSeverTips();
+      return false;
+    }
+    if (state === UNDER_MAINTENANCE) {
+      tell(MAINTENANCE_TITLE, lang.WeiHu);
+      return false;
+    }
+    globalThis.Loading = true;
+    globalThis.IsLogin = true;
+    this.loginOpenSocket();
+    return true;
+  }
+
+  showOpenSeverTips(): void {
+    if (!this.selectServer) return;
+    const { name, state } = this.selectServer;
+    const { Mo, D, H, Mi } = getDateByTimeStamp(state);
+    const { WillStart, MONTH1, DAY1, OpenService } = lang;
+    tell(OPENING_TITLE, `${name}${WillStart} ${Mo}${MONTH1}${D}${DAY1} ${H}:${Mi} ${OpenService}`);
+  }
+
+  loginOpenSocket(): void {
+    if (!this.selectServer) return;
+    const { Game, Net, SdkMgr } = kivra;
+    const { url } = this.selectServer;
+    console.log('创建连接: ', url);
+    SdkMgr.wxReportPerformance(CONNECTING, TimeGames);
+    console.log('链接服务器', TimeGames);
+    Net.connect({
+      url,
+      succ: () => this._loginOpenSocketResult(),
+      fail: Game.thisLogin(() => Game._loginJs.enterFailed()),
+    });
+  }
+
+  /** A link stands: tell the game server who is there. */
+  _loginOpenSocketResult(): void {
+    console.log('连接服务器成功: ', this.selectServer?.url);
+    this.requestLoginGame(kivra.SdkMgr.getPlatformData());
+  }
+
+  requestLoginGame(platdata: string[]): void {
+    if (!this.selectServer) return;
+    const message = {
+      platform: kivra.SdkMgr.getPLANTFORM(),
+      serverId: this.selectServer.id,
+      accountId: String(this.account),
+      platdata,
+      subplat: ChannelId || '',
+    };
+    console.log('登陆协议: ', message);
+    console.log('请求登录', TimeGames);
+    kivra.SdkMgr.wxReportPerformance(LOGIN_SENT, TimeGames);
+    kivra.Net.request(Proto_MAP.Login.MsgLoginReq, { ...message, token: String(this.token) });
+  }
+
+  /** Asks for all that the role's screens show, except what its closed functions would. */
+  requestAllData(): void {
+    const { NewStore, Net } = kivra;
+    const { roleId = 0 } = NewStore.getData('userInfo').roleInfo ?? {};
+    globalThis.RoleId = roleId;
+    if (roleId > 0) {
+      console.log('请求角色数据 2 : ', RequestRoleData);
+      // the role itself goes ahead, unless the login screen has asked already
+      if (!RequestRoleData) Net.requestList([[Proto_MAP.Role.MsgRoleDataReq, { roleId }]]);
+      globalThis.RequestRoleData = false;
+      Net.requestList(NewStore.getOpenProto(NewStore.checkActiveProto(loginBatch(roleId))));
+    }
+    Net.online = true;
+  }
+}
+
+function tell(title: number, describe: string): void {
+  const { CodeBase, ViewMgr } = kivra;
+  ViewMgr.showAlert({
+    title: CodeBase.getErrTxt(title),
+    describe,
+    oneButton: true,
+    sureCallback: () => ViewMgr.closeUI('login_reconnect_pop'),
+  });
+}

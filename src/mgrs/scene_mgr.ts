@@ -1,0 +1,65 @@
+import { Component } from '../engine';
+import type { main_scene_sys } from '../view/main/main_scene_sys';
+import type { main_sys } from '../view/main/main_sys';
+import { i18n } from './code_base/i18n';
+
+const FRIEND_TIP_SECONDS = 0.5;
+const NEW_FRIEND = 1001399;
+/** Step of the host page's own log: the main screen has opened. */
+const MAIN_SCREEN_OPEN = 50;
+
+/** Brings a signed-in role into the game: the stage first, then the main screen over it. */
+export class scene_mgr extends Component {
+  private _curScene: main_scene_sys | undefined;
+  private _mainViewJS: main_sys | undefined;
+
+  enterScene(): void {
+    kivra.ViewMgr.showUI<main_scene_sys>('main_scene_sys', stage => {
+      this._curScene = stage;
+      this.showMainScreen();
+      stage.addPartners();
+      kivra.RPMgr.startCheck();
+      if (!FirstLoadEnd) this.finishLoading();
+    });
+  }
+
+  /** The idle stage; nothing before the first entry. */
+  getCurScene(): main_scene_sys | undefined {
+    return this._curScene;
+  }
+
+  /** The next entry makes a new main screen. */
+  setMainViewNull(): void {
+    this._mainViewJS = undefined;
+  }
+
+  private showMainScreen(): void {
+    if (this._mainViewJS) {
+      kivra.ViewMgr.hideUI('main_sys');
+      return;
+    }
+    const opened = (view: main_sys) => {
+      this._mainViewJS = view;
+      this.scheduleOnce(() => globalThis.addPointLog?.(MAIN_SCREEN_OPEN), 0.1);
+    };
+    kivra.ViewMgr.showUI<main_sys>('main_sys', opened, 0, undefined, true);
+  }
+
+  private finishLoading(): void {
+    globalThis.FirstLoadEnd = true;
+    this.addNewFreindTips();
+    kivra.Game.loadFinish();
+  }
+
+  /** Tells who has made friends with the player, one name after the other, each once. */
+  addNewFreindTips(): void {
+    const names = kivra.NewStore.getData('newFriend').list?.splice(0) ?? [];
+    const tell = (name: string) => kivra.ViewMgr.showTips(i18n(NEW_FRIEND, name));
+    names.forEach((name, place) => {
+      this.scheduleOnce(
+        kivra.Game.thisLogin(() => tell(name)),
+        (place + 1) * FRIEND_TIP_SECONDS,
+      );
+    });
+  }
+}

@@ -1,0 +1,21 @@
+import type { LoginAnswer } from './platform_login';
+import type { RoleReport } from './reports';
+import type { Verdict } from './text_check';
+
+/** What a publishing platform's page may define for its games. */
+export interface HostPage {
+  /** Gets the calls by which the page answers. */
+  init?: (callbacks: object) => void;
+  login?: (done: (answer: LoginAnswer | string) => void) => void;
+  logout?: () => void;
+  getPLANTFORM?: () => string;
+  getPlatformData?: () => string[];
+  wxResumeAudio?: () => void;
+  wxReportPerformance?: (moment: number, time: number, extra?: unknown) => void;
+  report?: (record: RoleReport, done: () => void) => void;
+  checkBlockWord?: (text: string, type: number, done: (verdict: Verdict) => void) => void;
+}
+
+export function hostPage(): HostPage {
+  return globalThis as HostPage;
+}

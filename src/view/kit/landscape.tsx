@@ -1,0 +1,61 @@
+import { type NodeProps, type Slot, type Sprite, use } from '../../engine';
+import { cover_screen } from './cover_screen';
+import { frame_clip } from './frame_clip';
+import { passing_band } from './passing_band';
+
+/** Of every landscape; its layers repeat after the width. */
+const WIDTH = 720;
+const HEIGHT = 1280;
+
+interface LandscapeProps extends Pick<NodeProps, 'children'> {
+  /** Shows one picture behind all layers. */
+  picture: Slot<Sprite> | string;
+}
+
+/** Covers the window, whatever its shape. What stands in it counts from the middle of its lower edge. */
+export const Landscape = ({ picture, children }: LandscapeProps) => {
+  const room = { width: WIDTH, height: HEIGHT, anchor: [0.5, 0] } as const;
+  return (
+    <node {...room}>
+      {use(cover_screen)}
+      {typeof picture === 'string' ? (
+        <node frame={picture} {...room} />
+      ) : (
+        <sprite bind={picture} sizeMode="custom" {...room} />
+      )}
+      {children}
+    </node>
+  );
+};
+
+interface LayerProps extends Pick<NodeProps, 'color' | 'opacity'> {
+  frame: string;
+  /** Upper edge, from the top of the landscape. */
+  top: number;
+  /** In which it passes by once. */
+  seconds: number;
+}
+
+/** A layer that passes by: the quicker, the nearer. */
+export const PassingLayer = ({ frame, top, seconds, ...look }: LayerProps) => (
+  <node y={HEIGHT - top}>
+    {use(passing_band, { length: WIDTH, seconds })}
+    {[-0.5, 0.5].map(place => (
+      <node frame={frame} anchor={[0, 1]} x={place * WIDTH} {...look} />
+    ))}
+  </node>
+);
+
+interface WalkerProps extends Omit<NodeProps, 'name'> {
+  /** Of a picture with the steps side by side. */
+  frame: string;
+  /** Steps a second. */
+  rate?: number;
+}
+
+/** A figure that walks on the spot while the land passes by; its feet stand where the node does. */
+export const Walker = ({ frame, rate, ...rest }: WalkerProps) => (
+  <node frame={frame} anchor={[0.545, 0.067]} {...rest}>
+    {use(frame_clip, { rate })}
+  </node>
+);

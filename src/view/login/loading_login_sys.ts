@@ -1,0 +1,73 @@
+import { type Label, type Node, type RichText, register, type Sprite } from '../../engine';
+import { view_base } from '../view_base';
+
+const TEXTS = { progress: 37016, tips: 37015, rule: 37010, ruleContent: 37011, verse: 37035 };
+/** The bar tells nothing about real progress: it is full after this time. */
+const SECONDS = 2;
+/** What the logo has to fit into. */
+const LOGO_ROOM = { width: 578, height: 301 };
+
+/** Covers the way from the login screen to the first scene. */
+export class loading_login_sys extends view_base {
+  /** Of the full bar. */
+  maxWidth = 600;
+
+  spBg!: Sprite;
+  spLogo!: Sprite;
+  ndProgress!: Node;
+  /** The head of the bar, and its filled part. */
+  loginBar!: Node;
+  loginNode!: Node;
+  txtPercent!: Label;
+  progress2Label!: Label;
+  txtTips!: Label;
+  txtRule!: Label;
+  txtRuleContent!: Label;
+  txtTips3!: RichText;
+
+  private background: number | false = false;
+  private logo: number | false = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.ndProgress.active = !globalThis.HideLoginProgress;
+    const texts: [Label | RichText, number][] = [
+      [this.progress2Label, TEXTS.progress],
+      [this.txtTips, TEXTS.tips],
+      [this.txtRule, TEXTS.rule],
+      [this.txtRuleContent, TEXTS.ruleContent],
+      [this.txtTips3, TEXTS.verse],
+    ];
+    for (const [label, id] of texts) label.string = kivra.CodeBase.getErrTxt(id) || label.string;
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.showPictures();
+    const { loginBar, loginNode, maxWidth, txtPercent } = this;
+    loginBar.x = Math.min(maxWidth, loginBar.x + (maxWidth * dt) / SECONDS);
+    loginNode.width = loginBar.x;
+    txtPercent.string = `${Math.floor((loginBar.x / maxWidth) * 100)}%`;
+  }
+
+  /** A host page may choose other pictures at any time. */
+  private showPictures(): void {
+    const { CodeBase } = kivra;
+    const background = CodeBase.getLoadingSpNum();
+    const logo = CodeBase.getLogoSpNum();
+    if (background && background !== this.background)
+      this.autoSetSprite(this.spBg, `art/loginLogo/login${background}`, undefined, true);
+    if (logo && logo !== this.logo) this.autoSetSprite(this.spLogo, `art/loginLogo/logo${logo}`, () => this.fitLogo());
+    this.background = background;
+    this.logo = logo;
+  }
+
+  private fitLogo(): void {
+    const { node } = this.spLogo;
+    const { width, height } = node;
+    if (height >= width) node.scale = Math.min(1, LOGO_ROOM.height / height);
+    else node.scale = Math.min(1, LOGO_ROOM.width / width);
+  }
+}
+
+register(loading_login_sys);

@@ -1,0 +1,35 @@
+import { prefab, type Slot, type Sprite, set } from '../../engine';
+import { look } from '../kit/text';
+import { main_scene_sys } from './main_scene_sys';
+
+const TILE = 720;
+
+interface RowProps {
+  sprites: { readonly [index: number]: Slot<Sprite> };
+  /** Upper edge, from the top of the screen. */
+  top: number;
+  height: number;
+}
+
+/** Three equal pictures side by side: wide windows see the outer ones too. */
+const Row = ({ sprites, top, height }: RowProps) => (
+  <node top={top} centerX={0} width={TILE} height={height}>
+    {[-1, 0, 1].map((place, i) => (
+      <sprite bind={sprites[i]} x={place * TILE} width={TILE} height={height} sizeMode="custom" />
+    ))}
+  </node>
+);
+
+export default prefab(main_scene_sys, ui => (
+  <node left={0} right={0} top={0} bottom={0}>
+    {set(ui.winFull, true)}
+    <Row sprites={ui.spMap1} top={0} height={700} />
+    <Row sprites={ui.spMap2} top={470} height={200} />
+    <Row sprites={ui.spMap4} top={640} height={320} />
+    <Row sprites={ui.spMap5} top={930} height={260} />
+    <node node={ui.ndAddPar} top={760} centerX={0} width={0} height={0}>
+      <sprite bind={ui.spHero} anchor={[0.5, 0]} />
+      <label bind={ui.lbHero} y={-28} {...look.scene} />
+    </node>
+  </node>
+));

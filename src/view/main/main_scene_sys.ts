@@ -1,0 +1,58 @@
+import {
+  delay,
+  easeInOut,
+  forever,
+  type Label,
+  type Node,
+  register,
+  type Sprite,
+  scaleTo,
+  sequence,
+} from '../../engine';
+import { Config } from '../../mgrs/config';
+import { view_base } from '../view_base';
+
+const FIRST_MAP = 'spring';
+const SOFT = easeInOut(2);
+
+/** The idle stage behind all other screens: the battlefield of the next level, with the player's own hero on it. */
+export class main_scene_sys extends view_base {
+  /** Sprites of the background's layers. */
+  spMap1!: Sprite[];
+  spMap2!: Sprite[];
+  spMap4!: Sprite[];
+  spMap5!: Sprite[];
+  ndAddPar!: Node;
+  spHero!: Sprite;
+  lbHero!: Label;
+
+  override initWidget(): void {
+    this.addStateLister(() => this.drawMap(), 'MsgMainPassLvUpdate');
+    this.addStateLister(() => this.addPartners(), 'MsgUpdateCardDataRsp');
+    this.drawMap();
+    const breathe = sequence(scaleTo(1.3, 1, 1.014, SOFT), scaleTo(1.3, 1, 1, SOFT), delay(0));
+    this.spHero.node.runAction(forever(breathe));
+  }
+
+  /** The battlefield of the level that comes next; after the last one its own. */
+  private drawMap(): void {
+    const levels = Config('mainpass');
+    const { passLv = 0 } = kivra.NewStore.getData('PassLv');
+    const folder = (levels?.[passLv + 1] ?? levels?.[passLv])?.map ?? FIRST_MAP;
+    const layers = { 1: this.spMap1, 2: this.spMap2, 4: this.spMap4, 5: this.spMap5 };
+    for (const [layer, sprites] of Object.entries(layers)) {
+      for (const sprite of sprites) this.autoSetSprite(sprite, `map/${folder}/${layer}`, undefined, true);
+    }
+  }
+
+  addPartners(): void {
+    const { roleData } = kivra.NewStore.getData('roleInfo');
+    const looks = Object.values(Config('roleimage') ?? {});
+    const own = looks.find(({ job, sex }) => job === roleData?.job && sex === roleData?.sex);
+    if (!own) return;
+    this.lbHero.string = roleData.name;
+    this.autoSetSprite(this.spHero, `art/card/${own.image}`);
+  }
+}
+
+register(main_scene_sys);

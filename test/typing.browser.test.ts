@@ -1,0 +1,57 @@
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { Edit } from '../src/engine';
+import type { login_account_pop } from '../src/view/login/login_account_pop';
+import { launch, openPage } from '../tools/browser';
+import { useWorld } from './world';
+
+const stage = useWorld();
+const VIEW = 'login_account_pop';
+const MIDDLE = { x: 360, y: 450 };
+let browser: Browser;
+let page: Page;
+
+beforeAll(async () => {
+  browser = await launch();
+  ({ page } = await openPage(browser, `${stage.world.url}/?kit=${VIEW}`));
+  await page.waitForFunction(`globalThis.kivra?.ViewMgr?.getUIByName('${VIEW}')?.opacity === 255`);
+}, 30_000);
+
+afterAll(() => browser.close());
+
+const withEdit = <T>(act: (edit: Edit) => T) =>
+  page.evaluate(
+    ([code, name]) => {
+      const view = kivra.ViewMgr.getUIJsByName<login_account_pop>(name);
+      // biome-ignore lint/security/noGlobalEval: a function cannot travel into the page in another way
+      return globalThis.eval(`(${code})`)(view?.editAccount);
+    },
+    [String(act), VIEW],
+  ) as Promise<T>;
+const text = () => withEdit(edit => edit.string);
+
+it('takes typed, pasted and composed text, and cuts only what is committed', async () => {
+  await withEdit(edit => {
+    edit.string = '';
+    edit.maxLength = 6;
+  });
+  await page.mouse.click(MIDDLE.x, MIDDLE.y);
+  await page.waitForSelector('input:focus');
+  await page.keyboard.type('abc');
+  await page.keyboard.insertText('曹操');
+  const session = await page.context().newCDPSession(page);
+  await session.send('Input.imeSetComposition', { text: "meng'de", selectionStart: 7, selectionEnd: 7 });
+  expect([await page.inputValue('input'), await text()]).toEqual(["abc曹操meng'de", 'abc曹操']);
+  await session.send('Input.insertText', { text: '孟德' });
+  expect(await text()).toBe('abc曹操孟');
+});
+
+it('stays over its box in a window of another shape, and ends with a touch elsewhere', async () => {
+  await page.setViewportSize({ width: 400, height: 900 });
+  const box = () => page.locator('input').boundingBox();
+  await expect.poll(async () => Math.round((await box())?.width ?? 0)).toBe(281);
+  const middle = await box();
+  expect(middle && middle.x + middle.width / 2).toBeCloseTo(200, 0);
+  await page.mouse.click(200, 30);
+  expect(await page.locator('input').count()).toBe(0);
+});
