@@ -19,9 +19,12 @@ import { RegisterJsonLoader } from './lib/json_loader';
 import { LoginCycle } from './login_cycle';
 import { code_base } from './mgrs/code_base';
 import { data_mgr } from './mgrs/data_mgr';
+import { Http } from './mgrs/http';
+import { login_mgr } from './mgrs/login_mgr';
 import { Net } from './mgrs/net';
 import { redpoint_mgr } from './mgrs/redpoint_mgr';
 import { scene_mgr } from './mgrs/scene_mgr';
+import { sdk_mgr } from './mgrs/sdk_mgr';
 import { task_mgr } from './mgrs/task_mgr';
 import { time_mgr } from './mgrs/time_mgr';
 import * as unbuilt from './mgrs/unbuilt';
@@ -61,10 +64,10 @@ export class game extends LoginCycle {
     globalThis.MiniGame = miniGameHost();
     globalThis.kivra = {
       Game: this as game,
-      Http: new unbuilt.Http(),
+      Http: Http,
       CountMgr: kivra.CountMgr,
       ResMgr: kivra.ResMgr,
-      SdkMgr: new unbuilt.sdk_mgr(),
+      SdkMgr: new sdk_mgr(),
     } as Kivra;
     if (nativeBridge()) kivra.SdkMgr.callNativeMethod('jsLoadFinish');
     this._initJsonLoader();
@@ -95,7 +98,7 @@ export class game extends LoginCycle {
     kivra.SceneMgr = new scene_mgr();
     kivra.EntityMgr = new unbuilt.entity_mgr();
     kivra.Net = new Net();
-    kivra.LoginMgr = new unbuilt.login_mgr();
+    kivra.LoginMgr = new login_mgr();
     kivra.DataMgr = new data_mgr();
     kivra.AnimMgr = this._addManager('anim_mgr', unbuilt.AnimMgr);
     kivra.GuideMgr = this._addManager('guide_mgr', unbuilt.guide_mgr);

@@ -1,6 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import type { Edit } from '../src/engine';
 import type { login_account_pop } from '../src/view/login/login_account_pop';
 import { launch, openPage } from '../tools/browser';
 import { useWorld } from './world';
@@ -19,22 +18,14 @@ beforeAll(async () => {
 
 afterAll(() => browser.close());
 
-const withEdit = <T>(act: (edit: Edit) => T) =>
-  page.evaluate(
-    ([code, name]) => {
-      const view = kivra.ViewMgr.getUIJsByName<login_account_pop>(name);
-      // biome-ignore lint/security/noGlobalEval: a function cannot travel into the page in another way
-      return globalThis.eval(`(${code})`)(view?.editAccount);
-    },
-    [String(act), VIEW],
-  ) as Promise<T>;
-const text = () => withEdit(edit => edit.string);
+const text = () =>
+  page.evaluate(name => kivra.ViewMgr.getUIJsByName<login_account_pop>(name)?.editAccount.string, VIEW);
 
 it('takes typed, pasted and composed text, and cuts only what is committed', async () => {
-  await withEdit(edit => {
-    edit.string = '';
-    edit.maxLength = 6;
-  });
+  await page.evaluate(name => {
+    const { editAccount } = kivra.ViewMgr.getUIJsByName<login_account_pop>(name)!;
+    Object.assign(editAccount, { string: '', maxLength: 6 });
+  }, VIEW);
   await page.mouse.click(MIDDLE.x, MIDDLE.y);
   await page.waitForSelector('input:focus');
   await page.keyboard.type('abc');

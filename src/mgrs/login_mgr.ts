@@ -1,7 +1,7 @@
+import { forget } from '../lib/storage';
 import { getServTime } from './code_base/time';
-import { addressOf } from './login/address';
+import { addressOf, platform } from './login/address';
 import { Entering } from './login/entering';
-import { forget } from './login/page_storage';
 import type { NoticeEntry, NoticeReply } from './login/replies';
 
 const STRATEGY = 4;
@@ -50,18 +50,18 @@ export class login_mgr extends Entering {
       this._qqNumber = data ?? this._qqNumber;
     },
   ): void {
-    this.ask('Notice', 'getgameqq', { id: globalThis.cpchannelid, platform: kivra.SdkMgr.getPLANTFORM() }, done);
+    this.ask('Notice', 'getgameqq', { id: globalThis.cpchannelid, platform: platform() }, done);
   }
 
   /** A number under which a payment can be made. */
   requestOrderId(rechargeid: number, done: (reply: unknown) => void): void {
     const { roleId: roleid } = kivra.NewStore.getData('roleInfo').roleData ?? {};
-    const keys = { serverid: ServerId, platform: kivra.SdkMgr.getPLANTFORM(), roleid, rechargeid, v: getServTime() };
+    const keys = { serverid: ServerId, platform: platform(), roleid, rechargeid, v: getServTime() };
     this.ask('Recharge', 'getOrderId', keys, done);
   }
 
   private sender() {
-    return { subplat: ChannelId, platform: kivra.SdkMgr.getPLANTFORM(), v: getServTime() };
+    return { subplat: ChannelId, platform: platform(), v: getServTime() };
   }
 
   private ask<Reply>(module: string, func: string, keys: object, done: (reply: Reply) => void): void {

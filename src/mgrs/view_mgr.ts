@@ -23,6 +23,8 @@ const ITEM_TIP_SECONDS = 0.3;
 const FLYING = [1, 2, 36];
 const RED_BAG_Z = 996;
 const REAL_NAME_Z = 999;
+const LOADING = 'loading_login_sys';
+const OVER_LOADING_Z = 1000;
 const RECHARGE = 51;
 const ITEM_TIPS = 'common_itemTips_pop';
 
@@ -112,7 +114,14 @@ export class view_mgr extends Views {
 
   /** Asks a question. It takes the place of one that is still open; of several at once the last one counts. */
   showAlert(options: AlertOptions): void {
-    this.showWith<common_alert6_pop>('common_alert6_pop', dialog => dialog.ask(options));
+    // the loading view would hide it in its usual place
+    const isLoading = this.isUIShow(LOADING);
+    this.showWith<common_alert6_pop>(
+      'common_alert6_pop',
+      dialog => dialog.ask(options),
+      isLoading ? OVER_LOADING_Z : 0,
+      isLoading,
+    );
   }
 
   /** The callback follows however the player closes the dialog. */

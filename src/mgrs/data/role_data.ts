@@ -1,9 +1,9 @@
 import type { Alliance } from '../../../content/made/messages';
 import type { ButtonsortRow } from '../../../content/tables/rows/guide';
+import { recall, remember } from '../../lib/storage';
 import { dataOf } from '../code_base/data';
 import { getCurTime, getDaysDiffAtTimeStamp } from '../code_base/time';
 import { Config } from '../config';
-import { recall, remember } from '../login/page_storage';
 import { DataClass } from './data_class';
 import type { main_btn_data } from './main_btn_data';
 

@@ -1,7 +1,7 @@
 import { Component } from '../../engine';
+import { forget, recall, remember } from '../../lib/storage';
 import { getServTime } from '../code_base/time';
-import { addressOf } from './address';
-import { forget, recall, remember } from './page_storage';
+import { addressOf, platform } from './address';
 import { playLimit, type RealNameForm, realNameAddress } from './real_name';
 import type { AuthInfo, RealNameReply } from './replies';
 
@@ -31,8 +31,7 @@ export abstract class Account extends Component {
 
   getUrlParan(key: string): string | undefined {
     const value = kivra.Http.getParam(location.href).params?.[key];
-    if (value) console.log('获取 URL: ', location.href);
-    return value;
+    return value && decoded(value);
   }
 
   /** What this device remembers of the last login: it has no token, and so only names the account. */
@@ -67,13 +66,13 @@ export abstract class Account extends Component {
     if (!account) return;
     const address = addressOf('Auth', 'Login', {
       account,
-      platform: kivra.SdkMgr.getPLANTFORM(),
+      platform: platform(),
       sessionId: 1,
       v: getServTime(),
     });
-    console.log('Http请求游戏token: ', address);
+    console.log('Http请求游戏token: ');
     this.askForAccount(address, ({ authinfo }: { authinfo?: AuthInfo }) => {
-      console.log('游戏登录结果: ', { authinfo: authinfo && { ...authinfo, token: undefined } });
+      console.log('游戏登录结果: ', !!authinfo);
       if (!authinfo) return;
       this.authorInfo = authinfo;
       this.token = authinfo.token ?? null;
@@ -121,5 +120,14 @@ export abstract class Account extends Component {
       showCloseBtn: false,
       sureCallback: () => location.reload(),
     });
+  }
+}
+
+/** A value as it was before it went into an address. */
+function decoded(value: string): string {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
   }
 }

@@ -6,3 +6,8 @@ export function addressOf(module: string, func: string, keys: Record<string, unk
   const pairs = Object.entries({ module, func, ...keys }).filter(([, value]) => value !== undefined);
   return pairs.reduce((address, [key, value]) => kivra.Http.addParam(address, key, value, !RAW.includes(key)), server);
 }
+
+/** Which platform the player comes from. */
+export function platform(): string {
+  return kivra.SdkMgr.getPLANTFORM();
+}

@@ -1,5 +1,6 @@
 import { lang } from '../../lang_cn';
 import { getDateByTimeStamp } from '../code_base/time';
+import { platform } from './address';
 import { loginBatch } from './login_batch';
 import { Servers } from './servers';
 
@@ -65,17 +66,12 @@ export abstract class Entering extends Servers {
 
   requestLoginGame(platdata: string[]): void {
     if (!this.selectServer) return;
-    const message = {
-      platform: kivra.SdkMgr.getPLANTFORM(),
-      serverId: this.selectServer.id,
-      accountId: String(this.account),
-      platdata,
-      subplat: ChannelId || '',
-    };
+    const message = { platform: platform(), serverId: this.selectServer.id, platdata, subplat: ChannelId || '' };
     console.log('登陆协议: ', message);
     console.log('请求登录', TimeGames);
     kivra.SdkMgr.wxReportPerformance(LOGIN_SENT, TimeGames);
-    kivra.Net.request(Proto_MAP.Login.MsgLoginReq, { ...message, token: String(this.token) });
+    const proof = { accountId: String(this.account), token: String(this.token) };
+    kivra.Net.request(Proto_MAP.Login.MsgLoginReq, { ...message, ...proof });
   }
 
   /** Asks for all that the role's screens show, except what its closed functions would. */

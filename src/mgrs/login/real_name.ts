@@ -1,5 +1,5 @@
 import { getServTime } from '../code_base/time';
-import { addressOf } from './address';
+import { addressOf, platform } from './address';
 import type { RealNameData, RealNameReply } from './replies';
 
 const ADULT = 4;
@@ -19,7 +19,7 @@ export interface RealNameForm {
 export function realNameAddress({ account, password, name, cardid }: RealNameForm): string {
   const server = HERE.test(HOST) ? HOST : HOST.replace(/^http:/, 'https:');
   const keys = {
-    plat: kivra.SdkMgr.getPLANTFORM(),
+    plat: platform(),
     account,
     password,
     name: name || undefined,

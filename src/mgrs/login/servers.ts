@@ -1,7 +1,7 @@
 import { dataOf } from '../code_base/data';
 import { getServTime } from '../code_base/time';
 import { Account } from './account';
-import { addressOf } from './address';
+import { addressOf, platform } from './address';
 import type { RoleEntry, ServerEntry, ServerList } from './replies';
 
 const RETRY_SECONDS = 3;
@@ -34,8 +34,8 @@ export abstract class Servers extends Account {
   requestServerInfo(): void {
     const { account, token, authorInfo } = this;
     if (!authorInfo) return;
-    const keys = { account, platform: kivra.SdkMgr.getPLANTFORM(), testver: TestVer || '0', token, v: getServTime() };
-    console.log('Http请求服务器信息: ', addressOf('Auth', 'GetServer', { ...keys, token: '' }));
+    const keys = { account, platform: platform(), testver: TestVer || '0', token, v: getServTime() };
+    console.log('Http请求服务器信息: ');
     this.askForAccount(addressOf('Auth', 'GetServer', keys), (reply: ServerList) => {
       if (reply.result) {
         this.serverInfo = reply;

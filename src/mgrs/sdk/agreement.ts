@@ -1,7 +1,7 @@
 import { nativeBridge } from '../../host';
+import { recall, remember } from '../../lib/storage';
 import type { login_agreement_sys } from '../../view/login/login_agreement_sys';
 import { getServTime } from '../code_base/time';
-import { recall, remember } from '../login/page_storage';
 import { offerLogin, vornLogin } from './platform_login';
 
 /** One text that the login server offers: the agreement, the age rating or another one. */

@@ -1,7 +1,7 @@
 import type { Role } from '../../../content/made/messages';
 import { nativeBridge } from '../../host';
+import { recall, remember } from '../../lib/storage';
 import { getServTime } from '../code_base/time';
-import { recall, remember } from '../login/page_storage';
 import { hostPage } from './host_page';
 
 const CREATE = 2;

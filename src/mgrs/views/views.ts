@@ -121,9 +121,9 @@ export abstract class Views extends Component {
   }
 
   /** Opens a view, or takes the open one, and sets it up. While it still loads, the newest set-up counts. */
-  showWith<T extends Component>(name: string, setUp: (view: T) => void, z = 0): void {
+  showWith<T extends Component>(name: string, setUp: (view: T) => void, z = 0, toLoadLayer = false): void {
     this.setUps.set(name, setUp);
-    this.showUI<T>(name, view => this.runSetUp(name, view), z);
+    this.showUI<T>(name, view => this.runSetUp(name, view), z, undefined, false, toLoadLayer);
   }
 
   /** Whether somebody waits for a view to set it up. */

@@ -1,4 +1,4 @@
-import { recall, remember } from '../../login/page_storage';
+import { recall, remember } from '../../../lib/storage';
 
 const KEY = 'saveBattleSpeed';
 

@@ -1,5 +1,5 @@
+import { recall, remember } from '../../../lib/storage';
 import { getCurTime, getDaysDiffAtTimeStamp } from '../../code_base/time';
-import { recall, remember } from '../../login/page_storage';
 
 /** By button: true until the player has opened it today. */
 type Flags = Record<number, boolean>;
