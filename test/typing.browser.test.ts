@@ -39,10 +39,18 @@ it('takes typed, pasted and composed text, and cuts only what is committed', asy
 
 it('stays over its box in a window of another shape, and ends with a touch elsewhere', async () => {
   await page.setViewportSize({ width: 400, height: 900 });
-  const box = () => page.locator('input').boundingBox();
-  await expect.poll(async () => Math.round((await box())?.width ?? 0)).toBe(281);
-  const middle = await box();
-  expect(middle && middle.x + middle.width / 2).toBeCloseTo(200, 0);
+  const field = page.locator('input');
+  const size = async () => Math.round((await field.boundingBox())?.width ?? 0);
+  await expect.poll(size).toBeLessThan(300);
+  const place = await page.evaluate(name => {
+    const { node } = kivra.ViewMgr.getUIJsByName<login_account_pop>(name)!.editAccount;
+    const { x, y, width, height } = node.worldRect;
+    const unit = innerHeight / 1280;
+    return { x: x * unit, y: innerHeight - (y + height) * unit, width: width * unit, height: height * unit };
+  }, VIEW);
+  for (const [key, value] of Object.entries((await field.boundingBox()) ?? {})) {
+    expect(place[key as keyof typeof place]).toBeCloseTo(value, 0);
+  }
   await page.mouse.click(200, 30);
-  expect(await page.locator('input').count()).toBe(0);
+  expect(await field.count()).toBe(0);
 });

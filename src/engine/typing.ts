@@ -57,6 +57,7 @@ export class PageKeyboard implements Keyboard {
   }
 
   close(edit: Edit): void {
+    if (edit === this.pressed) this.pressed = undefined;
     if (edit === this.edit) this.end();
   }
 

@@ -8,21 +8,19 @@ const WIDTH = 720;
 const HEIGHT = 1280;
 
 interface LandscapeProps extends Pick<NodeProps, 'children'> {
-  /** Shows one picture behind all layers. */
-  picture: Slot<Sprite> | string;
+  /** Behind all layers. */
+  picture: string;
+  /** For a script that changes it. */
+  sprite?: Slot<Sprite>;
 }
 
 /** Covers the window, whatever its shape. What stands in it counts from the middle of its lower edge. */
-export const Landscape = ({ picture, children }: LandscapeProps) => {
+export const Landscape = ({ picture, sprite, children }: LandscapeProps) => {
   const room = { width: WIDTH, height: HEIGHT, anchor: [0.5, 0] } as const;
   return (
     <node {...room}>
       {use(cover_screen)}
-      {typeof picture === 'string' ? (
-        <node frame={picture} {...room} />
-      ) : (
-        <sprite bind={picture} sizeMode="custom" {...room} />
-      )}
+      <sprite bind={sprite} frame={picture} sizeMode="custom" {...room} />
       {children}
     </node>
   );

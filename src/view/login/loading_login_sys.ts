@@ -1,9 +1,11 @@
-import { type Label, type Node, type RichText, register, type Sprite } from '../../engine';
+import { type Label, type Node, register, type Sprite } from '../../engine';
 import { view_base } from '../view_base';
 
-const TEXTS = { progress: 37016, tips: 37015, rule: 37010, ruleContent: 37011, verse: 37035 };
+const TEXTS = { progress: 37016, tips: 37015, ruleContent: 37011 };
 /** The bar tells nothing about real progress: it is full after this time. */
 const SECONDS = 2;
+/** The pictures that stand there from the start. */
+const FIRST = 1;
 /** What the logo has to fit into. */
 const LOGO_ROOM = { width: 578, height: 301 };
 
@@ -21,22 +23,18 @@ export class loading_login_sys extends view_base {
   txtPercent!: Label;
   progress2Label!: Label;
   txtTips!: Label;
-  txtRule!: Label;
   txtRuleContent!: Label;
-  txtTips3!: RichText;
 
-  private background: number | false = false;
-  private logo: number | false = false;
+  private background: number | false = FIRST;
+  private logo: number | false = FIRST;
 
   override onLoad(): void {
     super.onLoad();
     this.ndProgress.active = !globalThis.HideLoginProgress;
-    const texts: [Label | RichText, number][] = [
+    const texts: [Label, number][] = [
       [this.progress2Label, TEXTS.progress],
       [this.txtTips, TEXTS.tips],
-      [this.txtRule, TEXTS.rule],
       [this.txtRuleContent, TEXTS.ruleContent],
-      [this.txtTips3, TEXTS.verse],
     ];
     for (const [label, id] of texts) label.string = kivra.CodeBase.getErrTxt(id) || label.string;
   }
@@ -57,7 +55,8 @@ export class loading_login_sys extends view_base {
     const logo = CodeBase.getLogoSpNum();
     if (background && background !== this.background)
       this.autoSetSprite(this.spBg, `art/loginLogo/login${background}`, undefined, true);
-    if (logo && logo !== this.logo) this.autoSetSprite(this.spLogo, `art/loginLogo/logo${logo}`, () => this.fitLogo());
+    if (logo && logo !== this.logo)
+      this.autoSetSprite(this.spLogo, `art/loginLogo/logo${logo}`, () => this.fitLogo(), true);
     this.background = background;
     this.logo = logo;
   }

@@ -8,6 +8,7 @@ export default prefab(login_GongG_pop, ui => (
     <scroll width={500} top={70} bottom={96} centerX={0}>
       <rich bind={ui.rtNotice} {...look.body} lineHeight={42} maxWidth={500} active={false} />
     </scroll>
+    <fill width={500} bottom={90} height={2} color="#c79a5a" />
     <label bind={ui.txtTips} {...look.note} bottom={46} centerX={0} string="点击空白处关闭" />
   </Popup>
 ));

@@ -10,10 +10,13 @@ const LINK = { ...look.note, fontSize: 26, color: '#186a68', handleTouch: false 
 export default prefab(login_agreement_sys, ui => (
   <Popup view={ui} title="" titleLabel={ui.txtTitle} closeNode={ui.ndCloseBtn} height={1020}>
     {set(ui.unit, login_agreement_unit)}
-    <scroll bind={ui.vwText} content={ui.ndLines} width={500}>
+    <node width={500}>
       {use(Align, { bind: ui.textWidget, top: 70, centerX: 0 })}
-      <layout node={ui.ndLines} type="vertical" />
-    </scroll>
+      <scroll bind={ui.vwText} content={ui.ndLines} left={0} right={0} top={0} bottom={6}>
+        <layout node={ui.ndLines} type="vertical" />
+      </scroll>
+      <fill left={0} right={0} bottom={0} height={2} color="#c79a5a" />
+    </node>
     <layout node={ui.ndContentBtn} type="horizontal" spacingX={16} bottom={136} centerX={0}>
       <button node={ui.btnContent} width={250} height={72}>
         <rich {...LINK} />

@@ -62,8 +62,8 @@ export class login_agreement_sys extends view_base {
   }
 
   override initWidget(): void {
-    this.txtSure.string = kivra.CodeBase.getErrTxt(TEXTS.sure) ?? '';
-    this.txtCancel.string = kivra.CodeBase.getErrTxt(TEXTS.cancel) ?? '';
+    this.txtSure.string = kivra.CodeBase.getErrTxt(TEXTS.sure) || this.txtSure.string;
+    this.txtCancel.string = kivra.CodeBase.getErrTxt(TEXTS.cancel) || this.txtCancel.string;
     const { type } = this.data ?? {};
     if (type === 1) {
       const hasFurther = this.makeContentButtons();

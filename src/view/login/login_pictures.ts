@@ -1,0 +1,53 @@
+import { BaseComponent } from '../../core/component/base_component';
+import type { PictureSprite } from '../../core/component/picturing';
+import { type Node, register } from '../../engine';
+
+/** Room for a logo: high ones are bound by the height, wide ones by the width. */
+const LOGO = { width: 578, height: 301 };
+/** The background that the painted landscape stands for. */
+const PAINTED = 1;
+
+/** Logo and background of the login screen as the settings choose them, by numbers. */
+export class login_pictures extends BaseComponent {
+  bgLogo!: PictureSprite;
+  bgBigImgSp!: PictureSprite;
+  /** Shown where no logo is chosen. */
+  ndTitle!: Node;
+  /** Shown where no other background is chosen. */
+  ndLandscape!: Node;
+
+  private logo: number | undefined;
+  private background: number | undefined;
+
+  override update(dt: number): void {
+    super.update(dt);
+    // a native shell may replace the numbers at any time
+    globalThis.PlatImgType ||= 1;
+    globalThis.PlatBgImgType ||= PAINTED;
+    if (PlatImgType !== this.logo || PlatBgImgType !== this.background) this.show(PlatImgType, PlatBgImgType);
+  }
+
+  private show(logo: number, background: number): void {
+    this.logo = logo;
+    this.background = background;
+    this.ndTitle.active = logo < 0;
+    this.bgLogo.node.active = logo > 0;
+    this.ndLandscape.active = background <= PAINTED;
+    this.bgBigImgSp.node.active = background > PAINTED;
+    const wanted: [PictureSprite, string][] = [];
+    if (logo > 0) wanted.push([this.bgLogo, `art/loginLogo/logo${logo}`]);
+    if (background > PAINTED) wanted.push([this.bgBigImgSp, `art/loginLogo/bg${background}`]);
+    this.autoSetSpriteBat(wanted, () => {
+      this.fitLogo();
+      if (globalThis.WaitLoadFinish) kivra.NewStore.triggerDesignListener('LoadBGFinished');
+    });
+  }
+
+  private fitLogo(): void {
+    const { node } = this.bgLogo;
+    const { width, height } = node;
+    if (width && height) node.scale = Math.min(1, height >= width ? LOGO.height / height : LOGO.width / width);
+  }
+}
+
+register(login_pictures);

@@ -1,0 +1,224 @@
+import type { SpriteList } from '../../core/component/sprite_list';
+import {
+  type Button,
+  type Color,
+  type Edit,
+  easeInOut,
+  forever,
+  type Label,
+  type Node,
+  register,
+  type Sprite,
+  scaleTo,
+  sequence,
+} from '../../engine';
+import { RoleNameLength } from '../../global/limits';
+import { lang } from '../../lang_cn';
+import { Config } from '../../mgrs/config';
+import { view_base } from '../view_base';
+
+const MALE = 1;
+const FEMALE = 2;
+const JOBS = 4;
+/** The row of `randomrolename` that tells how many rows fill each column. */
+const COUNTS = 1000;
+const TEXTS = { confirm: 37023, male: 37033, female: 37034 };
+const PERMITTED = /^[A-Za-z0-9\u0800-\u9fa5\uac00-\ud7ff]+$/;
+const REFUSED = '#FF0000';
+/** Answers to a creation below the id of a new role. */
+const NAME_TAKEN = 0;
+const NAME_ILLEGAL = -1;
+/** Step of the host page's own log, and moments of its time log. */
+const CREATION_OPEN = 30;
+const CHECKING_NAME = 1006;
+const CREATING = 1007;
+const SOFT = easeInOut(2);
+
+interface Choice {
+  name: string;
+  job: number;
+  sex: number;
+}
+
+/** Lets a player who has no role here choose a sex, a job and a name. */
+export class role_create extends view_base {
+  /** Proposes a name when the view opens. */
+  isShowName = true;
+  /** Colours of the words on the sex buttons. */
+  chosenColor: Color | string = '#fff3d0';
+  restingColor: Color | string = '#c9b48a';
+
+  editName!: Edit;
+  roleSpr!: Sprite;
+  ndRole!: Node;
+  txtJob!: Label;
+  txtDetail!: Label;
+  txtButton!: Label;
+  txtMan!: Label;
+  txtWoMan!: Label;
+  vexaMan!: SpriteList;
+  vexaWomanMan!: SpriteList;
+  vexaProfession!: SpriteList[];
+  btnCreate!: Button;
+
+  private _selectItem = MALE;
+  private _selectProfession = 1;
+  private namesReady = false;
+  /** What the player has confirmed, until it is refused or answered. */
+  private pending: Choice | undefined;
+
+  override initWidget(): void {
+    this.addStateLister(({ msg }) => this.answer(msg), 'MsgCreateRoleRsp');
+    const breathe = sequence(scaleTo(1.3, 1, 1.012, SOFT), scaleTo(1.3, 1, 1, SOFT));
+    this.ndRole.runAction(forever(breathe));
+    if (Math.random() < 0.5) this.didClickMagBtn();
+    else this.didClickSwordBtn();
+    this.didClickProfessionBtn(undefined, drawTo(JOBS));
+    this.editName.maxLength = RoleNameLength.MAX;
+    const archive = globalThis.LOCAL_DEBUG ? 'config1.zip' : 'comb.tif';
+    kivra.ResMgr.initConfigData(() => this.isValid && this.useTables(), archive);
+    this.scheduleOnce(() => globalThis.addPointLog?.(CREATION_OPEN), 0.1);
+  }
+
+  private useTables(): void {
+    if (this.isShowName) {
+      this.namesReady = true;
+      this.randomBtnClick();
+    }
+    const { getErrTxt } = kivra.CodeBase;
+    this.txtButton.string = getErrTxt(TEXTS.confirm) || this.txtButton.string;
+    this.txtMan.string = getErrTxt(TEXTS.male) || this.txtMan.string;
+    this.txtWoMan.string = getErrTxt(TEXTS.female) || this.txtWoMan.string;
+    this.showRole();
+  }
+
+  // ---- who it is to be
+
+  didClickSwordBtn(): void {
+    this.chooseSex(MALE);
+  }
+
+  didClickMagBtn(): void {
+    this.chooseSex(FEMALE);
+  }
+
+  private chooseSex(sex: number): void {
+    this._selectItem = sex;
+    mark(this.vexaMan, sex === MALE);
+    mark(this.vexaWomanMan, sex === FEMALE);
+    this.txtMan.node.color = sex === MALE ? this.chosenColor : this.restingColor;
+    this.txtWoMan.node.color = sex === FEMALE ? this.chosenColor : this.restingColor;
+    this.showRole();
+    kivra.SoundMgr.cleanAllEffectMusic();
+  }
+
+  /** The buttons carry the number of their job. */
+  didClickProfessionBtn(_event: unknown, job: unknown): void {
+    this._selectProfession = Number(job);
+    this.vexaProfession.forEach((button, i) => {
+      mark(button, i + 1 === this._selectProfession);
+    });
+    this.showRole();
+  }
+
+  private showRole(): void {
+    const looks = Object.values(Config('roleimage') ?? {});
+    const look = looks.find(({ job, sex }) => job === this._selectProfession && sex === this._selectItem);
+    if (!look) return;
+    const { node } = this.roleSpr;
+    const appear = () => {
+      node.scale = 0.94;
+      node.runAction(scaleTo(0.12, 1));
+    };
+    this.autoSetSprite(this.roleSpr, `art/card/${look.image}`, appear, true);
+    this.txtJob.string = look.name ?? '';
+    this.txtDetail.string = look.story ?? '';
+  }
+
+  // ---- its name
+
+  randomBtnClick(): void {
+    const names = Config('randomrolename');
+    if (!this.namesReady || !names) return;
+    const draw = (column: 'qXingshi' | 'qFemalename' | 'qMalename') =>
+      names[drawTo(Number(names[COUNTS][column]))][column];
+    this.editName.string = `${draw('qXingshi')}${draw(this._selectItem === FEMALE ? 'qFemalename' : 'qMalename')}`;
+  }
+
+  /** What is wrong with a name. */
+  private refusal(name: string): string {
+    if (name.length > RoleNameLength.MAX) return lang.HaveNameAdd;
+    if (!name) return lang.PleaseName;
+    if (name.length < RoleNameLength.MIN) return lang.AtLeastTwo;
+    return PERMITTED.test(name) ? '' : lang.IncludeSpe;
+  }
+
+  // ---- creating it
+
+  didClickCreateRoleBtn(): void {
+    if (this.pending) return;
+    const choice = { name: this.editName.string, job: this._selectProfession, sex: this._selectItem };
+    const refusal = this.refusal(choice.name);
+    if (refusal) {
+      kivra.ViewMgr.showTips(refusal, REFUSED);
+      return;
+    }
+    this.lock(choice);
+    console.log('请求检测名字', TimeGames);
+    kivra.SdkMgr.wxReportPerformance(CHECKING_NAME, TimeGames);
+    kivra.SdkMgr.checkComments(choice.name, 0, ({ result, msg = '' }) => {
+      if (!this.isValid || this.pending !== choice) return;
+      if (result) this.create(choice);
+      else this.refuse(msg);
+    });
+  }
+
+  private create(choice: Choice): void {
+    console.log('请求创角', TimeGames);
+    kivra.SdkMgr.wxReportPerformance(CREATING, TimeGames);
+    kivra.Net.request(Proto_MAP.Login.MsgCreateRoleReq, choice);
+  }
+
+  private refuse(reason: string): void {
+    this.lock(undefined);
+    kivra.ViewMgr.showTips(reason, REFUSED);
+    this.randomBtnClick();
+  }
+
+  /** The login screen goes on with a new role. */
+  private answer(roleId: number | undefined): void {
+    if (roleId === undefined || roleId > 0) return;
+    this.lock(undefined);
+    if (roleId !== NAME_TAKEN && roleId !== NAME_ILLEGAL) return;
+    const reason = roleId === NAME_TAKEN ? lang.HaveExitName : lang.IllegalName;
+    this.editName.placeholder = reason;
+    // the typed name covers the placeholder
+    kivra.ViewMgr.showTips(reason, REFUSED);
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    // no answer can come any more
+    if (this.pending && !kivra.Net._isNetLink) this.lock(undefined);
+  }
+
+  private lock(choice: Choice | undefined): void {
+    this.pending = choice;
+    this.btnCreate.interactable = !choice;
+    this.btnCreate.node.opacity = choice ? 160 : 255;
+  }
+}
+
+/** Shows whether a button of a group is the chosen one. */
+function mark(button: SpriteList, chosen: boolean): void {
+  button.index = chosen ? 1 : 0;
+  const light = button.node.find('ndLight');
+  if (light) light.active = chosen;
+}
+
+/** A whole number from 1 to `count`, each as likely. */
+function drawTo(count: number): number {
+  return Math.floor(Math.random() * count) + 1;
+}
+
+register(role_create);
