@@ -29,6 +29,8 @@
   globalThis.OpenGuide = true;
   globalThis.PlateTipsOpen = true;
   globalThis.NoticeAuToOpen = true;
+  // The account popup remembers who played last
+  globalThis.SaveAccount = true;
   globalThis.WelcomeStr = '';
   // Seconds the splash and the health notice are shown
   globalThis.initSceneTime = 1;

@@ -21,7 +21,10 @@ async function start(): Promise<void> {
       return;
     }
     scene.addChild(node);
-    if (new URLSearchParams(location.search).has('kit')) kivra.ViewMgr.showUI('kit_scene');
+    if (!new URLSearchParams(location.search).has('kit')) return;
+    // before its first frame, which would ask for an account
+    kivra.Game.ndLogin.active = false;
+    kivra.ViewMgr.showUI('kit_scene');
   });
 }
 

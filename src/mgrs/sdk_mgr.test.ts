@@ -60,6 +60,7 @@ beforeEach(() => {
   };
   for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
   vi.stubGlobal('report', report);
+  vi.stubGlobal('TimeGames', 0);
 });
 
 function poll(times: number): void {

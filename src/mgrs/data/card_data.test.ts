@@ -97,7 +97,7 @@ it.each<[what: string, more: Partial<Hero>, extra: string | undefined, hp: numbe
 });
 
 it.each<[ask: () => unknown, answer: unknown]>([
-  [() => cards().getMyHeroCardData().uid, 10],
+  [() => cards().getMyHeroCardData()?.uid, 10],
   [() => [1, 2].map(job => cards().isAllCardTypeTrue(job)), [false, true]],
   [() => uids(cards().getNoUpCard()), [42, 31]],
   [() => uids(cards().getCardByQuality(5)), [21, 42]],

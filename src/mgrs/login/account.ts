@@ -49,8 +49,9 @@ export abstract class Account extends Component {
     return this.authorInfo;
   }
 
+  /** An account with a password is not written down: its id is what the password was given for. */
   setSaveAccount(): void {
-    if (!globalThis.SaveAccount || !this.authorInfo) return;
+    if (!globalThis.SaveAccount || globalThis.OpenRealName || !this.authorInfo) return;
     const { account, expireTime } = this.authorInfo;
     remember(SAVED, { account, expireTime });
   }

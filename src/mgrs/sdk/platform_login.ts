@@ -1,8 +1,8 @@
 import { nativeBridge } from '../../host';
 import { hostPage } from './host_page';
 
-/** Polls without an account before the player is asked for one: about three seconds. */
-const PATIENCE = 180;
+/** Polls without an account before the player is asked for one, and the seconds they may take on a slow device. */
+const PATIENCE = { polls: 180, seconds: 3 };
 const LOGIN_VIEW = 'sdk_login_pop';
 /** A platform whose accounts come from nowhere else. */
 const CLOSED_PLATFORM = 'Quzelin';
@@ -65,6 +65,9 @@ export function vornLogin(): void {
   }
 }
 
+/** When the first poll found no account. */
+let missingSince = 0;
+
 function findAccount(): void {
   const { LoginMgr, ViewMgr } = kivra;
   if (!LoginMgr.getUrlAccount('uid')) LoginMgr.getSaveAccount();
@@ -74,7 +77,9 @@ function findAccount(): void {
   }
   // what the device remembers names an account, but proves nothing
   LoginMgr.authorInfo = null;
-  if (IsShowLogin || ++globalThis.IsShowLoginCallCount <= PATIENCE) return;
+  if (IsShowLogin) return;
+  if (!globalThis.IsShowLoginCallCount++) missingSince = TimeGames;
+  if (IsShowLoginCallCount <= PATIENCE.polls && TimeGames - missingSince <= PATIENCE.seconds) return;
   globalThis.IsShowLogin = true;
   ViewMgr.showUI('login_account_pop');
 }

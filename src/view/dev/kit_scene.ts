@@ -1,15 +1,14 @@
 import type { RedPoint } from '../../core/component/redpoint';
 import { type Label, type Node, register } from '../../engine';
 import { fillGlobalTables } from '../../global/fill';
-import type { DataClasses } from '../../mgrs/data_classes';
 import type { item_cell } from '../kit/item_cell';
 import type { price_tag } from '../kit/price_tag';
 import type { progress_bar } from '../kit/progress_bar';
 import type { tab_bar } from '../kit/tab_bar';
 import { view_base } from '../view_base';
 import { census } from './census';
-import { openView } from './open_view';
-import { sampleData } from './samples';
+import { openView, tellAll } from './open_view';
+import { ownRole } from './samples';
 
 /** In the address, what to show: a sheet's number or a view's name. */
 const QUERY = 'kit';
@@ -44,8 +43,6 @@ export class kit_scene extends view_base {
   private page = 0;
 
   override initWidget(): void {
-    kivra.Game.ndLogin.active = false;
-    useSampleData();
     this.turn(0);
     kivra.Net.registerAllProtoMap(() =>
       kivra.ResMgr.initConfigData(() => this.isValid && this.useTables(), 'coma.tif'),
@@ -56,6 +53,7 @@ export class kit_scene extends view_base {
   private useTables(): void {
     fillGlobalTables();
     kivra.CodeBase.loadLangCnData();
+    tellAll(ownRole);
     this.fill();
     const wanted = new URLSearchParams(location.search).get(QUERY);
     if (Number(wanted)) this.turn(Number(wanted) - 1);
@@ -110,13 +108,6 @@ export class kit_scene extends view_base {
   didClickView(_event: unknown, name: unknown): void {
     openView(name as string);
   }
-}
-
-function useSampleData(): void {
-  const { DataMgr } = kivra;
-  if (DataMgr.getDataInst('Bag')) return;
-  const real = DataMgr.getDataInst;
-  DataMgr.getDataInst = ((name: keyof DataClasses) => real.call(DataMgr, name) ?? sampleData[name]) as typeof real;
 }
 
 register(kit_scene);

@@ -1,5 +1,4 @@
 import type { Replies } from '../../../content/made/messages';
-import type { DataClasses } from '../../mgrs/data_classes';
 
 /** What a view gets to show when it is opened outside of a game. */
 export interface Sample {
@@ -56,7 +55,14 @@ export const samples: Record<string, Sample> = {
   },
 };
 
-/** Stand in for the classes of role data that have nothing to tell yet. */
-export const sampleData: Partial<{ [K in keyof DataClasses]: Partial<DataClasses[K]> }> = {
-  Bag: { getItemCount: () => 86_400 },
+/** Who is playing while views are looked at. */
+export const ownRole: Partial<Replies> = {
+  MsgRoleAttrUpdate: {
+    data: Object.entries({ name: '白马听风', lv: 36, gold: 3280, coin: 86_400, exp: 1_280_000 }).map(
+      ([name, value]) => ({
+        name,
+        value: String(value),
+      }),
+    ),
+  },
 };

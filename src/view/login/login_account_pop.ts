@@ -10,7 +10,8 @@ const LIMITS = { threeHours: 20, otherHours: 21, comeBack: 24 };
 const THREE_HOURS = 3;
 /** Class of age from which on nothing is limited. */
 const ADULT = 4;
-const MADE_UP_ACCOUNTS = 10_000;
+/** So many that nobody meets somebody else's. */
+const MADE_UP_ACCOUNTS = 1_000_000_000;
 const LETTERS = /^[A-Za-z0-9]*$/;
 
 /** Asks for an account where no platform brings one; with `OpenRealName` also for its password. */
@@ -42,7 +43,7 @@ export class login_account_pop extends view_base {
     if (globalThis.OpenRealName) return;
     ndRegister.active = false;
     this.ndFrame.height -= ndRegister.height;
-    editAccount.string = String(kivra.LoginMgr.savedAccount ?? Math.floor(Math.random() * MADE_UP_ACCOUNTS));
+    editAccount.string = String(kivra.LoginMgr.savedAccount || Math.floor(Math.random() * MADE_UP_ACCOUNTS));
   }
 
   private showTexts(): void {

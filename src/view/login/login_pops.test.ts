@@ -43,7 +43,7 @@ function open<T extends view_base>(prefab: Prefab<T>, data?: unknown): T {
 
 it('takes any account that is typed, but none that is empty', () => {
   const view = open(account);
-  expect(view.editAccount.string).toMatch(/^\d{1,4}$/);
+  expect(view.editAccount.string).toMatch(/^\d+$/);
   view.editAccount.string = '';
   view.didClickLoginBtn();
   expect([LoginMgr.account, view.txtTips.string, view.isValid]).toEqual([null, '37009', true]);

@@ -26,10 +26,12 @@ export default prefab(main_scene_sys, ui => (
     <Row sprites={ui.spMap1} top={0} height={700} />
     <Row sprites={ui.spMap2} top={470} height={200} />
     <Row sprites={ui.spMap4} top={640} height={320} />
-    <Row sprites={ui.spMap5} top={930} height={260} />
-    <node node={ui.ndAddPar} top={760} centerX={0} width={0} height={0}>
-      <sprite bind={ui.spHero} anchor={[0.5, 0]} />
-      <label bind={ui.lbHero} y={-28} {...look.scene} />
+    <Row sprites={ui.spMap5} top={930} height={350} />
+    <node node={ui.ndAddPar} top={800} centerX={0} width={0} height={0}>
+      <node scale={0.45}>
+        <sprite bind={ui.spHero} anchor={[0.5, 0]} />
+      </node>
+      <label bind={ui.lbHero} y={290} {...look.scene} />
     </node>
   </node>
 ));

@@ -1,0 +1,38 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { createWorld } from '../server/world';
+import { launch, openPage } from './browser';
+const out = process.argv[2] ?? '/tmp/w/walk';
+const dataDir = await mkdtemp('/tmp/walk-');
+const world = await createWorld({ dataDir });
+const browser = await launch();
+const { page, problems } = await openPage(browser, `${world.url}/`);
+let n = 0;
+const t0 = Date.now();
+const snap = async (name: string) => { await page.screenshot({ path: `${out}-${++n}-${name}.png` }); console.log(name, Date.now() - t0); };
+const view = (name: string) => page.waitForFunction(`kivra.ViewMgr.getUIByName("${name}")`, undefined, { timeout: 30000 });
+try {
+  await page.waitForFunction('globalThis.kivra?.Game?._protoFinish');
+  await snap('start');
+  await view('login_agreement_sys'); await page.waitForTimeout(600); await snap('agreement');
+  await page.evaluate(() => kivra.ViewMgr.getUIJsByName<any>('login_agreement_sys').onClickSure());
+  await view('login_account_pop'); await page.waitForTimeout(600); await snap('account');
+  await page.evaluate(() => kivra.ViewMgr.getUIJsByName<any>('login_account_pop').didClickLoginBtn());
+  await view('login_GongG_pop'); await page.waitForTimeout(800); await snap('notice');
+  await page.evaluate(() => kivra.ViewMgr.closeUI('login_GongG_pop'));
+  await page.waitForTimeout(500); await snap('login');
+  await page.evaluate(() => kivra.Game._loginJs.didClickSevetBtn());
+  await view('login_sever_pop'); await page.waitForTimeout(800); await snap('servers');
+  await page.evaluate(() => kivra.ViewMgr.closeUI('login_sever_pop'));
+  await page.evaluate(() => kivra.Game._loginJs.didClickCloseBtn());
+  await view('login_story_sys'); await page.waitForTimeout(3000); await snap('story');
+  await page.evaluate(() => kivra.ViewMgr.getUIJsByName<any>('login_story_sys').didClickJump());
+  await view('role_create'); await page.waitForTimeout(1500); await snap('create');
+  await page.evaluate(() => kivra.ViewMgr.getUIJsByName<any>('role_create').didClickCreateRoleBtn());
+  await page.waitForTimeout(400); await snap('loading');
+  await view('main_sys'); await page.waitForTimeout(2500); await snap('main');
+  console.log(await page.evaluate(() => Object.keys((kivra.NewStore as any)._dataList).length));
+  console.log(await page.evaluate(() => JSON.stringify(kivra.NewStore.getData('roleInfo').roleData).slice(0, 400)));
+} catch (e) { console.log(String(e)); await snap('failed'); }
+console.log(problems.slice(0, 10));
+await browser.close(); world.close(); await rm(dataDir, { recursive: true });
+process.exit(0);
