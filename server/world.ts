@@ -50,7 +50,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
     clock,
     random: dice(seed),
     accounts: new Accounts(disk, LOOPBACK.test(host)),
-    tokens: new Tokens(clock),
+    tokens: new Tokens(disk, clock),
     servers: new Servers(disk, clock),
     roles: new Roles(disk, clock),
     chat: new ChatLog(disk),

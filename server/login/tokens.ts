@@ -1,8 +1,10 @@
-import { randomBytes, timingSafeEqual } from 'node:crypto';
+import { createHash, randomBytes, timingSafeEqual } from 'node:crypto';
 import type { Clock } from '../clock';
+import type { Disk } from '../disk';
 
 const TOKEN_BYTES = 32;
 const LIFETIME_S = 12 * 3600;
+const FILE = 'tokens';
 
 export interface Grant {
   token: string;
@@ -11,23 +13,37 @@ export interface Grant {
   account: string;
 }
 
+/** What is remembered of a grant: enough to know the token again, not to use it. */
+interface Seal {
+  hash: string;
+  expireTime: number;
+}
+
+const hash = (token: string) => createHash('sha256').update(token).digest('hex');
+
 /** Game tokens: what the login server hands out and the game server asks for. An account's newest one counts. */
 export class Tokens {
-  private readonly grants = new Map<string, Grant>();
+  private readonly seals: Record<string, Seal>;
 
-  constructor(private readonly clock: Clock) {}
+  constructor(
+    private readonly disk: Disk,
+    private readonly clock: Clock,
+  ) {
+    const seals = Object.entries(disk.read<Record<string, Seal>>(FILE) ?? {});
+    this.seals = Object.fromEntries(seals.filter(([, { expireTime }]) => expireTime > clock.seconds()));
+  }
 
   grant(account: string): Grant {
     const token = randomBytes(TOKEN_BYTES).toString('hex');
-    const grant = { token, expireTime: this.clock.seconds() + LIFETIME_S, account };
-    this.grants.set(account, grant);
-    return grant;
+    const expireTime = this.clock.seconds() + LIFETIME_S;
+    this.seals[account] = { hash: hash(token), expireTime };
+    this.disk.save(FILE, this.seals);
+    return { token, expireTime, account };
   }
 
   accepts(account: string, token: string): boolean {
-    const grant = this.grants.get(account);
-    if (!grant || this.clock.seconds() >= grant.expireTime) return false;
-    const [given, expected] = [Buffer.from(token), Buffer.from(grant.token)];
-    return given.length === expected.length && timingSafeEqual(given, expected);
+    const seal = Object.hasOwn(this.seals, account) && this.seals[account];
+    if (!seal || this.clock.seconds() >= seal.expireTime) return false;
+    return timingSafeEqual(Buffer.from(hash(token)), Buffer.from(seal.hash));
   }
 }

@@ -1,0 +1,43 @@
+import type { Page } from 'playwright-core';
+import type { Node } from '../src/engine';
+
+const PATIENCE = { timeout: 20_000 };
+
+/** The middle of the text that is drawn last, on the page; nothing while it is not to be seen. */
+function find(text: string): { x: number; y: number } | undefined {
+  let found: Node | undefined;
+  const look = (node: Node) => {
+    if (!node.active || node.opacity < 200) return;
+    const label = (node.getComponent('Label') ?? node.getComponent('RichText')) as { string?: string } | null;
+    if (label?.string?.replace(/<.*?>/g, '') === text) found = node;
+    node.children.forEach(look);
+  };
+  const screen = globalThis.kivra?.Game?.node;
+  if (screen) look(screen);
+  if (!found) return undefined;
+  const { x, y, width, height } = found.worldRect;
+  const unit = innerHeight / 1280;
+  return { x: (x + width / 2) * unit, y: innerHeight - (y + height / 2) * unit };
+}
+
+/** Waits until the player sees a text. */
+export async function see(page: Page, text: string): Promise<void> {
+  await page.waitForFunction(find, text, PATIENCE);
+}
+
+/** Taps on a text as soon as it is there and stands still. */
+export async function tap(page: Page, text: string): Promise<void> {
+  await see(page, text);
+  await page.waitForTimeout(350);
+  const spot = await page.evaluate(find, text);
+  if (!spot) throw new Error(`${text} has gone`);
+  await page.mouse.click(spot.x, spot.y);
+}
+
+/** Writes into the text box at a place, over whatever it holds. */
+export async function write(page: Page, place: { x: number; y: number }, text: string): Promise<void> {
+  await page.mouse.click(place.x, place.y);
+  await page.waitForSelector('input:focus', PATIENCE);
+  await page.keyboard.press('Control+A');
+  await page.keyboard.insertText(text);
+}
