@@ -1,7 +1,9 @@
 import type { Page } from 'playwright-core';
 import type { Node } from '../src/engine';
 
-const PATIENCE = { timeout: 20_000 };
+const PATIENCE = { timeout: 40_000 };
+/** Buttons that call breathe a little. */
+const STILL = { ms: 200, units: 3 };
 
 /** The middle of the text that is drawn last, on the page; nothing while it is not to be seen. */
 function find(text: string): { x: number; y: number } | undefined {
@@ -28,16 +30,22 @@ export async function see(page: Page, text: string): Promise<void> {
 /** Taps on a text as soon as it is there and stands still. */
 export async function tap(page: Page, text: string): Promise<void> {
   await see(page, text);
-  await page.waitForTimeout(350);
-  const spot = await page.evaluate(find, text);
-  if (!spot) throw new Error(`${text} has gone`);
+  let spot: ReturnType<typeof find>;
+  let before: typeof spot;
+  do {
+    before = spot;
+    await page.waitForTimeout(STILL.ms);
+    spot = await page.evaluate(find, text);
+  } while (!spot || !before || Math.hypot(spot.x - before.x, spot.y - before.y) > STILL.units);
   await page.mouse.click(spot.x, spot.y);
 }
 
 /** Writes into the text box at a place, over whatever it holds. */
 export async function write(page: Page, place: { x: number; y: number }, text: string): Promise<void> {
-  await page.mouse.click(place.x, place.y);
-  await page.waitForSelector('input:focus', PATIENCE);
+  const isTyping = () => page.waitForSelector('input:focus', { timeout: 1000 }).catch(() => null);
+  // a popup that still opens does not hear the first tap
+  do await page.mouse.click(place.x, place.y);
+  while (!(await isTyping()));
   await page.keyboard.press('Control+A');
   await page.keyboard.insertText(text);
 }

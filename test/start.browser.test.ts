@@ -1,32 +1,23 @@
-import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, it } from 'vitest';
-import { launch, openPage } from '../tools/browser';
+import { expect, it } from 'vitest';
+import { openPage } from '../tools/browser';
+import { useBrowser } from './browser';
 import { useWorld } from './world';
 
 const stage = useWorld();
-let browser: Browser;
-let page: Page;
-let problems: string[];
-
-beforeAll(async () => {
-  browser = await launch();
-  ({ page, problems } = await openPage(browser, stage.world.url));
-}, 30_000);
-
-afterAll(() => browser.close());
+const web = useBrowser(stage);
 
 const linked = (state: boolean) =>
-  page.waitForFunction(`kivra.Net._isNetLink === ${state}`, undefined, { timeout: 15_000 });
+  web.page.waitForFunction(`kivra.Net._isNetLink === ${state}`, undefined, { timeout: 15_000 });
 
 it('shows the login screen without a complaint', async () => {
-  await page.waitForFunction('globalThis.kivra?.Game?._protoFinish');
-  const name = await page.evaluate(() => kivra.Game._loginJs?.constructor.name);
+  await web.page.waitForFunction('globalThis.kivra?.Game?._protoFinish');
+  const name = await web.page.evaluate(() => kivra.Game._loginJs?.constructor.name);
   expect(name).toBe('login_sys');
-  expect(problems).toEqual([]);
+  expect(web.problems).toEqual([]);
 });
 
 it('finds the server again by itself after it was down', async () => {
-  await page.evaluate(() => {
+  await web.page.evaluate(() => {
     globalThis.RoleId = 1;
     kivra.Net.connect({ url: location.host });
   });
@@ -36,7 +27,7 @@ it('finds the server again by itself after it was down', async () => {
 }, 40_000);
 
 it('asks a question over any view, and hears the answer', async () => {
-  const kit = await openPage(browser, `${stage.world.url}/?kit`);
+  const kit = await openPage(web.browser, `${stage.world.url}/?kit`);
   await kit.page.waitForFunction('globalThis.kivra?.ViewMgr?.getUIByName("kit_scene")');
   const answer = kit.page.evaluate(
     () =>

@@ -1,48 +1,40 @@
-import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
 import type { login_account_pop } from '../src/view/login/login_account_pop';
-import { launch, openPage } from '../tools/browser';
+import { useBrowser } from './browser';
 import { useWorld } from './world';
 
 const stage = useWorld();
 const VIEW = 'login_account_pop';
 const MIDDLE = { x: 360, y: 450 };
-let browser: Browser;
-let page: Page;
+const web = useBrowser(stage, `/?kit=${VIEW}`);
 
-beforeAll(async () => {
-  browser = await launch();
-  ({ page } = await openPage(browser, `${stage.world.url}/?kit=${VIEW}`));
-  await page.waitForFunction(`globalThis.kivra?.ViewMgr?.getUIByName('${VIEW}')?.opacity === 255`);
-}, 30_000);
-
-afterAll(() => browser.close());
+beforeAll(() => web.page.waitForFunction(`globalThis.kivra?.ViewMgr?.getUIByName('${VIEW}')?.opacity === 255`));
 
 const text = () =>
-  page.evaluate(name => kivra.ViewMgr.getUIJsByName<login_account_pop>(name)?.editAccount.string, VIEW);
+  web.page.evaluate(name => kivra.ViewMgr.getUIJsByName<login_account_pop>(name)?.editAccount.string, VIEW);
 
 it('takes typed, pasted and composed text, and cuts only what is committed', async () => {
-  await page.evaluate(name => {
+  await web.page.evaluate(name => {
     const { editAccount } = kivra.ViewMgr.getUIJsByName<login_account_pop>(name)!;
     Object.assign(editAccount, { string: '', maxLength: 6 });
   }, VIEW);
-  await page.mouse.click(MIDDLE.x, MIDDLE.y);
-  await page.waitForSelector('input:focus');
-  await page.keyboard.type('abc');
-  await page.keyboard.insertText('曹操');
-  const session = await page.context().newCDPSession(page);
+  await web.page.mouse.click(MIDDLE.x, MIDDLE.y);
+  await web.page.waitForSelector('input:focus');
+  await web.page.keyboard.type('abc');
+  await web.page.keyboard.insertText('曹操');
+  const session = await web.page.context().newCDPSession(web.page);
   await session.send('Input.imeSetComposition', { text: "meng'de", selectionStart: 7, selectionEnd: 7 });
-  expect([await page.inputValue('input'), await text()]).toEqual(["abc曹操meng'de", 'abc曹操']);
+  expect([await web.page.inputValue('input'), await text()]).toEqual(["abc曹操meng'de", 'abc曹操']);
   await session.send('Input.insertText', { text: '孟德' });
   expect(await text()).toBe('abc曹操孟');
 });
 
 it('stays over its box in a window of another shape, and ends with a touch elsewhere', async () => {
-  await page.setViewportSize({ width: 400, height: 900 });
-  const field = page.locator('input');
+  await web.page.setViewportSize({ width: 400, height: 900 });
+  const field = web.page.locator('input');
   const size = async () => Math.round((await field.boundingBox())?.width ?? 0);
   await expect.poll(size).toBeLessThan(300);
-  const place = await page.evaluate(name => {
+  const place = await web.page.evaluate(name => {
     const { node } = kivra.ViewMgr.getUIJsByName<login_account_pop>(name)!.editAccount;
     const { x, y, width, height } = node.worldRect;
     const unit = innerHeight / 1280;
@@ -51,6 +43,6 @@ it('stays over its box in a window of another shape, and ends with a touch elsew
   for (const [key, value] of Object.entries((await field.boundingBox()) ?? {})) {
     expect(place[key as keyof typeof place]).toBeCloseTo(value, 0);
   }
-  await page.mouse.click(200, 30);
+  await web.page.mouse.click(200, 30);
   expect(await field.count()).toBe(0);
 });

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { afterAll, beforeAll } from 'vitest';
 import { createWorld, type World } from '../server/world';
 
-interface Stage {
+export interface Stage {
   world: World;
   /** Ends the world and starts it anew on the same port, with all it remembers. */
   restart(whileDown?: () => Promise<unknown>): Promise<void>;

@@ -1,3 +1,5 @@
+import { inside, piece } from './kit';
+
 interface Season {
   /** Hue of grass; 90 in spring. */
   grass: number;
@@ -55,4 +57,10 @@ function toHex(hue: number, saturation: number, lightness: number): string {
       .padStart(2, '0');
   });
   return `#${channels.join('')}`;
+}
+
+/** Layers of the kit as one picture, 720 wide, for where nothing moves between them; with their upper edges. */
+export function stacked(layers: readonly (readonly [name: string, top: number])[], height: number): string {
+  const parts = layers.map(([name, top]) => `<g transform="translate(0 ${top})">${inside(piece(name))}</g>`);
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="${height}">${parts.join('')}</svg>`;
 }

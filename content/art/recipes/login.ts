@@ -1,5 +1,6 @@
 import { heroes, standing } from '../heroes';
-import { inside, piece } from '../kit';
+import { piece } from '../kit';
+import { stacked } from '../landscape';
 import { kit, pictures } from './folder';
 
 /** Strokes of "8+" and the like, as the drawn badge has them for its own age. */
@@ -46,19 +47,17 @@ export const login = pictures({
   'hero-sunshangxiang': () => standing({ ...heroes.sunshangxiang, weapon: undefined }, 0.58),
 });
 
-/** Top edges of the layers on the screen, back to front. */
-const BACKDROP: [layer: string, top: number][] = [
-  ['login-sky', 0],
-  ['login-peaks-far', 330],
-  ['login-peaks-near', 496],
-  ['login-grove', 530],
-  ['login-ground', 810],
-];
-
-/** All landscape layers as one picture, for screens where nothing moves between them. */
-function backdrop(): string {
-  const layers = BACKDROP.map(([name, top]) => `<g transform="translate(0 ${top})">${inside(piece(name))}</g>`);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="1280">${layers.join('')}</svg>`;
-}
+/** The landscape of the login screen, for screens where nothing moves between its layers. */
+const backdrop = () =>
+  stacked(
+    [
+      ['login-sky', 0],
+      ['login-peaks-far', 330],
+      ['login-peaks-near', 496],
+      ['login-grove', 530],
+      ['login-ground', 810],
+    ],
+    1280,
+  );
 
 export const loginLogo = pictures({ logo1: kit('login-title'), bg1: backdrop, login1: backdrop });

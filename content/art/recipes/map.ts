@@ -1,20 +1,17 @@
-import { inside, piece } from '../kit';
-import { repaint, SEASONS, type SeasonName } from '../landscape';
+import { piece } from '../kit';
+import { repaint, SEASONS, type SeasonName, stacked } from '../landscape';
 
-const HORIZON = 700;
-
-/** Mountains and trees up to the horizon, as one picture; upper edges from the top of the screen. */
-const FAR: [piece: string, top: number][] = [
-  ['bg-sky', 0],
-  ['bg-peaks-far', 130],
-  ['bg-peaks-near', 210],
-  ['bg-grove', 300],
-];
-
-function far(): string {
-  const layers = FAR.map(([name, top]) => `<g transform="translate(0 ${top})">${inside(piece(name))}</g>`);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="${HORIZON}">${layers.join('')}</svg>`;
-}
+/** Mountains and trees up to the horizon. */
+const far = () =>
+  stacked(
+    [
+      ['bg-sky', 0],
+      ['bg-peaks-far', 130],
+      ['bg-peaks-near', 210],
+      ['bg-grove', 300],
+    ],
+    700,
+  );
 
 /** The layers of a battlefield, from back to front. */
 const LAYERS: Record<string, () => string> = {
