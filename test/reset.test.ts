@@ -1,0 +1,44 @@
+import { beforeAll, expect, it } from 'vitest';
+import { engine } from '../src/engine';
+import { pass, startClient, until } from './client';
+import { useWorld } from './world';
+
+const stage = useWorld();
+
+beforeAll(async () => {
+  Object.assign(globalThis, { CloseAgreement: true });
+  await startClient(stage.world);
+  kivra.LoginMgr.account = 'guojia';
+});
+
+const left = () => {
+  const { NewStore, ViewMgr } = kivra;
+  const listeners = Object.values(NewStore._stateListeners).reduce((sum, { data }) => sum + data.size, 0);
+  return { timers: engine.scheduler.size, listeners, views: ViewMgr.getShowUINum() };
+};
+
+async function enter(): Promise<void> {
+  await until(() => kivra.LoginMgr.selectServer);
+  await pass(1);
+  kivra.ViewMgr.closeUI('login_GongG_pop');
+  kivra.Game._loginJs.didClickCloseBtn();
+  await until(() => !FirstLogin);
+}
+
+it('a full reset leaves nothing of the role alive, however often one plays', async () => {
+  await enter();
+  kivra.Net.request(Proto_MAP.Login.MsgCreateRoleReq, { name: '郭奉孝', job: 4, sex: 1 });
+  const counts: object[] = [];
+  for (let round = 0; round < 3; round++) {
+    await until(() => kivra.ViewMgr.getUIByName('main_sys') && !Loading);
+    await pass(2);
+    kivra.Game.reconnect();
+    expect(Object.keys((kivra.NewStore as unknown as { _dataList: object })._dataList)).toEqual([]);
+    kivra.LoginMgr.account = 'guojia';
+    await until(() => kivra.LoginMgr.selectServer);
+    await pass(8);
+    counts.push(left());
+    await enter();
+  }
+  expect(counts[2]).toEqual(counts[1]);
+}, 30_000);
