@@ -19,7 +19,7 @@ export class scene_mgr extends Component {
       this.showMainScreen();
       stage.addPartners();
       kivra.RPMgr.startCheck();
-      if (!FirstLoadEnd) this.finishLoading();
+      if (!FirstLoadEnd) stage.whenDrawn(() => this.finishLoading());
     });
   }
 

@@ -26,11 +26,14 @@ export class main_scene_sys extends view_base {
   spHero!: Sprite;
   lbHero!: Label;
 
+  private isDrawn = false;
+  private readonly waiting: (() => void)[] = [];
+
   override initWidget(): void {
     this.addStateLister(() => this.drawMap(), 'MsgMainPassLvUpdate');
     this.addStateLister(() => this.addPartners(), 'MsgUpdateCardDataRsp');
     this.drawMap();
-    const breathe = sequence(scaleTo(1.3, 1, 1.014, SOFT), scaleTo(1.3, 1, 1, SOFT), delay(0));
+    const breathe = sequence(scaleTo(1.3, 1, 1.014, SOFT), scaleTo(1.3, 1, 1, SOFT));
     this.spHero.node.runAction(forever(breathe));
   }
 
@@ -40,9 +43,19 @@ export class main_scene_sys extends view_base {
     const { passLv = 0 } = kivra.NewStore.getData('PassLv');
     const folder = (levels?.[passLv + 1] ?? levels?.[passLv])?.map ?? FIRST_MAP;
     const layers = { 1: this.spMap1, 2: this.spMap2, 4: this.spMap4, 5: this.spMap5 };
-    for (const [layer, sprites] of Object.entries(layers)) {
-      for (const sprite of sprites) this.autoSetSprite(sprite, `map/${folder}/${layer}`, undefined, true);
-    }
+    const pictures = Object.entries(layers).flatMap(([layer, sprites]) =>
+      sprites.map(sprite => [sprite, `map/${folder}/${layer}`, undefined, true] as const),
+    );
+    this.autoSetSpriteBat(pictures, () => {
+      this.isDrawn = true;
+      for (const call of this.waiting.splice(0)) call();
+    });
+  }
+
+  /** Calls back as soon as there is a landscape to be seen. */
+  whenDrawn(call: () => void): void {
+    if (this.isDrawn) call();
+    else this.waiting.push(call);
   }
 
   addPartners(): void {
