@@ -1,14 +1,4 @@
-import {
-  delay,
-  easeInOut,
-  forever,
-  type Label,
-  type Node,
-  register,
-  type Sprite,
-  scaleTo,
-  sequence,
-} from '../../engine';
+import { easeInOut, forever, type Label, type Node, register, type Sprite, scaleTo, sequence } from '../../engine';
 import { Config } from '../../mgrs/config';
 import { view_base } from '../view_base';
 
