@@ -30,17 +30,6 @@ export interface GearRecord {
   lithosList?: { type: number; level: number }[];
 }
 
-/** A legion that takes members. */
-export interface LegionEntry {
-  lv: number;
-  num: number;
-  rule?: { value: number };
-  /** Joins without approval. */
-  auto?: boolean;
-  /** Already applied. */
-  isreq?: boolean;
-}
-
 /** What answers questions about the role; `DataMgr` makes each when it is first asked for. */
 export interface DataClasses {
   Role: role_data;

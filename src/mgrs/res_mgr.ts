@@ -34,6 +34,11 @@ export class res_mgr extends Res {
     );
   }
 
+  /** Loads the few tables that are needed before a role enters the game. */
+  initLoginConfig(callback: (error?: unknown) => void): void {
+    this.initConfigData(callback, globalThis.LOCAL_DEBUG ? 'config1.zip' : 'comb.tif');
+  }
+
   /** Hands over one JSON member of an archive. */
   initJsonData<T>(callback: (content: T) => void, archive: string, member: string, fail?: () => void): void {
     this.openArchive(this.jsonBase + archive)

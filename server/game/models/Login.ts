@@ -1,11 +1,13 @@
+import { PERMITTED_NAME } from '../../../content/schema/names';
 import { table } from '../../tables';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import type { Handlers } from '.';
 
-/** Letters, digits, Chinese and Japanese signs, Korean syllables; the client checks the same. */
-const NAME = /^[A-Za-z0-9\u0800-\u9fa5\uac00-\ud7ff]{2,7}$/;
+const SHORTEST_NAME = 2;
+/** `err` row: the length of the longest name, which the client reads too. */
+const LONGEST_NAME = 37039;
 const JOBS = [1, 2, 3, 4];
 const SEXES = [1, 2];
 /** What stands in for the new role's id when there is none. */
@@ -39,7 +41,8 @@ export const Login: Handlers<'Login'> = {
 };
 
 function refusalOf({ realm, serverId }: Player, name: string): number | undefined {
+  const isProper = name.length >= SHORTEST_NAME && name.length <= Number(table('err')[LONGEST_NAME].content);
   const isBlocked = Object.values(table('stopword')).some(({ word }) => name.includes(word));
-  if (!NAME.test(name) || isBlocked) return NAME_REFUSED;
+  if (!isProper || !PERMITTED_NAME.test(name) || isBlocked) return NAME_REFUSED;
   return realm.roles.on(serverId).some(role => role.name === name) ? NAME_TAKEN : undefined;
 }

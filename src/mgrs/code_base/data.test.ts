@@ -4,7 +4,7 @@ import * as data from './data';
 
 const NOW = 1_700_000_000;
 const showTips = vi.fn();
-const initConfigData = vi.fn();
+const initLoginConfig = vi.fn();
 
 const heroes = {
   12: { type: 1, lv: 2, name: '关羽', cost: [1, 5] },
@@ -38,7 +38,7 @@ beforeEach(() => {
   vi.clearAllMocks();
   vi.stubGlobal('kivra', {
     NewStore: { getData: (key: string) => slices[key] ?? {} },
-    ResMgr: { initConfigData },
+    ResMgr: { initLoginConfig },
     TimeMgr: { getServTimes: () => NOW },
     ViewMgr: { showTips },
   });
@@ -150,8 +150,8 @@ it('loads the error texts once when they are missing', () => {
   expect(data.getErrTxt(37014)).toBe('');
   useTables({ text: () => null });
   expect([data.getErrTxt(37013), data.getErrTxt(37013)]).toEqual([undefined, undefined]);
-  expect(initConfigData).toHaveBeenCalledExactlyOnceWith(expect.any(Function), 'comb.tif');
+  expect(initLoginConfig).toHaveBeenCalledOnce();
   useTables({ text: () => JSON.stringify(tables.err) });
-  initConfigData.mock.calls[0][0]();
+  initLoginConfig.mock.calls[0][0]();
   expect(data.getErrTxt(37013)).toBe('提示');
 });

@@ -244,7 +244,7 @@ export function getErrTxt(id: number): string | undefined {
   const done = () => {
     errorTextsComing = false;
   };
-  kivra.ResMgr.initConfigData(done, globalThis.LOCAL_DEBUG ? 'config1.zip' : 'comb.tif');
+  kivra.ResMgr.initLoginConfig(done);
   return undefined;
 }
 

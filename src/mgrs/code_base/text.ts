@@ -1,3 +1,4 @@
+import { PERMITTED_NAME } from '../../../content/schema/names';
 import { RoleNameLength } from '../../global/limits';
 import { lang } from '../../lang_cn';
 import { Config } from '../config';
@@ -7,7 +8,6 @@ type Word = string | number;
 const WORD = /\$\{str(\d+)\}/g;
 const MAIL_WORD = /(?:\$\{(?:player|item|str|num)|\{#)(\w+)\}/g;
 const WIDE = /[\u0391-\uffe5]/g;
-const NAME = /^[A-Za-z0-9\u0800-\u9fa5\uac00-\ud7ff]+$/;
 
 // ---- templates
 
@@ -71,7 +71,7 @@ export function nameCheck(name: string): { result: boolean; msg: string } {
 
 function refusal(name: string): string {
   if (!name) return lang.PleaseName;
-  if (!NAME.test(name)) return lang.IncludeSpe;
+  if (!PERMITTED_NAME.test(name)) return lang.IncludeSpe;
   if (name.length < RoleNameLength.MIN) return lang.AtLeastTwo;
   return name.length > RoleNameLength.MAX ? lang.HaveNameAdd : '';
 }

@@ -1,13 +1,12 @@
 import { type Label, type Node, register, type Sprite } from '../../engine';
 import { view_base } from '../view_base';
+import { fitLogo } from './login_pictures';
 
 const TEXTS = { progress: 37016, tips: 37015, ruleContent: 37011 };
 /** The bar tells nothing about real progress: it is full after this time. */
 const SECONDS = 2;
 /** The pictures that stand there from the start. */
 const FIRST = 1;
-/** What the logo has to fit into. */
-const LOGO_ROOM = { width: 578, height: 301 };
 
 /** Covers the way from the login screen to the first scene. */
 export class loading_login_sys extends view_base {
@@ -56,16 +55,9 @@ export class loading_login_sys extends view_base {
     if (background && background !== this.background)
       this.autoSetSprite(this.spBg, `art/loginLogo/login${background}`, undefined, true);
     if (logo && logo !== this.logo)
-      this.autoSetSprite(this.spLogo, `art/loginLogo/logo${logo}`, () => this.fitLogo(), true);
+      this.autoSetSprite(this.spLogo, `art/loginLogo/logo${logo}`, () => fitLogo(this.spLogo.node), true);
     this.background = background;
     this.logo = logo;
-  }
-
-  private fitLogo(): void {
-    const { node } = this.spLogo;
-    const { width, height } = node;
-    if (height >= width) node.scale = Math.min(1, LOGO_ROOM.height / height);
-    else node.scale = Math.min(1, LOGO_ROOM.width / width);
   }
 }
 

@@ -32,8 +32,7 @@ export class login_account_pop extends view_base {
   override initWidget(): void {
     // nothing goes on without an account
     this.ndCloseBtn.active = false;
-    const archive = globalThis.LOCAL_DEBUG ? 'config1.zip' : 'comb.tif';
-    kivra.ResMgr.initConfigData(() => this.isValid && this.showTexts(), archive);
+    kivra.ResMgr.initLoginConfig(() => this.isValid && this.showTexts());
   }
 
   override start(): void {

@@ -16,38 +16,37 @@ export class login_pictures extends BaseComponent {
   /** Shown where no other background is chosen. */
   ndLandscape!: Node;
 
-  private logo: number | undefined;
+  private logo: number | false | undefined;
   private background: number | undefined;
 
   override update(dt: number): void {
     super.update(dt);
     // a native shell may replace the numbers at any time
-    globalThis.PlatImgType ||= 1;
-    globalThis.PlatBgImgType ||= PAINTED;
-    if (PlatImgType !== this.logo || PlatBgImgType !== this.background) this.show(PlatImgType, PlatBgImgType);
+    const logo = kivra.CodeBase.getLogoSpNum();
+    const background = kivra.CodeBase.getBgSpNum() || PAINTED;
+    if (logo !== this.logo || background !== this.background) this.show(logo, background);
   }
 
-  private show(logo: number, background: number): void {
+  private show(logo: number | false, background: number): void {
     this.logo = logo;
     this.background = background;
-    this.ndTitle.active = logo < 0;
-    this.bgLogo.node.active = logo > 0;
-    this.ndLandscape.active = background <= PAINTED;
-    this.bgBigImgSp.node.active = background > PAINTED;
+    this.ndTitle.active = !logo;
+    this.bgLogo.node.active = !!logo;
+    this.ndLandscape.active = background === PAINTED;
+    this.bgBigImgSp.node.active = background !== PAINTED;
     const wanted: [PictureSprite, string][] = [];
-    if (logo > 0) wanted.push([this.bgLogo, `art/loginLogo/logo${logo}`]);
-    if (background > PAINTED) wanted.push([this.bgBigImgSp, `art/loginLogo/bg${background}`]);
+    if (logo) wanted.push([this.bgLogo, `art/loginLogo/logo${logo}`]);
+    if (background !== PAINTED) wanted.push([this.bgBigImgSp, `art/loginLogo/bg${background}`]);
     this.autoSetSpriteBat(wanted, () => {
-      this.fitLogo();
+      fitLogo(this.bgLogo.node);
       if (globalThis.WaitLoadFinish) kivra.NewStore.triggerDesignListener('LoadBGFinished');
     });
   }
+}
 
-  private fitLogo(): void {
-    const { node } = this.bgLogo;
-    const { width, height } = node;
-    if (width && height) node.scale = Math.min(1, height >= width ? LOGO.height / height : LOGO.width / width);
-  }
+export function fitLogo(node: Node): void {
+  const { width, height } = node;
+  if (width && height) node.scale = Math.min(1, height >= width ? LOGO.height / height : LOGO.width / width);
 }
 
 register(login_pictures);

@@ -16,7 +16,7 @@ beforeEach(() => {
     Game: { canTouch() {}, delayCanTouch() {} },
     GuideMgr: { checkGuide() {} },
     LoginMgr,
-    ResMgr: { initConfigData: (done: () => void) => done() },
+    ResMgr: { initLoginConfig: (done: () => void) => done() },
     TimeMgr: { _checkGameTimeLimit: () => true },
     ViewMgr: { closeUI: () => false, setMaskPic() {}, showRealNamePop, showUI },
   });

@@ -1,4 +1,5 @@
-import { Component, delay, easeInOut, forever, moveBy, type Node, register, scaleTo, sequence } from '../../engine';
+import { Component, easeInOut, forever, moveBy, type Node, register, sequence } from '../../engine';
+import { breathe } from '../kit/breathe';
 
 /** Size of the landscape. */
 const PICTURE = { width: 720, height: 1280 };
@@ -22,9 +23,7 @@ export class login_scenery extends Component {
     });
     this.ndCranes.runAction(forever(sequence(moveBy(9, 70, 24, SOFT), moveBy(9, -70, -24, SOFT))));
     this.ndHeroes.children.forEach((hero, i) => {
-      const { scaleX, scaleY } = hero;
-      const breathe = sequence(scaleTo(1.3, scaleX, scaleY * 1.014, SOFT), scaleTo(1.3, scaleX, scaleY, SOFT));
-      hero.runAction(sequence(delay(0.25 * i), forever(breathe)));
+      breathe(hero, 0.25 * i);
     });
   }
 

@@ -27,8 +27,7 @@ export class login_story_sys extends view_base {
       this.tell(data.content);
       return;
     }
-    const archive = globalThis.LOCAL_DEBUG ? 'config1.zip' : 'comb.tif';
-    kivra.ResMgr.initConfigData(() => this.isValid && this.tell(kivra.CodeBase.getErrTxt(PROLOGUE) ?? ''), archive);
+    kivra.ResMgr.initLoginConfig(() => this.isValid && this.tell(kivra.CodeBase.getErrTxt(PROLOGUE) ?? ''));
   }
 
   private tell(text: string): void {

@@ -91,7 +91,7 @@ beforeEach(() => {
     SdkMgr: new Proxy({ login: () => !!login.account }, { get: (own, key) => Reflect.get(own, key) ?? nothing }),
     Game: { canTouch: nothing, enterGame: vi.fn(), scheduleOnce: nothing },
     Http: { addParam: nothing, sendGetRequest: nothing },
-    ResMgr: { initConfigData: nothing, loadPref: nothing, getRemoteVer: () => 'client: 7' },
+    ResMgr: { initLoginConfig: nothing, loadPref: nothing, getRemoteVer: () => 'client: 7' },
     CodeBase: code_base,
     TimeMgr: { getServTimes: () => now },
   });

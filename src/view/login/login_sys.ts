@@ -62,8 +62,7 @@ export class login_sys extends LoginEntry {
 
   private loadTexts(): void {
     const { ResMgr, CodeBase } = kivra;
-    const archive = globalThis.LOCAL_DEBUG ? 'config1.zip' : 'comb.tif';
-    ResMgr.initConfigData(error => {
+    ResMgr.initLoginConfig(error => {
       if (error) {
         this.scheduleOnce(() => this.loadTexts(), TABLE_RETRY_SECONDS);
         return;
@@ -71,7 +70,7 @@ export class login_sys extends LoginEntry {
       CodeBase.loadErrCnData();
       this.txtTips.string = `[${CodeBase.getErrTxt(TEXT.health)}]`;
       RoleNameLength.MAX = Number(CodeBase.getErrTxt(TEXT.nameLength)) || RoleNameLength.MAX;
-    }, archive);
+    });
   }
 
   /** When the servers are out of reach, the dialog that says so could not be loaded any more. */

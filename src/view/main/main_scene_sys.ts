@@ -1,9 +1,9 @@
-import { easeInOut, forever, type Label, type Node, register, type Sprite, scaleTo, sequence } from '../../engine';
+import { type Label, type Node, register, type Sprite } from '../../engine';
 import { Config } from '../../mgrs/config';
+import { breathe } from '../kit/breathe';
 import { view_base } from '../view_base';
 
 const FIRST_MAP = 'spring';
-const SOFT = easeInOut(2);
 
 /** The idle stage behind all other screens: the battlefield of the next level, with the player's own hero on it. */
 export class main_scene_sys extends view_base {
@@ -23,8 +23,7 @@ export class main_scene_sys extends view_base {
     this.addStateLister(() => this.drawMap(), 'MsgMainPassLvUpdate');
     this.addStateLister(() => this.addPartners(), 'MsgUpdateCardDataRsp');
     this.drawMap();
-    const breathe = sequence(scaleTo(1.3, 1, 1.014, SOFT), scaleTo(1.3, 1, 1, SOFT));
-    this.spHero.node.runAction(forever(breathe));
+    breathe(this.spHero.node);
   }
 
   /** The battlefield of the level that comes next; after the last one its own. */

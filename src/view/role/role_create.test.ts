@@ -16,7 +16,7 @@ const answer = (msg: number) => kivra.NewStore.dispatchData(Proto_MAP.Login.MsgC
 
 beforeAll(async () => {
   await startClient(stage.world);
-  await new Promise<unknown>(done => kivra.ResMgr.initConfigData(done, 'comb.tif'));
+  await new Promise<unknown>(done => kivra.ResMgr.initLoginConfig(done));
   kivra.CodeBase.loadErrCnData();
   Object.assign(kivra.ViewMgr, { showTips: tips });
   Object.assign(kivra.Net, { request, _isNetLink: true });

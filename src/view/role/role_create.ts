@@ -1,20 +1,19 @@
+import { PERMITTED_NAME } from '../../../content/schema/names';
 import type { SpriteList } from '../../core/component/sprite_list';
 import {
   type Button,
   type Color,
   type Edit,
-  easeInOut,
-  forever,
   type Label,
   type Node,
   register,
   type Sprite,
   scaleTo,
-  sequence,
 } from '../../engine';
 import { RoleNameLength } from '../../global/limits';
 import { lang } from '../../lang_cn';
 import { Config } from '../../mgrs/config';
+import { breathe } from '../kit/breathe';
 import { view_base } from '../view_base';
 
 const MALE = 1;
@@ -23,7 +22,6 @@ const JOBS = 4;
 /** The row of `randomrolename` that tells how many rows fill each column. */
 const COUNTS = 1000;
 const TEXTS = { confirm: 37023, male: 37033, female: 37034 };
-const PERMITTED = /^[A-Za-z0-9\u0800-\u9fa5\uac00-\ud7ff]+$/;
 const REFUSED = '#FF0000';
 /** Answers to a creation below the id of a new role. */
 const NAME_TAKEN = 0;
@@ -32,7 +30,6 @@ const NAME_ILLEGAL = -1;
 const CREATION_OPEN = 30;
 const CHECKING_NAME = 1006;
 const CREATING = 1007;
-const SOFT = easeInOut(2);
 
 interface Choice {
   name: string;
@@ -69,14 +66,12 @@ export class role_create extends view_base {
 
   override initWidget(): void {
     this.addStateLister(({ msg }) => this.answer(msg), 'MsgCreateRoleRsp');
-    const breathe = sequence(scaleTo(1.3, 1, 1.012, SOFT), scaleTo(1.3, 1, 1, SOFT));
-    this.ndRole.runAction(forever(breathe));
+    breathe(this.ndRole);
     if (Math.random() < 0.5) this.didClickMagBtn();
     else this.didClickSwordBtn();
     this.didClickProfessionBtn(undefined, drawTo(JOBS));
     this.editName.maxLength = RoleNameLength.MAX;
-    const archive = globalThis.LOCAL_DEBUG ? 'config1.zip' : 'comb.tif';
-    kivra.ResMgr.initConfigData(() => this.isValid && this.useTables(), archive);
+    kivra.ResMgr.initLoginConfig(() => this.isValid && this.useTables());
     this.scheduleOnce(() => globalThis.addPointLog?.(CREATION_OPEN), 0.1);
   }
 
@@ -150,7 +145,7 @@ export class role_create extends view_base {
     if (name.length > RoleNameLength.MAX) return lang.HaveNameAdd;
     if (!name) return lang.PleaseName;
     if (name.length < RoleNameLength.MIN) return lang.AtLeastTwo;
-    return PERMITTED.test(name) ? '' : lang.IncludeSpe;
+    return PERMITTED_NAME.test(name) ? '' : lang.IncludeSpe;
   }
 
   // ---- creating it
