@@ -1,28 +1,21 @@
 import { expect, it, vi } from 'vitest';
 import { openPage } from '../tools/browser';
+import { closeNotices, enterGame, see, tap, write } from '../tools/player';
 import { useBrowser } from './browser';
-import { see, tap, write } from './player';
 import { useWorld } from './world';
 
 const stage = useWorld();
 const ACCOUNT_BOX = { x: 360, y: 448 };
 const NAME_BOX = { x: 300, y: 1080 };
-const BESIDE = { x: 360, y: 1265 };
 vi.setConfig({ testTimeout: 120_000, hookTimeout: 60_000 });
 const web = useBrowser(stage);
-
-async function enterGame(on = web.page): Promise<void> {
-  await see(on, '点击空白处关闭');
-  await on.mouse.click(BESIDE.x, BESIDE.y);
-  await tap(on, '进入游戏');
-}
 
 it('leads a new player from the agreement to a role of the own', async () => {
   await tap(web.page, '同意');
   await see(web.page, '账号登录');
   await write(web.page, ACCOUNT_BOX, '常山赵子龙');
   await tap(web.page, '登录');
-  await enterGame();
+  await enterGame(web.page);
   await tap(web.page, '跳过');
   await tap(web.page, '谋士');
   await tap(web.page, '女');
@@ -36,7 +29,7 @@ it('leads a new player from the agreement to a role of the own', async () => {
 it('finds the role again after a reload, and goes on by itself after a short break', async () => {
   await web.page.reload();
   await tap(web.page, '登录');
-  await enterGame();
+  await enterGame(web.page);
   await see(web.page, '诸葛果');
   await stage.restart(() => see(web.page, '网络不稳，正在重新连接，请稍候…'));
   await web.page.waitForFunction('kivra.Net.online && !kivra.ViewMgr.getUIByName("login_reconnect_pop")');
@@ -67,7 +60,7 @@ it('leaves nothing of a role that signs out, and lets it in again', async () => 
   }));
   expect(left).toEqual({ views: 0, slices: [], role: null, linked: false });
   await tap(web.page, '登录');
-  await enterGame();
+  await enterGame(web.page);
   await see(web.page, '诸葛果');
 });
 
@@ -84,8 +77,7 @@ it('throws the first browser out when a second one signs in', async () => {
 
 it('tells the player when the server is gone, and leads back to the choice of servers', async () => {
   await tap(web.page, '登录');
-  await see(web.page, '点击空白处关闭');
-  await web.page.mouse.click(BESIDE.x, BESIDE.y);
+  await closeNotices(web.page);
   await stage.restart(async () => {
     await tap(web.page, '进入游戏');
     await see(web.page, '连接服务器失败，请稍后再试');

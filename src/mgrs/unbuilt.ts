@@ -19,6 +19,8 @@ export class guide_mgr extends Component {
   _openguide = false;
   initMgr(): void {}
   startGuide(): void {}
+  pauseGuide(): void {}
+  restartGuide(): void {}
   checkGuideNow(): void {}
   checkGuide(): void {}
   resetGuide(): void {}

@@ -3,6 +3,7 @@ import { lang } from '../lang_cn';
 import type { AlertOptions, common_alert6_pop } from '../view/common/common_alert6_pop';
 import type { common_itemTips_pop } from '../view/common/common_itemTips_pop';
 import type { main_fly_tips } from '../view/common/main_fly_tips';
+import { hasPrefab } from '../view/prefabs';
 import { i18n } from './code_base/i18n';
 import { Config } from './config';
 import { LoadingCircle } from './views/loading_circle';
@@ -27,6 +28,7 @@ const LOADING = 'loading_login_sys';
 const OVER_LOADING_Z = 1000;
 const RECHARGE = 51;
 const ITEM_TIPS = 'common_itemTips_pop';
+const NOT_OPEN = 1006065;
 
 /** Opens and closes views, and tells the player things: tips, questions, notices. */
 export class view_mgr extends Views {
@@ -39,6 +41,13 @@ export class view_mgr extends Views {
   protected override listen(): void {
     super.listen();
     this.marquee = new Marquee(this);
+  }
+
+  /** Tables also name views that the game does not have yet: the player is told. */
+  protected override isBuilt(name: string): boolean {
+    if (hasPrefab(name)) return true;
+    this.showTips(i18n(NOT_OPEN));
+    return false;
   }
 
   // ---- paths to nodes, for the tutorial

@@ -9,6 +9,8 @@ const byName = new Map(
 
 export const prefabNames = [...byName.keys()];
 
+export const hasPrefab = (name: string): boolean => byName.has(name);
+
 export async function findPrefab(name: string): Promise<Prefab> {
   const load = byName.get(name);
   if (!load) throw new Error(`no prefab of the name "${name}"`);

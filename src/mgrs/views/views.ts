@@ -96,6 +96,10 @@ export abstract class Views extends Component {
       this.showAgain(open, name, callback);
       return;
     }
+    if (!this.isBuilt(name)) {
+      this.setUps.delete(name);
+      return;
+    }
     const holder = makeHolder(name);
     this._views.set(name, holder);
     this.showLoadingCircle(name);
@@ -129,6 +133,11 @@ export abstract class Views extends Component {
   /** Whether somebody waits for a view to set it up. */
   isExpected(name: string): boolean {
     return this.setUps.has(name);
+  }
+
+  /** Whether there is such a view at all. */
+  protected isBuilt(_name: string): boolean {
+    return true;
   }
 
   private runSetUp(name: string, view: Component): void {

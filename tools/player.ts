@@ -49,3 +49,27 @@ export async function write(page: Page, place: { x: number; y: number }, text: s
   await page.keyboard.press('Control+A');
   await page.keyboard.insertText(text);
 }
+
+/** Beside all windows. */
+const BESIDE = { x: 360, y: 1265 };
+
+export async function closeNotices(page: Page): Promise<void> {
+  await see(page, '点击空白处关闭');
+  await page.mouse.click(BESIDE.x, BESIDE.y);
+}
+
+/** From the notices of the login screen into the game, or to the prologue of a new role. */
+export async function enterGame(page: Page): Promise<void> {
+  await closeNotices(page);
+  await tap(page, '进入游戏');
+}
+
+/** A first visit, up to the main screen: the page's address names the account, the game the role. */
+export async function startPlaying(page: Page): Promise<void> {
+  await tap(page, '同意');
+  await enterGame(page);
+  await tap(page, '跳过');
+  await see(page, '创建角色');
+  await tap(page, '确定');
+  await page.waitForFunction('FirstLoadEnd && kivra.ViewMgr.isUIShow("main_sys")', null, PATIENCE);
+}
