@@ -144,6 +144,11 @@ declare global {
   var ShareView: boolean;
   /** A replay was asked for from the battle history. */
   var BackBattle: boolean;
+  /** A won stage of the campaign still waits for its reward. */
+  var ReqPassInfo: boolean;
+  /** What a battle brought, and its type: told when its result is shown. */
+  var ProReward: Common.Reward[] | null;
+  var ProBattleType: number | null;
   /** A purchase that the buy prompt has pending, and what it costs. */
   var ShowBuyId: number | null;
   var ShowBuyNum: number | null;
@@ -175,6 +180,20 @@ declare global {
   /** Runs go on by themselves. */
   var OpenAutoRun: boolean;
   var BattleSpeed: number;
+  /** Type of the battle that is shown, or was the last one. */
+  var BattleType: number;
+  /** Seconds that the war machines take to show up before its first round. */
+  var MecTime: number;
+  /** It is a replay from the history. */
+  var isHistory: boolean;
+  /** The last battle was lost. */
+  var ShowLose: boolean;
+  /** Stages are challenged one after the other. */
+  var AutoFight: boolean;
+  /** The stage that is fought now was challenged without a tap. */
+  var AutoChallenge: boolean;
+  /** The city that the legion war is fought for. */
+  var EnterSceneId: number;
   /** No login has completed since start-up or the last full reset. */
   var FirstLogin: boolean;
   /** What happens once a login, when the first scene stands, has happened. */

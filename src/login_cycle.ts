@@ -103,7 +103,7 @@ export abstract class LoginCycle extends Component {
 
   /** The full reset: nothing of the role that was signed in stays, and the login screen begins anew. */
   reconnect(): void {
-    const { ViewMgr, SceneMgr, RPMgr, NewStore, GuideMgr, SoundMgr, DataMgr, Net } = kivra;
+    const { SkillMgr, ViewMgr, SceneMgr, RPMgr, NewStore, GuideMgr, SoundMgr, DataMgr, Net } = kivra;
     this.loginGeneration++;
     Object.assign(globalThis, {
       // before the link closes: its monitor would bring it back
@@ -117,6 +117,7 @@ export abstract class LoginCycle extends Component {
     });
     this.ndLogin.active = true;
     this._firstEnter = true;
+    SkillMgr.cleanBatInfo();
     ViewMgr.closeAllUIContainStatic();
     ViewMgr.forceHideMask();
     SceneMgr.setMainViewNull();

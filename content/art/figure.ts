@@ -1,7 +1,7 @@
 // Puts figures together from the fig-*.svg parts. All parts share one drawing space:
 // feet at (0, 0), facing right, about 480 high. A figure is a stack of parts; a pose turns some of them about a joint.
 import { inside, piece } from './kit';
-import { type Clip, posesOf, WEAPONS, type Weapon } from './poses';
+import { type Clip, type Pose, posesOf, WEAPONS, type Weapon } from './poses';
 
 /** The colours that the parts are drawn in; a hero names its own instead. */
 const DYES = {
@@ -32,10 +32,15 @@ export interface Hero {
   cape?: boolean;
   scarf?: boolean;
   flags?: boolean;
+  /** Stands on four legs and has no more than `face` and `body`. */
+  beast?: boolean;
   dye?: Dyes;
 }
 
 const JOINTS = {
+  haunch: [-80, -100],
+  shoulder: [55, -104],
+  nape: [60, -190],
   hip: [-24, -96],
   waist: [0, -100],
   neck: [4, -224],
@@ -45,7 +50,7 @@ const JOINTS = {
 };
 const SHADOW = '<ellipse cx="-6" cy="2" rx="104" ry="20" fill="#192041" opacity=".28"/>';
 
-export const part = (name: string) => inside(piece(`fig-${name}`));
+const part = (name: string) => inside(piece(`fig-${name}`));
 
 function turn(angle: number | undefined, joint: keyof typeof JOINTS, svg: string): string {
   return angle ? `<g transform="rotate(${angle} ${JOINTS[joint].join(' ')})">${svg}</g>` : svg;
@@ -56,25 +61,22 @@ function move(svg: string, x = 0, y = 0): string {
 }
 
 /** Replaces the parts' own colours by the hero's. */
-export function dye(svg: string, colours: Dyes = {}): string {
+function dye(svg: string, colours: Dyes = {}): string {
   const keys = Object.keys(DYES) as (keyof Dyes)[];
   return svg.replace(/#[0-9a-f]{6}/g, hex => colours[keys.find(key => DYES[key] === hex)!] ?? hex);
 }
 
-interface FigureOptions {
-  shadow?: boolean;
-  /** Turns a part's name into markup: by default the part itself, dyed. */
-  draw?: (name: string) => string;
+/** One frame of a hero as SVG markup. */
+export function figure(hero: Hero, clip: Clip = 'idle', frame = 0, { shadow = true } = {}): string {
+  const pose = posesOf(clip, hero.beast ? 'claws' : hero.weapon)[frame];
+  return (shadow ? SHADOW : '') + (hero.beast ? beast(hero, pose, clip === 'idle') : human(hero, pose));
 }
 
-/** One frame of a hero as SVG markup. */
-export function figure(hero: Hero, clip: Clip = 'idle', frame = 0, options: FigureOptions = {}): string {
-  const { shadow = true, draw = name => dye(part(name), hero.dye) } = options;
-  const pose = posesOf(clip, hero.weapon)[frame];
+function human(hero: Hero, pose: Pose): string {
   const put = (...names: (string | false | undefined)[]) =>
     names
       .filter(name => !!name && !!part(name))
-      .map(name => draw(name as string))
+      .map(name => dye(part(name as string), hero.dye))
       .join('');
   const arm = hero.arm ?? hero.body;
   const face = `face-${hero.face}`;
@@ -100,13 +102,26 @@ export function figure(hero: Hero, clip: Clip = 'idle', frame = 0, options: Figu
     turn(pose.head, 'neck', put(face, pose.ko && 'ko', ...worn)) +
     move(turn(pose.arm, 'near', weapon + put(`arm-${arm}`)), pose.reach);
 
-  let all =
-    move(turn(pose.lean, 'waist', back), pose.x, pose.y) +
-    move(legs, pose.x) +
-    move(turn(pose.lean, 'waist', front), pose.x, pose.y);
-  if (pose.fall) {
-    const { x = 0, y = 0, fall } = pose;
-    all = `<g transform="translate(${x} ${y}) rotate(${fall})">${move(all, -x, -y)}</g>`;
-  }
-  return (shadow ? SHADOW : '') + all;
+  // a standing figure keeps its feet on the ground
+  const { x = 0, y = 0, lean, fall } = pose;
+  const body = (svg: string) => (fall ? turn(lean, 'waist', svg) : move(turn(lean, 'waist', svg), x, y));
+  const all = body(back) + move(legs, fall ? 0 : x) + body(front);
+  return fall ? `<g transform="translate(${x} ${y}) rotate(${fall})">${all}</g>` : all;
+}
+
+/** On four legs. One that only breathes keeps its paws on the ground. */
+function beast({ body, face, dye: colours }: Hero, pose: Pose, breathing: boolean): string {
+  const put = (name: string) => dye(part(name), colours);
+  const leg = put('leg-beast');
+  const pair = (front?: number, hind?: number) =>
+    move(turn(hind, 'shoulder', leg), -130) + turn(front, 'shoulder', leg);
+  const head = put(`face-${face}`) + (pose.ko ? put(`ko-${face}`) : '');
+  const upper = turn(pose.lean, 'haunch', put(`body-${body}`) + turn(pose.head, 'nape', head));
+  const legs = breathing ? 0 : pose.y;
+  return (
+    move(pair(pose.legFar, pose.legNear), (pose.x ?? 0) + 26, legs) +
+    move(pair(pose.legNear, pose.legFar), pose.x, legs) +
+    move(upper, pose.x, pose.y) +
+    (pose.claws ? put('wpn-claws') : '')
+  );
 }

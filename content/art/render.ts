@@ -19,15 +19,18 @@ const FONTS = [
 
 /** Draws SVG text off the main thread. */
 export async function render(svg: string): Promise<Bitmap> {
-  // a font of some megabytes takes longer to read than most pictures to draw
-  const fontFiles = svg.includes('<text') ? FONTS.map(file => resolve(file)) : [];
   const image = await renderAsync(svg, {
-    font: { loadSystemFonts: false, fontFiles },
+    font: fontsFor(svg),
     fitTo: { mode: 'zoom', value: PIXELS_PER_UNIT },
   });
   const data = image.pixels;
   divideByAlpha(data);
   return { width: image.width, height: image.height, data };
+}
+
+function fontsFor(svg: string): { loadSystemFonts: boolean; fontFiles: string[] } {
+  // a font of some megabytes takes longer to read than most pictures to draw
+  return { loadSystemFonts: false, fontFiles: svg.includes('<text') ? FONTS.map(file => resolve(file)) : [] };
 }
 
 function divideByAlpha(data: Uint8Array): void {
@@ -40,5 +43,5 @@ function divideByAlpha(data: Uint8Array): void {
 
 /** The box around everything that an SVG shows, in its own space. */
 export function boundsOf(svg: string): { x: number; y: number; width: number; height: number } {
-  return new Resvg(svg, { font: { loadSystemFonts: false } }).getBBox()!;
+  return new Resvg(svg, { font: fontsFor(svg) }).getBBox()!;
 }

@@ -1,11 +1,13 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
-import { encodePng } from '../../content/art/png';
+import { encodeFlatPng, encodePng } from '../../content/art/png';
 import { recipe } from '../../content/art/recipes';
 import { placeholder } from '../../content/art/recipes/placeholder';
 import { render } from '../../content/art/render';
 
 const CACHE = new URL('../../.cache/art/', import.meta.url);
+/** Pictures whose few colours fit a palette. */
+const FLAT = /^art\/(role|effect)\//;
 const underway = new Map<string, Promise<Uint8Array>>();
 
 /**
@@ -17,18 +19,18 @@ export function picture(path: string): Promise<Uint8Array> {
   const key = createHash('sha1').update(svg).digest('hex');
   let png = underway.get(key);
   if (!png) {
-    png = cached(key, svg).finally(() => underway.delete(key));
+    png = cached(key, svg, FLAT.test(path) ? encodeFlatPng : encodePng).finally(() => underway.delete(key));
     underway.set(key, png);
   }
   return png;
 }
 
-async function cached(key: string, svg: string): Promise<Uint8Array> {
+async function cached(key: string, svg: string, encode: typeof encodePng): Promise<Uint8Array> {
   const file = new URL(`${key}.png`, CACHE);
   try {
     return await readFile(file);
   } catch {
-    const png = await encodePng(await render(svg));
+    const png = await encode(await render(svg));
     await mkdir(CACHE, { recursive: true });
     // written beside and renamed: a stopped server leaves no half picture behind
     const draft = new URL(randomUUID(), CACHE);

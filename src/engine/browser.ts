@@ -3,6 +3,7 @@ import type { Point } from './geometry';
 import type { TouchType } from './input';
 import { Renderer } from './render/renderer';
 import { input, scene } from './scene';
+import { speaker } from './sound/speaker';
 import { PageKeyboard } from './typing';
 import { Edit } from './widgets/edit';
 
@@ -28,6 +29,7 @@ export async function startBrowser(host: HTMLElement, options: ScreenOptions): P
   listen(canvas, screen);
   Edit.keyboard = new PageKeyboard(canvas);
   document.addEventListener('visibilitychange', () => engine.page.call(document.hidden ? 'hide' : 'show', []));
+  speaker.listenTo(document);
   engine.renderer = renderer;
   run();
 }

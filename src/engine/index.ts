@@ -1,5 +1,5 @@
 export * from './actions';
-export { addFrame, addFrames, frameByName, hasFrame, removeFrame } from './assets/frames';
+export { addFrame, addFrames, findFrame, frameByName, hasFrame, removeFrame } from './assets/frames';
 export * from './assets/loader';
 export * from './assets/picture';
 export * from './color';
@@ -15,8 +15,10 @@ export { type Prefab, prefab } from './prefab/prefab';
 export { type Members, ref, type Slot, type Source } from './prefab/reference';
 export { type ComponentClass, classByName, register } from './registry';
 export { input, scene } from './scene';
+export { Sound } from './sound/sound';
+export { speaker, type Voice } from './sound/speaker';
 export { type FontRole, setFonts } from './text/font';
-export { cutMarkup, escapeMarkup, parseMarkup, plainText } from './text/markup';
+export { cutMarkup, escapeMarkup, parseMarkup, plainText, visibleLength } from './text/markup';
 export { Align } from './widgets/align';
 export { Block } from './widgets/block';
 export { Button } from './widgets/button';

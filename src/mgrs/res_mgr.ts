@@ -1,4 +1,4 @@
-import { Res } from '../core/res';
+import { AnimResMgr } from '../core/anim';
 import { miniGameDownloads, nativeBridge } from '../host';
 import { RegisterZipLoader, type ZipArchive } from '../lib/zip_loader';
 import { expectTables, useTables } from './config';
@@ -6,8 +6,8 @@ import { expectTables, useTables } from './config';
 /** The archive with all tables. */
 const ALL_TABLES = /coma\.tif|config\.zip/;
 
-/** Loads files and views, and the archives that carry tables and the protocol map. */
-export class res_mgr extends Res {
+/** Loads files, views and animations, and the archives that carry tables and the protocol map. */
+export class res_mgr extends AnimResMgr {
   private readonly archives = new Map<string, Promise<ZipArchive>>();
   /** Whose tables are in use. */
   private tablesOf = '';

@@ -1,16 +1,22 @@
 import type { Hero } from '../figure';
 import { heroes, portrait, standing } from '../heroes';
-import type { Folder } from './folder';
+import { type Folder, NO_GROUND } from './folder';
 
 const FULL = /-full$/;
 /** Makes a figure some 550 units high. */
 const FULL_SCALE = 1.15;
 
 /** Head and shoulders of a hero; "NAME-full" is the whole figure, as `standing` puts it. */
-export const figures: Folder = name => {
-  const hero: Hero | undefined = Object.hasOwn(heroes, name.replace(FULL, ''))
-    ? heroes[name.replace(FULL, '')]
-    : undefined;
-  if (!hero) return undefined;
-  return FULL.test(name) ? standing(hero, FULL_SCALE) : portrait(hero, 184, 196);
-};
+const figuresOn =
+  (ground?: [string, string]): Folder =>
+  name => {
+    const hero: Hero | undefined = Object.hasOwn(heroes, name.replace(FULL, ''))
+      ? heroes[name.replace(FULL, '')]
+      : undefined;
+    if (!hero) return undefined;
+    return FULL.test(name) ? standing(hero, FULL_SCALE) : portrait(hero, 184, 196, ground);
+  };
+
+export const figures = figuresOn();
+/** For frames that bring a ground of their own. */
+export const roleImages = figuresOn(NO_GROUND);

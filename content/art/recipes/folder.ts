@@ -6,6 +6,9 @@ import { repaint, type SeasonName } from '../landscape';
 /** The pictures of one folder below art/: the SVG text for a name, nothing for a name it does not know. */
 export type Folder = (name: string) => string | undefined;
 
+/** Lets a portrait's frame show behind the head. */
+export const NO_GROUND: [string, string] = ['transparent', 'transparent'];
+
 /** A folder that lists its pictures. */
 export function pictures(list: Record<string, () => string | undefined>): Folder {
   return name => (Object.hasOwn(list, name) ? list[name]() : undefined);

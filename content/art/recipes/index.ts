@@ -1,23 +1,27 @@
-import { portrait, sheet } from '../heroes';
-import { figures } from './figures';
+import { portrait } from '../heroes';
+import { effectPicture } from './effects';
+import { figures, roleImages } from './figures';
 import { type Folder, ofHeroes } from './folder';
+import { halfLengths } from './half_length';
 import { itemIcon } from './item_icon';
 import { journey } from './journey';
 import { login, loginLogo } from './login';
 import { battlefield } from './map';
-
-const roleSheet = ofHeroes(sheet);
+import { rolePicture } from './role';
+import { skill } from './skill';
 
 const folders: Record<string, Folder> = {
   card: figures,
+  effect: effectPicture,
   head: ofHeroes(hero => portrait(hero)),
   itemicon: itemIcon,
   journey,
   login,
   loginLogo,
-  roleimage: figures,
-  // one sheet holds all clips of a figure, whichever is asked for
-  role: name => roleSheet(name.split('/')[0]),
+  newcard: halfLengths,
+  roleimage: roleImages,
+  role: rolePicture,
+  skill,
 };
 
 /** The SVG text of the picture at a path such as art/head/zhaoyun, if there is one. */

@@ -2,9 +2,9 @@ import { heroes, portrait } from '../heroes';
 import { icon, type Material } from '../icon';
 import glyphs from '../itemicons.json';
 import { piece } from '../kit';
+import { NO_GROUND } from './folder';
 
 const SIZE = 80;
-const NO_GROUND: [string, string] = ['transparent', 'transparent'];
 
 /** The currencies that stand on every screen are drawn by hand. */
 const DRAWN: Record<string, string> = { ingot: 'ico-ingot', 'copper-coin': 'ico-coin', merit: 'ico-merit' };

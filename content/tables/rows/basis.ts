@@ -104,13 +104,17 @@ export interface AnimpathRow {
   type?: number;
 }
 
-/** Fixed rows: 1001 stage, 1002 battle, 1003 button, 1004 victory, 1005 defeat. */
+/**
+ * Fixed rows: 1001 stage, 1002 battle, 1003 button, 1004 victory, 1005 defeat; of a fight: 1006 blade, 1007 hit,
+ * 1008 arrow, 1009 shield, 1010 healing, 1011 death, 1012 coins.
+ */
 export interface SoundRow {
   /** 9 music, else effect. */
   TypeId?: number;
+  /** Below the content server's resources. */
   wedPath?: string;
   loop?: number;
-  /** 0 to 1. */
+  /** Percent. */
   volumeAcquiescent?: number;
 }
 

@@ -134,9 +134,10 @@ export interface SkilllevelRow {
   name?: string;
   /** 1 placeholder, percent. */
   des?: string;
+  /** Rate that is shown in place of `coefficient`. */
   changerate?: number;
-  /** Rates, the first set one is shown. */
-  coefficient?: number[];
+  /** Rate. */
+  coefficient?: number;
   /** action row of the cast. */
   action?: number;
   /** action row by weapon kind. */
@@ -171,7 +172,8 @@ export interface BuffRow {
   cd?: number;
   defense?: number;
   bufficon1?: number;
-  bufficon2?: number;
+  /** Kind of arrow, icon. */
+  bufficon2?: Pair;
   texticon1?: number;
   texticon2?: string;
 }

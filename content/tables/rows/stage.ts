@@ -31,7 +31,7 @@ export interface LinesRow {
   bossicon?: string;
 }
 
-/** A hostile team. */
+/** A hostile team. Row 10000 + stage is the one that stands around the stage's boss. */
 export interface RobotpoolRow {
   /** Position, robot row; the fifth is the boss. */
   robotid: Pair[];

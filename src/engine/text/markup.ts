@@ -64,6 +64,11 @@ export function plainText(markup: string): string {
     .join('');
 }
 
+/** How many characters a reader sees: breaks do not count, pictures do. */
+export function visibleLength(markup: string): number {
+  return [...tokens(markup)].reduce((length, { text }) => length + [...text.replaceAll('\n', '')].length, 0);
+}
+
 /** The first `count` visible characters with every tag whole, for texts that appear bit by bit. */
 export function cutMarkup(markup: string, count: number): string {
   let left = count;

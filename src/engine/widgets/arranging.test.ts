@@ -63,4 +63,9 @@ it('lays out rows, columns and grids, and follows its children', () => {
   layout.type = 'horizontal';
   layout.updateLayout();
   expect(parent.width).toBe(144);
+  const order = () => [...parent.children].sort((a, b) => a.x - b.x);
+  const usual = order();
+  layout.reverse = true;
+  layout.updateLayout();
+  expect(order()).toEqual(usual.reverse());
 });

@@ -23,6 +23,7 @@ export class Layout extends Component implements Arranger {
     'padBottom',
     'fit',
     'align',
+    'reverse',
   ];
 
   type: 'horizontal' | 'vertical' | 'grid' = 'vertical';
@@ -36,6 +37,8 @@ export class Layout extends Component implements Arranger {
   fit = true;
   /** Where the lines stand across their direction, and the rows of a grid along it. */
   align: 'start' | 'center' | 'end' = 'start';
+  /** The last child comes first. */
+  reverse = false;
 
   private readonly request = () => engine.needsArranging(this);
 
@@ -86,7 +89,8 @@ export class Layout extends Component implements Arranger {
   private lines(): Line[] {
     const room = this.node.width - this.padLeft - this.padRight;
     const lines: Line[] = [];
-    for (const child of this.node.children) {
+    const children = this.reverse ? [...this.node.children].reverse() : this.node.children;
+    for (const child of children) {
       if (!child.active || !child.isValid) continue;
       const width = child.width * Math.abs(child.scaleX);
       const height = child.height * Math.abs(child.scaleY);

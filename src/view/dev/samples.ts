@@ -44,6 +44,7 @@ export const samples: Record<string, Sample> = {
     data: { str: '未成年人每日游戏时间为一小时，请合理安排，享受健康生活。', surename: '知道了' },
   },
   login_reconnect_pop: { data: { type: 2 } },
+  plot_sys: { data: [19, 20, 21] },
   main_fly_tips: { opened: (view: { setCoinArr(ids: number[]): void }) => view.setCoinArr([1, 4]) },
   common_alert6_pop: {
     opened: (view: { ask(options: object): void }) =>
@@ -58,7 +59,7 @@ export const samples: Record<string, Sample> = {
 /** Who is playing while views are looked at. */
 export const ownRole: Partial<Replies> = {
   MsgRoleAttrUpdate: {
-    data: Object.entries({ name: '白马听风', lv: 36, gold: 3280, coin: 86_400, exp: 1_280_000 }).map(
+    data: Object.entries({ name: '白马听风', head: 10_001, lv: 36, gold: 3280, coin: 86_400, exp: 1_280_000 }).map(
       ([name, value]) => ({
         name,
         value: String(value),

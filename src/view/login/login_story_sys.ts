@@ -1,4 +1,4 @@
-import { cutMarkup, type Label, plainText, type RichText, register, type Scroll } from '../../engine';
+import { cutMarkup, type Label, type RichText, register, type Scroll, visibleLength } from '../../engine';
 import { view_base } from '../view_base';
 
 const PROLOGUE = 36011;
@@ -32,7 +32,7 @@ export class login_story_sys extends view_base {
 
   private tell(text: string): void {
     this.text = kivra.CodeBase.unquoted(text);
-    this.length = [...plainText(this.text).replaceAll('\n', '')].length;
+    this.length = visibleLength(this.text);
     // the lines begin where they do once the whole text stands there
     const { node } = this.rtTxt;
     this.rtTxt.string = this.text;

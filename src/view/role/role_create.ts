@@ -1,20 +1,13 @@
 import { PERMITTED_NAME } from '../../../content/schema/names';
+import type { EllipseScroll } from '../../core/component/ellipse_scroll';
 import type { SpriteList } from '../../core/component/sprite_list';
-import {
-  type Button,
-  type Color,
-  type Edit,
-  type Label,
-  type Node,
-  register,
-  type Sprite,
-  scaleTo,
-} from '../../engine';
+import { type Button, type Color, type Edit, type Label, type Prefab, register } from '../../engine';
 import { RoleNameLength } from '../../global/limits';
 import { lang } from '../../lang_cn';
 import { Config } from '../../mgrs/config';
-import { breathe } from '../kit/breathe';
+import type { entity_static_player } from '../entity/entity_static_player';
 import { view_base } from '../view_base';
+import type { role_create_unit } from './role_create_unit';
 
 const MALE = 1;
 const FEMALE = 2;
@@ -46,8 +39,11 @@ export class role_create extends view_base {
   restingColor: Color | string = '#c9b48a';
 
   editName!: Edit;
-  roleSpr!: Sprite;
-  ndRole!: Node;
+  figure!: entity_static_player;
+  /** All roles in a ring, the chosen one in front. */
+  vexaEllipse!: EllipseScroll;
+  /** One of them. */
+  pfRole!: Prefab<role_create_unit>;
   txtJob!: Label;
   txtDetail!: Label;
   txtButton!: Label;
@@ -60,16 +56,16 @@ export class role_create extends view_base {
 
   private _selectItem = MALE;
   private _selectProfession = 1;
+  private roles: role_create_unit[] = [];
+  /** The ring is on its way. */
+  private isTurning = false;
   private namesReady = false;
   /** What the player has confirmed, until it is refused or answered. */
   private pending: Choice | undefined;
 
   override initWidget(): void {
     this.addStateLister(({ msg }) => this.answer(msg), 'MsgCreateRoleRsp');
-    breathe(this.ndRole);
-    if (Math.random() < 0.5) this.didClickMagBtn();
-    else this.didClickSwordBtn();
-    this.didClickProfessionBtn(undefined, drawTo(JOBS));
+    this.choose(drawTo(JOBS), drawTo(FEMALE));
     this.editName.maxLength = RoleNameLength.MAX;
     kivra.ResMgr.initLoginConfig(() => this.isValid && this.useTables());
     this.scheduleOnce(() => globalThis.addPointLog?.(CREATION_OPEN), 0.1);
@@ -84,21 +80,31 @@ export class role_create extends view_base {
     this.txtButton.string = getErrTxt(TEXTS.confirm) || this.txtButton.string;
     this.txtMan.string = getErrTxt(TEXTS.male) || this.txtMan.string;
     this.txtWoMan.string = getErrTxt(TEXTS.female) || this.txtWoMan.string;
+    this.fillRing();
     this.showRole();
   }
 
   // ---- who it is to be
 
   didClickSwordBtn(): void {
-    this.chooseSex(MALE);
+    this.choose(this._selectProfession, MALE);
   }
 
   didClickMagBtn(): void {
-    this.chooseSex(FEMALE);
+    this.choose(this._selectProfession, FEMALE);
   }
 
-  private chooseSex(sex: number): void {
+  /** The buttons carry the number of their job. */
+  didClickProfessionBtn(_event: unknown, job: unknown): void {
+    this.choose(Number(job), this._selectItem);
+  }
+
+  private choose(job: number, sex: number): void {
+    this._selectProfession = job;
     this._selectItem = sex;
+    this.vexaProfession.forEach((button, i) => {
+      mark(button, i + 1 === job);
+    });
     mark(this.vexaMan, sex === MALE);
     mark(this.vexaWomanMan, sex === FEMALE);
     this.txtMan.node.color = sex === MALE ? this.chosenColor : this.restingColor;
@@ -107,27 +113,58 @@ export class role_create extends view_base {
     kivra.SoundMgr.cleanAllEffectMusic();
   }
 
-  /** The buttons carry the number of their job. */
-  didClickProfessionBtn(_event: unknown, job: unknown): void {
-    this._selectProfession = Number(job);
-    this.vexaProfession.forEach((button, i) => {
-      mark(button, i + 1 === this._selectProfession);
+  private showRole(): void {
+    const index = this.roles.findIndex(
+      ({ role }) => role.job === this._selectProfession && role.sex === this._selectItem,
+    );
+    const role = this.roles[index]?.role;
+    if (!role) return;
+    if (this.figure._cardPath !== role.model) this.figure.setRolePath(role.model ?? null, null, true);
+    this.txtJob.string = role.name ?? '';
+    this.txtDetail.string = role.story ?? '';
+    this.roles.forEach((each, i) => {
+      each.showLight(i === index);
     });
-    this.showRole();
+    this.turnTo(index);
   }
 
-  private showRole(): void {
-    const looks = Object.values(Config('roleimage') ?? {});
-    const look = looks.find(({ job, sex }) => job === this._selectProfession && sex === this._selectItem);
-    if (!look) return;
-    const { node } = this.roleSpr;
-    const appear = () => {
-      node.scale = 0.94;
-      node.runAction(scaleTo(0.12, 1));
-    };
-    this.autoSetSprite(this.roleSpr, `art/card/${look.image}`, appear, true);
-    this.txtJob.string = look.name ?? '';
-    this.txtDetail.string = look.story ?? '';
+  // ---- the ring of all roles
+
+  private fillRing(): void {
+    const { vexaEllipse, pfRole } = this;
+    this.roles = Object.values(Config('roleimage') ?? {}).map((role, index) => {
+      const node = pfRole.instantiate();
+      const unit = node.getComponent(pfRole.script) as role_create_unit;
+      unit.setInfo(role, () => this.didClickEllipse({ index }));
+      vexaEllipse.addContent(node);
+      return unit;
+    });
+    vexaEllipse.setAddContentCall(() => this.showRole());
+    vexaEllipse.setScrollEndedCall(selection => {
+      this.isTurning = false;
+      this.didClickEllipse(selection);
+    });
+  }
+
+  /** As soon as the ring stands. */
+  private turnTo(index: number): void {
+    const front = this.vexaEllipse.getSelectIndex();
+    if (front === undefined || front === index) return;
+    this.isTurning = true;
+    this.vexaEllipse.scrollToIndex(index);
+  }
+
+  /** The arrows carry how many places they go on. */
+  didClickSelect(_event: unknown, step: unknown): void {
+    if (this.isTurning) return;
+    const index = this.roles.findIndex(({ isLit }) => isLit) + Number(step) + this.roles.length;
+    this.didClickEllipse({ index: index % this.roles.length });
+  }
+
+  /** A role has come to the front, or was tapped. */
+  didClickEllipse({ index = 0 }: { index?: number }): void {
+    const { job = 1, sex = MALE } = this.roles[index].role;
+    this.choose(job, sex);
   }
 
   // ---- its name

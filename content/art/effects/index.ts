@@ -1,0 +1,39 @@
+import { attackUp, defenceUp, energy, heal, levelUp, revive, shield } from './blessings';
+import { arrow, hit, shot, slash, thrust } from './blows';
+import { burning, death, poisoned, stunned } from './harms';
+import { burnDown, cast, frost, lightning } from './magic';
+import { dice, lure, shineGold, shineViolet, siege, sparkle, tap } from './signs';
+
+/** The frames of each effect, as markup around the point where its node stands. */
+export const effects: Record<string, () => string[]> = {
+  hit,
+  slash,
+  thrust,
+  shot,
+  arrow,
+  cast,
+  fire: burnDown,
+  lightning,
+  frost,
+  heal,
+  shield,
+  energy,
+  'attack-up': attackUp,
+  'defence-up': defenceUp,
+  stunned,
+  poisoned,
+  burning,
+  death,
+  revive,
+  'level-up': levelUp,
+  lure,
+  'shine-gold': shineGold,
+  'shine-violet': shineViolet,
+  tap,
+  sparkle,
+  dice,
+  siege,
+};
+
+/** What is drawn twice as large as it shows, because it is put on nodes that enlarge it. */
+export const SCALES: Record<string, number> = { 'shine-gold': 0.5, 'shine-violet': 0.5 };

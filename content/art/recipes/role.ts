@@ -1,0 +1,28 @@
+import type { FrameSheet } from '../../schema/animation';
+import { FIGURE_CLIPS } from '../../schema/figures';
+import { heroes } from '../heroes';
+import { type RoleSheet, screenSheet, stageSheet } from '../role';
+
+const sheets = new Map<string, RoleSheet>();
+
+/** One sheet holds what a figure does on the stage, another how it stands on a screen. */
+function sheetOf(model: string, clip: string): RoleSheet | undefined {
+  if (!Object.hasOwn(heroes, model)) return undefined;
+  const isLarge = clip === FIGURE_CLIPS.shown;
+  const key = isLarge ? `${model}/${clip}` : model;
+  const sheet = sheets.get(key) ?? (isLarge ? screenSheet : stageSheet)(heroes[model]);
+  sheets.set(key, sheet);
+  return sheet;
+}
+
+/** The pictures below art/role/: MODEL or MODEL/CLIP. */
+export function rolePicture(name: string): string | undefined {
+  const [model, clip] = name.split('/');
+  return sheetOf(model, clip)?.svg;
+}
+
+/** The frames of MODEL/CLIP. */
+export function roleFile(name: string): FrameSheet | undefined {
+  const [model, clip] = name.split('/');
+  return sheetOf(model, clip)?.clips[clip];
+}

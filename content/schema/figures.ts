@@ -1,0 +1,15 @@
+/** The pictures of a figure's clips, below art/role/MODEL/. */
+export const FIGURE_CLIPS = {
+  idle: 'act01',
+  /** On screens that show a hero large. */
+  shown: 'act02',
+  attack: 'act03',
+  walk: 'act05',
+  hit: 'act07',
+  death: 'act08',
+} as const;
+
+/** Where the picture of an animation lies: what a figure does on the stage is all in one. */
+export function pictureOf(path: string): string {
+  return path.replace(/^(art\/role\/[^/]+)\/act0[13578]$/, '$1');
+}

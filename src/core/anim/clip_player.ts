@@ -1,0 +1,80 @@
+import { Component, register, Sprite } from '../../engine';
+import { type Clip, FRAMES_PER_SECOND } from './clip';
+
+/** Told by a node when a clip on it has shown its last frame; a loop tells it each time. */
+export const CLIP_END = 'clip-end';
+
+/** Shows the frames of a clip, one after the other, on the sprite of its node. */
+export class ClipPlayer extends Component {
+  /** What it can play, by name. */
+  readonly clips = new Map<string, Clip>();
+
+  private clip: Clip | undefined;
+  private running = false;
+  private speed = 1;
+  /** Frames since the clip began. */
+  private at = 0;
+  private frame = -1;
+  /** What the frame has put on top of the node's own scale. */
+  private scaleX = 1;
+  private scaleY = 1;
+
+  /** From the first frame on. The sprite keeps what it shows when there is no such clip. */
+  play(name: string, speed = 1): void {
+    this.clip = this.clips.get(name);
+    this.running = !!this.clip;
+    this.speed = speed;
+    this.at = 0;
+    this.frame = -1;
+    if (this.clip) this.show(0);
+  }
+
+  stop(): void {
+    this.running = false;
+    this.clip = undefined;
+  }
+
+  /** Stays at the frame that it shows. */
+  pause(): void {
+    this.running = false;
+  }
+
+  /** Seconds that a clip takes at its usual speed; 0 for one that is not there. */
+  duration(name: string): number {
+    return (this.clips.get(name)?.frames.length ?? 0) / FRAMES_PER_SECOND;
+  }
+
+  override update(dt: number): void {
+    const { clip } = this;
+    if (!clip || !this.running) return;
+    const { length } = clip.frames;
+    this.at += dt * this.speed * FRAMES_PER_SECOND;
+    const ended = this.at >= length;
+    if (ended) {
+      // after a long pause of the page several rounds count as one
+      this.at = clip.loop ? this.at % length : length - 1;
+      this.running = clip.loop;
+    }
+    this.show(Math.floor(this.at));
+    if (ended) this.node.emit(CLIP_END, clip.name);
+  }
+
+  private show(index: number): void {
+    if (index === this.frame) return;
+    this.frame = index;
+    const { node } = this;
+    const { frame, anchorX, anchorY, scaleX, scaleY } = this.clip!.frames[index];
+    const sprite = node.getComponent(Sprite);
+    if (!sprite) return;
+    sprite.spriteFrame = frame;
+    node.setSize(frame.width, frame.height);
+    node.setAnchor(anchorX, anchorY);
+    if (scaleX === this.scaleX && scaleY === this.scaleY) return;
+    // whoever mirrors or enlarges the node keeps that
+    node.setScale((node.scaleX * scaleX) / this.scaleX, (node.scaleY * scaleY) / this.scaleY);
+    this.scaleX = scaleX;
+    this.scaleY = scaleY;
+  }
+}
+
+register(ClipPlayer);

@@ -1,0 +1,95 @@
+import { i18n } from '../code_base/i18n';
+import { Config } from '../config';
+import { approachPos, placeBefore, sideOfSkill } from './approach';
+import { flyWord } from './fly_words';
+import type { Replay } from './replay';
+import { type BattleAction, Origin, type TargetEntry } from './report';
+
+const ULTIMATE = 2;
+const WAIT_SECONDS = 1;
+
+/** Up to here the id of an effect is a type of buffs, above it a buff. */
+const LAST_TYPE = 1000;
+const REVIVAL = 53;
+const SHIELD = 5;
+/** Takes a whole blow, a number of times. */
+const GUARD = 34;
+const SHIELD_WORD = '30005';
+const BUFF_WORKS = 1002991;
+
+/** Each action of a report ends by calling for the next one. */
+export function playAction(replay: Replay, action: BattleAction): void {
+  if (action.originType === Origin.moveAndAttack) moveAndAttack(replay, action);
+  else if (action.originType === Origin.wait) waitTurn(replay);
+  else {
+    if (action.originType === Origin.buffTrigger) nameBuff(replay, action);
+    actInPlace(replay, action);
+  }
+}
+
+function moveAndAttack(replay: Replay, action: BattleAction): void {
+  const { view, effects } = replay;
+  const { id, oriSidePos = [], tarSidePos = [] } = action;
+  const goOn = () => replay.next(true);
+  replay.second++;
+
+  const actor = replay.unitAt(oriSidePos[0]);
+  const side = sideOfSkill(id, oriSidePos[0]?.side);
+  const target = actor && replay.unitAt({ side, pos: approachPos(actor.pos, side, tarSidePos) });
+  if (!target) {
+    goOn();
+    return;
+  }
+
+  view?.addLogData(replay.round + 1, action);
+  if (view && Config('skilllevel')?.[id]?.skilltype === ULTIMATE) {
+    actor._cleanEnergy();
+    effects.showSkillName(id, actor._exchangeSide === 2, actor.node, false);
+  }
+  const attack = () => {
+    if (!replay.isStopped) actor.attackEnemy(action, side, target, goOn);
+  };
+  const isFriend = target._exchangeSide === actor._exchangeSide;
+  if (isFriend) attack();
+  else actor.moveTo(placeBefore(target, actor, id), false, attack);
+}
+
+function waitTurn(replay: Replay): void {
+  replay.second++;
+  replay.after(WAIT_SECONDS / replay.effects._nowSpeed, () => replay.next(true));
+}
+
+function nameBuff({ view, effects, unitsOf }: Replay, action: BattleAction): void {
+  const { id, oriSidePos = [] } = action;
+  for (const { node, isDie, _exchangeSide } of unitsOf(oriSidePos[0]?.side)) {
+    if (!isDie) effects.showSkillName(id, _exchangeSide === 2, node, true);
+  }
+  view?.addLogData(undefined, action, i18n(BUFF_WORKS, Config('buff')?.[id]?.name ?? ''));
+}
+
+function actInPlace(replay: Replay, { id, tarSidePos = [] }: BattleAction): void {
+  tarSidePos.forEach((target, place) => {
+    affect(replay, id, target, tarSidePos[place - 1]?.pos);
+  });
+  replay.next(false);
+}
+
+/** `before` is the position of the target before this one: a guard that takes several blows at once is used once. */
+function affect(replay: Replay, id: number, target: TargetEntry, before?: number): void {
+  const unit = replay.unitAt(target);
+  if (!unit) {
+    console.error('没找到武将', target, replay.own, replay.enemies);
+    return;
+  }
+  const { value, buffList, pos } = target;
+  if (id > LAST_TYPE && buffList?.length) unit._addBuffInfo(buffList, value);
+  if (id === REVIVAL) unit.relive();
+
+  const word = flyWord(id);
+  if (word !== SHIELD_WORD) unit.changeHp(value, word, true);
+  else if (id === SHIELD) unit.changeHp(value, word);
+  else if (id === GUARD) {
+    replay.effects.addMoveSpr(word, unit.node);
+    if (pos !== before) unit._reduceBuffTimes();
+  }
+}

@@ -1,0 +1,31 @@
+import type { Point } from '../../engine';
+import { AttackPos } from '../../global/battle';
+import { Config } from '../config';
+import type { FightUnit } from './fight_unit';
+import { otherSide, type TargetEntry } from './report';
+
+/** Row of `configvalue`: how far before its target an attacker stops. */
+const DISTANCE = 10140;
+const AT_OTHERS = 1;
+const AT_OWN = 2;
+
+/** The side of the report that a skill is for; 0 for a skill that does not say. */
+export function sideOfSkill(skillId: number, actorSide: number): number {
+  const type = Config('skilllevel')?.[skillId]?.actiontype;
+  if (type === AT_OTHERS) return otherSide(actorSide);
+  return type === AT_OWN ? actorSide : 0;
+}
+
+/** Before whom an attacker stops: the target that it likes best, or else whoever stands at its last choice. */
+export function approachPos(actorPos: number, side: number, targets: readonly TargetEntry[]): number {
+  const choices = AttackPos[actorPos];
+  const isTarget = (pos: number) => targets.some(each => each.pos === pos && (!side || each.side === side));
+  return choices.find(isTarget) ?? choices[choices.length - 1];
+}
+
+export function placeBefore(target: FightUnit, actor: FightUnit, skillId: number): Point {
+  const [dx, dy] = Config('skilllevel')?.[skillId]?.deviation ?? [0, 0];
+  const distance = Number(Config('configvalue')?.[DISTANCE]?.content ?? 0) + dx;
+  const { x, y } = target.node;
+  return { x: actor._exchangeSide === 2 ? x + distance : x - distance, y: y + dy };
+}

@@ -1,0 +1,138 @@
+import {
+  Component,
+  call,
+  delay,
+  easeOut,
+  fadeOut,
+  moveBy,
+  moveTo,
+  Node,
+  type Point,
+  parallel,
+  sequence,
+} from '../../engine';
+import type { FloatLook, lay_sprite_unit } from '../../view/battle/lay_sprite_unit';
+import { Config } from '../config';
+
+interface EffectOptions {
+  /** Side of the screen that it belongs to. */
+  side: number;
+  isMirrored?: boolean;
+  /** It goes on until its node is destroyed. */
+  loops?: boolean;
+  /** Where to add it, if not to the layer of all effects. */
+  parent?: Node;
+  /** Where it flies, and ends. */
+  flyTo?: Point;
+}
+
+const LAYER_Z = 99;
+/** Units are placed by their feet, effects are drawn around the middle of a figure. */
+const MIDDLE = 50;
+/** Row of `configvalue`: size of what floats up, in percent. */
+const FLOAT_SCALE = 10167;
+const USUAL_SCALE = 0.7;
+const RISE = 40;
+/** Speeds in tables are in ten-thousandths. */
+const FULL_SPEED = 10000;
+const ULTIMATE = 2;
+const BANNER = { x: 142, y: -4, seconds: 1 };
+
+/**
+ * Shows what goes with the blows of a battle: effects, numbers, words and banners, on a layer over all units.
+ * Each stands at a unit's place, or beside it.
+ */
+export abstract class BattleEffects extends Component {
+  /** The layer. */
+  rotateNode: Node | undefined;
+  /** Of all that starts from now on. */
+  _nowSpeed = 1;
+
+  setRotateNode(parent: Node): void {
+    this.removeRotateNd();
+    this.rotateNode = new Node('rotate');
+    parent.addChild(this.rotateNode, LAYER_Z);
+  }
+
+  removeRotateNd(): void {
+    this.rotateNode?.destroy();
+    this.rotateNode = undefined;
+  }
+
+  setBattleSpeed(speed: number): void {
+    this._nowSpeed = speed;
+  }
+
+  /** Plays a row of `action`. */
+  playAddSkiiAction(id: number | undefined, at: Point, options: EffectOptions): Node | undefined {
+    const row = id && Config('action')?.[id];
+    const parent = options.parent ?? this.rotateNode;
+    if (!row || !parent?.isValid) return undefined;
+    const { side, isMirrored, loops, flyTo } = options;
+    const speed = ((row.speed ?? FULL_SPEED) / FULL_SPEED) * this._nowSpeed;
+    const effect = kivra.ResMgr.createAnimById(row.id, loops || flyTo ? undefined : 1, undefined, undefined, speed);
+    const [dx, dy] = row.deviation ?? [0, 0];
+    effect.setPosition(at.x + (side === 1 ? dx : -dx), at.y + MIDDLE + dy);
+    if (isMirrored) effect.scaleX = -effect.scaleX;
+    parent.addChild(effect);
+    if (flyTo) effect.runAction(sequence(moveTo(0.1 / this._nowSpeed, flyTo.x, flyTo.y + MIDDLE, easeOut(5)), goes));
+    return effect;
+  }
+
+  /** A number that floats up, after a word if there is one. */
+  addLaySpr(number: number, look: FloatLook, word: string | undefined, at: Point): void {
+    this.float(at, unit => {
+      unit.setLaySp(number, look, word);
+      this.rise(unit.node);
+    });
+  }
+
+  /** A word that floats up, or one that fades where it stands. */
+  addMoveSpr(word: string, at: Point, fades = false): void {
+    this.float(at, unit => {
+      unit.setLaySp(0, 'damage', word);
+      if (!fades) {
+        this.rise(unit.node);
+        return;
+      }
+      unit.node.scale /= USUAL_SCALE;
+      unit.node.runAction(sequence(delay(0.5 / this._nowSpeed), fadeOut(1 / this._nowSpeed), goes));
+    });
+  }
+
+  private float(at: Point, begin: (unit: lay_sprite_unit) => void): void {
+    if (!this.rotateNode) return;
+    kivra.EntityMgr.createUnitEntity<lay_sprite_unit>('lay_sprite_unit', (unit, node) => {
+      const percent = Config('configvalue')?.[FLOAT_SCALE]?.content;
+      node.scale = percent ? Number(percent) / 100 : USUAL_SCALE;
+      if (this.place(node, at)) begin(unit);
+    });
+  }
+
+  /** Adds what has been loaded, unless the layer has gone meanwhile. */
+  private place(node: Node, { x, y }: Point): boolean {
+    if (!this.rotateNode?.isValid) {
+      node.destroy();
+      return false;
+    }
+    node.setPosition(x, y + MIDDLE);
+    this.rotateNode.addChild(node);
+    return true;
+  }
+
+  private rise(node: Node): void {
+    const seconds = 0.2 / this._nowSpeed;
+    node.runAction(sequence(delay(0.5 / this._nowSpeed), parallel(moveBy(seconds, 0, RISE), fadeOut(seconds)), goes));
+  }
+
+  /** Names a buff that works, or an ultimate skill; other skills begin in silence. */
+  showSkillName(id: number, isRight: boolean, { x, y }: Point, isBuff: boolean): void {
+    if (!isBuff && Config('skilllevel')?.[id]?.skilltype !== ULTIMATE) return;
+    kivra.EntityMgr.createSkill(id, isRight, isBuff, (_banner, node) => {
+      const beside = { x: x + (isRight ? BANNER.x : -BANNER.x), y: y + BANNER.y };
+      if (this.place(node, beside)) node.runAction(sequence(delay(BANNER.seconds), goes));
+    });
+  }
+}
+
+const goes = call(node => node.destroy());

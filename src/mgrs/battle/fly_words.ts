@@ -1,0 +1,10 @@
+import { Config } from '../config';
+
+/** Row of `configvalue`: which word floats up for which effect. */
+const FLY_WORDS = 10120;
+
+/** The word for an effect, or for a type of buff. */
+export function flyWord(key: number | undefined): string | undefined {
+  const pairs = Config('configvalue')?.[FLY_WORDS]?.content.split('|') ?? [];
+  return pairs.map(pair => pair.split(':')).find(([each]) => each === `${key}`)?.[1];
+}

@@ -1,0 +1,52 @@
+import { Result } from './report';
+import { fightStage } from './stage';
+
+const CAMPAIGN = 1;
+const DAILY_DUNGEONS = [4, 5, 6, 7, 8, 9];
+const ARREST = 11;
+const WEAPON_TRIAL = 14;
+/** Their victory is shown when its reward comes. */
+const REWARDED_LATER = [CAMPAIGN, ...DAILY_DUNGEONS, ARREST, WEAPON_TRIAL];
+
+/** What the server is told, or what was held back until the battle had been seen, by type of battle. */
+const afterwards: Record<number, (type: number) => void> = {
+  2: () => kivra.Net.request(Proto_MAP.Alliance.MsgProtectCacheReq),
+  ...Object.fromEntries(DAILY_DUNGEONS.map(type => [type, endDailyDungeon])),
+  [ARREST]: releaseRewards,
+  [WEAPON_TRIAL]: () => {
+    kivra.Net.request(Proto_MAP.WeaponFight.MsgWeaponEndFightReq);
+    kivra.Net.request(Proto_MAP.WeaponFight.MsgWeaponFightInfoReq);
+  },
+  19: releaseRewards,
+  30: () => kivra.Net.request(Proto_MAP.Activity.MsgEndFirstBattleReq),
+};
+
+function endDailyDungeon(type: number): void {
+  kivra.Net.request(Proto_MAP.DailyPass.MsgEndDailyPassReq, { type: type - DAILY_DUNGEONS[0] + 1 });
+}
+
+function releaseRewards(): void {
+  kivra.NewStore.resetProtoDispatch(Proto_MAP.Bag.MsgRewardUpdate.id);
+}
+
+/** Ends a battle of the player's own. `stage` is the one that a campaign battle was fought for. */
+export function showResult(result: number, type: number, stage: number, fightEnded: () => void): void {
+  const isLost = result === Result.lost;
+  globalThis.ShowLose = isLost;
+  fightEnded();
+  if (isLost) {
+    globalThis.AutoFight = false;
+    fightStage()?._hideAutoPro();
+    kivra.ViewMgr.showUI('result_lose_sys');
+  }
+  afterwards[type]?.(type);
+  if (isLost) return;
+  if (type === CAMPAIGN) claimStage(stage);
+  if (!REWARDED_LATER.includes(type)) kivra.ViewMgr.showUI('result_win_sys', null, 0, { reward: ProReward });
+}
+
+/** Tells the server which stage has been won. It may hear so several times. */
+export function claimStage(passLv: number): void {
+  globalThis.ReqPassInfo = true;
+  kivra.Net.request(Proto_MAP.MainPass.MsgWinMainPassReq, { passLv });
+}

@@ -1,0 +1,97 @@
+import { engine } from '../../engine';
+import { playAction } from './actions';
+import type { BattleView } from './battle_view';
+import type { BattleEffects } from './effects';
+import type { FightUnit } from './fight_unit';
+import type { RoundRecord, SidePos } from './report';
+
+/** From the last blow to the result, at any speed. */
+const END_SECONDS = 0.8;
+
+/** One battle on its way through its rounds. Once stopped it does nothing any more, whoever still calls it. */
+export class Replay {
+  isStopped = false;
+  /** Attacks and waits that have begun: buffs last until one of them. */
+  second = 0;
+  /** Place of the round and of the action that is played. */
+  round = 0;
+  private action = 0;
+  private wave = 0;
+  private rounds: readonly RoundRecord[] = [];
+
+  /** The lists are read when they are needed: units may still join them. */
+  constructor(
+    readonly effects: BattleEffects,
+    readonly own: readonly FightUnit[],
+    public enemies: readonly FightUnit[],
+    readonly view: BattleView | undefined,
+    private readonly ended: () => void,
+  ) {}
+
+  play(rounds: readonly RoundRecord[]): void {
+    this.rounds = rounds;
+    this.beginRound();
+  }
+
+  stop(): void {
+    this.isStopped = true;
+    engine.scheduler.unscheduleAll(this);
+  }
+
+  /** The enemies of the next wave stand. */
+  goOnWith(enemies: readonly FightUnit[]): void {
+    this.enemies = enemies;
+    this.act();
+  }
+
+  /** The action that was played is over. */
+  next(refreshesEnergy: boolean): void {
+    if (this.isStopped) return;
+    this.action++;
+    if (refreshesEnergy) for (const unit of this.units) unit._refreshEnergy();
+    this.act();
+  }
+
+  after(seconds: number, step: () => void): void {
+    engine.scheduler.once(this, step, seconds);
+  }
+
+  private beginRound(): void {
+    if (this.isStopped) return;
+    const record = this.rounds[this.round];
+    if (!record) {
+      this.after(END_SECONDS, this.ended);
+      return;
+    }
+    this.view?.setRoundCount(record.count - 1);
+    this.view?.addLogData(record.count);
+    if (this.view && record.count === 1 && ++this.wave > 1) this.view.addWaveData(this.wave);
+    else this.act();
+  }
+
+  private act(): void {
+    if (this.isStopped) return;
+    const action = this.rounds[this.round]?.flowList?.[this.action];
+    if (action) {
+      for (const unit of this.units) unit.batSpeed = this.effects._nowSpeed;
+      playAction(this, action);
+      return;
+    }
+    this.round++;
+    this.action = 0;
+    this.beginRound();
+  }
+
+  // ---- units
+
+  get units(): FightUnit[] {
+    return [...this.own, ...this.enemies].filter(({ node }) => node.isValid);
+  }
+
+  readonly unitsOf = (side: number): FightUnit[] =>
+    (side === 1 ? this.own : this.enemies).filter(({ node }) => node.isValid);
+
+  unitAt(place: SidePos | undefined): FightUnit | undefined {
+    return place && this.unitsOf(place.side).find(({ pos }) => pos === place.pos);
+  }
+}

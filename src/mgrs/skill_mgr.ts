@@ -1,0 +1,171 @@
+import { type Component, register } from '../engine';
+import type { BattleView } from './battle/battle_view';
+import { BattleEffects } from './battle/effects';
+import type { FightUnit } from './battle/fight_unit';
+import { claimStage, showResult } from './battle/outcome';
+import { Replay } from './battle/replay';
+import { Result, type RoundRecord, type SidePos } from './battle/report';
+import { fightStage } from './battle/stage';
+import { Config } from './config';
+
+/** How a battle ends; a fight of the idle stage has no result. */
+interface Ending {
+  result?: number;
+  type?: number;
+  isHistory?: boolean;
+}
+
+type Talk = Component & { setPlotEndFinish(call: () => void): void };
+
+const CAMPAIGN = 1;
+const SIEGE = 25;
+
+/** The round player: it acts out one battle at a time, and does what its end asks for. It decides nothing. */
+export class skill_mgr extends BattleEffects {
+  _battleScene: BattleView | undefined;
+  /** The end was reached while the link was down. */
+  _netOff = false;
+  /** Result and type of the last end, as long as no dialog has shown it. */
+  _nowResult: number | undefined;
+  _typeNow: number | undefined;
+
+  private replay: Replay | undefined;
+  private ending: Ending = {};
+  /** The campaign's stage that the last battle was fought for. */
+  private foughtStage = 0;
+
+  // ---- playing
+
+  _setFightObject(
+    own: readonly FightUnit[],
+    enemies: readonly FightUnit[],
+    view?: BattleView,
+    result?: number,
+    type?: number,
+    isHistory?: boolean,
+  ): void {
+    this.drop();
+    this._battleScene = view;
+    this.ending = { result, type, isHistory };
+    this.replay = new Replay(this, own, enemies, view, () => this.showFightEnd());
+    if (type === CAMPAIGN && !isHistory) this.foughtStage = nextStage();
+  }
+
+  playRoundData(rounds: readonly RoundRecord[]): void {
+    this.replay?.play(rounds);
+  }
+
+  /** The enemies of the next wave stand. */
+  _setRoundData(enemies: readonly FightUnit[]): void {
+    this.replay?.goOnWith(enemies);
+  }
+
+  _getObjMove(place: SidePos): FightUnit | undefined {
+    return this.replay?.unitAt(place);
+  }
+
+  _getBatSec(): number {
+    return this.replay?.second ?? 0;
+  }
+
+  private get isPlaying(): boolean {
+    return !!this.replay && !this.replay.isStopped;
+  }
+
+  // ---- the end
+
+  /** An end waits for the link, or for the dialog that shows it. */
+  get isEndOpen(): boolean {
+    return this._netOff || !!this._nowResult;
+  }
+
+  /** Ends the battle now. A result counts only where the battle brought none: it is an end that is done again. */
+  showFightEnd(result?: number, type?: number): void {
+    if (!this.isPlaying && !result) return;
+    if (!kivra.Net.online) {
+      this._netOff = true;
+      return;
+    }
+    const isAgain = !!result && !this.ending.result;
+    const ending = isAgain ? { result, type } : this.ending;
+    const view = this._battleScene;
+    this.drop();
+    this.removeRotateNd();
+    if (!ending.result) this.endIdleFight();
+    else if (ending.isHistory) endReplay(ending);
+    else if (ending.type === CAMPAIGN && !isAgain) afterStory(this.foughtStage, () => this.endBattle(ending, view));
+    else this.endBattle(ending, view);
+  }
+
+  private endBattle({ result = 0, type = 0 }: Ending, view?: BattleView): void {
+    this._nowResult = result;
+    this._typeNow = type;
+    showResult(result, type, this.foughtStage, () => view?.fightEnded());
+  }
+
+  private endIdleFight(): void {
+    this.cleanAllEnemy();
+    globalThis.PassRound++;
+    fightStage()?.reccoverMove();
+    kivra.Net.request(Proto_MAP.MainPass.MsgHangRewardReq);
+  }
+
+  /** The server has not confirmed the last victory in the campaign: it is told again. */
+  claimAgain(): void {
+    if (ReqPassInfo) claimStage(this.foughtStage);
+  }
+
+  // ---- stopping without an end
+
+  /** A server's battle takes the place of an idle fight. */
+  stopSceneFight(): void {
+    this.cleanBatInfo();
+    fightStage()?.reccoverMove(true);
+  }
+
+  cleanBatInfo(): void {
+    this.drop();
+    this.removeRotateNd();
+    this.cleanAllEnemy();
+  }
+
+  /** Hides the enemies for whoever uses them next, and lets nobody finish an attack. */
+  cleanAllEnemy(): void {
+    const { replay } = this;
+    if (!replay) return;
+    for (const unit of replay.units) {
+      unit.node.stopAllActions();
+      unit._attackFinishFunc = undefined;
+    }
+    for (const enemy of replay.unitsOf(2)) {
+      enemy.node.active = false;
+      enemy.cleanAndInit();
+    }
+  }
+
+  private drop(): void {
+    this.replay?.stop();
+    this._battleScene = undefined;
+    this.ending = {};
+    this._netOff = false;
+    this._nowResult = undefined;
+  }
+}
+
+/** The stage after the last one that was won. */
+const nextStage = () => (kivra.NewStore.getData('PassLv').passLv ?? 0) + 1;
+
+function endReplay({ result, type }: Ending): void {
+  if (type === SIEGE) kivra.ViewMgr.closeUI('fight_bat_sys');
+  else kivra.ViewMgr.showUI(result === Result.lost ? 'result_lose_sys' : 'result_win_sys');
+}
+
+/** Some stages end with a talk. */
+function afterStory(stage: number, call: () => void): void {
+  if (globalThis.AutoFight) globalThis.PassRound = 0;
+  const lines = Config('mainpass')?.[stage]?.endlines;
+  if (!lines?.length) call();
+  else kivra.ViewMgr.showUI<Talk>('plot_sys', talk => talk.setPlotEndFinish(call), 0, lines);
+}
+
+register(skill_mgr);

@@ -1,0 +1,226 @@
+import { frameByName, type Label, Layout, type Node, register, type Sprite, scaleTo } from '../../engine';
+import { RealType } from '../../global/battle';
+import { lang } from '../../lang_cn';
+import { otherSide } from '../../mgrs/battle/report';
+import { Config } from '../../mgrs/config';
+import { Act } from './acts';
+import { ENEMY, OWN, role_figure } from './role_figure';
+
+/** A hero of the player's own line-up, as far as a unit shows it. */
+export interface HeroInfo {
+  id: number;
+  maxHP?: number;
+  level?: number;
+  lv?: number;
+}
+
+/** From the figure's middle outwards to its side bar, and from there to the end of the rows of icons. */
+const SIDE_BAR = 120;
+const ICONS_END = 58;
+/** Hit points above the head stand here, and are that much smaller than at the side. */
+const HEAD_BAR = { y: 166, scale: 0.5 };
+
+const USUAL_ENERGY = 700;
+/** The campaign's banner holds up the first round. */
+const CAMPAIGN = 1;
+const BANNER_SECONDS = 1;
+
+/** Row of `color` for soldiers, whose quality is the lowest; heroes have the colour of theirs. */
+const SOLDIER_COLOR = 8;
+
+/** A fighter with its name, hit points and energy, in the battle view or on the idle stage. */
+export class entity_newPlayer extends role_figure {
+  ndTopInfo!: Node;
+  txtTopJobName!: Label;
+  ndSideInfo!: Node;
+  ndSideMain!: Node;
+  txtSideJobName!: Label;
+  txtSideLvName!: Label;
+  /** The bar around the hit points. */
+  ndBlood!: Node;
+  spBlood!: Sprite;
+  ndEnergy!: Node;
+  ndTitle: Node | undefined;
+
+  // ---- set by whoever makes it, before it enters the scene
+  /** Whether it has its name above its head, or a bar at its side. */
+  showTop = false;
+  showSide = false;
+  /** The report's sides stand on each other's places. */
+  exchange = false;
+  /** The player's own character. */
+  isMain = false;
+  cardInfo: HeroInfo | undefined;
+
+  _cardId: number | undefined;
+  _lvTank: number | undefined;
+  energy = 0;
+  totalEnergy = USUAL_ENERGY;
+  _nowEnergy = 0;
+
+  override onLoad(): void {
+    this._initEvent();
+    super.onLoad();
+    this.refreshWardrobe();
+    this._setObjInfo();
+    this.setTitle();
+  }
+
+  _initEvent(): void {
+    this.addStateLister(({ data }) => {
+      if (data?.some(({ name }) => name === 'name')) this._setRoleName();
+    }, 'MsgRoleAttrUpdate');
+    this.addStateLister(() => this.setTitle(), 'MsgTitleUpdate');
+  }
+
+  /** Finds the side of the screen on which it stands. */
+  refreshWardrobe(): void {
+    this._exchangeSide = this.exchange ? otherSide(this.side) : this.side;
+  }
+
+  // ---- what it shows
+
+  /** Shows whom it stands for; again for each new enemy that takes over the unit. */
+  _setObjInfo(): void {
+    const { parInfo, cardInfo } = this;
+    this.isDie = false;
+    this.ndTopInfo.active = this.showTop;
+    this.ndSideInfo.active = this.showSide;
+    this.arrangeBars();
+    if (parInfo) this.takeReport(parInfo);
+    else if (cardInfo) {
+      this.HPPP = cardInfo.maxHP || this.HPPP;
+      this.HP = this.HPPP;
+      this.takeHero(cardInfo);
+    }
+    this.setBloodInfo();
+    const banner = BattleType === CAMPAIGN ? BANNER_SECONDS : 0;
+    this.scheduleOnce(this.setEnergyInfo, MecTime + banner);
+    this._setCardInfo();
+  }
+
+  private arrangeBars(): void {
+    const { ndBlood, txtBlood, ndSideInfo, showTop, _exchangeSide } = this;
+    const isEnemy = _exchangeSide === ENEMY;
+    const outwards = isEnemy ? 1 : -1;
+    this.spBlood.spriteFrame = frameByName(isEnemy ? 'bar-red' : 'bar-jade');
+    this.ndEnergy.scaleX = 0;
+    ndSideInfo.x = outwards * SIDE_BAR;
+    txtBlood.node.active = !showTop;
+    ndBlood.setPosition(showTop ? 0 : ndSideInfo.x, showTop ? HEAD_BAR.y : ndSideInfo.y);
+    ndBlood.scale = showTop ? HEAD_BAR.scale : 1;
+    for (const row of [this.ndTopLay, this.ndBotLay]) {
+      row.x = -outwards * ICONS_END;
+      row.anchorX = isEnemy ? 0 : 1;
+      row.getComponent(Layout)!.reverse = !isEnemy;
+    }
+  }
+
+  private takeReport(info: NonNullable<role_figure['parInfo']>): void {
+    const { hp, totalHp, energy = 0, recover = 0, totalEnergy, imgInfo = {} } = info;
+    this.HP = hp;
+    this.HPPP = totalHp || hp;
+    this.energy = energy;
+    this._nowEnergy = energy;
+    this.recover = recover;
+    this.totalEnergy = totalEnergy || USUAL_ENERGY;
+
+    const { imageId, name = '', job, quality = 1, lv, owner } = imgInfo;
+    const isOwn = this._exchangeSide === OWN;
+    const showsJob = isOwn || RealType.includes(BattleType);
+    this.ndSideMain.active = isOwn && !!owner;
+    this._lvTank = lv;
+    this._modelId = imageId ?? 0;
+    this._cardPath = imageId ? this.getCardHeadPath(imageId, null, true) : null;
+    this.txtTopJobName.string = name;
+    this.txtSideJobName.string = showsJob ? withJob(name, job) : name;
+    colorName(this.txtTopJobName, quality);
+    colorName(this.txtSideJobName, quality);
+  }
+
+  override recoverHP(): void {
+    super.recoverHP();
+    this.setBloodInfo();
+  }
+
+  private takeHero({ id, level, lv }: HeroInfo): void {
+    this._cardId = id;
+    this._lvTank = level ?? lv;
+  }
+
+  /** Shows what has become of its hero. */
+  _updateTank(hero: HeroInfo): void {
+    this.takeHero(hero);
+    this._setCardInfo();
+  }
+
+  _setCardInfo(): void {
+    const card = Config('card')?.[this._cardId ?? ''];
+    if (card?.model) {
+      this._modelId = card.model;
+      this._cardPath = this.getCardHeadPath(card.model, null, true);
+      colorName(this.txtTopJobName, card.quality);
+      this._setRoleName();
+    }
+    this.txtSideLvName.string = this._exchangeSide === OWN ? kivra.CodeBase.getLvName(this._lvTank ?? 0) : '';
+    this.addWeapon();
+    this.fetchClips();
+  }
+
+  /** A blow must not wait for its pictures. */
+  private fetchClips(): void {
+    if (!this._cardPath) return;
+    for (const clip of [Act.walk, Act.attack, Act.hit, Act.die]) this._loadAnim(this._animaPath + clip);
+  }
+
+  _setRoleName(): void {
+    const card = Config('card')?.[this._cardId ?? ''];
+    if (!card) return;
+    const { roleData } = kivra.NewStore.getData('roleInfo');
+    this.txtTopJobName.string = withJob((this.isMain && roleData?.name) || card.name, card.type);
+  }
+
+  /** The title that the player wears floats over their own character. */
+  setTitle(): void {
+    const { ndTitle, isMain } = this;
+    if (!ndTitle || !isMain) return;
+    const title = Config('title')?.[kivra.NewStore.getData('titleInfo').currentDress ?? ''];
+    ndTitle.destroyAllChildren();
+    ndTitle.active = !!title?.anime;
+    if (title?.anime) ndTitle.addChild(kivra.ResMgr.createAnimById(title.anime));
+  }
+
+  // ---- energy
+
+  setEnergyInfo(): void {
+    const { ndEnergy, recover, totalEnergy, _nowEnergy } = this;
+    if (!recover || !totalEnergy) return;
+    const share = (energy: number) => Math.max(0, Math.min(1, energy / totalEnergy));
+    ndEnergy.stopAllActions();
+    ndEnergy.scaleX = share(_nowEnergy);
+    ndEnergy.runAction(scaleTo(1 / this.batSpeed, share(_nowEnergy + recover), 1));
+  }
+
+  /** One step further: by its own rate, if no other amount is given. */
+  override _refreshEnergy(amount?: number): void {
+    this._nowEnergy = Math.max(0, Math.min(this._nowEnergy, this.totalEnergy) + (amount || this.recover));
+    this.setEnergyInfo();
+  }
+
+  _cleanEnergy(): void {
+    this._nowEnergy = 0;
+    this.ndEnergy.stopAllActions();
+    this.ndEnergy.scaleX = 0;
+  }
+}
+
+function withJob(name = '', job?: number): string {
+  const title = job && lang.OccupationType[job];
+  return title ? `${name}.${title}` : name;
+}
+
+function colorName(label: Label, quality = 1): void {
+  kivra.CodeBase.getColorCfg(label, quality > 1 ? quality : SOLDIER_COLOR);
+}
+
+register(entity_newPlayer);

@@ -1,0 +1,42 @@
+import { BaseComponent } from '../../core/component/base_component';
+import { fadeIn, type Node, register, type Sprite, scaleTo } from '../../engine';
+
+const LEFT = 0;
+const RIGHT = 1;
+const SECONDS = 0.2;
+const LISTENING = { scale: 0.94, color: '#7c84a4' };
+
+/** The two who talk with each other: whoever speaks stands in the light. */
+export class talkers extends BaseComponent {
+  /** The left one looks to the right, the right one is mirrored. */
+  spTalkers!: Sprite[];
+  /** Stands on the side of the speaker. */
+  ndName!: Node;
+
+  private readonly names: string[] = [];
+  private speaking: number | undefined;
+
+  /** Brings in a speaker by the name of his picture, in place of whoever spoke before the last one. */
+  speak(name: string, isPlayer: boolean): void {
+    const free = this.speaking === undefined ? (isPlayer ? LEFT : RIGHT) : 1 - this.speaking;
+    const side = this.names.includes(name) ? this.names.indexOf(name) : free;
+    const isNew = this.names[side] !== name;
+    this.names[side] = name;
+    this.speaking = side;
+    this.ndName.x = Math.abs(this.ndName.x) * (side === LEFT ? -1 : 1);
+    this.spTalkers.forEach(({ node }, i) => {
+      node.color = i === side ? '#ffffff' : LISTENING.color;
+      node.runAction(scaleTo(SECONDS, i === side ? 1 : LISTENING.scale));
+    });
+    if (isNew) this.enter(this.spTalkers[side], name);
+  }
+
+  private enter(sprite: Sprite, name: string): void {
+    sprite.node.opacity = 0;
+    this.autoSetSprite(sprite, name && this.getCardPath('newcard', name), failed => {
+      if (!failed) sprite.node.runAction(fadeIn(SECONDS));
+    });
+  }
+}
+
+register(talkers);
