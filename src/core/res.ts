@@ -12,7 +12,7 @@ const POOL = 'Res';
 /** Seconds that a file stays in memory after its last use: a view that opens again finds it there. */
 const GRACE = 1;
 /** Pictures from the content server have two pixels a unit. */
-const PICTURE_SCALE = 2;
+export const PICTURE_SCALE = 2;
 
 /** Loads files and views. Each file is fetched once and counted: who loads it also releases it. */
 export class Res {

@@ -1,5 +1,5 @@
 export * from './actions';
-export { addFrame, addFrames, frameByName, hasFrame, removeFrame } from './assets/frames';
+export { addFrame, addFrames, findFrame, frameByName, hasFrame, removeFrame } from './assets/frames';
 export * from './assets/loader';
 export * from './assets/picture';
 export * from './color';

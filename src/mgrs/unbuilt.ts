@@ -29,6 +29,7 @@ export class guide_mgr extends Component {
 
 export class skill_mgr extends Component {
   removeRotateNd(): void {}
+  showFightEnd(): void {}
 }
 export class combat_mgr extends Component {}
 

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
+import { digits } from '../../content/art/digits';
 import { icon, type Material } from '../../content/art/icon';
 import icons from '../../content/art/icons.json';
 import insets from '../../content/art/insets.json';
@@ -40,8 +41,13 @@ const SHEET_SIZE = 2048;
 const MARGIN = 2;
 /** Figures and landscapes are remote pictures. */
 const NOT_UI = /^(bg|city|fig|login)-/;
+/** What only fights show: an atlas of its own keeps it out of the first download. */
+const IN_FIGHTS = /^(damage|critical|heal)-|^fx-(hit|slash)$/;
+/** Icons of the tabs at the lower end of the screen, and their colours on the red plate of the chosen one. */
+const TAB_ICON = /^ico-(bag|battle|city|dungeon|hero|legion|welfare)$/;
+const ON_PLATE = { '#192041': '#5c1418', '#e9ac42': '#ffc44e' };
 
-/** Packs all pieces of the UI into content/made/atlas: ui.png with ui.json, then ui-2 and so on. */
+/** Packs all pieces of the UI into content/made/atlas: ui.png with ui.json (then ui-2 and so on), and fight likewise. */
 export async function buildAtlas(): Promise<void> {
   const hash = hashOf(ART, KIT, HERE);
   const first = new URL('ui.json', OUT);
@@ -52,8 +58,23 @@ export async function buildAtlas(): Promise<void> {
   );
   await rm(OUT, { recursive: true, force: true });
   await mkdir(OUT, { recursive: true });
+  await Promise.all([
+    ...packAtlas(
+      'ui',
+      pieces.filter(({ name }) => !IN_FIGHTS.test(name)),
+      hash,
+    ),
+    ...packAtlas(
+      'fight',
+      pieces.filter(({ name }) => IN_FIGHTS.test(name)),
+      hash,
+    ),
+  ]);
+}
+
+function packAtlas(name: string, pieces: Piece[], hash: string): Promise<void>[] {
   const sheets = pack(pieces, SHEET_SIZE, MARGIN);
-  await Promise.all(sheets.map((placed, index) => write(index ? `ui-${index + 1}` : 'ui', placed, hash)));
+  return sheets.map((placed, index) => write(index ? `${name}-${index + 1}` : name, placed, hash));
 }
 
 function hashOf(...folders: URL[]): string {
@@ -68,10 +89,11 @@ function hashOf(...folders: URL[]): string {
 
 /** The SVG text of every piece by its name in the atlas. */
 function drawings(): Record<string, string> {
-  const list: Record<string, string> = {};
+  const list = digits();
   for (const file of readdirSync(KIT)) {
     const name = file.replace('.svg', '');
     if (!NOT_UI.test(name)) list[name] = piece(name);
+    if (TAB_ICON.test(name)) list[`${name}-on`] = recolour(piece(name), ON_PLATE);
   }
   for (const [name, [glyph, material]] of Object.entries(icons)) {
     const svg = icon(glyph, material as Material);
@@ -79,6 +101,10 @@ function drawings(): Record<string, string> {
     list[`icon-${name}`] = svg;
   }
   return list;
+}
+
+function recolour(svg: string, colours: Record<string, string>): string {
+  return Object.entries(colours).reduce((text, [from, to]) => text.replaceAll(from, to), svg);
 }
 
 async function write(name: string, placed: Placed<Piece>[], hash: string): Promise<void> {

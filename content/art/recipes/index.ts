@@ -1,6 +1,8 @@
 import { portrait, sheet } from '../heroes';
+import { buttonIcon } from './button_icon';
+import { cityBuilding } from './citybuild';
 import { figures } from './figures';
-import { type Folder, ofHeroes } from './folder';
+import { type Folder, kit, ofHeroes, pictures } from './folder';
 import { itemIcon } from './item_icon';
 import { journey } from './journey';
 import { login, loginLogo } from './login';
@@ -9,7 +11,10 @@ import { battlefield } from './map';
 const roleSheet = ofHeroes(sheet);
 
 const folders: Record<string, Folder> = {
+  buttonicon: buttonIcon,
   card: figures,
+  citybuild: cityBuilding,
+  common: pictures({ 'mask-bg': kit('ground') }),
   head: ofHeroes(hero => portrait(hero)),
   itemicon: itemIcon,
   journey,

@@ -19,6 +19,10 @@ export function hasFrame(name: string): boolean {
   return frames.has(name);
 }
 
+export function findFrame(name: string): SpriteFrame | undefined {
+  return frames.get(name);
+}
+
 /** A missing one is reported, and leaves a gap in the picture instead of ending the screen. */
 export function frameByName(name: string): SpriteFrame | null {
   const frame = frames.get(name);

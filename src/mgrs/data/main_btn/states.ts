@@ -87,7 +87,12 @@ export abstract class ButtonStates extends WithBadges {
     const begin = this.cursor;
     this.cursor = Math.min(begin + SLICE, this.ids.length);
     this.looked.clear();
-    for (let i = begin; i < this.cursor; i++) this.look(this.ids[i], flags);
+    for (let i = begin; i < this.cursor; i++) if (this.matters(this.ids[i])) this.look(this.ids[i], flags);
+  }
+
+  /** Whether somebody waits to be told, or there is something to ask for once it is open. */
+  private matters(id: number): boolean {
+    return !!this.openCalls.first(id) || (!reqProtoIds[id] && !!Config('buttonsort')?.[id]?.protoid);
   }
 
   /** A group is open as long as one of its members is. */
