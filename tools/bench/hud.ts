@@ -6,14 +6,15 @@ import { createWorld } from '../../server/world';
 import { launch, openPage } from '../browser';
 import { startPlaying } from '../player';
 
-const SECONDS = 30;
+const SECONDS = 60;
 const FRAME_RATE = 60;
 const SETTLE_MS = 4000;
 /** Microseconds between two samples. */
 const INTERVAL = 100;
 const SHOWN = 10;
-/** Not the page's script. */
-const OUTSIDE = ['(idle)', '(program)', '(garbage collector)'];
+/** The engine's function for each frame of the page, and the one of PixiJS that it calls to draw. */
+const FRAME = 'tick';
+const DRAWING = 'render';
 
 interface ProfileNode {
   id: number;
@@ -72,7 +73,7 @@ function holdFrames(): void {
   });
 }
 
-/** Milliseconds by what the script was in: PixiJS below the renderer's `step`, or a function of the client. */
+/** Milliseconds of the client's frames by what they were in: PixiJS's `render`, or a function of the client. */
 function account({ nodes, samples = [], timeDeltas = [] }: Profile): { drawing: number; own: Map<string, number> } {
   const byId = new Map(nodes.map(node => [node.id, node]));
   const spent = new Map<number, number>();
@@ -81,16 +82,16 @@ function account({ nodes, samples = [], timeDeltas = [] }: Profile): { drawing: 
   });
   const own = new Map<string, number>();
   let drawing = 0;
-  const walk = (node: ProfileNode, parent: string, isDrawing: boolean) => {
-    const name = node.callFrame.functionName || '(anonymous)';
-    if (OUTSIDE.includes(name)) return;
-    const isBelow = isDrawing || (parent === 'step' && name === 'render');
-    const time = spent.get(node.id) ?? 0;
-    if (isBelow) drawing += time;
-    else own.set(name, (own.get(name) ?? 0) + time);
-    for (const id of node.children ?? []) walk(byId.get(id)!, name, isBelow);
+  const walk = ({ id, callFrame, children = [] }: ProfileNode, isFrame: boolean, isDrawing: boolean) => {
+    const name = callFrame.functionName || '(anonymous)';
+    const isInFrame = isFrame || name === FRAME;
+    const isInDrawing = isDrawing || (isInFrame && name === DRAWING);
+    const time = spent.get(id) ?? 0;
+    if (isInDrawing) drawing += time;
+    else if (isInFrame) own.set(name, (own.get(name) ?? 0) + time);
+    for (const child of children) walk(byId.get(child)!, isInFrame, isInDrawing);
   };
-  walk(nodes[0], '', false);
+  walk(nodes[0], false, false);
   return { drawing, own };
 }
 

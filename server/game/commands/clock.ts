@@ -1,4 +1,5 @@
 import { DAY } from '../../clock';
+import { activities } from '../calendar';
 import { tellAttributes } from '../parts/gains';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -28,5 +29,6 @@ function moveOn({ game, realm }: Player, time: number): void {
   for (const player of game.playingAll()) {
     player.send(proto.System.MsgTickRsp, { servtime: realm.clock.seconds() });
     tellAttributes(player, { openSerDay: realm.servers.age(player.serverId) });
+    player.send(proto.Activity.MsgActListRsp, { list: activities(realm.clock) });
   }
 }

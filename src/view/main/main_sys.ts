@@ -29,7 +29,6 @@ export class main_sys extends view_base {
 
   /** Loaded parts by the names of their views. */
   private readonly _childUIJS = new Map<string, Component>();
-  private readonly _childUIObj = new Map<string, Node>();
   private readonly _newMgrJS = new Map<string, Component>();
   private readonly _initProcessList: Step[] = [];
   private _processStatus = Process.Loading;
@@ -69,8 +68,8 @@ export class main_sys extends view_base {
 
   /** The player can do without a bar, but not without all that comes after it. */
   private addBar(name: string): void {
-    const arrived = (bar: Component, node: Node) => {
-      this.keep(name, bar, node);
+    const arrived = (bar: Component) => {
+      this._childUIJS.set(name, bar);
       this.resumeProcess();
     };
     this.addUI(name, arrived, BAR_Z, this.node, undefined, undefined, error => {
@@ -93,11 +92,6 @@ export class main_sys extends view_base {
     }
   }
 
-  private keep(name: string, part: Component, node: Node): void {
-    this._childUIJS.set(name, part);
-    this._childUIObj.set(name, node);
-  }
-
   // ---- its parts
 
   /** A bar; false until it has loaded. */
@@ -115,13 +109,12 @@ export class main_sys extends view_base {
   }
 
   addDesignNode(name: string, openData?: unknown): void {
-    this.addUI(name, (view, node) => this.keep(name, view, node), 0, this.node, undefined, openData);
+    this.addUI(name, view => this._childUIJS.set(name, view), 0, this.node, undefined, openData);
   }
 
   /** Forgets a part; what it shows stays. */
   removeDesignUI(name: string): void {
     this._childUIJS.delete(name);
-    this._childUIObj.delete(name);
   }
 
   /** The node of a function button in the bottom bar or on the stage. */

@@ -23,13 +23,18 @@ export class setting_sys extends view_base {
   ndFrame!: Node;
 
   override initWidget(): void {
-    const { roleData } = kivra.NewStore.getData('roleInfo');
-    this.txtName.string = roleData.name;
-    this.txtRoleId.string = `${i18n(TEXTS.roleId)}${roleData.roleId}`;
-    this.autoSetRealHeadSprite(this.spHead, roleData.head);
+    this.showRole();
     this.addStateLister(() => this.showSound(), 'MsgSettingUpdate');
     this.showSound();
     if (globalThis.HideExchange) this.hideExchange();
+  }
+
+  private showRole(): void {
+    const { roleData } = kivra.NewStore.getData('roleInfo');
+    if (!roleData) return;
+    this.txtName.string = roleData.name;
+    this.txtRoleId.string = `${i18n(TEXTS.roleId)}${roleData.roleId}`;
+    this.autoSetRealHeadSprite(this.spHead, roleData.head);
   }
 
   private showSound(): void {
