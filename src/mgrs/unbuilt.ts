@@ -41,7 +41,3 @@ export class sound_mgr extends Component {
   cleanBgAudio(): void {}
   cleanAllEffectMusic(): void {}
 }
-
-export class preStart_mgr extends Component {
-  startLoadPre(): void {}
-}

@@ -13,7 +13,7 @@ const SETTLE_MS = 4000;
 const INTERVAL = 100;
 const SHOWN = 10;
 /** The engine's function for each frame of the page, and the one of PixiJS that it calls to draw. */
-const FRAME = 'tick';
+const FRAME = 'frame';
 const DRAWING = 'render';
 
 interface ProfileNode {
