@@ -44,6 +44,6 @@
   // globalThis.OpenRealName = true; // sign in with a password: needed when the server is open to others
   // globalThis.HideExchange = true; // no exchange entry in the settings view
   // globalThis.NetProtoLogOnOff = true; // network traffic goes to the console
-  // globalThis.OPEN_GM = true; // the game master's console
+  // globalThis.OPEN_GM = true; // a console for test commands: the server obeys accounts named in its TESTERS
   // globalThis.ShowAllBtn = true; // every function button, whatever the platform
 }

@@ -22,4 +22,9 @@ export class ChatLog {
     if (lines.length > REMEMBERED) lines.shift();
     this.disk.save(`chat/${serverId}`, lines);
   }
+
+  clear(serverId: number): void {
+    this.logs.set(serverId, []);
+    this.disk.save(`chat/${serverId}`, this.on(serverId));
+  }
 }

@@ -23,6 +23,11 @@ export class Clock {
     return Math.floor((time + CHINA_AHEAD) / DAY);
   }
 
+  /** When a day begins in China, in milliseconds. */
+  midnight(day: number): number {
+    return day * DAY - CHINA_AHEAD;
+  }
+
   /** Moves the world to a time in milliseconds; it runs on from there. */
   set(time: number): void {
     this.ahead = time - Date.now();

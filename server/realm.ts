@@ -15,4 +15,6 @@ export interface Realm {
   servers: Servers;
   roles: Roles;
   chat: ChatLog;
+  /** Names of the accounts whose roles may give test commands. */
+  testers: string[];
 }

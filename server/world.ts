@@ -26,6 +26,8 @@ export interface WorldOptions {
   host?: string;
   dataDir?: string;
   seed?: number;
+  /** Names of the accounts that may give test commands: nobody, unless the world is told. */
+  testers?: string[];
   /** Serves the page in place of the built one, hot reload included. */
   page?: (server: Server) => Promise<RequestListener>;
 }
@@ -43,7 +45,7 @@ export interface World {
 
 /** Starts login server, content server and game server on one port, and serves the page. */
 export async function createWorld(options: WorldOptions = {}): Promise<World> {
-  const { port = 0, host = '127.0.0.1', dataDir = '.data', seed = Date.now(), page } = options;
+  const { port = 0, host = '127.0.0.1', dataDir = '.data', seed = Date.now(), testers = [], page } = options;
   const disk = new Disk(dataDir);
   const clock = new Clock();
   const realm = {
@@ -54,6 +56,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
     servers: new Servers(disk, clock),
     roles: new Roles(disk, clock),
     chat: new ChatLog(disk),
+    testers,
   };
   const game = new Game(realm);
 

@@ -25,6 +25,7 @@ import { EntityMgr } from './mgrs/entity_mgr';
 import { Http } from './mgrs/http';
 import { login_mgr } from './mgrs/login_mgr';
 import { Net } from './mgrs/net';
+import { preStart_mgr } from './mgrs/preStart_mgr';
 import { redpoint_mgr } from './mgrs/redpoint_mgr';
 import { scene_mgr } from './mgrs/scene_mgr';
 import { sdk_mgr } from './mgrs/sdk_mgr';
@@ -35,10 +36,8 @@ import { time_mgr } from './mgrs/time_mgr';
 import * as unbuilt from './mgrs/unbuilt';
 import { view_mgr } from './mgrs/view_mgr';
 import { NewStore } from './newStore';
+import { ScreenFit } from './screen_fit';
 import { login_sys } from './view/login/login_sys';
-
-/** What all screens are laid out for, in units. */
-export const DESIGN = { width: 720, height: 1280 };
 
 const BUTTON_SOUND = 1003;
 const TOUCH_LOCK_FRAMES = 5;
@@ -61,6 +60,7 @@ export class game extends LoginCycle {
 
   /** The protocol map has loaded: requests can be sent. */
   _protoFinish = false;
+  private screen!: ScreenFit;
 
   override onLoad(): void {
     Button.released = () => kivra.SoundMgr.playMusicByPath(BUTTON_SOUND);
@@ -76,7 +76,8 @@ export class game extends LoginCycle {
     } as Kivra;
     if (nativeBridge()) kivra.SdkMgr.callNativeMethod('jsLoadFinish');
     this._initJsonLoader();
-    this._init();
+    this.screen = new ScreenFit([this.ndLayer, this.ndLogin]);
+    this.screen.notch._httpNotchModel(this, () => this._init());
     this.scheduleOnce(() => globalThis.addPointLog?.(SCRIPTS_LOADED), 0.1);
     this._moveDecorations();
   }
@@ -113,7 +114,7 @@ export class game extends LoginCycle {
     kivra.SoundMgr._resRoot = NativeResDir || 'resources';
     kivra.RPMgr = this._addManager('redpoint_mgr', redpoint_mgr);
     kivra.TimeMgr = this._addManager('time_mgr', time_mgr);
-    kivra.PreStartMgr = this._addManager('preStart_mgr', unbuilt.preStart_mgr);
+    kivra.PreStartMgr = this._addManager('preStart_mgr', preStart_mgr);
     kivra.TaskMgr = this._addManager('task_mgr', task_mgr);
     kivra.SdkMgr.init();
   }
@@ -141,15 +142,9 @@ export class game extends LoginCycle {
     }, 'MsgRoleAttrUpdate');
   }
 
-  /** A window narrower than the design shows everything smaller, so that nothing is cut off at its sides. */
   private _initCanvas(): void {
-    const { width, height } = scene;
-    const missing = Math.max(0, DESIGN.width / DESIGN.height - width / height);
-    const scale = 1 - 2 * missing;
-    globalThis.ViewScaleSmall = scale;
-    globalThis.WinSize = { width: width / scale, height: height / scale };
-    this.ndLogin.scale = scale;
-    globalThis.kivra.ViewMgr?.initViewMgr(this.ndLayer);
+    this.screen.fit();
+    kivra.ViewMgr?.initViewMgr(this.ndLayer);
   }
 
   /** Keeps touches away for some frames while a tutorial runs. */

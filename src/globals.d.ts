@@ -50,6 +50,10 @@ declare global {
   var NetProtoLogOnOff: boolean | undefined;
   /** Every function button is there, whatever the platform. */
   var ShowAllBtn: boolean | undefined;
+  /** The console for test commands has its button. */
+  var OPEN_GM: boolean | undefined;
+  /** The settings offer no gift codes. */
+  var HideExchange: boolean | undefined;
   /** Accounts sign in with a password. */
   var OpenRealName: boolean | undefined;
 
@@ -92,8 +96,12 @@ declare global {
   var LOCAL_DEBUG: boolean | undefined;
   var IM_Path: string | undefined;
   var showBeginBg: number | undefined;
+  /** Recharging is allowed on an iPhone, too. */
+  var showRechageBtn: boolean | undefined;
   /** The native shell's answer to the question for its configuration, as JSON. */
   var NativeCfgCall: ((text: string) => void) | undefined;
+  /** The same with the number of the customer service. */
+  var callNativeQQ: ((number: string) => void) | undefined;
   /** Called by the native shell when a download has ended. */
   var LoadNativeCall: ((id: string | number) => void) | undefined;
   var addPointLog: ((step: number) => void) | undefined;
@@ -104,10 +112,13 @@ declare global {
   /** Scale of the layers: below 1 in narrow windows. */
   var ViewScaleSmall: number;
   var MiniGame: object | undefined;
+  var IsWxGame: boolean;
   /** A mini-game on an iPhone: nothing can be paid there. */
   var IosWxGame: boolean | undefined;
   /** Ways to the recharge views are hidden. */
   var HideRecBtn: boolean | undefined;
+  /** Height of the home bar of a native shell's phone, in its own units. */
+  var botHeight: number;
   /** False while the health notice is shown: the login screen waits for it. */
   var GameInit: boolean;
   var RechargeSuccess: boolean;

@@ -8,6 +8,7 @@ import type { EntityMgr } from './mgrs/entity_mgr';
 import type { Http } from './mgrs/http';
 import type { login_mgr } from './mgrs/login_mgr';
 import type { Net } from './mgrs/net';
+import type { preStart_mgr } from './mgrs/preStart_mgr';
 import type { redpoint_mgr } from './mgrs/redpoint_mgr';
 import type { res_mgr } from './mgrs/res_mgr';
 import type { scene_mgr } from './mgrs/scene_mgr';
@@ -42,6 +43,6 @@ export interface Kivra {
   SoundMgr: sound_mgr;
   RPMgr: redpoint_mgr;
   TimeMgr: time_mgr;
-  PreStartMgr: unbuilt.preStart_mgr;
+  PreStartMgr: preStart_mgr;
   TaskMgr: task_mgr;
 }

@@ -1,12 +1,21 @@
 import '@fontsource-variable/noto-sans-sc';
 import '@fontsource/zcool-xiaowei';
+import './fonts.css';
 import './global';
 import { addFrames, load, scene, setFonts } from './engine';
 import { startBrowser } from './engine/browser';
-import { DESIGN } from './game';
+import { nativeBridge } from './host';
+import { BACKDROP, DESIGN } from './screen_fit';
 import { loadStartScene } from './start';
 
-const SCREEN = { height: DESIGN.height, widest: 0.75, ground: '#0f2440' };
+const SCREEN = {
+  height: DESIGN.height,
+  widest: 0.75,
+  ground: '#0f2440',
+  backdrop: `${RES_SERVER + BACKDROP}.png`,
+  // the pages of native shells are not told of the keyboard
+  keyboard: nativeBridge() ? 0.5 : 0,
+};
 setFonts({ title: 'ZCOOL XiaoWei', body: 'Noto Sans SC Variable' });
 
 async function start(): Promise<void> {

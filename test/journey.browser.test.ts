@@ -21,7 +21,7 @@ it('leads a new player from the agreement to a role of the own', async () => {
   await tap(web.page, '女');
   await write(web.page, NAME_BOX, '诸葛果');
   await tap(web.page, '确定');
-  await see(web.page, '退出');
+  await see(web.page, '战斗');
   await see(web.page, '诸葛果');
   expect(web.problems).toEqual([]);
 });
@@ -49,7 +49,8 @@ it('refuses a name that somebody has', async () => {
 });
 
 it('leaves nothing of a role that signs out, and lets it in again', async () => {
-  await tap(web.page, '退出');
+  await tap(web.page, '设置');
+  await tap(web.page, '切换账号');
   await tap(web.page, '确定');
   await see(web.page, '账号登录');
   const left = await web.page.evaluate(() => ({

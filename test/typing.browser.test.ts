@@ -7,8 +7,9 @@ const stage = useWorld();
 const VIEW = 'login_account_pop';
 const MIDDLE = { x: 360, y: 450 };
 const web = useBrowser(stage, `/?kit=${VIEW}`);
+const SHOWN = `globalThis.kivra?.ViewMgr?.getUIByName('${VIEW}')?.opacity === 255`;
 
-beforeAll(() => web.page.waitForFunction(`globalThis.kivra?.ViewMgr?.getUIByName('${VIEW}')?.opacity === 255`));
+beforeAll(() => web.page.waitForFunction(SHOWN));
 
 const text = () =>
   web.page.evaluate(name => kivra.ViewMgr.getUIJsByName<login_account_pop>(name)?.editAccount.string, VIEW);
@@ -46,3 +47,25 @@ it('stays over its box in a window of another shape, and ends with a touch elsew
   await web.page.mouse.click(200, 30);
   expect(await field.count()).toBe(0);
 });
+
+it('stays above the keyboard of a phone, and all is as before when that is gone', async () => {
+  const [width, height] = [390, 844];
+  const phone = await web.browser.newPage({ viewport: { width, height }, isMobile: true, hasTouch: true });
+  await phone.goto(`${stage.world.url}/?kit=${VIEW}`);
+  await phone.waitForFunction(SHOWN);
+  const canvas = phone.locator('canvas');
+  const before = await canvas.boundingBox();
+  await phone.touchscreen.tap(width / 2, 300);
+  const field = phone.locator('input');
+  await field.waitFor();
+  await phone.setViewportSize({ width, height: 250 });
+  const bottom = async () => {
+    const box = await field.boundingBox();
+    return box && box.y + box.height;
+  };
+  await expect.poll(bottom).toBeLessThan(250);
+  expect((await canvas.boundingBox())?.height).toBe(height);
+  await phone.touchscreen.tap(width / 2, 20);
+  await phone.setViewportSize({ width, height });
+  await expect.poll(() => canvas.boundingBox()).toEqual(before);
+}, 20_000);

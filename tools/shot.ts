@@ -10,6 +10,7 @@ import { startPlaying, tap } from './player';
 // npm run shot -- game STEP…      a new role in the game: a step is a text to tap on, or =code for the page
 const START_PAGE = 'login';
 const GAME = 'game';
+const ACCOUNT = 'shot';
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
@@ -19,12 +20,12 @@ const [name = START_PAGE, ...steps] = positionals;
 const path = values.out ?? `shots/${name}.png`;
 
 const dataDir = await mkdtemp(join(tmpdir(), 'shot-'));
-const world = await createWorld({ dataDir });
+const world = await createWorld({ dataDir, testers: [ACCOUNT] });
 const browser = await launch();
 try {
   // the development page opens the view with sample data, or shows that sheet of the kit
   const query = [START_PAGE, GAME].includes(name) ? '' : `&kit=${name}`;
-  const { page, problems } = await openPage(browser, `${world.url}/?uid=shot${query}`);
+  const { page, problems } = await openPage(browser, `${world.url}/?uid=${ACCOUNT}${query}`);
   if (name === GAME) await startPlaying(page);
   for (const step of steps) await (step.startsWith('=') ? page.evaluate(step.slice(1)) : tap(page, step));
   await page.waitForLoadState('networkidle');

@@ -1,9 +1,11 @@
 import { Resvg } from '@resvg/resvg-js';
 import { expect, test } from 'vitest';
+import buttons from '../tables/buttonsort.json';
 import items from '../tables/item.json';
 import { heroes } from './heroes';
 import { piece } from './kit';
 import { encodePng } from './png';
+import { buttonIcon } from './recipes/button_icon';
 import { itemIcon } from './recipes/item_icon';
 
 test('another decoder reads the encoded pixels', async () => {
@@ -24,7 +26,10 @@ test('every part that a hero wears is drawn', () => {
   expect(missing).toEqual([]);
 });
 
-test('every item has its icon', () => {
-  const icons = Object.values(items as Record<string, { icon: string }>).map(({ icon }) => icon);
-  expect(icons.filter(icon => !itemIcon(icon))).toEqual([]);
+test.each([
+  ['item', items, itemIcon],
+  ['function button', buttons, buttonIcon],
+])('every %s has its icon', (_kind, rows, draw) => {
+  const icons = Object.values(rows as Record<string, { icon?: string }>).map(({ icon }) => icon);
+  expect(icons.filter(icon => icon && !draw(icon))).toEqual([]);
 });

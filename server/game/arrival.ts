@@ -2,6 +2,7 @@ import { always } from './always';
 import { showTeam } from './models/Card';
 import { tellHistory } from './models/Chat';
 import { tellAbsence } from './models/LogoutRwd';
+import { tellGifts } from './models/OpenFunction';
 import { ownHero } from './parts/team';
 import type { Player } from './player';
 import { proto } from './protocol';
@@ -25,8 +26,7 @@ const greetings: Greeting[] = [
   always(proto.Counsellor.MsgCounsellorInfoRsp, {}),
   always(proto.Corps.MsgCorpsInfoRsp, { corpsLv: 1 }),
 
-  // nor rewards, ranks or things to wear
-  always(proto.OpenFunction.MsgRewardInfoRsp, {}),
+  // nor ranks or things to wear
   always(proto.OfficialRank.MsgOfficialRankInfoRsp, { recharge: 0 }),
   always(proto.OfficialRank.MsgAtlasDataRsp, {}),
   always(proto.OfficialRank.MsgOfficialMultipleRsp, {}),
@@ -37,6 +37,7 @@ const greetings: Greeting[] = [
   always(proto.Activity.MsgSevenSignInfoRsp, { awdStatus: Array(7).fill(0) }),
   always(proto.WangZhe.MsgWangZheUpdateRankRsp, { rank: 0, point: 0, name: '', head: 0, myName: '' }),
 
+  tellGifts,
   tellHistory,
   tellAbsence,
 ];

@@ -36,6 +36,11 @@ export class Game implements Line {
     return [...this.players].filter(player => player.account && player.serverId === serverId);
   }
 
+  /** Everybody who is in the game with a role. */
+  playingAll(): Player[] {
+    return [...this.players].filter(player => player.hasRole);
+  }
+
   /** Cuts every link as a fallen cable would: without a closing word. */
   dropLinks(): void {
     for (const player of this.players) player.cut();

@@ -27,6 +27,10 @@ export class Player {
     return role;
   }
 
+  get hasRole(): boolean {
+    return !!this.ownRole;
+  }
+
   private get ownRole(): Role | undefined {
     return this.realm.roles.find(this.account, this.serverId);
   }

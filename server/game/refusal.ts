@@ -8,6 +8,13 @@ export enum ErrorId {
   NoRole = 5,
   HasRole = 6,
   LoggedInElsewhere = 7,
+  NoTester = 8,
+  UnknownCommand = 9,
+  WrongArguments = 10,
+  WrongGiftCode = 11,
+  GiftCodeUsed = 12,
+  /** Not earned yet, or taken before. */
+  NoReward = 13,
 }
 
 /** Thrown by a handler to turn a request down; the player is told. Check first, then change anything. */

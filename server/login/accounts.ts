@@ -31,6 +31,11 @@ export class Accounts {
     return id !== '' && (this.isPrivate || this.accounts.some(account => account.id === id));
   }
 
+  /** An account without a password is known by its name alone. */
+  nameOf(id: string): string {
+    return this.accounts.find(account => account.id === id)?.name ?? id;
+  }
+
   /** The account's id, or nothing when the password is wrong. The first password given for a name is set for it. */
   async signIn(name: string, password: string): Promise<string | undefined> {
     if (!NAME_OR_PASSWORD.test(name) || !NAME_OR_PASSWORD.test(password)) return;

@@ -145,6 +145,22 @@ export function fadeTo(seconds: number, opacity: number, ease?: Ease): Action {
   );
 }
 
+/** To a colour as 0xRRGGBB. */
+export function tintTo(seconds: number, color: number, ease?: Ease): Action {
+  return interval(
+    seconds,
+    node => {
+      const from = node.color;
+      const channel = (shift: number, t: number) =>
+        Math.round(mix((from >> shift) & 0xff, (color >> shift) & 0xff, t)) << shift;
+      return t => {
+        node.color = channel(16, t) | channel(8, t) | channel(0, t);
+      };
+    },
+    ease,
+  );
+}
+
 export const fadeIn = (seconds: number): Action => fadeTo(seconds, 255);
 export const fadeOut = (seconds: number): Action => fadeTo(seconds, 0);
 

@@ -9,6 +9,8 @@ import { Edit } from './widgets/edit';
 
 /** What a wheel reports as one line, in the page's pixels. */
 const LINE = 40;
+/** What a soft keyboard takes at least of a page's height; bars of the browser take less. */
+const KEYBOARD = 100;
 
 export interface ScreenOptions {
   /** Of the scene, in units; its width follows the window. */
@@ -17,17 +19,22 @@ export interface ScreenOptions {
   widest: number;
   /** Colour where nothing is drawn. */
   ground: string;
+  /** Address of a picture at two pixels a unit that is repeated beside the column. */
+  backdrop: string;
+  /** The part of the height that a soft keyboard covers where the browser does not notice it. */
+  keyboard: number;
 }
 
 /** Lets the running scene live in a page: draws it into `host`, steps it and brings it what fingers and mouse do. */
 export async function startBrowser(host: HTMLElement, options: ScreenOptions): Promise<void> {
   const canvas = document.createElement('canvas');
   const renderer = await Renderer.start(canvas, scene, options.ground);
-  const screen = new Screen(host, canvas, options, renderer);
+  const keyboard = new PageKeyboard(canvas, options.keyboard);
+  const screen = new Screen(host, canvas, options, renderer, keyboard);
   screen.fit();
   new ResizeObserver(() => screen.fit()).observe(host);
   listen(canvas, screen);
-  Edit.keyboard = new PageKeyboard(canvas);
+  Edit.keyboard = keyboard;
   document.addEventListener('visibilitychange', () => engine.page.call(document.hidden ? 'hide' : 'show', []));
   speaker.listenTo(document);
   engine.renderer = renderer;
@@ -48,22 +55,32 @@ function run(): void {
 /** The canvas in its host, and how large a unit of the scene is on it. */
 class Screen {
   private scale = 1;
+  private width = 0;
+  private height = 0;
+  private area = new DOMRect();
 
   constructor(
     private readonly host: HTMLElement,
     private readonly canvas: HTMLCanvasElement,
     private readonly options: ScreenOptions,
     private readonly renderer: Renderer,
+    private readonly keyboard: PageKeyboard,
   ) {
-    host.append(canvas);
-    host.style.background = options.ground;
+    const sheet = document.createElement('div');
+    sheet.append(canvas);
+    host.append(sheet);
+    host.style.background = `${options.ground} image-set("${options.backdrop}" 2x) center`;
+    // slides when the keyboard lifts it
+    sheet.style.cssText = 'position: relative; transition: transform 0.2s';
     canvas.style.cssText = 'display: block; margin: auto; touch-action: none; user-select: none';
   }
 
   fit(): void {
     const { clientWidth, clientHeight: height } = this.host;
     const width = Math.min(clientWidth, Math.round(height * this.options.widest));
-    if (!width || !height) return;
+    if (!width || !height || this.isShortened(clientWidth, height)) return;
+    this.width = clientWidth;
+    this.height = height;
     this.scale = height / this.options.height;
     this.canvas.style.width = `${width}px`;
     this.canvas.style.height = `${height}px`;
@@ -71,9 +88,17 @@ class Screen {
     scene.setSize(width / this.scale, height / this.scale);
   }
 
+  /** A soft keyboard that makes the page lower covers the game; it does not make it smaller. */
+  private isShortened(width: number, height: number): boolean {
+    if (!this.keyboard.isOpen || !matchMedia('(pointer: coarse)').matches) return false;
+    return width === this.width && this.height - height >= KEYBOARD;
+  }
+
   /** From a place on the page to the scene. */
-  toWorld({ clientX, clientY }: MouseEvent): Point {
-    const { left, bottom } = this.canvas.getBoundingClientRect();
+  toWorld({ type, clientX, clientY }: MouseEvent): Point {
+    // the page may slide back under a finger that rests
+    if (type !== 'pointermove' && type !== 'pointerup') this.area = this.canvas.getBoundingClientRect();
+    const { left, bottom } = this.area;
     return { x: (clientX - left) / this.scale, y: (bottom - clientY) / this.scale };
   }
 }

@@ -40,6 +40,8 @@ export class Touch {
 export class TouchEvent {
   currentTarget: Node;
   stopped = false;
+  /** A button has taken the press: those around it leave it alone. */
+  taken = false;
 
   constructor(
     readonly type: TouchType,

@@ -47,7 +47,8 @@ export declare namespace JSX {
     sprite: WidgetProps<Sprite>;
     label: WidgetProps<Label>;
     rich: WidgetProps<RichText>;
-    button: WidgetProps<Button>;
+    /** `as`: a kind of button of its own. */
+    button: WidgetProps<Button> & { as?: ComponentType<Button> };
     layout: WidgetProps<Layout>;
     mask: WidgetProps<Mask>;
     fill: WidgetProps<Fill>;

@@ -10,6 +10,8 @@ const MEDIUM = 500;
 const LIFT = 0.11;
 /** Some browsers report the return key that ends a composition with this code, as if it were one of its own. */
 const COMPOSING_KEY = 229;
+/** Between the box and the keyboard below it, in the page's pixels. */
+const GAP = 12;
 
 /** An input of the page that lies over the box being edited: input methods, paste and phone keyboards need one. */
 export class PageKeyboard implements Keyboard {
@@ -18,7 +20,11 @@ export class PageKeyboard implements Keyboard {
   private composing = false;
   private readonly input = document.createElement('input');
 
-  constructor(private readonly canvas: HTMLCanvasElement) {
+  /** `covered` is the part of the canvas that a soft keyboard takes without the browser noticing. */
+  constructor(
+    private readonly canvas: HTMLCanvasElement,
+    private readonly covered: number,
+  ) {
     const { input } = this;
     Object.assign(input, { autocomplete: 'off', autocapitalize: 'off', spellcheck: false });
     input.style.cssText = STYLE;
@@ -38,6 +44,10 @@ export class PageKeyboard implements Keyboard {
     canvas.addEventListener('pointerdown', () => this.end());
     // phones bring up their keyboard only inside an event of the page: the next frame would be too late
     canvas.addEventListener('click', () => this.pressed && this.open(this.pressed));
+  }
+
+  get isOpen(): boolean {
+    return !!this.edit;
   }
 
   open(edit: Edit): void {
@@ -77,6 +87,18 @@ export class PageKeyboard implements Keyboard {
     input.style.width = `${width}px`;
     input.style.height = `${height}px`;
     input.style.transform = `matrix(${[a * scale, -b * scale, -c * scale, d * scale, left, top]})`;
+    this.keepInSight(top + d * scale * height);
+  }
+
+  /** Lifts the canvas, with what it stands in, as far as a height on it needs to stay above the keyboard. */
+  private keepInSight(bottom: number): void {
+    const { canvas, covered } = this;
+    const sheet = canvas.parentElement!;
+    const host = sheet.parentElement!;
+    const view = window.visualViewport;
+    const seen = view ? view.pageTop + view.height - sheet.offsetTop : host.clientHeight;
+    const lift = bottom + GAP - Math.min(seen, host.clientHeight, canvas.offsetHeight * (1 - covered));
+    sheet.style.transform = lift > 0 ? `translateY(${-lift}px)` : '';
   }
 
   private end(): void {
@@ -87,6 +109,9 @@ export class PageKeyboard implements Keyboard {
     this.edit = undefined;
     edit.covered = false;
     input.remove();
+    this.canvas.parentElement!.style.transform = '';
+    // some browsers scroll a page to its input, and leave it there
+    window.scrollTo(0, 0);
   }
 
   private take(): void {

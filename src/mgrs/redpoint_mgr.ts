@@ -115,6 +115,11 @@ export class redpoint_mgr extends Component {
     return data?.[func]?.bind(data);
   }
 
+  /** Whether the feature behind a badge is there. */
+  isKnown(entry: RedPointEntry): boolean {
+    return !!this.predicateOf(entry);
+  }
+
   /** Asks the data class now; nothing when its feature is not there. */
   evaluate(entry: RedPointEntry, key: number): RedPointValue {
     return this.predicateOf(entry)?.(key);

@@ -15,16 +15,3 @@ export class guide_mgr extends Component {
   resetGuide(): void {}
   endedGuide(): void {}
 }
-
-export class sound_mgr extends Component {
-  _resRoot = '';
-  playMusicByPath(_id: number): void {}
-  setAllMusicMute(): void {}
-  resumeAllMusic(): void {}
-  cleanBgAudio(): void {}
-  cleanAllEffectMusic(): void {}
-}
-
-export class preStart_mgr extends Component {
-  startLoadPre(): void {}
-}

@@ -44,7 +44,7 @@ export class view_mgr extends Views {
   }
 
   /** Tables also name views that the game does not have yet: the player is told. */
-  protected override isBuilt(name: string): boolean {
+  override isBuilt(name: string): boolean {
     if (hasPrefab(name)) return true;
     this.showTips(i18n(NOT_OPEN));
     return false;

@@ -9,6 +9,7 @@ const REPLACE = 3;
 
 export const Activity: Reducers<'Activity'> = {
   MsgActListRsp: keepIn('actDataList'),
+  MsgNewRechargeInfoRsp: keepIn('rechargeInfo'),
 
   MsgActListUpdate(old: Slices['actListInfo'], { list: changes = [] }) {
     old.actDataList ??= {};

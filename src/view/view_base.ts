@@ -239,7 +239,10 @@ export abstract class view_base extends BaseComponent {
     return this._prefabNodes.get(name);
   }
 
-  /** Loads another view into this one. Gives the load's id, for `endAddUI`. */
+  /**
+   * Loads another view into this one. `loaded` hears how that went before anything else happens.
+   * Gives the load's id, for `endAddUI`.
+   */
   addUI<T extends Component = Component>(
     name: string,
     callback?: Added<T> | null,
@@ -247,16 +250,18 @@ export abstract class view_base extends BaseComponent {
     parent = this.node,
     extra?: unknown,
     openData?: unknown,
+    loaded?: (error: unknown) => void,
   ): number {
     const id = this._viewids.push(true) - 1;
     kivra.ViewMgr.showLoadingCircle();
-    kivra.ResMgr.loadPref(name, (_error, node) => {
+    kivra.ResMgr.loadPref(name, (error, node) => {
       kivra.ViewMgr.hideLoadingCircle();
-      if (!node) return;
       if (!this.isValid || !parent.isValid || !this._viewids[id]) {
-        node.destroy();
+        node?.destroy();
         return;
       }
+      loaded?.(error);
+      if (!node) return;
       this._nodes.set(name, node);
       const view = node.getComponent(name) as Part | null;
       view?.initStartData?.(openData);

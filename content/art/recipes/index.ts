@@ -1,7 +1,9 @@
 import { portrait } from '../heroes';
+import { buttonIcon } from './button_icon';
+import { cityBuilding } from './citybuild';
 import { effectPicture } from './effects';
 import { figures, roleImages } from './figures';
-import { type Folder, ofHeroes } from './folder';
+import { type Folder, kit, ofHeroes, pictures } from './folder';
 import { halfLengths } from './half_length';
 import { itemIcon } from './item_icon';
 import { journey } from './journey';
@@ -11,7 +13,10 @@ import { rolePicture } from './role';
 import { skill } from './skill';
 
 const folders: Record<string, Folder> = {
+  buttonicon: buttonIcon,
   card: figures,
+  citybuild: cityBuilding,
+  common: pictures({ 'mask-bg': kit('ground') }),
   effect: effectPicture,
   head: ofHeroes(hero => portrait(hero)),
   itemicon: itemIcon,

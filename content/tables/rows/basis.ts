@@ -200,7 +200,8 @@ export interface BaseuidataRow {
     args?: number;
     hide?: number;
     activity?: number;
-    showBtnFun?: number;
+    /** Asks a data class whether the tab is there. */
+    showBtnFun?: { DataName: string; FuncName: string };
   }[];
 }
 

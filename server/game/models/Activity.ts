@@ -1,4 +1,5 @@
 import { always } from '../always';
+import { activities } from '../calendar';
 import { proto } from '../protocol';
 import type { Handlers } from '.';
 
@@ -13,9 +14,11 @@ const NOT_BOUGHT = { monBuy: 0, monEnd: 0, expired: 0, monStatus: 0, superBuy: 0
 const NOT_DRAWN = { count: 0, times: 0 };
 const nothingPaid = (actId: number) => always(act.MsgDailyRechargeInfoUpdate, { actId, recharge: 0, reset: 0 });
 
-/** No activity runs yet, so nobody has taken part in any: each is listed here when its rules and rewards exist. */
+/** The activities on the calendar have no rules and rewards yet, so nobody has taken part in any. */
 export const Activity: Handlers<'Activity'> = {
-  MsgActListReq: always(act.MsgActListRsp, {}),
+  MsgActListReq(player) {
+    player.send(act.MsgActListRsp, { list: activities(player.realm.clock) });
+  },
 
   // welfare
   MsgSignInfoReq(player) {

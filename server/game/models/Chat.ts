@@ -1,3 +1,4 @@
+import { playerText } from '../../../content/schema/player_text';
 import { table } from '../../tables';
 import { ownHero } from '../parts/team';
 import type { Player } from '../player';
@@ -22,7 +23,7 @@ export const Chat: Handlers<'Chat'> = {
         name,
         lv: ownHero(role).lv,
         servId: serverId,
-        str: [mask(msg)],
+        str: [playerText(mask(msg))],
         txtId: 0,
         key: 0,
         time,

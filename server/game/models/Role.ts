@@ -1,6 +1,9 @@
+import { part } from '../../roles';
+import { give } from '../parts/gains';
 import { purse } from '../parts/purse';
 import { ownHero, power } from '../parts/team';
 import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
 import type { Handlers } from '.';
 
 const FULL_ENERGY = 100;
@@ -30,6 +33,12 @@ const NOTHING_YET = {
   jade: 0,
 };
 
+const COIN = 4;
+const COINS_PER_LEVEL = 2000;
+/** What a role earns by its rank; cities will pay another one. */
+const BY_LEVEL = 1;
+const salary = part('salary', () => ({ lastDay: 0 }));
+
 export const Role: Handlers<'Role'> = {
   MsgRoleDataReq(player) {
     const { role, realm } = player;
@@ -49,5 +58,17 @@ export const Role: Handlers<'Role'> = {
       openSerDay: realm.servers.age(serverId),
       realServId: serverId,
     });
+  },
+
+  /** Once a day. */
+  MsgGetAlmsRwdReq(player) {
+    const { role, realm } = player;
+    const today = realm.clock.day();
+    if (salary(role).lastDay >= today) throw new Refusal(ErrorId.NoReward);
+    const list = [{ id: COIN, count: COINS_PER_LEVEL * ownHero(role).lv }];
+    give(player, list);
+    salary(role).lastDay = today;
+    player.send(proto.Role.MsgGetAlmsRwdRsp, { type: BY_LEVEL });
+    player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });
   },
 };

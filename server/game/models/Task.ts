@@ -2,6 +2,7 @@ import { part, type Role } from '../../roles';
 import { table } from '../../tables';
 import { campaign } from '../parts/campaign';
 import { ownHero, team } from '../parts/team';
+import type { Player } from '../player';
 import { proto } from '../protocol';
 import type { Handlers } from '.';
 
@@ -16,14 +17,16 @@ const progress: Record<number, (role: Role) => number> = {
 };
 
 export const Task: Handlers<'Task'> = {
-  MsgTaskListReq(player) {
-    const { role } = player;
-    const running = Object.entries(table('task')).filter(([id]) => !completed(role).includes(Number(id)));
-    const list = running.map(([id, { desc = 0 }]) => ({ id: Number(id), value: progress[desc](role) }));
-    player.send(proto.Task.MsgTaskListRsp, { list });
-  },
+  MsgTaskListReq: showTasks,
 
   MsgGetTaskCompletedReq(player) {
     player.send(proto.Task.MsgGetTaskCompletedRsp, { taskId: completed(player.role) });
   },
 };
+
+export function showTasks(player: Player): void {
+  const { role } = player;
+  const running = Object.entries(table('task')).filter(([id]) => !completed(role).includes(Number(id)));
+  const list = running.map(([id, { desc = 0 }]) => ({ id: Number(id), value: progress[desc](role) }));
+  player.send(proto.Task.MsgTaskListRsp, { list });
+}

@@ -17,12 +17,14 @@ import { DZBoss } from './DZBoss';
 import { Flag } from './Flag';
 import { Friend } from './Friend';
 import { Gear } from './Gear';
+import { Gift } from './Gift';
 import { Kaiwu } from './Kaiwu';
 import { Login } from './Login';
 import { Mail } from './Mail';
 import { MainCity } from './MainCity';
 import { MainPass } from './MainPass';
 import { Mall } from './Mall';
+import { OpenFunction } from './OpenFunction';
 import { RankList } from './RankList';
 import { RedPacket } from './RedPacket';
 import { RisePass } from './RisePass';
@@ -62,12 +64,14 @@ export const models: { [Model in keyof ProtoMap]?: Handlers<Model> } = {
   Flag,
   Friend,
   Gear,
+  Gift,
   Kaiwu,
   Login,
   Mail,
   MainCity,
   MainPass,
   Mall,
+  OpenFunction,
   RankList,
   RedPacket,
   RisePass,

@@ -1,4 +1,9 @@
+import type { Common, Bag as Messages } from '../../../content/made/messages';
 import { part, type Role } from '../../roles';
+import { table } from '../../tables';
+import { Opt } from '../opt';
+import type { Player } from '../player';
+import { proto } from '../protocol';
 
 /** So many of an ordinary item. */
 export interface Stack {
@@ -24,4 +29,48 @@ export const bag = part<Bag>('bag', () => {
 /** For a new hero, piece of gear or stack. */
 export function nextUid(role: Role): number {
   return ++bag(role).lastUid;
+}
+
+/** What gear has and an ordinary item lacks. */
+const PLAIN = {
+  cardPos: 0,
+  equipIndex: 0,
+  lv: 1,
+  exp: 0,
+  rank: 0,
+  refine: 0,
+  star: 0,
+  streng: 0,
+  pour: 0,
+  suit: 0,
+  upCount: 0,
+  clCount: 0,
+};
+
+/** Types of items that lie in the bag by the number; each piece of gear is one of its own. */
+const STACKED = ['PROP', 'RATEITEM', 'REWARD', 'GEM', 'DICEITEM', 'BATTLEITEM', 'CARDCHIP', 'SPECIALTY', 'BOOK'];
+
+export const isStacked = (id: number): boolean => STACKED.includes(table('item')[id]?.type ?? '');
+
+export function itemRecord(stack: Stack): Common.Item {
+  return { ...PLAIN, ...stack, type: table('item')[stack.id].type ?? '' };
+}
+
+/** Adds ordinary items, and tells the player. */
+export function addToBag(player: Player, items: readonly Common.Reward[]): void {
+  const list = items.map(({ id, count }) => add(player.role, id, count));
+  player.send(proto.Bag.MsgMapBagItemDataUpdate, { list });
+}
+
+/** The client adds the count of a changed stack to what it has. */
+function add(role: Role, id: number, count: number): Messages.ItemOpt {
+  const { stacks } = bag(role);
+  const stack = stacks.find(each => each.id === id);
+  if (stack) {
+    stack.count += count;
+    return { opt: Opt.Replace, item: itemRecord({ ...stack, count }) };
+  }
+  const added = { uid: nextUid(role), id, count };
+  stacks.push(added);
+  return { opt: Opt.Add, item: itemRecord(added) };
 }

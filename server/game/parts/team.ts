@@ -1,7 +1,10 @@
-import type { Common } from '../../../content/made/messages';
+import type { Common, Bag as Messages } from '../../../content/made/messages';
 import { part, type Role } from '../../roles';
 import { table } from '../../tables';
 import { Attribute, attributesOf, type Growth } from '../heroes';
+import { Opt } from '../opt';
+import type { Player } from '../player';
+import { proto } from '../protocol';
 import { nextUid } from './bag';
 
 /** The player's own hero has the card that follows by as much as the job. */
@@ -9,6 +12,7 @@ const OWN_CARDS = { man: 10_000, woman: 10_004 };
 /** 甘宁 and 孙尚香 join every new role. */
 const FIRST_COMPANIONS = [10116, 10115];
 const SURE = 10_000;
+const IN_TEAM = 1;
 
 export interface Hero extends Growth {
   uid: number;
@@ -37,6 +41,22 @@ export const team = part<Team>('team', role => {
 
 function newHero(role: Role, id: number, pos: number): Hero {
   return { uid: nextUid(role), id, pos, lv: 1, rank: 0, star: 0, study: 0, awaken: 0, levelUpRate: SURE };
+}
+
+/** New heroes, who wait outside the team; the player is told. */
+export function enlist(player: Player, heroes: readonly Common.Reward[]): void {
+  const { role } = player;
+  const recruits = heroes.flatMap(({ id, count }) => Array.from({ length: count }, () => newHero(role, id, 0)));
+  const house = team(role);
+  house.heroes.push(...recruits);
+  player.send(proto.Bag.MsgUpdateCardBagRsp, { opt: Opt.Add, list: recruits.map(heroRecord) });
+  const strangers = [...new Set(heroes.map(({ id }) => id))].filter(id => !house.met.includes(id));
+  house.met.push(...strangers);
+  if (strangers.length) player.send(proto.Card.MsgUpdateBookletRsp, { list: strangers });
+}
+
+export function heroRecord({ pos, ...hero }: Hero): Messages.BagHero {
+  return { ...hero, count: 1, enter: pos > 0, etype: pos > 0 ? IN_TEAM : 0, cardPos: pos };
 }
 
 /** The player's own character. Its level is the role's. */

@@ -2,6 +2,8 @@ import { register, Sprite } from '../../engine';
 
 /** A sprite whose picture on the content server is named by two texts. */
 export class NetSprite extends Sprite {
+  static override readonly copied = [...Sprite.copied, 'iconpath', 'iconid'];
+
   iconpath = '';
   iconid = '';
   private path: string | undefined;

@@ -1,26 +1,28 @@
 import { Component, type Label, type Node, register } from '../../engine';
+import { VexaNumber } from './vexa_number';
 
 type Value = number | boolean | undefined;
 
 /** Shows a badge while something calls for the player: its key says what. */
 export class RedPoint extends Component {
-  static override readonly copied = ['rpKey', 'rpNode', 'rpNumber', 'alwaysShowRed'];
+  static override readonly copied = ['rpKey', 'rpNode', 'rpNumber', 'rpVexaNumber', 'alwaysShowRed'];
 
   /** 0: none. */
   rpKey = 0;
   rpNode: Node | undefined;
   /** Shows counts above 1. */
-  rpNumber: Label | undefined;
+  rpNumber: Label | VexaNumber | undefined;
+  /** Shows every count, 0 and 1 too. */
+  rpVexaNumber: VexaNumber | undefined;
   /** The badge stays, whatever the value. */
   alwaysShowRed = false;
   callfunc: ((value: Value) => void) | undefined;
 
   /** What it listens to. The key may have changed since. */
   private listening: { key: number; id?: number } | undefined;
+  private isCleared = false;
 
   override onLoad(): void {
-    if (this.rpNumber) this.rpNumber.string = '';
-    if (this.rpNode) this.rpNode.active = this.alwaysShowRed;
     this.initRpKey();
   }
 
@@ -39,11 +41,19 @@ export class RedPoint extends Component {
 
   initRpKey(): void {
     const { rpKey } = this;
+    if (!this.isCleared) this.clear();
     if (this.listening?.key === rpKey) return;
     this.removeRPListener();
     this.listening = { key: rpKey };
     if (rpKey > 0) this.listening.id = kivra.RPMgr.addRPListener(rpKey, (key, value) => this.setRPData(key, value));
     this.getAndSetRPData();
+  }
+
+  /** Once, for whichever comes first: a row of a list gets its key before it loads. */
+  private clear(): void {
+    this.isCleared = true;
+    this.showNumber('');
+    if (this.rpNode) this.rpNode.active = this.alwaysShowRed;
   }
 
   removeRPListener(): void {
@@ -59,7 +69,14 @@ export class RedPoint extends Component {
     if (!this.rpKey || key !== this.rpKey) return;
     this.callfunc?.(value);
     if (this.rpNode) this.rpNode.active = this.alwaysShowRed || !!value;
-    if (this.rpNumber) this.rpNumber.string = typeof value === 'number' && value > 1 ? String(value) : '';
+    const count = typeof value === 'number' ? value : -1;
+    this.showNumber(count > 1 ? String(count) : '');
+    this.rpVexaNumber?.setNumber(count >= 0 ? count : '');
+  }
+
+  private showNumber(text: string): void {
+    if (this.rpNumber instanceof VexaNumber) this.rpNumber.number = text;
+    else if (this.rpNumber) this.rpNumber.string = text;
   }
 
   override onDestroy(): void {

@@ -82,9 +82,9 @@ export class Builder {
   }
 
   private fill(node: Node, { type, props, children }: Element): void {
-    const { frame, ...rest } = props;
+    const { frame, as, ...rest } = props;
     if (frame) node.addComponent(Sprite).spriteFrame = frameByName(frame as string);
-    const widget = WIDGETS[type as string];
+    const widget = (as as ComponentType) ?? WIDGETS[type as string];
     const main = widget && (node.getComponent(widget) ?? node.addComponent(widget));
     const settings: Fields = {};
     const edges: Fields = {};

@@ -2,11 +2,9 @@ import { type Action, call, scaleTo, sequence } from '../actions';
 import { Component } from '../component';
 import type { TouchEvent } from '../input';
 
-const SINK_SECONDS = 0.08;
-
 /** A node that can be pressed: it sinks under the finger and calls `click` when the finger lets go of it. */
 export class Button extends Component {
-  static override readonly copied = ['interactable', 'zoom', 'click', 'data'];
+  static override readonly copied = ['interactable', 'zoom', 'duration', 'click', 'data'];
 
   /** Told of each release on any button, before the button itself acts: a game can give them all one sound. */
   static released: ((button: Button) => void) | undefined;
@@ -14,6 +12,8 @@ export class Button extends Component {
   interactable = true;
   /** Scale while pressed. */
   zoom = 0.94;
+  /** Seconds that it takes to sink and to come back. */
+  duration = 0.08;
   click: ((event: TouchEvent, data: unknown) => void) | undefined;
   /** Handed to `click`, so that several buttons can share one handler. */
   data: unknown;
@@ -37,9 +37,20 @@ export class Button extends Component {
     this.node.setScale(...this.restScale);
   }
 
-  protected onTouchStart(_event: TouchEvent): void {
+  protected onTouchStart(event: TouchEvent): void {
+    if (event.taken) return;
+    event.taken = true;
     if (!this.interactable || this.pressed) return;
     this.pressed = true;
+    this.showPress(true);
+  }
+
+  /** Has it look pressed, or at rest again. */
+  protected showPress(isPressed: boolean): void {
+    if (!isPressed) {
+      this.scaleTo(1);
+      return;
+    }
     // still swelling back from the last press: its scale is not the one to return to
     if (!this.sinking) this.restScale = [this.node.scaleX, this.node.scaleY];
     this.scaleTo(this.zoom);
@@ -63,7 +74,7 @@ export class Button extends Component {
   }
 
   private letGo(): void {
-    if (this.pressed) this.scaleTo(1);
+    if (this.pressed) this.showPress(false);
     this.pressed = false;
   }
 
@@ -73,6 +84,6 @@ export class Button extends Component {
     const rested = call(() => {
       if (!this.pressed) this.sinking = undefined;
     });
-    this.sinking = this.node.runAction(sequence(scaleTo(SINK_SECONDS, x * share, y * share), rested));
+    this.sinking = this.node.runAction(sequence(scaleTo(this.duration, x * share, y * share), rested));
   }
 }

@@ -85,6 +85,11 @@ export class Edit extends Component {
     this.node.emit('text-changed', this);
   }
 
+  /** Ends the editing, as a touch elsewhere does. */
+  endFocused(): void {
+    Edit.keyboard?.close(this);
+  }
+
   override onLoad(): void {
     this.label ??= this.makeLabel();
     this.show();
@@ -102,7 +107,7 @@ export class Edit extends Component {
 
   override onDisable(): void {
     this.node.targetOff(this);
-    Edit.keyboard?.close(this);
+    this.endFocused();
   }
 
   private press(edit: Edit | undefined): void {

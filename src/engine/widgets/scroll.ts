@@ -1,12 +1,16 @@
 import { Component } from '../component';
 import { type Arranger, engine } from '../engine';
-import type { TouchEvent } from '../input';
+import { contains, type Point } from '../geometry';
+import type { Touch, TouchEvent } from '../input';
 import type { Node } from '../node';
 import { input } from '../scene';
 import { ScrollAxis } from './scroll_axis';
 
 /** A finger that has moved this far wants to scroll, not to press what it started on. */
 const DRAG_DISTANCE = 40;
+
+/** The innermost scroll under each finger: that one moves, and the one coupled to it. */
+const leaders = new WeakMap<Touch, Scroll>();
 
 /**
  * Shows a part of a larger content, which follows the finger and the wheel. Its node is the visible part; raises
@@ -30,9 +34,13 @@ export class Scroll extends Component implements Arranger {
   elastic = true;
   /** Whether scrolling takes the touch away from what it started on. */
   cancelInnerEvents = true;
+  /** A scroll around this one that the same finger moves too. */
+  outer: Scroll | undefined;
   /** Scrolled by the player, at least once. */
   wasDragged = false;
 
+  /** When set, only a finger on the view moves the content, or one so far beyond its ends. */
+  protected reach: number | undefined;
   protected readonly axisX = new ScrollAxis();
   protected readonly axisY = new ScrollAxis();
   private finger: number | undefined;
@@ -97,13 +105,17 @@ export class Scroll extends Component implements Arranger {
 
   /** The content has another size, or the view has: how far it goes follows, and it keeps its place. */
   arrange(): void {
-    const { content, node, axisX, axisY } = this;
-    axisX.max = Math.max(0, content.width * content.scaleX - node.width);
-    axisY.max = Math.max(0, content.height * content.scaleY - node.height);
+    this.measure();
     this.place();
   }
 
-  private place(): void {
+  protected measure(): void {
+    const { content, node, axisX, axisY } = this;
+    axisX.max = Math.max(0, content.width * content.scaleX - node.width);
+    axisY.max = Math.max(0, content.height * content.scaleY - node.height);
+  }
+
+  protected place(): void {
     const { content, node } = this;
     const left = -node.anchorX * node.width - this.axisX.offset;
     const top = (1 - node.anchorY) * node.height + this.axisY.offset;
@@ -139,7 +151,7 @@ export class Scroll extends Component implements Arranger {
   }
 
   protected onTouchStart(event: TouchEvent): void {
-    if (this.finger !== undefined) return;
+    if (this.finger !== undefined || !this.joins(event.touch)) return;
     this.finger = event.touch.id;
     this.cancelled = false;
     this.stopAutoScroll();
@@ -150,18 +162,34 @@ export class Scroll extends Component implements Arranger {
     if (touch.id !== this.finger) return;
     const { location, previous, start } = touch;
     const scale = this.node.worldMatrix.a || 1;
-    this.drag((location.x - previous.x) / scale, (location.y - previous.y) / scale);
+    if (this.reaches(location)) this.drag((location.x - previous.x) / scale, (location.y - previous.y) / scale);
     this.wasDragged = true;
-    if (!this.cancelInnerEvents || Math.hypot(location.x - start.x, location.y - start.y) < DRAG_DISTANCE) return;
-    if (!this.cancelled && target !== this.node) input.cancel(event);
+    if (!this.cancelInnerEvents || this.cancelled || leaders.get(touch) !== this) return;
+    if (Math.hypot(location.x - start.x, location.y - start.y) < DRAG_DISTANCE) return;
     this.cancelled = true;
+    if (target !== this.node) input.cancel(event);
+  }
+
+  private joins(touch: Touch): boolean {
+    const leader = leaders.get(touch);
+    if (!leader) leaders.set(touch, this);
+    return !leader || leader.outer === this;
+  }
+
+  private reaches(point: Point): boolean {
+    if (this.reach === undefined) return true;
+    const { x, y, width, height } = this.node.rect;
+    const [aside, beyond] = this.vertical ? [0, this.reach] : [this.reach, 0];
+    const area = { x: x - aside, y: y - beyond, width: width + 2 * aside, height: height + 2 * beyond };
+    return contains(area, this.node.toLocal(point));
   }
 
   protected onTouchEnd(event: TouchEvent): void {
     if (event.touch.id === this.finger && !event.simulated) this.finger = undefined;
   }
 
-  private onWheel({ scrollY }: TouchEvent): void {
+  private onWheel({ scrollY, touch }: TouchEvent): void {
+    if (!this.joins(touch) || this.outer) return;
     this.stopAutoScroll();
     if (this.vertical) this.axisY.go(this.axisY.offset - scrollY);
     else this.axisX.go(this.axisX.offset - scrollY);

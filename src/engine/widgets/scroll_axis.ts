@@ -9,8 +9,8 @@ const REST = 12;
 const FRESH = 0.45;
 
 interface Way {
-  readonly from: number;
-  readonly to: number;
+  from: number;
+  to: number;
   readonly seconds: number;
   passed: number;
 }
@@ -56,6 +56,14 @@ export class ScrollAxis {
     this.stop();
     if (seconds > 0) this.way = { from: this.offset, to: this.within(to), seconds, passed: 0 };
     else this.offset = this.within(to);
+  }
+
+  /** Follows a content whose part in sight has moved: what runs goes on from there. */
+  shift(distance: number): void {
+    this.offset += distance;
+    if (!this.way) return;
+    this.way.from += distance;
+    this.way.to += distance;
   }
 
   /** Moves on by itself; false once it rests. */

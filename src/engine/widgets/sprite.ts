@@ -39,6 +39,10 @@ export class Sprite extends Visual {
     this.state = state;
   }
 
+  getState(): 0 | 1 {
+    return this.state;
+  }
+
   override changed(field?: string): void {
     super.changed();
     if (field === 'spriteFrame' || field === 'sizeMode') this.takeSize();

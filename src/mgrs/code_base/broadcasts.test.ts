@@ -28,12 +28,14 @@ beforeEach(() => {
 });
 
 const item = (id: number) => ({ id }) as NonNullable<Chat.ChatMsg['item']>[number];
+const INVITATION = "<on click='shareBanquet'>";
 const gift = { txtId: 1, player: [{ name: '<甲$&' }], item: [item(7)] };
 
 it.each([
-  [() => broadstStringHandler(gift, null, true), '&lt;甲$&amp;得到<color=#00FF00>花</color>, 5}'],
+  [() => broadstStringHandler(gift, null, true), '&lt;甲$&得到<color=#00FF00>花</color>, 5}'],
   [() => broadstStringHandler({ ...gift, str: ['a', '${num0}'], num: [3] }, null, true, true), 'a和${num0}, 3${num1}'],
-  [() => broadstStringHandler({ txtId: 0, str: ['<b>'] }), '&lt;b&gt;'],
+  [() => broadstStringHandler({ str: [INVITATION] }), `&lt;${INVITATION.slice(1)}`],
+  [() => broadstStringHandler({ str: [INVITATION], key: 3 }), `${INVITATION}</on>`],
   [() => broadstStringHandler({ txtId: 1002171, str: ['2'] }), '<b>开战</b>!'],
   [() => broadstStringHandler({ txtId: 1036718, str: ['甲', '乙', '7'] }), '甲送乙<color=#39db00>玫瑰</color>'],
   [() => broadstStringHandler({ txtId: 99, str: ['a'] }), ''],

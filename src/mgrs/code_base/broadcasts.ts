@@ -1,12 +1,13 @@
 import type { Chat } from '../../../content/made/messages';
-import { type Component, escapeMarkup, type RichText } from '../../engine';
+import { playerText } from '../../../content/schema/player_text';
+import type { Component, RichText } from '../../engine';
 import { QualityColor } from '../../global/colors';
 import { Config } from '../config';
 import { i18n } from './i18n';
 import { addRtColor } from './markup';
 
 /** What a chat message or a notice says: a template and what fills it. */
-type Message = Partial<Pick<Chat.ChatMsg, 'txtId' | 'str' | 'player' | 'item' | 'num'>>;
+type Message = Partial<Pick<Chat.ChatMsg, 'txtId' | 'str' | 'key' | 'player' | 'item' | 'num'>>;
 type Push = { msgList?: Chat.ChatLine[] };
 /** The component that knows what the links of a rich text mean. */
 type LinkTarget = Component & { getTxtEvent(items: readonly object[]): void };
@@ -39,7 +40,7 @@ export function broadstStringHandler(
   alternative = false,
 ): string {
   const id = textId(message);
-  if (id === 0) return escapeMarkup(message.str?.[0] ?? '');
+  if (id === 0) return playerText(message.str?.[0] ?? '', !!message.key);
   const row = Config('i18n')?.[id];
   const other = alternative && row?.overlapId?.[0];
   return splitChatData(message, label, other ? i18n(other) : row?.value, plainItems);
@@ -49,7 +50,7 @@ export function broadstStringHandler(
 export function splitChatData(message: Message, label?: RichText | null, template = '', plainItems = false): string {
   const { player = [], item = [], num = [] } = message;
   const words: Record<string, string[]> = {
-    player: player.map(({ name }) => escapeMarkup(name)),
+    player: player.map(({ name }) => playerText(name)),
     str: textsOf(message),
     item: item.map(({ id }, index) => itemName(id, plainItems ? undefined : index)),
     num: num.map(String),
@@ -60,12 +61,12 @@ export function splitChatData(message: Message, label?: RichText | null, templat
   return template.replace(PLACEHOLDER, (placeholder, kind) => words[kind].shift() ?? placeholder);
 }
 
-const textId = ({ txtId }: Message) => Math.floor(Number(txtId));
+const textId = ({ txtId = 0 }: Message) => Math.floor(Number(txtId));
 
 function textsOf(message: Message): string[] {
   const coded = CODED[textId(message)];
   return (message.str ?? []).map((text, place) =>
-    coded?.place === place ? coded.write(Number(text)) : escapeMarkup(text),
+    coded?.place === place ? coded.write(Number(text)) : playerText(text),
   );
 }
 

@@ -1,4 +1,5 @@
-import { type Color, cssColor, escapeMarkup, plainText, type RichText, toColor } from '../../engine';
+import { playerText } from '../../../content/schema/player_text';
+import { type Color, cssColor, plainText, type RichText, toColor } from '../../engine';
 import { Config } from '../config';
 import { getValueColor } from './colors';
 import { openItemView } from './items';
@@ -74,7 +75,7 @@ export function setRoleRichtext(
   suffix: string | number = '',
   noOutline = false,
 ): string {
-  const markup = setTxtOutLine(escapeMarkup(name) + suffix, undefined, !noOutline);
+  const markup = setTxtOutLine(playerText(name) + suffix, undefined, !noOutline);
   if (label) {
     onlyOn(label, 'touch-start', () => reqRoleInfo(roleId));
     label.string = markup;

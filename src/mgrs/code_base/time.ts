@@ -32,7 +32,8 @@ const DAY = 86400;
 const WEEK = 7 * DAY;
 /** Players live in China, wherever the device thinks it is: UTC+8. */
 const CHINA_OFFSET = 8 * HOUR;
-const MILLISECONDS_DIGITS = 13;
+/** The least number with 13 digits: smaller ones are seconds. */
+const MILLISECONDS = 1e12;
 /** `configvalue`: seconds added to time windows that are shown. */
 const SHOWN_OFFSET = 10169;
 
@@ -96,7 +97,7 @@ export function isTimeStampEffective(timestamp: number): boolean {
 /** Milliseconds from a timestamp that may be in seconds. */
 export function change13Timestamp(timestamp: number): number {
   const whole = Math.floor(Math.abs(timestamp));
-  return String(whole).length < MILLISECONDS_DIGITS ? whole * 1000 : whole;
+  return whole < MILLISECONDS ? whole * 1000 : whole;
 }
 
 export function getDaysDiffAtDateStr(from: string, to: string): number {

@@ -108,8 +108,12 @@ export class main_btn_data extends ButtonStates {
 
   /** A group calls while one of its open members does. */
   actBtnsRed(groupId: number): RedPointValue {
-    const entries = kivra.RPMgr.getRedCfgs();
-    const ask = (id: number, entry?: RedPointEntry) => (entry && kivra.RPMgr.evaluate(entry, id)) || FirstRedBtnIds[id];
+    const { RPMgr } = kivra;
+    const entries = RPMgr.getRedCfgs();
+    const ask = (id: number, entry?: RedPointEntry) => {
+      if (entry && !RPMgr.isKnown(entry)) return false;
+      return (entry && RPMgr.evaluate(entry, id)) || FirstRedBtnIds[id];
+    };
     const members = Object.values(this.getPosBtnCfgs(Config('buttonsort')?.[groupId]?.viewpos ?? 0));
     for (const { id } of members) {
       const value = this.getBtnOpen(id) && ask(id, entries[id]);

@@ -64,25 +64,31 @@ export class role_data extends DataClass {
 
   /** Before the role's data have come, nothing is reached: comparisons with what is missing fail. */
   private hasReached(openType: ButtonsortRow['openType'], [first, second]: number[]): boolean {
-    const role = this.getRoleData();
-    const { passLv } = kivra.NewStore.getData('PassLv');
-    const day = role?.openSerDay + 1;
     switch (openType) {
       case BY_LEVEL:
         return this.getParMaxLevel() >= first;
       case 2:
-        return passLv >= first;
+        return this.stage >= first;
       case 3:
-        return passLv >= first && day >= second;
+        return this.stage >= first && this.serverDay >= second;
       case 4:
-        return day >= first;
+        return this.serverDay >= first;
       case 5:
-        return day >= first && role.lv >= second;
+        return this.serverDay >= first && this.getParMaxLevel() >= second;
       case 6:
-        return !!role?.mergeSerDay && role.mergeSerDay >= first;
+        return this.getRoleData()?.mergeSerDay >= Math.max(1, first);
       default:
         return true;
     }
+  }
+
+  private get stage(): number {
+    return kivra.NewStore.getData('PassLv').passLv;
+  }
+
+  /** 1 on the day on which the server opened. */
+  private get serverDay(): number {
+    return this.getRoleData()?.openSerDay + 1;
   }
 
   // ---- records

@@ -10,6 +10,8 @@ export interface HostPage {
   logout?: () => void;
   getPLANTFORM?: () => string;
   getPlatformData?: () => string[];
+  /** Shows a step of the tutorial. */
+  testguidestep?: (step: number) => void;
   wxResumeAudio?: () => void;
   wxReportPerformance?: (moment: number, time: number, extra?: unknown) => void;
   report?: (record: RoleReport, done: () => void) => void;

@@ -1,5 +1,5 @@
 import type { Role } from '../../../content/made/messages';
-import { nativeBridge } from '../../host';
+import { isIos, nativeBridge } from '../../host';
 import { recall, remember } from '../../lib/storage';
 import { getServTime } from '../code_base/time';
 import { hostPage } from './host_page';
@@ -160,5 +160,5 @@ export abstract class Reports extends Moments {
 
 /** 2 for iOS, 1 for everything else. */
 function systemNumber(): number {
-  return /iPhone|iPad|iPod/.test(globalThis.navigator?.userAgent ?? '') ? 2 : 1;
+  return isIos() ? 2 : 1;
 }

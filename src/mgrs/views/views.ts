@@ -136,7 +136,7 @@ export abstract class Views extends Component {
   }
 
   /** Whether there is such a view at all. */
-  protected isBuilt(_name: string): boolean {
+  isBuilt(_name: string): boolean {
     return true;
   }
 

@@ -1,10 +1,13 @@
 import type { RedPoint } from '../../core/component/redpoint';
+import type { ScrollView } from '../../core/component/scroll_view';
+import type { VexaNumber } from '../../core/component/vexa_number';
 import { type Label, type Node, register } from '../../engine';
 import { fillGlobalTables } from '../../global/fill';
 import type { item_cell } from '../kit/item_cell';
 import type { price_tag } from '../kit/price_tag';
 import type { progress_bar } from '../kit/progress_bar';
 import type { tab_bar } from '../kit/tab_bar';
+import { prefabNames } from '../prefabs';
 import { view_base } from '../view_base';
 import { census } from './census';
 import { openView, tellAll } from './open_view';
@@ -12,6 +15,10 @@ import { ownRole } from './samples';
 
 /** In the address, what to show: a sheet's number or a view's name. */
 const QUERY = 'kit';
+
+/** A key that nobody evaluates. */
+const BADGE = 1;
+const NO_VIEWS = ['game', 'kit_scene', 'kit_view_unit'];
 
 /** One of each quality, then heroes, an item with a level and an empty place. */
 const ITEMS = [
@@ -40,6 +47,9 @@ export class kit_scene extends view_base {
   bars!: progress_bar[];
   tabs!: tab_bar;
   badges!: RedPoint[];
+  numbers!: VexaNumber[];
+  count!: VexaNumber;
+  svViews!: ScrollView;
   private page = 0;
 
   override initWidget(): void {
@@ -70,7 +80,11 @@ export class kit_scene extends view_base {
     this.bars.forEach((bar, i) => {
       bar.setProgress(i / 3, `${Math.round((i / 3) * 100)}%`);
     });
-    for (const { rpNode } of this.badges) if (rpNode) rpNode.active = true;
+    this.badges.forEach((badge, i) => {
+      badge.rpKey = BADGE;
+      badge.setRPData(BADGE, 1 + i * 11);
+    });
+    this.svViews.showItem(prefabNames.filter(name => !NO_VIEWS.includes(name)).sort());
     for (const label of this.lbAmounts) label.string = '86.4万';
     for (const label of this.lbNames) label.string = '金宝箱';
     for (const label of this.lbFacts) label.string = '每日限购 3/5';
@@ -83,6 +97,10 @@ export class kit_scene extends view_base {
 
   didClickCell({ item }: item_cell): void {
     this.lbChosen.string = `物品 ${item?.id}`;
+  }
+
+  didCount(): void {
+    this.count.number = Number(this.count.number) + 1;
   }
 
   didClickBack(): void {
@@ -104,10 +122,6 @@ export class kit_scene extends view_base {
 
   /** What is alive, for whoever looks for leaks. */
   readonly census = census;
-
-  didClickView(_event: unknown, name: unknown): void {
-    openView(name as string);
-  }
 }
 
 register(kit_scene);

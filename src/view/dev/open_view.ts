@@ -1,11 +1,45 @@
 import type { Descriptor, Replies } from '../../../content/made/messages';
-import { samples } from './samples';
+import { type Component, frameByName, Layout, Node, Sprite } from '../../engine';
+import { type Sample, samples } from './samples';
+
+const SHEET = { width: 712, height: 420 };
+
+interface Row extends Component {
+  initData(place: number, data: unknown): void;
+}
 
 /** Opens a view with its sample, as if the game had come that far. */
 export function openView(name: string): void {
-  const { data, messages = {}, opened } = samples[name] ?? {};
+  const sample = samples[name] ?? {};
+  const { data, messages = {}, opened } = sample;
+  InitChatDatas();
   tellAll(messages);
-  kivra.ViewMgr.showUI(name, opened as (() => void) | undefined, 0, data);
+  if (sample.rows) showRows(name, sample.rows, sample.filled);
+  else kivra.ViewMgr.showUI(name, opened as (() => void) | undefined, 0, data);
+}
+
+/** Rows of lists stand side by side, as long as there is room. */
+function showRows(name: string, rows: readonly unknown[], filled?: Sample['filled']): void {
+  const sheet = new Node('rows');
+  sheet.addComponent(Sprite).spriteFrame = frameByName('panel-lacquer');
+  sheet.setSize(SHEET.width, SHEET.height);
+  sheet.setPosition(WinSize.width / 2, -WinSize.height / 2);
+  Object.assign(sheet.addComponent(Layout), {
+    type: 'grid',
+    fit: false,
+    spacingX: 8,
+    spacingY: 8,
+    padLeft: 8,
+    padTop: 8,
+  });
+  kivra.ViewMgr.getInfoView().addChild(sheet);
+  rows.forEach((data, place) => {
+    kivra.EntityMgr.createUnitEntity<Row>(name, (row, node) => {
+      row.initData(place, data);
+      sheet.addChild(node, place);
+      filled?.(row as never, place);
+    });
+  });
 }
 
 /** Delivers messages as the server's. */

@@ -1,4 +1,5 @@
 import type { Replies } from '../../../content/made/messages';
+import { tabSamples } from './tab_samples';
 
 /** What a view gets to show when it is opened outside of a game. */
 export interface Sample {
@@ -8,10 +9,29 @@ export interface Sample {
   messages?: Partial<Replies>;
   /** What its opener does once it stands. */
   opened?: (view: never) => void;
+  /** For a row of lists: what each of several gets. */
+  rows?: readonly unknown[];
+  /** What the owner of the list does with each. */
+  filled?: (row: never, place: number) => void;
 }
+
+const DAY = 24 * 3600;
+const today = Math.floor(Date.now() / 1000);
+const runningActivity = (actId: number, days: number) => {
+  const [start, end] = [today - DAY, today + days * DAY];
+  return { uid: '', actId, openTimeS: start, openTimeE: end, showTimeS: start, showTimeE: end, timeType: 1 };
+};
+
+/** The stage of a player who has come far, with what runs there. */
+const farStage: Partial<Replies> = {
+  MsgMainPassLvUpdate: { passLv: 127 },
+  MsgActListRsp: { list: [10_145, 10_154, 10_157, 10_164, 10_170, 10_183].map(runningActivity) },
+};
 
 /** By the name of the view. */
 export const samples: Record<string, Sample> = {
+  ...tabSamples,
+  act_actbtns_sys: { data: { btnId: 1093 }, messages: farStage },
   common_info_pop: { data: { id: 1 } },
   common_itemTips_pop: {
     opened: (view: { setData(data: object): void; showWayBotton(): void }) => {
@@ -44,8 +64,38 @@ export const samples: Record<string, Sample> = {
     data: { str: '未成年人每日游戏时间为一小时，请合理安排，享受健康生活。', surename: '知道了' },
   },
   login_reconnect_pop: { data: { type: 2 } },
+  main_bottom_sys: {
+    messages: {
+      MsgWorldChatUpdate: {
+        msgList: [
+          {
+            channel: 1,
+            roleId: 7,
+            msg: {
+              roleId: 7,
+              name: '醉卧沙场',
+              lv: 95,
+              servId: 1,
+              str: ['军团战还差两人，速来！'],
+              txtId: 0,
+              key: 0,
+              time: 1,
+              expired: 0,
+              player: [],
+              item: [],
+              num: [],
+            },
+          },
+        ],
+      },
+    },
+  },
+  main_btn_unit: { rows: [1025, 1037, 1086], messages: farStage },
   plot_sys: { data: [19, 20, 21] },
   main_fly_tips: { opened: (view: { setCoinArr(ids: number[]): void }) => view.setCoinArr([1, 4]) },
+  main_newbuild_pop: { data: [1023] },
+  main_newfunc_pop: { data: [1030] },
+  main_sceneUI_sys: { messages: farStage },
   common_alert6_pop: {
     opened: (view: { ask(options: object): void }) =>
       view.ask({
@@ -59,11 +109,17 @@ export const samples: Record<string, Sample> = {
 /** Who is playing while views are looked at. */
 export const ownRole: Partial<Replies> = {
   MsgRoleAttrUpdate: {
-    data: Object.entries({ name: '白马听风', head: 10_001, lv: 36, gold: 3280, coin: 86_400, exp: 1_280_000 }).map(
-      ([name, value]) => ({
-        name,
-        value: String(value),
-      }),
-    ),
+    data: Object.entries({
+      roleId: 100_001,
+      name: '白马听风',
+      head: 10_001,
+      lv: 36,
+      gold: 3280,
+      coin: 86_400,
+      exp: 1_280_000,
+    }).map(([name, value]) => ({
+      name,
+      value: String(value),
+    })),
   },
 };

@@ -1,13 +1,15 @@
 import type { Children, Members } from '../../engine';
 import { Badge } from '../kit/badge';
 import { MiniButton, RoundIcon, TextButton } from '../kit/button';
+import { Digits } from '../kit/digits';
 import { CurrencyPill, ProgressBar } from '../kit/gauge';
 import { ItemCell, Price } from '../kit/item';
+import { List } from '../kit/list';
 import { ListRow, Panel } from '../kit/panel';
 import { TabBar } from '../kit/tabs';
 import { look } from '../kit/text';
-import { prefabNames } from '../prefabs';
 import type { kit_scene } from './kit_scene';
+import kit_view from './kit_view_unit.prefab';
 
 type Sheet = (ui: Members<kit_scene>) => Children;
 
@@ -78,34 +80,43 @@ const items: Sheet = ui => (
   </>
 );
 
-const ROWS = 14;
-const PER_SHEET = ROWS * 2;
-
-/** Some of the views, each behind a button that opens it. */
-const views =
-  (names: readonly string[]): Sheet =>
-  ui => (
-    <Panel heading="界面" height={1060} top={16}>
-      {names.map((name, i) => (
-        <button
-          frame="row"
-          x={i % 2 ? 162 : -162}
-          y={420 - Math.floor(i / 2) * 69}
-          width={316}
-          height={64}
-          click={ui.didClickView}
-          data={name}
-        >
-          <label {...look.body} fontSize={22} string={name} width={296} height={40} align="center" overflow="shrink" />
-        </button>
-      ))}
+const numbers: Sheet = ui => (
+  <>
+    <node frame="panel-lacquer" width={696} height={420} top={16}>
+      <Digits bind={ui.numbers[0]} x={-170} y={140} number="1234567890" />
+      <Digits bind={ui.numbers[1]} x={170} y={140} number="3/10" height={36} />
+      <Digits bind={ui.numbers[2]} x={-170} y={60} look="damage" number="-12850" />
+      <Digits bind={ui.numbers[3]} x={170} y={60} look="heal" number="+3.6万" />
+      <Digits bind={ui.numbers[4]} x={-170} y={-30} look="critical" number="-98765" />
+      <Digits bind={ui.numbers[5]} x={170} y={-30} look="critical" number="-1.2亿" />
+      <RoundIcon icon="icon-quest" text="未开放" btnId={1008} x={-240} y={-130} />
+      <RoundIcon icon="icon-mail" text="已开放" btnId={1001} x={-120} y={-130} />
+      <CurrencyPill icon="ico-ingot" amount={ui.lbAmounts[3]} x={160} y={-130} />
+    </node>
+    <Panel heading="功能按钮" height={400} top={452}>
+      <TextButton text="未开放" btnId={1008} x={-180} y={70} />
+      <TextButton text="打开界面" openUi={8} x={180} y={70} role="jade" />
+      <TextButton text="冷却" clickDelay={2} click={ui.didCount} x={-180} y={-40} role="silk" />
+      <TextButton text="长按" loginTouch click={ui.didCount} x={180} y={-40} role="silk" />
+      <Digits bind={ui.count} y={-135} height={40} number={0} />
     </Panel>
-  );
-
-const NO_VIEWS = ['game', 'kit_scene'];
-const names = prefabNames.filter(name => !NO_VIEWS.includes(name)).sort();
-const parts = Array.from({ length: Math.ceil(names.length / PER_SHEET) }, (_, i) =>
-  names.slice(i * PER_SHEET, (i + 1) * PER_SHEET),
+  </>
 );
 
-export const sheets: Sheet[] = [buttons, items, ...parts.map(views)];
+const views: Sheet = ui => (
+  <Panel heading="界面" height={1060} top={16}>
+    <List
+      bind={ui.svViews}
+      item={kit_view}
+      columns={2}
+      spacing={8}
+      enterAnim={false}
+      maxRefreshCount={10}
+      width={640}
+      height={950}
+      y={-25}
+    />
+  </Panel>
+);
+
+export const sheets: Sheet[] = [buttons, items, numbers, views];

@@ -1,6 +1,7 @@
 import { RedPoint } from '../../core/component/redpoint';
-import { type Label, type NodeProps, ref, type Slot, use } from '../../engine';
-import { look } from './text';
+import type { VexaNumber } from '../../core/component/vexa_number';
+import { type NodeProps, ref, type Slot, use } from '../../engine';
+import { Digits } from './digits';
 
 const SIZE = 36;
 
@@ -13,12 +14,12 @@ interface BadgeProps extends Pick<NodeProps, 'right' | 'top'> {
 /** A red point on the upper right corner of what it stands in, while something there calls for the player. */
 export const Badge = ({ id, bind, right = -8, top = -8 }: BadgeProps) => {
   const point = ref();
-  const number = ref<Label>();
+  const number = ref<VexaNumber>();
   return (
     <node right={right} top={top} width={SIZE} height={SIZE}>
       {use(RedPoint, { bind, rpKey: id, rpNode: point, rpNumber: number })}
       <node node={point} frame="badge">
-        <label bind={number} y={1} {...look.count} />
+        <Digits bind={number} y={1} height={18} />
       </node>
     </node>
   );

@@ -24,19 +24,20 @@ export const ProgressBar = ({ bind, role = 'jade', ...rest }: ProgressBarProps) 
 interface CurrencyPillProps extends NodeProps {
   /** From the atlas, or "itemicon/…" for the icon of any item. */
   icon: string;
-  amount: Slot<Label>;
+  /** The number, unless it stands among the children. */
+  amount?: Slot<Label>;
   /** Shows a plus, and leads to where more is to be had. */
   add?: WidgetProps<Button>['click'];
 }
 
-/** How much the player has of a currency. */
+/** How much the player has of a currency. The icon juts out at the left end. */
 export const CurrencyPill = ({ icon, amount, add, children, ...rest }: CurrencyPillProps) => (
-  <node frame="pill" width={add ? 164 : 140} height={40} {...rest}>
-    <node frame={icon} left={-6} centerY={0} width={46} height={46} />
-    <label bind={amount} right={add ? 32 : 14} centerY={0} {...look.scene} />
+  <node frame="pill" width={add ? 150 : 128} height={44} {...rest}>
+    <node frame={icon} left={-16} centerY={1} width={51} height={51} />
+    {amount && <label bind={amount} right={add ? 34 : 14} centerY={-1} {...look.scene} />}
     {add && (
       <button left={0} right={0} centerY={0} height={72} click={add}>
-        <label right={10} centerY={1} {...look.accent} fontSize={30} string="+" />
+        <label right={12} centerY={1} {...look.accent} fontSize={30} string="+" />
       </button>
     )}
     {children}

@@ -1,32 +1,61 @@
-import { type Node, type NodeProps, ref, type Slot, type Source, use } from '../../engine';
+import { type Label, type Node, type NodeProps, ref, type Slot, type Source, use } from '../../engine';
 import { Badge } from './badge';
 import { tab_bar } from './tab_bar';
 import { look } from './text';
 
 const GAP = 4;
 const WIDEST = 160;
-const HEIGHT = 76;
+export const TAB_HEIGHT = 76;
 
-interface TabProps {
-  node: Slot<Node>;
-  cover: Slot<Node>;
-  text: string;
-  width: number;
-  badge?: number;
+const full = { left: 0, right: 0, top: 0, bottom: 0 };
+const word = { left: 8, right: 8, height: 40, align: 'center', overflow: 'shrink' } as const;
+
+/** How a tab looks at rest and chosen: "tab" on the upper edge of a panel, "button" anywhere, "row" to pick on silk. */
+const FACES = {
+  tab: [
+    { frame: 'tab-off', text: { ...look.tabOff, centerY: -6 } },
+    { frame: 'tab-on', text: { ...look.tabOn, centerY: -2 } },
+  ],
+  button: [
+    { frame: 'btn-mini', text: { ...look.buttonSilk, fontSize: 26, centerY: 3, left: 16, right: 16 } },
+    { frame: 'btn-red', text: { ...look.buttonRed, fontSize: 26, centerY: 3, left: 16, right: 16 } },
+  ],
+  row: [
+    { frame: 'row', text: { ...look.name, fontSize: 26, centerY: 1 } },
+    { frame: 'row-on', text: { ...look.name, fontSize: 26, centerY: 1 } },
+  ],
+} as const;
+
+interface TabFacesProps {
+  parts: {
+    readonly ndNormal?: Slot<Node>;
+    readonly ndSelect: Slot<Node>;
+    readonly txtNormalName?: Slot<Label>;
+    readonly txtSelName?: Slot<Label>;
+  };
+  kind?: keyof typeof FACES;
+  text?: string;
 }
 
-const Tab = ({ node, cover, text, width, badge }: TabProps) => {
-  const fit = { string: text, width: width - 16, height: 40, align: 'center', overflow: 'shrink' } as const;
+/** Both faces of a tab, as large as the button around them. */
+export const TabFaces = ({ parts, kind = 'tab', text }: TabFacesProps) => {
+  const [rest, chosen] = FACES[kind];
   return (
-    <button node={node} frame="tab-off" width={width} height={HEIGHT} zoom={1}>
-      <label y={-6} {...look.tabOff} {...fit} />
-      <node node={cover} frame="tab-on" width={width} height={HEIGHT} active={false}>
-        <label y={-2} {...look.tabOn} {...fit} />
+    <>
+      <node node={parts.ndNormal} frame={rest.frame} {...full}>
+        <label bind={parts.txtNormalName} string={text} {...word} {...rest.text} />
       </node>
-      {badge !== undefined && <Badge id={badge} />}
-    </button>
+      <node node={parts.ndSelect} frame={chosen.frame} {...full} active={false}>
+        <label bind={parts.txtSelName} string={text} {...word} {...chosen.text} />
+      </node>
+    </>
   );
 };
+
+/** What each of some tabs gets of the width that they share. */
+export function tabWidth(count: number, width = 696): number {
+  return Math.min(WIDEST, (width + GAP) / count - GAP);
+}
 
 interface TabBarProps extends Pick<NodeProps, 'left' | 'top' | 'x' | 'y'> {
   /** The script's way to choose a tab itself, as it must for the first. */
@@ -41,15 +70,17 @@ interface TabBarProps extends Pick<NodeProps, 'left' | 'top' | 'x' | 'y'> {
 }
 
 /** Tabs in a row, for the upper edge of a panel. */
-export const TabBar = ({ bind, tabs, choose, badges, width = 696, ...rest }: TabBarProps) => {
+export const TabBar = ({ bind, tabs, choose, badges, width, ...rest }: TabBarProps) => {
   const nodes = tabs.map(() => ref());
   const covers = tabs.map(() => ref());
-  const share = Math.min(WIDEST, (width + GAP) / tabs.length - GAP);
   return (
     <layout type="horizontal" spacingX={GAP} anchor={[0, 0]} {...rest}>
       {use(tab_bar, { bind, tabs: nodes, covers, chosen: choose })}
       {tabs.map((text, i) => (
-        <Tab node={nodes[i]} cover={covers[i]} text={text} width={share} badge={badges?.[i]} />
+        <button node={nodes[i]} width={tabWidth(tabs.length, width)} height={TAB_HEIGHT} zoom={1}>
+          <TabFaces parts={{ ndSelect: covers[i] }} text={text} />
+          {badges && <Badge id={badges[i]} />}
+        </button>
       ))}
     </layout>
   );

@@ -40,19 +40,21 @@ interface WindowProps extends Pick<NodeProps, 'children'> {
   titleLabel?: Slot<Label>;
   /** What stands at the right end of the title bar. */
   corner?: Children;
-  /** For the screens behind the tabs at the lower end: these stay in sight, and there is no way back. */
+  /** For the screens behind the tabs at the lower end: these stay in sight, and lead away. */
   tabbed?: boolean;
+  /** Another way back than closing; with tabs there is none else. */
+  back?: WidgetProps<Button>['click'];
 }
 
 /** A screen of its own on lacquer. Its content counts from the middle of the room below the title bar. */
-export const Window = ({ view, title, titleLabel, corner, tabbed, children }: WindowProps) => (
+export const Window = ({ view, title, titleLabel, corner, tabbed, back, children }: WindowProps) => (
   <node {...full}>
     <node frame="lacquer" {...full} />
     <sprite frame="ground" type="tiled" {...full} />
     <node width={WIDTH} centerX={0} top={HEADER} bottom={tabbed ? NAVIGATION : 0}>
       {children}
     </node>
-    <TitleBar title={title} titleLabel={titleLabel} back={tabbed ? undefined : view.close}>
+    <TitleBar title={title} titleLabel={titleLabel} back={back ?? (tabbed ? undefined : view.close)}>
       {corner}
     </TitleBar>
   </node>

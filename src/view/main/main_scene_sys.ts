@@ -2,6 +2,7 @@ import { type Label, type Node, register, type Sprite } from '../../engine';
 import { Config } from '../../mgrs/config';
 import { breathe } from '../kit/breathe';
 import { view_base } from '../view_base';
+import type { main_sceneUI_sys } from './main_sceneUI_sys';
 
 const FIRST_MAP = 'spring';
 
@@ -16,12 +17,16 @@ export class main_scene_sys extends view_base {
   spHero!: Sprite;
   lbHero!: Label;
 
+  private hud: main_sceneUI_sys | undefined;
   private isDrawn = false;
   private readonly waiting: (() => void)[] = [];
 
   override initWidget(): void {
     this.addStateLister(() => this.drawMap(), 'MsgMainPassLvUpdate');
     this.addStateLister(() => this.addPartners(), 'MsgUpdateCardDataRsp');
+    this.addUI<main_sceneUI_sys>('main_sceneUI_sys', hud => {
+      this.hud = hud;
+    });
     this.drawMap();
     breathe(this.spHero.node);
   }
@@ -45,6 +50,10 @@ export class main_scene_sys extends view_base {
   whenDrawn(call: () => void): void {
     if (this.isDrawn) call();
     else this.waiting.push(call);
+  }
+
+  getBtnById(btnId: number): Node | undefined {
+    return this.hud?.getBtnById(btnId);
   }
 
   addPartners(): void {

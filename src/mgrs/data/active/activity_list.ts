@@ -32,6 +32,8 @@ export abstract class ActivityList extends DataClass {
   /** The activity buttons by the activities behind them, and the rows that this was made from. */
   private buttonsByActivity = new Map<number, ButtonsortRow[]>();
   private indexed: Buttons | undefined;
+  /** What the last look through the buttons was made from. */
+  private seen: readonly unknown[] = [];
 
   private get list(): Row[] | undefined {
     return kivra.NewStore.getData('actListInfo').actDataList?.list;
@@ -109,15 +111,26 @@ export abstract class ActivityList extends DataClass {
     return this.openButtons ?? {};
   }
 
-  /** Looks through all activity buttons. Runs on every frame of the main screen. */
+  /** Looks through all activity buttons. Asked on every frame of the main screen. */
   updateActOpenBtn(): Record<number, boolean> | undefined {
     // set first: the buttons' model may ask for it while it is being made
-    const open: Record<number, boolean> = {};
-    this.openButtons = open;
-    this.indexButtons(kivra.DataMgr.getDataInst('MainBtn').getActBtnCfgs());
-    if (!this.list) return undefined;
+    this.openButtons ??= {};
+    const buttons = kivra.DataMgr.getDataInst('MainBtn').getActBtnCfgs();
+    const { list } = this;
     const now = getServTime();
-    for (const row of this.list) {
+    // each change of the list shortens it or puts a row at its end
+    const source = [now, buttons, list, list?.length, list?.at(-1)];
+    if (source.some((part, place) => part !== this.seen[place])) {
+      this.seen = source;
+      this.indexButtons(buttons);
+      this.openButtons = this.findOpenButtons(list ?? [], now);
+    }
+    return list && this.openButtons;
+  }
+
+  private findOpenButtons(list: readonly Row[], now: number): Record<number, boolean> {
+    const open: Record<number, boolean> = {};
+    for (const row of list) {
       const buttons = this.buttonsByActivity.get(row.actId);
       if (!buttons) continue;
       const isOn = this.isActivityOnTime(now, row);

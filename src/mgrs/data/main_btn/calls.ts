@@ -14,6 +14,10 @@ export class ButtonCalls<Call> {
     for (const calls of this.calls.values()) if (calls.delete(id)) return;
   }
 
+  has(btnId: number): boolean {
+    return !!this.calls.get(btnId)?.size;
+  }
+
   /** The earliest that is still registered. */
   first(btnId: number): Call | undefined {
     return this.calls.get(btnId)?.values().next().value;

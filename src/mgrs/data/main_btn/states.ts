@@ -20,7 +20,8 @@ const WithBadges = Badges as new () => Badges & typeof badges;
 
 /** Which buttons there are, and which are open now. */
 export abstract class ButtonStates extends WithBadges {
-  private ids: number[] = [];
+  /** All of them; `isAsking` when there are data to ask for once it is open. */
+  private buttons: { id: number; isAsking: boolean }[] = [];
   private shown: ButtonsortRow[] = [];
   private activityRows: Buttons = {};
   /** Of group buttons, also those that are not shown on this client. */
@@ -37,7 +38,7 @@ export abstract class ButtonStates extends WithBadges {
     const rows = Object.values(Config('buttonsort') ?? {});
     const membersOf = ({ id, viewpos }: ButtonsortRow) => rows.filter(row => row.posType === viewpos && row.id !== id);
     this.cursor = 0;
-    this.ids = rows.map(({ id }) => id);
+    this.buttons = rows.map(({ id, protoid }) => ({ id, isAsking: !!protoid?.length }));
     this.shown = rows.filter(isShown);
     this.activityRows = byId(this.shown.filter(({ activityId }) => activityId?.length));
     this.members = new Map(rows.filter(({ viewpos }) => viewpos).map(group => [group.id, membersOf(group)]));
@@ -83,11 +84,14 @@ export abstract class ButtonStates extends WithBadges {
 
   /** Looks at the next few buttons and tells them what it finds. */
   protected updateSlice(flags: Flags | undefined): void {
-    if (this.cursor >= this.ids.length) this.cursor = 0;
-    const begin = this.cursor;
-    this.cursor = Math.min(begin + SLICE, this.ids.length);
-    this.looked.clear();
-    for (let i = begin; i < this.cursor; i++) this.look(this.ids[i], flags);
+    if (this.cursor >= this.buttons.length) this.cursor = 0;
+    const end = Math.min(this.cursor + SLICE, this.buttons.length);
+    if (this.looked.size) this.looked.clear();
+    for (; this.cursor < end; this.cursor++) {
+      const { id, isAsking } = this.buttons[this.cursor];
+      // for the others there is nobody to tell, and nothing to ask for
+      if (this.openCalls.has(id) || (isAsking && !reqProtoIds[id])) this.look(id, flags);
+    }
   }
 
   /** A group is open as long as one of its members is. */

@@ -9,7 +9,7 @@ const role = () => kivra.DataMgr.getDataInst('Role').getRoleData();
 
 function isWarRunning(): boolean {
   const { Inwar, endGame } = kivra.NewStore.getData('WarInfo');
-  return Inwar && !endGame;
+  return !!Inwar && !endGame;
 }
 
 export function getLegionPoint(): boolean | number {

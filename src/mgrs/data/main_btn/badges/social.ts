@@ -10,7 +10,8 @@ export function getEmailAndChatRedPoint(): boolean {
 
 // ---- chat
 
-const hasUnread = (tab: number) => ChatDatas[tab].some(({ read }) => !read);
+/** The tabs are there once a login has begun. */
+const hasUnread = (tab: number) => !!ChatDatas[tab]?.some(({ read }) => !read);
 
 export function getChatRedPoint(): boolean | number {
   return getAllianceChatRedPoint() || getCrossRedChatPoint() || getWorldChatRedPoint();

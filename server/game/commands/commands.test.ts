@@ -1,0 +1,109 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { WebSocket } from 'ws';
+import { ask, enter } from '../../../test/link';
+import { createWorld, type World } from '../../world';
+import { pack, proto } from '../protocol';
+import { ErrorId } from '../refusal';
+
+let world: World;
+let dataDir: string;
+let tester: WebSocket;
+
+beforeAll(async () => {
+  dataDir = await mkdtemp(join(tmpdir(), 'commands-'));
+  world = await createWorld({ dataDir, testers: ['huatuo'] });
+  tester = await newRole('huatuo', '华佗');
+});
+
+afterAll(async () => {
+  world.close();
+  await rm(dataDir, { recursive: true });
+});
+
+async function newRole(account: string, name: string): Promise<WebSocket> {
+  const { socket } = await enter(world, account);
+  await ask(socket, pack(proto.Login.MsgCreateRoleReq, { name, job: 1, sex: 1 }));
+  return socket;
+}
+
+/** What a command brings the player, without the tasks that follow each of them. */
+async function command(gmcmd: string, player = tester) {
+  const heard = await ask(player, pack(proto.System.MsgGmReq, { gmcmd }));
+  return heard.filter(([name]) => name !== 'MsgTaskListRsp');
+}
+
+const refused = (errorId: ErrorId, ...args: string[]) => [['MsgError', args.length ? { errorId, args } : { errorId }]];
+const attributes = (values: object) => [
+  'MsgRoleAttrUpdate',
+  { data: Object.entries(values).map(([name, value]) => ({ name, value })) },
+];
+
+test.each([
+  ['setpass 350', [['MsgMainPassLvUpdate', { passLv: 350 }]]],
+  ['roledata coin 10000000000', [attributes({ coin: '10000000000' })]],
+  [' additem 1031 3', [['MsgMapBagItemDataUpdate', { list: [{ opt: 2, item: { id: 1031, count: 3 } }] }]]],
+  [
+    'addcard 10102',
+    [
+      ['MsgUpdateCardBagRsp', { opt: 1, list: [{ id: 10102 }] }],
+      ['MsgUpdateBookletRsp', {}],
+    ],
+  ],
+  ['mail1 1041001 1041002 1', [['MsgMailUpdate', { list: [{ opt: 1, mail: { mailId: 3, titleId: 1041001 } }] }]]],
+  ['cleanmail 1', [['MsgMailUpdate', { list: [{ opt: 3 }, { opt: 3 }, { opt: 3 }] }]]],
+  ['setpass ', refused(ErrorId.WrongArguments, 'setpass')],
+  ['roledata constructor 1', refused(ErrorId.WrongArguments, 'roledata')],
+  ['additem 1031 -3', refused(ErrorId.WrongArguments, 'additem')],
+  ['addcard 10001', refused(ErrorId.WrongArguments, 'addcard')],
+  ['ownerreward 1', refused(ErrorId.UnknownCommand, 'ownerreward')],
+  ['cleanbag 2', refused(ErrorId.UnknownCommand, 'cleanbag 2')],
+])('"%s" reaches the client by the usual messages', async (line, heard) => {
+  expect(await command(line)).toMatchObject(heard);
+});
+
+test('the role is as strong as its own hero, and its tasks move on', async () => {
+  const heard = Object.fromEntries(await ask(tester, pack(proto.System.MsgGmReq, { gmcmd: 'setrolelv 30' })));
+  expect(heard).toMatchObject({
+    MsgUpdateCardDataRsp: { list: [{ pos: 1, level: 30 }, { level: 1 }, { level: 1 }] },
+    MsgRoleAttrUpdate: { data: [{ name: 'lv', value: '30' }, { name: 'power' }] },
+    MsgTaskListRsp: { list: expect.arrayContaining([{ id: 200101, value: 30 }]) },
+  });
+});
+
+test('an emptied bag can be filled with everything at once', async () => {
+  const [[, { list: gone }]] = (await command('cleanbag 1')) as [[string, { list: object[] }]];
+  expect(gone.length).toBeGreaterThan(0);
+  await command('addallitem 2');
+  const [[, bag]] = await ask(tester, pack(proto.Bag.MsgBagDataReq, { roleId: 0 }));
+  expect((bag as { mapBag: { count: number }[] }).mapBag.every(({ count }) => count === 2)).toBe(true);
+});
+
+test('the clock moves on to a time of day in China, and to the next day', async () => {
+  world.clock.set(Date.UTC(2030, 0, 1, 4));
+  const time = (...parts: [number, number]) => ['MsgTickRsp', { servtime: Date.UTC(2030, 0, ...parts) / 1000 }];
+  const dayOf = async (line: string) => {
+    const [tick, role] = await command(line);
+    return [tick, Number((role[1] as { data: [{ value: string }] }).data[0].value)] as const;
+  };
+  const [evening, today] = await dayOf('settime 20:00');
+  const [noon, tomorrow] = await dayOf('settime 12:00');
+  const [midnight, dayAfter] = await dayOf('zerorefresh 1');
+  expect([evening, noon, midnight]).toEqual([time(1, 12), time(2, 4), time(2, 16)]);
+  expect([tomorrow, dayAfter]).toEqual([today + 1, today + 2]);
+  expect(await command('settime 24:00')).toEqual(refused(ErrorId.WrongArguments, 'settime'));
+});
+
+test('nobody else may give commands', async () => {
+  expect(await command('setpass 350', await newRole('zhangjiao', '张角'))).toEqual(refused(ErrorId.NoTester));
+});
+
+test('a gift code is good once for each role, however it is written', async () => {
+  const redeem = (key: string) => ask(tester, pack(proto.Gift.MsgCDKReq, { key }));
+  expect(await redeem('SHUHAN')).toEqual(refused(ErrorId.WrongGiftCode));
+  const gains = { list: expect.arrayContaining([{ id: 1, count: 100 }]) };
+  expect(Object.fromEntries(await redeem(' san guo'))).toMatchObject({ MsgCDKRsp: {}, MsgRewardUpdate: gains });
+  expect(await redeem('SanGuo')).toEqual(refused(ErrorId.GiftCodeUsed));
+});

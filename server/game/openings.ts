@@ -1,0 +1,27 @@
+import type { ButtonsortRow } from '../../content/tables/rows/guide';
+import { table } from '../tables';
+import { campaign } from './parts/campaign';
+import { ownHero } from './parts/team';
+import type { Player } from './player';
+
+type Rule = (player: Player, first: number, second: number) => boolean;
+
+const stage = ({ role }: Player) => campaign(role).passLv;
+const level = ({ role }: Player) => ownHero(role).lv;
+const day = ({ realm, role }: Player) => realm.servers.age(role.serverId) + 1;
+
+/** What opens a function, by the `openType` of its button. Servers have never been merged. */
+const rules: Record<NonNullable<ButtonsortRow['openType']>, Rule> = {
+  1: (player, first) => level(player) >= first,
+  2: (player, first) => stage(player) >= first,
+  3: (player, first, second) => stage(player) >= first && day(player) >= second,
+  4: (player, first) => day(player) >= first,
+  5: (player, first, second) => day(player) >= first && level(player) >= second,
+  6: () => false,
+};
+
+/** Whether the player has come far enough for a function. Activities have their own hours. */
+export function isFunctionOpen(player: Player, buttonId: number): boolean {
+  const { openType, key } = table('buttonsort')[buttonId] ?? {};
+  return !openType || !key || rules[openType](player, key[0], key[1]);
+}

@@ -1,0 +1,26 @@
+import { expect, it, vi } from 'vitest';
+import { Label, Node } from '../../engine';
+import { RedPoint } from './redpoint';
+import { VexaNumber } from './vexa_number';
+
+const KEY = 12;
+
+it.each([
+  [5, false, true, '5', '5'],
+  [1, false, true, '', '1'],
+  [true, false, true, '', ''],
+  [0, false, false, '', '0'],
+  [0, true, true, '', '0'],
+  [undefined, false, false, '', ''],
+])('shows the value %s (always shown: %s)', (value, alwaysShowRed, isLit, count, everyCount) => {
+  vi.stubGlobal('kivra', { RPMgr: { addRPListener: () => 1, getRPData: () => value } });
+  const rpNode = new Node();
+  const labels = [new Node().addComponent(Label), new VexaNumber()];
+  const shown = labels.map(rpNumber => {
+    const rpVexaNumber = new VexaNumber();
+    const point = Object.assign(new RedPoint(), { rpNode, rpNumber, rpVexaNumber, alwaysShowRed });
+    point.setRPKey(KEY + 0.7);
+    return [rpNumber instanceof Label ? rpNumber.string : rpNumber.number, rpVexaNumber.number, point.rpKey];
+  });
+  expect([rpNode.active, ...shown]).toEqual([isLit, [count, everyCount, KEY], [count, everyCount, KEY]]);
+});

@@ -1,0 +1,123 @@
+/** Along the scrolled direction and across it. */
+export interface Extent {
+  readonly along: number;
+  readonly across: number;
+}
+
+/** How rows follow each other. */
+export interface Arrangement {
+  /** Most rows that stand side by side. */
+  readonly columns: number;
+  /** Between lines, and between rows side by side. */
+  readonly gap: Extent;
+  /** Before the first line and after the last. */
+  readonly padding: number;
+}
+
+/** Sizes are rounded here and there: what misses by less still fits. */
+const TOLERANCE = 0.5;
+
+/** A row's own size, beside the one that was expected. */
+interface Measured extends Extent {
+  readonly expected?: Extent;
+}
+
+/** Where the rows of a list stand, as numbers: a row that nobody sees needs no node. */
+export class RowPlaces {
+  /** Of all lines together, padding included. */
+  length = 0;
+
+  private readonly sizes: Measured[] = [];
+  /** Of the line that each row stands in. */
+  private starts = new Float64Array();
+  private left = 0;
+  private gap = 0;
+  private settledFor = Number.NaN;
+
+  /**
+   * Begins anew, with the sizes that the rows are expected to have. Where the same was expected before, the row keeps
+   * the size that it really had: mostly the list is the old one with a few changes.
+   */
+  reset(count: number, sizeOf: (index: number) => Extent): void {
+    const { sizes } = this;
+    sizes.length = count;
+    for (let i = 0; i < count; i++) {
+      const size = sizeOf(i);
+      if (sizes[i]?.expected !== size) sizes[i] = size;
+    }
+    if (this.starts.length < count) this.starts = new Float64Array(count);
+    this.settledFor = Number.NaN;
+  }
+
+  /** A row turned out to have this size; true when others have to make way. */
+  resize(index: number, { along, across }: Extent): boolean {
+    const old = this.sizes[index];
+    if (!old || (old.along === along && old.across === across)) return false;
+    this.sizes[index] = { along, across, expected: old.expected ?? old };
+    this.settledFor = Number.NaN;
+    return true;
+  }
+
+  /** Puts the rows into lines, in the middle of the room across. A line takes its columns, or as many as fit. */
+  settle(room: number, { columns, gap, padding }: Arrangement): void {
+    if (room === this.settledFor) return;
+    this.settledFor = room;
+    const { sizes, starts } = this;
+    const width = this.lineWidth(room, columns, gap.across);
+    this.left = (room - width) / 2;
+    this.gap = gap.across;
+    let [start, depth, members, side] = [padding, 0, 0, 0];
+    for (let i = 0; i < sizes.length; i++) {
+      const { along, across } = sizes[i];
+      if (members === columns || (members && side + across > width + TOLERANCE)) {
+        start += depth + gap.along;
+        depth = members = side = 0;
+      }
+      starts[i] = start;
+      side += across + gap.across;
+      if (along > depth) depth = along;
+      members++;
+    }
+    this.length = sizes.length ? start + depth + padding : 0;
+  }
+
+  private lineWidth(room: number, columns: number, gap: number): number {
+    let widest = 0;
+    for (const { across } of this.sizes) if (across > widest) widest = across;
+    const fitting = Math.max(1, Math.floor((room + gap + TOLERANCE) / (widest + gap)));
+    return Math.min(columns, fitting) * (widest + gap) - gap;
+  }
+
+  /** Distance of a row from the start of the list. */
+  startOf(index: number): number {
+    return this.starts[index] ?? 0;
+  }
+
+  endOf(index: number): number {
+    return this.starts[index] + this.sizes[index].along;
+  }
+
+  /** Distance of a row from the edge beside the lines. */
+  sideOf(index: number): number {
+    const isFirst = this.starts[index - 1] !== this.starts[index];
+    return isFirst ? this.left : this.sideOf(index - 1) + this.sizes[index - 1].across + this.gap;
+  }
+
+  /** The first row of the line at a distance from the start. */
+  lineAt(distance: number): number {
+    let index = Math.max(0, this.countUntil(distance) - 1);
+    while (index > 0 && this.starts[index - 1] === this.starts[index]) index--;
+    return index;
+  }
+
+  /** How many rows start within a distance. */
+  countUntil(distance: number): number {
+    let [low, high] = [0, this.sizes.length];
+    while (low < high) {
+      const middle = (low + high) >> 1;
+      if (this.starts[middle] <= distance) low = middle + 1;
+      else high = middle;
+    }
+    return low;
+  }
+}
