@@ -11,6 +11,7 @@ export class Disk {
   constructor(private readonly dir: string) {}
 
   read<T>(file: string): T | undefined {
+    if (this.changed.has(file)) return this.changed.get(file) as T;
     const path = join(this.dir, `${file}.json`);
     return existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')) : undefined;
   }

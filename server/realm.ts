@@ -1,3 +1,4 @@
+import type { Battles } from './battles';
 import type { ChatLog } from './chat';
 import type { Clock } from './clock';
 import type { Accounts } from './login/accounts';
@@ -15,6 +16,7 @@ export interface Realm {
   servers: Servers;
   roles: Roles;
   chat: ChatLog;
+  battles: Battles;
   /** Names of the accounts whose roles may give test commands. */
   testers: string[];
 }

@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { createServer, type RequestListener, type Server } from 'node:http';
 import { type AddressInfo, isIPv6 } from 'node:net';
 import { WebSocketServer } from 'ws';
+import { Battles } from './battles';
 import { ChatLog } from './chat';
 import { Clock } from './clock';
 import { contentServer } from './content/api';
@@ -56,6 +57,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
     servers: new Servers(disk, clock),
     roles: new Roles(disk, clock),
     chat: new ChatLog(disk),
+    battles: new Battles(disk),
     testers,
   };
   const game = new Game(realm);

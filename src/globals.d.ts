@@ -193,6 +193,14 @@ declare global {
   var BattleSpeed: number;
   /** Type of the battle that is shown, or was the last one. */
   var BattleType: number;
+  /** Whom or what the battle is fought against, as its title says. */
+  var ProName: string;
+  /** Text of `i18n` that the next battle has for its title, with `ProName` in it. */
+  var BattleCustomType: number | null;
+  /** The arrested boss that is fought, and its row. */
+  var BossData: { bossData?: Pick<Common.Boss, 'id' | 'hp'>; bossCfg: { hp?: number } } | null;
+  /** How the player stands in the legion war. */
+  var LegBatInfo: Record<'rankNum' | 'score' | 'killNum' | 'addAttr' | 'winStr', string | number> | null;
   /** Seconds that the war machines take to show up before its first round. */
   var MecTime: number;
   /** It is a replay from the history. */

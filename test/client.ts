@@ -39,3 +39,12 @@ export async function pass(seconds: number): Promise<void> {
   const end = engine.time + seconds;
   await until(() => engine.time >= end - STEP / 2);
 }
+
+/** From the login screen to the server's answer: in the game, or where a new role is made. */
+export async function signIn(): Promise<void> {
+  await until(() => kivra.LoginMgr.selectServer);
+  await pass(1);
+  kivra.ViewMgr.closeUI('login_GongG_pop');
+  kivra.Game._loginJs.didClickCloseBtn();
+  await until(() => !FirstLogin);
+}

@@ -1,6 +1,6 @@
 import { beforeAll, expect, it } from 'vitest';
 import { engine } from '../src/engine';
-import { pass, startClient, until } from './client';
+import { pass, signIn, startClient, until } from './client';
 import { useWorld } from './world';
 
 const stage = useWorld();
@@ -17,16 +17,8 @@ const left = () => {
   return { timers: engine.scheduler.size, listeners, views: ViewMgr.getShowUINum() };
 };
 
-async function enter(): Promise<void> {
-  await until(() => kivra.LoginMgr.selectServer);
-  await pass(1);
-  kivra.ViewMgr.closeUI('login_GongG_pop');
-  kivra.Game._loginJs.didClickCloseBtn();
-  await until(() => !FirstLogin);
-}
-
 it('a full reset leaves nothing of the role alive, however often one plays', async () => {
-  await enter();
+  await signIn();
   kivra.Net.request(Proto_MAP.Login.MsgCreateRoleReq, { name: '郭奉孝', job: 4, sex: 1 });
   const counts: object[] = [];
   for (let round = 0; round < 3; round++) {
@@ -38,7 +30,7 @@ it('a full reset leaves nothing of the role alive, however often one plays', asy
     await until(() => kivra.LoginMgr.selectServer);
     await pass(8);
     counts.push(left());
-    await enter();
+    await signIn();
   }
   expect(counts[2]).toEqual(counts[1]);
 }, 30_000);

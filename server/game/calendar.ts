@@ -15,13 +15,15 @@ interface Season {
 }
 
 /**
- * Which activities run when, by the days of China. A feature adds its activity here, and tells its rules and rewards
- * under the activity's `uid` in the login server's `GetActivityInfo`.
+ * Which activities run when, by the days of China. A feature adds its activity here, and its rules and rewards to
+ * `server/activities.json`.
  */
 const SEASONS: Season[] = [
   // first recharge, seven days of signing in
   { actId: 10062, every: 'always' },
   { actId: 10201, every: 'always' },
+  // boxes of the stage
+  { actId: 10142, every: 'always' },
   // month cards
   { actId: 10145, every: 'month' },
   // race of levels

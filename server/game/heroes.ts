@@ -2,7 +2,7 @@ import type { RatedAttributes, StepAttributes } from '../../content/tables/rows/
 import type { CardRow } from '../../content/tables/rows/heroes';
 
 /** 1/10000 is the unit of all percentages. */
-const WHOLE = 10_000;
+export const WHOLE = 10_000;
 
 export enum Attribute {
   HitPoints = 1,

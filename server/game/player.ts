@@ -4,6 +4,7 @@ import type { Role } from '../roles';
 import { arrive } from './arrival';
 import type { Game } from './game';
 import type { Link } from './link';
+import { keepOnlineTime } from './parts/online';
 import { proto } from './protocol';
 import { ErrorId, Refusal } from './refusal';
 
@@ -59,6 +60,7 @@ export class Player {
   }
 
   leave(): void {
+    if (this.hasRole) keepOnlineTime(this);
     this.stamp('lastlogout');
     this.account = '';
   }

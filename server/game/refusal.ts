@@ -15,6 +15,7 @@ export enum ErrorId {
   GiftCodeUsed = 12,
   /** Not earned yet, or taken before. */
   NoReward = 13,
+  TooPoor = 14,
 }
 
 /** Thrown by a handler to turn a request down; the player is told. Check first, then change anything. */

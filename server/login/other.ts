@@ -1,4 +1,5 @@
 import project from '../../package.json';
+import { activityOf, rulesOf } from '../activities';
 import type { Module } from './api';
 
 export const Version = {
@@ -11,6 +12,9 @@ export const Log = {
 } satisfies Module;
 
 export const Activity = {
-  /** No activity of this world has a configuration yet. */
-  GetActivityInfo: () => ({ data: {} }),
+  /** Rules and rewards of the activities that are asked for by their `uid`. */
+  GetActivityInfo({ query: { uid: uids = '' } }) {
+    const activities = uids.split(',').map(uid => [uid, rulesOf(activityOf(uid))] as const);
+    return { data: Object.fromEntries(activities.filter(([, rules]) => rules.length)) };
+  },
 } satisfies Module;

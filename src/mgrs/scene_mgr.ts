@@ -5,6 +5,8 @@ import { i18n } from './code_base/i18n';
 
 const FRIEND_TIP_SECONDS = 0.5;
 const NEW_FRIEND = 1001399;
+/** Seconds away that are worth a reward. */
+const SHORT_ABSENCE = 60;
 /** Step of the host page's own log: the main screen has opened. */
 const MAIN_SCREEN_OPEN = 50;
 
@@ -47,8 +49,15 @@ export class scene_mgr extends Component {
 
   private finishLoading(): void {
     globalThis.FirstLoadEnd = true;
+    this.showAbsence();
     this.addNewFreindTips();
     kivra.Game.loadFinish();
+  }
+
+  /** Offers what the stage has earned while the player was away. */
+  showAbsence(): void {
+    const { allLogout = 0, curOut = 0 } = kivra.NewStore.getData('offLineInfo');
+    if (Math.max(allLogout, curOut) > SHORT_ABSENCE) kivra.ViewMgr.showUI('offline_sys');
   }
 
   /** Tells who has made friends with the player, one name after the other, each once. */

@@ -5,95 +5,11 @@ import { join } from 'node:path';
 import { createWorld } from '../../server/world';
 import { launch, openPage } from '../browser';
 import { startPlaying } from '../player';
+import { holdFrames, measure } from './page/frames';
 
 const SECONDS = 60;
 const FRAME_RATE = 60;
 const SETTLE_MS = 4000;
-/** Microseconds between two samples. */
-const INTERVAL = 100;
-const SHOWN = 10;
-/** The engine's function for each frame of the page, and the one of PixiJS that it calls to draw. */
-const FRAME = 'frame';
-const DRAWING = 'render';
-
-interface ProfileNode {
-  id: number;
-  callFrame: { functionName: string };
-  children?: number[];
-}
-
-interface Profile {
-  nodes: ProfileNode[];
-  samples?: number[];
-  timeDeltas?: number[];
-}
-
-/** Gives the number of pictures that were drawn: nothing is where nothing has changed. */
-declare const runSeconds: (seconds: number, frameRate: number) => Promise<number>;
-
-/** The page's frames wait for `runSeconds`; filling pixels is no script, so a corner of the picture will do. */
-function holdFrames(): void {
-  const waiting: FrameRequestCallback[] = [];
-  const show = window.requestAnimationFrame.bind(window);
-  let isHeld = false;
-  let time = performance.now();
-  const run = () => {
-    for (const call of waiting.splice(0)) call(time);
-  };
-  const follow = (now: number) => {
-    time = now;
-    run();
-    if (!isHeld) show(follow);
-  };
-  show(follow);
-  let pictures = 0;
-  const { viewport, clear } = WebGL2RenderingContext.prototype;
-  Object.assign(WebGL2RenderingContext.prototype, {
-    viewport(this: WebGL2RenderingContext) {
-      viewport.call(this, 0, 0, 8, 8);
-    },
-    clear(this: WebGL2RenderingContext, mask: number) {
-      pictures++;
-      clear.call(this, mask);
-    },
-  });
-  Object.assign(window, {
-    requestAnimationFrame: (call: FrameRequestCallback) => waiting.push(call),
-    async runSeconds(seconds: number, frameRate: number) {
-      isHeld = true;
-      pictures = 0;
-      for (let frame = 1; frame <= seconds * frameRate; frame++) {
-        time += 1000 / frameRate;
-        run();
-        // the server answers meanwhile
-        if (frame % frameRate === 0) await new Promise(done => setTimeout(done, 50));
-      }
-      return pictures;
-    },
-  });
-}
-
-/** Milliseconds of the client's frames by what they were in: PixiJS's `render`, or a function of the client. */
-function account({ nodes, samples = [], timeDeltas = [] }: Profile): { drawing: number; own: Map<string, number> } {
-  const byId = new Map(nodes.map(node => [node.id, node]));
-  const spent = new Map<number, number>();
-  samples.forEach((id, place) => {
-    spent.set(id, (spent.get(id) ?? 0) + timeDeltas[place] / 1000);
-  });
-  const own = new Map<string, number>();
-  let drawing = 0;
-  const walk = ({ id, callFrame, children = [] }: ProfileNode, isFrame: boolean, isDrawing: boolean) => {
-    const name = callFrame.functionName || '(anonymous)';
-    const isInFrame = isFrame || name === FRAME;
-    const isInDrawing = isDrawing || (isInFrame && name === DRAWING);
-    const time = spent.get(id) ?? 0;
-    if (isInDrawing) drawing += time;
-    else if (isInFrame) own.set(name, (own.get(name) ?? 0) + time);
-    for (const child of children) walk(byId.get(child)!, isInFrame, isInDrawing);
-  };
-  walk(nodes[0], false, false);
-  return { drawing, own };
-}
 
 const dataDir = await mkdtemp(join(tmpdir(), 'bench-'));
 const world = await createWorld({ dataDir });
@@ -104,21 +20,18 @@ try {
   await page.goto(`${world.url}/?uid=bench`);
   await startPlaying(page);
   await page.waitForTimeout(SETTLE_MS);
+  // what the march and its fights cost is measured by itself
+  await page.evaluate(() => {
+    const stage = kivra.SceneMgr.getCurScene()!;
+    kivra.SkillMgr.stopSceneFight();
+    stage._moveTime = undefined;
+    stage.stopMove();
+  });
   const session = await page.context().newCDPSession(page);
-  const run = () => page.evaluate(([seconds, rate]) => runSeconds(seconds, rate), [SECONDS, FRAME_RATE] as const);
-  await session.send('Profiler.enable');
-  await session.send('Profiler.setSamplingInterval', { interval: INTERVAL });
-  await run();
-  await session.send('Profiler.start');
-  const pictures = await run();
-  const { profile } = await session.send('Profiler.stop');
-  const { drawing, own } = account(profile);
-  const total = [...own.values()].reduce((sum, time) => sum + time, 0);
-  const [frame, picture] = [total / SECONDS / FRAME_RATE, drawing / pictures];
+  const { frame, picture, pictures, top } = await measure(page, session, SECONDS, FRAME_RATE);
   console.log(`idle main screen: own script ${(frame / picture).toFixed(2)} of PixiJS's drawing (at most 0.50)`);
   console.log(`  ${frame.toFixed(3)} ms a frame; ${picture.toFixed(3)} ms a picture, of which there were ${pictures}`);
-  const top = [...own].sort(([, a], [, b]) => b - a).slice(0, SHOWN);
-  console.log(`  most of it: ${top.map(([name, time]) => `${name} ${((100 * time) / total).toFixed()}%`).join(', ')}`);
+  console.log(`  most of it: ${top}`);
 } finally {
   await browser.close();
   world.close();

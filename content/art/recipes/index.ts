@@ -1,4 +1,6 @@
 import { portrait } from '../heroes';
+import { banner } from './banner';
+import { battle } from './battle';
 import { buttonIcon } from './button_icon';
 import { cityBuilding } from './citybuild';
 import { effectPicture } from './effects';
@@ -13,6 +15,8 @@ import { rolePicture } from './role';
 import { skill } from './skill';
 
 const folders: Record<string, Folder> = {
+  banner,
+  battle,
   buttonicon: buttonIcon,
   card: figures,
   citybuild: cityBuilding,

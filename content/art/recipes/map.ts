@@ -1,14 +1,13 @@
 import { piece } from '../kit';
 import { repaint, SEASONS, type SeasonName, stacked } from '../landscape';
 
-/** Mountains and trees up to the horizon. */
+/** Mountains up to the horizon. */
 const far = () =>
   stacked(
     [
       ['bg-sky', 0],
       ['bg-peaks-far', 130],
       ['bg-peaks-near', 210],
-      ['bg-grove', 300],
     ],
     700,
   );
@@ -17,6 +16,7 @@ const far = () =>
 const LAYERS: Record<string, () => string> = {
   1: far,
   2: () => piece('bg-ground-top'),
+  3: () => piece('bg-grove'),
   4: () => piece('bg-ground-mid'),
   5: () => piece('bg-ground-bot'),
 };

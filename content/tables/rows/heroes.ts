@@ -160,6 +160,8 @@ export interface ActionRow {
   /** Rate, 10000. */
   speed?: number;
   deviation?: Point;
+  /** sound row that goes with it. */
+  sound?: number;
 }
 
 /** Ids above 1000. */

@@ -11,6 +11,10 @@ export class Words {
     return this.words.shift() ?? this.refuse();
   }
 
+  get areLeft(): boolean {
+    return this.words.length > 0;
+  }
+
   /** A whole number from 0. */
   number(): number {
     const word = this.text();

@@ -1,5 +1,6 @@
 import { always } from '../always';
 import { activities } from '../calendar';
+import { boxStates, boxTime, openBox } from '../parts/boxes';
 import { proto } from '../protocol';
 import type { Handlers } from '.';
 
@@ -14,7 +15,7 @@ const NOT_BOUGHT = { monBuy: 0, monEnd: 0, expired: 0, monStatus: 0, superBuy: 0
 const NOT_DRAWN = { count: 0, times: 0 };
 const nothingPaid = (actId: number) => always(act.MsgDailyRechargeInfoUpdate, { actId, recharge: 0, reset: 0 });
 
-/** The activities on the calendar have no rules and rewards yet, so nobody has taken part in any. */
+/** Most activities have no rules and rewards yet, so nobody has taken part in them. */
 export const Activity: Handlers<'Activity'> = {
   MsgActListReq(player) {
     player.send(act.MsgActListRsp, { list: activities(player.realm.clock) });
@@ -26,6 +27,15 @@ export const Activity: Handlers<'Activity'> = {
     player.send(act.MsgSignInfoRsp, { count: 0, month, supSign: 0 });
   },
   MsgOnLineInfoReq: always(act.MsgOnLineInfoRsp, { time: 0 }),
+  MsgOnceOnLineInfoReq(player) {
+    player.send(act.MsgOnceOnLineInfoRsp, { time: boxTime(player), awdStatus: boxStates(player) });
+  },
+  MsgOnceOnLineRwdReq(player, { pos = 0 }) {
+    const list = openBox(player, pos);
+    player.send(act.MsgOnceOnLineRwdRsp, { awdStatus: boxStates(player) });
+    player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });
+  },
+  MsgSpiritBoxInfoReq: always(act.MsgSpiritBoxInfoRsp, { spicount: 0, total: 0, count: 0, status: 0 }),
   MsgSevenLoginInfoReq: always(act.MsgSevenLoginInfoUpdate, { awdStatus: unearned(7) }),
   MsgMonthCardInfoReq: always(act.MsgMonthCardInfoRsp, NOT_BOUGHT),
   MsgDailyGiftInfoReq: always(act.MsgDailyGiftInfoRsp, {}),

@@ -1,13 +1,54 @@
+import { table } from '../../tables';
 import { campaign } from '../parts/campaign';
+import { CAMPAIGN, challenge, moveOn } from '../parts/challenge';
+import { give, readRewards } from '../parts/gains';
+import { payMarch } from '../parts/march';
+import type { Player } from '../player';
 import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
 import type { Handlers } from '.';
+import { showTasks } from './Task';
+
+/** The source of what the idle stage pays. */
+const IDLE_STAGE = -1;
 
 export const MainPass: Handlers<'MainPass'> = {
-  MsgMainPassLvReq(player) {
-    player.send(proto.MainPass.MsgMainPassLvUpdate, { passLv: campaign(player.role).passLv });
+  MsgMainPassLvReq: tellStage,
+
+  MsgMainPassFightReq(player) {
+    player.send(proto.History.MsgBattleRsp, challenge(player));
+  },
+
+  MsgWinMainPassReq(player, { passLv = 0 }) {
+    const list = moveOn(player, passLv);
+    tellStage(player);
+    if (!list) return;
+    player.send(proto.Bag.MsgRewardUpdate, { type: CAMPAIGN, list });
+    showTasks(player);
+  },
+
+  /** A fight of the idle stage is over. */
+  MsgHangRewardReq(player) {
+    player.send(proto.Bag.MsgRewardUpdate, { type: IDLE_STAGE, list: payMarch(player) });
   },
 
   MsgPassRwdInfoReq(player) {
     player.send(proto.MainPass.MsgPassRwdInfoRsp, { list: campaign(player.role).claimed });
   },
+
+  /** Each milestone pays once. */
+  MsgMainPassGetRwdReq(player, { pos = 0 }) {
+    const { passLv, claimed } = campaign(player.role);
+    const { condition = 0, reward = [] } = table('mainpassrwd')[pos] ?? {};
+    if (!condition || condition > passLv || claimed.includes(pos)) throw new Refusal(ErrorId.NoReward);
+    const list = readRewards(reward);
+    give(player, list);
+    claimed.push(pos);
+    player.send(proto.MainPass.MsgPassRwdUpdate, { pos });
+    player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });
+  },
 };
+
+function tellStage(player: Player): void {
+  player.send(proto.MainPass.MsgMainPassLvUpdate, { passLv: campaign(player.role).passLv });
+}

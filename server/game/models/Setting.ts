@@ -5,8 +5,8 @@ import type { Handlers } from '.';
 
 const MAX_VALUE = 100;
 
-/** Values by id: 10 voice, 11 music, 12 its volume, 13 effects, 15 their volume. */
-const settings = part<Record<number, number>>('settings', () => ({ 10: 0, 11: 1, 12: 100, 13: 1, 15: 100 }));
+/** Values by id: 10 any sound, 11 music, 12 its volume, 13 effects, 15 their volume. */
+const settings = part<Record<number, number>>('settings', () => ({ 10: 1, 11: 1, 12: 100, 13: 1, 15: 100 }));
 
 /** Ids of the tutorials that need not start again. */
 const finishedGuides = part<number[]>('guides', () => []);

@@ -18,8 +18,10 @@ import { Flag } from './Flag';
 import { Friend } from './Friend';
 import { Gear } from './Gear';
 import { Gift } from './Gift';
+import { History } from './History';
 import { Kaiwu } from './Kaiwu';
 import { Login } from './Login';
+import { LogoutRwd } from './LogoutRwd';
 import { Mail } from './Mail';
 import { MainCity } from './MainCity';
 import { MainPass } from './MainPass';
@@ -65,8 +67,10 @@ export const models: { [Model in keyof ProtoMap]?: Handlers<Model> } = {
   Friend,
   Gear,
   Gift,
+  History,
   Kaiwu,
   Login,
+  LogoutRwd,
   Mail,
   MainCity,
   MainPass,

@@ -24,6 +24,14 @@ export function give(player: Player, rewards: readonly Common.Reward[]): void {
   if (items.length) addToBag(player, items);
 }
 
+/** Takes a price in currencies, or refuses when the player has not enough. */
+export function take(player: Player, prices: readonly Common.Reward[]): void {
+  const owned = purse(player.role);
+  if (prices.some(({ id, count }) => owned[currencyOf(id)!] < count)) throw new Refusal(ErrorId.TooPoor);
+  const losses = prices.map(({ id, count }) => ({ id, count: -count }));
+  pay(player, losses);
+}
+
 /** The things of a `reward` row. */
 export function rewardsOf(row: number): Common.Reward[] {
   return readRewards(table('reward')[row].rewardDefs);
@@ -49,7 +57,7 @@ function pay(player: Player, currencies: readonly Common.Reward[]): void {
 const currencyOf = (id: number) => table('currency')[id]?.name as Currency | undefined;
 
 /** Tables write "id:count" for items, "id:count" or "name:count" for currencies. */
-function readRewards(rewards: RewardRow['rewardDefs']): Common.Reward[] {
+export function readRewards(rewards: RewardRow['rewardDefs']): Common.Reward[] {
   const list: Exclude<RewardRow['rewardDefs'], string> = typeof rewards === 'string' ? JSON.parse(rewards) : rewards;
   return list.map(reward => {
     if ('id' in reward) return { id: reward.id, count: reward.count };

@@ -12,8 +12,6 @@ interface Item {
 
 /** The children of a node on an ellipse seen at an angle: the lowest one stands in front, full size and on top. */
 export abstract class EllipseRing extends Component {
-  static override readonly copied: readonly string[] = ['content', 'width', 'height', 'depth', 'color'];
-
   /** Its children are the items. */
   content: Node | undefined;
   width = 0;

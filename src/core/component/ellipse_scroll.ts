@@ -30,8 +30,6 @@ const SLOWEST_SNAP = 10;
 
 /** A ring that turns with the finger, and comes to rest with one item in front: the selected one. */
 export class EllipseScroll extends EllipseRing {
-  static override readonly copied = [...EllipseRing.copied, 'sensitivity', 'inertia', 'brake', 'cancelInnerEvents'];
-
   /** How far the ring follows the finger, 0 to 1. */
   sensitivity = 0.5;
   /** Part of a spin's speed that each frame takes. */

@@ -23,9 +23,11 @@ export function approachPos(actorPos: number, side: number, targets: readonly Ta
   return choices.find(isTarget) ?? choices[choices.length - 1];
 }
 
+/** Where an attacker strikes from. Whoever is near enough, as those who shoot are, stays. */
 export function placeBefore(target: FightUnit, actor: FightUnit, skillId: number): Point {
   const [dx, dy] = Config('skilllevel')?.[skillId]?.deviation ?? [0, 0];
   const distance = Number(Config('configvalue')?.[DISTANCE]?.content ?? 0) + dx;
   const { x, y } = target.node;
+  if (Math.abs(x - actor.node.x) <= distance) return actor.node;
   return { x: actor._exchangeSide === 2 ? x + distance : x - distance, y: y + dy };
 }

@@ -3,6 +3,7 @@ import {
   call,
   delay,
   easeOut,
+  engine,
   fadeOut,
   moveBy,
   moveTo,
@@ -47,6 +48,8 @@ export abstract class BattleEffects extends Component {
   rotateNode: Node | undefined;
   /** Of all that starts from now on. */
   _nowSpeed = 1;
+  /** Sounds that began in the latest frame with any. */
+  private heard = { time: 0, ids: new Set<number>() };
 
   setRotateNode(parent: Node): void {
     this.removeRotateNd();
@@ -75,8 +78,20 @@ export abstract class BattleEffects extends Component {
     effect.setPosition(at.x + (side === 1 ? dx : -dx), at.y + MIDDLE + dy);
     if (isMirrored) effect.scaleX = -effect.scaleX;
     parent.addChild(effect);
-    if (flyTo) effect.runAction(sequence(moveTo(0.1 / this._nowSpeed, flyTo.x, flyTo.y + MIDDLE, easeOut(5)), goes));
+    if (row.sound) this.sound(row.sound);
+    if (flyTo) {
+      effect.rotation = fall(at, flyTo);
+      effect.runAction(sequence(moveTo(0.1 / this._nowSpeed, flyTo.x, flyTo.y + MIDDLE, easeOut(5)), goes));
+    }
     return effect;
+  }
+
+  /** What strikes many at once is heard once, and what nobody sees not at all. */
+  private sound(id: number): void {
+    if (this.heard.time !== engine.time) this.heard = { time: engine.time, ids: new Set() };
+    if (this.heard.ids.has(id) || !isSeen(this.rotateNode)) return;
+    this.heard.ids.add(id);
+    kivra.SoundMgr.playMusicByPath(id);
   }
 
   /** A number that floats up, after a word if there is one. */
@@ -133,6 +148,17 @@ export abstract class BattleEffects extends Component {
       if (this.place(node, beside)) node.runAction(sequence(delay(BANNER.seconds), goes));
     });
   }
+}
+
+/** Degrees that something turns to fly from one place to another: to either side it looks ahead by itself. */
+function fall(from: Point, { x, y }: Point): number {
+  const angle = (Math.atan2(from.y - y, Math.abs(x - from.x)) * 180) / Math.PI;
+  return x < from.x ? -angle : angle;
+}
+
+function isSeen(layer: Node | null | undefined): boolean {
+  for (let node = layer; node; node = node.parent) if (!node.opacity || !node.active) return false;
+  return !!layer;
 }
 
 const goes = call(node => node.destroy());

@@ -9,5 +9,4 @@ export interface FightStage {
   _hideAutoPro(): void;
 }
 
-export const fightStage = (): FightStage | undefined =>
-  kivra.SceneMgr.getCurScene() as unknown as FightStage | undefined;
+export const fightStage = (): FightStage | undefined => kivra.SceneMgr.getCurScene();

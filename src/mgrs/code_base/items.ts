@@ -166,7 +166,8 @@ function idleIncome(place: number): number {
   return getItemDataAtStr(stage?.hangreward, false)[place]?.count ?? 0;
 }
 
-function monthCardBonus(column: keyof MonthcardRow): number {
+/** In 1/10000. */
+export function monthCardBonus(column: keyof MonthcardRow): number {
   const { monBuy, monEnd, superBuy } = kivra.NewStore.getData('monthInfo');
   const bonus = (card: number) => Config('monthcard')?.[card]?.[column] ?? 0;
   return (monBuy && isTimeStampEffective(monEnd) ? bonus(1) : 0) + (superBuy ? bonus(2) : 0);

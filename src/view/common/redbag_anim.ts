@@ -10,6 +10,7 @@ const SHAKE = { seconds: 0.1, angle: 15, times: 2 };
 /** A red envelope that falls across the screen, for whoever catches it first. */
 export class redbag_anim extends view_base {
   ndRedBag!: Node;
+  private isCaught = false;
 
   override initData(): void {
     this.ndRedBag.x = kivra.CodeBase.getMathFloorArenaNum(-RANGE, RANGE);
@@ -28,7 +29,8 @@ export class redbag_anim extends view_base {
 
   getRedBag(): void {
     const { Net } = kivra;
-    if (!Net.online) return;
+    if (!Net.online || this.isCaught) return;
+    this.isCaught = true;
     Net.request(Proto_MAP.RedPacket.MsgRobRedPacketReq, {});
     const { ndRedBag } = this;
     const { seconds, angle, times } = SHAKE;

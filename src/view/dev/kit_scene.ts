@@ -18,7 +18,8 @@ const QUERY = 'kit';
 
 /** A key that nobody evaluates. */
 const BADGE = 1;
-const NO_VIEWS = ['game', 'kit_scene', 'kit_view_unit'];
+const UNITS = 'kit_units_unit';
+const NO_VIEWS = ['game', 'kit_scene', 'kit_view_unit', UNITS];
 
 /** One of each quality, then heroes, an item with a level and an empty place. */
 const ITEMS = [
@@ -50,6 +51,7 @@ export class kit_scene extends view_base {
   numbers!: VexaNumber[];
   count!: VexaNumber;
   svViews!: ScrollView;
+  ndUnits!: Node;
   private page = 0;
 
   override initWidget(): void {
@@ -89,6 +91,7 @@ export class kit_scene extends view_base {
     for (const label of this.lbNames) label.string = '金宝箱';
     for (const label of this.lbFacts) label.string = '每日限购 3/5';
     this.tabs.choose(0);
+    this.addUI(UNITS, null, 0, this.ndUnits);
   }
 
   didChooseTab(index: number): void {

@@ -96,6 +96,21 @@ export const samples: Record<string, Sample> = {
   main_newbuild_pop: { data: [1023] },
   main_newfunc_pop: { data: [1030] },
   main_sceneUI_sys: { messages: farStage },
+  battle_reward_sys: { messages: { MsgMainPassLvUpdate: { passLv: 12 }, MsgPassRwdInfoRsp: { list: [1] } } },
+  offline_sys: {
+    messages: { MsgMainPassLvUpdate: { passLv: 12 }, MsgLogoutInfoRsp: { allLogout: 0, curOut: 31_000 } },
+  },
+  result_lose_sys: { messages: farStage },
+  result_win_sys: {
+    messages: { MsgMainPassLvUpdate: { passLv: 12 } },
+    data: {
+      reward: [
+        { id: 2, count: 2400 },
+        { id: 4, count: 12_500 },
+        { id: 1019, count: 1 },
+      ],
+    },
+  },
   common_alert6_pop: {
     opened: (view: { ask(options: object): void }) =>
       view.ask({

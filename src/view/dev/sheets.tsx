@@ -6,6 +6,7 @@ import { CurrencyPill, ProgressBar } from '../kit/gauge';
 import { ItemCell, Price } from '../kit/item';
 import { List } from '../kit/list';
 import { ListRow, Panel } from '../kit/panel';
+import { CrossedSwords } from '../kit/swords';
 import { TabBar } from '../kit/tabs';
 import { look } from '../kit/text';
 import type { kit_scene } from './kit_scene';
@@ -36,6 +37,7 @@ const buttons: Sheet = ui => (
     </RoundIcon>
     <CurrencyPill icon="ico-ingot" amount={ui.lbAmounts[0]} x={20} y={-80} />
     <CurrencyPill icon="ico-coin" amount={ui.lbAmounts[1]} x={180} y={-80} add={ui.didClickOn} />
+    <CrossedSwords x={300} y={-92} scale={0.7} />
     <Panel heading="进度" height={280} y={-330}>
       <ProgressBar bind={ui.bars[0]} x={-160} y={20} />
       <ProgressBar bind={ui.bars[1]} x={160} y={20} role="red" />
@@ -119,4 +121,7 @@ const views: Sheet = ui => (
   </Panel>
 );
 
-export const sheets: Sheet[] = [buttons, items, numbers, views];
+/** Comes when the tables are there. */
+const units: Sheet = ui => <node node={ui.ndUnits} left={0} right={0} top={0} bottom={0} />;
+
+export const sheets: Sheet[] = [buttons, items, numbers, views, units];

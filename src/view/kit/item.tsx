@@ -1,5 +1,16 @@
-import { type Label, type NodeProps, ref, type Slot, type Source, type Sprite, use } from '../../engine';
+import {
+  type Label,
+  type Layout,
+  type NodeProps,
+  ref,
+  type Slot,
+  type Source,
+  type Sprite,
+  use,
+  type WidgetProps,
+} from '../../engine';
 import { item_cell } from './item_cell';
+import { item_row } from './item_row';
 import { price_tag } from './price_tag';
 import { look } from './text';
 
@@ -45,6 +56,25 @@ export const ItemCell = ({ bind, size = 112, named, click, children, ...rest }: 
       )}
       {children}
     </button>
+  );
+};
+
+interface ItemRowProps extends Omit<WidgetProps<Layout>, 'bind' | 'children'>, Pick<ItemCellProps, 'size' | 'named'> {
+  bind: Slot<item_row>;
+}
+
+/** Any number of items side by side; with a `type` and a `width` of a grid also in rows. The script gives them with `setItems`. */
+export const ItemRow = ({ bind, size = 112, named, ...rest }: ItemRowProps) => {
+  const holder = ref();
+  // names reach a little over the cell's sides
+  const room = named ? { width: size + 16, height: size + 36 } : { width: size, height: size };
+  return (
+    <layout type="horizontal" align="center" spacingX={10} spacingY={10} {...rest}>
+      {use(item_row, { bind, ndItem: holder })}
+      <node node={holder} {...room} active={false}>
+        <ItemCell bind={ref<item_cell>()} size={size} named={named} y={named ? 18 : 0} />
+      </node>
+    </layout>
   );
 };
 

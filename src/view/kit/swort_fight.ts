@@ -33,6 +33,7 @@ export class swort_fight extends Component {
     this.addSword(this.leftSword, -HILT.x, SWING);
     this.addSword(this.rightSword, HILT.x, -SWING);
     const flash = this.add(this.light, 0, LIGHT_Y);
+    (flash.getComponent(Sprite) as Sprite).blend = 'add';
     flash.scale = LIGHT_SCALE;
     flash.opacity = 0;
     run(flash, delay(SWING_SECONDS), fadeIn(0.1), fadeOut(0.3), delay(0.1));

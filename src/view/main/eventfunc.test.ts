@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import '../../global';
 import { Node, scene } from '../../engine';
 import { code_base } from '../../mgrs/code_base';
+import { scene_mgr } from '../../mgrs/scene_mgr';
 import { NewStore } from '../../newStore';
 import { eventfunc } from './eventfunc';
 
@@ -43,7 +44,7 @@ beforeEach(() => {
     CodeBase: { ...code_base, openDesignatedUI, setSaveBroadData },
     DataMgr: { getDataInst: () => ends },
     Net: { request },
-    SceneMgr: {},
+    SceneMgr: new scene_mgr(),
     TimeMgr: { getServTimes: () => NOW },
     ViewMgr: { isUIShow: (name: string) => shown.includes(name), showBuyMallSuccTips: tips, showUI },
   });

@@ -4,14 +4,11 @@ import { register } from '../../engine';
 import { proBattleReward } from '../../global/battle';
 import { RewardHideUI } from '../../global/views';
 import { i18n } from '../../mgrs/code_base/i18n';
-import { hasPrefab } from '../prefabs';
 import { AdventureOffers } from './adventure_offers';
 
 const ROLE_PANEL = 9;
 const CODE_ACCEPTED = 1001171;
 const LEVEL_RUSH = 105;
-/** Seconds away that are worth a reward. */
-const SHORT_ABSENCE = 60;
 /** Who may admit new members: leader and deputy. */
 const LEGION_OFFICERS = [1, 2];
 /** Where a reward comes from: battle types, and sources below 0. */
@@ -27,8 +24,12 @@ export class eventfunc extends Listening {
   override onLoad(): void {
     const { CodeBase, ViewMgr, SceneMgr } = kivra;
     this.addStateLister(update => this.showReward(update), 'MsgRewardUpdate');
+    this.addStateLister(() => {
+      // what a battle would have brought that the server refused
+      if (!isShown(BATTLE)) globalThis.ProReward = null;
+    }, 'MsgError');
     this.addStateLister(other => showOther(other), 'MsgOtherPeopleDataRsp');
-    this.addStateLister(() => showAbsence(), 'MsgLogoutInfoRsp');
+    this.addStateLister(() => SceneMgr.showAbsence(), 'MsgLogoutInfoRsp');
     this.addStateLister(push => {
       // the lines of a whole conversation are no news
       if ((push.msgList?.length ?? 0) <= 1) CodeBase.setSaveBroadData(push);
@@ -96,12 +97,6 @@ function merge(list: readonly Common.Reward[]): Common.Reward[] {
 
 function showOther(other: OtherPeople.MsgOtherPeopleDataRsp): void {
   kivra.CodeBase.openDesignatedUI(ROLE_PANEL, { other, otherLevel: other.lv });
-}
-
-function showAbsence(): void {
-  const { allLogout = 0, curOut = 0 } = kivra.NewStore.getData('offLineInfo');
-  if (Math.max(allLogout, curOut) <= SHORT_ABSENCE || !hasPrefab('offline_sys')) return;
-  kivra.ViewMgr.showUI('offline_sys');
 }
 
 function askCompletedTasks(): void {

@@ -1,6 +1,7 @@
 import { RichTextEvents } from '../../core/component/rich_text_events';
 import { Block, type Button, type Node, prefab, type Slot, use, type WidgetProps } from '../../engine';
 import { Badge } from '../kit/badge';
+import { CrossedSwords } from '../kit/swords';
 import { look } from '../kit/text';
 import { BtnId, CHAT_WIDTH, LITTLE_WIDTH, main_bottom_sys } from './main_bottom_sys';
 
@@ -58,7 +59,7 @@ const BattleTab = ({ node, lure, click }: { node: Slot<Node>; lure: Slot<Node>; 
     <node name="ndNomal" active={false}>
       <node frame="btn-round" y={88} scale={1.1} />
       <node node={lure} y={88}>
-        <node frame="ico-battle" width={71} height={71} />
+        <CrossedSwords y={-6} scale={0.44} />
       </node>
       <label y={26} {...resting} fontSize={27} string="战斗" />
     </node>

@@ -1,10 +1,11 @@
-import { type Label, prefab, ref, type Slot, set, use } from '../../engine';
+import { type Label, type Node, prefab, ref, type Slot, set, use } from '../../engine';
 import { Badge } from '../kit/badge';
-import { RoundIcon } from '../kit/button';
+import { Press, RoundIcon, TextButton } from '../kit/button';
 import { look } from '../kit/text';
 import side_button from './main_btn_unit.prefab';
 import { main_btns_unit } from './main_btns_unit';
 import { main_sceneUI_sys } from './main_sceneUI_sys';
+import { online_box } from './online_box';
 import { side_columns } from './side_columns';
 
 const BUTTON = { width: 88, height: 88 };
@@ -12,13 +13,22 @@ const BUTTON = { width: 88, height: 88 };
 const GAP = { spacingX: 12, spacingY: 18 };
 /** It must keep its height, so it is scaled as a whole. */
 const PLATE_SCALE = 0.89;
-/** Where the columns end: below them stand the buttons over the chat line. */
-const END = 940;
+/** Where the columns end: the units fight below, the enemies nearer to the edge. */
+const [LEFT_END, RIGHT_END] = [540, 460];
+/** So many columns find room beside the plate; the others begin below it. */
+const PLATE = { columns: 2, end: 190 };
 const LEFT_TOP = 124;
 const RIGHT_TOP = 70;
 const FOLD_HEIGHT = 72;
 const FOLDING = 1038;
 const RECRUITMENT = 1007;
+const STAGE_REWARDS = 20002;
+/** After all side buttons. */
+const LAST = 1000;
+
+const DOT = 20;
+const DOT_RIM = 0x5c1418;
+const [DOT_ON, DOT_OFF] = [0xffd56a, 0x5a4150];
 
 interface YieldProps {
   name: Slot<Label>;
@@ -33,6 +43,16 @@ const Yield = ({ name, amount }: YieldProps) => (
   </layout>
 );
 
+/** One of the idle fights before an automatic challenge. */
+const Dot = ({ lit, x }: { lit: Slot<Node>; x: number }) => (
+  <fill x={x} y={44} width={DOT} height={DOT} radius={DOT / 2} color={DOT_RIM}>
+    <fill width={DOT - 6} height={DOT - 6} radius={DOT / 2 - 3} color={DOT_OFF} />
+    <fill node={lit} width={DOT - 6} height={DOT - 6} radius={DOT / 2 - 3} color={DOT_ON} />
+  </fill>
+);
+
+/** The box that opens after a while online. */
+const box = { button: ref(), shine: ref(), name: ref<Label>(), time: ref<Label>() };
 const leftColumns = ref<side_columns>();
 const rightColumns = ref<side_columns>();
 const fold = ref();
@@ -40,6 +60,7 @@ const fold = ref();
 export default prefab(main_sceneUI_sys, ui => (
   <node left={0} right={0} top={0} bottom={0}>
     {set(ui.winFull, true)}
+    {use(online_box, { ndBox: box.button, ndPoint: box.shine, txtItemName: box.name, txtLeftTime: box.time })}
     <node frame="plate" top={69} centerX={0} scale={PLATE_SCALE} />
     <layout type="horizontal" align="center" spacingX={34} centerX={0} top={88}>
       <label bind={ui.txtMissionNum} {...look.plate} fontSize={31} />
@@ -50,12 +71,26 @@ export default prefab(main_sceneUI_sys, ui => (
       <Yield name={ui.txtCoinName} amount={ui.txtCoin} />
     </layout>
     <node name="ndLeftBtns" left={8} top={LEFT_TOP}>
-      {use(side_columns, { bind: leftColumns, ...GAP, room: END - LEFT_TOP })}
+      {use(side_columns, { bind: leftColumns, ...GAP, room: LEFT_END - LEFT_TOP })}
       {use(main_btns_unit, { posType: 1, pfbBtn: side_button, pnlBtns: leftColumns })}
+      <Press node={box.button} {...BUTTON} z={LAST} active={false}>
+        <node node={box.shine} frame="glow" y={2} width={190} height={190} />
+        <node frame="btn-round" {...BUTTON} />
+        <node frame="icon-chest" y={5} width={56} height={56} />
+        <label bind={box.name} y={-42} {...look.scene} fontSize={22} />
+        <label bind={box.time} y={-66} {...look.accent} fontSize={20} />
+      </Press>
     </node>
     <layout align="end" right={8} top={RIGHT_TOP}>
       <node name="ndRightBtns">
-        {use(side_columns, { bind: rightColumns, ...GAP, align: 'end', room: END - RIGHT_TOP - FOLD_HEIGHT })}
+        {use(side_columns, {
+          bind: rightColumns,
+          ...GAP,
+          align: 'end',
+          room: RIGHT_END - RIGHT_TOP - FOLD_HEIGHT,
+          free: PLATE.columns,
+          drop: PLATE.end - RIGHT_TOP,
+        })}
         {use(main_btns_unit, {
           posType: 3,
           pfbBtn: side_button,
@@ -70,8 +105,28 @@ export default prefab(main_sceneUI_sys, ui => (
     </layout>
     <node node={ui.ndBotBtn} centerX={0} bottom={248} width={720} height={BUTTON.height}>
       <RoundIcon {...BUTTON} left={20} icon="icon-formation" text="布阵" click={ui.didClickEmbattle} />
+      <RoundIcon {...BUTTON} left={118} icon="icon-auto" text="自动" click={ui.didClickAuto}>
+        <node node={ui.ndAutoProGress} frame="check-on" right={-4} top={-4} width={34} height={34} />
+      </RoundIcon>
+      <node node={ui.ndMidBtn} y={-1}>
+        <TextButton
+          node={ui.ndChallenge}
+          role="main"
+          width={265}
+          height={88}
+          text="挑战首领"
+          clickDelay={1}
+          click={ui.didClickChallengeEnemy}
+        />
+        {[-1, 0, 1].map((place, i) => (
+          <Dot lit={ui.ndAutoPoint[i]} x={30 * place} />
+        ))}
+      </node>
       <RoundIcon {...BUTTON} right={118} icon="icon-recruit" text="招募" click={ui.didClickDrawCard}>
         <Badge id={RECRUITMENT} />
+      </RoundIcon>
+      <RoundIcon {...BUTTON} right={20} icon="icon-chest" text="宝箱" click={ui.didClickMissionReward}>
+        <Badge id={STAGE_REWARDS} />
       </RoundIcon>
     </node>
   </node>

@@ -7,13 +7,17 @@ import { Config } from '../../mgrs/config';
 import { view_base } from '../view_base';
 
 const LEVEL_TEXT = 1001023;
+const OPENS_AFTER = 1001048;
+/** Row of `configvalue`: the level after which stages can be challenged automatically. */
+const AUTO_LEVEL = 10011;
 /** Items that the stage yields. */
 const MERIT = 2;
 const COIN = 4;
 const FORMATION = 1084;
+const STAGE_REWARDS = 1;
 const RECRUITMENT = 5;
 
-/** What stands over the idle stage: the level with its yields, the side buttons, the ways to formation and recruitment. */
+/** What stands over the idle stage: the level with its yields, the side buttons, the challenge and the ways around it. */
 export class main_sceneUI_sys extends view_base {
   txtMissionNum!: Label;
   txtMissionName!: Label;
@@ -22,11 +26,24 @@ export class main_sceneUI_sys extends view_base {
   txtCoinName!: Label;
   txtCoin!: Label;
   ndBotBtn!: Node;
+  /** The challenge with its dots, as long as there is a level left. */
+  ndMidBtn!: Node;
+  ndChallenge!: Node;
+  /** Shows that levels are challenged automatically. */
+  ndAutoProGress!: Node;
+  /** One lights up after each idle fight; after the last one it can begin by itself. */
+  ndAutoPoint!: Node[];
 
   override initWidget(): void {
     this.addStateLister(() => this.showLevel(), 'MsgMainPassLvUpdate');
     this.addStateLister(() => this.showLevel(), 'MsgOfficialMultipleRsp');
+    this.addStateLister(() => {
+      kivra.Net.request(Proto_MAP.Activity.MsgOnceOnLineInfoReq);
+      kivra.Net.request(Proto_MAP.Activity.MsgSpiritBoxInfoReq);
+    }, 'NetReconnected');
     this.showLevel();
+    this.setAutoRound(false);
+    this.ndAutoProGress.active = AutoFight;
   }
 
   /** The level that comes next; after the last one that one. */
@@ -34,6 +51,7 @@ export class main_sceneUI_sys extends view_base {
     const { passLv = 0 } = kivra.NewStore.getData('PassLv');
     const levels = Config('mainpass');
     const level = levels?.[passLv + 1] ? passLv + 1 : passLv;
+    this.ndMidBtn.active = level > passLv;
     this.txtMissionNum.string = i18n(LEVEL_TEXT, level);
     this.txtMissionName.string = levels?.[level]?.name ?? '';
     const [merit, coin] = getItemDataAtStr(levels?.[level]?.hangreward, false);
@@ -47,6 +65,51 @@ export class main_sceneUI_sys extends view_base {
   /** The node of a function's button, for whoever points at it. */
   getBtnById(btnId: number): Node | undefined {
     return btnId === FORMATION ? this.ndBotBtn.children[0] : undefined;
+  }
+
+  // ---- challenge
+
+  hideBtn(): void {
+    this.ndChallenge.active = false;
+  }
+
+  recoverBtn(): void {
+    this.ndChallenge.active = true;
+  }
+
+  /** Shows how many idle fights there were, and lets the last of them call for the next level. */
+  setAutoRound(mayChallenge: boolean): void {
+    this.ndAutoPoint.forEach((dot, place) => {
+      dot.active = place < PassRound;
+    });
+    if (mayChallenge && AutoFight && PassRound >= this.ndAutoPoint.length) this.challenge(true);
+  }
+
+  private challenge(isAutomatic: boolean): void {
+    globalThis.AutoChallenge = isAutomatic;
+    if (!kivra.NewStore.getData('PassLv').passLv) kivra.SdkMgr.reportGuideFight();
+    kivra.Net.request(Proto_MAP.MainPass.MsgMainPassFightReq);
+  }
+
+  didClickChallengeEnemy(): void {
+    this.challenge(false);
+  }
+
+  didClickAuto(): void {
+    const needed = Number(Config('configvalue')?.[AUTO_LEVEL]?.content ?? 0);
+    if ((kivra.NewStore.getData('PassLv').passLv ?? 0) < needed) {
+      kivra.ViewMgr.showTips(i18n(OPENS_AFTER, needed));
+      return;
+    }
+    globalThis.AutoFight = !AutoFight;
+    this.ndAutoProGress.active = AutoFight;
+    this.setAutoRound(false);
+  }
+
+  // ---- ways to other views
+
+  didClickMissionReward(): void {
+    openDesignatedUI(STAGE_REWARDS);
   }
 
   didClickEmbattle(): void {

@@ -1,69 +1,181 @@
-import { type Label, type Node, register, type Sprite } from '../../engine';
-import { Config } from '../../mgrs/config';
-import { breathe } from '../kit/breathe';
-import { view_base } from '../view_base';
+import type { CountryFight } from '../../../content/made/messages';
+import { type Node, register } from '../../engine';
+import type { BattleReport } from '../../mgrs/battle/report';
+import type { FightStage } from '../../mgrs/battle/stage';
+import { i18n } from '../../mgrs/code_base/i18n';
 import type { main_sceneUI_sys } from './main_sceneUI_sys';
+import { waves } from './stage/waves';
 
-const FIRST_MAP = 'spring';
+const STAGE_MUSIC = 1001;
+const STILL_FIGHTING = 1001429;
 
-/** The idle stage behind all other screens: the battlefield of the next level, with the player's own hero on it. */
-export class main_scene_sys extends view_base {
-  /** Sprites of the background's layers. */
-  spMap1!: Sprite[];
-  spMap2!: Sprite[];
-  spMap4!: Sprite[];
-  spMap5!: Sprite[];
-  ndAddPar!: Node;
-  spHero!: Sprite;
-  lbHero!: Label;
+const [BATTLE, INTRO, CITY_BATTLE] = ['battle_scene_sys', 'battle_load_sys', 'fight_bat_sys'];
+const CITY = 'city_scene_sys';
+/** Maps that a battle may start from: hidden meanwhile, not closed. */
+const MAPS = ['world_map_sys', 'monthend_base_sys', 'monthmid_base_sys'];
+const KEPT = [BATTLE, CITY, 'fight_main_sys', 'fight_protect_sys', 'fight_battle_sys', ...MAPS];
 
-  private hud: main_sceneUI_sys | undefined;
-  private isDrawn = false;
-  private readonly waiting: (() => void)[] = [];
+const CAMPAIGN = 1;
+const CITY_OWNER = 24;
+const CITY_BATTLES = [CITY_OWNER, 25];
+/** Its view announces the battle first, and starts it then. */
+const HEGEMONY = 31;
+/** Their rewards are told when the battle has been seen. */
+const REWARDED_AT_ONCE = [11, 19];
+
+/** The idle stage behind all other screens: the formation marches, fights and earns, and makes room for other battles. */
+export class main_scene_sys extends waves implements FightStage {
+  /** The server's battle that has the stage. */
+  _battleInfo: BattleReport | undefined;
+  /** A battle for the seat of a city's owner has it. */
+  _isInBattle = false;
+  private _sceneUIJs: main_sceneUI_sys | undefined;
 
   override initWidget(): void {
-    this.addStateLister(() => this.drawMap(), 'MsgMainPassLvUpdate');
-    this.addStateLister(() => this.addPartners(), 'MsgUpdateCardDataRsp');
+    super.initWidget();
+    this.addStateLister(report => {
+      if (report.type !== HEGEMONY) this.enterBattle(report);
+    }, 'MsgBattleRsp');
+    this.addStateLister((report: BattleReport) => this.enterBattle(report), 'EnterBattleInfo');
+    this.addStateLister(({ history }) => history && this.playHistory(history), 'MsgCheckHistoryRsp');
+    this.addStateLister(battle => this.enterCityBattle(battle), 'MsgCityOwnerBattleRsp');
     this.addUI<main_sceneUI_sys>('main_sceneUI_sys', hud => {
-      this.hud = hud;
+      this._sceneUIJs = hud;
     });
-    this.drawMap();
-    breathe(this.spHero.node);
+    kivra.SoundMgr.playMusicByPath(STAGE_MUSIC);
   }
 
-  /** The battlefield of the level that comes next; after the last one its own. */
-  private drawMap(): void {
-    const levels = Config('mainpass');
-    const { passLv = 0 } = kivra.NewStore.getData('PassLv');
-    const folder = (levels?.[passLv + 1] ?? levels?.[passLv])?.map ?? FIRST_MAP;
-    const layers = { 1: this.spMap1, 2: this.spMap2, 4: this.spMap4, 5: this.spMap5 };
-    const pictures = Object.entries(layers).flatMap(([layer, sprites]) =>
-      sprites.map(sprite => [sprite, `map/${folder}/${layer}`, undefined, true] as const),
-    );
-    this.autoSetSpriteBat(pictures, () => {
-      this.isDrawn = true;
-      for (const call of this.waiting.splice(0)) call();
-    });
-  }
-
-  /** Calls back as soon as there is a landscape to be seen. */
-  whenDrawn(call: () => void): void {
-    if (this.isDrawn) call();
-    else this.waiting.push(call);
-  }
+  // ---- what others ask of it
 
   getBtnById(btnId: number): Node | undefined {
-    return this.hud?.getBtnById(btnId);
+    return this._sceneUIJs?.getBtnById(btnId);
   }
 
-  addPartners(): void {
-    const { roleData } = kivra.NewStore.getData('roleInfo');
-    const looks = Object.values(Config('roleimage') ?? {});
-    const own = looks.find(({ job, sex }) => job === roleData?.job && sex === roleData?.sex);
-    if (!own) return;
-    this.lbHero.string = roleData.name;
-    this.autoSetSprite(this.spHero, `art/card/${own.image}`);
+  reccoverMove(noAutoCheck = false): void {
+    this.marchOn();
+    this._sceneUIJs?.setAutoRound(!noAutoCheck);
   }
+
+  recoverBat(): void {
+    this._battleInfo = undefined;
+    this._isInBattle = false;
+    this._sceneUIJs?.recoverBtn();
+    kivra.SoundMgr.playMusicByPath(STAGE_MUSIC);
+    this.reccoverMove();
+  }
+
+  _hideAutoPro(): void {
+    if (this._sceneUIJs) this._sceneUIJs.ndAutoProGress.active = false;
+  }
+
+  showMainSceneUI(): void {
+    this.showContent(true);
+    if (kivra.ViewMgr.isUIExit(CITY)) kivra.ViewMgr.showUI(CITY);
+  }
+
+  hideMainSceneUI(): void {
+    this.showContent(false);
+    if (this._battleInfo && this._battleInfo.type !== CAMPAIGN) kivra.ViewMgr.hideUI(CITY);
+  }
+
+  private showContent(on: boolean): void {
+    for (const node of [this.ndAddPar, this._sceneUIJs?.node]) if (node) node.opacity = on ? 255 : 0;
+  }
+
+  protected override get isTaken(): boolean {
+    return !!this._battleInfo || this._isInBattle;
+  }
+
+  // ---- battles of the server
+
+  private playHistory(history: BattleReport): void {
+    if (kivra.ViewMgr.isUIExit(BATTLE)) kivra.ViewMgr.showTips(i18n(STILL_FIGHTING));
+    else this.enterBattle({ ...history, isHistory: true });
+  }
+
+  private enterBattle(report: BattleReport): void {
+    const { type, isHistory = false } = report;
+    const isChained = isHistory && CITY_BATTLES.includes(type);
+    const isReady = this.takeStage(isChained ? CITY_BATTLE : BATTLE, type, isHistory, () => this.enterBattle(report));
+    if (!isReady) return;
+    this._battleInfo = report;
+    if (isChained) {
+      kivra.ViewMgr.showUI(CITY_BATTLE, null, 0, { battleInfo: report });
+      return;
+    }
+    if (type === CAMPAIGN && !isHistory) this.announce();
+    else {
+      this.clearStage();
+      if (!isHistory && REWARDED_AT_ONCE.includes(type)) {
+        kivra.NewStore.delayProtoDispatch(Proto_MAP.Bag.MsgRewardUpdate.id);
+      }
+      this._showBattleScene(true);
+    }
+    if (!isHistory) this._parBaseInfo = firstWave(report);
+  }
+
+  private enterCityBattle(battle: CountryFight.MsgCityOwnerBattleRsp): void {
+    if (!this.takeStage(CITY_BATTLE, CITY_OWNER, false, () => this.enterCityBattle(battle))) return;
+    this._isInBattle = true;
+    this.clearStage();
+    kivra.ViewMgr.showUI(CITY_BATTLE, null, 0, { battleInfo: battle, atkPro: true });
+  }
+
+  /** Ends the idle fight for a battle that `view` will show. False while another one is shown: then it starts later. */
+  private takeStage(view: string, type: number, isHistory: boolean, again: () => void): boolean {
+    const { CombatMgr, SkillMgr, ViewMgr } = kivra;
+    if ([BATTLE, INTRO, CITY_BATTLE].some(name => ViewMgr.isUIExit(name))) {
+      CombatMgr.startLater(again);
+      return false;
+    }
+    // the player is told, and the march goes on
+    if (!ViewMgr.isBuilt(view)) return false;
+    SkillMgr.stopSceneFight();
+    globalThis.BattleType = type;
+    globalThis.isHistory = isHistory;
+    return true;
+  }
+
+  /** The enemies of a campaign battle come onto the stage first. */
+  private announce(): void {
+    this._moveTime = undefined;
+    this._sceneUIJs?.hideBtn();
+    this.regroup();
+    kivra.ViewMgr.showUI(INTRO, null, 0, undefined, false, true);
+  }
+
+  private clearStage(): void {
+    const { ViewMgr } = kivra;
+    this._moveTime = undefined;
+    this.stopMove();
+    globalThis.AutoFight = false;
+    this._hideAutoPro();
+    ViewMgr.closeAllUI(KEPT);
+    for (const name of MAPS) ViewMgr.hideUI(name);
+  }
+
+  /** `blackEnd`: the battle need not wait for the curtain of the campaign's announcement. */
+  _showBattleScene(blackEnd = false): void {
+    const { _battleInfo: battleInfo } = this;
+    if (!battleInfo || kivra.ViewMgr.isUIShow(BATTLE)) return;
+    const isBehindCity = battleInfo.type === CAMPAIGN && kivra.ViewMgr.isUIExit(CITY);
+    kivra.ViewMgr.showUI(BATTLE, null, isBehindCity ? 0 : 1, { battleInfo, blackEnd });
+  }
+
+  /** Behind the battle view: the formation waits in its places, out of sight. */
+  _recoverMyPos(): void {
+    this.regroup();
+    for (const { node } of this._partners) node.active = false;
+    this.cleanAllEnemy();
+  }
+}
+
+/** The units that a report begins with, each with its looks. */
+function firstWave({ beginInfo = [], ownGroup = [], otherGroup = [] }: BattleReport) {
+  return beginInfo.map(entry => {
+    const looks = entry.side === 1 ? ownGroup : otherGroup;
+    return { ...entry, imgInfo: looks.find(({ pos }) => pos === entry.pos) };
+  });
 }
 
 register(main_scene_sys);

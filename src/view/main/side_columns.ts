@@ -2,14 +2,17 @@ import { Layout, type Node, register } from '../../engine';
 
 /** Stands buttons in columns, from one side of the screen inwards: the next one begins where the room below ends. */
 export class side_columns extends Layout {
-  static override readonly copied = [...Layout.copied, 'room'];
+  static override readonly copied = [...Layout.copied, 'room', 'free', 'drop'];
 
   /** How far down a column may reach. */
   room = Number.POSITIVE_INFINITY;
+  /** How many columns find nothing else at the top; the others begin lower by `drop`. */
+  free = Number.POSITIVE_INFINITY;
+  drop = 0;
 
   override arrange(): void {
     const columns = this.columns();
-    const tops = columns.map(column => this.topsOf(column));
+    const tops = columns.map((column, place) => this.topsOf(column, this.startOf(place)));
     const widths = columns.map(column => Math.max(...column.map(({ width }) => width)));
     const heights = columns.map((column, i) => tops[i].at(-1)! + column.at(-1)!.height);
     const { node, spacingX, align } = this;
@@ -37,15 +40,19 @@ export class side_columns extends Layout {
       if (columns.length && bottom <= this.room) columns.at(-1)?.push(child);
       else {
         columns.push([child]);
-        bottom = child.height;
+        bottom = this.startOf(columns.length - 1) + child.height;
       }
       bottom += this.spacingY;
     }
     return columns;
   }
 
-  private topsOf(column: readonly Node[]): number[] {
-    let next = 0;
+  private startOf(column: number): number {
+    return column < this.free ? 0 : this.drop;
+  }
+
+  private topsOf(column: readonly Node[], start: number): number[] {
+    let next = start;
     return column.map(({ height }) => {
       const top = next;
       next += height + this.spacingY;

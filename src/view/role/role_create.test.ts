@@ -1,10 +1,9 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { recipe } from '../../../content/art/recipes';
-import roleimage from '../../../content/tables/roleimage.json';
 import { pass, startClient, until } from '../../../test/client';
 import { useWorld } from '../../../test/world';
 import { lang } from '../../lang_cn';
 import type { role_create } from './role_create';
+import type { role_create_unit } from './role_create_unit';
 
 const stage = useWorld();
 const view = () => kivra.ViewMgr.getUIJsByName<role_create>('role_create') as role_create;
@@ -77,11 +76,23 @@ it('creates what was chosen at the press, once until there is an answer', async 
   expect(request).toHaveBeenCalledTimes(1);
 });
 
-it('has a figure of its own for each job and sex', async () => {
-  const pictures = Object.values(roleimage).map(({ image }) => recipe(`art/card/${image}`));
-  expect(new Set(pictures.filter(Boolean)).size).toBe(8);
-  view().didClickProfessionBtn(undefined, '4');
-  view().didClickSwordBtn();
-  await until(() => view().roleSpr.spriteFrame?.name.endsWith('player-sage-1-full'));
-  expect(view().txtJob.string).toBe('谋士');
+it('turns the ring of all roles to whoever is chosen, and chooses whoever it is turned to', async () => {
+  const screen = view();
+  const expectRole = async (index: number, model: string, job: string) => {
+    const { vexaEllipse, figure, txtJob } = screen;
+    await until(() => vexaEllipse.getSelectIndex() === index && Math.abs(vexaEllipse.getSelectNode()?.x ?? 1) < 0.01);
+    await pass(0.1);
+    const front = vexaEllipse.getSelectNode()?.getComponent('role_create_unit') as role_create_unit;
+    expect([front.isLit, front.role.model, figure._cardPath, txtJob.string]).toEqual([true, model, model, job]);
+  };
+  screen.didClickProfessionBtn(undefined, '4');
+  screen.didClickSwordBtn();
+  await expectRole(6, 'player-sage-1', '谋士');
+  for (let press = 0; press < 2; press++) screen.didClickSelect(undefined, 1);
+  await expectRole(7, 'player-sage-2', '谋士');
+  screen.didClickSelect(undefined, 1);
+  await expectRole(0, 'player-spear-1', '猛将');
+  screen.vexaEllipse.scrollToIndex(3);
+  await expectRole(3, 'player-guard-2', '铁卫');
+  await until(() => screen.figure._animation?.clips.has('art/role/player-guard-2/act02'));
 });

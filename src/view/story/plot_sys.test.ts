@@ -67,6 +67,16 @@ it('types out line by line, hurries and goes on with taps, and reports its end',
   expect([finished.mock.calls.length, isOpen()]).toEqual([1, false]);
 });
 
+it('puts each speaker opposite the last one, and the player to the left', async () => {
+  const talk = await open([1, 2, 3, 1]);
+  const sides = [1, 2, 3, 4].map(line => {
+    if (line > 1) talk.didClickNext();
+    return `${talk.downPlotName.string} ${talk.talkers.ndName.x < 0 ? 'left' : 'right'}`;
+  });
+  expect(sides).toEqual(['曹操 right', '<b>云 left', '刘备 right', '曹操 left']);
+  talk.didSkipBtn();
+});
+
 it('goes on by itself while the campaign does', async () => {
   AutoChallenge = true;
   const talk = await open([3, 1]);

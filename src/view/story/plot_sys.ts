@@ -66,14 +66,15 @@ export class plot_sys extends view_base {
     this.sinceCharacter = 0;
     const { roleData } = kivra.NewStore.getData('roleInfo');
     const isPlayer = line.type === PLAYER;
-    const name = roleData?.name ?? '';
-    this.text = kivra.CodeBase.formatString(line.lines, escapeMarkup(name));
+    const playerName = roleData?.name ?? '';
+    const name = isPlayer ? playerName : (line.npcName ?? '');
+    this.text = kivra.CodeBase.formatString(line.lines, escapeMarkup(playerName));
     this.length = visibleLength(this.text);
     this.downPlotTxt.string = '';
-    this.downPlotName.string = isPlayer ? name : (line.npcName ?? '');
+    this.downPlotName.string = name;
     this.ndContinue.active = false;
     const picture = isPlayer ? Config('card')?.[roleData?.head]?.card : line.bossicon;
-    this.talkers.speak(picture ?? '', isPlayer);
+    this.talkers.speak(name, picture ?? '', isPlayer);
   }
 
   override update(dt: number): void {

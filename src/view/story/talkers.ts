@@ -16,8 +16,8 @@ export class talkers extends BaseComponent {
   private readonly names: string[] = [];
   private speaking: number | undefined;
 
-  /** Brings in a speaker by the name of his picture, in place of whoever spoke before the last one. */
-  speak(name: string, isPlayer: boolean): void {
+  /** Has somebody speak, who takes the place of the one that did not speak last. */
+  speak(name: string, picture: string, isPlayer: boolean): void {
     const free = this.speaking === undefined ? (isPlayer ? LEFT : RIGHT) : 1 - this.speaking;
     const side = this.names.includes(name) ? this.names.indexOf(name) : free;
     const isNew = this.names[side] !== name;
@@ -28,12 +28,12 @@ export class talkers extends BaseComponent {
       node.color = i === side ? '#ffffff' : LISTENING.color;
       node.runAction(scaleTo(SECONDS, i === side ? 1 : LISTENING.scale));
     });
-    if (isNew) this.enter(this.spTalkers[side], name);
+    if (isNew) this.enter(this.spTalkers[side], picture);
   }
 
-  private enter(sprite: Sprite, name: string): void {
+  private enter(sprite: Sprite, picture: string): void {
     sprite.node.opacity = 0;
-    this.autoSetSprite(sprite, name && this.getCardPath('newcard', name), failed => {
+    this.autoSetSprite(sprite, picture && this.getCardPath('newcard', picture), failed => {
       if (!failed) sprite.node.runAction(fadeIn(SECONDS));
     });
   }

@@ -10,6 +10,8 @@ export interface Buff {
   readonly nodes: readonly Node[];
 }
 
+const NONE: readonly Buff[] = [];
+
 /** The buffs that are shown at one place of a unit, one under each key. */
 export class BuffSlots {
   private readonly buffs = new Map<number, Buff>();
@@ -26,7 +28,8 @@ export class BuffSlots {
   }
 
   /** Lets time pass, and gives what has ended. */
-  pass(seconds: number): Buff[] {
+  pass(seconds: number): readonly Buff[] {
+    if (!this.buffs.size) return NONE;
     return this.end(buff => {
       buff.cd -= seconds;
       return buff.cd <= 0;

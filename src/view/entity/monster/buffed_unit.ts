@@ -29,6 +29,7 @@ export abstract class buffed_unit extends living_unit {
   readonly _buffAnimObj = new BuffSlots();
   readonly _buffBotObj = new BuffSlots();
   readonly _buffTopObj = new BuffSlots();
+  private readonly allSlots = [this._buffAnimObj, this._buffBotObj, this._buffTopObj];
 
   /** Adds energy: as much as it recovers, if no amount is given. Not every unit has any. */
   _refreshEnergy(_amount?: number): void {}
@@ -153,9 +154,5 @@ export abstract class buffed_unit extends living_unit {
   _cleanBuffType(type: number): void {
     const usual = this.parInfo?.recover ?? 0;
     if (CHANGES_RECOVER.includes(type) && this.recover !== usual) this.changeRecover(usual);
-  }
-
-  private get allSlots(): readonly BuffSlots[] {
-    return [this._buffAnimObj, this._buffBotObj, this._buffTopObj];
   }
 }

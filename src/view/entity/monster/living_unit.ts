@@ -11,7 +11,8 @@ interface Change {
 
 /** Seconds between two numbers over a unit, however fast the battle runs. */
 const NUMBER_GAP = 0.2;
-const NUMBER_HEIGHT = 60;
+/** Over the head. */
+const NUMBER_HEIGHT = 100;
 
 /** Battle types whose enemy is a boss with a bar of its own at the top of the battle view. */
 const BOSS_BATTLES = [11, 12];

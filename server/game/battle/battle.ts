@@ -1,0 +1,116 @@
+import type { Common } from '../../../content/made/messages';
+import { Attribute } from '../heroes';
+import { blow } from './blow';
+import { BuffType, buffEntry, CRITICAL, DODGED, makeBuff, WOUNDS } from './buffs';
+import { reached } from './reach';
+import { type Skill, skill } from './skills';
+import type { Unit } from './unit';
+
+/** How the client acts out what happens. */
+const [IN_PLACE, ATTACK, WAIT] = [1, 2, 3];
+
+/** Two sides that take turns, and the record of what they do. */
+export class Battle {
+  private enemies: readonly Unit[] = [];
+  /** Attacks and waits so far. */
+  private second = 0;
+  private readonly actions: Common.Action[] = [];
+
+  constructor(
+    private readonly own: readonly Unit[],
+    private readonly random: () => number,
+  ) {}
+
+  /** The next enemies take the place of the fallen. */
+  face(enemies: readonly Unit[]): void {
+    this.enemies = enemies;
+  }
+
+  get isWon(): boolean {
+    return !this.enemies.some(({ isAlive }) => isAlive);
+  }
+
+  get isOver(): boolean {
+    return this.isWon || !this.own.some(({ isAlive }) => isAlive);
+  }
+
+  private get living(): Unit[] {
+    return [...this.own, ...this.enemies].filter(({ isAlive }) => isAlive);
+  }
+
+  /** Everybody's turn once, the nimble first. */
+  round(): Common.Action[] {
+    const speed = (unit: Unit) => unit.value(Attribute.Body);
+    const order = this.living.sort((a, b) => speed(b) - speed(a) || a.pos - b.pos || a.side - b.side);
+    for (const unit of order) if (!this.isOver && unit.isAlive) this.turn(unit);
+    return this.actions.splice(0);
+  }
+
+  private turn(unit: Unit): void {
+    unit.forget(this.second);
+    this.bleed(unit);
+    if (!unit.isAlive) return;
+    this.second++;
+    if (unit.find(BuffType.Stun)) {
+      unit.end(BuffType.Stun);
+      this.record(WAIT, 0, unit, []);
+    } else this.act(unit);
+    for (const each of this.living) each.charge();
+  }
+
+  private bleed(unit: Unit): void {
+    for (const type of WOUNDS) {
+      const wound = unit.find(type);
+      if (!wound || !unit.isAlive) continue;
+      unit.hurt(wound.value);
+      this.record(IN_PLACE, type, unit, [entryOf(unit)]);
+    }
+  }
+
+  private act(unit: Unit): void {
+    const isUltimate = unit.isCharged && !unit.find(BuffType.Silence);
+    const used = skill(unit.fighter.skills[isUltimate ? 0 : 1]);
+    if (isUltimate) unit.energy = 0;
+    const [friends, foes] = this.own.includes(unit) ? [this.own, this.enemies] : [this.enemies, this.own];
+    const targets = reached(used.reach, unit.pos, used.isForFriends ? friends : foes);
+    const entries = targets.map(target => this.use(used, unit, target, isUltimate));
+    if (used.ownBuffs) entries.push({ ...entryOf(unit), buffList: this.giveBuffs(used.ownBuffs, used, unit, unit) });
+    this.record(ATTACK, used.id, unit, entries);
+    for (const type of [BuffType.Shield, BuffType.Guard]) this.tellProtection(type, targets);
+  }
+
+  /** What kept a blow off shows after it. */
+  private tellProtection(type: BuffType, targets: readonly Unit[]): void {
+    const kept = targets.filter(({ protection }) => protection === type);
+    if (kept.length) this.record(IN_PLACE, type, kept[0], kept.map(entryOf));
+    for (const unit of kept) unit.protection = undefined;
+  }
+
+  /** Gives the target's entry in the report. */
+  private use(used: Skill, unit: Unit, target: Unit, isUltimate: boolean): Common.Target {
+    const marks: Common.BuffMark[] = [];
+    if (used.heals) target.heal(unit.attack * used.rate);
+    else if (!used.isForFriends) {
+      const hit = blow(unit, target, used.rate, isUltimate, this.random);
+      if (!hit) return { ...entryOf(target), buffList: [DODGED] };
+      target.suffer(hit.damage);
+      if (hit.isCritical) marks.push(CRITICAL);
+    }
+    if (target.isAlive) marks.push(...this.giveBuffs(used.buffs ?? [], used, unit, target));
+    return { ...entryOf(target), buffList: marks };
+  }
+
+  private giveBuffs(ids: readonly number[], { rate }: Skill, giver: Unit, bearer: Unit): Common.BuffMark[] {
+    return ids.map(id => {
+      const buff = makeBuff(id, giver.attack, rate, this.second, this.living.length);
+      bearer.take(buff);
+      return buffEntry(buff);
+    });
+  }
+
+  private record(originType: number, id: number, actor: Unit, tarSidePos: Common.Target[]): void {
+    this.actions.push({ id, originType, oriSidePos: [actor.place], tarSidePos });
+  }
+}
+
+const entryOf = (unit: Unit): Common.Target => ({ ...unit.place, value: unit.hp });

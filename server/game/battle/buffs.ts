@@ -1,0 +1,81 @@
+import type { Common } from '../../../content/made/messages';
+import { table } from '../../tables';
+import { WHOLE } from '../heroes';
+
+/** Types of buffs, as the `buff` table numbers them. */
+export enum BuffType {
+  Poison = 1,
+  Burning,
+  Bleeding,
+  Shield = 5,
+  Stun,
+  Silence = 8,
+  Cheer = 11,
+  EnergyLoss = 16,
+  Dispel = 30,
+  /** Takes whole blows, a number of them. */
+  Guard = 34,
+}
+
+/** They hurt at each turn. */
+export const WOUNDS = [BuffType.Poison, BuffType.Burning, BuffType.Bleeding];
+/** They work at once and leave nothing. */
+const INSTANT = [BuffType.EnergyLoss, BuffType.Dispel];
+
+/** `immunenegbuff` row of the types that one is glad to lose. */
+const HARMFUL = 1;
+
+const wound = (attack: number) => attack / 4;
+
+/** How strong a buff is, by the attack of who gives it and the rate of the skill. */
+const strengths: Partial<Record<BuffType, (attack: number, rate: number) => number>> = {
+  [BuffType.Poison]: wound,
+  [BuffType.Burning]: wound,
+  [BuffType.Bleeding]: wound,
+  [BuffType.Shield]: (attack, rate) => attack * rate,
+  [BuffType.Cheer]: (_attack, rate) => rate * WHOLE,
+  [BuffType.EnergyLoss]: () => 100,
+  [BuffType.Dispel]: () => HARMFUL,
+  [BuffType.Guard]: () => 2,
+};
+
+/** An end that tells the client to count uses instead. */
+const COUNTED = 999;
+const LASTING_ROUNDS = 2;
+
+/** A buff on its bearer. */
+export interface Buff {
+  /** buff row. */
+  id: number;
+  type: BuffType;
+  /** What is left of it: hit points, uses, or a rate. */
+  value: number;
+  /** The second of the battle in which it ends. */
+  until: number;
+}
+
+/** `turns`: how many there are in a round. */
+export function makeBuff(id: number, attack: number, rate: number, second: number, turns: number): Buff {
+  const type = table('buff')[id].type as BuffType;
+  const value = Math.round(strengths[type]?.(attack, rate) ?? 0);
+  return { id, type, value, until: type === BuffType.Guard ? COUNTED : second + LASTING_ROUNDS * turns };
+}
+
+export const isLasting = ({ type }: Buff): boolean => !INSTANT.includes(type);
+
+/** The types that a dispelling buff takes away. */
+export const dispelled = ({ value }: Buff): readonly number[] => table('immunenegbuff')[value].list;
+
+/** Entries about a target are buffs, or marks that tell how a blow went. */
+const [MARK, BUFF] = [1, 2];
+export const DODGED = entry({ attrType: MARK, id: 4 });
+export const CRITICAL = entry({ attrType: MARK, id: 7 });
+
+export function buffEntry({ id, value, until }: Buff): Common.BuffMark {
+  return entry({ attrType: BUFF, id, value, cd: until });
+}
+
+/** Without `curHp` the client leaves the hit points to the blow. */
+function entry(mark: Partial<Common.BuffMark>): Common.BuffMark {
+  return mark as Common.BuffMark;
+}

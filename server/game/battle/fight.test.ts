@@ -1,0 +1,146 @@
+import { expect, test } from 'vitest';
+import type { Common } from '../../../content/made/messages';
+import { dice } from '../../random';
+import { Attribute } from '../heroes';
+import { fight, Result } from './fight';
+import type { Fighter } from './fighter';
+import { heroAt } from './lineups';
+import { defendersOf } from './stages';
+import { damageDone } from './tally';
+
+const UNTRAINED = { rank: 0, star: 0, study: 0, awaken: 0 };
+const [IN_PLACE, ATTACK, WAIT] = [1, 2, 3];
+const CAMPAIGN = 1;
+
+const heroes = (lv: number, ...cards: number[]) =>
+  cards.map((card, place) => heroAt(place + 1, card, { ...UNTRAINED, lv }));
+
+function battleFor(stage: number, own: Fighter[], seed: number): Common.Report {
+  const [first, ...waves] = defendersOf(stage);
+  return fight(own, first, { type: CAMPAIGN, random: dice(seed), waves });
+}
+
+const actionsOf = ({ flowList = [] }: Common.Report) => flowList.flatMap(({ flowList: each = [] }) => each);
+
+/** Follows a report as the client does, and gives who is left. */
+function follow(report: Common.Report): { own: number; others: number } {
+  const units = new Map<string, Common.Begin>();
+  const at = ({ side, pos }: Common.SidePos) => units.get(`${side}-${pos}`)!;
+  const add = (entries: Common.Begin[] = []) => {
+    for (const entry of entries) units.set(`${entry.side}-${entry.pos}`, { ...entry });
+  };
+  let wave = 0;
+  for (const { count, flowList = [] } of report.flowList!) {
+    expect(count).toBeLessThanOrEqual(20);
+    if (count === 1) add(wave++ ? report.robotInfo!.find(({ pass }) => pass === wave - 1)!.info : report.beginInfo);
+    for (const { id, originType, oriSidePos, tarSidePos = [] } of flowList) {
+      const actor = at(oriSidePos![0]);
+      expect(actor.hp).toBeGreaterThan(0);
+      // ultimates are the heroes' skills that end with 1, and those of soldiers that end with 2
+      if (originType === ATTACK && (id > 1000 ? id % 10 === 1 : id % 10 === 2)) {
+        expect(actor.energy).toBeGreaterThanOrEqual(actor.totalEnergy);
+        actor.energy = 0;
+      }
+      for (const target of tarSidePos) {
+        expect(target.value).toBeLessThanOrEqual(at(target).totalHp);
+        at(target).hp = target.value;
+      }
+      if (originType === IN_PLACE) continue;
+      for (const unit of units.values()) unit.energy = Math.min(unit.energy, unit.totalEnergy) + unit.recover;
+    }
+  }
+  const living = (own: number) => [...units.values()].filter(({ side, hp }) => side === own && hp > 0).length;
+  return { own: living(1), others: living(2) };
+}
+
+test.each([1, 12, 40, 100])('the report of stage %i can be acted out, and ends as it says', stage => {
+  for (const [seed, level] of [stage / 4, stage, stage * 2].entries()) {
+    const report = battleFor(stage, heroes(Math.ceil(level), 10001, 10116, 10115, 10112, 10113, 10106), seed);
+    const { own, others } = follow(report);
+    expect(report.result === Result.Won).toBe(others === 0);
+    expect(own + others).toBeGreaterThan(0);
+  }
+});
+
+test('the same dice make the same battle', () => {
+  const battle = (seed: number) => JSON.stringify(battleFor(3, heroes(1, 10001, 10116), seed));
+  expect(battle(5)).toBe(battle(5));
+  expect(battle(5)).not.toBe(battle(6));
+});
+
+// what a new player has, and what joins on the way
+const TEAMS = { 3: [10116, 10115], 4: [10116, 10115, 10112], 5: [10116, 10115, 10112, 10113] };
+test.each<[stage: number, size: 3 | 4 | 5, lost: number, won: number]>([
+  // untrained heroes get through the first stages
+  [5, 3, 0, 1],
+  [10, 3, 1, 7],
+  [15, 3, 5, 14],
+  [20, 4, 10, 20],
+  [30, 4, 18, 31],
+  [40, 5, 24, 42],
+])('stage %i is won by %i heroes not at level %i, but at level %i', (stage, size, lost, won) => {
+  const victories = (level: number) => {
+    const leaders = [10001, 10002, 10003, 10004];
+    const reports = leaders.map(leader => battleFor(stage, heroes(level, leader, ...TEAMS[size]), leader));
+    return reports.filter(({ result }) => result === Result.Won).length;
+  };
+  if (lost) expect(victories(lost)).toBeLessThanOrEqual(1);
+  expect(victories(won)).toBe(4);
+});
+
+const dummy = (pos: number, attributes: Fighter['attributes'] = {}): Fighter => ({
+  pos,
+  look: { imageId: 0, name: '', job: 0, quality: 0, lv: 0, owner: false },
+  attributes: { [Attribute.HitPoints]: 1e6, [Attribute.Attack]: 1000, [Attribute.Body]: 1, ...attributes },
+  skills: [12, 11],
+});
+/** Acts first, and begins with its ultimate skill. */
+const master = (card: number, attributes: Fighter['attributes'] = {}): Fighter => ({
+  ...dummy(2, { [Attribute.Body]: 2, [Attribute.Energy]: 500, ...attributes }),
+  skills: [card * 10 + 1, card * 10 + 2],
+});
+
+test.each<[skill: string, card: number, first: number[], buff?: number]>([
+  ['strikes a line', 10001, [2, 5]],
+  ['burns everybody', 10004, [2, 1, 3, 5, 4, 6], 1002],
+  ['strikes one in the back row', 10107, [5]],
+  ['stuns the front row', 10105, [2, 1, 3], 1006],
+  ['silences', 10120, [2, 1, 3, 5, 4, 6], 1008],
+])('an ultimate skill %s', (_what, card, positions, buff) => {
+  const enemies = [1, 2, 3, 4, 5, 6].map(pos => dummy(pos));
+  const [{ tarSidePos = [] }] = actionsOf(fight([master(card)], enemies, { type: CAMPAIGN, random: dice(1) }));
+  expect(tarSidePos.map(({ pos }) => pos)).toEqual(positions);
+  expect(tarSidePos.every(({ buffList = [] }) => buffList.some(({ id }) => id === buff))).toBe(!!buff);
+});
+
+test('the stunned wait once, the burning lose hit points at their turns', () => {
+  const [stun, burn] = [10105, 10004].map(card =>
+    actionsOf(fight([master(card)], [dummy(2)], { type: CAMPAIGN, random: dice(1) })),
+  );
+  expect(stun.slice(1, 4).map(({ originType }) => originType)).toEqual([WAIT, ATTACK, ATTACK]);
+  const [{ tarSidePos: hit }, { id, originType, tarSidePos: burnt }] = burn;
+  expect([id, originType, hit![0].value - burnt![0].value]).toEqual([2, IN_PLACE, 250]);
+});
+
+test('a guard takes two whole blows, a shield as much as it has', () => {
+  const own = (card: number) => [master(card, { [Attribute.Crit]: 0 })];
+  const valuesOf = (card: number) =>
+    actionsOf(fight(own(card), [dummy(2)], { type: CAMPAIGN, random: dice(1) }))
+      .flatMap(({ originType, tarSidePos = [] }) => (originType === ATTACK ? tarSidePos : []))
+      .filter(({ side }) => side === 1)
+      .slice(0, 4)
+      .map(({ value }) => Math.round((1e6 - value) / 500));
+  // what it gives itself comes first in the list
+  expect(valuesOf(10110)).toEqual([0, 0, 0, 2]);
+  expect(valuesOf(10002)).toEqual([0, 0, 1, 3]);
+});
+
+test('waves come one after the other, and all the damage counts', () => {
+  const weak = dummy(1, { [Attribute.HitPoints]: 10 });
+  const report = fight([dummy(1)], [weak], { type: CAMPAIGN, random: dice(1), waves: [[weak], [weak, dummy(2)]] });
+  expect(report.flowList!.map(({ count }) => count).slice(0, 4)).toEqual([1, 1, 1, 2]);
+  expect(report.flowList).toHaveLength(2 + 20);
+  expect(report.result).toBe(Result.Lost);
+  const last = actionsOf(report).flatMap(({ tarSidePos = [] }) => tarSidePos.filter(({ side }) => side === 2));
+  expect(damageDone(report)).toBe(30 + 1e6 - last.at(-1)!.value);
+});

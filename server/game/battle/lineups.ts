@@ -1,0 +1,47 @@
+import type { Role } from '../../roles';
+import { table } from '../../tables';
+import { attributesOf, type Growth } from '../heroes';
+import { team } from '../parts/team';
+import type { Fighter } from './fighter';
+
+/** The heroes of a role, where they stand in its line-up. */
+export function armyOf(role: Role): Fighter[] {
+  const { heroes, lineup } = team(role);
+  return lineup.flatMap(({ pos, uid }) => {
+    const hero = heroes.find(each => each.uid === uid);
+    return hero ? [heroAt(pos, hero.id, hero, role)] : [];
+  });
+}
+
+/** `leader`: whose own character it is, if it is one. */
+export function heroAt(pos: number, card: number, growth: Growth, leader?: Role): Fighter {
+  const { name = '', model = 0, type: job = 0, quality = 0, lead, skill = [] } = table('card')[card];
+  const [ultimate, normal] = skill;
+  return {
+    pos,
+    look: {
+      imageId: model,
+      name: (lead && leader?.name) || name,
+      job,
+      quality,
+      lv: growth.lv,
+      owner: !!lead && !!leader,
+    },
+    attributes: attributesOf(table('card')[card], growth),
+    skills: [ultimate, normal],
+  };
+}
+
+/** A hostile team, by its `robotpool` row. */
+export function troop(row: number): Fighter[] {
+  return table('robotpool')[row].robotid.map(([pos, id]) => {
+    const { name = '', image = 0, quality = 0, baseattr = [], skill = [] } = table('robot')[id];
+    const [ultimate, normal] = skill;
+    return {
+      pos,
+      look: { imageId: image, name, job: 0, quality, lv: 0, owner: false },
+      attributes: Object.fromEntries(baseattr),
+      skills: [ultimate, normal],
+    };
+  });
+}

@@ -1,0 +1,15 @@
+import { table } from '../../tables';
+import type { Fighter } from './fighter';
+import { troop } from './lineups';
+
+/** `robotpool` row of the team around a stage's boss, before the first. */
+const BOSSES = 10_000;
+
+/** Who holds a stage of the campaign, wave by wave. The last stage of a place has guards before its boss. */
+export function defendersOf(stage: number): Fighter[][] {
+  const stages = table('mainpass');
+  const { name, monster = [] } = stages[stage];
+  const isLastOfPlace = stages[stage + 1]?.name !== name;
+  const guards = isLastOfPlace ? monster.slice(0, 1) : [];
+  return [...guards, BOSSES + stage].map(troop);
+}

@@ -1,0 +1,120 @@
+import type { Common } from '../../../content/made/messages';
+import { Attribute, WHOLE } from '../heroes';
+import { type Buff, BuffType, dispelled, isLasting } from './buffs';
+import type { Fighter } from './fighter';
+
+/** With this much energy the ultimate skill is ready. */
+const FULL_ENERGY = 500;
+
+/** What a fighter has that does not say otherwise. */
+const USUAL: Record<number, number> = {
+  [Attribute.Hit]: WHOLE,
+  [Attribute.Body]: 90,
+  [Attribute.Energy]: 50,
+  [Attribute.BackEnergy]: 20,
+  [Attribute.CritDamage]: WHOLE / 2,
+};
+
+/** A fighter in the middle of a battle. */
+export class Unit {
+  readonly totalHp: number;
+  hp: number;
+  energy: number;
+  /** What kept off the last blow, or a part of it, until that has been told. */
+  protection: BuffType | undefined;
+  private buffs: Buff[] = [];
+
+  constructor(
+    readonly fighter: Fighter,
+    readonly side: number,
+  ) {
+    this.totalHp = Math.floor(this.value(Attribute.HitPoints));
+    this.hp = fighter.hp ?? this.totalHp;
+    this.energy = this.value(Attribute.Energy);
+  }
+
+  get pos(): number {
+    return this.fighter.pos;
+  }
+
+  get place(): Common.SidePos {
+    return { side: this.side, pos: this.pos };
+  }
+
+  get isAlive(): boolean {
+    return this.hp > 0;
+  }
+
+  value(attribute: Attribute): number {
+    return this.fighter.attributes[attribute] ?? USUAL[attribute] ?? 0;
+  }
+
+  /** As a part of the whole. */
+  rate(attribute: Attribute): number {
+    return this.value(attribute) / WHOLE;
+  }
+
+  get attack(): number {
+    return this.value(Attribute.Attack) * (1 + (this.find(BuffType.Cheer)?.value ?? 0) / WHOLE);
+  }
+
+  // ---- energy: the client counts along
+
+  get isCharged(): boolean {
+    return this.energy >= FULL_ENERGY;
+  }
+
+  charge(amount = this.value(Attribute.BackEnergy)): void {
+    this.energy = Math.max(0, Math.min(FULL_ENERGY, this.energy) + amount);
+  }
+
+  // ---- hit points
+
+  heal(amount: number): void {
+    this.hp = Math.min(this.totalHp, this.hp + Math.round(amount));
+  }
+
+  hurt(amount: number): void {
+    this.hp -= Math.round(amount);
+  }
+
+  /** Takes a blow, or what a guard or a shield lets through. */
+  suffer(damage: number): void {
+    const guard = this.find(BuffType.Guard);
+    const shield = this.find(BuffType.Shield);
+    const kept = guard ? damage : Math.min(shield?.value ?? 0, damage);
+    this.hurt(damage - kept);
+    const protection = guard ?? shield;
+    if (!protection) return;
+    this.protection = protection.type;
+    protection.value -= guard ? 1 : kept;
+    if (protection.value <= 0) this.end(protection.type);
+  }
+
+  // ---- buffs: one of each type
+
+  find(type: BuffType): Buff | undefined {
+    return this.buffs.find(buff => buff.type === type);
+  }
+
+  end(...types: number[]): void {
+    this.buffs = this.buffs.filter(({ type }) => !types.includes(type));
+  }
+
+  take(buff: Buff): void {
+    if (buff.type === BuffType.EnergyLoss) this.charge(-buff.value);
+    if (buff.type === BuffType.Dispel) this.end(...dispelled(buff));
+    this.end(buff.type);
+    if (isLasting(buff)) this.buffs.push({ ...buff });
+  }
+
+  forget(second: number): void {
+    this.buffs = this.buffs.filter(({ until }) => until >= second);
+  }
+
+  begin(): Common.Begin {
+    const { hp, totalHp, energy } = this;
+    const recover = this.value(Attribute.BackEnergy);
+    return { ...this.place, hp, totalHp, energy, totalEnergy: FULL_ENERGY, recover };
+  }
+}

@@ -1,0 +1,92 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import type { WebSocket } from 'ws';
+import { ask, enter } from '../../../test/link';
+import { createWorld, type World } from '../../world';
+import { type Packed, pack, proto } from '../protocol';
+import { ErrorId } from '../refusal';
+
+vi.useFakeTimers({ toFake: ['Date'] });
+const [WON, LOST] = [2, 1];
+
+let world: World;
+let dataDir: string;
+let socket: WebSocket;
+
+beforeAll(async () => {
+  dataDir = await mkdtemp(join(tmpdir(), 'campaign-'));
+  world = await createWorld({ dataDir, seed: 1, testers: ['guanyu'] });
+  socket = (await enter(world, 'guanyu')).socket;
+  await ask(socket, pack(proto.Login.MsgCreateRoleReq, { name: '云长', job: 1, sex: 1 }));
+});
+
+afterAll(async () => {
+  world.close();
+  await rm(dataDir, { recursive: true });
+});
+
+const refused = (errorId: ErrorId) => ({ MsgError: { errorId } });
+/** What is heard, by the names of the messages. */
+const hear = async (...messages: Packed[]): Promise<Record<string, object>> =>
+  Object.fromEntries(await ask(socket, ...messages));
+const command = (gmcmd: string) => hear(pack(proto.System.MsgGmReq, { gmcmd }));
+const fight = async () => (await hear(pack(proto.MainPass.MsgMainPassFightReq, {}))).MsgBattleRsp;
+const claim = (passLv: number) => hear(pack(proto.MainPass.MsgWinMainPassReq, { passLv }));
+
+test('battles of any kind can be tried, and seen again', async () => {
+  const { MsgBattleRsp: battle, MsgRewardUpdate: shown } = await command('battle 14 10101,10104*60 me 10001');
+  expect(battle).toMatchObject({ type: 14, result: WON, robotInfo: [{ pass: 1 }] });
+  expect(shown).toEqual({ type: 14 });
+  const giant = await command('battle 12 me 10300');
+  expect(giant).toMatchObject({ MsgUpdateDZBossDataPsp: { list: [{ roleList: [{ name: '云长' }] }] } });
+  for (const wrong of ['battle 1 me', 'battle 1 me 5', 'battle 1 me 10101*0', 'battle 1 me 10101,7*5']) {
+    expect(await command(wrong)).toMatchObject({ MsgError: { errorId: ErrorId.WrongArguments } });
+  }
+
+  const again = [proto.History.MsgCheckHistoryReq, proto.History.MsgBattleHisInfoReq];
+  expect(await hear(...again.map(each => pack(each, { hisId: 1 })))).toEqual({
+    MsgCheckHistoryRsp: { history: { ...battle, isHistory: true } },
+    MsgBattleHisInfoRsp: expect.objectContaining({ name: '吕布', otherName: '云长', result: WON }),
+  });
+  expect(await hear(pack(proto.History.MsgCheckHistoryReq, { hisId: 3 }))).toEqual(refused(ErrorId.Unavailable));
+});
+
+test('a stage counts once it has been won, and pays once however often a client tells', async () => {
+  expect(await claim(1)).toEqual(refused(ErrorId.NoReward));
+  expect(await fight()).toMatchObject({ type: 1, result: WON });
+  expect(await claim(2)).toEqual(refused(ErrorId.NoReward));
+  const { MsgRoleAttrUpdate: purse, MsgTaskListRsp: _tasks, ...first } = await claim(1);
+  expect(purse).toBeDefined();
+  expect(first).toMatchObject({
+    MsgMainPassLvUpdate: { passLv: 1 },
+    MsgRewardUpdate: { type: 1, list: [{ id: 2 }, { id: 4 }] },
+  });
+  expect(await claim(1)).toEqual({ ...first, MsgTaskListRsp: expect.anything() });
+  await fight();
+  // too late to show anything, and it does not claim the stage that is being fought for
+  expect(await claim(1)).toEqual({ MsgMainPassLvUpdate: { passLv: 1 } });
+});
+
+test('a stronger hero turns a lost stage into a won one', async () => {
+  await command('setpass 13');
+  expect(await fight()).toMatchObject({ result: LOST });
+  expect(await claim(14)).toEqual(refused(ErrorId.NoReward));
+  await command('setrolelv 40');
+  expect(await fight()).toMatchObject({ result: WON });
+  expect(await claim(14)).toMatchObject({ MsgMainPassLvUpdate: { passLv: 14 } });
+});
+
+test('milestones pay once, when they have been reached', async () => {
+  const milestone = (pos: number) => hear(pack(proto.MainPass.MsgMainPassGetRwdReq, { pos }));
+  await command('setpass 14');
+  expect(await milestone(4)).toEqual(refused(ErrorId.NoReward));
+  await command('setpass 15');
+  expect(await milestone(4)).toMatchObject({
+    MsgUpdateCardBagRsp: { list: [{ id: 10112 }] },
+    MsgPassRwdUpdate: { pos: 4 },
+    MsgRewardUpdate: { list: [{ id: 10112 }, { id: 1 }] },
+  });
+  expect(await milestone(4)).toEqual(refused(ErrorId.NoReward));
+});

@@ -1,0 +1,9 @@
+import { prefab } from '../../engine';
+import { look } from '../kit/text';
+import { bat_log_unit } from './bat_log_unit';
+
+const WIDTH = 640;
+
+export default prefab(bat_log_unit, ui => (
+  <rich bind={ui.rtLog} {...look.body} fontSize={22} lineHeight={30} maxWidth={WIDTH} />
+));

@@ -1,0 +1,131 @@
+import {
+  call,
+  delay,
+  easeIn,
+  easeOut,
+  fadeIn,
+  fadeOut,
+  moveTo,
+  type Node,
+  parallel,
+  register,
+  scaleTo,
+  sequence,
+} from '../../engine';
+import { Config } from '../../mgrs/config';
+import { isHudCovered } from '../main/hud_cover';
+import { view_base } from '../view_base';
+import type { battle_scene_sys } from './battle_scene_sys';
+
+const [BATTLE, CITY, TALK] = ['battle_scene_sys', 'city_scene_sys', 'plot_sys'];
+
+const BANNER = { seconds: 0.2, rest: 0.8 };
+/** Until the enemies stand. */
+const ARRIVAL_SECONDS = 0.8;
+const CHARGE_SECONDS = 0.3;
+const CHECK_SECONDS = 0.1;
+const CURTAIN_SECONDS = 0.5;
+/** The fighters behind it still get their pictures. */
+const DRESSING_SECONDS = 0.2;
+
+/** Announces a battle of the campaign on the idle stage, and draws the curtain behind which the battle view opens. */
+export class battle_load_sys extends view_base {
+  ndEmemyCome!: Node;
+  ndBlack!: Node;
+  private isOver = false;
+
+  override initWidget(): void {
+    const isWatched = !kivra.ViewMgr.isUIExit(CITY) && !isHudCovered();
+    if (isWatched) {
+      this.announce();
+      return;
+    }
+    // who is busy elsewhere must not be disturbed
+    this.node.opacity = 0;
+    this.node.parent!.swallowsTouches = false;
+    this.bringEnemies();
+  }
+
+  private get stage() {
+    return kivra.SceneMgr.getCurScene();
+  }
+
+  private announce(): void {
+    const { seconds, rest } = BANNER;
+    this.ndEmemyCome.opacity = 0;
+    this.ndEmemyCome.runAction(
+      sequence(
+        parallel(fadeIn(seconds), scaleTo(seconds, 1, 1, easeOut(3))),
+        delay(rest),
+        fadeOut(seconds),
+        call(() => this.bringEnemies()),
+      ),
+    );
+  }
+
+  private bringEnemies(): void {
+    this.stage?._addEnemy();
+    this.scheduleOnce(this.talk, ARRIVAL_SECONDS);
+  }
+
+  private talk(): void {
+    const stage = (kivra.NewStore.getData('PassLv').passLv ?? 0) + 1;
+    const lines = Config('mainpass')?.[stage]?.startlines;
+    if (!lines?.length) {
+      this.charge();
+      return;
+    }
+    this.stage?.stopMove();
+    kivra.ViewMgr.showUI(TALK, null, 0, lines, false, true);
+    this.schedule(this.awaitSilence, CHECK_SECONDS);
+  }
+
+  /** However the talk has ended, and also if it never came. */
+  private awaitSilence(): void {
+    if (kivra.ViewMgr.isUIExit(TALK)) return;
+    this.unschedule(this.awaitSilence);
+    this.charge();
+  }
+
+  private charge(): void {
+    this.stage?._fightMove();
+    this.scheduleOnce(this.drawCurtain, CHARGE_SECONDS);
+  }
+
+  private drawCurtain(): void {
+    const { ndBlack } = this;
+    ndBlack.active = true;
+    ndBlack.x = ndBlack.width;
+    const shut = call(() => {
+      this.stage?._showBattleScene();
+      this.schedule(this.awaitBattle, CHECK_SECONDS);
+    });
+    ndBlack.runAction(sequence(moveTo(CURTAIN_SECONDS, 0, 0, easeIn(2)), shut));
+  }
+
+  private awaitBattle(): void {
+    const { ViewMgr } = kivra;
+    const battle = ViewMgr.getUIJsByName<battle_scene_sys>(BATTLE);
+    // it could not be loaded
+    if (!battle && !ViewMgr.isUIExit(BATTLE)) this.close();
+    if (!battle?._parEnd) return;
+    this.unschedule(this.awaitBattle);
+    this.stage?._recoverMyPos();
+    const { ndBlack } = this;
+    const begin = call(() => {
+      this.isOver = true;
+      battle._setBlackEnd();
+      this.close();
+    });
+    const open = moveTo(CURTAIN_SECONDS, -ndBlack.width, 0, easeIn(2));
+    ndBlack.runAction(sequence(delay(DRESSING_SECONDS), open, begin));
+  }
+
+  /** Closed before the battle could begin: the stage goes on without it. */
+  override onDestroy(): void {
+    super.onDestroy();
+    if (!this.isOver && !kivra.ViewMgr.isResetting) kivra.CombatMgr.openBatEndUI();
+  }
+}
+
+register(battle_load_sys);

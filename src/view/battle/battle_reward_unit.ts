@@ -1,0 +1,46 @@
+import { Component, type Label, type Node, type RichText, register } from '../../engine';
+import { i18n } from '../../mgrs/code_base/i18n';
+import { addRtColor } from '../../mgrs/code_base/markup';
+import { getItemDataAtStr } from '../../mgrs/code_base/rewards';
+import { Config } from '../../mgrs/config';
+import type { item_row } from '../kit/item_row';
+import type { Milestone } from './battle_reward_sys';
+
+const STAGE = 1001014;
+/** Rows of `configvalue`: colours of how far the player has come. */
+const COLOR = { reached: 10135, ahead: 10136 };
+
+/** A stage of the campaign that pays once. */
+export class battle_reward_unit extends Component {
+  txtMissionNum!: Label;
+  rtMissionPro!: RichText;
+  vwShowItem!: item_row;
+  ndGo!: Node;
+  ndGet!: Node;
+  ndTaken!: Node;
+  private id = 0;
+
+  initData(_index: number, { cfgData, canGet, isPass }: Milestone): void {
+    const { id, condition = 0, reward } = cfgData;
+    const { passLv = 0 } = kivra.NewStore.getData('PassLv');
+    const isReached = passLv >= condition;
+    const color = Config('configvalue')?.[isReached ? COLOR.reached : COLOR.ahead]?.content;
+    this.id = id;
+    this.txtMissionNum.string = i18n(STAGE, condition);
+    this.rtMissionPro.string = `(${addRtColor(String(passLv), color)}/${condition})`;
+    this.vwShowItem.setItems(getItemDataAtStr(reward));
+    this.ndGet.active = canGet;
+    this.ndGo.active = !isReached;
+    this.ndTaken.active = isPass;
+  }
+
+  didClickGet(): void {
+    kivra.Net.request(Proto_MAP.MainPass.MsgMainPassGetRwdReq, { pos: this.id });
+  }
+
+  didClickGo(): void {
+    kivra.ViewMgr.closeUI('battle_reward_sys');
+  }
+}
+
+register(battle_reward_unit);

@@ -1,0 +1,143 @@
+import type { Common } from '../../../../content/made/messages';
+import type { Node, Point } from '../../../engine';
+import type { IdleUnit } from '../../../mgrs/battle/idle_fight';
+import { Config } from '../../../mgrs/config';
+import type { entity_newPlayer } from '../../entity/entity_newPlayer';
+import { marching_land } from './marching_land';
+
+type Hero = Common.Member;
+
+const OWN_SIDE = 1;
+const OPAQUE = 255;
+/** Place of the player's own character in the team. */
+const LEADER = 1;
+
+/** By position: the front column from top to bottom, then the one behind it. */
+const SLOTS: Record<number, Point> = {
+  1: { x: 0, y: 400 },
+  2: { x: -28, y: 240 },
+  3: { x: -56, y: 80 },
+  4: { x: -154, y: 360 },
+  5: { x: -182, y: 200 },
+  6: { x: -210, y: 40 },
+};
+
+/** The player's line-up as units that march over the land. */
+export abstract class formation extends marching_land {
+  /** Holds the units; the effects over them need the same origin. */
+  ndAddPar!: Node;
+  ndAddAnim!: Node;
+
+  _partners: entity_newPlayer[] = [];
+  /** Units on their way onto the stage: one a frame. */
+  protected _addObjList: (() => void)[] = [];
+  /** Positions whose unit is being loaded. */
+  private readonly expected = new Set<number>();
+
+  override initWidget(): void {
+    super.initWidget();
+    const follow = () => this.addPartners();
+    this.addStateLister(follow, 'MsgFightGroupRsp');
+    this.addStateLister(follow, 'MsgUpdateFightGroupRsp');
+    this.addStateLister(follow, 'MsgUpdateCardDataRsp');
+    this.addStateLister(follow, 'MsgUpdateOneCardDataRsp');
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this._addObjList.shift()?.();
+  }
+
+  // ---- who marches
+
+  /** Every position has its unit, dressed as the hero whom the line-up has there. */
+  addPartners(): void {
+    for (const { pos } of kivra.NewStore.getData('fightGroupData').list ?? []) {
+      const hero = heroAt(pos);
+      const unit = this._partners.find(each => each.pos === pos);
+      if (unit && hero) this.dress(unit, hero);
+      else if (hero && !this.expected.has(pos)) this.addPartner(pos);
+    }
+  }
+
+  private addPartner(pos: number): void {
+    this.expected.add(pos);
+    const failed = () => this.expected.delete(pos);
+    kivra.EntityMgr.createNewPlayer(unit => {
+      this._addObjList.push(() => {
+        this.expected.delete(pos);
+        this.place(unit, pos);
+      });
+    }, failed);
+  }
+
+  private place(unit: entity_newPlayer, pos: number): void {
+    // the line-up may have changed meanwhile
+    const hero = heroAt(pos);
+    if (!hero) {
+      unit.node.destroy();
+      return;
+    }
+    const slot = SLOTS[pos];
+    const isMain = hero.pos === LEADER;
+    Object.assign(unit, { side: OWN_SIDE, pos, beginPos: slot, _mapCp: this, showTop: true, cardInfo: hero, isMain });
+    unit.setPosition(slot);
+    this.ndAddPar.addChild(unit.node);
+    unit.setMarching(!this._stopMove);
+    this._partners.push(unit);
+  }
+
+  private dress(unit: entity_newPlayer, hero: Hero): void {
+    const before = unit.cardInfo as Hero;
+    unit.cardInfo = hero;
+    if (before.uid === hero.uid && before.level === hero.level) return;
+    unit.isMain = hero.pos === LEADER;
+    unit._updateTank(hero);
+    unit.setTitle();
+  }
+
+  // ---- what it does together
+
+  override stopMove(): void {
+    super.stopMove();
+    for (const unit of this._partners) unit.setMarching(false);
+  }
+
+  /** Back to their places, with whoever has fallen. */
+  protected regroup(): void {
+    for (const unit of this._partners) {
+      unit.node.active = true;
+      unit.node.opacity = OPAQUE;
+      unit.recoverHP();
+      unit.moveBackPos();
+    }
+  }
+
+  protected march(): void {
+    this._stopMove = false;
+    for (const unit of this._partners) unit.setMarching(true);
+  }
+
+  /** Ready for a fight: everybody at full strength. */
+  protected musterPartners(): IdleUnit[] {
+    return this._partners.map(unit => {
+      const { maxHP: maxHp, attack, id } = unit.cardInfo as Hero;
+      unit.initAttr({ maxHp, attack });
+      return {
+        hp: maxHp,
+        maxHp,
+        attack,
+        pos: unit.pos,
+        side: OWN_SIDE,
+        skillId: Config('card')?.[id]?.skill?.[1] ?? 0,
+      };
+    });
+  }
+}
+
+/** The hero whom the line-up has at a position. */
+function heroAt(pos: number): Hero | undefined {
+  const { NewStore } = kivra;
+  const place = NewStore.getData('fightGroupData').list?.find(each => each.pos === pos);
+  return NewStore.getData('groupData').list?.find(({ uid }) => uid === place?.uid);
+}

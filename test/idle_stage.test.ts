@@ -1,0 +1,69 @@
+import { beforeAll, expect, it, vi } from 'vitest';
+import type { Common } from '../content/made/messages';
+import { engine } from '../src/engine';
+import { pass, signIn, startClient, until } from './client';
+import { useWorld } from './world';
+
+const NIGHT = 9 * 3600;
+/** Source of its rewards. */
+const IDLE_STAGE = -1;
+const world = useWorld();
+const rewards: number[] = [];
+const stage = () => kivra.SceneMgr.getCurScene()!;
+
+beforeAll(async () => {
+  Object.assign(globalThis, { CloseAgreement: true });
+  await startClient(world.world);
+  kivra.LoginMgr.account = 'lusu';
+  await signIn();
+  kivra.Net.request(Proto_MAP.Login.MsgCreateRoleReq, { name: '子敬', job: 1, sex: 1 });
+  await until(() => FirstLoadEnd);
+  kivra.NewStore.addStateLister(({ type }) => rewards.push(type), 'MsgRewardUpdate');
+}, 20_000);
+
+/** Lets it go on until it has earned again. */
+async function earn(times: number): Promise<void> {
+  rewards.length = 0;
+  await until(() => rewards.length === times);
+  expect(rewards).toEqual(Array(times).fill(IDLE_STAGE));
+}
+
+it('marches, fights and earns, again and again', async () => {
+  await earn(2);
+  expect([PassRound, stage()._stopMove]).toEqual([2, false]);
+});
+
+it.each(['march', 'fight'])('goes on after a night in which nobody saw the %s', async moment => {
+  await until(() => stage()._stopMove === (moment === 'fight'));
+  await pass(2);
+  engine.step(NIGHT);
+  await earn(2);
+});
+
+it('dresses its units as the line-up changes', () => {
+  const { list = [] } = kivra.NewStore.getData('fightGroupData');
+  const [first, second, ...others] = list;
+  const swapped = [{ ...first, uid: second.uid }, { ...second, uid: first.uid }, ...others];
+  kivra.NewStore.dispatchData(Proto_MAP.Card.MsgFightGroupRsp.id, { list: swapped });
+  const shown = stage()._partners.map(({ pos, cardInfo }) => ({ pos, uid: (cardInfo as Common.Member).uid }));
+  expect(shown).toEqual(swapped);
+});
+
+it('makes room for a battle of the server, and plays one that comes meanwhile afterwards', async () => {
+  const { CombatMgr, NewStore, ViewMgr } = kivra;
+  const open = new Set<string>();
+  vi.spyOn(ViewMgr, 'isBuilt').mockReturnValue(true);
+  vi.spyOn(ViewMgr, 'isUIExit').mockImplementation(name => (open.has(name) ? stage().node : undefined));
+  vi.spyOn(ViewMgr, 'showUI').mockImplementation(name => void open.add(name));
+  vi.spyOn(ViewMgr, 'closeUI').mockImplementation(name => open.delete(name));
+  const battle = (type: number) => NewStore.dispatchData(Proto_MAP.History.MsgBattleRsp.id, { type, result: 2 });
+  rewards.length = 0;
+  for (const type of [16, 31, 17]) battle(type);
+  await pass(60);
+  expect([stage()._battleInfo?.type, BattleType, [...open], rewards]).toEqual([16, 16, ['battle_scene_sys'], []]);
+  CombatMgr.openBatEndUI();
+  expect([stage()._battleInfo?.type, BattleType]).toEqual([17, 17]);
+  CombatMgr.openBatEndUI();
+  vi.restoreAllMocks();
+  await earn(1);
+});

@@ -1,0 +1,110 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { beforeAll, expect, it, vi } from 'vitest';
+
+import type { battle_reward_sys } from '../src/view/battle/battle_reward_sys';
+import type { battle_reward_unit } from '../src/view/battle/battle_reward_unit';
+import type { offline_sys } from '../src/view/battle/offline_sys';
+import type { result_lose_sys } from '../src/view/battle/result_lose_sys';
+import type { result_win_sys } from '../src/view/battle/result_win_sys';
+import { pass, signIn, startClient, until } from './client';
+import { useWorld } from './world';
+
+const stage = useWorld({ testers: ['lumeng'] });
+const HOUR = 3600;
+
+const open = async <T>(name: string, data?: object): Promise<T> => {
+  kivra.ViewMgr.showUI(name, null, 0, data);
+  await until(() => kivra.ViewMgr.getUIJsByName(name));
+  return kivra.ViewMgr.getUIJsByName(name) as T;
+};
+const role = () => kivra.NewStore.getData('roleInfo').roleData;
+const win = async (passLv: number) => {
+  kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: `setpass ${passLv}` });
+  await until(() => kivra.NewStore.getData('PassLv').passLv === passLv);
+};
+
+beforeAll(async () => {
+  Object.assign(globalThis, { CloseAgreement: true });
+  await startClient(stage.world);
+  kivra.LoginMgr.account = 'lumeng';
+  await signIn();
+  kivra.Net.request(Proto_MAP.Login.MsgCreateRoleReq, { name: '子明', job: 1, sex: 1 });
+  await until(() => FirstLoadEnd);
+}, 20_000);
+
+it('pays a milestone once, and puts it behind those that wait or are still ahead', async () => {
+  await win(12);
+  const view = await open<battle_reward_sys>('battle_reward_sys');
+  const row = (index: number) => view.vwReward.getItem(index)?.getComponent('battle_reward_unit') as battle_reward_unit;
+  const shown = () =>
+    [0, 1, 2, 3].map(index => {
+      const { txtMissionNum, ndGet, ndGo } = row(index);
+      return `${txtMissionNum.string} ${ndGet.active ? 'get' : ndGo.active ? 'go' : 'taken'}`;
+    });
+  await until(() => row(3));
+  expect(shown()).toEqual(['通关第3关 get', '通关第6关 get', '通关第10关 get', '通关第15关 go']);
+  const { coin = 0 } = role();
+  row(0).didClickGet();
+  await until(() => shown()[0] === '通关第6关 get');
+  expect(shown()).toEqual(['通关第6关 get', '通关第10关 get', '通关第15关 go', '通关第20关 go']);
+  expect(role().coin).toBeGreaterThanOrEqual(coin + 10_000);
+  const { list } = kivra.NewStore.getData('PassReward');
+  expect([list, view.vwReward._dataList?.at(-1)]).toMatchObject([[1], { cfgData: { id: 1 }, isPass: true }]);
+  view.close();
+});
+
+it('celebrates a victory for three seconds, with the way to the next milestone', async () => {
+  const back = vi.spyOn(kivra.CombatMgr, 'openBatEndUI').mockImplementation(() => {});
+  Object.assign(globalThis, { BattleType: 1, isHistory: false, ProReward: [{ id: 4, count: 5 }] });
+  const view = await open<result_win_sys>('result_win_sys', { reward: [{ id: 4, count: 5 }] });
+  await until(() => view.txtCloseTime.string);
+  expect([view.txtCloseTime, view.txtMissionNum, view.txtMissionRwd].map(({ string }) => string)).toEqual([
+    ...['3秒后关闭', '再过3关可得', '夏侯惇'],
+  ]);
+  expect(await until(() => !view.isValid)).toBeCloseTo(3, 0);
+  await pass(0.1);
+  expect([back.mock.calls.length, ProReward]).toEqual([1, null]);
+
+  // a series of battles goes on by itself
+  globalThis.BattleType = 24;
+  const next = await open<result_win_sys>('result_win_sys');
+  expect([next.ndReward.active, next.ndTopMission.active]).toEqual([false, false]);
+  next.close();
+  await pass(0.1);
+  expect(back).toHaveBeenCalledOnce();
+  back.mockRestore();
+});
+
+it('tells after a defeat what it brought all the same, and leads to what makes stronger', async () => {
+  const reward = [{ id: 4, count: 5 }];
+  Object.assign(globalThis, { BattleType: 21, ProReward: reward, ProBattleType: 21 });
+  const tips = vi.spyOn(kivra.ViewMgr, 'showBuyMallSuccTips');
+  const view = await open<result_lose_sys>('result_lose_sys');
+  expect([tips.mock.calls, ProBattleType]).toEqual([[[{ list: reward }]], null]);
+  expect(view.ndWays.children.filter(way => way.active).map(way => way._nickName)).toEqual([1029, 1007]);
+  const opened = vi.spyOn(kivra.ViewMgr, 'showUI').mockImplementation(() => {});
+  view.didClickWay(undefined as never, 1029);
+  await pass(0.1);
+  expect(opened.mock.calls.map(([name]) => name)).toEqual(['global_overlord_sys', 'card_main_sys']);
+  vi.restoreAllMocks();
+});
+
+it('offers what an absence has earned, and takes gold for more of it', async () => {
+  const { clock } = stage.world;
+  stage.world.dropLinks();
+  // the server has to notice before the time goes by
+  await sleep(20);
+  clock.set(clock.now() + 2.5 * HOUR * 1000);
+  await until(() => kivra.ViewMgr.getUIJsByName('offline_sys'));
+  const view = kivra.ViewMgr.getUIJsByName('offline_sys') as offline_sys;
+  expect([view.txtLastTime.string, view.txtNowOffTime.string]).toEqual(['0小时0分', '2小时30分']);
+  const { gold, exp = 0 } = role();
+  kivra.Net.online = false;
+  view.didClickDouble();
+  kivra.Net.online = true;
+  expect(view.isValid).toBe(true);
+  view.didClickDouble();
+  await until(() => role().gold === gold - 3 * 10);
+  expect(role().exp).toBeGreaterThan(exp);
+  expect(view.isValid).toBe(false);
+});
