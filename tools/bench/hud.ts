@@ -6,15 +6,17 @@ import { createWorld } from '../../server/world';
 import { launch, openPage } from '../browser';
 import { startPlaying } from '../player';
 
-const SECONDS = 60;
+const SECONDS = 120;
 const FRAME_RATE = 60;
-const SETTLE_MS = 4000;
+const SETTLE_MS = 8000;
 /** Microseconds between two samples. */
 const INTERVAL = 100;
 const SHOWN = 10;
-/** The engine's function for each frame of the page, and the one of PixiJS that it calls to draw. */
+/** The engine's functions for a frame of the page, and for drawing it: PixiJS, with texts painted for it. */
 const FRAME = 'frame';
-const DRAWING = 'render';
+const DRAWING = 'draw';
+/** The heartbeat of the link falls into some frame, and would make that one stand for all. */
+const HEARTBEAT = 'beat';
 
 interface ProfileNode {
   id: number;
@@ -73,7 +75,7 @@ function holdFrames(): void {
   });
 }
 
-/** Milliseconds of the client's frames by what they were in: PixiJS's `render`, or a function of the client. */
+/** Milliseconds of the client's frames by what they were in: drawing, or some other function. */
 function account({ nodes, samples = [], timeDeltas = [] }: Profile): { drawing: number; own: Map<string, number> } {
   const byId = new Map(nodes.map(node => [node.id, node]));
   const spent = new Map<number, number>();
@@ -84,6 +86,7 @@ function account({ nodes, samples = [], timeDeltas = [] }: Profile): { drawing: 
   let drawing = 0;
   const walk = ({ id, callFrame, children = [] }: ProfileNode, isFrame: boolean, isDrawing: boolean) => {
     const name = callFrame.functionName || '(anonymous)';
+    if (name === HEARTBEAT) return;
     const isInFrame = isFrame || name === FRAME;
     const isInDrawing = isDrawing || (isInFrame && name === DRAWING);
     const time = spent.get(id) ?? 0;
@@ -103,11 +106,17 @@ try {
   await page.addInitScript(holdFrames);
   await page.goto(`${world.url}/?uid=bench`);
   await startPlaying(page);
+  // a role that has come far: all side buttons are there
+  await page.evaluate(() => {
+    Object.assign(kivra.NewStore.getData('roleInfo').roleData, { lv: 100, openSerDay: 30 });
+    kivra.NewStore.getData('PassLv').passLv = 900;
+  });
   await page.waitForTimeout(SETTLE_MS);
   const session = await page.context().newCDPSession(page);
   const run = () => page.evaluate(([seconds, rate]) => runSeconds(seconds, rate), [SECONDS, FRAME_RATE] as const);
   await session.send('Profiler.enable');
   await session.send('Profiler.setSamplingInterval', { interval: INTERVAL });
+  // the first time is the compiler's
   await run();
   await session.send('Profiler.start');
   const pictures = await run();
@@ -115,8 +124,8 @@ try {
   const { drawing, own } = account(profile);
   const total = [...own.values()].reduce((sum, time) => sum + time, 0);
   const [frame, picture] = [total / SECONDS / FRAME_RATE, drawing / pictures];
-  console.log(`idle main screen: own script ${(frame / picture).toFixed(2)} of PixiJS's drawing (at most 0.50)`);
-  console.log(`  ${frame.toFixed(3)} ms a frame; ${picture.toFixed(3)} ms a picture, of which there were ${pictures}`);
+  console.log(`idle main screen: own script ${(frame / picture).toFixed(2)} of drawing (at most 0.50)`);
+  console.log(`  ${frame.toFixed(3)} ms a frame, ${picture.toFixed(3)} ms a picture`);
   const top = [...own].sort(([, a], [, b]) => b - a).slice(0, SHOWN);
   console.log(`  most of it: ${top.map(([name, time]) => `${name} ${((100 * time) / total).toFixed()}%`).join(', ')}`);
 } finally {
