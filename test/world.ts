@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll } from 'vitest';
-import { createWorld, type World } from '../server/world';
+import { createWorld, type World, type WorldOptions } from '../server/world';
 
 export interface Stage {
   world: World;
@@ -11,18 +11,18 @@ export interface Stage {
 }
 
 /** A fresh local world for the tests of one file. */
-export function useWorld(): Stage {
+export function useWorld(options: WorldOptions = {}): Stage {
   const dataDir = mkdtempSync(join(tmpdir(), 'world-'));
   const stage = {
     async restart(whileDown) {
       const port = Number(new URL(stage.world.url).port);
       stage.world.close();
       await whileDown?.();
-      stage.world = await createWorld({ dataDir, port });
+      stage.world = await createWorld({ ...options, dataDir, port });
     },
   } as Stage;
   beforeAll(async () => {
-    stage.world = await createWorld({ dataDir });
+    stage.world = await createWorld({ ...options, dataDir });
   });
   afterAll(() => {
     stage.world.close();
