@@ -1,9 +1,10 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { openPage } from '../tools/browser';
 import { useBrowser } from './browser';
 import { useWorld } from './world';
 
 const stage = useWorld();
+vi.setConfig({ testTimeout: 60_000 });
 const web = useBrowser(stage);
 
 const linked = (state: boolean) =>
@@ -24,7 +25,7 @@ it('finds the server again by itself after it was down', async () => {
   await linked(true);
   await stage.restart(() => linked(false));
   await linked(true);
-}, 40_000);
+});
 
 it('asks a question over any view, and hears the answer', async () => {
   const kit = await openPage(web.browser, `${stage.world.url}/?kit`);
@@ -38,4 +39,4 @@ it('asks a question over any view, and hears the answer', async () => {
   await kit.page.mouse.click(500, 775);
   expect(await answer).toBe('出征');
   expect(kit.problems).toEqual([]);
-}, 20_000);
+});

@@ -17,7 +17,11 @@ export class preStart_mgr extends Component {
   }
 
   override update(dt: number): void {
-    if (!this.waiting?.length || this.isLoading || dt > FAST_SECONDS) return;
+    if (!this.waiting || this.isLoading || dt > FAST_SECONDS) return;
+    if (!this.waiting.length) {
+      this.enabled = false;
+      return;
+    }
     this.isLoading = true;
     kivra.ResMgr.loadPref(this.waiting.shift()!, (_error, node) => {
       node?.destroy();

@@ -47,7 +47,7 @@ const IN_FIGHTS = /^(damage|critical|heal)-|^fx-(hit|slash)$/;
 const TAB_ICON = /^ico-(bag|battle|city|dungeon|hero|legion|welfare)$/;
 const ON_PLATE = { '#192041': '#5c1418', '#e9ac42': '#ffc44e' };
 
-/** Packs all pieces of the UI into content/made/atlas: ui.png with ui.json (then ui-2 and so on), and fight likewise. */
+/** Packs all pieces of the UI into content/made/atlas: ui.png with ui.json, and fight likewise. */
 export async function buildAtlas(): Promise<void> {
   const hash = hashOf(ART, KIT, HERE);
   const first = new URL('ui.json', OUT);
@@ -59,12 +59,12 @@ export async function buildAtlas(): Promise<void> {
   await rm(OUT, { recursive: true, force: true });
   await mkdir(OUT, { recursive: true });
   await Promise.all([
-    ...packAtlas(
+    packAtlas(
       'ui',
       pieces.filter(({ name }) => !IN_FIGHTS.test(name)),
       hash,
     ),
-    ...packAtlas(
+    packAtlas(
       'fight',
       pieces.filter(({ name }) => IN_FIGHTS.test(name)),
       hash,
@@ -72,9 +72,12 @@ export async function buildAtlas(): Promise<void> {
   ]);
 }
 
-function packAtlas(name: string, pieces: Piece[], hash: string): Promise<void>[] {
-  const sheets = pack(pieces, SHEET_SIZE, MARGIN);
-  return sheets.map((placed, index) => write(index ? `${name}-${index + 1}` : name, placed, hash));
+/** Nobody would load a second sheet. */
+function packAtlas(name: string, pieces: Piece[], hash: string): Promise<void> {
+  const [placed, overflow] = pack(pieces, SHEET_SIZE, MARGIN);
+  if (overflow)
+    throw new Error(`the atlas "${name}" needs more than one sheet: give some pieces an atlas of their own`);
+  return write(name, placed, hash);
 }
 
 function hashOf(...folders: URL[]): string {

@@ -7,9 +7,9 @@ import { launch, openPage } from '../browser';
 import { startPlaying } from '../player';
 import { holdFrames, measure } from './page/frames';
 
-const SECONDS = 60;
+const SECONDS = 120;
 const FRAME_RATE = 60;
-const SETTLE_MS = 4000;
+const SETTLE_MS = 8000;
 
 const dataDir = await mkdtemp(join(tmpdir(), 'bench-'));
 const world = await createWorld({ dataDir });
@@ -19,6 +19,11 @@ try {
   await page.addInitScript(holdFrames);
   await page.goto(`${world.url}/?uid=bench`);
   await startPlaying(page);
+  // a role that has come far: all side buttons are there
+  await page.evaluate(() => {
+    Object.assign(kivra.NewStore.getData('roleInfo').roleData, { lv: 100, openSerDay: 30 });
+    kivra.NewStore.getData('PassLv').passLv = 900;
+  });
   await page.waitForTimeout(SETTLE_MS);
   // what the march and its fights cost is measured by itself
   await page.evaluate(() => {
@@ -29,7 +34,7 @@ try {
   });
   const session = await page.context().newCDPSession(page);
   const { frame, picture, pictures, top } = await measure(page, session, SECONDS, FRAME_RATE);
-  console.log(`idle main screen: own script ${(frame / picture).toFixed(2)} of PixiJS's drawing (at most 0.50)`);
+  console.log(`idle main screen: own script ${(frame / picture).toFixed(2)} of drawing (at most 0.50)`);
   console.log(`  ${frame.toFixed(3)} ms a frame; ${picture.toFixed(3)} ms a picture, of which there were ${pictures}`);
   console.log(`  most of it: ${top}`);
 } finally {

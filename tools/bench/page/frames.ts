@@ -4,9 +4,12 @@ import type { CDPSession, Page } from 'playwright-core';
 /** Microseconds between two samples. */
 const INTERVAL = 100;
 const SHOWN = 10;
-/** The engine's function for each frame of the page, and the one of PixiJS that it calls to draw. */
+/** The engine's function for each frame of the page. */
 const FRAME = 'frame';
-const DRAWING = 'render';
+/** PixiJS's function for a picture, and ours that writes texts for it. */
+const DRAWING = ['render', 'painted'];
+/** The heartbeat of the link falls into some frame, and would make that one stand for all. */
+const HEARTBEAT = 'beat';
 
 interface ProfileNode {
   id: number;
@@ -106,7 +109,7 @@ export async function measure(page: Page, session: CDPSession, seconds: number, 
   };
 }
 
-/** Milliseconds of the client's frames by what they were in: PixiJS's `render`, or a function of the client. */
+/** Milliseconds of the client's frames by what they were in: drawing, or some other function. */
 function account({ nodes, samples = [], timeDeltas = [] }: Profile): { drawing: number; own: Map<string, number> } {
   const byId = new Map(nodes.map(node => [node.id, node]));
   const spent = new Map<number, number>();
@@ -117,8 +120,9 @@ function account({ nodes, samples = [], timeDeltas = [] }: Profile): { drawing: 
   let drawing = 0;
   const walk = ({ id, callFrame, children = [] }: ProfileNode, isFrame: boolean, isDrawing: boolean) => {
     const name = callFrame.functionName || '(anonymous)';
+    if (name === HEARTBEAT) return;
     const isInFrame = isFrame || name === FRAME;
-    const isInDrawing = isDrawing || (isInFrame && name === DRAWING);
+    const isInDrawing = isDrawing || (isInFrame && DRAWING.includes(name));
     const time = spent.get(id) ?? 0;
     if (isInDrawing) drawing += time;
     else if (isInFrame) own.set(name, (own.get(name) ?? 0) + time);

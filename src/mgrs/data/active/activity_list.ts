@@ -29,11 +29,10 @@ function isBetween(now: number, start: number, end: number): boolean {
 export abstract class ActivityList extends DataClass {
   /** By button; a missing one is closed. */
   private openButtons: Record<number, boolean> | undefined;
-  /** The activity buttons by the activities behind them, and the rows that this was made from. */
+  /** The activity buttons by the activities behind them. */
   private buttonsByActivity = new Map<number, ButtonsortRow[]>();
-  private indexed: Buttons | undefined;
   /** What the last look through the buttons was made from. */
-  private seen: readonly unknown[] = [];
+  private seen: { now?: number; buttons?: Buttons; list?: Row[]; length?: number; last?: Row } = {};
 
   private get list(): Row[] | undefined {
     return kivra.NewStore.getData('actListInfo').actDataList?.list;
@@ -116,13 +115,15 @@ export abstract class ActivityList extends DataClass {
     // set first: the buttons' model may ask for it while it is being made
     this.openButtons ??= {};
     const buttons = kivra.DataMgr.getDataInst('MainBtn').getActBtnCfgs();
-    const { list } = this;
+    const { list, seen } = this;
     const now = getServTime();
     // each change of the list shortens it or puts a row at its end
-    const source = [now, buttons, list, list?.length, list?.at(-1)];
-    if (source.some((part, place) => part !== this.seen[place])) {
-      this.seen = source;
-      this.indexButtons(buttons);
+    const length = list?.length ?? 0;
+    const last = list?.[length - 1];
+    const isSameList = seen.list === list && seen.length === length && seen.last === last;
+    if (!isSameList || seen.now !== now || seen.buttons !== buttons) {
+      this.seen = { now, buttons, list, length, last };
+      if (seen.buttons !== buttons) this.indexButtons(buttons);
       this.openButtons = this.findOpenButtons(list ?? [], now);
     }
     return list && this.openButtons;
@@ -140,8 +141,6 @@ export abstract class ActivityList extends DataClass {
   }
 
   private indexButtons(rows: Buttons): void {
-    if (rows === this.indexed) return;
-    this.indexed = rows;
     this.buttonsByActivity = new Map();
     for (const row of Object.values(rows)) {
       for (const actId of new Set(row.activityId)) {
