@@ -7,6 +7,7 @@ import { icon, type Material } from '../../content/art/icon';
 import icons from '../../content/art/icons.json';
 import insets from '../../content/art/insets.json';
 import { piece } from '../../content/art/kit';
+import { outcomes } from '../../content/art/outcomes';
 import { encodePng } from '../../content/art/png';
 import { type Bitmap, PIXELS_PER_UNIT, render } from '../../content/art/render';
 import { type Placed, pack } from './pack';
@@ -42,7 +43,7 @@ const MARGIN = 2;
 /** Figures and landscapes are remote pictures. */
 const NOT_UI = /^(bg|city|fig|login)-/;
 /** What only fights show: an atlas of its own keeps it out of the first download. */
-const IN_FIGHTS = /^(damage|critical|heal)-|^fx-(hit|slash)$/;
+const IN_FIGHTS = /^(damage|critical|heal)-|^fx-(hit|slash)$|^outcome-/;
 /** Icons of the tabs at the lower end of the screen, and their colours on the red plate of the chosen one. */
 const TAB_ICON = /^ico-(bag|battle|city|dungeon|hero|legion|welfare)$/;
 const ON_PLATE = { '#192041': '#5c1418', '#e9ac42': '#ffc44e' };
@@ -92,7 +93,7 @@ function hashOf(...folders: URL[]): string {
 
 /** The SVG text of every piece by its name in the atlas. */
 function drawings(): Record<string, string> {
-  const list = digits();
+  const list = { ...digits(), ...outcomes() };
   for (const file of readdirSync(KIT)) {
     const name = file.replace('.svg', '');
     if (!NOT_UI.test(name)) list[name] = piece(name);

@@ -1,6 +1,5 @@
 import { portrait } from '../heroes';
 import { banner } from './banner';
-import { battle } from './battle';
 import { buttonIcon } from './button_icon';
 import { cityBuilding } from './citybuild';
 import { effectPicture } from './effects';
@@ -16,7 +15,6 @@ import { skill } from './skill';
 
 const folders: Record<string, Folder> = {
   banner,
-  battle,
   buttonicon: buttonIcon,
   card: figures,
   citybuild: cityBuilding,

@@ -37,7 +37,8 @@ const RISE = 40;
 /** Speeds in tables are in ten-thousandths. */
 const FULL_SPEED = 10000;
 const ULTIMATE = 2;
-const BANNER = { x: 142, y: -4, seconds: 1 };
+/** Over the name of whom it is about: the bars stay in sight. */
+const BANNER = { x: 142, y: 60, seconds: 1 };
 
 /**
  * Shows what goes with the blows of a battle: effects, numbers, words and banners, on a layer over all units.

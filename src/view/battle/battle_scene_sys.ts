@@ -42,6 +42,8 @@ const ROBBERY = 19;
 const IN_WAVES = [14, 28];
 /** The land is drawn before the view fades in. */
 const OPENING = { wait: 0.15, seconds: 0.25 };
+/** Their header names both sides. */
+const WITH_HEADER = [3, 11, 12];
 const BANNER = { seconds: 0.6, rest: 0.4, gone: 0.2 };
 
 /** Row of `configvalue`: the stage after which battles can be sped up. */
@@ -102,8 +104,9 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
     this.addStateLister(reward => this.showReward(reward), 'MsgRewardUpdate');
     this.addStateLister(() => kivra.SkillMgr.claimAgain(), 'NetReconnected');
     this.drawLand();
-    this.sideOf(1).show(ownGroup);
-    this.sideOf(2).show(otherGroup);
+    const hasHeader = WITH_HEADER.includes(this._battleType);
+    this.sideOf(1).show(hasHeader ? [] : ownGroup);
+    this.sideOf(2).show(hasHeader ? [] : otherGroup);
     this._setMissionInfo();
     this._playMusic();
     this.saveBattleSpeed();

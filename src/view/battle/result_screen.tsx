@@ -1,19 +1,15 @@
-import { NetSprite } from '../../core/component/netsprite';
-import { type Children, type Label, type Members, type Node, type Slot, set, use } from '../../engine';
+import { type Children, type Label, type Members, type Node, type Slot, set } from '../../engine';
 import { look } from '../kit/text';
 import type { battle_result } from './battle_result';
 
 const full = { left: 0, right: 0, top: 0, bottom: 0 };
-const GOLD = '#e8b850';
 const WIDTH = 690;
 /** From the middle of the screen. */
-const HEADING_Y = 290;
-const BELOW = 88;
+const HEADING_Y = 205;
+const BELOW = 6;
 
 interface ResultScreenProps {
   view: Members<battle_result>;
-  /** Picture of the word below art/battle/. */
-  word: string;
   heading?: Slot<Node>;
   /** Behind the word. */
   behind?: Children;
@@ -22,14 +18,14 @@ interface ResultScreenProps {
 }
 
 /** How a battle has ended, in one large word over the dimmed battlefield. A tap anywhere goes on. */
-export const ResultScreen = ({ view, word, heading, behind, children }: ResultScreenProps) => (
+export const ResultScreen = ({ view, heading, behind, children }: ResultScreenProps) => (
   <node {...full}>
     {set(view.winFull, true)}
     {set(view.winMask, true)}
     {set(view.switch, true)}
     <node y={HEADING_Y}>{behind}</node>
     <node node={heading} y={HEADING_Y}>
-      {use(NetSprite, { iconpath: 'art/battle/', iconid: word })}
+      <sprite bind={view.spWord} />
     </node>
     <layout type="vertical" align="center" spacingY={16} anchor={[0.5, 1]} y={BELOW}>
       {children}
@@ -62,21 +58,4 @@ export const Board = ({ node, heading = '', headingLabel, children }: BoardProps
     </node>
     {children}
   </layout>
-);
-
-interface StripProps {
-  node?: Slot<Node>;
-  y: number;
-  height: number;
-  children: Children;
-}
-
-/** A band across the whole screen. */
-export const Strip = ({ node, y, height, children }: StripProps) => (
-  <node node={node} left={0} right={0} centerY={y} height={height}>
-    <fill {...full} color="#0f2440" opacity={225} />
-    <fill left={0} right={0} top={0} height={3} color={GOLD} />
-    <fill left={0} right={0} bottom={0} height={3} color={GOLD} />
-    {children}
-  </node>
 );

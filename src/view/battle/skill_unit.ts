@@ -1,4 +1,4 @@
-import { Component, frameByName, type Label, register, type Sprite } from '../../engine';
+import { Component, frameByName, type Label, register, type Sprite, scaleTo } from '../../engine';
 import { Config } from '../../mgrs/config';
 
 const LOOKS = {
@@ -6,6 +6,8 @@ const LOOKS = {
   enemy: { frame: 'title', outline: 0xa40000 },
 };
 const OUTLINE_WIDTH = 3;
+/** It swells up. */
+const SCALE = { from: 0.4, to: 0.82, seconds: 0.12 };
 
 /** Names the ultimate skill that begins, or the buff that works. */
 export class skill_unit extends Component {
@@ -25,6 +27,8 @@ export class skill_unit extends Component {
     this.spBg.spriteFrame = frameByName(frame);
     this.txtSkillName.string = this.skillName;
     this.txtSkillName.outline = { width: OUTLINE_WIDTH, color: outline };
+    this.node.scale = SCALE.from;
+    this.node.runAction(scaleTo(SCALE.seconds, SCALE.to));
   }
 }
 

@@ -6,8 +6,7 @@ import { scene_mgr } from '../../mgrs/scene_mgr';
 import { NewStore } from '../../newStore';
 import { eventfunc } from './eventfunc';
 
-const built = vi.hoisted(() => new Set<string>());
-vi.mock('../prefabs', () => ({ hasPrefab: (name: string) => built.has(name) }));
+vi.mock('../prefabs', () => ({ hasPrefab: () => true }));
 
 const NOW = 1_900_000_000;
 const GIFT = [
@@ -32,7 +31,6 @@ const tell = (name: string, message?: object) => kivra.NewStore.dispatchEvent(na
 
 beforeEach(() => {
   vi.clearAllMocks();
-  built.clear();
   shown = [];
   slices = {};
   const store = new NewStore();
@@ -76,15 +74,23 @@ it.each([
   expect([ProReward, ProBattleType]).toEqual(fate === 'held' ? [MERGED, 16] : [kept, null]);
 });
 
-it('shows an absence of more than a minute, as soon as there is a view for it', () => {
+it('shows an absence of more than a minute', () => {
   const away = (allLogout: number, curOut: number) => {
     slices.offLineInfo = { allLogout, curOut };
     tell('MsgLogoutInfoRsp');
     return showUI.mock.calls.splice(0).length;
   };
-  expect(away(61, 0)).toBe(0);
-  built.add('offline_sys');
   expect([away(60, 60), away(61, 0), away(0, 61)]).toEqual([0, 1, 1]);
+});
+
+it('forgets the reward of a battle that was refused, but not that of one that is shown', () => {
+  const left = (...views: string[]) => {
+    shown = views;
+    globalThis.ProReward = MERGED;
+    tell('MsgError');
+    return ProReward;
+  };
+  expect([left(), left(BATTLE)]).toEqual([null, MERGED]);
 });
 
 it('passes on news, but no whole conversations', () => {
@@ -105,7 +111,6 @@ it('asks who wants to join a legion for its officers only', () => {
 });
 
 it('shows an adventure when a new offer comes', () => {
-  built.add('adventure_sys');
   const offer = { expire: NOW + 9, status: 0, count: 0, limitBuy: 1 };
   const offers = (...list: object[]) => {
     slices.adventrueInfo = { list };

@@ -117,10 +117,11 @@ export default prefab(main_sceneUI_sys, ui => (
           text="挑战首领"
           clickDelay={1}
           click={ui.didClickChallengeEnemy}
-        />
-        {[-1, 0, 1].map((place, i) => (
-          <Dot lit={ui.ndAutoPoint[i]} x={30 * place} />
-        ))}
+        >
+          {[-1, 0, 1].map((place, i) => (
+            <Dot lit={ui.ndAutoPoint[i]} x={30 * place} />
+          ))}
+        </TextButton>
       </node>
       <RoundIcon {...BUTTON} right={118} icon="icon-recruit" text="招募" click={ui.didClickDrawCard}>
         <Badge id={RECRUITMENT} />
