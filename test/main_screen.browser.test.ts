@@ -16,8 +16,8 @@ const command = (gmcmd: string) =>
 it('keeps the settings, and takes a gift code once', async () => {
   await startPlaying(web.page);
   await tap(web.page, '设置');
-  await tap(web.page, '声音：关');
-  await see(web.page, '声音：开');
+  await tap(web.page, '声音：开');
+  await see(web.page, '声音：关');
   await write(web.page, CODE_BOX, 'sanguo');
   await tap(web.page, '兑换');
   await see(web.page, '兑换成功');

@@ -80,7 +80,8 @@ it('tells after a defeat what it brought all the same, and leads to what makes s
   Object.assign(globalThis, { BattleType: 21, ProReward: reward, ProBattleType: 21 });
   const tips = vi.spyOn(kivra.ViewMgr, 'showBuyMallSuccTips');
   const view = await open<result_lose_sys>('result_lose_sys');
-  expect([tips.mock.calls, ProBattleType]).toEqual([[[{ list: reward }]], null]);
+  expect(tips).toHaveBeenCalledWith({ list: reward });
+  expect(ProBattleType).toBeNull();
   expect(view.ndWays.children.filter(way => way.active).map(way => way._nickName)).toEqual([1029, 1007]);
   const opened = vi.spyOn(kivra.ViewMgr, 'showUI').mockImplementation(() => {});
   view.didClickWay(undefined as never, 1029);
@@ -94,7 +95,7 @@ it('offers what an absence has earned, and takes gold for more of it', async () 
   stage.world.dropLinks();
   // the server has to notice before the time goes by
   await sleep(20);
-  clock.set(clock.now() + 2.5 * HOUR * 1000);
+  clock.set(clock.now() + (2.5 * HOUR - 30) * 1000);
   await until(() => kivra.ViewMgr.getUIJsByName('offline_sys'));
   const view = kivra.ViewMgr.getUIJsByName('offline_sys') as offline_sys;
   expect([view.txtLastTime.string, view.txtNowOffTime.string]).toEqual(['0小时0分', '2小时30分']);

@@ -54,3 +54,17 @@ it('then starts the newest battle that came meanwhile, but nothing during a full
   combat.openBatEndUI();
   expect(log).toEqual([]);
 });
+
+it('frees the stage from a battle that nobody shows', () => {
+  const stage = { isValid: true, _battleInfo: {}, showMainSceneUI() {}, recoverBat: () => log.push('march') };
+  let open = 'battle_load_sys';
+  kivra.SceneMgr.getCurScene = () => stage as never;
+  kivra.ViewMgr.isUIExit = name => (name === open ? ({} as never) : undefined);
+  combat.update();
+  open = 'battle_scene_sys';
+  combat.update();
+  expect(log).toEqual([]);
+  open = '';
+  combat.update();
+  expect(log).toEqual(['march']);
+});

@@ -7,6 +7,7 @@ import { fightStage } from './battle/stage';
 import { Config } from './config';
 
 const BATTLE_VIEWS = ['battle_scene_sys', 'fight_bat_sys'];
+const ANNOUNCEMENT = 'battle_load_sys';
 /** Maps that the idle stage hides during a battle. */
 const HIDDEN_MAPS = ['world_map_sys', 'monthend_base_sys', 'monthmid_base_sys'];
 
@@ -28,6 +29,13 @@ export class combat_mgr extends Listening {
 
   override onLoad(): void {
     this.addStateLister(() => this._netRec(), 'NetReconnected');
+  }
+
+  /** A battle that nobody shows, because its view was closed or never came, must not hold the stage. */
+  override update(): void {
+    const stage = kivra.SceneMgr.getCurScene();
+    if (!stage?.isValid || !(stage._battleInfo || stage._isInBattle)) return;
+    if (![ANNOUNCEMENT, ...BATTLE_VIEWS].some(name => kivra.ViewMgr.isUIExit(name))) this.openBatEndUI();
   }
 
   // ---- back from a battle

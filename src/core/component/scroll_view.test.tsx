@@ -192,11 +192,12 @@ it.each([
 it('leaves a row as it is when its entry is also in the new list', () => {
   const list = open();
   list.compareData = (entry, saved) => (entry as Mail).id === (saved as Mail).id;
-  list.showItem(mails(3));
+  list.showItem([{ id: 0, height: 60 }, { id: 1 }, { id: 2 }]);
   run(1);
-  list.showItem([{ id: 7 }, { id: 0 }]);
+  list.showItem([{ id: 7 }, { id: 0 }, { id: 1 }]);
   run(1);
   expect([rowAt(list, 0).calls.at(-1), rowAt(list, 1).calls]).toEqual(['0:7', ['new 0:0', 'same 1']]);
+  expect(placeOf(list, 2)?.[1]).toBe(160);
 });
 
 it('edits the list of its owner, by keys or from a row', () => {

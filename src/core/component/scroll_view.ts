@@ -151,6 +151,8 @@ export class ScrollView extends Scroll {
     rows.reset();
     this.reach = rows.shortest;
     places.reset(this._dataList?.length ?? 0, index => rows.kindAt(index).extent);
+    // rows that stay as they are may have moved to other places
+    for (const { index, node } of rows.held.values()) places.resize(index, this.extentOf(node));
     this.settle();
     this.arrange();
     this.updateShow(this.hideChild);

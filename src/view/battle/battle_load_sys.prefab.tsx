@@ -1,4 +1,5 @@
 import { prefab, set } from '../../engine';
+import { CrossedSwords } from '../kit/swords';
 import { battle_load_sys } from './battle_load_sys';
 
 const full = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -16,6 +17,7 @@ export default prefab(battle_load_sys, ui => (
       <fill width={CURTAIN.width} height={CURTAIN.height} rotation={CURTAIN.slant} color="#0f2440" />
       <fill x={-CURTAIN.width / 2} width={10} height={CURTAIN.height} rotation={CURTAIN.slant} color={GOLD} />
       <fill x={CURTAIN.width / 2} width={10} height={CURTAIN.height} rotation={CURTAIN.slant} color={GOLD} />
+      <CrossedSwords scale={1.3} />
     </node>
   </node>
 ));

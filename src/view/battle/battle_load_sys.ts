@@ -25,6 +25,8 @@ const ARRIVAL_SECONDS = 0.8;
 const CHARGE_SECONDS = 0.3;
 const CHECK_SECONDS = 0.1;
 const CURTAIN_SECONDS = 0.5;
+/** The longest that it stays shut. */
+const PATIENCE = 8;
 /** The fighters behind it still get their pictures. */
 const DRESSING_SECONDS = 0.2;
 
@@ -32,9 +34,10 @@ const DRESSING_SECONDS = 0.2;
 export class battle_load_sys extends view_base {
   ndEmemyCome!: Node;
   ndBlack!: Node;
-  private isOver = false;
 
   override initWidget(): void {
+    // it is there when the curtain closes
+    kivra.ResMgr.loadPref(BATTLE, (_error, view) => view?.destroy());
     const isWatched = !kivra.ViewMgr.isUIExit(CITY) && !isHudCovered();
     if (isWatched) {
       this.announce();
@@ -99,32 +102,31 @@ export class battle_load_sys extends view_base {
     const shut = call(() => {
       this.stage?._showBattleScene();
       this.schedule(this.awaitBattle, CHECK_SECONDS);
+      this.scheduleOnce(this.openCurtain, PATIENCE);
     });
     ndBlack.runAction(sequence(moveTo(CURTAIN_SECONDS, 0, 0, easeIn(2)), shut));
   }
 
+  private get battle(): battle_scene_sys | null {
+    return kivra.ViewMgr.getUIJsByName(BATTLE);
+  }
+
   private awaitBattle(): void {
-    const { ViewMgr } = kivra;
-    const battle = ViewMgr.getUIJsByName<battle_scene_sys>(BATTLE);
+    if (this.battle?._parEnd) this.openCurtain();
     // it could not be loaded
-    if (!battle && !ViewMgr.isUIExit(BATTLE)) this.close();
-    if (!battle?._parEnd) return;
-    this.unschedule(this.awaitBattle);
+    else if (!kivra.ViewMgr.isUIExit(BATTLE)) this.close();
+  }
+
+  private openCurtain(): void {
+    this.unscheduleAll();
     this.stage?._recoverMyPos();
     const { ndBlack } = this;
     const begin = call(() => {
-      this.isOver = true;
-      battle._setBlackEnd();
+      this.battle?._setBlackEnd();
       this.close();
     });
     const open = moveTo(CURTAIN_SECONDS, -ndBlack.width, 0, easeIn(2));
     ndBlack.runAction(sequence(delay(DRESSING_SECONDS), open, begin));
-  }
-
-  /** Closed before the battle could begin: the stage goes on without it. */
-  override onDestroy(): void {
-    super.onDestroy();
-    if (!this.isOver && !kivra.ViewMgr.isResetting) kivra.CombatMgr.openBatEndUI();
   }
 }
 

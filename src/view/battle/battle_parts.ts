@@ -1,7 +1,6 @@
 import type { BattleView } from '../../mgrs/battle/battle_view';
 
-// What stands in the battle view beside the fighters. The view passes on what the round player tells it, and shows
-// `BattleLog` from battle_log.tsx and `BattleHeader` from battle_header.tsx, each bound to its script.
+// What the battle view passes on of all that the round player tells it.
 
 /** Tells in words what happens. */
 export type LogPart = Pick<BattleView, 'addLogData'>;

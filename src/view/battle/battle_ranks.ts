@@ -17,7 +17,7 @@ const PLACES = 10149;
 const [BOSS_STEP, BOSS_FIRST, BOSS_TYPES] = [10137, 10138, 10139];
 
 /** Later waves run in from behind. */
-const ENTRY = { distance: 200, seconds: 0.1 };
+const ENTRY = { distance: 200, seconds: 0.1, rest: 0.2 };
 
 const value = (row: number) => Config('configvalue')?.[row]?.content ?? '';
 
@@ -63,7 +63,8 @@ export abstract class battle_ranks extends view_base {
     const looks = robotGroup.find(isNext)?.group ?? [];
     this._waveCount = wave;
     this._enemyArr = [];
-    for (const { node } of this.bars.filter(({ unit }) => unit.side !== OWN)) node.destroy();
+    for (const { unit, node } of this.bars) if (unit.side !== OWN) node.destroy();
+    this.bars = this.bars.filter(({ node }) => node.isValid);
     this.addPartners(robotInfo.find(isNext)?.info ?? [], () => looks);
   }
 
@@ -83,7 +84,9 @@ export abstract class battle_ranks extends view_base {
 
   private count(): void {
     this._addNum++;
-    if (this._addNum === this._parBaseInfo.length && this.isValid) this.wavePlaced();
+    if (this._addNum < this._parBaseInfo.length || !this.isValid) return;
+    if (this._waveCount === 1) this.wavePlaced();
+    else this.scheduleOnce(this.wavePlaced, ENTRY.rest);
   }
 
   override update(dt: number): void {

@@ -52,6 +52,8 @@ const SPEED_OPENS_AFTER = 1002566;
 const SPEED_IS = 1002531;
 
 const [VICTORY, DEFEAT] = ['result_win_sys', 'result_lose_sys'];
+/** Some battles of the campaign end with one. */
+const TALK = 'plot_sys';
 /** Types of rewards that are no result: the dialog shows them beside its own. */
 const TOLD_ELSEWHERE = [12, 13, 15, 16, 17];
 /** Seconds without any news, in the battle and after it, after which the view itself leads on to the result. */
@@ -160,6 +162,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
 
   /** What covered the view has gone. */
   _setBlackEnd(): void {
+    if (this._blackEnd) return;
     this._blackEnd = true;
     this.hideMain = true;
     kivra.ViewMgr.hideMain();
@@ -250,7 +253,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
 
   override update(dt: number): void {
     super.update(dt);
-    this.quiet += Math.min(dt, LONGEST_FRAME);
+    this.quiet = kivra.ViewMgr.isUIExit(TALK) ? 0 : this.quiet + Math.min(dt, LONGEST_FRAME);
     if (this.quiet < (this.hasEnded ? PATIENCE.result : PATIENCE.battle)) return;
     this.quiet = 0;
     if (this.hasEnded) this.showResult();
@@ -294,13 +297,10 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
     this.ndLog.active = !this.ndLog.active;
   }
 
-  /** Closed in the middle of it: the battle is over, and the stage goes on. */
+  /** Closed in the middle of it: nobody acts on. */
   override onDestroy(): void {
     super.onDestroy();
-    const { CombatMgr, SceneMgr, SkillMgr, ViewMgr } = kivra;
-    if (ViewMgr.isResetting || SceneMgr.getCurScene()?._battleInfo !== this._battleInfo) return;
-    SkillMgr.cleanBatInfo();
-    CombatMgr.openBatEndUI();
+    if (kivra.SkillMgr._battleScene === this) kivra.SkillMgr.cleanBatInfo();
   }
 }
 

@@ -17,8 +17,8 @@ export interface HeroInfo {
 /** From the figure's middle outwards to its side bar, and from there to the end of the rows of icons. */
 const SIDE_BAR = 120;
 const ICONS_END = 58;
-/** Hit points above the head stand here, and are that much smaller than at the side. */
-const HEAD_BAR = { y: 166, scale: 0.5 };
+/** Hit points above the head stand here at most, and are that much smaller than at the side. */
+const HEAD_BAR = { y: 166, gap: 8, scale: 0.5 };
 
 const USUAL_ENERGY = 700;
 /** The campaign's banner holds up the first round. */
@@ -52,6 +52,8 @@ export class entity_newPlayer extends role_figure {
   isMain = false;
   cardInfo: HeroInfo | undefined;
 
+  /** The figure above whose head the bars stand. */
+  private measured: string | null = null;
   _cardId: number | undefined;
   _lvTank: number | undefined;
   energy = 0;
@@ -99,12 +101,26 @@ export class entity_newPlayer extends role_figure {
     this._setCardInfo();
   }
 
+  /** The bars above the head follow the height of whoever the unit is. */
+  override playAnimation(name: string): void {
+    super.playAnimation(name);
+    const { _actPath, _cardPath, showTop, ndBlood } = this;
+    const still = this._animation?.clips.get(name)?.frames[0];
+    const isUpright = _actPath === Act.stand || _actPath === Act.walk;
+    if (!showTop || !still || !isUpright || this.measured === _cardPath) return;
+    this.measured = _cardPath;
+    const height = this._posY + still.frame.height * (1 - still.anchorY) * still.scaleY * this.animScale;
+    ndBlood.y = Math.min(HEAD_BAR.y, height + HEAD_BAR.gap);
+    this.ndTopInfo.y = ndBlood.y - HEAD_BAR.y;
+  }
+
   private arrangeBars(): void {
     const { ndBlood, txtBlood, ndSideInfo, showTop, _exchangeSide } = this;
     const isEnemy = _exchangeSide === ENEMY;
     const outwards = isEnemy ? 1 : -1;
     this.spBlood.spriteFrame = frameByName(isEnemy ? 'bar-red' : 'bar-jade');
     this.ndEnergy.scaleX = 0;
+    this.measured = null;
     ndSideInfo.x = outwards * SIDE_BAR;
     txtBlood.node.active = !showTop;
     ndBlood.setPosition(showTop ? 0 : ndSideInfo.x, showTop ? HEAD_BAR.y : ndSideInfo.y);
