@@ -11,8 +11,15 @@ export const prefabNames = [...byName.keys()];
 
 export const hasPrefab = (name: string): boolean => byName.has(name);
 
+/** Those that are there: even a chunk that has been loaded costs time to ask for. */
+const found = new Map<string, Prefab>();
+
 export async function findPrefab(name: string): Promise<Prefab> {
+  const known = found.get(name);
+  if (known) return known;
   const load = byName.get(name);
   if (!load) throw new Error(`no prefab of the name "${name}"`);
-  return (await load()).default;
+  const prefab = (await load()).default;
+  found.set(name, prefab);
+  return prefab;
 }

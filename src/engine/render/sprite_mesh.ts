@@ -17,7 +17,8 @@ export function spriteMesh(sprite: Sprite, frame: SpriteFrame, area: Rect): Mesh
 /** A frame stretched over `area`; its borders, if it has any, keep their size. */
 export function frameMesh(frame: SpriteFrame, area: Rect): Mesh {
   const { width, height } = area;
-  const [left, right, top, bottom] = frame.inset ?? [0, 0, 0, 0];
+  if (!frame.inset) return grid(frame, area, [whole(width)], [whole(height)]);
+  const [left, right, top, bottom] = frame.inset;
   // without borders in one direction the piece scales as a whole, so the others scale with it
   const columns = slices(width, frame.width, left, right, top || bottom ? 1 : height / frame.height);
   const rows = slices(height, frame.height, top, bottom, left || right ? 1 : width / frame.width);
