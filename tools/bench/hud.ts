@@ -12,9 +12,10 @@ const SETTLE_MS = 8000;
 /** Microseconds between two samples. */
 const INTERVAL = 100;
 const SHOWN = 10;
-/** The engine's functions for a frame of the page, and for drawing it: PixiJS, with texts painted for it. */
+/** The engine's function for each frame of the page. */
 const FRAME = 'frame';
-const DRAWING = 'draw';
+/** PixiJS's function for a picture, and the one that paints texts for it. */
+const DRAWING = ['render', 'painted'];
 /** The heartbeat of the link falls into some frame, and would make that one stand for all. */
 const HEARTBEAT = 'beat';
 
@@ -88,7 +89,7 @@ function account({ nodes, samples = [], timeDeltas = [] }: Profile): { drawing: 
     const name = callFrame.functionName || '(anonymous)';
     if (name === HEARTBEAT) return;
     const isInFrame = isFrame || name === FRAME;
-    const isInDrawing = isDrawing || (isInFrame && name === DRAWING);
+    const isInDrawing = isDrawing || (isInFrame && DRAWING.includes(name));
     const time = spent.get(id) ?? 0;
     if (isInDrawing) drawing += time;
     else if (isInFrame) own.set(name, (own.get(name) ?? 0) + time);
