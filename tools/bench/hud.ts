@@ -14,8 +14,8 @@ const INTERVAL = 100;
 const SHOWN = 10;
 /** The engine's function for each frame of the page. */
 const FRAME = 'frame';
-/** PixiJS's function for a picture, and the one that paints texts for it. */
-const DRAWING = ['render', 'painted'];
+/** PixiJS's function for a picture, and what brings texts to it: painting them, and handing them to the graphics card. */
+const DRAWING = ['render', 'painted', 'texSubImage2D'];
 /** The heartbeat of the link falls into some frame, and would make that one stand for all. */
 const HEARTBEAT = 'beat';
 
