@@ -11,7 +11,7 @@ const FRAME_RATE = 60;
 const SETTLE_MS = 8000;
 /** Microseconds between two samples. */
 const INTERVAL = 100;
-const SHOWN = 10;
+const SHOWN = 40;
 /** The engine's function for each frame of the page. */
 const FRAME = 'frame';
 /** PixiJS's function for a picture, and what brings texts to it: painting them, and handing them to the graphics card. */
