@@ -42,6 +42,7 @@ export abstract class ButtonStates extends WithBadges {
     const rows = Object.values(Config('buttonsort') ?? {});
     const membersOf = ({ id, viewpos }: ButtonsortRow) => rows.filter(row => row.posType === viewpos && row.id !== id);
     this.cursor = 0;
+    this.seen = {};
     this.buttons = rows.map(({ id, protoid }) => ({ id, isAsking: !!protoid?.length }));
     this.shown = rows.filter(isShown);
     this.activityRows = byId(this.shown.filter(({ activityId }) => activityId?.length));
