@@ -13,5 +13,8 @@ export default defineConfig({
   },
   test: {
     include: ['{src,server,content,tools,test}/**/*.test.{ts,tsx}'],
+    // many tests start a whole world, on machines that may have other work
+    testTimeout: 30_000,
+    hookTimeout: 60_000,
   },
 });

@@ -66,8 +66,12 @@ export class NewStore {
 
   // ---- messages
 
+  /** How many came: as long as it stays, so does the state. */
+  messages = 0;
+
   /** Merges a message into its slices, then tells its listeners, unless its delivery is held. */
   dispatchData(id: number, message: Message): void {
+    this.messages++;
     this.storeData(id, message);
     const name = this._protoNames[id];
     if (this._delayProto[id]) {

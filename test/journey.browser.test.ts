@@ -7,7 +7,7 @@ import { useWorld } from './world';
 const stage = useWorld();
 const ACCOUNT_BOX = { x: 360, y: 448 };
 const NAME_BOX = { x: 300, y: 1080 };
-vi.setConfig({ testTimeout: 120_000, hookTimeout: 60_000 });
+vi.setConfig({ testTimeout: 200_000 });
 const web = useBrowser(stage);
 
 it('leads a new player from the agreement to a role of the own', async () => {

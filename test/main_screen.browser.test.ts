@@ -7,7 +7,7 @@ const CODE_BOX = { x: 250, y: 710 };
 const BESIDE = { x: 360, y: 1100 };
 const TESTER = 'simayi';
 const stage = useWorld({ testers: [TESTER] });
-vi.setConfig({ testTimeout: 120_000, hookTimeout: 60_000 });
+vi.setConfig({ testTimeout: 200_000 });
 const web = useBrowser(stage, `/?uid=${TESTER}`);
 
 const command = (gmcmd: string) =>

@@ -64,7 +64,8 @@ it('stays above the keyboard of a phone, and all is as before when that is gone'
     return box && box.y + box.height;
   };
   await expect.poll(bottom).toBeLessThan(250);
-  expect((await canvas.boundingBox())?.height).toBe(height);
+  // while the page slides, the browser tells heights with a rounding error
+  expect((await canvas.boundingBox())?.height).toBeCloseTo(height, 2);
   await phone.touchscreen.tap(width / 2, 20);
   await phone.setViewportSize({ width, height });
   await expect.poll(() => canvas.boundingBox()).toEqual(before);

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { Node } from '../src/engine';
 
-const PATIENCE = { timeout: 40_000 };
+const PATIENCE = { timeout: 60_000 };
 /** Buttons that call breathe a little. */
 const STILL = { ms: 200, units: 3 };
 

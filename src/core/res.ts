@@ -1,6 +1,6 @@
 import { addFrame, load, type Node, Picture, release, removeFrame, SpriteFrame } from '../engine';
 import { nativeBridge } from '../host';
-import { findPrefab } from '../view/prefabs';
+import { findPrefab, hasPrefab } from '../view/prefabs';
 import type { CountMgr } from './countman';
 import { held_pictures } from './held_pictures';
 import { NativeCopies } from './native_copies';
@@ -95,6 +95,11 @@ export class Res {
   }
 
   // ---- views
+
+  /** Whether there is a view of that name at all: tables also name some that are still to be built. */
+  hasPref(name: string): boolean {
+    return hasPrefab(name);
+  }
 
   /** Hands over a new instance of a view's nodes, with the pictures it shows from the start; they go when it is destroyed. */
   loadPref(name: string, callback: Done<Node>): void {

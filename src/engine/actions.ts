@@ -263,6 +263,8 @@ interface Running extends Run {
   readonly born: number;
 }
 
+const hasEnded = ({ stopped, node }: Running) => stopped || !node.isValid;
+
 /** Plays actions on nodes. Those of an inactive or paused node wait; those of a destroyed one end. */
 export class ActionPlayer {
   private running: Running[] = [];
@@ -301,12 +303,13 @@ export class ActionPlayer {
   }
 
   step(dt: number): void {
-    const { length } = this.running;
+    const { running } = this;
+    const { length } = running;
     for (let i = 0; i < length; i++) {
-      const entry = this.running[i];
+      const entry = running[i];
       if (!entry.stopped && entry.node.isValid && this.isMoving(entry)) this.advance(entry, dt);
     }
-    this.running = this.running.filter(entry => !entry.stopped && entry.node.isValid);
+    if (running.some(hasEnded)) this.running = running.filter(entry => !hasEnded(entry));
   }
 
   private isMoving({ node, born }: Running): boolean {

@@ -2,12 +2,11 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { engine, Node, scene } from '../engine';
 import { preStart_mgr } from './preStart_mgr';
 
-vi.mock('../view/prefabs', () => ({ hasPrefab: (name: string) => name !== 'entity_build' }));
 afterEach(() => vi.unstubAllGlobals());
 
 it('loads one view after the other, in fast frames only, and once for all', () => {
   const loadPref = vi.fn((_name: string, _done: (error: unknown, node: Node | null) => void) => {});
-  vi.stubGlobal('kivra', { ResMgr: { loadPref } });
+  vi.stubGlobal('kivra', { ResMgr: { loadPref, hasPref: (name: string) => name !== 'entity_build' } });
   const node = new Node();
   const preloader = node.addComponent(preStart_mgr);
   scene.addChild(node);

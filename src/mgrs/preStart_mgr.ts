@@ -1,5 +1,4 @@
 import { Component } from '../engine';
-import { hasPrefab } from '../view/prefabs';
 
 /** What the player sees next, in most cases. */
 const PREFABS = ['common_uibase_sys', 'city_scene_sys', 'entity_build'];
@@ -13,7 +12,7 @@ export class preStart_mgr extends Component {
 
   /** Only the first call of all counts. */
   startLoadPre(): void {
-    this.waiting ??= PREFABS.filter(hasPrefab);
+    this.waiting ??= PREFABS.filter(name => kivra.ResMgr.hasPref(name));
   }
 
   override update(dt: number): void {

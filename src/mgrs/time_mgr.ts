@@ -61,7 +61,7 @@ export class time_mgr extends Listening {
     if (this.freeDraw.isDue(dt)) this.checkFreeDraw();
     globalThis.BtnToCd = coolDown(BtnToCd, dt);
     globalThis.FriendCd = coolDown(FriendCd, dt);
-    for (const watch of this.watches) if (!watch.every || watch.every.isDue(dt)) follow(watch);
+    for (const watch of this.watches) if (watch.every.isDue(dt)) follow(watch);
   }
 
   /** Money was paid, or the page was away: the role may have changed. */

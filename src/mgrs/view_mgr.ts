@@ -3,7 +3,6 @@ import { lang } from '../lang_cn';
 import type { AlertOptions, common_alert6_pop } from '../view/common/common_alert6_pop';
 import type { common_itemTips_pop } from '../view/common/common_itemTips_pop';
 import type { main_fly_tips } from '../view/common/main_fly_tips';
-import { hasPrefab } from '../view/prefabs';
 import { i18n } from './code_base/i18n';
 import { Config } from './config';
 import { LoadingCircle } from './views/loading_circle';
@@ -45,7 +44,7 @@ export class view_mgr extends Views {
 
   /** Tables also name views that the game does not have yet: the player is told. */
   override isBuilt(name: string): boolean {
-    if (hasPrefab(name)) return true;
+    if (kivra.ResMgr.hasPref(name)) return true;
     this.showTips(i18n(NOT_OPEN));
     return false;
   }

@@ -8,11 +8,13 @@ import { Every } from './every';
 export interface Watch {
   flag: 'DZBossOnTime' | 'LEWAROPEN' | 'WorldPostTime' | 'CenterRedPoint' | 'AdventureRedPoint';
   event: string;
-  /** Looked at on every frame unless it says how often. */
-  every?: Every;
+  /** How often it is looked at. */
+  every: Every;
   /** Nothing as long as it cannot be told. */
   holds(): boolean | undefined;
 }
+
+const SOON = 0.2;
 
 const slice = <Key extends keyof Slices>(key: Key) => kivra.NewStore.getData(key);
 
@@ -33,6 +35,7 @@ export const watches = (): Watch[] => [
   {
     flag: 'WorldPostTime',
     event: 'WorldPostTime',
+    every: new Every(SOON),
     holds: () => !!slice('CruiseTaskInfo').list?.some(({ expired }) => expired < getServTime()),
   },
   {
@@ -44,11 +47,13 @@ export const watches = (): Watch[] => [
   {
     flag: 'CenterRedPoint',
     event: 'CenterRedPoint',
+    every: new Every(SOON),
     holds: () => getServTime() > (slice('TongQueTanInfo').tongPaint?.[0]?.expired ?? Number.POSITIVE_INFINITY),
   },
   {
     flag: 'AdventureRedPoint',
     event: 'AdventureRedPoint',
+    every: new Every(SOON),
     holds: () => !!slice('adventrueInfo').list?.some(({ expire }) => expire > getServTime()),
   },
 ];

@@ -1,4 +1,5 @@
 import type { ButtonsortRow } from '../../../../content/tables/rows/guide';
+import { getServTime } from '../../code_base/time';
 import { Config } from '../../config';
 import { DataClass } from '../data_class';
 import * as badges from './badges';
@@ -28,6 +29,9 @@ export abstract class ButtonStates extends WithBadges {
   private members = new Map<number, ButtonsortRow[]>();
   /** Where the next frame goes on. */
   private cursor = 0;
+  /** Buttons to look at before it may rest. */
+  private left = 0;
+  private seen: { messages?: number; second?: number } = {};
   /** What this frame has found out already. */
   private readonly looked = new Map<number, boolean>();
 
@@ -38,6 +42,7 @@ export abstract class ButtonStates extends WithBadges {
     const rows = Object.values(Config('buttonsort') ?? {});
     const membersOf = ({ id, viewpos }: ButtonsortRow) => rows.filter(row => row.posType === viewpos && row.id !== id);
     this.cursor = 0;
+    this.seen = {};
     this.buttons = rows.map(({ id, protoid }) => ({ id, isAsking: !!protoid?.length }));
     this.shown = rows.filter(isShown);
     this.activityRows = byId(this.shown.filter(({ activityId }) => activityId?.length));
@@ -82,8 +87,11 @@ export abstract class ButtonStates extends WithBadges {
     return ids.filter(id => Config('buttonsort')?.[String(id)]?.fold);
   }
 
-  /** Looks at the next few buttons and tells them what it finds. */
+  /** Looks at the next few buttons and tells them what it finds. Rests after a round in which nothing can have changed. */
   protected updateSlice(flags: Flags | undefined): void {
+    if (this.hasNews()) this.left = this.buttons.length;
+    if (this.left <= 0) return;
+    this.left -= SLICE;
     if (this.cursor >= this.buttons.length) this.cursor = 0;
     const end = Math.min(this.cursor + SLICE, this.buttons.length);
     if (this.looked.size) this.looked.clear();
@@ -92,6 +100,15 @@ export abstract class ButtonStates extends WithBadges {
       // for the others there is nobody to tell, and nothing to ask for
       if (this.openCalls.has(id) || (isAsking && !reqProtoIds[id])) this.look(id, flags);
     }
+  }
+
+  /** Only messages and the time open or close a function. */
+  private hasNews(): boolean {
+    const { messages } = kivra.NewStore;
+    const second = getServTime();
+    if (messages === this.seen.messages && second === this.seen.second) return false;
+    this.seen = { messages, second };
+    return true;
   }
 
   /** A group is open as long as one of its members is. */
@@ -123,6 +140,7 @@ export abstract class ButtonStates extends WithBadges {
 
   /** Of several callbacks of one button only the earliest is told. */
   setOpenFunc(btnId: number, call: (isOpen: boolean) => void): number {
+    this.seen = {};
     return this.openCalls.add(btnId, call);
   }
 
