@@ -69,4 +69,4 @@ it('stays above the keyboard of a phone, and all is as before when that is gone'
   await phone.touchscreen.tap(width / 2, 20);
   await phone.setViewportSize({ width, height });
   await expect.poll(() => canvas.boundingBox()).toEqual(before);
-}, 20_000);
+});

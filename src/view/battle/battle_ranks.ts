@@ -27,7 +27,7 @@ export abstract class battle_ranks extends view_base {
   /** Names and bars: they stay while their fighters run about. */
   ndBars!: Node;
 
-  _battleInfo!: BattleReport;
+  _battleInfo: BattleReport = { type: 0, isHistory: false, exchange: false, result: 0 };
   /** The player's team is side 2 of the report. */
   _exchange = false;
   _battleType = 0;

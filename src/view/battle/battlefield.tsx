@@ -10,8 +10,8 @@ const LAYERS = [
   { top: -130, height: 700 },
   { top: 340, height: 200 },
   { top: 170, height: 240 },
-  { top: 520, height: 460 },
-  { top: 930, height: 350 },
+  { top: 520, height: 550 },
+  { top: 1020, height: 260 },
 ];
 /** The trees stand behind the meadow. */
 const ORDER = [0, 2, 1, 3, 4];

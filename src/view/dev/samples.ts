@@ -28,6 +28,28 @@ const farStage: Partial<Replies> = {
   MsgActListRsp: { list: [10_145, 10_154, 10_157, 10_164, 10_170, 10_183].map(runningActivity) },
 };
 
+/** A battle in which one blow decides. */
+const duel = {
+  type: 13,
+  isHistory: true,
+  exchange: false,
+  result: 2,
+  beginInfo: [
+    { side: 1, pos: 1, hp: 900 },
+    { side: 2, pos: 1, hp: 400 },
+  ],
+  ownGroup: [{ pos: 1, imageId: 10_101, name: '白马听风', job: 1, quality: 5, lv: 36, owner: true }],
+  otherGroup: [{ pos: 1, imageId: 10_104, name: '醉卧沙场', job: 2, quality: 4, lv: 35, owner: true }],
+  flowList: [
+    {
+      count: 1,
+      flowList: [
+        { id: 1, originType: 2, oriSidePos: [{ side: 1, pos: 1 }], tarSidePos: [{ side: 2, pos: 1, value: 0 }] },
+      ],
+    },
+  ],
+};
+
 /** By the name of the view. */
 export const samples: Record<string, Sample> = {
   ...tabSamples,
@@ -96,6 +118,7 @@ export const samples: Record<string, Sample> = {
   main_newbuild_pop: { data: [1023] },
   main_newfunc_pop: { data: [1030] },
   main_sceneUI_sys: { messages: farStage },
+  battle_scene_sys: { data: { battleInfo: duel, blackEnd: true } },
   battle_reward_sys: { messages: { MsgMainPassLvUpdate: { passLv: 12 }, MsgPassRwdInfoRsp: { list: [1] } } },
   offline_sys: {
     messages: { MsgMainPassLvUpdate: { passLv: 12 }, MsgLogoutInfoRsp: { allLogout: 0, curOut: 31_000 } },
