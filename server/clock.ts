@@ -1,12 +1,20 @@
+import type { Disk } from './disk';
+
 /** In milliseconds. */
 export const SECOND = 1000;
 export const DAY = 24 * 3600 * SECOND;
 /** All players live in China: UTC+8. */
 const CHINA_AHEAD = 8 * 3600 * SECOND;
+const FILE = 'clock';
 
 /** The time of the world. Every date and deadline is taken from here, so that a test can move them all. */
 export class Clock {
-  private ahead = 0;
+  private ahead: number;
+
+  /** A world that was moved on stays there after a restart: its roles remember times that would else lie ahead. */
+  constructor(private readonly disk?: Disk) {
+    this.ahead = disk?.read<{ ahead: number }>(FILE)?.ahead ?? 0;
+  }
 
   /** Milliseconds since 1970. */
   now(): number {
@@ -31,5 +39,6 @@ export class Clock {
   /** Moves the world to a time in milliseconds; it runs on from there. */
   set(time: number): void {
     this.ahead = time - Date.now();
+    this.disk?.save(FILE, { ahead: this.ahead });
   }
 }

@@ -10,7 +10,7 @@ export async function start(page?: WorldOptions['page']): Promise<void> {
   try {
     const world = await createWorld({ port, host: HOST || undefined, testers, page });
     console.log(`\n丹青三国 is ready: ${world.url}\n`);
-    for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+    for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
       process.once(signal, () => {
         world.close();
         process.exit();

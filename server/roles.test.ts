@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { ask, enter } from '../test/link';
 import { useWorld } from '../test/world';
+import { DAY } from './clock';
 import { pack, proto } from './game/protocol';
 import { ErrorId } from './game/refusal';
 
@@ -28,7 +29,9 @@ test('a role needs a name of its own', async () => {
   expect(await ask(zhangfei, creation('玄德'))).toEqual([['MsgCreateRoleRsp', { msg: 0 }]]);
 });
 
-test('a role and its settings are there again after a restart', async () => {
+test('a role and its settings are there again after a restart, and the day it is', async () => {
+  const { clock } = stage.world;
+  clock.set(clock.now() + DAY);
   const { socket: guanyu } = await enter(stage.world, 'guanyu');
   await ask(guanyu, creation('云长'));
   const [[, own]] = await ask(guanyu, ROLE_DATA);

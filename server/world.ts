@@ -48,7 +48,7 @@ export interface World {
 export async function createWorld(options: WorldOptions = {}): Promise<World> {
   const { port = 0, host = '127.0.0.1', dataDir = '.data', seed = Date.now(), testers = [], page } = options;
   const disk = new Disk(dataDir);
-  const clock = new Clock();
+  const clock = new Clock(disk);
   const realm = {
     clock,
     random: dice(seed),

@@ -9,11 +9,17 @@ import type { Unit } from './unit';
 /** How the client acts out what happens. */
 const [IN_PLACE, ATTACK, WAIT] = [1, 2, 3];
 
+/** After so many rounds of a wave blows grow heavier with each further one, so that no fight drags on. */
+const CALM_ROUNDS = 4;
+const FURY = 0.25;
+
 /** Two sides that take turns, and the record of what they do. */
 export class Battle {
   private enemies: readonly Unit[] = [];
   /** Attacks and waits so far. */
   private second = 0;
+  /** How much heavier blows have grown. */
+  private fury = 1;
   private readonly actions: Common.Action[] = [];
 
   constructor(
@@ -38,8 +44,9 @@ export class Battle {
     return [...this.own, ...this.enemies].filter(({ isAlive }) => isAlive);
   }
 
-  /** Everybody's turn once, the nimble first. */
-  round(): Common.Action[] {
+  /** Everybody's turn once, the nimble first. Rounds count from 1 with each wave. */
+  round(count: number): Common.Action[] {
+    this.fury = 1 + FURY * Math.max(0, count - CALM_ROUNDS);
     const speed = (unit: Unit) => unit.value(Attribute.Body);
     const order = this.living.sort((a, b) => speed(b) - speed(a) || a.pos - b.pos || a.side - b.side);
     for (const unit of order) if (!this.isOver && unit.isAlive) this.turn(unit);
@@ -64,6 +71,7 @@ export class Battle {
       if (!wound || !unit.isAlive) continue;
       unit.hurt(wound.value);
       this.record(IN_PLACE, type, unit, [entryOf(unit)]);
+      this.tellProtection([unit]);
     }
   }
 
@@ -76,14 +84,16 @@ export class Battle {
     const entries = targets.map(target => this.use(used, unit, target, isUltimate));
     if (used.ownBuffs) entries.push({ ...entryOf(unit), buffList: this.giveBuffs(used.ownBuffs, used, unit, unit) });
     this.record(ATTACK, used.id, unit, entries);
-    for (const type of [BuffType.Shield, BuffType.Guard]) this.tellProtection(type, targets);
+    this.tellProtection(targets);
   }
 
-  /** What kept a blow off shows after it. */
-  private tellProtection(type: BuffType, targets: readonly Unit[]): void {
-    const kept = targets.filter(({ protection }) => protection === type);
-    if (kept.length) this.record(IN_PLACE, type, kept[0], kept.map(entryOf));
-    for (const unit of kept) unit.protection = undefined;
+  /** What kept harm off shows after it, on those who are still alive. */
+  private tellProtection(units: readonly Unit[]): void {
+    for (const type of [BuffType.Shield, BuffType.Guard]) {
+      const kept = units.filter(({ isAlive, protection }) => isAlive && protection === type);
+      if (kept.length) this.record(IN_PLACE, type, kept[0], kept.map(entryOf));
+    }
+    for (const unit of units) unit.protection = undefined;
   }
 
   /** Gives the target's entry in the report. */
@@ -91,7 +101,7 @@ export class Battle {
     const marks: Common.BuffMark[] = [];
     if (used.heals) target.heal(unit.attack * used.rate);
     else if (!used.isForFriends) {
-      const hit = blow(unit, target, used.rate, isUltimate, this.random);
+      const hit = blow(unit, target, used.rate * this.fury, isUltimate, this.random);
       if (!hit) return { ...entryOf(target), buffList: [DODGED] };
       target.suffer(hit.damage);
       if (hit.isCritical) marks.push(CRITICAL);

@@ -42,6 +42,7 @@ function follow(report: Common.Report): { own: number; others: number } {
         actor.energy = 0;
       }
       for (const target of tarSidePos) {
+        expect(at(target).hp).toBeGreaterThan(0);
         expect(target.value).toBeLessThanOrEqual(at(target).totalHp);
         at(target).hp = target.value;
       }
@@ -55,7 +56,7 @@ function follow(report: Common.Report): { own: number; others: number } {
 
 test.each([1, 12, 40, 100])('the report of stage %i can be acted out, and ends as it says', stage => {
   for (const [seed, level] of [stage / 4, stage, stage * 2].entries()) {
-    const report = battleFor(stage, heroes(Math.ceil(level), 10001, 10116, 10115, 10112, 10113, 10106), seed);
+    const report = battleFor(stage, heroes(Math.ceil(level), 10002, 10116, 10115, 10112, 10113, 10106), seed);
     const { own, others } = follow(report);
     expect(report.result === Result.Won).toBe(others === 0);
     expect(own + others).toBeGreaterThan(0);
@@ -73,15 +74,19 @@ const TEAMS = { 3: [10116, 10115], 4: [10116, 10115, 10112], 5: [10116, 10115, 1
 test.each<[stage: number, size: 3 | 4 | 5, lost: number, won: number]>([
   // untrained heroes get through the first stages
   [5, 3, 0, 1],
-  [10, 3, 1, 7],
-  [15, 3, 5, 14],
-  [20, 4, 10, 20],
-  [30, 4, 18, 31],
-  [40, 5, 24, 42],
+  [10, 3, 1, 5],
+  [15, 3, 6, 10],
+  [20, 4, 12, 17],
+  [30, 4, 24, 29],
+  [40, 5, 33, 38],
 ])('stage %i is won by %i heroes not at level %i, but at level %i', (stage, size, lost, won) => {
   const victories = (level: number) => {
     const leaders = [10001, 10002, 10003, 10004];
     const reports = leaders.map(leader => battleFor(stage, heroes(level, leader, ...TEAMS[size]), leader));
+    const rounds = reports.map(({ flowList = [] }) => flowList.length);
+    // long enough to be seen, and no longer
+    expect(Math.min(...rounds)).toBeGreaterThanOrEqual(3);
+    expect(Math.max(...rounds)).toBeLessThanOrEqual(10);
     return reports.filter(({ result }) => result === Result.Won).length;
   };
   if (lost) expect(victories(lost)).toBeLessThanOrEqual(1);

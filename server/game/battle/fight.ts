@@ -47,7 +47,7 @@ export function fight(
   for (const wave of enemies) {
     battle.face(wave);
     for (let count = 1; count <= MAX_ROUNDS && !battle.isOver; count++) {
-      flowList.push({ count, flowList: battle.round() });
+      flowList.push({ count, flowList: battle.round(count) });
     }
     if (!battle.isWon) return { ...report, flowList, result: Result.Lost };
   }

@@ -20,7 +20,7 @@ export class Unit {
   readonly totalHp: number;
   hp: number;
   energy: number;
-  /** What kept off the last blow, or a part of it, until that has been told. */
+  /** What kept off the last harm, or a part of it, until that has been told. */
   protection: BuffType | undefined;
   private buffs: Buff[] = [];
 
@@ -74,20 +74,24 @@ export class Unit {
     this.hp = Math.min(this.totalHp, this.hp + Math.round(amount));
   }
 
+  /** Loses hit points, as far as no shield takes the harm. */
   hurt(amount: number): void {
-    this.hp -= Math.round(amount);
+    const shield = this.find(BuffType.Shield);
+    const kept = Math.min(shield?.value ?? 0, amount);
+    this.hp -= Math.round(amount - kept);
+    if (shield) this.wear(shield, kept);
   }
 
-  /** Takes a blow, or what a guard or a shield lets through. */
+  /** Takes a blow, unless a guard keeps it off. */
   suffer(damage: number): void {
     const guard = this.find(BuffType.Guard);
-    const shield = this.find(BuffType.Shield);
-    const kept = guard ? damage : Math.min(shield?.value ?? 0, damage);
-    this.hurt(damage - kept);
-    const protection = guard ?? shield;
-    if (!protection) return;
+    if (guard) this.wear(guard, 1);
+    else this.hurt(damage);
+  }
+
+  private wear(protection: Buff, amount: number): void {
     this.protection = protection.type;
-    protection.value -= guard ? 1 : kept;
+    protection.value -= amount;
     if (protection.value <= 0) this.end(protection.type);
   }
 
