@@ -114,6 +114,9 @@ export abstract class LoginCycle extends Component {
       RoleId: null,
       Loading: false,
       IsLogin: false,
+      AutoFight: false,
+      PassRound: 0,
+      ReqPassInfo: false,
     });
     this.ndLogin.active = true;
     this._firstEnter = true;

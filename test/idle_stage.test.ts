@@ -1,6 +1,7 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import type { Common } from '../content/made/messages';
 import { engine } from '../src/engine';
+import { Config } from '../src/mgrs/config';
 import { pass, signIn, startClient, until } from './client';
 import { useWorld } from './world';
 
@@ -40,13 +41,19 @@ it.each(['march', 'fight'])('goes on after a night in which nobody saw the %s', 
   await earn(2);
 });
 
-it('dresses its units as the line-up changes', () => {
+it('follows the line-up: heroes change places, and take free ones', () => {
   const { list = [] } = kivra.NewStore.getData('fightGroupData');
-  const [first, second, ...others] = list;
-  const swapped = [{ ...first, uid: second.uid }, { ...second, uid: first.uid }, ...others];
-  kivra.NewStore.dispatchData(Proto_MAP.Card.MsgFightGroupRsp.id, { list: swapped });
-  const shown = stage()._partners.map(({ pos, cardInfo }) => ({ pos, uid: (cardInfo as Common.Member).uid }));
-  expect(shown).toEqual(swapped);
+  const [first, second, third] = list;
+  const swapped = [
+    { ...first, uid: second.uid },
+    { ...second, uid: first.uid },
+  ];
+  for (const pos of [third.pos, 6]) {
+    const changed = [...swapped, { ...third, pos }];
+    kivra.NewStore.dispatchData(Proto_MAP.Card.MsgFightGroupRsp.id, { list: changed });
+    const shown = stage()._partners.map(({ pos, cardInfo }) => ({ pos, uid: (cardInfo as Common.Member).uid }));
+    expect(shown).toEqual(changed);
+  }
 });
 
 it('makes room for a battle of the server, and plays one that comes meanwhile afterwards', async () => {
@@ -66,4 +73,17 @@ it('makes room for a battle of the server, and plays one that comes meanwhile af
   CombatMgr.openBatEndUI();
   vi.restoreAllMocks();
   await earn(1);
+});
+
+it('calls for the next level by itself after some fights, as long as there is one', () => {
+  const { Net, NewStore, SkillMgr } = kivra;
+  const request = vi.spyOn(Net, 'request').mockReturnValue();
+  const last = Object.keys(Config('mainpass')!).length;
+  for (const passLv of [last - 1, last]) {
+    SkillMgr.cleanBatInfo();
+    NewStore.dispatchData(Proto_MAP.MainPass.MsgMainPassLvUpdate.id, { passLv });
+    Object.assign(globalThis, { AutoFight: true, PassRound: 3 });
+    stage().reccoverMove();
+  }
+  expect(request.mock.calls).toEqual([[Proto_MAP.MainPass.MsgMainPassFightReq]]);
 });

@@ -17,18 +17,22 @@ function loudness(samples: Float32Array): number {
   return 10 * Math.log10(heard.reduce((sum, power) => sum + power, 0) / heard.length);
 }
 
+/** What is heard for hours stays behind the rest. */
+const LOUDNESS = { music: [-34, -29], rest: [-30, -24] };
+
 it.each(Object.entries(table))(
-  'sound %s is clean, and about as loud as the others',
+  'sound %s is clean, and as loud as others of its kind',
   async (_id, row) => {
     const file = await contentServer({ path: `/res/any/${row.wedPath}`, query: {}, host: '' });
     const tune: Tune = JSON.parse(file!.body as string);
     expect(!!tune.loop).toBe(!!row.loop);
+    const [least, most] = row.loop ? LOUDNESS.music : LOUDNESS.rest;
     for (const side of render(tune)) {
       expect(Math.abs(mean(side))).toBeLessThan(0.001);
       expect(side.every(each => Math.abs(each) < 0.95)).toBe(true);
       const heard = loudness(side) + 20 * Math.log10(row.volumeAcquiescent / 100);
-      expect(heard).toBeGreaterThan(-33);
-      expect(heard).toBeLessThan(-21);
+      expect(heard).toBeGreaterThan(least);
+      expect(heard).toBeLessThan(most);
       if (!tune.loop) expect(side.slice((-side.length / 6) | 0).every(each => Math.abs(each) < 0.1)).toBe(true);
     }
   },

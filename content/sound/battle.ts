@@ -3,8 +3,8 @@ import { drum, flute, gong, pipa, ruan, smallDrum } from './instruments';
 import { read } from './notation';
 
 const BEATS_PER_MINUTE = 132;
-const C4 = 261.63;
-const play = (score: string) => read(score, C4, BEATS_PER_MINUTE);
+const D4 = 293.66;
+const play = (score: string) => read(score, D4, BEATS_PER_MINUTE);
 const rest = (bars: number) => '0 0 0 0 |'.repeat(bars);
 
 const drums = `6+3 0 0 (0 6+3)   | 0 0 (6+3 0) 0       | 5+2 0 0 (0 5+2)         | 0 (3 5) (6 1') (2' 3') |`;

@@ -11,23 +11,27 @@ export const button: Tune = {
 
 export const blade: Tune = {
   seconds: 0.3,
+  vary: 0.08,
   parts: [
     { instrument: swish, level: 1, notes: [[0, 3200, 0.24, 1]] },
-    { instrument: chime, level: 0.012, notes: [[0.08, 2300, 0, 1]] },
+    { instrument: chime, level: 0.012, notes: [[0.08, 2349, 0, 1]] },
   ],
 };
 
 export const hit: Tune = {
   seconds: 0.3,
+  vary: 0.08,
   parts: [
-    { instrument: smallDrum, level: 1, notes: [[0, 130, 0, 1]] },
-    { instrument: swish, level: 1.5, notes: [[0, 1400, 0.1, 1]] },
+    { instrument: smallDrum, level: 0.7, notes: [[0, 180, 0, 1]] },
+    { instrument: wood, level: 0.5, notes: [[0, 440, 0, 1]] },
+    { instrument: swish, level: 3, notes: [[0, 1400, 0.12, 1]] },
   ],
 };
 
 /** The string, the flight and the blow. */
 export const arrow: Tune = {
   seconds: 0.5,
+  vary: 0.08,
   parts: [
     { instrument: pipa, level: 0.2, notes: [[0, 196, 0, 0.6]] },
     { instrument: whistle, level: 0.9, notes: [[0.03, 2500, 0.28, 1]] },
@@ -44,8 +48,8 @@ export const shield: Tune = {
       instrument: chime,
       level: 0.5,
       notes: [
-        [0, 620, 0, 0.8],
-        [0.005, 917, 0, 0.5],
+        [0, 587.3, 0, 0.8],
+        [0.005, 880, 0, 0.5],
       ],
     },
   ],
@@ -71,34 +75,18 @@ export const heal: Tune = {
 
 export const death: Tune = {
   seconds: 1.1,
+  vary: 0.08,
   room: 0.06,
   parts: [
     {
       instrument: drum,
       level: 0.8,
       notes: [
-        [0, 96, 0, 1],
-        [0.28, 72, 0, 0.6],
+        [0, 147, 0, 1],
+        [0.28, 110, 0, 0.6],
       ],
     },
-    { instrument: { ...swish, to: 0.2 }, level: 0.9, notes: [[0, 1100, 0.6, 0.8]] },
-    { instrument: gong, level: 0.08, notes: [[0, 131, 0, 1]] },
-  ],
-};
-
-export const coins: Tune = {
-  seconds: 0.6,
-  room: 0.03,
-  parts: [
-    {
-      instrument: chime,
-      level: 0.5,
-      notes: [
-        [0, 2093, 0, 0.6],
-        [0.06, 2637, 0, 0.7],
-        [0.15, 2349, 0, 0.5],
-        [0.21, 3136, 0, 0.6],
-      ],
-    },
+    { instrument: { ...swish, to: 0.2 }, level: 2.5, notes: [[0, 1400, 0.6, 0.8]] },
+    { instrument: gong, level: 0.12, notes: [[0, 293.7, 0, 1]] },
   ],
 };

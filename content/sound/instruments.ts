@@ -1,9 +1,9 @@
 import type { Air, Blown, Plucked, Struck } from '../../src/engine/sound/tune';
 
-export const zheng: Plucked = { kind: 'plucked', ring: 2.6, damp: 0.16 };
-export const pipa: Plucked = { kind: 'plucked', ring: 0.9, damp: 0.1 };
+export const zheng: Plucked = { kind: 'plucked', ring: 4.5, damp: 0.16 };
+export const pipa: Plucked = { kind: 'plucked', ring: 1.2, damp: 0.1 };
 /** The low lute under a tune. */
-export const ruan: Plucked = { kind: 'plucked', ring: 1.6, damp: 0.34 };
+export const ruan: Plucked = { kind: 'plucked', ring: 2.4, damp: 0.34 };
 
 /** A bamboo flute. */
 export const flute: Blown = { kind: 'blown', harmonics: [1, 0.32, 0.14, 0.04], breath: 0.12 };

@@ -10,7 +10,7 @@ const frame = (name: string, more = {}) => ({
   ...{ name, x: 0, y: 0, width: 20, height: 10, anchorx: 0.5, anchory: 0 },
   ...more,
 });
-const SPARK: FrameSheet = { SubTexture: [frame('a|1'), frame('a|2', { scalex: 0.5 }), frame('b'), frame('a')] };
+const SPARK: FrameSheet = { SubTexture: [frame('a|1', { scalex: 0.5 }), frame('a|2'), frame('b'), frame('a')] };
 const FLAG: SkeletonFile = {
   bones: [
     { name: 'pole', x: 10, rotation: 90 },
@@ -88,15 +88,16 @@ it('cuts a sheet where the name changes, once for all, and answers the latest fi
   expect(fetched).toHaveLength(2);
 });
 
-it('shows each frame for a ninth of a second, on top of the scale that the node has', async () => {
+it('shows each frame for a ninth of a second, on top of the scale that its owner gives the node', async () => {
   const node = await shown(1);
   node.scale = -2;
+  pass(0);
   const look = () => [node.getComponent(Sprite)!.spriteFrame!.name, node.width, node.anchorY, node.scaleX, node.scaleY];
-  expect(look()).toEqual(['a|1', 10, 0, -2, -2]);
+  expect(look()).toEqual(['a|1', 10, 0, -1, -2]);
   pass(0.12);
-  expect(look()).toEqual(['a|2', 10, 0, -1, -2]);
+  expect(look()).toEqual(['a|2', 10, 0, -2, -2]);
   pass(0.12);
-  expect(look()).toEqual(['a|1', 10, 0, -2, -2]);
+  expect(look()).toEqual(['a|1', 10, 0, -1, -2]);
 });
 
 it.each([

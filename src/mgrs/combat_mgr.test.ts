@@ -5,6 +5,7 @@ import { useTables } from './config';
 
 let log: string[];
 let combat: combat_mgr;
+let login = 0;
 
 beforeEach(() => {
   log = [];
@@ -14,6 +15,12 @@ beforeEach(() => {
   vi.stubGlobal('kivra', {
     CodeBase: {
       openDesignatedUI: (view: number, data: object = {}, z = 0) => log.push(`${view} ${JSON.stringify(data)} at ${z}`),
+    },
+    Game: {
+      thisLogin(call: () => void) {
+        const begun = login;
+        return () => begun === login && call();
+      },
     },
     Net: { request: (id: string) => log.push(id) },
     SceneMgr: {
@@ -41,15 +48,18 @@ it.each([
   expect(log).toEqual(['stage', 'march', ...expected]);
 });
 
-it('then starts the newest battle that came meanwhile, but nothing during a full reset', () => {
+it('then starts the newest battle that came meanwhile, but not that of an earlier login', () => {
   globalThis.BattleType = 1;
   combat.startLater(() => log.push('old'));
   combat.startLater(() => log.push('new'));
   combat.openBatEndUI();
   combat.openBatEndUI();
   expect(log.filter(line => line === 'new' || line === 'old')).toEqual(['new']);
+  combat.startLater(() => log.push('earlier'));
+  login++;
+  combat.openBatEndUI();
+  expect(log).not.toContain('earlier');
   log = [];
-  combat.startLater(() => log.push('new'));
   Object.assign(kivra.ViewMgr, { isResetting: true });
   combat.openBatEndUI();
   expect(log).toEqual([]);
@@ -59,6 +69,7 @@ it('frees the stage from a battle that nobody shows', () => {
   const stage = { isValid: true, _battleInfo: {}, showMainSceneUI() {}, recoverBat: () => log.push('march') };
   let open = 'battle_load_sys';
   kivra.SceneMgr.getCurScene = () => stage as never;
+  kivra.SkillMgr = { endUnseen: () => log.push('end') } as never;
   kivra.ViewMgr.isUIExit = name => (name === open ? ({} as never) : undefined);
   combat.update();
   open = 'battle_scene_sys';
@@ -66,5 +77,5 @@ it('frees the stage from a battle that nobody shows', () => {
   expect(log).toEqual([]);
   open = '';
   combat.update();
-  expect(log).toEqual(['march']);
+  expect(log).toEqual(['end', 'march']);
 });

@@ -35,14 +35,16 @@ export class combat_mgr extends Listening {
   override update(): void {
     const stage = kivra.SceneMgr.getCurScene();
     if (!stage?.isValid || !(stage._battleInfo || stage._isInBattle)) return;
-    if (![ANNOUNCEMENT, ...BATTLE_VIEWS].some(name => kivra.ViewMgr.isUIExit(name))) this.openBatEndUI();
+    if ([ANNOUNCEMENT, ...BATTLE_VIEWS].some(name => kivra.ViewMgr.isUIExit(name))) return;
+    if (stage._battleInfo) kivra.SkillMgr.endUnseen(stage._battleInfo);
+    this.openBatEndUI();
   }
 
   // ---- back from a battle
 
   /** For a battle that comes while another one is shown: it starts when that one has been left. The newest counts. */
   startLater(battle: () => void): void {
-    this.nextBattle = battle;
+    this.nextBattle = kivra.Game.thisLogin(battle);
   }
 
   /** The result has been seen: back to the stage, and to the view from which the battle was started. */

@@ -288,6 +288,21 @@ it('claims the stage that was fought, after its talk, however often the link is 
   expect(log).toHaveLength(before);
 });
 
+it.each([
+  [{ type: 1 }, ['MsgWinMainPassReq']],
+  [{ type: 11, exchange: true }, ['no automatic challenge', 'release MsgRewardUpdate']],
+  [{ type: 4, isHistory: true }, []],
+])('brings what an unseen battle %o brings, once', (battle, expected) => {
+  const report = { isHistory: false, exchange: false, result: 2, ...battle };
+  skill.endUnseen(report);
+  expect(texts()).toEqual(expected);
+  skill._setFightObject(own, enemies, view, 2, 22);
+  skill.showFightEnd();
+  const before = log.length;
+  skill.endUnseen({ ...report, type: 22 });
+  expect(log).toHaveLength(before);
+});
+
 it('ends a replay from the history with its result alone', () => {
   skill._setFightObject(own, enemies, view, 2, 1, true);
   skill.showFightEnd();

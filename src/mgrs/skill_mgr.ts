@@ -2,9 +2,9 @@ import { type Component, register } from '../engine';
 import type { BattleView } from './battle/battle_view';
 import { BattleEffects } from './battle/effects';
 import type { FightUnit } from './battle/fight_unit';
-import { claimStage, showResult } from './battle/outcome';
+import { claimStage, settle, showResult } from './battle/outcome';
 import { Replay } from './battle/replay';
-import { Result, type RoundRecord, type SidePos } from './battle/report';
+import { type BattleReport, ownResult, Result, type RoundRecord, type SidePos } from './battle/report';
 import { fightStage } from './battle/stage';
 import { Config } from './config';
 
@@ -108,6 +108,17 @@ export class skill_mgr extends BattleEffects {
     globalThis.PassRound++;
     fightStage()?.reccoverMove();
     kivra.Net.request(Proto_MAP.MainPass.MsgHangRewardReq);
+  }
+
+  /** Nobody watches a battle any more: what it brings comes all the same, unless its end had begun. */
+  endUnseen(report: BattleReport): void {
+    const hasEnded = !!this._nowResult;
+    this.drop();
+    // no dialog tells of them any more, and the next battle brings others
+    Object.assign(globalThis, { ProReward: null, ProBattleType: null });
+    if (hasEnded || report.isHistory) return;
+    if (report.type === CAMPAIGN) this.foughtStage = nextStage();
+    settle(ownResult(report), report.type, this.foughtStage);
   }
 
   /** The server has not confirmed the last victory in the campaign: it is told again. */

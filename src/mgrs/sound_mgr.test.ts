@@ -144,3 +144,17 @@ it('plays effects beside the music, and lets go of a sound a minute after its en
   sounds.playMusicByPath(BUTTON);
   expect(sounding()).toEqual({ stage: 0.5 });
 });
+
+it('plays equal blows as one, and none that arrives late', () => {
+  set({ 10: 1 });
+  const begun = vi.mocked(speaker.play).mockClear();
+  sounds.playMusicByPath(BUTTON);
+  engine.step(1);
+  arrives('button');
+  expect(begun).not.toHaveBeenCalled();
+  for (let frame = 0; frame < 10; frame++) {
+    sounds.playMusicByPath(BUTTON);
+    engine.step(0.01);
+  }
+  expect(begun).toHaveBeenCalledTimes(2);
+});

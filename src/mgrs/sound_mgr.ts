@@ -1,12 +1,16 @@
 import type { SoundRow } from '../../content/tables/rows/basis';
 import { Timing } from '../core/component/timing';
-import { type Sound, speaker, type Voice } from '../engine';
+import { engine, type Sound, speaker, type Voice } from '../engine';
 import { Config } from './config';
 
 const POOL = 'Sound';
 /** Seconds that a sound stays in memory after it was last heard. */
 const GRACE = 60;
 const MUSIC = 9;
+/** Seconds in which an effect is heard once: many equal blows would add up to a roar. */
+const ONCE_IN = 0.07;
+/** Seconds of loading after which an effect no longer fits what is seen. */
+const TOO_LATE = 0.5;
 
 /** Where the player's settings go, by their ids. */
 const SETTINGS: Record<number, '_openVo' | '_bgOp' | '_bgVo' | '_efOp' | '_efVo'> = {
@@ -40,6 +44,8 @@ export class sound_mgr extends Timing {
   /** Music that plays, or will when it has loaded. */
   private _lastEventId = 0;
   private music: Voice | undefined;
+  /** When each effect may begin again. */
+  private readonly againAt = new Map<SoundRow, number>();
 
   override onLoad(): void {
     kivra.CountMgr.reg(POOL, paths => this.expiredSound(paths), GRACE);
@@ -85,8 +91,8 @@ export class sound_mgr extends Timing {
 
   private soundSetting(): void {
     const hadMusic = this._bgOp;
-    for (const { id, value } of kivra.NewStore.getData('settingInfo').list ?? []) {
-      if (id in SETTINGS) this[SETTINGS[id]] = Number(value);
+    for (const { id = 0, value = 0 } of kivra.NewStore.getData('settingInfo').list ?? []) {
+      if (id in SETTINGS) this[SETTINGS[id]] = value;
     }
     if (this._bgVo <= 0) this._bgOp = 0;
     if (this._efVo <= 0) this._efOp = 0;
@@ -122,9 +128,11 @@ export class sound_mgr extends Timing {
   }
 
   private playEffectMusic(row: SoundRow): void {
-    if (!this.volumeOf(row)) return;
+    const { time } = engine;
+    if (!this.volumeOf(row) || time < (this.againAt.get(row) ?? 0)) return;
+    this.againAt.set(row, time + ONCE_IN);
     this.loadAudio(row, sound => {
-      if (!sound || !this.volumeOf(row)) return;
+      if (!sound || !this.volumeOf(row) || engine.time - time > TOO_LATE) return;
       const voice = this.play(sound, row);
       if (!row.loop) this.delayFunction(() => this.playMusicFinish(voice), sound.seconds);
     });

@@ -5,7 +5,6 @@ import {
   fade,
   fire,
   flat,
-  gleam,
   gold,
   type Hue,
   ice,
@@ -14,10 +13,10 @@ import {
   polar,
   polygon,
   ring,
+  shine,
   slivers,
 } from './shapes';
 
-const shine = (x: number, y: number, radius: number, hue: Hue) => at(x, y, flat(gleam(radius), hue.core, hue.rim, 3));
 const halo = (radius: number, hue: Hue, width = 7) =>
   at(0, FEET, ring(radius, width + 8, hue.rim) + ring(radius, width, hue.light));
 
@@ -75,21 +74,28 @@ export function heal(): string[] {
   ];
 }
 
-/** A shell of light in front of the figure; a gleam wanders over it. */
+/** A shell of light in front of the figure, no wider than leaves its bar to read; a gleam wanders over it. */
 export function shield(): string[] {
-  const [WIDTH, HEIGHT, MIDDLE] = [82, 104, -28];
-  const shell = `M${-WIDTH} ${MIDDLE}C${-WIDTH} ${MIDDLE - HEIGHT * 0.7} ${-WIDTH * 0.6} ${MIDDLE - HEIGHT} 0 ${MIDDLE - HEIGHT}S${WIDTH} ${MIDDLE - HEIGHT * 0.7} ${WIDTH} ${MIDDLE}S${WIDTH * 0.6} ${MIDDLE + HEIGHT} 0 ${MIDDLE + HEIGHT}S${-WIDTH} ${MIDDLE + HEIGHT * 0.7} ${-WIDTH} ${MIDDLE}Z`;
+  const [WIDTH, HEIGHT, MIDDLE] = [64, 100, -26];
+  /** The way of the light inside the shell. */
+  const [INNER, TALL] = [52, 86];
+  const shell = `M${-WIDTH} 0C${-WIDTH}-70-38 ${-HEIGHT} 0 ${-HEIGHT}S${WIDTH}-70 ${WIDTH} 0S38 ${HEIGHT} 0 ${HEIGHT}S${-WIDTH} 70 ${-WIDTH} 0Z`;
   return Array.from({ length: 8 }, (_, i) => {
     const angle = 200 + i * 45;
-    const [from, to] = [polar(70, angle, 1.28), polar(70, angle + 44, 1.28)];
+    const [from, to] = [angle, angle + 44].map(end =>
+      polar(INNER, end, TALL / INNER)
+        .map(Math.round)
+        .join(' '),
+    );
     const [x, y] = polar(WIDTH, angle + 22, HEIGHT / WIDTH);
-    const d = `M${from.map(Math.round).join(' ')}A70 90 0 0 1 ${to.map(Math.round).join(' ')}`;
-    return (
+    return at(
+      0,
+      MIDDLE,
       fade(0.26, flat(shell, ice.light)) +
-      line(shell, ice.rim, 9) +
-      line(shell, ice.light, 4) +
-      at(0, MIDDLE, line(d, ice.core, 8)) +
-      shine(x, y + MIDDLE, 18, ice)
+        line(shell, ice.rim, 9) +
+        line(shell, ice.light, 4) +
+        line(`M${from}A${INNER} ${TALL} 0 0 1 ${to}`, ice.core, 7) +
+        shine(x, y, 18, ice),
     );
   });
 }

@@ -7,11 +7,13 @@ import {
   fire,
   flat,
   gleam,
+  glow,
   gold,
   type Hue,
   INK,
   line,
   polygon,
+  shine,
   slivers,
   steel,
 } from './shapes';
@@ -33,10 +35,7 @@ export function hit(): string[] {
 
 /** What a blade leaves in the air, three layers thick. */
 function sweep(radius: number, from: number, to: number, width: number, hue: Hue): string {
-  const layer = (thick: number) => crescent(radius, from, to, thick, 0.82);
-  return (
-    flat(layer(width), hue.deep, hue.rim, 4) + flat(layer(width * 0.66), hue.light) + flat(layer(width * 0.3), hue.core)
-  );
+  return glow(part => crescent(radius, from, to, width * part, 0.82), hue);
 }
 
 /** A blade swung down and forward. */
@@ -45,8 +44,8 @@ export function slash(): string[] {
   return [
     moved(sweep(112, -150, -70, 22, steel)),
     moved(sweep(128, -160, 22, 58, steel)),
-    moved(sweep(136, -130, 74, 70, steel)) + at(46, 96, flat(gleam(30), steel.core, steel.rim, 3)),
-    moved(sweep(140, -70, 84, 34, steel)) + at(36, 104, flat(gleam(20), steel.core, steel.rim, 3)),
+    moved(sweep(136, -130, 74, 70, steel)) + shine(46, 96, 30, steel),
+    moved(sweep(140, -70, 84, 34, steel)) + shine(36, 104, 20, steel),
     moved(sweep(142, -10, 88, 14, steel)),
     moved(sweep(143, 40, 90, 7, steel)),
   ];
@@ -74,11 +73,11 @@ export function thrust(): string[] {
     line(`M${x - height * 0.3} ${-height}Q${x + height * 0.34} 0 ${x - height * 0.3} ${height}`, gold.rim, width + 7) +
     line(`M${x - height * 0.3} ${-height}Q${x + height * 0.34} 0 ${x - height * 0.3} ${height}`, gold.core, width);
   return [
-    at(-84, 0, flat(gleam(30), gold.core, gold.rim, 3)),
+    shine(-84, 0, 30, gold),
     stab(-120, 96, 40),
     wave(52, 38, 7) + stab(-104, 140, 52),
     wave(26, 46, 5) + wave(74, 30, 6) + stab(-20, 146, 34),
-    wave(92, 34, 4) + stab(60, 148, 14) + at(138, 0, flat(gleam(30), gold.core, gold.rim, 3)),
+    wave(92, 34, 4) + stab(60, 148, 14) + shine(138, 0, 30, gold),
     at(142, 0, flat(gleam(16), gold.core, gold.rim, 2)),
   ];
 }
@@ -90,9 +89,9 @@ export function shot(): string[] {
     return line(d, steel.rim, width + 7) + line(d, steel.core, width);
   };
   return [
-    at(20, 0, flat(gleam(36), steel.core, steel.rim, 3)),
+    shine(20, 0, 36, steel),
     arc(24, 30, 10) + at(20, 0, flat(gleam(58), steel.core, steel.rim, 4)),
-    arc(30, 40, 9) + arc(64, 26, 8) + at(24, 0, flat(gleam(26), steel.core, steel.rim, 3)),
+    arc(30, 40, 9) + arc(64, 26, 8) + shine(24, 0, 26, steel),
     arc(56, 42, 6) + arc(94, 26, 6),
     arc(84, 36, 4) + arc(118, 20, 4),
     arc(118, 22, 2),

@@ -1,4 +1,4 @@
-import { at, cloud, disc, FEET, fade, fire, flame, flat, gleam, gold, line, polar, star } from './shapes';
+import { at, cloud, disc, FEET, fade, fire, flame, flat, glow, gold, line, polar, star, steel } from './shapes';
 
 /** The head of a figure. */
 const HEAD = -112;
@@ -78,20 +78,19 @@ export function burning(): string[] {
     const flames = places.map(([x, y, size], i) => {
       const beat = ((frame + i * 2) / FRAMES) * 2 * Math.PI;
       const [height, lean] = [(54 + 14 * Math.sin(beat)) * size, 9 * Math.cos(beat)];
-      const tongue = (part: number) => flame(x, y, 32 * size * part, height * part, lean * part);
-      return flat(tongue(1), fire.deep, fire.rim, 4) + flat(tongue(0.62), fire.light) + flat(tongue(0.3), fire.core);
+      return glow(part => flame(x, y, 32 * size * part, height * part, lean * part), fire);
     });
     return flat(cloud(flying), fire.light, fire.rim, 2.5) + flames.join('');
   });
 }
 
-/** The figure goes up in dust. */
+/** Dust flies up where the figure falls, and its soul leaves. */
 export function death(): string[] {
   const [DUST, SHADE, RIM] = ['#fbf1d8', '#d9c3a4', '#5a4a58'];
-  const puff = (distance: number, size: number, rise = 0) => {
-    const heaps = Array.from({ length: 9 }, (_, i): [number, number, number] => {
-      const [x, y] = polar(distance * (i % 2 ? 1 : 0.78), i * 40 + 12, 0.74);
-      return [x, y - rise, size * (i % 3 ? 1 : 1.3)];
+  const dust = (spread: number, size: number, rise = 0) => {
+    const heaps = [-1, -0.62, -0.3, 0.04, 0.36, 0.66, 1].map((place, i): [number, number, number] => {
+      const radius = size * (i % 2 ? 1 : 0.74);
+      return [place * spread, FEET + 10 - radius - rise * (i % 3), radius];
     });
     const lit = heaps.map(([x, y, radius]): [number, number, number] => [
       x - radius * 0.16,
@@ -104,19 +103,19 @@ export function death(): string[] {
     at(
       0,
       y,
-      flat('M0-30C18-30 22-12 20 4C18 22 6 24 10 42C-4 36-16 24-20 4C-22-12-18-30 0-30Z', '#e6f8ff', '#28507a', 4) +
-        flat(disc(3.4, -7, -8) + disc(3.4, 7, -8), '#28507a') +
-        line('M-4 4Q0 0 4 4', '#28507a', 3),
+      flat('M0-30C18-30 22-12 20 4C18 22 6 24 10 42C-4 36-16 24-20 4C-22-12-18-30 0-30Z', steel.light, steel.rim, 4) +
+        flat(disc(3.4, -7, -8) + disc(3.4, 7, -8), steel.rim) +
+        line('M-4 4Q0 0 4 4', steel.rim, 3),
       scale,
     );
   return [
-    flat(gleam(44), '#ffffff', RIM, 3),
-    puff(26, 30) + flat(disc(26), DUST),
-    puff(58, 34) + flat(disc(44), DUST),
-    puff(82, 28, 6) + soul(-50, 0.8),
-    puff(98, 19, 14) + soul(-86, 1),
-    puff(108, 11, 22) + soul(-120, 1),
-    fade(0.8, puff(114, 5, 30)) + fade(0.7, soul(-146, 0.86)),
-    fade(0.4, soul(-166, 0.7)),
+    dust(30, 17),
+    dust(60, 26),
+    soul(4, 0.7) + dust(82, 25, 3),
+    soul(-36, 0.95) + dust(98, 18, 6),
+    soul(-76, 1) + dust(108, 11, 9),
+    soul(-110, 1) + dust(114, 5, 12),
+    fade(0.7, soul(-136, 0.9)),
+    fade(0.35, soul(-156, 0.75)),
   ];
 }

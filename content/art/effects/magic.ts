@@ -9,6 +9,7 @@ import {
   flame,
   flat,
   gleam,
+  glow,
   gold,
   ice,
   jade,
@@ -17,6 +18,7 @@ import {
   polar,
   polygon,
   ring,
+  shine,
   slivers,
   violet,
 } from './shapes';
@@ -55,8 +57,8 @@ export function cast(): string[] {
     circle(0.7, 0),
     circle(1, 11) + wind(30, 84, 10, 7),
     circle(1, 22) + wind(26, 84, 60, 8) + wind(-16, 74, 200, 7),
-    circle(1, 33) + wind(8, 80, 110, 8) + wind(-46, 66, 260, 7) + at(0, -70, flat(gleam(34), jade.core, jade.rim, 3)),
-    circle(1, 44) + wind(-24, 72, 170, 6) + wind(-76, 54, 320, 5) + at(0, -96, flat(gleam(20), jade.core, jade.rim, 3)),
+    circle(1, 33) + wind(8, 80, 110, 8) + wind(-46, 66, 260, 7) + shine(0, -70, 34, jade),
+    circle(1, 44) + wind(-24, 72, 170, 6) + wind(-76, 54, 320, 5) + shine(0, -96, 20, jade),
     at(0, FEET, ring(112, 8, jade.rim) + ring(112, 3, jade.core)) + wind(-66, 58, 230, 4),
     at(0, FEET, ring(118, 3, jade.light)),
   ];
@@ -64,16 +66,9 @@ export function cast(): string[] {
 
 /** Tongues of fire, the tall ones behind. */
 function blaze(tongues: readonly (readonly [x: number, width: number, height: number, lean: number])[]): string {
-  const layer = (part: number, colour: string, rim?: string) =>
-    flat(
-      tongues
-        .map(([x, width, height, lean]) => flame(x, FEET, width * part, height * part ** 1.3, lean * part))
-        .join(''),
-      colour,
-      rim,
-      5,
-    );
-  return layer(1, fire.deep, fire.rim) + layer(0.68, fire.light) + layer(0.36, fire.core);
+  const layer = (part: number) =>
+    tongues.map(([x, width, height, lean]) => flame(x, FEET, width * part, height * part ** 1.3, lean * part)).join('');
+  return glow(layer, fire, 5);
 }
 
 /** Fire breaks out under the enemy. */
@@ -220,13 +215,12 @@ export function frost(): string[] {
       return at(x, y - 30, flat('M0-20L9 0L0 14L-9 0Z', ice.light, ice.rim, 4), size, i * 77);
     }).join('');
   const floor = (radius: number) => at(0, FEET, ring(radius, 12, ice.rim) + ring(radius, 6, ice.core));
-  const shine = (x: number, y: number, radius: number) => at(x, y, flat(gleam(radius), ice.core, ice.rim, 3));
   return [
-    floor(48) + shine(0, 30, 24),
+    floor(48) + shine(0, 30, 24, ice),
     floor(84) + growth(0.42),
     growth(0.9),
-    growth(1.04) + shine(-22, -92, 34),
-    growth(1) + shine(30, -60, 26),
+    growth(1.04) + shine(-22, -92, 34, ice),
+    growth(1) + shine(30, -60, 26, ice),
     shards(84, 1.5) + at(0, -30, flat(burst(84, 34, 9), ice.light, ice.rim, 4) + flat(burst(56, 26, 9), ice.core)),
     shards(106, 1.1),
     shards(128, 0.6),

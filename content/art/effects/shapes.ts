@@ -105,6 +105,15 @@ export function gleam(radius: number, x = 0, y = 0): string {
   return `M${cx} ${up}Q${e} ${u} ${right} ${cy}Q${e} ${d} ${cx} ${down}Q${l} ${d} ${left} ${cy}Q${l} ${u} ${cx} ${up}Z`;
 }
 
+export function shine(x: number, y: number, radius: number, hue: Hue): string {
+  return at(x, y, flat(gleam(radius), hue.core, hue.rim, 3));
+}
+
+/** A shape that is hotter the further inside; `layer` draws it at a part of its size. */
+export function glow(layer: (part: number) => string, hue: Hue, width = 4): string {
+  return flat(layer(1), hue.deep, hue.rim, width) + flat(layer(0.66), hue.light) + flat(layer(0.32), hue.core);
+}
+
 /** A star with five points. */
 export function star(radius: number, turn = 0): string {
   return polygon(Array.from({ length: 10 }, (_, i) => polar(i % 2 ? radius * 0.5 : radius, turn - 90 + i * 36)));

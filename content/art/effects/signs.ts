@@ -7,16 +7,16 @@ import {
   flame,
   flat,
   gleam,
+  glow,
   gold,
   type Hue,
   INK,
   line,
   polar,
+  shine,
   slivers,
   violet,
 } from './shapes';
-
-const shine = (x: number, y: number, radius: number, hue: Hue) => at(x, y, flat(gleam(radius), hue.core, hue.rim, 3));
 
 /** A sword with its point up; it turns about its hilt's end. */
 const SWORD =
@@ -35,7 +35,7 @@ function clash(): string[] {
   return [
     swords(8, 10),
     swords(0, 14),
-    swords(30, 2) + at(0, -18, flat(gleam(30), fire.core, fire.rim, 3)),
+    swords(30, 2) + shine(0, -18, 30, fire),
     at(0, -18, flat(burst(64, 27), fire.light, fire.rim, 4)) + swords(40, 0) + at(0, -18, flat(gleam(34), fire.core)),
     at(0, -18, flat(slivers(40, 74, 12), fire.light, fire.rim, 3)) + swords(36, 0),
     at(0, -18, flat(slivers(62, 76, 6), fire.light, fire.rim, 2)) + swords(32, 2),
@@ -56,7 +56,7 @@ export function siege(): string[] {
     });
     const layer = (part: number) =>
       tongues.map(([x, height, lean]) => flame(x, 56, 46 * part, height * part, lean * part)).join('');
-    return flat(layer(1), fire.deep, fire.rim, 4) + flat(layer(0.6), fire.light) + at(0, -10, frame);
+    return glow(layer, fire) + at(0, -10, frame);
   });
 }
 
@@ -186,19 +186,16 @@ const DOTS: Record<number, [number, number][]> = {
 
 /** A die with three sides to see. */
 function die(top: number, left: number, right: number): string {
-  const SIZE = 40;
   const side = (value: number, matrix: number[], fill: string) => {
     const dots = DOTS[value].map(([x, y]) => disc(value === 1 ? 11 : 6.5, x * 24, y * 24)).join('');
     const square = 'M-40-40H40V40H-40Z';
     return `<g transform="matrix(${matrix.join(' ')})">${flat(square, fill)}${flat(dots, value === 1 || value === 4 ? '#c9362c' : INK)}</g>`;
   };
-  const [a, b] = [0.5 * 1.1, 0.29 * 1.1];
-  const outline = `M0 ${-SIZE * 2 * b * 1 - 46}L${SIZE * 2 * a} ${-46}V${0}L0 ${SIZE * 2 * b}L${-SIZE * 2 * a} 0V-46Z`;
   return (
-    flat(outline, '#fffaec', INK, 5) +
-    side(top, [a, b, -a, b, 0, -46], '#fffaec') +
-    side(left, [a, b, 0, 0.57, -SIZE * a, -23 + SIZE * b], '#efdcb4') +
-    side(right, [a, -b, 0, 0.57, SIZE * a, -23 + SIZE * b], '#d9bd88')
+    flat('M0-72L44-46V0L0 26L-44 0V-46Z', '#fffaec', INK, 5) +
+    side(top, [0.55, 0.325, -0.55, 0.325, 0, -46], '#fffaec') +
+    side(left, [0.55, 0.325, 0, 0.575, -22, -10], '#efdcb4') +
+    side(right, [0.55, -0.325, 0, 0.575, 22, -10], '#d9bd88')
   );
 }
 
@@ -226,7 +223,7 @@ export function dice(): string[] {
     thrown(4, -30, 230, [1, 2, 4]),
     dust(7) + thrown(4, 2, 300, [2, 6, 1]),
     // the view puts the number that was thrown in its place
-    thrown(2, -18, 340, [6, 3, 2]) + at(2, 4, flat(gleam(54), gold.core, gold.rim, 3)),
+    thrown(2, -18, 340, [6, 3, 2]) + shine(2, 4, 54, gold),
     at(0, 4, flat(burst(96, 42), gold.light, gold.rim, 4) + flat(burst(70, 34), gold.core)),
     at(0, 4, flat(slivers(56, 104, 14), gold.light, gold.rim, 3)),
   ];

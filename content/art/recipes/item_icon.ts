@@ -7,7 +7,12 @@ import { NO_GROUND } from './folder';
 const SIZE = 80;
 
 /** The currencies that stand on every screen are drawn by hand. */
-const DRAWN: Record<string, string> = { ingot: 'ico-ingot', 'copper-coin': 'ico-coin', merit: 'ico-merit' };
+const DRAWN: Record<string, string> = {
+  ingot: 'ico-ingot',
+  'copper-coin': 'ico-coin',
+  merit: 'ico-merit',
+  'red-packet': 'ico-red-packet',
+};
 
 /** The icon of an item. A hero's is his portrait, without a ground: the cell's quality colour shows behind it. */
 export function itemIcon(name: string): string | undefined {

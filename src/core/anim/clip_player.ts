@@ -10,7 +10,6 @@ export class ClipPlayer extends Component {
   readonly clips = new Map<string, Clip>();
 
   private clip: Clip | undefined;
-  private running = false;
   private speed = 1;
   /** Frames since the clip began. */
   private at = 0;
@@ -19,24 +18,21 @@ export class ClipPlayer extends Component {
   private scaleX = 1;
   private scaleY = 1;
 
-  /** From the first frame on. The sprite keeps what it shows when there is no such clip. */
+  /** From the first frame on, which shows with the next update. The sprite keeps its frame when there is no such clip. */
   play(name: string, speed = 1): void {
     this.clip = this.clips.get(name);
-    this.running = !!this.clip;
     this.speed = speed;
     this.at = 0;
     this.frame = -1;
-    if (this.clip) this.show(0);
   }
 
   stop(): void {
-    this.running = false;
     this.clip = undefined;
   }
 
   /** Stays at the frame that it shows. */
   pause(): void {
-    this.running = false;
+    this.speed = 0;
   }
 
   /** Seconds that a clip takes at its usual speed; 0 for one that is not there. */
@@ -46,24 +42,23 @@ export class ClipPlayer extends Component {
 
   override update(dt: number): void {
     const { clip } = this;
-    if (!clip || !this.running) return;
+    if (!clip) return;
     const { length } = clip.frames;
     this.at += dt * this.speed * FRAMES_PER_SECOND;
     const ended = this.at >= length;
-    if (ended) {
-      // after a long pause of the page several rounds count as one
-      this.at = clip.loop ? this.at % length : length - 1;
-      this.running = clip.loop;
-    }
-    this.show(Math.floor(this.at));
-    if (ended) this.node.emit(CLIP_END, clip.name);
+    // after a long pause of the page several rounds count as one
+    if (ended) this.at = clip.loop ? this.at % length : length - 1;
+    this.show(clip, Math.floor(this.at));
+    if (!ended) return;
+    if (!clip.loop) this.stop();
+    this.node.emit(CLIP_END, clip.name);
   }
 
-  private show(index: number): void {
+  private show(clip: Clip, index: number): void {
     if (index === this.frame) return;
     this.frame = index;
     const { node } = this;
-    const { frame, anchorX, anchorY, scaleX, scaleY } = this.clip!.frames[index];
+    const { frame, anchorX, anchorY, scaleX, scaleY } = clip.frames[index];
     const sprite = node.getComponent(Sprite);
     if (!sprite) return;
     sprite.spriteFrame = frame;

@@ -59,6 +59,7 @@ export abstract class EllipseRing extends Component {
 
   addContent(node: Node | undefined): void {
     if (!node || !this.content) return;
+    node._idx = this.items.length;
     this.content.addChild(node);
     this._setCentent();
   }

@@ -58,9 +58,10 @@ it('stands its items on an ellipse, the first in front, and tells so once things
   ]);
   expect([content.children.at(-1), item(0).children[0].color, item(1).children[0].color]).toEqual([item(0), WHITE, 0]);
 
+  const second = item(1);
   ring.removeContent(1);
-  ring.addContent(new Node('4'));
-  expect(content.children.map(({ name, _idx }) => `${name}:${_idx}`).sort()).toEqual(['0:0', '2:1', '3:2', '4:3']);
+  ring.addContent(second);
+  expect(content.children.map(({ name, _idx }) => `${name}:${_idx}`).sort()).toEqual(['0:0', '1:3', '2:1', '3:2']);
 });
 
 it('brings an item to the front and tells of it', () => {

@@ -7,41 +7,42 @@ export class Sound {
     readonly seconds: number,
     /** Null where nothing sounds. */
     readonly buffer: AudioBuffer | null = null,
+    /** How much its pitch may differ from one time to the next, as a part of it. */
+    readonly vary = 0,
   ) {}
 }
 
-/** Sounds travel as notes: a minute of music is as small as a picture, and is played where it is heard. */
+/** Sounds travel as notes: minutes of music are as small as a picture, and are played where they are heard. */
 async function loadTune(url: string): Promise<Sound> {
   const tune = (await load(url, 'json')) as Tune;
   if (typeof AudioBuffer === 'undefined') return new Sound(tune.seconds);
-  const sides = await renderAside(tune);
-  const buffer = new AudioBuffer({ numberOfChannels: sides.length, length: sides[0].length, sampleRate: RATE });
-  for (const [channel, samples] of sides.entries()) buffer.copyToChannel(samples, channel);
-  return new Sound(tune.seconds, buffer);
+  return new Sound(tune.seconds, await toBuffer(await renderAside(tune)), tune.vary);
 }
 
 type Sides = Float32Array<ArrayBuffer>[];
 
-let worker: Worker | undefined;
-/** Who waits for the worker, which answers in turn. */
-const orders: { resolve(sides: Sides): void; reject(error: Error): void }[] = [];
-
-/** Away from the frames: music takes longer than one has time. */
+/** Away from the frames: music takes seconds. Each tune has a worker of its own, or blows would wait for music. */
 function renderAside(tune: Tune): Promise<Sides> {
-  worker ??= startWorker();
+  const worker = new Worker(new URL('./render_worker.ts', import.meta.url), { type: 'module' });
   worker.postMessage(tune);
-  return new Promise((resolve, reject) => orders.push({ resolve, reject }));
+  return new Promise<Sides>((resolve, reject) => {
+    worker.onmessage = ({ data }) => resolve(data);
+    worker.onerror = ({ message }) => reject(new Error(message || 'the renderer of sounds failed'));
+  }).finally(() => worker.terminate());
 }
 
-function startWorker(): Worker {
-  const started = new Worker(new URL('./render_worker.ts', import.meta.url), { type: 'module' });
-  started.onmessage = ({ data }) => orders.shift()!.resolve(data);
-  started.onerror = ({ message }) => {
-    started.terminate();
-    worker = undefined;
-    for (const { reject } of orders.splice(0)) reject(new Error(message || 'the renderer of sounds failed'));
-  };
-  return started;
+/** Samples that are copied at a time: no frame waits for a whole tune. */
+const SLICE = 2 ** 18;
+
+async function toBuffer(sides: Sides): Promise<AudioBuffer> {
+  const buffer = new AudioBuffer({ numberOfChannels: sides.length, length: sides[0].length, sampleRate: RATE });
+  for (let start = 0; start < buffer.length; start += SLICE) {
+    if (start) await new Promise(resolve => setTimeout(resolve));
+    for (const [channel, samples] of sides.entries()) {
+      buffer.copyToChannel(samples.subarray(start, start + SLICE), channel, start);
+    }
+  }
+  return buffer;
 }
 
 registerLoader('tune', loadTune);

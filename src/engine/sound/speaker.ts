@@ -2,7 +2,7 @@ import { engine } from '../engine';
 import type { Sound } from './sound';
 
 /** Seconds in which a sound ends or changes its volume: at once would crack. */
-const FADE = 0.15;
+const FADE = 0.5;
 /** Browsers let a page sound only after one of these. */
 const TOUCHES = ['pointerup', 'click', 'keydown'];
 
@@ -34,8 +34,10 @@ export class Voice {
   begin(output: AudioNode): void {
     if (this.isStopped) return;
     const { context } = output;
+    const { buffer, vary } = this.sound;
+    const playbackRate = 1 + vary * (2 * Math.random() - 1);
     this.gain = new GainNode(context, { gain: this.level });
-    this.source = new AudioBufferSourceNode(context, { buffer: this.sound.buffer, loop: this.loop });
+    this.source = new AudioBufferSourceNode(context, { buffer, loop: this.loop, playbackRate });
     this.source.connect(this.gain).connect(output);
     this.source.start();
   }
@@ -82,7 +84,7 @@ export class Speaker {
   private open(): void {
     this.context = new AudioContext();
     // many blows at once must not break the sound
-    const limiter = new DynamicsCompressorNode(this.context, { threshold: -12, knee: 6, ratio: 20, attack: 0.001 });
+    const limiter = new DynamicsCompressorNode(this.context, { threshold: -6, knee: 6, ratio: 20, attack: 0.001 });
     this.output = limiter;
     limiter.connect(this.context.destination);
     for (const voice of this.waiting) voice.begin(limiter);

@@ -8,6 +8,8 @@ export interface Tune {
   loop?: boolean;
   /** Loudness of the echo. */
   room?: number;
+  /** How much its pitch may differ from one time to the next, as a part of it: what is heard often tires less. */
+  vary?: number;
   parts: Part[];
 }
 

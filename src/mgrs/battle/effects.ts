@@ -3,7 +3,6 @@ import {
   call,
   delay,
   easeOut,
-  engine,
   fadeOut,
   moveBy,
   moveTo,
@@ -38,7 +37,7 @@ const RISE = 40;
 const FULL_SPEED = 10000;
 const ULTIMATE = 2;
 /** Over the name of whom it is about: the bars stay in sight. */
-const BANNER = { x: 142, y: 60, seconds: 1 };
+const BANNER = { x: 120, y: 60, seconds: 1 };
 
 /**
  * Shows what goes with the blows of a battle: effects, numbers, words and banners, on a layer over all units.
@@ -49,8 +48,6 @@ export abstract class BattleEffects extends Component {
   rotateNode: Node | undefined;
   /** Of all that starts from now on. */
   _nowSpeed = 1;
-  /** Sounds that began in the latest frame with any. */
-  private heard = { time: 0, ids: new Set<number>() };
 
   setRotateNode(parent: Node): void {
     this.removeRotateNd();
@@ -79,20 +76,12 @@ export abstract class BattleEffects extends Component {
     effect.setPosition(at.x + (side === 1 ? dx : -dx), at.y + MIDDLE + dy);
     if (isMirrored) effect.scaleX = -effect.scaleX;
     parent.addChild(effect);
-    if (row.sound) this.sound(row.sound);
+    if (row.sound && isSeen(this.rotateNode)) kivra.SoundMgr.playMusicByPath(row.sound);
     if (flyTo) {
       effect.rotation = fall(at, flyTo);
       effect.runAction(sequence(moveTo(0.1 / this._nowSpeed, flyTo.x, flyTo.y + MIDDLE, easeOut(5)), goes));
     }
     return effect;
-  }
-
-  /** What strikes many at once is heard once, and what nobody sees not at all. */
-  private sound(id: number): void {
-    if (this.heard.time !== engine.time) this.heard = { time: engine.time, ids: new Set() };
-    if (this.heard.ids.has(id) || !isSeen(this.rotateNode)) return;
-    this.heard.ids.add(id);
-    kivra.SoundMgr.playMusicByPath(id);
   }
 
   /** A number that floats up, after a word if there is one. */
@@ -107,12 +96,8 @@ export abstract class BattleEffects extends Component {
   addMoveSpr(word: string, at: Point, fades = false): void {
     this.float(at, unit => {
       unit.setLaySp(0, 'damage', word);
-      if (!fades) {
-        this.rise(unit.node);
-        return;
-      }
-      unit.node.scale /= USUAL_SCALE;
-      unit.node.runAction(sequence(delay(0.5 / this._nowSpeed), fadeOut(1 / this._nowSpeed), goes));
+      if (fades) unit.node.runAction(sequence(delay(0.5 / this._nowSpeed), fadeOut(1 / this._nowSpeed), goes));
+      else this.rise(unit.node);
     });
   }
 

@@ -34,15 +34,21 @@ export function showResult(result: number, type: number, stage: number, fightEnd
   const isLost = result === Result.lost;
   globalThis.ShowLose = isLost;
   fightEnded();
+  if (isLost) kivra.ViewMgr.showUI('result_lose_sys');
+  settle(result, type, stage);
+  if (isLost || REWARDED_LATER.includes(type)) return;
+  kivra.ViewMgr.showUI('result_win_sys', null, 0, { reward: ProReward });
+}
+
+/** What follows a battle, whether anybody has seen how it ended or not. */
+export function settle(result: number, type: number, stage: number): void {
+  const isLost = result === Result.lost;
   if (isLost) {
     globalThis.AutoFight = false;
     fightStage()?._hideAutoPro();
-    kivra.ViewMgr.showUI('result_lose_sys');
   }
   afterwards[type]?.(type);
-  if (isLost) return;
-  if (type === CAMPAIGN) claimStage(stage);
-  if (!REWARDED_LATER.includes(type)) kivra.ViewMgr.showUI('result_win_sys', null, 0, { reward: ProReward });
+  if (!isLost && type === CAMPAIGN) claimStage(stage);
 }
 
 /** Tells the server which stage has been won. It may hear so several times. */

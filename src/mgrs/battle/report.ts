@@ -34,3 +34,6 @@ export const Result = { lost: 1, won: 2 } as const;
 
 /** The side that faces the given one. */
 export const otherSide = (side: number): number => (side % 2) + 1;
+
+/** How a battle went for the player, who may be side 2 of its report. */
+export const ownResult = ({ result, exchange }: BattleReport): number => (exchange ? otherSide(result) : result);

@@ -49,21 +49,21 @@ export const BattleHeader = ({ bind, ...rest }: BattleHeaderProps) => {
         txtWin: streak,
       })}
       <node node={boss} frame="panel-lacquer" left={0} right={0} top={0} bottom={0}>
-        <label bind={bossName} left={26} top={14} {...look.accent} />
-        <label bind={layers} right={336} top={14} {...look.accent} />
-        <ProgressBar bind={blood} role="red" left={24} top={48} width={340} />
-        <layout type="horizontal" spacingX={12} left={26} bottom={14}>
+        <label bind={bossName} left={36} top={16} {...look.accent} />
+        <label bind={layers} right={346} top={16} {...look.accent} />
+        <ProgressBar bind={blood} role="red" left={34} top={50} width={320} />
+        <layout type="horizontal" spacingX={12} left={36} bottom={16}>
           <label bind={myName} {...look.scene} />
           <label bind={myDamage} {...look.accent} />
         </layout>
-        <List bind={ranking} item={row} right={20} top={12} width={290} height={108} enterAnim={false} />
+        <List bind={ranking} item={row} right={24} top={12} width={290} height={108} enterAnim={false} />
       </node>
       <node node={legion} frame="panel-lacquer" left={0} right={0} top={0} bottom={0}>
-        <Fact caption="排名" value={rank} left={24} top={24} />
-        <Fact caption="积分" value={score} left={250} top={24} />
-        <Fact caption="击杀" value={kills} left={476} top={24} />
-        <Fact caption="增益" value={bonus} left={24} top={72} />
-        <label bind={streak} left={476} top={72} {...look.accent} />
+        <Fact caption="排名" value={rank} left={38} top={24} />
+        <Fact caption="积分" value={score} left={260} top={24} />
+        <Fact caption="击杀" value={kills} left={482} top={24} />
+        <Fact caption="增益" value={bonus} left={38} top={72} />
+        <label bind={streak} left={482} top={72} {...look.accent} />
       </node>
     </node>
   );

@@ -10,13 +10,20 @@ const TABLES: Record<string, object> = { i18n, skilllevel: { 7: { name: '横扫'
 const DODGE = [{ attrType: 1, id: 4 }];
 
 const names = ['', '关羽', '张飞', '赵云'];
-const unitAt = ({ side, pos }: SidePos) => ({ HP: 100, parInfo: { imgInfo: { name: names[pos] + side } } });
+/** The player's side of the report. */
+let ownSide: number;
+const unitAt = ({ side, pos }: SidePos) => ({
+  HP: 100,
+  _exchangeSide: side === ownSide ? 1 : 2,
+  parInfo: { imgInfo: { name: names[pos] + side } },
+});
 let lines: battle_lines;
 
 beforeEach(() => {
   useTables({ text: name => JSON.stringify(TABLES[name.replace('.json', '')]) ?? null });
   vi.stubGlobal('kivra', { SkillMgr: { _getObjMove: unitAt } });
   lines = new battle_lines();
+  ownSide = 1;
 });
 
 const target = (pos: number, value: number, buffList?: object[]) => ({ side: 2, pos, value, buffList }) as TargetEntry;
@@ -31,6 +38,12 @@ it.each<[what: string, targets: TargetEntry[], line: string]>([
   const action: BattleAction = { id: 7, originType: 2, oriSidePos: [{ side: 1, pos: 1 }], tarSidePos };
   lines.addLogData(2, action);
   expect(plainText(lines._logArr[0])).toBe(`【我方】第2回合，${line}`);
+});
+
+it('knows the player also as the second side of a report', () => {
+  ownSide = 2;
+  lines.addLogData(1, { id: 7, originType: 2, oriSidePos: [{ side: 2, pos: 1 }], tarSidePos: [] });
+  expect(plainText(lines._logArr[0])).toMatch('【我方】第1回合，关羽2');
 });
 
 it('tells of rounds and of buffs that work', () => {

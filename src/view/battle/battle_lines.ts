@@ -17,6 +17,8 @@ const TEXT = {
   buffDamage: 1002992,
   buffHealing: 1002993,
 };
+/** Side of the screen. */
+const OWN = 1;
 const OWN_COLOR = '#3296b6';
 const DAMAGE_COLOR = '#369601';
 /** Row of `configvalue`. */
@@ -67,7 +69,8 @@ export class battle_lines extends Component implements LogPart {
     const amount = amountOf(target);
     if (buffText) return `${buffText}\n${i18n(target.isRecover ? TEXT.buffHealing : TEXT.buffDamage, amount)}`;
 
-    const side = oriSidePos[0]?.side === 1 ? addRtColor(i18n(TEXT.ownSide), OWN_COLOR) : i18n(TEXT.otherSide);
+    const isOwn = unitAt(oriSidePos[0])?._exchangeSide === OWN;
+    const side = isOwn ? addRtColor(i18n(TEXT.ownSide), OWN_COLOR) : i18n(TEXT.otherSide);
     const actor = this.getBaseInfo(oriSidePos).name;
     const skill = Config('skilllevel')?.[id]?.name ?? '';
     if (!target.damage) return i18n(TEXT.neither, side, round, actor, target.name, skill);
@@ -82,7 +85,7 @@ export class battle_lines extends Component implements LogPart {
     let damage = 0;
     let isRecover = false;
     for (const place of places) {
-      const unit = kivra.SkillMgr._getObjMove(place) as monster | undefined;
+      const unit = unitAt(place);
       if (!unit) continue;
       last = unit.parInfo?.imgInfo?.name ?? '';
       const change = Math.floor((place.value ?? 0) - unit.HP);
@@ -97,6 +100,8 @@ export class battle_lines extends Component implements LogPart {
     return { name: names.join('、') || last, damage, isRecover };
   }
 }
+
+const unitAt = (place: SidePos) => kivra.SkillMgr._getObjMove(place) as monster | undefined;
 
 function amountOf({ damage, isRecover }: Effect): string {
   const healing = Config('configvalue')?.[HEALING_COLOR]?.content;

@@ -2,13 +2,12 @@ import {
   call,
   delay,
   easeIn,
-  easeOut,
   fadeIn,
   fadeOut,
   moveTo,
   type Node,
-  parallel,
   register,
+  repeat,
   scaleTo,
   sequence,
 } from '../../engine';
@@ -19,7 +18,8 @@ import type { battle_scene_sys } from './battle_scene_sys';
 
 const [BATTLE, CITY, TALK] = ['battle_scene_sys', 'city_scene_sys', 'plot_sys'];
 
-const BANNER = { seconds: 0.2, rest: 0.8 };
+/** The banner unfolds, blinks and goes. */
+const BANNER = { seconds: 0.2, blink: 0.1, times: 4 };
 /** Until the enemies stand. */
 const ARRIVAL_SECONDS = 0.8;
 const CHARGE_SECONDS = 0.3;
@@ -54,16 +54,10 @@ export class battle_load_sys extends view_base {
   }
 
   private announce(): void {
-    const { seconds, rest } = BANNER;
-    this.ndEmemyCome.opacity = 0;
-    this.ndEmemyCome.runAction(
-      sequence(
-        parallel(fadeIn(seconds), scaleTo(seconds, 1, 1, easeOut(3))),
-        delay(rest),
-        fadeOut(seconds),
-        call(() => this.bringEnemies()),
-      ),
-    );
+    const { seconds, blink, times } = BANNER;
+    const bring = call(() => this.bringEnemies());
+    const blinks = repeat(sequence(fadeOut(blink), fadeIn(blink)), times);
+    this.ndEmemyCome.runAction(sequence(scaleTo(seconds, 1, 1), blinks, fadeOut(blink), bring));
   }
 
   private bringEnemies(): void {

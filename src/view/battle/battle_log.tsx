@@ -12,7 +12,7 @@ interface BattleLogProps extends Omit<NodeProps, 'frame' | 'children'> {
 export const BattleLog = ({ bind, ...rest }: BattleLogProps) => {
   const lines = ref<ScrollView>();
   return (
-    <node frame="panel-silk" width={700} height={220} {...rest}>
+    <node frame="panel-silk" width={700} height={210} {...rest}>
       {use(battle_lines, { bind, vwBatLog: lines, showOut: false })}
       <List
         bind={lines}

@@ -7,8 +7,6 @@ import { view_base } from '../view_base';
 const OWN = 1;
 /** Where the two sides of the screen stand. */
 const COLUMNS: Record<number, number> = { 1: 230, 2: 490 };
-/** Every second fighter stands so far before the others, so that nobody hides the next one. */
-const FORWARD = 48;
 /** Names and bars of the fallen. */
 const PALE = 110;
 
@@ -128,12 +126,8 @@ export abstract class battle_ranks extends view_base {
   _getObjPos({ side, pos }: BeginEntry): Point {
     const hasBoss = value(BOSS_TYPES).split('|').includes(String(this._battleType));
     const [step, first] = hasBoss ? [value(BOSS_STEP), value(BOSS_FIRST)] : value(PLACES).split('|');
-    const screenSide = this._exchange ? otherSide(side) : side;
-    const forward = pos % 2 ? 0 : FORWARD;
-    return {
-      x: COLUMNS[screenSide] + (screenSide === OWN ? forward : -forward),
-      y: (pos - 1) * Number(step) + Number(first),
-    };
+    const column = COLUMNS[this._exchange ? otherSide(side) : side];
+    return { x: column, y: (pos - 1) * Number(step) + Number(first) };
   }
 
   override onDestroy(): void {

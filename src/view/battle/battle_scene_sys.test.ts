@@ -131,7 +131,7 @@ it('shows the player on the left, whichever side of the report that is', () => {
   pass(1);
   expect(places([view._myHeroArr[0], view._enemyArr[0]])).toEqual([
     [2, 490, 780],
-    [1, 278, 690],
+    [1, 230, 690],
   ]);
   expect(SkillMgr._setFightObject.mock.calls[0].slice(3, 5)).toEqual([1, 11]);
 });

@@ -14,7 +14,7 @@ import {
   sequence,
 } from '../../engine';
 import type { BattleView } from '../../mgrs/battle/battle_view';
-import { type BattleAction, type BattleReport, otherSide } from '../../mgrs/battle/report';
+import { type BattleAction, type BattleReport, type LookEntry, otherSide } from '../../mgrs/battle/report';
 import { i18n } from '../../mgrs/code_base/i18n';
 import { getItemDataAtStr } from '../../mgrs/code_base/rewards';
 import { Config } from '../../mgrs/config';
@@ -42,7 +42,7 @@ const ROBBERY = 19;
 const IN_WAVES = [14, 28];
 /** The land is drawn before the view fades in. */
 const OPENING = { wait: 0.15, seconds: 0.25 };
-/** Their header names both sides. */
+/** Their header has the room where leaders are shown. */
 const WITH_HEADER = [3, 11, 12];
 const BANNER = { seconds: 0.6, rest: 0.4, gone: 0.2 };
 
@@ -100,15 +100,16 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   }
 
   override initWidget(): void {
-    const { ownGroup = [], otherGroup = [] } = this._battleInfo;
-    globalThis.MecTime = this.gears.some(Boolean) ? MACHINE_SECONDS : 0;
+    const { ownGroup, otherGroup } = this._battleInfo;
+    const [own, enemy] = this.gears;
+    globalThis.MecTime = own || enemy ? MACHINE_SECONDS : 0;
+    this.machines.bring(own, enemy);
     kivra.SceneMgr.getCurScene()?.hideMainSceneUI();
     this.addStateLister(reward => this.showReward(reward), 'MsgRewardUpdate');
     this.addStateLister(() => kivra.SkillMgr.claimAgain(), 'NetReconnected');
     this.drawLand();
-    const hasHeader = WITH_HEADER.includes(this._battleType);
-    this.sideOf(1).show(hasHeader ? [] : ownGroup);
-    this.sideOf(2).show(hasHeader ? [] : otherGroup);
+    this.showLeader(1, ownGroup);
+    this.showLeader(2, otherGroup);
     this._setMissionInfo();
     this._playMusic();
     this.saveBattleSpeed();
@@ -135,8 +136,10 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
     });
   }
 
-  private sideOf(side: number): battle_side {
-    return this.sides[(this._exchange ? otherSide(side) : side) - 1];
+  /** Side of the report. */
+  private showLeader(side: number, looks: readonly LookEntry[] = []): void {
+    const place = this._exchange ? otherSide(side) : side;
+    this.sides[place - 1].show(WITH_HEADER.includes(this._battleType) ? [] : looks);
   }
 
   /** War machines of the left and of the right side. */
@@ -192,8 +195,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   }
 
   private _platMecAct(): void {
-    const [left, right] = this.gears;
-    this.machines.play(left, right, () => this._playRoundAction());
+    this.machines.play(() => this._playRoundAction());
   }
 
   private _playRoundAction(): void {
@@ -214,8 +216,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   override addWaveData(wave: number): void {
     super.addWaveData(wave);
     this.showWave();
-    const looks = this._battleInfo.robotGroup?.find(({ pass }) => pass === wave - 1)?.group;
-    this.sideOf(2).show(looks ?? []);
+    this.showLeader(2, this._battleInfo.robotGroup?.find(({ pass }) => pass === wave - 1)?.group);
   }
 
   private showWave(): void {

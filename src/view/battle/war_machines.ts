@@ -29,16 +29,26 @@ export class war_machines extends BaseComponent {
   spMecha!: Sprite;
   ndMechaInfo2!: Node;
   spMecha2!: Sprite;
+  private own: number | undefined;
+  private enemy: number | undefined;
+
+  /** They wait out of sight until their pictures are there and the battle begins. */
+  bring(own: number | undefined, enemy: number | undefined): void {
+    this.own = own;
+    this.enemy = enemy;
+    if (own) this.autoSetSprite(this.spMecha, pictureOf(own));
+    if (enemy) this.autoSetSprite(this.spMecha2, pictureOf(enemy));
+  }
 
   /** `done` follows the player's machine, or the enemy's if there is no other; at once without any. */
-  play(own: number | undefined, enemy: number | undefined, done: () => void): void {
-    if (own) this.present(this.ndMechaInfo, this.spMecha, own, -FLIGHT.x, done);
-    if (enemy) this.present(this.ndMechaInfo2, this.spMecha2, enemy, FLIGHT.x, own ? undefined : done);
+  play(done: () => void): void {
+    const { own, enemy } = this;
+    if (own) this.present(this.ndMechaInfo, this.spMecha, -FLIGHT.x, done);
+    if (enemy) this.present(this.ndMechaInfo2, this.spMecha2, FLIGHT.x, own ? undefined : done);
     if (!own && !enemy) done();
   }
 
-  private present(holder: Node, sprite: Sprite, id: number, way: number, done?: () => void): void {
-    this.autoSetSprite(sprite, `art/jiguanshu/${Config('jiguanshu')?.[id]?.icon ?? id}`);
+  private present(holder: Node, sprite: Sprite, way: number, done?: () => void): void {
     const paint = (color: number) =>
       call(() => {
         sprite.node.color = color;
@@ -59,5 +69,7 @@ export class war_machines extends BaseComponent {
     );
   }
 }
+
+const pictureOf = (id: number) => `art/jiguanshu/${Config('jiguanshu')?.[id]?.icon ?? id}`;
 
 register(war_machines);

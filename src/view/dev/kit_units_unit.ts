@@ -10,8 +10,8 @@ const MONSTERS = [10301, 10303, 10305, 10307, 10309, 10310];
 const HIT_POINTS = 1000;
 const BLOW = 150;
 
-/** From the middle, and from row to row. */
-const GRID = { x: 130, y: 130, bottom: 40 };
+/** From the middle, and from row to row; every second unit stands before the others. */
+const GRID = { x: 130, y: 130, bottom: 40, forward: 48 };
 const STEP = 60;
 /** Seconds that a buff lasts. */
 const BUFF_SECONDS = 8;
@@ -37,7 +37,8 @@ export class kit_units_unit extends view_base {
   }
 
   private add(side: number, row: number, imgInfo: object): void {
-    const place: Point = { x: side === 1 ? -GRID.x : GRID.x, y: GRID.bottom + (HEROES.length - 1 - row) * GRID.y };
+    const aside = GRID.x - (row % 2) * GRID.forward;
+    const place: Point = { x: side === 1 ? -aside : aside, y: GRID.bottom + (HEROES.length - 1 - row) * GRID.y };
     const parInfo = { side, pos: row + 1, hp: HIT_POINTS, energy: 100 * row, recover: 100, imgInfo };
     kivra.EntityMgr.createNewPlayer(unit => {
       Object.assign(unit, { side, pos: row + 1, beginPos: place, _mapCp: this, showSide: true, parInfo });

@@ -18,6 +18,7 @@ const TABLES: Record<string, object> = {
   cardlevel: { 3: { name: '布衣' } },
   color: { 5: { color: '#050505' }, 6: { color: '#060606' }, 8: { color: '#080808' } },
   configvalue: { 10116: { content: '1' }, 10157: { content: '200' } },
+  title: { 3: { anime: 1 } },
   image: {
     70: { model: 'guanyu', scale: 200 },
     80: { model: 'grunt', scale: 100, overturn: 1, lineup: [50, 9] },
@@ -40,6 +41,7 @@ beforeEach(() => {
     counts[path] = (counts[path] ?? 0) + by;
   };
   const ResMgr = {
+    createAnimById: () => new Node(),
     countAnima: (path: string) => count(path, 1),
     releaseAnima: (path: string) => count(path, -1),
     getAnimFile: (path: string, done: (clips: Clip[]) => void) => asked.set(path, () => done([clip])),
@@ -48,8 +50,8 @@ beforeEach(() => {
       done(prefab ? null : '404', prefab?.instantiate() ?? null);
     },
   };
-  const SkillMgr = { addLaySpr: vi.fn() };
-  const NewStore = { addStateLister: vi.fn(), removeStateLister: vi.fn(), getData: () => ({}) };
+  const SkillMgr = { addLaySpr: vi.fn(), playAddSkiiAction: vi.fn() };
+  const NewStore = { addStateLister: vi.fn(), removeStateLister: vi.fn(), getData: () => ({ currentDress: 3 }) };
   vi.stubGlobal('kivra', {
     ResMgr,
     NewStore,
@@ -149,6 +151,24 @@ it('shows by its bar what is left, and that it was healed', () => {
   expect(unit.ndSideBlood.width).toBe(full / 4);
   unit.recoverHP();
   expect(unit.ndSideBlood.width).toBe(full);
+});
+
+it('stays in sight when it is at full strength again before it has faded', () => {
+  const unit = makeUnit({ side: 1, showTop: true, cardInfo: { id: 7, maxHP: 100 } });
+  unit.changeHp(0);
+  engine.step(0.8);
+  unit.node.opacity = 255;
+  unit.recoverHP();
+  for (let i = 0; i < 9; i++) engine.step(0.2);
+  expect(unit.node.opacity).toBe(255);
+});
+
+it('shows the title of the player over their own character alone', () => {
+  const unit = makeUnit({ side: 1, showTop: true, cardInfo: { id: 7 }, isMain: true });
+  expect(unit.ndTitle.children.length).toBe(1);
+  unit.isMain = false;
+  unit.setTitle();
+  expect(unit.ndTitle.active).toBe(false);
 });
 
 it('gains energy from its capacity on, and shows no more than that', () => {

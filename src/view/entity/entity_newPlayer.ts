@@ -14,7 +14,7 @@ export interface HeroInfo {
   lv?: number;
 }
 
-/** From the figure's middle outwards to its side bar, and from there to the end of the rows of icons. */
+/** From the figure's middle outwards to its side bar, and from there back to the first icon. */
 const SIDE_BAR = 120;
 const ICONS_END = 58;
 /** Hit points above the head stand here at most, and are that much smaller than at the side. */
@@ -31,6 +31,7 @@ const SOLDIER_COLOR = 8;
 /** A fighter with its name, hit points and energy, in the battle view or on the idle stage. */
 export class entity_newPlayer extends role_figure {
   ndTopInfo!: Node;
+  ndTopMain!: Node;
   txtTopJobName!: Label;
   ndSideInfo!: Node;
   ndSideMain!: Node;
@@ -40,7 +41,9 @@ export class entity_newPlayer extends role_figure {
   ndBlood!: Node;
   spBlood!: Sprite;
   ndEnergy!: Node;
-  ndTitle: Node | undefined;
+  /** Both rows of icons, one after the other. */
+  ndIcons!: Node;
+  ndTitle!: Node;
 
   // ---- set by whoever makes it, before it enters the scene
   /** Whether it has its name above its head, or a bar at its side. */
@@ -115,7 +118,7 @@ export class entity_newPlayer extends role_figure {
   }
 
   private arrangeBars(): void {
-    const { ndBlood, txtBlood, ndSideInfo, showTop, _exchangeSide } = this;
+    const { ndBlood, txtBlood, ndSideInfo, ndIcons, showTop, _exchangeSide } = this;
     const isEnemy = _exchangeSide === ENEMY;
     const outwards = isEnemy ? 1 : -1;
     this.spBlood.spriteFrame = frameByName(isEnemy ? 'bar-red' : 'bar-jade');
@@ -125,11 +128,9 @@ export class entity_newPlayer extends role_figure {
     txtBlood.node.active = !showTop;
     ndBlood.setPosition(showTop ? 0 : ndSideInfo.x, showTop ? HEAD_BAR.y : ndSideInfo.y);
     ndBlood.scale = showTop ? HEAD_BAR.scale : 1;
-    for (const row of [this.ndTopLay, this.ndBotLay]) {
-      row.x = -outwards * ICONS_END;
-      row.anchorX = isEnemy ? 0 : 1;
-      row.getComponent(Layout)!.reverse = !isEnemy;
-    }
+    ndIcons.x = -outwards * ICONS_END;
+    ndIcons.anchorX = isEnemy ? 0 : 1;
+    for (const row of [ndIcons, this.ndTopLay, this.ndBotLay]) row.getComponent(Layout)!.reverse = !isEnemy;
   }
 
   private takeReport(info: NonNullable<role_figure['parInfo']>): void {
@@ -154,7 +155,9 @@ export class entity_newPlayer extends role_figure {
     colorName(this.txtSideJobName, quality);
   }
 
+  /** A fallen hero who is at full strength again does not fade any more. */
   override recoverHP(): void {
+    if (this.isDie) this.node.stopAllActions();
     super.recoverHP();
     this.setBloodInfo();
   }
@@ -193,17 +196,18 @@ export class entity_newPlayer extends role_figure {
     const card = Config('card')?.[this._cardId ?? ''];
     if (!card) return;
     const { roleData } = kivra.NewStore.getData('roleInfo');
+    this.ndTopMain.active = this.isMain;
     this.txtTopJobName.string = withJob((this.isMain && roleData?.name) || card.name, card.type);
   }
 
   /** The title that the player wears floats over their own character. */
   setTitle(): void {
     const { ndTitle, isMain } = this;
-    if (!ndTitle || !isMain) return;
-    const title = Config('title')?.[kivra.NewStore.getData('titleInfo').currentDress ?? ''];
+    const { currentDress } = kivra.NewStore.getData('titleInfo');
+    const anime = isMain && Config('title')?.[currentDress ?? '']?.anime;
     ndTitle.destroyAllChildren();
-    ndTitle.active = !!title?.anime;
-    if (title?.anime) ndTitle.addChild(kivra.ResMgr.createAnimById(title.anime));
+    ndTitle.active = !!anime;
+    if (anime) ndTitle.addChild(kivra.ResMgr.createAnimById(anime));
   }
 
   // ---- energy

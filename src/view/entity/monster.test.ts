@@ -123,7 +123,7 @@ it('shows each change of its hit points, dies of the last, and comes back', () =
   expect([enemy.isDie, enemy.getState(), enemy.txtBlood.string]).toEqual([true, 'D', '0/100']);
   pass(0.5);
   expect(log).toEqual([
-    ...['0.00 act07', '0.00 act07', '0.00 act08'],
+    ...['0.00 act07', '0.00 act07', '0.00 act08', '0.00 effect 118'],
     ...['0.00 damage -30', '0.20 heal 10', '0.40 damage -85'],
   ]);
   pass(1);

@@ -105,12 +105,13 @@ export default prefab(main_sceneUI_sys, ui => (
     </layout>
     <node node={ui.ndBotBtn} centerX={0} bottom={248} width={720} height={BUTTON.height}>
       <RoundIcon {...BUTTON} left={20} icon="icon-formation" text="布阵" click={ui.didClickEmbattle} />
-      <RoundIcon {...BUTTON} left={118} icon="icon-auto" text="自动" click={ui.didClickAuto}>
-        <node node={ui.ndAutoProGress} frame="check-on" right={-4} top={-4} width={34} height={34} />
-      </RoundIcon>
-      <node node={ui.ndMidBtn} y={-1}>
+      <node node={ui.ndMidBtn} width={720} height={BUTTON.height}>
+        <RoundIcon {...BUTTON} left={118} icon="icon-auto" text="自动" click={ui.didClickAuto}>
+          <node node={ui.ndAutoProGress} frame="check-on" right={-4} top={-4} width={34} height={34} />
+        </RoundIcon>
         <TextButton
           node={ui.ndChallenge}
+          y={-1}
           role="main"
           width={265}
           height={88}

@@ -26,7 +26,7 @@ export class main_sceneUI_sys extends view_base {
   txtCoinName!: Label;
   txtCoin!: Label;
   ndBotBtn!: Node;
-  /** The challenge with its dots, as long as there is a level left. */
+  /** The ways to challenge, as long as there is a level left. */
   ndMidBtn!: Node;
   ndChallenge!: Node;
   /** Shows that levels are challenged automatically. */
@@ -82,7 +82,8 @@ export class main_sceneUI_sys extends view_base {
     this.ndAutoPoint.forEach((dot, place) => {
       dot.active = place < PassRound;
     });
-    if (mayChallenge && AutoFight && PassRound >= this.ndAutoPoint.length) this.challenge(true);
+    const isDue = AutoFight && PassRound >= this.ndAutoPoint.length;
+    if (mayChallenge && isDue && this.ndMidBtn.active) this.challenge(true);
   }
 
   private challenge(isAutomatic: boolean): void {

@@ -5,21 +5,24 @@ import { useWorld } from '../../../test/world';
 import { engine } from '../../engine';
 import { useTables } from '../../mgrs/config';
 import type { plot_sys } from './plot_sys';
+import { talkers } from './talkers';
 
 const stage = useWorld();
 const finished = vi.fn();
 
 const TABLES: Record<string, object> = {
   'lines.json': {
-    1: { type: 2, npcName: '曹操', lines: '<b>小心</b>火烛' },
+    1: { type: 2, npcName: '曹操', lines: '<b>小心</b>火烛', bossicon: 'caocao' },
     2: { type: 1, lines: '${str0}知道。' },
-    3: { type: 2, npcName: '刘备', lines: '走。' },
+    3: { type: 2, npcName: '刘备', lines: '走。', bossicon: 'liubei' },
   },
   'configvalue.json': { 10012: { content: '2' } },
 };
 
 beforeAll(async () => {
   await startClient(stage.world);
+  // the talkers' pictures would still load when the world ends
+  vi.spyOn(talkers.prototype, 'autoSetSprite').mockReturnValue();
   useTables({ text: name => (TABLES[name] ? JSON.stringify(TABLES[name]) : null) });
   const name = { name: 'name', value: '<b>云' };
   kivra.NewStore.dispatchData(Proto_MAP.Role.MsgRoleAttrUpdate.id, { data: [name] });

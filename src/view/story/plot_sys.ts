@@ -67,14 +67,13 @@ export class plot_sys extends view_base {
     const { roleData } = kivra.NewStore.getData('roleInfo');
     const isPlayer = line.type === PLAYER;
     const playerName = roleData?.name ?? '';
-    const name = isPlayer ? playerName : (line.npcName ?? '');
     this.text = kivra.CodeBase.formatString(line.lines, escapeMarkup(playerName));
     this.length = visibleLength(this.text);
     this.downPlotTxt.string = '';
-    this.downPlotName.string = name;
+    this.downPlotName.string = isPlayer ? playerName : (line.npcName ?? '');
     this.ndContinue.active = false;
     const picture = isPlayer ? Config('card')?.[roleData?.head]?.card : line.bossicon;
-    this.talkers.speak(name, picture ?? '', isPlayer);
+    this.talkers.speak(picture ?? '', isPlayer);
   }
 
   override update(dt: number): void {

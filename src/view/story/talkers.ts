@@ -13,22 +13,23 @@ export class talkers extends BaseComponent {
   /** Stands on the side of the speaker. */
   ndName!: Node;
 
-  private readonly names: string[] = [];
+  /** Who stands where, by their pictures. */
+  private readonly pictures: string[] = [];
   private speaking: number | undefined;
 
   /** Has somebody speak, who takes the place of the one that did not speak last. */
-  speak(name: string, picture: string, isPlayer: boolean): void {
+  speak(picture: string, isPlayer: boolean): void {
     const free = this.speaking === undefined ? (isPlayer ? LEFT : RIGHT) : 1 - this.speaking;
-    const side = this.names.includes(name) ? this.names.indexOf(name) : free;
-    const isNew = this.names[side] !== name;
-    this.names[side] = name;
+    const known = this.pictures.indexOf(picture);
+    const side = known < 0 ? free : known;
+    this.pictures[side] = picture;
     this.speaking = side;
     this.ndName.x = Math.abs(this.ndName.x) * (side === LEFT ? -1 : 1);
     this.spTalkers.forEach(({ node }, i) => {
       node.color = i === side ? '#ffffff' : LISTENING.color;
       node.runAction(scaleTo(SECONDS, i === side ? 1 : LISTENING.scale));
     });
-    if (isNew) this.enter(this.spTalkers[side], picture);
+    if (known < 0) this.enter(this.spTalkers[side], picture);
   }
 
   private enter(sprite: Sprite, picture: string): void {

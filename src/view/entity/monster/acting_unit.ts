@@ -15,6 +15,8 @@ const BEATEN_SECONDS = 0.3;
 const RECOIL = 20;
 /** Row of `animpath`: light around a unit that comes back to life. */
 const REVIVAL = 50006;
+/** Row of `action`: dust where a unit falls. */
+const FALL = 118;
 
 /** A unit that is always in one state, and shows it. */
 export abstract class acting_unit extends entity_base {
@@ -108,6 +110,7 @@ export abstract class acting_unit extends entity_base {
   _die(): void {
     this.isDie = true;
     this.play(Act.die, AnimaType.DIE);
+    kivra.SkillMgr.playAddSkiiAction(FALL, this.node, { side: this._exchangeSide });
     this.node.runAction(sequence(delay(0.6), blink(0.4, 2), fadeOut(0.4)));
   }
 

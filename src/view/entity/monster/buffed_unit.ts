@@ -16,8 +16,6 @@ const EFFECT = -1;
 
 const ICONS = 'art/skill/UI/bufficon/';
 const ICON_SIZE = 30;
-/** From the unit's place outwards and down. */
-const ASIDE = { x: 100, y: -40 };
 
 /** A unit that carries buffs: an effect around it, and two rows of icons. */
 export abstract class buffed_unit extends living_unit {
@@ -105,12 +103,10 @@ export abstract class buffed_unit extends living_unit {
     return node;
   }
 
+  /** The second word stays over the figure: beside it are its name and bars. */
   private tell({ texticon1, texticon2 }: BuffRow): void {
-    const { beginPos, node } = this;
-    const outwards = this._exchangeSide === 2 ? 1 : -1;
-    const aside = { x: beginPos.x + outwards * ASIDE.x, y: beginPos.y + ASIDE.y };
-    if (texticon1) kivra.SkillMgr.addMoveSpr(`${texticon1}`, node);
-    if (texticon2) kivra.SkillMgr.addMoveSpr(texticon2, aside, true);
+    if (texticon1) kivra.SkillMgr.addMoveSpr(`${texticon1}`, this.node);
+    if (texticon2) kivra.SkillMgr.addMoveSpr(texticon2, this.beginPos, true);
   }
 
   // ---- going

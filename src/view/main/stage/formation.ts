@@ -50,14 +50,28 @@ export abstract class formation extends marching_land {
 
   // ---- who marches
 
-  /** Every position has its unit, dressed as the hero whom the line-up has there. */
+  /** Every position of the line-up has its unit, dressed as the hero who stands there. */
   addPartners(): void {
-    for (const { pos } of kivra.NewStore.getData('fightGroupData').list ?? []) {
+    const { list = [] } = kivra.NewStore.getData('fightGroupData');
+    for (const { pos } of list) {
       const hero = heroAt(pos);
-      const unit = this._partners.find(each => each.pos === pos);
-      if (unit && hero) this.dress(unit, hero);
-      else if (hero && !this.expected.has(pos)) this.addPartner(pos);
+      const unit = this.partnerAt(pos) ?? this._partners.find(each => !list.some(place => place.pos === each.pos));
+      if (unit && hero) {
+        this.dress(unit, hero);
+        this.station(unit, pos);
+      } else if (hero && !this.expected.has(pos)) this.addPartner(pos);
     }
+  }
+
+  private partnerAt(pos: number): entity_newPlayer | undefined {
+    return this._partners.find(unit => unit.pos === pos);
+  }
+
+  /** On the march it changes over at once, in a fight after its next blow. */
+  private station(unit: entity_newPlayer, pos: number): void {
+    if (unit.pos === pos) return;
+    Object.assign(unit, { pos, beginPos: SLOTS[pos] });
+    if (!this._stopMove) unit.moveBackPos();
   }
 
   private addPartner(pos: number): void {
@@ -74,7 +88,7 @@ export abstract class formation extends marching_land {
   private place(unit: entity_newPlayer, pos: number): void {
     // the line-up may have changed meanwhile
     const hero = heroAt(pos);
-    if (!hero) {
+    if (!hero || this.partnerAt(pos)) {
       unit.node.destroy();
       return;
     }
@@ -90,7 +104,7 @@ export abstract class formation extends marching_land {
   private dress(unit: entity_newPlayer, hero: Hero): void {
     const before = unit.cardInfo as Hero;
     unit.cardInfo = hero;
-    if (before.uid === hero.uid && before.level === hero.level) return;
+    if (before.uid === hero.uid && before.id === hero.id) return;
     unit.isMain = hero.pos === LEADER;
     unit._updateTank(hero);
     unit.setTitle();
