@@ -18,8 +18,9 @@ function find(text: string): { x: number; y: number } | undefined {
   if (screen) look(screen);
   if (!found) return undefined;
   const { x, y, width, height } = found.worldRect;
-  const unit = innerHeight / 1280;
-  return { x: (x + width / 2) * unit, y: innerHeight - (y + height / 2) * unit };
+  const { left, bottom, height: pageHeight } = document.querySelector('canvas')!.getBoundingClientRect();
+  const unit = pageHeight / 1280;
+  return { x: left + (x + width / 2) * unit, y: bottom - (y + height / 2) * unit };
 }
 
 /** Waits until the player sees a text. */
@@ -55,7 +56,11 @@ const BESIDE = { x: 360, y: 1265 };
 
 export async function closeNotices(page: Page): Promise<void> {
   await see(page, '点击空白处关闭');
-  await page.mouse.click(BESIDE.x, BESIDE.y);
+  // a popup that still opens does not hear the first tap
+  do {
+    await page.mouse.click(BESIDE.x, BESIDE.y);
+    await page.waitForTimeout(STILL.ms);
+  } while (await page.evaluate(find, '点击空白处关闭'));
 }
 
 /** From the notices of the login screen into the game, or to the prologue of a new role. */

@@ -41,7 +41,7 @@ function moveAndAttack(replay: Replay, action: BattleAction): void {
     return;
   }
 
-  view?.addLogData(replay.round + 1, action);
+  view?.addLogData(replay.count, action);
   if (view && Config('skilllevel')?.[id]?.skilltype === ULTIMATE) {
     actor._cleanEnergy();
     effects.showSkillName(id, actor._exchangeSide === 2, actor.node, false);

@@ -14,7 +14,7 @@ export class Replay {
   /** Attacks and waits that have begun: buffs last until one of them. */
   second = 0;
   /** Place of the round and of the action that is played. */
-  round = 0;
+  private round = 0;
   private action = 0;
   private wave = 0;
   private rounds: readonly RoundRecord[] = [];
@@ -80,6 +80,11 @@ export class Replay {
     this.round++;
     this.action = 0;
     this.beginRound();
+  }
+
+  /** The round as it is told to players: each wave counts anew. */
+  get count(): number {
+    return this.rounds[this.round]?.count ?? 0;
   }
 
   // ---- units

@@ -149,6 +149,16 @@ it('brings in a later wave, and goes on at once when there is none', () => {
   expect(SkillMgr._setRoundData).toHaveBeenLastCalledWith([]);
 });
 
+it.each([
+  [14, true],
+  [3, false],
+])('in a battle of type %i shows who leads a wave: %s', (type, isShown) => {
+  const group = [{ pos: 1, name: '山贼', quality: 1 }];
+  open({ type, beginInfo: [], robotGroup: [{ pass: 1, group }] as never });
+  view.addWaveData(2);
+  expect(view.sides[1].node.active).toBe(isShown);
+});
+
 const LIST = [{ id: 1, count: 5 }];
 const reward = (type: number) => kivra.NewStore.triggerDesignListener('MsgRewardUpdate', { type, list: LIST });
 
