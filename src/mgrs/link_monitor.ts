@@ -4,6 +4,8 @@ import { logLink } from './net_log';
 import { Relogin } from './relogin';
 
 const CHECK_SECONDS = 0.1;
+/** A page that slept wakes with one long step: it must not use up the time for new attempts. */
+const LONGEST_STEP = 1;
 const NONE = 0;
 const LINKED = 1;
 const RELINKING = 2;
@@ -59,7 +61,7 @@ export class LinkMonitor {
 
   private check(dt: number): void {
     if (!this._openLinkListen) return;
-    if (this._netState === RELINKING) this.relink(dt);
+    if (this._netState === RELINKING) this.relink(Math.min(dt, LONGEST_STEP));
     else if (this._login && !this.net._isNetLinking) this.beat();
   }
 

@@ -57,7 +57,9 @@ export abstract class battle_result extends view_base {
     super.onDestroy();
     globalThis.ProReward = null;
     if (kivra.ViewMgr.isResetting) return;
-    if (BattleType !== CITY_OWNER || isHistory) kivra.CombatMgr.openBatEndUI();
-    else kivra.ViewMgr.getUIJsByName<BattleSeries>('fight_bat_sys')?.setNextBat();
+    const isSeries = BattleType === CITY_OWNER && !isHistory;
+    const series = isSeries && kivra.ViewMgr.getUIJsByName<BattleSeries>('fight_bat_sys');
+    if (series) series.setNextBat();
+    else kivra.CombatMgr.openBatEndUI();
   }
 }

@@ -62,7 +62,7 @@ export default prefab(main_sceneUI_sys, ui => (
     {set(ui.winFull, true)}
     {use(online_box, { ndBox: box.button, ndPoint: box.shine, txtItemName: box.name, txtLeftTime: box.time })}
     <node frame="plate" top={69} centerX={0} scale={PLATE_SCALE} />
-    <layout type="horizontal" align="center" spacingX={34} centerX={0} top={88}>
+    <layout type="horizontal" align="center" spacingX={18} centerX={0} top={88}>
       <label bind={ui.txtMissionNum} {...look.plate} fontSize={31} />
       <label bind={ui.txtMissionName} {...look.plate} fontSize={31} />
     </layout>
