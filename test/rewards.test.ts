@@ -69,9 +69,11 @@ it('celebrates a victory for three seconds, with the way to the next milestone',
   globalThis.BattleType = 24;
   const next = await open<result_win_sys>('result_win_sys');
   expect([next.ndReward.active, next.ndTopMission.active]).toEqual([false, false]);
+  const setNextBat = vi.fn();
+  vi.spyOn(kivra.ViewMgr, 'getUIJsByName').mockReturnValueOnce({ setNextBat } as never);
   next.close();
   await pass(0.1);
-  expect(back).toHaveBeenCalledOnce();
+  expect([setNextBat.mock.calls.length, back.mock.calls.length]).toEqual([1, 1]);
   back.mockRestore();
 });
 

@@ -14,7 +14,6 @@ beforeEach(() => {
   });
   const consume = (count: number) => ({ consumeDefs: [{ type: 'currency', value: `gold:${count}` }] });
   const tables: Record<string, object> = {
-    // biome-ignore lint/suspicious/noTemplateCurlyInString: placeholders of the table
     i18n: { 1002402: { value: '${str0}不足' } },
     globalcount: { 5: { name: '日常', show: '挑战次数', costCount: 9, configvalue: 10301 }, 6: { configvalue: 10302 } },
     configvalue: { 10301: { content: '1|2' }, 10302: { content: '1' } },

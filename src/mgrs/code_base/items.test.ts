@@ -37,7 +37,6 @@ const tables: Record<string, object> = {
     14: { type: 'WEAPON', light: 4 },
     15: { type: 'PROP', name: '令牌' },
   },
-  // biome-ignore lint/suspicious/noTemplateCurlyInString: placeholders of the table
   i18n: { 1002411: { value: '${str0}|${str1}' }, 1001001: { value: '${str0}不足' } },
   card: { 12: { reborncost: '[{"type":"item","value":"15:200000"}]' }, 13: {} },
   light: { 8: { light: 1 } },

@@ -19,7 +19,6 @@ beforeEach(() => {
     ViewMgr: { showTips, showAlert },
   });
   const tables: Record<string, object> = {
-    // biome-ignore lint/suspicious/noTemplateCurlyInString: placeholders of the table
     i18n: { 1001001: { value: '${str0}不足' }, 9: { value: '花费${str0}？' } },
     item: { 1: { name: '元宝' }, 5: { name: '荣誉' }, 2001: { name: '令牌', quality: 4 }, 2002: { quality: 5 } },
     color: { 1: { color: '#00ff00' }, 5: { color: '#ff0000' } },
@@ -84,7 +83,6 @@ it.each([
   [2, 50, undefined],
   [3, 101, '十六岁:每月200'],
 ])('age %i pays %i: %s', (Age, amount, refusal) => {
-  // biome-ignore lint/suspicious/noTemplateCurlyInString: placeholders of the table
   const tips = { 2: '${str0}:${str1}', 3: '禁止', 4: '每次${str0}', 5: '每月${str0}' };
   vi.stubGlobal('RealNameTips', { ...tips, 16: '未知', 17: '八岁以下', 18: '八岁', 19: '十六岁' });
   vi.stubGlobal('GameLimit', { Age, OncePay: 50, MonthPay: 200, AllPay: 100 });
