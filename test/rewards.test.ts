@@ -1,5 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { beforeAll, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, expect, it, vi } from 'vitest';
 
 import type { battle_reward_sys } from '../src/view/battle/battle_reward_sys';
 import type { battle_reward_unit } from '../src/view/battle/battle_reward_unit';
@@ -31,6 +31,10 @@ beforeAll(async () => {
   kivra.Net.request(Proto_MAP.Login.MsgCreateRoleReq, { name: '子明', job: 1, sex: 1 });
   await until(() => FirstLoadEnd);
 }, 20_000);
+
+afterEach(() => {
+  vi.restoreAllMocks();
+});
 
 it('pays a milestone once, and puts it behind those that wait or are still ahead', async () => {
   await win(12);
@@ -70,11 +74,13 @@ it('celebrates a victory for three seconds, with the way to the next milestone',
   const next = await open<result_win_sys>('result_win_sys');
   expect([next.ndReward.active, next.ndTopMission.active]).toEqual([false, false]);
   const setNextBat = vi.fn();
-  vi.spyOn(kivra.ViewMgr, 'getUIJsByName').mockReturnValueOnce({ setNextBat } as never);
+  const find = kivra.ViewMgr.getUIJsByName.bind(kivra.ViewMgr);
+  vi.spyOn(kivra.ViewMgr, 'getUIJsByName').mockImplementation(name =>
+    name === 'fight_bat_sys' ? ({ setNextBat } as never) : find(name),
+  );
   next.close();
   await pass(0.1);
   expect([setNextBat.mock.calls.length, back.mock.calls.length]).toEqual([1, 1]);
-  back.mockRestore();
 });
 
 it('tells after a defeat what it brought all the same, and leads to what makes stronger', async () => {
@@ -89,7 +95,6 @@ it('tells after a defeat what it brought all the same, and leads to what makes s
   view.didClickWay(undefined as never, 1029);
   await pass(0.1);
   expect(opened.mock.calls.map(([name]) => name)).toEqual(['global_overlord_sys', 'card_main_sys']);
-  vi.restoreAllMocks();
 });
 
 it('offers what an absence has earned, and takes gold for more of it', async () => {
