@@ -55,9 +55,12 @@ it('stays above the keyboard of a phone, and all is as before when that is gone'
   await phone.waitForFunction(SHOWN);
   const canvas = phone.locator('canvas');
   const before = await canvas.boundingBox();
-  await phone.touchscreen.tap(width / 2, 300);
   const field = phone.locator('input');
-  await field.waitFor();
+  // a popup that still opens does not hear the first tap
+  while (!(await field.count())) {
+    await phone.touchscreen.tap(width / 2, 300);
+    await phone.waitForTimeout(500);
+  }
   await phone.setViewportSize({ width, height: 250 });
   const bottom = async () => {
     const box = await field.boundingBox();

@@ -37,7 +37,6 @@ const buttons: Sheet = ui => (
     </RoundIcon>
     <CurrencyPill icon="ico-ingot" amount={ui.lbAmounts[0]} x={20} y={-80} />
     <CurrencyPill icon="ico-coin" amount={ui.lbAmounts[1]} x={180} y={-80} add={ui.didClickOn} />
-    <CrossedSwords x={300} y={-92} scale={0.7} />
     <Panel heading="进度" height={280} y={-330}>
       <ProgressBar bind={ui.bars[0]} x={-160} y={20} />
       <ProgressBar bind={ui.bars[1]} x={160} y={20} role="red" />
@@ -93,6 +92,7 @@ const numbers: Sheet = ui => (
       <Digits bind={ui.numbers[5]} x={170} y={-30} look="critical" number="-1.2亿" />
       <RoundIcon icon="icon-quest" text="未开放" btnId={1008} x={-240} y={-130} />
       <RoundIcon icon="icon-mail" text="已开放" btnId={1001} x={-120} y={-130} />
+      <CrossedSwords x={0} y={-130} scale={0.7} />
       <CurrencyPill icon="ico-ingot" amount={ui.lbAmounts[3]} x={160} y={-130} />
     </node>
     <Panel heading="功能按钮" height={400} top={452}>
