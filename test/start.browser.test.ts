@@ -30,13 +30,16 @@ it('finds the server again by itself after it was down', async () => {
 it('asks a question over any view, and hears the answer', async () => {
   const kit = await openPage(web.browser, `${stage.world.url}/?kit`);
   await kit.page.waitForFunction('globalThis.kivra?.ViewMgr?.getUIByName("kit_scene")');
-  const answer = kit.page.evaluate(
-    () =>
-      new Promise(answered => kivra.ViewMgr.showAlert({ describe: '出征？', sureCallback: () => answered('出征') })),
-  );
+  await kit.page.evaluate(() => {
+    const sureCallback = () => Object.assign(globalThis, { answer: '出征' });
+    kivra.ViewMgr.showAlert({ describe: '出征？', sureCallback });
+  });
   await kit.page.waitForFunction('kivra.ViewMgr.getUIByName("common_alert6_pop")?.opacity === 255');
-  await kit.page.waitForTimeout(400);
-  await kit.page.mouse.click(500, 775);
-  expect(await answer).toBe('出征');
+  // a popup that still opens does not hear the first click
+  const answer = async () => {
+    await kit.page.mouse.click(500, 775);
+    return kit.page.evaluate('globalThis.answer');
+  };
+  await expect.poll(answer, { timeout: 30_000, interval: 500 }).toBe('出征');
   expect(kit.problems).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { beforeAll, expect, it } from 'vitest';
 import type { login_account_pop } from '../src/view/login/login_account_pop';
+import { startTyping } from '../tools/player';
 import { useBrowser } from './browser';
 import { useWorld } from './world';
 
@@ -19,8 +20,7 @@ it('takes typed, pasted and composed text, and cuts only what is committed', asy
     const { editAccount } = kivra.ViewMgr.getUIJsByName<login_account_pop>(name)!;
     Object.assign(editAccount, { string: '', maxLength: 6 });
   }, VIEW);
-  await web.page.mouse.click(MIDDLE.x, MIDDLE.y);
-  await web.page.waitForSelector('input:focus');
+  await startTyping(web.page, MIDDLE);
   await web.page.keyboard.type('abc');
   await web.page.keyboard.insertText('曹操');
   const session = await web.page.context().newCDPSession(web.page);

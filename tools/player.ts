@@ -41,12 +41,17 @@ export async function tap(page: Page, text: string): Promise<void> {
   await page.mouse.click(spot.x, spot.y);
 }
 
-/** Writes into the text box at a place, over whatever it holds. */
-export async function write(page: Page, place: { x: number; y: number }, text: string): Promise<void> {
+/** Taps on the text box at a place until it takes what is typed. */
+export async function startTyping(page: Page, place: { x: number; y: number }): Promise<void> {
   const isTyping = () => page.waitForSelector('input:focus', { timeout: 1000 }).catch(() => null);
   // a popup that still opens does not hear the first tap
   do await page.mouse.click(place.x, place.y);
   while (!(await isTyping()));
+}
+
+/** Writes into the text box at a place, over whatever it holds. */
+export async function write(page: Page, place: { x: number; y: number }, text: string): Promise<void> {
+  await startTyping(page, place);
   await page.keyboard.press('Control+A');
   await page.keyboard.insertText(text);
 }
