@@ -1,4 +1,3 @@
-// biome-ignore-all lint/suspicious/noTemplateCurlyInString: placeholders of the game's own templates
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { engine, input, Node, Picture, Sprite, SpriteFrame, scene, type TouchEvent } from '../../engine';
 import { useTables } from '../../mgrs/config';

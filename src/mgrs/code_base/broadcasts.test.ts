@@ -1,4 +1,3 @@
-// biome-ignore-all lint/suspicious/noTemplateCurlyInString: placeholders of the game's own templates
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { Chat } from '../../../content/made/messages';
 import { Component, Node, RichText } from '../../engine';

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/suspicious/noTemplateCurlyInString: placeholders of the game's own templates
 import { expect, it } from 'vitest';
 import { setErrArray } from '../../lang_cn';
 import { useTables } from '../config';

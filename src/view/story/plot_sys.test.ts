@@ -1,4 +1,3 @@
-// biome-ignore-all lint/suspicious/noTemplateCurlyInString: placeholders of the tables
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { pass, startClient, until } from '../../../test/client';
 import { useWorld } from '../../../test/world';
@@ -23,6 +22,8 @@ beforeAll(async () => {
   await startClient(stage.world);
   // the talkers' pictures would still load when the world ends
   vi.spyOn(talkers.prototype, 'autoSetSprite').mockReturnValue();
+  // those of the login screen would still take their place
+  await new Promise(loaded => kivra.ResMgr.initLoginConfig(loaded));
   useTables({ text: name => (TABLES[name] ? JSON.stringify(TABLES[name]) : null) });
   const name = { name: 'name', value: '<b>云' };
   kivra.NewStore.dispatchData(Proto_MAP.Role.MsgRoleAttrUpdate.id, { data: [name] });
