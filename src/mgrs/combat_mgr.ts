@@ -1,6 +1,6 @@
 import { Listening } from '../core/component/listening';
 import { register } from '../engine';
-import { TypeViewId } from '../global/battle';
+import { Battle, TypeViewId } from '../global/battle';
 import { TaskViewNum } from '../global/views';
 import { fightIdle } from './battle/idle_fight';
 import { fightStage } from './battle/stage';
@@ -11,8 +11,6 @@ const ANNOUNCEMENT = 'battle_load_sys';
 /** Maps that the idle stage hides during a battle. */
 const HIDDEN_MAPS = ['world_map_sys', 'monthend_base_sys', 'monthmid_base_sys'];
 
-const LEGION_PROTECT = 2;
-const LEGION_WAR = 3;
 const LEGION = { view: 39, protectTab: 4, warTab: 5 };
 
 /** Row of `configvalue`: place of the views that leave the bottom bar in sight. */
@@ -63,11 +61,11 @@ export class combat_mgr extends Listening {
   private openSource(): void {
     const { CodeBase, Net, ViewMgr } = kivra;
     const overBar = Number(Config('configvalue')?.[BOTTOM_BAR_Z]?.content ?? 0);
-    if (BattleType === LEGION_PROTECT) {
+    if (BattleType === Battle.legionProtect) {
       CodeBase.openDesignatedUI(LEGION.view, { typeBtn: LEGION.protectTab }, overBar);
       return;
     }
-    if (BattleType === LEGION_WAR) {
+    if (BattleType === Battle.legionWar) {
       Net.request(Proto_MAP.AllianceWar.MsgEndBattleReq);
       CodeBase.openDesignatedUI(LEGION.view, { typeBtn: LEGION.warTab, enterSceneId: EnterSceneId }, overBar);
       return;

@@ -1,4 +1,5 @@
 import { type Component, register } from '../engine';
+import { Battle, Side } from '../global/battle';
 import type { BattleView } from './battle/battle_view';
 import { BattleEffects } from './battle/effects';
 import type { FightUnit } from './battle/fight_unit';
@@ -6,6 +7,7 @@ import { claimStage, settle, showResult } from './battle/outcome';
 import { Replay } from './battle/replay';
 import { type BattleReport, ownResult, Result, type RoundRecord, type SidePos } from './battle/report';
 import { fightStage } from './battle/stage';
+import { lastStage } from './code_base/stages';
 import { Config } from './config';
 
 /** How a battle ends; a fight of the idle stage has no result. */
@@ -16,9 +18,6 @@ interface Ending {
 }
 
 type Talk = Component & { setPlotEndFinish(call: () => void): void };
-
-const CAMPAIGN = 1;
-const SIEGE = 25;
 
 /** The round player: it acts out one battle at a time, and does what its end asks for. It decides nothing. */
 export class skill_mgr extends BattleEffects {
@@ -48,7 +47,7 @@ export class skill_mgr extends BattleEffects {
     this._battleScene = view;
     this.ending = { result, type, isHistory };
     this.replay = new Replay(this, own, enemies, view, () => this.showFightEnd());
-    if (type === CAMPAIGN && !isHistory) this.foughtStage = nextStage();
+    if (type === Battle.campaign && !isHistory) this.foughtStage = lastStage() + 1;
   }
 
   playRoundData(rounds: readonly RoundRecord[]): void {
@@ -93,7 +92,8 @@ export class skill_mgr extends BattleEffects {
     this.removeRotateNd();
     if (!ending.result) this.endIdleFight();
     else if (ending.isHistory) endReplay(ending);
-    else if (ending.type === CAMPAIGN && !isAgain) afterStory(this.foughtStage, () => this.endBattle(ending, view));
+    else if (ending.type === Battle.campaign && !isAgain)
+      afterStory(this.foughtStage, () => this.endBattle(ending, view));
     else this.endBattle(ending, view);
   }
 
@@ -117,7 +117,7 @@ export class skill_mgr extends BattleEffects {
     // no dialog tells of them any more, and the next battle brings others
     Object.assign(globalThis, { ProReward: null, ProBattleType: null });
     if (hasEnded || report.isHistory) return;
-    if (report.type === CAMPAIGN) this.foughtStage = nextStage();
+    if (report.type === Battle.campaign) this.foughtStage = lastStage() + 1;
     settle(ownResult(report), report.type, this.foughtStage);
   }
 
@@ -148,7 +148,7 @@ export class skill_mgr extends BattleEffects {
       unit.node.stopAllActions();
       unit._attackFinishFunc = undefined;
     }
-    for (const enemy of replay.unitsOf(2)) {
+    for (const enemy of replay.unitsOf(Side.enemy)) {
       enemy.node.active = false;
       enemy.cleanAndInit();
     }
@@ -163,11 +163,8 @@ export class skill_mgr extends BattleEffects {
   }
 }
 
-/** The stage after the last one that was won. */
-const nextStage = () => (kivra.NewStore.getData('PassLv').passLv ?? 0) + 1;
-
 function endReplay({ result, type }: Ending): void {
-  if (type === SIEGE) kivra.ViewMgr.closeUI('fight_bat_sys');
+  if (type === Battle.siege) kivra.ViewMgr.closeUI('fight_bat_sys');
   else kivra.ViewMgr.showUI(result === Result.lost ? 'result_lose_sys' : 'result_win_sys');
 }
 

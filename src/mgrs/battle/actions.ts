@@ -1,3 +1,4 @@
+import { Side } from '../../global/battle';
 import { i18n } from '../code_base/i18n';
 import { Config } from '../config';
 import { approachPos, placeBefore, sideOfSkill } from './approach';
@@ -44,7 +45,7 @@ function moveAndAttack(replay: Replay, action: BattleAction): void {
   view?.addLogData(replay.count, action);
   if (view && Config('skilllevel')?.[id]?.skilltype === ULTIMATE) {
     actor._cleanEnergy();
-    effects.showSkillName(id, actor._exchangeSide === 2, actor.node, false);
+    effects.showSkillName(id, actor._exchangeSide === Side.enemy, actor.node, false);
   }
   const attack = () => {
     if (!replay.isStopped) actor.attackEnemy(action, side, target, goOn);
@@ -62,7 +63,7 @@ function waitTurn(replay: Replay): void {
 function nameBuff({ view, effects, unitsOf }: Replay, action: BattleAction): void {
   const { id, oriSidePos = [] } = action;
   for (const { node, isDie, _exchangeSide } of unitsOf(oriSidePos[0]?.side)) {
-    if (!isDie) effects.showSkillName(id, _exchangeSide === 2, node, true);
+    if (!isDie) effects.showSkillName(id, _exchangeSide === Side.enemy, node, true);
   }
   view?.addLogData(undefined, action, i18n(BUFF_WORKS, Config('buff')?.[id]?.name ?? ''));
 }

@@ -1,5 +1,5 @@
 import type { Point } from '../../engine';
-import { AttackPos } from '../../global/battle';
+import { AttackPos, Side } from '../../global/battle';
 import { Config } from '../config';
 import type { FightUnit } from './fight_unit';
 import { otherSide, type TargetEntry } from './report';
@@ -29,5 +29,5 @@ export function placeBefore(target: FightUnit, actor: FightUnit, skillId: number
   const distance = Number(Config('configvalue')?.[DISTANCE]?.content ?? 0) + dx;
   const { x, y } = target.node;
   if (Math.abs(x - actor.node.x) <= distance) return actor.node;
-  return { x: actor._exchangeSide === 2 ? x + distance : x - distance, y: y + dy };
+  return { x: actor._exchangeSide === Side.enemy ? x + distance : x - distance, y: y + dy };
 }

@@ -11,6 +11,7 @@ import {
   parallel,
   sequence,
 } from '../../engine';
+import { Side } from '../../global/battle';
 import type { FloatLook, lay_sprite_unit } from '../../view/battle/lay_sprite_unit';
 import { Config } from '../config';
 
@@ -73,7 +74,7 @@ export abstract class BattleEffects extends Component {
     const speed = ((row.speed ?? FULL_SPEED) / FULL_SPEED) * this._nowSpeed;
     const effect = kivra.ResMgr.createAnimById(row.id, loops || flyTo ? undefined : 1, undefined, undefined, speed);
     const [dx, dy] = row.deviation ?? [0, 0];
-    effect.setPosition(at.x + (side === 1 ? dx : -dx), at.y + MIDDLE + dy);
+    effect.setPosition(at.x + (side === Side.own ? dx : -dx), at.y + MIDDLE + dy);
     if (isMirrored) effect.scaleX = -effect.scaleX;
     parent.addChild(effect);
     if (row.sound && isSeen(this.rotateNode)) kivra.SoundMgr.playMusicByPath(row.sound);

@@ -1,3 +1,4 @@
+import { Side } from '../../global/battle';
 import { getMathFloorArenaNum } from '../code_base/sorting';
 import { type BattleAction, Origin, type RoundRecord } from './report';
 
@@ -25,7 +26,7 @@ export function fightIdle(own: readonly IdleUnit[], enemies: readonly IdleUnit[]
     const flowList: BattleAction[] = [];
     for (const unit of order) {
       if (unit.isDie) continue;
-      const target = chooseTarget(unit.side === 1 ? enemies : own);
+      const target = chooseTarget(unit.side === Side.own ? enemies : own);
       // somebody has won
       if (!target) return rounds;
       if (!flowList.length) rounds.push({ count: rounds.length + 1, flowList });

@@ -1,23 +1,21 @@
+import { Battle } from '../../global/battle';
 import { Result } from './report';
 import { fightStage } from './stage';
 
-const CAMPAIGN = 1;
 const DAILY_DUNGEONS = [4, 5, 6, 7, 8, 9];
-const ARREST = 11;
-const WEAPON_TRIAL = 14;
 /** Their victory is shown when its reward comes. */
-const REWARDED_LATER = [CAMPAIGN, ...DAILY_DUNGEONS, ARREST, WEAPON_TRIAL];
+const REWARDED_LATER: readonly number[] = [Battle.campaign, ...DAILY_DUNGEONS, Battle.arrest, Battle.weaponTrial];
 
 /** What the server is told, or what was held back until the battle had been seen, by type of battle. */
 const afterwards: Record<number, (type: number) => void> = {
-  2: () => kivra.Net.request(Proto_MAP.Alliance.MsgProtectCacheReq),
+  [Battle.legionProtect]: () => kivra.Net.request(Proto_MAP.Alliance.MsgProtectCacheReq),
   ...Object.fromEntries(DAILY_DUNGEONS.map(type => [type, endDailyDungeon])),
-  [ARREST]: releaseRewards,
-  [WEAPON_TRIAL]: () => {
+  [Battle.arrest]: releaseRewards,
+  [Battle.weaponTrial]: () => {
     kivra.Net.request(Proto_MAP.WeaponFight.MsgWeaponEndFightReq);
     kivra.Net.request(Proto_MAP.WeaponFight.MsgWeaponFightInfoReq);
   },
-  19: releaseRewards,
+  [Battle.robbery]: releaseRewards,
   30: () => kivra.Net.request(Proto_MAP.Activity.MsgEndFirstBattleReq),
 };
 
@@ -48,7 +46,7 @@ export function settle(result: number, type: number, stage: number): void {
     fightStage()?._hideAutoPro();
   }
   afterwards[type]?.(type);
-  if (!isLost && type === CAMPAIGN) claimStage(stage);
+  if (!isLost && type === Battle.campaign) claimStage(stage);
 }
 
 /** Tells the server which stage has been won. It may hear so several times. */

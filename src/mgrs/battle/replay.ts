@@ -1,4 +1,5 @@
 import { engine } from '../../engine';
+import { Side } from '../../global/battle';
 import { playAction } from './actions';
 import type { BattleView } from './battle_view';
 import type { BattleEffects } from './effects';
@@ -94,7 +95,7 @@ export class Replay {
   }
 
   readonly unitsOf = (side: number): FightUnit[] =>
-    (side === 1 ? this.own : this.enemies).filter(({ node }) => node.isValid);
+    (side === Side.own ? this.own : this.enemies).filter(({ node }) => node.isValid);
 
   unitAt(place: SidePos | undefined): FightUnit | undefined {
     return place && this.unitsOf(place.side).find(({ pos }) => pos === place.pos);

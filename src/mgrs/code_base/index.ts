@@ -13,6 +13,7 @@ export * from './numbers';
 export * from './prices';
 export * from './rewards';
 export * from './sorting';
+export * from './stages';
 export * from './storage';
 export * from './text';
 export * from './time';

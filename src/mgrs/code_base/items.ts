@@ -9,6 +9,7 @@ import { setAlertName } from './markup';
 import { openDesignatedUI } from './navigation';
 import { itemEnough } from './prices';
 import { getItemDataAtStr, type RewardDefinition } from './rewards';
+import { currentStageRow } from './stages';
 import { isTimeStampEffective } from './time';
 
 /** Tables of things that can be taken back to their first grade. */
@@ -160,10 +161,7 @@ const INCOMES: Record<number, () => { amount: number; bonus: number }> = {
 
 /** A reward of the idle stage. */
 function idleIncome(place: number): number {
-  const { passLv = 0 } = kivra.NewStore.getData('PassLv');
-  const stages = Config('mainpass');
-  const stage = stages?.[passLv + 1] ?? stages?.[passLv];
-  return getItemDataAtStr(stage?.hangreward, false)[place]?.count ?? 0;
+  return getItemDataAtStr(currentStageRow()?.hangreward, false)[place]?.count ?? 0;
 }
 
 /** In 1/10000. */

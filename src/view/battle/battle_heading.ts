@@ -2,17 +2,15 @@ import type { Common } from '../../../content/made/messages';
 import { Listening } from '../../core/component/listening';
 import type { ScrollView } from '../../core/component/scroll_view';
 import { type Label, type Node, register } from '../../engine';
+import { Battle } from '../../global/battle';
+import type { BattleView } from '../../mgrs/battle/battle_view';
 import { getNowBossId } from '../../mgrs/code_base/data';
 import { formatNumToBig } from '../../mgrs/code_base/numbers';
 import { getServTime } from '../../mgrs/code_base/time';
 import { Config } from '../../mgrs/config';
 import type { progress_bar } from '../kit/progress_bar';
-import type { HeaderPart } from './battle_parts';
 import { damageAt } from './boss_damage';
 
-const LEGION_WAR = 3;
-const ARREST = 11;
-const GIANT = 12;
 /** Among the records of giants: the one that all players fight. */
 const SHARED_GIANT = 1;
 
@@ -20,7 +18,7 @@ const RANKED = 3;
 const REFRESH_SECONDS = 0.6;
 
 /** Over a battle with a boss: its hit points and who has hurt it most. Over a legion war: how the player stands. */
-export class battle_heading extends Listening implements HeaderPart {
+export class battle_heading extends Listening implements Pick<BattleView, '_refreshBlood'> {
   ndRank!: Node;
   txtBossName!: Label;
   txtMyName!: Label;
@@ -45,11 +43,11 @@ export class battle_heading extends Listening implements HeaderPart {
   _showResult = false;
 
   override onLoad(): void {
-    this.ndLegiBat.active = BattleType === LEGION_WAR;
-    this.ndRank.active = BattleType === ARREST || BattleType === GIANT;
-    if (BattleType === LEGION_WAR) this._legBatInfo();
-    if (BattleType === ARREST) this._setWorldBoss();
-    if (BattleType === GIANT) this._setTopData();
+    this.ndLegiBat.active = BattleType === Battle.legionWar;
+    this.ndRank.active = BattleType === Battle.arrest || BattleType === Battle.giant;
+    if (BattleType === Battle.legionWar) this._legBatInfo();
+    if (BattleType === Battle.arrest) this._setWorldBoss();
+    if (BattleType === Battle.giant) this._setTopData();
   }
 
   private _legBatInfo(): void {
@@ -102,7 +100,7 @@ export class battle_heading extends Listening implements HeaderPart {
 
   _refreshBlood(hp: number, maxHp: number): void {
     this._maxHp = maxHp;
-    const layer = BattleType === GIANT && Config('dzboss')?.[getNowBossId(SHARED_GIANT) ?? 0]?.oncehp;
+    const layer = BattleType === Battle.giant && Config('dzboss')?.[getNowBossId(SHARED_GIANT) ?? 0]?.oncehp;
     this.txtLayers.string = layer ? `x${Math.ceil(hp / layer)}` : '';
     if (layer) this.blood.setProgress(Math.floor(hp % layer) / layer);
     else this.blood.setProgress(hp / maxHp, `${formatNumToBig(hp)}/${formatNumToBig(maxHp)}`);
@@ -129,7 +127,7 @@ export class battle_heading extends Listening implements HeaderPart {
     this.vwRankPeo.showItem(rows.slice(0, RANKED));
 
     const total = rows.reduce((sum, { roleData }) => sum + roleData.totalAck, 0);
-    const isKilled = BattleType !== GIANT && rows.length > 0 && this._maxHp > 0 && total >= this._maxHp;
+    const isKilled = BattleType !== Battle.giant && rows.length > 0 && this._maxHp > 0 && total >= this._maxHp;
     if (!isKilled || this._showResult || rows[0] === own) return;
     this._showResult = true;
     kivra.SkillMgr.showFightEnd();

@@ -1,11 +1,12 @@
 import type { ScrollView } from '../../core/component/scroll_view';
 import { Component, register } from '../../engine';
+import { Side } from '../../global/battle';
+import type { BattleView } from '../../mgrs/battle/battle_view';
 import type { BattleAction, SidePos, TargetEntry } from '../../mgrs/battle/report';
 import { i18n } from '../../mgrs/code_base/i18n';
 import { addRtColor, setTxtOutLine } from '../../mgrs/code_base/markup';
 import { Config } from '../../mgrs/config';
 import type { monster } from '../entity/monster';
-import type { LogPart } from './battle_parts';
 
 const TEXT = {
   round: 1001562,
@@ -17,8 +18,6 @@ const TEXT = {
   buffDamage: 1002992,
   buffHealing: 1002993,
 };
-/** Side of the screen. */
-const OWN = 1;
 const OWN_COLOR = '#3296b6';
 const DAMAGE_COLOR = '#369601';
 /** Row of `configvalue`. */
@@ -36,7 +35,7 @@ interface Effect {
 }
 
 /** Tells line by line what happens in a battle, the newest at the lower end. */
-export class battle_lines extends Component implements LogPart {
+export class battle_lines extends Component implements Pick<BattleView, 'addLogData'> {
   vwBatLog!: ScrollView;
   /** Outlines the lines, for a log that stands over a landscape. */
   showOut = true;
@@ -69,7 +68,7 @@ export class battle_lines extends Component implements LogPart {
     const amount = amountOf(target);
     if (buffText) return `${buffText}\n${i18n(target.isRecover ? TEXT.buffHealing : TEXT.buffDamage, amount)}`;
 
-    const isOwn = unitAt(oriSidePos[0])?._exchangeSide === OWN;
+    const isOwn = unitAt(oriSidePos[0])?._exchangeSide === Side.own;
     const side = isOwn ? addRtColor(i18n(TEXT.ownSide), OWN_COLOR) : i18n(TEXT.otherSide);
     const actor = this.getBaseInfo(oriSidePos).name;
     const skill = Config('skilllevel')?.[id]?.name ?? '';

@@ -11,6 +11,7 @@ import {
   scaleTo,
   sequence,
 } from '../../engine';
+import { lastStage } from '../../mgrs/code_base/stages';
 import { Config } from '../../mgrs/config';
 import { isHudCovered } from '../main/hud_cover';
 import { view_base } from '../view_base';
@@ -66,8 +67,7 @@ export class battle_load_sys extends view_base {
   }
 
   private talk(): void {
-    const stage = (kivra.NewStore.getData('PassLv').passLv ?? 0) + 1;
-    const lines = Config('mainpass')?.[stage]?.startlines;
+    const lines = Config('mainpass')?.[lastStage() + 1]?.startlines;
     if (!lines?.length) {
       this.charge();
       return;

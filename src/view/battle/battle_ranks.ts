@@ -1,10 +1,10 @@
 import { moveBy, Node, type Point } from '../../engine';
+import { Side } from '../../global/battle';
 import { type BattleReport, type BeginEntry, type LookEntry, otherSide } from '../../mgrs/battle/report';
 import { Config } from '../../mgrs/config';
 import type { entity_newPlayer } from '../entity/entity_newPlayer';
 import { view_base } from '../view_base';
 
-const OWN = 1;
 /** Where the two sides of the screen stand. */
 const COLUMNS: Record<number, number> = { 1: 230, 2: 490 };
 /** Names and bars of the fallen. */
@@ -51,7 +51,7 @@ export abstract class battle_ranks extends view_base {
 
   _setParInfo(): void {
     const { beginInfo = [], ownGroup = [], otherGroup = [] } = this._battleInfo;
-    this.addPartners(beginInfo, side => (side === OWN ? ownGroup : otherGroup));
+    this.addPartners(beginInfo, side => (side === Side.own ? ownGroup : otherGroup));
   }
 
   /** Brings in the enemies of a later wave. The fallen stay where they lie. */
@@ -61,7 +61,7 @@ export abstract class battle_ranks extends view_base {
     const looks = robotGroup.find(isNext)?.group ?? [];
     this._waveCount = wave;
     this._enemyArr = [];
-    for (const { unit, node } of this.bars) if (unit.side !== OWN) node.destroy();
+    for (const { unit, node } of this.bars) if (unit.side !== Side.own) node.destroy();
     this.bars = this.bars.filter(({ node }) => node.isValid);
     this.addPartners(robotInfo.find(isNext)?.info ?? [], () => looks);
   }
@@ -104,7 +104,7 @@ export abstract class battle_ranks extends view_base {
     const { node } = unit;
     const { side, pos } = parInfo;
     const slot = this._getObjPos(parInfo);
-    (side === OWN ? this._myHeroArr : this._enemyArr).push(unit);
+    (side === Side.own ? this._myHeroArr : this._enemyArr).push(unit);
     Object.assign(unit, { side, pos, parInfo, beginPos: slot, exchange: this._exchange, showSide: true, _mapCp: this });
     unit.setPosition(slot);
     this.ndAddPar.addChild(node);

@@ -1,6 +1,7 @@
 import type { Common } from '../../../content/made/messages';
 import { openAtlas } from '../../core/atlases';
 import { type Component, frameByName, type Label, type Sprite } from '../../engine';
+import { Battle } from '../../global/battle';
 import { i18n } from '../../mgrs/code_base/i18n';
 import { view_base } from '../view_base';
 
@@ -8,7 +9,6 @@ const CLOSES_IN = 1001025;
 const SECONDS = 3;
 
 /** The country war plays battle after battle in a view of its own. */
-const CITY_OWNER = 24;
 type BattleSeries = Component & { setNextBat(): void };
 
 /** Tells how a battle has ended. When it closes, the player is back where the battle was started. */
@@ -57,7 +57,7 @@ export abstract class battle_result extends view_base {
     super.onDestroy();
     globalThis.ProReward = null;
     if (kivra.ViewMgr.isResetting) return;
-    const isSeries = BattleType === CITY_OWNER && !isHistory;
+    const isSeries = BattleType === Battle.cityOwner && !isHistory;
     const series = isSeries && kivra.ViewMgr.getUIJsByName<BattleSeries>('fight_bat_sys');
     if (series) series.setNextBat();
     else kivra.CombatMgr.openBatEndUI();

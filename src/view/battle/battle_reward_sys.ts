@@ -1,6 +1,7 @@
 import type { MainpassrwdRow } from '../../../content/tables/rows/stage';
 import type { ScrollView } from '../../core/component/scroll_view';
 import { register } from '../../engine';
+import { lastStage } from '../../mgrs/code_base/stages';
 import { Config } from '../../mgrs/config';
 import { view_base } from '../view_base';
 
@@ -22,7 +23,7 @@ export class battle_reward_sys extends view_base {
   }
 
   private showMilestones(): void {
-    const { passLv = 0 } = kivra.NewStore.getData('PassLv');
+    const passLv = lastStage();
     const { list: claimed = [] } = kivra.NewStore.getData('PassReward');
     const milestones = Object.values(Config('mainpassrwd') ?? {}).map((cfgData): Milestone => {
       const isPass = claimed.includes(cfgData.id);

@@ -2,6 +2,7 @@ import { Component, type Label, type Node, type RichText, register } from '../..
 import { i18n } from '../../mgrs/code_base/i18n';
 import { addRtColor } from '../../mgrs/code_base/markup';
 import { getItemDataAtStr } from '../../mgrs/code_base/rewards';
+import { lastStage } from '../../mgrs/code_base/stages';
 import { Config } from '../../mgrs/config';
 import type { item_row } from '../kit/item_row';
 import type { Milestone } from './battle_reward_sys';
@@ -22,7 +23,7 @@ export class battle_reward_unit extends Component {
 
   initData(_index: number, { cfgData, canGet, isPass }: Milestone): void {
     const { id, condition = 0, reward } = cfgData;
-    const { passLv = 0 } = kivra.NewStore.getData('PassLv');
+    const passLv = lastStage();
     const isReached = passLv >= condition;
     const color = Config('configvalue')?.[isReached ? COLOR.reached : COLOR.ahead]?.content;
     this.id = id;

@@ -13,12 +13,13 @@ import {
   type Sprite,
   sequence,
 } from '../../engine';
+import { Battle } from '../../global/battle';
 import type { BattleView } from '../../mgrs/battle/battle_view';
-import { type BattleAction, type BattleReport, type LookEntry, otherSide } from '../../mgrs/battle/report';
+import { type BattleAction, type BattleReport, type LookEntry, otherSide, ownResult } from '../../mgrs/battle/report';
 import { i18n } from '../../mgrs/code_base/i18n';
 import { getItemDataAtStr } from '../../mgrs/code_base/rewards';
+import { currentStageRow, lastStage } from '../../mgrs/code_base/stages';
 import { Config } from '../../mgrs/config';
-import { nextLevel } from '../main/stage/marching_land';
 import type { battle_heading } from './battle_heading';
 import type { battle_lines } from './battle_lines';
 import { battle_ranks } from './battle_ranks';
@@ -36,14 +37,12 @@ const MUSIC = 1002;
 const MAX_ROUNDS = 20;
 const WAVE = 1001342;
 
-const CAMPAIGN = 1;
-const ROBBERY = 19;
 /** Types of battles whose wave is told from the start. */
-const IN_WAVES = [14, 28];
+const IN_WAVES: readonly number[] = [Battle.weaponTrial, 28];
 /** The land is drawn before the view fades in. */
 const OPENING = { wait: 0.15, seconds: 0.25 };
 /** Their header has the room where leaders are shown. */
-const WITH_HEADER = [3, 11, 12];
+const WITH_HEADER: readonly number[] = [Battle.legionWar, Battle.arrest, Battle.giant];
 const BANNER = { seconds: 0.6, rest: 0.4, gone: 0.2 };
 
 /** Row of `configvalue`: the stage after which battles can be sped up. */
@@ -130,7 +129,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   }
 
   private drawLand(): void {
-    const folder = nextLevel()?.map;
+    const folder = currentStageRow()?.map;
     this.spMaps.forEach((sprite, place) => {
       this.autoSetSprite(sprite, `map/${folder}/${place + 1}`, undefined, true);
     });
@@ -154,7 +153,8 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
     this.txtBattleName.string = kind;
     this.txtMissionName.string = place;
     if (IN_WAVES.includes(this._battleType)) this.showWave();
-    if (this._battleType === ROBBERY) globalThis.ProReward = getItemDataAtStr(Config('cruiserob')?.[1]?.reward, false);
+    if (this._battleType === Battle.robbery)
+      globalThis.ProReward = getItemDataAtStr(Config('cruiserob')?.[1]?.reward, false);
   }
 
   _playMusic(): void {
@@ -183,7 +183,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
 
   private _playBat(): void {
     if (!this._blackEnd || !this._parEnd) return;
-    if (this._battleType !== CAMPAIGN) {
+    if (this._battleType !== Battle.campaign) {
       this._platMecAct();
       return;
     }
@@ -204,11 +204,9 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   }
 
   private bindPlayer(): void {
-    const { _myHeroArr, _enemyArr, _battleType, _exchange, ndAddAnim } = this;
-    const { result } = this._battleInfo;
-    const ownResult = _exchange ? otherSide(result) : result;
+    const { _myHeroArr, _enemyArr, _battleType, _battleInfo, ndAddAnim } = this;
     kivra.SkillMgr.setRotateNode(ndAddAnim);
-    kivra.SkillMgr._setFightObject(_myHeroArr, _enemyArr, this, ownResult, _battleType, isHistory);
+    kivra.SkillMgr._setFightObject(_myHeroArr, _enemyArr, this, ownResult(_battleInfo), _battleType, isHistory);
   }
 
   // ---- what the round player tells
@@ -285,7 +283,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
 
   didClickBattleSpeed(): void {
     const needed = Number(Config('configvalue')?.[SPEED_STAGE]?.content ?? 0);
-    if ((kivra.NewStore.getData('PassLv').passLv ?? 0) < needed) {
+    if (lastStage() < needed) {
       kivra.ViewMgr.showTips(i18n(SPEED_OPENS_AFTER, needed));
       return;
     }

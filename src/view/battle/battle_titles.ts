@@ -1,5 +1,6 @@
 import type { BattleReport } from '../../mgrs/battle/report';
 import { i18n } from '../../mgrs/code_base/i18n';
+import { lastStage } from '../../mgrs/code_base/stages';
 import { Config } from '../../mgrs/config';
 
 /** What the plate over a battle says: its kind, and where or against whom it is fought. */
@@ -50,7 +51,7 @@ const titles: Record<number, (report: BattleReport) => Title> = {
 };
 
 function nextStage(): Title {
-  const stage = (kivra.NewStore.getData('PassLv').passLv ?? 0) + 1;
+  const stage = lastStage() + 1;
   return { place: `${Config('mainpass')?.[stage]?.name ?? ''}${inBrackets(i18n(STAGE, stage))}` };
 }
 

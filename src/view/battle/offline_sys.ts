@@ -4,6 +4,7 @@ import { i18n } from '../../mgrs/code_base/i18n';
 import { getRatioAdd, monthCardBonus } from '../../mgrs/code_base/items';
 import { formatNumToBig } from '../../mgrs/code_base/numbers';
 import { getItemDataAtStr } from '../../mgrs/code_base/rewards';
+import { currentStageRow } from '../../mgrs/code_base/stages';
 import { Config } from '../../mgrs/config';
 import type { item_cell } from '../kit/item_cell';
 import type { price_tag } from '../kit/price_tag';
@@ -53,9 +54,7 @@ export class offline_sys extends view_base {
   }
 
   private showYield(): void {
-    const { passLv = 0 } = kivra.NewStore.getData('PassLv');
-    const stages = Config('mainpass');
-    const yields = getItemDataAtStr((stages?.[passLv + 1] ?? stages?.[passLv])?.hangreward, false);
+    const yields = getItemDataAtStr(currentStageRow()?.hangreward, false);
     const minutes = Math.ceil(this.seconds / MINUTE);
     const labels = [this.txtReward2, this.txtReward1];
     const bonuses = [monthCardBonus('exp'), monthCardBonus('coin')];

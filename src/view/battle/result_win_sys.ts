@@ -1,14 +1,15 @@
 import type { Common } from '../../../content/made/messages';
 import { forever, type Label, type Node, register, rotateBy, scaleTo, sequence } from '../../engine';
+import { Battle } from '../../global/battle';
 import { setTxtItemColor } from '../../mgrs/code_base/colors';
 import { i18n } from '../../mgrs/code_base/i18n';
 import { getItemDataAtStr } from '../../mgrs/code_base/rewards';
+import { lastStage } from '../../mgrs/code_base/stages';
 import { Config } from '../../mgrs/config';
 import type { item_row } from '../kit/item_row';
 import { battle_result } from './battle_result';
 
 const TEXT = { reward: 1001545, stagesLeft: 1001024 };
-const CAMPAIGN = 1;
 const TURN_SECONDS = 5;
 
 interface Victory {
@@ -42,7 +43,7 @@ export class result_win_sys extends battle_result {
     this.ndTopMission.active = false;
     this.ndReward.active = !!this._battleReward?.length;
     if (!this._battleReward) return;
-    if (BattleType === CAMPAIGN) this.showMilestone();
+    if (BattleType === Battle.campaign) this.showMilestone();
     this.rewards.setItems(this._battleReward, true);
   }
 
@@ -52,7 +53,7 @@ export class result_win_sys extends battle_result {
   }
 
   private showMilestone(): void {
-    const { passLv = 0 } = kivra.NewStore.getData('PassLv');
+    const passLv = lastStage();
     const next = Object.values(Config('mainpassrwd') ?? {}).find(({ condition = 0 }) => condition > passLv);
     const [prize] = getItemDataAtStr(next?.reward);
     if (!next?.condition || !prize) return;

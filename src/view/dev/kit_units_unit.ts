@@ -3,7 +3,6 @@ import type { BuffEntry } from '../../mgrs/battle/report';
 import { Config } from '../../mgrs/config';
 import type { entity_newPlayer } from '../entity/entity_newPlayer';
 import { view_base } from '../view_base';
-import { effectIds } from './effect_ids';
 
 const HEROES = [10101, 10103, 10104, 10107, 10112, 10115];
 const MONSTERS = [10301, 10303, 10305, 10307, 10309, 10310];
@@ -15,6 +14,9 @@ const GRID = { x: 130, y: 130, bottom: 40, forward: 48 };
 const STEP = 60;
 /** Seconds that a buff lasts. */
 const BUFF_SECONDS = 8;
+
+/** Every animation that can be played by its id. */
+const effectIds = () => Object.keys(Config('animpath') ?? {}).map(Number);
 
 /** Twelve units that do what they are told, and every effect by its id. */
 export class kit_units_unit extends view_base {

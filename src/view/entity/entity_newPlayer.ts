@@ -1,10 +1,10 @@
 import { frameByName, type Label, Layout, type Node, register, type Sprite, scaleTo } from '../../engine';
-import { RealType } from '../../global/battle';
+import { Battle, RealType, Side } from '../../global/battle';
 import { lang } from '../../lang_cn';
 import { otherSide } from '../../mgrs/battle/report';
 import { Config } from '../../mgrs/config';
 import { Act } from './acts';
-import { ENEMY, OWN, role_figure } from './role_figure';
+import { role_figure } from './role_figure';
 
 /** A hero of the player's own line-up, as far as a unit shows it. */
 export interface HeroInfo {
@@ -21,8 +21,7 @@ const ICONS_END = 58;
 const HEAD_BAR = { y: 166, gap: 8, scale: 0.5 };
 
 const USUAL_ENERGY = 700;
-/** The campaign's banner holds up the first round. */
-const CAMPAIGN = 1;
+/** The banner of the campaign holds up the first round. */
 const BANNER_SECONDS = 1;
 
 /** Row of `color` for soldiers, whose quality is the lowest; heroes have the colour of theirs. */
@@ -99,7 +98,7 @@ export class entity_newPlayer extends role_figure {
       this.takeHero(cardInfo);
     }
     this.setBloodInfo();
-    const banner = BattleType === CAMPAIGN ? BANNER_SECONDS : 0;
+    const banner = BattleType === Battle.campaign ? BANNER_SECONDS : 0;
     this.scheduleOnce(this.setEnergyInfo, MecTime + banner);
     this._setCardInfo();
   }
@@ -119,7 +118,7 @@ export class entity_newPlayer extends role_figure {
 
   private arrangeBars(): void {
     const { ndBlood, txtBlood, ndSideInfo, ndIcons, showTop, _exchangeSide } = this;
-    const isEnemy = _exchangeSide === ENEMY;
+    const isEnemy = _exchangeSide === Side.enemy;
     const outwards = isEnemy ? 1 : -1;
     this.spBlood.spriteFrame = frameByName(isEnemy ? 'bar-red' : 'bar-jade');
     this.ndEnergy.scaleX = 0;
@@ -143,7 +142,7 @@ export class entity_newPlayer extends role_figure {
     this.totalEnergy = totalEnergy || USUAL_ENERGY;
 
     const { imageId, name = '', job, quality = 1, lv, owner } = imgInfo;
-    const isOwn = this._exchangeSide === OWN;
+    const isOwn = this._exchangeSide === Side.own;
     const showsJob = isOwn || RealType.includes(BattleType);
     this.ndSideMain.active = isOwn && !!owner;
     this._lvTank = lv;
@@ -181,7 +180,7 @@ export class entity_newPlayer extends role_figure {
       colorName(this.txtTopJobName, card.quality);
       this._setRoleName();
     }
-    this.txtSideLvName.string = this._exchangeSide === OWN ? kivra.CodeBase.getLvName(this._lvTank ?? 0) : '';
+    this.txtSideLvName.string = this._exchangeSide === Side.own ? kivra.CodeBase.getLvName(this._lvTank ?? 0) : '';
     this.addWeapon();
     this.fetchClips();
   }

@@ -1,4 +1,5 @@
 import { AnimaType } from '../../global/animation';
+import { Side } from '../../global/battle';
 import type { FightUnit } from '../../mgrs/battle/fight_unit';
 import { flyWord } from '../../mgrs/battle/fly_words';
 import type { BattleAction, BuffEntry, TargetEntry } from '../../mgrs/battle/report';
@@ -96,7 +97,7 @@ export abstract class monster extends buffed_unit {
     const { node, _exchangeSide } = this;
     kivra.SkillMgr.playAddSkiiAction(this._getActId(skillId), node, {
       side: _exchangeSide,
-      isMirrored: _exchangeSide === 2,
+      isMirrored: _exchangeSide === Side.enemy,
     });
   }
 
@@ -111,7 +112,7 @@ export abstract class monster extends buffed_unit {
     const track = Config('skilllevel')?.[skillId]?.track;
     if (!track || !target?.node.isValid) return;
     const { node, _exchangeSide } = this;
-    const isMirrored = _exchangeSide === 2;
+    const isMirrored = _exchangeSide === Side.enemy;
     kivra.SkillMgr.playAddSkiiAction(track, node, { side: _exchangeSide, isMirrored, flyTo: target.node });
   }
 

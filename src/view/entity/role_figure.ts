@@ -1,11 +1,8 @@
 import { type Action, type Component, call, moveTo, type Point, sequence } from '../../engine';
+import { Side } from '../../global/battle';
 import { Config } from '../../mgrs/config';
 import { Act } from './acts';
 import { monster } from './monster';
-
-/** Sides of the screen. */
-export const OWN = 1;
-export const ENEMY = 2;
 
 const RIGHT = 2;
 const LEFT = 6;
@@ -41,7 +38,7 @@ export abstract class role_figure extends monster {
       this.node.y = y;
     }
     this.setAnimScale(scale);
-    this.updateDiretion(this._exchangeSide === ENEMY ? LEFT : RIGHT, true, true);
+    this.updateDiretion(this._exchangeSide === Side.enemy ? LEFT : RIGHT, true, true);
     this.play(this._defaultAct);
   }
 

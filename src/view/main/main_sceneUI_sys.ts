@@ -3,6 +3,7 @@ import { i18n } from '../../mgrs/code_base/i18n';
 import { openDesignatedUI } from '../../mgrs/code_base/navigation';
 import { formatNumToBig } from '../../mgrs/code_base/numbers';
 import { getItemDataAtStr } from '../../mgrs/code_base/rewards';
+import { currentStage, currentStageRow, lastStage } from '../../mgrs/code_base/stages';
 import { Config } from '../../mgrs/config';
 import { view_base } from '../view_base';
 
@@ -48,13 +49,12 @@ export class main_sceneUI_sys extends view_base {
 
   /** The level that comes next; after the last one that one. */
   private showLevel(): void {
-    const { passLv = 0 } = kivra.NewStore.getData('PassLv');
-    const levels = Config('mainpass');
-    const level = levels?.[passLv + 1] ? passLv + 1 : passLv;
-    this.ndMidBtn.active = level > passLv;
+    const level = currentStage();
+    const { name = '', hangreward } = currentStageRow() ?? {};
+    this.ndMidBtn.active = level > lastStage();
     this.txtMissionNum.string = i18n(LEVEL_TEXT, level);
-    this.txtMissionName.string = levels?.[level]?.name ?? '';
-    const [merit, coin] = getItemDataAtStr(levels?.[level]?.hangreward, false);
+    this.txtMissionName.string = name;
+    const [merit, coin] = getItemDataAtStr(hangreward, false);
     const items = Config('item');
     this.txtHonorName.string = `${items?.[MERIT]?.name}:`;
     this.txtHonor.string = shorten(merit?.count);
@@ -88,7 +88,7 @@ export class main_sceneUI_sys extends view_base {
 
   private challenge(isAutomatic: boolean): void {
     globalThis.AutoChallenge = isAutomatic;
-    if (!kivra.NewStore.getData('PassLv').passLv) kivra.SdkMgr.reportGuideFight();
+    if (!lastStage()) kivra.SdkMgr.reportGuideFight();
     kivra.Net.request(Proto_MAP.MainPass.MsgMainPassFightReq);
   }
 
@@ -98,7 +98,7 @@ export class main_sceneUI_sys extends view_base {
 
   didClickAuto(): void {
     const needed = Number(Config('configvalue')?.[AUTO_LEVEL]?.content ?? 0);
-    if ((kivra.NewStore.getData('PassLv').passLv ?? 0) < needed) {
+    if (lastStage() < needed) {
       kivra.ViewMgr.showTips(i18n(OPENS_AFTER, needed));
       return;
     }

@@ -1,5 +1,6 @@
 import type { CountryFight } from '../../../content/made/messages';
 import { type Node, register } from '../../engine';
+import { Battle, Side } from '../../global/battle';
 import type { BattleReport } from '../../mgrs/battle/report';
 import type { FightStage } from '../../mgrs/battle/stage';
 import { i18n } from '../../mgrs/code_base/i18n';
@@ -15,13 +16,9 @@ const CITY = 'city_scene_sys';
 const MAPS = ['world_map_sys', 'monthend_base_sys', 'monthmid_base_sys'];
 const KEPT = [BATTLE, CITY, 'fight_main_sys', 'fight_protect_sys', 'fight_battle_sys', ...MAPS];
 
-const CAMPAIGN = 1;
-const CITY_OWNER = 24;
-const CITY_BATTLES = [CITY_OWNER, 25];
-/** Its view announces the battle first, and starts it then. */
-const HEGEMONY = 31;
+const CITY_BATTLES: readonly number[] = [Battle.cityOwner, Battle.siege];
 /** Their rewards are told when the battle has been seen. */
-const REWARDED_AT_ONCE = [11, 19];
+const REWARDED_AT_ONCE: readonly number[] = [Battle.arrest, Battle.robbery];
 
 /** The idle stage behind all other screens: the formation marches, fights and earns, and makes room for other battles. */
 export class main_scene_sys extends waves implements FightStage {
@@ -34,7 +31,8 @@ export class main_scene_sys extends waves implements FightStage {
   override initWidget(): void {
     super.initWidget();
     this.addStateLister(report => {
-      if (report.type !== HEGEMONY) this.enterBattle(report);
+      // its view announces the battle first, and starts it then
+      if (report.type !== Battle.hegemony) this.enterBattle(report);
     }, 'MsgBattleRsp');
     this.addStateLister((report: BattleReport) => this.enterBattle(report), 'EnterBattleInfo');
     this.addStateLister(({ history }) => history && this.playHistory(history), 'MsgCheckHistoryRsp');
@@ -75,7 +73,7 @@ export class main_scene_sys extends waves implements FightStage {
 
   hideMainSceneUI(): void {
     this.showContent(false);
-    if (this._battleInfo && this._battleInfo.type !== CAMPAIGN) kivra.ViewMgr.hideUI(CITY);
+    if (this._battleInfo && this._battleInfo.type !== Battle.campaign) kivra.ViewMgr.hideUI(CITY);
   }
 
   private showContent(on: boolean): void {
@@ -103,7 +101,7 @@ export class main_scene_sys extends waves implements FightStage {
       kivra.ViewMgr.showUI(CITY_BATTLE, null, 0, { battleInfo: report });
       return;
     }
-    if (type === CAMPAIGN && !isHistory) this.announce();
+    if (type === Battle.campaign && !isHistory) this.announce();
     else {
       this.clearStage();
       if (!isHistory && REWARDED_AT_ONCE.includes(type)) {
@@ -115,7 +113,7 @@ export class main_scene_sys extends waves implements FightStage {
   }
 
   private enterCityBattle(battle: CountryFight.MsgCityOwnerBattleRsp): void {
-    if (!this.takeStage(CITY_BATTLE, CITY_OWNER, false, () => this.enterCityBattle(battle))) return;
+    if (!this.takeStage(CITY_BATTLE, Battle.cityOwner, false, () => this.enterCityBattle(battle))) return;
     this._isInBattle = true;
     this.clearStage();
     kivra.ViewMgr.showUI(CITY_BATTLE, null, 0, { battleInfo: battle, atkPro: true });
@@ -158,7 +156,7 @@ export class main_scene_sys extends waves implements FightStage {
   _showBattleScene(blackEnd = false): void {
     const { _battleInfo: battleInfo } = this;
     if (!battleInfo || kivra.ViewMgr.isUIShow(BATTLE)) return;
-    const isBehindCity = battleInfo.type === CAMPAIGN && kivra.ViewMgr.isUIExit(CITY);
+    const isBehindCity = battleInfo.type === Battle.campaign && kivra.ViewMgr.isUIExit(CITY);
     kivra.ViewMgr.showUI(BATTLE, null, isBehindCity ? 0 : 1, { battleInfo, blackEnd });
   }
 
@@ -173,7 +171,7 @@ export class main_scene_sys extends waves implements FightStage {
 /** The units that a report begins with, each with its looks. */
 function firstWave({ beginInfo = [], ownGroup = [], otherGroup = [] }: BattleReport) {
   return beginInfo.map(entry => {
-    const looks = entry.side === 1 ? ownGroup : otherGroup;
+    const looks = entry.side === Side.own ? ownGroup : otherGroup;
     return { ...entry, imgInfo: looks.find(({ pos }) => pos === entry.pos) };
   });
 }

@@ -1,5 +1,6 @@
 import { blink, call, delay, fadeOut, moveBy, type Point, sequence, WHITE } from '../../../engine';
 import { AnimaType } from '../../../global/animation';
+import { Side } from '../../../global/battle';
 import { Act } from '../acts';
 import { entity_base } from '../entity_base';
 
@@ -130,7 +131,7 @@ export abstract class acting_unit extends entity_base {
   _playDodgeAction(): void {
     const figure = this.rotateNode;
     if (!figure) return;
-    const back = this._exchangeSide === 2 ? RECOIL : -RECOIL;
+    const back = this._exchangeSide === Side.enemy ? RECOIL : -RECOIL;
     figure.stopAllActions();
     figure.x = 0;
     figure.runAction(sequence(moveBy(0.15 / this.batSpeed, back, 0), moveBy(0.05 / this.batSpeed, -back, 0)));

@@ -1,5 +1,6 @@
 import type { BuffRow } from '../../../../content/tables/rows/heroes';
 import { Node, Sprite } from '../../../engine';
+import { Side } from '../../../global/battle';
 import type { BuffEntry } from '../../../mgrs/battle/report';
 import { Config } from '../../../mgrs/config';
 import { type Buff, BuffSlots } from './buff_slots';
@@ -70,7 +71,7 @@ export abstract class buffed_unit extends living_unit {
   /** One that does not last plays once. */
   private addEffect({ action = 0, type = 0, cd }: BuffRow, seconds: number, uses: number): void {
     const { node: parent, _exchangeSide: side } = this;
-    const options = { parent, side, isMirrored: side === 2, loops: !!cd };
+    const options = { parent, side, isMirrored: side === Side.enemy, loops: !!cd };
     const effect = kivra.SkillMgr.playAddSkiiAction(action, { x: 0, y: 0 }, options);
     if (cd && effect) this._buffAnimObj.put(EFFECT, { type, cd: seconds, leftTimes: uses, nodes: [effect] });
   }

@@ -1,4 +1,5 @@
 import type { Label, Node } from '../../../engine';
+import { Battle, Side } from '../../../global/battle';
 import type { BeginEntry } from '../../../mgrs/battle/report';
 import { acting_unit } from './acting_unit';
 
@@ -15,7 +16,7 @@ const NUMBER_GAP = 0.2;
 const NUMBER_HEIGHT = 100;
 
 /** Battle types whose enemy is a boss with a bar of its own at the top of the battle view. */
-const BOSS_BATTLES = [11, 12];
+const BOSS_BATTLES: readonly number[] = [Battle.arrest, Battle.giant];
 
 /** A unit with hit points: what it loses and gains floats up over it. */
 export abstract class living_unit extends acting_unit {
@@ -81,7 +82,7 @@ export abstract class living_unit extends acting_unit {
     const write = kivra.CodeBase.formatNumToBig;
     this.txtBlood.string = `${write(left)}/${write(HPPP)}`;
     this.ndSideBlood.width = (this._bloodWidth * left) / HPPP;
-    const isBoss = this._exchangeSide === 2 && BOSS_BATTLES.includes(BattleType);
+    const isBoss = this._exchangeSide === Side.enemy && BOSS_BATTLES.includes(BattleType);
     if (isBoss) kivra.SkillMgr._battleScene?._refreshBlood(left, HPPP);
   }
 

@@ -1,5 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
 import type { Node, Point } from '../../../engine';
+import { Side } from '../../../global/battle';
 import type { IdleUnit } from '../../../mgrs/battle/idle_fight';
 import { Config } from '../../../mgrs/config';
 import type { entity_newPlayer } from '../../entity/entity_newPlayer';
@@ -7,7 +8,6 @@ import { marching_land } from './marching_land';
 
 type Hero = Common.Member;
 
-const OWN_SIDE = 1;
 const OPAQUE = 255;
 /** Place of the player's own character in the team. */
 const LEADER = 1;
@@ -94,7 +94,7 @@ export abstract class formation extends marching_land {
     }
     const slot = SLOTS[pos];
     const isMain = hero.pos === LEADER;
-    Object.assign(unit, { side: OWN_SIDE, pos, beginPos: slot, _mapCp: this, showTop: true, cardInfo: hero, isMain });
+    Object.assign(unit, { side: Side.own, pos, beginPos: slot, _mapCp: this, showTop: true, cardInfo: hero, isMain });
     unit.setPosition(slot);
     this.ndAddPar.addChild(unit.node);
     unit.setMarching(!this._stopMove);
@@ -142,7 +142,7 @@ export abstract class formation extends marching_land {
         maxHp,
         attack,
         pos: unit.pos,
-        side: OWN_SIDE,
+        side: Side.own,
         skillId: Config('card')?.[id]?.skill?.[1] ?? 0,
       };
     });

@@ -1,5 +1,5 @@
 import type { Node, Sprite } from '../../../engine';
-import { Config } from '../../../mgrs/config';
+import { currentStageRow } from '../../../mgrs/code_base/stages';
 import { view_base } from '../../view_base';
 
 const FIRST_MAP = 'spring';
@@ -37,7 +37,7 @@ export abstract class marching_land extends view_base {
 
   /** After the last level its own battlefield stays. */
   private drawMap(): void {
-    const folder = nextLevel()?.map ?? FIRST_MAP;
+    const folder = currentStageRow()?.map ?? FIRST_MAP;
     const layers = { 1: this.spMap1, 2: this.spMap2, 3: this.spMap3, 4: this.spMap4, 5: this.spMap5 };
     const pictures = Object.entries(layers).flatMap(([layer, sprites]) =>
       sprites.map(sprite => [sprite, `map/${folder}/${layer}`, undefined, true] as const),
@@ -71,11 +71,4 @@ export abstract class marching_land extends view_base {
   private shift(way: number): number {
     return this.maxWidth / 2 - (way % this.maxWidth);
   }
-}
-
-/** The level after the last one that was won; behind the end the last one. */
-export function nextLevel() {
-  const levels = Config('mainpass');
-  const { passLv = 0 } = kivra.NewStore.getData('PassLv');
-  return levels?.[passLv + 1] ?? levels?.[passLv];
 }

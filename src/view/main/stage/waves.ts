@@ -1,10 +1,12 @@
 import { fadeIn, moveBy, type Point } from '../../../engine';
+import { Side } from '../../../global/battle';
 import type { BeginEntry } from '../../../mgrs/battle/report';
 import { getMathFloorArenaNum } from '../../../mgrs/code_base/sorting';
+import { currentStageRow } from '../../../mgrs/code_base/stages';
 import { Config } from '../../../mgrs/config';
 import type { entity_newPlayer } from '../../entity/entity_newPlayer';
 import { formation } from './formation';
-import { MARCH_SPEED, nextLevel } from './marching_land';
+import { MARCH_SPEED } from './marching_land';
 
 /** An enemy of the stage, or one that a server's battle begins with. */
 interface WaveEntry extends BeginEntry {
@@ -12,8 +14,6 @@ interface WaveEntry extends BeginEntry {
   skillId?: number;
 }
 
-const OWN_SIDE = 1;
-const ENEMY_SIDE = 2;
 /** By position, as those of the formation. */
 const SLOTS: Record<number, Point> = {
   1: { x: 206, y: 360 },
@@ -76,7 +76,7 @@ export abstract class waves extends formation {
     this._moveTime = undefined;
     this.cleanAllEnemy();
     const { enemies } = this;
-    const wave = (this._parBaseInfo ?? drawWave()).filter(({ side }) => side !== OWN_SIDE);
+    const wave = (this._parBaseInfo ?? drawWave()).filter(({ side }) => side !== Side.own);
     // nobody to wait for
     if (!wave.length) this.enemyArrived();
     wave.forEach((entry, place) => {
@@ -96,7 +96,7 @@ export abstract class waves extends formation {
     const { node } = unit;
     const slot = SLOTS[parInfo.pos];
     const isNew = !node.parent;
-    Object.assign(unit, { side: ENEMY_SIDE, pos: parInfo.pos, beginPos: slot, _mapCp: this, showTop: true, parInfo });
+    Object.assign(unit, { side: Side.enemy, pos: parInfo.pos, beginPos: slot, _mapCp: this, showTop: true, parInfo });
     unit.setPosition({ x: slot.x + ENTRY, y: slot.y });
     node.opacity = 0;
     if (isNew) {
@@ -154,7 +154,7 @@ export abstract class waves extends formation {
 
 /** One of the waves of the next level. */
 function drawWave(): WaveEntry[] {
-  const pools = nextLevel()?.monster ?? [];
+  const pools = currentStageRow()?.monster ?? [];
   const pool = Config('robotpool')?.[pools[getMathFloorArenaNum(0, pools.length)]];
   return (pool?.robotid ?? []).flatMap(([pos, id]) => {
     const robot = Config('robot')?.[id];
@@ -162,7 +162,7 @@ function drawWave(): WaveEntry[] {
     const { image: imageId, name, quality, baseattr = [], skill } = robot;
     const value = (attribute: number) => baseattr.find(([each]) => each === attribute)?.[1] ?? 0;
     const [hp, attack] = [value(HIT_POINTS), value(ATTACK)];
-    return { side: ENEMY_SIDE, pos, hp, attack, skillId: skill?.[1], imgInfo: { imageId, name, quality } };
+    return { side: Side.enemy, pos, hp, attack, skillId: skill?.[1], imgInfo: { imageId, name, quality } };
   });
 }
 
@@ -171,6 +171,6 @@ const idleUnit = ({ hp, attack = 0, pos, skillId = 0 }: WaveEntry) => ({
   maxHp: hp,
   attack,
   pos,
-  side: ENEMY_SIDE,
+  side: Side.enemy,
   skillId,
 });
