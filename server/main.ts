@@ -1,4 +1,4 @@
-import { createWorld, type WorldOptions } from './world';
+import { createWorld, type WorldOptions } from './world/world';
 
 const { PORT, HOST, TESTERS } = process.env;
 const port = Number(PORT || 8080);

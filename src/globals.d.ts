@@ -1,7 +1,7 @@
 import type { Common, Descriptor, ProtoMap } from '../content/made/messages';
-import type { Kivra } from './kivra';
+import type { Kivra } from './app/kivra';
 import type { AgreementReply } from './mgrs/sdk/agreement';
-import type { ChatEntry } from './newReducers/chat/tabs';
+import type { ChatEntry } from './newReducers/social/chat/tabs';
 import type { RequestPair } from './newStore';
 
 // Settings come from public/config.js, run-time flags from global.ts; some are replaced by the host page at run time.

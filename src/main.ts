@@ -2,11 +2,12 @@ import '@fontsource-variable/noto-sans-sc';
 import '@fontsource/zcool-xiaowei';
 import './fonts.css';
 import './global';
+import { BACKDROP, DESIGN } from './app/screen_fit';
+import { loadStartScene } from './app/start';
 import { addFrames, load, scene, setFonts } from './engine';
 import { startBrowser } from './engine/browser';
-import { nativeBridge } from './host';
-import { BACKDROP, DESIGN } from './screen_fit';
-import { loadStartScene } from './start';
+import { nativeBridge } from './lib/host';
+import './view/prefabs';
 
 const SCREEN = {
   height: DESIGN.height,

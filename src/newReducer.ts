@@ -1,5 +1,4 @@
 import type { Descriptor, ProtoMap } from '../content/made/messages';
-import * as reducers from './newReducers';
 
 /** Merges one message into one slice. Nothing returned keeps the old slice, which it may have changed in place. */
 export type Reduce = (slice: never, message: never, key: string) => unknown;
@@ -11,5 +10,17 @@ export type Reducers<Model extends keyof ProtoMap> = {
     : never;
 };
 
-/** Reducers by model, then by message name; a message without one becomes the slice itself. */
-export const RduLists: Record<string, Record<string, Reduce | undefined> | undefined> = { ...reducers };
+const files = import.meta.glob<Record<string, Record<string, Reduce>>>(
+  ['./newReducers/*/*.ts', '!./newReducers/shared/*', '!**/*.test.ts'],
+  { eager: true },
+);
+
+/**
+ * Reducers by model, then by message name; a message without one becomes the slice itself. The reducers of a model are
+ * what its file, which has its name, exports under that name.
+ */
+export const RduLists: Record<string, Record<string, Reduce | undefined> | undefined> = {};
+for (const [path, module] of Object.entries(files)) {
+  const model = path.slice(path.lastIndexOf('/') + 1, -'.ts'.length);
+  RduLists[model] = module[model];
+}

@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { WebSocket } from 'ws';
-import type { World } from '../server/world';
+import type { World } from '../server/world/world';
 import { addFrames, engine, load, type Node, scene } from '../src/engine';
 
 const STEP = 0.1;
@@ -11,7 +11,8 @@ export async function startClient(world: World): Promise<Node> {
   Object.assign(globalThis, { WebSocket, location: new URL(world.url) });
   await import('../public/config.js' as string);
   await import('../src/global');
-  const { loadStartScene } = await import('../src/start');
+  await import('../src/view/prefabs');
+  const { loadStartScene } = await import('../src/app/start');
   scene.setSize(720, 1280);
   addFrames(await load(`${RES_SERVER}atlas/ui.json`, 'atlas'));
   const node = await new Promise<Node>((resolve, reject) => {

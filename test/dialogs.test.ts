@@ -1,8 +1,8 @@
 import { beforeAll, expect, it } from 'vitest';
 import { engine, type Label, type Node } from '../src/engine';
-import { type broadcast_unit, scrollSeconds } from '../src/view/common/broadcast_unit';
-import type { common_alert6_pop } from '../src/view/common/common_alert6_pop';
-import type { main_tips_unit } from '../src/view/common/main_tips_unit';
+import type { common_alert6_pop } from '../src/view/common/dialogs/common_alert6_pop';
+import { type broadcast_unit, scrollSeconds } from '../src/view/common/tips/broadcast_unit';
+import type { main_tips_unit } from '../src/view/common/tips/main_tips_unit';
 import { pass, startClient, until } from './client';
 import { useWorld } from './world';
 

@@ -1,7 +1,7 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import type { Common } from '../content/made/messages';
 import { engine } from '../src/engine';
-import { Config } from '../src/mgrs/config';
+import { Config } from '../src/tables/config';
 import { pass, signIn, startClient, until } from './client';
 import { useWorld } from './world';
 

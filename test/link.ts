@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { WebSocket } from 'ws';
 import { decode, frame, type Packed, pack, proto } from '../server/game/protocol';
-import type { World } from '../server/world';
+import type { World } from '../server/world/world';
 
 /** A message that came back. */
 type Heard = [name: string, fields: object];

@@ -1,6 +1,7 @@
 import { beforeAll, expect, it, vi } from 'vitest';
+import { prefabNames } from '../src/core/prefabs';
 import { engine, type Node, scene } from '../src/engine';
-import { prefabNames } from '../src/view/prefabs';
+import '../src/view/prefabs';
 import { startClient } from './client';
 import { useWorld } from './world';
 
@@ -9,7 +10,7 @@ const stage = useWorld();
 
 beforeAll(() => startClient(stage.world));
 
-it.each(prefabNames.filter(name => name !== START_SCENE))('%s opens with all its pictures and goes', async name => {
+it.each(prefabNames().filter(name => name !== START_SCENE))('%s opens with all its pictures and goes', async name => {
   const complaints = [vi.spyOn(console, 'warn'), vi.spyOn(console, 'error')];
   const node = await new Promise<Node>((resolve, reject) => {
     kivra.ResMgr.loadPref(name, (error, root) => (root ? resolve(root) : reject(error)));

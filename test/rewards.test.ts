@@ -1,11 +1,10 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { afterEach, beforeAll, expect, it, vi } from 'vitest';
-
-import type { battle_reward_sys } from '../src/view/battle/battle_reward_sys';
-import type { battle_reward_unit } from '../src/view/battle/battle_reward_unit';
-import type { offline_sys } from '../src/view/battle/offline_sys';
-import type { result_lose_sys } from '../src/view/battle/result_lose_sys';
-import type { result_win_sys } from '../src/view/battle/result_win_sys';
+import type { result_lose_sys } from '../src/view/main/results/result_lose_sys';
+import type { result_win_sys } from '../src/view/main/results/result_win_sys';
+import type { battle_reward_sys } from '../src/view/main/stage/battle_reward_sys';
+import type { battle_reward_unit } from '../src/view/main/stage/battle_reward_unit';
+import type { offline_sys } from '../src/view/main/stage/offline_sys';
 import { pass, signIn, startClient, until } from './client';
 import { useWorld } from './world';
 

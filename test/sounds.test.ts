@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import table from '../content/tables/sound.json';
+import table from '../content/tables/common/sound.json';
 import { contentServer } from '../server/content/api';
 import { render } from '../src/engine/sound/synth';
 import { RATE, type Tune } from '../src/engine/sound/tune';

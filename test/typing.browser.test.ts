@@ -1,5 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
-import type { login_account_pop } from '../src/view/login/login_account_pop';
+import type { login_account_pop } from '../src/view/start/account/login_account_pop';
 import { startTyping } from '../tools/player';
 import { useBrowser } from './browser';
 import { useWorld } from './world';

@@ -35,7 +35,7 @@ test('the archives hold the protocol map, the schema and the tables', async () =
   const level = codec.encode('MainPass.MsgMainPassLvUpdate', { passLv: 0 });
   expect(codec.decode('MainPass.MsgMainPassLvUpdate', level)).toEqual({ passLv: 0 });
 
-  const err = JSON.parse(await readFile('content/tables/err.json', 'utf8'));
+  const err = JSON.parse(await readFile('content/tables/common/err.json', 'utf8'));
   expect(await archive('coma.tif')).toHaveProperty(['err.json'], err);
   expect(await archive('comb.tif')).toHaveProperty(['err.json'], err);
 });

@@ -2,7 +2,7 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { createWorld } from '../server/world';
+import { createWorld } from '../server/world/world';
 import { launch, openPage } from './browser';
 import { startPlaying, tap } from './player';
 

@@ -1,7 +1,7 @@
 import { Resvg } from '@resvg/resvg-js';
 import { expect, test } from 'vitest';
-import buttons from '../tables/buttonsort.json';
-import items from '../tables/item.json';
+import items from '../tables/common/item.json';
+import buttons from '../tables/main/buttonsort.json';
 import { heroes } from './heroes';
 import { piece } from './kit';
 import { encodePng } from './png';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { FIGURE_CLIPS, pictureOf } from '../schema/figures';
-import images from '../tables/image.json';
+import images from '../tables/common/image.json';
 import { heroes } from './heroes';
 import { recipe } from './recipes';
 import { roleFile } from './recipes/role';

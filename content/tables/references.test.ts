@@ -1,11 +1,12 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { tableFiles } from './files';
 import type { Tables } from './rows';
 
 type Row = Tables[keyof Tables];
 
-const rows = (name: string) =>
-  JSON.parse(readFileSync(new URL(`${name}.json`, import.meta.url), 'utf8')) as Record<string, Row>;
+const files = tableFiles();
+const rows = (name: string) => JSON.parse(readFileSync(files.get(name)!, 'utf8')) as Record<string, Row>;
 
 /** `ids` finds the ids where they lie deeper in a column. */
 const CASES: [table: string, column: string, target: string, ids?: (value: never) => unknown[]][] = [

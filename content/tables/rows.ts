@@ -1,14 +1,14 @@
-import type { BasisTables } from './rows/basis';
-import type { CityTables } from './rows/city';
-import type { GearTables } from './rows/gear';
-import type { GuideTables } from './rows/guide';
-import type { HeroesTables } from './rows/heroes';
-import type { LegionTables } from './rows/legion';
-import type { StageTables } from './rows/stage';
-import type { TrialsTables } from './rows/trials';
-import type { TroopsTables } from './rows/troops';
-import type { WarTables } from './rows/war';
-import type { WelfareTables } from './rows/welfare';
+import type { CityTables } from './city/city.rows';
+import type { BasisTables } from './common/basis.rows';
+import type { GearTables } from './heroes/gear.rows';
+import type { HeroesTables } from './heroes/heroes.rows';
+import type { TroopsTables } from './heroes/troops.rows';
+import type { GuideTables } from './main/guide.rows';
+import type { StageTables } from './main/stage.rows';
+import type { WelfareTables } from './offers/welfare.rows';
+import type { LegionTables } from './social/legion.rows';
+import type { TrialsTables } from './war/trials.rows';
+import type { WarTables } from './war/war.rows';
 
 /** The row type of every table. A table is one object from row id, as text, to row. */
 export interface Tables

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Clock } from '../clock';
+import { Clock } from '../world/clock';
 import { activities } from './calendar';
 
 const LEVEL_RACE = 10154;

@@ -1,5 +1,5 @@
 import type { Activity } from '../../content/made/messages';
-import { type Clock, DAY, SECOND } from '../clock';
+import { type Clock, DAY, SECOND } from '../world/clock';
 
 /** How often an activity comes back; "always" never ends. */
 type Rhythm = 'always' | 'week' | 'month';

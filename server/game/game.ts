@@ -1,5 +1,5 @@
 import type { WebSocket } from 'ws';
-import type { Realm } from '../realm';
+import type { Realm } from '../world/realm';
 import { handle } from './handle';
 import { type Line, Link } from './link';
 import { Player } from './player';

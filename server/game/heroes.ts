@@ -1,5 +1,5 @@
-import type { RatedAttributes, StepAttributes } from '../../content/tables/rows/forms';
-import type { CardRow } from '../../content/tables/rows/heroes';
+import type { RatedAttributes, StepAttributes } from '../../content/tables/forms';
+import type { CardRow } from '../../content/tables/heroes/heroes.rows';
 
 /** 1/10000 is the unit of all percentages. */
 export const WHOLE = 10_000;

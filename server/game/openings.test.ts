@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, expect, test } from 'vitest';
 import { ask, enter } from '../../test/link';
-import { createWorld, type World } from '../world';
+import { createWorld, type World } from '../world/world';
 import { pack, proto } from './protocol';
 import { ErrorId } from './refusal';
 

@@ -1,5 +1,5 @@
-import type { ButtonsortRow } from '../../content/tables/rows/guide';
-import { table } from '../tables';
+import type { ButtonsortRow } from '../../content/tables/main/guide.rows';
+import { table } from '../world/tables';
 import { campaign } from './parts/campaign';
 import { ownHero } from './parts/team';
 import type { Player } from './player';

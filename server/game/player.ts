@@ -1,6 +1,6 @@
 import type { Descriptor } from '../../content/made/messages';
-import type { Realm } from '../realm';
-import type { Role } from '../roles';
+import type { Realm } from '../world/realm';
+import type { Role } from '../world/roles';
 import { arrive } from './arrival';
 import type { Game } from './game';
 import type { Link } from './link';

@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
-import { Disk } from '../disk';
+import { Disk } from '../world/disk';
 import { Accounts } from './accounts';
 
 test('in a world open to others only a password opens an account', async () => {

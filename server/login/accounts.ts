@@ -1,6 +1,6 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
-import type { Disk } from '../disk';
+import type { Disk } from '../world/disk';
 
 const derive = promisify<string, string, number, Buffer>(scrypt);
 const KEY_BYTES = 32;

@@ -1,5 +1,5 @@
 import type { Ask, Part } from '../http/listener';
-import type { Realm } from '../realm';
+import type { Realm } from '../world/realm';
 import { Auth } from './auth';
 import { Notice } from './notice';
 import { Activity, Log, Version } from './other';

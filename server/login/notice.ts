@@ -1,4 +1,4 @@
-import { table } from '../tables';
+import { table } from '../world/tables';
 import agreement from './agreement.json';
 import type { Module } from './api';
 import notices from './notices.json';

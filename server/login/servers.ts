@@ -1,5 +1,5 @@
-import { type Clock, DAY, SECOND } from '../clock';
-import type { Disk } from '../disk';
+import { type Clock, DAY, SECOND } from '../world/clock';
+import type { Disk } from '../world/disk';
 import list from './servers.json';
 
 const OPENING_HOUR = 10;

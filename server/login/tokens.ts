@@ -1,6 +1,6 @@
 import { createHash, randomBytes, timingSafeEqual } from 'node:crypto';
-import type { Clock } from '../clock';
-import type { Disk } from '../disk';
+import type { Clock } from '../world/clock';
+import type { Disk } from '../world/disk';
 
 const TOKEN_BYTES = 32;
 const LIFETIME_S = 12 * 3600;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { FrameSheet, SkeletonFile } from '../../content/schema/animation';
 import { engine, Node, type Picture, registerLoader, Sprite, scene } from '../engine';
-import { useTables } from '../mgrs/config';
+import { useTables } from '../tables/config';
 import { AnimResMgr } from './anim';
 import { SkeletonPlayer } from './anim/skeleton_player';
 import { CountMgr } from './countman';

@@ -1,5 +1,5 @@
 import { engine, Node, Sprite } from '../engine';
-import { Config } from '../mgrs/config';
+import { Config } from '../tables/config';
 import type { BaseAnimData, Loaded } from './anim/anim_data';
 import { AnimUse } from './anim/anim_use';
 import type { Clip } from './anim/clip';

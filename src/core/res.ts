@@ -1,9 +1,9 @@
 import { addFrame, load, type Node, Picture, release, removeFrame, SpriteFrame } from '../engine';
-import { nativeBridge } from '../host';
-import { findPrefab, hasPrefab } from '../view/prefabs';
+import { nativeBridge } from '../lib/host';
 import type { CountMgr } from './countman';
-import { held_pictures } from './held_pictures';
-import { NativeCopies } from './native_copies';
+import { held_pictures } from './pictures/held_pictures';
+import { NativeCopies } from './pictures/native_copies';
+import { findPrefab, hasPrefab } from './prefabs';
 
 /** Gets the error, or null and the content. */
 export type Done<T> = (error: unknown, content: T | null) => void;

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { useTables } from '../mgrs/config';
+import { useTables } from '../tables/config';
 import { MoneyId, MoneyTypeName } from './currency';
 import { fillGlobalTables } from './fill';
 import { BaseUiData, TaskViewNum } from './views';

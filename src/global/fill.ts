@@ -1,4 +1,4 @@
-import { Config } from '../mgrs/config';
+import { Config } from '../tables/config';
 import { MoneyId, MoneyTypeName } from './currency';
 import { BaseUiData, TaskViewNum } from './views';
 

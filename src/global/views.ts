@@ -1,4 +1,4 @@
-import type { BaseuidataRow, ViewRow } from '../../content/tables/rows/basis';
+import type { BaseuidataRow, ViewRow } from '../../content/tables/common/basis.rows';
 
 /** What a role must have before a view opens. */
 export interface ViewCondition {

@@ -1,6 +1,6 @@
 import type { Component, Node } from '../engine';
-import type { entity_newPlayer } from '../view/entity/entity_newPlayer';
-import type { entity_static_player } from '../view/entity/entity_static_player';
+import type { entity_newPlayer } from '../entities/entity_newPlayer';
+import type { entity_static_player } from '../entities/entity_static_player';
 
 type Made<T extends Component> = (entity: T, node: Node) => void;
 /** Called in place of `Made` when an entity cannot be loaded. */

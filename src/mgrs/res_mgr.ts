@@ -1,7 +1,7 @@
 import { AnimResMgr } from '../core/anim';
-import { miniGameDownloads, nativeBridge } from '../host';
+import { miniGameDownloads, nativeBridge } from '../lib/host';
 import { RegisterZipLoader, type ZipArchive } from '../lib/zip_loader';
-import { expectTables, useTables } from './config';
+import { expectTables, useTables } from '../tables/config';
 
 /** The archive with all tables. */
 const ALL_TABLES = /coma\.tif|config\.zip/;

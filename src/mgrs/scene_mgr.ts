@@ -1,7 +1,7 @@
 import { Component } from '../engine';
-import type { main_scene_sys } from '../view/main/main_scene_sys';
-import type { main_sys } from '../view/main/main_sys';
-import { i18n } from './code_base/i18n';
+import { i18n } from '../tables/i18n';
+import type { main_sys } from '../view/main/hud/main_sys';
+import type { main_scene_sys } from '../view/main/stage/main_scene_sys';
 
 const FRIEND_TIP_SECONDS = 0.5;
 const NEW_FRIEND = 1001399;

@@ -3,7 +3,7 @@ import '../global';
 import { CountMgr } from '../core/countman';
 import { engine, Node, Sound, scene, speaker, type Voice } from '../engine';
 import { NewStore } from '../newStore';
-import { useTables } from './config';
+import { useTables } from '../tables/config';
 import { sound_mgr } from './sound_mgr';
 
 const [STAGE, BATTLE, BUTTON] = [1001, 1002, 1003];

@@ -1,7 +1,7 @@
-import type { SoundRow } from '../../content/tables/rows/basis';
+import type { SoundRow } from '../../content/tables/common/basis.rows';
 import { Timing } from '../core/component/timing';
 import { engine, type Sound, speaker, type Voice } from '../engine';
-import { Config } from './config';
+import { Config } from '../tables/config';
 
 const POOL = 'Sound';
 /** Seconds that a sound stays in memory after it was last heard. */

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { useTables } from './config';
+import { useTables } from '../tables/config';
 import { task_mgr } from './task_mgr';
 
 it('lists the tasks that the server reports and whose turn it is', () => {

@@ -1,6 +1,6 @@
 import { Component } from '../engine';
+import { Config } from '../tables/config';
 import { dataOf } from './code_base/data';
-import { Config } from './config';
 
 /** A task as lists show it. */
 export interface TaskEntry {

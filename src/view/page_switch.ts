@@ -1,5 +1,5 @@
 import { Component, type Node } from '../engine';
-import { lang } from '../lang_cn';
+import { lang } from '../tables/lang_cn';
 import { view_base } from './view_base';
 
 /** Gets the page once it is shown, or nothing when it cannot be: the player knows, and the page before it stays. */

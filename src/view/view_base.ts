@@ -11,7 +11,7 @@ import {
   scaleTo,
   sequence,
 } from '../engine';
-import { Config } from '../mgrs/config';
+import { Config } from '../tables/config';
 
 type RedPointCall = Parameters<typeof kivra.RPMgr.addRPListener>[1];
 type Added<T> = (view: T, node: Node, extra?: unknown) => void;

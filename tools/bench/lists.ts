@@ -1,11 +1,11 @@
 // What the first screen of a long list costs beside that of a short one, and a frame of scrolling through it.
-import type { ScrollView } from '../../src/core/component/scroll_view';
+import type { ScrollView } from '../../src/core/list/scroll_view';
 import { addFrame, Component, engine, type Label, Picture, prefab, SpriteFrame, scene } from '../../src/engine';
-import { TextButton } from '../../src/view/kit/button';
-import { ItemCell } from '../../src/view/kit/item';
-import type { item_cell } from '../../src/view/kit/item_cell';
-import { List } from '../../src/view/kit/list';
-import { ListRow } from '../../src/view/kit/panel';
+import { TextButton } from '../../src/kit/button';
+import { List } from '../../src/kit/list';
+import { ListRow } from '../../src/kit/panel';
+import { ItemCell } from '../../src/kit/things/item';
+import type { item_cell } from '../../src/kit/things/item_cell';
 
 const SHORT = 100;
 const LONG = 10_000;

@@ -2,7 +2,7 @@
 import protobuf from 'protobufjs';
 import file from '../../content/made/ProtoMap.json';
 import { Codec, packFrame, type Schema } from '../../content/schema/wire';
-import { Net } from '../../src/mgrs/net';
+import { Net } from '../../src/mgrs/net/net';
 import { RduLists } from '../../src/newReducer';
 import { NewStore } from '../../src/newStore';
 import '../../src/global';

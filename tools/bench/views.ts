@@ -3,9 +3,9 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { CDPSession, Page } from 'playwright-core';
-import { createWorld } from '../../server/world';
+import { createWorld } from '../../server/world/world';
 import type { Node } from '../../src/engine';
-import type { kit_scene } from '../../src/view/dev/kit_scene';
+import type { kit_scene } from '../../src/view/dev/kit/kit_scene';
 import { launch, openPage } from '../browser';
 
 const KIT = 'kit_scene';

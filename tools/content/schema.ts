@@ -1,5 +1,5 @@
 import { readdir, readFile } from 'node:fs/promises';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import protobuf, { type INamespace, type Namespace, type Type } from 'protobufjs';
 
 const SCHEMA = 'content/schema';
@@ -28,7 +28,10 @@ export interface Message {
 /** Reads every .proto file. The models are the packages. */
 export async function readSchema(): Promise<protobuf.Root> {
   const root = new protobuf.Root();
-  const files = (await readdir(SCHEMA)).filter(file => file.endsWith('.proto') && file !== OPTIONS).sort();
+  const all = await readdir(SCHEMA, { recursive: true });
+  const files = all
+    .filter(file => file.endsWith('.proto') && file !== OPTIONS)
+    .sort((one, other) => basename(one).localeCompare(basename(other)));
   const texts = await Promise.all(files.map(file => readFile(join(SCHEMA, file), 'utf8')));
   texts.forEach((text, index) => {
     try {

@@ -1,16 +1,13 @@
-import { readdir, readFile } from 'node:fs/promises';
-import { join } from 'node:path';
-
-const TABLES = 'content/tables';
+import { readFile } from 'node:fs/promises';
+import { tableFiles } from '../../content/tables/files';
 
 /** Reads every table: its name and its JSON text. */
 export async function readTables(): Promise<Map<string, string>> {
-  const files = (await readdir(TABLES)).filter(file => file.endsWith('.json')).sort();
   const tables = new Map<string, string>();
-  for (const file of files) {
-    const text = await readFile(join(TABLES, file), 'utf8');
-    checkTable(file, text);
-    tables.set(file.slice(0, -'.json'.length), text);
+  for (const [name, path] of tableFiles()) {
+    const text = await readFile(path, 'utf8');
+    checkTable(`${name}.json`, text);
+    tables.set(name, text);
   }
   return tables;
 }

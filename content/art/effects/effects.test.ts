@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { FrameSheet, SkeletonFile } from '../../schema/animation';
-import actions from '../../tables/action.json';
-import paths from '../../tables/animpath.json';
+import paths from '../../tables/common/animpath.json';
+import actions from '../../tables/heroes/action.json';
 import { recipe } from '../recipes';
 import { animation } from '../recipes/animation';
 import { PIXELS_PER_UNIT } from '../render';

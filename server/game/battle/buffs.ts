@@ -1,5 +1,5 @@
 import type { Common } from '../../../content/made/messages';
-import { table } from '../../tables';
+import { table } from '../../world/tables';
 import { WHOLE } from '../heroes';
 
 /** Types of buffs, as the `buff` table numbers them. */

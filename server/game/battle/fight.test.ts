@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Common } from '../../../content/made/messages';
-import { dice } from '../../random';
+import { dice } from '../../world/random';
 import { Attribute } from '../heroes';
 import { fight, Result } from './fight';
 import type { Fighter } from './fighter';

@@ -1,5 +1,5 @@
-import type { Role } from '../../roles';
-import { table } from '../../tables';
+import type { Role } from '../../world/roles';
+import { table } from '../../world/tables';
 import { attributesOf, type Growth } from '../heroes';
 import { team } from '../parts/team';
 import type { Fighter } from './fighter';

@@ -1,4 +1,4 @@
-import { table } from '../../tables';
+import { table } from '../../world/tables';
 import { WHOLE } from '../heroes';
 import type { Reach } from './reach';
 

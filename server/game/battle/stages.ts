@@ -1,4 +1,4 @@
-import { table } from '../../tables';
+import { table } from '../../world/tables';
 import type { Fighter } from './fighter';
 import { troop } from './lineups';
 

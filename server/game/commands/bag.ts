@@ -1,4 +1,4 @@
-import { table } from '../../tables';
+import { table } from '../../world/tables';
 import { Opt } from '../opt';
 import { bag, isStacked, itemRecord } from '../parts/bag';
 import { give } from '../parts/gains';

@@ -1,5 +1,5 @@
 import type { Common } from '../../../content/made/messages';
-import { table } from '../../tables';
+import { table } from '../../world/tables';
 import { fight, Result } from '../battle/fight';
 import type { Fighter } from '../battle/fighter';
 import { armyOf, heroAt, troop } from '../battle/lineups';

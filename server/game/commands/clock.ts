@@ -1,4 +1,4 @@
-import { DAY } from '../../clock';
+import { DAY } from '../../world/clock';
 import { activities } from '../calendar';
 import { tellAttributes } from '../parts/gains';
 import type { Player } from '../player';

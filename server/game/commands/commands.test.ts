@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { WebSocket } from 'ws';
 import { ask, enter } from '../../../test/link';
-import { createWorld, type World } from '../../world';
+import { createWorld, type World } from '../../world/world';
 import { pack, proto } from '../protocol';
 import { ErrorId } from '../refusal';
 

@@ -1,5 +1,5 @@
 import { playerText } from '../../../content/schema/player_text';
-import { table } from '../../tables';
+import { table } from '../../world/tables';
 import { ownHero } from '../parts/team';
 import type { Player } from '../player';
 import { proto } from '../protocol';

@@ -1,5 +1,5 @@
 import type { Count as Messages } from '../../../content/made/messages';
-import { table } from '../../tables';
+import { table } from '../../world/tables';
 import { proto } from '../protocol';
 import type { Handlers } from '.';
 

@@ -1,4 +1,4 @@
-import { part } from '../../roles';
+import { part } from '../../world/roles';
 import codes from '../giftcodes.json';
 import { give, rewardsOf } from '../parts/gains';
 import { proto } from '../protocol';

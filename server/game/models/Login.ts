@@ -1,5 +1,5 @@
 import { PERMITTED_NAME } from '../../../content/schema/names';
-import { table } from '../../tables';
+import { table } from '../../world/tables';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';

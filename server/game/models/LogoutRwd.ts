@@ -1,5 +1,5 @@
-import { part } from '../../roles';
-import { table } from '../../tables';
+import { part } from '../../world/roles';
+import { table } from '../../world/tables';
 import { give, take } from '../parts/gains';
 import { yieldOf } from '../parts/march';
 import type { Player } from '../player';

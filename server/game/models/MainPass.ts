@@ -1,4 +1,4 @@
-import { table } from '../../tables';
+import { table } from '../../world/tables';
 import { campaign } from '../parts/campaign';
 import { CAMPAIGN, challenge, moveOn } from '../parts/challenge';
 import { give, readRewards } from '../parts/gains';

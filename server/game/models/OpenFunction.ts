@@ -1,5 +1,5 @@
-import { part } from '../../roles';
-import { table } from '../../tables';
+import { part } from '../../world/roles';
+import { table } from '../../world/tables';
 import { isFunctionOpen } from '../openings';
 import { give, rewardsOf } from '../parts/gains';
 import type { Player } from '../player';

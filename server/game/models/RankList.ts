@@ -1,4 +1,4 @@
-import type { Role } from '../../roles';
+import type { Role } from '../../world/roles';
 import { campaign } from '../parts/campaign';
 import { ownHero } from '../parts/team';
 import { proto } from '../protocol';

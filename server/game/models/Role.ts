@@ -1,4 +1,4 @@
-import { part } from '../../roles';
+import { part } from '../../world/roles';
 import { give } from '../parts/gains';
 import { purse } from '../parts/purse';
 import { ownHero, power } from '../parts/team';

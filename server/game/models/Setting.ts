@@ -1,4 +1,4 @@
-import { part } from '../../roles';
+import { part } from '../../world/roles';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import type { Handlers } from '.';

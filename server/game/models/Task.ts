@@ -1,5 +1,5 @@
-import { part, type Role } from '../../roles';
-import { table } from '../../tables';
+import { part, type Role } from '../../world/roles';
+import { table } from '../../world/tables';
 import { campaign } from '../parts/campaign';
 import { ownHero, team } from '../parts/team';
 import type { Player } from '../player';

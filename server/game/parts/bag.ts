@@ -1,6 +1,6 @@
 import type { Common, Bag as Messages } from '../../../content/made/messages';
-import { part, type Role } from '../../roles';
-import { table } from '../../tables';
+import { part, type Role } from '../../world/roles';
+import { table } from '../../world/tables';
 import { Opt } from '../opt';
 import type { Player } from '../player';
 import { proto } from '../protocol';

@@ -1,6 +1,6 @@
 import type { Activity, Common } from '../../../content/made/messages';
 import { rewardsIn, rulesOf } from '../../activities';
-import { part } from '../../roles';
+import { part } from '../../world/roles';
 import type { Player } from '../player';
 import { ErrorId, Refusal } from '../refusal';
 import { give } from './gains';

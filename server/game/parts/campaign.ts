@@ -1,4 +1,4 @@
-import { part } from '../../roles';
+import { part } from '../../world/roles';
 
 /** How far the campaign has come. */
 export const campaign = part('campaign', () => ({

@@ -1,6 +1,6 @@
 import type { Common } from '../../../content/made/messages';
-import { part } from '../../roles';
-import { table } from '../../tables';
+import { part } from '../../world/roles';
+import { table } from '../../world/tables';
 import { fight, Result } from '../battle/fight';
 import { armyOf } from '../battle/lineups';
 import { defendersOf } from '../battle/stages';

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import type { Role } from '../../roles';
+import type { Role } from '../../world/roles';
 import type { Player } from '../player';
 import { Refusal } from '../refusal';
 import { bag } from './bag';

@@ -1,6 +1,6 @@
 import type { Common } from '../../../content/made/messages';
-import type { RewardRow } from '../../../content/tables/rows/basis';
-import { table } from '../../tables';
+import type { RewardRow } from '../../../content/tables/common/basis.rows';
+import { table } from '../../world/tables';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';

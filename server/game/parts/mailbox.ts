@@ -1,5 +1,5 @@
 import type { Common, Mail } from '../../../content/made/messages';
-import { part } from '../../roles';
+import { part } from '../../world/roles';
 import { Opt } from '../opt';
 import type { Player } from '../player';
 import { proto } from '../protocol';

@@ -1,6 +1,6 @@
 import type { Common } from '../../../content/made/messages';
-import { part, type Role } from '../../roles';
-import { table } from '../../tables';
+import { part, type Role } from '../../world/roles';
+import { table } from '../../world/tables';
 import type { Player } from '../player';
 import { campaign } from './campaign';
 import { give, readRewards } from './gains';

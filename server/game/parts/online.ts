@@ -1,4 +1,4 @@
-import { part } from '../../roles';
+import { part } from '../../world/roles';
 import type { Player } from '../player';
 
 /** Seconds in the game up to the last logout. */

@@ -1,4 +1,4 @@
-import { part } from '../../roles';
+import { part } from '../../world/roles';
 
 /** Currencies by their names in the role's record. */
 export const purse = part('purse', () => ({

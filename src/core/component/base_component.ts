@@ -1,6 +1,6 @@
 import { type Action, type Atlas, type Component, fadeTo, Node, type Sprite } from '../../engine';
-import { nativeBridge } from '../../host';
-import { getCardHeadPath, getCardPath, getHeadPath, getItemPath } from '../picture_paths';
+import { nativeBridge } from '../../lib/host';
+import { getCardHeadPath, getCardPath, getHeadPath, getItemPath } from '../pictures/picture_paths';
 import { Picturing } from './picturing';
 
 const FADE_SECONDS = 0.3;

@@ -1,5 +1,5 @@
 import { engine, type Node, type Sprite, type SpriteFrame } from '../../engine';
-import { getHeadPath, getItemPath } from '../picture_paths';
+import { getHeadPath, getItemPath } from '../pictures/picture_paths';
 import { Timing } from './timing';
 
 /** A sprite that shows a picture of the content server. */

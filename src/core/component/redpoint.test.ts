@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { Label, Node } from '../../engine';
+import { VexaNumber } from '../texts/vexa_number';
 import { RedPoint } from './redpoint';
-import { VexaNumber } from './vexa_number';
 
 const KEY = 12;
 

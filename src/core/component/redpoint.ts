@@ -1,5 +1,5 @@
 import { Component, type Label, type Node, register } from '../../engine';
-import { VexaNumber } from './vexa_number';
+import { VexaNumber } from '../texts/vexa_number';
 
 type Value = number | boolean | undefined;
 

@@ -1,6 +1,6 @@
 import type { Point } from '../../engine';
 import { AttackPos, Side } from '../../global/battle';
-import { Config } from '../config';
+import { Config } from '../../tables/config';
 import type { FightUnit } from './fight_unit';
 import { otherSide, type TargetEntry } from './report';
 

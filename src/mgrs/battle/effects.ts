@@ -12,8 +12,8 @@ import {
   sequence,
 } from '../../engine';
 import { Side } from '../../global/battle';
-import type { FloatLook, lay_sprite_unit } from '../../view/battle/lay_sprite_unit';
-import { Config } from '../config';
+import { Config } from '../../tables/config';
+import type { FloatLook, lay_sprite_unit } from '../../view/main/battle/lay_sprite_unit';
 
 interface EffectOptions {
   /** Side of the screen that it belongs to. */

@@ -1,4 +1,4 @@
-import { Config } from '../config';
+import { Config } from '../../tables/config';
 
 /** Row of `configvalue`: which word floats up for which effect. */
 const FLY_WORDS = 10120;

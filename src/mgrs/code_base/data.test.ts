@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { useTables } from '../config';
+import { useTables } from '../../tables/config';
 import * as data from './data';
 
 const NOW = 1_700_000_000;

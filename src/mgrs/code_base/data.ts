@@ -1,6 +1,6 @@
 import type { Tables } from '../../../content/tables/rows';
-import { Config } from '../config';
-import { i18n } from './i18n';
+import { Config } from '../../tables/config';
+import { i18n } from '../../tables/i18n';
 import { getCountDownByTimeStamp, isTimeStampEffective } from './time';
 
 type Maybe<T> = T | null | undefined;
@@ -248,4 +248,4 @@ export function getErrTxt(id: number): string | undefined {
   return undefined;
 }
 
-export { setErrArray as loadErrCnData, setLangArray as loadLangCnData } from '../../lang_cn';
+export { setErrArray as loadErrCnData, setLangArray as loadLangCnData } from '../../tables/lang_cn';

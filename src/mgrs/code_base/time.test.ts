@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { lang, setLangArray } from '../../lang_cn';
-import { useTables } from '../config';
+import { useTables } from '../../tables/config';
+import { lang, setLangArray } from '../../tables/lang_cn';
 import * as time from './time';
 
 /** A Wednesday, 06:13:20 in China. */

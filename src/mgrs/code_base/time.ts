@@ -1,6 +1,6 @@
-import { lang } from '../../lang_cn';
-import { Config } from '../config';
-import { formatString } from './text';
+import { Config } from '../../tables/config';
+import { lang } from '../../tables/lang_cn';
+import { formatString } from './texts/text';
 
 /** A length of time in parts. Parts below 10 are texts with a leading zero where two digits are asked for. */
 export interface Duration {

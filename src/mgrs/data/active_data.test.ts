@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import '../../global';
 import type { Activity as Messages } from '../../../content/made/messages';
-import { Activity } from '../../newReducers/Activity';
-import { useTables } from '../config';
-import { data_mgr } from '../data_mgr';
+import { Activity } from '../../newReducers/offers/Activity';
+import { useTables } from '../../tables/config';
+import { data_mgr } from './data_mgr';
 
 const NOW = 1_700_000_000;
 

@@ -2,8 +2,8 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import '../../global';
 import type { Slices } from '../../../content/made/messages';
 import { NewStore } from '../../newStore';
-import { useTables } from '../config';
-import { data_mgr } from '../data_mgr';
+import { useTables } from '../../tables/config';
+import { data_mgr } from './data_mgr';
 
 const TABLES: Record<string, object> = {
   item: {

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import '../../global';
 import type { OtherPeople, Slices } from '../../../content/made/messages';
-import { useTables } from '../config';
-import { data_mgr } from '../data_mgr';
+import { useTables } from '../../tables/config';
 import type { Hero } from './card/hero_lists';
+import { data_mgr } from './data_mgr';
 
 const TABLES: Record<string, object> = {
   card: {

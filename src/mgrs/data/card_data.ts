@@ -1,8 +1,8 @@
 import type { Common, OtherPeople } from '../../../content/made/messages';
-import type { Attributes, RatedAttributes } from '../../../content/tables/rows/forms';
+import type { Attributes, RatedAttributes } from '../../../content/tables/forms';
 import { dataOf, deepCopyObj } from '../code_base/data';
-import type { AttributeValue, GearRecord } from '../data_classes';
 import { HeroGrowth } from './card/hero_growth';
+import type { AttributeValue, GearRecord } from './data_classes';
 
 type Groups = readonly Common.GearPos[];
 type GearSlice =

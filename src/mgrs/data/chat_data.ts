@@ -1,5 +1,5 @@
 import type { Slices } from '../../../content/made/messages';
-import type { ChatEntry } from '../../newReducers/chat/tabs';
+import type { ChatEntry } from '../../newReducers/social/chat/tabs';
 import { getServTime } from '../code_base/time';
 import { DataClass } from './data_class';
 

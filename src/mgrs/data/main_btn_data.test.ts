@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import '../../global';
 import { NewStore } from '../../newStore';
-import { useTables } from '../config';
-import { data_mgr } from '../data_mgr';
-import { redpoint_mgr } from '../redpoint_mgr';
+import { useTables } from '../../tables/config';
+import { redpoint_mgr } from '../redpoint/redpoint_mgr';
+import { data_mgr } from './data_mgr';
 
 const TABLES: Record<string, object> = {
   buttonsort: {

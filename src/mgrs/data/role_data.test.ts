@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import '../../global';
-import { useTables } from '../config';
-import { data_mgr } from '../data_mgr';
+import { useTables } from '../../tables/config';
+import { data_mgr } from './data_mgr';
 
 const BUTTONS = {
   1: { id: 1, openType: 1, key: [10] },

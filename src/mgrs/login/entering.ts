@@ -1,4 +1,4 @@
-import { lang } from '../../lang_cn';
+import { lang } from '../../tables/lang_cn';
 import { getDateByTimeStamp } from '../code_base/time';
 import { platform } from './address';
 import { loginBatch } from './login_batch';

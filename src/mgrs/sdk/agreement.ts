@@ -1,6 +1,6 @@
-import { nativeBridge } from '../../host';
+import { nativeBridge } from '../../lib/host';
 import { recall, remember } from '../../lib/storage';
-import type { login_agreement_sys } from '../../view/login/login_agreement_sys';
+import type { login_agreement_sys } from '../../view/start/account/login_agreement_sys';
 import { getServTime } from '../code_base/time';
 import { offerLogin, vornLogin } from './platform_login';
 

@@ -1,4 +1,4 @@
-import { nativeBridge } from '../../host';
+import { nativeBridge } from '../../lib/host';
 import { hostPage } from './host_page';
 
 /** Polls without an account before the player is asked for one, and the seconds they may take on a slow device. */

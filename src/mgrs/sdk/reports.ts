@@ -1,5 +1,5 @@
 import type { Role } from '../../../content/made/messages';
-import { isIos, nativeBridge } from '../../host';
+import { isIos, nativeBridge } from '../../lib/host';
 import { recall, remember } from '../../lib/storage';
 import { getServTime } from '../code_base/time';
 import { hostPage } from './host_page';

@@ -1,4 +1,4 @@
-import type { login_reconnect_pop } from '../../view/login/login_reconnect_pop';
+import type { login_reconnect_pop } from '../../view/start/login/login_reconnect_pop';
 import type { Views } from './views';
 
 /** The connection pop shows the circle too. */

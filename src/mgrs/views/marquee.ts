@@ -1,7 +1,7 @@
 import type { Chat } from '../../../content/made/messages';
-import type { broadcast_unit } from '../../view/common/broadcast_unit';
-import { Config } from '../config';
-import type { view_mgr } from '../view_mgr';
+import { Config } from '../../tables/config';
+import type { broadcast_unit } from '../../view/common/tips/broadcast_unit';
+import type { view_mgr } from './view_mgr';
 
 export type ChatPush = { msgList?: Chat.ChatLine[] };
 export type Notice = Chat.ChatMsg & { itemId?: number };

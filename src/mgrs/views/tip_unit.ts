@@ -1,5 +1,5 @@
 import type { Node } from '../../engine';
-import type { main_tips_unit } from '../../view/common/main_tips_unit';
+import type { main_tips_unit } from '../../view/common/tips/main_tips_unit';
 
 /** A queue of floating texts, made when the first one is shown. */
 export class TipUnit {

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { Common } from '../../../content/made/messages';
-import { Equip } from '../Equip';
-import { Mount } from '../Mount';
+import { Equip } from '../heroes/Equip';
+import { Mount } from '../heroes/Mount';
 
 type Piece = Partial<Common.Item>;
 

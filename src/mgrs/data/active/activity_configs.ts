@@ -1,5 +1,5 @@
+import { i18n } from '../../../tables/i18n';
 import { dataOf } from '../../code_base/data';
-import { i18n } from '../../code_base/i18n';
 import { getServTime } from '../../code_base/time';
 import { addressOf, platform } from '../../login/address';
 import { ActivityList } from './activity_list';

@@ -1,5 +1,6 @@
 import type { Activity } from '../../../../content/made/messages';
-import type { ButtonsortRow } from '../../../../content/tables/rows/guide';
+import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
+import { Config } from '../../../tables/config';
 import {
   change13Timestamp,
   curSecondToTimestamp,
@@ -7,9 +8,8 @@ import {
   getOpenTime,
   getServTime,
 } from '../../code_base/time';
-import { Config } from '../../config';
-import type { OpenWindow } from '../../data_classes';
 import { DataClass } from '../data_class';
+import type { OpenWindow } from '../data_classes';
 
 type Id = number | string;
 type Row = Activity.ActRow;

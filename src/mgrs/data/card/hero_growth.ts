@@ -1,8 +1,8 @@
-import type { Attributes, RatedAttributes } from '../../../../content/tables/rows/forms';
-import type { CardRow } from '../../../../content/tables/rows/heroes';
+import type { Attributes, RatedAttributes } from '../../../../content/tables/forms';
+import type { CardRow } from '../../../../content/tables/heroes/heroes.rows';
 import { Attrs } from '../../../global/attributes';
-import { setOneString } from '../../code_base/attributes';
-import { Config } from '../../config';
+import { Config } from '../../../tables/config';
+import { setOneString } from '../../code_base/things/attributes';
 import { type Hero, HeroLists } from './hero_lists';
 
 /** Values by attribute. */

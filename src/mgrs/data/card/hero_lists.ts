@@ -1,6 +1,6 @@
 import type { Bag, Common, Slices } from '../../../../content/made/messages';
+import { Config } from '../../../tables/config';
 import { dataOf, deepCopyObj } from '../../code_base/data';
-import { Config } from '../../config';
 import { DataClass } from '../data_class';
 
 export type Hero = Bag.BagHero;

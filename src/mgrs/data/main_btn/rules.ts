@@ -1,4 +1,4 @@
-import type { ButtonsortRow } from '../../../../content/tables/rows/guide';
+import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
 import { getServTime } from '../../code_base/time';
 
 const PLAY_TIME = 1169;

@@ -1,9 +1,9 @@
 import type { Common } from '../../../../content/made/messages';
 import type { Node, Point } from '../../../engine';
+import type { entity_newPlayer } from '../../../entities/entity_newPlayer';
 import { Side } from '../../../global/battle';
 import type { IdleUnit } from '../../../mgrs/battle/idle_fight';
-import { Config } from '../../../mgrs/config';
-import type { entity_newPlayer } from '../../entity/entity_newPlayer';
+import { Config } from '../../../tables/config';
 import { marching_land } from './marching_land';
 
 type Hero = Common.Member;

@@ -1,10 +1,10 @@
 import { fadeIn, moveBy, type Point } from '../../../engine';
+import type { entity_newPlayer } from '../../../entities/entity_newPlayer';
 import { Side } from '../../../global/battle';
 import type { BeginEntry } from '../../../mgrs/battle/report';
-import { getMathFloorArenaNum } from '../../../mgrs/code_base/sorting';
-import { currentStageRow } from '../../../mgrs/code_base/stages';
-import { Config } from '../../../mgrs/config';
-import type { entity_newPlayer } from '../../entity/entity_newPlayer';
+import { getMathFloorArenaNum } from '../../../mgrs/code_base/things/sorting';
+import { currentStageRow } from '../../../mgrs/code_base/ways/stages';
+import { Config } from '../../../tables/config';
 import { formation } from './formation';
 import { MARCH_SPEED } from './marching_land';
 

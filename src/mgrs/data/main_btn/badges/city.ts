@@ -1,8 +1,8 @@
-import { getOneTypeCount } from '../../../code_base/counts';
+import { Config } from '../../../../tables/config';
 import { getBuildDataById } from '../../../code_base/data';
-import { isBtnOpen } from '../../../code_base/gates';
+import { getOneTypeCount } from '../../../code_base/things/counts';
 import { getCountDownByTimeStamp, getServTime } from '../../../code_base/time';
-import { Config } from '../../../config';
+import { isBtnOpen } from '../../../code_base/ways/gates';
 
 const FINISHED = 2;
 const PATROLS = 4;

@@ -1,5 +1,5 @@
-import { isBtnOpen } from '../../../code_base/gates';
-import { Config } from '../../../config';
+import { Config } from '../../../../tables/config';
+import { isBtnOpen } from '../../../code_base/ways/gates';
 
 const LEGION = 1039;
 /** Posts that decide on requests to join: leader and deputy. */

@@ -1,4 +1,4 @@
-import { Config } from '../../../config';
+import { Config } from '../../../../tables/config';
 
 const CLAIMABLE = 1;
 const ENDLESS_TRIAL = 10193;

@@ -1,0 +1,222 @@
+import type { Attributes, Flag, Pair, Point, RatedAttributes, Rewards, StepAttributes } from '../forms';
+
+/** A hero, with the id of its item. The player's own character is the lead hero at team position 1. */
+export interface CardRow {
+  name?: string;
+  /** image row. */
+  model?: number;
+  /** Job. */
+  type?: number;
+  quality?: number;
+  lead?: Flag;
+  /** Camp. */
+  group?: number;
+  story?: string;
+  /** Portrait. */
+  card?: string;
+  /** skilllevel rows: exclusive, normal. */
+  skill?: number[];
+  baseattr?: Attributes;
+  /** A level. */
+  lvupattr?: Attributes;
+  /** A step, as the next three. */
+  advanceattr?: RatedAttributes;
+  studyattr?: RatedAttributes;
+  awakenattr?: RatedAttributes;
+  starattr?: RatedAttributes;
+  /** From that step on, as the next four. */
+  lvextra?: StepAttributes;
+  advanceextra?: StepAttributes;
+  starextra?: StepAttributes;
+  studyextra?: StepAttributes;
+  awakenextra?: StepAttributes;
+  /** By level. */
+  awakenextrashow?: string[];
+  reborncost?: Rewards;
+  /** Price at the first exchange tab. */
+  use?: Rewards;
+  get?: Rewards;
+  /** Price at the second. */
+  useitem?: Rewards;
+  getitem?: Rewards;
+}
+
+/** The row id is the hero level. */
+export interface CardlevelRow {
+  /** Rank name, shown instead of the number. */
+  name?: string;
+  color?: number;
+  /** By hero quality. */
+  cost?: Rewards[];
+  /** Item, rate. */
+  rateupcost?: Pair;
+  /** Percent. */
+  failloss?: number;
+  describe?: string;
+}
+
+/** Rank-up, looked up by quality, lv, lead. */
+export interface CardadvanceRow {
+  quality: number;
+  lv: number;
+  lead: Flag;
+  cost?: Rewards;
+  /** Also takes a hero of that quality. */
+  samequality?: Flag;
+}
+
+/** Star-up, looked up by quality, lv, lead. */
+export interface CardstarRow {
+  quality: number;
+  lv: number;
+  lead: Flag;
+  cost?: Rewards;
+  /** Also takes the same hero. */
+  samename?: Flag;
+}
+
+/** Looked up by layer, lv. */
+export interface CardstudyRow {
+  layer: number;
+  /** Step 0 to 4. */
+  lv: number;
+  cost?: Rewards;
+  resetcost?: Rewards;
+  resetrwd?: Rewards;
+}
+
+/** Looked up by cardid, lv. */
+export interface CardawakenRow {
+  cardid: number;
+  /** Level reached. */
+  lv: number;
+  /** Hero eaten. */
+  specific?: number;
+  /** Its awakening level. */
+  awaken?: number;
+  /** Camp, count. */
+  group?: Pair;
+  consumes?: Rewards;
+  /** Exclusive, normal. */
+  skill?: number[];
+}
+
+/** An enlightenment. */
+export interface CardsatorRow {
+  id: number;
+  open?: number;
+  icon?: string;
+  name?: string;
+}
+
+/** Looked up by itemid, lv. */
+export interface CardsatorllvRow {
+  /** cardsator id. */
+  itemid: number;
+  /** From 0. */
+  lv: number;
+  attr?: RatedAttributes;
+  cost?: Rewards;
+}
+
+/** Looked up by job, itemid, lv. */
+export interface CardsatorrankRow {
+  job: number;
+  itemid: number;
+  lv: number;
+  /** Two skilllevel rows. */
+  skill?: number[];
+  cost?: Rewards;
+}
+
+/** A skill. */
+export interface SkilllevelRow {
+  name?: string;
+  /** 1 placeholder, percent. */
+  des?: string;
+  /** Rate that is shown in place of `coefficient`. */
+  changerate?: number;
+  /** Rate. */
+  coefficient?: number;
+  /** action row of the cast. */
+  action?: number;
+  /** action row by weapon kind. */
+  actions?: Record<string, number>[];
+  /** action row that flies. */
+  track?: number;
+  /** action row at the target. */
+  hit?: number;
+  /** 1 at the others, 2 own side. */
+  actiontype?: number;
+  /** 2 ultimate. */
+  skilltype?: number;
+  deviation?: Point;
+}
+
+/** An effect. */
+export interface ActionRow {
+  /** animpath row. */
+  id: number;
+  /** Rate, 10000. */
+  speed?: number;
+  deviation?: Point;
+  /** sound row that goes with it. */
+  sound?: number;
+}
+
+/** Ids above 1000. */
+export interface BuffRow {
+  name?: string;
+  /** action row. */
+  action?: number;
+  type?: number;
+  /** Seconds. */
+  cd?: number;
+  defense?: number;
+  bufficon1?: number;
+  /** Kind of arrow, icon. */
+  bufficon2?: Pair;
+  texticon1?: number;
+  texticon2?: string;
+}
+
+/** The row id is a kind of dispel. */
+export interface ImmunenegbuffRow {
+  /** Buff types. */
+  list: number[];
+}
+
+/** No view needs it yet. */
+export interface EffectRow {
+  id: number;
+  duration?: number;
+  periodicTime?: number;
+  /** ATTR_FACTOR, POISON, REDUCE_SPEED, CURE, WEAK, PO_FANG, DIZZY, SILENT, INVINCIBLE, SHIELD, HAUNT. */
+  defType?: string;
+  shieldParam?: { hp: number };
+  /** -1 stack, 0 renew, else instances. */
+  mergeTime?: number;
+  group?: string;
+  priority?: number;
+  value?: { key: string; value: number }[];
+  map?: number;
+  qSwf?: number;
+}
+
+/** Heroes and their skills. */
+export interface HeroesTables {
+  card: CardRow;
+  cardlevel: CardlevelRow;
+  cardadvance: CardadvanceRow;
+  cardstar: CardstarRow;
+  cardstudy: CardstudyRow;
+  cardawaken: CardawakenRow;
+  cardsator: CardsatorRow;
+  cardsatorllv: CardsatorllvRow;
+  cardsatorrank: CardsatorrankRow;
+  skilllevel: SkilllevelRow;
+  action: ActionRow;
+  buff: BuffRow;
+  immunenegbuff: ImmunenegbuffRow;
+  effect: EffectRow;
+}

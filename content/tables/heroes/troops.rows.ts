@@ -1,0 +1,152 @@
+import type { Pair, RatedAttributes, Rewards } from '../forms';
+
+/** An adviser. */
+export interface CounsellorRow {
+  quality?: number;
+  refinecost?: Rewards;
+  specialitem?: number[];
+}
+
+export interface CounsellorskillRow {
+  name?: string;
+  quality?: number;
+  des?: string;
+  /** 1 to 4, 4 is the big skill. */
+  type?: number;
+}
+
+/** Looked up by flagid, lv. */
+export interface FlagRow {
+  flagid: number;
+  /** From 0. */
+  lv: number;
+  consumes?: Rewards;
+  numattr?: RatedAttributes;
+  numattrshow?: number;
+  rateattrshow?: number;
+}
+
+/** Looked up by flagid, lv. */
+export interface FlagexpRow {
+  flagid: number;
+  /** From 0. */
+  lv: number;
+  /** Feed item, count for the level. */
+  consumes?: Rewards;
+  lowexp?: number;
+  highexp?: number;
+  numattr?: RatedAttributes;
+  rateattrshow?: number;
+  /** i18n row. */
+  title?: number;
+  /** i18n row. */
+  describe?: number;
+}
+
+/** Looked up by flagid, lv. */
+export interface FlagskillRow {
+  flagid: number;
+  /** From 1. */
+  lv: number;
+  consumes?: Rewards;
+  rate?: number;
+  /** i18n row. */
+  title?: number;
+  /** i18n row. */
+  describe?: number;
+}
+
+/** The row id is the flag's. */
+export interface FlagshowRow {
+  name?: string;
+  quality?: number;
+  /** Picture of the name. */
+  text?: string;
+  bg?: string;
+}
+
+/** The row id is the level of the troops. */
+export interface CorpsRow {
+  initial?: RatedAttributes;
+  /** For all heroes. */
+  attribute?: RatedAttributes;
+  cost?: Rewards;
+  /** None at the top. */
+  nextlv?: number;
+}
+
+/** Looked up by itemid, level. */
+export interface SoldierRow {
+  itemid: number;
+  level: number;
+  nextlv?: number;
+  cost?: Rewards;
+  /** Kind of each fodder troop. */
+  samename?: number[];
+  skill_name?: string;
+  introduce?: string;
+  quality?: number;
+}
+
+/** A war machine, with the id of its item. */
+export interface JiguanshuRow {
+  name?: string;
+  icon?: string;
+}
+
+/** Looked up by itemid, level. */
+export interface JiguanshulvRow {
+  itemid: number;
+  level: number;
+  attr?: RatedAttributes;
+  lowexp?: number;
+  /** -1 at the top level. */
+  highexp?: number;
+}
+
+/** Looked up by itemid, star. */
+export interface JiguanshustarRow {
+  itemid: number;
+  star: number;
+  attr?: RatedAttributes;
+  consume?: Rewards;
+  buffname?: string;
+  des?: string;
+}
+
+/** Looked up by type, star. */
+export interface JiguanshulinkRow {
+  type: number;
+  star: number;
+  name?: string;
+  /** Two machines. */
+  itemid?: Pair;
+  attr?: RatedAttributes;
+}
+
+export interface TitleRow {
+  id: number;
+  name?: string;
+  attr?: RatedAttributes;
+  /** animpath row. */
+  anime?: number;
+  pic?: string;
+}
+
+/** Advisers, flags, troops, war machines, titles. */
+export interface TroopsTables {
+  counsellor: CounsellorRow;
+  counsellorskill: CounsellorskillRow;
+  flag: FlagRow;
+  flagexp: FlagexpRow;
+  flagskill: FlagskillRow;
+  flagshow: FlagshowRow;
+  corps: CorpsRow;
+  soldier: SoldierRow;
+  jiguanshu: JiguanshuRow;
+  jiguanshulv: JiguanshulvRow;
+  jiguanshustar: JiguanshustarRow;
+  jiguanshulink: JiguanshulinkRow;
+  title: TitleRow;
+  wardrobe: TitleRow;
+}

@@ -1,0 +1,225 @@
+import type { Attributes, Flag, Pair, Rewards } from '../forms';
+
+/** The row id is the stage, from 1. */
+export interface MainpassRow {
+  name?: string;
+  /** Folder. */
+  map?: string;
+  /** robotpool rows. */
+  monster?: number[];
+  /** A minute; exp and coin come first. */
+  hangreward?: Rewards;
+  /** lines rows. */
+  startlines?: number[];
+  endlines?: number[];
+  levycoin?: number;
+}
+
+export interface MainpassrwdRow {
+  id: number;
+  /** Stage. */
+  condition?: number;
+  reward?: Rewards;
+}
+
+/** Talk; ${str0} is the player's name. */
+export interface LinesRow {
+  /** 1 the player speaks. */
+  type?: number;
+  npcName?: string;
+  lines?: string;
+  bossicon?: string;
+}
+
+/** A hostile team. Row 10000 + stage is the one that stands around the stage's boss. */
+export interface RobotpoolRow {
+  /** Position, robot row; the fifth is the boss. */
+  robotid: Pair[];
+}
+
+export interface RobotRow {
+  name?: string;
+  /** image row. */
+  image?: number;
+  quality?: number;
+  /** Hit points, attack. */
+  baseattr?: Attributes;
+  /** Exclusive, normal. */
+  skill?: number[];
+}
+
+/** The row id is a counter. */
+export interface GlobalcountRow {
+  name?: string;
+  /** Unit in tips. */
+  show?: string;
+  /** A day. */
+  count?: number;
+  /** Purchases allowed a day. */
+  costCount?: number;
+  countshow?: Flag;
+  /** Row with the prices. */
+  configvalue?: number;
+}
+
+/** An offer. */
+export interface MallRow {
+  id: number;
+  /** Shop. */
+  type?: number;
+  /** reward row. */
+  itemModelId?: number;
+  /** Item. */
+  costtype?: number;
+  cost?: number;
+  originalcost?: number;
+  /** In all. */
+  countlimit?: number;
+  daylimit?: number;
+  showcountlimit?: number;
+  conditions?: Rewards;
+  /** Order. */
+  index?: number;
+  activity?: number[];
+  discountId?: number[];
+}
+
+/** A payment. Fixed rows: 130 month card, 131 forever card, 285 lamp. */
+export interface RechargeRow {
+  id: number;
+  /** "type:amount" split by "|", the first is the price. */
+  currency?: string;
+  /** Same form. */
+  diamonds?: string;
+  times?: number;
+  triple?: number;
+  /** In the shop. */
+  isshow?: Flag;
+  /** reward row by week. */
+  loopreward?: number[];
+}
+
+/** Rows: 1 month, 2 forever. */
+export interface MonthcardRow {
+  /** Rate. */
+  exp?: number;
+  /** Rate. */
+  coin?: number;
+  /** Rate. */
+  lv?: number;
+}
+
+/** Looked up by day, price. */
+export interface FirstrechargeRow {
+  /** 1 to 3. */
+  day: number;
+  price: number;
+  text?: string;
+  describe?: string;
+  des?: string;
+  /** roleimage row. */
+  image?: number;
+  pic?: string;
+  /** Percent. */
+  scale?: number;
+  pos?: number;
+}
+
+/**
+ * The row id is the draw: 1, 2 recruitment; 3, 4 patrol; 7, 8 hatch; 9 to 12 elite camps; 13, 14 hero draw; 15, 16
+ * royal treasure.
+ */
+export interface DrawRow {
+  consume?: Rewards;
+  point?: number;
+  /** On row 1 the recruit item. */
+  superitem?: number;
+  /** Guarantee. */
+  limitid?: number;
+}
+
+/** A preview. */
+export interface DrawshowRow {
+  /** Hero, for recruitment. */
+  card?: number;
+  /** Item, for the patrol. */
+  cruiseskill?: number;
+}
+
+/** A preview of the elite draws. */
+export interface RecruitshowRow {
+  /** Item. */
+  prop?: number;
+  camp?: number;
+  /** 1 hero. */
+  type?: number;
+  probability?: number;
+}
+
+/** Rows 9 and 10 draw troops. */
+export interface TreasureRow {
+  id: number;
+  activity?: number;
+  /** 1 or 10. */
+  times?: number;
+  superitem?: number;
+  limitid?: number;
+  consume?: Rewards;
+  point?: number;
+}
+
+export interface TreasurepoolRow {
+  /** 1 weapon, 2 mount, 3 silk bag, 4 ornament, 5 troops, 6 hero, 7 equipment. */
+  type?: number;
+  reward?: Rewards;
+  /** Slot 1 to 8, 0 none. */
+  show?: number;
+  quality?: number;
+  rate?: number;
+  order?: number;
+}
+
+/**
+ * A daily event. Rows: 1 legion war; 8 arena closed; tournament 12 first stage and first guesses, 13 second stage, 14
+ * final, 15 over, 17 finalists and second guesses; 18 hegemony matches, 19 hegemony ranks.
+ */
+export interface LimitedtimeactiveRow {
+  /** Weekdays, 0 Sunday. */
+  opendays?: number[];
+  /** Seconds of the day. */
+  startTime?: { start: number; endl: number }[];
+  /** In the list of dungeons. */
+  show?: Flag;
+  button?: number;
+  title?: string;
+  des?: string;
+  des1?: string;
+  pic?: string;
+}
+
+/** Rows: 4 horses, 31 raids. */
+export interface RefreshlistRow {
+  /** Seconds of the day. */
+  time: number[];
+}
+
+/** Stage, battles, shops, payments. */
+export interface StageTables {
+  mainpass: MainpassRow;
+  mainpassrwd: MainpassrwdRow;
+  lines: LinesRow;
+  robotpool: RobotpoolRow;
+  robot: RobotRow;
+  globalcount: GlobalcountRow;
+  mall: MallRow;
+  recharge: RechargeRow;
+  monthcard: MonthcardRow;
+  firstrecharge: FirstrechargeRow;
+  draw: DrawRow;
+  drawshow: DrawshowRow;
+  recruitshow: RecruitshowRow;
+  treasure: TreasureRow;
+  treasurepool: TreasurepoolRow;
+  limitedtimeactive: LimitedtimeactiveRow;
+  refreshlist: RefreshlistRow;
+}

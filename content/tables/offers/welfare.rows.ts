@@ -1,0 +1,195 @@
+import type { Action, Band, NoColumns, Pair, Point, Rewards } from '../forms';
+
+/** Fixed rows: 203001 first equipment, 600001 sharing. */
+export interface TaskRow {
+  /** 2 achievement, 5 legion, 6 daily, 7 and 10 officer, 8 legion award. */
+  type?: number;
+  taskname?: string;
+  /** taskdesc row. */
+  desc?: number;
+  param?: (number | string)[];
+  /** Goal. */
+  exeVal?: number;
+  /** "…:reward row". */
+  rewardDefs?: string;
+  showCondefs?: string | number;
+  /** View number. */
+  goto?: number;
+  buildgoto?: Action;
+  initdata?: string;
+}
+
+export interface TaskdescRow {
+  /** Placeholders are filled from task.param. */
+  txt: string;
+}
+
+export interface ActivitytaskRow {
+  name?: string;
+  /** 1 placeholder, the goal. */
+  taskdes?: string;
+}
+
+/** The row id is a kind of task of the season pass. */
+export interface GeneralorderRow {
+  title?: string;
+  /** 1 placeholder. */
+  text?: string;
+  view?: number;
+}
+
+export interface AdgiftRow {
+  /** i18n row. */
+  title?: number;
+  multiple?: number;
+}
+
+export interface OfficialrankRow {
+  id: number;
+  /** Group. */
+  type?: number;
+  /** Recharge needed. */
+  price?: number;
+  /** Rate. */
+  attrshow?: number;
+  /** i18n row, 1 placeholder. */
+  des?: number;
+  reward?: Rewards;
+  pic?: string;
+  name?: string;
+  /** i18n row. */
+  itemdes?: number;
+  /** i18n row, 1 placeholder. */
+  describe?: number;
+  extraattr?: number;
+}
+
+/** The row id is a piece of the royal treasure. */
+export interface RoyaltyshowRow {
+  pic?: string;
+  title?: string;
+  name?: string;
+  describe?: string;
+  skilldes?: string;
+  /** Five i18n rows, 1 placeholder each. */
+  lvdes?: number[];
+  /** Five values. */
+  lvattr?: number[];
+}
+
+/** Looked up by type, lv. */
+export interface RoyaltyRow {
+  /** royaltyshow row. */
+  type: number;
+  lv: number;
+  authority_max?: number;
+  /** Price of a use. */
+  authority_skill?: number;
+  /** Rate. */
+  reducechance?: number;
+  skillattr?: number;
+  /** Currency 2, 4 or 6. */
+  getitem?: number;
+  reward?: Rewards;
+  lvcost?: Rewards;
+  lvattr?: number;
+}
+
+/** The row id is a stage of the flip game. */
+export interface ClassicRow {
+  pic: string;
+}
+
+/** Rows 1 to 24 are the cells of the board. */
+export interface DiceturntableRow {
+  id: number;
+  position?: Point;
+  /** color row. */
+  colour?: number;
+}
+
+/** A cross-server boss. */
+export interface QxzlbossRow {
+  hp?: number;
+  name?: string;
+  nameicon?: string;
+  bjt?: string;
+  /** Start, end, in seconds of the day. */
+  time?: Pair[];
+  /** reward row. */
+  reward?: number;
+}
+
+export interface QxzlbossrankrwdRow {
+  /** None for taking part. */
+  rank?: Band;
+  /** reward row. */
+  reward?: number;
+}
+
+/** Looked up by job, level. */
+export interface ZqphrewardRow {
+  job: number;
+  /** 1 to 11, 11 is the seat. */
+  level: number;
+  reward?: Rewards;
+}
+
+/** An article. */
+export interface StrategyRow {
+  id: number;
+  type?: number;
+  version?: number;
+  title?: string;
+  text?: string;
+  top?: number;
+}
+
+export interface RedpacketRow {
+  /** Amounts. */
+  redlist: number[];
+}
+
+export interface FamousRow {
+  args?: number[];
+  type?: number;
+}
+
+export interface ExcellencerateRow {
+  text1: string;
+}
+
+/** Welfare, activities, the rest. */
+export interface WelfareTables {
+  task: TaskRow;
+  taskdesc: TaskdescRow;
+  activitytask: ActivitytaskRow;
+  generalorder: GeneralorderRow;
+  adgift: AdgiftRow;
+  officialrank: OfficialrankRow;
+  royaltyshow: RoyaltyshowRow;
+  royalty: RoyaltyRow;
+  classic: ClassicRow;
+  diceturntable: DiceturntableRow;
+  qxzlboss: QxzlbossRow;
+  qxzlbossrankrwd: QxzlbossrankrwdRow;
+  zqphreward: ZqphrewardRow;
+  strategy: StrategyRow;
+  redpacket: RedpacketRow;
+  famous: FamousRow;
+  excellencerate: ExcellencerateRow;
+  /** A chat bubble that can be owned. */
+  chatbubble: NoColumns;
+  /** No column of this one and of the rest is read. */
+  actbuff: NoColumns;
+  battleitem: NoColumns;
+  daybuff: NoColumns;
+  drop: NoColumns;
+  maintask: NoColumns;
+  officer: NoColumns;
+  player: NoColumns;
+  rebirth: NoColumns;
+  talentbook: NoColumns;
+  taskopen: NoColumns;
+  taskpoint: NoColumns;
+}

@@ -1,0 +1,260 @@
+import type { Band, Pair, Rewards } from '../forms';
+
+/** The row id is the drill. */
+export interface DrillmopupRow {
+  id: number;
+  name?: string;
+  des?: string;
+  /** reward row. */
+  reward?: number;
+}
+
+/** Looked up by cityid, gridid. */
+export interface DrillRow {
+  /** Drill. */
+  cityid: number;
+  /** 1 to 25. */
+  gridid: number;
+  /** 1 reward, 2 boss. */
+  type?: number;
+  /** drillevent row. */
+  event?: number;
+  /** reward row. */
+  reward?: number;
+  surprised?: number;
+}
+
+export interface DrilleventRow {
+  name?: string;
+  des?: string;
+  /** robotpool row. */
+  robotid?: number;
+}
+
+export interface HorseRow {
+  name?: string;
+  quality?: number;
+  model?: string;
+  /** Points. */
+  limit?: number;
+  colorid?: number;
+  /** reward row. */
+  reward?: number;
+  /** Mount, 0 not in the gallery. */
+  show?: number;
+}
+
+export interface HorsecolorRow {
+  /** color row of each part of the bar. */
+  color: number[];
+}
+
+/** The row id is the training level. */
+export interface HorsepassRow {
+  robotname?: string;
+  robotpic?: string;
+  /** robotpool row. */
+  robotid?: number;
+  quality?: number;
+  /** reward row. */
+  winreward?: number;
+  /** reward row. */
+  reward?: number;
+}
+
+/** The row id is the training level. */
+export interface TrainexpRow {
+  lowexp?: number;
+  /** 0 at the top level. */
+  highexp?: number;
+}
+
+/** The row id is the pass, from 1. */
+export interface RisepassRow {
+  id: number;
+  showdrop?: Rewards;
+}
+
+/** A guard post. */
+export interface OwnriseRow {
+  /** 5, 10, …. */
+  level?: number;
+  /** reward row. */
+  reward?: number;
+}
+
+/** A tier of the arena, lowest first. */
+export interface DanRow {
+  name?: string;
+  star?: number;
+  starpoint?: number;
+  /** reward row. */
+  winRewId?: number;
+}
+
+export interface DanrankrewRow {
+  name?: string;
+  /** reward row. */
+  rewId?: number;
+  /** reward rows, in the top row only. */
+  kingrwd?: number[];
+}
+
+export interface ArearankRow {
+  rank?: Band;
+  name?: string;
+  /** reward row. */
+  reward?: number;
+}
+
+export interface RankpresRow {
+  ranklimit?: Band;
+  /** reward row. */
+  winreward?: number;
+}
+
+export interface PartyguessRow {
+  id: number;
+  /** 1 or 2. */
+  guesstype?: number;
+  question?: string;
+  /** Two options. */
+  opion?: Band[];
+  consumes?: Rewards;
+  /** reward row. */
+  winrwd?: number;
+}
+
+/** Rewards of the tournament. */
+export interface FirstrwdRow {
+  group?: number;
+  rank?: Band;
+  name?: string;
+  /** reward row. */
+  reward?: number;
+}
+
+export interface WzrewardRow {
+  rank?: Band;
+  reward?: Rewards;
+}
+
+/** Ids in a row from 6001. */
+export interface WeaponfightRow {
+  name: string;
+}
+
+/** Looked up by type, lv. */
+export interface WeaponlvrwdRow {
+  /** weaponfight row. */
+  type: number;
+  /** 1 to 5. */
+  lv: number;
+  /** reward row. */
+  reward?: number;
+  /** reward row, on lv 5. */
+  firstrwd?: number;
+}
+
+/** The row id is the quality of the ore. */
+export interface DigoreRow {
+  name?: string;
+  quality?: number;
+  /** Left without robbery. */
+  reward0?: Rewards;
+  /** After one robbery. */
+  reward1?: Rewards;
+  reward2?: Rewards;
+  reward3?: Rewards;
+  robreward?: Rewards;
+  /** Seconds. */
+  expired?: number;
+  costgold?: number;
+}
+
+/** Looked up by type, lv. */
+export interface DailypassRow {
+  /** 1 to 6. */
+  type: number;
+  lv: number;
+  /** Stage. */
+  condition?: number;
+}
+
+export interface WorldbossRow {
+  id: number;
+  name?: string;
+  quality?: number;
+  /** From, to. */
+  lvlimit?: Pair;
+  hp?: number;
+  /** reward row. */
+  reward?: number;
+  /** Drops shown. */
+  rwdname?: { id: number; count: number }[];
+}
+
+export interface BossrankrwdRow {
+  bossid?: number;
+  rank?: Band;
+  name?: string;
+  /** reward row. */
+  reward?: number;
+}
+
+/** Only row 1. */
+export interface DzbossRow {
+  /** Start, end, in seconds of the day. */
+  time?: Pair[];
+  name?: string;
+  /** reward row. */
+  reward?: number;
+  /** Of one life bar. */
+  oncehp?: number;
+  /** Life bars. */
+  num?: number;
+}
+
+export interface DzbossrankrwdRow {
+  rank?: Band;
+  /** reward row. */
+  reward?: number;
+}
+
+/** The row id is the number of inspirations bought. */
+export interface InspireRow {
+  costgold?: number;
+  /** Percent. */
+  addnum?: number;
+}
+
+/** Trials, arenas, tournament. */
+export interface TrialsTables {
+  drillmopup: DrillmopupRow;
+  drill: DrillRow;
+  drillevent: DrilleventRow;
+  horse: HorseRow;
+  horsecolor: HorsecolorRow;
+  horsepass: HorsepassRow;
+  trainexp: TrainexpRow;
+  risepass: RisepassRow;
+  ownrise: OwnriseRow;
+  dan: DanRow;
+  danrankrew: DanrankrewRow;
+  arearank: ArearankRow;
+  rankpres: RankpresRow;
+  partyguess: PartyguessRow;
+  firstrwd: FirstrwdRow;
+  secrwd: FirstrwdRow;
+  finalrwd: FirstrwdRow;
+  wzreward: WzrewardRow;
+  weaponfight: WeaponfightRow;
+  weaponlvrwd: WeaponlvrwdRow;
+  digore: DigoreRow;
+  dailypass: DailypassRow;
+  worldboss: WorldbossRow;
+  bossrankrwd: BossrankrwdRow;
+  dzboss: DzbossRow;
+  dzbossrankrwd: DzbossrankrwdRow;
+  inspire: InspireRow;
+}

@@ -1,0 +1,34 @@
+import type { Common } from '../../content/made/messages';
+import type { Disk } from './disk';
+
+/** Older reports make room for new ones. */
+const KEPT = 200;
+
+interface Entry {
+  hisId: number;
+  report: Common.Report;
+}
+
+/** The latest battles of this world, to be seen again. */
+export class Battles {
+  private last: number;
+
+  constructor(private readonly disk: Disk) {
+    this.last = disk.read<{ hisId: number }>('battles/last')?.hisId ?? 0;
+  }
+
+  /** Gives the number under which the report is found. */
+  keep(report: Common.Report): number {
+    const hisId = ++this.last;
+    this.disk.save(place(hisId), { hisId, report });
+    this.disk.save('battles/last', { hisId });
+    return hisId;
+  }
+
+  find(hisId: number): Common.Report | undefined {
+    const entry = this.disk.read<Entry>(place(hisId));
+    return entry?.hisId === hisId ? entry.report : undefined;
+  }
+}
+
+const place = (hisId: number) => `battles/${hisId % KEPT}`;

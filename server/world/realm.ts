@@ -1,0 +1,22 @@
+import type { Accounts } from '../login/accounts';
+import type { Servers } from '../login/servers';
+import type { Tokens } from '../login/tokens';
+import type { Battles } from './battles';
+import type { ChatLog } from './chat';
+import type { Clock } from './clock';
+import type { Roles } from './roles';
+
+/** What the login server and the game server both work on. */
+export interface Realm {
+  clock: Clock;
+  /** The next throw of the world's dice: from 0 up to, but not, 1. */
+  random: () => number;
+  accounts: Accounts;
+  tokens: Tokens;
+  servers: Servers;
+  roles: Roles;
+  chat: ChatLog;
+  battles: Battles;
+  /** Names of the accounts whose roles may give test commands. */
+  testers: string[];
+}

@@ -1,0 +1,106 @@
+import { once } from 'node:events';
+import { createServer, type RequestListener, type Server } from 'node:http';
+import { type AddressInfo, isIPv6 } from 'node:net';
+import { WebSocketServer } from 'ws';
+import { contentServer } from '../content/api';
+import { Game } from '../game/game';
+import { file } from '../http/files';
+import { type Ask, listener, type Part } from '../http/listener';
+import { Accounts } from '../login/accounts';
+import { loginServer } from '../login/api';
+import { Servers } from '../login/servers';
+import { Tokens } from '../login/tokens';
+import { Battles } from './battles';
+import { ChatLog } from './chat';
+import { Clock } from './clock';
+import { Disk } from './disk';
+import { dice } from './random';
+import { Roles } from './roles';
+
+const LOOPBACK = /^(localhost|127\..+|::1)$/;
+const MAX_FRAME_BYTES = 256 * 1024;
+
+export interface WorldOptions {
+  /** 0 takes any free one. */
+  port?: number;
+  /** Address to listen on. Only where no other machine gets in can one play without a password. */
+  host?: string;
+  dataDir?: string;
+  seed?: number;
+  /** Names of the accounts that may give test commands: nobody, unless the world is told. */
+  testers?: string[];
+  /** Serves the page in place of the built one, hot reload included. */
+  page?: (server: Server) => Promise<RequestListener>;
+}
+
+export interface World {
+  /** Without a slash at its end. */
+  readonly url: string;
+  readonly clock: Clock;
+  /** True: the game server swallows everything and answers nothing. */
+  silent: boolean;
+  /** Cuts all links to the game server as a broken cable would. */
+  dropLinks(): void;
+  close(): void;
+}
+
+/** Starts login server, content server and game server on one port, and serves the page. */
+export async function createWorld(options: WorldOptions = {}): Promise<World> {
+  const { port = 0, host = '127.0.0.1', dataDir = '.data', seed = Date.now(), testers = [], page } = options;
+  const disk = new Disk(dataDir);
+  const clock = new Clock(disk);
+  const realm = {
+    clock,
+    random: dice(seed),
+    accounts: new Accounts(disk, LOOPBACK.test(host)),
+    tokens: new Tokens(disk, clock),
+    servers: new Servers(disk, clock),
+    roles: new Roles(disk, clock),
+    chat: new ChatLog(disk),
+    battles: new Battles(disk),
+    testers,
+  };
+  const game = new Game(realm);
+
+  const server = createServer();
+  const parts: Part[] = [loginServer(realm), contentServer];
+  if (!page) parts.push(builtPage);
+  server.on('request', listener(parts, await page?.(server)));
+
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME_BYTES });
+  server.on('upgrade', (request, socket, head) => {
+    const isHotReload = page && request.headers['sec-websocket-protocol']?.startsWith('vite');
+    if (!isHotReload) sockets.handleUpgrade(request, socket, head, link => game.accept(link));
+  });
+
+  server.listen(port, host);
+  await once(server, 'listening');
+
+  return {
+    url: urlOf(server.address() as AddressInfo),
+    clock,
+    get silent() {
+      return game.silent;
+    },
+    set silent(silent) {
+      game.silent = silent;
+    },
+    dropLinks: () => game.dropLinks(),
+    close() {
+      game.dropLinks();
+      server.close();
+      server.closeAllConnections();
+      disk.flush();
+    },
+  };
+}
+
+async function builtPage({ path }: Ask) {
+  const answer = await file('dist', path === '/' ? 'index.html' : path);
+  return answer && { ...answer, lasting: path.startsWith('/assets/') };
+}
+
+function urlOf({ address, port }: AddressInfo): string {
+  const host = address === '0.0.0.0' || address === '::' ? 'localhost' : address;
+  return `http://${isIPv6(host) ? `[${host}]` : host}:${port}`;
+}

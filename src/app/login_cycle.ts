@@ -1,0 +1,190 @@
+import { Component, type Node } from '../engine';
+import { fillGlobalTables } from '../global/fill';
+import { miniGameHost, nativeBridge } from '../lib/host';
+import { Config } from '../tables/config';
+import { i18n } from '../tables/i18n';
+import type { login_reconnect_pop } from '../view/start/login/login_reconnect_pop';
+import type { login_sys } from '../view/start/login/login_sys';
+
+const TABLE_TRIES = 3;
+const TABLE_RETRY_SECONDS = 2;
+const STAGE_POLL_SECONDS = 0.2;
+const NEW_VERSION = 1002235;
+/** Above the loading view, which covers everything else. */
+const CONNECTION_Z = 1000;
+/** Mini-game platforms update their games themselves. */
+const SELF_UPDATING = ['wx', 'qq', 'qg'];
+
+interface VersionReply {
+  result?: unknown;
+  client?: string;
+}
+
+/** The way into the game and back to the login screen. */
+export abstract class LoginCycle extends Component {
+  ndLogin!: Node;
+  _loginJs!: login_sys;
+  /** No role data has been reported since start-up or the last full reset. */
+  _firstEnter = true;
+  /** All tables have loaded and are in use. */
+  configFinish = false;
+  /** Raised by a full reset: what an earlier login started must stop then. */
+  loginGeneration = 0;
+
+  /** Binds a continuation to the present login: after a full reset it does nothing any more. */
+  thisLogin<Arguments extends unknown[]>(call: (...values: Arguments) => void): (...values: Arguments) => void {
+    const generation = this.loginGeneration;
+    return (...values) => {
+      if (generation === this.loginGeneration) call(...values);
+    };
+  }
+
+  // ---- into the game
+
+  /** The role data of a login are there: on to the first scene. */
+  enterGame(): void {
+    if (this.configFinish) this.loadScene();
+    else this.loadTables(TABLE_TRIES);
+  }
+
+  private loadTables(triesLeft: number): void {
+    const archive = globalThis.LOCAL_DEBUG ? 'config.zip' : 'coma.tif';
+    const loaded = this.thisLogin((error?: unknown) => {
+      if (!error) this.useTables();
+      else if (triesLeft > 1) this.later(() => this.loadTables(triesLeft - 1), TABLE_RETRY_SECONDS);
+      else kivra.LoginMgr._reReqHttpTips();
+    });
+    kivra.ResMgr.initConfigData(loaded, archive);
+  }
+
+  private useTables(): void {
+    globalThis.finishInitConfig = true;
+    this.configFinish = true;
+    kivra.DataMgr.getDataInst('MainBtn').initData();
+    kivra.CodeBase.loadLangCnData();
+    fillGlobalTables();
+    this.loadScene();
+  }
+
+  private loadScene(): void {
+    kivra.LoginMgr.requestAllData();
+    this.awaitStage();
+  }
+
+  /** The stage that the role has reached decides what the scene shows. A new role has reached stage 0. */
+  private awaitStage(): void {
+    if (kivra.NewStore.getData('PassLv').passLv === undefined) this.later(() => this.awaitStage(), STAGE_POLL_SECONDS);
+    else kivra.SceneMgr.enterScene();
+  }
+
+  private later(call: () => void, seconds: number): void {
+    this.scheduleOnce(this.thisLogin(call), seconds);
+  }
+
+  /** The first scene of a login stands. */
+  loadFinish(): void {
+    const { GuideMgr, PreStartMgr, ViewMgr, NewStore, SdkMgr } = kivra;
+    GuideMgr.initMgr();
+    GuideMgr.startGuide();
+    GuideMgr.checkGuideNow();
+    PreStartMgr.startLoadPre();
+    this.delayCanTouch(1);
+    ViewMgr.closeUI('loading_login_sys');
+    globalThis.Loading = false;
+    NewStore.triggerDesignListener('LOGIN_INFO', { ended: true });
+    NewStore.triggerDesignListener('LOCAL_ADMONISH_RED_POINT');
+    SdkMgr.reportLoadingEnd3();
+    SdkMgr.reportCompleteRegister();
+  }
+
+  abstract delayCanTouch(frames?: number): void;
+
+  // ---- back to the login screen
+
+  /** The full reset: nothing of the role that was signed in stays, and the login screen begins anew. */
+  reconnect(): void {
+    const { SkillMgr, ViewMgr, SceneMgr, RPMgr, NewStore, GuideMgr, SoundMgr, DataMgr, Net } = kivra;
+    this.loginGeneration++;
+    Object.assign(globalThis, {
+      // before the link closes: its monitor would bring it back
+      reconnect: true,
+      FirstLogin: true,
+      reqProtoIds: {},
+      RequestRoleData: false,
+      RoleId: null,
+      Loading: false,
+      IsLogin: false,
+      AutoFight: false,
+      PassRound: 0,
+      ReqPassInfo: false,
+    });
+    this.ndLogin.active = true;
+    this._firstEnter = true;
+    SkillMgr.cleanBatInfo();
+    ViewMgr.closeAllUIContainStatic();
+    ViewMgr.forceHideMask();
+    SceneMgr.setMainViewNull();
+    RPMgr.removeAllPointListener();
+    NewStore.resetStore();
+    RPMgr.initRedPointMgr();
+    globalThis.InitChatDatas?.();
+    GuideMgr.endedGuide();
+    ViewMgr.hideTips();
+    SoundMgr.cleanBgAudio();
+    DataMgr.clear();
+    this._loginJs.swithAccount();
+    Net.close();
+  }
+
+  /** The link closed in the middle of a login: the login screen does it again by itself. */
+  pressEnter(): void {
+    this._loginJs.enterAgain();
+  }
+
+  /** Tells the player that the link is being restored, or that it is lost. */
+  showReconnect(waiting = false): void {
+    if (FirstLogin) return;
+    const type = waiting ? 1 : 2;
+    kivra.ViewMgr.showWith<login_reconnect_pop>('login_reconnect_pop', view => view.setData({ type }), CONNECTION_Z);
+  }
+
+  hideReconnect(): void {
+    kivra.ViewMgr.closeUI('login_reconnect_pop');
+  }
+
+  // ---- versions
+
+  /** An old client in front of a new server has to be loaded again. */
+  checkClientVer(): void {
+    const version = globalThis.CVER;
+    const host = globalThis as unknown as Record<string, unknown>;
+    if (!version || SELF_UPDATING.some(name => host[name]) || !Config('i18n')) return;
+    const { Http, CodeBase } = kivra;
+    const address = Http.addParamWithData(HOST, {
+      module: 'Version',
+      func: 'getVersion',
+      plat: globalThis.gparam?.platform || PLANTFORM || 'MONO',
+      client: 1,
+      testver: TestVer || '0',
+      minigame: gameVersion(),
+      v: CodeBase.getServTime(),
+    });
+    Http.sendGetRequest(address, (reply: VersionReply) => {
+      console.log(JSON.stringify(reply));
+      if (!reply.result || !reply.client || reply.client === version) return;
+      kivra.ViewMgr.showAlert({
+        describe: i18n(NEW_VERSION),
+        oneButton: true,
+        showBackBtn: false,
+        showCloseBtn: false,
+        sureCallback: () => location.reload(),
+      });
+    });
+  }
+}
+
+/** What the shell or the mini-game platform says it runs. */
+function gameVersion(): unknown {
+  if (nativeBridge()) return String(kivra.SdkMgr.callNativeMethod('getGameVersion') ?? 0);
+  return globalThis.VornConfig?.REMOTE_GAME_VER ?? !!miniGameHost();
+}

@@ -1,0 +1,57 @@
+import { Align, engine, Node, type Size, Sprite, scene } from '../engine';
+import { isIos } from '../lib/host';
+import { Notch } from './notch';
+
+/** What all screens are laid out for, in units. */
+export const DESIGN = { width: 720, height: 1280 };
+
+/** Pictures that are made for the design reach to the edges of windows between these ratios of width to height. */
+const USUAL = { narrowest: 0.75, widest: 0.8 };
+export const BACKDROP = 'art/common/mask-bg';
+
+/** Fits what the player sees to the window: it keeps out of a notch, and shrinks where the window is narrow. */
+export class ScreenFit {
+  readonly notch = new Notch();
+  private backdrop: Node | undefined;
+
+  /** The holders are as large as what can be used of the window. */
+  constructor(private readonly holders: readonly Node[]) {}
+
+  fit(window: Size = scene): void {
+    this.describeHost();
+    const ratioScene = window.width / window.height;
+    if (MiniGame || ratioScene < USUAL.narrowest || ratioScene > USUAL.widest) this._setMaxWidth();
+    const { top, bottom, width: lost } = this.notch.cut(window);
+    const height = window.height - top - bottom;
+    const missing = Math.max(0, DESIGN.width / DESIGN.height - (window.width - lost) / height);
+    const scale = 1 - 2 * missing;
+    globalThis.ViewScaleSmall = scale;
+    globalThis.WinSize = { width: window.width / scale, height: height / scale };
+    for (const holder of this.holders) {
+      holder.scale = scale;
+      const align = holder.getComponent(Align)!;
+      Object.assign(align, { top, bottom });
+      engine.needsArranging(align);
+    }
+  }
+
+  private describeHost(): void {
+    globalThis.IsWxGame = !!MiniGame;
+    globalThis.IosWxGame ||= IsWxGame && isIos();
+    globalThis.HideRecBtn = IosWxGame && !globalThis.showRechageBtn;
+  }
+
+  /** A pattern behind everything: some pictures do not reach to the edges of an unusual window. */
+  private _setMaxWidth(): void {
+    if (this.backdrop) return;
+    const node = new Node('backdrop');
+    this.backdrop = node;
+    Object.assign(node.addComponent(Align), { left: 0, right: 0, top: 0, bottom: 0 });
+    const sprite = node.addComponent(Sprite);
+    Object.assign(sprite, { type: 'tiled', sizeMode: 'custom' });
+    scene.addChild(node, -1);
+    kivra.ResMgr.getSpriteFrameFromNet(BACKDROP, (_error, frame) => {
+      sprite.spriteFrame = frame;
+    });
+  }
+}

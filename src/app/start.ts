@@ -1,0 +1,12 @@
+import { CountMgr } from '../core/countman';
+import type { Done } from '../core/res';
+import type { Node } from '../engine';
+import { res_mgr } from '../mgrs/res_mgr';
+import type { Kivra } from './kivra';
+
+/** Loads the start scene; its root component makes the other managers. */
+export function loadStartScene(callback: Done<Node>): void {
+  const counts = new CountMgr();
+  globalThis.kivra = { CountMgr: counts, ResMgr: new res_mgr(counts) } as Kivra;
+  kivra.ResMgr.loadPref('game', callback);
+}

@@ -1,0 +1,44 @@
+import type { Node } from '../../engine';
+import { Config } from '../../tables/config';
+
+// Where the pictures of heroes and items lie on the content server, without their extension.
+
+/** `configvalue` rows that choose among the pictures of a figure. */
+const ANIMATED_FIGURES = 10116;
+const HEAD_PICTURES = 10225;
+const HEAD_SCALE = 10148;
+
+const value = (id: number) => Number(Config('configvalue')?.[id]?.content);
+
+/** Nothing while the heroes' table is not there. */
+export function getHeadPath(cardId: number, headDir?: boolean): string | undefined {
+  const cards = Config('card');
+  return cards ? getCardHeadPath(cards[cardId]?.model ?? cardId, null, false, undefined, headDir) : undefined;
+}
+
+/** The head of a figure. With `useModel` and animated figures on, the name of its model instead. */
+export function getCardHeadPath(
+  imageId: number,
+  scaleNode?: Node | null,
+  useModel?: boolean,
+  more?: unknown,
+  headDir?: boolean,
+): string {
+  const image = Config('image')?.[imageId];
+  if (!image) {
+    console.error(`get image config error: imageId = ${imageId}`);
+    return `art/card/${imageId}`;
+  }
+  if (useModel && value(ANIMATED_FIGURES) === 1) return String((more && image.more) || image.model);
+  if (scaleNode) scaleNode.scale = value(HEAD_SCALE) / 100 || 1;
+  if (value(HEAD_PICTURES) !== 1) return `art/card/${image.head}`;
+  return headDir ? `art/head/${image.head}` : `art/card/${image.pic}`;
+}
+
+export function getItemPath(itemId: number): string {
+  return `art/itemicon/${Config('item')?.[itemId]?.icon ?? itemId}`;
+}
+
+export function getCardPath(folder: string, name: string): string {
+  return `art/${folder}/${name}`;
+}

@@ -1,0 +1,29 @@
+import type { Prefab } from '../engine';
+
+type Load = () => Promise<{ default: Prefab }>;
+
+const ENDING = '.prefab.tsx';
+const loads = new Map<string, Load>();
+/** Those that are there: even a chunk that has been loaded costs time to ask for. */
+const found = new Map<string, Prefab>();
+
+/** Makes prefabs known by the names of their files, which are the names of their scripts. */
+export function addPrefabs(modules: Record<string, Load>): void {
+  for (const [path, load] of Object.entries(modules)) {
+    loads.set(path.slice(path.lastIndexOf('/') + 1, -ENDING.length), load);
+  }
+}
+
+export const prefabNames = (): string[] => [...loads.keys()];
+
+export const hasPrefab = (name: string): boolean => loads.has(name);
+
+export async function findPrefab(name: string): Promise<Prefab> {
+  const known = found.get(name);
+  if (known) return known;
+  const load = loads.get(name);
+  if (!load) throw new Error(`no prefab of the name "${name}"`);
+  const prefab = (await load()).default;
+  found.set(name, prefab);
+  return prefab;
+}

@@ -1,0 +1,124 @@
+import { Component, register, type TouchEvent } from '../../engine';
+import { i18n } from '../../tables/i18n';
+
+const ALREADY_RECHARGED = 1011043;
+const RECHARGE_VIEW = 51;
+const BANQUET_VIEW = 110;
+const BATTLE = 'battle_scene_sys';
+const NAMED_ITEM = 102308;
+
+/** What the links of a rich text do. Whoever fills the text says whom and what they mean. */
+export class RichTextEvents extends Component {
+  static override readonly links = [
+    'handler28',
+    'handler88',
+    'handler10',
+    'handler81',
+    'handler17',
+    'access',
+    'handlerTest',
+    'ITEM_TIP_102308',
+    'UI_OPEN_28',
+    'didClickName',
+    'clickShare',
+    'shareBanquet',
+    'didReturnGame',
+  ];
+
+  _roleId: number | undefined;
+  /** Items by their places in the text. */
+  _itemData: readonly object[] | undefined;
+  /** The banquet that a line invites to. */
+  _speId: number | undefined;
+
+  setTxtRoleId(roleId: number | undefined): void {
+    this._roleId = roleId;
+  }
+
+  getTxtEvent(items: readonly object[]): void {
+    this._itemData = items;
+  }
+
+  setTxtSpeId(key: number | undefined): void {
+    this._speId = key;
+  }
+
+  // ---- ways: rows of `access`
+
+  handler28(): void {
+    leadTo(28);
+  }
+
+  handler88(): void {
+    leadTo(29);
+  }
+
+  handler10(): void {
+    leadTo(10);
+  }
+
+  handler81(): void {
+    leadTo(81);
+  }
+
+  handler17(): void {
+    leadTo(17);
+  }
+
+  access(_event: TouchEvent, way: string): void {
+    kivra.CodeBase.goToTheWay(Number(way));
+  }
+
+  UI_OPEN_28(): void {
+    const { ViewMgr, NewStore } = kivra;
+    if (Math.floor(NewStore.getData('roleInfo').roleData?.isrecharge ?? 0)) {
+      ViewMgr.showTips(i18n(ALREADY_RECHARGED));
+      return;
+    }
+    ViewMgr.closeAllUI();
+    kivra.CodeBase.openDesignatedUI(RECHARGE_VIEW);
+  }
+
+  // ---- items
+
+  handlerTest(_event: TouchEvent, place: string): void {
+    if (this._itemData) showItem(this._itemData[Number(place)]);
+  }
+
+  ITEM_TIP_102308(): void {
+    showItem({ id: NAMED_ITEM });
+  }
+
+  // ---- players
+
+  /** The answer opens the player's details. */
+  didClickName(): void {
+    if (this._roleId) kivra.CodeBase.reqRoleInfo(this._roleId);
+  }
+
+  clickShare(): void {
+    this.didClickName();
+    globalThis.ShareView = true;
+  }
+
+  shareBanquet(): void {
+    const { ViewMgr, CodeBase } = kivra;
+    if (!ViewMgr.isUIShow(BATTLE)) ViewMgr.closeAllUI();
+    CodeBase.openDesignatedUI(BANQUET_VIEW, { uid: this._speId });
+  }
+
+  didReturnGame(): void {
+    kivra.SdkMgr.switchAccount();
+  }
+}
+
+function leadTo(way: number): void {
+  kivra.ViewMgr.closeAllUI();
+  kivra.CodeBase.goToTheWay(way);
+}
+
+function showItem(itemData?: object): void {
+  kivra.ViewMgr.showItemTips({ data: { itemData } });
+}
+
+register(RichTextEvents);

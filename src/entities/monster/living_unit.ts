@@ -1,0 +1,115 @@
+import type { Label, Node } from '../../engine';
+import { Battle, Side } from '../../global/battle';
+import type { BeginEntry } from '../../mgrs/battle/report';
+import { acting_unit } from './acting_unit';
+
+interface Change {
+  /** Below 0 for damage. */
+  suffNum: number;
+  buffIcon?: string;
+  isCritical: boolean;
+}
+
+/** Seconds between two numbers over a unit, however fast the battle runs. */
+const NUMBER_GAP = 0.2;
+/** Over the head. */
+const NUMBER_HEIGHT = 100;
+
+/** Battle types whose enemy is a boss with a bar of its own at the top of the battle view. */
+const BOSS_BATTLES: readonly number[] = [Battle.arrest, Battle.giant];
+
+/** A unit with hit points: what it loses and gains floats up over it. */
+export abstract class living_unit extends acting_unit {
+  txtBlood!: Label;
+  /** Its width is the share of the hit points. */
+  ndSideBlood!: Node;
+  _bloodWidth = 0;
+
+  /** Its entry in the report, or what stands for one on the idle stage. */
+  parInfo: BeginEntry | undefined;
+  HP = 10;
+  HPPP = 10;
+  attackNum = 0;
+
+  /** Numbers that wait for their turn. */
+  _bloodFly: Change[] = [];
+  _bloodUpdate = 0;
+
+  abstract _removeShield(): void;
+
+  initAttr({ maxHp, attack }: { maxHp: number; attack: number }): void {
+    this.HPPP = maxHp;
+    this.attackNum = attack;
+    this.recoverHP();
+  }
+
+  recoverHP(): void {
+    this.HP = this.HPPP;
+    this.isDie = false;
+  }
+
+  override relive(): void {
+    super.relive();
+    this.setBloodInfo();
+  }
+
+  /** `newHp` is what is left. More than there can be raises the maximum, and nobody is told. */
+  changeHp(newHp: number, word?: string, noFlash = false, isCritical = false): void {
+    if (newHp <= this.HPPP) {
+      this.sufferAttack(newHp - this.HP, word, noFlash, isCritical);
+      return;
+    }
+    this.HPPP = newHp;
+    this.HP = newHp;
+    this.setBloodInfo();
+  }
+
+  sufferAttack(delta: number, word?: string, noFlash = false, isCritical = false): void {
+    const change = Math.floor(delta);
+    this.HP = Math.min(this.HPPP, this.HP + delta);
+    if (change || word) this._bloodFly.push({ suffNum: change, buffIcon: word, isCritical });
+    this.setBloodInfo();
+    if (delta < 0) {
+      if (!word && !noFlash && !this.isDie) this.beattack();
+      this._removeShield();
+    }
+    if (this.HP <= 0 && !this.isDie) this.die();
+  }
+
+  setBloodInfo(): void {
+    const { HP, HPPP } = this;
+    const left = Math.max(0, HP);
+    const write = kivra.CodeBase.formatNumToBig;
+    this.txtBlood.string = `${write(left)}/${write(HPPP)}`;
+    this.ndSideBlood.width = (this._bloodWidth * left) / HPPP;
+    const isBoss = this._exchangeSide === Side.enemy && BOSS_BATTLES.includes(BattleType);
+    if (isBoss) kivra.SkillMgr._battleScene?._refreshBlood(left, HPPP);
+  }
+
+  // ---- floating numbers
+
+  override update(dt: number): void {
+    super.update(dt);
+    this._updateBloood(dt);
+  }
+
+  _updateBloood(dt: number): void {
+    this._bloodUpdate -= dt;
+    if (this._bloodUpdate > 0) return;
+    const next = this._bloodFly.shift();
+    if (!next) return;
+    this._bloodUpdate = NUMBER_GAP;
+    this.addBlood(next);
+  }
+
+  addBlood({ suffNum, buffIcon, isCritical }: Change): void {
+    const { x, y } = this.node;
+    const look = suffNum > 0 ? 'heal' : isCritical ? 'critical' : 'damage';
+    kivra.SkillMgr.addLaySpr(suffNum, look, buffIcon, { x, y: y + NUMBER_HEIGHT });
+  }
+
+  override cleanAndInit(): void {
+    super.cleanAndInit();
+    this._bloodFly = [];
+  }
+}

@@ -1,0 +1,87 @@
+import { VexaButton } from '../core/buttons/vexa_button';
+import type { Button, Label, Slot, WidgetProps } from '../engine';
+import { look } from './text';
+
+/** Any of these makes a button one that asks before it acts. */
+const ASKING = ['btnId', 'openUi', 'clickDelay', 'loginTouch'] as const;
+
+type Asking = (typeof ASKING)[number];
+type AskingProps = {
+  [K in Asking]: WidgetProps<VexaButton> & Required<Pick<WidgetProps<VexaButton>, K>>;
+}[Asking];
+type PressProps = WidgetProps<Button> | AskingProps;
+
+/**
+ * A button without a look of its own; all others are made of it, and take the same options.
+ *
+ *     btnId={1015}             belongs to a function: refuses with the reason while that is closed, opens its view
+ *     btnId={1015} click={…}   the same, but acts by itself
+ *     openUi={12}              opens a view by its number, with `initData` as its open data
+ *     clickDelay={0.5}         rests after each click
+ *     loginTouch               repeats while the finger stays down
+ */
+export const Press = (props: PressProps) => {
+  const asks = ASKING.some(name => (props as AskingProps)[name] !== undefined);
+  const asking = asks && { as: VexaButton, openTips: true, goToBtnIdView: !props.click };
+  return <button {...asking} {...(props as WidgetProps<Button>)} />;
+};
+
+type TextButtonProps = PressProps & {
+  text: string;
+  /** Red is the one main action, "main" the same in large; jade is the second, silk a quiet one, off cannot be used. */
+  role?: 'main' | 'red' | 'jade' | 'silk' | 'off';
+  label?: Slot<Label>;
+};
+
+const LOOKS = {
+  main: { frame: 'btn-red', width: 306, height: 106, text: look.buttonMain },
+  red: { frame: 'btn-red', width: 240, height: 88, text: look.buttonRed },
+  jade: { frame: 'btn-jade', width: 240, height: 88, text: look.buttonJade },
+  silk: { frame: 'btn-silk', width: 240, height: 88, text: look.buttonSilk },
+  off: { frame: 'btn-off', width: 240, height: 88, text: look.buttonOff },
+};
+
+/** A button with a word on it, which becomes smaller when it does not fit. */
+export const TextButton = ({ text, role = 'red', label, children, ...rest }: TextButtonProps) => {
+  const { text: style, ...body } = LOOKS[role];
+  return (
+    <Press {...body} interactable={role !== 'off'} {...rest}>
+      <label
+        y={3}
+        left={26}
+        right={26}
+        height={60}
+        align="center"
+        overflow="shrink"
+        {...style}
+        string={text}
+        bind={label}
+      />
+      {children}
+    </Press>
+  );
+};
+
+type MiniButtonProps = PressProps & { text: string };
+
+/** A small square button beside a number: + and − to count, a short word to jump. */
+export const MiniButton = ({ text, ...rest }: MiniButtonProps) => {
+  const isSign = text.length === 1;
+  const sign = { font: 'body', fontSize: 52, bold: 900 } as const;
+  return (
+    <Press frame="btn-mini" width={isSign ? 80 : 116} height={80} {...rest}>
+      <label y={3} {...look.buttonSilk} {...(isSign ? sign : { fontSize: 28 })} string={text} />
+    </Press>
+  );
+};
+
+type RoundIconProps = PressProps & { icon: string; text: string };
+
+/** The round icon of a function, over a scene, with its name on the lower rim. */
+export const RoundIcon = ({ icon, text, children, ...rest }: RoundIconProps) => (
+  <Press frame="btn-round" {...rest}>
+    <node frame={icon} y={6} width={56} height={56} />
+    <label y={-42} {...look.scene} string={text} />
+    {children}
+  </Press>
+);

@@ -1,0 +1,40 @@
+import { VexaNumber } from '../core/texts/vexa_number';
+import { type NodeProps, ref, type Slot, use } from '../engine';
+
+/** Drawn characters: their height in units, and how far the outlines of neighbours overlap there. */
+const LOOKS = {
+  /** Cream with an ink rim: currencies, badges, levels. */
+  hud: { atlas: undefined, height: 24, overlap: 2 },
+  /** What happens to hit points in a fight. */
+  damage: { atlas: 'fight', height: 34, overlap: 8 },
+  critical: { atlas: 'fight', height: 47, overlap: 11.3 },
+  heal: { atlas: 'fight', height: 34, overlap: 8 },
+};
+
+interface DigitsProps extends Omit<NodeProps, 'width' | 'height' | 'color' | 'frame' | 'children'> {
+  bind: Slot<VexaNumber>;
+  look?: keyof typeof LOOKS;
+  height?: number;
+  /** What it shows from the start. */
+  number?: string | number;
+}
+
+/** A number in drawn characters, as wide as it is long. The script sets it with `number`. */
+export const Digits = ({ bind, look = 'hud', height, number = '', ...rest }: DigitsProps) => {
+  const content = ref();
+  const own = LOOKS[look];
+  const size = height ?? own.height;
+  return (
+    <layout node={content} type="horizontal" {...rest}>
+      {use(VexaNumber, {
+        bind,
+        atlas: own.atlas,
+        frame: `${look}-0`,
+        childSize: { width: 0, height: size },
+        spacing: (-own.overlap * size) / own.height,
+        number: String(number),
+        content,
+      })}
+    </layout>
+  );
+};

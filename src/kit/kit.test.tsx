@@ -1,0 +1,78 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { addFrame, Component, Picture, prefab, SpriteFrame, scene } from '../engine';
+import { useTables } from '../tables/config';
+import type { tab_bar } from './tab_bar';
+import { TabBar } from './tabs';
+import { ENOUGH, SHORT } from './text';
+import { ItemCell, Price } from './things/item';
+import type { item_cell } from './things/item_cell';
+import type { price_tag } from './things/price_tag';
+
+class shop_sys extends Component {
+  cell!: item_cell;
+  price!: price_tag;
+  tabs!: tab_bar;
+  pages: number[] = [];
+  showPage(index: number) {
+    this.pages.push(index);
+  }
+}
+
+const shop = prefab(shop_sys, ui => (
+  <node>
+    <TabBar bind={ui.tabs} tabs={['道具', '装备']} choose={ui.showPage} />
+    <ItemCell bind={ui.cell} named />
+    <Price bind={ui.price} />
+  </node>
+));
+
+const names = ['cell-0', 'cell-5', 'tab-on', 'tab-off'];
+const frames = names.map(name => new SpriteFrame(new Picture(name, 100, 100)));
+names.forEach((name, i) => {
+  addFrame(name, frames[i]);
+});
+
+const openItemView = vi.fn();
+let view: shop_sys;
+
+beforeEach(() => {
+  useTables({ text: name => (name === 'item.json' ? '{"7":{"name":"宝箱","quality":5}}' : null) });
+  const CodeBase = { openItemView, formatNumToBig: (count: number) => `${count / 10_000}万`, setTxtItemColor() {} };
+  vi.stubGlobal('kivra', { CodeBase, DataMgr: { getDataInst: () => ({ getItemCount: () => 500 }) } });
+  const node = shop.instantiate();
+  scene.addChild(node);
+  view = node.getComponent(shop_sys) as shop_sys;
+});
+
+it('shows an item by its quality, opens it, and becomes an empty place again', () => {
+  const { cell } = view;
+  cell.setItem({ id: 7, count: 20_000 });
+  expect([cell.spFrame.spriteFrame, cell.lbCount.string, cell.spIcon.node.active]).toEqual([frames[1], '2万', true]);
+  cell.node.emit('click');
+  expect(openItemView.mock.calls).toEqual([[7]]);
+  cell.setItem({ id: 7, count: 1, lv: 9 });
+  expect(cell.lbCount.string).toBe('9级');
+  cell.setItem();
+  cell.node.emit('click');
+  expect([cell.spFrame.spriteFrame, cell.lbCount.string, cell.spIcon.node.active]).toEqual([frames[0], '', false]);
+  expect(openItemView).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  [500, ENOUGH],
+  [501, SHORT],
+])('tells by its colour whether %i can be paid', (count, color) => {
+  view.price.setPrice({ id: 4, count });
+  expect(view.price.lbCount.node.color).toBe(Number.parseInt(color.slice(1), 16));
+});
+
+it('shows the page of a tab once, however often it is tapped', () => {
+  const { tabs, pages } = view;
+  tabs.choose(0);
+  tabs.tabs[1].emit('click');
+  tabs.tabs[1].emit('click');
+  expect([pages, tabs.covers.map(cover => cover.active)]).toEqual([
+    [0, 1],
+    [false, true],
+  ]);
+});

@@ -1,0 +1,74 @@
+import { ScrollMove } from '../core/list/scroll_move';
+import { ScrollView } from '../core/list/scroll_view';
+import type { RowPrefab } from '../core/list/scroll_view_item';
+import { type NodeProps, type Slot, use } from '../engine';
+
+interface ListProps
+  extends Omit<NodeProps, 'children'>,
+    Partial<Pick<ScrollView, 'enterAnim' | 'hideChild' | 'maxRefreshCount' | 'updateTime'>> {
+  /** The script shows its entries with `showItem`. */
+  bind: Slot<ScrollView>;
+  /** The row of every entry. */
+  item?: RowPrefab;
+  /** Rows of several kinds: the script chooses by `getSubItemIndex`. */
+  items?: readonly RowPrefab[];
+  /** Between rows; for a grid also across and down. */
+  spacing?: number | readonly [x: number, y: number];
+  /** Before the first row and after the last. */
+  padding?: number;
+  /** Most rows side by side: a grid. */
+  columns?: number;
+  horizontal?: boolean;
+  /** The first entry stands at the lower (or right) end, as in a chat. */
+  reversed?: boolean;
+  /** The list is only as high as its rows, up to this. */
+  maxHeight?: number;
+  /** The same for a horizontal one. */
+  maxWidth?: number;
+}
+
+/** A list of any length. Its rows are prefabs whose script draws an entry in `initData(index, entry)`. */
+export const List = ({
+  bind,
+  item,
+  items,
+  spacing = 0,
+  padding,
+  columns,
+  horizontal = false,
+  reversed = false,
+  maxHeight,
+  maxWidth,
+  enterAnim,
+  hideChild,
+  maxRefreshCount,
+  updateTime,
+  ...rest
+}: ListProps) => {
+  const [spacingX, spacingY] = typeof spacing === 'number' ? [spacing, spacing] : spacing;
+  const maxLength = horizontal ? maxWidth : maxHeight;
+  return (
+    <node {...rest}>
+      {use(ScrollView, {
+        bind,
+        item,
+        itemList: items,
+        mutiItemMode: !!items,
+        vertical: !horizontal,
+        horizontal,
+        spacingX,
+        spacingY,
+        padding,
+        columns,
+        maxLength,
+        dynamicLength: !!maxLength,
+        enterAnim,
+        hideChild,
+        maxRefreshCount,
+        updateTime,
+      })}
+      {horizontal && use(ScrollMove)}
+      <node anchor={horizontal ? [reversed ? 1 : 0, 0.5] : [0.5, reversed ? 0 : 1]} />
+    </node>
+  );
+};

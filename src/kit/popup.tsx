@@ -1,0 +1,59 @@
+import {
+  Block,
+  type Button,
+  type Label,
+  type Members,
+  type Node,
+  type NodeProps,
+  type Slot,
+  set,
+  use,
+  type WidgetProps,
+} from '../engine';
+import type { view_base } from '../view/view_base';
+import { look } from './text';
+
+const WIDTH = 620;
+
+interface PopupProps extends Pick<NodeProps, 'children'> {
+  /** The script's members: the popup binds what its base needs. */
+  view: Pick<Members<view_base>, 'popupNode' | 'winMask' | 'switch' | 'close'>;
+  title: string;
+  titleLabel?: Slot<Label>;
+  height: number;
+  /** The window with its frame, where the script changes its size. */
+  frame?: Slot<Node>;
+  /** What the close button does, where it is more than closing. */
+  close?: WidgetProps<Button>['click'];
+  closeNode?: Slot<Node>;
+  /** Whether a tap beside the window closes it too. */
+  tapToClose?: boolean;
+}
+
+/** A window over the dimmed screen. Its content counts from the middle of the window. */
+export const Popup = ({
+  view,
+  title,
+  titleLabel,
+  height,
+  frame,
+  close,
+  closeNode,
+  tapToClose = true,
+  children,
+}: PopupProps) => (
+  <node left={0} right={0} top={0} bottom={0}>
+    {set(view.winMask, true)}
+    {set(view.switch, tapToClose)}
+    <node node={view.popupNode}>
+      <node node={frame} frame="panel-window" width={WIDTH} height={height}>
+        {use(Block)}
+        {children}
+        <node frame="title" width={350} centerX={0} top={-46}>
+          <label y={4} {...look.windowTitle} string={title} bind={titleLabel} />
+        </node>
+        <button node={closeNode} frame="btn-close" right={-26} top={-30} click={close ?? view.close} />
+      </node>
+    </node>
+  </node>
+);

@@ -1,0 +1,22 @@
+import { Component, type Label, type Node, register } from '../engine';
+
+/** Rim of the bar around what fills it. */
+const RIM = 4;
+
+/** Shows how far something has come. */
+export class progress_bar extends Component {
+  ndFill!: Node;
+  lbText!: Label;
+
+  /** `share` from 0 to 1. */
+  setProgress(share: number, text = ''): void {
+    const { ndFill, lbText, node } = this;
+    const room = node.width - 2 * RIM;
+    ndFill.active = share > 0;
+    // below its own height the rounded ends would lie over each other
+    ndFill.width = Math.max(ndFill.height, room * Math.min(1, share));
+    lbText.string = text;
+  }
+}
+
+register(progress_bar);

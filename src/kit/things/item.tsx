@@ -1,0 +1,96 @@
+import {
+  type Label,
+  type Layout,
+  type NodeProps,
+  ref,
+  type Slot,
+  type Source,
+  type Sprite,
+  use,
+  type WidgetProps,
+} from '../../engine';
+import { look } from '../text';
+import { item_cell } from './item_cell';
+import { item_row } from './item_row';
+import { price_tag } from './price_tag';
+
+interface ItemCellProps extends Omit<NodeProps, 'width' | 'height' | 'frame'> {
+  bind: Slot<item_cell>;
+  size?: number;
+  /** Shows the item's name below. */
+  named?: boolean;
+  /** What a tap does in place of opening the item's view. */
+  click?: Source<(cell: item_cell) => void>;
+}
+
+/** An item in the frame of its quality, with its number. The script gives it with `setItem`. */
+export const ItemCell = ({ bind, size = 112, named, click, children, ...rest }: ItemCellProps) => {
+  const frame = ref<Sprite>();
+  const icon = ref<Sprite>();
+  const count = ref<Label>();
+  const name = ref<Label>();
+  return (
+    <button width={size} height={size} {...rest}>
+      {use(item_cell, {
+        bind,
+        spFrame: frame,
+        spIcon: icon,
+        lbCount: count,
+        lbName: named ? name : undefined,
+        tapped: click,
+      })}
+      <sprite bind={frame} frame="cell-0" width={size} height={size} />
+      <sprite bind={icon} sizeMode="custom" />
+      <label bind={count} right={8} bottom={4} {...look.count} />
+      {named && (
+        <label
+          bind={name}
+          y={-size / 2 - 18}
+          width={size + 16}
+          height={32}
+          align="center"
+          overflow="shrink"
+          {...look.scene}
+          fontSize={22}
+        />
+      )}
+      {children}
+    </button>
+  );
+};
+
+interface ItemRowProps extends Omit<WidgetProps<Layout>, 'bind' | 'children'>, Pick<ItemCellProps, 'size' | 'named'> {
+  bind: Slot<item_row>;
+}
+
+/** Any number of items side by side; with a `type` and a `width` of a grid also in rows. The script gives them with `setItems`. */
+export const ItemRow = ({ bind, size = 112, named, ...rest }: ItemRowProps) => {
+  const holder = ref();
+  // names reach a little over the cell's sides
+  const room = named ? { width: size + 16, height: size + 36 } : { width: size, height: size };
+  return (
+    <layout type="horizontal" align="center" spacingX={10} spacingY={10} {...rest}>
+      {use(item_row, { bind, ndItem: holder })}
+      <node node={holder} {...room} active={false}>
+        <ItemCell bind={ref<item_cell>()} size={size} named={named} y={named ? 18 : 0} />
+      </node>
+    </layout>
+  );
+};
+
+interface PriceProps extends NodeProps {
+  bind: Slot<price_tag>;
+}
+
+/** What something costs, on silk: green when the player has enough, red when not. The script gives it with `setPrice`. */
+export const Price = ({ bind, ...rest }: PriceProps) => {
+  const icon = ref<Sprite>();
+  const count = ref<Label>();
+  return (
+    <layout type="horizontal" align="center" spacingX={6} {...rest}>
+      {use(price_tag, { bind, spIcon: icon, lbCount: count })}
+      <sprite bind={icon} sizeMode="custom" width={36} height={36} />
+      <label bind={count} {...look.value} fontSize={26} />
+    </layout>
+  );
+};

@@ -1,0 +1,61 @@
+import type { Button, Children, Label, Members, NodeProps, Slot, WidgetProps } from '../engine';
+import type { view_base } from '../view/view_base';
+import { look } from './text';
+
+const full = { left: 0, right: 0, top: 0, bottom: 0 };
+/** Of the content: wider windows only show more of the ground. */
+const WIDTH = 720;
+const HEADER = 96;
+/** Of the tabs at the lower end of the screen. */
+const NAVIGATION = 120;
+
+interface TitleBarProps {
+  title: string;
+  titleLabel?: Slot<Label>;
+  /** Shows a way back at the left end. */
+  back?: WidgetProps<Button>['click'];
+  /** What stands at the right end, such as a currency. */
+  children?: Children;
+}
+
+/** The bar at the upper end of a screen, with the title on a plaque. */
+export const TitleBar = ({ title, titleLabel, back, children }: TitleBarProps) => (
+  <sprite frame="header" type="tiled" left={0} right={0} top={0} height={HEADER}>
+    <node frame="title" width={310} y={3}>
+      <label y={4} {...look.windowTitle} string={title} bind={titleLabel} />
+    </node>
+    {back && (
+      <button frame="btn-round" left={8} top={2} width={80} height={80} click={back}>
+        <node frame="ico-arrow" x={-3} y={3} scale={[-0.8, 0.8]} />
+      </button>
+    )}
+    {children}
+  </sprite>
+);
+
+interface WindowProps extends Pick<NodeProps, 'children'> {
+  /** The script's members. */
+  view: Pick<Members<view_base>, 'close'>;
+  title: string;
+  titleLabel?: Slot<Label>;
+  /** What stands at the right end of the title bar. */
+  corner?: Children;
+  /** For the screens behind the tabs at the lower end: these stay in sight, and lead away. */
+  tabbed?: boolean;
+  /** Another way back than closing; with tabs there is none else. */
+  back?: WidgetProps<Button>['click'];
+}
+
+/** A screen of its own on lacquer. Its content counts from the middle of the room below the title bar. */
+export const Window = ({ view, title, titleLabel, corner, tabbed, back, children }: WindowProps) => (
+  <node {...full}>
+    <node frame="lacquer" {...full} />
+    <sprite frame="ground" type="tiled" {...full} />
+    <node width={WIDTH} centerX={0} top={HEADER} bottom={tabbed ? NAVIGATION : 0}>
+      {children}
+    </node>
+    <TitleBar title={title} titleLabel={titleLabel} back={back ?? (tabbed ? undefined : view.close)}>
+      {corner}
+    </TitleBar>
+  </node>
+);

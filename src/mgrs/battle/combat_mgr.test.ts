@@ -1,0 +1,81 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import '../../global';
+import { useTables } from '../../tables/config';
+import { combat_mgr } from './combat_mgr';
+
+let log: string[];
+let combat: combat_mgr;
+let login = 0;
+
+beforeEach(() => {
+  log = [];
+  globalThis.EnterSceneId = 8;
+  useTables({ text: name => (name === 'configvalue.json' ? '{"10146":{"content":"-1"}}' : null) });
+  vi.stubGlobal('Proto_MAP', { AllianceWar: { MsgEndBattleReq: 'MsgEndBattleReq' } });
+  vi.stubGlobal('kivra', {
+    CodeBase: {
+      openDesignatedUI: (view: number, data: object = {}, z = 0) => log.push(`${view} ${JSON.stringify(data)} at ${z}`),
+    },
+    Game: {
+      thisLogin(call: () => void) {
+        const begun = login;
+        return () => begun === login && call();
+      },
+    },
+    Net: { request: (id: string) => log.push(id) },
+    SceneMgr: {
+      getCurScene: () => ({ showMainSceneUI: () => log.push('stage'), recoverBat: () => log.push('march') }),
+    },
+    ViewMgr: {
+      isResetting: false,
+      closeUI() {},
+      isUIExit: (name: string) => name === 'world_map_sys',
+      showUI: (name: string) => log.push(name),
+    },
+  });
+  combat = new combat_mgr();
+});
+
+it.each([
+  [1, ['world_map_sys']],
+  [2, ['39 {"typeBtn":4} at -1']],
+  [3, ['MsgEndBattleReq', '39 {"typeBtn":5,"enterSceneId":8} at -1']],
+  [9, ['world_map_sys', '57 {} at -1']],
+  [13, ['world_map_sys', '65 {} at 0']],
+])('goes back from a battle of type %i to where it came from', (type, expected) => {
+  globalThis.BattleType = type;
+  combat.openBatEndUI();
+  expect(log).toEqual(['stage', 'march', ...expected]);
+});
+
+it('then starts the newest battle that came meanwhile, but not that of an earlier login', () => {
+  globalThis.BattleType = 1;
+  combat.startLater(() => log.push('old'));
+  combat.startLater(() => log.push('new'));
+  combat.openBatEndUI();
+  combat.openBatEndUI();
+  expect(log.filter(line => line === 'new' || line === 'old')).toEqual(['new']);
+  combat.startLater(() => log.push('earlier'));
+  login++;
+  combat.openBatEndUI();
+  expect(log).not.toContain('earlier');
+  log = [];
+  Object.assign(kivra.ViewMgr, { isResetting: true });
+  combat.openBatEndUI();
+  expect(log).toEqual([]);
+});
+
+it('frees the stage from a battle that nobody shows', () => {
+  const stage = { isValid: true, _battleInfo: {}, showMainSceneUI() {}, recoverBat: () => log.push('march') };
+  let open = 'battle_load_sys';
+  kivra.SceneMgr.getCurScene = () => stage as never;
+  kivra.SkillMgr = { endUnseen: () => log.push('end') } as never;
+  kivra.ViewMgr.isUIExit = name => (name === open ? ({} as never) : undefined);
+  combat.update();
+  open = 'battle_scene_sys';
+  combat.update();
+  expect(log).toEqual([]);
+  open = '';
+  combat.update();
+  expect(log).toEqual(['end', 'march']);
+});

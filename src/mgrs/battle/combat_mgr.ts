@@ -1,0 +1,92 @@
+import { Listening } from '../../core/component/listening';
+import { register } from '../../engine';
+import { Battle, TypeViewId } from '../../global/battle';
+import { TaskViewNum } from '../../global/views';
+import { Config } from '../../tables/config';
+import { fightIdle } from './idle_fight';
+import { fightStage } from './stage';
+
+const BATTLE_VIEWS = ['battle_scene_sys', 'fight_bat_sys'];
+const ANNOUNCEMENT = 'battle_load_sys';
+/** Maps that the idle stage hides during a battle. */
+const HIDDEN_MAPS = ['world_map_sys', 'monthend_base_sys', 'monthmid_base_sys'];
+
+const LEGION = { view: 39, protectTab: 4, warTab: 5 };
+
+/** Row of `configvalue`: place of the views that leave the bottom bar in sight. */
+const BOTTOM_BAR_Z = 10146;
+const OVER_BOTTOM_BAR = ['copy_list_sys', 'common_uibase_sys'];
+
+/** The server may still answer what was sent again. */
+const CHECK_SECONDS = 1;
+
+/** Computes the fights of the idle stage, and brings the player back from those of the server. */
+export class combat_mgr extends Listening {
+  readonly getCombatData = fightIdle;
+  private nextBattle: (() => void) | undefined;
+
+  override onLoad(): void {
+    this.addStateLister(() => this._netRec(), 'NetReconnected');
+  }
+
+  /** A battle that nobody shows, because its view was closed or never came, must not hold the stage. */
+  override update(): void {
+    const stage = kivra.SceneMgr.getCurScene();
+    if (!stage?.isValid || !(stage._battleInfo || stage._isInBattle)) return;
+    if ([ANNOUNCEMENT, ...BATTLE_VIEWS].some(name => kivra.ViewMgr.isUIExit(name))) return;
+    if (stage._battleInfo) kivra.SkillMgr.endUnseen(stage._battleInfo);
+    this.openBatEndUI();
+  }
+
+  // ---- back from a battle
+
+  /** For a battle that comes while another one is shown: it starts when that one has been left. The newest counts. */
+  startLater(battle: () => void): void {
+    this.nextBattle = kivra.Game.thisLogin(battle);
+  }
+
+  /** The result has been seen: back to the stage, and to the view from which the battle was started. */
+  openBatEndUI(): void {
+    const { ViewMgr } = kivra;
+    const next = this.nextBattle;
+    this.nextBattle = undefined;
+    if (ViewMgr.isResetting) return;
+    fightStage()?.showMainSceneUI();
+    fightStage()?.recoverBat();
+    for (const name of BATTLE_VIEWS) ViewMgr.closeUI(name);
+    this.openSource();
+    next?.();
+  }
+
+  private openSource(): void {
+    const { CodeBase, Net, ViewMgr } = kivra;
+    const overBar = Number(Config('configvalue')?.[BOTTOM_BAR_Z]?.content ?? 0);
+    if (BattleType === Battle.legionProtect) {
+      CodeBase.openDesignatedUI(LEGION.view, { typeBtn: LEGION.protectTab }, overBar);
+      return;
+    }
+    if (BattleType === Battle.legionWar) {
+      Net.request(Proto_MAP.AllianceWar.MsgEndBattleReq);
+      CodeBase.openDesignatedUI(LEGION.view, { typeBtn: LEGION.warTab, enterSceneId: EnterSceneId }, overBar);
+      return;
+    }
+    for (const name of HIDDEN_MAPS) if (ViewMgr.isUIExit(name)) ViewMgr.showUI(name);
+    const view = TypeViewId[BattleType];
+    const isOverBar = OVER_BOTTOM_BAR.includes(TaskViewNum[view]?.viewName ?? '');
+    if (view) CodeBase.openDesignatedUI(view, undefined, isOverBar ? overBar : 0);
+  }
+
+  // ---- back from a lost link
+
+  /** An end that nobody has seen is done again, unless its result comes by itself meanwhile. */
+  _netRec(): void {
+    if (kivra.SkillMgr.isEndOpen) this.scheduleOnce(this.endAgain, CHECK_SECONDS);
+  }
+
+  private endAgain(): void {
+    const { SkillMgr } = kivra;
+    if (SkillMgr.isEndOpen) SkillMgr.showFightEnd(SkillMgr._nowResult, SkillMgr._typeNow);
+  }
+}
+
+register(combat_mgr);

@@ -1,0 +1,92 @@
+import { Listening } from '../../core/component/listening';
+import { getCountDownByTimeStamp } from '../code_base/time';
+import { getMainSys } from '../code_base/ways/navigation';
+import { Every } from './every';
+import { checkAllowedHours, countPlayTime } from './play_limit';
+import { type Watch, watches } from './watches';
+
+const NEW_FUNCTIONS = 1;
+
+/** The server's clock, and whatever happens because time goes by. */
+export class time_mgr extends Listening {
+  /** Server time in seconds; unset until the first heartbeat is answered. */
+  private time: number | undefined;
+  private isStopped = false;
+  private readonly newFunctions = new Every(0.3);
+  private readonly freeDraw = new Every(1);
+  private readonly watches = watches();
+
+  override onLoad(): void {
+    globalThis.TimeGames = 0;
+    this.addStateLister(({ servtime }) => {
+      this.time = servtime;
+    }, 'MsgTickRsp');
+  }
+
+  getServTimes(): number | undefined {
+    return this.time;
+  }
+
+  /** The player has touched something. */
+  resetOptionTimeCount(): void {
+    globalThis.OptionTime = 0;
+  }
+
+  _checkGameTimeLimit(): boolean {
+    return checkAllowedHours();
+  }
+
+  stop(): void {
+    this.isStopped = true;
+  }
+
+  resume(): void {
+    this.isStopped = false;
+  }
+
+  override update(dt: number): void {
+    globalThis.TimeGames += dt;
+    globalThis.OptionTime += dt;
+    if (this.time !== undefined) this.time += dt;
+    countPlayTime(dt);
+    if (!this.isStopped) this.runEvents(dt);
+  }
+
+  private runEvents(dt: number): void {
+    this.refreshRole();
+    if (kivra.ViewMgr.getUIByName('main_sys')) kivra.DataMgr.getDataInst('MainBtn').updateBtnOpen();
+    if (this.newFunctions.isDue(dt) && !kivra.ViewMgr.getShowUINum()) {
+      getMainSys()?.getMgrNodeJS(NEW_FUNCTIONS)?.timeNewFuncChange();
+    }
+    if (this.freeDraw.isDue(dt)) this.checkFreeDraw();
+    globalThis.BtnToCd = coolDown(BtnToCd, dt);
+    globalThis.FriendCd = coolDown(FriendCd, dt);
+    for (const watch of this.watches) if (watch.every.isDue(dt)) follow(watch);
+  }
+
+  /** Money was paid, or the page was away: the role may have changed. */
+  private refreshRole(): void {
+    if (!RechargeSuccess) return;
+    globalThis.RechargeSuccess = false;
+    const { roleData } = kivra.NewStore.getData('roleInfo');
+    if (roleData?.roleId) kivra.Net.request(Proto_MAP.Role.MsgRoleDataReq, { roleId: roleData.roleId });
+  }
+
+  private checkFreeDraw(): void {
+    const { drawCD } = kivra.NewStore.getData('DrawCardInfo');
+    if (!drawCD || FreeDraw || getCountDownByTimeStamp(drawCD) > 0) return;
+    globalThis.FreeDraw = true;
+    kivra.NewStore.triggerDesignListener('DrawCardTime');
+  }
+}
+
+function coolDown(seconds: number | null, dt: number): number | null {
+  return seconds && seconds > dt ? seconds - dt : null;
+}
+
+function follow({ flag, event, holds }: Watch): void {
+  const now = holds();
+  if (now === undefined || now === globalThis[flag]) return;
+  globalThis[flag] = now;
+  kivra.NewStore.triggerDesignListener(event);
+}

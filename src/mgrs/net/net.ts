@@ -1,0 +1,239 @@
+import type { Descriptor, Sent } from '../../../content/made/messages';
+import { packFrame, readFrame } from '../../../content/schema/wire';
+import { type ProtoMapFile, ProtoTool } from '../../3rdpart/prototool';
+import { engine } from '../../engine';
+import type { Message, RequestPair } from '../../newStore';
+import { LinkMonitor } from './link_monitor';
+import { logLink, logReceived, logSent } from './net_log';
+import { SavedRequests } from './saved_requests';
+
+const HEADER = 'Head.Msghead';
+const BATCH_ID = 0;
+const MAP_TRIES = 5;
+const MAP_RETRY_SECONDS = 2;
+const ENTER_AGAIN_SECONDS = 0.5;
+
+interface Batch {
+  head?: Uint8Array[];
+  data?: Uint8Array[];
+}
+
+export interface ConnectOptions {
+  /** Host and port, without a scheme. */
+  url: string;
+  succ?: (event: Event) => void;
+  fail?: (event: Event) => void;
+}
+
+/** The client's only link to the game server: frames out and in, and the requests that outlive a lost link. */
+export class Net {
+  /** The link stands and the login batch has gone out. */
+  online = false;
+  /** An attempt is in flight. */
+  _isNetLinking = false;
+  _isNetLink = false;
+  /** Once the socket has closed, log in anew through the login screen. */
+  _relink = false;
+  /** Address of the last attempt. */
+  _severAd = '';
+
+  private readonly _protoMessage: Record<number, string> = {};
+  private readonly tool = new ProtoTool();
+  private readonly saved = new SavedRequests();
+  private readonly monitor = new LinkMonitor(this);
+  private _firstOpen = false;
+  private sio: WebSocket | undefined;
+
+  /** Loads the protocol map, without which nothing can be sent; the callback runs when every table is built. */
+  registerAllProtoMap(callback: () => void, triesLeft = MAP_TRIES): void {
+    kivra.ResMgr.initJsonData(
+      (file: ProtoMapFile) => this.tool.loadJsonFinish(callback, this._protoMessage, file),
+      'comp.tif',
+      'ProtoMap.json',
+      () => {
+        if (triesLeft <= 1) kivra.LoginMgr._reReqHttpTips();
+        else engine.scheduler.once({}, () => this.registerAllProtoMap(callback, triesLeft - 1), MAP_RETRY_SECONDS);
+      },
+    );
+  }
+
+  // ---- the socket
+
+  /** Opens a socket, unless one is open. An attempt still under way is dropped: its login is not wanted any more. */
+  connect({ url, succ, fail }: ConnectOptions): void {
+    if (this.isOpen) return;
+    this.drop();
+    this._isNetLinking = true;
+    this._severAd = url;
+    const socket = new WebSocket((WSS ? 'wss://' : 'ws://') + url);
+    socket.binaryType = 'arraybuffer';
+    socket.onopen = event => this.onOpen(event, succ);
+    // its close event always follows
+    socket.onerror = () => logLink('WebSocket connect err');
+    socket.onclose = event => this.onClose(event, fail);
+    socket.onmessage = event => this.onMessage(new Uint8Array(event.data as ArrayBuffer));
+    this.sio = socket;
+  }
+
+  /** Closes the socket. One that is still connecting is left to finish, except in a full reset. */
+  close(): void {
+    this.online = false;
+    if (reconnect) this.monitor.stop();
+    if (this.sio && this.sio.readyState !== WebSocket.CONNECTING) {
+      logLink('主动关闭连接: ');
+      this.sio.close();
+      return;
+    }
+    if (reconnect) this.drop();
+    if (this._relink) {
+      console.log('登录 3 主动关闭连接');
+      this.enterAgain();
+    }
+  }
+
+  /** The link is dead. Waiting for the socket's own end could take minutes. */
+  lose(): void {
+    this.online = false;
+    this.drop();
+  }
+
+  /** Lets go of the socket, whatever its state: nothing of it is heard any more. */
+  private drop(): void {
+    const socket = this.sio;
+    this.saved.linkLost();
+    this.sio = undefined;
+    this._isNetLink = false;
+    this._isNetLinking = false;
+    if (!socket) return;
+    socket.onopen = socket.onerror = socket.onclose = socket.onmessage = null;
+    socket.close();
+  }
+
+  private get isOpen(): boolean {
+    return this._isNetLink && this.sio?.readyState === WebSocket.OPEN;
+  }
+
+  private onOpen(event: Event, succ?: (event: Event) => void): void {
+    console.log('############ WebSocket Open ############');
+    this._isNetLink = true;
+    this._isNetLinking = false;
+    this.monitor.opened();
+    succ?.(event);
+    if (!this._firstOpen) {
+      this._firstOpen = true;
+      globalThis.InitChatDatas?.();
+    }
+    kivra.Game.checkClientVer();
+  }
+
+  private onClose(event: Event, fail?: (event: Event) => void): void {
+    logLink('############ WebSocket Close ############');
+    this.drop();
+    if (this._relink) {
+      console.log('登录 3 被动关闭连接');
+      this.enterAgain();
+    }
+    fail?.(event);
+  }
+
+  /** Back through the login screen: its enter button logs in anew. */
+  private enterAgain(): void {
+    this._relink = false;
+    console.log('登录 4 登录界面重新登录');
+    engine.scheduler.once(this, () => kivra.Game.pressEnter(), ENTER_AGAIN_SECONDS);
+  }
+
+  // ---- out
+
+  /** Sends one message. One with a `back` is kept until its reply, and sent again after a lost link. */
+  request<M>(descriptor: Descriptor<M>, body?: Sent<M>): void {
+    const pair: RequestPair = [descriptor as Descriptor, body ?? {}];
+    this.saved.save(pair, this.isOpen);
+    if (!this.isOpen) return;
+    logSent([pair]);
+    this.send(descriptor.id, this.encode(pair));
+  }
+
+  /** Sends all in one frame. None of them is kept. */
+  requestList(pairs: readonly RequestPair[]): void {
+    logSent(pairs);
+    if (!this.isOpen) return;
+    const head = pairs.map(([descriptor]) => this.header(descriptor?.id ?? BATCH_ID));
+    const data = pairs.map(pair => this.encode(pair));
+    this.send(BATCH_ID, this.tool.createProtoBuf(this._protoMessage[BATCH_ID], { head, data }));
+  }
+
+  /** A silent login over a new link is done: ask for everything again, and for what was still waiting. */
+  sendSaveProto(): void {
+    kivra.ViewMgr.cleanAllBroadcast();
+    globalThis.Loading = false;
+    globalThis.RequestRoleData = false;
+    kivra.LoginMgr.requestAllData();
+    const again = this.saved.takeAgain();
+    if (again.length) this.requestList(again);
+    kivra.NewStore.dispatchEvent('NetReconnected');
+  }
+
+  beat(roleId: number): void {
+    this.request(Proto_MAP.System.MsgTickReq, { roleId });
+    this.saved.beatSent();
+  }
+
+  private header(protoId: number): Uint8Array {
+    return this.tool.createProtoBuf(HEADER, { protoId });
+  }
+
+  private encode([descriptor, body]: RequestPair): Uint8Array {
+    return this.tool.createProtoBuf(this._protoMessage[descriptor?.id ?? BATCH_ID], body ?? {});
+  }
+
+  private send(id: number, body: Uint8Array): void {
+    this.sio?.send(packFrame(this.header(id), body) as Uint8Array<ArrayBuffer>);
+  }
+
+  // ---- in
+
+  private onMessage(frame: Uint8Array): void {
+    this.monitor.heard();
+    try {
+      const { header, body } = readFrame(frame);
+      if (this.protoId(header) === BATCH_ID) this.receiveBatch(body);
+      else this.receive(header, body);
+    } catch (error) {
+      reportBadMessage(error);
+    }
+  }
+
+  private receiveBatch(body: Uint8Array): void {
+    const { head = [], data = [] } = this.parse(BATCH_ID, body) as Batch;
+    for (let i = 0; i < head.length; i++) this.receive(head[i], data[i]);
+  }
+
+  /** One bad message, or one bad listener, must not take the others with it. */
+  private receive(header: Uint8Array, body: Uint8Array): void {
+    try {
+      const id = this.protoId(header);
+      const message = this.parse(id, body);
+      logReceived(this._protoMessage[id], message);
+      this.saved.settle(id);
+      if (id === Proto_MAP.System.MsgTickRsp.id) this.saved.beatAnswered();
+      kivra.NewStore.dispatchData(id, message);
+    } catch (error) {
+      reportBadMessage(error);
+    }
+  }
+
+  private protoId(header: Uint8Array): number {
+    return (this.tool.parseProtoBuf(HEADER, header).data.protoId as number) ?? BATCH_ID;
+  }
+
+  private parse(id: number, body: Uint8Array): Message {
+    const name = this._protoMessage[id];
+    if (!name) throw new Error(`no message has the id ${id}`);
+    return this.tool.getMessageData(this.tool.parseProtoBuf(name, body));
+  }
+}
+
+function reportBadMessage(error: unknown): void {
+  console.error('############# 协议接受错误 ################', error);
+}

@@ -1,0 +1,89 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { NewStore } from '../../newStore';
+import { redpoint_mgr } from './redpoint_mgr';
+
+const FRAME = 0.016;
+/** 1009 to 1016 are asked after this message, and nobody else but 1069. */
+const BUILDING = 'MsgBuildInfoRsp';
+
+const data: Record<string, (key: number, message?: unknown) => unknown> = {};
+let mgr: redpoint_mgr;
+
+beforeEach(() => {
+  const names = Array.from({ length: 8 }, (_, place) => `getCollectPoint${place + 1}`);
+  for (const name of names) data[name] = vi.fn(() => 0);
+  vi.stubGlobal('kivra', {
+    NewStore: new NewStore(),
+    DataMgr: { getDataInst: (name: string) => (name === 'MainBtn' ? data : undefined) },
+  });
+  mgr = new redpoint_mgr();
+  mgr.onLoad();
+});
+
+const raise = (message: unknown = {}, name = BUILDING) => kivra.NewStore.dispatchEvent(name, message);
+const asked = () => Object.values(data).reduce((sum, predicate) => sum + vi.mocked(predicate).mock.calls.length, 0);
+/** How many badges each frame looks at. */
+const frames = (times: number[]) =>
+  times.map(dt => {
+    const before = asked();
+    mgr.update(dt);
+    return asked() - before;
+  });
+
+it('looks at a few badges a frame, each once however often it was called for', () => {
+  raise('old');
+  raise('new');
+  expect(frames([FRAME])).toEqual([0]);
+  mgr.startCheck();
+  expect(frames([FRAME, 0.06, FRAME, FRAME, FRAME])).toEqual([3, 0, 3, 2, 0]);
+  expect(data.getCollectPoint1).toHaveBeenCalledExactlyOnceWith(1009, 'new');
+});
+
+it('serves slow devices too, one badge a second', () => {
+  mgr.startCheck();
+  raise();
+  expect(frames([0.4, 0.4, 0.4, 0.4])).toEqual([0, 0, 1, 0]);
+});
+
+it('tells listeners what is known, and asks only for badges that are not lit', () => {
+  const heard = vi.fn();
+  vi.mocked(data.getCollectPoint1).mockReturnValue(3);
+  const node = { isValid: true, active: false };
+  const number = { isValid: true, string: '', node: { active: false } };
+  const id = mgr.addRPListener(1009, heard, node as never, number as never);
+  expect(id).toBe(1);
+  expect([node.active, number.node.active, number.string]).toEqual([true, true, '3']);
+  mgr.addRPListener(1009);
+  expect(data.getCollectPoint1).toHaveBeenCalledOnce();
+  expect(heard.mock.calls).toEqual([
+    [1009, 3],
+    [1009, 3],
+  ]);
+
+  mgr.updateRPData(1009, undefined);
+  mgr.removeRPListener(1009, id);
+  mgr.updateRPData(1009, 1);
+  expect(heard).toHaveBeenCalledTimes(2);
+  expect(mgr.addRPListener(4)).toBeUndefined();
+});
+
+it('skips badges whose feature is missing, and begins anew for the next role', () => {
+  const heard = vi.fn();
+  mgr.startCheck();
+  // one badge of Copy, one of Active
+  raise({}, 'MsgCountUpdate');
+  raise();
+  for (let i = 0; i < 20; i++) mgr.update(FRAME);
+  expect(asked()).toBe(8);
+
+  const group = { dcls: 'MainBtn', func: 'getCollectPoint8', event: ['LOCAL_TIMING_RED_POINT'] };
+  mgr.setRedCfg(1009, group);
+  mgr.removeAllPointListener();
+  mgr.initRedPointMgr();
+  mgr.startCheck();
+  expect(mgr.addRPListener(1009, heard)).toBe(1);
+  vi.clearAllMocks();
+  raise({}, 'LOCAL_TIMING_RED_POINT');
+  mgr.update(FRAME);
+  expect(heard).toHaveBeenCalledExactlyOnceWith(1009, 0);
+});

@@ -1,0 +1,174 @@
+import { Component, type Label, type Node } from '../../engine';
+import { type RedPointEntry, type RedPointValue, redPointEntries } from './keys';
+
+type Callback = (key: number, value: number | boolean) => void;
+
+interface Listener {
+  callback?: Callback;
+  /** Shown while the badge is. */
+  node?: Node;
+  /** Shows counts above 1. */
+  number?: Label;
+}
+
+/** One event makes this badge's value stale. */
+interface Due {
+  readonly key: number;
+  readonly entry: RedPointEntry;
+}
+
+type Predicate = (key: number, argument?: unknown) => RedPointValue;
+
+/** Badges looked at in one frame, and the longest frame (in seconds) that bears them. */
+const PER_FRAME = 3;
+const LONGEST_FRAME = 0.05;
+/** On a slow device one badge comes after so many seconds all the same. */
+const PATIENCE = 1;
+
+/** Knows which badges are lit: it asks the data classes after each event that may matter, a few in every frame. */
+export class redpoint_mgr extends Component {
+  private readonly entries = redPointEntries();
+  private readonly dueByEvent = new Map<string, Due[]>();
+  private readonly heardEvents = new Set<string>();
+  /** What waits, oldest first, with what its last event brought. */
+  private readonly queue = new Map<Due, unknown>();
+  private readonly values = new Map<number, RedPointValue>();
+  private readonly listeners = new Map<number, Map<number, Listener>>();
+  private lastId = 0;
+  private isChecking = false;
+  /** Seconds since a badge was looked at while others waited. */
+  private waited = 0;
+
+  override onLoad(): void {
+    this.initRedPointMgr();
+  }
+
+  /** From now on values are kept up to date; until then events only queue. */
+  startCheck(): void {
+    this.isChecking = true;
+  }
+
+  // ---- the table
+
+  initRedPointMgr(): void {
+    this.dueByEvent.clear();
+    for (const [key, entry] of Object.entries(this.entries)) this.listen(Number(key), entry);
+  }
+
+  getRedCfgs(): Readonly<Record<number, RedPointEntry>> {
+    return this.entries;
+  }
+
+  /** Adds a badge, or puts another in its place. */
+  setRedCfg(key: number, entry: RedPointEntry): void {
+    this.entries[key] = entry;
+    for (const [event, due] of this.dueByEvent) {
+      this.dueByEvent.set(
+        event,
+        due.filter(each => each.key !== key),
+      );
+    }
+    for (const due of this.queue.keys()) if (due.key === key) this.queue.delete(due);
+    for (const each of [entry, ...(entry.own ?? [])]) this.listen(key, each);
+  }
+
+  private listen(key: number, entry: RedPointEntry): void {
+    for (const event of entry.event) {
+      const due = this.dueByEvent.get(event);
+      if (due) due.push({ key, entry });
+      else this.dueByEvent.set(event, [{ key, entry }]);
+      if (this.heardEvents.has(event)) continue;
+      this.heardEvents.add(event);
+      kivra.NewStore.addStateLister((argument: unknown) => this.enqueue(event, argument), event);
+    }
+  }
+
+  // ---- values
+
+  private enqueue(event: string, argument: unknown): void {
+    for (const due of this.dueByEvent.get(event) ?? []) {
+      this.queue.delete(due);
+      this.queue.set(due, argument);
+    }
+  }
+
+  override update(dt: number): void {
+    if (!this.isChecking || !this.queue.size) return;
+    this.waited += dt;
+    const isSlow = dt > LONGEST_FRAME;
+    if (isSlow && this.waited < PATIENCE) return;
+    this.waited = 0;
+    for (let left = isSlow ? 1 : PER_FRAME; left > 0 && this.queue.size; left--) if (!this.checkNext()) return;
+  }
+
+  /** False when nobody can tell the value. */
+  private checkNext(): boolean {
+    const [due, argument] = this.queue.entries().next().value!;
+    this.queue.delete(due);
+    const predicate = this.predicateOf(due.entry);
+    if (predicate) this.updateRPData(due.key, predicate(due.key, argument));
+    return !!predicate;
+  }
+
+  private predicateOf({ dcls, func }: RedPointEntry): Predicate | undefined {
+    const data = kivra.DataMgr.getDataInst(dcls as never) as Record<string, Predicate | undefined> | undefined;
+    return data?.[func]?.bind(data);
+  }
+
+  /** Whether the feature behind a badge is there. */
+  isKnown(entry: RedPointEntry): boolean {
+    return !!this.predicateOf(entry);
+  }
+
+  /** Asks the data class now; nothing when its feature is not there. */
+  evaluate(entry: RedPointEntry, key: number): RedPointValue {
+    return this.predicateOf(entry)?.(key);
+  }
+
+  getRPData(key: number): RedPointValue {
+    return this.values.get(key);
+  }
+
+  /** Keeps a value and tells it, unless there is none. */
+  updateRPData(key: number, value: RedPointValue): void {
+    this.values.set(key, value);
+    if (value === undefined || value === null) return;
+    for (const { callback, node, number } of this.listeners.get(key)?.values() ?? []) {
+      callback?.(key, value);
+      const hasCount = typeof value === 'number' && value > 1;
+      if (number?.isValid) {
+        if (hasCount) number.string = String(value);
+        number.node.active = hasCount;
+      }
+      if (node?.isValid) node.active = !!value;
+    }
+  }
+
+  // ---- who wants to know
+
+  /** Gives the listener's id, or nothing for a key that does not exist. */
+  addRPListener(key: number, callback?: Callback, node?: Node, number?: Label): number | undefined {
+    const entry = this.entries[key];
+    if (!entry) return undefined;
+    const id = ++this.lastId;
+    const listeners = this.listeners.get(key);
+    if (listeners) listeners.set(id, { callback, node, number });
+    else this.listeners.set(key, new Map([[id, { callback, node, number }]]));
+    this.updateRPData(key, this.values.get(key) || this.evaluate(entry, key));
+    return id;
+  }
+
+  removeRPListener(key: number, id?: number): void {
+    if (id !== undefined) this.listeners.get(key)?.delete(id);
+  }
+
+  /** The role has signed out: nothing of it stays but the table. */
+  removeAllPointListener(): void {
+    this.listeners.clear();
+    this.queue.clear();
+    this.dueByEvent.clear();
+    this.values.clear();
+    this.lastId = 0;
+    this.isChecking = false;
+  }
+}

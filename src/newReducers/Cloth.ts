@@ -1,3 +1,0 @@
-import { wornGear } from './shared/worn_gear';
-
-export const Cloth = wornGear('Cloth');

@@ -1,0 +1,3 @@
+import { wornGear } from '../shared/worn_gear';
+
+export const Jewely = wornGear('Jewely');

@@ -1,0 +1,14 @@
+import type { Count as msg, Slices } from '../../../content/made/messages';
+import type { Reducers } from '../../newReducer';
+
+function keepCounters(counts: Slices['countInfo'], counters: readonly msg.Counter[]) {
+  counts.data ??= {};
+  for (const counter of counters) counts.data[counter.type] = counter;
+  return counts;
+}
+
+/** How often the player may still do what is limited. */
+export const Count: Reducers<'Count'> = {
+  MsgAllCountRsp: (counts: Slices['countInfo'], { data = [] }) => keepCounters(counts, data),
+  MsgCountUpdate: (counts: Slices['countInfo'], { data }) => keepCounters(counts, [data]),
+};

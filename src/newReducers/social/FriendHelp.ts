@@ -1,0 +1,14 @@
+import type { FriendHelp as msg } from '../../../content/made/messages';
+import type { Reducers } from '../../newReducer';
+import { changeList } from '../shared/lists';
+
+function changeHelp(help: { list?: msg.HelpEntry[] }, { opt, data }: msg.UpdateFriendHelpData) {
+  help.list ??= [];
+  changeList(help.list, opt, data, 'key');
+  return help;
+}
+
+export const FriendHelp: Reducers<'FriendHelp'> = {
+  UpdateFriendFindData: changeHelp,
+  UpdateFriendHelpData: changeHelp,
+};

@@ -1,0 +1,35 @@
+import { escapeMarkup } from '../../engine';
+import type { Reducers } from '../../newReducer';
+import type { login_reconnect_pop } from '../../view/start/login/login_reconnect_pop';
+import { keepIn, merge } from '../shared/slices';
+
+/** The account has signed in somewhere else. */
+const SIGNED_IN_ELSEWHERE = 7;
+const RECONNECT_Z = 999;
+
+/** Tells the player what the server refused. While the texts of errors are missing nothing is shown. */
+function showError(id: number, values: readonly string[] = []): void {
+  const { CodeBase, ViewMgr } = kivra;
+  const content = CodeBase.getErrTxt(id);
+  if (content === undefined) return;
+  // players write some of the values
+  const text = content ? CodeBase.formatString(CodeBase.unquoted(content), values.map(escapeMarkup)) : `错误码: ${id}`;
+  ViewMgr.showTips(`<color = red>${text}</color>`);
+}
+
+/** Leads back to the login screen, and says why. */
+function leaveToOtherLogin(): void {
+  globalThis.IsOtherLogin = true;
+  kivra.Game.reconnect();
+  kivra.ViewMgr.showWith<login_reconnect_pop>('login_reconnect_pop', view => view.setData({ type: 3 }), RECONNECT_Z);
+}
+
+export const System: Reducers<'System'> = {
+  MsgError(old: object, message) {
+    showError(message.errorId, message.args);
+    if (message.errorId === SIGNED_IN_ELSEWHERE) leaveToOtherLogin();
+    return merge(old, message);
+  },
+
+  MsgPlatformRewardListRsp: keepIn('platformGiftList'),
+};

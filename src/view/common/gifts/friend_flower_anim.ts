@@ -1,0 +1,30 @@
+import { call, delay, fadeTo, type Node, parallel, type RichText, register, scaleTo, sequence } from '../../../engine';
+import type { Notice } from '../../../mgrs/views/marquee';
+import { view_base } from '../../view_base';
+
+const SECONDS = 2.5;
+
+/** Somebody has sent flowers: everybody sees it for a moment. */
+export class friend_flower_anim extends view_base {
+  ndFlowers!: Node;
+  rtText!: RichText;
+
+  override initData(notice?: Notice): void {
+    if (notice) this.rtText.string = kivra.CodeBase.broadstStringHandler(notice, null, true);
+  }
+
+  override initWidget(): void {
+    this.ndFlowers.scale = 0.3;
+    const leave = parallel(fadeTo(0.4, 0), scaleTo(0.4, 1.2));
+    this.ndFlowers.runAction(
+      sequence(
+        scaleTo(0.3, 1),
+        delay(SECONDS),
+        leave,
+        call(() => this.close()),
+      ),
+    );
+  }
+}
+
+register(friend_flower_anim);

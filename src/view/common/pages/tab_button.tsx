@@ -1,0 +1,19 @@
+import type { Button, Members, WidgetProps } from '../../../engine';
+import { Badge } from '../../../kit/badge';
+import { TAB_HEIGHT, TabFaces } from '../../../kit/tabs';
+import type { TabLook } from './tab_look';
+
+interface TabButtonProps extends WidgetProps<Button> {
+  /** The unit's members. */
+  ui: Pick<Members<TabLook>, 'btnShop' | 'ndNormal' | 'ndSelect' | 'txtNormalName' | 'txtSelName' | 'redPoint'>;
+  kind?: Parameters<typeof TabFaces>[0]['kind'];
+}
+
+/** The nodes of a tab unit. */
+export const TabButton = ({ ui, kind, children, ...rest }: TabButtonProps) => (
+  <button bind={ui.btnShop} width={132} height={TAB_HEIGHT} zoom={1} {...rest}>
+    <TabFaces parts={ui} kind={kind} />
+    <Badge id={0} bind={ui.redPoint} />
+    {children}
+  </button>
+);

@@ -1,0 +1,70 @@
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { type Label, type NodeProps, ref, type Slot, use } from '../../../engine';
+import { ProgressBar } from '../../../kit/gauge';
+import { List } from '../../../kit/list';
+import type { progress_bar } from '../../../kit/progress_bar';
+import { look } from '../../../kit/text';
+import row from '../../war/bosses/copy_dzRank_unit.prefab';
+import { battle_heading } from './battle_heading';
+
+interface FactProps extends Pick<NodeProps, 'left' | 'top'> {
+  caption: string;
+  value: Slot<Label>;
+}
+
+const Fact = ({ caption, value, ...place }: FactProps) => (
+  <layout type="horizontal" spacingX={8} {...place}>
+    <label {...look.onDark} string={caption} />
+    <label bind={value} {...look.scene} />
+  </layout>
+);
+
+interface BattleHeaderProps extends Omit<NodeProps, 'children'> {
+  bind: Slot<battle_heading>;
+}
+
+/** What some kinds of battles show at the top: 700 wide and 130 high. */
+export const BattleHeader = ({ bind, ...rest }: BattleHeaderProps) => {
+  const [boss, legion] = [ref(), ref()];
+  const [bossName, layers, myName, myDamage] = [ref<Label>(), ref<Label>(), ref<Label>(), ref<Label>()];
+  const [rank, score, kills, bonus, streak] = [ref<Label>(), ref<Label>(), ref<Label>(), ref<Label>(), ref<Label>()];
+  const blood = ref<progress_bar>();
+  const ranking = ref<ScrollView>();
+  return (
+    <node width={700} height={130} {...rest}>
+      {use(battle_heading, {
+        bind,
+        ndRank: boss,
+        txtBossName: bossName,
+        txtMyName: myName,
+        txtMyDamage: myDamage,
+        blood,
+        txtLayers: layers,
+        vwRankPeo: ranking,
+        ndLegiBat: legion,
+        txtRankNum: rank,
+        txtRankScore: score,
+        txtKillNum: kills,
+        txtState: bonus,
+        txtWin: streak,
+      })}
+      <node node={boss} frame="panel-lacquer" left={0} right={0} top={0} bottom={0}>
+        <label bind={bossName} left={36} top={16} {...look.accent} />
+        <label bind={layers} right={346} top={16} {...look.accent} />
+        <ProgressBar bind={blood} role="red" left={34} top={50} width={320} />
+        <layout type="horizontal" spacingX={12} left={36} bottom={16}>
+          <label bind={myName} {...look.scene} />
+          <label bind={myDamage} {...look.accent} />
+        </layout>
+        <List bind={ranking} item={row} right={24} top={12} width={290} height={108} enterAnim={false} />
+      </node>
+      <node node={legion} frame="panel-lacquer" left={0} right={0} top={0} bottom={0}>
+        <Fact caption="排名" value={rank} left={38} top={24} />
+        <Fact caption="积分" value={score} left={260} top={24} />
+        <Fact caption="击杀" value={kills} left={482} top={24} />
+        <Fact caption="增益" value={bonus} left={38} top={72} />
+        <label bind={streak} left={482} top={72} {...look.accent} />
+      </node>
+    </node>
+  );
+};

@@ -1,0 +1,28 @@
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { type NodeProps, ref, type Slot, use } from '../../../engine';
+import { List } from '../../../kit/list';
+import row from './bat_log_unit.prefab';
+import { battle_lines } from './battle_lines';
+
+interface BattleLogProps extends Omit<NodeProps, 'frame' | 'children'> {
+  bind: Slot<battle_lines>;
+}
+
+/** What happens in the battle, in words. */
+export const BattleLog = ({ bind, ...rest }: BattleLogProps) => {
+  const lines = ref<ScrollView>();
+  return (
+    <node frame="panel-silk" width={700} height={210} {...rest}>
+      {use(battle_lines, { bind, vwBatLog: lines, showOut: false })}
+      <List
+        bind={lines}
+        item={row}
+        {...{ left: 30, right: 30, top: 22, bottom: 22 }}
+        spacing={4}
+        enterAnim={false}
+        maxRefreshCount={8}
+        reversed
+      />
+    </node>
+  );
+};

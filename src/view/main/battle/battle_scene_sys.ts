@@ -1,0 +1,312 @@
+import type { Bag } from '../../../../content/made/messages';
+import {
+  call,
+  delay,
+  easeOut,
+  fadeIn,
+  fadeOut,
+  hide,
+  type Label,
+  moveTo,
+  type Node,
+  register,
+  type Sprite,
+  sequence,
+} from '../../../engine';
+import { Battle } from '../../../global/battle';
+import type { BattleView } from '../../../mgrs/battle/battle_view';
+import {
+  type BattleAction,
+  type BattleReport,
+  type LookEntry,
+  otherSide,
+  ownResult,
+} from '../../../mgrs/battle/report';
+import { getItemDataAtStr } from '../../../mgrs/code_base/things/rewards';
+import { currentStageRow, lastStage } from '../../../mgrs/code_base/ways/stages';
+import { Config } from '../../../tables/config';
+import { i18n } from '../../../tables/i18n';
+import type { battle_heading } from './battle_heading';
+import type { battle_lines } from './battle_lines';
+import { battle_ranks } from './battle_ranks';
+import type { battle_side } from './battle_side';
+import { titleOf } from './battle_titles';
+import { MACHINE_SECONDS, type war_machines } from './war_machines';
+
+interface BattleData {
+  battleInfo: BattleReport;
+  /** No curtain covers the view while it opens. */
+  blackEnd?: boolean;
+}
+
+const MUSIC = 1002;
+const MAX_ROUNDS = 20;
+const WAVE = 1001342;
+
+/** Types of battles whose wave is told from the start. */
+const IN_WAVES: readonly number[] = [Battle.weaponTrial, 28];
+/** The land is drawn before the view fades in. */
+const OPENING = { wait: 0.15, seconds: 0.25 };
+/** Their header has the room where leaders are shown. */
+const WITH_HEADER: readonly number[] = [Battle.legionWar, Battle.arrest, Battle.giant];
+const BANNER = { seconds: 0.6, rest: 0.4, gone: 0.2 };
+
+/** Row of `configvalue`: the stage after which battles can be sped up. */
+const SPEED_STAGE = 10193;
+const SPEED_OPENS_AFTER = 1002566;
+const SPEED_IS = 1002531;
+
+const [VICTORY, DEFEAT] = ['result_win_sys', 'result_lose_sys'];
+/** Some battles of the campaign end with one. */
+const TALK = 'plot_sys';
+/** Types of rewards that are no result: the dialog shows them beside its own. */
+const TOLD_ELSEWHERE = [12, 13, 15, 16, 17];
+/** Seconds without any news, in the battle and after it, after which the view itself leads on to the result. */
+const PATIENCE = { battle: 15, result: 3 };
+/** However long a frame was: players may have left the page. */
+const LONGEST_FRAME = 1;
+
+/** Plays a battle of the server: the sides take their places, then the round player acts it out. */
+export class battle_scene_sys extends battle_ranks implements BattleView {
+  ndAddAnim!: Node;
+  /** Layers of the landscape, from back to front. */
+  spMaps!: Sprite[];
+  /** By side of the screen. */
+  sides!: battle_side[];
+  txtBattleName!: Label;
+  txtMissionName!: Label;
+  ndRoundNum!: Node;
+  txtRoundNum!: Label;
+  txtCount!: Label;
+  /** Runs across the screen before a battle of the campaign. */
+  ndRound!: Node;
+  ndRoundMove!: Node;
+  ndSpeed1!: Node;
+  ndSpeed2!: Node;
+  machines!: war_machines;
+  header!: battle_heading;
+  log!: battle_lines;
+  ndLog!: Node;
+
+  /** It can be seen whole. */
+  _blackEnd = false;
+  /** Everybody stands. */
+  _parEnd = false;
+  private isUncovered = false;
+  private hasEnded = false;
+  /** Seconds since the last news. */
+  private quiet = 0;
+  /** A reward that came before the end has been seen. */
+  private early: Bag.MsgRewardUpdate | undefined;
+
+  override initData(data: BattleData): void {
+    this.isUncovered = !!data.blackEnd;
+    this._setBatData(data);
+  }
+
+  override initWidget(): void {
+    const { ownGroup, otherGroup } = this._battleInfo;
+    const [own, enemy] = this.gears;
+    globalThis.MecTime = own || enemy ? MACHINE_SECONDS : 0;
+    this.machines.bring(own, enemy);
+    kivra.SceneMgr.getCurScene()?.hideMainSceneUI();
+    this.addStateLister(reward => this.showReward(reward), 'MsgRewardUpdate');
+    this.addStateLister(() => kivra.SkillMgr.claimAgain(), 'NetReconnected');
+    this.drawLand();
+    this.showLeader(1, ownGroup);
+    this.showLeader(2, otherGroup);
+    this._setMissionInfo();
+    this._playMusic();
+    this.saveBattleSpeed();
+    this.setRoundCount(0);
+    this._setParInfo();
+    if (this.isUncovered) this.appear();
+  }
+
+  private appear(): void {
+    const { wait, seconds } = OPENING;
+    const begin = call(() => this._setBlackEnd());
+    this.node.opacity = 0;
+    this.node.runAction(sequence(delay(wait), fadeIn(seconds), begin));
+  }
+
+  override start(): void {
+    this.ndLog.active = false;
+  }
+
+  private drawLand(): void {
+    const folder = currentStageRow()?.map;
+    this.spMaps.forEach((sprite, place) => {
+      this.autoSetSprite(sprite, `map/${folder}/${place + 1}`, undefined, true);
+    });
+  }
+
+  /** Side of the report. */
+  private showLeader(side: number, looks: readonly LookEntry[] = []): void {
+    const place = this._exchange ? otherSide(side) : side;
+    this.sides[place - 1].show(WITH_HEADER.includes(this._battleType) ? [] : looks);
+  }
+
+  /** War machines of the left and of the right side. */
+  private get gears(): (number | undefined)[] {
+    const [own, other] = this._battleInfo.gearList ?? [];
+    return this._exchange ? [other, own] : [own, other];
+  }
+
+  _setMissionInfo(): void {
+    const { kind = '', place = '' } = titleOf(this._battleInfo);
+    globalThis.BattleCustomType = null;
+    this.txtBattleName.string = kind;
+    this.txtMissionName.string = place;
+    if (IN_WAVES.includes(this._battleType)) this.showWave();
+    if (this._battleType === Battle.robbery)
+      globalThis.ProReward = getItemDataAtStr(Config('cruiserob')?.[1]?.reward, false);
+  }
+
+  _playMusic(): void {
+    kivra.SoundMgr.playMusicByPath(MUSIC);
+  }
+
+  // ---- beginning
+
+  /** What covered the view has gone. */
+  _setBlackEnd(): void {
+    if (this._blackEnd) return;
+    this._blackEnd = true;
+    this.hideMain = true;
+    kivra.ViewMgr.hideMain();
+    this._playBat();
+  }
+
+  protected override wavePlaced(): void {
+    if (this._waveCount > 1) {
+      kivra.SkillMgr._setRoundData(this._enemyArr);
+      return;
+    }
+    this._parEnd = true;
+    this._playBat();
+  }
+
+  private _playBat(): void {
+    if (!this._blackEnd || !this._parEnd) return;
+    if (this._battleType !== Battle.campaign) {
+      this._platMecAct();
+      return;
+    }
+    const { seconds, rest, gone } = BANNER;
+    const begin = call(() => this._platMecAct());
+    this.ndRound.active = true;
+    this.ndRoundMove.x = -this.node.width;
+    this.ndRoundMove.runAction(sequence(moveTo(seconds, 0, 0, easeOut(5)), delay(rest), begin, fadeOut(gone), hide()));
+  }
+
+  private _platMecAct(): void {
+    this.machines.play(() => this._playRoundAction());
+  }
+
+  private _playRoundAction(): void {
+    this.bindPlayer();
+    kivra.SkillMgr.playRoundData(this._battleInfo.flowList ?? []);
+  }
+
+  private bindPlayer(): void {
+    const { _myHeroArr, _enemyArr, _battleType, _battleInfo, ndAddAnim } = this;
+    kivra.SkillMgr.setRotateNode(ndAddAnim);
+    kivra.SkillMgr._setFightObject(_myHeroArr, _enemyArr, this, ownResult(_battleInfo), _battleType, isHistory);
+  }
+
+  // ---- what the round player tells
+
+  override addWaveData(wave: number): void {
+    super.addWaveData(wave);
+    this.showWave();
+    this.showLeader(2, this._battleInfo.robotGroup?.find(({ pass }) => pass === wave - 1)?.group);
+  }
+
+  private showWave(): void {
+    this.ndRoundNum.active = true;
+    this.txtRoundNum.string = i18n(WAVE, this._waveCount);
+  }
+
+  setRoundCount(round: number): void {
+    this.txtCount.string = `${round + 1}/${MAX_ROUNDS}`;
+  }
+
+  addLogData(round?: number, action?: BattleAction, buffText?: string): void {
+    this.quiet = 0;
+    this.log.addLogData(round, action, buffText);
+  }
+
+  _refreshBlood(hp: number, maxHp: number): void {
+    this.header._refreshBlood(hp, maxHp);
+  }
+
+  // ---- the result
+
+  fightEnded(): void {
+    this.hasEnded = true;
+    this.quiet = 0;
+    if (this.early) this.showReward(this.early);
+  }
+
+  private showReward(reward: Bag.MsgRewardUpdate): void {
+    const { type, list } = reward;
+    if (!(type > 0) || TOLD_ELSEWHERE.includes(type) || isHistory) return;
+    if (!this.hasEnded) this.early = reward;
+    else if (!ShowLose) kivra.ViewMgr.showUI(VICTORY, null, 0, { reward: list, battleInfo: this._battleInfo, type });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.quiet = kivra.ViewMgr.isUIExit(TALK) ? 0 : this.quiet + Math.min(dt, LONGEST_FRAME);
+    if (this.quiet < (this.hasEnded ? PATIENCE.result : PATIENCE.battle)) return;
+    this.quiet = 0;
+    if (this.hasEnded) this.showResult();
+    else this.endNow();
+  }
+
+  /** Only its dialog leads back to the stage: it must come, though no reward does. */
+  private showResult(): void {
+    const { Net, ViewMgr } = kivra;
+    if (!Net.online || [VICTORY, DEFEAT].some(name => ViewMgr.isUIExit(name))) return;
+    ViewMgr.showUI(ShowLose ? DEFEAT : VICTORY, null, 0, { reward: ProReward });
+  }
+
+  /** The battle has come to a halt. */
+  private endNow(): void {
+    if (kivra.SkillMgr._battleScene !== this) this.bindPlayer();
+    kivra.SkillMgr.showFightEnd();
+  }
+
+  // ---- buttons
+
+  saveBattleSpeed(): void {
+    this.ndSpeed1.active = BattleSpeed !== 2;
+    this.ndSpeed2.active = BattleSpeed === 2;
+    kivra.SkillMgr.setBattleSpeed(BattleSpeed);
+    kivra.DataMgr.getDataInst('MainBtn').saveBattleSpeed();
+  }
+
+  didClickBattleSpeed(): void {
+    const needed = Number(Config('configvalue')?.[SPEED_STAGE]?.content ?? 0);
+    if (lastStage() < needed) {
+      kivra.ViewMgr.showTips(i18n(SPEED_OPENS_AFTER, needed));
+      return;
+    }
+    globalThis.BattleSpeed = BattleSpeed === 1 ? 2 : 1;
+    kivra.ViewMgr.showTips(i18n(SPEED_IS, BattleSpeed));
+    this.saveBattleSpeed();
+  }
+
+  didClickLog(): void {
+    this.ndLog.active = !this.ndLog.active;
+  }
+
+  /** Closed in the middle of it: nobody acts on. */
+  override onDestroy(): void {
+    super.onDestroy();
+    if (kivra.SkillMgr._battleScene === this) kivra.SkillMgr.cleanBatInfo();
+  }
+}
+
+register(battle_scene_sys);

@@ -1,0 +1,34 @@
+import { type Slot, type Sprite, use } from '../../../engine';
+import { cover_screen } from '../../../kit/scenery/cover_screen';
+
+/** Of all windows at this height. */
+const WIDEST = 960;
+const HEIGHT = 1280;
+
+/** From back to front: horizon, edge of the meadow, trees, sand, near grass. Upper edge from the top of the screen. */
+const LAYERS = [
+  { top: -130, height: 700 },
+  { top: 340, height: 200 },
+  { top: 170, height: 240 },
+  { top: 520, height: 550 },
+  { top: 1020, height: 260 },
+];
+/** The trees stand behind the meadow. */
+const ORDER = [0, 2, 1, 3, 4];
+
+interface BattlefieldProps {
+  /** Get the pictures of the layers. */
+  layers: { readonly [index: number]: Slot<Sprite> };
+}
+
+/** The land of the stage, with more room for two columns of fighters. */
+export const Battlefield = ({ layers }: BattlefieldProps) => (
+  <node width={WIDEST} height={HEIGHT} anchor={[0.5, 0]}>
+    {use(cover_screen)}
+    {ORDER.map(layer => {
+      const { top, height } = LAYERS[layer];
+      const place = { anchor: [0.5, 1], y: HEIGHT - top, width: WIDEST, height } as const;
+      return <sprite bind={layers[layer]} type="tiled" sizeMode="custom" {...place} />;
+    })}
+  </node>
+);

@@ -1,0 +1,34 @@
+import { prefab, set, use } from '../../../engine';
+import { act_actbtns_sys } from './act_actbtns_sys';
+import side_button from './main_btn_unit.prefab';
+import { main_btns_unit } from './main_btns_unit';
+
+/** Beside the column that the container button stands in. */
+const LEFT = 104;
+/** From the container's lower edge up to the panel's upper one. */
+const RISE = 108;
+
+export default prefab(act_actbtns_sys, ui => (
+  <node left={0} right={0} top={0} bottom={0}>
+    {set(ui.winFull, true)}
+    {set(ui.switch, true)}
+    <node node={ui.ndAlign} left={LEFT} anchor={[0, 0]}>
+      <layout
+        bind={ui.pnlBtns}
+        node={ui.popupNode}
+        frame="panel-lacquer"
+        anchor={[0, 1]}
+        y={RISE}
+        type="grid"
+        spacingX={18}
+        spacingY={16}
+        padLeft={22}
+        padRight={22}
+        padTop={20}
+        padBottom={24}
+      >
+        {use(main_btns_unit, { bind: ui.btns, pfbBtn: side_button, pnlBtns: ui.pnlBtns })}
+      </layout>
+    </node>
+  </node>
+));

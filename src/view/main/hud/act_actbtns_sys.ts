@@ -1,0 +1,55 @@
+import { type Layout, type Node, register } from '../../../engine';
+import { Config } from '../../../tables/config';
+import { view_base } from '../../view_base';
+import type { main_btns_unit } from './main_btns_unit';
+
+/** Seconds until it may close by itself: its buttons come one a frame. */
+const PATIENCE = 2;
+const OPAQUE = 255;
+
+/** The buttons gathered behind one button of the stage, beside it. */
+export class act_actbtns_sys extends view_base {
+  btns!: main_btns_unit;
+  pnlBtns!: Layout;
+  /** Carries the panel. */
+  ndAlign!: Node;
+  /** The most buttons in one row. */
+  landCount = 4;
+
+  private btnId = 0;
+  private passed = 0;
+
+  override initData({ btnId }: { btnId: number }): void {
+    this.btnId = btnId;
+    this.btns.posType = Config('buttonsort')?.[btnId]?.viewpos ?? 0;
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    const count = this.pnlBtns.node.children.filter(({ active }) => active).length;
+    this.resize(Math.min(count, this.landCount));
+    this.realign();
+    this.passed += dt;
+    if (this.passed >= PATIENCE && !count) this.close();
+  }
+
+  private resize(columns: number): void {
+    const { node, padLeft, padRight, spacingX } = this.pnlBtns;
+    const [button] = node.children;
+    this.ndAlign.opacity = columns ? OPAQUE : 0;
+    if (!columns) return;
+    // a little more than they need, so that no rounding wraps the last one
+    node.width = button.width * columns + padLeft + padRight + spacingX * (columns - 1) + 1;
+    this.ndAlign.width = node.width;
+  }
+
+  /** Down to the lower edge of the button that opened it, wherever the window puts that. */
+  private realign(): void {
+    const button = kivra.DataMgr.getDataInst('MainBtn').getMainSideBtn(this.btnId);
+    if (!button) return;
+    const { x, y } = button.worldRect;
+    this.ndAlign.y = this.node.toLocal({ x, y }).y;
+  }
+}
+
+register(act_actbtns_sys);

@@ -1,0 +1,106 @@
+import type { Bag, Common, OtherPeople, Role } from '../../../../content/made/messages';
+import { Listening } from '../../../core/component/listening';
+import { register } from '../../../engine';
+import { proBattleReward } from '../../../global/battle';
+import { RewardHideUI } from '../../../global/views';
+import { i18n } from '../../../tables/i18n';
+import { AdventureOffers } from './adventure_offers';
+
+const ROLE_PANEL = 9;
+const CODE_ACCEPTED = 1001171;
+const LEVEL_RUSH = 105;
+/** Who may admit new members: leader and deputy. */
+const LEGION_OFFICERS = [1, 2];
+/** Where a reward comes from: battle types, and sources below 0. */
+const SOURCE = { mainLine: 1, arena: 16, idleStage: -1, city: -2 };
+const [BATTLE, CITY] = ['battle_scene_sys', 'city_scene_sys'];
+
+const isShown = (name: string) => kivra.ViewMgr.isUIShow(name);
+
+/** Hears the messages that no single view is responsible for. */
+export class eventfunc extends Listening {
+  private readonly adventures = new AdventureOffers();
+
+  override onLoad(): void {
+    const { CodeBase, ViewMgr, SceneMgr } = kivra;
+    this.addStateLister(update => this.showReward(update), 'MsgRewardUpdate');
+    this.addStateLister(() => {
+      // what a battle would have brought that the server refused
+      if (!isShown(BATTLE)) globalThis.ProReward = null;
+    }, 'MsgError');
+    this.addStateLister(other => showOther(other), 'MsgOtherPeopleDataRsp');
+    this.addStateLister(() => SceneMgr.showAbsence(), 'MsgLogoutInfoRsp');
+    this.addStateLister(push => {
+      // the lines of a whole conversation are no news
+      if ((push.msgList?.length ?? 0) <= 1) CodeBase.setSaveBroadData(push);
+    }, 'MsgWorldChatUpdate');
+    this.addStateLister(log => CodeBase.setSaveBroadData(log), 'MsgWorldChatLog');
+    this.addStateLister(() => SceneMgr.addNewFreindTips(), 'MsgNewAddListRsp');
+    this.addStateLister(() => this._reqAliReqList(), 'MsgUpdateCheckListRsp');
+    this.addStateLister(update => this.followOffice(update), 'MsgRoleAttrUpdate');
+    this.addStateLister(() => ViewMgr.showUI('redbag_anim', null, 0, undefined, true), 'MsgRedPacketRsp');
+    this.addStateLister(({ reward }) => {
+      if (reward) ViewMgr.showBuyMallSuccTips({ list: CodeBase.getRewardItemData(reward, false) });
+    }, 'MsgGetRewardRsp');
+    this.addStateLister(() => askCompletedTasks(), 'MsgFinishTaskRsp');
+    this.addStateLister(() => askCompletedTasks(), 'MsgTaskUpdate');
+    this.addStateLister(() => ViewMgr.showTips(i18n(CODE_ACCEPTED)), 'MsgCDKRsp');
+    this.addStateLister(() => this.adventures.check(), 'MsgAdventrueUpdate');
+
+    kivra.Net.request(Proto_MAP.RankList.MsgGetRankListReq, { type: LEVEL_RUSH });
+    this.adventures.check();
+  }
+
+  // ---- rewards
+
+  /** Tells what the player got, or keeps it for the result of the battle that is being shown. */
+  private showReward({ type, list = [] }: Partial<Bag.MsgRewardUpdate>): void {
+    if (type === SOURCE.mainLine) globalThis.ReqPassInfo = false;
+    if (type === SOURCE.idleStage && RewardHideUI.some(isShown)) return;
+    if (type === SOURCE.city && (!isShown(CITY) || isShown(BATTLE))) return;
+    const rewards = merge(list);
+    if (type && proBattleReward.has(type) && isShown(BATTLE)) {
+      globalThis.ProBattleType = type;
+      globalThis.ProReward = rewards;
+      return;
+    }
+    if (type === SOURCE.arena) globalThis.ProReward = null;
+    kivra.ViewMgr.showBuyMallSuccTips({ list: rewards });
+  }
+
+  // ---- legion
+
+  private followOffice({ data = [] }: Partial<Role.MsgRoleAttrUpdate>): void {
+    for (const { name, value } of data) {
+      if (name === 'allipos' && LEGION_OFFICERS.includes(Number(value))) this._reqAliReqList();
+    }
+  }
+
+  /** Officers hear who wants to join their legion. */
+  _reqAliReqList(): void {
+    const { aid, allipos = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
+    if (!aid || !LEGION_OFFICERS.includes(allipos)) return;
+    kivra.Net.request(Proto_MAP.Alliance.MsgRequestListReq, { allianceId: aid });
+  }
+}
+
+/** One entry a thing, as copies: the message belongs to all its listeners. */
+function merge(list: readonly Common.Reward[]): Common.Reward[] {
+  const merged = new Map<number, Common.Reward>();
+  for (const reward of list) {
+    const known = merged.get(reward.id);
+    if (known) known.count = Number(known.count) + Number(reward.count);
+    else merged.set(reward.id, kivra.CodeBase.deepCopyObj(reward));
+  }
+  return [...merged.values()];
+}
+
+function showOther(other: OtherPeople.MsgOtherPeopleDataRsp): void {
+  kivra.CodeBase.openDesignatedUI(ROLE_PANEL, { other, otherLevel: other.lv });
+}
+
+function askCompletedTasks(): void {
+  if (RoleId) kivra.Net.request(Proto_MAP.Task.MsgGetTaskCompletedReq, { roleId: RoleId });
+}
+
+register(eventfunc);

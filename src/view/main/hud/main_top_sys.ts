@@ -1,0 +1,131 @@
+import type { VexaNumber } from '../../../core/texts/vexa_number';
+import {
+  call,
+  delay,
+  fadeOut,
+  type Label,
+  moveBy,
+  type Node,
+  parallel,
+  register,
+  type Sprite,
+  scaleTo,
+  sequence,
+} from '../../../engine';
+import { Config } from '../../../tables/config';
+import { view_base } from '../../view_base';
+import { isHudCovered } from './hud_cover';
+
+const VIEW = { recharge: 61, role: 9 };
+/** `configvalue`: decimals of the counters. */
+const DECIMALS = 10228;
+const PULSE = { scale: 1.5, seconds: 0.2 };
+const OPAQUE = 255;
+
+type Currency = 'coin' | 'gold' | 'exp';
+
+/** Who plays, and how much of the three main currencies there is. Gains make their counter swell and fly up beside it. */
+export class main_top_sys extends view_base {
+  vexaCoin!: VexaNumber;
+  vexaDiamond!: VexaNumber;
+  /** Shows `exp`. */
+  vexaHonour!: VexaNumber;
+  txtCoin!: Label;
+  txtDiamond!: Label;
+  txtHonour!: Label;
+  txtRoleName!: Label;
+  txtRoleLv!: Label;
+  spRoleHead!: Sprite;
+  /** Only some bars have a clock. */
+  txtTime: Label | undefined;
+  /** Scale of the counters at rest. */
+  normal = 0.8;
+
+  override initWidget(): void {
+    this.addStateLister(() => this.showRole(), 'MsgRoleDataRsp');
+    this.addStateLister(({ data = [] }) => {
+      for (const { name } of data) this.showGain(name);
+      this.showRole();
+    }, 'MsgRoleAttrUpdate');
+    this.addStateLister(() => this.makeRoom(), 'openChat');
+    this.makeRoom();
+    this.showRole();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.txtTime) this.txtTime.string = clockText(kivra.CodeBase.getServTime());
+  }
+
+  private makeRoom(): void {
+    const covered = isHudCovered();
+    for (const part of this.node.children) part.active = !covered;
+  }
+
+  private get role() {
+    return kivra.NewStore.getData('roleInfo').roleData;
+  }
+
+  private get counters(): Record<Currency, [counter: VexaNumber, gain: Label]> {
+    return {
+      coin: [this.vexaCoin, this.txtCoin],
+      gold: [this.vexaDiamond, this.txtDiamond],
+      exp: [this.vexaHonour, this.txtHonour],
+    };
+  }
+
+  private showRole(): void {
+    const { role } = this;
+    if (!role) return;
+    const { CodeBase } = kivra;
+    const decimals = Number(Config('configvalue')?.[DECIMALS]?.content || 1);
+    for (const [currency, [counter]] of Object.entries(this.counters)) {
+      counter.number = CodeBase.formatNumToBig(role[currency as Currency] ?? 0, decimals);
+    }
+    this.txtRoleName.string = role.name;
+    CodeBase.setLevelColor(role.lv, this.txtRoleLv);
+    this.autoSetRealHeadSprite(this.spRoleHead, role.head);
+  }
+
+  // ---- gains
+
+  private showGain(currency: string): void {
+    const [counter, label] = this.counters[currency as Currency] ?? [];
+    const gain = (this.role as unknown as Record<string, number>)[`add${currency}`];
+    if (!counter || !(gain > 0)) return;
+    this.pulse(counter.node);
+    label.string = `+${gain}`;
+    flyUp(label.node);
+  }
+
+  private pulse(counter: Node): void {
+    const { scale, seconds } = PULSE;
+    counter.runAction(sequence(scaleTo(seconds, scale), scaleTo(seconds, this.normal)));
+  }
+
+  // ---- buttons
+
+  didClickRecharge(): void {
+    kivra.CodeBase.openDesignatedUI(VIEW.recharge);
+  }
+
+  didClickDetail(): void {
+    kivra.CodeBase.openDesignatedUI(VIEW.role);
+  }
+}
+
+function flyUp(gain: Node): void {
+  gain.stopAllActions();
+  gain.setPosition(23, 0);
+  gain.opacity = 0;
+  const appear = call(node => {
+    node.opacity = OPAQUE;
+  });
+  gain.runAction(sequence(delay(0.4), appear, parallel(moveBy(0.5, 0, 10), fadeOut(1))));
+}
+
+function clockText(second: number): string {
+  return new Date(second * 1000).toTimeString().slice(0, 'hh:mm:ss'.length);
+}
+
+register(main_top_sys);

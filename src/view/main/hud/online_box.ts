@@ -1,0 +1,77 @@
+import { BaseComponent } from '../../../core/component/base_component';
+import { fadeIn, fadeOut, forever, type Label, type Node, register, sequence } from '../../../engine';
+import { getColorCfg } from '../../../mgrs/code_base/texts/colors';
+import { formatNumToBig } from '../../../mgrs/code_base/texts/numbers';
+import { getStringBySecond } from '../../../mgrs/code_base/time';
+import { Config } from '../../../tables/config';
+import { i18n } from '../../../tables/i18n';
+
+/** Its configuration tells after how many seconds a box opens, and what is in it. */
+const ACTIVITY = 10142;
+const CLAIMED = 2;
+const CLAIMABLE = 1;
+const READY = 1001017;
+const NOT_READY = 1001085;
+
+/** The next of the boxes that open one after the other while the player is online, each once. */
+export class online_box extends BaseComponent {
+  txtItemName!: Label;
+  txtLeftTime!: Label;
+  /** Shines when the box can be opened. */
+  ndPoint!: Node;
+  /** To tap on; hidden while there is no box. */
+  ndBox!: Node;
+
+  private pos = 0;
+  private isReady = false;
+  private left = 0;
+
+  override onLoad(): void {
+    const redraw = () => this.showBox();
+    this.addStateLister(redraw, 'MsgOnceOnLineInfoRsp');
+    this.addStateLister(redraw, 'MsgOnceOnLineRwdRsp');
+    this.addStateLister(redraw, 'UpdateActData');
+    this.ndBox.on('click', () => this.didClickGetReward(), this);
+    this.ndPoint.runAction(forever(sequence(fadeOut(0.25), fadeIn(0.25))));
+    this.showBox();
+    this.ask();
+  }
+
+  private ask(): void {
+    kivra.Net.request(Proto_MAP.Activity.MsgOnceOnLineInfoReq);
+  }
+
+  private showBox(): void {
+    const { awdStatus = [], time = 0 } = kivra.NewStore.getData('OnceLineInfo');
+    const { data } = kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY);
+    const next = awdStatus.find(({ status }) => status !== CLAIMED);
+    const box = next && data?.find(({ key }) => key === next.pos);
+    this.ndBox.active = !!box;
+    if (!box) return;
+    this.pos = next.pos;
+    this.isReady = next.status === CLAIMABLE;
+    this.ndPoint.active = this.isReady;
+    this.left = this.isReady ? 0 : Math.max(0, Number(box.cond) - time + 1);
+    this.txtLeftTime.string = this.isReady ? i18n(READY) : getStringBySecond(this.left) || '';
+    const [reward] = box.reward ?? [];
+    const item = reward && Config('item')?.[reward.id];
+    this.txtItemName.string = item ? `${item.name}x${formatNumToBig(reward.count)}` : '';
+    getColorCfg(this.txtItemName, item?.quality);
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.left) return;
+    const shown = Math.floor(this.left);
+    this.left = Math.max(0, this.left - dt);
+    if (!this.left) this.ask();
+    else if (Math.floor(this.left) < shown) this.txtLeftTime.string = getStringBySecond(this.left) || '';
+  }
+
+  didClickGetReward(): void {
+    if (this.isReady) kivra.Net.request(Proto_MAP.Activity.MsgOnceOnLineRwdReq, { pos: this.pos });
+    else kivra.ViewMgr.showTips(i18n(NOT_READY));
+  }
+}
+
+register(online_box);

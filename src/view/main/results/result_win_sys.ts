@@ -1,0 +1,70 @@
+import type { Common } from '../../../../content/made/messages';
+import { forever, type Label, type Node, register, rotateBy, scaleTo, sequence } from '../../../engine';
+import { Battle } from '../../../global/battle';
+import type { item_row } from '../../../kit/things/item_row';
+import { setTxtItemColor } from '../../../mgrs/code_base/texts/colors';
+import { getItemDataAtStr } from '../../../mgrs/code_base/things/rewards';
+import { lastStage } from '../../../mgrs/code_base/ways/stages';
+import { Config } from '../../../tables/config';
+import { i18n } from '../../../tables/i18n';
+import { battle_result } from './battle_result';
+
+const TEXT = { reward: 1001545, stagesLeft: 1001024 };
+const TURN_SECONDS = 5;
+
+interface Victory {
+  reward?: readonly Common.Reward[] | null;
+}
+
+/** A won battle and what it brought. */
+export class result_win_sys extends battle_result {
+  protected readonly music = 1004;
+  protected readonly word = 'outcome-win';
+  ndRotate!: Node;
+  ndWinTitile!: Node;
+  /** Holds what is seen only with a reward. */
+  ndReward!: Node;
+  txtReward!: Label;
+  rewards!: item_row;
+  /** How far it is to the next milestone of the campaign. */
+  ndTopMission!: Node;
+  txtMissionNum!: Label;
+  txtMissionRwd!: Label;
+
+  _battleReward: readonly Common.Reward[] | null | undefined;
+
+  override initData(victory: Victory = {}): void {
+    this._battleReward = victory.reward;
+  }
+
+  protected _initView(): void {
+    this._runRotateAction();
+    this.txtReward.string = i18n(TEXT.reward);
+    this.ndTopMission.active = false;
+    this.ndReward.active = !!this._battleReward?.length;
+    if (!this._battleReward) return;
+    if (BattleType === Battle.campaign) this.showMilestone();
+    this.rewards.setItems(this._battleReward, true);
+  }
+
+  private _runRotateAction(): void {
+    this.ndRotate.runAction(forever(rotateBy(TURN_SECONDS, 360)));
+    this.ndWinTitile.runAction(sequence(scaleTo(0.3, 0.6), scaleTo(0.2, 1)));
+  }
+
+  private showMilestone(): void {
+    const passLv = lastStage();
+    const next = Object.values(Config('mainpassrwd') ?? {}).find(({ condition = 0 }) => condition > passLv);
+    const [prize] = getItemDataAtStr(next?.reward);
+    if (!next?.condition || !prize) return;
+    this.ndTopMission.active = true;
+    this.txtMissionNum.string = i18n(TEXT.stagesLeft, next.condition - passLv);
+    setTxtItemColor(this.txtMissionRwd, prize);
+  }
+
+  protected heldReward() {
+    return this._battleReward;
+  }
+}
+
+register(result_win_sys);

@@ -1,0 +1,47 @@
+import { Component, type Label, type Node, type RichText, register } from '../../../engine';
+import type { item_row } from '../../../kit/things/item_row';
+import { addRtColor } from '../../../mgrs/code_base/texts/markup';
+import { getItemDataAtStr } from '../../../mgrs/code_base/things/rewards';
+import { lastStage } from '../../../mgrs/code_base/ways/stages';
+import { Config } from '../../../tables/config';
+import { i18n } from '../../../tables/i18n';
+import type { Milestone } from './battle_reward_sys';
+
+const STAGE = 1001014;
+/** Rows of `configvalue`: colours of how far the player has come. */
+const COLOR = { reached: 10135, ahead: 10136 };
+
+/** A stage of the campaign that pays once. */
+export class battle_reward_unit extends Component {
+  txtMissionNum!: Label;
+  rtMissionPro!: RichText;
+  vwShowItem!: item_row;
+  ndGo!: Node;
+  ndGet!: Node;
+  ndTaken!: Node;
+  private id = 0;
+
+  initData(_index: number, { cfgData, canGet, isPass }: Milestone): void {
+    const { id, condition = 0, reward } = cfgData;
+    const passLv = lastStage();
+    const isReached = passLv >= condition;
+    const color = Config('configvalue')?.[isReached ? COLOR.reached : COLOR.ahead]?.content;
+    this.id = id;
+    this.txtMissionNum.string = i18n(STAGE, condition);
+    this.rtMissionPro.string = `(${addRtColor(String(passLv), color)}/${condition})`;
+    this.vwShowItem.setItems(getItemDataAtStr(reward));
+    this.ndGet.active = canGet;
+    this.ndGo.active = !isReached;
+    this.ndTaken.active = isPass;
+  }
+
+  didClickGet(): void {
+    kivra.Net.request(Proto_MAP.MainPass.MsgMainPassGetRwdReq, { pos: this.id });
+  }
+
+  didClickGo(): void {
+    kivra.ViewMgr.closeUI('battle_reward_sys');
+  }
+}
+
+register(battle_reward_unit);

@@ -1,0 +1,127 @@
+import { type Label, type Node, register } from '../../../engine';
+import { formatNumToBig } from '../../../mgrs/code_base/texts/numbers';
+import { getItemDataAtStr } from '../../../mgrs/code_base/things/rewards';
+import { openDesignatedUI } from '../../../mgrs/code_base/ways/navigation';
+import { currentStage, currentStageRow, lastStage } from '../../../mgrs/code_base/ways/stages';
+import { Config } from '../../../tables/config';
+import { i18n } from '../../../tables/i18n';
+import { view_base } from '../../view_base';
+
+const LEVEL_TEXT = 1001023;
+const OPENS_AFTER = 1001048;
+/** Row of `configvalue`: the level after which stages can be challenged automatically. */
+const AUTO_LEVEL = 10011;
+/** Items that the stage yields. */
+const MERIT = 2;
+const COIN = 4;
+const FORMATION = 1084;
+const STAGE_REWARDS = 1;
+const RECRUITMENT = 5;
+
+/** What stands over the idle stage: the level with its yields, the side buttons, the challenge and the ways around it. */
+export class main_sceneUI_sys extends view_base {
+  txtMissionNum!: Label;
+  txtMissionName!: Label;
+  txtHonorName!: Label;
+  txtHonor!: Label;
+  txtCoinName!: Label;
+  txtCoin!: Label;
+  ndBotBtn!: Node;
+  /** The ways to challenge, as long as there is a level left. */
+  ndMidBtn!: Node;
+  ndChallenge!: Node;
+  /** Shows that levels are challenged automatically. */
+  ndAutoProGress!: Node;
+  /** One lights up after each idle fight; after the last one it can begin by itself. */
+  ndAutoPoint!: Node[];
+
+  override initWidget(): void {
+    this.addStateLister(() => this.showLevel(), 'MsgMainPassLvUpdate');
+    this.addStateLister(() => this.showLevel(), 'MsgOfficialMultipleRsp');
+    this.addStateLister(() => {
+      kivra.Net.request(Proto_MAP.Activity.MsgOnceOnLineInfoReq);
+      kivra.Net.request(Proto_MAP.Activity.MsgSpiritBoxInfoReq);
+    }, 'NetReconnected');
+    this.showLevel();
+    this.setAutoRound(false);
+    this.ndAutoProGress.active = AutoFight;
+  }
+
+  /** The level that comes next; after the last one that one. */
+  private showLevel(): void {
+    const level = currentStage();
+    const { name = '', hangreward } = currentStageRow() ?? {};
+    this.ndMidBtn.active = level > lastStage();
+    this.txtMissionNum.string = i18n(LEVEL_TEXT, level);
+    this.txtMissionName.string = name;
+    const [merit, coin] = getItemDataAtStr(hangreward, false);
+    const items = Config('item');
+    this.txtHonorName.string = `${items?.[MERIT]?.name}:`;
+    this.txtHonor.string = shorten(merit?.count);
+    this.txtCoinName.string = `${items?.[COIN]?.name}:`;
+    this.txtCoin.string = shorten(coin?.count);
+  }
+
+  /** The node of a function's button, for whoever points at it. */
+  getBtnById(btnId: number): Node | undefined {
+    return btnId === FORMATION ? this.ndBotBtn.children[0] : undefined;
+  }
+
+  // ---- challenge
+
+  hideBtn(): void {
+    this.ndChallenge.active = false;
+  }
+
+  recoverBtn(): void {
+    this.ndChallenge.active = true;
+  }
+
+  /** Shows how many idle fights there were, and lets the last of them call for the next level. */
+  setAutoRound(mayChallenge: boolean): void {
+    this.ndAutoPoint.forEach((dot, place) => {
+      dot.active = place < PassRound;
+    });
+    const isDue = AutoFight && PassRound >= this.ndAutoPoint.length;
+    if (mayChallenge && isDue && this.ndMidBtn.active) this.challenge(true);
+  }
+
+  private challenge(isAutomatic: boolean): void {
+    globalThis.AutoChallenge = isAutomatic;
+    if (!lastStage()) kivra.SdkMgr.reportGuideFight();
+    kivra.Net.request(Proto_MAP.MainPass.MsgMainPassFightReq);
+  }
+
+  didClickChallengeEnemy(): void {
+    this.challenge(false);
+  }
+
+  didClickAuto(): void {
+    const needed = Number(Config('configvalue')?.[AUTO_LEVEL]?.content ?? 0);
+    if (lastStage() < needed) {
+      kivra.ViewMgr.showTips(i18n(OPENS_AFTER, needed));
+      return;
+    }
+    globalThis.AutoFight = !AutoFight;
+    this.ndAutoProGress.active = AutoFight;
+    this.setAutoRound(false);
+  }
+
+  // ---- ways to other views
+
+  didClickMissionReward(): void {
+    openDesignatedUI(STAGE_REWARDS);
+  }
+
+  didClickEmbattle(): void {
+    kivra.ViewMgr.showUI('main_embattle_sys');
+  }
+
+  didClickDrawCard(): void {
+    openDesignatedUI(RECRUITMENT);
+  }
+}
+
+const shorten = (count = 0) => String(formatNumToBig(count, 1));
+
+register(main_sceneUI_sys);

@@ -1,0 +1,102 @@
+import { type Label, register } from '../../../engine';
+import type { item_cell } from '../../../kit/things/item_cell';
+import type { price_tag } from '../../../kit/things/price_tag';
+import { formatNumToBig } from '../../../mgrs/code_base/texts/numbers';
+import { getRatioAdd, monthCardBonus } from '../../../mgrs/code_base/things/items';
+import { getItemDataAtStr } from '../../../mgrs/code_base/things/rewards';
+import { currentStageRow } from '../../../mgrs/code_base/ways/stages';
+import { Config } from '../../../tables/config';
+import { i18n } from '../../../tables/i18n';
+import { lang } from '../../../tables/lang_cn';
+import { view_base } from '../../view_base';
+
+const TEXT = { poor: 1001074, multiple: 1002698 };
+/** Row of `configvalue`: gold that an hour costs, by the way of claiming. */
+const PRICES = 10059;
+const GOLD = 1;
+const [HOUR, MINUTE] = [3600, 60];
+const PER_TEN_THOUSAND = 10_000;
+
+/** Ways to claim, as the server counts them. */
+const Claim = { plain: 1, double: 2, fivefold: 3 };
+
+/** What the stage has earned while the player was away: once for nothing, or more often for gold. */
+export class offline_sys extends view_base {
+  /** Time away that nobody has been paid for, from earlier and from now. */
+  txtLastTime!: Label;
+  txtNowOffTime!: Label;
+  txtReward1!: Label;
+  txtReward2!: Label;
+  txtMaxOffline!: Label;
+  /** What the stage yields: merit and coins. */
+  cells!: item_cell[];
+  priceDouble!: price_tag;
+  priceFive!: price_tag;
+
+  override initWidget(): void {
+    this.addStateLister(() => this.showAbsence(), 'MsgLogoutInfoRsp');
+    this.showAbsence();
+  }
+
+  private get seconds(): number {
+    const { allLogout = 0, curOut = 0 } = kivra.NewStore.getData('offLineInfo');
+    return allLogout + curOut;
+  }
+
+  private showAbsence(): void {
+    const { allLogout = 0, curOut = 0 } = kivra.NewStore.getData('offLineInfo');
+    this.txtLastTime.string = duration(allLogout);
+    this.txtNowOffTime.string = duration(curOut);
+    this.txtMaxOffline.string = i18n(TEXT.multiple, getRatioAdd(2));
+    this.priceDouble.setPrice({ id: GOLD, count: this.priceOf(Claim.double) });
+    this.priceFive.setPrice({ id: GOLD, count: this.priceOf(Claim.fivefold) });
+    this.showYield();
+  }
+
+  private showYield(): void {
+    const yields = getItemDataAtStr(currentStageRow()?.hangreward, false);
+    const minutes = Math.ceil(this.seconds / MINUTE);
+    const labels = [this.txtReward2, this.txtReward1];
+    const bonuses = [monthCardBonus('exp'), monthCardBonus('coin')];
+    yields.slice(0, labels.length).forEach(({ id, count }, place) => {
+      const amount = (count * minutes * (PER_TEN_THOUSAND + bonuses[place])) / PER_TEN_THOUSAND;
+      this.cells[place].setItem({ id });
+      labels[place].string = `${Config('item')?.[id]?.name}x${formatNumToBig(amount)}`;
+    });
+  }
+
+  private priceOf(claim: number): number {
+    const anHour = Config('configvalue')?.[PRICES]?.content?.split('|')[claim - 1];
+    return Number(anHour ?? 0) * Math.ceil(this.seconds / HOUR);
+  }
+
+  private claim(id: number): void {
+    if (!kivra.Net.online) return;
+    const { gold = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
+    if (gold < this.priceOf(id)) {
+      kivra.ViewMgr.showTips(i18n(TEXT.poor));
+      return;
+    }
+    kivra.Net.request(Proto_MAP.LogoutRwd.MsgGetLogoutRwdReq, { id });
+    this.close();
+  }
+
+  didClickFree(): void {
+    this.claim(Claim.plain);
+  }
+
+  didClickDouble(): void {
+    this.claim(Claim.double);
+  }
+
+  didClickFive(): void {
+    this.claim(Claim.fivefold);
+  }
+}
+
+function duration(seconds: number): string {
+  const hours = Math.floor(seconds / HOUR);
+  return `${hours}${lang.HOUR}${Math.ceil((seconds % HOUR) / MINUTE)}${lang.MINUTE}`;
+}
+
+register(offline_sys);

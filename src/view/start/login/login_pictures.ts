@@ -1,0 +1,52 @@
+import { BaseComponent } from '../../../core/component/base_component';
+import type { PictureSprite } from '../../../core/component/picturing';
+import { type Node, register } from '../../../engine';
+
+/** Room for a logo: high ones are bound by the height, wide ones by the width. */
+const LOGO = { width: 578, height: 301 };
+/** The background that the painted landscape stands for. */
+const PAINTED = 1;
+
+/** Logo and background of the login screen as the settings choose them, by numbers. */
+export class login_pictures extends BaseComponent {
+  bgLogo!: PictureSprite;
+  bgBigImgSp!: PictureSprite;
+  /** Shown where no logo is chosen. */
+  ndTitle!: Node;
+  /** Shown where no other background is chosen. */
+  ndLandscape!: Node;
+
+  private logo: number | false | undefined;
+  private background: number | undefined;
+
+  override update(dt: number): void {
+    super.update(dt);
+    // a native shell may replace the numbers at any time
+    const logo = kivra.CodeBase.getLogoSpNum();
+    const background = kivra.CodeBase.getBgSpNum() || PAINTED;
+    if (logo !== this.logo || background !== this.background) this.show(logo, background);
+  }
+
+  private show(logo: number | false, background: number): void {
+    this.logo = logo;
+    this.background = background;
+    this.ndTitle.active = !logo;
+    this.bgLogo.node.active = !!logo;
+    this.ndLandscape.active = background === PAINTED;
+    this.bgBigImgSp.node.active = background !== PAINTED;
+    const wanted: [PictureSprite, string][] = [];
+    if (logo) wanted.push([this.bgLogo, `art/loginLogo/logo${logo}`]);
+    if (background !== PAINTED) wanted.push([this.bgBigImgSp, `art/loginLogo/bg${background}`]);
+    this.autoSetSpriteBat(wanted, () => {
+      fitLogo(this.bgLogo.node);
+      if (globalThis.WaitLoadFinish) kivra.NewStore.triggerDesignListener('LoadBGFinished');
+    });
+  }
+}
+
+export function fitLogo(node: Node): void {
+  const { width, height } = node;
+  if (width && height) node.scale = Math.min(1, height >= width ? LOGO.height / height : LOGO.width / width);
+}
+
+register(login_pictures);

@@ -1,0 +1,27 @@
+import { Block, prefab, set, use } from '../../../engine';
+import { TextButton } from '../../../kit/button';
+import { look } from '../../../kit/text';
+import { login_reconnect_pop } from './login_reconnect_pop';
+
+const full = { left: 0, right: 0, top: 0, bottom: 0 };
+const MESSAGE = { ...look.body, width: 500, y: 40, lineHeight: 42, align: 'center', overflow: 'resize' } as const;
+
+export default prefab(login_reconnect_pop, ui => (
+  <node {...full}>
+    {set(ui.winMask, true)}
+    <node node={ui.ndAwait}>
+      <node node={ui.ndLoading} frame="fx-ring" width={110} height={110} />
+      <label bind={ui.txtCircle} y={-100} {...look.scene} string="正在重新连接，请稍候…" />
+    </node>
+    <node node={ui.ndReLogin} frame="panel-window" width={620} height={400}>
+      {use(Block)}
+      <node frame="title" width={346} height={80} centerX={0} top={-36}>
+        <label bind={ui.txtTitle} y={4} {...look.windowTitle} string="提示" />
+      </node>
+      <label bind={ui.txtReconnect} {...MESSAGE} string="连接已断开，请重新登录。" />
+      <label bind={ui.txtReferrals} {...MESSAGE} string="您的账号已在别处登录。" />
+      <TextButton text="确定" label={ui.txtSure} bottom={36} click={ui.didClickConfirmBtn} />
+      <button frame="btn-close" right={-24} top={-28} click={ui.didClickCloseBtn} />
+    </node>
+  </node>
+));

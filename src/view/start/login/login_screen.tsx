@@ -1,0 +1,174 @@
+import { version } from '../../../../package.json';
+import { type Label, type Node, ref, type Slot, type Sprite, use } from '../../../engine';
+import { RoundIcon } from '../../../kit/button';
+import { look } from '../../../kit/text';
+import { ServerMark, type server_mark } from '../servers/server_mark';
+import { login_pictures } from './login_pictures';
+import { login_scenery } from './login_scenery';
+import { login_sys } from './login_sys';
+
+const WIDTH = 720;
+const HEIGHT = 1280;
+const full = { left: 0, right: 0, top: 0, bottom: 0 };
+
+interface LayerProps {
+  name: string;
+  /** Upper edge, from the top of the picture. */
+  top: number;
+}
+
+const Layer = ({ name, top }: LayerProps) => <node frame={`login/${name}`} anchor={[0.5, 1]} y={HEIGHT - top} />;
+
+interface DrifterProps {
+  name: string;
+  node?: Slot<Node>;
+  x: number;
+  top: number;
+  scale: number;
+  opacity?: number;
+}
+
+/** A cloud or a crane, by its upper left corner. */
+const Drifter = ({ name, x, top, ...rest }: DrifterProps) => (
+  <node frame={`login/${name}`} anchor={[0, 1]} x={x - WIDTH / 2} y={HEIGHT - top} {...rest} />
+);
+
+interface HeroProps {
+  name: string;
+  x: number;
+  /** From the ground's far edge. */
+  y: number;
+  /** Where the feet are in the picture, as a share of its height. */
+  feet: number;
+  mirrored?: boolean;
+}
+
+const Hero = ({ name, x, y, feet, mirrored }: HeroProps) => (
+  <node frame={`login/hero-${name}`} x={x - WIDTH / 2} y={y} anchor={[0.5, feet]} scale={[mirrored ? -1 : 1, 1]} />
+);
+
+/** The painted landscape: it stands for the first background. */
+const Landscape = ({ node }: { node: Slot<Node> }) => {
+  const scenery = ref();
+  const heroes = ref();
+  const cranes = ref();
+  const clouds = [ref(), ref(), ref()];
+  return (
+    <node node={node} {...full}>
+      {use(login_scenery, { ndScenery: scenery, ndHeroes: heroes, ndCranes: cranes, ndClouds: clouds })}
+      <node node={scenery} anchor={[0.5, 0]} width={WIDTH} height={HEIGHT}>
+        <Layer name="sky" top={0} />
+        <Drifter node={clouds[0]} name="cloud" x={170} top={488} scale={1} />
+        <Drifter node={clouds[1]} name="cloud" x={470} top={258} scale={0.63} />
+        <Drifter node={clouds[2]} name="cloud" x={-60} top={300} scale={0.46} opacity={204} />
+        <node node={cranes}>
+          <Drifter name="crane" x={150} top={316} scale={0.8} />
+          <Drifter name="crane" x={112} top={348} scale={0.53} />
+        </node>
+        <Layer name="peaks-far" top={330} />
+        <Layer name="peaks-near" top={496} />
+        <Layer name="grove" top={530} />
+        <Layer name="ground" top={810} />
+      </node>
+      <node node={heroes}>
+        <Hero name="liubei" x={232} y={76} feet={37 / 324} />
+        <Hero name="sunshangxiang" x={500} y={76} feet={37 / 311.5} mirrored />
+        <Hero name="zhangfei" x={126} y={0} feet={41 / 363} />
+        <Hero name="guanyu" x={598} y={0} feet={41 / 363} mirrored />
+        <Hero name="zhaoyun" x={368} y={-34} feet={52.5 / 465} />
+      </node>
+    </node>
+  );
+};
+
+interface LoginScreenProps {
+  /** The decorations that the root component moves. */
+  leftArrow: Slot<Node>;
+  rightArrow: Slot<Node>;
+  enter: Slot<Node>;
+  node: Slot<Node>;
+}
+
+export const LoginScreen = ({ node, leftArrow, rightArrow, enter }: LoginScreenProps) => {
+  const landscape = ref();
+  const title = ref();
+  const logo = ref<Sprite>();
+  const background = ref<Sprite>();
+  const parts = {
+    ndServer: ref(),
+    btnServer: ref(),
+    severName: ref<Label>(),
+    txtArea: ref<Label>(),
+    spSerSteIcon: ref<server_mark>(),
+    ndNewServer: ref(),
+    newSerName: ref<Label>(),
+    ndLoginBtn: ref(),
+    btnEnter: ref(),
+    ndGongGaoBtn: ref(),
+    ndRelogin: ref(),
+    ndBtnAgreement: ref(),
+    spAge: ref<Sprite>(),
+    ndBtns: ref(),
+    txtTips: ref<Label>(),
+    txtPlateTips: ref<Label>(),
+    ndVerClick: ref(),
+    txtVersions: ref<Label>(),
+  };
+  return (
+    <node node={node} name="login_sys" {...full}>
+      {use(login_sys, parts)}
+      {use(login_pictures, { ndLandscape: landscape, ndTitle: title, bgLogo: logo, bgBigImgSp: background })}
+      <Landscape node={landscape} />
+      <sprite bind={background} sizeMode="raw" />
+      <node node={title} {...full}>
+        <node frame="loginLogo/logo1" top={70} centerX={0} />
+        <node frame="plate" top={266} centerX={0} width={320} height={68}>
+          <label y={3} {...look.plate} fontSize={26} string="群英问鼎 山河入画" />
+        </node>
+      </node>
+      <node top={200} centerX={0}>
+        <sprite bind={logo} sizeMode="raw" />
+      </node>
+      <RoundIcon node={parts.ndGongGaoBtn} left={12} top={350} icon="icon-notice" text="公告" />
+      <RoundIcon node={parts.ndRelogin} right={12} top={350} icon="ico-account" text="账号" />
+      <layout node={parts.ndBtns} right={8} top={470} />
+      <label bind={parts.txtVersions} left={12} top={10} {...look.onDark} />
+      <node bottom={0} centerX={0} width={WIDTH} height={300} anchor={[0.5, 0]}>
+        <node node={parts.ndServer} y={251}>
+          <button node={parts.btnServer} frame="plate" width={540} height={76}>
+            <layout type="horizontal" align="center" spacingX={12} left={70} centerY={3}>
+              <label bind={parts.txtArea} {...look.plate} />
+              <label bind={parts.severName} {...look.plate} />
+              <ServerMark bind={parts.spSerSteIcon} />
+            </layout>
+            <label right={70} centerY={3} {...look.accent} string="换区 ›" />
+          </button>
+          <button node={parts.ndNewServer} frame="pill" x={168} y={52} width={220} height={52}>
+            <layout type="horizontal" align="center" spacingX={8}>
+              <node frame="login/state-new" />
+              <label bind={parts.newSerName} {...look.accent} />
+            </layout>
+          </button>
+        </node>
+        <button node={parts.ndBtnAgreement} x={-298} y={146} width={88} height={88}>
+          <sprite bind={parts.spAge} frame="login/age-12" />
+        </button>
+        <node node={parts.ndLoginBtn} y={150}>
+          <node node={leftArrow} frame="ico-arrow" x={-226} />
+          <node node={rightArrow} frame="ico-arrow" x={226} scale={[-1, 1]} />
+          <button node={parts.btnEnter} width={400} height={100}>
+            <node node={enter} frame="btn-red" width={400} height={100}>
+              <label y={4} {...look.buttonMain} spacing={8} string="进入游戏" />
+            </node>
+          </button>
+        </node>
+        <layout align="center" spacingY={2} bottom={6} centerX={0}>
+          <label bind={parts.txtTips} {...look.onDark} />
+          <label bind={parts.txtPlateTips} {...look.onDark} opacity={190} />
+          <label {...look.onDark} opacity={150} string={`版本 ${version}`} />
+        </layout>
+        <node node={parts.ndVerClick} bottom={0} centerX={0} width={300} height={72} />
+      </node>
+    </node>
+  );
+};

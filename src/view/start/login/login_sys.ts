@@ -1,0 +1,205 @@
+import { type Node, register } from '../../../engine';
+import { RoleNameLength } from '../../../global/limits';
+import { addressOf, platform } from '../../../mgrs/login/address';
+import { LoginEntry, LoginState } from './login_entry';
+
+const TEXT = { health: 37011, nameLength: 37039 };
+const TABLE_RETRY_SECONDS = 3;
+const OPEN = -3;
+const AGE_RATING = 2;
+const NOTICE_POP = 'login_GongG_pop';
+
+/**
+ * The login screen leads from an account to the game server. It is part of the start scene, shown and hidden but never
+ * opened or closed; each frame it looks whether what its present state waits for has come.
+ */
+export class login_sys extends LoginEntry {
+  static readonly LoginState = LoginState;
+
+  /** Buttons, by what they do. */
+  btnServer!: Node;
+  btnEnter!: Node;
+
+  private hasBegun = false;
+  private hasAsked = false;
+  /** Presses enter by itself as soon as a server is selected. */
+  private entersAgain = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btnServer.on('click', this.didClickSevetBtn, this);
+    this.btnEnter.on('click', this.didClickCloseBtn, this);
+    this.ndNewServer.on('click', this.didClickNewSevet, this);
+    this.ndGongGaoBtn.on('click', () => this.didClickShowGongG(), this);
+    this.ndBtnAgreement.on('click', this.didClickAgreement, this);
+    // what the old account has under way must stop too
+    this.ndRelogin.on('click', () => kivra.Game.reconnect(), this);
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!GameInit) return;
+    this.startUp();
+    this.openInTime();
+    this.step();
+    this.askTexts();
+    this.watchLogin(dt);
+  }
+
+  // ---- once after start-up
+
+  private startUp(): void {
+    if (this.hasBegun) return;
+    this.hasBegun = true;
+    this.loadTexts();
+    this.loadAlert();
+    this.hearGameServer();
+    this.txtPlateTips.string = '';
+    this.txtPlateTips.node.active = PlateTipsOpen;
+    this.state = LoginState.CHECK_ACCOUNT;
+    kivra.SdkMgr.reportLoader();
+  }
+
+  private loadTexts(): void {
+    const { ResMgr, CodeBase } = kivra;
+    ResMgr.initLoginConfig(error => {
+      if (error) {
+        this.scheduleOnce(() => this.loadTexts(), TABLE_RETRY_SECONDS);
+        return;
+      }
+      CodeBase.loadErrCnData();
+      this.txtTips.string = `[${CodeBase.getErrTxt(TEXT.health)}]`;
+      RoleNameLength.MAX = Number(CodeBase.getErrTxt(TEXT.nameLength)) || RoleNameLength.MAX;
+    });
+  }
+
+  /** When the servers are out of reach, the dialog that says so could not be loaded any more. */
+  private loadAlert(): void {
+    kivra.ResMgr.loadPref('common_alert6_pop', (_error, node) => node?.destroy());
+  }
+
+  private askTexts(): void {
+    if (this.hasAsked || !kivra.LoginMgr.account) return;
+    this.hasAsked = true;
+    askForText('getWelcomeSpeech', ({ welcomespeech = '' }) => {
+      globalThis.WelcomeStr = welcomespeech;
+    });
+    askForText('getPlateNumber', ({ platenumber = '' }) => {
+      this.txtPlateTips.string = platenumber;
+    });
+  }
+
+  // ---- the way to a server
+
+  private step(): void {
+    if (this.state === LoginState.CHECK_ACCOUNT) this.checkAccount();
+    else if (this.state === LoginState.CHECK_AUTHOR) this.checkAuthor();
+    else if (this.state === LoginState.CHECK_SEVER) this.checkServer();
+    else if (this.state === LoginState.CHECK_SELECT) this.checkSelect();
+  }
+
+  private checkAccount(): void {
+    const { SdkMgr, LoginMgr } = kivra;
+    if (!SdkMgr.login() || !LoginMgr.account) return;
+    LoginMgr.authorInfo = null;
+    this.state = LoginState.CHECK_AUTHOR;
+    LoginMgr.requestGameToken();
+  }
+
+  private checkAuthor(): void {
+    const { LoginMgr } = kivra;
+    if (!LoginMgr.authorInfo || !FirstLogin) return;
+    this.state = LoginState.CHECK_SEVER;
+    LoginMgr.requestNoticeList();
+    LoginMgr.requestServerInfo();
+  }
+
+  private checkServer(): void {
+    const { selectServer, isHaveRole, isNewServer, noteShow, noticeList } = kivra.LoginMgr;
+    if (!selectServer) return;
+    this.state = LoginState.CHECK_SELECT;
+    if (globalThis.NewServerRole && !isHaveRole && isNewServer && this.enter()) return;
+    this.setSeverInfo(selectServer);
+    this.showEnterBtn();
+    if (!NoticeAuToOpen || !noteShow || this.entersAgain) {
+      this.ndGongGaoBtn.active = noteShow;
+      this.showSelectServer();
+    } else if (!isNewServer || !globalThis.EnterNewServer) {
+      this.didClickShowGongG(undefined, noticeList, () => this.showSelectServer());
+    }
+  }
+
+  private checkSelect(): void {
+    const { LoginMgr, ViewMgr } = kivra;
+    this.setSeverInfo(LoginMgr.selectServer);
+    this.setNewServerInfo(LoginMgr._selectNewServer());
+    if (!this.entersAgain) return;
+    this.entersAgain = false;
+    ViewMgr.closeUI(NOTICE_POP);
+    this.enter();
+  }
+
+  /** A server that was to open later opens on the screen too. */
+  private openInTime(): void {
+    const server = kivra.LoginMgr.selectServer;
+    if (server && server.state > 0 && !kivra.CodeBase.getCountDownByTimeStamp(server.state)) server.state = OPEN;
+  }
+
+  /** Back to the beginning, for another account. */
+  swithAccount(): void {
+    kivra.LoginMgr.clearAll();
+    Object.assign(globalThis, { IsShowLogin: false, IsShowSdkLogin: false, IsShowLoginCallCount: 0 });
+    this.entersAgain = false;
+    this.hideServer();
+    this.state = LoginState.CHECK_ACCOUNT;
+  }
+
+  /** The link was lost in the middle of a login: does it again, once a server is selected. */
+  enterAgain(): void {
+    this.entersAgain = true;
+  }
+
+  // ---- buttons
+
+  didClickSevetBtn(): void {
+    kivra.ViewMgr.showUI('login_sever_pop');
+  }
+
+  didClickNewSevet(): void {
+    const { LoginMgr } = kivra;
+    LoginMgr.setSelectServer(LoginMgr._selectNewServer());
+    this.setSeverInfo(LoginMgr.selectServer);
+  }
+
+  didClickCloseBtn(): void {
+    this.enter();
+  }
+
+  didClickAgreement(): void {
+    const texts = globalThis.AgreementJson;
+    if (!texts) return;
+    texts.type = AGE_RATING;
+    kivra.ViewMgr.showUI('login_agreement_sys', null, 0, texts);
+  }
+
+  didClickShowGongG(_event?: unknown, list = kivra.LoginMgr.noticeList, onOpen?: () => void): void {
+    if (!list) {
+      onOpen?.();
+      return;
+    }
+    kivra.ViewMgr.showUI(NOTICE_POP, onOpen, 0, list);
+    this.ndGongGaoBtn.active = true;
+  }
+}
+
+type Texts = Record<string, string | undefined>;
+
+function askForText(func: string, use: (texts: Texts) => void): void {
+  const { Http, CodeBase } = kivra;
+  const keys = { platform: platform(), subplat: ChannelId || '', v: CodeBase.getServTime() };
+  Http.sendGetRequest(addressOf('Notice', func, keys), ({ result, data }: { result?: unknown; data?: Texts }) => {
+    if (result) use(data ?? {});
+  });
+}
+
+register(login_sys);
