@@ -1,7 +1,7 @@
 import type { ButtonsortRow } from '../../content/tables/main/guide.rows';
 import { table } from '../world/tables';
-import { campaign } from './parts/campaign';
-import { ownHero } from './parts/team';
+import { ownHero } from './heroes/team';
+import { campaign } from './main/progress';
 import type { Player } from './player';
 
 type Rule = (player: Player, first: number, second: number) => boolean;

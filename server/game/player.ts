@@ -4,7 +4,7 @@ import type { Role } from '../world/roles';
 import { arrive } from './arrival';
 import type { Game } from './game';
 import type { Link } from './link';
-import { keepOnlineTime } from './parts/online';
+import { keepOnlineTime } from './main/online';
 import { proto } from './protocol';
 import { ErrorId, Refusal } from './refusal';
 

@@ -1,4 +1,4 @@
-import type { Descriptor, Head, ProtoMap, Sent } from '../../content/made/messages';
+import type { Descriptor, Head, ProtoMap } from '../../content/made/messages';
 import map from '../../content/made/ProtoMap.json';
 import schema from '../../content/made/schema.json';
 import { Codec, packFrame, readFrame } from '../../content/schema/wire';
@@ -6,11 +6,9 @@ import { Codec, packFrame, readFrame } from '../../content/schema/wire';
 /** Every message by model and name, as the client knows them too. */
 export const proto: ProtoMap = map.protoMap;
 
-/** A message's fields as they arrive: any of them may be missing. */
-export type Request<Message> = Message extends Descriptor<infer Fields> ? Sent<Fields> : never;
-
 /** A message that arrived. */
 export interface Incoming {
+  id: number;
   model: string;
   name: string;
   fields: object;
@@ -34,7 +32,7 @@ export function decode(frame: Uint8Array): Incoming[] {
 function decodeOne(header: Uint8Array, body: Uint8Array): Incoming {
   const { protoId } = codec.decode('Head.Msghead', header) as unknown as Head.Msghead;
   const [model, name] = nameOf(protoId);
-  return { model, name, fields: codec.decode(`${model}.${name}`, body) };
+  return { id: protoId, model, name, fields: codec.decode(`${model}.${name}`, body) };
 }
 
 /** A message as it travels: its encoded header and body. */

@@ -1,5 +1,5 @@
 import project from '../../package.json';
-import { activityOf, rulesOf } from '../activities';
+import { activityOf, rulesOf } from '../world/calendar';
 import type { Module } from './api';
 
 export const Version = {

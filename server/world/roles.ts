@@ -23,11 +23,15 @@ export interface Role {
 
 export type NewRole = Pick<Role, 'account' | 'serverId' | 'name' | 'job' | 'sex'>;
 
+const names = new Set<string>();
+
 /**
  * What one feature keeps of a role: called with the role it gives that piece, which is made when it is first asked for.
  * So a role may be older than the feature. What a request changes is saved when its handler has ended.
  */
 export function part<Piece extends object>(name: string, make: (role: Role) => Piece): (role: Role) => Piece {
+  if (names.has(name)) throw new Error(`two features keep a part "${name}"`);
+  names.add(name);
   return role => {
     role.parts[name] ??= make(role);
     return role.parts[name] as Piece;

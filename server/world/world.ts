@@ -3,6 +3,7 @@ import { createServer, type RequestListener, type Server } from 'node:http';
 import { type AddressInfo, isIPv6 } from 'node:net';
 import { WebSocketServer } from 'ws';
 import { contentServer } from '../content/api';
+import { loadFeatures } from '../game/features';
 import { Game } from '../game/game';
 import { file } from '../http/files';
 import { type Ask, listener, type Part } from '../http/listener';
@@ -47,6 +48,7 @@ export interface World {
 /** Starts login server, content server and game server on one port, and serves the page. */
 export async function createWorld(options: WorldOptions = {}): Promise<World> {
   const { port = 0, host = '127.0.0.1', dataDir = '.data', seed = Date.now(), testers = [], page } = options;
+  await loadFeatures();
   const disk = new Disk(dataDir);
   const clock = new Clock(disk);
   const realm = {

@@ -1,5 +1,5 @@
 import type { Common } from '../../../content/made/messages';
-import { Attribute } from '../heroes';
+import { Attribute } from '../../../content/rules/attributes';
 import { blow } from './blow';
 import { BuffType, buffEntry, CRITICAL, DODGED, makeBuff, WOUNDS } from './buffs';
 import { reached } from './reach';

@@ -1,4 +1,4 @@
-import { Attribute } from '../heroes';
+import { Attribute } from '../../../content/rules/attributes';
 import type { Unit } from './unit';
 
 const STRATEGIST = 4;

@@ -1,6 +1,6 @@
 import type { Common } from '../../../content/made/messages';
+import { WHOLE } from '../../../content/rules/attributes';
 import { table } from '../../world/tables';
-import { WHOLE } from '../heroes';
 
 /** Types of buffs, as the `buff` table numbers them. */
 export enum BuffType {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Common } from '../../../content/made/messages';
+import { Attribute } from '../../../content/rules/attributes';
 import { dice } from '../../world/random';
-import { Attribute } from '../heroes';
 import { fight, Result } from './fight';
 import type { Fighter } from './fighter';
 import { heroAt } from './lineups';

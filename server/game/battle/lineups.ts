@@ -1,7 +1,7 @@
+import { attributesOf, type Growth } from '../../../content/rules/attributes';
 import type { Role } from '../../world/roles';
 import { table } from '../../world/tables';
-import { attributesOf, type Growth } from '../heroes';
-import { team } from '../parts/team';
+import { team } from '../heroes/team';
 import type { Fighter } from './fighter';
 
 /** The heroes of a role, where they stand in its line-up. */

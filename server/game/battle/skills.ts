@@ -1,5 +1,5 @@
+import { WHOLE } from '../../../content/rules/attributes';
 import { table } from '../../world/tables';
-import { WHOLE } from '../heroes';
 import type { Reach } from './reach';
 
 const [BURNING, BLEEDING, SHIELD, STUN, SILENCE, CHEER, ENERGY_LOSS, DISPEL, GUARD] = [

@@ -1,5 +1,5 @@
 import type { Common } from '../../../content/made/messages';
-import { Attribute, WHOLE } from '../heroes';
+import { Attribute, WHOLE } from '../../../content/rules/attributes';
 import { type Buff, BuffType, dispelled, isLasting } from './buffs';
 import type { Fighter } from './fighter';
 

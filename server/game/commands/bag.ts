@@ -1,48 +1,46 @@
 import { table } from '../../world/tables';
+import { give } from '../goods/gains';
+import { bag, isStacked, itemRecord } from '../goods/stacks';
+import { command } from '../obey';
 import { Opt } from '../opt';
-import { bag, isStacked, itemRecord } from '../parts/bag';
-import { give } from '../parts/gains';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import type { Command } from '.';
 
 /** What `cleanbag` empties: gear will be the second. */
 const ITEMS = 1;
 
-export const bagCommands: Record<string, Command> = {
-  /** additem ID COUNT: an item, a currency or a hero. */
-  additem(player, words) {
-    give(player, [{ id: words.number(), count: words.number() || words.refuse() }]);
-  },
+/** additem ID COUNT: an item, a currency or a hero. */
+command('additem', (player, words) => {
+  give(player, [{ id: words.number(), count: words.number() || words.refuse() }]);
+});
 
-  /** addallitem COUNT: of every item and currency. */
-  addallitem(player, words) {
-    const count = words.number() || words.refuse();
-    const ids = Object.keys(table('item')).map(Number).filter(isStacked);
-    give(
-      player,
-      ids.map(id => ({ id, count })),
-    );
-  },
+/** addallitem COUNT: of every item and currency. */
+command('addallitem', (player, words) => {
+  const count = words.number() || words.refuse();
+  const ids = Object.keys(table('item')).map(Number).filter(isStacked);
+  give(
+    player,
+    ids.map(id => ({ id, count })),
+  );
+});
 
-  /** cleanbag 1: all items. */
-  cleanbag(player, words) {
-    const kind = words.number();
-    if (kind !== ITEMS) throw new Refusal(ErrorId.UnknownCommand, `cleanbag ${kind}`);
-    const stacks = bag(player.role).stacks.splice(0);
-    const list = stacks.map(stack => ({ opt: Opt.Remove, item: itemRecord(stack) }));
-    player.send(proto.Bag.MsgMapBagItemDataUpdate, { list });
-  },
+/** cleanbag 1: all items. */
+command('cleanbag', (player, words) => {
+  const kind = words.number();
+  if (kind !== ITEMS) throw new Refusal(ErrorId.UnknownCommand, `cleanbag ${kind}`);
+  const stacks = bag(player.role).stacks.splice(0);
+  const list = stacks.map(stack => ({ opt: Opt.Remove, item: itemRecord(stack) }));
+  player.send(proto.Bag.MsgMapBagItemDataUpdate, { list });
+});
 
-  /** addcard CARD, or 0 for one of each. */
-  addcard(player, words) {
-    const card = words.number();
-    const others = Object.keys(table('card')).filter(id => !table('card')[id].lead);
-    const cards = card ? [String(card)] : others;
-    if (!cards.every(id => others.includes(id))) words.refuse();
-    give(
-      player,
-      cards.map(id => ({ id: Number(id), count: 1 })),
-    );
-  },
-};
+/** addcard CARD, or 0 for one of each. */
+command('addcard', (player, words) => {
+  const card = words.number();
+  const others = Object.keys(table('card')).filter(id => !table('card')[id].lead);
+  const cards = card ? [String(card)] : others;
+  if (!cards.every(id => others.includes(id))) words.refuse();
+  give(
+    player,
+    cards.map(id => ({ id: Number(id), count: 1 })),
+  );
+});

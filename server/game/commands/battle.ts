@@ -4,10 +4,10 @@ import { fight, Result } from '../battle/fight';
 import type { Fighter } from '../battle/fighter';
 import { armyOf, heroAt, troop } from '../battle/lineups';
 import { damageDone, lengthOf } from '../battle/tally';
+import { command } from '../obey';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import type { Command } from '.';
-import type { Words } from './words';
+import type { Words } from '../words';
 
 const [ARREST, GIANT] = [11, 12];
 /** A victory of these types is shown when its reward comes. */
@@ -16,25 +16,23 @@ const REWARDED = [1, 4, 5, 6, 7, 8, 9, ARREST, 14];
 const UNTRAINED = { rank: 0, star: 0, study: 0, awaken: 0 };
 const PLACES = 6;
 
-export const battleCommands: Record<string, Command> = {
-  /**
-   * battle TYPE OWN OTHER…: between any line-ups; further ones come as waves. A line-up is "me", a robotpool row, or
-   * cards at a level: "10101,10104*60".
-   */
-  battle(player, words) {
-    const type = words.number();
-    const own = lineup(player, words);
-    const other = lineup(player, words);
-    const waves: Fighter[][] = [];
-    while (words.areLeft) waves.push(lineup(player, words));
-    const report = fight(own, other, { type, random: player.realm.random, waves });
-    player.realm.battles.keep(report);
-    player.send(proto.History.MsgBattleRsp, report);
-    tellDamage(player, report);
-    const isShownLater = report.result === Result.Won && REWARDED.includes(type);
-    if (isShownLater) player.send(proto.Bag.MsgRewardUpdate, { type, list: [] });
-  },
-};
+/**
+ * battle TYPE OWN OTHER…: between any line-ups; further ones come as waves. A line-up is "me", a robotpool row, or
+ * cards at a level: "10101,10104*60".
+ */
+command('battle', (player, words) => {
+  const type = words.number();
+  const own = lineup(player, words);
+  const other = lineup(player, words);
+  const waves: Fighter[][] = [];
+  while (words.areLeft) waves.push(lineup(player, words));
+  const report = fight(own, other, { type, random: player.realm.random, waves });
+  player.realm.battles.keep(report);
+  player.send(proto.History.MsgBattleRsp, report);
+  tellDamage(player, report);
+  const isShownLater = report.result === Result.Won && REWARDED.includes(type);
+  if (isShownLater) player.send(proto.Bag.MsgRewardUpdate, { type, list: [] });
+});
 
 function lineup({ role }: Player, words: Words): Fighter[] {
   const word = words.text();

@@ -1,28 +1,26 @@
+import { activities } from '../../world/calendar';
 import { DAY } from '../../world/clock';
-import { activities } from '../calendar';
-import { tellAttributes } from '../parts/gains';
+import { tellAttributes } from '../goods/gains';
+import { command } from '../obey';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import type { Command } from '.';
 
 const TIME_OF_DAY = /^([01]?\d|2[0-3]):([0-5]\d)$/;
 
 /** The world only moves on: what lies in the future would confuse it. */
-export const clockCommands: Record<string, Command> = {
-  /** zerorefresh DAYS: to the midnight that begins the next day, or a later one. */
-  zerorefresh(player, words) {
-    const { clock } = player.realm;
-    moveOn(player, clock.midnight(clock.day() + (words.number() || words.refuse())));
-  },
+/** zerorefresh DAYS: to the midnight that begins the next day, or a later one. */
+command('zerorefresh', (player, words) => {
+  const { clock } = player.realm;
+  moveOn(player, clock.midnight(clock.day() + (words.number() || words.refuse())));
+});
 
-  /** settime HH:MM: to the next time that clocks in China show this. */
-  settime(player, words) {
-    const { clock } = player.realm;
-    const [, hours, minutes] = TIME_OF_DAY.exec(words.text()) ?? words.refuse();
-    const today = clock.midnight(clock.day()) + Date.UTC(1970, 0, 1, Number(hours), Number(minutes));
-    moveOn(player, today > clock.now() ? today : today + DAY);
-  },
-};
+/** settime HH:MM: to the next time that clocks in China show this. */
+command('settime', (player, words) => {
+  const { clock } = player.realm;
+  const [, hours, minutes] = TIME_OF_DAY.exec(words.text()) ?? words.refuse();
+  const today = clock.midnight(clock.day()) + Date.UTC(1970, 0, 1, Number(hours), Number(minutes));
+  moveOn(player, today > clock.now() ? today : today + DAY);
+});
 
 function moveOn({ game, realm }: Player, time: number): void {
   realm.clock.set(time);

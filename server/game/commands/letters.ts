@@ -1,26 +1,24 @@
+import { command } from '../obey';
 import { Opt } from '../opt';
-import { mails, post } from '../parts/mailbox';
 import { proto } from '../protocol';
-import type { Command } from '.';
+import { mails, post } from '../social/mail';
 
 const GIFT = [{ id: 1, count: 100 }];
 
-export const letterCommands: Record<string, Command> = {
-  /** mail1 TITLE TEXT COUNT: so many mails with a gift; the texts are i18n rows. */
-  mail1(player, words) {
-    const [titleId, txtId, count] = [words.number(), words.number(), words.number()];
-    for (let sent = 0; sent < count; sent++) post(player, { titleId, txtId, attach: GIFT });
-  },
+/** mail1 TITLE TEXT COUNT: so many mails with a gift; the texts are i18n rows. */
+command('mail1', (player, words) => {
+  const [titleId, txtId, count] = [words.number(), words.number(), words.number()];
+  for (let sent = 0; sent < count; sent++) post(player, { titleId, txtId, attach: GIFT });
+});
 
-  cleanmail(player) {
-    const list = mails(player.role)
-      .splice(0)
-      .map(mail => ({ opt: Opt.Remove, mail }));
-    player.send(proto.Mail.MsgMailUpdate, { list });
-  },
+command('cleanmail', player => {
+  const list = mails(player.role)
+    .splice(0)
+    .map(mail => ({ opt: Opt.Remove, mail }));
+  player.send(proto.Mail.MsgMailUpdate, { list });
+});
 
-  /** Clients forget what was said with their next login. */
-  chatclean({ realm, serverId }) {
-    realm.chat.clear(serverId);
-  },
-};
+/** Clients forget what was said with their next login. */
+command('chatclean', ({ realm, serverId }) => {
+  realm.chat.clear(serverId);
+});

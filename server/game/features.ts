@@ -1,0 +1,21 @@
+import { readdirSync } from 'node:fs';
+
+/** A feature may stand on those of the systems before it. */
+const SYSTEMS = ['start', 'heroes', 'main', 'city', 'war', 'social', 'offers', 'commands'];
+const GAME = new URL('.', import.meta.url);
+let loading: Promise<void> | undefined;
+
+/** Loads the files of all features: each says by itself what it answers, greets with and obeys. */
+export function loadFeatures(): Promise<void> {
+  loading ??= load();
+  return loading;
+}
+
+async function load(): Promise<void> {
+  for (const system of SYSTEMS) {
+    for (const file of readdirSync(new URL(system, GAME)).sort()) {
+      const name = /^(\w+)\.ts$/.exec(file)?.[1];
+      if (name) await import(`./${system}/${name}.ts`);
+    }
+  }
+}

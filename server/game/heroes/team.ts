@@ -1,0 +1,123 @@
+import type { Common, Bag as Messages } from '../../../content/made/messages';
+import { Attribute, attributesOf, type Growth } from '../../../content/rules/attributes';
+import { part, type Role } from '../../world/roles';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { greet } from '../arrival';
+import { nextUid } from '../goods/stacks';
+import { Opt } from '../opt';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+
+/** The player's own hero has the card that follows by as much as the job. */
+const OWN_CARDS = { man: 10_000, woman: 10_004 };
+/** 甘宁 and 孙尚香 join every new role. */
+const FIRST_COMPANIONS = [10116, 10115];
+const SURE = 10_000;
+const IN_TEAM = 1;
+
+export interface Hero extends Growth {
+  uid: number;
+  /** card row. */
+  id: number;
+  /** Chance that the next level succeeds, in 1/10000. */
+  levelUpRate: number;
+  /** Place in the team from 1, 0 for who stays at home. */
+  pos: number;
+}
+
+interface Team {
+  heroes: Hero[];
+  /** Who stands where in battle. */
+  lineup: Common.Slot[];
+  /** Cards of all heroes there ever were. */
+  met: number[];
+}
+
+export const team = part<Team>('team', role => {
+  const ownCard = (role.sex === 1 ? OWN_CARDS.man : OWN_CARDS.woman) + role.job;
+  const met = [ownCard, ...FIRST_COMPANIONS];
+  const heroes = met.map((id, index) => newHero(role, id, index + 1));
+  return { heroes, lineup: heroes.map(({ pos, uid }) => ({ pos, uid })), met };
+});
+
+function newHero(role: Role, id: number, pos: number): Hero {
+  return { uid: nextUid(role), id, pos, lv: 1, rank: 0, star: 0, study: 0, awaken: 0, levelUpRate: SURE };
+}
+
+/** New heroes, who wait outside the team; the player is told. */
+export function enlist(player: Player, heroes: readonly Common.Reward[]): void {
+  const { role } = player;
+  const recruits = heroes.flatMap(({ id, count }) => Array.from({ length: count }, () => newHero(role, id, 0)));
+  const house = team(role);
+  house.heroes.push(...recruits);
+  player.send(proto.Bag.MsgUpdateCardBagRsp, { opt: Opt.Add, list: recruits.map(heroRecord) });
+  const strangers = [...new Set(heroes.map(({ id }) => id))].filter(id => !house.met.includes(id));
+  house.met.push(...strangers);
+  if (strangers.length) player.send(proto.Card.MsgUpdateBookletRsp, { list: strangers });
+}
+
+export function heroRecord({ pos, ...hero }: Hero): Messages.BagHero {
+  return { ...hero, count: 1, enter: pos > 0, etype: pos > 0 ? IN_TEAM : 0, cardPos: pos };
+}
+
+/** The player's own character. Its level is the role's. */
+export function ownHero(role: Role): Hero {
+  return team(role).heroes.find(hero => hero.pos === 1)!;
+}
+
+/** The team as the client shows it, with the attributes it fights with. */
+export function members(role: Role): Common.Member[] {
+  const chosen = team(role).heroes.filter(hero => hero.pos > 0);
+  return chosen.sort((one, other) => one.pos - other.pos).map(member);
+}
+
+function member({ lv, pos, ...hero }: Hero): Common.Member {
+  const attributes = attributesOf(table('card')[hero.id], { lv, ...hero });
+  const value = (id: Attribute) => Math.floor(attributes[id] ?? 0);
+  return {
+    ...hero,
+    pos,
+    cardPos: pos,
+    level: lv,
+    maxHP: value(Attribute.HitPoints),
+    attack: value(Attribute.Attack),
+    phyDef: value(Attribute.Defence),
+    magDef: value(Attribute.MagicDefence),
+    energy: value(Attribute.Energy),
+    backEnergy: value(Attribute.BackEnergy),
+    body: value(Attribute.Body),
+    hitRate: value(Attribute.Hit),
+    dodge: value(Attribute.Dodge),
+    crit: value(Attribute.Crit),
+    tough: value(Attribute.Toughness),
+    damageEnhancePerc: value(Attribute.DamageUp),
+    damageReductionPerc: value(Attribute.DamageDown),
+    skillEnhance: value(Attribute.SkillUp),
+    skillResist: value(Attribute.SkillResist),
+    critDamageUp: value(Attribute.CritDamage),
+    critDamageDown: 0,
+  };
+}
+
+/** One number for the strength of the whole team. */
+export function power(role: Role): number {
+  const strength = ({ maxHP, attack, phyDef, magDef }: Common.Member) => maxHP / 10 + attack + phyDef + magDef;
+  return Math.floor(members(role).reduce((sum, hero) => sum + strength(hero), 0));
+}
+
+answer(proto.Card.MsgFightGroupReq, player => {
+  player.send(proto.Card.MsgFightGroupRsp, { list: team(player.role).lineup });
+});
+
+export function showTeam(player: Player): void {
+  player.send(proto.Card.MsgUpdateCardDataRsp, { list: members(player.role) });
+  player.send(proto.Card.MsgUpdateBookletRsp, { list: team(player.role).met });
+}
+greet(showTeam);
+
+/** The tutorials draw the player from this older record. */
+greet(player => {
+  const { lv } = ownHero(player.role);
+  player.send(proto.Partner.MsgPartnerDataRsp, { partner: [{ job: player.role.job, lv, exp: 0 }] });
+});

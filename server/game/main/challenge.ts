@@ -1,0 +1,45 @@
+import type { Common } from '../../../content/made/messages';
+import { part } from '../../world/roles';
+import { table } from '../../world/tables';
+import { fight, Result } from '../battle/fight';
+import { armyOf } from '../battle/lineups';
+import { defendersOf } from '../battle/stages';
+import { give } from '../goods/gains';
+import type { Player } from '../player';
+import { ErrorId, Refusal } from '../refusal';
+import { yieldOf } from './march';
+import { campaign } from './progress';
+
+export const CAMPAIGN = 1;
+/** A victory brings what the march there yields in this time, in seconds. */
+const WORTH = 300;
+
+/** The latest battle of the campaign. */
+const latest = part('challenge', () => ({ stage: 0, isWon: false, rewards: [] as Common.Reward[] }));
+
+/** Fights for the next stage. */
+export function challenge({ role, realm }: Player): Common.Report {
+  const stage = campaign(role).passLv + 1;
+  if (!table('mainpass')[stage]) throw new Refusal(ErrorId.Unavailable);
+  const [first, ...waves] = defendersOf(stage);
+  const report = fight(armyOf(role), first, { type: CAMPAIGN, random: realm.random, waves });
+  Object.assign(latest(role), { stage, isWon: report.result === Result.Won, rewards: [] });
+  realm.battles.keep(report);
+  return report;
+}
+
+/**
+ * The player has seen the victory at a stage: it counts now, and pays. A client that lost its link tells of it again;
+ * then this gives the same list, but nothing new. For an earlier stage there is nothing to tell.
+ */
+export function moveOn(player: Player, stage: number): Common.Reward[] | undefined {
+  const progress = campaign(player.role);
+  const battle = latest(player.role);
+  const isLatest = battle.isWon && battle.stage === stage;
+  if (stage <= progress.passLv) return isLatest ? battle.rewards : undefined;
+  if (!isLatest) throw new Refusal(ErrorId.NoReward);
+  battle.rewards = yieldOf(player.role, WORTH);
+  give(player, battle.rewards);
+  progress.passLv = stage;
+  return battle.rewards;
+}

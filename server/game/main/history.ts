@@ -1,0 +1,34 @@
+import type { Common } from '../../../content/made/messages';
+import { answer } from '../answers';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+
+answer(proto.History.MsgCheckHistoryReq, (player, { hisId = 0 }) => {
+  player.send(proto.History.MsgCheckHistoryRsp, { history: { ...find(player, hisId), isHistory: true } });
+});
+
+answer(proto.History.MsgBattleHisInfoReq, (player, { hisId = 0 }) => {
+  const { ownGroup = [], otherGroup = [], result } = find(player, hisId);
+  const [own, other] = [ownGroup, otherGroup].map(leader);
+  player.send(proto.History.MsgBattleHisInfoRsp, {
+    hisId,
+    head: own.imageId,
+    otherHead: other.imageId,
+    name: own.name,
+    otherName: other.name,
+    result,
+  });
+});
+
+function find({ realm }: Player, hisId: number): Common.Report {
+  const report = realm.battles.find(hisId);
+  if (!report) throw new Refusal(ErrorId.Unavailable);
+  return report;
+}
+
+/** The player, or else the mightiest. */
+function leader(looks: readonly Common.Look[]): Common.Look {
+  const rank = ({ owner, quality }: Common.Look) => (owner ? Number.POSITIVE_INFINITY : quality);
+  return looks.reduce((first, look) => (rank(look) > rank(first) ? look : first));
+}

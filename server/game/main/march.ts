@@ -1,0 +1,33 @@
+import type { Common } from '../../../content/made/messages';
+import { part, type Role } from '../../world/roles';
+import { table } from '../../world/tables';
+import { give, readRewards } from '../goods/gains';
+import type { Player } from '../player';
+import { campaign } from './progress';
+
+/** Seconds: nobody wins fights faster, and no fight takes longer. */
+const SHORTEST_FIGHT = 5;
+const LONGEST_FIGHT = 600;
+const MINUTE = 60;
+
+/** The formation marches on the stage and is paid for the time that it is seen there. */
+const march = part('march', () => ({ paidAt: 0 }));
+
+/** What the role's stage yields in a time, after the last stage that one. */
+export function yieldOf(role: Role, seconds: number): Common.Reward[] {
+  const { passLv } = campaign(role);
+  const { hangreward = [] } = table('mainpass')[passLv + 1] ?? table('mainpass')[passLv] ?? {};
+  return readRewards(hangreward).map(({ id, count }) => ({ id, count: Math.round((count * seconds) / MINUTE) }));
+}
+
+/** Pays for the time since the last payment, whatever a client says it has won in it. Too early there is nothing. */
+export function payMarch(player: Player): Common.Reward[] {
+  const { role, realm } = player;
+  const now = realm.clock.seconds();
+  const seconds = now - Math.max(march(role).paidAt, role.lastlogin);
+  if (seconds < SHORTEST_FIGHT) return [];
+  const rewards = yieldOf(role, Math.min(seconds, LONGEST_FIGHT));
+  give(player, rewards);
+  march(role).paidAt = now;
+  return rewards;
+}

@@ -1,0 +1,28 @@
+import { part } from '../../world/roles';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { greet } from '../arrival';
+import { give, rewardsOf } from '../goods/gains';
+import { isFunctionOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+
+/** Functions whose gift was taken. */
+const greeted = part<number[]>('openings', () => []);
+
+/** Each function brings its gift once, when the role has come far enough for it. */
+answer(proto.OpenFunction.MsgGetRewardReq, (player, { id = 0 }) => {
+  const taken = greeted(player.role);
+  const reward = table('buttonrwd')[id]?.reward;
+  if (!reward || taken.includes(id) || !isFunctionOpen(player, id)) throw new Refusal(ErrorId.NoReward);
+  give(player, rewardsOf(reward));
+  taken.push(id);
+  player.send(proto.OpenFunction.MsgGetRewardRsp, { reward });
+  tellGifts(player);
+});
+
+function tellGifts(player: Player): void {
+  player.send(proto.OpenFunction.MsgRewardInfoRsp, { list: greeted(player.role) });
+}
+greet(tellGifts);

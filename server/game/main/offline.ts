@@ -1,0 +1,48 @@
+import { part } from '../../world/roles';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { greet } from '../arrival';
+import { give, take } from '../goods/gains';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { yieldOf } from './march';
+
+/** Seconds away: shorter absences are none, longer ones count as this long. */
+const SHORTEST = 60;
+const LONGEST = 24 * 3600;
+const HOUR = 3600;
+const MINUTE = 60;
+const GOLD = 1;
+
+/** How often the yield is paid for each of the three claims. */
+const FACTORS = [1, 2, 5];
+/** `configvalue` row with the gold that an hour of each costs. */
+const PRICES = 10059;
+
+/** Absences whose reward was not taken. */
+const unrewarded = part('offline', () => ({ seconds: 0 }));
+
+answer(proto.LogoutRwd.MsgGetLogoutRwdReq, (player, { id = 0 }) => {
+  const away = unrewarded(player.role);
+  const factor = FACTORS[id - 1];
+  if (!factor || !away.seconds) throw new Refusal(ErrorId.NoReward);
+  const price = Number(table('configvalue')[PRICES].content.split('|')[id - 1]);
+  if (price) take(player, [{ id: GOLD, count: price * Math.ceil(away.seconds / HOUR) }]);
+  const minutes = Math.ceil(away.seconds / MINUTE);
+  const list = yieldOf(player.role, minutes * MINUTE * factor);
+  give(player, list);
+  away.seconds = 0;
+  player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });
+});
+
+/** The client offers a reward for what it hears here. */
+function tellAbsence(player: Player): void {
+  const { role, realm } = player;
+  const earlier = unrewarded(role);
+  const absence = realm.clock.seconds() - Math.max(role.lastlogin, role.lastlogout);
+  const curOut = absence > SHORTEST ? Math.min(absence, LONGEST - earlier.seconds) : 0;
+  player.send(proto.LogoutRwd.MsgLogoutInfoRsp, { allLogout: earlier.seconds, curOut });
+  earlier.seconds += curOut;
+}
+greet(tellAbsence);

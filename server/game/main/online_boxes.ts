@@ -1,0 +1,67 @@
+import type { Activity, Common } from '../../../content/made/messages';
+import { rewardsIn, rulesOf, season } from '../../world/calendar';
+import { part } from '../../world/roles';
+import { answer } from '../answers';
+import { give } from '../goods/gains';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { onlineTime } from './online';
+
+const BOXES = 10142;
+season({
+  actId: BOXES,
+  every: 'always',
+  // the seconds online that each box takes
+  rules: [
+    { cond: ['60'], reward: [[4, 10_000]] },
+    { cond: ['180'], reward: [[1019, 1]] },
+    { cond: ['300'], reward: [[2, 2000]] },
+    { cond: ['600'], reward: [[1002, 10]] },
+    { cond: ['900'], reward: [[1, 50]] },
+    { cond: ['1200'], reward: [[1003, 5]] },
+    { cond: ['1800'], reward: [[1019, 2]] },
+    { cond: ['2700'], reward: [[4, 100_000]] },
+    { cond: ['3600'], reward: [[1, 100]] },
+  ],
+});
+const [CLOSED, READY, OPENED] = [0, 1, 2];
+
+/** The boxes of the stage open one after the other. */
+const boxes = part('boxes', () => ({
+  opened: 0,
+  /** The time online at which the last one was opened: the next one takes its time from there. */
+  since: 0,
+}));
+
+/** Seconds that the next box has taken so far. */
+export function boxTime(player: Player): number {
+  return onlineTime(player) - boxes(player.role).since;
+}
+
+export function boxStates(player: Player): Activity.PosStatus[] {
+  const { opened } = boxes(player.role);
+  const stateOf = (place: number, seconds: number) => {
+    if (place < opened) return OPENED;
+    return place === opened && boxTime(player) >= seconds ? READY : CLOSED;
+  };
+  return rulesOf(BOXES).map(({ cond }, place) => ({ pos: place + 1, status: stateOf(place, Number(cond[0])) }));
+}
+
+/** Gives what is in a box that is ready. */
+export function openBox(player: Player, pos: number): Common.Reward[] {
+  if (boxStates(player)[pos - 1]?.status !== READY) throw new Refusal(ErrorId.NoReward);
+  const rewards = rewardsIn(rulesOf(BOXES)[pos - 1]);
+  give(player, rewards);
+  Object.assign(boxes(player.role), { opened: pos, since: onlineTime(player) });
+  return rewards;
+}
+
+answer(proto.Activity.MsgOnceOnLineInfoReq, player => {
+  player.send(proto.Activity.MsgOnceOnLineInfoRsp, { time: boxTime(player), awdStatus: boxStates(player) });
+});
+answer(proto.Activity.MsgOnceOnLineRwdReq, (player, { pos = 0 }) => {
+  const list = openBox(player, pos);
+  player.send(proto.Activity.MsgOnceOnLineRwdRsp, { awdStatus: boxStates(player) });
+  player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });
+});

@@ -1,0 +1,32 @@
+import { part, type Role } from '../../world/roles';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { ownHero, team } from '../heroes/team';
+import { afterCommands } from '../obey';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { campaign } from './progress';
+
+/** Ids of the tasks whose reward was claimed. */
+const completed = part<number[]>('tasks', () => []);
+
+/** How far a role has come in a task, by its taskdesc row. */
+const progress: Record<number, (role: Role) => number> = {
+  1: role => ownHero(role).lv,
+  2: role => campaign(role).passLv,
+  3: role => team(role).met.length,
+};
+
+answer(proto.Task.MsgTaskListReq, showTasks);
+
+answer(proto.Task.MsgGetTaskCompletedReq, player => {
+  player.send(proto.Task.MsgGetTaskCompletedRsp, { taskId: completed(player.role) });
+});
+
+export function showTasks(player: Player): void {
+  const { role } = player;
+  const running = Object.entries(table('task')).filter(([id]) => !completed(role).includes(Number(id)));
+  const list = running.map(([id, { desc = 0 }]) => ({ id: Number(id), value: progress[desc](role) }));
+  player.send(proto.Task.MsgTaskListRsp, { list });
+}
+afterCommands(showTasks);

@@ -1,0 +1,32 @@
+import type { Player } from './player';
+import { ErrorId, Refusal } from './refusal';
+import { Words } from './words';
+
+/** Changes the role or the world, and tells whoever sees it by the ordinary pushes. */
+type Command = (player: Player, words: Words) => void;
+
+const commands = new Map<string, Command>();
+/** What testers look at right after a command. */
+const followers: ((player: Player) => void)[] = [];
+
+/** A test command, by the word that it begins with. */
+export function command(name: string, obey: Command): void {
+  if (commands.has(name)) throw new Error(`two test commands are called ${name}`);
+  commands.set(name, obey);
+}
+
+/** Runs after every test command. */
+export function afterCommands(follow: (player: Player) => void): void {
+  followers.push(follow);
+}
+
+/** Carries out a line as testers type it: a command's name, then its values. */
+export function obey(player: Player, line: string): void {
+  const { testers, accounts } = player.realm;
+  if (!testers.includes(accounts.nameOf(player.account))) throw new Refusal(ErrorId.NoTester);
+  const [name, ...words] = line.trim().split(/\s+/);
+  const action = commands.get(name);
+  if (!action) throw new Refusal(ErrorId.UnknownCommand, name);
+  action(player, new Words(name, words));
+  for (const follow of followers) follow(player);
+}

@@ -1,0 +1,22 @@
+import { activities, season } from '../../world/calendar';
+import { answer } from '../answers';
+import { proto } from '../protocol';
+
+answer(proto.Activity.MsgActListReq, player => {
+  player.send(proto.Activity.MsgActListRsp, { list: activities(player.realm.clock) });
+});
+
+// first recharge, seven days of signing in
+season({ actId: 10062, every: 'always' });
+season({ actId: 10201, every: 'always' });
+// month cards
+season({ actId: 10145, every: 'month' });
+// race of levels
+season({ actId: 10154, every: 'week', to: 6, claimDays: 1 });
+// daily and treasure packs
+season({ actId: 10183, every: 'week' });
+season({ actId: 10188, every: 'week' });
+// spirits, abacus, weekend wheel
+season({ actId: 10157, every: 'week' });
+season({ actId: 10170, every: 'month', to: 9 });
+season({ actId: 10164, every: 'week', from: 5 });

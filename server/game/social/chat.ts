@@ -1,0 +1,47 @@
+import { playerText } from '../../../content/schema/player_text';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { greet } from '../arrival';
+import { ownHero } from '../heroes/team';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+
+const WORLD = 1;
+const MAX_LENGTH = 100;
+
+answer(proto.Chat.MsgSendWorldChatReq, (player, { channel, msg = '' }) => {
+  const { role, serverId, realm } = player;
+  if (channel !== WORLD || !msg || msg.length > MAX_LENGTH) throw new Refusal(ErrorId.Unavailable);
+  const { roleId, name } = role;
+  const time = realm.clock.seconds();
+  const line = {
+    channel,
+    roleId,
+    msg: {
+      roleId,
+      name,
+      lv: ownHero(role).lv,
+      servId: serverId,
+      str: [playerText(mask(msg))],
+      txtId: 0,
+      key: 0,
+      time,
+      expired: 0,
+    },
+  };
+  realm.chat.add(serverId, line);
+  for (const hearer of player.game.playersOn(serverId)) {
+    hearer.send(proto.Chat.MsgWorldChatUpdate, { msgList: [line] });
+  }
+});
+
+function mask(text: string): string {
+  const blocked = Object.values(table('stopword'));
+  return blocked.reduce((clean, { word }) => clean.replaceAll(word, '*'.repeat(word.length)), text);
+}
+
+function tellHistory(player: Player): void {
+  player.send(proto.Chat.MsgLoginWorldChat, { msgList: player.realm.chat.on(player.serverId) });
+}
+greet(tellHistory);

@@ -1,0 +1,27 @@
+import { always } from '../always';
+import { answer } from '../answers';
+import { greet } from '../arrival';
+import { proto } from '../protocol';
+
+/** No legion has been founded. */
+answer(proto.Alliance.MsgAllianceListReq, always(proto.Alliance.MsgAllianceListRsp, {}));
+answer(proto.Alliance.MsgFrontReq, always(proto.Alliance.MsgFrontRsp, {}));
+answer(proto.Alliance.MsgProtectCacheReq, always(proto.Alliance.MsgProtectCacheRsp, { proWin: 0 }));
+
+answer(proto.AllianceOreWar.MsgOreCityInfoReq, always(proto.AllianceOreWar.MsgOreCityInfoRsp, { times: 0, cityId: 0 }));
+
+answer(proto.Friend.MsgFriendListReq, always(proto.Friend.MsgFriendListRsp, {}));
+answer(proto.Friend.MsgBlockListReq, always(proto.Friend.MsgBlockListRsp, {}));
+answer(proto.Friend.MsgApplyListReq, always(proto.Friend.MsgApplyListRsp, {}));
+answer(proto.Friend.MsgNewAddListReq, always(proto.Friend.MsgNewAddListRsp, {}));
+
+answer(proto.Mall.MsgMallBuyInfoReq, always(proto.Mall.MsgMallBuyInfoRsp, {}));
+
+answer(proto.RedPacket.MsgRedPacketInfoReq, always(proto.RedPacket.MsgRedPacketInfoRsp, {}));
+
+answer(proto.Title.MsgTitleReq, always(proto.Title.MsgTitleRsp, {}));
+
+// nobody has anything to wear
+greet(always(proto.Wardrobe.MsgWardrobeRsp, {}));
+greet(always(proto.HeadFrame.MsgHeadFrameRsp, {}));
+greet(always(proto.ChatSkin.MsgChatSkinRsp, {}));

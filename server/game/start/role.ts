@@ -1,0 +1,72 @@
+import { part } from '../../world/roles';
+import { answer } from '../answers';
+import { give } from '../goods/gains';
+import { purse } from '../goods/purse';
+import { ownHero, power } from '../heroes/team';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+
+const FULL_ENERGY = 100;
+/** Features that will count here are still to come. */
+const NOTHING_YET = {
+  title: 0,
+  viplv: 0,
+  aid: 0,
+  aname: '',
+  allipos: 0,
+  mergeSerDay: 0,
+  isrecharge: 0,
+  riselv: 0,
+  contricount: 0,
+  drawcoin: 0,
+  drilllimit: 0,
+  specialtyLimit: 0,
+  taskpoint: 0,
+  dailypoint: 0,
+  homeId: 0,
+  totalAck: 0,
+  hp: 0,
+  robCount: 0,
+  leaveTime: 0,
+  bossTime: 0,
+  integral: 0,
+  jade: 0,
+};
+
+const COIN = 4;
+const COINS_PER_LEVEL = 2000;
+/** What a role earns by its rank; cities will pay another one. */
+const BY_LEVEL = 1;
+const salary = part('salary', () => ({ lastDay: 0 }));
+
+answer(proto.Role.MsgRoleDataReq, player => {
+  const { role, realm } = player;
+  const { roleId, name, sex, job, serverId } = role;
+  const { id, lv } = ownHero(role);
+  player.send(proto.Role.MsgRoleDataRsp, {
+    ...NOTHING_YET,
+    ...purse(role),
+    roleId,
+    name,
+    sex,
+    job,
+    lv,
+    head: id,
+    power: power(role),
+    energy: FULL_ENERGY,
+    openSerDay: realm.servers.age(serverId),
+    realServId: serverId,
+  });
+});
+
+/** Once a day. */
+answer(proto.Role.MsgGetAlmsRwdReq, player => {
+  const { role, realm } = player;
+  const today = realm.clock.day();
+  if (salary(role).lastDay >= today) throw new Refusal(ErrorId.NoReward);
+  const list = [{ id: COIN, count: COINS_PER_LEVEL * ownHero(role).lv }];
+  give(player, list);
+  salary(role).lastDay = today;
+  player.send(proto.Role.MsgGetAlmsRwdRsp, { type: BY_LEVEL });
+  player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });
+});

@@ -1,0 +1,37 @@
+import { always } from '../always';
+import { answer } from '../answers';
+import { greet } from '../arrival';
+import { counter } from '../main/counts';
+import { proto } from '../protocol';
+
+/** At home: nobody has set out on patrol yet. */
+const AT_HOME = { homeId: 0, title: 0, bossTime: 0, leaveTime: 0, robCount: 0 };
+
+answer(proto.Cruise.MsgCruiseInfoReq, player => {
+  const { roleId, name, job, sex } = player.role;
+  player.send(proto.Cruise.MsgCruiseInfoRsp, { bossLv: 0, list: { ...AT_HOME, roleId, name, job, sex } });
+});
+
+/** No boss is there, so nobody has a try. */
+answer(proto.DZBoss.MsgDZBossInfoReq, always(proto.DZBoss.MsgDZBossInfoRsp, { count: 0, inspire: 0, buyCount: 0 }));
+
+const DUNGEONS = [1, 2, 3, 4, 5, 6];
+/** The counter of a dungeon's tries has the dungeon's number and this. */
+const COUNTERS = 4;
+
+answer(proto.DailyPass.MsgDailyPassReq, player => {
+  const list = DUNGEONS.map(type => ({ type, lv: 1, count: counter(type + COUNTERS).today, win: false }));
+  player.send(proto.DailyPass.MsgDailyPassRsp, { list });
+});
+
+answer(proto.DigOre.MsgOreInfoReq, always(proto.DigOre.MsgOreInfoRsp, { quality: 0, refresh: 0 }));
+
+answer(proto.Drill.MsgDrillInfoReq, always(proto.Drill.MsgDrillInfoRsp, { drill: 0, multiple: 1 }));
+
+answer(proto.RisePass.MsgRisePassInfoReq, always(proto.RisePass.MsgRisePassInfoRsp, { riseLv: 0 }));
+
+answer(proto.WeaponFight.MsgWeaponFightInfoReq, always(proto.WeaponFight.MsgWeaponFightInfoRsp, {}));
+
+answer(proto.WorldBoss.MsgWorldBossInfoReq, always(proto.WorldBoss.MsgWorldBossInfoRsp, {}));
+
+greet(always(proto.DiceBuff.MsgDiceBuffRsp, {}));

@@ -1,0 +1,82 @@
+import type { Activity, Common } from '../../content/made/messages';
+import { type Clock, DAY, SECOND } from './clock';
+
+/** How often an activity comes back; "always" never ends. */
+type Rhythm = 'always' | 'week' | 'month';
+
+/** A rule or a reward of an activity. What `cond` means is the activity's own affair. */
+interface Rule {
+  cond: readonly string[];
+  reward?: readonly (readonly [id: number, count: number])[];
+}
+
+interface Season {
+  actId: number;
+  every: Rhythm;
+  /** First and last day, from 1: Monday, or the first of the month. Without them the whole of it. */
+  from?: number;
+  to?: number;
+  /** Days after the end in which the player can still claim what was earned. */
+  claimDays?: number;
+  rules?: readonly Rule[];
+}
+
+const seasons = new Map<number, Season>();
+
+/** Says when an activity runs, by the days of China, and by which rules. */
+export function season(one: Season): void {
+  if (seasons.has(one.actId)) throw new Error(`activity ${one.actId} has two seasons`);
+  seasons.set(one.actId, one);
+}
+
+/** The rules of an activity; none for one without. */
+export const rulesOf = (actId: number): readonly Rule[] => seasons.get(actId)?.rules ?? [];
+
+export const rewardsIn = ({ reward = [] }: Rule): Common.Reward[] => reward.map(([id, count]) => ({ id, count }));
+
+/** Each season of an activity has its own `uid`, which begins with the activity's id. */
+export const activityOf = (uid: string): number => Number.parseInt(uid, 10);
+
+/** The schedule's kind: by the calendar, for everybody at once. */
+const BY_DATE = 1;
+/** Longer than any month, shorter than two. */
+const INTO_NEXT_MONTH = 31;
+/** Day 0 was a Thursday. */
+const DAYS_AFTER_MONDAY = 3;
+const DAYS_OF_ALWAYS = 100 * 365;
+
+/** The season of each activity that runs now or comes next: the client opens and closes it by itself. */
+export function activities(clock: Clock): Activity.ActRow[] {
+  const today = clock.day();
+  const begin = (day: number) => clock.midnight(day) / SECOND;
+  return [...seasons.values()].map(season => {
+    const { actId, claimDays = 0 } = season;
+    const [from, to] = daysOf(season, today);
+    return {
+      uid: `${actId}-${from}`,
+      actId,
+      openTimeS: begin(from),
+      openTimeE: begin(to),
+      showTimeS: begin(from),
+      showTimeE: begin(to + claimDays),
+      timeType: BY_DATE,
+    };
+  });
+}
+
+/** The first day, and the day after the last. */
+function daysOf({ every, from = 1, to = Number.POSITIVE_INFINITY, claimDays = 0 }: Season, today: number) {
+  if (every === 'always') return [1, DAYS_OF_ALWAYS];
+  const begin = beginOf[every];
+  const round = (first: number) => [first + from - 1, Math.min(first + to, nextOf(every, first))];
+  const now = round(begin(today));
+  return today < now[1] + claimDays ? now : round(nextOf(every, begin(today)));
+}
+
+const beginOf = {
+  week: (day: number) => day - ((day + DAYS_AFTER_MONDAY) % 7),
+  month: (day: number) => day + 1 - new Date(day * DAY).getUTCDate(),
+};
+
+const nextOf = (every: 'week' | 'month', first: number) =>
+  every === 'week' ? first + 7 : beginOf.month(first + INTO_NEXT_MONTH);
