@@ -13,13 +13,13 @@ import {
   scene,
   sequence,
 } from '../engine';
+import { code_base } from '../helpers/code_base';
 import { miniGameHost, nativeBridge } from '../lib/host';
 import { RegisterJsonLoader } from '../lib/json_loader';
 import { AnimMgr } from '../mgrs/anim_mgr';
 import { combat_mgr } from '../mgrs/battle/combat_mgr';
 import { skill_mgr } from '../mgrs/battle/skill_mgr';
 import { time_mgr } from '../mgrs/clock/time_mgr';
-import { code_base } from '../mgrs/code_base';
 import { data_mgr } from '../mgrs/data/data_mgr';
 import { EntityMgr } from '../mgrs/entity_mgr';
 import { login_mgr } from '../mgrs/login/login_mgr';

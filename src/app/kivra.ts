@@ -1,9 +1,9 @@
 import type { CountMgr } from '../core/countman';
+import type { code_base } from '../helpers/code_base';
 import type { AnimMgr } from '../mgrs/anim_mgr';
 import type { combat_mgr } from '../mgrs/battle/combat_mgr';
 import type { skill_mgr } from '../mgrs/battle/skill_mgr';
 import type { time_mgr } from '../mgrs/clock/time_mgr';
-import type { code_base } from '../mgrs/code_base';
 import type { data_mgr } from '../mgrs/data/data_mgr';
 import type { EntityMgr } from '../mgrs/entity_mgr';
 import type { login_mgr } from '../mgrs/login/login_mgr';

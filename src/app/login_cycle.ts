@@ -1,8 +1,8 @@
 import { Component, type Node } from '../engine';
-import { fillGlobalTables } from '../global/fill';
+import { i18n } from '../helpers/i18n';
 import { miniGameHost, nativeBridge } from '../lib/host';
 import { Config } from '../tables/config';
-import { i18n } from '../tables/i18n';
+import { fillGlobalTables } from '../tables/fill';
 import type { login_reconnect_pop } from '../view/start/login/login_reconnect_pop';
 import type { login_sys } from '../view/start/login/login_sys';
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import type { Kivra } from '../app/kivra';
 import type { Clip } from '../core/anim/clip';
 import { type Component, engine, Node, Picture, SpriteFrame, scene } from '../engine';
-import { code_base } from '../mgrs/code_base';
+import { code_base } from '../helpers/code_base';
 import { EntityMgr } from '../mgrs/entity_mgr';
 import { useTables } from '../tables/config';
 import { lang } from '../tables/lang_cn';

@@ -1,5 +1,5 @@
 import { Component } from '../engine';
-import { i18n } from '../tables/i18n';
+import { i18n } from '../helpers/i18n';
 import type { main_sys } from '../view/main/hud/main_sys';
 import type { main_scene_sys } from '../view/main/stage/main_scene_sys';
 

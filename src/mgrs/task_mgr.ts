@@ -1,6 +1,6 @@
 import { Component } from '../engine';
+import { dataOf } from '../helpers/data';
 import { Config } from '../tables/config';
-import { dataOf } from './code_base/data';
 
 /** A task as lists show it. */
 export interface TaskEntry {

@@ -1,7 +1,7 @@
 import { engine, register, type TouchEvent } from '../../engine';
 import { ColorEnumN } from '../../global/colors';
+import { i18n } from '../../helpers/i18n';
 import { Config } from '../../tables/config';
-import { i18n } from '../../tables/i18n';
 import { lang } from '../../tables/lang_cn';
 import { DressedButton } from './dressed_button';
 

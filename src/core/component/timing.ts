@@ -1,4 +1,4 @@
-import type { Duration } from '../../mgrs/code_base/time';
+import type { Duration } from '../../helpers/time';
 import { Listening } from './listening';
 
 interface Countdown {

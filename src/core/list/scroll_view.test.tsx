@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Component, engine, type Members, prefab, Scroll, scene } from '../../engine';
+import { deepCopyObj } from '../../helpers/data';
 import { List } from '../../kit/list';
-import { deepCopyObj } from '../../mgrs/code_base/data';
 import type { ScrollView } from './scroll_view';
 
 const TICK = 0.07;

@@ -1,5 +1,5 @@
 import { Component, register, type TouchEvent } from '../../engine';
-import { i18n } from '../../tables/i18n';
+import { i18n } from '../../helpers/i18n';
 
 const ALREADY_RECHARGED = 1011043;
 const RECHARGE_VIEW = 51;

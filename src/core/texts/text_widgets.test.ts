@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type Component, engine, Label, Node, Picture, RichText, Sprite, SpriteFrame, scene } from '../../engine';
-import { code_base } from '../../mgrs/code_base';
+import { code_base } from '../../helpers/code_base';
 import { useTables } from '../../tables/config';
 import { SpriteList } from '../pictures/sprite_list';
 import { ColorList } from './color_list';

@@ -1,6 +1,6 @@
 import { Side } from '../../global/battle';
+import { i18n } from '../../helpers/i18n';
 import { Config } from '../../tables/config';
-import { i18n } from '../../tables/i18n';
 import { approachPos, placeBefore, sideOfSkill } from './approach';
 import { flyWord } from './fly_words';
 import type { Replay } from './replay';

@@ -1,5 +1,5 @@
 import { Side } from '../../global/battle';
-import { getMathFloorArenaNum } from '../code_base/things/sorting';
+import { getMathFloorArenaNum } from '../../helpers/things/sorting';
 import { type BattleAction, Origin, type RoundRecord } from './report';
 
 /** A fighter of the idle stage. The fight changes it. */

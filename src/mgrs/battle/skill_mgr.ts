@@ -1,7 +1,7 @@
 import { type Component, register } from '../../engine';
 import { Battle, Side } from '../../global/battle';
+import { lastStage } from '../../helpers/ways/stages';
 import { Config } from '../../tables/config';
-import { lastStage } from '../code_base/ways/stages';
 import type { BattleView } from './battle_view';
 import { BattleEffects } from './effects';
 import type { FightUnit } from './fight_unit';

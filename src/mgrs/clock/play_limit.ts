@@ -1,4 +1,4 @@
-import { getCurDate, getRealNameTipsData } from '../code_base/time';
+import { getCurDate, getRealNameTipsData } from '../../helpers/time';
 
 const WHOLE_DAY = 86400;
 const THREE_HOURS = 3;

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import '../../global';
 import { engine, Node, scene } from '../../engine';
+import { code_base } from '../../helpers/code_base';
 import { NewStore } from '../../newStore';
 import { useTables } from '../../tables/config';
-import { code_base } from '../code_base';
 import { time_mgr } from './time_mgr';
 
 const HOUR = 3600;

@@ -1,6 +1,6 @@
 import { Listening } from '../../core/component/listening';
-import { getCountDownByTimeStamp } from '../code_base/time';
-import { getMainSys } from '../code_base/ways/navigation';
+import { getCountDownByTimeStamp } from '../../helpers/time';
+import { getMainSys } from '../../helpers/ways/navigation';
 import { Every } from './every';
 import { checkAllowedHours, countPlayTime } from './play_limit';
 import { type Watch, watches } from './watches';

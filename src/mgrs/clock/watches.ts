@@ -1,7 +1,7 @@
 import type { Slices } from '../../../content/made/messages';
+import { getPreSeconds, getServTime } from '../../helpers/time';
+import { getMainSys } from '../../helpers/ways/navigation';
 import { Config } from '../../tables/config';
-import { getPreSeconds, getServTime } from '../code_base/time';
-import { getMainSys } from '../code_base/ways/navigation';
 import { Every } from './every';
 
 /** A condition that time alone changes: its global flag follows it, and each change raises its event. */

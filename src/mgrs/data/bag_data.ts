@@ -1,8 +1,8 @@
 import type { Bag, Common, Slices } from '../../../content/made/messages';
 import { MoneyTypeName } from '../../global/currency';
+import { datasOf } from '../../helpers/data';
+import { i18n } from '../../helpers/i18n';
 import { Config } from '../../tables/config';
-import { i18n } from '../../tables/i18n';
-import { datasOf } from '../code_base/data';
 import { type SpareOptions, spareThings } from './bag/spare_things';
 import { refusalOf } from './bag/use_rules';
 import { DataClass } from './data_class';

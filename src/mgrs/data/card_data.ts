@@ -1,6 +1,6 @@
 import type { Common, OtherPeople } from '../../../content/made/messages';
 import type { Attributes, RatedAttributes } from '../../../content/tables/forms';
-import { dataOf, deepCopyObj } from '../code_base/data';
+import { dataOf, deepCopyObj } from '../../helpers/data';
 import { HeroGrowth } from './card/hero_growth';
 import type { AttributeValue, GearRecord } from './data_classes';
 

@@ -1,6 +1,6 @@
 import type { Slices } from '../../../content/made/messages';
+import { getServTime } from '../../helpers/time';
 import type { ChatEntry } from '../../newReducers/social/chat/tabs';
-import { getServTime } from '../code_base/time';
 import { DataClass } from './data_class';
 
 type PrivateChats = NonNullable<Slices['ChatInfo']['privateChat']>;

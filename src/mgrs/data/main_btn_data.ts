@@ -1,6 +1,6 @@
 import type { Node } from '../../engine';
+import { getServTime } from '../../helpers/time';
 import { Config } from '../../tables/config';
-import { getServTime } from '../code_base/time';
 import type { RedPointEntry, RedPointValue } from '../redpoint/keys';
 import { loadBattleSpeed, saveBattleSpeed } from './main_btn/battle_speed';
 import { BtnNameId, clickOf, commonClick } from './main_btn/clicks';

@@ -1,9 +1,9 @@
 import type { Alliance } from '../../../content/made/messages';
 import type { ButtonsortRow } from '../../../content/tables/main/guide.rows';
+import { dataOf } from '../../helpers/data';
+import { getCurTime, getDaysDiffAtTimeStamp } from '../../helpers/time';
 import { recall, remember } from '../../lib/storage';
 import { Config } from '../../tables/config';
-import { dataOf } from '../code_base/data';
-import { getCurTime, getDaysDiffAtTimeStamp } from '../code_base/time';
 import { DataClass } from './data_class';
 import type { main_btn_data } from './main_btn_data';
 

@@ -1,6 +1,6 @@
 import { Component } from '../../engine';
+import { getServTime } from '../../helpers/time';
 import { forget, recall, remember } from '../../lib/storage';
-import { getServTime } from '../code_base/time';
 import { addressOf, platform } from './address';
 import { playLimit, type RealNameForm, realNameAddress } from './real_name';
 import type { AuthInfo, RealNameReply } from './replies';

@@ -1,5 +1,5 @@
+import { getDateByTimeStamp } from '../../helpers/time';
 import { lang } from '../../tables/lang_cn';
-import { getDateByTimeStamp } from '../code_base/time';
 import { platform } from './address';
 import { loginBatch } from './login_batch';
 import { Servers } from './servers';

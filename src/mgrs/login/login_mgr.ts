@@ -1,5 +1,5 @@
+import { getServTime } from '../../helpers/time';
 import { forget } from '../../lib/storage';
-import { getServTime } from '../code_base/time';
 import { addressOf, platform } from './address';
 import { Entering } from './entering';
 import type { NoticeEntry, NoticeReply } from './replies';

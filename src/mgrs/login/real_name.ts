@@ -1,4 +1,4 @@
-import { getServTime } from '../code_base/time';
+import { getServTime } from '../../helpers/time';
 import { addressOf, platform } from './address';
 import type { RealNameData, RealNameReply } from './replies';
 

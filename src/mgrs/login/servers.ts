@@ -1,5 +1,5 @@
-import { dataOf } from '../code_base/data';
-import { getServTime } from '../code_base/time';
+import { dataOf } from '../../helpers/data';
+import { getServTime } from '../../helpers/time';
 import { Account } from './account';
 import { addressOf, platform } from './address';
 import type { RoleEntry, ServerEntry, ServerList } from './replies';

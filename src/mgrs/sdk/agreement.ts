@@ -1,7 +1,7 @@
+import { getServTime } from '../../helpers/time';
 import { nativeBridge } from '../../lib/host';
 import { recall, remember } from '../../lib/storage';
 import type { login_agreement_sys } from '../../view/start/account/login_agreement_sys';
-import { getServTime } from '../code_base/time';
 import { offerLogin, vornLogin } from './platform_login';
 
 /** One text that the login server offers: the agreement, the age rating or another one. */

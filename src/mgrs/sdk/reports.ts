@@ -1,7 +1,7 @@
 import type { Role } from '../../../content/made/messages';
+import { getServTime } from '../../helpers/time';
 import { isIos, nativeBridge } from '../../lib/host';
 import { recall, remember } from '../../lib/storage';
-import { getServTime } from '../code_base/time';
 import { hostPage } from './host_page';
 
 const CREATE = 2;

@@ -1,5 +1,5 @@
+import { getServTime } from '../../helpers/time';
 import { nativeBridge } from '../../lib/host';
-import { getServTime } from '../code_base/time';
 import { AgreementGate } from './agreement';
 import { pageCallbacks } from './callbacks';
 import { hostPage } from './host_page';

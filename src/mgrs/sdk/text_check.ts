@@ -1,4 +1,4 @@
-import { getServTime } from '../code_base/time';
+import { getServTime } from '../../helpers/time';
 import { hostPage } from './host_page';
 
 /** Whether a text may be used, and if not, what to tell the player. */

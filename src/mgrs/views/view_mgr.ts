@@ -1,6 +1,6 @@
 import type { Component, Node } from '../../engine';
+import { i18n } from '../../helpers/i18n';
 import { Config } from '../../tables/config';
-import { i18n } from '../../tables/i18n';
 import { lang } from '../../tables/lang_cn';
 import type { AlertOptions, common_alert6_pop } from '../../view/common/dialogs/common_alert6_pop';
 import type { common_itemTips_pop } from '../../view/common/dialogs/common_itemTips_pop';

@@ -1,5 +1,5 @@
 import type { Chat as msg, Slices } from '../../../content/made/messages';
-import { getServTime } from '../../mgrs/code_base/time';
+import { getServTime } from '../../helpers/time';
 import type { Reducers } from '../../newReducer';
 import { keepIn } from '../shared/slices';
 import { channels2c, file, fileOnce, Tab } from './chat/tabs';

@@ -1,5 +1,5 @@
 import type { Slices } from '../../../content/made/messages';
-import { copyObj } from '../../mgrs/code_base/data';
+import { copyObj } from '../../helpers/data';
 import type { Reducers } from '../../newReducer';
 import { changeList, Opt } from '../shared/lists';
 

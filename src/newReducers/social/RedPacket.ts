@@ -1,5 +1,5 @@
 import type { RedPacket as msg } from '../../../content/made/messages';
-import { minToMaxSort } from '../../mgrs/code_base/things/sorting';
+import { minToMaxSort } from '../../helpers/things/sorting';
 import type { Reducers } from '../../newReducer';
 
 interface Packets {

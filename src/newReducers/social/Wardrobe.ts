@@ -1,5 +1,5 @@
 import type { Slices } from '../../../content/made/messages';
-import { getCurrentDressId } from '../../mgrs/code_base/data';
+import { getCurrentDressId } from '../../helpers/data';
 import type { Reducers } from '../../newReducer';
 import { replaceOrAdd } from '../shared/lists';
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import '../../global';
-import { code_base } from '../../mgrs/code_base';
+import { code_base } from '../../helpers/code_base';
 import { useTables } from '../../tables/config';
 import { System } from './System';
 

@@ -1,6 +1,6 @@
-import { i18n } from '../../../tables/i18n';
-import { dataOf } from '../../code_base/data';
-import { getServTime } from '../../code_base/time';
+import { dataOf } from '../../../helpers/data';
+import { i18n } from '../../../helpers/i18n';
+import { getServTime } from '../../../helpers/time';
 import { addressOf, platform } from '../../login/address';
 import { ActivityList } from './activity_list';
 

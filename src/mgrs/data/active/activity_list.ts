@@ -1,13 +1,13 @@
 import type { Activity } from '../../../../content/made/messages';
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
-import { Config } from '../../../tables/config';
 import {
   change13Timestamp,
   curSecondToTimestamp,
   getCurDayAndSecond,
   getOpenTime,
   getServTime,
-} from '../../code_base/time';
+} from '../../../helpers/time';
+import { Config } from '../../../tables/config';
 import { DataClass } from '../data_class';
 import type { OpenWindow } from '../data_classes';
 

@@ -1,7 +1,7 @@
 import type { Bag, Common } from '../../../../content/made/messages';
 import type { Tables } from '../../../../content/tables/rows';
+import { deepCopyObj } from '../../../helpers/data';
 import { Config } from '../../../tables/config';
-import { deepCopyObj } from '../../code_base/data';
 
 type Thing = Pick<Common.Item, 'id'> & Partial<Common.Item & Bag.BagHero>;
 type WornThing = Pick<Thing, 'id'>;

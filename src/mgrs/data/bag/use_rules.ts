@@ -1,6 +1,6 @@
 import type { ItemRow } from '../../../../content/tables/common/basis.rows';
+import { dataOf } from '../../../helpers/data';
 import { Config } from '../../../tables/config';
-import { dataOf } from '../../code_base/data';
 
 const TEXT = { levelTooLow: 1001172, bookIsFull: 1001076, needsLegion: 1001242 };
 /** `configvalue`: the highest level of a city book. */

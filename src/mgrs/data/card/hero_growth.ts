@@ -1,8 +1,8 @@
 import type { Attributes, RatedAttributes } from '../../../../content/tables/forms';
 import type { CardRow } from '../../../../content/tables/heroes/heroes.rows';
 import { Attrs } from '../../../global/attributes';
+import { setOneString } from '../../../helpers/things/attributes';
 import { Config } from '../../../tables/config';
-import { setOneString } from '../../code_base/things/attributes';
 import { type Hero, HeroLists } from './hero_lists';
 
 /** Values by attribute. */

@@ -1,6 +1,6 @@
 import type { Bag, Common, Slices } from '../../../../content/made/messages';
+import { dataOf, deepCopyObj } from '../../../helpers/data';
 import { Config } from '../../../tables/config';
-import { dataOf, deepCopyObj } from '../../code_base/data';
 import { DataClass } from '../data_class';
 
 export type Hero = Bag.BagHero;

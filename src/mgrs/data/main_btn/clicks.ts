@@ -1,8 +1,8 @@
 import { ColorEnumN } from '../../../global/colors';
+import { i18n } from '../../../helpers/i18n';
+import { getCountDownByTimeStamp } from '../../../helpers/time';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
-import { i18n } from '../../../tables/i18n';
-import { getCountDownByTimeStamp } from '../../code_base/time';
-import { openDesignatedUI } from '../../code_base/ways/navigation';
 
 type Click = (btnId: number, openData?: object) => void;
 

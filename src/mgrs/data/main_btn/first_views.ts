@@ -1,5 +1,5 @@
+import { getCurTime, getDaysDiffAtTimeStamp } from '../../../helpers/time';
 import { recall, remember } from '../../../lib/storage';
-import { getCurTime, getDaysDiffAtTimeStamp } from '../../code_base/time';
 
 /** By button: true until the player has opened it today. */
 type Flags = Record<number, boolean>;

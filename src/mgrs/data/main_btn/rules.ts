@@ -1,5 +1,5 @@
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
-import { getServTime } from '../../code_base/time';
+import { getServTime } from '../../../helpers/time';
 
 const PLAY_TIME = 1169;
 

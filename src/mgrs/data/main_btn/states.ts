@@ -1,6 +1,6 @@
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
+import { getServTime } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
-import { getServTime } from '../../code_base/time';
 import { DataClass } from '../data_class';
 import * as badges from './badges';
 import { ButtonCalls } from './calls';

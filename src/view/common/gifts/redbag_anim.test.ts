@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import '../../../global';
 import { addFrame, engine, Picture, SpriteFrame, scene } from '../../../engine';
-import { code_base } from '../../../mgrs/code_base';
+import { code_base } from '../../../helpers/code_base';
 import type { redbag_anim } from './redbag_anim';
 import prefab from './redbag_anim.prefab';
 

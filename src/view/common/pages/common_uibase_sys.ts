@@ -1,8 +1,8 @@
 import { Align, type Component, type Label, type Node, type Prefab, register } from '../../../engine';
 import { BaseUiData, type TabLayout } from '../../../global/views';
+import { i18n } from '../../../helpers/i18n';
 import { tabWidth } from '../../../kit/tabs';
 import { Config } from '../../../tables/config';
-import { i18n } from '../../../tables/i18n';
 import { PageSwitch } from '../../page_switch';
 import { view_base } from '../../view_base';
 import type { common_newbtn_unit } from './common_newbtn_unit';

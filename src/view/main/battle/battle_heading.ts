@@ -3,11 +3,11 @@ import { Listening } from '../../../core/component/listening';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { Battle } from '../../../global/battle';
+import { getNowBossId } from '../../../helpers/data';
+import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { getServTime } from '../../../helpers/time';
 import type { progress_bar } from '../../../kit/progress_bar';
 import type { BattleView } from '../../../mgrs/battle/battle_view';
-import { getNowBossId } from '../../../mgrs/code_base/data';
-import { formatNumToBig } from '../../../mgrs/code_base/texts/numbers';
-import { getServTime } from '../../../mgrs/code_base/time';
 import { Config } from '../../../tables/config';
 import { damageAt } from './boss_damage';
 

@@ -2,11 +2,11 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import { Component, register } from '../../../engine';
 import type { monster } from '../../../entities/monster';
 import { Side } from '../../../global/battle';
+import { i18n } from '../../../helpers/i18n';
+import { addRtColor, setTxtOutLine } from '../../../helpers/texts/markup';
 import type { BattleView } from '../../../mgrs/battle/battle_view';
 import type { BattleAction, SidePos, TargetEntry } from '../../../mgrs/battle/report';
-import { addRtColor, setTxtOutLine } from '../../../mgrs/code_base/texts/markup';
 import { Config } from '../../../tables/config';
-import { i18n } from '../../../tables/i18n';
 
 const TEXT = {
   round: 1001562,

@@ -11,7 +11,7 @@ import {
   scaleTo,
   sequence,
 } from '../../../engine';
-import { lastStage } from '../../../mgrs/code_base/ways/stages';
+import { lastStage } from '../../../helpers/ways/stages';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import { isHudCovered } from '../hud/hud_cover';

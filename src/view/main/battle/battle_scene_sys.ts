@@ -14,6 +14,9 @@ import {
   sequence,
 } from '../../../engine';
 import { Battle } from '../../../global/battle';
+import { i18n } from '../../../helpers/i18n';
+import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { currentStageRow, lastStage } from '../../../helpers/ways/stages';
 import type { BattleView } from '../../../mgrs/battle/battle_view';
 import {
   type BattleAction,
@@ -22,10 +25,7 @@ import {
   otherSide,
   ownResult,
 } from '../../../mgrs/battle/report';
-import { getItemDataAtStr } from '../../../mgrs/code_base/things/rewards';
-import { currentStageRow, lastStage } from '../../../mgrs/code_base/ways/stages';
 import { Config } from '../../../tables/config';
-import { i18n } from '../../../tables/i18n';
 import type { battle_heading } from './battle_heading';
 import type { battle_lines } from './battle_lines';
 import { battle_ranks } from './battle_ranks';

@@ -1,7 +1,7 @@
+import { i18n } from '../../../helpers/i18n';
+import { lastStage } from '../../../helpers/ways/stages';
 import type { BattleReport } from '../../../mgrs/battle/report';
-import { lastStage } from '../../../mgrs/code_base/ways/stages';
 import { Config } from '../../../tables/config';
-import { i18n } from '../../../tables/i18n';
 
 /** What the plate over a battle says: its kind, and where or against whom it is fought. */
 interface Title {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import '../../../global';
 import { Node, scene } from '../../../engine';
-import { code_base } from '../../../mgrs/code_base';
+import { code_base } from '../../../helpers/code_base';
 import { scene_mgr } from '../../../mgrs/scene_mgr';
 import { NewStore } from '../../../newStore';
 import { eventfunc } from './eventfunc';

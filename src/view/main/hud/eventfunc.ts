@@ -3,7 +3,7 @@ import { Listening } from '../../../core/component/listening';
 import { register } from '../../../engine';
 import { proBattleReward } from '../../../global/battle';
 import { RewardHideUI } from '../../../global/views';
-import { i18n } from '../../../tables/i18n';
+import { i18n } from '../../../helpers/i18n';
 import { AdventureOffers } from './adventure_offers';
 
 const ROLE_PANEL = 9;

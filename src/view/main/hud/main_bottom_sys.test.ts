@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import '../../../global';
 import { addFrame, engine, type Node, Picture, plainText, SpriteFrame, scene } from '../../../engine';
 import { TaskViewNum } from '../../../global/views';
-import { code_base } from '../../../mgrs/code_base';
+import { code_base } from '../../../helpers/code_base';
 import { NewStore } from '../../../newStore';
 import { useTables } from '../../../tables/config';
 import type { main_bottom_sys } from './main_bottom_sys';

@@ -12,8 +12,8 @@ import {
   rotateBy,
   type Sprite,
 } from '../../../engine';
-import { deepCopyObj } from '../../../mgrs/code_base/data';
-import { getServTime, getTimeDownStrAtSecond } from '../../../mgrs/code_base/time';
+import { deepCopyObj } from '../../../helpers/data';
+import { getServTime, getTimeDownStrAtSecond } from '../../../helpers/time';
 import { LoginRedBtnIds } from '../../../mgrs/data/main_btn/first_views';
 import { Config } from '../../../tables/config';
 

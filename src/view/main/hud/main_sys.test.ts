@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import '../../../global';
 import { Component, engine, type Node, scene } from '../../../engine';
-import { code_base } from '../../../mgrs/code_base';
+import { code_base } from '../../../helpers/code_base';
 import { NewStore } from '../../../newStore';
 import { eventfunc } from './eventfunc';
 import type { main_sys } from './main_sys';

@@ -1,10 +1,10 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { fadeIn, fadeOut, forever, type Label, type Node, register, sequence } from '../../../engine';
-import { getColorCfg } from '../../../mgrs/code_base/texts/colors';
-import { formatNumToBig } from '../../../mgrs/code_base/texts/numbers';
-import { getStringBySecond } from '../../../mgrs/code_base/time';
+import { i18n } from '../../../helpers/i18n';
+import { getColorCfg } from '../../../helpers/texts/colors';
+import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { getStringBySecond } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
-import { i18n } from '../../../tables/i18n';
 
 /** Its configuration tells after how many seconds a box opens, and what is in it. */
 const ACTIVITY = 10142;

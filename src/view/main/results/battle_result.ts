@@ -2,7 +2,7 @@ import type { Common } from '../../../../content/made/messages';
 import { openAtlas } from '../../../core/pictures/atlases';
 import { type Component, frameByName, type Label, type Sprite } from '../../../engine';
 import { Battle } from '../../../global/battle';
-import { i18n } from '../../../tables/i18n';
+import { i18n } from '../../../helpers/i18n';
 import { view_base } from '../../view_base';
 
 const CLOSES_IN = 1001025;

@@ -1,7 +1,7 @@
 import { type Label, type Node, register, type TouchEvent } from '../../../engine';
-import { openDesignatedUI } from '../../../mgrs/code_base/ways/navigation';
+import { i18n } from '../../../helpers/i18n';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
-import { i18n } from '../../../tables/i18n';
 import { battle_result } from './battle_result';
 
 const COMFORT = 1001026;

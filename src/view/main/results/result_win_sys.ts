@@ -1,12 +1,12 @@
 import type { Common } from '../../../../content/made/messages';
 import { forever, type Label, type Node, register, rotateBy, scaleTo, sequence } from '../../../engine';
 import { Battle } from '../../../global/battle';
+import { i18n } from '../../../helpers/i18n';
+import { setTxtItemColor } from '../../../helpers/texts/colors';
+import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { lastStage } from '../../../helpers/ways/stages';
 import type { item_row } from '../../../kit/things/item_row';
-import { setTxtItemColor } from '../../../mgrs/code_base/texts/colors';
-import { getItemDataAtStr } from '../../../mgrs/code_base/things/rewards';
-import { lastStage } from '../../../mgrs/code_base/ways/stages';
 import { Config } from '../../../tables/config';
-import { i18n } from '../../../tables/i18n';
 import { battle_result } from './battle_result';
 
 const TEXT = { reward: 1001545, stagesLeft: 1001024 };

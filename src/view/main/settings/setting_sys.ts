@@ -1,7 +1,7 @@
 import { type Edit, type Label, type Node, register, type Sprite } from '../../../engine';
 import { Setting } from '../../../global/settings';
+import { i18n } from '../../../helpers/i18n';
 import { nativeBridge } from '../../../lib/host';
-import { i18n } from '../../../tables/i18n';
 import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 

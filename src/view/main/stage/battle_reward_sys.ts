@@ -1,7 +1,7 @@
 import type { MainpassrwdRow } from '../../../../content/tables/main/stage.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
-import { lastStage } from '../../../mgrs/code_base/ways/stages';
+import { lastStage } from '../../../helpers/ways/stages';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 

@@ -1,10 +1,10 @@
 import { Component, type Label, type Node, type RichText, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { addRtColor } from '../../../helpers/texts/markup';
+import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { lastStage } from '../../../helpers/ways/stages';
 import type { item_row } from '../../../kit/things/item_row';
-import { addRtColor } from '../../../mgrs/code_base/texts/markup';
-import { getItemDataAtStr } from '../../../mgrs/code_base/things/rewards';
-import { lastStage } from '../../../mgrs/code_base/ways/stages';
 import { Config } from '../../../tables/config';
-import { i18n } from '../../../tables/i18n';
 import type { Milestone } from './battle_reward_sys';
 
 const STAGE = 1001014;

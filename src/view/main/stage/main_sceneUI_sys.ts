@@ -1,10 +1,10 @@
 import { type Label, type Node, register } from '../../../engine';
-import { formatNumToBig } from '../../../mgrs/code_base/texts/numbers';
-import { getItemDataAtStr } from '../../../mgrs/code_base/things/rewards';
-import { openDesignatedUI } from '../../../mgrs/code_base/ways/navigation';
-import { currentStage, currentStageRow, lastStage } from '../../../mgrs/code_base/ways/stages';
+import { i18n } from '../../../helpers/i18n';
+import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import { currentStage, currentStageRow, lastStage } from '../../../helpers/ways/stages';
 import { Config } from '../../../tables/config';
-import { i18n } from '../../../tables/i18n';
 import { view_base } from '../../view_base';
 
 const LEVEL_TEXT = 1001023;

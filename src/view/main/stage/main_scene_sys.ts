@@ -1,9 +1,9 @@
 import type { CountryFight } from '../../../../content/made/messages';
 import { type Node, register } from '../../../engine';
 import { Battle, Side } from '../../../global/battle';
+import { i18n } from '../../../helpers/i18n';
 import type { BattleReport } from '../../../mgrs/battle/report';
 import type { FightStage } from '../../../mgrs/battle/stage';
-import { i18n } from '../../../tables/i18n';
 import type { main_sceneUI_sys } from './main_sceneUI_sys';
 import { waves } from './waves';
 

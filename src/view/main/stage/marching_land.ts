@@ -1,5 +1,5 @@
 import type { Node, Sprite } from '../../../engine';
-import { currentStageRow } from '../../../mgrs/code_base/ways/stages';
+import { currentStageRow } from '../../../helpers/ways/stages';
 import { view_base } from '../../view_base';
 
 const FIRST_MAP = 'spring';

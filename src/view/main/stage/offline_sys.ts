@@ -1,12 +1,12 @@
 import { type Label, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { getRatioAdd, monthCardBonus } from '../../../helpers/things/items';
+import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { currentStageRow } from '../../../helpers/ways/stages';
 import type { item_cell } from '../../../kit/things/item_cell';
 import type { price_tag } from '../../../kit/things/price_tag';
-import { formatNumToBig } from '../../../mgrs/code_base/texts/numbers';
-import { getRatioAdd, monthCardBonus } from '../../../mgrs/code_base/things/items';
-import { getItemDataAtStr } from '../../../mgrs/code_base/things/rewards';
-import { currentStageRow } from '../../../mgrs/code_base/ways/stages';
 import { Config } from '../../../tables/config';
-import { i18n } from '../../../tables/i18n';
 import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 

@@ -1,9 +1,9 @@
 import { fadeIn, moveBy, type Point } from '../../../engine';
 import type { entity_newPlayer } from '../../../entities/entity_newPlayer';
 import { Side } from '../../../global/battle';
+import { getMathFloorArenaNum } from '../../../helpers/things/sorting';
+import { currentStageRow } from '../../../helpers/ways/stages';
 import type { BeginEntry } from '../../../mgrs/battle/report';
-import { getMathFloorArenaNum } from '../../../mgrs/code_base/things/sorting';
-import { currentStageRow } from '../../../mgrs/code_base/ways/stages';
 import { Config } from '../../../tables/config';
 import { formation } from './formation';
 import { MARCH_SPEED } from './marching_land';

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import err from '../../../../content/tables/common/err.json';
 import { Component, engine, type Node, prefab, scene } from '../../../engine';
-import { code_base } from '../../../mgrs/code_base';
+import { code_base } from '../../../helpers/code_base';
 import { NewStore } from '../../../newStore';
 import { useTables } from '../../../tables/config';
 import { LoginScreen } from './login_screen';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import err from '../../../../content/tables/common/err.json';
 import { engine, scene } from '../../../engine';
-import { code_base } from '../../../mgrs/code_base';
+import { code_base } from '../../../helpers/code_base';
 import { useTables } from '../../../tables/config';
 import type { login_sever_pop } from './login_sever_pop';
 import popup from './login_sever_pop.prefab';

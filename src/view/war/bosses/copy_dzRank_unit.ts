@@ -1,6 +1,6 @@
 import { Component, frameByName, type Label, type RichText, register, type Sprite } from '../../../engine';
-import { setRoleRichtext } from '../../../mgrs/code_base/texts/markup';
-import { formatNumToBig } from '../../../mgrs/code_base/texts/numbers';
+import { setRoleRichtext } from '../../../helpers/texts/markup';
+import { formatNumToBig } from '../../../helpers/texts/numbers';
 
 const MEDALS = 3;
 /** Where the damage stands in the battle view, which has less room. */

@@ -1,8 +1,8 @@
+import { getBuildDataById } from '../../../../helpers/data';
+import { getOneTypeCount } from '../../../../helpers/things/counts';
+import { getCountDownByTimeStamp, getServTime } from '../../../../helpers/time';
+import { isBtnOpen } from '../../../../helpers/ways/gates';
 import { Config } from '../../../../tables/config';
-import { getBuildDataById } from '../../../code_base/data';
-import { getOneTypeCount } from '../../../code_base/things/counts';
-import { getCountDownByTimeStamp, getServTime } from '../../../code_base/time';
-import { isBtnOpen } from '../../../code_base/ways/gates';
 
 const FINISHED = 2;
 const PATROLS = 4;

@@ -1,5 +1,5 @@
+import { isBtnOpen } from '../../../../helpers/ways/gates';
 import { Config } from '../../../../tables/config';
-import { isBtnOpen } from '../../../code_base/ways/gates';
 
 const LEGION = 1039;
 /** Posts that decide on requests to join: leader and deputy. */

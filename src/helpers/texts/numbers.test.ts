@@ -1,0 +1,44 @@
+import { expect, it } from 'vitest';
+import { useTables } from '../../tables/config';
+import { setLangArray } from '../../tables/lang_cn';
+import { formatNumToBig } from './numbers';
+
+function useUnits(western: string): void {
+  const tables: Record<string, object> = {
+    i18n: { 1001690: { value: '万' }, 1001691: { value: '亿' } },
+    configvalue: { 10160: { content: western } },
+  };
+  useTables({ text: member => JSON.stringify(tables[member.replace('.json', '')] ?? {}) });
+  setLangArray();
+}
+
+type Case = [arguments: Parameters<typeof formatNumToBig>, answer: number | string];
+
+it.each<Case>([
+  [[9999.4], 9999],
+  [[12345], '1万'],
+  [[12345, 1], '1.2万'],
+  [[-12345, 1], '-1.2万'],
+  [[150_000_000], '1.5亿'],
+  [[199_999_999, null], '2亿'],
+  [[123_456_789, undefined, 0, 0, true], '1亿2345.6万'],
+  [[99_999, 0, 100_000], 99_999],
+  [[100_000, 0, 100_000], '10万'],
+  [[5000, 1, 1000], '0.5万'],
+])('Chinese units: %j is %s', (args, answer) => {
+  useUnits('0');
+  expect(formatNumToBig(...args)).toBe(answer);
+});
+
+it.each<Case>([
+  [[9999], 9999],
+  [[12345], '12.3K'],
+  [[12345, 0, 100_000], '12K'],
+  [[12345, null], '12K'],
+  [[2_000_000], '2M'],
+  [[1_500_000_000, -1], '1.5B'],
+  [[2_000_000_000], '2.0B'],
+])('Western units: %j is %s', (args, answer) => {
+  useUnits('1');
+  expect(formatNumToBig(...args)).toBe(answer);
+});

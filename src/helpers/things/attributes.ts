@@ -1,0 +1,49 @@
+import { OccupationEquipType } from '../../global/attributes';
+import type { AttributeValue } from '../../mgrs/data/data_classes';
+import { lang } from '../../tables/lang_cn';
+import { i18n } from '../i18n';
+import { formatNumToBig } from '../texts/numbers';
+
+/** As tables write it. */
+type Entry = readonly [attribute: number, value: number, percent?: number];
+/** One entry, or a list that shows its first. */
+type Attribute = Entry | readonly AttributeValue[];
+
+const NOW = 1001587;
+const NEXT = 1001588;
+
+/** "攻击+10", with colours for the name and the value when they are given. */
+export function setOneString(
+  attribute?: Attribute | null,
+  colors?: readonly [name: string, value?: string] | null,
+  sign = '+',
+  shorten = false,
+): string {
+  if (!attribute?.length) return '';
+  const type = isEntry(attribute) ? attribute[0] : attribute[0].type;
+  const names: Record<number, string> = lang.EquipMentType;
+  const name = names[type] ?? '';
+  const value = sign + (isEntry(attribute) ? entryValue(attribute, shorten) : listValue(attribute[0], shorten));
+  if (!colors) return name + value;
+  return `<color=${colors[0]}>${name}</color><color=${colors[1] || colors[0]}>${value}</color>`;
+}
+
+/** "(now …  next …)", or only what it is now. */
+export function setStrongthString(now?: Attribute | null, next?: Attribute | null, nowOnly = false): string {
+  if (!now || !next?.length) return '';
+  const more = nowOnly ? '' : `  ${i18n(NEXT)}${setOneString(next)}`;
+  return `(${i18n(NOW)}${setOneString(now)}${more})`;
+}
+
+const isEntry = (attribute: Attribute): attribute is Entry => typeof attribute[0] === 'number';
+const plain = (value: number, shorten: boolean) => (shorten ? formatNumToBig(value) : value);
+
+function entryValue([type, value, percent]: Entry, shorten: boolean): number | string {
+  if (!percent && OccupationEquipType.has(type)) return plain(value, shorten);
+  return `${shorten ? formatNumToBig(value / 100) : (value / 100).toFixed(2)}%`;
+}
+
+function listValue({ type, value }: AttributeValue, shorten: boolean): number | string {
+  if (OccupationEquipType.has(type)) return plain(value, shorten);
+  return shorten ? formatNumToBig(value / 100) : `${value / 100}%`;
+}

@@ -1,0 +1,112 @@
+import type { RewardRow } from '../../../content/tables/common/basis.rows';
+import type { Rewards } from '../../../content/tables/forms';
+import { MoneyId } from '../../global/currency';
+import { Config } from '../../tables/config';
+import { getConfigData, isEmptyObj } from '../data';
+import { formatNumToBig } from '../texts/numbers';
+
+const MARKS = ['expire', 'ENHANCE', 'ADD', 'LUCKY', 'BAPTIZERE', 'BAPTIZEREFAIL', 'CAST'] as const;
+type Marks = Partial<Record<(typeof MARKS)[number], number>>;
+
+/** One thing of a reward list or a price, as tables write it. */
+interface Definition extends Marks {
+  type: string;
+  value?: string | number;
+  id?: number;
+  count?: number;
+  EXCELLENCEID?: number;
+}
+
+export type RewardDefinition = Rewards | readonly Definition[] | Record<string, Definition> | null;
+
+/** One thing of a reward list or a price. Counters and tries come without an id. */
+export interface RewardEntry<Count = number | string> extends Marks {
+  id: number;
+  count: Count;
+  lv?: number;
+  EXCELLENCE?: string;
+  hideName?: boolean;
+}
+
+/** Item row of experience that a reward gives. */
+const EXPERIENCE = 3;
+/** Counts of rewards are written in full up to here. */
+const LONG_COUNT = 100_000;
+
+/** Only counts that were not made short for sure are numbers. */
+type CountOf<Format> = Format extends false ? number : number | string;
+
+/** The things of a reward list or a price. Long counts become short texts, unless they are to be reckoned with. */
+export function getItemDataAtStr<Format extends boolean = true>(
+  rewards?: RewardDefinition,
+  format = true as Format,
+  names = true,
+): RewardEntry<CountOf<Format>>[] {
+  const entries = definitions(rewards).map(definition => readEntry(definition, !names));
+  return (format ? shorten(entries, 0, LONG_COUNT) : entries) as RewardEntry<CountOf<Format>>[];
+}
+
+/** The things of a row of `reward`. */
+export function getRewardItemData<Format extends boolean = true>(
+  reward: number | RewardRow,
+  format?: Format,
+  names?: boolean,
+): RewardEntry<CountOf<Format>>[] {
+  return getItemDataAtStr(getConfigData(reward, 'reward')?.rewardDefs, format, names);
+}
+
+/** The same with options by name. */
+export function getItemsAtStr(options?: {
+  /** Row of `reward`. */
+  id?: number;
+  /** Wins over `id`. */
+  reward?: RewardDefinition;
+  showname?: boolean;
+  /** Writes long counts short, from `myriad` on, with `decimal` decimals. */
+  convert?: boolean;
+  myriad?: number;
+  decimal?: number;
+}): RewardEntry[] | undefined {
+  if (!options) return undefined;
+  const { id = 0, reward, showname, convert, myriad = LONG_COUNT, decimal = 0 } = options;
+  const entries = reward ? getItemDataAtStr(reward, false, showname) : getRewardItemData(id, false, showname);
+  return convert ? shorten(entries, decimal, myriad) : entries;
+}
+
+function definitions(rewards?: RewardDefinition): Definition[] {
+  const list = typeof rewards === 'string' && rewards ? JSON.parse(rewards) : rewards;
+  return Object.values<Definition>(list || []).filter(definition => !isEmptyObj(definition));
+}
+
+function readEntry(definition: Definition, hideName: boolean): RewardEntry<number> {
+  const entry = { ...readThing(definition), hideName } as RewardEntry<number>;
+  for (const mark of MARKS) if (definition[mark]) entry[mark] = definition[mark];
+  const { EXCELLENCEID } = definition;
+  if (EXCELLENCEID) entry.EXCELLENCE = Config('excellencerate')?.[EXCELLENCEID]?.text1;
+  return entry;
+}
+
+function readThing({ type, value, id, count }: Definition): Partial<RewardEntry<number>> {
+  const fields = value === undefined ? undefined : String(value).split(':');
+  const whole = (place: number) => Math.floor(Number(fields?.[place]));
+  switch (type?.toLowerCase()) {
+    case 'currency':
+      if (!fields) return { id: Math.floor(Number(id)), count: Math.floor(Number(count)) };
+      return { id: Number(fields[0]) >= 0 ? whole(0) : Number(MoneyId[fields[0].toLowerCase()]), count: whole(1) };
+    case 'exp':
+      return { id: EXPERIENCE, count: fields ? whole(0) : count };
+    case 'item':
+      if (!fields) return { id, count };
+      return { id: whole(0), count: whole(1), ...(fields[2] && { lv: whole(2) }) };
+    case 'times':
+    case 'count':
+      return { count: fields ? whole(0) : count };
+    default:
+      return {};
+  }
+}
+
+const shorten = (entries: RewardEntry<number>[], decimals: number, from: number): RewardEntry[] =>
+  entries.map(entry =>
+    entry.count === undefined ? entry : { ...entry, count: formatNumToBig(entry.count, decimals, from) },
+  );

@@ -1,0 +1,321 @@
+import { Config } from '../tables/config';
+import { lang } from '../tables/lang_cn';
+import { formatString } from './texts/text';
+
+/** A length of time in parts. Parts below 10 are texts with a leading zero where two digits are asked for. */
+export interface Duration {
+  D: number;
+  H: number | string;
+  M: number | string;
+  S: number | string;
+}
+
+/** A moment in parts, in the device's time zone. */
+export interface DateParts {
+  Y: number;
+  Mo: number | string;
+  D: number | string;
+  H: number | string;
+  Mi: number | string;
+  S: number | string;
+}
+
+/** Part of a day, in seconds of the day; 86400 is its end. */
+export interface TimeWindow {
+  start: number;
+  endl: number;
+}
+
+const MINUTE = 60;
+const HOUR = 3600;
+const DAY = 86400;
+const WEEK = 7 * DAY;
+/** Players live in China, wherever the device thinks it is: UTC+8. */
+const CHINA_OFFSET = 8 * HOUR;
+/** The least number with 13 digits: smaller ones are seconds. */
+const MILLISECONDS = 1e12;
+/** `configvalue`: seconds added to time windows that are shown. */
+const SHOWN_OFFSET = 10169;
+
+const TOURNAMENT = [12, 13, 14, 15, 17];
+const CHEERS = [12, 17];
+const HEGEMONY = [18, 19];
+const NO_HEGEMONY = 3;
+const PLAY_TIME_BUTTON = 1169;
+
+const two = (value: number): string => String(value).padStart(2, '0');
+const part = (value: number, twoDigits: boolean) => (twoDigits && value < 10 ? two(value) : value);
+/** Options that are no truth values count as yes. */
+const asked = (option: unknown) => typeof option !== 'boolean' || option;
+
+// ---- now
+
+export function getCurTimestamp(): number {
+  return Date.now();
+}
+
+export function getCurTime(): number {
+  return Date.now() / 1000;
+}
+
+/** Server time in whole seconds; the device's own until the server has told. */
+export function getServTime(): number {
+  return Math.floor(kivra.TimeMgr.getServTimes() || getCurTime());
+}
+
+export function getCurDate(): Date {
+  return new Date(getServTime() * 1000);
+}
+
+/** Second of the day in China. */
+export function getPreSeconds(): number {
+  return (getServTime() + CHINA_OFFSET) % DAY;
+}
+
+/** Weekday (0 Sunday) and second of the day in China. */
+export function getCurDayAndSecond(): { day: number; second: number } {
+  const date = new Date((getServTime() + CHINA_OFFSET) * 1000);
+  return { day: date.getUTCDay(), second: getPreSeconds() };
+}
+
+/** That second of today as a timestamp. */
+export function curSecondToTimestamp(second: number): number {
+  return getServTime() - getCurDayAndSecond().second + second;
+}
+
+// ---- until then
+
+/** Seconds until then, 0 when it has passed. */
+export function getCountDownByTimeStamp(timestamp: number): number {
+  return Math.max(0, timestamp - getServTime());
+}
+
+export function isTimeStampEffective(timestamp: number): boolean {
+  return getCountDownByTimeStamp(timestamp) > 0;
+}
+
+/** Milliseconds from a timestamp that may be in seconds. */
+export function change13Timestamp(timestamp: number): number {
+  const whole = Math.floor(Math.abs(timestamp));
+  return whole < MILLISECONDS ? whole * 1000 : whole;
+}
+
+export function getDaysDiffAtDateStr(from: string, to: string): number {
+  return (Date.parse(to) - Date.parse(from)) / (DAY * 1000);
+}
+
+export function getDaysDiffAtTimeStamp(from: number, to: number): number {
+  const day = (timestamp: number) => {
+    const { Y, Mo, D } = getDateByTimeStamp(timestamp);
+    return `${Y}-${Mo}-${D}`;
+  };
+  return getDaysDiffAtDateStr(day(from), day(to));
+}
+
+// ---- lengths of time in words
+
+/** Nothing for no time at all, and for less. */
+export function transformSecondToData(seconds: number, twoDigits = true, foldDays = false): Duration | undefined {
+  if (!(seconds > 0)) return undefined;
+  const hours = Math.floor(seconds / HOUR);
+  return {
+    D: foldDays ? 0 : Math.floor(hours / 24),
+    H: part(foldDays ? hours : hours % 24, twoDigits),
+    M: part(Math.floor((seconds % HOUR) / MINUTE), twoDigits),
+    S: part(Math.floor(seconds % MINUTE), twoDigits),
+  };
+}
+
+/** "2天03:04:05", without what is 0 in front. */
+export function getTimeDownStrAtSecond(seconds: number, twoDigits = true, foldDays = false): string {
+  const time = transformSecondToData(seconds, twoDigits, foldDays);
+  if (!time) return '00:00';
+  const days = time.D ? `${time.D}${lang.Day}` : '';
+  const hours = Number(time.H) ? `${time.H}:` : '';
+  return `${days}${hours}${time.M}:${time.S}`;
+}
+
+export function getTimeDownStrAtTimeStamp(timestamp: number, twoDigits = true): string {
+  return getTimeDownStrAtSecond(getCountDownByTimeStamp(timestamp), twoDigits);
+}
+
+/** The same in words: parts that are 0 are left out, seconds never. */
+export function getTimeToChinese(seconds: number, twoDigits = true, noSeconds = false, shortUnits = false): string {
+  const time = transformSecondToData(seconds, twoDigits);
+  if (!time) return `0${lang.Second}`;
+  return (
+    (time.D ? `${time.D}${lang.Day}` : '') +
+    (Number(time.H) ? time.H + (shortUnits ? lang.HOUR : lang.TimeHour) : '') +
+    (Number(time.M) ? time.M + (shortUnits ? lang.Minute : lang.MINUTE) : '') +
+    (noSeconds ? '' : time.S + lang.Second)
+  );
+}
+
+export function getTimeDownToChinese(timestamp: number, twoDigits = true): string {
+  return getTimeToChinese(getCountDownByTimeStamp(timestamp), twoDigits);
+}
+
+/** Only the parts above 0, in words. */
+export function getSecondTByTimeString(seconds: number, withSeconds: unknown = true): string {
+  const time = transformSecondToData(seconds);
+  if (!time) return '';
+  const parts: [number | string, string][] = [
+    [time.D, lang.Day],
+    [time.H, lang.TimeHour],
+    [time.M, lang.MINUTE],
+  ];
+  if (asked(withSeconds)) parts.push([time.S, lang.Second]);
+  return parts.map(([value, unit]) => (Number(value) ? value + unit : '')).join('');
+}
+
+/** "25:01:01", or minutes and seconds only. */
+export function getStringBySecond(seconds: number, minutesOnly = false): string | false {
+  const time = transformSecondToData(seconds, true, true);
+  if (!time) return false;
+  return minutesOnly ? `${time.M}:${time.S}` : `${time.H}:${time.M}:${time.S}`;
+}
+
+/** How long somebody has been away. */
+export function setOffStr(lastSeen: number, label?: { string: string }): string | undefined {
+  const text = lastSeen ? offlineText(getServTime() - lastSeen) : lang.OnLine;
+  if (!label) return text;
+  label.string = text;
+  return undefined;
+}
+
+function offlineText(seconds: number): string {
+  if (seconds >= WEEK) return `${lang.OffLine}${lang.Big}7${lang.Day}`;
+  if (seconds >= DAY) return `${lang.OffLine}${Math.floor(seconds / DAY)}${lang.Day}`;
+  if (seconds >= HOUR) return `${lang.OffLine}${Math.floor(seconds / HOUR)}${lang.HOUR}`;
+  return `${lang.OffLine}${Math.max(1, Math.floor(seconds / MINUTE))}${lang.Minute}`;
+}
+
+// ---- dates
+
+export function getDateByTimeStamp(timestamp: number, twoDigits = true): DateParts {
+  const date = new Date(change13Timestamp(timestamp));
+  return {
+    Y: date.getFullYear(),
+    Mo: part(date.getMonth() + 1, twoDigits),
+    D: part(date.getDate(), twoDigits),
+    H: part(date.getHours(), twoDigits),
+    Mi: part(date.getMinutes(), twoDigits),
+    S: part(date.getSeconds(), twoDigits),
+  };
+}
+
+export function getDateByTimeString(
+  timestamp: number,
+  withTime: unknown = true,
+  withSeconds: unknown = true,
+  withYear: unknown = true,
+  withMonth: unknown = true,
+  withDay: unknown = true,
+): string {
+  const date = getDateByTimeStamp(timestamp);
+  return [
+    asked(withYear) && date.Y + lang.YEARS,
+    asked(withMonth) && date.Mo + lang.MONTH,
+    asked(withDay) && date.D + lang.DateDay,
+    asked(withTime) && `${date.H}:${date.Mi}`,
+    asked(withTime) && asked(withSeconds) && `:${date.S}`,
+  ]
+    .filter(Boolean)
+    .join('');
+}
+
+// ---- windows of the day
+
+const clock = (second: number) => `${two(Math.floor(second / HOUR) % 24)}:${two(Math.floor((second % HOUR) / MINUTE))}`;
+
+export function getOneLimiTime(second: number): string {
+  return clock(second);
+}
+
+/** One text a window; the end of the day is written 24:00. */
+export function getLimiTimeStr(windows: readonly TimeWindow[]): string[] {
+  return windows.map(({ start, endl }) => `${clock(start)}-${endl === DAY ? '24:00' : clock(endl)}`);
+}
+
+export function getLimiTimeStrOnce(windows: readonly TimeWindow[]): string {
+  return getLimiTimeStr(windows).join(', ');
+}
+
+/** The time of day as it is shown to the player. */
+export function getDaySecendStr(second: number): string {
+  return clock(second + (Number(Config('configvalue')?.[SHOWN_OFFSET]?.content) || 0));
+}
+
+export function getTimeArrStr(windows: readonly (readonly [number, number])[]): string {
+  return windows.map(([start, endl]) => formatTimeToStr({ start, endl })).join('、');
+}
+
+/** The window that is open or comes next today, else the first. */
+export function getOpenTime(windows: readonly TimeWindow[]): TimeWindow {
+  const now = getPreSeconds();
+  return windows.find(({ endl }) => endl > now) ?? windows[0];
+}
+
+export function formatTimeToStr({ start, endl }: TimeWindow): string {
+  return `${getDaySecendStr(start)}-${getDaySecendStr(endl)}`;
+}
+
+export function getLimitActTimeTime(id: number): string {
+  const windows = Config('limitedtimeactive')?.[id]?.startTime;
+  return windows?.length ? formatTimeToStr(getOpenTime(windows)) : '';
+}
+
+/** When the daily event closes that is open now, in seconds of the day; 0 when it is not open. */
+export function getActOpenData(id: number): number {
+  const event = Config('limitedtimeactive')?.[id];
+  const { day, second } = getCurDayAndSecond();
+  if (!event?.opendays?.includes(day)) return 0;
+  return event.startTime?.find(({ start, endl }) => start <= second && second < endl)?.endl ?? 0;
+}
+
+/** Place of the first open event in a list, from 1. */
+const firstOpen = (events: readonly number[]) => events.findIndex(id => getActOpenData(id)) + 1;
+
+export function boolTourNowTimeState(): { index: number } {
+  return { index: firstOpen(TOURNAMENT) };
+}
+
+export function booTourCheerTimeState(): { index: number } {
+  return { index: firstOpen(CHEERS) };
+}
+
+export function boolWangZheNowTimeState(): { index: number } {
+  return { index: firstOpen(HEGEMONY) || NO_HEGEMONY };
+}
+
+// ---- limits for minors
+
+/** Options of the notice about real names; the caller adds `str` and `surecall`. */
+export function getRealNameTipsData() {
+  return {
+    title: lang.TxtWenXinTips,
+    surename: globalThis.StrSure,
+    showsure: true,
+    showclose: false,
+    zindex: 100,
+    str: undefined as string | undefined,
+    surecall: undefined as (() => void) | undefined,
+  };
+}
+
+/** Places of the texts that the host page supplies. */
+const REAL_NAME = { play: 7, ages: [16, 17, 18, 19], unknownAgeLimit: 22, threeHours: 20, otherHours: 21 };
+
+/** How long the player may play today; nothing without a limit. */
+export function getRealNameTime(): string | undefined {
+  const { GameLimit: limit, RealNameTips: tips } = globalThis;
+  const time = limit && transformSecondToData(limit.GameTime);
+  if (!time || !tips) return undefined;
+  const hours = limit.TimeLength === 3 ? REAL_NAME.threeHours : REAL_NAME.otherHours;
+  const allowance = tips[limit.Age === 0 ? REAL_NAME.unknownAgeLimit : hours];
+  return formatString(tips[REAL_NAME.play], [tips[REAL_NAME.ages[limit.Age]], allowance, time.H, time.M, time.S]);
+}
+
+export function getTipsDataAtBtnId(btnId: number): ReturnType<typeof getRealNameTipsData> | undefined {
+  return btnId === PLAY_TIME_BUTTON ? { ...getRealNameTipsData(), str: getRealNameTime() } : undefined;
+}

@@ -1,0 +1,66 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { useTables } from '../../tables/config';
+import * as gates from './gates';
+
+const TABLES: Record<string, object> = {
+  'i18n.json': {
+    // biome-ignore-start lint/suspicious/noTemplateCurlyInString: placeholders of the table
+    1001391: { value: 'level ${str0}' },
+    1001156: { value: 'stage ${str0}' },
+    1001185: { value: 'day ${str0}' },
+    1036431: { value: 'from ${str0}' },
+    // biome-ignore-end lint/suspicious/noTemplateCurlyInString: placeholders of the table
+    1006065: { value: 'not open' },
+  },
+  'cardlevel.json': { 20: { name: 'captain' } },
+  'buttonsort.json': {
+    1: { id: 1, openType: 1, key: [20], posType: 4 },
+    2: { id: 2, openType: 2, key: [30], hide: 1 },
+    3: { id: 3, openType: 3, key: [30, 5] },
+    4: { id: 4, openType: 4, key: [5] },
+    5: { id: 5, openType: 5, key: [5, 20] },
+    6: { id: 6, openType: 6, key: [5] },
+  },
+};
+
+const role = { lv: 10, openSerDay: 1 };
+
+beforeEach(() => {
+  role.openSerDay = 1;
+  vi.stubGlobal('kivra', {
+    DataMgr: {
+      getDataInst: () => ({
+        getRoleData: () => role,
+        getMyHeroCardData: () => ({ level: 19 }),
+        getButtonOpenOrClose: (id: number) => id === 6,
+        getButtonOpenLevel: (id: number) => id === 1 && 20,
+      }),
+    },
+  });
+  useTables({ text: member => JSON.stringify(TABLES[member]) ?? null });
+});
+
+it.each([
+  [1, 'level captain', 'level captain'],
+  [2, 'stage 30', 'stage 30'],
+  [3, 'day 5', 'stage 30'],
+  [4, 'day 5', 'day 5'],
+  [5, 'day 5', 'level captain'],
+  [6, false, false],
+  [7, false, false],
+])('button %i is closed because of "%s", from day 5 on "%s"', (id, early, late) => {
+  expect(gates.getBtnOpenTips(id)).toBe(early);
+  role.openSerDay = 4;
+  expect(gates.getBtnOpenTips(id)).toBe(late);
+});
+
+it.each([
+  [() => [1, 2, 6].map(gates.btnOpenLevel), ['from 20', 'not open', false]],
+  [() => [1, 2, 7].map(gates.getButtonOpenLevel), [false, true, true]],
+  [() => [1, 2, 7].map(gates.isButtonShow), [true, false, false]],
+  [() => Object.keys(gates.getPosBtnCfgs(4) ?? {}), ['1']],
+  [() => gates.getPosBtnCfgs(5), undefined],
+  [() => [gates.isLvOpen([1, 10]), gates.isLvOpen([10, 20]), gates.isLvOpen([11, 20])], [true, true, false]],
+])('%s', (ask, answer) => {
+  expect(ask()).toEqual(answer);
+});

@@ -1,0 +1,156 @@
+import type { AccessRow } from '../../../content/tables/common/basis.rows';
+import type { Component } from '../../engine';
+import { ColorEnumN } from '../../global/colors';
+import { BotUINum, type MainJSType, TaskViewNum, type ViewCondition, type ViewEntry } from '../../global/views';
+import { Config } from '../../tables/config';
+import { i18n } from '../i18n';
+import { isBtnOpen, showBtnOpenTips } from './gates';
+
+/** What the way to a view reads of the data that the view gets; all else passes untouched. */
+interface OpenData {
+  /** The tab, for the view. */
+  goData?: number;
+  chooseNum?: number;
+  superrule?: AccessRow['superrule'];
+  /** Tab counted from 1. */
+  botNum?: number;
+}
+
+/** How a view opens: its data, its place among the others, and whether touches pass through it. */
+type Manner = [openData: OpenData, z: number, noTouchBlock?: boolean];
+
+/** Kind of the link, view number, tab counted from 1. */
+type Link = readonly [key: number | string, viewId: number | string, tab?: number | string];
+
+interface MainScreen extends Component {
+  getDesignJS(part: keyof typeof MainJSType): (Component & { showTipsArrow?(): void }) | false;
+  getMgrNodeJS(index: number): (Component & { timeNewFuncChange(): void }) | undefined;
+}
+
+const TEXT = { notOpen: 1006065, activityNotRunning: 1036640, notice: 1006207, goThere: 1006208 };
+/** `configvalue`: place of the views that leave the bottom bar in sight. */
+const BOTTOM_BAR_Z = 10146;
+/** Shown again while it is open, it would miss its new data. */
+const CONTAINER = 'common_uibase_sys';
+
+const tell = (text: number) => kivra.ViewMgr.showTips(i18n(text));
+
+export function getMainSys(): MainScreen | null {
+  return kivra.ViewMgr.getUIJsByName<MainScreen>('main_sys');
+}
+
+// ---- views by number
+
+/** Opens a view by its number, or tells the player why not. The view gets the open data and all of its entry. */
+export function openDesignatedUI(viewId: number | string, openData?: object, z = 0, noTouchBlock?: boolean): void {
+  const id = Number(viewId);
+  if (!id) {
+    kivra.ViewMgr.showTips('功能未开放', ColorEnumN.RED);
+    return;
+  }
+  const entry: ViewEntry | undefined = TaskViewNum[id];
+  if (!entry) return;
+  const data: OpenData = openData ?? {};
+  if (Object.getPrototypeOf(data) !== Object.prototype) {
+    console.log("warring!!!!!!   It's Not A Object!!!!!!");
+    return;
+  }
+  const tab = chooseTab(data) ?? entry.chooseNum;
+  Object.assign(data, { goData: tab }, entry, { chooseNum: tab });
+  const order = BotUINum.includes(id) ? Number(Config('configvalue')?.[BOTTOM_BAR_Z]?.content ?? z) : z;
+  const manner: Manner = [data, order, noTouchBlock];
+  const unmet = entry.cond?.find(condition => !isMet(condition, data));
+  if (unmet) refuse(unmet, manner);
+  else if (entry.viewName && isOpen(entry)) show(entry.viewName, manner);
+}
+
+/** The tab that the caller asks for, if any. */
+function chooseTab({ chooseNum, superrule, botNum }: OpenData): number | undefined {
+  if (chooseNum) return chooseNum;
+  if (superrule) return Number(superrule[0]?.key);
+  return botNum ? botNum - 1 : undefined;
+}
+
+/** Tests the role; a condition may also choose the tab. */
+function isMet({ name = '', value, defChoose, roleFunc }: ViewCondition, data: OpenData): boolean {
+  const role = kivra.DataMgr.getDataInst('Role');
+  const field = (role.getRoleData() as unknown as Record<string, number | string>)[name];
+  if (defChoose) data.goData = Number(field) - 1;
+  else if (roleFunc) data.goData = (role as unknown as Record<string, (self: object) => number>)[roleFunc](role) - 1;
+  if (value && typeof value === 'string') return field === value;
+  const number = Number(field);
+  return !!Math.floor(number) && (!value || number > Number(value));
+}
+
+function refuse(condition: ViewCondition, manner: Manner): void {
+  const { tips, alart } = condition;
+  if (tips) tell(tips);
+  const sureCallback = () => redirect(condition, manner);
+  if (!alart) sureCallback();
+  else {
+    const texts = { title: i18n(TEXT.notice), describe: i18n(alart), sureText: i18n(TEXT.goThere) };
+    kivra.ViewMgr.showAlert({ ...texts, sureCallback });
+  }
+}
+
+function redirect({ viewId, ViewName }: ViewCondition, manner: Manner): void {
+  if (viewId) openDesignatedUI(viewId, ...manner);
+  else if (ViewName) show(ViewName, manner);
+  else tell(TEXT.notOpen);
+}
+
+/** A function that waits for its activity is refused in the activity's words, unless its own rules close it as well. */
+function isOpen({ btnId, activeId }: ViewEntry): boolean {
+  const isShown = !activeId || kivra.DataMgr.getDataInst('Active').isActivityShow(activeId);
+  if (!isShown && (!btnId || isBtnOpen(btnId, true))) {
+    tell(TEXT.activityNotRunning);
+    return false;
+  }
+  if (!btnId || isBtnOpen(btnId)) return true;
+  showBtnOpenTips(btnId);
+  return false;
+}
+
+function show(name: string, [data, z, noTouchBlock]: Manner): void {
+  if (name === CONTAINER) kivra.ViewMgr.closeUI(name);
+  kivra.ViewMgr.showUI(name, null, z, data, noTouchBlock);
+}
+
+// ---- ways to an item
+
+/** Leads to where an item comes from. */
+export function goToTheWay(access: number | AccessRow, openData?: object): void {
+  const row = typeof access === 'object' ? access : Config('access')?.[access];
+  if (!row) return;
+  const { superrule, type, link = [] } = row;
+  gotoLink(link, superrule?.length ? Object.assign(openData ?? {}, { superrule, type }) : openData);
+}
+
+/** Follows the first link of a list. */
+export function gotoLink([link]: NonNullable<AccessRow['link']>, openData?: object): void {
+  if (link) goToDesignatedUI([link.key, link.value, link.botnum], openData);
+}
+
+export function goToDesignatedUI([key, viewId, tab]: Link, openData?: object): void {
+  switch (String(key)) {
+    case '1':
+      openDesignatedUI(viewId, tab ? Object.assign(openData ?? {}, { botNum: Number(tab) }) : openData);
+      break;
+    case '2':
+      pointAtBottomBar();
+      break;
+    default:
+      console.log("Don't Know where to go!!");
+  }
+}
+
+function pointAtBottomBar(): void {
+  kivra.ViewMgr.closeAllUI();
+  const bar = getMainSys()?.getDesignJS('Bot');
+  if (bar) bar.showTipsArrow?.();
+}
+
+/** False only for a way whose first rule is 0. */
+export function accessCanOpenSys(access: number): boolean {
+  return Config('access')?.[access]?.superrule?.[0]?.key !== 0;
+}

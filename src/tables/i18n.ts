@@ -1,7 +1,0 @@
-import { formatString } from '../mgrs/code_base/texts/text';
-import { Config } from './config';
-
-/** A text of the game with its placeholders filled in; empty when it is missing. */
-export function i18n(id: number, ...values: (string | number)[]): string {
-  return formatString(Config('i18n')?.[id]?.value ?? '', values);
-}
