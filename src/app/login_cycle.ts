@@ -1,8 +1,10 @@
 import { Component, type Node } from '../engine';
 import { i18n } from '../helpers/i18n';
+import { getServTime } from '../helpers/time';
 import { miniGameHost, nativeBridge } from '../lib/host';
 import { Config } from '../tables/config';
 import { fillGlobalTables } from '../tables/fill';
+import { setLangArray } from '../tables/lang_cn';
 import type { login_reconnect_pop } from '../view/start/login/login_reconnect_pop';
 import type { login_sys } from '../view/start/login/login_sys';
 
@@ -61,7 +63,7 @@ export abstract class LoginCycle extends Component {
     globalThis.finishInitConfig = true;
     this.configFinish = true;
     kivra.DataMgr.getDataInst('MainBtn').initData();
-    kivra.CodeBase.loadLangCnData();
+    setLangArray();
     fillGlobalTables();
     this.loadScene();
   }
@@ -159,7 +161,7 @@ export abstract class LoginCycle extends Component {
     const version = globalThis.CVER;
     const host = globalThis as unknown as Record<string, unknown>;
     if (!version || SELF_UPDATING.some(name => host[name]) || !Config('i18n')) return;
-    const { Http, CodeBase } = kivra;
+    const { Http } = kivra;
     const address = Http.addParamWithData(HOST, {
       module: 'Version',
       func: 'getVersion',
@@ -167,7 +169,7 @@ export abstract class LoginCycle extends Component {
       client: 1,
       testver: TestVer || '0',
       minigame: gameVersion(),
-      v: CodeBase.getServTime(),
+      v: getServTime(),
     });
     Http.sendGetRequest(address, (reply: VersionReply) => {
       console.log(JSON.stringify(reply));

@@ -1,5 +1,6 @@
 import { frameByName, type Label, Layout, type Node, register, type Sprite, scaleTo } from '../engine';
 import { Battle, RealType, Side } from '../global/battle';
+import { getColorCfg, getLvName } from '../helpers/texts/colors';
 import { otherSide } from '../mgrs/battle/report';
 import { Config } from '../tables/config';
 import { lang } from '../tables/lang_cn';
@@ -180,7 +181,7 @@ export class entity_newPlayer extends role_figure {
       colorName(this.txtTopJobName, card.quality);
       this._setRoleName();
     }
-    this.txtSideLvName.string = this._exchangeSide === Side.own ? kivra.CodeBase.getLvName(this._lvTank ?? 0) : '';
+    this.txtSideLvName.string = this._exchangeSide === Side.own ? getLvName(this._lvTank ?? 0) : '';
     this.addWeapon();
     this.fetchClips();
   }
@@ -239,7 +240,7 @@ function withJob(name = '', job?: number): string {
 }
 
 function colorName(label: Label, quality = 1): void {
-  kivra.CodeBase.getColorCfg(label, quality > 1 ? quality : SOLDIER_COLOR);
+  getColorCfg(label, quality > 1 ? quality : SOLDIER_COLOR);
 }
 
 register(entity_newPlayer);

@@ -11,6 +11,8 @@ import {
   scaleTo,
   sequence,
 } from '../engine';
+import { addUIActionLog } from '../helpers/logs';
+import { openDesignatedUI } from '../helpers/ways/navigation';
 import { Config } from '../tables/config';
 
 type RedPointCall = Parameters<typeof kivra.RPMgr.addRPListener>[1];
@@ -120,7 +122,7 @@ export abstract class view_base extends BaseComponent {
     super.onDestroy();
     for (const [key, id] of this._rpListener.reverse()) kivra.RPMgr.removeRPListener(key, id);
     if (!this._gotoBack || !this._backViewId || kivra.ViewMgr.isResetting) return;
-    kivra.CodeBase.openDesignatedUI(this._backViewId, this._backData ?? {});
+    openDesignatedUI(this._backViewId, this._backData ?? {});
   }
 
   // ---- closing
@@ -267,7 +269,7 @@ export abstract class view_base extends BaseComponent {
       view?.initStartData?.(openData);
       view?.initData?.(openData);
       parent.addChild(node, z);
-      if (this.node.name === CONTAINER) kivra.CodeBase.addUIActionLog(1, name);
+      if (this.node.name === CONTAINER) addUIActionLog(1, name);
       callback?.(view as unknown as T, node, extra);
     });
     return id;
@@ -283,7 +285,7 @@ export abstract class view_base extends BaseComponent {
     if (!node) return;
     node.destroy();
     this._nodes.delete(name);
-    if (this.node.name === CONTAINER) kivra.CodeBase.addUIActionLog(2, name);
+    if (this.node.name === CONTAINER) addUIActionLog(2, name);
   }
 
   addRPListener(key: number, callback?: RedPointCall, node?: Node, number?: Label): void {

@@ -1,4 +1,5 @@
 import { Component, register } from '../../engine';
+import { isButtonShow } from '../../helpers/ways/gates';
 
 /** Shows its node only where the function's button is not hidden. */
 export class BtnShow extends Component {
@@ -8,7 +9,7 @@ export class BtnShow extends Component {
   btnId = 0;
 
   override onLoad(): void {
-    if (this.btnId) this.node.active = kivra.CodeBase.isButtonShow(this.btnId);
+    if (this.btnId) this.node.active = isButtonShow(this.btnId);
   }
 }
 

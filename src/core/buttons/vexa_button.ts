@@ -1,6 +1,8 @@
 import { engine, register, type TouchEvent } from '../../engine';
 import { ColorEnumN } from '../../global/colors';
 import { i18n } from '../../helpers/i18n';
+import { showBtnOpenTips } from '../../helpers/ways/gates';
+import { openDesignatedUI } from '../../helpers/ways/navigation';
 import { Config } from '../../tables/config';
 import { lang } from '../../tables/lang_cn';
 import { DressedButton } from './dressed_button';
@@ -117,14 +119,14 @@ export class VexaButton extends DressedButton {
     if (!this.openTips) return false;
     const level = role.getButtonOpenLevel(btnId);
     if (level) kivra.ViewMgr.showTips(i18n(OPENS_AT_LEVEL, level), ColorEnumN.RED);
-    else kivra.CodeBase.showBtnOpenTips(btnId);
+    else showBtnOpenTips(btnId);
     return false;
   }
 
   /** Whether the click leads to a view: then it does nothing else. */
   private jump(): boolean {
     const view = this.openUi || (this.goToBtnIdView && Config('buttonsort')?.[this.btnId]?.type) || 0;
-    if (view) kivra.CodeBase.openDesignatedUI(view, this.readOpenData());
+    if (view) openDesignatedUI(view, this.readOpenData());
     return !!view;
   }
 

@@ -1,4 +1,5 @@
 import { type Action, type Atlas, type Component, fadeTo, Node, type Sprite } from '../../engine';
+import { seekNodeByTag } from '../../helpers/nodes';
 import { nativeBridge } from '../../lib/host';
 import { getCardHeadPath, getCardPath, getHeadPath, getItemPath } from '../pictures/picture_paths';
 import { Picturing } from './picturing';
@@ -55,7 +56,7 @@ export abstract class BaseComponent extends Picturing {
   }
 
   seekNodeByTag(node: Node, tag: string | number): Node | null {
-    return kivra.CodeBase.seekNodeByTag(node, tag);
+    return seekNodeByTag(node, tag);
   }
 
   /** A native shell shows views at once. */

@@ -1,4 +1,5 @@
 import type { Duration } from '../../helpers/time';
+import { getCountDownByTimeStamp, transformSecondToData } from '../../helpers/time';
 import { Listening } from './listening';
 
 interface Countdown {
@@ -80,8 +81,7 @@ export abstract class Timing extends Listening {
   }
 
   private countToTimestamp(): void {
-    const { CodeBase } = kivra;
-    const time = CodeBase.transformSecondToData(CodeBase.getCountDownByTimeStamp(this._downTimestamp));
+    const time = transformSecondToData(getCountDownByTimeStamp(this._downTimestamp));
     if (time) {
       this.timeDown(time);
       return;
@@ -92,16 +92,15 @@ export abstract class Timing extends Listening {
 
   private countSeconds(dt: number): void {
     this._downtime = Math.max(0, this._downtime - dt);
-    const time = kivra.CodeBase.transformSecondToData(this._downtime);
+    const time = transformSecondToData(this._downtime);
     if (time) this.timeDown(time);
     else this.timeEnd();
   }
 
   private countAll(): void {
-    const { CodeBase } = kivra;
     for (const countdown of [...this._timedownData]) {
-      const second = CodeBase.getCountDownByTimeStamp(countdown.timestamp);
-      const time = CodeBase.transformSecondToData(second);
+      const second = getCountDownByTimeStamp(countdown.timestamp);
+      const time = transformSecondToData(second);
       if (time) {
         countdown.downcall?.({ ...time, second });
         continue;

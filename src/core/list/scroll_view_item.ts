@@ -1,4 +1,5 @@
 import type { Node } from '../../engine';
+import { deepCopyObj } from '../../helpers/data';
 import { BaseComponent } from '../component/base_component';
 import type { ScrollView } from './scroll_view';
 import type { RowKind } from './scroll_view_kind';
@@ -112,7 +113,7 @@ export class scrollview_item extends BaseComponent {
   }
 
   private save(entry: unknown): void {
-    if (this.scrollview.compareData) this._data = kivra.CodeBase.deepCopyObj(entry);
+    if (this.scrollview.compareData) this._data = deepCopyObj(entry);
   }
 
   // ---- re-use

@@ -1,4 +1,5 @@
 import { Component, Label, register } from '../../engine';
+import { getColorCfg, getValueColor } from '../../helpers/texts/colors';
 
 /** Gives the label or rich text on its node a colour of the table `color`. */
 export class colorEnum extends Component {
@@ -22,8 +23,8 @@ export class colorEnum extends Component {
   _setColor(): void {
     if (!this.configvalueColor) return;
     const label = this.node.getComponent(Label);
-    if (label) kivra.CodeBase.getColorCfg(label, this.configvalueColor);
-    else this.node.color = kivra.CodeBase.getValueColor(this.configvalueColor).color ?? '';
+    if (label) getColorCfg(label, this.configvalueColor);
+    else this.node.color = getValueColor(this.configvalueColor).color ?? '';
   }
 }
 

@@ -1,4 +1,6 @@
 import { Component, Label, RichText, register } from '../../engine';
+import { getColorCfg, getValueColor } from '../../helpers/texts/colors';
+import { setRtColor, setTxtOutLine } from '../../helpers/texts/markup';
 import { Config } from '../../tables/config';
 
 type TextTable = 'i18n' | 'err';
@@ -26,7 +28,7 @@ export class i18nTxt extends Component {
     if (label && text) label.string = text + addTxt;
     if (rich) {
       this.plain ??= rich.string;
-      rich.string = text ? kivra.CodeBase.setTxtOutLine(text + addTxt) : this.plain;
+      rich.string = text ? setTxtOutLine(text + addTxt) : this.plain;
     }
     if (this.configvalueColor) this.paint(label, rich);
   }
@@ -37,12 +39,11 @@ export class i18nTxt extends Component {
   }
 
   private paint(label: Label | null, rich: RichText | null): void {
-    const { CodeBase } = kivra;
     const key = this.configvalueColor;
-    if (label) CodeBase.getColorCfg(label, key);
+    if (label) getColorCfg(label, key);
     else if (rich) {
-      this.node.color = CodeBase.getValueColor(key).color ?? '';
-      CodeBase.setRtColor(rich, rich.string, key);
+      this.node.color = getValueColor(key).color ?? '';
+      setRtColor(rich, rich.string, key);
     }
   }
 }

@@ -1,5 +1,7 @@
 import { Component, register, type TouchEvent } from '../../engine';
 import { i18n } from '../../helpers/i18n';
+import { reqRoleInfo } from '../../helpers/texts/markup';
+import { goToTheWay, openDesignatedUI } from '../../helpers/ways/navigation';
 
 const ALREADY_RECHARGED = 1011043;
 const RECHARGE_VIEW = 51;
@@ -66,7 +68,7 @@ export class RichTextEvents extends Component {
   }
 
   access(_event: TouchEvent, way: string): void {
-    kivra.CodeBase.goToTheWay(Number(way));
+    goToTheWay(Number(way));
   }
 
   UI_OPEN_28(): void {
@@ -76,7 +78,7 @@ export class RichTextEvents extends Component {
       return;
     }
     ViewMgr.closeAllUI();
-    kivra.CodeBase.openDesignatedUI(RECHARGE_VIEW);
+    openDesignatedUI(RECHARGE_VIEW);
   }
 
   // ---- items
@@ -93,7 +95,7 @@ export class RichTextEvents extends Component {
 
   /** The answer opens the player's details. */
   didClickName(): void {
-    if (this._roleId) kivra.CodeBase.reqRoleInfo(this._roleId);
+    if (this._roleId) reqRoleInfo(this._roleId);
   }
 
   clickShare(): void {
@@ -102,9 +104,9 @@ export class RichTextEvents extends Component {
   }
 
   shareBanquet(): void {
-    const { ViewMgr, CodeBase } = kivra;
+    const { ViewMgr } = kivra;
     if (!ViewMgr.isUIShow(BATTLE)) ViewMgr.closeAllUI();
-    CodeBase.openDesignatedUI(BANQUET_VIEW, { uid: this._speId });
+    openDesignatedUI(BANQUET_VIEW, { uid: this._speId });
   }
 
   didReturnGame(): void {
@@ -114,7 +116,7 @@ export class RichTextEvents extends Component {
 
 function leadTo(way: number): void {
   kivra.ViewMgr.closeAllUI();
-  kivra.CodeBase.goToTheWay(way);
+  goToTheWay(way);
 }
 
 function showItem(itemData?: object): void {

@@ -1,5 +1,6 @@
 import type { Label, Node } from '../../engine';
 import { Battle, Side } from '../../global/battle';
+import { formatNumToBig } from '../../helpers/texts/numbers';
 import type { BeginEntry } from '../../mgrs/battle/report';
 import { acting_unit } from './acting_unit';
 
@@ -79,7 +80,7 @@ export abstract class living_unit extends acting_unit {
   setBloodInfo(): void {
     const { HP, HPPP } = this;
     const left = Math.max(0, HP);
-    const write = kivra.CodeBase.formatNumToBig;
+    const write = formatNumToBig;
     this.txtBlood.string = `${write(left)}/${write(HPPP)}`;
     this.ndSideBlood.width = (this._bloodWidth * left) / HPPP;
     const isBoss = this._exchangeSide === Side.enemy && BOSS_BATTLES.includes(BattleType);

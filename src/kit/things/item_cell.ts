@@ -1,5 +1,8 @@
 import { BaseComponent } from '../../core/component/base_component';
 import { frameByName, type Label, register, type Sprite } from '../../engine';
+import { setTxtItemColor } from '../../helpers/texts/colors';
+import { formatNumToBig } from '../../helpers/texts/numbers';
+import { openItemView } from '../../helpers/things/items';
 import { Config } from '../../tables/config';
 
 export interface CellItem {
@@ -39,19 +42,19 @@ export class item_cell extends BaseComponent {
     const size = this.node.width * (row?.type === 'CARD' ? PORTRAIT : ICON);
     this.spIcon.node.setSize(size, size);
     this.autoSetItemSprite(this.spIcon, item.id, 1, null, false, true);
-    if (this.lbName) kivra.CodeBase.setTxtItemColor(this.lbName, { id: item.id });
+    if (this.lbName) setTxtItemColor(this.lbName, { id: item.id });
   }
 
   private onTap(): void {
     if (this.tapped) this.tapped(this);
-    else if (this.item) kivra.CodeBase.openItemView(this.item.id);
+    else if (this.item) openItemView(this.item.id);
   }
 }
 
 /** Things with a level come one by one. */
 function textOf({ count = '', lv }: Partial<CellItem> = {}): string {
   if (lv) return `${lv}级`;
-  return String(typeof count === 'number' ? kivra.CodeBase.formatNumToBig(count) : count);
+  return String(typeof count === 'number' ? formatNumToBig(count) : count);
 }
 
 register(item_cell);

@@ -2,6 +2,7 @@ import { Listening } from '../../core/component/listening';
 import { register } from '../../engine';
 import { Battle, TypeViewId } from '../../global/battle';
 import { TaskViewNum } from '../../global/views';
+import { openDesignatedUI } from '../../helpers/ways/navigation';
 import { Config } from '../../tables/config';
 import { fightIdle } from './idle_fight';
 import { fightStage } from './stage';
@@ -59,21 +60,21 @@ export class combat_mgr extends Listening {
   }
 
   private openSource(): void {
-    const { CodeBase, Net, ViewMgr } = kivra;
+    const { Net, ViewMgr } = kivra;
     const overBar = Number(Config('configvalue')?.[BOTTOM_BAR_Z]?.content ?? 0);
     if (BattleType === Battle.legionProtect) {
-      CodeBase.openDesignatedUI(LEGION.view, { typeBtn: LEGION.protectTab }, overBar);
+      openDesignatedUI(LEGION.view, { typeBtn: LEGION.protectTab }, overBar);
       return;
     }
     if (BattleType === Battle.legionWar) {
       Net.request(Proto_MAP.AllianceWar.MsgEndBattleReq);
-      CodeBase.openDesignatedUI(LEGION.view, { typeBtn: LEGION.warTab, enterSceneId: EnterSceneId }, overBar);
+      openDesignatedUI(LEGION.view, { typeBtn: LEGION.warTab, enterSceneId: EnterSceneId }, overBar);
       return;
     }
     for (const name of HIDDEN_MAPS) if (ViewMgr.isUIExit(name)) ViewMgr.showUI(name);
     const view = TypeViewId[BattleType];
     const isOverBar = OVER_BOTTOM_BAR.includes(TaskViewNum[view]?.viewName ?? '');
-    if (view) CodeBase.openDesignatedUI(view, undefined, isOverBar ? overBar : 0);
+    if (view) openDesignatedUI(view, undefined, isOverBar ? overBar : 0);
   }
 
   // ---- back from a lost link

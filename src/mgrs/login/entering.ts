@@ -1,3 +1,4 @@
+import { getErrTxt } from '../../helpers/data';
 import { getDateByTimeStamp } from '../../helpers/time';
 import { lang } from '../../tables/lang_cn';
 import { platform } from './address';
@@ -91,9 +92,9 @@ export abstract class Entering extends Servers {
 }
 
 function tell(title: number, describe: string): void {
-  const { CodeBase, ViewMgr } = kivra;
+  const { ViewMgr } = kivra;
   ViewMgr.showAlert({
-    title: CodeBase.getErrTxt(title),
+    title: getErrTxt(title),
     describe,
     oneButton: true,
     sureCallback: () => ViewMgr.closeUI('login_reconnect_pop'),

@@ -1,4 +1,5 @@
 import type { Role } from '../../../content/made/messages';
+import { addHttpLog } from '../../helpers/logs';
 import { getServTime } from '../../helpers/time';
 import { isIos, nativeBridge } from '../../lib/host';
 import { recall, remember } from '../../lib/storage';
@@ -149,7 +150,7 @@ export abstract class Reports extends Moments {
   dataStatistics(button?: number): void {
     if (!button || button < 0) return;
     const { lv: maxlv, viplv: vip, gold, coin, integral }: Partial<Role.MsgRoleDataRsp> = this.getRoleData() ?? {};
-    kivra.CodeBase.addHttpLog({ type: 'ButtonAction', button, maxlv, vip, gold, coin, integral });
+    addHttpLog({ type: 'ButtonAction', button, maxlv, vip, gold, coin, integral });
   }
 
   /** Passes a measured moment of the login to the host page. */

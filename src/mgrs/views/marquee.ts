@@ -1,4 +1,5 @@
 import type { Chat } from '../../../content/made/messages';
+import { broadstStringHandler } from '../../helpers/texts/broadcasts';
 import { Config } from '../../tables/config';
 import type { broadcast_unit } from '../../view/common/tips/broadcast_unit';
 import type { view_mgr } from './view_mgr';
@@ -63,7 +64,7 @@ export class Marquee {
       return;
     }
     this.isIdle = false;
-    const text = kivra.CodeBase.broadstStringHandler(current, unit.rtText, true);
+    const text = broadstStringHandler(current, unit.rtText, true);
     const next = () => {
       this.playing++;
       this.play();

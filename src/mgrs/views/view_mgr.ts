@@ -1,5 +1,8 @@
 import type { Component, Node } from '../../engine';
 import { i18n } from '../../helpers/i18n';
+import { setItemRichtext } from '../../helpers/texts/markup';
+import { showBtnOpenTips } from '../../helpers/ways/gates';
+import { openDesignatedUI } from '../../helpers/ways/navigation';
 import { Config } from '../../tables/config';
 import { lang } from '../../tables/lang_cn';
 import type { AlertOptions, common_alert6_pop } from '../../view/common/dialogs/common_alert6_pop';
@@ -95,7 +98,7 @@ export class view_mgr extends Views {
           console.error('---->item表没有这个id', id);
           return;
         }
-        this.showRewardTips(`${lang.TxtGet} ${kivra.CodeBase.setItemRichtext(id)}X${count}`);
+        this.showRewardTips(`${lang.TxtGet} ${setItemRichtext(id)}X${count}`);
       }, place * ITEM_TIP_SECONDS);
     });
   }
@@ -153,7 +156,7 @@ export class view_mgr extends Views {
       sureText: i18n(buttonId),
       sureCallback: () => {
         this.closeAllUI();
-        kivra.CodeBase.openDesignatedUI(viewId);
+        openDesignatedUI(viewId);
       },
     });
   }
@@ -197,7 +200,7 @@ export class view_mgr extends Views {
   }
 
   showBtnOpenLvTips(btnId: number): void {
-    kivra.CodeBase.showBtnOpenTips(btnId);
+    showBtnOpenTips(btnId);
   }
 
   // ---- marquee

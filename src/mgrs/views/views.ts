@@ -1,4 +1,5 @@
 import { Align, Component, engine, frameByName, Node, type Sprite } from '../../engine';
+import { addUIActionLog } from '../../helpers/logs';
 import { InputMask } from './input_mask';
 import { BEHIND, bindLayers, type LayerName, type Layers, layerOf } from './layers';
 
@@ -117,7 +118,7 @@ export abstract class Views extends Component {
       holder.addChild(node);
       this.layers[layerOf(name, z, toLoadLayer, toUiLayer)].addChild(holder, z === BEHIND ? -1 : z);
       if (!noTouchBlock) for (const type of TOUCHES) holder.on(type, keepTouch);
-      kivra.CodeBase.addUIActionLog(1, name);
+      addUIActionLog(1, name);
       kivra.NewStore.triggerDesignListener('openChat');
       callback?.(view as never, node);
       if (view) this.runSetUp(name, view);
@@ -173,10 +174,10 @@ export abstract class Views extends Component {
     for (const type of TOUCHES) holder.off(type);
     holder.destroy();
     this._views.delete(open);
-    const { NewStore, CodeBase } = kivra;
+    const { NewStore } = kivra;
     if (!this.getShowUINum()) NewStore.triggerDesignListener('HaveCloseAllUI');
     NewStore.triggerDesignListener('openChat');
-    CodeBase.addUIActionLog(2, open);
+    addUIActionLog(2, open);
     this.openSaved(open);
     this.setBroadcastPos();
     return true;

@@ -1,4 +1,6 @@
 import { escapeMarkup } from '../../engine';
+import { getErrTxt } from '../../helpers/data';
+import { formatString, unquoted } from '../../helpers/texts/text';
 import type { Reducers } from '../../newReducer';
 import type { login_reconnect_pop } from '../../view/start/login/login_reconnect_pop';
 import { keepIn, merge } from '../shared/slices';
@@ -9,11 +11,11 @@ const RECONNECT_Z = 999;
 
 /** Tells the player what the server refused. While the texts of errors are missing nothing is shown. */
 function showError(id: number, values: readonly string[] = []): void {
-  const { CodeBase, ViewMgr } = kivra;
-  const content = CodeBase.getErrTxt(id);
+  const { ViewMgr } = kivra;
+  const content = getErrTxt(id);
   if (content === undefined) return;
   // players write some of the values
-  const text = content ? CodeBase.formatString(CodeBase.unquoted(content), values.map(escapeMarkup)) : `错误码: ${id}`;
+  const text = content ? formatString(unquoted(content), values.map(escapeMarkup)) : `错误码: ${id}`;
   ViewMgr.showTips(`<color = red>${text}</color>`);
 }
 

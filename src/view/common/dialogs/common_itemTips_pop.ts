@@ -1,4 +1,5 @@
 import { type Button, cloneNode, type Label, type Node, register } from '../../../engine';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { item_cell } from '../../../kit/things/item_cell';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
@@ -51,7 +52,7 @@ export class common_itemTips_pop extends view_base {
         name,
         callfunc: () => {
           this.close();
-          kivra.CodeBase.openDesignatedUI(Number(type));
+          openDesignatedUI(Number(type));
         },
       })),
     );

@@ -1,4 +1,5 @@
 import { delay, forever, type Node, register, rotateTo, sequence } from '../../../engine';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { view_base } from '../../view_base';
 
 /** View with the red packets on offer. */
@@ -14,7 +15,7 @@ export class friend_redbag_anim extends view_base {
 
   didClickPacket(): void {
     this.close();
-    kivra.CodeBase.openDesignatedUI(RED_PACKETS);
+    openDesignatedUI(RED_PACKETS);
   }
 }
 

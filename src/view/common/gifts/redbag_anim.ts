@@ -1,4 +1,5 @@
 import { call, moveTo, type Node, register, repeat, rotateTo, sequence } from '../../../engine';
+import { getMathFloorArenaNum } from '../../../helpers/things/sorting';
 import { view_base } from '../../view_base';
 
 /** Around the middle of the screen. */
@@ -13,7 +14,7 @@ export class redbag_anim extends view_base {
   private isCaught = false;
 
   override initData(): void {
-    this.ndRedBag.x = kivra.CodeBase.getMathFloorArenaNum(-RANGE, RANGE);
+    this.ndRedBag.x = getMathFloorArenaNum(-RANGE, RANGE);
     this.play();
   }
 

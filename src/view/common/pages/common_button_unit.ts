@@ -1,6 +1,7 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { RedPoint } from '../../../core/component/redpoint';
 import { Button, cloneNode, Label, type Node, register } from '../../../engine';
+import { getColorCfg } from '../../../helpers/texts/colors';
 import { bindBadge } from './tab_look';
 
 /** Buttons are numbered from 1. */
@@ -51,7 +52,7 @@ export class common_button_unit extends BaseComponent {
   private addButton(number: number): Node {
     const button = cloneNode(this.ndButton);
     button.active = true;
-    kivra.CodeBase.getColorCfg(labelOf(button), this.startColor);
+    getColorCfg(labelOf(button), this.startColor);
     (button.getComponent(Button) as Button).click = () => this.didClickBtn(number);
     this.content.addChild(button);
     return button;
@@ -93,7 +94,7 @@ export class common_button_unit extends BaseComponent {
 
   protected mark(button: Node, on: boolean): void {
     button.children[0].active = on;
-    kivra.CodeBase.getColorCfg(labelOf(button), on ? CHOSEN : RESTING);
+    getColorCfg(labelOf(button), on ? CHOSEN : RESTING);
   }
 }
 

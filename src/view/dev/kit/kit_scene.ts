@@ -8,6 +8,7 @@ import type { tab_bar } from '../../../kit/tab_bar';
 import type { item_cell } from '../../../kit/things/item_cell';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { fillGlobalTables } from '../../../tables/fill';
+import { setLangArray } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 import { census } from './census';
 import { openView, tellAll } from './open_view';
@@ -64,7 +65,7 @@ export class kit_scene extends view_base {
   /** The tables are there. */
   private useTables(): void {
     fillGlobalTables();
-    kivra.CodeBase.loadLangCnData();
+    setLangArray();
     tellAll(ownRole);
     this.fill();
     const wanted = new URLSearchParams(location.search).get(QUERY);

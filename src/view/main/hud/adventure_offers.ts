@@ -1,5 +1,8 @@
 import type { Activity } from '../../../../content/made/messages';
 import { hasPrefab } from '../../../core/prefabs';
+import { deepCopyObj } from '../../../helpers/data';
+import { isTimeStampEffective } from '../../../helpers/time';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
 
 const ADVENTURE = { activity: 10160, view: 123, name: 'adventure_sys' };
 const [WAITING, GONE] = [0, -1];
@@ -10,19 +13,16 @@ export class AdventureOffers {
   private known: Activity.Adventure[] | undefined;
 
   check(): void {
-    const { CodeBase, DataMgr, NewStore } = kivra;
+    const { DataMgr, NewStore } = kivra;
     const offers = NewStore.getData('adventrueInfo').list ?? [];
     const end = DataMgr.getDataInst('Active').getActivityOpenTimeEnded(ADVENTURE.activity);
-    if (!CodeBase.isTimeStampEffective(end)) return;
-    this.known ??= CodeBase.deepCopyObj(offers);
+    if (!isTimeStampEffective(end)) return;
+    this.known ??= deepCopyObj(offers);
     const known = this.known;
     const isNew = ({ expire, status, count, limitBuy }: Activity.Adventure, place: number) =>
-      CodeBase.isTimeStampEffective(expire) &&
-      status === WAITING &&
-      count < limitBuy &&
-      (known[place]?.status ?? GONE) === GONE;
+      isTimeStampEffective(expire) && status === WAITING && count < limitBuy && (known[place]?.status ?? GONE) === GONE;
     if (!offers.some(isNew) || !hasPrefab(ADVENTURE.name)) return;
-    this.known = CodeBase.deepCopyObj(offers);
-    CodeBase.openDesignatedUI(ADVENTURE.view);
+    this.known = deepCopyObj(offers);
+    openDesignatedUI(ADVENTURE.view);
   }
 }

@@ -3,7 +3,11 @@ import { Listening } from '../../../core/component/listening';
 import { register } from '../../../engine';
 import { proBattleReward } from '../../../global/battle';
 import { RewardHideUI } from '../../../global/views';
+import { deepCopyObj } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
+import { setSaveBroadData } from '../../../helpers/texts/broadcasts';
+import { getRewardItemData } from '../../../helpers/things/rewards';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { AdventureOffers } from './adventure_offers';
 
 const ROLE_PANEL = 9;
@@ -22,7 +26,7 @@ export class eventfunc extends Listening {
   private readonly adventures = new AdventureOffers();
 
   override onLoad(): void {
-    const { CodeBase, ViewMgr, SceneMgr } = kivra;
+    const { ViewMgr, SceneMgr } = kivra;
     this.addStateLister(update => this.showReward(update), 'MsgRewardUpdate');
     this.addStateLister(() => {
       // what a battle would have brought that the server refused
@@ -32,15 +36,15 @@ export class eventfunc extends Listening {
     this.addStateLister(() => SceneMgr.showAbsence(), 'MsgLogoutInfoRsp');
     this.addStateLister(push => {
       // the lines of a whole conversation are no news
-      if ((push.msgList?.length ?? 0) <= 1) CodeBase.setSaveBroadData(push);
+      if ((push.msgList?.length ?? 0) <= 1) setSaveBroadData(push);
     }, 'MsgWorldChatUpdate');
-    this.addStateLister(log => CodeBase.setSaveBroadData(log), 'MsgWorldChatLog');
+    this.addStateLister(log => setSaveBroadData(log), 'MsgWorldChatLog');
     this.addStateLister(() => SceneMgr.addNewFreindTips(), 'MsgNewAddListRsp');
     this.addStateLister(() => this._reqAliReqList(), 'MsgUpdateCheckListRsp');
     this.addStateLister(update => this.followOffice(update), 'MsgRoleAttrUpdate');
     this.addStateLister(() => ViewMgr.showUI('redbag_anim', null, 0, undefined, true), 'MsgRedPacketRsp');
     this.addStateLister(({ reward }) => {
-      if (reward) ViewMgr.showBuyMallSuccTips({ list: CodeBase.getRewardItemData(reward, false) });
+      if (reward) ViewMgr.showBuyMallSuccTips({ list: getRewardItemData(reward, false) });
     }, 'MsgGetRewardRsp');
     this.addStateLister(() => askCompletedTasks(), 'MsgFinishTaskRsp');
     this.addStateLister(() => askCompletedTasks(), 'MsgTaskUpdate');
@@ -90,13 +94,13 @@ function merge(list: readonly Common.Reward[]): Common.Reward[] {
   for (const reward of list) {
     const known = merged.get(reward.id);
     if (known) known.count = Number(known.count) + Number(reward.count);
-    else merged.set(reward.id, kivra.CodeBase.deepCopyObj(reward));
+    else merged.set(reward.id, deepCopyObj(reward));
   }
   return [...merged.values()];
 }
 
 function showOther(other: OtherPeople.MsgOtherPeopleDataRsp): void {
-  kivra.CodeBase.openDesignatedUI(ROLE_PANEL, { other, otherLevel: other.lv });
+  openDesignatedUI(ROLE_PANEL, { other, otherLevel: other.lv });
 }
 
 function askCompletedTasks(): void {

@@ -19,6 +19,10 @@ import {
   sequence,
 } from '../../../engine';
 import { BotUI } from '../../../global/views';
+import { broadstStringHandler } from '../../../helpers/texts/broadcasts';
+import { setRtColor, setTxtOutLine } from '../../../helpers/texts/markup';
+import { isBtnOpen } from '../../../helpers/ways/gates';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { nativeBridge } from '../../../lib/host';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
@@ -152,7 +156,7 @@ export class main_bottom_sys extends view_base {
 
   /** A closed one is asked for as well: the player hears why it does not open. */
   private openFunction(btnId: number, name: string, viewId: number): void {
-    if (kivra.CodeBase.isBtnOpen(btnId)) this.openTab(name, () => openView(viewId));
+    if (isBtnOpen(btnId)) this.openTab(name, () => openView(viewId));
     else openView(viewId);
   }
 
@@ -221,15 +225,15 @@ export class main_bottom_sys extends view_base {
   private showChatLine(): void {
     const msg = kivra.DataMgr.getDataInst('Chat').getChatData(WORLD_TAB).at(-1)?.msg;
     if (!msg) return;
-    const { CodeBase } = kivra;
+
     const { name = '', lv = 0, roleId, key } = msg;
     const level = Config('cardlevel')?.[lv];
     const speaker = `${playerText(name)}${level ? `(${level.name})` : ''}：`;
-    const text = CodeBase.broadstStringHandler(msg, this.rtChat, true);
+    const text = broadstStringHandler(msg, this.rtChat, true);
     const events = this.rtChat.node.getComponent('RichTextEvents') as RichTextEvents;
     events.setTxtRoleId(roleId);
     events.setTxtSpeId(key);
-    this.fitChatLine(CodeBase.setTxtOutLine(CodeBase.setRtColor(null, speaker, level?.color) + text));
+    this.fitChatLine(setTxtOutLine(setRtColor(null, speaker, level?.color) + text));
   }
 
   private fitChatLine(markup: string): void {
@@ -273,6 +277,6 @@ function light(tab: Node | undefined, on: boolean): void {
   }
 }
 
-const openView = (viewId: number) => kivra.CodeBase.openDesignatedUI(viewId);
+const openView = (viewId: number) => openDesignatedUI(viewId);
 
 register(main_bottom_sys);

@@ -12,6 +12,10 @@ import {
   scaleTo,
   sequence,
 } from '../../../engine';
+import { setLevelColor } from '../../../helpers/texts/colors';
+import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { getServTime } from '../../../helpers/time';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import { isHudCovered } from './hud_cover';
@@ -54,7 +58,7 @@ export class main_top_sys extends view_base {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this.txtTime) this.txtTime.string = clockText(kivra.CodeBase.getServTime());
+    if (this.txtTime) this.txtTime.string = clockText(getServTime());
   }
 
   private makeRoom(): void {
@@ -77,13 +81,13 @@ export class main_top_sys extends view_base {
   private showRole(): void {
     const { role } = this;
     if (!role) return;
-    const { CodeBase } = kivra;
+
     const decimals = Number(Config('configvalue')?.[DECIMALS]?.content || 1);
     for (const [currency, [counter]] of Object.entries(this.counters)) {
-      counter.number = CodeBase.formatNumToBig(role[currency as Currency] ?? 0, decimals);
+      counter.number = formatNumToBig(role[currency as Currency] ?? 0, decimals);
     }
     this.txtRoleName.string = role.name;
-    CodeBase.setLevelColor(role.lv, this.txtRoleLv);
+    setLevelColor(role.lv, this.txtRoleLv);
     this.autoSetRealHeadSprite(this.spRoleHead, role.head);
   }
 
@@ -106,11 +110,11 @@ export class main_top_sys extends view_base {
   // ---- buttons
 
   didClickRecharge(): void {
-    kivra.CodeBase.openDesignatedUI(VIEW.recharge);
+    openDesignatedUI(VIEW.recharge);
   }
 
   didClickDetail(): void {
-    kivra.CodeBase.openDesignatedUI(VIEW.role);
+    openDesignatedUI(VIEW.role);
   }
 }
 

@@ -1,4 +1,5 @@
 import { type Label, type RichText, register } from '../../../engine';
+import { getErrTxt } from '../../../helpers/data';
 import type { NoticeEntry, NoticeReply } from '../../../mgrs/login/replies';
 import { view_base } from '../../view_base';
 
@@ -25,7 +26,7 @@ export class login_GongG_pop extends view_base {
   }
 
   override initWidget(): void {
-    this.txtTips.string = kivra.CodeBase.getErrTxt(HINT) || this.txtTips.string;
+    this.txtTips.string = getErrTxt(HINT) || this.txtTips.string;
   }
 }
 

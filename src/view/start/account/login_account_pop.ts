@@ -1,4 +1,6 @@
 import { type Edit, type Label, type Node, register } from '../../../engine';
+import { getErrTxt } from '../../../helpers/data';
+import { getRealNameTime, getRealNameTipsData } from '../../../helpers/time';
 import { SHORT } from '../../../kit/text';
 import type { RealNameReply } from '../../../mgrs/login/replies';
 import { view_base } from '../../view_base';
@@ -52,7 +54,7 @@ export class login_account_pop extends view_base {
       [this.txtTipsTitle, TEXTS.adviceTitle],
       [this.txtTips2, TEXTS.advice],
     ];
-    for (const [label, id] of texts) label.string = kivra.CodeBase.getErrTxt(id) || label.string;
+    for (const [label, id] of texts) label.string = getErrTxt(id) || label.string;
   }
 
   didClickLoginBtn(): void {
@@ -64,7 +66,7 @@ export class login_account_pop extends view_base {
       this.close();
     } else {
       // floating tips would be hidden behind this view
-      this.txtTips.string = kivra.CodeBase.getErrTxt(TEXTS.noAccount) ?? '';
+      this.txtTips.string = getErrTxt(TEXTS.noAccount) ?? '';
       this.txtTips.node.color = SHORT;
     }
   }
@@ -76,7 +78,7 @@ export class login_account_pop extends view_base {
 
   private signIn(account: string, password: string): void {
     const fault = this.faultIn(account, password);
-    if (fault) this.tell(kivra.CodeBase.getErrTxt(fault));
+    if (fault) this.tell(getErrTxt(fault));
     else kivra.LoginMgr.requestRealNameRegister({ account, password, callfunc: reply => this.checkReply(reply) });
   }
 
@@ -101,7 +103,7 @@ export class login_account_pop extends view_base {
   private mayMinorPlay(): boolean {
     if (!kivra.TimeMgr._checkGameTimeLimit()) return false;
     if (GameLimit && GameLimit.GameTime > 0) {
-      this.tell(kivra.CodeBase.getRealNameTime());
+      this.tell(getRealNameTime());
       return true;
     }
     const text = (place: number) => globalThis.RealNameTips?.[place] ?? '';
@@ -111,7 +113,7 @@ export class login_account_pop extends view_base {
   }
 
   private tell(str: string | undefined): void {
-    kivra.ViewMgr.showRealNamePop({ ...kivra.CodeBase.getRealNameTipsData(), str });
+    kivra.ViewMgr.showRealNamePop({ ...getRealNameTipsData(), str });
   }
 }
 

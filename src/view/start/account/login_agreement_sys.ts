@@ -8,6 +8,7 @@ import {
   register,
   type Scroll,
 } from '../../../engine';
+import { getErrTxt } from '../../../helpers/data';
 import { nativeBridge } from '../../../lib/host';
 import type { AgreementEntry, AgreementReply } from '../../../mgrs/sdk/agreement';
 import { view_base } from '../../view_base';
@@ -62,8 +63,8 @@ export class login_agreement_sys extends view_base {
   }
 
   override initWidget(): void {
-    this.txtSure.string = kivra.CodeBase.getErrTxt(TEXTS.sure) || this.txtSure.string;
-    this.txtCancel.string = kivra.CodeBase.getErrTxt(TEXTS.cancel) || this.txtCancel.string;
+    this.txtSure.string = getErrTxt(TEXTS.sure) || this.txtSure.string;
+    this.txtCancel.string = getErrTxt(TEXTS.cancel) || this.txtCancel.string;
     const { type } = this.data ?? {};
     if (type === 1) {
       const hasFurther = this.makeContentButtons();

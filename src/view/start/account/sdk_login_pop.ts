@@ -1,4 +1,5 @@
 import { type Label, type Node, register } from '../../../engine';
+import { getErrTxt } from '../../../helpers/data';
 import { view_base } from '../../view_base';
 
 const LOGIN = 37001;
@@ -15,7 +16,7 @@ export class sdk_login_pop extends view_base {
 
   override initWidget(): void {
     this.ndCloseBtn.active = false;
-    this.txtButton.string = kivra.CodeBase.getErrTxt(LOGIN) || this.txtButton.string;
+    this.txtButton.string = getErrTxt(LOGIN) || this.txtButton.string;
   }
 
   onBtnLoginClick(): void {

@@ -1,4 +1,6 @@
 import { type Label, type Node, register, type Sprite } from '../../../engine';
+import { getErrTxt } from '../../../helpers/data';
+import { getLoadingSpNum, getLogoSpNum } from '../../../helpers/storage';
 import { view_base } from '../../view_base';
 import { fitLogo } from './login_pictures';
 
@@ -35,7 +37,7 @@ export class loading_login_sys extends view_base {
       [this.txtTips, TEXTS.tips],
       [this.txtRuleContent, TEXTS.ruleContent],
     ];
-    for (const [label, id] of texts) label.string = kivra.CodeBase.getErrTxt(id) || label.string;
+    for (const [label, id] of texts) label.string = getErrTxt(id) || label.string;
   }
 
   override update(dt: number): void {
@@ -49,9 +51,8 @@ export class loading_login_sys extends view_base {
 
   /** A host page may choose other pictures at any time. */
   private showPictures(): void {
-    const { CodeBase } = kivra;
-    const background = CodeBase.getLoadingSpNum();
-    const logo = CodeBase.getLogoSpNum();
+    const background = getLoadingSpNum();
+    const logo = getLogoSpNum();
     if (background && background !== this.background)
       this.autoSetSprite(this.spBg, `art/loginLogo/login${background}`, undefined, true);
     if (logo && logo !== this.logo)

@@ -1,5 +1,7 @@
 import type { PictureSprite } from '../../../core/component/picturing';
 import type { Label, Node } from '../../../engine';
+import { getErrTxt } from '../../../helpers/data';
+import { formatString } from '../../../helpers/texts/text';
 import type { ServerEntry } from '../../../mgrs/login/replies';
 import { view_base } from '../../view_base';
 import type { login_strbtn_unit } from '../servers/login_strbtn_unit';
@@ -49,10 +51,10 @@ export abstract class LoginBoard extends view_base {
   setSeverInfo(server: ServerEntry | null): void {
     if (!server || (server.id === this.shown?.id && server.state === this.shown.state)) return;
     const { id, state, name, servid } = server;
-    const { CodeBase } = kivra;
+
     this.shown = { id, state };
     this.severName.string = name;
-    this.txtArea.string = CodeBase.formatString(CodeBase.getErrTxt(AREA), servid);
+    this.txtArea.string = formatString(getErrTxt(AREA), servid);
     this.spSerSteIcon.setState(state);
   }
 

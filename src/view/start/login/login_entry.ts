@@ -1,4 +1,5 @@
 import type { Replies } from '../../../../content/made/messages';
+import { getErrTxt } from '../../../helpers/data';
 import { Config } from '../../../tables/config';
 import { LoginBoard } from './login_board';
 
@@ -54,7 +55,7 @@ export abstract class LoginEntry extends LoginBoard {
   }
 
   private tellNoAnswer(): void {
-    const title = kivra.CodeBase.getErrTxt(NOTICE);
+    const title = getErrTxt(NOTICE);
     kivra.ViewMgr.showAlert({ title, describe: NO_ANSWER, oneButton: true });
   }
 

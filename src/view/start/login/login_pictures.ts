@@ -1,6 +1,7 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import type { PictureSprite } from '../../../core/component/picturing';
 import { type Node, register } from '../../../engine';
+import { getBgSpNum, getLogoSpNum } from '../../../helpers/storage';
 
 /** Room for a logo: high ones are bound by the height, wide ones by the width. */
 const LOGO = { width: 578, height: 301 };
@@ -22,8 +23,8 @@ export class login_pictures extends BaseComponent {
   override update(dt: number): void {
     super.update(dt);
     // a native shell may replace the numbers at any time
-    const logo = kivra.CodeBase.getLogoSpNum();
-    const background = kivra.CodeBase.getBgSpNum() || PAINTED;
+    const logo = getLogoSpNum();
+    const background = getBgSpNum() || PAINTED;
     if (logo !== this.logo || background !== this.background) this.show(logo, background);
   }
 

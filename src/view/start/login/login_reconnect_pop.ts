@@ -1,4 +1,5 @@
 import { type Label, type Node, register } from '../../../engine';
+import { getErrTxt } from '../../../helpers/data';
 import { view_base } from '../../view_base';
 
 /** 1: the link is being restored; 2: it is lost; 3: the account signed in elsewhere. */
@@ -35,7 +36,7 @@ export class login_reconnect_pop extends view_base {
 
   override onEnable(): void {
     super.onEnable();
-    const { CodeBase } = kivra;
+
     const texts: [Label, number][] = [
       [this.txtReconnect, TEXTS.lost],
       [this.txtReferrals, TEXTS.elsewhere],
@@ -43,7 +44,7 @@ export class login_reconnect_pop extends view_base {
       [this.txtTitle, TEXTS.title],
       [this.txtSure, TEXTS.sure],
     ];
-    for (const [label, id] of texts) label.string = CodeBase.getErrTxt(id) || label.string;
+    for (const [label, id] of texts) label.string = getErrTxt(id) || label.string;
   }
 
   setData({ type, loadCricle = false }: ReconnectData = { type: 2 }): void {

@@ -1,6 +1,9 @@
 import { type Node, register } from '../../../engine';
 import { RoleNameLength } from '../../../global/limits';
+import { getErrTxt } from '../../../helpers/data';
+import { getCountDownByTimeStamp, getServTime } from '../../../helpers/time';
 import { addressOf, platform } from '../../../mgrs/login/address';
+import { setErrArray } from '../../../tables/lang_cn';
 import { LoginEntry, LoginState } from './login_entry';
 
 const TEXT = { health: 37011, nameLength: 37039 };
@@ -61,15 +64,15 @@ export class login_sys extends LoginEntry {
   }
 
   private loadTexts(): void {
-    const { ResMgr, CodeBase } = kivra;
+    const { ResMgr } = kivra;
     ResMgr.initLoginConfig(error => {
       if (error) {
         this.scheduleOnce(() => this.loadTexts(), TABLE_RETRY_SECONDS);
         return;
       }
-      CodeBase.loadErrCnData();
-      this.txtTips.string = `[${CodeBase.getErrTxt(TEXT.health)}]`;
-      RoleNameLength.MAX = Number(CodeBase.getErrTxt(TEXT.nameLength)) || RoleNameLength.MAX;
+      setErrArray();
+      this.txtTips.string = `[${getErrTxt(TEXT.health)}]`;
+      RoleNameLength.MAX = Number(getErrTxt(TEXT.nameLength)) || RoleNameLength.MAX;
     });
   }
 
@@ -142,7 +145,7 @@ export class login_sys extends LoginEntry {
   /** A server that was to open later opens on the screen too. */
   private openInTime(): void {
     const server = kivra.LoginMgr.selectServer;
-    if (server && server.state > 0 && !kivra.CodeBase.getCountDownByTimeStamp(server.state)) server.state = OPEN;
+    if (server && server.state > 0 && !getCountDownByTimeStamp(server.state)) server.state = OPEN;
   }
 
   /** Back to the beginning, for another account. */
@@ -195,8 +198,8 @@ export class login_sys extends LoginEntry {
 type Texts = Record<string, string | undefined>;
 
 function askForText(func: string, use: (texts: Texts) => void): void {
-  const { Http, CodeBase } = kivra;
-  const keys = { platform: platform(), subplat: ChannelId || '', v: CodeBase.getServTime() };
+  const { Http } = kivra;
+  const keys = { platform: platform(), subplat: ChannelId || '', v: getServTime() };
   Http.sendGetRequest(addressOf('Notice', func, keys), ({ result, data }: { result?: unknown; data?: Texts }) => {
     if (result) use(data ?? {});
   });

@@ -4,6 +4,7 @@ import type { SpriteList } from '../../../core/pictures/sprite_list';
 import { type Button, type Color, type Edit, type Label, type Prefab, register } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
 import { RoleNameLength } from '../../../global/limits';
+import { getErrTxt } from '../../../helpers/data';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
@@ -76,7 +77,6 @@ export class role_create extends view_base {
       this.namesReady = true;
       this.randomBtnClick();
     }
-    const { getErrTxt } = kivra.CodeBase;
     this.txtButton.string = getErrTxt(TEXTS.confirm) || this.txtButton.string;
     this.txtMan.string = getErrTxt(TEXTS.male) || this.txtMan.string;
     this.txtWoMan.string = getErrTxt(TEXTS.female) || this.txtWoMan.string;

@@ -8,6 +8,8 @@ import {
   register,
   type Scroll,
 } from '../../../engine';
+import { getErrTxt } from '../../../helpers/data';
+import { formatString } from '../../../helpers/texts/text';
 import type { ServerEntry } from '../../../mgrs/login/replies';
 import { view_base } from '../../view_base';
 import { login_sever_unit } from './login_sever_unit';
@@ -71,12 +73,12 @@ export class login_sever_pop extends view_base {
   // ---- groups
 
   private makeTabs(): void {
-    const { CodeBase, LoginMgr } = kivra;
+    const { LoginMgr } = kivra;
     const hasRecent = LoginMgr.getOldServerList().length > 0;
-    this.addTab(CodeBase.getErrTxt(TEXT.recent), RECENT, hasRecent);
+    this.addTab(getErrTxt(TEXT.recent), RECENT, hasRecent);
     this.groups.forEach((_, i) => {
       const range = [i * this.groupLength + 1, (i + 1) * this.groupLength];
-      this.addTab(CodeBase.formatString(CodeBase.getErrTxt(TEXT.group), range), i + 1, !hasRecent && !i);
+      this.addTab(formatString(getErrTxt(TEXT.group), range), i + 1, !hasRecent && !i);
     });
   }
 
@@ -112,9 +114,9 @@ export class login_sever_pop extends view_base {
 
   didClickSeverBtn(place: number): void {
     const server = this.shown[place];
-    const { LoginMgr, ViewMgr, CodeBase } = kivra;
+    const { LoginMgr, ViewMgr } = kivra;
     if (this.group === RECENT || mayPick(server)) LoginMgr.setSelectServer(server);
-    else ViewMgr.showTips(CodeBase.getErrTxt(TEXT.refused) ?? '');
+    else ViewMgr.showTips(getErrTxt(TEXT.refused) ?? '');
     this.close();
   }
 

@@ -1,4 +1,6 @@
 import { Component, type Label, type Node, register } from '../../../engine';
+import { getErrTxt } from '../../../helpers/data';
+import { formatString } from '../../../helpers/texts/text';
 import type { ServerEntry } from '../../../mgrs/login/replies';
 import type { server_mark } from './server_mark';
 
@@ -20,10 +22,10 @@ export class login_sever_unit extends Component {
   private data!: ServerRow;
 
   initData(_index: number, data: ServerRow): void {
-    const { CodeBase, LoginMgr } = kivra;
+    const { LoginMgr } = kivra;
     this.data = data;
     this.txtName.string = data.name;
-    this.txtArea.string = CodeBase.formatString(CodeBase.getErrTxt(AREA), data.servid);
+    this.txtArea.string = formatString(getErrTxt(AREA), data.servid);
     this.mark.setState(data.state);
     this.ndChosen.active = data.id === LoginMgr.selectServer?.id;
   }

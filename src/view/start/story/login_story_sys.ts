@@ -1,4 +1,6 @@
 import { cutMarkup, type Label, type RichText, register, type Scroll, visibleLength } from '../../../engine';
+import { getErrTxt } from '../../../helpers/data';
+import { unquoted } from '../../../helpers/texts/text';
 import { view_base } from '../../view_base';
 
 const PROLOGUE = 36011;
@@ -27,11 +29,11 @@ export class login_story_sys extends view_base {
       this.tell(data.content);
       return;
     }
-    kivra.ResMgr.initLoginConfig(() => this.isValid && this.tell(kivra.CodeBase.getErrTxt(PROLOGUE) ?? ''));
+    kivra.ResMgr.initLoginConfig(() => this.isValid && this.tell(getErrTxt(PROLOGUE) ?? ''));
   }
 
   private tell(text: string): void {
-    this.text = kivra.CodeBase.unquoted(text);
+    this.text = unquoted(text);
     this.length = visibleLength(this.text);
     // the lines begin where they do once the whole text stands there
     const { node } = this.rtTxt;

@@ -8,6 +8,7 @@ import {
   type Scroll,
   visibleLength,
 } from '../../../engine';
+import { formatString } from '../../../helpers/texts/text';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { talkers } from './talkers';
@@ -67,7 +68,7 @@ export class plot_sys extends view_base {
     const { roleData } = kivra.NewStore.getData('roleInfo');
     const isPlayer = line.type === PLAYER;
     const playerName = roleData?.name ?? '';
-    this.text = kivra.CodeBase.formatString(line.lines, escapeMarkup(playerName));
+    this.text = formatString(line.lines, escapeMarkup(playerName));
     this.length = visibleLength(this.text);
     this.downPlotTxt.string = '';
     this.downPlotName.string = isPlayer ? playerName : (line.npcName ?? '');
