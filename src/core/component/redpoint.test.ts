@@ -24,3 +24,17 @@ it.each([
   });
   expect([rpNode.active, ...shown]).toEqual([isLit, [count, everyCount, KEY], [count, everyCount, KEY]]);
 });
+
+it('forgets the last value with its key: rows of a list are used again', () => {
+  vi.stubGlobal('kivra', { RPMgr: { addRPListener: () => 1, removeRPListener: () => {}, getRPData: () => 5 } });
+  const point = Object.assign(new RedPoint(), { rpNode: new Node(), rpVexaNumber: new VexaNumber() });
+  const lit = [KEY, 0, KEY].map(key => {
+    point.setRPKey(key);
+    return [point.rpNode.active, point.rpVexaNumber.number];
+  });
+  expect(lit).toEqual([
+    [true, '5'],
+    [false, ''],
+    [true, '5'],
+  ]);
+});

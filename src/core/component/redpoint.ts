@@ -20,7 +20,6 @@ export class RedPoint extends Component {
 
   /** What it listens to. The key may have changed since. */
   private listening: { key: number; id?: number } | undefined;
-  private isCleared = false;
 
   override onLoad(): void {
     this.initRpKey();
@@ -41,19 +40,15 @@ export class RedPoint extends Component {
 
   initRpKey(): void {
     const { rpKey } = this;
-    if (!this.isCleared) this.clear();
     if (this.listening?.key === rpKey) return;
     this.removeRPListener();
     this.listening = { key: rpKey };
-    if (rpKey > 0) this.listening.id = kivra.RPMgr.addRPListener(rpKey, (key, value) => this.setRPData(key, value));
-    this.getAndSetRPData();
-  }
-
-  /** Once, for whichever comes first: a row of a list gets its key before it loads. */
-  private clear(): void {
-    this.isCleared = true;
-    this.showNumber('');
-    if (this.rpNode) this.rpNode.active = this.alwaysShowRed;
+    if (rpKey > 0) {
+      this.listening.id = kivra.RPMgr.addRPListener(rpKey, (key, value) => this.setRPData(key, value));
+      this.getAndSetRPData();
+    } else {
+      this.show(undefined);
+    }
   }
 
   removeRPListener(): void {
@@ -68,6 +63,10 @@ export class RedPoint extends Component {
   setRPData(key: number, value: Value): void {
     if (!this.rpKey || key !== this.rpKey) return;
     this.callfunc?.(value);
+    this.show(value);
+  }
+
+  private show(value: Value): void {
     if (this.rpNode) this.rpNode.active = this.alwaysShowRed || !!value;
     const count = typeof value === 'number' ? value : -1;
     this.showNumber(count > 1 ? String(count) : '');

@@ -69,12 +69,16 @@ it('tells listeners what is known, and asks only for badges that are not lit', (
 
 it('skips badges whose feature is missing, and begins anew for the next role', () => {
   const heard = vi.fn();
+  mgr.addRPListener(1016);
+  vi.clearAllMocks();
   mgr.startCheck();
-  // one badge of Copy, one of Active
+  // badges of Copy and Active
   raise({}, 'MsgCountUpdate');
   raise();
-  for (let i = 0; i < 20; i++) mgr.update(FRAME);
-  expect(asked()).toBe(8);
+  expect(frames([FRAME])).toEqual([3]);
+  // what is on screen comes first
+  expect(data.getCollectPoint8).toHaveBeenCalled();
+  expect(frames([FRAME, FRAME, FRAME])).toEqual([3, 2, 0]);
 
   const group = { dcls: 'MainBtn', func: 'getCollectPoint8', event: ['LOCAL_TIMING_RED_POINT'] };
   mgr.setRedCfg(1009, group);

@@ -98,12 +98,16 @@ export class redpoint_mgr extends Component {
     const isSlow = dt > LONGEST_FRAME;
     if (isSlow && this.waited < PATIENCE) return;
     this.waited = 0;
-    for (let left = isSlow ? 1 : PER_FRAME; left > 0 && this.queue.size; left--) if (!this.checkNext()) return;
+    let left = isSlow ? 1 : PER_FRAME;
+    while (left > 0 && this.queue.size) if (this.checkNext()) left--;
   }
 
-  /** False when nobody can tell the value. */
+  /** False when nobody can tell the value: that costs no turn. */
   private checkNext(): boolean {
-    const [due, argument] = this.queue.entries().next().value!;
+    const waiting = [...this.queue.keys()];
+    // what somebody shows comes before the rest
+    const due = waiting.find(({ key }) => this.listeners.get(key)?.size) ?? waiting[0];
+    const argument = this.queue.get(due);
     this.queue.delete(due);
     const predicate = this.predicateOf(due.entry);
     if (predicate) this.updateRPData(due.key, predicate(due.key, argument));
