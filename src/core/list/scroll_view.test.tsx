@@ -4,7 +4,7 @@ import { deepCopyObj } from '../../helpers/data';
 import { List } from '../../kit/list';
 import type { ScrollView } from './scroll_view';
 
-const TICK = 0.07;
+const FRAME = 0.01;
 
 interface Mail {
   id: number;
@@ -55,7 +55,7 @@ function open(options: Partial<Parameters<typeof List>[0]> = {}): ScrollView {
 }
 
 function run(seconds: number): void {
-  for (let frames = Math.ceil(seconds * 100); frames > 0; frames--) engine.step(0.01);
+  for (let frames = Math.ceil(seconds / FRAME); frames > 0; frames--) engine.step(FRAME);
 }
 
 /** Entries whose rows show something. */
@@ -77,14 +77,23 @@ beforeEach(() => {
   vi.stubGlobal('kivra', { CodeBase: { deepCopyObj } });
 });
 
-it('builds rows near the visible part, one after the other, and keeps them', () => {
-  const list = open({ spacing: 10 });
+it.each([
+  [{}, [4, 5]],
+  [{ maxRefreshCount: 1, updateTime: 0.02 }, [1, 1, 2]],
+])('fills a few rows at a time (%o)', (options, counts) => {
+  const list = open(options);
   list.showItem(mails(3));
+  list.showItem(mails(100));
+  const filled = counts.map(() => {
+    run(FRAME);
+    return shown(list).length;
+  });
+  expect(filled).toEqual(counts);
+});
+
+it('builds rows near the visible part, and keeps them', () => {
+  const list = open({ spacing: 10 });
   list.showItem(mails(10_000));
-  run(TICK + 0.01);
-  expect(shown(list)).toEqual([0]);
-  run(2 * TICK);
-  expect(shown(list)).toEqual([0, 1, 2]);
   run(1);
   expect([shown(list), list.maxOffset.y]).toEqual([[0, 1, 2, 3, 4], 1_099_990 - 350]);
   list.scrollToBottom();
@@ -98,15 +107,28 @@ it('builds rows near the visible part, one after the other, and keeps them', () 
   expect([shown(list), rowAt(list, 0).calls]).toEqual([[0, 1, 2, 3, 4], ['new 0:0']]);
 });
 
+it('shows no empty place while a flick passes, nor rows that still slide in', () => {
+  const list = open({ enterAnim: true });
+  list.showItem(mails(500));
+  run(1);
+  for (let y = 0; y < 20_000; y += 300) {
+    list.scrollToOffset(0, y);
+    run(FRAME);
+    const first = y / 100;
+    const places = [0, 1, 2, 3].map(row => placeOf(list, first + row));
+    expect(places).toEqual([0, 100, 200, 300].map(top => [105, top]));
+  }
+});
+
 it('re-uses rows where a long way is scrolled, and shows again at once what was there before', () => {
   const list = open({ maxRefreshCount: 10 });
   list.showItem(mails(500));
-  run(TICK);
+  run(FRAME);
   const inner = () => list.node.getComponentsInChildren(Scroll).filter(scroll => scroll !== list);
   for (const scroll of inner()) scroll.scrollToBottom();
   for (let y = 0; y < 30_000; y += 200) {
     list.scrollToOffset(0, y);
-    run(TICK);
+    run(FRAME);
   }
   expect([list.getItemLength() < 50, inner().every(({ offset }) => !offset.y)]).toEqual([true, true]);
   list.scrollToTop();
@@ -163,7 +185,7 @@ it('tells kinds of rows apart: headings between the rows of a grid', () => {
   const list = open({ items: [mail, heading], columns: 2, spacing: 10, maxRefreshCount: 10 });
   list.getSubItemIndex = (_index, entry: Mail) => (entry.id ? 0 : 1);
   list.showItem([{ id: 0 }, { id: 1 }, { id: 2 }, { id: 3 }, { id: 0 }]);
-  run(TICK);
+  run(FRAME);
   expect([0, 1, 2, 3, 4].map(index => placeOf(list, index))).toEqual([
     [0, 0],
     [0, 50],
@@ -172,7 +194,7 @@ it('tells kinds of rows apart: headings between the rows of a grid', () => {
     [0, 270],
   ]);
   list.showItem([{ id: 4 }, { id: 0 }, { id: 5 }, { id: 0 }]);
-  run(TICK);
+  run(FRAME);
   expect([0, 1].map(index => list.getItem(index)?.name)).toEqual(['mail_unit', 'heading_unit']);
   expect(list.getItemLength()).toBe(5);
 });
@@ -181,11 +203,11 @@ it.each([
   [false, [0, 1, 2]],
   [true, [0]],
 ])('shows old rows until they are filled anew, unless they are to hide (%s)', (hideChild, rows) => {
-  const list = open({ hideChild });
+  const list = open({ hideChild, maxRefreshCount: 1 });
   list.showItem(mails(3));
   run(1);
   list.showItem(mails(3));
-  run(TICK);
+  run(FRAME);
   expect([shown(list), rowAt(list, 0).calls]).toEqual([rows, ['new 0:0', '0:0']]);
 });
 
@@ -222,7 +244,7 @@ it('edits the list of its owner, by keys or from a row', () => {
 it('lets rows slide in from the right', () => {
   const list = open({ enterAnim: true });
   list.showItem(mails(1));
-  run(TICK + 0.01);
+  run(FRAME);
   expect(placeOf(list, 0)?.[0]).toBeGreaterThan(200);
   run(0.5);
   expect(placeOf(list, 0)).toEqual([105, 0]);

@@ -5,8 +5,8 @@ import { ListRows } from './scroll_view_rows';
 
 type Index = number | string;
 
-/** Seconds between rows that appear one after the other. */
-const TICK = 0.07;
+/** A flick brings no more than that into sight in a frame. */
+const ROWS_A_FRAME = 4;
 const CHECK_DELAY = 0.1;
 const JUMP_DELAY = 0.2;
 /** Share of a row that the list moves before it looks again which rows are in sight. */
@@ -48,9 +48,9 @@ export class ScrollView extends Scroll {
   hideChild = false;
   /** Off: every entry gets its row at once, wherever it stands. */
   updateRefreshMode = true;
-  /** Rows that are filled at a time; 0: one. */
+  /** Rows that are filled at a time; 0: four. */
   maxRefreshCount = 0;
-  /** Seconds from one time to the next; 0: 0.07. */
+  /** Seconds from one time to the next; 0: every frame. */
   updateTime = 0;
   /** Most rows side by side. */
   columns = 1;
@@ -68,6 +68,8 @@ export class ScrollView extends Scroll {
   private keyFinder: ((entry: unknown, key: unknown) => boolean) | undefined;
   private _needUpdateShow = false;
   private _lastOffset = 0;
+  /** Since the list was given. */
+  private hasMoved = false;
   private _updateTime = 0;
   private _isRevert = false;
 
@@ -84,7 +86,6 @@ export class ScrollView extends Scroll {
   override onLoad(): void {
     this.content ??= this.node.children[0];
     this._isRevert = this.vertical ? this.content.anchorY === 0 : this.content.anchorX === 1;
-    this._updateTime = this.updateTime || TICK;
     super.onLoad();
   }
 
@@ -156,6 +157,7 @@ export class ScrollView extends Scroll {
     this.settle();
     this.arrange();
     this.updateShow(this.hideChild);
+    this.hasMoved = false;
     this.scheduleOnce(this.checkLength, CHECK_DELAY);
   }
 
@@ -262,8 +264,8 @@ export class ScrollView extends Scroll {
     if (this._needUpdateShow) this.updateShow();
     this._updateTime -= dt;
     if (this._updateTime > 0) return;
-    this._updateTime = this.updateTime || TICK;
-    this.rows.fill(this.maxRefreshCount || 1);
+    this._updateTime = this.updateTime;
+    this.rows.fill(this.maxRefreshCount || ROWS_A_FRAME, this.hasMoved);
   }
 
   private take({ list, index }: { list: unknown[]; index?: Index }): void {
@@ -280,7 +282,9 @@ export class ScrollView extends Scroll {
 
   /** Looks again which rows are in sight, if the list has moved enough. */
   scrolling(): void {
-    if (Math.abs(this.travel - this._lastOffset) >= STEP * this.rows.shortest) this._needUpdateShow = true;
+    if (Math.abs(this.travel - this._lastOffset) < STEP * this.rows.shortest) return;
+    this._needUpdateShow = true;
+    this.hasMoved = true;
   }
 
   /** The next row is there before it comes into sight. */

@@ -54,8 +54,8 @@ export class scrollview_item extends BaseComponent {
   private _moveSpeed = SPEED;
   private _finishCall: (() => void) | undefined;
 
-  /** Shows an entry; `back` when it was there before and only comes into sight again. */
-  newData(entry: unknown, back = false): void {
+  /** Shows an entry; `atRest` when it only comes into sight, and not with a new list. */
+  newData(entry: unknown, atRest = false): void {
     if (this.isInit) return;
     const isNew = !this.row;
     this.row ??= this.makeRow();
@@ -65,7 +65,7 @@ export class scrollview_item extends BaseComponent {
       if (isNew) this.node.addChild(this.row);
       if (isNew) this.fadeIn();
       else this.resumeRecycle();
-      if (back) this.rest();
+      if (atRest) this.rest();
       this.fitRow();
     }
   }

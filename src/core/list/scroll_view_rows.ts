@@ -111,14 +111,14 @@ export class ListRows {
     return holder;
   }
 
-  /** Fills the next rows that wait for it. */
-  fill(count: number): void {
+  /** Fills the next rows that wait for it. What scrolling brings is there at once, without sliding in. */
+  fill(count: number, isScrolled: boolean): void {
     let left = count;
     for (const [index, holder] of this.held) {
       const entry = this.list[index];
       if (!entry || holder.isInit) continue;
       this.seen.add(index);
-      holder.newData(entry);
+      holder.newData(entry, isScrolled);
       if (--left <= 0) return;
     }
   }
