@@ -9,6 +9,13 @@ export function greet(greeting: Greeting): void {
   greetings.push(greeting);
 }
 
+/** One that fails must not keep the player out. */
 export function arrive(player: Player): void {
-  for (const greeting of greetings) greeting(player);
+  for (const greeting of greetings) {
+    try {
+      greeting(player);
+    } catch (error) {
+      console.error(`A greeting of role ${player.role.roleId} failed:`, error);
+    }
+  }
 }

@@ -1,4 +1,8 @@
+import { NotSaved } from '../world/disk';
+import { type Change, carryOut } from '../world/unit';
+import { answerAgain, keepAnswers } from './answered';
 import { handlerOf } from './answers';
+import { stayOnline } from './main/online';
 import type { Player } from './player';
 import { type Incoming, proto } from './protocol';
 import { ErrorId, Refusal } from './refusal';
@@ -6,22 +10,40 @@ import { ErrorId, Refusal } from './refusal';
 const BEFORE_LOGIN = ['Login.MsgLoginReq', 'System.MsgTickReq'];
 const missing = new Set<string>();
 
-/** Has a request carried out, or tells the player why not. */
-export function handle(player: Player, { id, model, name, fields }: Incoming): void {
-  const message = `${model}.${name}`;
+/**
+ * Has a request carried out whole, or tells the player why not. What it changed is safe before anybody hears of it;
+ * one that fails leaves no trace.
+ */
+export function handle(player: Player, request: Incoming): void {
+  player.told.length = 0;
   try {
-    if (!player.account && !BEFORE_LOGIN.includes(message)) throw new Refusal(ErrorId.NotLoggedIn);
-    const handler = handlerOf(id);
-    if (!handler) {
-      if (!missing.has(message)) console.warn(`${message} has no answer`);
-      missing.add(message);
-      throw new Refusal(ErrorId.Unavailable);
+    if (!answerAgain(player, request)) {
+      const write = (changes: Change[]) => {
+        if (changes.length) player.realm.disk.write([...changes, ...keepAnswers(player, request)]);
+      };
+      carryOut(() => answer(player, request), write);
     }
-    handler(player, fields);
-    player.save();
   } catch (error) {
-    if (!(error instanceof Refusal)) console.error(`${message} failed:`, error);
-    const { errorId, args } = error instanceof Refusal ? error : new Refusal(ErrorId.Unavailable);
-    player.send(proto.System.MsgError, { errorId, args });
+    refuse(player, request, error);
   }
+  if (player.hasRole) stayOnline(player);
+}
+
+function answer(player: Player, { id, model, name, fields }: Incoming): void {
+  const message = `${model}.${name}`;
+  if (!player.account && !BEFORE_LOGIN.includes(message)) throw new Refusal(ErrorId.NotLoggedIn);
+  const handler = handlerOf(id);
+  if (!handler) {
+    if (!missing.has(message)) console.warn(`${message} has no answer`);
+    missing.add(message);
+    throw new Refusal(ErrorId.Unavailable);
+  }
+  handler(player, fields);
+}
+
+function refuse(player: Player, { model, name }: Incoming, error: unknown): void {
+  const isExpected = error instanceof Refusal || error instanceof NotSaved;
+  if (!isExpected) console.error(`${model}.${name} failed:`, error);
+  const { errorId, args } = error instanceof Refusal ? error : new Refusal(ErrorId.Unavailable);
+  player.send(proto.System.MsgError, { errorId, args });
 }

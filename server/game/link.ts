@@ -1,6 +1,12 @@
+import { setImmediate as breathe, setTimeout as sleep } from 'node:timers/promises';
 import type { RawData, WebSocket } from 'ws';
-import type { Descriptor } from '../../content/made/messages';
-import { decode, frame, type Incoming, type Packed, pack } from './protocol';
+import { Budget } from './budget';
+import { decode, frame, type Incoming, type Packed } from './protocol';
+
+/** A client in the game sends a heartbeat every 5 seconds, one at the login screen nothing at all. In milliseconds. */
+const SILENCE = { inGame: 30_000, before: 600_000 };
+/** A login asks for about a hundred things. */
+const LARGEST_BATCH = 300;
 
 /** What all links share. */
 export interface Line {
@@ -11,25 +17,40 @@ export interface Line {
 /** One socket: frames outside, messages inside. */
 export class Link {
   private readonly waiting: Packed[] = [];
+  private readonly frames: Incoming[][] = [];
+  private readonly budget = new Budget();
   private receiving = false;
+  private silence: NodeJS.Timeout;
 
   constructor(
     private readonly socket: WebSocket,
     private readonly line: Line,
-    receive: (message: Incoming) => void,
+    private readonly receive: (message: Incoming) => void,
   ) {
-    socket.on('message', data => this.take(data, receive));
+    this.silence = this.endAfter(SILENCE.before);
+    socket.on('message', data => this.take(data));
+    socket.on('close', () => {
+      clearTimeout(this.silence);
+      this.frames.length = 0;
+    });
     // After this the socket closes by itself: the frame was too large, say.
     socket.on('error', error => console.warn(`link broken: ${error.message}`));
   }
 
   /** Sends at once, or in one frame with all else that answers the frame at hand. */
-  send<M>(message: Descriptor<M>, fields: M): void {
-    this.waiting.push(pack(message, fields));
+  send(message: Packed): void {
+    this.waiting.push(message);
     if (!this.receiving) this.flush();
   }
 
+  /** From now on a silent client is gone: its page sleeps, or its cable is dead. */
+  expectHeartbeats(): void {
+    clearTimeout(this.silence);
+    this.silence = this.endAfter(SILENCE.inGame);
+  }
+
   close(): void {
+    this.flush();
     this.socket.close();
   }
 
@@ -38,13 +59,37 @@ export class Link {
     this.socket.terminate();
   }
 
-  private take(data: RawData, receive: (message: Incoming) => void): void {
+  private endAfter(silence: number): NodeJS.Timeout {
+    return setTimeout(() => this.cut(), silence);
+  }
+
+  private take(data: RawData): void {
+    this.silence.refresh();
     if (this.line.silent) return;
-    const messages = read(data as Buffer);
+    this.frames.push(read(data as Buffer));
+    if (!this.receiving) this.work();
+  }
+
+  /** Carries out what has come, and lets others in between. */
+  private async work(): Promise<void> {
     this.receiving = true;
-    for (const message of messages) receive(message);
+    for (let frame = this.frames.shift(); frame; frame = this.frames.shift()) {
+      for (const message of frame) {
+        const begin = performance.now();
+        this.receive(message);
+        const wait = this.budget.spend(performance.now() - begin);
+        if (wait !== undefined) await this.rest(wait);
+        if (this.socket.readyState !== this.socket.OPEN) return;
+      }
+      this.flush();
+    }
     this.receiving = false;
-    this.flush();
+  }
+
+  private async rest(wait: number): Promise<void> {
+    this.socket.pause();
+    await (wait ? sleep(wait) : breathe());
+    this.socket.resume();
   }
 
   private flush(): void {
@@ -55,7 +100,9 @@ export class Link {
 
 function read(data: Buffer): Incoming[] {
   try {
-    return decode(data);
+    const messages = decode(data);
+    if (messages.length > LARGEST_BATCH) throw new Error(`it holds ${messages.length} messages`);
+    return messages;
   } catch (error) {
     console.warn(`frame of ${data.length} bytes dropped: ${(error as Error).message}`);
     return [];

@@ -1,11 +1,11 @@
 import type { Descriptor } from '../../content/made/messages';
 import type { Realm } from '../world/realm';
 import type { Role } from '../world/roles';
+import { afterwards, otherwise } from '../world/unit';
 import { arrive } from './arrival';
 import type { Game } from './game';
 import type { Link } from './link';
-import { keepOnlineTime } from './main/online';
-import { proto } from './protocol';
+import { type Packed, pack, packAgain, proto } from './protocol';
 import { ErrorId, Refusal } from './refusal';
 
 /** Who is at the other end of a link: nobody until the login, then an account on one server. */
@@ -13,6 +13,8 @@ export class Player {
   readonly realm: Realm;
   account = '';
   serverId = 0;
+  /** All that was sent since the latest request came. */
+  readonly told: { id: number; body: Uint8Array }[] = [];
 
   constructor(
     readonly game: Game,
@@ -40,15 +42,31 @@ export class Player {
     return this.ownRole?.roleId === roleId;
   }
 
-  /** A reply or a push: to the client they are the same. */
+  /** A reply or a push: to the client they are the same. It goes out when the request at hand has ended well. */
   send<M>(message: Descriptor<M>, fields: NoInfer<M>): void {
-    this.link.send(message, fields);
+    const packed = pack(message, fields);
+    this.told.push({ id: message.id, body: packed[1] });
+    this.sendPacked(packed);
+  }
+
+  sendAgain(id: number, body: Uint8Array): void {
+    this.sendPacked(packAgain(id, body));
+  }
+
+  private sendPacked(message: Packed): void {
+    afterwards(() => this.link.send(message));
   }
 
   /** Takes the account's place on a server, from another link if need be. */
   enter(account: string, serverId: number): void {
-    this.leave();
-    this.game.find(account, serverId)?.throwOut();
+    const { account: earlier, serverId: earlierServer } = this;
+    otherwise(() => this.be(earlier, earlierServer));
+    const other = this.game.find(account, serverId);
+    if (other !== this) afterwards(() => other?.throwOut());
+    this.be(account, serverId);
+  }
+
+  private be(account: string, serverId: number): void {
     this.account = account;
     this.serverId = serverId;
   }
@@ -56,12 +74,12 @@ export class Player {
   /** The role comes into the world: it hears what no request asks for. */
   arrive(): void {
     arrive(this);
-    this.stamp('lastlogin');
+    this.role.lastlogin = this.realm.clock.seconds();
+    this.role.lastlogout = this.role.lastlogin;
+    this.link.expectHeartbeats();
   }
 
   leave(): void {
-    if (this.hasRole) keepOnlineTime(this);
-    this.stamp('lastlogout');
     this.account = '';
   }
 
@@ -74,17 +92,5 @@ export class Player {
   cut(): void {
     this.leave();
     this.link.cut();
-  }
-
-  /** Keeps what the request at hand has changed. */
-  save(): void {
-    if (this.ownRole) this.realm.roles.save(this.ownRole);
-  }
-
-  private stamp(time: 'lastlogin' | 'lastlogout'): void {
-    const role = this.ownRole;
-    if (!role) return;
-    role[time] = this.realm.clock.seconds();
-    this.realm.roles.save(role);
   }
 }

@@ -12,13 +12,21 @@ export interface Incoming {
   model: string;
   name: string;
   fields: object;
+  /** The same when a request comes again. */
+  number?: number;
 }
 
 const codec = new Codec(schema);
 const names = new Map<number, [model: string, name: string]>();
+const descriptors = new Map<number, Descriptor>();
 for (const [model, messages] of Object.entries(proto)) {
-  for (const [name, { id }] of Object.entries<Descriptor>(messages)) names.set(id, [model, name]);
+  for (const [name, descriptor] of Object.entries<Descriptor>(messages)) {
+    names.set(descriptor.id, [model, name]);
+    descriptors.set(descriptor.id, descriptor);
+  }
 }
+
+export const descriptorOf = (id: number): Descriptor | undefined => descriptors.get(id);
 
 /** The messages of a frame: one, or the members of a batch. Throws when any of them can't be read. */
 export function decode(frame: Uint8Array): Incoming[] {
@@ -30,18 +38,24 @@ export function decode(frame: Uint8Array): Incoming[] {
 }
 
 function decodeOne(header: Uint8Array, body: Uint8Array): Incoming {
-  const { protoId } = codec.decode('Head.Msghead', header) as unknown as Head.Msghead;
+  const { protoId, number } = codec.decode('Head.Msghead', header) as { protoId: number; number?: number };
   const [model, name] = nameOf(protoId);
-  return { id: protoId, model, name, fields: codec.decode(`${model}.${name}`, body) };
+  return { id: protoId, model, name, fields: codec.decode(`${model}.${name}`, body), number };
 }
 
 /** A message as it travels: its encoded header and body. */
 export type Packed = [head: Uint8Array, body: Uint8Array];
 
 /** Throws when the fields are not the message's. */
-export function pack<M>({ id }: Descriptor<M>, fields: M): Packed {
-  return [codec.encode('Head.Msghead', { protoId: id }), codec.encode(nameOf(id).join('.'), fields as object)];
+export function pack<M>({ id }: Descriptor<M>, fields: M, number?: number): Packed {
+  return [codec.encode('Head.Msghead', { protoId: id, number }), codec.encode(nameOf(id).join('.'), fields as object)];
 }
+
+/** A message whose body is encoded already. */
+export const packAgain = (id: number, body: Uint8Array): Packed => [
+  codec.encode('Head.Msghead', { protoId: id }),
+  body,
+];
 
 /** One frame: a plain one for a single message, else a batch. */
 export function frame(messages: Packed[]): Uint8Array {

@@ -14,7 +14,7 @@ test('in a world open to others only a password opens an account', async () => {
   const id = await accounts.signIn('zhaoyun', 'changshan');
   expect(accounts.admits(id!)).toBe(true);
 
-  disk.flush();
+  disk.close();
   const restarted = new Accounts(new Disk(dir), false);
   expect(await restarted.signIn('zhaoyun', 'changshan')).toBe(id);
   expect(await restarted.signIn('zhaoyun', 'changban')).toBeUndefined();

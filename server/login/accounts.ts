@@ -24,7 +24,7 @@ export class Accounts {
     private readonly disk: Disk,
     private readonly isPrivate: boolean,
   ) {
-    this.accounts = disk.readAll<Account>('accounts');
+    this.accounts = disk.readAll<Account>('accounts', ({ id, name, salt, key }) => !!(id && name && salt && key));
   }
 
   admits(id: string): boolean {

@@ -1,5 +1,6 @@
 import { type Clock, DAY, SECOND } from '../world/clock';
 import type { Disk } from '../world/disk';
+import { mended } from '../world/mended';
 import list from './servers.json';
 
 const OPENING_HOUR = 10;
@@ -23,7 +24,8 @@ export class Servers {
     disk: Disk,
     private readonly clock: Clock,
   ) {
-    this.founded = disk.read<{ founded: number }>('world')?.founded ?? new Date(clock.now()).setHours(0, 0, 0, 0);
+    const today = new Date(clock.now()).setHours(0, 0, 0, 0);
+    this.founded = mended(disk.read('world'), { founded: today }, 'world').founded;
     disk.save('world', { founded: this.founded });
   }
 

@@ -30,7 +30,7 @@ export class Tokens {
     private readonly clock: Clock,
   ) {
     const seals = Object.entries(disk.read<Record<string, Seal>>(FILE) ?? {});
-    this.seals = Object.fromEntries(seals.filter(([, { expireTime }]) => expireTime > clock.seconds()));
+    this.seals = Object.fromEntries(seals.filter(([, seal]) => seal?.expireTime > clock.seconds()));
   }
 
   grant(account: string): Grant {

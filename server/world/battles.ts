@@ -11,17 +11,12 @@ interface Entry {
 
 /** The latest battles of this world, to be seen again. */
 export class Battles {
-  private last: number;
-
-  constructor(private readonly disk: Disk) {
-    this.last = disk.read<{ hisId: number }>('battles/last')?.hisId ?? 0;
-  }
+  constructor(private readonly disk: Disk) {}
 
   /** Gives the number under which the report is found. */
   keep(report: Common.Report): number {
-    const hisId = ++this.last;
+    const hisId = ++this.disk.open('battles/last', () => ({ hisId: 0 })).hisId;
     this.disk.save(place(hisId), { hisId, report });
-    this.disk.save('battles/last', { hisId });
     return hisId;
   }
 

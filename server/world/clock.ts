@@ -1,4 +1,5 @@
 import type { Disk } from './disk';
+import { mended } from './mended';
 
 /** In milliseconds. */
 export const SECOND = 1000;
@@ -13,7 +14,7 @@ export class Clock {
 
   /** A world that was moved on stays there after a restart: its roles remember times that would else lie ahead. */
   constructor(private readonly disk?: Disk) {
-    this.ahead = disk?.read<{ ahead: number }>(FILE)?.ahead ?? 0;
+    this.ahead = mended(disk?.read(FILE), { ahead: 0 }, FILE).ahead;
   }
 
   /** Milliseconds since 1970. */

@@ -1,47 +1,136 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { basename, dirname, join } from 'node:path';
+import { setImmediate as breathe } from 'node:timers/promises';
+import { Files } from './files';
+import { Journal } from './journal';
+import { mended } from './mended';
+import { type Change, changeAt, isAtWork, isUntouched, type Place, watch, watchNew } from './unit';
 
-const WRITE_DELAY_MS = 500;
+/** So long a change may stand in the journal only. */
+const FILING_MS = 10_000;
+const RETRY_MS = 1000;
 
-/** Keeps records as JSON files: written a moment after a change, together, and never by halves. */
+/** The disk is full, say, or cannot be written. It has been told already. */
+export class NotSaved extends Error {}
+
+/** What the world remembers. A change is safe when `save` or `write` returns, even if the process is killed then. */
 export class Disk {
-  private readonly changed = new Map<string, object>();
-  private timer: NodeJS.Timeout | undefined;
+  private readonly files: Files;
+  private readonly journal: Journal;
+  private readonly opened = new Map<string, object>();
+  /** Records that are newer than their files. */
+  private readonly unfiled: Map<string, object>;
+  /** What the disk has not taken yet. */
+  private readonly unsaved = new Map<string, Place>();
+  private isFailing = false;
+  private isClosed = false;
+  private filing: NodeJS.Timeout | undefined;
+  private retry: NodeJS.Timeout | undefined;
 
-  constructor(private readonly dir: string) {}
-
-  read<T>(file: string): T | undefined {
-    if (this.changed.has(file)) return this.changed.get(file) as T;
-    const path = join(this.dir, `${file}.json`);
-    return existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')) : undefined;
+  constructor(dir: string) {
+    this.files = new Files(dir);
+    this.journal = new Journal(dir);
+    this.unfiled = this.journal.replay(file => this.files.read(file));
+    if (this.unfiled.size) this.fileLater();
   }
 
-  /** All records of a folder. */
-  readAll<T>(folder: string): T[] {
-    const dir = join(this.dir, folder);
-    const files = existsSync(dir) ? readdirSync(dir) : [];
-    return files
-      .filter(name => name.endsWith('.json'))
-      .map(name => this.read<T>(join(folder, basename(name, '.json')))!);
+  read<T extends object>(file: string): T | undefined {
+    return (this.unfiled.get(file) ?? this.files.read(file)) as T | undefined;
   }
 
-  /** Writes the record, as it will be then, within half a second. */
+  /** All records of a folder. What `isSound` does not know as one is set aside. */
+  readAll<T extends object>(folder: string, isSound: (record: Partial<T>) => boolean): T[] {
+    const unfiled = [...this.unfiled.keys()].filter(file => file.startsWith(`${folder}/`));
+    return [...new Set([...this.files.in(folder), ...unfiled])].flatMap(file => {
+      const record = this.read<T>(file);
+      if (record && isSound(record)) return [record];
+      if (record) this.files.setAside(file);
+      this.unfiled.delete(file);
+      return [];
+    });
+  }
+
+  /** A record that all share and may change: what a request changes in it is written with the request. */
+  open<T extends object>(file: string, make: () => T): T {
+    let record = this.opened.get(file) as T | undefined;
+    if (!record) {
+      record = mended(this.read(file), make(), `${file}.json`);
+      this.opened.set(file, record);
+    }
+    if (isUntouched(record)) watch(record, { file, record, path: [] });
+    return record;
+  }
+
+  /** Writes a record: in a request together with all else that it changes, otherwise at once. */
   save(file: string, record: object): void {
-    this.changed.set(file, record);
-    this.timer ??= setTimeout(() => this.flush(), WRITE_DELAY_MS);
+    const place = { file, record, path: [] };
+    if (!isAtWork()) this.saveAt(place);
+    else if (isUntouched(record)) watchNew(record, place, () => {});
   }
 
-  /** Writes what is still waiting. */
-  flush(): void {
-    clearTimeout(this.timer);
-    this.timer = undefined;
-    for (const [file, record] of this.changed) this.write(join(this.dir, `${file}.json`), record);
-    this.changed.clear();
+  /** Writes what stands at these places, as soon as the disk takes it. */
+  saveAt(...places: Place[]): void {
+    for (const place of places) this.unsaved.set([place.file, ...place.path].join(), place);
+    try {
+      this.write([]);
+    } catch {
+      this.retry ??= setTimeout(() => {
+        this.retry = undefined;
+        this.saveAt();
+      }, RETRY_MS);
+    }
   }
 
-  private write(path: string, record: object): void {
-    mkdirSync(dirname(path), { recursive: true });
-    writeFileSync(`${path}.new`, JSON.stringify(record));
-    renameSync(`${path}.new`, path);
+  /** Writes all of the changes, or none: then it throws. */
+  write(changes: readonly Change[]): void {
+    const all = [...[...this.unsaved.values()].map(changeAt), ...changes];
+    if (!all.length) return;
+    try {
+      this.journal.append(all);
+    } catch (error) {
+      if (!this.isFailing) console.error('Nothing can be saved, so requests are refused:', (error as Error).message);
+      this.isFailing = true;
+      throw new NotSaved();
+    }
+    if (this.isFailing) console.error('Changes are saved again.');
+    this.isFailing = false;
+    this.unsaved.clear();
+    for (const { file, record } of all) this.unfiled.set(file, record);
+    this.fileLater();
+  }
+
+  /** Brings every record into its file. */
+  close(): void {
+    this.isClosed = true;
+    clearTimeout(this.filing);
+    clearTimeout(this.retry);
+    try {
+      this.write([]);
+      for (const [file, record] of this.unfiled) this.files.write(file, record);
+      this.journal.drop();
+    } catch (error) {
+      console.error('Some changes stay in the journal:', (error as Error).message);
+    }
+    clearTimeout(this.filing);
+  }
+
+  private fileLater(): void {
+    this.filing ??= setTimeout(() => this.file(), FILING_MS);
+  }
+
+  /** One record after the other, so that nobody has to wait for all. */
+  private async file(): Promise<void> {
+    try {
+      this.journal.turn();
+      for (const file of [...this.unfiled.keys()]) {
+        this.files.write(file, this.unfiled.get(file)!);
+        this.unfiled.delete(file);
+        await breathe();
+        if (this.isClosed) return;
+      }
+      this.journal.dropEarlier();
+    } catch (error) {
+      console.error('Records stay in the journal for now:', (error as Error).message);
+    }
+    this.filing = undefined;
+    if (this.unfiled.size) this.fileLater();
   }
 }

@@ -4,10 +4,12 @@ import type { Tokens } from '../login/tokens';
 import type { Battles } from './battles';
 import type { ChatLog } from './chat';
 import type { Clock } from './clock';
+import type { Disk } from './disk';
 import type { Roles } from './roles';
 
 /** What the login server and the game server both work on. */
 export interface Realm {
+  disk: Disk;
   clock: Clock;
   /** The next throw of the world's dice: from 0 up to, but not, 1. */
   random: () => number;

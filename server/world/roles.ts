@@ -1,5 +1,7 @@
 import type { Clock } from './clock';
 import type { Disk } from './disk';
+import { mended } from './mended';
+import { isUntouched, type Place, watch, watchFields, watchNew } from './unit';
 
 const FIRST_ID = 100_000;
 
@@ -16,6 +18,7 @@ export interface Role {
   /** Seconds since 1970. */
   created: number;
   lastlogin: number;
+  /** When the last message of its player came. Without one for a while the player is gone, however the link ended. */
   lastlogout: number;
   /** What the features keep of it, by their names: see `part`. */
   parts: Record<string, object>;
@@ -24,60 +27,106 @@ export interface Role {
 export type NewRole = Pick<Role, 'account' | 'serverId' | 'name' | 'job' | 'sex'>;
 
 const names = new Set<string>();
+/** Parts that fit today's code. */
+const checked = new WeakSet<object>();
+
+export const placeIn = (role: Role, ...path: string[]): Place => ({ file: `roles/${role.roleId}`, record: role, path });
 
 /**
  * What one feature keeps of a role: called with the role it gives that piece, which is made when it is first asked for.
- * So a role may be older than the feature. What a request changes is saved when its handler has ended.
+ * So a role may be older than the feature, and a piece older than some of its fields: they are filled in. What a
+ * request changes is saved with it, whoever's role it is. Always ask anew: keep no piece between two requests.
  */
 export function part<Piece extends object>(name: string, make: (role: Role) => Piece): (role: Role) => Piece {
   if (names.has(name)) throw new Error(`two features keep a part "${name}"`);
   names.add(name);
   return role => {
-    role.parts[name] ??= make(role);
-    return role.parts[name] as Piece;
+    const piece = role.parts[name];
+    if (piece && checked.has(piece) && !isUntouched(piece)) return piece as Piece;
+    return take(role, name, make) as Piece;
   };
 }
 
-/** Every role of this world, one file each. */
+function take(role: Role, name: string, make: (role: Role) => object): object {
+  const { parts } = role;
+  const place = placeIn(role, 'parts', name);
+  const isNew = !Object.hasOwn(parts, name);
+  if (isNew || !checked.has(parts[name])) {
+    parts[name] = isNew ? make(role) : mended(parts[name], make(role), `${place.file}.json: ${name}`);
+    checked.add(parts[name]);
+  }
+  if (!isUntouched(parts[name])) return parts[name];
+  if (isNew) watchNew(parts[name], place, () => delete parts[name]);
+  else watch(parts[name], place);
+  return parts[name];
+}
+
+const isSound = ({ roleId, account, serverId, name, parts }: Partial<Role>) =>
+  !!roleId && typeof account === 'string' && !!serverId && typeof name === 'string' && typeof parts === 'object';
+
+const ownerOf = (account: string, serverId: number) => `${serverId} ${account}`;
+
+/** Every role of this world. */
 export class Roles {
-  private readonly roles: Role[];
+  private readonly roles = new Map<number, Role>();
+  private readonly owned = new Map<string, Role>();
 
   constructor(
     private readonly disk: Disk,
     private readonly clock: Clock,
   ) {
-    this.roles = disk.readAll<Role>('roles');
+    for (const role of disk.readAll<Role>('roles', isSound)) this.add(role);
   }
 
   /** The account's roles on all servers. */
   of(account: string): Role[] {
-    return this.roles.filter(role => role.account === account);
+    return this.all.filter(role => role.account === account);
   }
 
   find(account: string, serverId: number): Role | undefined {
-    return this.roles.find(role => role.account === account && role.serverId === serverId);
+    return touched(this.owned.get(ownerOf(account, serverId)));
   }
 
   byId(roleId: number): Role | undefined {
-    return this.roles.find(role => role.roleId === roleId);
+    return touched(this.roles.get(roleId));
   }
 
   /** All roles of a server. */
   on(serverId: number): Role[] {
-    return this.roles.filter(role => role.serverId === serverId);
+    return this.all.filter(role => role.serverId === serverId);
   }
 
   create(traits: NewRole): Role {
     const now = this.clock.seconds();
-    const roleId = Math.max(FIRST_ID, ...this.roles.map(role => role.roleId)) + 1;
+    const roleId = Math.max(FIRST_ID, ...this.roles.keys()) + 1;
     const role = { roleId, ...traits, created: now, lastlogin: now, lastlogout: 0, parts: {} };
-    this.roles.push(role);
-    this.save(role);
+    this.add(role);
+    if (isUntouched(role)) watchNew(role, placeIn(role), () => this.remove(role));
+    else this.save(role);
     return role;
   }
 
-  /** Requests save the role that makes them by themselves; call this for every other one they change. */
+  /** Requests save by themselves whatever they change. This is for what happens between them. */
   save(role: Role): void {
-    this.disk.save(`roles/${role.roleId}`, role);
+    this.disk.save(placeIn(role).file, role);
   }
+
+  private get all(): Role[] {
+    return [...this.roles.values()];
+  }
+
+  private add(role: Role): void {
+    this.roles.set(role.roleId, role);
+    this.owned.set(ownerOf(role.account, role.serverId), role);
+  }
+
+  private remove(role: Role): void {
+    this.roles.delete(role.roleId);
+    this.owned.delete(ownerOf(role.account, role.serverId));
+  }
+}
+
+function touched(role?: Role): Role | undefined {
+  if (role && isUntouched(role)) watchFields(placeIn(role).file, role);
+  return role;
 }

@@ -52,6 +52,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
   const disk = new Disk(dataDir);
   const clock = new Clock(disk);
   const realm = {
+    disk,
     clock,
     random: dice(seed),
     accounts: new Accounts(disk, LOOPBACK.test(host)),
@@ -92,7 +93,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
       game.dropLinks();
       server.close();
       server.closeAllConnections();
-      disk.flush();
+      disk.close();
     },
   };
 }

@@ -46,6 +46,9 @@ test('the march is paid by the time it took, however often a client asks', async
 test('the boxes of the stage open one by one, by the time in the game', async () => {
   const socket = await begin('zhao');
   pass(50);
+  // the time counts up to the last message
+  await ask(socket, pack(proto.System.MsgTickReq, { roleId: 0 }));
+  pass(20);
   socket.terminate();
   await stage.restart();
   pass(3600);

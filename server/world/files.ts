@@ -1,0 +1,54 @@
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { basename, dirname, join } from 'node:path';
+
+const ENDING = '.json';
+
+/** Records as JSON files in a folder. */
+export class Files {
+  constructor(private readonly dir: string) {}
+
+  /** Nothing for a file that does not exist, or holds no record. */
+  read(file: string): object | undefined {
+    const path = this.path(file);
+    if (!existsSync(path)) return undefined;
+    try {
+      const record = JSON.parse(readFileSync(path, 'utf8'));
+      if (typeof record === 'object' && record) return record;
+    } catch (error) {
+      if (!(error instanceof SyntaxError)) throw error;
+    }
+    this.setAside(file);
+    return undefined;
+  }
+
+  /** All files of a folder. */
+  in(folder: string): string[] {
+    const dir = join(this.dir, folder);
+    const names = existsSync(dir) ? readdirSync(dir) : [];
+    return names.filter(name => name.endsWith(ENDING)).map(name => `${folder}/${basename(name, ENDING)}`);
+  }
+
+  /** Never by halves. */
+  write(file: string, record: object): void {
+    const path = this.path(file);
+    mkdirSync(dirname(path), { recursive: true });
+    writeFileSync(`${path}.new`, JSON.stringify(record));
+    renameSync(`${path}.new`, path);
+  }
+
+  /** Puts a damaged file where nobody reads it but who mends it. */
+  setAside(file: string): void {
+    const path = this.path(file);
+    const place = `${path}.damaged`;
+    console.error(`${path} is damaged: it is now ${place}, and the world goes on without it`);
+    try {
+      renameSync(path, place);
+    } catch (error) {
+      console.error(`It could not be moved: ${(error as Error).message}`);
+    }
+  }
+
+  private path(file: string): string {
+    return join(this.dir, file + ENDING);
+  }
+}

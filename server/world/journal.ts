@@ -1,0 +1,72 @@
+import { appendFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Change } from './unit';
+
+type Entry = [file: string, path: string[], value: unknown];
+
+/** What has changed since the records were last written to their own files: a line for each request. */
+export class Journal {
+  private readonly path: string;
+  /** The part whose changes are on their way into the files. */
+  private readonly earlier: string;
+
+  constructor(private readonly dir: string) {
+    this.path = join(dir, 'journal');
+    this.earlier = join(dir, 'journal.earlier');
+  }
+
+  /** All of the changes, or none: then it throws. */
+  append(changes: readonly Change[]): void {
+    const entries = changes.map(({ file, path, text }) => `[${JSON.stringify(file)},${JSON.stringify(path)},${text}]`);
+    mkdirSync(this.dir, { recursive: true });
+    // a line that broke off when the disk was full must not spoil the next one
+    appendFileSync(this.path, `\n[${entries.join()}]`);
+  }
+
+  /** Begins a new part, unless an earlier one is still needed. */
+  turn(): void {
+    if (existsSync(this.path) && !existsSync(this.earlier)) renameSync(this.path, this.earlier);
+  }
+
+  /** The changes of the earlier part stand in the files now. */
+  dropEarlier(): void {
+    rmSync(this.earlier, { force: true });
+  }
+
+  /** All changes do. */
+  drop(): void {
+    this.dropEarlier();
+    rmSync(this.path, { force: true });
+  }
+
+  /** The records that it changes, as they are after it. */
+  replay(read: (file: string) => object | undefined): Map<string, object> {
+    const records = new Map<string, object>();
+    for (const [file, path, value] of [this.earlier, this.path].flatMap(entriesIn)) {
+      const record = path.length ? (records.get(file) ?? read(file) ?? {}) : (value as object);
+      records.set(file, record);
+      put(record as Record<string, never>, path, value);
+    }
+    return records;
+  }
+}
+
+function entriesIn(path: string): Entry[] {
+  const lines = existsSync(path) ? readFileSync(path, 'utf8').split('\n') : [];
+  return lines.filter(Boolean).flatMap(line => {
+    try {
+      return JSON.parse(line) as Entry[];
+    } catch {
+      console.warn(`${path}: a request that was never confirmed is left out`);
+      return [];
+    }
+  });
+}
+
+function put(record: Record<string, never>, path: string[], value: unknown): void {
+  const last = path.at(-1);
+  if (last === undefined) return;
+  let holder: Record<string, never> = record;
+  for (const name of path.slice(0, -1)) holder = holder[name] ??= {} as never;
+  holder[last] = value as never;
+}
