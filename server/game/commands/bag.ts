@@ -1,6 +1,6 @@
 import { table } from '../../world/tables';
-import { give } from '../goods/gains';
 import { bag, isStacked, itemRecord } from '../goods/stacks';
+import { trade } from '../goods/trade';
 import { command } from '../obey';
 import { Opt } from '../opt';
 import { proto } from '../protocol';
@@ -9,19 +9,16 @@ import { ErrorId, Refusal } from '../refusal';
 /** What `cleanbag` empties: gear will be the second. */
 const ITEMS = 1;
 
-/** additem ID COUNT: an item, a currency or a hero. */
+/** additem ID COUNT: an item, a currency, a hero or a piece of gear. */
 command('additem', (player, words) => {
-  give(player, [{ id: words.number(), count: words.number() || words.refuse() }]);
+  trade(player, { give: [{ id: words.number(), count: words.number() || words.refuse() }] });
 });
 
 /** addallitem COUNT: of every item and currency. */
 command('addallitem', (player, words) => {
   const count = words.number() || words.refuse();
   const ids = Object.keys(table('item')).map(Number).filter(isStacked);
-  give(
-    player,
-    ids.map(id => ({ id, count })),
-  );
+  trade(player, { give: ids.map(id => ({ id, count })) });
 });
 
 /** cleanbag 1: all items. */
@@ -39,8 +36,5 @@ command('addcard', (player, words) => {
   const others = Object.keys(table('card')).filter(id => !table('card')[id].lead);
   const cards = card ? [String(card)] : others;
   if (!cards.every(id => others.includes(id))) words.refuse();
-  give(
-    player,
-    cards.map(id => ({ id: Number(id), count: 1 })),
-  );
+  trade(player, { give: cards.map(id => ({ id: Number(id), count: 1 })) });
 });

@@ -1,36 +1,11 @@
 import type { Common } from '../../../content/made/messages';
 import type { RewardRow } from '../../../content/tables/common/basis.rows';
 import { table } from '../../world/tables';
-import { enlist } from '../heroes/team';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
 import { purse } from './purse';
-import { addToBag, isStacked } from './stacks';
 
 type Currency = keyof ReturnType<typeof purse>;
-
-/**
- * Puts things where they belong: currencies into the purse, heroes into the barracks, items into the bag. The player
- * hears what changed; what is to be shown as a gain is told by the caller. Refuses all when one thing has no place yet.
- */
-export function give(player: Player, rewards: readonly Common.Reward[]): void {
-  const currencies = rewards.filter(({ id }) => currencyOf(id));
-  const heroes = rewards.filter(({ id }) => table('item')[id]?.type === 'CARD');
-  const items = rewards.filter(reward => !currencies.includes(reward) && !heroes.includes(reward));
-  if (!items.every(({ id }) => isStacked(id))) throw new Refusal(ErrorId.Unavailable);
-  if (currencies.length) pay(player, currencies);
-  if (heroes.length) enlist(player, heroes);
-  if (items.length) addToBag(player, items);
-}
-
-/** Takes a price in currencies, or refuses when the player has not enough. */
-export function take(player: Player, prices: readonly Common.Reward[]): void {
-  const owned = purse(player.role);
-  if (prices.some(({ id, count }) => owned[currencyOf(id)!] < count)) throw new Refusal(ErrorId.TooPoor);
-  const losses = prices.map(({ id, count }) => ({ id, count: -count }));
-  pay(player, losses);
-}
 
 /** The things of a `reward` row. */
 export function rewardsOf(row: number): Common.Reward[] {
@@ -43,7 +18,9 @@ export function tellAttributes(player: Player, values: Record<string, string | n
   player.send(proto.Role.MsgRoleAttrUpdate, { data });
 }
 
-function pay(player: Player, currencies: readonly Common.Reward[]): void {
+/** Adds to the purse, or takes from it; the player is told. */
+export function pay(player: Player, currencies: readonly Common.Reward[]): void {
+  if (!currencies.length) return;
   const owned = purse(player.role);
   const changed: Partial<Record<Currency, number>> = {};
   for (const { id, count } of currencies) {
@@ -54,7 +31,7 @@ function pay(player: Player, currencies: readonly Common.Reward[]): void {
   tellAttributes(player, changed);
 }
 
-const currencyOf = (id: number) => table('currency')[id]?.name as Currency | undefined;
+export const currencyOf = (id: number) => table('currency')[id]?.name as Currency | undefined;
 
 /** Tables write "id:count" for items, "id:count" or "name:count" for currencies. */
 export function readRewards(rewards: RewardRow['rewardDefs']): Common.Reward[] {

@@ -56,21 +56,23 @@ export function itemRecord(stack: Stack): Common.Item {
   return { ...PLAIN, ...stack, type: table('item')[stack.id].type ?? '' };
 }
 
-/** Adds ordinary items, and tells the player. */
-export function addToBag(player: Player, items: readonly Common.Reward[]): void {
-  const list = items.map(({ id, count }) => add(player.role, id, count));
-  player.send(proto.Bag.MsgMapBagItemDataUpdate, { list });
+/** Adds ordinary items to the bag, or takes them from it; the player is told. */
+export function changeStacks(player: Player, items: readonly Common.Reward[]): void {
+  const list = items.map(({ id, count }) => change(player.role, id, count));
+  if (list.length) player.send(proto.Bag.MsgMapBagItemDataUpdate, { list });
 }
 
 /** The client adds the count of a changed stack to what it has. */
-function add(role: Role, id: number, count: number): Messages.ItemOpt {
+function change(role: Role, id: number, count: number): Messages.ItemOpt {
   const { stacks } = bag(role);
   const stack = stacks.find(each => each.id === id);
-  if (stack) {
-    stack.count += count;
-    return { opt: Opt.Replace, item: itemRecord({ ...stack, count }) };
+  if (!stack) {
+    const added = { uid: nextUid(role), id, count };
+    stacks.push(added);
+    return { opt: Opt.Add, item: itemRecord(added) };
   }
-  const added = { uid: nextUid(role), id, count };
-  stacks.push(added);
-  return { opt: Opt.Add, item: itemRecord(added) };
+  stack.count += count;
+  if (stack.count > 0) return { opt: Opt.Replace, item: itemRecord({ ...stack, count }) };
+  stacks.splice(stacks.indexOf(stack), 1);
+  return { opt: Opt.Remove, item: itemRecord(stack) };
 }

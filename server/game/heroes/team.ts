@@ -47,6 +47,7 @@ function newHero(role: Role, id: number, pos: number): Hero {
 
 /** New heroes, who wait outside the team; the player is told. */
 export function enlist(player: Player, heroes: readonly Common.Reward[]): void {
+  if (!heroes.length) return;
   const { role } = player;
   const recruits = heroes.flatMap(({ id, count }) => Array.from({ length: count }, () => newHero(role, id, 0)));
   const house = team(role);
@@ -55,6 +56,19 @@ export function enlist(player: Player, heroes: readonly Common.Reward[]): void {
   const strangers = [...new Set(heroes.map(({ id }) => id))].filter(id => !house.met.includes(id));
   house.met.push(...strangers);
   if (strangers.length) player.send(proto.Card.MsgUpdateBookletRsp, { list: strangers });
+}
+
+/** Whoever stands in the team stays. */
+export const isFree = ({ pos }: Hero) => pos === 0;
+
+export const isTrained = ({ lv, rank, star, study, awaken }: Hero) => lv > 1 || rank + star + study + awaken > 0;
+
+/** Heroes leave for good; the player is told. */
+export function dismiss(player: Player, heroes: readonly Hero[]): void {
+  if (!heroes.length) return;
+  const house = team(player.role);
+  house.heroes = house.heroes.filter(hero => !heroes.includes(hero));
+  player.send(proto.Bag.MsgUpdateCardBagRsp, { opt: Opt.Remove, list: heroes.map(heroRecord) });
 }
 
 export function heroRecord({ pos, ...hero }: Hero): Messages.BagHero {

@@ -1,6 +1,7 @@
 import { table } from '../../world/tables';
 import { answer } from '../answers';
-import { give, readRewards } from '../goods/gains';
+import { readRewards } from '../goods/gains';
+import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
@@ -41,7 +42,7 @@ answer(proto.MainPass.MsgMainPassGetRwdReq, (player, { pos = 0 }) => {
   const { condition = 0, reward = [] } = table('mainpassrwd')[pos] ?? {};
   if (!condition || condition > passLv || claimed.includes(pos)) throw new Refusal(ErrorId.NoReward);
   const list = readRewards(reward);
-  give(player, list);
+  trade(player, { give: list });
   claimed.push(pos);
   player.send(proto.MainPass.MsgPassRwdUpdate, { pos });
   player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });

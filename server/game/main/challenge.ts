@@ -4,7 +4,7 @@ import { table } from '../../world/tables';
 import { fight, Result } from '../battle/fight';
 import { armyOf } from '../battle/lineups';
 import { defendersOf } from '../battle/stages';
-import { give } from '../goods/gains';
+import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { ErrorId, Refusal } from '../refusal';
 import { yieldOf } from './march';
@@ -39,7 +39,7 @@ export function moveOn(player: Player, stage: number): Common.Reward[] | undefin
   if (stage <= progress.passLv) return isLatest ? battle.rewards : undefined;
   if (!isLatest) throw new Refusal(ErrorId.NoReward);
   battle.rewards = yieldOf(player.role, WORTH);
-  give(player, battle.rewards);
+  trade(player, { give: battle.rewards });
   progress.passLv = stage;
   return battle.rewards;
 }

@@ -1,6 +1,7 @@
 import { part } from '../../world/roles';
 import { answer } from '../answers';
-import { give, rewardsOf } from '../goods/gains';
+import { rewardsOf } from '../goods/gains';
+import { trade } from '../goods/trade';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import codes from './giftcodes.json';
@@ -16,7 +17,7 @@ answer(proto.Gift.MsgCDKReq, (player, { key = '' }) => {
   if (!Object.hasOwn(rewards, code)) throw new Refusal(ErrorId.WrongGiftCode);
   if (used.includes(code)) throw new Refusal(ErrorId.GiftCodeUsed);
   const list = rewardsOf(rewards[code]);
-  give(player, list);
+  trade(player, { give: list });
   used.push(code);
   player.send(proto.Gift.MsgCDKRsp, {});
   player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });

@@ -1,7 +1,8 @@
 import type { Common } from '../../../content/made/messages';
 import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
-import { give, readRewards } from '../goods/gains';
+import { readRewards } from '../goods/gains';
+import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { campaign } from './progress';
 
@@ -27,7 +28,7 @@ export function payMarch(player: Player): Common.Reward[] {
   const seconds = now - Math.max(march(role).paidAt, role.lastlogin);
   if (seconds < SHORTEST_FIGHT) return [];
   const rewards = yieldOf(role, Math.min(seconds, LONGEST_FIGHT));
-  give(player, rewards);
+  trade(player, { give: rewards });
   march(role).paidAt = now;
   return rewards;
 }

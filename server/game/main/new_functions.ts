@@ -2,7 +2,8 @@ import { part } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { greet } from '../arrival';
-import { give, rewardsOf } from '../goods/gains';
+import { rewardsOf } from '../goods/gains';
+import { trade } from '../goods/trade';
 import { isFunctionOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -16,7 +17,7 @@ answer(proto.OpenFunction.MsgGetRewardReq, (player, { id = 0 }) => {
   const taken = greeted(player.role);
   const reward = table('buttonrwd')[id]?.reward;
   if (!reward || taken.includes(id) || !isFunctionOpen(player, id)) throw new Refusal(ErrorId.NoReward);
-  give(player, rewardsOf(reward));
+  trade(player, { give: rewardsOf(reward) });
   taken.push(id);
   player.send(proto.OpenFunction.MsgGetRewardRsp, { reward });
   tellGifts(player);

@@ -2,7 +2,7 @@ import type { Activity, Common } from '../../../content/made/messages';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { part } from '../../world/roles';
 import { answer } from '../answers';
-import { give } from '../goods/gains';
+import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
@@ -52,7 +52,7 @@ export function boxStates(player: Player): Activity.PosStatus[] {
 export function openBox(player: Player, pos: number): Common.Reward[] {
   if (boxStates(player)[pos - 1]?.status !== READY) throw new Refusal(ErrorId.NoReward);
   const rewards = rewardsIn(rulesOf(BOXES)[pos - 1]);
-  give(player, rewards);
+  trade(player, { give: rewards });
   Object.assign(boxes(player.role), { opened: pos, since: onlineTime(player) });
   return rewards;
 }

@@ -1,4 +1,5 @@
 import { answer } from '../answers';
+import { gear } from '../goods/gear';
 import { bag, itemRecord } from '../goods/stacks';
 import { heroRecord, team } from '../heroes/team';
 import { proto } from '../protocol';
@@ -8,5 +9,6 @@ answer(proto.Bag.MsgBagDataReq, player => {
   player.send(proto.Bag.MsgBagDataRsp, {
     cardBag: team(role).heroes.map(heroRecord),
     mapBag: bag(role).stacks.map(itemRecord),
+    ...gear(role),
   });
 });

@@ -1,7 +1,7 @@
 import { part } from '../../world/roles';
 import { answer } from '../answers';
-import { give } from '../goods/gains';
 import { purse } from '../goods/purse';
+import { trade } from '../goods/trade';
 import { ownHero, power } from '../heroes/team';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
@@ -65,7 +65,7 @@ answer(proto.Role.MsgGetAlmsRwdReq, player => {
   const today = realm.clock.day();
   if (salary(role).lastDay >= today) throw new Refusal(ErrorId.NoReward);
   const list = [{ id: COIN, count: COINS_PER_LEVEL * ownHero(role).lv }];
-  give(player, list);
+  trade(player, { give: list });
   salary(role).lastDay = today;
   player.send(proto.Role.MsgGetAlmsRwdRsp, { type: BY_LEVEL });
   player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });

@@ -1,0 +1,79 @@
+import type { Common } from '../../../content/made/messages';
+import { table } from '../../world/tables';
+import { dismiss, enlist, isFree, isTrained, team } from '../heroes/team';
+import type { Player } from '../player';
+import { ErrorId, Refusal } from '../refusal';
+import { currencyOf, pay } from './gains';
+import { addGear, familyOf, gear, isRaised, isWorn, removeGear } from './gear';
+import { purse } from './purse';
+import { bag, changeStacks, isStacked } from './stacks';
+
+/** So many of a thing; with a `uid` this very hero or piece of gear, however far it was raised. */
+export interface Price extends Common.Reward {
+  uid?: number;
+}
+
+interface Deal {
+  take?: readonly Price[];
+  give?: readonly Common.Reward[];
+}
+
+const isHero = ({ id }: Common.Reward) => table('item')[id]?.type === 'CARD';
+const isGear = ({ id }: Common.Reward) => !!familyOf(id);
+const isCurrency = ({ id }: Common.Reward) => !!currencyOf(id);
+const isCounted = ({ id }: Common.Reward) => isStacked(id) || !!currencyOf(id);
+
+/**
+ * Takes a price from a player and gives things for it: currencies, items, heroes and gear. The player hears what
+ * changed; what is to be shown as a gain is told by the caller. When anything is missing nothing happens but a refusal.
+ */
+export function trade(player: Player, { take = [], give = [] }: Deal): void {
+  const { role } = player;
+  if (![...take, ...give].every(isProper)) throw new Refusal(ErrorId.Unavailable);
+  const prices = totals(take.filter(isCounted));
+  if (prices.some(({ id, count }) => owned(player, id) < count)) throw new Refusal(ErrorId.TooPoor);
+  const leaving = choose(take.filter(isHero), team(role).heroes.filter(isFree), isTrained);
+  const unworn = Object.values(gear(role)).flatMap(pieces => pieces.filter(piece => !isWorn(piece)));
+  const pieces = choose(take.filter(isGear), unworn, isRaised);
+
+  const losses = prices.map(({ id, count }) => ({ id, count: -count }));
+  const changes = totals([...give.filter(isCounted), ...losses]).filter(({ count }) => count);
+  pay(player, changes.filter(isCurrency));
+  changeStacks(
+    player,
+    changes.filter(change => !isCurrency(change)),
+  );
+  dismiss(player, leaving);
+  removeGear(player, pieces);
+  enlist(player, give.filter(isHero));
+  addGear(player, give.filter(isGear));
+}
+
+function isProper(thing: Common.Reward): boolean {
+  const hasPlace = isCounted(thing) || isHero(thing) || isGear(thing);
+  return hasPlace && Number.isSafeInteger(thing.count) && thing.count >= 0;
+}
+
+function owned({ role }: Player, id: number): number {
+  const currency = currencyOf(id);
+  return currency ? purse(role)[currency] : (bag(role).stacks.find(stack => stack.id === id)?.count ?? 0);
+}
+
+/** One entry for each id. */
+function totals(things: readonly Common.Reward[]): Common.Reward[] {
+  const counts = new Map<number, number>();
+  for (const { id, count } of things) counts.set(id, (counts.get(id) ?? 0) + count);
+  return [...counts].map(([id, count]) => ({ id, count }));
+}
+
+/** Which ones go. Nobody loses by its id alone what was raised. */
+function choose<T extends { uid: number; id: number }>(prices: Price[], free: T[], isRaised: (one: T) => boolean): T[] {
+  const chosen = new Set<T>();
+  for (const { uid, id, count } of prices) {
+    const fits = (one: T) => one.id === id && (uid ? one.uid === uid : !isRaised(one));
+    const found = free.filter(one => !chosen.has(one) && fits(one)).slice(0, count);
+    if (found.length < count) throw new Refusal(ErrorId.TooPoor);
+    for (const one of found) chosen.add(one);
+  }
+  return [...chosen];
+}
