@@ -8,7 +8,7 @@ import { useWorld } from './world';
 
 const stage = useWorld();
 const ALERT = 'common_alert6_pop';
-const alert = () => kivra.ViewMgr.getUIJsByName<common_alert6_pop>(ALERT) as common_alert6_pop;
+const alert = () => kivra.ViewMgr.getUIJsByName(ALERT) as common_alert6_pop;
 const unitOf = <T>(name: string) => kivra.ViewMgr.getInfoView().find(name)?.getComponent(name) as T;
 
 beforeAll(async () => {
@@ -85,9 +85,7 @@ it('shows one circle for all loads, and leaves a message about the connection al
   expect([ViewMgr.isUIShow('login_reconnect_pop'), SHOWLOADCIRCLE]).toEqual([false, false]);
 
   ViewMgr.showLoadingCircle('c');
-  ViewMgr.showWith('login_reconnect_pop', (pop: never) =>
-    (pop as { setData(data: object): void }).setData({ type: 2 }),
-  );
+  ViewMgr.showWith('login_reconnect_pop', pop => pop.setData({ type: 2 }));
   ViewMgr.hideLoadingCircle('c');
   await until(() => ViewMgr.getUIByName('login_reconnect_pop'));
   expect(ViewMgr.isUIShow('login_reconnect_pop')).toBe(true);

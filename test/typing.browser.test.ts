@@ -1,5 +1,4 @@
 import { beforeAll, expect, it } from 'vitest';
-import type { login_account_pop } from '../src/view/start/account/login_account_pop';
 import { startTyping } from '../tools/player';
 import { useBrowser } from './browser';
 import { useWorld } from './world';
@@ -12,14 +11,13 @@ const SHOWN = `globalThis.kivra?.ViewMgr?.getUIByName('${VIEW}')?.opacity === 25
 
 beforeAll(() => web.page.waitForFunction(SHOWN));
 
-const text = () =>
-  web.page.evaluate(name => kivra.ViewMgr.getUIJsByName<login_account_pop>(name)?.editAccount.string, VIEW);
+const text = () => web.page.evaluate(() => kivra.ViewMgr.getUIJsByName('login_account_pop')?.editAccount.string);
 
 it('takes typed, pasted and composed text, and cuts only what is committed', async () => {
-  await web.page.evaluate(name => {
-    const { editAccount } = kivra.ViewMgr.getUIJsByName<login_account_pop>(name)!;
+  await web.page.evaluate(() => {
+    const { editAccount } = kivra.ViewMgr.getUIJsByName('login_account_pop')!;
     Object.assign(editAccount, { string: '', maxLength: 6 });
-  }, VIEW);
+  });
   await startTyping(web.page, MIDDLE);
   await web.page.keyboard.type('abc');
   await web.page.keyboard.insertText('曹操');
@@ -35,12 +33,12 @@ it('stays over its box in a window of another shape, and ends with a touch elsew
   const field = web.page.locator('input');
   const size = async () => Math.round((await field.boundingBox())?.width ?? 0);
   await expect.poll(size).toBeLessThan(300);
-  const place = await web.page.evaluate(name => {
-    const { node } = kivra.ViewMgr.getUIJsByName<login_account_pop>(name)!.editAccount;
+  const place = await web.page.evaluate(() => {
+    const { node } = kivra.ViewMgr.getUIJsByName('login_account_pop')!.editAccount;
     const { x, y, width, height } = node.worldRect;
     const unit = innerHeight / 1280;
     return { x: x * unit, y: innerHeight - (y + height) * unit, width: width * unit, height: height * unit };
-  }, VIEW);
+  });
   for (const [key, value] of Object.entries((await field.boundingBox()) ?? {})) {
     expect(place[key as keyof typeof place]).toBeCloseTo(value, 0);
   }

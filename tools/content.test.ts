@@ -6,6 +6,7 @@ import { Codec, type Schema } from '../content/schema/wire';
 import { buildContent } from './content';
 import { gateRequests, listMessages } from './content/schema';
 import { checkTable } from './content/tables';
+import { byName } from './content/views';
 
 const MADE = 'content/made/';
 
@@ -61,6 +62,13 @@ test.each([
 ])('refuses the buttons %j', (buttons, message) => {
   const { root } = protobuf.parse('syntax = "proto3"; package M; message A { option (id) = 1; }');
   expect(() => gateRequests(listMessages(root), buttons)).toThrow(message);
+});
+
+test.each([
+  [['view/a/b/tea_pop', 'view/a/c/tea_pop'], 'two prefabs of one name: src/view/a/b/tea_pop.prefab.tsx, src/view/a/c/'],
+  [['view/tea_pop'], 'src/view/tea_pop.prefab.tsx: no prefab is looked for in this folder'],
+])('refuses the prefabs %j', (paths, message) => {
+  expect(() => byName(paths.map(path => `${path}.prefab.tsx`))).toThrow(message);
 });
 
 test.each([

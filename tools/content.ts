@@ -5,8 +5,11 @@ import { strToU8, type Zippable, zipSync } from 'fflate';
 import { messageTypes } from './content/messageTypes';
 import { describeSchema, gateRequests, listMessages, protocolMap, readSchema } from './content/schema';
 import { readTables, tableCheck } from './content/tables';
+import { viewScripts } from './content/views';
 
 const MADE = 'content/made';
+/** What is made of the client's own sources. */
+const MADE_OF_CLIENT = 'src/made';
 /** Tables that the login screen reads before the others are there. */
 const LOGIN_TABLES = ['err', 'randomrolename', 'roleimage'];
 /** Small JSON files that a page would otherwise fetch one by one. */
@@ -14,7 +17,7 @@ const JSON_CACHE = '{}';
 /** The same content must give the same archive. */
 const ARCHIVE_DATE = '2000-01-01';
 
-/** Makes content/made from the schema and the tables. Writes only files that changed. */
+/** Makes content/made from the schema and the tables, and src/made from the prefabs. Writes only files that changed. */
 export async function buildContent(): Promise<void> {
   const [root, tables] = await Promise.all([readSchema(), readTables()]);
   const messages = listMessages(root);
@@ -24,8 +27,9 @@ export async function buildContent(): Promise<void> {
   const protoMap = JSON.stringify({ protoMap: protocolMap(messages), schema });
   const pack = (names: string[]) => archive(Object.fromEntries(names.map(name => [`${name}.json`, tables.get(name)!])));
 
-  await mkdir(MADE, { recursive: true });
+  await Promise.all([MADE, MADE_OF_CLIENT].map(folder => mkdir(folder, { recursive: true })));
   await Promise.all([
+    write('views.ts', viewScripts(), MADE_OF_CLIENT),
     write('ProtoMap.json', protoMap),
     write('schema.json', JSON.stringify(schema)),
     write('messages.ts', messageTypes(root, messages)),
@@ -43,8 +47,8 @@ function archive(files: Record<string, string>): Uint8Array {
   return zipSync(Object.fromEntries(entries) as Zippable, { mtime: ARCHIVE_DATE });
 }
 
-async function write(name: string, content: string | Uint8Array): Promise<void> {
-  const path = join(MADE, name);
+async function write(name: string, content: string | Uint8Array, folder = MADE): Promise<void> {
+  const path = join(folder, name);
   const bytes = Buffer.from(content as string);
   const old = await readFile(path).catch(() => undefined);
   if (!old?.equals(bytes)) await writeFile(path, bytes);

@@ -5,7 +5,6 @@ import { miniGameHost, nativeBridge } from '../lib/host';
 import { Config } from '../tables/config';
 import { fillGlobalTables } from '../tables/fill';
 import { setLangArray } from '../tables/lang_cn';
-import type { login_reconnect_pop } from '../view/start/login/login_reconnect_pop';
 import type { login_sys } from '../view/start/login/login_sys';
 
 const TABLE_TRIES = 3;
@@ -147,7 +146,7 @@ export abstract class LoginCycle extends Component {
   showReconnect(waiting = false): void {
     if (FirstLogin) return;
     const type = waiting ? 1 : 2;
-    kivra.ViewMgr.showWith<login_reconnect_pop>('login_reconnect_pop', view => view.setData({ type }), CONNECTION_Z);
+    kivra.ViewMgr.showWith('login_reconnect_pop', view => view.setData({ type }), CONNECTION_Z);
   }
 
   hideReconnect(): void {

@@ -216,6 +216,6 @@ it('shows a figure in a view, which places it at first and the figure itself lat
 it('tells who waits for an entity that it cannot be loaded', () => {
   const failed = vi.fn();
   const made = vi.fn();
-  kivra.EntityMgr.createUnitEntity('nobody', made, failed);
+  kivra.EntityMgr.createUnitEntity('nobody' as string, made, failed);
   expect([made.mock.calls, failed.mock.calls]).toEqual([[], [['404']]]);
 });

@@ -15,6 +15,9 @@ export const Battle = {
 /** Sides as a report counts them; on the screen the own one is always on the left. */
 export const Side = { own: 1, enemy: 2 } as const;
 
+/** Looks of what floats up over a fighter. */
+export type FloatLook = 'damage' | 'critical' | 'heal' | 'energy';
+
 /** Whom a fighter at each position prefers to attack, best first. */
 export const AttackPos: Record<number, readonly number[]> = {
   1: [1, 2, 3, 4, 5, 6],

@@ -1,7 +1,8 @@
 import type { Component, Node } from '../engine';
-import type { entity_newPlayer } from '../entities/entity_newPlayer';
-import type { entity_static_player } from '../entities/entity_static_player';
+import type { Named, ScriptOf } from '../global/view_names';
 
+type Player = ScriptOf<'entity_newPlayer'>;
+type Figure = ScriptOf<'entity_static_player'>;
 type Made<T extends Component> = (entity: T, node: Node) => void;
 /** Called in place of `Made` when an entity cannot be loaded. */
 type Failed = (error: unknown) => void;
@@ -30,13 +31,13 @@ export class EntityMgr {
   }
 
   /** A reusable part of the screen. */
-  createUnitEntity<T extends Component = Component>(name: string, made?: Made<T>, failed?: Failed): void {
+  createUnitEntity<Name extends string>(name: Named<Name>, made?: Made<ScriptOf<Name>>, failed?: Failed): void {
     this.getEntity(name, () => {}, made, failed);
   }
 
   // ---- fights
 
-  createNewPlayer(made?: Made<entity_newPlayer>, failed?: Failed): void {
+  createNewPlayer(made?: Made<Player>, failed?: Failed): void {
     this.createUnitEntity('entity_newPlayer', made, failed);
   }
 
@@ -48,7 +49,7 @@ export class EntityMgr {
   // ---- figures inside views; a view keeps the one it got, and changes it with `setRoleImage`
 
   /** Stands as in a fight. */
-  createStatePlayer(imageId: number, animate: boolean, made?: Made<entity_static_player>, failed?: Failed): void {
+  createStatePlayer(imageId: number, animate: boolean, made?: Made<Figure>, failed?: Failed): void {
     this.getEntity('entity_static_player', figure => figure.setRoleData(imageId, animate), made, failed);
   }
 
@@ -56,11 +57,11 @@ export class EntityMgr {
     imageId: number,
     weaponId?: number | null,
     animate?: boolean,
-    made?: Made<entity_static_player>,
+    made?: Made<Figure>,
     clip?: string,
     failed?: Failed,
   ): void {
-    const setUp = (figure: entity_static_player) => figure.setRoleImage(imageId, weaponId, animate, clip);
+    const setUp = (figure: Figure) => figure.setRoleImage(imageId, weaponId, animate, clip);
     this.getEntity('entity_static_player', setUp, made, failed);
   }
 
@@ -69,10 +70,10 @@ export class EntityMgr {
     modelPath: string,
     weaponId?: number | null,
     animate?: boolean,
-    made?: Made<entity_static_player>,
+    made?: Made<Figure>,
     failed?: Failed,
   ): void {
-    const setUp = (figure: entity_static_player) => figure.setRolePath(modelPath, weaponId, animate);
+    const setUp = (figure: Figure) => figure.setRolePath(modelPath, weaponId, animate);
     this.getEntity('entity_static_player', setUp, made, failed);
   }
 
@@ -80,7 +81,7 @@ export class EntityMgr {
 
   /** Whoever walks on the map of the city. */
   createNewStaticPlayer<T extends Component>(made?: Made<T>, failed?: Failed): void {
-    this.createUnitEntity('entity_cityPlayer', made, failed);
+    this.getEntity<T>('entity_cityPlayer', () => {}, made, failed);
   }
 
   createWorldPlayer<T extends Traveller>(role: object, way: readonly unknown[], made?: Made<T>, failed?: Failed): void {

@@ -16,7 +16,7 @@ export class scene_mgr extends Component {
   private _mainViewJS: main_sys | undefined;
 
   enterScene(): void {
-    kivra.ViewMgr.showUI<main_scene_sys>('main_scene_sys', stage => {
+    kivra.ViewMgr.showUI('main_scene_sys', stage => {
       this._curScene = stage;
       this.showMainScreen();
       stage.addPartners();
@@ -44,7 +44,7 @@ export class scene_mgr extends Component {
       this._mainViewJS = view;
       this.scheduleOnce(() => globalThis.addPointLog?.(MAIN_SCREEN_OPEN), 0.1);
     };
-    kivra.ViewMgr.showUI<main_sys>('main_sys', opened, 0, undefined, true);
+    kivra.ViewMgr.showUI('main_sys', opened, 0, undefined, true);
   }
 
   private finishLoading(): void {

@@ -18,6 +18,8 @@ let masks: string[];
 /** Ends the load of a page. */
 let end: Record<string, (error?: Error) => void>;
 let pages: PageSwitch;
+/** None of these pages is one of the game's. */
+const show = (name: string, data?: unknown, done?: (page: Component | null) => void) => pages.show(name, data, done);
 const done = vi.fn();
 const showTips = vi.fn();
 
@@ -47,7 +49,7 @@ beforeEach(() => {
   node.addChild(area);
   pages = area.addComponent(PageSwitch);
   scene.addChild(node);
-  pages.show('first', 'first data', done);
+  show('first', 'first data', done);
   end.first();
 });
 
@@ -60,17 +62,17 @@ afterEach(() => {
 const shown = () => pages.node.children.filter(node => node.isValid).map(node => node.name);
 
 it.each([[['slow', 'last']], [['last', 'slow']]])('ends on the last choice when they arrive as %j', arrivals => {
-  pages.show('slow', 'slow data');
-  pages.show('last', 'last data');
+  show('slow', 'slow data');
+  show('last', 'last data');
   expect(masks).toEqual(['last']);
   for (const name of arrivals) end[name]();
   expect([shown(), masks, seen]).toEqual([['last'], [], ['first data', 'last data']]);
 });
 
 it.each<[string, () => void, unknown[][]]>([
-  ['does not exist', () => pages.show('unbuilt', null, done), [[null]]],
-  ['fails to load', () => [pages.show('second', null, done), end.second(new Error())], [[null]]],
-  ['is given up', () => [pages.show('second', null, done), pages.cancel(), end.second()], []],
+  ['does not exist', () => show('unbuilt', null, done), [[null]]],
+  ['fails to load', () => [show('second', null, done), end.second(new Error())], [[null]]],
+  ['is given up', () => [show('second', null, done), pages.cancel(), end.second()], []],
 ])('keeps the page before one that %s', (_name, choose, calls) => {
   done.mockClear();
   choose();
@@ -78,7 +80,7 @@ it.each<[string, () => void, unknown[][]]>([
 });
 
 it('lets touches in again when its host goes while a page loads', () => {
-  pages.show('second');
+  show('second');
   scene.destroyAllChildren();
   engine.step(0);
   end.second();

@@ -1,9 +1,10 @@
 import { Component, type Node } from '../engine';
+import type { DataOf, Named, Plain, ScriptOf } from '../global/view_names';
 import { lang } from '../tables/lang_cn';
 import { view_base } from './view_base';
 
 /** Gets the page once it is shown, or nothing when it cannot be: the player knows, and the page before it stays. */
-type Done<T> = (page: T | null) => void;
+type Done<Name extends string> = (page: ScriptOf<Name> | null) => void;
 
 /** Shows views as pages of the one around it, one at a time, on its node. The last choice always wins. */
 export class PageSwitch extends Component {
@@ -16,7 +17,9 @@ export class PageSwitch extends Component {
   }
 
   /** A page that another one overtakes is never heard of again. */
-  show<T extends Component = Component>(name: string, openData?: unknown, done?: Done<T>): void {
+  show<Name extends string>(name: Plain<Name>): void;
+  show<Name extends string>(name: Named<Name>, openData: DataOf<Name>, done?: Done<Name>): void;
+  show(name: string, openData?: unknown, done?: Done<string>): void {
     const { ViewMgr } = kivra;
     if (!ViewMgr.isBuilt(name)) {
       done?.(null);
@@ -24,7 +27,7 @@ export class PageSwitch extends Component {
     }
     this.cancel();
     ViewMgr.showMaskBtn(name);
-    const arrived = (view: T, node: Node) => {
+    const arrived = (view: Component, node: Node) => {
       this.page?.destroy();
       this.shown = node;
       done?.(view);
@@ -38,7 +41,7 @@ export class PageSwitch extends Component {
       done?.(null);
     };
     const { host } = this;
-    this.loading = { name, host, id: host.addUI<T>(name, arrived, 0, this.node, undefined, openData, loaded) };
+    this.loading = { name, host, id: host.addUI(name, arrived, 0, this.node, undefined, openData, loaded) };
   }
 
   /** Gives up the page that still loads. */

@@ -11,12 +11,13 @@ import {
   scaleTo,
   sequence,
 } from '../engine';
+import type { DataOf, Named, Plain, ScriptOf } from '../global/view_names';
 import { addUIActionLog } from '../helpers/logs';
 import { openDesignatedUI } from '../helpers/ways/navigation';
 import { Config } from '../tables/config';
 
 type RedPointCall = Parameters<typeof kivra.RPMgr.addRPListener>[1];
-type Added<T> = (view: T, node: Node, extra?: unknown) => void;
+type Added<Name extends string> = (view: ScriptOf<Name>, node: Node, extra?: unknown) => void;
 
 /** What a view needs to open another one when it ends. */
 interface BackData {
@@ -245,9 +246,25 @@ export abstract class view_base extends BaseComponent {
    * Loads another view into this one. `loaded` hears how that went before anything else happens.
    * Gives the load's id, for `endAddUI`.
    */
-  addUI<T extends Component = Component>(
+  addUI<Name extends string>(
+    name: Plain<Name>,
+    callback?: Added<Name> | null,
+    z?: number,
+    parent?: Node,
+    extra?: unknown,
+  ): number;
+  addUI<Name extends string>(
+    name: Named<Name>,
+    callback: Added<Name> | null | undefined,
+    z: number | undefined,
+    parent: Node | undefined,
+    extra: unknown,
+    openData: DataOf<Name>,
+    loaded?: (error: unknown) => void,
+  ): number;
+  addUI(
     name: string,
-    callback?: Added<T> | null,
+    callback?: Added<string> | null,
     z = 0,
     parent = this.node,
     extra?: unknown,
@@ -270,7 +287,7 @@ export abstract class view_base extends BaseComponent {
       view?.initData?.(openData);
       parent.addChild(node, z);
       if (this.node.name === CONTAINER) addUIActionLog(1, name);
-      callback?.(view as unknown as T, node, extra);
+      callback?.(view as Component, node, extra);
     });
     return id;
   }

@@ -5,7 +5,6 @@ import { join } from 'node:path';
 import type { CDPSession, Page } from 'playwright-core';
 import { createWorld } from '../../server/world/world';
 import type { Node } from '../../src/engine';
-import type { kit_scene } from '../../src/view/dev/kit/kit_scene';
 import { launch, openPage } from '../browser';
 
 const KIT = 'kit_scene';
@@ -18,7 +17,7 @@ const PAUSE_MS = 300;
 
 /** What is alive in the page. */
 function census(page: Page): Promise<string> {
-  return page.evaluate(name => kivra.ViewMgr.getUIJsByName<kit_scene>(name)?.census() ?? '', KIT);
+  return page.evaluate(() => kivra.ViewMgr.getUIJsByName('kit_scene')?.census() ?? '');
 }
 
 function openAndClose(page: Page, rounds: number): Promise<void> {

@@ -1,7 +1,7 @@
 import type { AccessRow } from '../../../content/tables/common/basis.rows';
-import type { Component } from '../../engine';
 import { ColorEnumN } from '../../global/colors';
-import { BotUINum, type MainJSType, TaskViewNum, type ViewCondition, type ViewEntry } from '../../global/views';
+import type { ScriptOf } from '../../global/view_names';
+import { BotUINum, TaskViewNum, type ViewCondition, type ViewEntry } from '../../global/views';
 import { Config } from '../../tables/config';
 import { i18n } from '../i18n';
 import { isBtnOpen, showBtnOpenTips } from './gates';
@@ -22,11 +22,6 @@ type Manner = [openData: OpenData, z: number, noTouchBlock?: boolean];
 /** Kind of the link, view number, tab counted from 1. */
 type Link = readonly [key: number | string, viewId: number | string, tab?: number | string];
 
-interface MainScreen extends Component {
-  getDesignJS(part: keyof typeof MainJSType): (Component & { showTipsArrow?(): void }) | false;
-  getMgrNodeJS(index: number): (Component & { timeNewFuncChange(): void }) | undefined;
-}
-
 const TEXT = { notOpen: 1006065, activityNotRunning: 1036640, notice: 1006207, goThere: 1006208 };
 /** `configvalue`: place of the views that leave the bottom bar in sight. */
 const BOTTOM_BAR_Z = 10146;
@@ -35,8 +30,8 @@ const CONTAINER = 'common_uibase_sys';
 
 const tell = (text: number) => kivra.ViewMgr.showTips(i18n(text));
 
-export function getMainSys(): MainScreen | null {
-  return kivra.ViewMgr.getUIJsByName<MainScreen>('main_sys');
+export function getMainSys(): ScriptOf<'main_sys'> | null {
+  return kivra.ViewMgr.getUIJsByName('main_sys');
 }
 
 // ---- views by number
@@ -147,7 +142,7 @@ export function goToDesignatedUI([key, viewId, tab]: Link, openData?: object): v
 function pointAtBottomBar(): void {
   kivra.ViewMgr.closeAllUI();
   const bar = getMainSys()?.getDesignJS('Bot');
-  if (bar) bar.showTipsArrow?.();
+  if (bar) bar.showTipsArrow();
 }
 
 /** False only for a way whose first rule is 0. */

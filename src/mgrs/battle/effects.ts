@@ -11,9 +11,9 @@ import {
   parallel,
   sequence,
 } from '../../engine';
-import { Side } from '../../global/battle';
+import { type FloatLook, Side } from '../../global/battle';
+import type { ScriptOf } from '../../global/view_names';
 import { Config } from '../../tables/config';
-import type { FloatLook, lay_sprite_unit } from '../../view/main/battle/lay_sprite_unit';
 
 interface EffectOptions {
   /** Side of the screen that it belongs to. */
@@ -102,9 +102,9 @@ export abstract class BattleEffects extends Component {
     });
   }
 
-  private float(at: Point, begin: (unit: lay_sprite_unit) => void): void {
+  private float(at: Point, begin: (unit: ScriptOf<'lay_sprite_unit'>) => void): void {
     if (!this.rotateNode) return;
-    kivra.EntityMgr.createUnitEntity<lay_sprite_unit>('lay_sprite_unit', (unit, node) => {
+    kivra.EntityMgr.createUnitEntity('lay_sprite_unit', (unit, node) => {
       const percent = Config('configvalue')?.[FLOAT_SCALE]?.content;
       node.scale = percent ? Number(percent) / 100 : USUAL_SCALE;
       if (this.place(node, at)) begin(unit);

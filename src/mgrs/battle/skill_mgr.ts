@@ -1,4 +1,4 @@
-import { type Component, register } from '../../engine';
+import { register } from '../../engine';
 import { Battle, Side } from '../../global/battle';
 import { lastStage } from '../../helpers/ways/stages';
 import { Config } from '../../tables/config';
@@ -16,8 +16,6 @@ interface Ending {
   type?: number;
   isHistory?: boolean;
 }
-
-type Talk = Component & { setPlotEndFinish(call: () => void): void };
 
 /** The round player: it acts out one battle at a time, and does what its end asks for. It decides nothing. */
 export class skill_mgr extends BattleEffects {
@@ -173,7 +171,7 @@ function afterStory(stage: number, call: () => void): void {
   if (globalThis.AutoFight) globalThis.PassRound = 0;
   const lines = Config('mainpass')?.[stage]?.endlines;
   if (!lines?.length) call();
-  else kivra.ViewMgr.showUI<Talk>('plot_sys', talk => talk.setPlotEndFinish(call), 0, lines);
+  else kivra.ViewMgr.showUI('plot_sys', talk => talk.setPlotEndFinish(call), 0, lines);
 }
 
 register(skill_mgr);

@@ -56,7 +56,8 @@ export class time_mgr extends Listening {
     this.refreshRole();
     if (kivra.ViewMgr.getUIByName('main_sys')) kivra.DataMgr.getDataInst('MainBtn').updateBtnOpen();
     if (this.newFunctions.isDue(dt) && !kivra.ViewMgr.getShowUINum()) {
-      getMainSys()?.getMgrNodeJS(NEW_FUNCTIONS)?.timeNewFuncChange();
+      const driver = getMainSys()?.getMgrNodeJS(NEW_FUNCTIONS);
+      if (driver) driver.timeNewFuncChange();
     }
     if (this.freeDraw.isDue(dt)) this.checkFreeDraw();
     globalThis.BtnToCd = coolDown(BtnToCd, dt);

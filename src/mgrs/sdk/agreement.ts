@@ -1,7 +1,6 @@
 import { getServTime } from '../../helpers/time';
 import { nativeBridge } from '../../lib/host';
 import { recall, remember } from '../../lib/storage';
-import type { login_agreement_sys } from '../../view/start/account/login_agreement_sys';
 import { offerLogin, vornLogin } from './platform_login';
 
 /** One text that the login server offers: the agreement, the age rating or another one. */
@@ -103,5 +102,5 @@ function dressLoginScreen({ result, cmopen, notice: { age, ...texts } = {} }: Ag
 
 function showText({ title, content }: AgreementEntry): void {
   const text = { title, content, isClose: true, isBotBtn: false, isContentBtn: false };
-  kivra.ViewMgr.showWith<login_agreement_sys>(VIEW, view => view.setContent(text));
+  kivra.ViewMgr.showWith(VIEW, view => view.setContent(text));
 }

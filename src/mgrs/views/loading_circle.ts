@@ -1,4 +1,3 @@
-import type { login_reconnect_pop } from '../../view/start/login/login_reconnect_pop';
 import type { Views } from './views';
 
 /** The connection pop shows the circle too. */
@@ -18,7 +17,7 @@ export class LoadingCircle {
     globalThis.SHOWLOADCIRCLE = true;
     this.views.showMaskBtn(POP);
     this.isMasked = true;
-    this.views.showUI<login_reconnect_pop>(POP, pop => pop.updateCircleTime(), 0, { loadCricle: true });
+    this.views.showUI(POP, pop => pop.updateCircleTime(), 0, { loadCricle: true });
     if (this.views.getUIByName(POP)) this.unmask();
   }
 
@@ -32,7 +31,7 @@ export class LoadingCircle {
     if (this.count || !SHOWLOADCIRCLE) return;
     globalThis.SHOWLOADCIRCLE = false;
     this.unmask();
-    const pop = this.views.getUIJsByName<login_reconnect_pop>(POP);
+    const pop = this.views.getUIJsByName(POP);
     if (pop) pop.closeLoadCricle();
     else if (!this.views.isExpected(POP)) this.views.closeUI(POP);
   }

@@ -1,7 +1,7 @@
 import type { Chat } from '../../../content/made/messages';
+import type { ScriptOf } from '../../global/view_names';
 import { broadstStringHandler } from '../../helpers/texts/broadcasts';
 import { Config } from '../../tables/config';
-import type { broadcast_unit } from '../../view/common/tips/broadcast_unit';
 import type { view_mgr } from './view_mgr';
 
 export type ChatPush = { msgList?: Chat.ChatLine[] };
@@ -17,7 +17,7 @@ const PAUSE = 1;
 
 /** Notices that scroll across the top, one after the other. */
 export class Marquee {
-  private unit: broadcast_unit | undefined;
+  private unit: ScriptOf<'broadcast_unit'> | undefined;
   private queue: Notice[] = [];
   private playing = 0;
   private isIdle = true;
@@ -25,7 +25,7 @@ export class Marquee {
   private readonly handled = new Set<Notice>();
 
   constructor(private readonly views: view_mgr) {
-    kivra.EntityMgr.createUnitEntity<broadcast_unit>('broadcast_unit', (unit, node) => {
+    kivra.EntityMgr.createUnitEntity('broadcast_unit', (unit, node) => {
       this.unit = unit;
       node.setPosition(WinSize.width / 2, HEIGHT);
       node.active = false;

@@ -1,14 +1,16 @@
 import type { Node } from '../../engine';
-import type { main_tips_unit } from '../../view/common/tips/main_tips_unit';
+import type { ScriptOf } from '../../global/view_names';
+
+type Unit = ScriptOf<'main_tips_unit'>;
 
 /** A queue of floating texts, made when the first one is shown. */
 export class TipUnit {
-  private unit: main_tips_unit | undefined;
+  private unit: Unit | undefined;
   /** Texts that came before the unit was there. */
   private early: [text: string, color?: string][] | undefined;
 
   constructor(
-    private readonly name: string,
+    private readonly name: 'main_tips_unit' | 'main_reward_unit' | 'exp_tips_unit',
     private readonly layer: () => Node,
     /** Below the top of the window, from its middle upwards. */
     private readonly raise: number,
@@ -25,7 +27,7 @@ export class TipUnit {
       return;
     }
     this.early = [[text, color]];
-    kivra.EntityMgr.createUnitEntity<main_tips_unit>(this.name, (unit, node) => {
+    kivra.EntityMgr.createUnitEntity(this.name, (unit, node) => {
       this.unit = unit;
       node.setPosition(WinSize.width / 2, this.raise - WinSize.height / 2);
       this.layer().addChild(node);

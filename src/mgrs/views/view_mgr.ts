@@ -1,13 +1,11 @@
 import type { Component, Node } from '../../engine';
+import type { ScriptOf } from '../../global/view_names';
 import { i18n } from '../../helpers/i18n';
 import { setItemRichtext } from '../../helpers/texts/markup';
 import { showBtnOpenTips } from '../../helpers/ways/gates';
 import { openDesignatedUI } from '../../helpers/ways/navigation';
 import { Config } from '../../tables/config';
 import { lang } from '../../tables/lang_cn';
-import type { AlertOptions, common_alert6_pop } from '../../view/common/dialogs/common_alert6_pop';
-import type { common_itemTips_pop } from '../../view/common/dialogs/common_itemTips_pop';
-import type { main_fly_tips } from '../../view/common/tips/main_fly_tips';
 import { LoadingCircle } from './loading_circle';
 import { type ChatPush, Marquee, type Notice } from './marquee';
 import { isInFront, nodesOnPath } from './node_path';
@@ -15,6 +13,7 @@ import { TipUnit } from './tip_unit';
 import { Views } from './views';
 
 type Call = () => void;
+type AlertOptions = Parameters<ScriptOf<'common_alert6_pop'>['ask']>[0];
 
 interface Gain {
   id: number;
@@ -24,6 +23,8 @@ interface Gain {
 const ITEM_TIP_SECONDS = 0.3;
 /** Gains worth a flight: ingots, experience, merit. */
 const FLYING = [1, 2, 36];
+/** Gets its notice's data, though it shows none of it. */
+const RED_BAG: string = 'friend_redbag_anim';
 const RED_BAG_Z = 996;
 const REAL_NAME_Z = 999;
 const LOADING = 'loading_login_sys';
@@ -113,7 +114,7 @@ export class view_mgr extends Views {
 
   /** Lets the icons of currencies fly to the top of the screen. */
   showCurrsFly(ids: readonly number[]): void {
-    this.showWith<main_fly_tips>('main_fly_tips', view => view.setCoinArr(ids));
+    this.showWith('main_fly_tips', view => view.setCoinArr(ids));
   }
 
   setCoinGetInfo(items: readonly { id: number }[]): void {
@@ -127,12 +128,7 @@ export class view_mgr extends Views {
   showAlert(options: AlertOptions): void {
     // the loading view would hide it in its usual place
     const isLoading = this.isUIShow(LOADING);
-    this.showWith<common_alert6_pop>(
-      'common_alert6_pop',
-      dialog => dialog.ask(options),
-      isLoading ? OVER_LOADING_Z : 0,
-      isLoading,
-    );
+    this.showWith('common_alert6_pop', dialog => dialog.ask(options), isLoading ? OVER_LOADING_Z : 0, isLoading);
   }
 
   /** The callback follows however the player closes the dialog. */
@@ -183,12 +179,12 @@ export class view_mgr extends Views {
 
   showItemTips({ data }: { data: object }): void {
     this.closeUI(ITEM_TIPS);
-    this.showWith<common_itemTips_pop>(ITEM_TIPS, view => view.setData(data));
+    this.showWith(ITEM_TIPS, view => view.setData(data));
   }
 
   showItemDetailePop(id: number, withWayButton?: boolean, showWayNow?: boolean): void {
     this.closeUI(ITEM_TIPS);
-    this.showWith<common_itemTips_pop>(ITEM_TIPS, view => {
+    this.showWith(ITEM_TIPS, view => {
       view.setData({ itemData: { id } });
       if (withWayButton) view.setBtnList([{ name: '获取途径', callfunc: () => view.showWayBotton() }]);
       if (withWayButton && showWayNow) view.showWayBotton();
@@ -247,8 +243,8 @@ export class view_mgr extends Views {
   }
 
   showRedBag(data: object): void {
-    this.closeUI('friend_redbag_anim');
-    this.showUI('friend_redbag_anim', null, RED_BAG_Z, data, true);
+    this.closeUI(RED_BAG);
+    this.showUI(RED_BAG, null, RED_BAG_Z, data, true);
   }
 
   // ---- loading circle

@@ -31,6 +31,9 @@ class View extends Component {
 const NAMES = ['a_sys', 'b_pop', 'c_tips', 'main_sys', 'common_uibase_sys'];
 const classes = Object.fromEntries(NAMES.map(name => [name, { [name]: class extends View {} }[name]]));
 
+/** Known to the test alone. */
+const [A, B]: string[] = ['a_sys', 'b_pop'];
+
 let views: TestViews;
 /** Answers to the loads under way, oldest first. */
 let loads: ((broken?: boolean) => void)[];
@@ -87,21 +90,21 @@ it.each([
 });
 
 it('gives a view its data before it loads, once, and exists once', () => {
-  views.showUI('a_sys', () => steps.push('opened'), 0, 'one');
-  views.showUI('a_sys', () => steps.push('never'), 0, 'two');
+  views.showUI(A, () => steps.push('opened'), 0, 'one');
+  views.showUI(A, () => steps.push('never'), 0, 'two');
   expect([loads.length, views.getShowUINum(), views.getUIByName('a_sys')]).toEqual([1, 1, null]);
   finishLoads();
   engine.step(0.1);
-  views.showUI('a_sys', () => steps.push('again'), 0, 'three');
+  views.showUI(A, () => steps.push('again'), 0, 'three');
   expect(steps).toEqual(['a_sys data one', 'a_sys load', 'opened', 'a_sys start', 'again']);
 });
 
 it('sets a view up with the newest wish that came while it loaded', () => {
   const wishes: number[] = [];
-  views.showWith('b_pop', () => wishes.push(1));
-  views.showWith('b_pop', () => wishes.push(2));
+  views.showWith(B, () => wishes.push(1));
+  views.showWith(B, () => wishes.push(2));
   finishLoads();
-  views.showWith('b_pop', () => wishes.push(3));
+  views.showWith(B, () => wishes.push(3));
   expect(wishes).toEqual([2, 3]);
 });
 
@@ -120,9 +123,9 @@ it('closes all but what stays, newest first, and says when only that is left', (
 
 it('forgets a view that was closed while it loaded, and one that cannot load', () => {
   const complaint = vi.spyOn(console, 'error').mockImplementation(() => undefined);
-  views.showUI('a_sys');
+  views.showUI(A);
   views.closeUI('a_sys');
-  views.showUI('a_sys');
+  views.showUI(A);
   loads[0]();
   expect(views.isUIExit('a_sys')).toBeTruthy();
   loads[1](true);

@@ -1,4 +1,5 @@
 import { Align, Component, engine, frameByName, Node, type Sprite } from '../../engine';
+import type { DataOf, Named, Opened, ScriptOf } from '../../global/view_names';
 import { addUIActionLog } from '../../helpers/logs';
 import { InputMask } from './input_mask';
 import { BEHIND, bindLayers, type LayerName, type Layers, layerOf } from './layers';
@@ -18,8 +19,14 @@ export interface PageContainer extends Component {
   getPreUiJs(name: string): Component | null;
 }
 
-type Opened<T> = ((view: T, node: Node) => void) | null;
-type OpenArguments = Parameters<Views['showUI']>;
+/** How a view opens. The data may be left out where the view's script can do without. */
+type Manner<Name extends string> = [
+  ...(undefined extends DataOf<Name> ? [z?: number, openData?: DataOf<Name>] : [z: number, openData: DataOf<Name>]),
+  noTouchBlock?: boolean,
+  toLoadLayer?: boolean,
+  toUiLayer?: boolean,
+];
+type OpenArguments = [name: string, callback?: Opened<string>, ...manner: Manner<string>];
 
 const STAGE = 'main_scene_sys';
 export const SCENES = [STAGE, 'city_scene_sys'];
@@ -79,9 +86,10 @@ export abstract class Views extends Component {
    * Opens a view in the layer that its name chooses. One that is open already is shown again, without the open data.
    * The callback follows the view's `onLoad` and `onEnable`; a second one for a view that still loads is not called.
    */
-  showUI<T extends Component = Component>(
+  showUI<Name extends string>(name: Named<Name>, callback?: Opened<Name>, ...manner: Manner<Name>): void;
+  showUI(
     name: string,
-    callback?: Opened<T>,
+    callback?: Opened<string>,
     z = 0,
     openData?: unknown,
     noTouchBlock?: boolean,
@@ -89,7 +97,7 @@ export abstract class Views extends Component {
     toUiLayer?: boolean,
   ): void {
     if (!this.layers) {
-      this._saveViews.push([name, callback as Opened<Component>, z, openData, noTouchBlock, toLoadLayer, toUiLayer]);
+      this._saveViews.push([name, callback, z, openData, noTouchBlock, toLoadLayer, toUiLayer]);
       return;
     }
     const open = this._views.get(name);
@@ -120,15 +128,20 @@ export abstract class Views extends Component {
       if (!noTouchBlock) for (const type of TOUCHES) holder.on(type, keepTouch);
       addUIActionLog(1, name);
       kivra.NewStore.triggerDesignListener('openChat');
-      callback?.(view as never, node);
+      callback?.(view as Component, node);
       if (view) this.runSetUp(name, view);
     });
   }
 
   /** Opens a view, or takes the open one, and sets it up. While it still loads, the newest set-up counts. */
-  showWith<T extends Component>(name: string, setUp: (view: T) => void, z = 0, toLoadLayer = false): void {
+  showWith<Name extends string>(
+    name: Named<Name>,
+    setUp: (view: ScriptOf<Name>) => void,
+    z = 0,
+    toLoadLayer = false,
+  ): void {
     this.setUps.set(name, setUp);
-    this.showUI<T>(name, view => this.runSetUp(name, view), z, undefined, false, toLoadLayer);
+    this.showUI<string>(name, view => this.runSetUp(name, view), z, undefined, false, toLoadLayer);
   }
 
   /** Whether somebody waits for a view to set it up. */
@@ -147,11 +160,11 @@ export abstract class Views extends Component {
     setUp?.(view as never);
   }
 
-  private showAgain<T extends Component>(holder: Node, name: string, callback?: Opened<T>): void {
+  private showAgain(holder: Node, name: string, callback?: Opened<string>): void {
     holder.active = true;
     if (holder.parent) holder.parent.active = true;
     const node = holder.children[0];
-    if (node) callback?.(node.getComponent(name) as never, node);
+    if (node) callback?.(node.getComponent(name) as Component, node);
   }
 
   /** The load failed, or came after its view had been closed. */
@@ -239,9 +252,9 @@ export abstract class Views extends Component {
     return this.rootOf(name) ?? (name && this.getComUIChildName() === name ? this.rootOf(CONTAINER) : null) ?? null;
   }
 
-  getUIJsByName<T extends Component = Component>(name: string): T | null {
+  getUIJsByName<Name extends string>(name: Named<Name>): ScriptOf<Name> | null {
     const root = this.getUIByName(name);
-    return (root?.getComponent(name) ?? root?.find(name)?.getComponent(name) ?? null) as T | null;
+    return (root?.getComponent(name) ?? root?.find(name)?.getComponent(name) ?? null) as ScriptOf<Name> | null;
   }
 
   getBaseChildUIByName(name: string): Component | null {

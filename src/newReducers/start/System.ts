@@ -2,7 +2,6 @@ import { escapeMarkup } from '../../engine';
 import { getErrTxt } from '../../helpers/data';
 import { formatString, unquoted } from '../../helpers/texts/text';
 import type { Reducers } from '../../newReducer';
-import type { login_reconnect_pop } from '../../view/start/login/login_reconnect_pop';
 import { keepIn, merge } from '../shared/slices';
 
 /** The account has signed in somewhere else. */
@@ -23,7 +22,7 @@ function showError(id: number, values: readonly string[] = []): void {
 function leaveToOtherLogin(): void {
   globalThis.IsOtherLogin = true;
   kivra.Game.reconnect();
-  kivra.ViewMgr.showWith<login_reconnect_pop>('login_reconnect_pop', view => view.setData({ type: 3 }), RECONNECT_Z);
+  kivra.ViewMgr.showWith('login_reconnect_pop', view => view.setData({ type: 3 }), RECONNECT_Z);
 }
 
 export const System: Reducers<'System'> = {

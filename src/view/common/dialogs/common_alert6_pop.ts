@@ -14,7 +14,7 @@ import { view_base } from '../../view_base';
 type Call = () => void;
 
 /** What `showAlert` can be asked for; all of it is optional. */
-export interface AlertOptions {
+interface AlertOptions {
   title?: string;
   /** The message, with markup. */
   describe?: string;

@@ -34,8 +34,8 @@ function showRows(name: string, rows: readonly unknown[], filled?: Sample['fille
   });
   kivra.ViewMgr.getInfoView().addChild(sheet);
   rows.forEach((data, place) => {
-    kivra.EntityMgr.createUnitEntity<Row>(name, (row, node) => {
-      row.initData(place, data);
+    kivra.EntityMgr.createUnitEntity(name, (row, node) => {
+      (row as Row).initData(place, data);
       sheet.addChild(node, place);
       filled?.(row as never, place);
     });

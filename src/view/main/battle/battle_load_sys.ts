@@ -17,7 +17,7 @@ import { view_base } from '../../view_base';
 import { isHudCovered } from '../hud/hud_cover';
 import type { battle_scene_sys } from './battle_scene_sys';
 
-const [BATTLE, CITY, TALK] = ['battle_scene_sys', 'city_scene_sys', 'plot_sys'];
+const [BATTLE, CITY, TALK] = ['battle_scene_sys', 'city_scene_sys', 'plot_sys'] as const;
 
 /** The banner unfolds, blinks and goes. */
 const BANNER = { seconds: 0.2, blink: 0.1, times: 4 };

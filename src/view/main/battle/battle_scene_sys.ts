@@ -56,7 +56,7 @@ const SPEED_STAGE = 10193;
 const SPEED_OPENS_AFTER = 1002566;
 const SPEED_IS = 1002531;
 
-const [VICTORY, DEFEAT] = ['result_win_sys', 'result_lose_sys'];
+const [VICTORY, DEFEAT] = ['result_win_sys', 'result_lose_sys'] as const;
 /** Some battles of the campaign end with one. */
 const TALK = 'plot_sys';
 /** Types of rewards that are no result: the dialog shows them beside its own. */
@@ -253,7 +253,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
     const { type, list } = reward;
     if (!(type > 0) || TOLD_ELSEWHERE.includes(type) || isHistory) return;
     if (!this.hasEnded) this.early = reward;
-    else if (!ShowLose) kivra.ViewMgr.showUI(VICTORY, null, 0, { reward: list, battleInfo: this._battleInfo, type });
+    else if (!ShowLose) kivra.ViewMgr.showUI(VICTORY, null, 0, { reward: list });
   }
 
   override update(dt: number): void {

@@ -1,8 +1,7 @@
 import type { VexaNumber } from '../../../core/texts/vexa_number';
 import { type Color, Component, type Label, type Node, register, WHITE } from '../../../engine';
+import type { FloatLook } from '../../../global/battle';
 import { wordOf } from './words';
-
-export type FloatLook = 'damage' | 'critical' | 'heal' | 'energy';
 
 interface Look {
   /** Which set of drawn characters. */

@@ -1,10 +1,18 @@
 import { type Component, type Node, register } from '../../../engine';
+import type { ScriptOf } from '../../../global/view_names';
 import { MainJSType, NewMgrNode } from '../../../global/views';
 import { view_base } from '../../view_base';
 import { eventfunc } from './eventfunc';
 import { isHudCovered } from './hud_cover';
-import type { main_bottom_sys } from './main_bottom_sys';
+import type { newfunc } from './newfunc';
 import './newfunc';
+
+/** What `NewMgrNode` adds, by number. */
+interface Helpers {
+  0: eventfunc;
+  1: newfunc;
+}
+type Helper<Index extends number> = Index extends keyof Helpers ? Helpers[Index] : Component;
 
 interface Step {
   run(): void;
@@ -95,13 +103,13 @@ export class main_sys extends view_base {
   // ---- its parts
 
   /** A bar; false until it has loaded. */
-  getDesignJS(part: string): Component | false {
-    return this._childUIJS.get(MainJSType[part as keyof typeof MainJSType]) ?? false;
+  getDesignJS<Part extends keyof typeof MainJSType>(part: Part): ScriptOf<(typeof MainJSType)[Part]> | false {
+    return (this._childUIJS.get(MainJSType[part]) as ScriptOf<(typeof MainJSType)[Part]> | undefined) ?? false;
   }
 
   /** A helper, absent until it is attached; false for a number that none has. */
-  getMgrNodeJS(index: number): Component | undefined | false {
-    return index in NewMgrNode && this.getMgrNodeJSByName(NewMgrNode[index].JsName);
+  getMgrNodeJS<Index extends number>(index: Index): Helper<Index> | undefined | false {
+    return index in NewMgrNode && (this.getMgrNodeJSByName(NewMgrNode[index].JsName) as Helper<Index> | undefined);
   }
 
   getMgrNodeJSByName(name: string): Component | undefined {
@@ -119,7 +127,7 @@ export class main_sys extends view_base {
 
   /** The node of a function button in the bottom bar or on the stage. */
   getBtnById(btnId: number): Node | undefined {
-    const bar = this._childUIJS.get(MainJSType.Bot) as main_bottom_sys | undefined;
+    const bar = this.getDesignJS('Bot') || undefined;
     return bar?.getBtnById(btnId) ?? kivra.SceneMgr.getCurScene()?.getBtnById(btnId);
   }
 

@@ -3,8 +3,6 @@ import type { NetSprite } from '../../../core/pictures/netsprite';
 import { cloneNode, forever, type Label, type Node, rotateBy } from '../../../engine';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
-import type { main_sys } from './main_sys';
-import type { newfunc } from './newfunc';
 
 const SECONDS = 5;
 const NEW_FUNCTIONS = 1;
@@ -52,8 +50,8 @@ export abstract class opening_pop extends view_base {
   override onDestroy(): void {
     super.onDestroy();
     const { row } = this;
-    const main = kivra.ViewMgr.getUIJsByName<main_sys>('main_sys');
-    const driver = main?.getMgrNodeJS(NEW_FUNCTIONS) as newfunc | undefined;
-    if (row) driver?.showNextFunc(row.id, cloneNode(row.icon ? this.ndFly : this.txtName.node), this.endScale);
+    const main = kivra.ViewMgr.getUIJsByName('main_sys');
+    const driver = main?.getMgrNodeJS(NEW_FUNCTIONS);
+    if (row && driver) driver.showNextFunc(row.id, cloneNode(row.icon ? this.ndFly : this.txtName.node), this.endScale);
   }
 }

@@ -58,7 +58,7 @@ export abstract class battle_result extends view_base {
     globalThis.ProReward = null;
     if (kivra.ViewMgr.isResetting) return;
     const isSeries = BattleType === Battle.cityOwner && !isHistory;
-    const series = isSeries && kivra.ViewMgr.getUIJsByName<BattleSeries>('fight_bat_sys');
+    const series = isSeries && (kivra.ViewMgr.getUIJsByName('fight_bat_sys') as BattleSeries | null);
     if (series) series.setNextBat();
     else kivra.CombatMgr.openBatEndUI();
   }

@@ -10,7 +10,7 @@ import { waves } from './waves';
 const STAGE_MUSIC = 1001;
 const STILL_FIGHTING = 1001429;
 
-const [BATTLE, INTRO, CITY_BATTLE] = ['battle_scene_sys', 'battle_load_sys', 'fight_bat_sys'];
+const [BATTLE, INTRO, CITY_BATTLE] = ['battle_scene_sys', 'battle_load_sys', 'fight_bat_sys'] as const;
 const CITY = 'city_scene_sys';
 /** Maps that a battle may start from: hidden meanwhile, not closed. */
 const MAPS = ['world_map_sys', 'monthend_base_sys', 'monthmid_base_sys'];
@@ -37,7 +37,7 @@ export class main_scene_sys extends waves implements FightStage {
     this.addStateLister((report: BattleReport) => this.enterBattle(report), 'EnterBattleInfo');
     this.addStateLister(({ history }) => history && this.playHistory(history), 'MsgCheckHistoryRsp');
     this.addStateLister(battle => this.enterCityBattle(battle), 'MsgCityOwnerBattleRsp');
-    this.addUI<main_sceneUI_sys>('main_sceneUI_sys', hud => {
+    this.addUI('main_sceneUI_sys', hud => {
       this._sceneUIJs = hud;
     });
     kivra.SoundMgr.playMusicByPath(STAGE_MUSIC);

@@ -87,7 +87,7 @@ export abstract class LoginBoard extends view_base {
   /** Offers a text of the login server. */
   addStrBtn(data?: Parameters<login_strbtn_unit['setData']>[0]): void {
     if (!data) return;
-    kivra.EntityMgr.createUnitEntity<login_strbtn_unit>(TEXT_BUTTON, (button, node) => {
+    kivra.EntityMgr.createUnitEntity(TEXT_BUTTON, (button, node) => {
       this.ndBtns.addChild(node);
       button.setData(data);
     });

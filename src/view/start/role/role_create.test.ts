@@ -6,7 +6,7 @@ import type { role_create } from './role_create';
 import type { role_create_unit } from './role_create_unit';
 
 const stage = useWorld();
-const view = () => kivra.ViewMgr.getUIJsByName<role_create>('role_create') as role_create;
+const view = () => kivra.ViewMgr.getUIJsByName('role_create') as role_create;
 const tips = vi.fn();
 const request = vi.fn();
 let decide: (verdict: { result: boolean; msg?: string }) => void;

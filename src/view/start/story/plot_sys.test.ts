@@ -36,7 +36,7 @@ beforeEach(() => {
 
 const open = async (lines: number[]) => {
   let talk: plot_sys | undefined;
-  kivra.ViewMgr.showUI<plot_sys>(
+  kivra.ViewMgr.showUI(
     'plot_sys',
     view => {
       talk = view;

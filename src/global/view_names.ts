@@ -1,0 +1,46 @@
+import type { Component, Node } from '../engine';
+import type { ViewScripts } from '../made/views';
+
+/** Every view, unit and entity that there is. */
+export type ViewName = keyof ViewScripts;
+
+/** Views that the code opens by name already, though they are still to be built. Whoever builds one strikes it here. */
+type ViewToCome =
+  | 'card_detail_pop'
+  | 'city_scene_sys'
+  | 'common_count_pop'
+  | 'common_get_sys'
+  | 'common_gettank_sys'
+  | 'common_rule_pop'
+  | 'energy_recover_sys'
+  | 'fight_bat_sys'
+  | 'main_embattle_sys';
+
+type Nothing<None extends never> = None;
+/** Does not compile while a view that has been built stands above. */
+export type BuiltSince = Nothing<Extract<ViewToCome, ViewName>>;
+
+/** The name of a view, where it is written in the code. One that comes from tables or data is any text. */
+export type Named<Name extends string> = string extends Name
+  ? Name
+  : Name extends ViewName | ViewToCome
+    ? Name
+    : ViewName;
+
+/** The script of a view. */
+export type ScriptOf<Name extends string> = Name extends ViewName ? ViewScripts[Name] : Component;
+
+/** What a view is opened with: the parameter of its script's `initData`. Views that have none of their own take none. */
+export type DataOf<Name extends string> = Name extends ViewName
+  ? ViewScripts[Name] extends { initData(...data: infer Data): void }
+    ? unknown extends Data[0]
+      ? undefined
+      : Data[0]
+    : undefined
+  : unknown;
+
+/** The name of a view that can also open without data. */
+export type Plain<Name extends string> = undefined extends DataOf<Name> ? Named<Name> : never;
+
+/** Gets the script and the root node of a view that is there. */
+export type Opened<Name extends string> = ((view: ScriptOf<Name>, node: Node) => void) | null;
