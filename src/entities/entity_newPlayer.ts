@@ -1,4 +1,4 @@
-import { frameByName, type Label, Layout, type Node, register, type Sprite, scaleTo } from '../engine';
+import { fadeIn, frameByName, type Label, Layout, type Node, register, type Sprite, scaleTo } from '../engine';
 import { Battle, RealType, Side } from '../global/battle';
 import { getColorCfg, getLvName } from '../helpers/texts/colors';
 import { otherSide } from '../mgrs/battle/report';
@@ -20,6 +20,9 @@ const SIDE_BAR = 120;
 const ICONS_END = 58;
 /** Hit points above the head stand here at most, and are that much smaller than at the side. */
 const HEAD_BAR = { y: 166, gap: 8, scale: 0.5 };
+
+/** Name, bars and shadow come into sight with the figure, or without it when it does not load. */
+const ENTRY = { seconds: 0.2, patience: 3 };
 
 const USUAL_ENERGY = 700;
 /** The banner of the campaign holds up the first round. */
@@ -57,6 +60,8 @@ export class entity_newPlayer extends role_figure {
 
   /** The figure above whose head the bars stand. */
   private measured: string | null = null;
+  /** Nobody has seen yet whom it stands for. */
+  private isExpected = false;
   _cardId: number | undefined;
   _lvTank: number | undefined;
   energy = 0;
@@ -101,7 +106,16 @@ export class entity_newPlayer extends role_figure {
     this.setBloodInfo();
     const banner = BattleType === Battle.campaign ? BANNER_SECONDS : 0;
     this.scheduleOnce(this.setEnergyInfo, MecTime + banner);
+    this.isExpected = true;
+    this.node.opacity = 0;
+    this.scheduleOnce(this.appear, ENTRY.patience);
     this._setCardInfo();
+  }
+
+  private appear(): void {
+    if (!this.isExpected) return;
+    this.isExpected = false;
+    this.node.runAction(fadeIn(ENTRY.seconds));
   }
 
   /** The bars above the head follow the height of whoever the unit is. */
@@ -109,6 +123,7 @@ export class entity_newPlayer extends role_figure {
     super.playAnimation(name);
     const { _actPath, _cardPath, showTop, ndBlood } = this;
     const still = this._animation?.clips.get(name)?.frames[0];
+    if (still) this.appear();
     const isUpright = _actPath === Act.stand || _actPath === Act.walk;
     if (!showTop || !still || !isUpright || this.measured === _cardPath) return;
     this.measured = _cardPath;

@@ -7,6 +7,8 @@ import { view_base } from '../../view_base';
 
 /** Where the two sides of the screen stand. */
 const COLUMNS: Record<number, number> = { 1: 230, 2: 490 };
+/** So nobody hides who stands behind. */
+const FIGURE_PERCENT = 80;
 /** Names and bars of the fallen. */
 const PALE = 110;
 
@@ -89,7 +91,7 @@ export abstract class battle_ranks extends view_base {
 
   override update(dt: number): void {
     super.update(dt);
-    for (const { unit, node } of this.bars) node.opacity = unit.isDie ? PALE : 255;
+    for (const { unit, node } of this.bars) node.opacity = unit.isDie ? PALE : unit.node.opacity;
     const next = this._addOtherObjList.shift();
     if (!next) return;
     // whatever is wrong with one of them, the battle must not wait for ever
@@ -107,6 +109,7 @@ export abstract class battle_ranks extends view_base {
     (side === Side.own ? this._myHeroArr : this._enemyArr).push(unit);
     Object.assign(unit, { side, pos, parInfo, beginPos: slot, exchange: this._exchange, showSide: true, _mapCp: this });
     unit.setPosition(slot);
+    unit.setNodeScale(FIGURE_PERCENT);
     this.ndAddPar.addChild(node);
     this.fixBars(unit);
     if (this._waveCount === 1) return;

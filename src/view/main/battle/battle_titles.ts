@@ -14,6 +14,8 @@ const DAILY_DUNGEON = 1001245;
 const INTERCEPTION = 1001495;
 const STRONGEST = 1002876;
 const HEGEMONY = 1003023;
+/** Its button has the name. */
+const ENDLESS_TRIAL = 1150;
 
 const inBrackets = (text: string) => `(${text})`;
 const against = (id: number) => () => ({ kind: i18n(id, ProName) });
@@ -44,6 +46,7 @@ const titles: Record<number, (report: BattleReport) => Title> = {
   21: against(1001490),
   22: against(1002158),
   27: () => ({ place: ProName }),
+  28: () => ({ kind: Config('buttonsort')?.[ENDLESS_TRIAL]?.name }),
   29: () => ({ place: i18n(STRONGEST) }),
   30: () => ({ place: i18n(STRONGEST) }),
   31: hegemony,

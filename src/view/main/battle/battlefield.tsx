@@ -9,7 +9,7 @@ const HEIGHT = 1280;
 const LAYERS = [
   { top: -130, height: 700 },
   { top: 340, height: 200 },
-  { top: 170, height: 240 },
+  { top: 106, height: 240 },
   { top: 520, height: 550 },
   { top: 1020, height: 260 },
 ];

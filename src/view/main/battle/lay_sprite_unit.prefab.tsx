@@ -8,9 +8,7 @@ const HEIGHT = 48;
 
 export default prefab(lay_sprite_unit, ui => (
   <layout type="horizontal" spacingX={8} align="center">
-    <node node={ui.ndWord}>
-      <label bind={ui.lbWord} {...look.windowTitle} fontSize={HEIGHT} />
-    </node>
+    <label node={ui.ndWord} bind={ui.lbWord} {...look.windowTitle} fontSize={HEIGHT} />
     <Digits bind={ui.vexaNumber} look="damage" height={HEIGHT} />
   </layout>
 ));

@@ -34,6 +34,8 @@ export class main_sceneUI_sys extends view_base {
   ndAutoProGress!: Node;
   /** One lights up after each idle fight; after the last one it can begin by itself. */
   ndAutoPoint!: Node[];
+  /** Until the report is there, or the server has refused, no further challenge counts. */
+  private isChallenging = false;
 
   override initWidget(): void {
     this.addStateLister(() => this.showLevel(), 'MsgMainPassLvUpdate');
@@ -42,6 +44,11 @@ export class main_sceneUI_sys extends view_base {
       kivra.Net.request(Proto_MAP.Activity.MsgOnceOnLineInfoReq);
       kivra.Net.request(Proto_MAP.Activity.MsgSpiritBoxInfoReq);
     }, 'NetReconnected');
+    for (const answer of ['MsgBattleRsp', 'MsgError'] as const) {
+      this.addStateLister(() => {
+        this.isChallenging = false;
+      }, answer);
+    }
     this.showLevel();
     this.setAutoRound(false);
     this.ndAutoProGress.active = AutoFight;
@@ -77,16 +84,22 @@ export class main_sceneUI_sys extends view_base {
     this.ndChallenge.active = true;
   }
 
-  /** Shows how many idle fights there were, and lets the last of them call for the next level. */
+  /**
+   * Shows how many idle fights there were, and lets the last of them call for the next level, unless the player is busy
+   * in a view over the stage.
+   */
   setAutoRound(mayChallenge: boolean): void {
     this.ndAutoPoint.forEach((dot, place) => {
       dot.active = place < PassRound;
     });
     const isDue = AutoFight && PassRound >= this.ndAutoPoint.length;
-    if (mayChallenge && isDue && this.ndMidBtn.active) this.challenge(true);
+    const isWatched = !kivra.ViewMgr.checkTopUI([]);
+    if (mayChallenge && isDue && isWatched && this.ndMidBtn.active) this.challenge(true);
   }
 
   private challenge(isAutomatic: boolean): void {
+    if (this.isChallenging) return;
+    this.isChallenging = true;
     globalThis.AutoChallenge = isAutomatic;
     if (!lastStage()) kivra.SdkMgr.reportGuideFight();
     kivra.Net.request(Proto_MAP.MainPass.MsgMainPassFightReq);

@@ -33,7 +33,7 @@ export default prefab(main_scene_sys, ui => (
     <node width={WIDEST} height={1280} anchor={[0.5, 0]}>
       {use(cover_screen)}
       <Row sprites={ui.spMap1} top={0} height={700} />
-      <Row node={ui.ndGrove} sprites={ui.spMap3} top={300} height={240} />
+      <Row node={ui.ndGrove} sprites={ui.spMap3} top={236} height={240} />
       <Row node={ui.ndTopThree} sprites={ui.spMap2} top={470} height={200} />
       <Row node={ui.ndMidThree} sprites={ui.spMap4} top={640} height={320} />
       <Row node={ui.ndBotThree} sprites={ui.spMap5} top={930} height={350} />

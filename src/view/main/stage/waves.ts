@@ -1,4 +1,4 @@
-import { fadeIn, moveBy, type Point } from '../../../engine';
+import { moveBy, type Point } from '../../../engine';
 import type { entity_newPlayer } from '../../../entities/entity_newPlayer';
 import { Side } from '../../../global/battle';
 import { getMathFloorArenaNum } from '../../../helpers/things/sorting';
@@ -29,7 +29,6 @@ const FIGHT_DELAY = 0.8;
 /** How far right of its place an enemy comes into sight; it comes as fast as the ground. */
 const ENTRY = 200;
 const ENTRY_SPEED = MARCH_SPEED / (ENTRY / 0.2);
-const FADE_SECONDS = 0.2;
 const CHARGE = { distance: 50, seconds: 0.1 };
 
 /** Attributes of a robot. */
@@ -98,7 +97,6 @@ export abstract class waves extends formation {
     const isNew = !node.parent;
     Object.assign(unit, { side: Side.enemy, pos: parInfo.pos, beginPos: slot, _mapCp: this, showTop: true, parInfo });
     unit.setPosition({ x: slot.x + ENTRY, y: slot.y });
-    node.opacity = 0;
     if (isNew) {
       this._enemyArr.push(unit);
       this.ndAddPar.addChild(node);
@@ -110,7 +108,6 @@ export abstract class waves extends formation {
     this.enemies.push(unit);
     unit.batSpeed = ENTRY_SPEED;
     unit.moveBackPos(() => this.enemyArrived());
-    node.runAction(fadeIn(FADE_SECONDS));
   }
 
   /** The first who stands before the formation ends the march. */
