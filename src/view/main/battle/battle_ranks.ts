@@ -120,6 +120,7 @@ export abstract class battle_ranks extends view_base {
 
   private fixBars(unit: entity_newPlayer): void {
     const node = new Node('bars');
+    node.opacity = unit.node.opacity;
     node.setPosition(COLUMNS[unit._exchangeSide], unit.beginPos.y);
     for (const part of [unit.ndSideInfo, unit.ndBlood]) node.addChild(part);
     this.ndBars.addChild(node);
