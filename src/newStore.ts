@@ -1,4 +1,5 @@
 import type { Descriptor, Replies, Slices } from '../content/made/messages';
+import { engine } from './engine';
 import { RduLists } from './newReducer';
 
 /** A request on its way out: its descriptor and its body. */
@@ -144,7 +145,7 @@ export class NewStore {
     if (!table) return;
     const last = table.uid;
     table.data.forEach((listener, index) => {
-      if (index <= last) listener(argument as never);
+      if (index <= last) engine.attempt(() => listener(argument as never), `listener of ${name}`);
     });
   }
 

@@ -25,6 +25,9 @@ export abstract class Component {
   /** In the engine's list of updates. */
   listed = false;
 
+  /** One of its steps has failed: it may be half set up. */
+  broken = false;
+
   private on = true;
   private loaded = false;
   private started = false;
@@ -82,7 +85,7 @@ export abstract class Component {
   load(): void {
     if (this.loaded || !this.isValid) return;
     this.loaded = true;
-    this.onLoad();
+    take(this, 'onLoad');
   }
 
   /** Falls asleep or wakes with its node. Called by the node. */
@@ -91,18 +94,18 @@ export abstract class Component {
     if (awake === this.awake) return;
     this.awake = awake;
     if (!awake) {
-      this.onDisable();
+      take(this, 'onDisable');
       return;
     }
     engine.enlist(this);
-    this.onEnable();
+    take(this, 'onEnable');
   }
 
   /** Runs `start`, once, before the first update. Called by the engine. */
   begin(): void {
     if (this.started) return;
     this.started = true;
-    this.start();
+    take(this, 'start');
   }
 
   /** The last step of a destruction. Called by the engine at the end of the frame. */
@@ -110,7 +113,13 @@ export abstract class Component {
     if (this.ended) return;
     this.ended = true;
     engine.scheduler.unscheduleAll(this);
-    this.onDestroy();
+    take(this, 'onDestroy');
     this.node?.forget(this);
   }
+}
+
+/** A failure stays with its component: those around it take their steps all the same. */
+function take(component: Component, step: 'onLoad' | 'onEnable' | 'start' | 'onDisable' | 'onDestroy'): void {
+  const done = engine.attempt(() => component[step](), `${component.constructor.name}.${step}`);
+  component.broken ||= !done;
 }

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { call, delay, forever, moveBy, moveTo, parallel, repeat, scaleTo, sequence } from './actions';
 import { Component } from './component';
 import { engine } from './engine';
@@ -68,6 +68,29 @@ describe('life of a component', () => {
     expect(take()).toEqual(['a destroy', 'b destroy']);
     engine.step(FRAME);
     expect(take()).toEqual([]);
+  });
+
+  it('keeps a failure from the components around it, and names its place', () => {
+    const fail = vi.spyOn(engine, 'fail').mockReturnValue();
+    class Broken extends Component {
+      override onLoad() {
+        throw new Error('load');
+      }
+      override onDestroy() {
+        throw new Error('end');
+      }
+    }
+    const [parent, child] = tree();
+    const broken = new Node();
+    broken.addComponent(Broken);
+    parent.addChild(broken, -1);
+    scene.addChild(parent);
+    expect([take().length, broken.components[0].broken, child.components[0].broken]).toEqual([4, true, false]);
+    parent.destroy();
+    engine.step(FRAME);
+    expect(take()).toContain('b destroy');
+    expect(fail.mock.calls.map(([, place]) => place)).toEqual(['Broken.onLoad', 'Broken.onDestroy']);
+    fail.mockRestore();
   });
 
   it('destroys what was never active', () => {

@@ -28,7 +28,7 @@ export class Engine {
   readonly actions = new ActionPlayer(error => this.fail(error));
   /** Nodes that changed since the last drawing. */
   readonly changed: Node[] = [];
-  /** Calls "hide" when the player leaves the page and "show" when they are back. */
+  /** Calls "hide" when the player leaves the page, "show" when they are back, and "fault" with its place when one happens. */
   readonly page = new Listeners();
   input: Stage | undefined;
   renderer: Stage | undefined;
@@ -95,18 +95,23 @@ export class Engine {
     this.graves.push(dead);
   }
 
-  /** An error in one callback must not end the frame: it surfaces by itself, as an uncaught one. */
-  fail(error: unknown): void {
+  /** An error in one callback must not end the frame: it surfaces by itself, as an uncaught one that names its place. */
+  fail(error: unknown, place = ''): void {
+    const fault = place ? new Error(`${place}: ${error}`, { cause: error }) : error;
     queueMicrotask(() => {
-      throw error;
+      throw fault;
     });
+    this.page.call('fault', [place]);
   }
 
-  private attempt(work: () => void): void {
+  /** Does a piece of work whose failure must stay its own. False when it failed. */
+  attempt(work: () => void, place?: string): boolean {
     try {
       work();
+      return true;
     } catch (error) {
-      this.fail(error);
+      this.fail(error, place);
+      return false;
     }
   }
 
@@ -116,7 +121,7 @@ export class Engine {
       this.fresh = [];
       for (const component of batch) {
         if (!component.awake) continue;
-        this.attempt(() => component.begin());
+        component.begin();
         if (component.hasUpdate && !component.listed) {
           component.listed = true;
           this.components.push(component);
@@ -134,7 +139,7 @@ export class Engine {
         try {
           component.update(dt);
         } catch (error) {
-          this.fail(error);
+          this.fail(error, `${component.constructor.name}.update`);
         }
       }
       component.listed = component.awake;

@@ -1,5 +1,5 @@
 import { frameByName } from '../assets/frames';
-import type { Component } from '../component';
+import { Component } from '../component';
 import { Node } from '../node';
 import { Align } from '../widgets/align';
 import { Button } from '../widgets/button';
@@ -62,6 +62,12 @@ for (const key of ['x', 'y', 'width', 'height', 'rotation', 'opacity', 'color', 
   NODE_PROPS[key] = (node, value) => {
     node[key] = value;
   };
+}
+
+/** A node without a name is called like the member that holds it, or one of its components: the tutorial finds it so. */
+function nameAfter({ path }: Reference, value: unknown): void {
+  const node = value instanceof Component ? value.node : value;
+  if (node instanceof Node) node.name ||= path.join('');
 }
 
 /** Makes one tree of nodes from a description. */
@@ -131,6 +137,7 @@ export class Builder {
       return;
     }
     const script = this.script as Component;
+    nameAfter(reference, value);
     let holder = script as unknown as Fields;
     const [key, ...places] = reference.path;
     let last = key;

@@ -45,6 +45,12 @@ it('binds members, lists of members, handlers and parts that come later', () => 
   expect(node.name).toBe('shop_sys');
   expect(script.lbCoin.string).toBe('128');
   expect(script.ndRows.map(row => row._nickName)).toEqual([undefined, 'second']);
+  expect([script.lbCoin.node, ...script.ndRows, script.badge.node].map(({ name }) => name)).toEqual([
+    'lbCoin',
+    'ndRows0',
+    'ndRows1',
+    'badge',
+  ]);
   expect([script.badge.ndMark.name, script.badge.key]).toEqual(['mark', 12]);
   node.getComponentsInChildren(Button)[0].click?.(undefined as never, 7);
   expect(script.taps).toEqual([7]);

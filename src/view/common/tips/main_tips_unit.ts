@@ -52,8 +52,8 @@ export class main_tips_unit extends BaseComponent {
 
   private showTip(text: string, color: TipColor): void {
     const holder = cloneNode(this.ndTips);
-    const tip = holder.find('ndTips') as Node;
-    const rich = holder.find('rtText') as Node;
+    const [tip] = holder.children;
+    const rich = tip.find('rtText') as Node;
     const label = rich.getComponent('RichText') as RichText;
     const line = rich.height;
     const css = typeof color === 'number' ? cssColor(color) : color;
