@@ -1,17 +1,17 @@
 import { ScrollMove } from '../core/list/scroll_move';
 import { ScrollView } from '../core/list/scroll_view';
-import type { RowPrefab } from '../core/list/scroll_view_item';
+import type { Row, RowPrefab } from '../core/list/scroll_view_item';
 import { type NodeProps, type Slot, use } from '../engine';
 
-interface ListProps
+interface ListProps<R extends Row>
   extends Omit<NodeProps, 'children'>,
     Partial<Pick<ScrollView, 'enterAnim' | 'hideChild' | 'maxRefreshCount' | 'updateTime'>> {
-  /** The script shows its entries with `showItem`. */
-  bind: Slot<ScrollView>;
+  /** The script shows its entries with `showItem`: a `ScrollView<R>` those that its row R draws. */
+  bind: Slot<ScrollView<R>>;
   /** The row of every entry. */
-  item?: RowPrefab;
+  item?: RowPrefab<NoInfer<R>>;
   /** Rows of several kinds: the script chooses by `getSubItemIndex`. */
-  items?: readonly RowPrefab[];
+  items?: readonly RowPrefab<NoInfer<R>>[];
   /** Between rows; for a grid also across and down. */
   spacing?: number | readonly [x: number, y: number];
   /** Before the first row and after the last. */
@@ -28,7 +28,7 @@ interface ListProps
 }
 
 /** A list of any length. Its rows are prefabs whose script draws an entry in `initData(index, entry)`. */
-export const List = ({
+export const List = <R extends Row>({
   bind,
   item,
   items,
@@ -44,12 +44,12 @@ export const List = ({
   maxRefreshCount,
   updateTime,
   ...rest
-}: ListProps) => {
+}: ListProps<R>) => {
   const [spacingX, spacingY] = typeof spacing === 'number' ? [spacing, spacing] : spacing;
   const maxLength = horizontal ? maxWidth : maxHeight;
   return (
     <node {...rest}>
-      {use(ScrollView, {
+      {use(ScrollView<R>, {
         bind,
         item,
         itemList: items,

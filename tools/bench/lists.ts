@@ -28,7 +28,7 @@ class bench_unit extends Component {
 }
 
 class bench_sys extends Component {
-  svRows!: ScrollView;
+  svRows!: ScrollView<bench_unit>;
 }
 
 for (const name of ['row', 'cell-0', 'btn-jade']) addFrame(name, new SpriteFrame(new Picture(name, 64, 64)));
@@ -45,7 +45,7 @@ const screen = prefab(bench_sys, ui =>
 );
 const entriesOf = (count: number) => Array.from({ length: count }, (_, i) => `武将 ${i}`);
 
-function open(entries: readonly string[]): ScrollView {
+function open(entries: readonly string[]): ScrollView<bench_unit> {
   const node = screen.instantiate();
   scene.addChild(node);
   const { svRows } = node.getComponent(bench_sys) as bench_sys;

@@ -38,14 +38,16 @@ const mail = prefab(mail_unit, () => (
 ));
 const heading = prefab(heading_unit, () => <node width={410} height={40} />);
 
+type Mails = ScrollView<mail_unit>;
+
 class mail_sys extends Component {
-  svMails!: ScrollView;
+  svMails!: Mails;
 }
 
 const mails = (count: number, height?: number): Mail[] => Array.from({ length: count }, (_, id) => ({ id, height }));
 
 /** Shows a list 410 wide, where three rows and a half are in sight. */
-function open(options: Partial<Parameters<typeof List>[0]> = {}): ScrollView {
+function open(options: Partial<Parameters<typeof List<mail_unit>>[0]> = {}): Mails {
   const describe = (ui: Members<mail_sys>) => (
     <List bind={ui.svMails} item={mail} width={410} height={350} enterAnim={false} {...options} />
   );
@@ -59,13 +61,13 @@ function run(seconds: number): void {
 }
 
 /** Entries whose rows show something. */
-const shown = ({ content }: ScrollView) =>
+const shown = ({ content }: Mails) =>
   content.children.filter(({ active, children: [row] }) => active && row?.active).map(({ zIndex }) => zIndex);
 
-const rowAt = (list: ScrollView, index: number) => list.getItem(index)?.components[0] as mail_unit;
+const rowAt = (list: Mails, index: number) => list.getItem(index)?.components[0] as mail_unit;
 
 /** Upper left corner of an entry's row, from that of the view. */
-function placeOf(list: ScrollView, index: number) {
+function placeOf(list: Mails, index: number) {
   const rect = list.getItem(index)?.worldRect;
   const view = list.node.worldRect;
   return rect && [rect.x - view.x, view.y + view.height - rect.y - rect.height];
@@ -145,7 +147,7 @@ it.each([
   ['nor to none', {}, 'x', 0],
 ] as const)('jumps to an entry %s', (_how, options, index, offset) => {
   const list = open({ spacing: 10, ...options });
-  list.showItem([...mails(19), null], index);
+  list.showItem([...mails(19), null as never], index);
   run(0.19);
   const before = list.offset.y;
   run(0.03);
@@ -248,4 +250,15 @@ it('lets rows slide in from the right', () => {
   expect(placeOf(list, 0)?.[0]).toBeGreaterThan(200);
   run(0.5);
   expect(placeOf(list, 0)).toEqual([105, 0]);
+});
+
+it('refuses at compile time a row or an entry that is not its own', () => {
+  class tea_unit extends Component {
+    initData(_index: number, _tea: { price: number }) {}
+  }
+  const tea = prefab(tea_unit, () => <node />);
+  // @ts-expect-error a row of another list
+  prefab(mail_sys, ui => <List bind={ui.svMails} item={tea} />);
+  // @ts-expect-error a mail has an id
+  expect(open().showItem([{ price: 1 }])).toBeUndefined();
 });

@@ -1,5 +1,5 @@
 import { engine, type Node, Scroll, type Size } from '../../engine';
-import type { RowPrefab, scrollview_item } from './scroll_view_item';
+import type { EntryOf, Row, RowPrefab, scrollview_item } from './scroll_view_item';
 import { type Extent, RowPlaces } from './scroll_view_places';
 import { ListRows } from './scroll_view_rows';
 
@@ -15,8 +15,9 @@ const STEP = 0.2;
 /**
  * A list of any length: only entries near its visible part have a row, and rows are re-used. It moves vertically, if it
  * may. Where the content's anchor is at the lower (or right) end, entry 0 stands there and the others follow upwards.
+ * `R` is the script of its rows: what their `initData` draws is what the list shows.
  */
-export class ScrollView extends Scroll {
+export class ScrollView<R extends Row = Row> extends Scroll {
   static override readonly copied = [
     ...Scroll.copied,
     'mutiItemMode',
@@ -37,8 +38,8 @@ export class ScrollView extends Scroll {
 
   /** Rows come from `itemList`, by the key of `getSubItemIndex`. */
   mutiItemMode = false;
-  item: RowPrefab | undefined;
-  itemList: readonly RowPrefab[] = [];
+  item: RowPrefab<R> | undefined;
+  itemList: readonly RowPrefab<R>[] = [];
   /** A row slides in from the right when it gets its entry. */
   enterAnim = true;
   /** The view is as long as its content, up to `maxLength`. */
@@ -79,9 +80,9 @@ export class ScrollView extends Scroll {
   };
 
   /** The key of an entry's row: its place in `itemList`. */
-  getSubItemIndex?(index: number, entry: unknown): number;
+  getSubItemIndex?(index: number, entry: EntryOf<R>): number;
   /** When set, `showItem` leaves a row as it is if its entry is also in the new list. */
-  compareData?(entry: unknown, saved: unknown): boolean;
+  compareData?(entry: EntryOf<R>, saved: EntryOf<R>): boolean;
 
   override onLoad(): void {
     this.content ??= this.node.children[0];
@@ -92,28 +93,28 @@ export class ScrollView extends Scroll {
   // ---- the list
 
   /** Shows a list from the next frame on, and then jumps to an entry if one is named. */
-  showItem(list?: readonly unknown[] | null, index?: Index): void {
+  showItem(list?: readonly EntryOf<R>[] | null, index?: Index): void {
     this.pending = { list: (list ?? []) as unknown[], index };
   }
 
   /** Has the edits find an entry by a key of the owner's; without it the key is the index. */
-  setKeyFinder<E, K>(finder?: (entry: E, key: K) => boolean): void {
+  setKeyFinder<K>(finder?: (entry: EntryOf<R>, key: K) => boolean): void {
     if (finder) this.keyFinder = finder as (entry: unknown, key: unknown) => boolean;
   }
 
-  addItemData(entry: unknown, position = -1): void {
+  addItemData(entry: EntryOf<R>, position = -1): void {
     const list = this._dataList;
     if (!list || !entry) return;
     list.splice(position >= 0 && position < list.length ? position : list.length, 0, entry);
     this.refresh();
   }
 
-  updateItemData(key: unknown, entry: unknown): void {
+  updateItemData(key: unknown, entry: EntryOf<R>): void {
     this.put(key, entry)?.refreshData(entry);
   }
 
   /** The old row slides out, and back in with the new entry. */
-  replaceItemData(key: unknown, entry: unknown): void {
+  replaceItemData(key: unknown, entry: EntryOf<R>): void {
     this.put(key, entry)?.replaceData(entry);
   }
 
@@ -127,7 +128,7 @@ export class ScrollView extends Scroll {
     this.refresh();
   }
 
-  resort<E>(compare?: (a: E, b: E) => number): void {
+  resort(compare?: (a: EntryOf<R>, b: EntryOf<R>) => number): void {
     if (!compare) return;
     this._dataList?.sort(compare as (a: unknown, b: unknown) => number);
     this.refresh();

@@ -21,9 +21,19 @@ export interface RowScript {
   renameSubItem?(name: string | null): void;
 }
 
+/** The script of some row, as its list is told of it. */
+export interface Row {
+  initData(index: number, entry: never): void;
+}
+
+/** What a row draws. */
+export type EntryOf<R extends Row> = R extends { initData(index: number, entry: infer Entry): void }
+  ? NonNullable<Entry>
+  : never;
+
 /** A prefab whose script is such a row. */
-export interface RowPrefab {
-  readonly script: new () => { initData(index: number, entry: never): void };
+export interface RowPrefab<R extends Row = Row> {
+  readonly script: new () => R;
   instantiate(): Node;
 }
 

@@ -21,8 +21,9 @@ export class ListRows {
 
   kindAt: (index: number) => RowKind = () => this.kindOf(ONLY_KIND);
 
-  private get list(): readonly unknown[] {
-    return this.view._dataList ?? [];
+  /** What only the owner and its rows know the type of. */
+  private get list(): readonly never[] {
+    return (this.view._dataList ?? []) as never[];
   }
 
   // ---- a new list
@@ -45,7 +46,7 @@ export class ListRows {
   }
 
   private findSame({ _data }: scrollview_item): number {
-    return this.list.findIndex((entry, i) => !this.held.has(i) && this.view.compareData?.(entry, _data));
+    return this.list.findIndex((entry, i) => !this.held.has(i) && this.view.compareData?.(entry, _data as never));
   }
 
   /** Asks for the kinds once: the owner may answer by what it shows at the time. */

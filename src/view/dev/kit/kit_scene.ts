@@ -11,6 +11,7 @@ import { fillGlobalTables } from '../../../tables/fill';
 import { setLangArray } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 import { census } from './census';
+import type { kit_view_unit } from './kit_view_unit';
 import { openView, tellAll } from './open_view';
 import { ownRole } from './samples';
 
@@ -51,7 +52,7 @@ export class kit_scene extends view_base {
   badges!: RedPoint[];
   numbers!: VexaNumber[];
   count!: VexaNumber;
-  svViews!: ScrollView;
+  svViews!: ScrollView<kit_view_unit>;
   ndUnits!: Node;
   private page = 0;
 

@@ -4,6 +4,7 @@ import { ProgressBar } from '../../../kit/gauge';
 import { List } from '../../../kit/list';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { look } from '../../../kit/text';
+import type { copy_dzRank_unit } from '../../war/bosses/copy_dzRank_unit';
 import row from '../../war/bosses/copy_dzRank_unit.prefab';
 import { battle_heading } from './battle_heading';
 
@@ -29,7 +30,7 @@ export const BattleHeader = ({ bind, ...rest }: BattleHeaderProps) => {
   const [bossName, layers, myName, myDamage] = [ref<Label>(), ref<Label>(), ref<Label>(), ref<Label>()];
   const [rank, score, kills, bonus, streak] = [ref<Label>(), ref<Label>(), ref<Label>(), ref<Label>(), ref<Label>()];
   const blood = ref<progress_bar>();
-  const ranking = ref<ScrollView>();
+  const ranking = ref<ScrollView<copy_dzRank_unit>>();
   return (
     <node width={700} height={130} {...rest}>
       {use(battle_heading, {

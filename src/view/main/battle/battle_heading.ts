@@ -9,6 +9,7 @@ import { getServTime } from '../../../helpers/time';
 import type { progress_bar } from '../../../kit/progress_bar';
 import type { BattleView } from '../../../mgrs/battle/battle_view';
 import { Config } from '../../../tables/config';
+import type { copy_dzRank_unit } from '../../war/bosses/copy_dzRank_unit';
 import { damageAt } from './boss_damage';
 
 /** Among the records of giants: the one that all players fight. */
@@ -26,7 +27,7 @@ export class battle_heading extends Listening implements Pick<BattleView, '_refr
   blood!: progress_bar;
   /** How many full bars a giant has left. */
   txtLayers!: Label;
-  vwRankPeo!: ScrollView;
+  vwRankPeo!: ScrollView<copy_dzRank_unit>;
 
   ndLegiBat!: Node;
   txtRankNum!: Label;

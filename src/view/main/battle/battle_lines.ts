@@ -7,6 +7,7 @@ import { addRtColor, setTxtOutLine } from '../../../helpers/texts/markup';
 import type { BattleView } from '../../../mgrs/battle/battle_view';
 import type { BattleAction, SidePos, TargetEntry } from '../../../mgrs/battle/report';
 import { Config } from '../../../tables/config';
+import type { bat_log_unit } from './bat_log_unit';
 
 const TEXT = {
   round: 1001562,
@@ -36,7 +37,7 @@ interface Effect {
 
 /** Tells line by line what happens in a battle, the newest at the lower end. */
 export class battle_lines extends Component implements Pick<BattleView, 'addLogData'> {
-  vwBatLog!: ScrollView;
+  vwBatLog!: ScrollView<bat_log_unit>;
   /** Outlines the lines, for a log that stands over a landscape. */
   showOut = true;
   _logArr: string[] = [];

@@ -4,6 +4,7 @@ import { register } from '../../../engine';
 import { lastStage } from '../../../helpers/ways/stages';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
+import type { battle_reward_unit } from './battle_reward_unit';
 
 export interface Milestone {
   cfgData: MainpassrwdRow;
@@ -15,7 +16,7 @@ export interface Milestone {
 
 /** Rewards for stages of the campaign: first those that wait, last those that were taken. */
 export class battle_reward_sys extends view_base {
-  vwReward!: ScrollView;
+  vwReward!: ScrollView<battle_reward_unit>;
 
   override initWidget(): void {
     this.addStateLister(() => this.showMilestones(), 'MsgPassRwdUpdate');
