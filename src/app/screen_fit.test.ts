@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../test/fake_kivra';
 import { Align, engine, Node, scene } from '../engine';
 import type { MiniGameHost } from '../lib/host';
 import { ScreenFit } from './screen_fit';
@@ -15,7 +16,7 @@ beforeEach(() => {
   const Http = { addParamWithData: (address: string) => address, sendGetRequest };
   const SdkMgr = { callNativeMethod: (name: string) => (globalThis as never as Shell).JsInterface[name]() };
   const ResMgr = { getSpriteFrameFromNet: vi.fn() };
-  vi.stubGlobal('kivra', { Http, SdkMgr, ResMgr });
+  fakeKivra({ Http, SdkMgr, ResMgr });
   for (const name of ['HOST', 'IosWxGame', 'MiniGame']) vi.stubGlobal(name, undefined);
   vi.spyOn(console, 'log').mockReturnValue();
   sendGetRequest.mockClear();

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { FrameSheet, SkeletonFile } from '../../content/schema/animation';
+import { fakeKivra } from '../../test/fake_kivra';
 import { engine, Node, type Picture, registerLoader, Sprite, scene } from '../engine';
 import { useTables } from '../tables/config';
 import { AnimResMgr } from './anim';
@@ -47,7 +48,7 @@ beforeEach(() => {
   vi.stubGlobal('JsInterface', undefined);
   const counts = new CountMgr();
   res = new AnimResMgr(counts);
-  vi.stubGlobal('kivra', { ResMgr: res, CountMgr: counts, NewStore: {} });
+  fakeKivra({ ResMgr: res, CountMgr: counts, NewStore: {} });
   const fetch = (read: (path: string) => unknown) => async (url: string) => {
     fetched.push(url);
     if (broken.includes(url)) throw new Error('404');

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../test/fake_kivra';
 import { engine, Node, type Picture, registerLoader, Sprite, scene } from '../engine';
 import { BaseComponent } from './component/base_component';
 import { CountMgr } from './countman';
@@ -16,7 +17,7 @@ beforeEach(() => {
   vi.stubGlobal('JsInterface', undefined);
   const CountMgr_ = new CountMgr();
   res = new Res(CountMgr_);
-  vi.stubGlobal('kivra', { ResMgr: res, CountMgr: CountMgr_, NewStore: {} });
+  fakeKivra({ ResMgr: res, CountMgr: CountMgr_, NewStore: {} });
   registerLoader('png', async url => {
     fetched.push(url);
     if (url.includes('missing')) throw new Error('404');

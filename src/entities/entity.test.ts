@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../test/fake_kivra';
 import type { Kivra } from '../app/kivra';
 import type { Clip } from '../core/anim/clip';
 import { type Component, engine, Node, Picture, SpriteFrame, scene } from '../engine';
-import { code_base } from '../helpers/code_base';
 import { EntityMgr } from '../mgrs/entity_mgr';
 import { useTables } from '../tables/config';
 import { lang } from '../tables/lang_cn';
@@ -52,11 +52,10 @@ beforeEach(() => {
   };
   const SkillMgr = { addLaySpr: vi.fn(), playAddSkiiAction: vi.fn() };
   const NewStore = { addStateLister: vi.fn(), removeStateLister: vi.fn(), getData: () => ({ currentDress: 3 }) };
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     ResMgr,
     NewStore,
     SkillMgr,
-    CodeBase: code_base,
     EntityMgr: new EntityMgr(),
   } as unknown as Kivra);
   vi.stubGlobal('BattleType', 2);

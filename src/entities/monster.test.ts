@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../test/fake_kivra';
 import '../global';
 import { engine, Label, Node, scene } from '../engine';
 import type { BuffEntry } from '../mgrs/battle/report';
@@ -66,7 +67,7 @@ beforeEach(() => {
   log = [];
   begin = engine.time;
   useTables({ text: name => JSON.stringify(tables[name.replace('.json', '')]) ?? null });
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     CodeBase: { formatNumToBig: String },
     ResMgr: { getSpriteFrameFromNet() {}, createAnimById: () => new Node() },
     SkillMgr: {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../test/fake_kivra';
 import { useTables } from '../tables/config';
 import * as data from './data';
 
@@ -36,7 +37,7 @@ const slices: Record<string, object> = {
 
 beforeEach(() => {
   vi.clearAllMocks();
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     NewStore: { getData: (key: string) => slices[key] ?? {} },
     ResMgr: { initLoginConfig },
     TimeMgr: { getServTimes: () => NOW },

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../test/fake_kivra';
 import { addHttpLog, addUIActionLog } from './logs';
 
 const sendGetRequest = vi.fn();
@@ -15,7 +16,7 @@ const settings = {
 beforeEach(() => {
   sendGetRequest.mockClear();
   for (const [name, value] of Object.entries(settings)) vi.stubGlobal(name, value);
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     Http: { addParamWithData: (url: string, record: object) => [url, record], sendGetRequest },
     LoginMgr: { account: 'me' },
     NewStore: { getData: () => ({ roleData: role }) },

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../test/fake_kivra';
 import { useTables } from '../tables/config';
 import { lang, setLangArray } from '../tables/lang_cn';
 import * as time from './time';
@@ -8,7 +9,7 @@ const NOW = 1_700_000_000;
 const SECONDS = 22_400;
 
 beforeEach(() => {
-  vi.stubGlobal('kivra', { TimeMgr: { getServTimes: () => NOW + 0.9 } });
+  fakeKivra({ TimeMgr: { getServTimes: () => NOW + 0.9 } });
   vi.stubGlobal('GameLimit', null);
   useTables({
     text: member =>

@@ -1,12 +1,17 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../test/fake_kivra';
 import { addFrame, Component, Picture, prefab, SpriteFrame, scene } from '../engine';
+import { openItemView } from '../helpers/things/items';
 import { useTables } from '../tables/config';
+import { lang } from '../tables/lang_cn';
 import type { tab_bar } from './tab_bar';
 import { TabBar } from './tabs';
 import { ENOUGH, SHORT } from './text';
 import { ItemCell, Price } from './things/item';
 import type { item_cell } from './things/item_cell';
 import type { price_tag } from './things/price_tag';
+
+vi.mock('../helpers/things/items');
 
 class shop_sys extends Component {
   cell!: item_cell;
@@ -32,13 +37,12 @@ names.forEach((name, i) => {
   addFrame(name, frames[i]);
 });
 
-const openItemView = vi.fn();
 let view: shop_sys;
 
 beforeEach(() => {
   useTables({ text: name => (name === 'item.json' ? '{"7":{"name":"宝箱","quality":5}}' : null) });
-  const CodeBase = { openItemView, formatNumToBig: (count: number) => `${count / 10_000}万`, setTxtItemColor() {} };
-  vi.stubGlobal('kivra', { CodeBase, DataMgr: { getDataInst: () => ({ getItemCount: () => 500 }) } });
+  Object.assign(lang, { Million: '万' });
+  fakeKivra({ DataMgr: { getDataInst: () => ({ getItemCount: () => 500 }) } });
   const node = shop.instantiate();
   scene.addChild(node);
   view = node.getComponent(shop_sys) as shop_sys;
@@ -49,7 +53,7 @@ it('shows an item by its quality, opens it, and becomes an empty place again', (
   cell.setItem({ id: 7, count: 20_000 });
   expect([cell.spFrame.spriteFrame, cell.lbCount.string, cell.spIcon.node.active]).toEqual([frames[1], '2万', true]);
   cell.node.emit('click');
-  expect(openItemView.mock.calls).toEqual([[7]]);
+  expect(vi.mocked(openItemView).mock.calls).toEqual([[7]]);
   cell.setItem({ id: 7, count: 1, lv: 9 });
   expect(cell.lbCount.string).toBe('9级');
   cell.setItem();

@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../test/fake_kivra';
 import { engine, Node, scene } from '../engine';
 import { preStart_mgr } from './preStart_mgr';
 
@@ -6,7 +7,7 @@ afterEach(() => vi.unstubAllGlobals());
 
 it('loads one view after the other, in fast frames only, and once for all', () => {
   const loadPref = vi.fn((_name: string, _done: (error: unknown, node: Node | null) => void) => {});
-  vi.stubGlobal('kivra', { ResMgr: { loadPref, hasPref: (name: string) => name !== 'entity_build' } });
+  fakeKivra({ ResMgr: { loadPref, hasPref: (name: string) => name !== 'entity_build' } });
   const node = new Node();
   const preloader = node.addComponent(preStart_mgr);
   scene.addChild(node);

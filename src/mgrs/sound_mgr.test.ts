@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../test/fake_kivra';
 import '../global';
 import { CountMgr } from '../core/countman';
 import { engine, Node, Sound, scene, speaker, type Voice } from '../engine';
-import { NewStore } from '../newStore';
 import { useTables } from '../tables/config';
 import { sound_mgr } from './sound_mgr';
 
@@ -38,9 +38,8 @@ beforeEach(() => {
     } as unknown as Voice;
   });
   const counts = new CountMgr();
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     CountMgr: counts,
-    NewStore: new NewStore(),
     ResMgr: {
       loadWebRes(path: string, callback: (error: unknown, sound: Sound | null) => void) {
         answers[path] = (error, sound) => {

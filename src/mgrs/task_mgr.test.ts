@@ -1,4 +1,5 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
+import { fakeKivra } from '../../test/fake_kivra';
 import { useTables } from '../tables/config';
 import { task_mgr } from './task_mgr';
 
@@ -17,7 +18,7 @@ it('lists the tasks that the server reports and whose turn it is', () => {
     taskInfo: { list: [4.9, 5, 0, 1, 1].map((value, i) => ({ id: i + 1, value })) },
     taskCompInfo: { taskId: [90] },
   };
-  vi.stubGlobal('kivra', { NewStore: { getData: (key: string) => slices[key] } });
+  fakeKivra({ NewStore: { getData: (key: string) => slices[key] } });
   const tasks = new task_mgr();
   expect(tasks.getTastByType(2).map(({ id, value, canGet }) => [id, value, canGet])).toEqual([
     ['1', 4.9, false],

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../test/fake_kivra';
 import { Component, engine, Node, scene } from '../engine';
 import { PageSwitch } from './page_switch';
 import { view_base } from './view_base';
@@ -42,7 +43,7 @@ beforeEach(() => {
     hideLoadingCircle() {},
     showTips,
   };
-  vi.stubGlobal('kivra', { ViewMgr, ResMgr: { loadPref }, Game: { canTouch() {} } });
+  fakeKivra({ ViewMgr, ResMgr: { loadPref }, Game: { canTouch() {} } });
   const node = new Node('host_sys');
   node.addComponent(host_sys);
   const area = new Node();

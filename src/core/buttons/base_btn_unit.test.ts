@@ -1,4 +1,5 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { Component, Node, register, type TouchEvent } from '../../engine';
 import { BaseBtnUnit } from './base_btn_unit';
 
@@ -20,7 +21,7 @@ it.each([
   container.addChild(page);
   const view = page.addComponent(bag_sys);
   const host = container.addComponent(bag_sys);
-  vi.stubGlobal('kivra', { ViewMgr: { getScriptFromPath: () => host } });
+  fakeKivra({ ViewMgr: { getScriptFromPath: () => host } });
   const unit = new BaseBtnUnit();
   const data = { jspath: 'bag_sys', click };
   const event = {} as TouchEvent;

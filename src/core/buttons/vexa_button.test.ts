@@ -1,7 +1,13 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { engine, input, Node, Picture, Sprite, SpriteFrame, scene, type TouchEvent } from '../../engine';
+import { showBtnOpenTips } from '../../helpers/ways/gates';
+import { openDesignatedUI } from '../../helpers/ways/navigation';
 import { useTables } from '../../tables/config';
 import { VexaButton } from './vexa_button';
+
+vi.mock('../../helpers/ways/gates');
+vi.mock('../../helpers/ways/navigation');
 
 const CLOSED = 1001;
 const BY_STAGE = 1008;
@@ -11,8 +17,6 @@ const FRAME = 0.1;
 let button: VexaButton;
 let fired: string[];
 const showTips = vi.fn();
-const showBtnOpenTips = vi.fn();
-const openDesignatedUI = vi.fn();
 
 const step = (seconds: number) => {
   for (let frame = 0; frame < Math.round(seconds / FRAME); frame++) engine.step(FRAME);
@@ -37,8 +41,7 @@ beforeEach(() => {
     getButtonOpenOrClose: (id: number) => id === OPEN,
     getButtonOpenLevel: (id: number) => id === CLOSED && 30,
   };
-  vi.stubGlobal('kivra', {
-    CodeBase: { showBtnOpenTips, openDesignatedUI },
+  fakeKivra({
     DataMgr: { getDataInst: () => role },
     ViewMgr: { showTips },
   });
@@ -79,7 +82,7 @@ it.each([
 ])('refuses %s', (_case, settings, tips, others) => {
   Object.assign(button, settings);
   tap();
-  expect([fired, showTips.mock.calls, showBtnOpenTips.mock.calls.length]).toEqual([[], tips, others]);
+  expect([fired, showTips.mock.calls, vi.mocked(showBtnOpenTips).mock.calls.length]).toEqual([[], tips, others]);
   expect(openDesignatedUI).not.toHaveBeenCalled();
 });
 
@@ -90,14 +93,14 @@ it.each([
   Object.assign(button, settings);
   tap();
   tap();
-  expect([fired, openDesignatedUI.mock.calls]).toEqual([[], [call, call]]);
+  expect([fired, vi.mocked(openDesignatedUI).mock.calls]).toEqual([[], [call, call]]);
 });
 
 it('opens its view without data when they cannot be read', () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   Object.assign(button, { openUi: 7, initData: '{a' });
   tap();
-  expect(openDesignatedUI.mock.calls).toEqual([[7, undefined]]);
+  expect(vi.mocked(openDesignatedUI).mock.calls).toEqual([[7, undefined]]);
   expect(error).toHaveBeenCalledOnce();
   error.mockRestore();
 });

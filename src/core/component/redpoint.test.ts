@@ -1,4 +1,5 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { Label, Node } from '../../engine';
 import { VexaNumber } from '../texts/vexa_number';
 import { RedPoint } from './redpoint';
@@ -13,7 +14,7 @@ it.each([
   [0, true, true, '', '0'],
   [undefined, false, false, '', ''],
 ])('shows the value %s (always shown: %s)', (value, alwaysShowRed, isLit, count, everyCount) => {
-  vi.stubGlobal('kivra', { RPMgr: { addRPListener: () => 1, getRPData: () => value } });
+  fakeKivra({ RPMgr: { addRPListener: () => 1, getRPData: () => value } });
   const rpNode = new Node();
   const labels = [new Node().addComponent(Label), new VexaNumber()];
   const shown = labels.map(rpNumber => {

@@ -1,4 +1,5 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { Component, engine, type Members, prefab, Scroll, scene } from '../../engine';
 import { deepCopyObj } from '../../helpers/data';
 import { List } from '../../kit/list';
@@ -76,7 +77,7 @@ function placeOf(list: Mails, index: number) {
 beforeEach(() => {
   scene.destroyAllChildren();
   engine.step(0);
-  vi.stubGlobal('kivra', { CodeBase: { deepCopyObj } });
+  fakeKivra({ CodeBase: { deepCopyObj } });
 });
 
 it.each([

@@ -1,16 +1,20 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { Node, type TouchEvent } from '../../engine';
+import { openDesignatedUI } from '../../helpers/ways/navigation';
 import { RichTextEvents } from './rich_text_events';
 
+vi.mock('../../helpers/texts/markup');
+vi.mock('../../helpers/ways/navigation');
+
 const ViewMgr = { closeAllUI: vi.fn(), isUIShow: vi.fn(), showItemTips: vi.fn(), showTips: vi.fn() };
-const CodeBase = { openDesignatedUI: vi.fn(), reqRoleInfo: vi.fn() };
 const roleData = { isrecharge: 0 };
 const touch = {} as TouchEvent;
 let events: RichTextEvents;
 
 beforeEach(() => {
   vi.clearAllMocks();
-  vi.stubGlobal('kivra', { ViewMgr, CodeBase, NewStore: { getData: () => ({ roleData }) } });
+  fakeKivra({ ViewMgr, NewStore: { getData: () => ({ roleData }) } });
   events = new Node().addComponent(RichTextEvents);
 });
 
@@ -21,7 +25,7 @@ it('opens the banquet of the line, over a battle that is still shown', () => {
   ViewMgr.isUIShow.mockReturnValue(true);
   events.shareBanquet();
   expect(ViewMgr.closeAllUI).toHaveBeenCalledOnce();
-  expect(CodeBase.openDesignatedUI.mock.calls).toEqual([
+  expect(vi.mocked(openDesignatedUI).mock.calls).toEqual([
     [110, { uid: 7 }],
     [110, { uid: 7 }],
   ]);
@@ -31,7 +35,7 @@ it('leads to the recharge view only once', () => {
   events.UI_OPEN_28();
   roleData.isrecharge = 1;
   events.UI_OPEN_28();
-  expect(CodeBase.openDesignatedUI.mock.calls).toEqual([[51]]);
+  expect(vi.mocked(openDesignatedUI).mock.calls).toEqual([[51]]);
   expect([ViewMgr.closeAllUI, ViewMgr.showTips].map(call => call.mock.calls.length)).toEqual([1, 1]);
 });
 

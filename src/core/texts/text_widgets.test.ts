@@ -1,4 +1,5 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { type Component, engine, Label, Node, Picture, RichText, Sprite, SpriteFrame, scene } from '../../engine';
 import { code_base } from '../../helpers/code_base';
 import { useTables } from '../../tables/config';
@@ -7,7 +8,7 @@ import { ColorList } from './color_list';
 import { i18nTxt } from './i18n_txt';
 
 beforeEach(() => {
-  vi.stubGlobal('kivra', { CodeBase: code_base });
+  fakeKivra({ CodeBase: code_base });
   const tables: Record<string, object> = {
     i18n: { 7: { value: '主公' } },
     err: { 7: { content: '登录' }, 37040: { content: '' } },

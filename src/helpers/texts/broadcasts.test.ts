@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { Chat } from '../../../content/made/messages';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { Component, Node, RichText } from '../../engine';
 import { useTables } from '../../tables/config';
 import { broadstStringHandler, setSaveBroadData, showBroadData, splitChatData } from './broadcasts';
@@ -21,7 +22,7 @@ const view = { showBroadcast: vi.fn(), showRedBag: vi.fn(), getShowUINum: vi.fn(
 
 beforeEach(() => {
   vi.clearAllMocks();
-  vi.stubGlobal('kivra', { ViewMgr: view });
+  fakeKivra({ ViewMgr: view });
   vi.stubGlobal('RoleId', ME);
   vi.stubGlobal('NoticeChannels', [3, 5]);
 });

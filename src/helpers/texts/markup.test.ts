@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { Node, RichText } from '../../engine';
 import { useTables } from '../../tables/config';
 import * as markup from './markup';
@@ -16,7 +17,7 @@ const useOutline = (content: string) => {
 
 beforeEach(() => {
   useOutline('192041');
-  vi.stubGlobal('kivra', { Net: { request } });
+  fakeKivra({ Net: { request } });
   vi.stubGlobal('Proto_MAP', { OtherPeople: { MsgOtherPeopleDataReq: 'ask' } });
 });
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { useTables } from '../../tables/config';
 import * as counts from './counts';
 
@@ -8,7 +9,7 @@ const fight = { type: 5, today: 1, todayall: 3, buy: 4 };
 beforeEach(() => {
   showTips.mockClear();
   vi.spyOn(console, 'log').mockReturnValue();
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     NewStore: { getData: () => ({ data: { 5: fight } }) },
     ViewMgr: { showTips, showBuyCount: (data: object, onlyWhenUsedUp: boolean) => [data, onlyWhenUsedUp] },
   });

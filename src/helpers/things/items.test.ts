@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { useTables } from '../../tables/config';
 import { openDesignatedUI } from '../ways/navigation';
 import * as items from './items';
@@ -83,7 +84,7 @@ beforeEach(() => {
     },
     Role: { getButtonOpenOrClose: () => true },
   };
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     DataMgr: { getDataInst: (name: string) => data[name] },
     NewStore: { getData: (name: string) => slices[name] ?? {} },
     Net: { request },

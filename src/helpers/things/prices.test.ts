@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { Label, Node, toColor } from '../../engine';
 import { useTables } from '../../tables/config';
 import * as prices from './prices';
@@ -9,7 +10,7 @@ const owned: Record<number, number> = { 1: 149, 2001: 3 };
 
 beforeEach(() => {
   vi.clearAllMocks();
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     DataMgr: {
       getDataInst: () => ({
         getItemCount: (id: number) => owned[id] ?? 0,

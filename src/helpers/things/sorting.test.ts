@@ -1,4 +1,5 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { useTables } from '../../tables/config';
 import * as sorting from './sorting';
 
@@ -44,7 +45,7 @@ it('sorts gear by quality, then by what it was raised by', () => {
     text: () => JSON.stringify({ 1: { quality: 5 }, 2: { quality: 3 }, 3: { quality: 3 }, 4: { quality: 3 } }),
   });
   const score = ({ id }: { id: number }) => (id === 3 ? 100 : 0);
-  vi.stubGlobal('kivra', { DataMgr: { getDataInst: () => ({ getErnamentScore: score, getSkilBagData: score }) } });
+  fakeKivra({ DataMgr: { getDataInst: () => ({ getErnamentScore: score, getSkilBagData: score }) } });
   const gear = [{ id: 2, refine: 1, lv: 1 }, { id: 3 }, { id: 4, lv: 1 }, { id: 1 }];
   expect(ids(gear.sort(sorting.sortEquipFunc))).toBe('1243');
   expect(ids(gear.sort(sorting.sortErnamentFunc))).toBe('1342');

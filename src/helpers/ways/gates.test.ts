@@ -1,4 +1,5 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { useTables } from '../../tables/config';
 import * as gates from './gates';
 
@@ -27,7 +28,7 @@ const role = { lv: 10, openSerDay: 1 };
 
 beforeEach(() => {
   role.openSerDay = 1;
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     DataMgr: {
       getDataInst: () => ({
         getRoleData: () => role,

@@ -1,4 +1,5 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { TaskViewNum } from '../../global/views';
 import { useTables } from '../../tables/config';
 import { goToTheWay, openDesignatedUI } from './navigation';
@@ -34,7 +35,7 @@ beforeEach(() => {
     },
     Active: { isActivityShow: () => activityShows },
   };
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     DataMgr: { getDataInst: (name: keyof typeof classes) => classes[name] },
     ViewMgr: {
       showTips: (text: string) => seen.push(text),

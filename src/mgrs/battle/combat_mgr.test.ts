@@ -1,7 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import '../../global';
+import { openDesignatedUI } from '../../helpers/ways/navigation';
 import { useTables } from '../../tables/config';
 import { combat_mgr } from './combat_mgr';
+
+vi.mock('../../helpers/ways/navigation');
 
 let log: string[];
 let combat: combat_mgr;
@@ -12,10 +16,10 @@ beforeEach(() => {
   globalThis.EnterSceneId = 8;
   useTables({ text: name => (name === 'configvalue.json' ? '{"10146":{"content":"-1"}}' : null) });
   vi.stubGlobal('Proto_MAP', { AllianceWar: { MsgEndBattleReq: 'MsgEndBattleReq' } });
-  vi.stubGlobal('kivra', {
-    CodeBase: {
-      openDesignatedUI: (view: number, data: object = {}, z = 0) => log.push(`${view} ${JSON.stringify(data)} at ${z}`),
-    },
+  vi.mocked(openDesignatedUI).mockImplementation(
+    (view, data = {}, z = 0) => void log.push(`${view} ${JSON.stringify(data)} at ${z}`),
+  );
+  fakeKivra({
     Game: {
       thisLogin(call: () => void) {
         const begun = login;

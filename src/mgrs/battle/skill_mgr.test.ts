@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import '../../global';
 import { engine, Node, type Point, scene } from '../../engine';
 import { useTables } from '../../tables/config';
@@ -119,7 +120,7 @@ beforeEach(() => {
     reccoverMove: (noAutoCheck = false) => note(`march on${noAutoCheck ? ', no challenge' : ''}`),
     _hideAutoPro: () => note('no automatic challenge'),
   };
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     Net: { online: true, request: ({ id }: { id: string }, body?: object) => request(id, body) && note(id) },
     NewStore: { getData: () => ({ passLv: 6 }), resetProtoDispatch: (id: string) => note(`release ${id}`) },
     SceneMgr: { getCurScene: () => stage },

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import '../../global';
 import { engine, Node, scene } from '../../engine';
-import { code_base } from '../../helpers/code_base';
 import { NewStore } from '../../newStore';
 import { useTables } from '../../tables/config';
 import { time_mgr } from './time_mgr';
@@ -18,12 +18,10 @@ const front = { name: 'main_sys' };
 beforeEach(() => {
   const store = new NewStore();
   Object.assign(globalThis, { DZBossOnTime: false, LEWAROPEN: false, AdventureRedPoint: false, GameLimit: null });
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     NewStore: store,
-    CodeBase: code_base,
     DataMgr: { getDataInst: () => ({ updateBtnOpen() {} }) },
     ViewMgr: {
-      getUIByName: () => null,
       getUIJsByName: () => ({ getMgrNodeJS: () => undefined }),
       getShowUINum: () => 0,
       topUI: () => front,

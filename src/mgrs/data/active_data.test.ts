@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import '../../global';
 import type { Activity as Messages } from '../../../content/made/messages';
 import { Activity } from '../../newReducers/offers/Activity';
@@ -34,12 +35,11 @@ const triggerDesignListener = vi.fn();
 beforeEach(() => {
   vi.clearAllMocks();
   const mgr = new data_mgr();
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     DataMgr: {
       getDataInst: (name: 'Active' | 'MainBtn') =>
         name === 'MainBtn' ? { getActBtnCfgs: () => BUTTONS } : mgr.getDataInst(name),
     },
-    Game: { thisLogin: (call: unknown) => call },
     Http: { addParam: (url: string, key: string, value: unknown) => `${url} ${key}=${value}`, sendGetRequest: request },
     Net: { requestList },
     NewStore: {

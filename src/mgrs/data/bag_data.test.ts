@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import '../../global';
 import type { Slices } from '../../../content/made/messages';
 import { NewStore } from '../../newStore';
@@ -76,12 +77,11 @@ beforeEach(() => {
   vi.stubGlobal('Proto_MAP', { Bag: { MsgUseMapBagItemReq: 'use', MsgComposeReq: 'compose' } });
   const store = new NewStore();
   store.getData = ((key: keyof Slices) => slices[key] ?? {}) as never;
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     NewStore: store,
     DataMgr: new data_mgr(),
     ViewMgr: view,
     Net: { request },
-    Game: { thisLogin: (call: () => void) => call },
   });
 });
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import '../../global';
 import type { OtherPeople, Slices } from '../../../content/made/messages';
 import { useTables } from '../../tables/config';
@@ -77,7 +78,7 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
   useTables({ text: member => JSON.stringify(TABLES[member.replace('.json', '')] ?? null) });
   vi.stubGlobal('GroupUid', { 2: [21, 0] });
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     NewStore: { getData: (key: keyof Slices) => slices[key] ?? {}, addStateLister: vi.fn() },
     DataMgr: new data_mgr(),
   });

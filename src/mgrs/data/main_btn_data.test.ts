@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import '../../global';
 import { NewStore } from '../../newStore';
 import { useTables } from '../../tables/config';
@@ -33,7 +34,7 @@ beforeEach(() => {
     getItem: (key: string) => device.get(key) ?? null,
     setItem: (key: string, text: string) => device.set(key, text),
   });
-  vi.stubGlobal('kivra', { NewStore: store, DataMgr: new data_mgr(), TimeMgr: { getServTimes: () => 100 } });
+  fakeKivra({ NewStore: store, DataMgr: new data_mgr(), TimeMgr: { getServTimes: () => 100 } });
   kivra.RPMgr = new redpoint_mgr();
   kivra.RPMgr.initRedPointMgr();
   Object.assign(globalThis, { RoleId: 1, PLANTFORM: 'here', reqProtoIds: {} });

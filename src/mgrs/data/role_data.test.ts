@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import '../../global';
 import { useTables } from '../../tables/config';
 import { data_mgr } from './data_mgr';
@@ -27,7 +28,7 @@ beforeEach(() => {
     getItem: (key: string) => store.get(key) ?? null,
     setItem: (key: string, text: string) => store.set(key, text),
   });
-  vi.stubGlobal('kivra', { NewStore: { getData: (key: string) => slices[key] ?? {} }, DataMgr: mgr });
+  fakeKivra({ NewStore: { getData: (key: string) => slices[key] ?? {} }, DataMgr: mgr });
   useTables({ text: member => (member === 'buttonsort.json' ? JSON.stringify(BUTTONS) : null) });
 });
 

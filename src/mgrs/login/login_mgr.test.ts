@@ -1,7 +1,9 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { useWorld } from '../../../test/world';
 import { engine } from '../../engine';
+import { useTables } from '../../tables/config';
 import { lang } from '../../tables/lang_cn';
 import { Http } from '../net/http';
 import { login_mgr } from './login_mgr';
@@ -49,26 +51,25 @@ beforeEach(() => {
       {},
       { get: (_, model) => new Proxy({}, { get: (_, name) => `${String(model)}.${String(name)}` }) },
     ),
-    kivra: {
-      Http,
-      Game: game,
-      LoginMgr: mgr,
-      Net: { connect, request, requestList },
-      ViewMgr: { showAlert },
-      CodeBase: { getErrTxt: String },
-      TimeMgr: { getServTimes: () => NOW },
-      SkillMgr: { removeRotateNd() {} },
-      SdkMgr: {
-        reportRegister,
-        getPLANTFORM: () => 'VOKSAL',
-        getPlatformData: () => [''],
-        reportSeverClickStart() {},
-        reportLoadingStart2() {},
-        wxReportPerformance() {},
-      },
-    },
   };
   for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
+  fakeKivra({
+    Http,
+    Game: game,
+    LoginMgr: mgr,
+    Net: { connect, request, requestList },
+    ViewMgr: { showAlert },
+    TimeMgr: { getServTimes: () => NOW },
+    SkillMgr: { removeRotateNd() {} },
+    SdkMgr: {
+      reportRegister,
+      getPLANTFORM: () => 'VOKSAL',
+      getPlatformData: () => [''],
+      reportSeverClickStart() {},
+      reportLoadingStart2() {},
+      wxReportPerformance() {},
+    },
+  });
 });
 
 function server(servid: number, state = -1): ServerEntry {
@@ -119,6 +120,9 @@ it.each([
 });
 
 it('keeps players out of closed servers, unless they may test them', () => {
+  useTables({
+    text: name => (name === 'err.json' ? '{"37013":{"content":"37013"},"37031":{"content":"37031"}}' : null),
+  });
   Object.assign(lang, { WeiHu: 'closed', WillStart: ' opens', MONTH1: 'M', DAY1: 'D', OpenService: '!' });
   const opening = new Date(2030, 2, 4, 5, 6).getTime() / 1000;
   mgr.selectServer = server(1, opening);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { Http } from './http';
 
 const URL = 'http://login/?v=1';
@@ -12,7 +13,7 @@ const answer = (body: string, status = 200) => Promise.resolve(new Response(body
 beforeEach(() => {
   vi.clearAllMocks();
   vi.spyOn(console, 'log').mockReturnValue();
-  vi.stubGlobal('kivra', { Game: game });
+  fakeKivra({ Game: game });
   vi.stubGlobal('fetch', fetch);
 });
 

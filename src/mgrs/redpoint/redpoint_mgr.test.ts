@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { NewStore } from '../../newStore';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { redpoint_mgr } from './redpoint_mgr';
 
 const FRAME = 0.016;
@@ -12,8 +12,7 @@ let mgr: redpoint_mgr;
 beforeEach(() => {
   const names = Array.from({ length: 8 }, (_, place) => `getCollectPoint${place + 1}`);
   for (const name of names) data[name] = vi.fn(() => 0);
-  vi.stubGlobal('kivra', {
-    NewStore: new NewStore(),
+  fakeKivra({
     DataMgr: { getDataInst: (name: string) => (name === 'MainBtn' ? data : undefined) },
   });
   mgr = new redpoint_mgr();

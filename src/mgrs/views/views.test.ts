@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { Component, engine, Node, scene } from '../../engine';
-import { NewStore } from '../../newStore';
 import { layerOf } from './layers';
 import { Views } from './views';
+
+vi.mock('../../helpers/logs');
 
 class TestViews extends Views {
   showLoadingCircle(): void {}
@@ -55,12 +57,9 @@ beforeEach(() => {
   };
   const Game = {};
   Object.assign(globalThis, { WinSize: { width: 720, height: 1280 }, ViewScaleSmall: 1 });
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     Game,
     ResMgr: { loadPref },
-    NewStore: new NewStore(),
-    CodeBase: { addUIActionLog: () => undefined },
-    TimeMgr: { resetOptionTimeCount: () => undefined },
   });
   const holder = new Node();
   const layers = 'scene_view ui_view pop_view info_view anim_view guide_view maskPreNode load_view click_node'.split(

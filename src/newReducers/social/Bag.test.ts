@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import '../../global';
 import { Bag } from './Bag';
 import type { BagSlice } from './bag/bag_counts';
@@ -10,7 +11,7 @@ const showUI = vi.fn();
 
 beforeEach(() => {
   vi.clearAllMocks();
-  vi.stubGlobal('kivra', { ViewMgr: { showBuyMallSuccTips, showUI } });
+  fakeKivra({ ViewMgr: { showBuyMallSuccTips, showUI } });
 });
 
 /** A whole bag, then one more message. */

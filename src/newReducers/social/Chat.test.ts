@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import '../../global';
 import type { Slices } from '../../../content/made/messages';
 import { chat_data } from '../../mgrs/data/chat_data';
@@ -17,7 +18,7 @@ beforeEach(() => {
   InitChatDatas();
   vi.stubGlobal('RoleId', ME);
   vi.stubGlobal('lastPMRoleId', null);
-  vi.stubGlobal('kivra', { DataMgr: { getDataInst: () => chat }, TimeMgr: { getServTimes: () => 500.5 } });
+  fakeKivra({ DataMgr: { getDataInst: () => chat }, TimeMgr: { getServTimes: () => 500.5 } });
 });
 
 function receive(name: keyof typeof Chat, message: object): unknown {

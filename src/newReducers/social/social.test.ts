@@ -1,11 +1,12 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { RduLists } from '../../newReducer';
 
 const reportFirEquipFinish = vi.fn();
 
 beforeEach(() => {
   vi.clearAllMocks();
-  vi.stubGlobal('kivra', { SdkMgr: { reportFirEquipFinish } });
+  fakeKivra({ SdkMgr: { reportFirEquipFinish } });
 });
 
 const reduce = (model: string, name: string, slice: object, message: object) =>

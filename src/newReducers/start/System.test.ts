@@ -1,6 +1,6 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import '../../global';
-import { code_base } from '../../helpers/code_base';
 import { useTables } from '../../tables/config';
 import { System } from './System';
 
@@ -9,8 +9,7 @@ const texts = { 1: '"还差${str0}银两"', 2: '只有"一半"', 7: '"已在别�
 
 beforeEach(() => {
   steps.length = 0;
-  vi.stubGlobal('kivra', {
-    CodeBase: code_base,
+  fakeKivra({
     Game: { reconnect: () => steps.push(['reconnect', IsOtherLogin]) },
     ViewMgr: {
       showTips: (text: string) => steps.push(text),

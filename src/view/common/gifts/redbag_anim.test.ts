@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../../test/fake_kivra';
 import '../../../global';
 import { addFrame, engine, Picture, SpriteFrame, scene } from '../../../engine';
-import { code_base } from '../../../helpers/code_base';
 import type { redbag_anim } from './redbag_anim';
 import prefab from './redbag_anim.prefab';
 
@@ -15,12 +15,9 @@ beforeEach(() => {
   request.mockClear();
   closeUI.mockClear();
   vi.stubGlobal('Proto_MAP', { RedPacket: { MsgRobRedPacketReq: 'rob' } });
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     Net: { online: true, request },
-    CodeBase: code_base,
     ViewMgr: { closeUI },
-    GuideMgr: { checkGuide() {} },
-    Game: { canTouch() {}, delayCanTouch() {} },
   });
   const node = prefab.instantiate();
   bag = node.getComponent('redbag_anim') as redbag_anim;

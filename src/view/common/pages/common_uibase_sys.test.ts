@@ -1,9 +1,12 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../../test/fake_kivra';
 import { Component, engine, Node, scene } from '../../../engine';
 import { BaseUiData, type TabLayout } from '../../../global/views';
 import { useTables } from '../../../tables/config';
 import type { common_uibase_sys } from './common_uibase_sys';
 import prefab from './common_uibase_sys.prefab';
+
+vi.mock('../../../helpers/logs');
 
 const KEY = 'test_sys';
 const pages: TabLayout = {
@@ -30,20 +33,12 @@ beforeEach(() => {
   globalThis.WinSize = { width: 720, height: 1280 };
   globalThis.BtnToCd = null;
   const data = { Active: { isActivityShow: () => false }, Role: { isYoung: () => false } };
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     ViewMgr: {
       isBuilt: (name: string) => name !== 'unbuilt' && !!name,
       closeUI,
-      showMaskBtn() {},
-      hideMaskBtn() {},
-      showLoadingCircle() {},
-      hideLoadingCircle() {},
     },
     ResMgr: { loadPref: (name: keyof typeof views, done: Loaded) => loads.push(() => done(null, pageOf(name))) },
-    Game: { canTouch() {}, delayCanTouch() {} },
-    GuideMgr: { checkGuide() {} },
-    RPMgr: { addRPListener: () => 1, removeRPListener() {}, getRPData() {} },
-    CodeBase: { addUIActionLog() {} },
     DataMgr: { getDataInst: (name: keyof typeof data) => data[name] },
   });
 });

@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../../test/fake_kivra';
 import { engine, type Prefab, scene } from '../../../engine';
+import { getColorCfg } from '../../../helpers/texts/colors';
 import btnBase from './common_btn_base.prefab';
 import type { common_button_unit } from './common_button_unit';
 import buttonBar from './common_button_unit.prefab';
@@ -11,13 +13,15 @@ import upButtonBar from './common_upbutton_unit.prefab';
 import shopBtn from './shop_btn_unit.prefab';
 import type { TabData, TabRow } from './tab_row';
 
-const colors = new Map<string, number>();
+vi.mock('../../../helpers/texts/colors');
+
+const colors = new Map<string, unknown>();
 
 beforeEach(() => {
   globalThis.BtnToCd = null;
-  vi.stubGlobal('kivra', {
+  vi.mocked(getColorCfg).mockImplementation(({ string }, row) => void colors.set(string, row));
+  fakeKivra({
     RPMgr: { addRPListener: () => 1, removeRPListener() {}, getRPData: (key: number) => key === 1001 },
-    CodeBase: { getColorCfg: ({ string }: { string: string }, row: number) => colors.set(string, row) },
   });
 });
 

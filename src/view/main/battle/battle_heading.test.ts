@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../../test/fake_kivra';
 import '../../../global';
 import { useTables } from '../../../tables/config';
 import { battle_heading } from './battle_heading';
@@ -14,7 +15,7 @@ beforeEach(() => {
   vi.clearAllMocks();
   vi.stubGlobal('RoleId', 1);
   useTables({ text: name => (name === 'dzboss.json' ? JSON.stringify({ 5: { oncehp: 1000 } }) : null) });
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     NewStore: { getData: () => ({ bossInfo: [{ id: 5, type: 1 }] }) },
     TimeMgr: { getServTimes: () => NOW },
     SkillMgr: { showFightEnd },

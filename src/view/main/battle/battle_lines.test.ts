@@ -1,5 +1,6 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import i18n from '../../../../content/tables/common/i18n.json';
+import { fakeKivra } from '../../../../test/fake_kivra';
 import '../../../global';
 import { plainText } from '../../../engine';
 import type { BattleAction, SidePos, TargetEntry } from '../../../mgrs/battle/report';
@@ -21,7 +22,7 @@ let lines: battle_lines;
 
 beforeEach(() => {
   useTables({ text: name => JSON.stringify(TABLES[name.replace('.json', '')]) ?? null });
-  vi.stubGlobal('kivra', { SkillMgr: { _getObjMove: unitAt } });
+  fakeKivra({ SkillMgr: { _getObjMove: unitAt } });
   lines = new battle_lines();
   ownSide = 1;
 });

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../../test/fake_kivra';
 import '../../../global';
 import { engine, Node, scene } from '../../../engine';
-import { NewStore } from '../../../newStore';
 import { useTables } from '../../../tables/config';
 import viewPrefab from './battle_load_sys.prefab';
 
@@ -31,14 +31,9 @@ beforeEach(() => {
     },
     _recoverMyPos: note('regroup'),
   };
-  vi.stubGlobal('kivra', {
-    Game: { canTouch() {}, delayCanTouch() {} },
-    GuideMgr: { checkGuide() {} },
-    NewStore: new NewStore(),
-    ResMgr: { loadPref() {} },
+  fakeKivra({
     SceneMgr: { getCurScene: () => stage },
     ViewMgr: {
-      isUIShow: () => false,
       isUIExit: (name: string) => open.has(name),
       getUIJsByName: () => battle,
       showUI(name: string) {

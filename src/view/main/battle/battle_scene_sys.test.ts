@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../../test/fake_kivra';
 import '../../../global';
 import { engine, type Node, scene } from '../../../engine';
 import type { entity_newPlayer } from '../../../entities/entity_newPlayer';
 import unitPrefab from '../../../entities/entity_newPlayer.prefab';
-import { code_base } from '../../../helpers/code_base';
 import type { BattleReport } from '../../../mgrs/battle/report';
 import { EntityMgr } from '../../../mgrs/entity_mgr';
 import { NewStore } from '../../../newStore';
@@ -60,19 +60,15 @@ beforeEach(() => {
   store.getData = (() => ({ passLv: 2 })) as unknown as typeof store.getData;
   const loadPref = (_name: string, done: (error: unknown, node: Node | null) => void) =>
     loads.push(works => done(works ? null : 'lost', works ? unitPrefab.instantiate() : null));
-  vi.stubGlobal('kivra', {
-    CodeBase: code_base,
+  fakeKivra({
     DataMgr: { getDataInst: () => ({ saveBattleSpeed() {} }) },
     EntityMgr: new EntityMgr(),
-    Game: { canTouch() {} },
     Net: { online: true },
     NewStore: store,
     ResMgr: { loadPref, getSpriteFrameFromNet() {}, countAnima() {}, releaseAnima() {}, getAnimFile() {} },
-    SceneMgr: { getCurScene: () => undefined },
     SkillMgr,
     SoundMgr: { playMusicByPath() {} },
     ViewMgr: {
-      isUIExit: () => undefined,
       hideMain() {},
       showMain() {},
       showTips: (text: string) => opened.push(text),

@@ -1,11 +1,15 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../../test/fake_kivra';
 import '../../../global';
 import { Node, scene } from '../../../engine';
-import { code_base } from '../../../helpers/code_base';
+import { setSaveBroadData } from '../../../helpers/texts/broadcasts';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { scene_mgr } from '../../../mgrs/scene_mgr';
 import { NewStore } from '../../../newStore';
 import { eventfunc } from './eventfunc';
 
+vi.mock('../../../helpers/texts/broadcasts');
+vi.mock('../../../helpers/ways/navigation');
 vi.mock('../../../core/prefabs', () => ({ hasPrefab: () => true }));
 
 const NOW = 1_900_000_000;
@@ -25,8 +29,6 @@ let helper: Node;
 const tips = vi.fn();
 const request = vi.fn();
 const showUI = vi.fn();
-const openDesignatedUI = vi.fn();
-const setSaveBroadData = vi.fn();
 const tell = (name: string, message?: object) => kivra.NewStore.dispatchEvent(name, message);
 
 beforeEach(() => {
@@ -37,9 +39,8 @@ beforeEach(() => {
   store.getData = ((key: string) => slices[key] ?? {}) as typeof store.getData;
   const ends = { getActivityOpenTimeEnded: () => NOW + 100 };
   vi.stubGlobal('Proto_MAP', { RankList: {}, Alliance: { MsgRequestListReq: 'requests' }, Task: {} });
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     NewStore: store,
-    CodeBase: { ...code_base, openDesignatedUI, setSaveBroadData },
     DataMgr: { getDataInst: () => ends },
     Net: { request },
     SceneMgr: new scene_mgr(),
@@ -115,7 +116,7 @@ it('shows an adventure when a new offer comes', () => {
   const offers = (...list: object[]) => {
     slices.adventrueInfo = { list };
     tell('MsgAdventrueUpdate');
-    return openDesignatedUI.mock.calls.splice(0).length;
+    return vi.mocked(openDesignatedUI).mock.calls.splice(0).length;
   };
   // the first list was empty
   expect([offers({ ...offer, count: 1 }), offers({ ...offer, expire: NOW - 1 })]).toEqual([0, 0]);

@@ -1,12 +1,16 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../../test/fake_kivra';
 import '../../../global';
 import { addFrame, engine, type Node, Picture, plainText, SpriteFrame, scene } from '../../../engine';
 import { TaskViewNum } from '../../../global/views';
-import { code_base } from '../../../helpers/code_base';
-import { NewStore } from '../../../newStore';
+import { isBtnOpen } from '../../../helpers/ways/gates';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { useTables } from '../../../tables/config';
 import type { main_bottom_sys } from './main_bottom_sys';
 import bottomBar from './main_bottom_sys.prefab';
+
+vi.mock('../../../helpers/ways/gates');
+vi.mock('../../../helpers/ways/navigation');
 
 const TABLES: Record<string, object> = {
   'cardlevel.json': { 5: { name: '校尉', color: 3 } },
@@ -18,7 +22,6 @@ for (const name of bottomBar.frames) addFrame(name, new SpriteFrame(new Picture(
 let open: Set<string>;
 let opened: string[];
 let contact: string;
-const isBtnOpen = vi.fn();
 let bar: main_bottom_sys;
 
 const openView = (name: string) => {
@@ -46,16 +49,14 @@ beforeEach(() => {
   open = new Set();
   opened = [];
   contact = '';
-  isBtnOpen.mockReturnValue(true);
+  vi.mocked(isBtnOpen).mockReturnValue(true);
   InitChatDatas();
-  const openDesignatedUI = (id: number) =>
-    isBtnOpen(TaskViewNum[id].btnId) ? openView(TaskViewNum[id].viewName ?? '') : 0;
-  vi.stubGlobal('kivra', {
+  vi.mocked(openDesignatedUI).mockImplementation(id => {
+    const { btnId, viewName } = TaskViewNum[Number(id)];
+    if (isBtnOpen(btnId ?? 0)) openView(viewName ?? '');
+  });
+  fakeKivra({
     ViewMgr,
-    NewStore: new NewStore(),
-    CodeBase: { ...code_base, isBtnOpen, openDesignatedUI },
-    Game: { canTouch() {} },
-    RPMgr: { addRPListener() {}, removeRPListener() {}, getRPData() {} },
     DataMgr: { getDataInst: () => ({ getChatData: (tab: number) => ChatDatas[tab] }) },
     LoginMgr: { requestQQ: (done: (reply: object) => void) => done({ data: contact }) },
   });
@@ -90,7 +91,7 @@ it('marks the tab of what is open, and hides the chat where a big view needs the
 
 it('asks for a closed function, so that the player hears why, and leaves the rest as it is', () => {
   bar.didClickBag();
-  isBtnOpen.mockReturnValue(false);
+  vi.mocked(isBtnOpen).mockReturnValue(false);
   bar.didClickLegion();
   expect(isBtnOpen).toHaveBeenLastCalledWith(1039);
   expect([lit(), [...open]]).toEqual([['ndBag'], ['common_bag_sys']]);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../../test/fake_kivra';
 import '../../../global';
 import { Button, engine, Node, scene } from '../../../engine';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
@@ -39,14 +40,11 @@ beforeEach(() => {
   vi.clearAllMocks();
   const row = (actId: number, openTimeE: number) => ({ actId, openTimeS: 1, openTimeE });
   slices = { actListInfo: { actDataList: { list: [row(ENDED, NOW - 1), row(RUNNING, NOW + 65)] } } };
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     NewStore: Object.assign(new NewStore(), { getData: (key: string) => slices[key] ?? {} }),
     DataMgr: new data_mgr(),
     TimeMgr: { getServTimes: () => NOW },
-    ResMgr: { getSpriteFrameFromNet() {} },
-    ViewMgr: { showTips() {}, closeUI, getUIByName: () => null },
-    Game: { canTouch() {}, delayCanTouch() {} },
-    GuideMgr: { checkGuide() {} },
+    ViewMgr: { showTips() {}, closeUI },
   });
   kivra.RPMgr = new redpoint_mgr();
   Object.assign(globalThis, { RoleId: null, WinSize: { width: 720, height: 1280 }, FirstRedBtnIds: {} });

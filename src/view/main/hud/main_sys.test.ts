@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../../test/fake_kivra';
 import '../../../global';
 import { Component, engine, type Node, scene } from '../../../engine';
-import { code_base } from '../../../helpers/code_base';
 import { NewStore } from '../../../newStore';
 import { eventfunc } from './eventfunc';
 import type { main_sys } from './main_sys';
@@ -24,17 +24,10 @@ beforeEach(() => {
   store.getData = (() => ({ roleData: role })) as unknown as typeof store.getData;
   Object.assign(globalThis, { WinSize: { width: 720, height: 1280 }, OPEN_GM: undefined });
   vi.stubGlobal('Proto_MAP', { RankList: {} });
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     NewStore: store,
-    CodeBase: code_base,
     DataMgr: { getDataInst: () => ({ getFuncHaveOpen: () => [], getActivityOpenTimeEnded: () => 0 }) },
-    Game: { canTouch() {} },
-    GuideMgr: {},
-    Net: { request() {} },
     ResMgr: { loadPref: (name: string, done: Loaded) => loads.push([name, done]) },
-    SceneMgr: { getCurScene: () => undefined },
-    TimeMgr: { getServTimes: () => 1 },
-    ViewMgr: { isUIShow: () => false, showLoadingCircle() {}, hideLoadingCircle() {} },
   });
   root = shell.instantiate();
   main = root.getComponent('main_sys') as main_sys;

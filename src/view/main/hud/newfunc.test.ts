@@ -1,6 +1,6 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
+import { fakeKivra } from '../../../../test/fake_kivra';
 import { Component, engine, Node, scene } from '../../../engine';
-import { NewStore } from '../../../newStore';
 import { useTables } from '../../../tables/config';
 import { newfunc } from './newfunc';
 
@@ -45,8 +45,7 @@ beforeEach(() => {
     log.push(`${name} ${list[0]}`);
   };
   const note = (text: string) => () => log.push(text);
-  vi.stubGlobal('kivra', {
-    NewStore: new NewStore(),
+  fakeKivra({
     DataMgr: { getDataInst: () => ({ getFuncHaveOpen: () => open }) },
     GuideMgr: { pauseGuide: note('pause'), restartGuide: note('restart') },
     ViewMgr: { showUI },

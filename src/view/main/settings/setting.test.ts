@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../../test/fake_kivra';
 import { type Button, type Component, engine, type Label, type Prefab, scene, type TouchEvent } from '../../../engine';
 import { Setting } from '../../../global/settings';
 import { lang } from '../../../tables/lang_cn';
@@ -20,7 +21,7 @@ beforeEach(() => {
     System: { MsgGmReq: 'command' },
   });
   vi.stubGlobal('WinSize', { width: 720, height: 1280 });
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     Net: { request },
     SdkMgr: { switchAccount },
     NewStore: {
@@ -30,8 +31,7 @@ beforeEach(() => {
       },
       removeStateLister() {},
     },
-    ViewMgr: { showTips, showAlert, setMaskPic() {} },
-    Game: { canTouch() {} },
+    ViewMgr: { showTips, showAlert },
   });
 });
 

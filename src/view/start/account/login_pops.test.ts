@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../../test/fake_kivra';
 import { addFrame, engine, Picture, type Prefab, SpriteFrame, scene } from '../../../engine';
+import { useTables } from '../../../tables/config';
 import type { view_base } from '../../view_base';
 import account from './login_account_pop.prefab';
 import agreement from './login_agreement_sys.prefab';
@@ -10,15 +12,16 @@ const showUI = vi.fn();
 const requestRealNameRegister = vi.fn();
 const LoginMgr = { account: null, savedAccount: undefined, requestRealNameRegister };
 
+const FAULTS = [37004, 37005, 37006, 37007, 37008, 37009];
+const faultTexts = JSON.stringify(Object.fromEntries(FAULTS.map(id => [id, { content: String(id) }])));
+
 beforeEach(() => {
-  vi.stubGlobal('kivra', {
-    CodeBase: { getErrTxt: String, getRealNameTipsData: () => ({}), getRealNameTime: () => '还可以玩一小时' },
-    Game: { canTouch() {}, delayCanTouch() {} },
-    GuideMgr: { checkGuide() {} },
+  useTables({ text: name => (name === 'err.json' ? faultTexts : null) });
+  fakeKivra({
     LoginMgr,
     ResMgr: { initLoginConfig: (done: () => void) => done() },
     TimeMgr: { _checkGameTimeLimit: () => true },
-    ViewMgr: { closeUI: () => false, setMaskPic() {}, showRealNamePop, showUI },
+    ViewMgr: { showRealNamePop, showUI },
   });
   vi.stubGlobal('WinSize', { width: 720, height: 1280 });
   vi.stubGlobal('GameLimit', null);
@@ -73,11 +76,11 @@ it.each([
 it.each([
   [{ result: false, msg: '密码错误' }, 0, false, '密码错误'],
   [{ result: true, data: { old: 4 } }, 0, true, undefined],
-  [{ result: true, data: { old: 2 } }, 60, true, '还可以玩一小时'],
+  [{ result: true, data: { old: 2 } }, 3600, true, '还可以玩01小时'],
   [{ result: true, data: { old: 2 } }, 0, false, '今日已满三小时，明天再来'],
 ])('judges the answer %j with %i seconds left', (reply, GameTime, welcome, text) => {
   vi.stubGlobal('OpenRealName', true);
-  vi.stubGlobal('RealNameTips', { 20: '今日已满三小时，', 24: '明天再来' });
+  vi.stubGlobal('RealNameTips', { 7: '还可以玩${str2}小时', 20: '今日已满三小时，', 24: '明天再来' });
   vi.stubGlobal('GameLimit', { GameTime, TimeLength: 3 });
   const view = open(account);
   Object.assign(view.editAccount, { string: 'abcdef' });

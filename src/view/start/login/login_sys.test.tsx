@@ -1,8 +1,7 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import err from '../../../../content/tables/common/err.json';
+import { fakeKivra } from '../../../../test/fake_kivra';
 import { Component, engine, type Node, prefab, scene } from '../../../engine';
-import { code_base } from '../../../helpers/code_base';
-import { NewStore } from '../../../newStore';
 import { useTables } from '../../../tables/config';
 import { LoginScreen } from './login_screen';
 import { login_sys } from './login_sys';
@@ -83,16 +82,14 @@ beforeEach(() => {
   });
   ViewMgr.closeUI.mockImplementation((name: string) => open.delete(name));
   const nothing = () => undefined;
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     LoginMgr: login,
     ViewMgr,
     Net,
-    NewStore: new NewStore(),
     SdkMgr: new Proxy({ login: () => !!login.account }, { get: (own, key) => Reflect.get(own, key) ?? nothing }),
     Game: { canTouch: nothing, enterGame: vi.fn(), scheduleOnce: nothing },
     Http: { addParam: nothing, sendGetRequest: nothing },
     ResMgr: { initLoginConfig: nothing, loadPref: nothing, getRemoteVer: () => 'client: 7' },
-    CodeBase: code_base,
     TimeMgr: { getServTimes: () => now },
   });
   vi.stubGlobal('Proto_MAP', { Role: { MsgRoleDataReq: 'MsgRoleDataReq' } });

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import err from '../../../../content/tables/common/err.json';
+import { fakeKivra } from '../../../../test/fake_kivra';
 import { engine, scene } from '../../../engine';
-import { code_base } from '../../../helpers/code_base';
 import { useTables } from '../../../tables/config';
 import type { login_sever_pop } from './login_sever_pop';
 import popup from './login_sever_pop.prefab';
@@ -26,13 +26,10 @@ function openWith({ recent = [] as number[], ...rest }) {
     },
     ...rest,
   };
-  vi.stubGlobal('kivra', {
+  fakeKivra({
     LoginMgr,
     SdkMgr: { reportSeverPage() {} },
-    ViewMgr: { showTips, closeUI: () => false, setMaskPic() {} },
-    Game: { canTouch() {}, delayCanTouch() {} },
-    GuideMgr: { checkGuide() {} },
-    CodeBase: code_base,
+    ViewMgr: { showTips, closeUI: () => false },
   });
   const node = popup.instantiate();
   scene.addChild(node);
