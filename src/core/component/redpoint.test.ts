@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { Label, Node } from '../../engine';
 import { VexaNumber } from '../texts/vexa_number';
