@@ -1,5 +1,5 @@
-import type { Tune } from '../../src/engine/sound/tune';
 import { chime, drum, gong, pipa, smallDrum, swish, whistle, wood } from './instruments';
+import type { Tune } from './tune';
 
 // Notes: start, pitch in hertz, length, loudness.
 

@@ -1,6 +1,7 @@
 import type { Descriptor, ProtoMap } from '../../content/made/messages';
 import { Codec, type Schema } from '../../content/schema/wire';
-import type { Message } from '../newStore';
+
+type Message = Record<string, unknown>;
 
 /** What a protocol map file holds. */
 export interface ProtoMapFile {

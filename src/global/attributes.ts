@@ -39,3 +39,21 @@ export const AttrsName = {
   skillResist: '技能抗性',
   body: '身法',
 } as const;
+
+/** An attribute by its number. */
+export interface AttributeValue {
+  type: number;
+  value: number;
+}
+
+/** Gear of any kind, with the steps it was raised by. */
+export interface GearRecord {
+  id: number;
+  lv?: number;
+  rank?: number;
+  star?: number;
+  refine?: number;
+  streng?: number;
+  pour?: number;
+  lithosList?: { type: number; level: number }[];
+}

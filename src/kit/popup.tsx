@@ -10,14 +10,20 @@ import {
   use,
   type WidgetProps,
 } from '../engine';
-import type { view_base } from '../view/view_base';
 import { look } from './text';
+import type { Closable } from './window';
 
 const WIDTH = 620;
 
+interface PopupScript extends Closable {
+  popupNode: Node | undefined;
+  winMask: boolean;
+  switch: boolean;
+}
+
 interface PopupProps extends Pick<NodeProps, 'children'> {
   /** The script's members: the popup binds what its base needs. */
-  view: Pick<Members<view_base>, 'popupNode' | 'winMask' | 'switch' | 'close'>;
+  view: Members<PopupScript>;
   title: string;
   titleLabel?: Slot<Label>;
   height: number;

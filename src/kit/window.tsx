@@ -1,5 +1,4 @@
 import type { Button, Children, Label, Members, NodeProps, Slot, WidgetProps } from '../engine';
-import type { view_base } from '../view/view_base';
 import { look } from './text';
 
 const full = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -33,9 +32,14 @@ export const TitleBar = ({ title, titleLabel, back, children }: TitleBarProps) =
   </sprite>
 );
 
+/** The script of a view, as far as its frame calls it. */
+export interface Closable {
+  close(): void;
+}
+
 interface WindowProps extends Pick<NodeProps, 'children'> {
   /** The script's members. */
-  view: Pick<Members<view_base>, 'close'>;
+  view: Members<Closable>;
   title: string;
   titleLabel?: Slot<Label>;
   /** What stands at the right end of the title bar. */

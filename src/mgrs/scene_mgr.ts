@@ -1,7 +1,9 @@
 import { Component } from '../engine';
+import type { ScriptOf } from '../global/view_names';
 import { i18n } from '../helpers/i18n';
-import type { main_sys } from '../view/main/hud/main_sys';
-import type { main_scene_sys } from '../view/main/stage/main_scene_sys';
+
+type MainScreen = ScriptOf<'main_sys'>;
+type Stage = ScriptOf<'main_scene_sys'>;
 
 const FRIEND_TIP_SECONDS = 0.5;
 const NEW_FRIEND = 1001399;
@@ -12,8 +14,8 @@ const MAIN_SCREEN_OPEN = 50;
 
 /** Brings a signed-in role into the game: the stage first, then the main screen over it. */
 export class scene_mgr extends Component {
-  private _curScene: main_scene_sys | undefined;
-  private _mainViewJS: main_sys | undefined;
+  private _curScene: Stage | undefined;
+  private _mainViewJS: MainScreen | undefined;
 
   enterScene(): void {
     kivra.ViewMgr.showUI('main_scene_sys', stage => {
@@ -26,7 +28,7 @@ export class scene_mgr extends Component {
   }
 
   /** The idle stage; nothing before the first entry. */
-  getCurScene(): main_scene_sys | undefined {
+  getCurScene(): Stage | undefined {
     return this._curScene;
   }
 
@@ -40,7 +42,7 @@ export class scene_mgr extends Component {
       kivra.ViewMgr.hideUI('main_sys');
       return;
     }
-    const opened = (view: main_sys) => {
+    const opened = (view: MainScreen) => {
       this._mainViewJS = view;
       this.scheduleOnce(() => globalThis.addPointLog?.(MAIN_SCREEN_OPEN), 0.1);
     };

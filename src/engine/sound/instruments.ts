@@ -1,4 +1,5 @@
-import { type Air, type Blown, type Instrument, type Note, type Plucked, RATE, type Struck } from './tune';
+import type { Air, Blown, Instrument, Note, Plucked, Struck } from '../../../content/sound/tune';
+import { RATE } from './rate';
 
 /** What counts as silent: sixty decibels below the loudest. */
 const SILENT = 0.001;

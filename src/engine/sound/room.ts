@@ -1,4 +1,4 @@
-import { RATE } from './tune';
+import { RATE } from './rate';
 
 /** Ways between the walls in seconds, none a multiple of another. The right ear hears all a little later. */
 const WALLS = [0.0297, 0.0371, 0.0411, 0.0437];

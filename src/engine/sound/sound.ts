@@ -1,5 +1,6 @@
+import type { Tune } from '../../../content/sound/tune';
 import { load, registerLoader } from '../assets/loader';
-import { RATE, type Tune } from './tune';
+import { RATE } from './rate';
 
 /** A sound that is ready to be played. */
 export class Sound {

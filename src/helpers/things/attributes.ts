@@ -1,5 +1,4 @@
-import { OccupationEquipType } from '../../global/attributes';
-import type { AttributeValue } from '../../mgrs/data/data_classes';
+import { type AttributeValue, OccupationEquipType } from '../../global/attributes';
 import { lang } from '../../tables/lang_cn';
 import { i18n } from '../i18n';
 import { formatNumToBig } from '../texts/numbers';

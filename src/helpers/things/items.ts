@@ -1,7 +1,7 @@
 import type { Attributes, RatedAttributes } from '../../../content/tables/forms';
 import type { MonthcardRow } from '../../../content/tables/main/stage.rows';
 import type { Tables } from '../../../content/tables/rows';
-import type { GearRecord } from '../../mgrs/data/data_classes';
+import type { GearRecord } from '../../global/attributes';
 import { Config } from '../../tables/config';
 import { dataOf, deepCopyObj, getBuildDataById, getConfigData } from '../data';
 import { i18n } from '../i18n';

@@ -1,4 +1,4 @@
-import type { GearRecord } from '../../mgrs/data/data_classes';
+import type { GearRecord } from '../../global/attributes';
 import { Config } from '../../tables/config';
 
 type Comparator<T> = (a: T, b: T) => number;

@@ -1,8 +1,8 @@
 import type { Common, OtherPeople } from '../../../content/made/messages';
 import type { Attributes, RatedAttributes } from '../../../content/tables/forms';
+import type { AttributeValue, GearRecord } from '../../global/attributes';
 import { dataOf, deepCopyObj } from '../../helpers/data';
 import { HeroGrowth } from './card/hero_growth';
-import type { AttributeValue, GearRecord } from './data_classes';
 
 type Groups = readonly Common.GearPos[];
 type GearSlice =

@@ -13,23 +13,6 @@ export interface OpenWindow {
   inside: boolean;
 }
 
-export interface AttributeValue {
-  type: number;
-  value: number;
-}
-
-/** Gear of any kind, with the steps it was raised by. */
-export interface GearRecord {
-  id: number;
-  lv?: number;
-  rank?: number;
-  star?: number;
-  refine?: number;
-  streng?: number;
-  pour?: number;
-  lithosList?: { type: number; level: number }[];
-}
-
 /** What answers questions about the role; `DataMgr` makes each when it is first asked for. */
 export interface DataClasses {
   Role: role_data;

@@ -1,6 +1,3 @@
-/** Samples a second. */
-export const RATE = 32000;
-
 /** A sound as it is written down: which instrument plays what, and when. */
 export interface Tune {
   seconds: number;
