@@ -29,7 +29,7 @@ it('keeps the settings, and takes a gift code once', async () => {
 it('tells why a function is closed, and celebrates it when it opens', async () => {
   await tap(web.page, '副本');
   await see(web.page, '通关第10关开启');
-  await command('setpass 10');
+  await command('setpass 21');
   await see(web.page, '点击空白处关闭');
   await see(web.page, '特惠');
   expect(web.problems).toEqual([]);

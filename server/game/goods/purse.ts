@@ -2,7 +2,7 @@ import { part } from '../../world/roles';
 
 /** Currencies by their names in the role's record. */
 export const purse = part('purse', () => ({
-  gold: 1000,
+  gold: 200,
   exp: 5000,
   coin: 100_000,
   support: 2000,

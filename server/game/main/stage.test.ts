@@ -85,7 +85,7 @@ test('whoever was away is paid for it once, and more for gold', async () => {
   });
   expect(await claim(1)).toEqual([['MsgError', { errorId: ErrorId.NoReward }]]);
   const [[, role]] = await ask(back, pack(proto.Role.MsgRoleDataReq, { roleId: 0 }));
-  expect(role).toMatchObject({ gold: 1000 - 2 * 10 });
+  expect(role).toMatchObject({ gold: 200 - 2 * 10 });
 });
 
 test('the login server tells when the boxes open', async () => {
