@@ -1,5 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
-import { engine, type Label, type Node } from '../src/engine';
+import { engine, type Label, type Node, scene } from '../src/engine';
 import type { common_alert6_pop } from '../src/view/common/dialogs/common_alert6_pop';
 import { type broadcast_unit, scrollSeconds } from '../src/view/common/tips/broadcast_unit';
 import type { main_tips_unit } from '../src/view/common/tips/main_tips_unit';
@@ -29,6 +29,15 @@ it('starts one tip a frame, none twice, and lets each float away', async () => {
   expect(await until(() => !ndContent.children.length)).toBeCloseTo(2.5, 0);
 });
 
+it('stands in the middle, whatever size the window takes', async () => {
+  const tips = unitOf<main_tips_unit>('main_tips_unit').node;
+  const middle = () => tips.toWorld({ x: 0, y: 0 }).x / scene.width;
+  scene.setSize(960, 1280);
+  await pass(0.1);
+  expect(middle()).toBeCloseTo(0.5);
+  scene.setSize(720, 1280);
+});
+
 it('asks the last of several questions, and answers once', async () => {
   const answers: string[] = [];
   kivra.ViewMgr.showAlert({ describe: '第一问', sureCallback: () => answers.push('first') });
@@ -46,6 +55,15 @@ it('asks the last of several questions, and answers once', async () => {
   dialog.onBtnSureClick();
   engine.step(0.1);
   expect(answers).toEqual(['replaced', 'sure', 'gone']);
+});
+
+it('shows nothing of the question before, and lets a question that is replaced ask again', async () => {
+  const again = { describe: '旧', scroll: true, destroyCallback: () => kivra.ViewMgr.showAlert(again) };
+  kivra.ViewMgr.showAlert(again);
+  await until(() => alert());
+  kivra.ViewMgr.showAlert({ describe: '新' });
+  expect([alert().rtDescribe.string, alert().rtDesScroll.string]).toEqual(['新', '']);
+  alert().close();
 });
 
 it('grows with its message, counts down and closes by itself', async () => {

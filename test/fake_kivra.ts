@@ -26,6 +26,7 @@ const harmless = (): Parts => ({
     hideMaskBtn: nothing,
     isUIExit: nothing,
     isUIShow: () => false,
+    reportMissing: nothing,
     setMaskPic: nothing,
     showLoadingCircle: nothing,
     showMaskBtn: nothing,

@@ -41,6 +41,9 @@ import { ScreenFit } from './screen_fit';
 
 const BUTTON_SOUND = 1003;
 const TOUCH_LOCK_FRAMES = 5;
+const FAULT = '出了点差错，请再试一次';
+/** Seconds between two words about faults. */
+const FAULT_PAUSE = 10;
 /** Step of the host page's own log: the scripts have loaded. */
 const SCRIPTS_LOADED = 20;
 
@@ -61,6 +64,7 @@ export class game extends LoginCycle {
   /** The protocol map has loaded: requests can be sent. */
   _protoFinish = false;
   private screen!: ScreenFit;
+  private quietUntil = 0;
 
   override onLoad(): void {
     Button.released = () => kivra.SoundMgr.playMusicByPath(BUTTON_SOUND);
@@ -128,6 +132,7 @@ export class game extends LoginCycle {
   /** Listeners that live as long as the page. */
   private _initEvent(): void {
     const { NewStore, DataMgr, SdkMgr } = kivra;
+    engine.page.add('fault', () => this.tellFault());
     const updateActivities = () => DataMgr.getDataInst('Active')?.updateAct();
     NewStore.addStateLister(() => DataMgr.getDataInst('Bag')?.initData(), 'MsgBagDataRsp');
     NewStore.addStateLister(updateActivities, 'MsgActListRsp');
@@ -162,6 +167,13 @@ export class game extends LoginCycle {
       kivra.SoundMgr.resumeAllMusic();
       globalThis.RechargeSuccess = true;
     });
+  }
+
+  /** Something in the game has failed. What fails in every frame is not told in every frame. */
+  private tellFault(): void {
+    if (engine.time < this.quietUntil) return;
+    this.quietUntil = engine.time + FAULT_PAUSE;
+    kivra.ViewMgr.showTips(FAULT);
   }
 
   /** The small JSON files in one: nothing waits for it, and without it they come one by one. */

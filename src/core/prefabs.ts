@@ -1,8 +1,10 @@
 import type { Prefab } from '../engine';
+import { pauseAfter } from '../lib/pause';
 
 type Load = () => Promise<{ default: Prefab }>;
 
 const ENDING = '.prefab.tsx';
+const TRIES = 5;
 const loads = new Map<string, Load>();
 /** Those that are there: even a chunk that has been loaded costs time to ask for. */
 const found = new Map<string, Prefab>();
@@ -23,7 +25,19 @@ export async function findPrefab(name: string): Promise<Prefab> {
   if (known) return known;
   const load = loads.get(name);
   if (!load) throw new Error(`no prefab of the name "${name}"`);
-  const prefab = (await load()).default;
+  const prefab = await fetch(load);
   found.set(name, prefab);
   return prefab;
+}
+
+/** A moment without a network must not cost a view. */
+async function fetch(load: Load): Promise<Prefab> {
+  for (let failures = 1; failures < TRIES; failures++) {
+    try {
+      return (await load()).default;
+    } catch {
+      await pauseAfter(failures);
+    }
+  }
+  return (await load()).default;
 }

@@ -1,6 +1,5 @@
 import { Component, type Node } from '../engine';
 import type { DataOf, Named, Plain, ScriptOf } from '../global/view_names';
-import { lang } from '../tables/lang_cn';
 import { view_base } from './view_base';
 
 /** Gets the page once it is shown, or nothing when it cannot be: the player knows, and the page before it stays. */
@@ -35,10 +34,7 @@ export class PageSwitch extends Component {
     // touches are let in again before the page's own code runs: a fault in there must not stop the whole game
     const loaded = (error: unknown) => {
       this.cancel();
-      if (!error) return;
-      console.error('page', name, error);
-      ViewMgr.showTips(lang.TxtNetErrorTips);
-      done?.(null);
+      if (error) done?.(null);
     };
     const { host } = this;
     this.loading = { name, host, id: host.addUI(name, arrived, 0, this.node, undefined, openData, loaded) };

@@ -2,6 +2,7 @@ import { BaseComponent } from '../core/component/base_component';
 import {
   Align,
   type Component,
+  engine,
   fadeTo,
   type Label,
   Node,
@@ -243,7 +244,8 @@ export abstract class view_base extends BaseComponent {
   }
 
   /**
-   * Loads another view into this one. `loaded` hears how that went before anything else happens.
+   * Loads another view into this one. `loaded` hears how that went before anything else happens, and of a view that
+   * then fails at its first steps. Either way the player has been told.
    * Gives the load's id, for `endAddUI`.
    */
   addUI<Name extends string>(
@@ -279,13 +281,21 @@ export abstract class view_base extends BaseComponent {
         node?.destroy();
         return;
       }
+      if (!node) kivra.ViewMgr.reportMissing(name, error);
       loaded?.(error);
       if (!node) return;
-      this._nodes.set(name, node);
       const view = node.getComponent(name) as Part | null;
-      view?.initStartData?.(openData);
-      view?.initData?.(openData);
-      parent.addChild(node, z);
+      const isReady = engine.attempt(() => {
+        view?.initStartData?.(openData);
+        view?.initData?.(openData);
+        parent.addChild(node, z);
+      }, `${name}.initData`);
+      if (!isReady || view?.broken) {
+        node.destroy();
+        loaded?.(new Error(`${name} is broken`));
+        return;
+      }
+      this._nodes.set(name, node);
       if (this.node.name === CONTAINER) addUIActionLog(1, name);
       callback?.(view as Component, node, extra);
     });

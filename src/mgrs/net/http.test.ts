@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { Http } from './http';
 
@@ -41,13 +41,21 @@ it('hands over what it was answered, and asks again when that was no answer', as
 });
 
 it('gives up after the last retry, or with the login that asked', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
   fetch.mockImplementation(() => answer('', 500));
-  await Http.sendGetRequest(URL, done, undefined, 100, failed);
+  const begin = Date.now();
+  const end = Http.sendGetRequest(URL, done, undefined, 100, failed);
+  await vi.runAllTimersAsync();
+  await end;
   expect([fetch.mock.calls.length, failed.mock.calls.length]).toEqual([101, 1]);
+  // a login server that starts anew is back by then
+  expect(Date.now() - begin).toBeGreaterThan(60_000);
 
   fetch.mockClear();
   const request = Http.sendGetRequest(URL, done, undefined, 100);
   game.loginGeneration++;
+  await vi.runAllTimersAsync();
   await request;
   expect(fetch).toHaveBeenCalledOnce();
   expect(done).not.toHaveBeenCalled();

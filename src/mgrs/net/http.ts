@@ -1,4 +1,5 @@
 import { nativeBridge } from '../../lib/host';
+import { pauseAfter } from '../../lib/pause';
 
 const TIMEOUT_MS = 5000;
 
@@ -52,7 +53,7 @@ export class Http {
 
   // ---- requests
 
-  /** Asks for JSON, again at once after each failure while there are retries left. A full reset ends the retries. */
+  /** Asks for JSON, again after each failure and a pause while there are retries left. A full reset ends the retries. */
   static async sendGetRequest<Reply, Extra = undefined>(
     address: string,
     done?: (reply: Reply, extra: Extra) => void,
@@ -64,7 +65,9 @@ export class Http {
     const { reqList } = Http;
     reqList[address] = retries;
     let reply = await ask<Reply>(address);
-    while (reply === undefined && reqList[address] > 0 && loginGeneration === kivra.Game.loginGeneration) {
+    for (let failures = 1; reply === undefined && reqList[address] > 0; failures++) {
+      await pauseAfter(failures);
+      if (loginGeneration !== kivra.Game.loginGeneration) break;
       reqList[address]--;
       reply = await ask<Reply>(address);
     }

@@ -1,4 +1,5 @@
 import type { Chat } from '../../../content/made/messages';
+import { Align, type Node } from '../../engine';
 import type { ScriptOf } from '../../global/view_names';
 import { broadstStringHandler } from '../../helpers/texts/broadcasts';
 import { Config } from '../../tables/config';
@@ -11,8 +12,6 @@ export type Notice = Chat.ChatMsg & { itemId?: number };
 const URGENT = [1001634, 1001635];
 const FLOWERS = 1036718;
 const FLOWERS_Z = 997;
-/** From the top of the window, until a view wants another place. */
-const HEIGHT = -210;
 const PAUSE = 1;
 
 /** Notices that scroll across the top, one after the other. */
@@ -22,16 +21,31 @@ export class Marquee {
   private playing = 0;
   private isIdle = true;
   private isHidden = false;
+  /** From the top of the window, until a view wants another place. */
+  private height = -210;
   private readonly handled = new Set<Notice>();
 
+  private isComing = false;
+
   constructor(private readonly views: view_mgr) {
-    kivra.EntityMgr.createUnitEntity('broadcast_unit', (unit, node) => {
+    this.make();
+  }
+
+  /** A strip that cannot be loaded is asked for again with the next notice. */
+  private make(): void {
+    if (this.isComing) return;
+    this.isComing = true;
+    const made = (unit: ScriptOf<'broadcast_unit'>, node: Node) => {
       this.unit = unit;
-      node.setPosition(WinSize.width / 2, HEIGHT);
+      Object.assign(node.addComponent(Align), { centerX: 0 });
+      node.y = this.height;
       node.active = false;
-      views.getInfoView().addChild(node);
+      this.views.getInfoView().addChild(node);
       // what came before the strip was there
       this.play();
+    };
+    kivra.EntityMgr.createUnitEntity('broadcast_unit', made, () => {
+      this.isComing = false;
     });
   }
 
@@ -58,7 +72,10 @@ export class Marquee {
 
   private play(): void {
     const { unit, current } = this;
-    if (!unit) return;
+    if (!unit) {
+      this.make();
+      return;
+    }
     if (!current) {
       this.clear();
       return;
@@ -101,7 +118,8 @@ export class Marquee {
   // ---- places and sight
 
   moveTo(y: number): void {
-    if (y && this.unit) this.unit.node.y = y;
+    this.height = y || this.height;
+    if (this.unit) this.unit.node.y = this.height;
   }
 
   forceHide(hidden: boolean): void {

@@ -1,4 +1,4 @@
-import type { Node } from '../../engine';
+import { Align, type Node } from '../../engine';
 import type { ScriptOf } from '../../global/view_names';
 
 type Unit = ScriptOf<'main_tips_unit'>;
@@ -6,13 +6,14 @@ type Unit = ScriptOf<'main_tips_unit'>;
 /** A queue of floating texts, made when the first one is shown. */
 export class TipUnit {
   private unit: Unit | undefined;
+  private isComing = false;
   /** Texts that came before the unit was there. */
-  private early: [text: string, color?: string][] | undefined;
+  private early: [text: string, color?: string][] = [];
 
   constructor(
     private readonly name: 'main_tips_unit' | 'main_reward_unit' | 'exp_tips_unit',
     private readonly layer: () => Node,
-    /** Below the top of the window, from its middle upwards. */
+    /** From the middle of the window upwards. */
     private readonly raise: number,
   ) {}
 
@@ -22,16 +23,22 @@ export class TipUnit {
       this.unit.setString(text, color);
       return;
     }
-    if (this.early) {
-      this.early.push([text, color]);
-      return;
-    }
-    this.early = [[text, color]];
-    kivra.EntityMgr.createUnitEntity(this.name, (unit, node) => {
+    this.early.push([text, color]);
+    if (!this.isComing) this.make();
+  }
+
+  /** One that cannot be loaded is asked for again with the next text: the old ones are news no more. */
+  private make(): void {
+    this.isComing = true;
+    const made = (unit: Unit, node: Node) => {
       this.unit = unit;
-      node.setPosition(WinSize.width / 2, this.raise - WinSize.height / 2);
+      Object.assign(node.addComponent(Align), { centerX: 0, centerY: this.raise });
       this.layer().addChild(node);
-      for (const each of this.early ?? []) unit.setString(...each);
+      for (const each of this.early) unit.setString(...each);
+    };
+    kivra.EntityMgr.createUnitEntity(this.name, made, () => {
+      this.isComing = false;
+      this.early = [];
     });
   }
 

@@ -7,6 +7,7 @@ import { Views } from './views';
 vi.mock('../../helpers/logs');
 
 class TestViews extends Views {
+  showTips = vi.fn();
   showLoadingCircle(): void {}
   hideLoadingCircle(): void {}
   setBroadcastPos(): void {}
@@ -14,13 +15,20 @@ class TestViews extends Views {
 
 /** Every step of every view, in order. */
 let steps: string[];
+/** The step at which views fail. */
+let failing: string;
+
+function take(step: string): void {
+  steps.push(step);
+  if (step === failing) throw new Error(step);
+}
 
 class View extends Component {
   initData(data?: string): void {
-    steps.push(`${this.node.name} data ${data}`);
+    take(`${this.node.name} data ${data}`);
   }
   override onLoad(): void {
-    steps.push(`${this.node.name} load`);
+    take(`${this.node.name} load`);
   }
   override start(): void {
     steps.push(`${this.node.name} start`);
@@ -47,6 +55,7 @@ function finishLoads(): void {
 beforeEach(() => {
   steps = [];
   loads = [];
+  failing = '';
   const loadPref = (name: string, done: (error: unknown, node: Node | null) => void) => {
     loads.push(broken => {
       const node = new Node(name);
@@ -118,6 +127,34 @@ it('closes all but what stays, newest first, and says when only that is left', (
   expect([steps.join(), alone]).toEqual(['c_tips gone,a_sys gone', 0]);
   views.closeAllUI();
   expect([views.isUIShow('main_sys'), alone, views.closeUI('a_sys')]).toEqual([true, 1, false]);
+});
+
+it.each(['a_sys data 1', 'a_sys load', 'set up'])(
+  'is rid of a view that fails at "%s", and can open it again',
+  step => {
+    const fail = vi.spyOn(engine, 'fail').mockReturnValue();
+    failing = step;
+    const failed = vi.fn();
+    views.showUI(A, () => take('opened'), 0, '1', false, false, false, failed);
+    if (step === 'set up') views.showWith(A, () => take('set up'));
+    finishLoads();
+    expect([views.isUIExit('a_sys'), fail.mock.calls.length]).toEqual([undefined, 1]);
+    expect(failed).toHaveBeenCalledTimes(steps.includes('opened') ? 0 : 1);
+    failing = 'opened';
+    views.showUI(A, () => take('opened'));
+    finishLoads();
+    expect([views.isUIShow('a_sys'), fail.mock.calls.length]).toEqual([true, 2]);
+    fail.mockRestore();
+  },
+);
+
+it('sets a view up as it was last asked for, though the one before was closed while it loaded', () => {
+  const wishes: number[] = [];
+  views.showWith(B, () => wishes.push(1));
+  views.closeUI('b_pop');
+  views.showWith(B, () => wishes.push(2));
+  finishLoads();
+  expect(wishes).toEqual([2]);
 });
 
 it('forgets a view that was closed while it loaded, and one that cannot load', () => {

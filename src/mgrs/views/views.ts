@@ -25,6 +25,7 @@ type Manner<Name extends string> = [
   noTouchBlock?: boolean,
   toLoadLayer?: boolean,
   toUiLayer?: boolean,
+  failed?: () => void,
 ];
 type OpenArguments = [name: string, callback?: Opened<string>, ...manner: Manner<string>];
 
@@ -36,6 +37,8 @@ const BOTTOM = ['card_main_sys', 'copy_list_sys', 'welfare_base_sys', 'common_ui
 const TOP_LAYERS: LayerName[] = ['load_view', 'pop_view', 'ui_view', 'scene_view'];
 const CONTAINER = 'common_uibase_sys';
 const NEW_FUNCTION = 'main_newfunc_pop';
+/** Tables may be missing too. */
+const NOT_LOADED = '网络不稳，请稍后再试';
 const TOUCHES = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
 const WATCHED = [...TOUCHES, 'mouse-wheel', 'mouse-up'];
 
@@ -53,6 +56,7 @@ export abstract class Views extends Component {
   private readonly setUps = new Map<string, (view: never) => void>();
   private _showMain = 0;
 
+  abstract showTips(text: string): void;
   abstract showLoadingCircle(name?: string): void;
   abstract hideLoadingCircle(name?: string): void;
   abstract setBroadcastPos(y?: number): void;
@@ -85,6 +89,7 @@ export abstract class Views extends Component {
   /**
    * Opens a view in the layer that its name chooses. One that is open already is shown again, without the open data.
    * The callback follows the view's `onLoad` and `onEnable`; a second one for a view that still loads is not called.
+   * A view that cannot be opened is forgotten, the player is told, and `failed` is called in place of the callback.
    */
   showUI<Name extends string>(name: Named<Name>, callback?: Opened<Name>, ...manner: Manner<Name>): void;
   showUI(
@@ -95,9 +100,10 @@ export abstract class Views extends Component {
     noTouchBlock?: boolean,
     toLoadLayer?: boolean,
     toUiLayer?: boolean,
+    failed?: () => void,
   ): void {
     if (!this.layers) {
-      this._saveViews.push([name, callback, z, openData, noTouchBlock, toLoadLayer, toUiLayer]);
+      this._saveViews.push([name, callback, z, openData, noTouchBlock, toLoadLayer, toUiLayer, failed]);
       return;
     }
     const open = this._views.get(name);
@@ -112,25 +118,43 @@ export abstract class Views extends Component {
     const holder = makeHolder(name);
     this._views.set(name, holder);
     this.showLoadingCircle(name);
+    const layer = this.layers[layerOf(name, z, toLoadLayer, toUiLayer)];
     kivra.ResMgr.loadPref(name, (error, node) => {
       this.hideLoadingCircle(name);
-      if (!node || !holder.isValid) {
-        this.giveUp(name, holder, node, error);
+      // closed before it was there: nothing is wrong
+      if (!holder.isValid) {
+        node?.destroy();
         return;
       }
-      const view = node.getComponent(name) as ViewScript | null;
-      if (view) {
-        view.initData?.(openData);
-        this.setBroadcastPos(view.broadCastPosY ?? 0);
+      if (!node) this.reportMissing(name, error);
+      if (!node || !this.attach(holder, node, openData, () => layer.addChild(holder, z === BEHIND ? -1 : z))) {
+        this.giveUp(name, holder);
+        failed?.();
+        return;
       }
-      holder.addChild(node);
-      this.layers[layerOf(name, z, toLoadLayer, toUiLayer)].addChild(holder, z === BEHIND ? -1 : z);
       if (!noTouchBlock) for (const type of TOUCHES) holder.on(type, keepTouch);
-      addUIActionLog(1, name);
-      kivra.NewStore.triggerDesignListener('openChat');
-      callback?.(view as Component, node);
-      if (view) this.runSetUp(name, view);
+      this.opened(name, node, callback);
     });
+  }
+
+  /** False when the view fails at its first steps. */
+  private attach(holder: Node, node: Node, openData: unknown, show: () => void): boolean {
+    const view = node.getComponent(node.name) as ViewScript | null;
+    const isReady = engine.attempt(() => {
+      view?.initData?.(openData);
+      if (view) this.setBroadcastPos(view.broadCastPosY ?? 0);
+      holder.addChild(node);
+      show();
+    }, `${node.name}.initData`);
+    return isReady && !view?.broken;
+  }
+
+  private opened(name: string, node: Node, callback?: Opened<string>): void {
+    const view = node.getComponent(name) as Component;
+    addUIActionLog(1, name);
+    kivra.NewStore.triggerDesignListener('openChat');
+    engine.attempt(() => callback?.(view, node), `who opened ${name}`);
+    if (view) this.runSetUp(name, view);
   }
 
   /** Opens a view, or takes the open one, and sets it up. While it still loads, the newest set-up counts. */
@@ -157,7 +181,8 @@ export abstract class Views extends Component {
   private runSetUp(name: string, view: Component): void {
     const setUp = this.setUps.get(name);
     this.setUps.delete(name);
-    setUp?.(view as never);
+    // half set up it might be a window without a word or a way out
+    if (setUp && !engine.attempt(() => setUp(view as never), `set-up of ${name}`)) this.closeUI(name);
   }
 
   private showAgain(holder: Node, name: string, callback?: Opened<string>): void {
@@ -167,14 +192,17 @@ export abstract class Views extends Component {
     if (node) callback?.(node.getComponent(name) as Component, node);
   }
 
-  /** The load failed, or came after its view had been closed. */
-  protected giveUp(name: string, holder: Node, node: Node | null, error: unknown): void {
-    // closed before it was there: nothing is wrong
-    if (error) console.error('showUI ERROR: ', name, error);
+  /** The file of a view has not come, however often it was asked for. */
+  reportMissing(name: string, error: unknown): void {
+    console.error('showUI ERROR: ', name, error);
+    this.showTips(NOT_LOADED);
+  }
+
+  /** Leaves no trace of a view that could not be opened: the next time it is opened anew. */
+  private giveUp(name: string, holder: Node): void {
     holder.destroy();
-    node?.destroy();
     this.setUps.delete(name);
-    if (this._views.get(name) === holder) this._views.delete(name);
+    this._views.delete(name);
   }
 
   // ---- closing
@@ -187,6 +215,7 @@ export abstract class Views extends Component {
     for (const type of TOUCHES) holder.off(type);
     holder.destroy();
     this._views.delete(open);
+    this.setUps.delete(open);
     const { NewStore } = kivra;
     if (!this.getShowUINum()) NewStore.triggerDesignListener('HaveCloseAllUI');
     NewStore.triggerDesignListener('openChat');

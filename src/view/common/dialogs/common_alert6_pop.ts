@@ -49,6 +49,8 @@ interface AlertOptions {
 const WELL = 230;
 const DIALOG = 430;
 const MARGIN = 20;
+/** Words for as long as the tables are missing. */
+const TITLE = '提示';
 const SURE = '确定';
 const CANCEL = '取消';
 const SURE_BUTTON = 1;
@@ -95,7 +97,10 @@ export class common_alert6_pop extends view_base {
 
   /** Asks a new question, whatever the dialog showed before. */
   ask(options: AlertOptions): void {
-    this.destroyCall?.();
+    const replaced = this.destroyCall;
+    // it may ask a question of its own, which gives way to this one
+    this.destroyCall = undefined;
+    replaced?.();
     this.reset();
     if (options.oneButton) this.setShowOneButton();
     if (options.bgBlockTouch) this.setBgBlockTouch(true);
@@ -120,6 +125,7 @@ export class common_alert6_pop extends view_base {
     this.btnSureMiddle.active = this.btnToggle.node.active = this.vwTxtScroll.active = false;
     this.setBgBlockTouch(false);
     this.rtDescribe.align = 'left';
+    this.rtDescribe.string = this.rtDesScroll.string = '';
     this.txtSureRight.string = this.txtSureMiddle.string = SURE;
     this.txtCancel.string = CANCEL;
     this.txtCloseTime.string = '';
@@ -135,7 +141,7 @@ export class common_alert6_pop extends view_base {
 
   /** Title, message and what follows a yes. The dialog shows once this has been called. */
   setData(title?: string, describe = '', sureCallback?: Call, scroll?: boolean): void {
-    this.txtTitle.string = title || lang.TipsTitle;
+    this.txtTitle.string = title || lang.TipsTitle || TITLE;
     (scroll ? this.rtDesScroll : this.rtDescribe).string = describe;
     this.vwTxtScroll.active = !!scroll;
     this.sureCall = sureCallback;

@@ -81,9 +81,7 @@ export class main_sys extends view_base {
       this.resumeProcess();
     };
     this.addUI(name, arrived, BAR_Z, this.node, undefined, undefined, error => {
-      if (!error) return;
-      console.error(`${name} is missing on the main screen:`, error);
-      this.resumeProcess();
+      if (error) this.resumeProcess();
     });
   }
 
