@@ -1,9 +1,10 @@
-import type { RatedAttributes, StepAttributes } from '../tables/forms';
+import type { Flag, RatedAttributes, StepAttributes } from '../tables/forms';
 import type { CardRow } from '../tables/heroes/heroes.rows';
 
 /** 1/10000 is the unit of all percentages. */
 export const WHOLE = 10_000;
 
+/** All that a fighter can be good at. Tables name nothing else. */
 export enum Attribute {
   HitPoints = 1,
   Attack,
@@ -20,8 +21,44 @@ export enum Attribute {
   SkillUp,
   SkillResist,
   Body,
-  CritDamage = 18,
+  /** Of hit points that it gives, and that it gets. */
+  HealingUp,
+  HealedUp,
+  CritDamage,
+  HitPointsUp = 20,
+  AttackUp,
+  DefenceUp,
+  MagicDefenceUp,
+  Block,
+  BlockBreak,
+  /** Shares of the harm that it does and suffers: it gets the one itself, whoever struck it loses the other. */
+  Drain,
+  Thorns,
+  Control,
+  ControlResist,
+  /** Against heroes only. */
+  HeroDamageUp,
+  HeroDamageDown,
 }
+
+/** Plain numbers; all others are percentages. */
+export const PLAIN: ReadonlySet<number> = new Set([
+  Attribute.HitPoints,
+  Attribute.Attack,
+  Attribute.Defence,
+  Attribute.MagicDefence,
+  Attribute.Energy,
+  Attribute.BackEnergy,
+  Attribute.Body,
+]);
+
+/** What some attributes raise by their percentage. */
+const RAISED: Partial<Record<Attribute, Attribute>> = {
+  [Attribute.HitPointsUp]: Attribute.HitPoints,
+  [Attribute.AttackUp]: Attribute.Attack,
+  [Attribute.DefenceUp]: Attribute.Defence,
+  [Attribute.MagicDefenceUp]: Attribute.MagicDefence,
+};
 
 /** How far a hero has been raised. */
 export interface Growth {
@@ -32,34 +69,51 @@ export interface Growth {
   awaken: number;
 }
 
+export const UNTRAINED: Growth = { lv: 1, rank: 0, star: 0, study: 0, awaken: 0 };
+
+/** What something gives to a fighter, as tables write it. */
+export type Gains = readonly (readonly [attribute: Attribute, value: number, percent?: Flag])[];
+
 type Values = Record<number, number>;
 
-/** The attributes of a hero: what grows step by step, raised by the percentages it has reached. */
-export function attributesOf(card: CardRow, { lv, rank, star, study, awaken }: Growth): Values {
-  const grown = [
-    perStep(card.lvupattr, lv - 1),
-    perStep(card.advanceattr, rank),
-    perStep(card.studyattr, study),
-    perStep(card.awakenattr, awaken),
+/**
+ * The attributes of a hero: its own, which grow step by step, and all that it is given, raised by the sum of all
+ * percentages.
+ */
+export function attributesOf(card: CardRow, { lv, rank, star, study, awaken }: Growth, gains: Gains = []): Values {
+  const given = gains.map(([id, value, percent]) => {
+    const raised = RAISED[id] ?? (percent && PLAIN.has(id) ? id : undefined);
+    return { id: raised ?? id, value, isShare: !!raised };
+  });
+  const own = Object.fromEntries(card.baseattr ?? []);
+  const amounts = [
+    own,
+    valuesOf(times(card.lvupattr, lv - 1)),
+    valuesOf(times(card.advanceattr, rank)),
+    valuesOf(times(card.studyattr, study)),
+    valuesOf(times(card.awakenattr, awaken)),
+    ...given.filter(({ isShare }) => !isShare).map(({ id, value }) => ({ [id]: value })),
   ];
   const percentages = [
-    perStep(card.starattr, star),
+    valuesOf(times(card.starattr, star)),
     sumOfReached(card.lvextra, lv),
     sumOfReached(card.advanceextra, rank),
     sumOfReached(card.starextra, star),
     lastReached(card.studyextra, study),
     lastReached(card.awakenextra, awaken),
+    ...given.filter(({ isShare }) => isShare).map(({ id, value }) => ({ [id]: value })),
   ];
   const total = (parts: Values[], id: number) => parts.reduce((sum, part) => sum + (part[id] ?? 0), 0);
-  const base = card.baseattr ?? [];
-  return Object.fromEntries(
-    base.map(([id, value]) => [id, (value + total(grown, id)) * (1 + total(percentages, id) / WHOLE)]),
-  );
+  const ids = new Set([...Object.keys(own).map(Number), ...given.map(({ id }) => id)]);
+  return Object.fromEntries([...ids].map(id => [id, total(amounts, id) * (1 + total(percentages, id) / WHOLE)]));
 }
 
-function perStep(attributes: RatedAttributes | CardRow['lvupattr'] = [], steps: number): Values {
-  return Object.fromEntries(attributes.map(([id, value]) => [id, value * steps]));
+/** What so many steps give. */
+export function times(gains: Gains = [], steps: number): RatedAttributes {
+  return gains.map(([id, value, percent = 0]) => [id, value * steps, percent]);
 }
+
+const valuesOf = (gains: Gains): Values => Object.fromEntries(gains.map(([id, value]) => [id, value]));
 
 function sumOfReached(bonuses: StepAttributes = [], steps: number): Values {
   const sums: Values = {};

@@ -1,3 +1,5 @@
+import type { Attribute } from '../rules/attributes';
+
 /** Forms that columns of many tables share. A column that does not apply to a row is left out. */
 
 /** 0 and left out mean no. */
@@ -18,15 +20,17 @@ export type Rewards = string | Reward[];
 type Reward = { type: string; value: string | number } | { type: string; id: number; count: number };
 
 /**
- * Attributes: 1 hit points, 2 attack, 3 hit, 4 dodge, 5 defence, 6 magic defence, 7 crit, 8 toughness, 9 energy,
- * 10 back energy, 11 damage up, 12 damage down, 13 skill up, 14 skill resist, 15 body; 16 to 31 and 999 as named by
- * i18n. 1, 2, 5, 6, 9, 10 and 15 are plain numbers, the others 1/10000.
+ * Attributes by their numbers in `Attribute`, which are all that a battle knows. 1, 2, 5, 6, 9, 10 and 15 are plain
+ * numbers unless they are marked as percentages, the others always 1/10000.
  */
-export type Attributes = [attribute: number, value: number][];
-export type RatedAttributes = [attribute: number, value: number, percent: Flag][];
+export type Attributes = [attribute: Attribute, value: number][];
+export type RatedAttributes = [attribute: Attribute, value: number, percent: Flag][];
 
 /** Attributes from a threshold on. */
-export type StepAttributes = [threshold: number, attribute: number, value: number, percent: Flag][];
+export type StepAttributes = [threshold: number, attribute: Attribute, value: number, percent: Flag][];
+
+/** Whom a skill reaches: one, one behind, a line from front to back, a row, or everybody. */
+export type Reach = 'one' | 'oneBehind' | 'line' | 'front' | 'back' | 'all';
 
 export type ItemType =
   | 'CARD'

@@ -22,6 +22,8 @@ const CASES: [table: string, column: string, target: string, ids?: (value: never
   ['skilllevel', 'actions', 'action', (actions: object[]) => actions.flatMap(Object.values)],
   ['skilllevel', 'track', 'action'],
   ['skilllevel', 'hit', 'action'],
+  ['skilllevel', 'buffs', 'buff'],
+  ['skilllevel', 'ownbuffs', 'buff'],
   ['buff', 'action', 'action'],
 ];
 

@@ -1,29 +1,35 @@
 import type { Common } from '../../content/made/messages';
 import type { Disk } from './disk';
 
-/** Older reports make room for new ones. */
-const KEPT = 200;
+/** Of each type: older reports make room for new ones. */
+const KEPT = 500;
+/** More than there are types: the number of a report ends with its type. */
+const TYPES = 100;
 
-interface Entry {
+interface KeptBattle {
   hisId: number;
   report: Common.Report;
+  /** Roles; 0 for who is none. */
+  attacker: number;
+  defender: number;
 }
 
-/** The latest battles of this world, to be seen again. */
+/** The latest battles that players find in their logs, to be seen again. */
 export class Battles {
   constructor(private readonly disk: Disk) {}
 
-  /** Gives the number under which the report is found. */
-  keep(report: Common.Report): number {
-    const hisId = ++this.disk.open('battles/last', () => ({ hisId: 0 })).hisId;
-    this.disk.save(place(hisId), { hisId, report });
+  /** Gives the number under which the report is found: it belongs into the logs of both roles. */
+  keep(report: Common.Report, attacker: number, defender = 0): number {
+    const count = ++this.disk.open(`battles/${report.type}/last`, () => ({ count: 0 })).count;
+    const hisId = count * TYPES + report.type;
+    this.disk.save(place(hisId), { hisId, report, attacker, defender });
     return hisId;
   }
 
-  find(hisId: number): Common.Report | undefined {
-    const entry = this.disk.read<Entry>(place(hisId));
-    return entry?.hisId === hisId ? entry.report : undefined;
+  find(hisId: number): KeptBattle | undefined {
+    const battle = this.disk.read<KeptBattle>(place(hisId));
+    return battle?.hisId === hisId ? battle : undefined;
   }
 }
 
-const place = (hisId: number) => `battles/${hisId % KEPT}`;
+const place = (hisId: number) => `battles/${hisId % TYPES}/${Math.floor(hisId / TYPES) % KEPT}`;

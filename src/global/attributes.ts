@@ -1,8 +1,10 @@
+import { PLAIN } from '../../content/rules/attributes';
+
 /** Attributes of cities and camps that are shown as percentages. */
 export const AttrsIsPer: ReadonlySet<number> = new Set([3, 4, 7, 8, 11, 12, 13, 14, 18]);
 
 /** Attributes of heroes and gear that are shown as plain numbers. All others are in hundredths of a percent. */
-export const OccupationEquipType: ReadonlySet<number> = new Set([1, 2, 5, 6, 9, 10, 15]);
+export const OccupationEquipType = PLAIN;
 
 export const Attrs = {
   atHP: 0,

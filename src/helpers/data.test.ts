@@ -63,7 +63,7 @@ it.each([
   [() => data.indexOf(undefined, 'lv', 7), -1],
   [() => data.indexOf(list, (key, { lv }) => (lv === 2 ? Number(key) : -1)), 0],
   [() => data.getConfigData('50', 'robot')?.name, '吕布'],
-  [() => data.getConfigData({ name: '貂蝉' }, 'robot'), { name: '貂蝉' }],
+  [() => data.getConfigData({ name: '貂蝉' }, 'card'), { name: '貂蝉' }],
   [() => data.getConfigData(undefined, 'robot'), undefined],
 ])('finds by fields: %s gives %j', (call, result) => {
   expect(call()).toEqual(result);

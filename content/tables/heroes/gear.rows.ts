@@ -1,3 +1,4 @@
+import type { Attribute } from '../../rules/attributes';
 import type { Attributes, NoColumns, Pair, RatedAttributes, Rewards, StepAttributes } from '../forms';
 
 export interface EquipmentRow {
@@ -10,7 +11,7 @@ export interface EquipmentRow {
   lvattr?: Attributes;
   refineattr?: Attributes;
   irrigateattr?: Attributes;
-  refinelvattr?: [refine: number, attribute: number, value: number][];
+  refinelvattr?: [refine: number, attribute: Attribute, value: number][];
   /** By the lowest refine level of the four. */
   refinechainattr?: StepAttributes;
   /** Set id. */

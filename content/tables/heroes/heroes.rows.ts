@@ -1,4 +1,4 @@
-import type { Attributes, Flag, Pair, Point, RatedAttributes, Rewards, StepAttributes } from '../forms';
+import type { Attributes, Flag, Pair, Point, RatedAttributes, Reach, Rewards, StepAttributes } from '../forms';
 
 /** A hero, with the id of its item. The player's own character is the lead hero at team position 1. */
 export interface CardRow {
@@ -129,8 +129,7 @@ export interface CardsatorrankRow {
   cost?: Rewards;
 }
 
-/** A skill. */
-export interface SkilllevelRow {
+interface Skill {
   name?: string;
   /** 1 placeholder, percent. */
   des?: string;
@@ -148,10 +147,17 @@ export interface SkilllevelRow {
   hit?: number;
   /** 1 at the others, 2 own side. */
   actiontype?: number;
-  /** 2 ultimate. */
-  skilltype?: number;
   deviation?: Point;
+  /** It gives hit points instead of taking them. */
+  heals?: Flag;
+  /** buff rows for everybody it reaches. */
+  buffs?: number[];
+  /** buff rows for who uses it. */
+  ownbuffs?: number[];
 }
+
+/** A skill. An ultimate one, of type 2, says whom it reaches; an ordinary blow strikes one enemy. */
+export type SkilllevelRow = Skill & ({ skilltype?: 1; reach?: Reach } | { skilltype: 2; reach: Reach });
 
 /** An effect. */
 export interface ActionRow {

@@ -44,6 +44,8 @@ export interface RobotRow {
   quality?: number;
   /** Hit points, attack. */
   baseattr?: Attributes;
+  /** To begin with, and gained at each turn. With 500 its exclusive skill is ready. */
+  energy: Pair;
   /** Exclusive, normal. */
   skill?: number[];
 }

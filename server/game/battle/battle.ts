@@ -1,7 +1,7 @@
 import type { Common } from '../../../content/made/messages';
 import { Attribute } from '../../../content/rules/attributes';
 import { blow } from './blow';
-import { BuffType, buffEntry, CRITICAL, DODGED, makeBuff, WOUNDS } from './buffs';
+import { BLOCKED, BuffType, buffEntry, CRITICAL, DODGED, isControl, makeBuff, WOUNDS } from './buffs';
 import { reached } from './reach';
 import { type Skill, skill } from './skills';
 import type { Unit } from './unit';
@@ -81,10 +81,13 @@ export class Battle {
     if (isUltimate) unit.energy = 0;
     const [friends, foes] = this.own.includes(unit) ? [this.own, this.enemies] : [this.enemies, this.own];
     const targets = reached(used.reach, unit.pos, used.isForFriends ? friends : foes);
+    const { hp } = unit;
     const entries = targets.map(target => this.use(used, unit, target, isUltimate));
-    if (used.ownBuffs) entries.push({ ...entryOf(unit), buffList: this.giveBuffs(used.ownBuffs, used, unit, unit) });
+    if (used.ownBuffs.length || (!used.isForFriends && unit.hp !== hp)) {
+      entries.push({ ...entryOf(unit), buffList: this.giveBuffs(used.ownBuffs, used, unit, unit) });
+    }
     this.record(ATTACK, used.id, unit, entries);
-    this.tellProtection(targets);
+    this.tellProtection([...new Set([...targets, unit])]);
   }
 
   /** What kept harm off shows after it, on those who are still alive. */
@@ -99,28 +102,43 @@ export class Battle {
   /** Gives the target's entry in the report. */
   private use(used: Skill, unit: Unit, target: Unit, isUltimate: boolean): Common.Target {
     const marks: Common.BuffMark[] = [];
-    if (used.heals) target.heal(unit.attack * used.rate);
+    const better = 1 + unit.rate(Attribute.HealingUp) + target.rate(Attribute.HealedUp);
+    if (used.heals) target.heal(unit.attack * used.rate * better);
     else if (!used.isForFriends) {
       const hit = blow(unit, target, used.rate * this.fury, isUltimate, this.random);
       if (!hit) return { ...entryOf(target), buffList: [DODGED] };
-      target.suffer(hit.damage);
+      repay(unit, target, target.suffer(hit.damage));
       if (hit.isCritical) marks.push(CRITICAL);
+      if (hit.isBlocked) marks.push(BLOCKED);
     }
-    if (target.isAlive) marks.push(...this.giveBuffs(used.buffs ?? [], used, unit, target));
+    if (target.isAlive) marks.push(...this.giveBuffs(used.buffs, used, unit, target));
     return { ...entryOf(target), buffList: marks };
   }
 
   private giveBuffs(ids: readonly number[], { rate }: Skill, giver: Unit, bearer: Unit): Common.BuffMark[] {
-    return ids.map(id => {
+    return ids.flatMap(id => {
       const buff = makeBuff(id, giver.attack, rate, this.second, this.living.length);
+      if (isControl(buff) && this.isResisted(giver, bearer)) return [];
       bearer.take(buff);
-      return buffEntry(buff);
+      return [buffEntry(buff)];
     });
+  }
+
+  private isResisted(giver: Unit, bearer: Unit): boolean {
+    const chance = bearer.rate(Attribute.ControlResist) - giver.rate(Attribute.Control);
+    return chance > 0 && this.random() < chance;
   }
 
   private record(originType: number, id: number, actor: Unit, tarSidePos: Common.Target[]): void {
     this.actions.push({ id, originType, oriSidePos: [actor.place], tarSidePos });
   }
+}
+
+/** Whoever strikes gains by the harm done, or hurts itself; nobody dies of that. */
+function repay(unit: Unit, target: Unit, harm: number): void {
+  unit.heal(harm * unit.rate(Attribute.Drain));
+  const pain = Math.min(harm * target.rate(Attribute.Thorns), unit.hp - 1);
+  if (pain > 0) unit.hurt(pain);
 }
 
 const entryOf = (unit: Unit): Common.Target => ({ ...unit.place, value: unit.hp });

@@ -22,8 +22,8 @@ export const WOUNDS = [BuffType.Poison, BuffType.Burning, BuffType.Bleeding];
 /** They work at once and leave nothing. */
 const INSTANT = [BuffType.EnergyLoss, BuffType.Dispel];
 
-/** `immunenegbuff` row of the types that one is glad to lose. */
-const HARMFUL = 1;
+/** `immunenegbuff` rows: the types that one is glad to lose, and those that keep somebody from acting freely. */
+const [HARMFUL, CONTROLLING] = [1, 3];
 
 const wound = (attack: number) => attack / 4;
 
@@ -41,7 +41,8 @@ const strengths: Partial<Record<BuffType, (attack: number, rate: number) => numb
 
 /** An end that tells the client to count uses instead. */
 const COUNTED = 999;
-const LASTING_ROUNDS = 2;
+/** Turns of the bearer. */
+const turnsOf = (type: BuffType) => (type === BuffType.Stun ? 1 : 2);
 
 /** A buff on its bearer. */
 export interface Buff {
@@ -54,14 +55,16 @@ export interface Buff {
   until: number;
 }
 
-/** `turns`: how many there are in a round. */
-export function makeBuff(id: number, attack: number, rate: number, second: number, turns: number): Buff {
+/** `round`: how many turns there are in it. */
+export function makeBuff(id: number, attack: number, rate: number, second: number, round: number): Buff {
   const type = table('buff')[id].type as BuffType;
   const value = Math.round(strengths[type]?.(attack, rate) ?? 0);
-  return { id, type, value, until: type === BuffType.Guard ? COUNTED : second + LASTING_ROUNDS * turns };
+  return { id, type, value, until: type === BuffType.Guard ? COUNTED : second + turnsOf(type) * round - 1 };
 }
 
 export const isLasting = ({ type }: Buff): boolean => !INSTANT.includes(type);
+
+export const isControl = ({ type }: Buff): boolean => table('immunenegbuff')[CONTROLLING].list.includes(type);
 
 /** The types that a dispelling buff takes away. */
 export const dispelled = ({ value }: Buff): readonly number[] => table('immunenegbuff')[value].list;
@@ -70,6 +73,7 @@ export const dispelled = ({ value }: Buff): readonly number[] => table('immunene
 const [MARK, BUFF] = [1, 2];
 export const DODGED = entry({ attrType: MARK, id: 4 });
 export const CRITICAL = entry({ attrType: MARK, id: 7 });
+export const BLOCKED = entry({ attrType: MARK, id: 16 });
 
 export function buffEntry({ id, value, until }: Buff): Common.BuffMark {
   return entry({ attrType: BUFF, id, value, cd: until });

@@ -1,14 +1,13 @@
 import { expect, test } from 'vitest';
 import type { Common } from '../../../content/made/messages';
-import { Attribute } from '../../../content/rules/attributes';
+import { Attribute, UNTRAINED } from '../../../content/rules/attributes';
 import { dice } from '../../world/random';
 import { fight, Result } from './fight';
-import type { Fighter } from './fighter';
+import { type Fighter, survivors } from './fighter';
 import { heroAt } from './lineups';
 import { defendersOf } from './stages';
 import { damageDone } from './tally';
 
-const UNTRAINED = { rank: 0, star: 0, study: 0, awaken: 0 };
 const [IN_PLACE, ATTACK, WAIT] = [1, 2, 3];
 const CAMPAIGN = 1;
 
@@ -17,7 +16,7 @@ const heroes = (lv: number, ...cards: number[]) =>
 
 function battleFor(stage: number, own: Fighter[], seed: number): Common.Report {
   const [first, ...waves] = defendersOf(stage);
-  return fight(own, first, { type: CAMPAIGN, random: dice(seed), waves });
+  return fight(own, first, { type: CAMPAIGN, random: dice(seed), waves }).report;
 }
 
 const actionsOf = ({ flowList = [] }: Common.Report) => flowList.flatMap(({ flowList: each = [] }) => each);
@@ -76,9 +75,9 @@ test.each<[stage: number, size: 3 | 4 | 5, lost: number, won: number]>([
   [5, 3, 0, 1],
   [10, 3, 1, 5],
   [15, 3, 6, 10],
-  [20, 4, 12, 17],
+  [20, 4, 13, 18],
   [30, 4, 24, 29],
-  [40, 5, 33, 38],
+  [40, 5, 29, 36],
 ])('stage %i is won by %i heroes not at level %i, but at level %i', (stage, size, lost, won) => {
   const victories = (level: number) => {
     const leaders = [10001, 10002, 10003, 10004];
@@ -105,6 +104,9 @@ const master = (card: number, attributes: Fighter['attributes'] = {}): Fighter =
   skills: [card * 10 + 1, card * 10 + 2],
 });
 
+const usual = () => ({ type: CAMPAIGN, random: dice(1) });
+const battle = (own: Fighter[], other: Fighter[]) => fight(own, other, usual()).report;
+
 test.each<[skill: string, card: number, first: number[], buff?: number]>([
   ['strikes a line', 10001, [2, 5]],
   ['burns everybody', 10004, [2, 1, 3, 5, 4, 6], 1002],
@@ -113,15 +115,13 @@ test.each<[skill: string, card: number, first: number[], buff?: number]>([
   ['silences', 10120, [2, 1, 3, 5, 4, 6], 1008],
 ])('an ultimate skill %s', (_what, card, positions, buff) => {
   const enemies = [1, 2, 3, 4, 5, 6].map(pos => dummy(pos));
-  const [{ tarSidePos = [] }] = actionsOf(fight([master(card)], enemies, { type: CAMPAIGN, random: dice(1) }));
+  const [{ tarSidePos = [] }] = actionsOf(battle([master(card)], enemies));
   expect(tarSidePos.map(({ pos }) => pos)).toEqual(positions);
   expect(tarSidePos.every(({ buffList = [] }) => buffList.some(({ id }) => id === buff))).toBe(!!buff);
 });
 
 test('the stunned wait once, the burning lose hit points at their turns', () => {
-  const [stun, burn] = [10105, 10004].map(card =>
-    actionsOf(fight([master(card)], [dummy(2)], { type: CAMPAIGN, random: dice(1) })),
-  );
+  const [stun, burn] = [10105, 10004].map(card => actionsOf(battle([master(card)], [dummy(2)])));
   expect(stun.slice(1, 4).map(({ originType }) => originType)).toEqual([WAIT, ATTACK, ATTACK]);
   const [{ tarSidePos: hit }, { id, originType, tarSidePos: burnt }] = burn;
   expect([id, originType, hit![0].value - burnt![0].value]).toEqual([2, IN_PLACE, 250]);
@@ -130,7 +130,7 @@ test('the stunned wait once, the burning lose hit points at their turns', () => 
 test('a guard takes two whole blows, a shield as much as it has', () => {
   const own = (card: number) => [master(card, { [Attribute.Crit]: 0 })];
   const valuesOf = (card: number) =>
-    actionsOf(fight(own(card), [dummy(2)], { type: CAMPAIGN, random: dice(1) }))
+    actionsOf(battle(own(card), [dummy(2)]))
       .flatMap(({ originType, tarSidePos = [] }) => (originType === ATTACK ? tarSidePos : []))
       .filter(({ side }) => side === 1)
       .slice(0, 4)
@@ -142,10 +142,69 @@ test('a guard takes two whole blows, a shield as much as it has', () => {
 
 test('waves come one after the other, and all the damage counts', () => {
   const weak = dummy(1, { [Attribute.HitPoints]: 10 });
-  const report = fight([dummy(1)], [weak], { type: CAMPAIGN, random: dice(1), waves: [[weak], [weak, dummy(2)]] });
+  const { report } = fight([dummy(1)], [weak], { ...usual(), waves: [[weak], [weak, dummy(2)]] });
   expect(report.flowList!.map(({ count }) => count).slice(0, 4)).toEqual([1, 1, 1, 2]);
   expect(report.flowList).toHaveLength(2 + 20);
   expect(report.result).toBe(Result.Lost);
   const last = actionsOf(report).flatMap(({ tarSidePos = [] }) => tarSidePos.filter(({ side }) => side === 2));
   expect(damageDone(report)).toBe(30 + 1e6 - last.at(-1)!.value);
+});
+
+const { Attack, Crit, HealingUp, HealedUp, Block, BlockBreak, Drain, Thorns } = Attribute;
+const { Control, ControlResist, HeroDamageUp, HeroDamageDown } = Attribute;
+
+/** What the first blow, of a hero, does to both: hit points taken from the target, and gained by the attacker. */
+function firstBlow(own: Fighter['attributes'], other: Fighter['attributes'], job = 1): [number, number] {
+  const hero = { ...dummy(1, { [Attribute.Body]: 2, [Crit]: 0, ...own }), hp: 5e5 };
+  const target = dummy(1, other);
+  target.look = { ...target.look, job };
+  hero.look = { ...hero.look, job: 1 };
+  const [{ tarSidePos = [] }] = actionsOf(fight([hero], [target], { type: CAMPAIGN, random: () => 0.5 }).report);
+  const [hit, self] = tarSidePos;
+  return [1e6 - hit.value, (self?.value ?? 5e5) - 5e5];
+}
+
+test.each<[what: string, own: Fighter['attributes'], other: Fighter['attributes'], taken: number, gained: number]>([
+  ['a blow', {}, {}, 1000, 0],
+  ['a parried one', {}, { [Block]: 9000 }, 500, 0],
+  ['one that breaks through', { [BlockBreak]: 5000 }, { [Block]: 9000 }, 1000, 0],
+  ['one that heals', { [Drain]: 2000 }, {}, 1000, 200],
+  ['one that hurts who strikes', {}, { [Thorns]: 3000 }, 1000, -300],
+  ['one against a hero', { [HeroDamageUp]: 5000 }, {}, 1500, 0],
+  ['one by a hero', {}, { [HeroDamageDown]: 5000 }, 500, 0],
+])('attributes count: %s', (_what, own, other, taken, gained) => {
+  expect(firstBlow(own, other)).toEqual([taken, gained]);
+});
+
+test('what counts among heroes does not count against soldiers', () => {
+  expect(firstBlow({ [HeroDamageUp]: 5000 }, {}, 0)).toEqual([1000, 0]);
+});
+
+test('healing can be better on both sides, and control can be resisted', () => {
+  const healer = master(10119, { [Attack]: 1000, [HealingUp]: 5000 });
+  const [{ tarSidePos: healed = [] }] = actionsOf(
+    battle([healer, { ...dummy(1, { [HealedUp]: 2500 }), hp: 10 }], [dummy(1)]),
+  );
+  expect(healed.find(({ pos }) => pos === 1)!.value).toBe(10 + 1600 * 1.75);
+  const stunned = (control: number) => {
+    const first = actionsOf(
+      battle([master(10105, { [Control]: control })], [dummy(2, { [ControlResist]: 10_000 })]),
+    )[0];
+    return first.tarSidePos![0].buffList?.some(({ id }) => id === 1006);
+  };
+  expect([stunned(0), stunned(10_000)]).toEqual([false, true]);
+});
+
+test('who survives goes on as he is, and a boss need not fall', () => {
+  const boss = dummy(2, { [Attack]: 0 });
+  const options = { ...usual(), isVictory: () => true, gears: [3, 0] as const };
+  const { report, own, other } = fight([dummy(1), { ...dummy(2), hp: 0 }], [boss], options);
+  expect(report).toMatchObject({ result: Result.Won, gearList: [3, 0] });
+  expect(other[0].hp).toBeLessThan(1e6);
+  const next = fight(survivors([dummy(1), dummy(2), dummy(3)], own), survivors([boss], other), usual()).report;
+  expect(next.beginInfo).toMatchObject([
+    { pos: 1, hp: own[0].hp, energy: own[0].energy },
+    { pos: 3, hp: 1e6 },
+    other[0],
+  ]);
 });

@@ -1,6 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import { Battle } from './battle';
-import type { Fighter } from './fighter';
+import type { Condition, Fighter } from './fighter';
 import { Unit } from './unit';
 
 const [OWN, OTHER] = [1, 2];
@@ -20,18 +20,30 @@ interface Options {
   random: () => number;
   /** Who comes when the first enemies have fallen, wave by wave. */
   waves?: readonly Fighter[][];
+  /** Whether the attackers may call it a victory; without a rule, when they have defeated everybody. */
+  isVictory?: (after: After) => boolean;
+  /** The war machine of each side, 0 for none: the battle begins with them. */
+  gears?: readonly [own: number, other: number];
 }
 
-/** Fights a battle out. The report is what a client acts out; its result is that of `own`, who attacks. */
-export function fight(
-  own: readonly Fighter[],
-  other: readonly Fighter[],
-  { type, random, waves = [] }: Options,
-): Common.Report {
+interface After {
+  own: Condition[];
+  /** Of the last wave that came. */
+  other: Condition[];
+}
+
+export interface Outcome extends After {
+  /** What a client acts out. Its result is that of the attackers. */
+  report: Common.Report;
+}
+
+/** Fights a battle out. `own` attack. */
+export function fight(own: readonly Fighter[], other: readonly Fighter[], options: Options): Outcome {
+  const { type, random, waves = [], isVictory, gears = [] } = options;
   const heroes = own.map(fighter => new Unit(fighter, OWN));
   const enemies = [other, ...waves].map(wave => wave.map(fighter => new Unit(fighter, OTHER)));
   const [first, ...later] = enemies;
-  const report = {
+  const beginning = {
     type,
     isHistory: false,
     exchange: false,
@@ -40,18 +52,24 @@ export function fight(
     otherGroup: other.map(lookOf),
     robotInfo: later.map((wave, index) => ({ pass: index + 1, info: wave.map(unit => unit.begin()) })),
     robotGroup: waves.map((wave, index) => ({ pass: index + 1, group: wave.map(lookOf) })),
+    gearList: [...gears],
   };
 
   const battle = new Battle(heroes, random);
   const flowList: Common.Round[] = [];
+  let last = first;
   for (const wave of enemies) {
+    last = wave;
     battle.face(wave);
     for (let count = 1; count <= MAX_ROUNDS && !battle.isOver; count++) {
       flowList.push({ count, flowList: battle.round(count) });
     }
-    if (!battle.isWon) return { ...report, flowList, result: Result.Lost };
+    if (!battle.isWon) break;
   }
-  return { ...report, flowList, result: Result.Won };
+  const after = { own: heroes.map(conditionOf), other: last.map(conditionOf) };
+  const result = (isVictory?.(after) ?? battle.isWon) ? Result.Won : Result.Lost;
+  return { ...after, report: { ...beginning, flowList, result } };
 }
 
 const lookOf = ({ pos, look }: Fighter): Common.Look => ({ pos, ...look });
+const conditionOf = ({ pos, hp, energy }: Unit): Condition => ({ pos, hp: Math.max(0, hp), energy });

@@ -9,6 +9,20 @@ export interface Fighter {
   attributes: Record<number, number>;
   /** skilllevel rows. */
   skills: readonly [ultimate: number, normal: number];
-  /** Hit points to begin with, when it has lost some before. */
+  /** Hit points and energy to begin with, when it comes out of another battle. */
   hp?: number;
+  energy?: number;
+}
+
+/** How a fighter comes out of a battle. */
+export interface Condition {
+  pos: number;
+  hp: number;
+  energy: number;
+}
+
+/** Those of an army who live on, as an earlier battle left them. Who was not in it is fresh. */
+export function survivors(army: readonly Fighter[], earlier: readonly Condition[]): Fighter[] {
+  const after = army.map(fighter => ({ ...fighter, ...earlier.find(({ pos }) => pos === fighter.pos) }));
+  return after.filter(({ hp = 1 }) => hp > 0);
 }

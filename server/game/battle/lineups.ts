@@ -1,6 +1,7 @@
-import { attributesOf, type Growth } from '../../../content/rules/attributes';
+import { Attribute, attributesOf, type Growth, UNTRAINED } from '../../../content/rules/attributes';
 import type { Role } from '../../world/roles';
 import { table } from '../../world/tables';
+import { strengthOf } from '../heroes/strength';
 import { team } from '../heroes/team';
 import type { Fighter } from './fighter';
 
@@ -9,7 +10,7 @@ export function armyOf(role: Role): Fighter[] {
   const { heroes, lineup } = team(role);
   return lineup.flatMap(({ pos, uid }) => {
     const hero = heroes.find(each => each.uid === uid);
-    return hero ? [heroAt(pos, hero.id, hero, role)] : [];
+    return hero ? [{ ...heroAt(pos, hero.id, hero, role), attributes: strengthOf(role, hero) }] : [];
   });
 }
 
@@ -35,12 +36,13 @@ export function heroAt(pos: number, card: number, growth: Growth, leader?: Role)
 /** A hostile team, by its `robotpool` row. */
 export function troop(row: number): Fighter[] {
   return table('robotpool')[row].robotid.map(([pos, id]) => {
-    const { name = '', image = 0, quality = 0, baseattr = [], skill = [] } = table('robot')[id];
+    const { name = '', image = 0, quality = 0, baseattr, energy, skill = [] } = table('robot')[id];
     const [ultimate, normal] = skill;
+    const [start, gain] = energy;
     return {
       pos,
       look: { imageId: image, name, job: 0, quality, lv: 0, owner: false },
-      attributes: Object.fromEntries(baseattr),
+      attributes: { ...attributesOf({}, UNTRAINED, baseattr), [Attribute.Energy]: start, [Attribute.BackEnergy]: gain },
       skills: [ultimate, normal],
     };
   });

@@ -1,7 +1,5 @@
+import type { Reach } from '../../../content/tables/forms';
 import type { Unit } from './unit';
-
-/** Whom a skill reaches: one, one behind, a line from front to back, a row, or everybody. */
-export type Reach = 'one' | 'oneBehind' | 'line' | 'front' | 'back' | 'all';
 
 const PER_ROW = 3;
 

@@ -29,8 +29,8 @@ export class Unit {
     readonly side: number,
   ) {
     this.totalHp = Math.floor(this.value(Attribute.HitPoints));
-    this.hp = fighter.hp ?? this.totalHp;
-    this.energy = this.value(Attribute.Energy);
+    this.hp = Math.min(fighter.hp ?? this.totalHp, this.totalHp);
+    this.energy = fighter.energy ?? this.value(Attribute.Energy);
   }
 
   get pos(): number {
@@ -43,6 +43,11 @@ export class Unit {
 
   get isAlive(): boolean {
     return this.hp > 0;
+  }
+
+  /** Soldiers have no job. */
+  get isHero(): boolean {
+    return this.fighter.look.job > 0;
   }
 
   value(attribute: Attribute): number {
@@ -82,11 +87,13 @@ export class Unit {
     if (shield) this.wear(shield, kept);
   }
 
-  /** Takes a blow, unless a guard keeps it off. */
-  suffer(damage: number): void {
+  /** Takes a blow, unless a guard keeps it off. Gives the hit points that it loses by it. */
+  suffer(damage: number): number {
+    const { hp } = this;
     const guard = this.find(BuffType.Guard);
     if (guard) this.wear(guard, 1);
     else this.hurt(damage);
+    return hp - Math.max(0, this.hp);
   }
 
   private wear(protection: Buff, amount: number): void {

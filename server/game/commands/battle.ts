@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { UNTRAINED } from '../../../content/rules/attributes';
 import { table } from '../../world/tables';
 import { fight, Result } from '../battle/fight';
 import type { Fighter } from '../battle/fighter';
@@ -13,7 +14,6 @@ const [ARREST, GIANT] = [11, 12];
 /** A victory of these types is shown when its reward comes. */
 const REWARDED = [1, 4, 5, 6, 7, 8, 9, ARREST, 14];
 
-const UNTRAINED = { rank: 0, star: 0, study: 0, awaken: 0 };
 const PLACES = 6;
 
 /**
@@ -26,8 +26,8 @@ command('battle', (player, words) => {
   const other = lineup(player, words);
   const waves: Fighter[][] = [];
   while (words.areLeft) waves.push(lineup(player, words));
-  const report = fight(own, other, { type, random: player.realm.random, waves });
-  player.realm.battles.keep(report);
+  const { report } = fight(own, other, { type, random: player.realm.random, waves });
+  player.realm.battles.keep(report, player.role.roleId);
   player.send(proto.History.MsgBattleRsp, report);
   tellDamage(player, report);
   const isShownLater = report.result === Result.Won && REWARDED.includes(type);

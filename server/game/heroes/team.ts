@@ -1,13 +1,13 @@
 import type { Common, Bag as Messages } from '../../../content/made/messages';
-import { Attribute, attributesOf, type Growth } from '../../../content/rules/attributes';
+import { Attribute, type Growth, UNTRAINED } from '../../../content/rules/attributes';
 import { part, type Role } from '../../world/roles';
-import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { greet } from '../arrival';
 import { nextUid } from '../goods/stacks';
 import { Opt } from '../opt';
 import type { Player } from '../player';
 import { proto } from '../protocol';
+import { strengthOf } from './strength';
 
 /** The player's own hero has the card that follows by as much as the job. */
 const OWN_CARDS = { man: 10_000, woman: 10_004 };
@@ -42,7 +42,7 @@ export const team = part<Team>('team', role => {
 });
 
 function newHero(role: Role, id: number, pos: number): Hero {
-  return { uid: nextUid(role), id, pos, lv: 1, rank: 0, star: 0, study: 0, awaken: 0, levelUpRate: SURE };
+  return { uid: nextUid(role), id, pos, ...UNTRAINED, levelUpRate: SURE };
 }
 
 /** New heroes, who wait outside the team; the player is told. */
@@ -83,14 +83,15 @@ export function ownHero(role: Role): Hero {
 /** The team as the client shows it, with the attributes it fights with. */
 export function members(role: Role): Common.Member[] {
   const chosen = team(role).heroes.filter(hero => hero.pos > 0);
-  return chosen.sort((one, other) => one.pos - other.pos).map(member);
+  return chosen.sort((one, other) => one.pos - other.pos).map(hero => member(role, hero));
 }
 
-function member({ lv, pos, ...hero }: Hero): Common.Member {
-  const attributes = attributesOf(table('card')[hero.id], { lv, ...hero });
+function member(role: Role, hero: Hero): Common.Member {
+  const attributes = strengthOf(role, hero);
   const value = (id: Attribute) => Math.floor(attributes[id] ?? 0);
+  const { lv, pos, ...rest } = hero;
   return {
-    ...hero,
+    ...rest,
     pos,
     cardPos: pos,
     level: lv,

@@ -46,7 +46,7 @@ test('battles of any kind can be tried, and seen again', async () => {
   }
 
   const again = [proto.History.MsgCheckHistoryReq, proto.History.MsgBattleHisInfoReq];
-  expect(await hear(...again.map(each => pack(each, { hisId: 1 })))).toEqual({
+  expect(await hear(...again.map(each => pack(each, { hisId: 114 })))).toEqual({
     MsgCheckHistoryRsp: { history: { ...battle, isHistory: true } },
     MsgBattleHisInfoRsp: expect.objectContaining({ name: '吕布', otherName: '云长', result: WON }),
   });
@@ -55,7 +55,10 @@ test('battles of any kind can be tried, and seen again', async () => {
 
 test('a stage counts once it has been won, and pays once however often a client tells', async () => {
   expect(await claim(1)).toEqual(refused(ErrorId.NoReward));
-  expect(await fight()).toMatchObject({ type: 1, result: WON });
+  const victory = await fight();
+  expect(victory).toMatchObject({ type: 1, result: WON });
+  // it waits to be claimed: a second battle must not take its place
+  expect(await fight()).toEqual(victory);
   expect(await claim(2)).toEqual(refused(ErrorId.NoReward));
   const { MsgRoleAttrUpdate: purse, MsgTaskListRsp: _tasks, ...first } = await claim(1);
   expect(purse).toBeDefined();

@@ -17,14 +17,19 @@ const WORTH = 300;
 /** The latest battle of the campaign. */
 const latest = part('challenge', () => ({ stage: 0, isWon: false, rewards: [] as Common.Reward[] }));
 
-/** Fights for the next stage. */
+/** Fights for the next stage. A victory that was not claimed yet is shown again. */
 export function challenge({ role, realm }: Player): Common.Report {
   const stage = campaign(role).passLv + 1;
   if (!table('mainpass')[stage]) throw new Refusal(ErrorId.Unavailable);
+  const battle = latest(role);
+  const file = `victories/${role.roleId}`;
+  const victory = battle.isWon && battle.stage === stage ? realm.disk.read<Common.Report>(file) : undefined;
+  if (victory) return victory;
   const [first, ...waves] = defendersOf(stage);
-  const report = fight(armyOf(role), first, { type: CAMPAIGN, random: realm.random, waves });
-  Object.assign(latest(role), { stage, isWon: report.result === Result.Won, rewards: [] });
-  realm.battles.keep(report);
+  const { report } = fight(armyOf(role), first, { type: CAMPAIGN, random: realm.random, waves });
+  const isWon = report.result === Result.Won;
+  Object.assign(battle, { stage, isWon, rewards: [] });
+  if (isWon) realm.disk.save(file, report);
   return report;
 }
 

@@ -1,5 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import { answer } from '../answers';
+import { Result } from '../battle/fight';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
@@ -9,22 +10,23 @@ answer(proto.History.MsgCheckHistoryReq, (player, { hisId = 0 }) => {
 });
 
 answer(proto.History.MsgBattleHisInfoReq, (player, { hisId = 0 }) => {
-  const { ownGroup = [], otherGroup = [], result } = find(player, hisId);
-  const [own, other] = [ownGroup, otherGroup].map(leader);
+  const { ownGroup = [], otherGroup = [], result, exchange } = find(player, hisId);
+  const [own, other] = (exchange ? [otherGroup, ownGroup] : [ownGroup, otherGroup]).map(leader);
   player.send(proto.History.MsgBattleHisInfoRsp, {
     hisId,
     head: own.imageId,
     otherHead: other.imageId,
     name: own.name,
     otherName: other.name,
-    result,
+    result: exchange ? Result.Lost + Result.Won - result : result,
   });
 });
 
-function find({ realm }: Player, hisId: number): Common.Report {
-  const report = realm.battles.find(hisId);
-  if (!report) throw new Refusal(ErrorId.Unavailable);
-  return report;
+/** Whoever was attacked sees the battle from that side. */
+function find({ realm, role }: Player, hisId: number): Common.Report {
+  const battle = realm.battles.find(hisId);
+  if (!battle) throw new Refusal(ErrorId.Unavailable);
+  return { ...battle.report, exchange: battle.defender === role.roleId };
 }
 
 /** The player, or else the mightiest. */

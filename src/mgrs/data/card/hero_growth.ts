@@ -1,3 +1,4 @@
+import { attributesOf, times, UNTRAINED, WHOLE } from '../../../../content/rules/attributes';
 import type { Attributes, RatedAttributes } from '../../../../content/tables/forms';
 import type { CardRow } from '../../../../content/tables/heroes/heroes.rows';
 import { Attrs } from '../../../global/attributes';
@@ -7,7 +8,6 @@ import { type Hero, HeroLists } from './hero_lists';
 
 /** Values by attribute. */
 type Values = Record<number, number>;
-type Growth = 'lvupattr' | 'advanceattr' | 'studyattr' | 'awakenattr' | 'starattr';
 type Bonus = 'lvextra' | 'advanceextra' | 'starextra' | 'studyextra' | 'awakenextra';
 
 interface AttributeRow {
@@ -16,16 +16,10 @@ interface AttributeRow {
   isPer?: number;
 }
 
-/** Shares are written in hundredths of a percent. */
-const WHOLE = 10_000;
-/** Of these bonuses the last one that is reached counts, of the others all. */
-const REPLACED: readonly Bonus[] = ['studyextra', 'awakenextra'];
 /** `configvalue`: colours of an attribute's name and value. */
 const COLORS = [10133, 10134] as const;
 
 const card = (id: number): CardRow | undefined => Config('card')?.[id];
-const sum = (terms: readonly Values[], attribute: number) =>
-  terms.reduce((total, values) => total + (values[attribute] ?? 0), 0);
 
 /** What heroes gain as they grow. */
 export abstract class HeroGrowth extends HeroLists {
@@ -33,27 +27,14 @@ export abstract class HeroGrowth extends HeroLists {
    * The attributes of a hero in the bag, not rounded. `extra` raises them further: "attribute:share|…", in hundredths
    * of a percent.
    */
-  getCardAttr(hero: Hero, extra?: string): Values {
-    const { id, lv = 1, rank = 0, star = 0, study = 0, awaken = 0 } = hero;
-    const flat = [
-      this.getLevelAdd(id, lv - 1, 'lvupattr'),
-      this.getLevelAdd(id, rank, 'advanceattr'),
-      this.getLevelAdd(id, study, 'studyattr'),
-      this.getLevelAdd(id, awaken, 'awakenattr'),
-    ];
-    const shares = [
-      this.getLevelAdd(id, star, 'starattr'),
-      this.getExtraPer(id, lv, 'lvextra'),
-      this.getExtraPer(id, rank, 'advanceextra'),
-      this.getExtraPer(id, star, 'starextra'),
-      this.getExtraPer(id, study, 'studyextra'),
-      this.getExtraPer(id, awaken, 'awakenextra'),
-    ];
+  getCardAttr({ id, ...growth }: Hero, extra?: string): Values {
     const extras: Values = Object.fromEntries((extra || '').split('|').map(pair => pair.split(':').map(Number)));
-    const grown = (attribute: number, base: number) =>
-      (base + sum(flat, attribute)) * (1 + sum(shares, attribute) / WHOLE) * (1 + (extras[attribute] ?? 0) / WHOLE);
+    const attributes = attributesOf(card(id) ?? {}, { ...UNTRAINED, ...growth });
     return Object.fromEntries(
-      (card(id)?.baseattr ?? []).map(([attribute, base]) => [attribute, grown(attribute, base)]),
+      Object.entries(attributes).map(([attribute, value]) => [
+        attribute,
+        value * (1 + (extras[Number(attribute)] ?? 0) / WHOLE),
+      ]),
     );
   }
 
@@ -64,25 +45,6 @@ export abstract class HeroGrowth extends HeroLists {
       return 0;
     }
     return this.getCardAttr(hero)[Attrs.atMaxHP] ?? 0;
-  }
-
-  /** What so many steps of a kind add. */
-  getLevelAdd(cardId: number, steps: number, column: Growth): Values {
-    if (!steps) return {};
-    const rows: readonly (readonly number[])[] = card(cardId)?.[column] ?? [];
-    return Object.fromEntries(rows.map(([attribute, value]) => [attribute, value * steps]));
-  }
-
-  /** The bonuses for the thresholds that are reached. */
-  getExtraPer(cardId: number, level: number, column: Bonus): Values {
-    const bonuses: Values = {};
-    if (!level) return bonuses;
-    for (const [threshold, attribute, value] of card(cardId)?.[column] ?? []) {
-      if (threshold > level) break;
-      const before = REPLACED.includes(column) ? 0 : (bonuses[attribute] ?? 0);
-      bonuses[attribute] = before + value;
-    }
-    return bonuses;
   }
 
   // ---- now and one step on
@@ -139,8 +101,4 @@ export abstract class HeroGrowth extends HeroLists {
     const rows = this.getAttrChangeData(attributes);
     return ids.flatMap(id => rows.find(({ attrName }) => Number(attrName) === Number(id)) ?? []);
   }
-}
-
-function times(attributes: RatedAttributes = [], steps: number): RatedAttributes {
-  return attributes.map(([attribute, value, percent]) => [attribute, value * steps, percent]);
 }
