@@ -47,6 +47,13 @@ const tasks = {
     script('tools/shot.ts', ...args);
   },
 
+  tables() {
+    script('tools/tables/make.ts');
+    tasks.check();
+  },
+
+  road: () => script('tools/road/road.ts', ...args),
+
   bench() {
     script('tools/chromium.ts');
     tasks.build();

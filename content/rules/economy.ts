@@ -1,0 +1,32 @@
+import type { Attributes } from '../tables/forms';
+import { Attribute } from './attributes';
+
+/** The measure in which all strength is told: what an orange hero has at level 1. */
+export const MEASURE: Attributes = [
+  [Attribute.HitPoints, 1100],
+  [Attribute.Attack, 130],
+  [Attribute.Defence, 45],
+  [Attribute.MagicDefence, 45],
+];
+/** The power that the screens show for a measure. */
+export const MEASURE_POWER = 330;
+export const TEAM_SIZE = 6;
+
+/** Gold that a day's income of any one material is worth, before the bounty. */
+export const DAILY_VALUE = 30;
+
+/** How much more everything daily brings to who has come so far. Gold, tickets and points stay as they are. */
+export const bounty = (stage: number) => 1 + stage / 100;
+
+/** How much more a piece of gear gives with each quality: a blue one has 1. */
+export const worth = (quality: number) => 1.4 ** (quality - 3);
+
+/** The value in gold of one piece of a material, of which a free player earns so many a day at the first stage. */
+export const pieceValue = (daily: number) => DAILY_VALUE / daily;
+
+/** Three digits that count, whole, and never nothing. */
+export const tidy = (value: number) => Math.max(1, Math.round(Number(value.toPrecision(3))));
+
+/** So many measures as attributes that a table can name, for each hero. */
+export const strength = (measures: number): Attributes =>
+  MEASURE.map(([attribute, value]) => [attribute, tidy(value * measures)]);

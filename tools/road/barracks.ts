@@ -1,0 +1,54 @@
+import { TEAM_SIZE } from '../../content/rules/economy';
+import { table } from '../../server/world/tables';
+
+const CHANCES = [
+  [6, 0.005],
+  [5, 0.05],
+  [4, 0.3],
+  [3, 0.7],
+  [2, 1],
+];
+/** Every tenth draw is an orange hero. */
+const SURE = 10;
+/** Guards and spearmen stand in front. */
+const ORDER = [2, 1, 3, 4];
+
+const rowOf = (card: number) => table('card')[card];
+
+/** The heroes of a player: the own one, two companions, and who is drawn. */
+export class Barracks {
+  readonly team = [10001, 10116, 10115];
+  /** The team as it stands in battle. */
+  lineup = this.team;
+  private drawn = 0;
+
+  constructor(private readonly random: () => number) {}
+
+  get qualities(): number[] {
+    return this.team.map(card => rowOf(card).quality!);
+  }
+
+  draw(): void {
+    const roll = this.random();
+    const quality = ++this.drawn % SURE ? CHANCES.find(([, chance]) => roll < chance)![0] : 5;
+    const pool = Object.entries(table('card')).filter(([, row]) => !row.lead && row.quality === quality);
+    this.recruit(Number(pool[Math.floor(this.random() * pool.length)][0]));
+  }
+
+  /** Takes the place of the weakest, unless that one is as good. */
+  recruit(card: number): void {
+    if (this.team.includes(card)) return;
+    const quality = (id: number) => rowOf(id).quality!;
+    const weakest = this.team.slice(1).sort((one, other) => quality(one) - quality(other))[0];
+    if (this.team.length < TEAM_SIZE) this.team.push(card);
+    else if (quality(card) > quality(weakest)) this.team[this.team.indexOf(weakest)] = card;
+    this.regroup(false);
+  }
+
+  /** Who has lost tries another line-up now and then. */
+  regroup(isTrial: boolean): void {
+    const place = (card: number) => (isTrial ? this.random() : ORDER.indexOf(rowOf(card).type!));
+    const places = new Map(this.team.map(card => [card, place(card)]));
+    this.lineup = this.team.toSorted((one, other) => places.get(one)! - places.get(other)!);
+  }
+}

@@ -1,0 +1,81 @@
+import { Attribute } from '../../content/rules/attributes';
+import { GUARD, wallOf } from '../../content/rules/walls';
+import { fight, Result } from '../../server/game/battle/fight';
+import type { Fighter } from '../../server/game/battle/fighter';
+import { defendersOf } from '../../server/game/battle/stages';
+import { lengthOf } from '../../server/game/battle/tally';
+import { dice } from '../../server/world/random';
+import { table } from '../../server/world/tables';
+import { commonTeams } from './heroes';
+
+export const STAGES = 400;
+const DRAWN = Object.keys(table('mainpass')).length;
+const BOSS = 5;
+
+/** Stages that nobody has drawn yet are held like those of the last four places. */
+const modelOf = (stage: number) => (stage <= DRAWN ? stage : DRAWN - 15 + ((stage - DRAWN - 1) % 16));
+const lastOfPlace = (stage: number) => 4 * Math.ceil(stage / 4);
+
+export function battle(army: readonly Fighter[], [first, ...waves]: readonly Fighter[][], random: () => number) {
+  const report = fight(army, first, { type: 1, random, waves });
+  return { isWon: report.result === Result.Won, seconds: lengthOf(report) };
+}
+
+/** Who holds a stage, as strong as it is to be. */
+export function garrison(stage: number, boss = bossOf(stage)): Fighter[][] {
+  const waves = defendersOf(modelOf(stage));
+  return waves.map((wave, index) =>
+    wave.map(fighter => grown(fighter, index === waves.length - 1 && fighter.pos === BOSS ? boss : guardsOf(stage))),
+  );
+}
+
+function grown(fighter: Fighter, factor: number): Fighter {
+  const { HitPoints, Attack } = Attribute;
+  const attributes = { ...fighter.attributes };
+  for (const id of [HitPoints, Attack]) attributes[id] *= factor;
+  return { ...fighter, attributes };
+}
+
+/** What hit points and attack of a place's common enemies are to be multiplied by. */
+export function guardsOf(stage: number): number {
+  const last = lastOfPlace(stage);
+  const guards = defendersOf(modelOf(last))
+    .at(-1)!
+    .filter(({ pos }) => pos !== BOSS);
+  const average = guards.reduce((sum, { attributes }) => sum + attributes[Attribute.Attack], 0) / guards.length;
+  return (GUARD.attack * wallOf(last)) / average;
+}
+
+/** Battles for each step towards the right strength: few as long as it is far off. */
+const TRIES = [5, 5, 5, 5, 15, 15, 15, 15];
+const bosses = new Map<number, number>();
+
+/** The same for a stage's boss, so that every common team meets the wall where it is. */
+export function bossOf(stage: number): number {
+  if (!bosses.has(stage)) {
+    const armies = commonTeams(wallOf(stage));
+    let [weak, strong] = [0.3, 30];
+    for (const tries of TRIES) {
+      const middle = Math.sqrt(weak * strong);
+      const waves = garrison(stage, middle);
+      if (armies.every(army => winsMostly(army, waves, tries))) weak = middle;
+      else strong = middle;
+    }
+    bosses.set(stage, weak);
+  }
+  return bosses.get(stage)!;
+}
+
+/** A boss that holds somebody up for too long gets weaker for all. */
+export function weaken(stage: number): void {
+  bosses.set(stage, 0.95 * bossOf(stage));
+}
+
+function winsMostly(army: readonly Fighter[], waves: readonly Fighter[][], tries: number): boolean {
+  let [won, lost] = [0, 0];
+  while (Math.max(won, lost) <= tries / 2) {
+    if (battle(army, waves, dice(won + 100 * lost)).isWon) won++;
+    else lost++;
+  }
+  return won > lost;
+}

@@ -1,0 +1,65 @@
+import { Attribute, type Growth } from '../../content/rules/attributes';
+import { MEASURE_POWER, TEAM_SIZE, worth } from '../../content/rules/economy';
+import { type Track, tracks } from '../../content/rules/tracks';
+import type { Fighter } from '../../server/game/battle/fighter';
+import { table } from '../../server/world/tables';
+import { hero } from './heroes';
+
+/** From this quality on heroes study. */
+const SCHOLAR = 5;
+
+/** How far a player has raised everything, and how strong that makes its heroes. */
+export class Raised {
+  stage = 0;
+  level = 1;
+  strengthen = 0;
+  rank = 0;
+  star = 0;
+  study = 0;
+  /** Of the gear. */
+  quality = 2;
+  hall = 1;
+  readonly steps = new Map<Track, number>(Object.values(tracks).map(track => [track, 0]));
+
+  has = ({ level = 0, stage = 0 }: Track) => this.level >= level && this.stage >= stage;
+
+  /** Steps on all tracks that are open. */
+  get open(): Track[] {
+    return [...this.steps.keys()].filter(this.has);
+  }
+
+  /** The heroes in battle; if need be without one of the things that make them strong. */
+  army(lineup: readonly number[], without?: string): Fighter[] {
+    const equipment =
+      without === 'equipment' || this.level < 3 ? 0 : worth(this.quality) * (0.1 + 0.02 * this.strengthen);
+    const city = without === 'city' ? 0 : 0.16 * (this.hall - 1);
+    const flat = this.sum('flat', without) + equipment + city;
+    const rate = 1 + this.sum('rate', without);
+    const raise = (own: number, measure: number) => (own + flat * measure) * rate;
+    return lineup.map((card, place) => hero(place + 1, card, this.growth(card, without), raise));
+  }
+
+  private growth(card: number, without?: string): Growth {
+    const grown = (name: string, value: number) => (without === name ? 0 : value);
+    return {
+      lv: grown('level', this.level - 1) + 1,
+      rank: grown('rank', this.rank),
+      star: grown('star', this.star),
+      study: table('card')[card].quality! < SCHOLAR ? 0 : grown('study', this.study),
+      awaken: 0,
+    };
+  }
+
+  private sum(kind: 'flat' | 'rate', without?: string): number {
+    const counted = this.open.filter(({ group }) => group !== without);
+    return counted.reduce((sum, track) => sum + (track[kind]?.(this.steps.get(track)!, this.quality) ?? 0), 0);
+  }
+}
+
+export function powerOf(army: readonly Fighter[]): number {
+  const { HitPoints, Attack, Defence, MagicDefence } = Attribute;
+  const strength = (a: Record<number, number>) => a[HitPoints] / 10 + a[Attack] + a[Defence] + a[MagicDefence];
+  return army.reduce((sum, { attributes }) => sum + strength(attributes), 0);
+}
+
+export const measuresOf = (army: readonly Fighter[]) => powerOf(army) / TEAM_SIZE / MEASURE_POWER;

@@ -1,0 +1,75 @@
+/**
+ * Plays the economy day by day with the real battles: the road of a player who pays nothing and plays 40 minutes a day,
+ * and of two who pay. With "robots" it also writes how strong the enemies of the campaign are into their table.
+ */
+import { tracks } from '../../content/rules/tracks';
+import { weaken } from './enemies';
+import { Player } from './player';
+import { measuresOf, powerOf } from './raised';
+import { writeRobots } from './robots';
+
+const DAYS = [1, 2, 3, 4, 5, 6, 7, 10, 14, 20, 30, 45, 60, 90, 120, 150, 180, 270, 365];
+const FIRST_HOUR = 60;
+const MINUTES = 40;
+/** Days that a boss may hold somebody up. */
+const PATIENCE = 4;
+const GROUPS = ['level', 'rank', 'star', 'study', ...new Set(Object.values(tracks).map(({ group }) => group))];
+
+type Row = (string | number)[];
+
+function print(title: string, rows: Row[]): void {
+  console.log(`\n${title}`);
+  for (const row of rows) console.log(`| ${row.join(' | ')} |`);
+}
+
+const TITLES = 'day stage level rank star study strengthened hall measures power functions'.split(' ');
+
+function line(player: Player): Row {
+  const { day, stage, level, rank, star, study, strengthen, hall, functions } = player;
+  const army = player.fighters();
+  const strength = [measuresOf(army).toFixed(1), Math.round(powerOf(army))];
+  return [day, stage, level, rank, star, study, strengthen, hall, ...strength, functions.length];
+}
+
+/** What each group gives to the power, in percent. */
+function shares(player: Player): Row {
+  const power = powerOf(player.fighters());
+  const lost = GROUPS.map(group => power - powerOf(player.fighters(group)));
+  const all = lost.reduce((sum, each) => sum + each, 0);
+  return [player.day, ...lost.map(each => ((100 * each) / all).toFixed(0))];
+}
+
+function road(name: string, bought: number): void {
+  const player = new Player(bought);
+  const hour = player.play(FIRST_HOUR);
+  const rows = [TITLES, line(player)];
+  const parts = [['day', ...GROUPS], shares(player)];
+  const news: string[] = [];
+  const stands: string[] = [];
+  for (let since = 1; player.day < DAYS.at(-1)!; ) {
+    const { stage, functions } = player;
+    player.sleep();
+    player.play(MINUTES);
+    const days = player.day - since;
+    if (player.stage > stage) {
+      if (days > PATIENCE) stands.push(`${stage + 1}: ${days}`);
+      since = player.day;
+    } else if (days >= PATIENCE) weaken(stage + 1);
+    const opened = player.functions.filter(each => !functions.includes(each));
+    if (opened.length) news.push(`${player.day}: ${opened.join(' ')}`);
+    if (!DAYS.includes(player.day)) continue;
+    rows.push(line(player));
+    parts.push(shares(player));
+  }
+  print(name, rows);
+  console.log(`Held up longer than ${PATIENCE} days at: ${stands.join(', ')}`);
+  if (bought) return;
+  print('The first hour, stage by minute', [hour.map(([stage, minute]) => `${stage} ${minute.toFixed(0)}`)]);
+  print('New functions by day', [news]);
+  print('Shares of the power, in percent', parts);
+}
+
+road('Pays nothing', 0);
+road('Buys for 500 gold a day', 500);
+road('Buys for 4500 gold a day', 4500);
+if (process.argv[2] === 'robots') writeRobots();
