@@ -17,7 +17,7 @@ const modelOf = (stage: number) => (stage <= DRAWN ? stage : DRAWN - 15 + ((stag
 const lastOfPlace = (stage: number) => 4 * Math.ceil(stage / 4);
 
 export function battle(army: readonly Fighter[], [first, ...waves]: readonly Fighter[][], random: () => number) {
-  const report = fight(army, first, { type: 1, random, waves });
+  const { report } = fight(army, first, { type: 1, random, waves });
   return { isWon: report.result === Result.Won, seconds: lengthOf(report) };
 }
 

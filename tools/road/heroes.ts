@@ -1,9 +1,7 @@
-import type { Growth } from '../../content/rules/attributes';
+import { type Growth, UNTRAINED } from '../../content/rules/attributes';
 import { MEASURE } from '../../content/rules/economy';
 import type { Fighter } from '../../server/game/battle/fighter';
 import { heroAt } from '../../server/game/battle/lineups';
-
-const UNTRAINED = { lv: 1, rank: 0, star: 0, study: 0, awaken: 0 };
 
 /** Common teams: the player's own hero of each job with orange heroes, and red ones. */
 const TEAMS = [
