@@ -35,6 +35,7 @@ import * as unbuilt from '../mgrs/unbuilt';
 import { view_mgr } from '../mgrs/views/view_mgr';
 import { NewStore } from '../newStore';
 import { login_sys } from '../view/start/login/login_sys';
+import './features';
 import type { Kivra } from './kivra';
 import { LoginCycle } from './login_cycle';
 import { ScreenFit } from './screen_fit';

@@ -33,10 +33,3 @@ export const RealType: readonly number[] = [3, 10, 15, 16, 18];
 
 /** Types of reward updates that wait for the battle's result. */
 export const proBattleReward: ReadonlySet<number> = new Set([13, 15, 16, 17, 18, 21]);
-
-/** The view that is opened again after a battle, by type of battle: a key of `TaskViewNum`. */
-export const TypeViewId: Record<number, number> = {
-  ...{ 4: 57, 5: 57, 6: 57, 7: 57, 8: 57, 9: 57 },
-  ...{ 10: 55, 11: 54, 12: 56, 13: 65, 14: 63, 15: 36, 16: 47, 17: 46, 18: 74 },
-  ...{ 21: 87, 22: 75, 31: 180, 32: 180 },
-};

@@ -4,6 +4,7 @@ import '../../global';
 import { openDesignatedUI } from '../../helpers/ways/navigation';
 import { useTables } from '../../tables/config';
 import { combat_mgr } from './combat_mgr';
+import { useBattles } from './kinds';
 
 vi.mock('../../helpers/ways/navigation');
 
@@ -13,9 +14,7 @@ let login = 0;
 
 beforeEach(() => {
   log = [];
-  globalThis.EnterSceneId = 8;
   useTables({ text: name => (name === 'configvalue.json' ? '{"10146":{"content":"-1"}}' : null) });
-  vi.stubGlobal('Proto_MAP', { AllianceWar: { MsgEndBattleReq: 'MsgEndBattleReq' } });
   vi.mocked(openDesignatedUI).mockImplementation(
     (view, data = {}, z = 0) => void log.push(`${view} ${JSON.stringify(data)} at ${z}`),
   );
@@ -37,13 +36,13 @@ beforeEach(() => {
       showUI: (name: string) => log.push(name),
     },
   });
+  useBattles({ 2: { back: () => log.push('legion') }, 9: { back: 57 }, 13: { back: 65 } });
   combat = new combat_mgr();
 });
 
 it.each([
   [1, ['world_map_sys']],
-  [2, ['39 {"typeBtn":4} at -1']],
-  [3, ['MsgEndBattleReq', '39 {"typeBtn":5,"enterSceneId":8} at -1']],
+  [2, ['legion']],
   [9, ['world_map_sys', '57 {} at -1']],
   [13, ['world_map_sys', '65 {} at 0']],
 ])('goes back from a battle of type %i to where it came from', (type, expected) => {

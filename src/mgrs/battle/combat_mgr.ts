@@ -1,18 +1,16 @@
 import { Listening } from '../../core/component/listening';
 import { register } from '../../engine';
-import { Battle, TypeViewId } from '../../global/battle';
 import { TaskViewNum } from '../../global/views';
 import { openDesignatedUI } from '../../helpers/ways/navigation';
 import { Config } from '../../tables/config';
 import { fightIdle } from './idle_fight';
+import { battleKind } from './kinds';
 import { fightStage } from './stage';
 
 const BATTLE_VIEWS = ['battle_scene_sys', 'fight_bat_sys'];
 const ANNOUNCEMENT = 'battle_load_sys';
 /** Maps that the idle stage hides during a battle. */
 const HIDDEN_MAPS = ['world_map_sys', 'monthend_base_sys', 'monthmid_base_sys'];
-
-const LEGION = { view: 39, protectTab: 4, warTab: 5 };
 
 /** Row of `configvalue`: place of the views that leave the bottom bar in sight. */
 const BOTTOM_BAR_Z = 10146;
@@ -60,21 +58,17 @@ export class combat_mgr extends Listening {
   }
 
   private openSource(): void {
-    const { Net, ViewMgr } = kivra;
+    const { ViewMgr } = kivra;
     const overBar = Number(Config('configvalue')?.[BOTTOM_BAR_Z]?.content ?? 0);
-    if (BattleType === Battle.legionProtect) {
-      openDesignatedUI(LEGION.view, { typeBtn: LEGION.protectTab }, overBar);
-      return;
-    }
-    if (BattleType === Battle.legionWar) {
-      Net.request(Proto_MAP.AllianceWar.MsgEndBattleReq);
-      openDesignatedUI(LEGION.view, { typeBtn: LEGION.warTab, enterSceneId: EnterSceneId }, overBar);
+    const { back } = battleKind(BattleType);
+    if (typeof back === 'function') {
+      back();
       return;
     }
     for (const name of HIDDEN_MAPS) if (ViewMgr.isUIExit(name)) ViewMgr.showUI(name);
-    const view = TypeViewId[BattleType];
-    const isOverBar = OVER_BOTTOM_BAR.includes(TaskViewNum[view]?.viewName ?? '');
-    if (view) openDesignatedUI(view, undefined, isOverBar ? overBar : 0);
+    if (!back) return;
+    const isOverBar = OVER_BOTTOM_BAR.includes(TaskViewNum[back]?.viewName ?? '');
+    openDesignatedUI(back, undefined, isOverBar ? overBar : 0);
   }
 
   // ---- back from a lost link

@@ -1,31 +1,7 @@
 import { Battle } from '../../global/battle';
+import { battleKind } from './kinds';
 import { Result } from './report';
 import { fightStage } from './stage';
-
-const DAILY_DUNGEONS = [4, 5, 6, 7, 8, 9];
-/** Their victory is shown when its reward comes. */
-const REWARDED_LATER: readonly number[] = [Battle.campaign, ...DAILY_DUNGEONS, Battle.arrest, Battle.weaponTrial];
-
-/** What the server is told, or what was held back until the battle had been seen, by type of battle. */
-const afterwards: Record<number, (type: number) => void> = {
-  [Battle.legionProtect]: () => kivra.Net.request(Proto_MAP.Alliance.MsgProtectCacheReq),
-  ...Object.fromEntries(DAILY_DUNGEONS.map(type => [type, endDailyDungeon])),
-  [Battle.arrest]: releaseRewards,
-  [Battle.weaponTrial]: () => {
-    kivra.Net.request(Proto_MAP.WeaponFight.MsgWeaponEndFightReq);
-    kivra.Net.request(Proto_MAP.WeaponFight.MsgWeaponFightInfoReq);
-  },
-  [Battle.robbery]: releaseRewards,
-  30: () => kivra.Net.request(Proto_MAP.Activity.MsgEndFirstBattleReq),
-};
-
-function endDailyDungeon(type: number): void {
-  kivra.Net.request(Proto_MAP.DailyPass.MsgEndDailyPassReq, { type: type - DAILY_DUNGEONS[0] + 1 });
-}
-
-function releaseRewards(): void {
-  kivra.NewStore.resetProtoDispatch(Proto_MAP.Bag.MsgRewardUpdate.id);
-}
 
 /** Ends a battle of the player's own. `stage` is the one that a campaign battle was fought for. */
 export function showResult(result: number, type: number, stage: number, fightEnded: () => void): void {
@@ -34,7 +10,7 @@ export function showResult(result: number, type: number, stage: number, fightEnd
   fightEnded();
   if (isLost) kivra.ViewMgr.showUI('result_lose_sys');
   settle(result, type, stage);
-  if (isLost || REWARDED_LATER.includes(type)) return;
+  if (isLost || battleKind(type).rewardedLater) return;
   kivra.ViewMgr.showUI('result_win_sys', null, 0, { reward: ProReward });
 }
 
@@ -45,7 +21,7 @@ export function settle(result: number, type: number, stage: number): void {
     globalThis.AutoFight = false;
     fightStage()?._hideAutoPro();
   }
-  afterwards[type]?.(type);
+  battleKind(type).ended?.(type);
   if (!isLost && type === Battle.campaign) claimStage(stage);
 }
 

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import '../../app/features';
 import '../../global';
 import { engine, Node, type Point, scene } from '../../engine';
 import { useTables } from '../../tables/config';

@@ -3,11 +3,16 @@ import type { Replies } from '../../../content/made/messages';
 /** False, 0 and nothing at all show no badge; a number above 1 is shown as well. */
 export type RedPointValue = number | boolean | undefined;
 
+/** Gets the badge's key, and what its last event brought. */
+export type Predicate = (key: number, argument?: unknown) => RedPointValue;
+
 /** What a badge shows: a method of a data class tells, and is asked anew after each of these messages and events. */
 export interface RedPointEntry {
   dcls: string;
   func: string;
   event: readonly string[];
+  /** Tells in place of the data class. */
+  value?: Predicate;
   /** A group's badge also stands for these, beside its members. */
   own?: readonly RedPointEntry[];
 }
@@ -225,11 +230,30 @@ function entriesOf(dcls: string, rows: Record<number, Row>): Record<number, RedP
   return Object.fromEntries(entries);
 }
 
+/** A badge that a feature adds: what it shows, and after which messages and events it is asked anew. */
+interface Badge {
+  value: Predicate;
+  events: readonly Event[];
+}
+export type Badges = Record<number, Badge>;
+
+const added: Record<number, RedPointEntry> = {};
+
+/** Adds badges by key. None may take the place of another. */
+export function addBadges(badges: Badges): void {
+  const known = redPointEntries();
+  for (const [id, { value, events }] of Object.entries(badges)) {
+    const key = Number(id);
+    if (known[key]) throw new Error(`badge ${key} exists already`);
+    added[key] = { dcls: '', func: '', event: events, value };
+  }
+}
+
 /** A new table of all badges by key. */
 export function redPointEntries(): Record<number, RedPointEntry> {
   const gears = Array.from({ length: GEAR_KINDS }, (_, place) =>
     entriesOf('Mechanism', gearBadges(FIRST_GEAR + place)),
   );
   const fixed = Object.entries(badges).map(([dcls, rows]) => entriesOf(dcls, rows));
-  return Object.assign({}, ...fixed, ...gears);
+  return Object.assign({}, ...fixed, ...gears, added);
 }

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { addBadges } from './keys';
 import { redpoint_mgr } from './redpoint_mgr';
 
 const FRAME = 0.016;
@@ -89,4 +90,16 @@ it('skips badges whose feature is missing, and begins anew for the next role', (
   raise({}, 'LOCAL_TIMING_RED_POINT');
   mgr.update(FRAME);
   expect(heard).toHaveBeenCalledExactlyOnceWith(1009, 0);
+});
+
+it('asks a feature for the badges that it adds, and takes none twice', () => {
+  const value = vi.fn(() => 2);
+  addBadges({ 990: { value, events: ['MsgCountUpdate'] } });
+  expect(() => addBadges({ 990: { value, events: [] } })).toThrow('990');
+  mgr = new redpoint_mgr();
+  mgr.onLoad();
+  mgr.startCheck();
+  raise('news', 'MsgCountUpdate');
+  mgr.update(FRAME);
+  expect([value.mock.calls, mgr.getRPData(990)]).toEqual([[[990, 'news']], 2]);
 });

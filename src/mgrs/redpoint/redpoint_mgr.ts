@@ -1,5 +1,5 @@
 import { Component, type Label, type Node } from '../../engine';
-import { type RedPointEntry, type RedPointValue, redPointEntries } from './keys';
+import { type Predicate, type RedPointEntry, type RedPointValue, redPointEntries } from './keys';
 
 type Callback = (key: number, value: number | boolean) => void;
 
@@ -16,8 +16,6 @@ interface Due {
   readonly key: number;
   readonly entry: RedPointEntry;
 }
-
-type Predicate = (key: number, argument?: unknown) => RedPointValue;
 
 /** Badges looked at in one frame, and the longest frame (in seconds) that bears them. */
 const PER_FRAME = 3;
@@ -114,7 +112,8 @@ export class redpoint_mgr extends Component {
     return !!predicate;
   }
 
-  private predicateOf({ dcls, func }: RedPointEntry): Predicate | undefined {
+  private predicateOf({ dcls, func, value }: RedPointEntry): Predicate | undefined {
+    if (value) return value;
     const data = kivra.DataMgr.getDataInst(dcls as never) as Record<string, Predicate | undefined> | undefined;
     return data?.[func]?.bind(data);
   }

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import '../../../app/features';
 import '../../../global';
 import { engine, type Node, scene } from '../../../engine';
 import type { entity_newPlayer } from '../../../entities/entity_newPlayer';

@@ -18,6 +18,7 @@ import { i18n } from '../../../helpers/i18n';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { currentStageRow, lastStage } from '../../../helpers/ways/stages';
 import type { BattleView } from '../../../mgrs/battle/battle_view';
+import { titleOf } from '../../../mgrs/battle/kinds';
 import {
   type BattleAction,
   type BattleReport,
@@ -30,7 +31,6 @@ import type { battle_heading } from './battle_heading';
 import type { battle_lines } from './battle_lines';
 import { battle_ranks } from './battle_ranks';
 import type { battle_side } from './battle_side';
-import { titleOf } from './battle_titles';
 import { MACHINE_SECONDS, type war_machines } from './war_machines';
 
 interface BattleData {

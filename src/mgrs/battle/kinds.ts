@@ -1,0 +1,43 @@
+import { i18n } from '../../helpers/i18n';
+import type { BattleReport } from './report';
+
+/** What the plate over a battle says: its kind, and where or against whom it is fought. */
+interface BattleTitle {
+  kind?: string;
+  place?: string;
+}
+
+/** What a feature says of the battles that it starts. */
+export interface BattleKind {
+  title?(report: BattleReport): BattleTitle;
+  /** It has been seen, or nobody will see it: what the server is told, and what was held back until now. */
+  ended?(type: number): void;
+  /** Its victory is shown when the reward comes. */
+  rewardedLater?: boolean;
+  /** Where the player goes back to: a view by its number, or all that it takes to get there. */
+  back?: number | (() => void);
+}
+
+/** By battle type, as `BattleType` numbers them. */
+export type BattleKinds = Record<number, BattleKind>;
+
+let kinds: BattleKinds = {};
+
+export function useBattles(all: BattleKinds): void {
+  kinds = all;
+}
+
+export const battleKind = (type: number): BattleKind => kinds[type] ?? {};
+
+// ---- titles, with the name that `ProName` holds
+
+/** One text of `i18n` with the name in it. */
+export const against = (id: number) => () => ({ kind: i18n(id, ProName) });
+export const kindAndName = (id: number) => () => ({ kind: i18n(id), place: ProName });
+export const kindAndBrackets = (id: number) => () => ({ kind: i18n(id, ProName), place: `(${ProName})` });
+
+/** The title of a battle. Whoever started it may have chosen another one. */
+export function titleOf(report: BattleReport): BattleTitle {
+  if (BattleCustomType) return { kind: i18n(BattleCustomType, ProName) };
+  return battleKind(report.type).title?.(report) ?? {};
+}

@@ -1,0 +1,25 @@
+import { Battle } from '../../global/battle';
+import { i18n } from '../../helpers/i18n';
+import { against, type BattleKind, type BattleKinds } from '../../mgrs/battle/kinds';
+
+const HEGEMONY = 1003023;
+
+const hegemony: BattleKind = {
+  title: ({ otherGroup, isHistory }) => ({
+    kind: i18n(HEGEMONY),
+    place: isHistory ? otherGroup?.find(({ owner }) => owner)?.name : ProName,
+  }),
+  back: 180,
+};
+
+export const battles: BattleKinds = {
+  13: { title: against(1001473), back: 65 },
+  15: { title: against(1001386), back: 36 },
+  16: { title: against(1001472), back: 47 },
+  17: { title: against(1001457), back: 46 },
+  18: { title: against(1001432), back: 74 },
+  21: { title: against(1001490), back: 87 },
+  22: { title: against(1002158), back: 75 },
+  [Battle.hegemony]: hegemony,
+  32: hegemony,
+};

@@ -1,0 +1,38 @@
+import { Battle } from '../../global/battle';
+import { against, type BattleKind, type BattleKinds, kindAndBrackets, kindAndName } from '../../mgrs/battle/kinds';
+import { Config } from '../../tables/config';
+
+const DAILY_DUNGEONS = [4, 5, 6, 7, 8, 9];
+/** Its button has the name. */
+const ENDLESS_TRIAL = 1150;
+
+const dailyDungeon: BattleKind = {
+  title: kindAndName(1001245),
+  ended: type => kivra.Net.request(Proto_MAP.DailyPass.MsgEndDailyPassReq, { type: type - DAILY_DUNGEONS[0] + 1 }),
+  rewardedLater: true,
+  back: 57,
+};
+
+/** Rewards do not show before the battle does. */
+const releaseRewards = () => kivra.NewStore.resetProtoDispatch(Proto_MAP.Bag.MsgRewardUpdate.id);
+
+const interception = { title: kindAndBrackets(1001495) };
+
+export const battles: BattleKinds = {
+  ...Object.fromEntries(DAILY_DUNGEONS.map(type => [type, dailyDungeon])),
+  10: { title: kindAndName(1001270), back: 55 },
+  [Battle.arrest]: { title: kindAndBrackets(1001285), ended: releaseRewards, rewardedLater: true, back: 54 },
+  [Battle.giant]: { title: kindAndBrackets(1001302), back: 56 },
+  [Battle.weaponTrial]: {
+    title: against(1001328),
+    ended() {
+      kivra.Net.request(Proto_MAP.WeaponFight.MsgWeaponEndFightReq);
+      kivra.Net.request(Proto_MAP.WeaponFight.MsgWeaponFightInfoReq);
+    },
+    rewardedLater: true,
+    back: 63,
+  },
+  [Battle.robbery]: { ...interception, ended: releaseRewards },
+  20: interception,
+  28: { title: () => ({ kind: Config('buttonsort')?.[ENDLESS_TRIAL]?.name }) },
+};
