@@ -100,9 +100,7 @@ export class Link {
 
 function read(data: Buffer): Incoming[] {
   try {
-    const messages = decode(data);
-    if (messages.length > LARGEST_BATCH) throw new Error(`it holds ${messages.length} messages`);
-    return messages;
+    return decode(data, LARGEST_BATCH);
   } catch (error) {
     console.warn(`frame of ${data.length} bytes dropped: ${(error as Error).message}`);
     return [];

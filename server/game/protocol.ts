@@ -28,12 +28,13 @@ for (const [model, messages] of Object.entries(proto)) {
 
 export const descriptorOf = (id: number): Descriptor | undefined => descriptors.get(id);
 
-/** The messages of a frame: one, or the members of a batch. Throws when any of them can't be read. */
-export function decode(frame: Uint8Array): Incoming[] {
+/** The messages of a frame: one, or the members of a batch. Throws when any of them can't be read, or there are more. */
+export function decode(frame: Uint8Array, most = Number.POSITIVE_INFINITY): Incoming[] {
   const { header, body } = readFrame(frame);
   const message = decodeOne(header, body);
   if (message.name !== 'MsgBatch') return [message];
   const { head = [], data = [] } = message.fields as Head.MsgBatch;
+  if (head.length > most) throw new RangeError(`it holds ${head.length} messages`);
   return head.map((bytes, position) => decodeOne(bytes, data[position]));
 }
 

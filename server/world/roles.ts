@@ -80,20 +80,22 @@ export class Roles {
 
   /** The account's roles on all servers. */
   of(account: string): Role[] {
-    return this.all.filter(role => role.account === account);
+    return this.all(role => role.account === account);
   }
 
   find(account: string, serverId: number): Role | undefined {
-    return touched(this.owned.get(ownerOf(account, serverId)));
+    const role = this.owned.get(ownerOf(account, serverId));
+    return role && touched(role);
   }
 
   byId(roleId: number): Role | undefined {
-    return touched(this.roles.get(roleId));
+    const role = this.roles.get(roleId);
+    return role && touched(role);
   }
 
   /** All roles of a server. */
   on(serverId: number): Role[] {
-    return this.all.filter(role => role.serverId === serverId);
+    return this.all(role => role.serverId === serverId);
   }
 
   create(traits: NewRole): Role {
@@ -111,8 +113,8 @@ export class Roles {
     this.disk.save(placeIn(role).file, role);
   }
 
-  private get all(): Role[] {
-    return [...this.roles.values()];
+  private all(fits: (role: Role) => boolean): Role[] {
+    return [...this.roles.values()].filter(fits).map(touched);
   }
 
   private add(role: Role): void {
@@ -126,7 +128,8 @@ export class Roles {
   }
 }
 
-function touched(role?: Role): Role | undefined {
-  if (role && isUntouched(role)) watchFields(placeIn(role).file, role);
+/** Whoever gets hold of a role may change its name, say. */
+function touched(role: Role): Role {
+  if (isUntouched(role)) watchFields(placeIn(role).file, role);
   return role;
 }

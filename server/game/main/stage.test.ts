@@ -69,8 +69,9 @@ test('the boxes of the stage open one by one, by the time in the game', async ()
 test('whoever was away is paid for it once, and more for gold', async () => {
   await begin('huang');
   const comeBack = async (seconds: number) => {
-    stage.world.dropLinks();
+    // a page that sleeps keeps its link, but says nothing
     pass(seconds);
+    stage.world.dropLinks();
     const { socket, heard } = await enter(stage.world, 'huang');
     return [socket, Object.fromEntries(heard).MsgLogoutInfoRsp] as const;
   };

@@ -5,7 +5,7 @@ import { engine } from '../../engine';
 import type { Message, RequestPair } from '../../newStore';
 import { LinkMonitor } from './link_monitor';
 import { logLink, logReceived, logSent } from './net_log';
-import { SavedRequests } from './saved_requests';
+import { type Numbered, SavedRequests } from './saved_requests';
 
 const HEADER = 'Head.Msghead';
 const BATCH_ID = 0;
@@ -148,18 +148,24 @@ export class Net {
   /** Sends one message. One with a `back` is kept until its reply, and sent again after a lost link. */
   request<M>(descriptor: Descriptor<M>, body?: Sent<M>): void {
     const pair: RequestPair = [descriptor as Descriptor, body ?? {}];
-    this.saved.save(pair, this.isOpen);
+    // what cannot be encoded must not be kept: it would spoil the batch that is sent again
+    const data = this.encode(pair);
+    const { number } = this.saved.save(pair, this.isOpen);
     if (!this.isOpen) return;
     logSent([pair]);
-    this.send(descriptor.id, this.encode(pair));
+    this.send(descriptor.id, data, number);
   }
 
   /** Sends all in one frame. None of them is kept. */
   requestList(pairs: readonly RequestPair[]): void {
-    logSent(pairs);
+    this.sendTogether(pairs.map(pair => ({ pair })));
+  }
+
+  private sendTogether(requests: readonly Numbered[]): void {
+    logSent(requests.map(({ pair }) => pair));
     if (!this.isOpen) return;
-    const head = pairs.map(([descriptor]) => this.header(descriptor?.id ?? BATCH_ID));
-    const data = pairs.map(pair => this.encode(pair));
+    const head = requests.map(({ pair: [descriptor], number }) => this.header(descriptor?.id ?? BATCH_ID, number));
+    const data = requests.map(({ pair }) => this.encode(pair));
     this.send(BATCH_ID, this.tool.createProtoBuf(this._protoMessage[BATCH_ID], { head, data }));
   }
 
@@ -170,7 +176,7 @@ export class Net {
     globalThis.RequestRoleData = false;
     kivra.LoginMgr.requestAllData();
     const again = this.saved.takeAgain();
-    if (again.length) this.requestList(again);
+    if (again.length) this.sendTogether(again);
     kivra.NewStore.dispatchEvent('NetReconnected');
   }
 
@@ -179,16 +185,16 @@ export class Net {
     this.saved.beatSent();
   }
 
-  private header(protoId: number): Uint8Array {
-    return this.tool.createProtoBuf(HEADER, { protoId });
+  private header(protoId: number, number?: number): Uint8Array {
+    return this.tool.createProtoBuf(HEADER, { protoId, number });
   }
 
   private encode([descriptor, body]: RequestPair): Uint8Array {
     return this.tool.createProtoBuf(this._protoMessage[descriptor?.id ?? BATCH_ID], body ?? {});
   }
 
-  private send(id: number, body: Uint8Array): void {
-    this.sio?.send(packFrame(this.header(id), body) as Uint8Array<ArrayBuffer>);
+  private send(id: number, body: Uint8Array, number?: number): void {
+    this.sio?.send(packFrame(this.header(id, number), body) as Uint8Array<ArrayBuffer>);
   }
 
   // ---- in

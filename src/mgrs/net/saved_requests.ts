@@ -1,7 +1,13 @@
 import type { RequestPair } from '../../newStore';
 
-interface Saved {
+/** A request as it goes out. */
+export interface Numbered {
   readonly pair: RequestPair;
+  /** The same whenever the request is sent again, so that the server carries it out once. */
+  readonly number?: number;
+}
+
+interface Saved extends Numbered {
   /** Whose request it is: it must never be carried out for somebody else. */
   readonly owner: string;
   /** Heartbeats sent on this link before it; no number while it has not gone out. */
@@ -20,12 +26,18 @@ export class SavedRequests {
 
   private beats = 0;
   private answers = 0;
+  private lastNumber = 0;
 
-  save(pair: RequestPair, sent: boolean): void {
+  /** Keeps a request that has a reply, and numbers it. */
+  save(pair: RequestPair, sent: boolean): Numbered {
     const [descriptor] = pair;
-    if (!descriptor?.back) return;
-    this._saveProtoList[descriptor.id] = { pair, owner: currentOwner(), beat: sent ? this.beats : UNSENT };
+    if (!descriptor?.back) return { pair };
+    // no earlier visit of the page has used this number either
+    this.lastNumber = Math.max(this.lastNumber + 1, Date.now());
+    const saved = { pair, number: this.lastNumber, owner: currentOwner(), beat: sent ? this.beats : UNSENT };
+    this._saveProtoList[descriptor.id] = saved;
     this._saveBackProto[descriptor.back] = descriptor.id;
+    return saved;
   }
 
   /** A message arrived: whoever waited for it is settled. */
@@ -54,13 +66,13 @@ export class SavedRequests {
   }
 
   /** What to send again over a new link, by rising id; requests of another account, server or role are dropped. */
-  takeAgain(): RequestPair[] {
+  takeAgain(): Numbered[] {
     const owner = currentOwner();
     for (const saved of this.all) {
       if (saved.owner === owner) saved.beat = this.beats;
       else this.forget(saved.pair);
     }
-    return this.all.map(saved => saved.pair);
+    return this.all;
   }
 
   /** Whole number keys come in rising order. */

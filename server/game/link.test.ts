@@ -1,0 +1,48 @@
+import { EventEmitter } from 'node:events';
+import { afterEach, expect, test, vi } from 'vitest';
+import type { WebSocket } from 'ws';
+import { ask, enter } from '../../test/link';
+import { useWorld } from '../../test/world';
+import { Link } from './link';
+import { frame, pack, proto } from './protocol';
+
+const stage = useWorld();
+const TICK = pack(proto.System.MsgTickReq, { roleId: 0 });
+const FIGHT = pack(proto.MainPass.MsgMainPassFightReq, {});
+
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+test('a client that falls silent in the game is gone after half a minute', () => {
+  vi.useFakeTimers();
+  const socket = Object.assign(new EventEmitter(), { terminate: vi.fn(), send: vi.fn(), readyState: 1, OPEN: 1 });
+  const link = new Link(socket as unknown as WebSocket, { silent: false }, vi.fn());
+  vi.advanceTimersByTime(300_000);
+  link.expectHeartbeats();
+  vi.advanceTimersByTime(29_000);
+  socket.emit('message', frame([TICK]));
+  vi.advanceTimersByTime(29_000);
+  expect(socket.terminate).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(2000);
+  expect(socket.terminate).toHaveBeenCalledOnce();
+});
+
+test('whoever asks for thousands of battles holds up nobody else', async () => {
+  const log = vi.spyOn(console, 'warn').mockReturnValue();
+  const { socket: greedy } = await enter(stage.world, 'lvbu');
+  await ask(greedy, pack(proto.Login.MsgCreateRoleReq, { name: '吕布', job: 1, sex: 1 }));
+  const { socket: other } = await enter(stage.world, 'diaochan');
+  greedy.send(frame(Array(8000).fill(FIGHT)));
+  for (let round = 0; round < 20; round++) greedy.send(frame(Array(300).fill(FIGHT)));
+  const waits: number[] = [];
+  for (let round = 0; round < 30; round++) {
+    const begin = performance.now();
+    await ask(other, TICK);
+    waits.push(performance.now() - begin);
+  }
+  // all of them together take seconds
+  expect(Math.max(...waits)).toBeLessThan(500);
+  expect(log).toHaveBeenCalledOnce();
+  greedy.terminate();
+});

@@ -1,0 +1,44 @@
+import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { ask, enter } from '../../test/link';
+import { pack, proto } from '../game/protocol';
+import { createWorld } from './world';
+
+const ROLE = { roleId: 42, account: 'zhaoyun', serverId: 1, name: '子龙', job: 1, sex: 1 };
+const TIMES = { created: 0, lastlogin: 0, lastlogout: 0 };
+
+test('what is damaged is set aside or mended, and the others play on', async () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const dataDir = mkdtempSync(join(tmpdir(), 'world-'));
+  for (const folder of ['roles', 'battles', 'chat', 'accounts']) mkdirSync(join(dataDir, folder));
+  const damaged = ['roles/7', 'roles/8', 'clock', 'world', 'tokens', 'battles/last', 'chat/1', 'accounts/1'];
+  for (const file of damaged) writeFileSync(join(dataDir, `${file}.json`), '{"roleId":');
+  writeFileSync(join(dataDir, 'roles/8.json'), '{"roleId":8}');
+  // an older role: some currencies did not exist yet, one was spoilt, and so was a whole part
+  const parts = { purse: { coin: 7, gold: null }, bag: 'lost', campaign: { passLv: 5, claimed: [1] } };
+  writeFileSync(join(dataDir, 'roles/42.json'), JSON.stringify({ ...ROLE, ...TIMES, parts }));
+  writeFileSync(join(dataDir, 'journal'), '\n[["roles/42",["name"],"赵云"]]\n[["roles/42",["na');
+
+  const world = await createWorld({ dataDir });
+  onTestFinished(() => {
+    world.close();
+    rmSync(dataDir, { recursive: true });
+  });
+  const { socket, heard } = await enter(world, ROLE.account);
+  expect(heard[0]).toEqual(['MsgLoginRsp', { roleId: 42 }]);
+  const [[, role], [, stage]] = await ask(
+    socket,
+    pack(proto.Role.MsgRoleDataReq, { roleId: 0 }),
+    pack(proto.MainPass.MsgMainPassLvReq, {}),
+  );
+  expect(role).toMatchObject({ name: '赵云', coin: 7, gold: 1000, medal: 0 });
+  expect(stage).toEqual({ passLv: 5 });
+  const [[battle]] = await ask(socket, pack(proto.MainPass.MsgMainPassFightReq, {}));
+  expect(battle).toBe('MsgBattleRsp');
+  const named = log.mock.calls.map(([text]) => String(text)).join('\n');
+  for (const file of damaged) expect(named).toContain(`${file}.json`);
+  expect(readdirSync(join(dataDir, 'roles'))).toContain('7.json.damaged');
+});
