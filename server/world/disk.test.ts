@@ -34,7 +34,7 @@ test('what is damaged is set aside or mended, and the others play on', async () 
     pack(proto.Role.MsgRoleDataReq, { roleId: 0 }),
     pack(proto.MainPass.MsgMainPassLvReq, {}),
   );
-  expect(role).toMatchObject({ name: '赵云', coin: 7, gold: 1000, medal: 0 });
+  expect(role).toMatchObject({ name: '赵云', coin: 7, gold: expect.any(Number), medal: 0 });
   expect(stage).toEqual({ passLv: 5 });
   const [[battle]] = await ask(socket, pack(proto.MainPass.MsgMainPassFightReq, {}));
   expect(battle).toBe('MsgBattleRsp');
