@@ -32,6 +32,7 @@ const tasks = {
     script('tools/content.ts');
     node(TSC, '--noEmit');
     node(BIOME, 'check');
+    script('tools/check.ts');
   },
 
   test() {

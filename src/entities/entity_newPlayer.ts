@@ -46,6 +46,8 @@ export class entity_newPlayer extends role_figure {
   ndEnergy!: Node;
   /** Both rows of icons, one after the other. */
   ndIcons!: Node;
+  declare ndTopLay: Node;
+  declare ndBotLay: Node;
   ndTitle!: Node;
 
   // ---- set by whoever makes it, before it enters the scene

@@ -51,6 +51,8 @@ export interface AttributeValue {
 /** Gear of any kind, with the steps it was raised by. */
 export interface GearRecord {
   id: number;
+  /** Position of the hero who wears it. */
+  cardPos?: number;
   lv?: number;
   rank?: number;
   star?: number;

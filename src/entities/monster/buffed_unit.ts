@@ -20,8 +20,9 @@ const ICON_SIZE = 30;
 
 /** A unit that carries buffs: an effect around it, and two rows of icons. */
 export abstract class buffed_unit extends living_unit {
-  ndTopLay!: Node;
-  ndBotLay!: Node;
+  // rows of icons; a figure that never fights has none
+  ndTopLay: Node | undefined;
+  ndBotLay: Node | undefined;
   /** Energy gained at each step. */
   recover = 0;
 
@@ -86,10 +87,17 @@ export abstract class buffed_unit extends living_unit {
     this.addIcon(this._buffTopObj, this.ndTopLay, row, seconds, 0, [`icon_zd_buff_jt${arrow}`, `${icon}`]);
   }
 
-  private addIcon(slots: BuffSlots, line: Node, row: BuffRow, seconds: number, uses: number, names: string[]): void {
+  private addIcon(
+    slots: BuffSlots,
+    line: Node | undefined,
+    row: BuffRow,
+    seconds: number,
+    uses: number,
+    names: string[],
+  ): void {
     const { cd: usual, type = 0, defense = 0 } = row;
     const cd = seconds || usual;
-    if (!usual || !cd || slots.outlasts(defense, cd)) return;
+    if (!line || !usual || !cd || slots.outlasts(defense, cd)) return;
     const nodes = names.map(name => this.makeIcon(name));
     for (const node of nodes) line.addChild(node);
     slots.put(defense, { type, cd, leftTimes: uses, nodes });

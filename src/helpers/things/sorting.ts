@@ -7,7 +7,6 @@ type Order<T> = readonly [field: keyof T & string, falling: boolean];
 
 const CLAIMABLE = 1;
 /** What the scores of ornaments and silk bags are asked for with. */
-const WHOLE_SCORE = 0;
 const ATTACK = 2;
 
 // ---- comparators
@@ -75,12 +74,12 @@ export const sortEquipFunc = byQuality(
 );
 
 export const sortErnamentFunc = byQuality(
-  gear => kivra.DataMgr.getDataInst('Card').getErnamentScore(gear, WHOLE_SCORE),
+  gear => kivra.DataMgr.getDataInst('Card').getErnamentScore(gear),
   ({ lv = 0 }) => lv,
 );
 
 export const sortSlikBagFunc = byQuality(
-  gear => kivra.DataMgr.getDataInst('Card').getSkilBagData(gear, ATTACK),
+  gear => kivra.DataMgr.getDataInst('Card').getSkilBagData(gear, ATTACK) ?? 0,
   ({ lv = 0 }) => lv,
 );
 

@@ -33,7 +33,62 @@ const TABLES: Record<string, object> = {
     3: { quality: 3, type: 2 },
     4: { quality: 5, type: 2 },
   },
-  configvalue: { 10133: { content: '#1' }, 10134: { content: '#2' } },
+  configvalue: { 10028: { content: '10000|8000|8000|1000' }, 10133: { content: '#1' }, 10134: { content: '#2' } },
+  equipment: {
+    1: {
+      lvattr: [[2, 10]],
+      initial: [
+        [1, 100],
+        [2, 50],
+      ],
+      refineattr: [[2, 1]],
+      irrigateattr: [[5, 3]],
+      refinelvattr: [
+        [5, 7, 20],
+        [10, 7, 30],
+        [15, 7, 40],
+      ],
+    },
+  },
+  gem: {
+    1: {
+      type: 1,
+      lv: 2,
+      attr: [
+        [1, 1000],
+        [2, 9],
+      ],
+    },
+  },
+  specialty: {
+    1: {
+      initial: [
+        [2, 100, 0],
+        [1, 55, 0],
+        [3, 9, 1],
+      ],
+      lvattr: [[2, 10, 0]],
+    },
+  },
+  jewely: { 1: { initial: [[2, 7, 0]], lvattr: [[2, 2, 0]] } },
+  mount: {
+    1: {
+      initial: [
+        [2, 100, 0],
+        [1, 500, 0],
+      ],
+      lvattr: [[2, 5, 0]],
+      cultureattr: [[2, 1, 0]],
+      refineattr: [[2, 100, 1]],
+      talent: [
+        [1, 2, 500, 1],
+        [3, 2, 900, 1],
+        [5, 2, 5000, 1],
+      ],
+      linkcard: [2],
+      linkattr: [[1, 1000, 1]],
+    },
+  },
 };
 
 const hero = (uid: number, id: number, more = {}) => ({
@@ -119,6 +174,37 @@ it.each<[ask: () => unknown, answer: unknown]>([
       ),
     [{ attrName: 2, value: 6, isPer: undefined }],
   ],
+  [
+    () =>
+      cards()
+        .getEquipAllAttr({ id: 1, streng: 0, refine: 12, pour: 2, lithosList: [{ type: 1, level: 2 }] })
+        .map(({ type, value }) => [type, value]),
+    [
+      [2, 62],
+      [1, 1100],
+      [5, 6],
+      [7, 30],
+    ],
+  ],
+  [() => cards().getEquipAllAttr({ id: 9 }), []],
+  [
+    () => cards().getNowAndNextErnamentsData({ id: 1, lv: 3 }, 0).nowData,
+    [
+      [2, 120, 0],
+      [1, 55, 0],
+      [3, 9, 1],
+    ],
+  ],
+  [() => cards().getErnamentScore({ id: 1, lv: 3 }), 125],
+  [() => [2, 1].map(attribute => cards().getSkilBagData({ id: 1, lv: 2 }, attribute)), [9, undefined]],
+  [
+    () => cards().getAttrWepon({ id: 1, cardPos: 2, rank: 3, lv: 4, refine: 2 }, 0),
+    [
+      [2, 132],
+      [1, 550],
+    ],
+  ],
+  [() => cards().getAttrWepon({ id: 1, cardPos: 1 }, 0)[1], [1, 500]],
   [() => [1, 2, 3].map(position => uids(cards().getHorseData(position))), [[], [5], []]],
   [() => uids(cards().getHorseData(3, [{ cardPos: 3, equipPos: [{ uid: 8 } as never] }])), [8]],
 ])('%s', (ask, answer) => {

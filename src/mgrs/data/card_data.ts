@@ -1,21 +1,13 @@
 import type { Common, OtherPeople } from '../../../content/made/messages';
-import type { Attributes, RatedAttributes } from '../../../content/tables/forms';
-import type { AttributeValue, GearRecord } from '../../global/attributes';
 import { dataOf, deepCopyObj } from '../../helpers/data';
-import { HeroGrowth } from './card/hero_growth';
+import { HeroGear } from './card/hero_gear';
 
 type Groups = readonly Common.GearPos[];
 type GearSlice =
   'equipData' | 'ernamentData' | 'silkBagData' | 'godData' | 'horseData' | 'soulData' | 'formaData' | 'counseData';
 
 /** The player's heroes, and what they wear. Copies are given, free to be changed. */
-export class card_data extends HeroGrowth {
-  declare getNowAndNextErnamentsData: (gear: GearRecord, kind: number) => { nowData: RatedAttributes };
-  declare getEquipAllAttr: (gear: GearRecord) => AttributeValue[];
-  declare getAttrWepon: (gear: GearRecord, kind: number) => Attributes;
-  declare getErnamentScore: (gear: GearRecord, kind: number) => number;
-  declare getSkilBagData: (gear: GearRecord, kind: number) => number;
-
+export class card_data extends HeroGear {
   // What the hero at a position wears; with groups, those of another player.
   readonly getEquipData = gearIn('equipData');
   /** Ornaments. */
