@@ -13,7 +13,7 @@ import { view_base } from '../../view_base';
 import { census } from './census';
 import type { kit_view_unit } from './kit_view_unit';
 import { openView, tellAll } from './open_view';
-import { ownRole } from './samples';
+import { ownRole } from './sample';
 
 /** In the address, what to show: a sheet's number or a view's name. */
 const QUERY = 'kit';

@@ -1,6 +1,7 @@
 import type { Descriptor, Replies } from '../../../../content/made/messages';
 import { type Component, frameByName, Layout, Node, Sprite } from '../../../engine';
-import { type Sample, samples } from './samples';
+import type { Sample } from './sample';
+import { samples } from './samples';
 
 const SHEET = { width: 712, height: 420 };
 
@@ -19,7 +20,7 @@ export function openView(name: string): void {
 }
 
 /** Rows of lists stand side by side, as long as there is room. */
-function showRows(name: string, rows: readonly unknown[], filled?: Sample['filled']): void {
+function showRows(name: string, rows: readonly unknown[], filled?: Sample<never>['filled']): void {
   const sheet = new Node('rows');
   sheet.addComponent(Sprite).spriteFrame = frameByName('panel-lacquer');
   sheet.setSize(SHEET.width, SHEET.height);

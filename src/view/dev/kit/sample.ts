@@ -1,0 +1,60 @@
+import type { Chat, Replies } from '../../../../content/made/messages';
+import type { DataOf, Opened, ScriptOf, ViewName } from '../../../global/view_names';
+
+/** What each row of a list gets. */
+type RowOf<Name extends ViewName> =
+  ScriptOf<Name> extends { initData(place: number, row: infer Row, ...more: never[]): void } ? Row : unknown;
+
+/** What a view gets to show when it is opened outside of a game. */
+export interface Sample<Name extends ViewName> {
+  /** Its open data. */
+  data?: DataOf<Name>;
+  /** What the server would have sent before. */
+  messages?: Partial<Replies>;
+  /** What its opener does once it stands. */
+  opened?: Opened<Name>;
+  /** For a row of lists, or anything else that stands in another view: what each of several gets. */
+  rows?: readonly RowOf<Name>[];
+  /** What the owner of the list does with each. */
+  filled?(row: ScriptOf<Name>, place: number): void;
+}
+
+/** By the name of the view. */
+export type Samples = { [Name in ViewName]?: Sample<Name> };
+
+const DAY = 24 * 3600;
+const today = Math.floor(Date.now() / 1000);
+const runningActivity = (actId: number, days: number) => {
+  const [start, end] = [today - DAY, today + days * DAY];
+  return { uid: '', actId, openTimeS: start, openTimeE: end, showTimeS: start, showTimeE: end, timeType: 1 };
+};
+
+/** The stage of a player who has come far, with what runs there. */
+export const farStage: Partial<Replies> = {
+  MsgMainPassLvUpdate: { passLv: 127 },
+  MsgActListRsp: { list: [10_145, 10_154, 10_157, 10_164, 10_170, 10_183].map(runningActivity) },
+};
+
+/** What somebody else writes. */
+export const chatLine = (text: string): Chat.ChatMsg => ({
+  ...{ roleId: 7, name: '醉卧沙场', lv: 95, servId: 1, str: [text] },
+  ...{ txtId: 0, key: 0, time: 1, expired: 0, player: [], item: [], num: [] },
+});
+
+/** Who is playing while views are looked at. */
+export const ownRole: Partial<Replies> = {
+  MsgRoleAttrUpdate: {
+    data: Object.entries({
+      roleId: 100_001,
+      name: '白马听风',
+      head: 10_001,
+      lv: 36,
+      gold: 3280,
+      coin: 86_400,
+      exp: 1_280_000,
+    }).map(([name, value]) => ({
+      name,
+      value: String(value),
+    })),
+  },
+};

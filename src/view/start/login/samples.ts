@@ -1,0 +1,5 @@
+import type { Samples } from '../../dev/kit/sample';
+
+export const samples: Samples = {
+  login_reconnect_pop: { data: { type: 2 } },
+};
