@@ -1,7 +1,8 @@
+import { reducerFaults } from './check/reducers';
 import { scriptFaults } from './check/scripts';
 import { readModules } from './check/syntax';
 
-/** Tells all that the compiler and the linter cannot see. */
-const faults = [...scriptFaults(readModules())];
+/** Tells what neither the compiler nor the linter sees. */
+const faults = [...scriptFaults(readModules()), ...(await reducerFaults())];
 for (const fault of faults) console.error(fault);
 if (faults.length) process.exit(1);
