@@ -6,10 +6,23 @@ export default defineConfig({
     target: 'es2022',
     // Fonts come in pieces of which a page needs few: none may travel inside the style sheet.
     assetsInlineLimit: 0,
-    // Engine and PixiJS in one; tools/bench/first_paint.ts watches the size that counts.
-    chunkSizeWarningLimit: 700,
-    // Views, components and tables find classes by their name at run time.
-    rolldownOptions: { output: { keepNames: true } },
+    rolldownOptions: {
+      // The entry's list of all views also names those that always load.
+      checks: { ineffectiveDynamicImport: false },
+      output: {
+        // Views, components and tables find classes by their name at run time.
+        keepNames: true,
+        // What always loads comes in few files. Only the entry knows all views, and nobody imports the entry: a change
+        // in a view leaves the names of the other files as they are.
+        codeSplitting: {
+          groups: [
+            { name: 'pixi', test: /node_modules\/pixi\.js/, tags: ['$initial'], priority: 2 },
+            { name: 'engine', test: /src\/engine\//, tags: ['$initial'], priority: 1 },
+            { name: 'game', test: /src\/(?!main\.ts|view\/prefabs\.ts)/, tags: ['$initial'] },
+          ],
+        },
+      },
+    },
   },
   test: {
     include: ['{src,server,content,tools,test}/**/*.test.{ts,tsx}'],

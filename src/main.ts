@@ -2,6 +2,7 @@ import '@fontsource-variable/noto-sans-sc';
 import '@fontsource/zcool-xiaowei';
 import './fonts.css';
 import './global';
+import './app/game.prefab';
 import { BACKDROP, DESIGN } from './app/screen_fit';
 import { loadStartScene } from './app/start';
 import { addFrames, load, scene, setFonts } from './engine';

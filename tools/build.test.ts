@@ -1,0 +1,19 @@
+import { build, type Rolldown } from 'vite';
+import { expect, it } from 'vitest';
+
+/** Names of all scripts, with one changed line in a view or without. */
+async function scripts(changed?: RegExp): Promise<string[]> {
+  const edit = {
+    name: 'edit',
+    transform: (code: string, id: string) => (changed?.test(id) ? `${code}\nconsole.log('changed');` : undefined),
+  };
+  const result = await build({ logLevel: 'error', build: { write: false }, plugins: [edit] });
+  const { output } = result as Rolldown.RolldownOutput;
+  return output.filter(({ type }) => type === 'chunk').map(({ fileName }) => fileName);
+}
+
+it('gives a new name to the changed view and the entry only, so that players load little again', async () => {
+  const [before, after] = [await scripts(), await scripts(/setting_sys\.ts$/)];
+  const fresh = after.filter(name => !before.includes(name)).map(name => name.replace(/^.*\/|-.*$/g, ''));
+  expect(fresh.sort()).toEqual(['index', 'setting_sys.prefab']);
+});
