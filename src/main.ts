@@ -2,10 +2,10 @@ import '@fontsource-variable/noto-sans-sc';
 import '@fontsource/zcool-xiaowei';
 import './fonts.css';
 import './global';
-import './app/game.prefab';
+import './app/first_views';
 import { BACKDROP, DESIGN } from './app/screen_fit';
 import { loadStartScene } from './app/start';
-import { addFrames, load, scene, setFonts } from './engine';
+import { type Node, scene, setFonts } from './engine';
 import { startBrowser } from './engine/browser';
 import { nativeBridge } from './lib/host';
 import './view/prefabs';
@@ -20,23 +20,19 @@ const SCREEN = {
 };
 setFonts({ title: 'ZCOOL XiaoWei', body: 'Noto Sans SC Variable' });
 
-async function start(): Promise<void> {
-  const [atlas] = await Promise.all([
-    load(`${RES_SERVER}atlas/ui.json`, 'atlas'),
-    startBrowser(document.getElementById('game') as HTMLElement, SCREEN),
-  ]);
-  addFrames(atlas);
-  loadStartScene((error, node) => {
-    if (!node) {
-      fail(error);
-      return;
-    }
-    scene.addChild(node);
-    if (!new URLSearchParams(location.search).has('kit')) return;
-    // before its first frame, which would ask for an account
-    kivra.Game.ndLogin.active = false;
-    kivra.ViewMgr.showUI('kit_scene');
-  });
+// while the files are on their way, the graphics card gets ready
+const startScene = new Promise<Node>((resolve, reject) => {
+  loadStartScene((error, node) => (node ? resolve(node) : reject(error)));
+});
+const screen = startBrowser(document.getElementById('game') as HTMLElement, SCREEN);
+Promise.all([startScene, screen]).then(([node]) => show(node), fail);
+
+function show(node: Node): void {
+  scene.addChild(node);
+  if (!new URLSearchParams(location.search).has('kit')) return;
+  // before its first frame, which would ask for an account
+  kivra.Game.ndLogin.active = false;
+  kivra.ViewMgr.showUI('kit_scene');
 }
 
 /** Nothing can be drawn yet, so the page itself has to tell. */
@@ -47,5 +43,3 @@ function fail(error: unknown): void {
   note.style.cssText = 'position: fixed; inset: 45% 0 auto; text-align: center; font: 20px sans-serif; color: #fff3d0';
   document.body.append(note);
 }
-
-start().catch(fail);

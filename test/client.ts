@@ -1,7 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { WebSocket } from 'ws';
 import type { World } from '../server/world/world';
-import { addFrames, engine, load, type Node, scene } from '../src/engine';
+import { engine, type Node, scene } from '../src/engine';
 
 const STEP = 0.1;
 const PATIENCE_MS = 20_000;
@@ -14,7 +14,6 @@ export async function startClient(world: World): Promise<Node> {
   await import('../src/view/prefabs');
   const { loadStartScene } = await import('../src/app/start');
   scene.setSize(720, 1280);
-  addFrames(await load(`${RES_SERVER}atlas/ui.json`, 'atlas'));
   const node = await new Promise<Node>((resolve, reject) => {
     loadStartScene((error, root) => (root ? resolve(root) : reject(error)));
   });

@@ -11,6 +11,9 @@ beforeAll(async () => {
   kivra.LoginMgr.account = 'guojia';
 });
 
+/** Large pictures of the login screen that somebody holds. */
+const scenery = () => kivra.CountMgr.count('Res', `${RES_SERVER}art/login/sky.png`);
+
 const left = () => {
   const { NewStore, ViewMgr } = kivra;
   const listeners = Object.values(NewStore._stateListeners).reduce((sum, { data }) => sum + data.size, 0);
@@ -24,11 +27,13 @@ it('a full reset leaves nothing of the role alive, however often one plays', asy
   for (let round = 0; round < 3; round++) {
     await until(() => kivra.ViewMgr.getUIByName('main_sys') && !Loading);
     await pass(2);
+    expect(scenery()).toBe(0);
     kivra.Game.reconnect();
     expect(Object.keys((kivra.NewStore as unknown as { _dataList: object })._dataList)).toEqual([]);
     kivra.LoginMgr.account = 'guojia';
     await until(() => kivra.LoginMgr.selectServer);
     await pass(8);
+    expect(scenery()).toBe(1);
     counts.push(left());
     await signIn();
   }

@@ -1,4 +1,4 @@
-import { addFrame, load, type Node, Picture, release, removeFrame, SpriteFrame } from '../engine';
+import { addFrame, addFrames, load, type Node, Picture, release, removeFrame, SpriteFrame } from '../engine';
 import { nativeBridge } from '../lib/host';
 import type { CountMgr } from './countman';
 import { held_pictures } from './pictures/held_pictures';
@@ -18,6 +18,8 @@ export const PICTURE_SCALE = 2;
 export class Res {
   private readonly files = new Map<string, Promise<unknown>>();
   private readonly copies = new NativeCopies();
+  /** What all views share: none can be made before. */
+  private atlas: Promise<void> | undefined;
 
   constructor(protected readonly counts: CountMgr) {
     counts.reg(POOL, keys => this.expiredRes(keys), GRACE);
@@ -96,6 +98,10 @@ export class Res {
 
   // ---- views
 
+  loadAtlas(path: string): void {
+    this.atlas = load(RES_SERVER + path, 'atlas').then(addFrames);
+  }
+
   /** Whether there is a view of that name at all: tables also name some that are still to be built. */
   hasPref(name: string): boolean {
     return hasPrefab(name);
@@ -117,6 +123,7 @@ export class Res {
     );
     const held = pictures.filter(address => address !== null);
     try {
+      await this.atlas;
       const node = prefab.instantiate();
       if (held.length) node.addComponent(held_pictures).addresses = held;
       return node;

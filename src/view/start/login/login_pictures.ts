@@ -7,6 +7,14 @@ import { getBgSpNum, getLogoSpNum } from '../../../helpers/storage';
 const LOGO = { width: 578, height: 301 };
 /** The background that the painted landscape stands for. */
 const PAINTED = 1;
+const LANDSCAPE = 'login_scenery';
+
+const chosenBackground = () => getBgSpNum() || PAINTED;
+
+/** Has the landscape fetched, if there is to be one, before the screen itself can ask for it. */
+export function prepareLandscape(): void {
+  if (chosenBackground() === PAINTED) kivra.ResMgr.loadPref(LANDSCAPE, (_error, node) => node?.destroy());
+}
 
 /** Logo and background of the login screen as the settings choose them, by numbers. */
 export class login_pictures extends BaseComponent {
@@ -14,7 +22,7 @@ export class login_pictures extends BaseComponent {
   bgBigImgSp!: PictureSprite;
   /** Shown where no logo is chosen. */
   ndTitle!: Node;
-  /** Shown where no other background is chosen. */
+  /** Holds the landscape where no other background is chosen. */
   ndLandscape!: Node;
 
   private logo: number | false | undefined;
@@ -24,8 +32,24 @@ export class login_pictures extends BaseComponent {
     super.update(dt);
     // a native shell may replace the numbers at any time
     const logo = getLogoSpNum();
-    const background = getBgSpNum() || PAINTED;
+    const background = chosenBackground();
     if (logo !== this.logo || background !== this.background) this.show(logo, background);
+  }
+
+  /** The player is in the game: what filled the screen needs much memory. */
+  override onDisable(): void {
+    super.onDisable();
+    this.background = undefined;
+    this.ndLandscape.destroyAllChildren();
+    this.releaseNetPath(this.bgBigImgSp, this.bgBigImgSp._picPath ?? undefined);
+  }
+
+  private showLandscape(): void {
+    kivra.ResMgr.loadPref(LANDSCAPE, (_error, node) => {
+      if (!node) return;
+      if (this.background === PAINTED && !this.ndLandscape.children.length) this.ndLandscape.addChild(node);
+      else node.destroy();
+    });
   }
 
   private show(logo: number | false, background: number): void {
@@ -34,6 +58,7 @@ export class login_pictures extends BaseComponent {
     this.ndTitle.active = !logo;
     this.bgLogo.node.active = !!logo;
     this.ndLandscape.active = background === PAINTED;
+    if (background === PAINTED) this.showLandscape();
     this.bgBigImgSp.node.active = background !== PAINTED;
     const wanted: [PictureSprite, string][] = [];
     if (logo) wanted.push([this.bgLogo, `art/loginLogo/logo${logo}`]);
