@@ -35,6 +35,14 @@ test.each(CASES)('%s.%s names rows of %s', (table, column, target, ids = value =
   expect(named.filter(id => !Object.hasOwn(known, String(id)))).toEqual([]);
 });
 
+test('every ultimate skill shows an effect that no ordinary blow has', () => {
+  const skills = Object.entries(rows('skilllevel') as Record<string, Tables['skilllevel']>);
+  const effectsOf = ({ action, track, hit }: Tables['skilllevel']) => [action, track, hit];
+  const ordinary = skills.flatMap(([, skill]) => (skill.skilltype === 2 ? [] : effectsOf(skill)));
+  const ultimate = skills.filter(([, { skilltype }]) => skilltype === 2);
+  expect(ultimate.filter(([, skill]) => effectsOf(skill).every(id => !id || ordinary.includes(id)))).toEqual([]);
+});
+
 test('every stage has a boss, fifth in a team of his own', () => {
   const teams = rows('robotpool') as Record<string, Tables['robotpool']>;
   const robots = rows('robot') as Record<string, Tables['robot']>;

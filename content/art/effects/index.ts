@@ -3,6 +3,8 @@ import { arrow, hit, shot, slash, thrust } from './blows';
 import { burning, death, poisoned, stunned } from './harms';
 import { burnDown, cast, frost, lightning } from './magic';
 import { dice, lure, shineGold, shineViolet, siege, sparkle, tap } from './signs';
+import { claws, dipper, moon, quake, spears, tide } from './ultimates';
+import { arrowRain, blossoms } from './volleys';
 
 /** The frames of each effect, as markup around the point where its node stands. */
 export const effects: Record<string, () => string[]> = {
@@ -15,6 +17,14 @@ export const effects: Record<string, () => string[]> = {
   fire: burnDown,
   lightning,
   frost,
+  moon,
+  spears,
+  claws,
+  quake,
+  tide,
+  dipper,
+  'arrow-rain': arrowRain,
+  blossoms,
   heal,
   shield,
   energy,
