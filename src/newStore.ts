@@ -43,8 +43,8 @@ export class NewStore {
 
   // ---- slices
 
-  /** The slice, or a new record, which is not stored, when there is none. */
-  getData<K extends keyof Slices>(key: K): Slices[K];
+  /** The slice, or a new record, which is not stored, when there is none: a closed function has told nothing yet. */
+  getData<K extends keyof Slices>(key: K): Partial<Slices[K]>;
   getData(key: string): Message;
   getData(key: string): unknown {
     return this._dataList[key] || {};

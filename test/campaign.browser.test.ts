@@ -23,7 +23,7 @@ const isShown = (view: string) => web.page.evaluate(name => kivra.ViewMgr.isUISh
 
 const isFighting = () => web.page.evaluate(() => !!kivra.SceneMgr.getCurScene()?._battleInfo);
 
-const coins = () => web.page.evaluate(() => kivra.NewStore.getData('roleInfo').roleData.coin as number);
+const coins = () => web.page.evaluate(() => kivra.NewStore.getData('roleInfo').roleData?.coin as number);
 
 /** Challenges the next stage, skips the talks, and waits until the result has closed by itself. */
 async function challenge(onTheWay?: () => Promise<unknown>): Promise<void> {

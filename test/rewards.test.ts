@@ -16,7 +16,7 @@ const open = async <T>(name: string, data?: object): Promise<T> => {
   await until(() => kivra.ViewMgr.getUIJsByName(name));
   return kivra.ViewMgr.getUIJsByName(name) as T;
 };
-const role = () => kivra.NewStore.getData('roleInfo').roleData;
+const role = () => kivra.NewStore.getData('roleInfo').roleData!;
 const win = async (passLv: number) => {
   kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: `setpass ${passLv}` });
   await until(() => kivra.NewStore.getData('PassLv').passLv === passLv);

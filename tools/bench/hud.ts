@@ -21,7 +21,7 @@ try {
   await startPlaying(page);
   // a role that has come far: all side buttons are there
   await page.evaluate(() => {
-    Object.assign(kivra.NewStore.getData('roleInfo').roleData, { lv: 100, openSerDay: 30 });
+    Object.assign(kivra.NewStore.getData('roleInfo').roleData!, { lv: 100, openSerDay: 30 });
     kivra.NewStore.getData('PassLv').passLv = 900;
   });
   await page.waitForTimeout(SETTLE_MS);

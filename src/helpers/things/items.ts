@@ -166,7 +166,7 @@ function idleIncome(place: number): number {
 
 /** In 1/10000. */
 export function monthCardBonus(column: keyof MonthcardRow): number {
-  const { monBuy, monEnd, superBuy } = kivra.NewStore.getData('monthInfo');
+  const { monBuy, monEnd = 0, superBuy } = kivra.NewStore.getData('monthInfo');
   const bonus = (card: number) => Config('monthcard')?.[card]?.[column] ?? 0;
   return (monBuy && isTimeStampEffective(monEnd) ? bonus(1) : 0) + (superBuy ? bonus(2) : 0);
 }

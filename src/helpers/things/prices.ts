@@ -69,7 +69,8 @@ export function itemEnough(cost: Cost, amount?: number): boolean {
 /** The same for currencies. What the role has no purse for costs nothing. */
 export function priceEnough(cost: Cost, amount?: number): boolean {
   const id = cost.id ?? MoneyId[cost.icon ?? ''];
-  const role: object = kivra.DataMgr.getDataInst('Role').getRoleData();
+  const role: object | undefined = kivra.DataMgr.getDataInst('Role').getRoleData();
+  if (!role) return false;
   const owned = (role as Record<string, unknown>)[MoneyTypeName[id]];
   if (owned === undefined) return true;
   if (Math.floor(Number(owned)) >= Math.floor(cost.price ?? 1) * needed(cost, amount)) return true;

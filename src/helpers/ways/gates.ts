@@ -42,7 +42,7 @@ export function getButtonOpenLevel(btnId: number): boolean {
 export function getBtnOpenTips(btnId: number, levelText = TEXT.levelNeeded): string | false {
   const { openType, key = [] } = button(btnId) ?? {};
   const [first, second] = key;
-  const isBefore = (day: number) => role().getRoleData().openSerDay + 1 < day;
+  const isBefore = (day: number) => (role().getRoleData()?.openSerDay ?? 0) + 1 < day;
   const level = (needed: number) => i18n(levelText, getLvName(needed));
   const stage = (needed: number) => i18n(TEXT.stageNeeded, needed);
   const day = (needed: number) => i18n(TEXT.dayNeeded, needed);

@@ -62,7 +62,7 @@ export class role_data extends DataClass {
     return !!flags[btnId] && (this.mainBtn?.meetsExtraRule(btnId) ?? true);
   }
 
-  /** Before the role's data have come, nothing is reached: comparisons with what is missing fail. */
+  /** Before the role's data have come, nothing is reached: comparisons with `NaN` fail. */
   private hasReached(openType: ButtonsortRow['openType'], [first, second]: number[]): boolean {
     switch (openType) {
       case BY_LEVEL:
@@ -76,19 +76,19 @@ export class role_data extends DataClass {
       case 5:
         return this.serverDay >= first && this.getParMaxLevel() >= second;
       case 6:
-        return this.getRoleData()?.mergeSerDay >= Math.max(1, first);
+        return (this.getRoleData()?.mergeSerDay ?? 0) >= Math.max(1, first);
       default:
         return true;
     }
   }
 
   private get stage(): number {
-    return kivra.NewStore.getData('PassLv').passLv;
+    return kivra.NewStore.getData('PassLv').passLv ?? Number.NaN;
   }
 
   /** 1 on the day on which the server opened. */
   private get serverDay(): number {
-    return this.getRoleData()?.openSerDay + 1;
+    return (this.getRoleData()?.openSerDay ?? Number.NaN) + 1;
   }
 
   // ---- records
@@ -132,7 +132,7 @@ export class role_data extends DataClass {
   // ---- legions
 
   getMyAliData(): Alliance.Legion | false {
-    return this.getAliData(this.getRoleData()?.aid);
+    return this.getAliData(this.getRoleData()?.aid ?? 0);
   }
 
   getAliData(id: Id): Alliance.Legion | false {

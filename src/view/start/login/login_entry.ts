@@ -151,8 +151,9 @@ export abstract class LoginEntry extends LoginBoard {
   private requestRole(): void {
     console.log(`请求角色信息${TimeGames}`);
     this.reach(MILESTONE.asked);
-    if (RequestRoleData) return;
-    const { roleId } = kivra.NewStore.getData('userInfo').roleInfo;
+    const { roleInfo } = kivra.NewStore.getData('userInfo');
+    if (RequestRoleData || !roleInfo) return;
+    const { roleId } = roleInfo;
     Object.assign(globalThis, { RequestRoleData: true, RoleId: roleId });
     kivra.Net.request(Proto_MAP.Role.MsgRoleDataReq, { roleId });
     this.openLoading();

@@ -73,7 +73,7 @@ export class plot_sys extends view_base {
     this.downPlotTxt.string = '';
     this.downPlotName.string = isPlayer ? playerName : (line.npcName ?? '');
     this.ndContinue.active = false;
-    const picture = isPlayer ? Config('card')?.[roleData?.head]?.card : line.bossicon;
+    const picture = isPlayer ? Config('card')?.[roleData?.head ?? 0]?.card : line.bossicon;
     this.talkers.speak(picture ?? '', isPlayer);
   }
 

@@ -10,7 +10,8 @@ const CENTER_COUNTER = 16;
 
 /** A free recruitment, else the recruitment tokens in the bag. */
 export function getCityCardPoint(): boolean | number {
-  if (getCountDownByTimeStamp(kivra.NewStore.getData('DrawCardInfo').drawCD) === 0) return true;
+  const { drawCD } = kivra.NewStore.getData('DrawCardInfo');
+  if (drawCD !== undefined && getCountDownByTimeStamp(drawCD) === 0) return true;
   const token = Config('draw')?.[1]?.superitem;
   return token ? kivra.DataMgr.getDataInst('Bag').getItemCount(token) : 0;
 }

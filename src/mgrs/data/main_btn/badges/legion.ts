@@ -23,7 +23,7 @@ export function getWarPoint(): boolean {
 
 /** Requests to join. */
 export function getReqInfoPoint(): false | number {
-  return DECIDING.includes(role()?.allipos) && (kivra.NewStore.getData('AliReqInfo').list?.length ?? 0);
+  return DECIDING.includes(role()?.allipos ?? 0) && (kivra.NewStore.getData('AliReqInfo').list?.length ?? 0);
 }
 
 /** A mine has something to collect. */

@@ -1,3 +1,4 @@
+import { lastStage } from '../../../../helpers/ways/stages';
 import { Config } from '../../../../tables/config';
 
 const CLAIMABLE = 1;
@@ -40,7 +41,7 @@ export function getActGeneralbuyStatusRedPoint(): boolean {
 // ---- stages
 
 export function getBatRwdPoint(): boolean {
-  const { passLv } = kivra.NewStore.getData('PassLv');
+  const passLv = lastStage();
   const { list: claimed = [] } = kivra.NewStore.getData('PassReward');
   const rewards = Object.values(Config('mainpassrwd') ?? {});
   return rewards.some(({ id, condition = 0 }) => condition <= passLv && !claimed.includes(id));

@@ -1,3 +1,5 @@
+import { lastStage } from '../../../../helpers/ways/stages';
+
 const CHANNEL = { world: 2, legion: 3, crossServer: 6 };
 /** Players below this stage do not care for the other servers. */
 const CROSS_SERVER_STAGE = 350;
@@ -22,7 +24,7 @@ export function getAllianceChatRedPoint(): number {
 }
 
 export function getCrossRedChatPoint(): boolean | 0 {
-  return hasUnread(CHANNEL.crossServer) ? kivra.NewStore.getData('PassLv').passLv >= CROSS_SERVER_STAGE : 0;
+  return hasUnread(CHANNEL.crossServer) ? lastStage() >= CROSS_SERVER_STAGE : 0;
 }
 
 export function getWorldChatRedPoint(): number {
