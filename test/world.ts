@@ -3,9 +3,12 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll } from 'vitest';
 import { createWorld, type World, type WorldOptions } from '../server/world/world';
+import { type Role, startRole } from './role';
 
 export interface Stage {
   world: World;
+  /** A new role in the game, or the one of that name again. */
+  startRole(name: string): Promise<Role>;
   /** Ends the world and starts it anew on the same port, with all it remembers. */
   restart(whileDown?: () => Promise<unknown>): Promise<void>;
 }
@@ -14,6 +17,7 @@ export interface Stage {
 export function useWorld(options: WorldOptions = {}): Stage {
   const dataDir = mkdtempSync(join(tmpdir(), 'world-'));
   const stage = {
+    startRole: name => startRole(stage.world, name),
     async restart(whileDown) {
       const port = Number(new URL(stage.world.url).port);
       stage.world.close();

@@ -1,59 +1,35 @@
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import type { WebSocket } from 'ws';
-import { ask, enter } from '../../../test/link';
-import { createWorld, type World } from '../../world/world';
-import { pack, proto } from '../protocol';
+import { beforeAll, expect, test } from 'vitest';
+import type { Replies } from '../../../content/made/messages';
+import type { Role } from '../../../test/role';
+import { useWorld } from '../../../test/world';
+import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
-let world: World;
-let dataDir: string;
-let tester: WebSocket;
+const stage = useWorld({ testers: ['华佗'] });
+let tester: Role;
 
 beforeAll(async () => {
-  dataDir = await mkdtemp(join(tmpdir(), 'commands-'));
-  world = await createWorld({ dataDir, testers: ['huatuo'] });
-  tester = await newRole('huatuo', '华佗');
+  tester = await stage.startRole('华佗');
 });
-
-afterAll(async () => {
-  world.close();
-  await rm(dataDir, { recursive: true });
-});
-
-async function newRole(account: string, name: string): Promise<WebSocket> {
-  const { socket } = await enter(world, account);
-  await ask(socket, pack(proto.Login.MsgCreateRoleReq, { name, job: 1, sex: 1 }));
-  return socket;
-}
 
 /** What a command brings the player, without the tasks that follow each of them. */
-async function command(gmcmd: string, player = tester) {
-  const heard = await ask(player, pack(proto.System.MsgGmReq, { gmcmd }));
-  return heard.filter(([name]) => name !== 'MsgTaskListRsp');
+async function command(line: string): Promise<Partial<Replies>> {
+  const { MsgTaskListRsp: _tasks, ...heard } = await tester.command(line);
+  return heard;
 }
 
-const refused = (errorId: ErrorId, ...args: string[]) => [['MsgError', args.length ? { errorId, args } : { errorId }]];
-const attributes = (values: object) => [
-  'MsgRoleAttrUpdate',
-  { data: Object.entries(values).map(([name, value]) => ({ name, value })) },
-];
+const refused = (errorId: ErrorId, ...args: string[]) => ({ MsgError: args.length ? { errorId, args } : { errorId } });
+const attributes = (values: object) => ({
+  MsgRoleAttrUpdate: { data: Object.entries(values).map(([name, value]) => ({ name, value })) },
+});
 
 test.each([
-  ['setpass 350', [['MsgMainPassLvUpdate', { passLv: 350 }]]],
-  ['roledata coin 10000000000', [attributes({ coin: '10000000000' })]],
-  [' additem 1031 3', [['MsgMapBagItemDataUpdate', { list: [{ opt: 2, item: { id: 1031, count: 3 } }] }]]],
-  [
-    'addcard 10102',
-    [
-      ['MsgUpdateCardBagRsp', { opt: 1, list: [{ id: 10102 }] }],
-      ['MsgUpdateBookletRsp', {}],
-    ],
-  ],
-  ['mail1 1041001 1041002 1', [['MsgMailUpdate', { list: [{ opt: 1, mail: { mailId: 3, titleId: 1041001 } }] }]]],
-  ['cleanmail 1', [['MsgMailUpdate', { list: [{ opt: 3 }, { opt: 3 }, { opt: 3 }] }]]],
+  ['setpass 350', { MsgMainPassLvUpdate: { passLv: 350 } }],
+  ['roledata coin 10000000000', attributes({ coin: '10000000000' })],
+  [' additem 1031 3', { MsgMapBagItemDataUpdate: { list: [{ opt: 2, item: { id: 1031, count: 3 } }] } }],
+  ['addcard 10102', { MsgUpdateCardBagRsp: { opt: 1, list: [{ id: 10102 }] }, MsgUpdateBookletRsp: {} }],
+  ['mail1 1041001 1041002 1', { MsgMailUpdate: { list: [{ opt: 1, mail: { mailId: 3, titleId: 1041001 } }] } }],
+  ['cleanmail 1', { MsgMailUpdate: { list: [{ opt: 3 }, { opt: 3 }, { opt: 3 }] } }],
   ['setpass ', refused(ErrorId.WrongArguments, 'setpass')],
   ['roledata constructor 1', refused(ErrorId.WrongArguments, 'roledata')],
   ['additem 1031 -3', refused(ErrorId.WrongArguments, 'additem')],
@@ -61,12 +37,13 @@ test.each([
   ['ownerreward 1', refused(ErrorId.UnknownCommand, 'ownerreward')],
   ['cleanbag 2', refused(ErrorId.UnknownCommand, 'cleanbag 2')],
 ])('"%s" reaches the client by the usual messages', async (line, heard) => {
-  expect(await command(line)).toMatchObject(heard);
+  const told = await command(line);
+  expect(told).toMatchObject(heard);
+  expect(Object.keys(told)).toEqual(Object.keys(heard));
 });
 
 test('the role is as strong as its own hero, and its tasks move on', async () => {
-  const heard = Object.fromEntries(await ask(tester, pack(proto.System.MsgGmReq, { gmcmd: 'setrolelv 30' })));
-  expect(heard).toMatchObject({
+  expect(await tester.command('setrolelv 30')).toMatchObject({
     MsgUpdateCardDataRsp: { list: [{ pos: 1, level: 30 }, { level: 1 }, { level: 1 }] },
     MsgRoleAttrUpdate: { data: [{ name: 'lv', value: '30' }, { name: 'power' }] },
     MsgTaskListRsp: { list: expect.arrayContaining([{ id: 200101, value: 30 }]) },
@@ -74,19 +51,19 @@ test('the role is as strong as its own hero, and its tasks move on', async () =>
 });
 
 test('an emptied bag can be filled with everything at once', async () => {
-  const [[, { list: gone }]] = (await command('cleanbag 1')) as [[string, { list: object[] }]];
-  expect(gone.length).toBeGreaterThan(0);
+  const { MsgMapBagItemDataUpdate: gone } = await command('cleanbag 1');
+  expect(gone?.list?.length).toBeGreaterThan(0);
   await command('addallitem 2');
-  const [[, bag]] = await ask(tester, pack(proto.Bag.MsgBagDataReq, { roleId: 0 }));
-  expect((bag as { mapBag: { count: number }[] }).mapBag.every(({ count }) => count === 2)).toBe(true);
+  const { MsgBagDataRsp: bag } = await tester.ask(proto.Bag.MsgBagDataReq);
+  expect(bag?.mapBag?.every(({ count }) => count === 2)).toBe(true);
 });
 
 test('the clock moves on to a time of day in China, and to the next day', async () => {
-  world.clock.set(Date.UTC(2030, 0, 1, 4));
-  const time = (...parts: [number, number]) => ['MsgTickRsp', { servtime: Date.UTC(2030, 0, ...parts) / 1000 }];
+  stage.world.clock.set(Date.UTC(2030, 0, 1, 4));
+  const time = (...parts: [number, number]) => Date.UTC(2030, 0, ...parts) / 1000;
   const dayOf = async (line: string) => {
-    const [tick, role] = await command(line);
-    return [tick, Number((role[1] as { data: [{ value: string }] }).data[0].value)] as const;
+    const { MsgTickRsp, MsgRoleAttrUpdate } = await command(line);
+    return [MsgTickRsp?.servtime, Number(MsgRoleAttrUpdate?.data?.[0].value)] as const;
   };
   const [evening, today] = await dayOf('settime 20:00');
   const [noon, tomorrow] = await dayOf('settime 12:00');
@@ -97,13 +74,14 @@ test('the clock moves on to a time of day in China, and to the next day', async 
 });
 
 test('nobody else may give commands', async () => {
-  expect(await command('setpass 350', await newRole('zhangjiao', '张角'))).toEqual(refused(ErrorId.NoTester));
+  const other = await stage.startRole('张角');
+  expect(await other.command('setpass 350')).toEqual(refused(ErrorId.NoTester));
 });
 
 test('a gift code is good once for each role, however it is written', async () => {
-  const redeem = (key: string) => ask(tester, pack(proto.Gift.MsgCDKReq, { key }));
+  const redeem = (key: string) => tester.ask(proto.Gift.MsgCDKReq, { key });
   expect(await redeem('SHUHAN')).toEqual(refused(ErrorId.WrongGiftCode));
   const gains = { list: expect.arrayContaining([{ id: 1, count: 100 }]) };
-  expect(Object.fromEntries(await redeem(' san guo'))).toMatchObject({ MsgCDKRsp: {}, MsgRewardUpdate: gains });
+  expect(await redeem(' san guo')).toMatchObject({ MsgCDKRsp: {}, MsgRewardUpdate: gains });
   expect(await redeem('SanGuo')).toEqual(refused(ErrorId.GiftCodeUsed));
 });

@@ -1,56 +1,40 @@
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import type { WebSocket } from 'ws';
-import { ask, enter } from '../../../test/link';
-import { createWorld, type World } from '../../world/world';
-import { type Packed, pack, proto } from '../protocol';
+import { beforeAll, expect, test, vi } from 'vitest';
+import type { Role } from '../../../test/role';
+import { useWorld } from '../../../test/world';
+import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
 vi.useFakeTimers({ toFake: ['Date'] });
 const [WON, LOST] = [2, 1];
 
-let world: World;
-let dataDir: string;
-let socket: WebSocket;
+const stage = useWorld({ seed: 1, testers: ['云长'] });
+let role: Role;
 
 beforeAll(async () => {
-  dataDir = await mkdtemp(join(tmpdir(), 'campaign-'));
-  world = await createWorld({ dataDir, seed: 1, testers: ['guanyu'] });
-  socket = (await enter(world, 'guanyu')).socket;
-  await ask(socket, pack(proto.Login.MsgCreateRoleReq, { name: '云长', job: 1, sex: 1 }));
-});
-
-afterAll(async () => {
-  world.close();
-  await rm(dataDir, { recursive: true });
+  role = await stage.startRole('云长');
 });
 
 const refused = (errorId: ErrorId) => ({ MsgError: { errorId } });
-/** What is heard, by the names of the messages. */
-const hear = async (...messages: Packed[]): Promise<Record<string, object>> =>
-  Object.fromEntries(await ask(socket, ...messages));
-const command = (gmcmd: string) => hear(pack(proto.System.MsgGmReq, { gmcmd }));
-const fight = async () => (await hear(pack(proto.MainPass.MsgMainPassFightReq, {}))).MsgBattleRsp;
-const claim = (passLv: number) => hear(pack(proto.MainPass.MsgWinMainPassReq, { passLv }));
+const fight = async () => (await role.ask(proto.MainPass.MsgMainPassFightReq)).MsgBattleRsp;
+const claim = (passLv: number) => role.ask(proto.MainPass.MsgWinMainPassReq, { passLv });
 
 test('battles of any kind can be tried, and seen again', async () => {
-  const { MsgBattleRsp: battle, MsgRewardUpdate: shown } = await command('battle 14 10101,10104*60 me 10001');
+  const { MsgBattleRsp: battle, MsgRewardUpdate: shown } = await role.command('battle 14 10101,10104*60 me 10001');
   expect(battle).toMatchObject({ type: 14, result: WON, robotInfo: [{ pass: 1 }] });
   expect(shown).toEqual({ type: 14 });
-  const giant = await command('battle 12 me 10300');
+  const giant = await role.command('battle 12 me 10300');
   expect(giant).toMatchObject({ MsgUpdateDZBossDataPsp: { list: [{ roleList: [{ name: '云长' }] }] } });
   for (const wrong of ['battle 1 me', 'battle 1 me 5', 'battle 1 me 10101*0', 'battle 1 me 10101,7*5']) {
-    expect(await command(wrong)).toMatchObject({ MsgError: { errorId: ErrorId.WrongArguments } });
+    expect(await role.command(wrong)).toMatchObject({ MsgError: { errorId: ErrorId.WrongArguments } });
   }
 
-  const again = [proto.History.MsgCheckHistoryReq, proto.History.MsgBattleHisInfoReq];
-  expect(await hear(...again.map(each => pack(each, { hisId: 114 })))).toEqual({
+  expect(await role.ask(proto.History.MsgCheckHistoryReq, { hisId: 114 })).toEqual({
     MsgCheckHistoryRsp: { history: { ...battle, isHistory: true } },
+  });
+  expect(await role.ask(proto.History.MsgBattleHisInfoReq, { hisId: 114 })).toEqual({
     MsgBattleHisInfoRsp: expect.objectContaining({ name: '吕布', otherName: '云长', result: WON }),
   });
-  expect(await hear(pack(proto.History.MsgCheckHistoryReq, { hisId: 3 }))).toEqual(refused(ErrorId.Unavailable));
+  expect(await role.ask(proto.History.MsgCheckHistoryReq, { hisId: 3 })).toEqual(refused(ErrorId.Unavailable));
 });
 
 test('a stage counts once it has been won, and pays once however often a client tells', async () => {
@@ -73,19 +57,19 @@ test('a stage counts once it has been won, and pays once however often a client 
 });
 
 test('a stronger hero turns a lost stage into a won one', async () => {
-  await command('setpass 13');
+  await role.command('setpass 13');
   expect(await fight()).toMatchObject({ result: LOST });
   expect(await claim(14)).toEqual(refused(ErrorId.NoReward));
-  await command('setrolelv 40');
+  await role.command('setrolelv 40');
   expect(await fight()).toMatchObject({ result: WON });
   expect(await claim(14)).toMatchObject({ MsgMainPassLvUpdate: { passLv: 14 } });
 });
 
 test('milestones pay once, when they have been reached', async () => {
-  const milestone = (pos: number) => hear(pack(proto.MainPass.MsgMainPassGetRwdReq, { pos }));
-  await command('setpass 14');
+  const milestone = (pos: number) => role.ask(proto.MainPass.MsgMainPassGetRwdReq, { pos });
+  await role.command('setpass 14');
   expect(await milestone(4)).toEqual(refused(ErrorId.NoReward));
-  await command('setpass 15');
+  await role.command('setpass 15');
   expect(await milestone(4)).toMatchObject({
     MsgUpdateCardBagRsp: { list: [{ id: 10112 }] },
     MsgPassRwdUpdate: { pos: 4 },

@@ -1,0 +1,31 @@
+import type { Descriptor, Replies, Sent } from '../content/made/messages';
+import { pack, proto } from '../server/game/protocol';
+import type { World } from '../server/world/world';
+import { ask, enter } from './link';
+
+/** Answers by the names of their messages; of several with one name the last. */
+type Answers = Partial<Replies>;
+
+/** A player who speaks to the server without a client. */
+export interface Role {
+  /** What it was told when it came. */
+  greeting: Answers;
+  ask<M>(request: Descriptor<M>, fields?: Sent<NoInfer<M>>): Promise<Answers>;
+  /** Gives a test command: the world has to have the role's name among its testers. */
+  command(line: string): Promise<Answers>;
+  leave(): void;
+}
+
+/** Signs an account in that has the name of its role. The role is made when it is not there. */
+export async function startRole(world: World, name: string): Promise<Role> {
+  const { socket, heard } = await enter(world, name);
+  const role: Role = {
+    greeting: Object.fromEntries(heard),
+    ask: async (request, fields) => Object.fromEntries(await ask(socket, pack(request, (fields ?? {}) as never))),
+    command: gmcmd => role.ask(proto.System.MsgGmReq, { gmcmd }),
+    leave: () => socket.terminate(),
+  };
+  const isNew = !role.greeting.MsgLoginRsp?.roleId;
+  if (isNew) role.greeting = await role.ask(proto.Login.MsgCreateRoleReq, { name, job: 1, sex: 1 });
+  return role;
+}
