@@ -108,6 +108,13 @@ export function attributesOf(card: CardRow, { lv, rank, star, study, awaken }: G
   return Object.fromEntries([...ids].map(id => [id, total(amounts, id) * (1 + total(percentages, id) / WHOLE)]));
 }
 
+/** One number for the strength of a hero, as the screens show it. */
+export const powerOf = (values: Values) =>
+  values[Attribute.HitPoints] / 10 +
+  values[Attribute.Attack] +
+  values[Attribute.Defence] +
+  values[Attribute.MagicDefence];
+
 /** What so many steps give. */
 export function times(gains: Gains = [], steps: number): RatedAttributes {
   return gains.map(([id, value, percent = 0]) => [id, value * steps, percent]);

@@ -36,13 +36,15 @@ export class Servers {
     });
   }
 
+  exists = (id: number) => !!list.servers[id - 1];
+
   /** Whether the account may enter before a server opens and during maintenance. */
   isWhite(account: string): boolean {
     return list.white.includes(account);
   }
 
   admits(account: string, id: number): boolean {
-    if (!list.servers[id - 1]) return false;
+    if (!this.exists(id)) return false;
     const state = this.state(id);
     return this.isWhite(account) || (state <= 0 && state !== MAINTENANCE);
   }

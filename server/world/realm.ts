@@ -5,6 +5,7 @@ import type { Battles } from './battles';
 import type { ChatLog } from './chat';
 import type { Clock } from './clock';
 import type { Disk } from './disk';
+import type { People } from './people/people';
 import type { Roles } from './roles';
 
 /** What the login server and the game server both work on. */
@@ -17,6 +18,7 @@ export interface Realm {
   tokens: Tokens;
   servers: Servers;
   roles: Roles;
+  people: People;
   chat: ChatLog;
   battles: Battles;
   /** Names of the accounts whose roles may give test commands. */

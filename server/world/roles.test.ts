@@ -17,6 +17,8 @@ test('a role needs a name of its own', async () => {
     ['刘玄德刘玄德刘玄', -1],
     ['刘 备', -1],
     ['代充王', -1],
+    // somebody is called so in every world
+    ['糖醋小鱼', 0],
   ] as const;
   for (const [name, msg] of refused) {
     expect(await ask(liubei, creation(name)), name).toEqual([['MsgCreateRoleRsp', { msg }]]);

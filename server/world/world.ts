@@ -15,6 +15,7 @@ import { Battles } from './battles';
 import { ChatLog } from './chat';
 import { Clock } from './clock';
 import { Disk } from './disk';
+import { People } from './people/people';
 import { dice } from './random';
 import { Roles } from './roles';
 
@@ -51,14 +52,17 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
   await loadFeatures();
   const disk = new Disk(dataDir);
   const clock = new Clock(disk);
+  const servers = new Servers(disk, clock);
+  const roles = new Roles(disk, clock);
   const realm = {
     disk,
     clock,
     random: dice(seed),
     accounts: new Accounts(disk, LOOPBACK.test(host)),
     tokens: new Tokens(disk, clock),
-    servers: new Servers(disk, clock),
-    roles: new Roles(disk, clock),
+    servers,
+    roles,
+    people: new People(roles, servers, clock),
     chat: new ChatLog(disk),
     battles: new Battles(disk),
     testers,

@@ -1,5 +1,5 @@
-import { along, type Curve } from '../../content/rules/curve';
 import { bounty, DAILY_VALUE, TEAM_SIZE } from '../../content/rules/economy';
+import { wornOn } from '../../content/rules/road';
 import {
   levelPrice,
   rankPrice,
@@ -21,14 +21,6 @@ const MINUTES_A_DAY = 1440;
 const ERRANDS = 20;
 const MINUTES_OF_ERRAND = 1.2;
 const DRAW = 100;
-/** The quality of the gear that a free player wears, by day. */
-const WORN: Curve = [
-  [1, 2],
-  [4, 3],
-  [14, 4],
-  [60, 5],
-  [240, 6],
-];
 const GEAR = 24;
 
 type Stock = 'exp' | 'coin' | 'pills' | 'jade' | 'scrolls' | Track;
@@ -143,7 +135,7 @@ export class Player extends Raised {
   private grow(): void {
     for (; this.draws >= 1; this.draws--) this.barracks.draw();
     const { qualities } = this.barracks;
-    this.quality = along(WORN, this.day * this.wealth);
+    this.quality = wornOn(this.day * this.wealth);
     const teamPrice = () => qualities.reduce((sum, quality) => sum + levelPrice(this.level, quality), 0);
     while (this.level < 200 && this.pay('exp', teamPrice())) this.level++;
     // the other half of the coin goes elsewhere

@@ -1,4 +1,4 @@
-import { Attribute, type Growth } from '../../content/rules/attributes';
+import { type Growth, powerOf } from '../../content/rules/attributes';
 import { MEASURE_POWER, TEAM_SIZE, worth } from '../../content/rules/economy';
 import { type Track, tracks } from '../../content/rules/tracks';
 import type { Fighter } from '../../server/game/battle/fighter';
@@ -56,10 +56,7 @@ export class Raised {
   }
 }
 
-export function powerOf(army: readonly Fighter[]): number {
-  const { HitPoints, Attack, Defence, MagicDefence } = Attribute;
-  const strength = (a: Record<number, number>) => a[HitPoints] / 10 + a[Attack] + a[Defence] + a[MagicDefence];
-  return army.reduce((sum, { attributes }) => sum + strength(attributes), 0);
-}
+export const teamPower = (army: readonly Fighter[]) =>
+  army.reduce((sum, { attributes }) => sum + powerOf(attributes), 0);
 
-export const measuresOf = (army: readonly Fighter[]) => powerOf(army) / TEAM_SIZE / MEASURE_POWER;
+export const measuresOf = (army: readonly Fighter[]) => teamPower(army) / TEAM_SIZE / MEASURE_POWER;

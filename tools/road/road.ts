@@ -5,7 +5,7 @@
 import { tracks } from '../../content/rules/tracks';
 import { weaken } from './enemies';
 import { Player } from './player';
-import { measuresOf, powerOf } from './raised';
+import { measuresOf, teamPower } from './raised';
 import { writeRobots } from './robots';
 
 const DAYS = [1, 2, 3, 4, 5, 6, 7, 10, 14, 20, 30, 45, 60, 90, 120, 150, 180, 270, 365];
@@ -27,14 +27,14 @@ const TITLES = 'day stage level rank star study strengthened hall measures power
 function line(player: Player): Row {
   const { day, stage, level, rank, star, study, strengthen, hall, functions } = player;
   const army = player.fighters();
-  const strength = [measuresOf(army).toFixed(1), Math.round(powerOf(army))];
+  const strength = [measuresOf(army).toFixed(1), Math.round(teamPower(army))];
   return [day, stage, level, rank, star, study, strengthen, hall, ...strength, functions.length];
 }
 
 /** What each group gives to the power, in percent. */
 function shares(player: Player): Row {
-  const power = powerOf(player.fighters());
-  const lost = GROUPS.map(group => power - powerOf(player.fighters(group)));
+  const power = teamPower(player.fighters());
+  const lost = GROUPS.map(group => power - teamPower(player.fighters(group)));
   const all = lost.reduce((sum, each) => sum + each, 0);
   return [player.day, ...lost.map(each => ((100 * each) / all).toFixed(0))];
 }

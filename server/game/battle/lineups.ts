@@ -15,7 +15,7 @@ export function armyOf(role: Role): Fighter[] {
 }
 
 /** `leader`: whose own character it is, if it is one. */
-export function heroAt(pos: number, card: number, growth: Growth, leader?: Role): Fighter {
+export function heroAt(pos: number, card: number, growth: Growth, leader?: Pick<Role, 'name'>): Fighter {
   const { name = '', model = 0, type: job = 0, quality = 0, lead, skill = [] } = table('card')[card];
   const [ultimate, normal] = skill;
   return {

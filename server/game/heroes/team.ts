@@ -1,5 +1,5 @@
 import type { Common, Bag as Messages } from '../../../content/made/messages';
-import { Attribute, type Growth, UNTRAINED } from '../../../content/rules/attributes';
+import { Attribute, type Growth, powerOf, UNTRAINED } from '../../../content/rules/attributes';
 import { part, type Role } from '../../world/roles';
 import { answer } from '../answers';
 import { greet } from '../arrival';
@@ -35,11 +35,12 @@ interface Team {
 }
 
 export const team = part<Team>('team', role => {
-  const ownCard = (role.sex === 1 ? OWN_CARDS.man : OWN_CARDS.woman) + role.job;
-  const met = [ownCard, ...FIRST_COMPANIONS];
+  const met = [ownCard(role), ...FIRST_COMPANIONS];
   const heroes = met.map((id, index) => newHero(role, id, index + 1));
   return { heroes, lineup: heroes.map(({ pos, uid }) => ({ pos, uid })), met };
 });
+
+export const ownCard = ({ sex, job }: Pick<Role, 'sex' | 'job'>) => (sex === 1 ? OWN_CARDS.man : OWN_CARDS.woman) + job;
 
 function newHero(role: Role, id: number, pos: number): Hero {
   return { uid: nextUid(role), id, pos, ...UNTRAINED, levelUpRate: SURE };
@@ -82,12 +83,15 @@ export function ownHero(role: Role): Hero {
 
 /** The team as the client shows it, with the attributes it fights with. */
 export function members(role: Role): Common.Member[] {
-  const chosen = team(role).heroes.filter(hero => hero.pos > 0);
-  return chosen.sort((one, other) => one.pos - other.pos).map(hero => member(role, hero));
+  return chosen(role).map(hero => member(hero, strengthOf(role, hero)));
 }
 
-function member(role: Role, hero: Hero): Common.Member {
-  const attributes = strengthOf(role, hero);
+const chosen = (role: Role) =>
+  team(role)
+    .heroes.filter(({ pos }) => pos > 0)
+    .sort((one, other) => one.pos - other.pos);
+
+export function member(hero: Hero, attributes: Record<number, number>): Common.Member {
   const value = (id: Attribute) => Math.floor(attributes[id] ?? 0);
   const { lv, pos, ...rest } = hero;
   return {
@@ -117,8 +121,7 @@ function member(role: Role, hero: Hero): Common.Member {
 
 /** One number for the strength of the whole team. */
 export function power(role: Role): number {
-  const strength = ({ maxHP, attack, phyDef, magDef }: Common.Member) => maxHP / 10 + attack + phyDef + magDef;
-  return Math.floor(members(role).reduce((sum, hero) => sum + strength(hero), 0));
+  return Math.floor(chosen(role).reduce((sum, hero) => sum + powerOf(strengthOf(role, hero)), 0));
 }
 
 answer(proto.Card.MsgFightGroupReq, player => {

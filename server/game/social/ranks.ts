@@ -1,31 +1,30 @@
-import type { Role } from '../../world/roles';
+import type { Person } from '../../world/people/person';
 import { answer } from '../answers';
-import { ownHero } from '../heroes/team';
-import { campaign } from '../main/progress';
 import { proto } from '../protocol';
 
 const SHOWN = 50;
 
-/** What a list ranks, by its type. All others are empty so far. */
-const values: Record<number, (role: Role) => number> = {
-  10: role => ownHero(role).lv,
-  11: role => campaign(role).passLv,
+/** What a list ranks, by its type; those of the races of an event rank the same. All others are empty so far. */
+const values: Record<number, (person: Person) => number> = {
+  10: ({ lv }) => lv,
+  11: ({ passLv }) => passLv,
+  104: ({ riselv }) => riselv,
+  105: ({ lv }) => lv,
+  106: ({ passLv }) => passLv,
 };
 
 answer(proto.RankList.MsgGetRankListReq, (player, { type = 0 }) => {
-  const value = values[type];
-  const ranked = value ? player.realm.roles.on(player.serverId).sort((one, other) => value(other) - value(one)) : [];
-  const list = ranked.slice(0, SHOWN).map((role, index) => ({
-    roleId: role.roleId,
-    name: role.name,
-    head: ownHero(role).id,
-    lv: ownHero(role).lv,
-    aname: '',
-    allipos: 0,
-    type,
-    rankValue: [value(role)],
-    point: 0,
-    rank: index + 1,
-  }));
+  const value = values[type] ?? (() => 0);
+  const ranked = player.realm.people.on(player.serverId).filter(person => value(person) > 0);
+  ranked.sort((one, other) => value(other) - value(one) || other.power - one.power);
+  const list = ranked.slice(0, SHOWN).map((person, index) => {
+    const { roleId, name, head, lv, aname, allipos } = person;
+    return {
+      ...{ roleId, name, head, lv, aname, allipos, type },
+      rankValue: [value(person)],
+      point: 0,
+      rank: index + 1,
+    };
+  });
   player.send(proto.RankList.MsgGetRankListRsp, { type, list });
 });

@@ -42,5 +42,5 @@ function refusalOf({ realm, serverId }: Player, name: string): number | undefine
   const isProper = name.length >= SHORTEST_NAME && name.length <= Number(table('err')[LONGEST_NAME].content);
   const isBlocked = Object.values(table('stopword')).some(({ word }) => name.includes(word));
   if (!isProper || !PERMITTED_NAME.test(name) || isBlocked) return NAME_REFUSED;
-  return realm.roles.on(serverId).some(role => role.name === name) ? NAME_TAKEN : undefined;
+  return realm.people.isTaken(name, serverId) ? NAME_TAKEN : undefined;
 }

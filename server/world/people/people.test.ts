@@ -1,0 +1,83 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { powerOf } from '../../../content/rules/attributes';
+import { PERMITTED_NAME } from '../../../content/schema/names';
+import { loadFeatures } from '../../game/features';
+import { Servers } from '../../login/servers';
+import { Clock, DAY } from '../clock';
+import { Disk } from '../disk';
+import { Roles } from '../roles';
+import { NAMES } from './names';
+import { People } from './people';
+
+/** It opened yesterday. */
+const SERVER = 24;
+const dataDir = mkdtempSync(join(tmpdir(), 'people-'));
+const disk = new Disk(dataDir);
+const clock = new Clock(disk);
+const roles = new Roles(disk, clock);
+const people = new People(roles, new Servers(disk, clock), clock);
+const midnight = clock.midnight(clock.day());
+/** The end of a day of the server. */
+const dayEnds = (day: number) => clock.set(midnight + (day - 1) * DAY - 1000);
+
+beforeAll(loadFeatures);
+afterAll(() => {
+  disk.close();
+  rmSync(dataDir, { recursive: true });
+});
+
+test('everybody has a proper name, and on a server nobody has the same', () => {
+  expect(NAMES.filter(({ name }) => !PERMITTED_NAME.test(name) || name.length < 2 || name.length > 4)).toEqual([]);
+  for (const day of [2, 30, 200]) {
+    dayEnds(day);
+    const names = people.on(SERVER).map(({ name }) => name);
+    expect(new Set(names).size, `day ${day}`).toBe(names.length);
+  }
+});
+
+test('they grow with the days: the first lives twice as fast as a free player, the last a tenth', () => {
+  dayEnds(30);
+  const all = people.on(SERVER);
+  const [first, free, last] = [1, 58, 200].map(number => all[number - 1]);
+  expect([first.passLv, free.passLv, last.passLv]).toEqual([244, 199, 77].map(stage => expect.closeTo(stage, -0.7)));
+  for (const person of [first, free, last]) {
+    expect(people.byId(person.roleId)).toEqual({ ...person, army: expect.anything(), team: expect.anything() });
+  }
+});
+
+test('their heroes are as strong as they say', () => {
+  dayEnds(14);
+  for (const { power, army, team, head } of people.on(SERVER).filter((_, index) => index % 20 === 0)) {
+    const fighters = army().reduce((sum, { attributes }) => sum + powerOf(attributes), 0);
+    expect(Math.abs(fighters - power)).toBeLessThan(2);
+    const { group, fightGroup } = team();
+    expect([group.length, group[0].id, fightGroup.length]).toEqual([6, head, 6]);
+  }
+});
+
+test.each([2, 30, 200])('on day %i everybody finds five to fight with, from the first day of play on', day => {
+  dayEnds(day);
+  const all = people.on(SERVER);
+  const power = { weak: 1.3 * 9300, strong: Math.max(...all.map(each => each.power)) / 1.5 };
+  const players = all.filter(each => each.power > power.weak && each.power < power.strong);
+  expect(players.length).toBeGreaterThan(20);
+  for (const player of players) {
+    const offers = people.near(player).map(other => other.power / player.power);
+    const misses = [0.8, 0.9, 1, 1.1, 1.3].map((part, index) => Math.abs(offers[index] / part - 1));
+    expect(Math.max(...misses), player.name).toBeLessThan(0.2);
+  }
+});
+
+test('they come and go between morning and night', () => {
+  const here = (hour: number) => {
+    clock.set(midnight + 10 * DAY + hour * 3_600_000);
+    const all = people.on(SERVER);
+    expect(Math.max(...all.map(({ lastlogout }) => lastlogout))).toBeLessThanOrEqual(clock.seconds());
+    return all.filter(({ lastlogout }) => !lastlogout).length;
+  };
+  expect([here(4), here(23.5)]).toEqual([0, 0]);
+  for (const hour of [8, 12, 20]) expect(here(hour)).toBeGreaterThan(20);
+});

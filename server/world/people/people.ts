@@ -1,0 +1,65 @@
+import type { Servers } from '../../login/servers';
+import { type Clock, DAY } from '../clock';
+import type { Roles } from '../roles';
+import { hasCome, madeUp, numbersAt, placeOf } from './made_up';
+import { NAMES } from './names';
+import { type Person, personOf } from './person';
+
+/** The power of who is offered for a fight, as a part of the player's own. */
+const OFFERS = [0.8, 0.9, 1, 1.1, 1.3];
+
+/**
+ * Everybody on a server: roles that are played, and the people whom the world made up. Those live by its clock, so
+ * nothing of them is kept.
+ */
+export class People {
+  constructor(
+    private readonly roles: Roles,
+    private readonly servers: Servers,
+    private readonly clock: Clock,
+  ) {}
+
+  on(serverId: number): Person[] {
+    const age = this.age(serverId);
+    const now = this.clock.seconds();
+    const players = this.roles.on(serverId).map(role => personOf(role, now));
+    return [...players, ...numbersAt(age).map(number => madeUp(serverId, number, age, this.clock))];
+  }
+
+  byId(roleId: number): Person | undefined {
+    const role = this.roles.byId(roleId);
+    if (role) return personOf(role, this.clock.seconds());
+    const [serverId, number] = placeOf(roleId);
+    if (!this.servers.exists(serverId)) return undefined;
+    const age = this.age(serverId);
+    return hasCome(number, age) ? madeUp(serverId, number, age, this.clock) : undefined;
+  }
+
+  /** Whether no new role may be called so. */
+  isTaken(name: string, serverId: number): boolean {
+    return [...NAMES, ...this.roles.on(serverId)].some(each => each.name === name);
+  }
+
+  /** Whose name has this text in it; who is called just so comes first. */
+  search(serverId: number, text: string): Person[] {
+    const found = this.on(serverId).filter(({ name }) => name.includes(text));
+    return found.sort((one, other) => one.name.length - other.name.length);
+  }
+
+  /** Five to fight with: the first is weaker than the player, the last stronger. */
+  near({ roleId, serverId }: Pick<Person, 'roleId' | 'serverId'>): Person[] {
+    const { power } = this.byId(roleId)!;
+    const others = this.on(serverId).filter(other => other.roleId !== roleId);
+    return OFFERS.map(part => {
+      const distance = (other: Person) => Math.abs(Math.log(other.power / power / part));
+      const nearest = others.reduce((best, other) => (distance(other) < distance(best) ? other : best));
+      return others.splice(others.indexOf(nearest), 1)[0];
+    });
+  }
+
+  /** Days since the midnight before the server opened, with their fractions. */
+  private age(serverId: number): number {
+    const today = this.clock.day();
+    return this.servers.age(serverId) + (this.clock.now() - this.clock.midnight(today)) / DAY;
+  }
+}

@@ -1,0 +1,61 @@
+import type { Common } from '../../../content/made/messages';
+import type { Fighter } from '../../game/battle/fighter';
+import { armyOf } from '../../game/battle/lineups';
+import { members, ownHero, power, team } from '../../game/heroes/team';
+import { campaign } from '../../game/main/progress';
+import type { Role } from '../roles';
+
+/** Somebody on a server, as others meet them: nobody needs to know who is played and who belongs to the world. */
+export interface Person {
+  roleId: number;
+  serverId: number;
+  name: string;
+  sex: number;
+  job: number;
+  /** card row of its own hero: its head and its figure. */
+  head: number;
+  lv: number;
+  power: number;
+  /** The last stage it has won. */
+  passLv: number;
+  /** The last pass it has taken. */
+  riselv: number;
+  /** Legion: 0 and no name without one. */
+  aid: number;
+  aname: string;
+  /** 1 leads it, 2 is the deputy, 3 belongs to the elite, 4 to the others. */
+  allipos: number;
+  /** 1 to 3, 0 before it has chosen one. */
+  camp: number;
+  /** officialrank row, 0 for none. */
+  official: number;
+  /** title row, 0 for none. */
+  title: number;
+  /** Seconds since 1970; 0 while it is in the game. */
+  lastlogout: number;
+  /** Its heroes, where they stand in battle. */
+  army(): Fighter[];
+  /** Its heroes as the role panel shows them, and where they stand. */
+  team(): { group: Common.Member[]; fightGroup: Common.Slot[] };
+}
+
+/** What features to come will give to a role. */
+const NOTHING_YET = { riselv: 0, aid: 0, aname: '', allipos: 0, camp: 0, official: 0, title: 0 };
+
+/** Seconds without a message after which a player is gone: clients send one every 5 seconds. */
+const SILENCE = 15;
+
+/** A role that somebody plays. */
+export function personOf(role: Role, now: number): Person {
+  const { roleId, serverId, name, sex, job, lastlogout } = role;
+  const { id: head, lv } = ownHero(role);
+  return {
+    ...{ roleId, serverId, name, sex, job, head, lv },
+    power: power(role),
+    passLv: campaign(role).passLv,
+    ...NOTHING_YET,
+    lastlogout: now - lastlogout < SILENCE ? 0 : lastlogout,
+    army: () => armyOf(role),
+    team: () => ({ group: members(role), fightGroup: team(role).lineup }),
+  };
+}

@@ -1,0 +1,22 @@
+import { type Clock, SECOND } from '../clock';
+
+const HOUR = 3600 * SECOND;
+/** The world's people play between 8:00 and 23:00, half an hour at a time. */
+const MORNING = 8 * HOUR;
+const VISIT = HOUR / 2;
+const VISITS_A_DAY = 30;
+
+/**
+ * When somebody was there who comes for each so manieth visit: 0 for now, else in seconds since 1970. `turn` keeps
+ * people apart who come equally often.
+ */
+export function lastSeen(clock: Clock, every: number, turn: number): number {
+  const today = clock.day();
+  const visit = Math.floor((clock.now() - clock.midnight(today) - MORNING) / VISIT);
+  const latest = today * VISITS_A_DAY + Math.min(Math.max(visit, -1), VISITS_A_DAY - 1);
+  const ago = (latest + turn) % every;
+  if (!ago && visit >= 0 && visit < VISITS_A_DAY) return 0;
+  const last = latest - ago;
+  const day = Math.floor(last / VISITS_A_DAY);
+  return (clock.midnight(day) + MORNING + (last - day * VISITS_A_DAY + 1) * VISIT) / SECOND;
+}
