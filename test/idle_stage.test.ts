@@ -75,15 +75,24 @@ it('makes room for a battle of the server, and plays one that comes meanwhile af
   await earn(1);
 });
 
-it('calls for the next level by itself after some fights, as long as there is one', () => {
-  const { Net, NewStore, SkillMgr } = kivra;
+it('calls for the next level by itself after some fights, as long as there is one and nothing covers the stage', () => {
+  const { Net, NewStore, SkillMgr, ViewMgr } = kivra;
   const request = vi.spyOn(Net, 'request').mockReturnValue();
   const last = Object.keys(Config('mainpass')!).length;
-  for (const passLv of [last - 1, last]) {
+  const callsAfter = (passLv: number) => {
     SkillMgr.cleanBatInfo();
     NewStore.dispatchData(Proto_MAP.MainPass.MsgMainPassLvUpdate.id, { passLv });
     Object.assign(globalThis, { AutoFight: true, PassRound: 3 });
     stage().reccoverMove();
-  }
-  expect(request.mock.calls).toEqual([[Proto_MAP.MainPass.MsgMainPassFightReq]]);
+    return request.mock.calls.length;
+  };
+  expect(callsAfter(last - 1)).toBe(0);
+  ViewMgr.closeUI('login_story_sys');
+  expect(callsAfter(last)).toBe(0);
+  expect(callsAfter(last - 1)).toBe(1);
+  // the first report has not come yet
+  expect(callsAfter(last - 1)).toBe(1);
+  NewStore.dispatchData(Proto_MAP.System.MsgError.id, { errorId: 1 });
+  expect(callsAfter(last - 1)).toBe(2);
+  expect(request.mock.calls[0]).toEqual([Proto_MAP.MainPass.MsgMainPassFightReq]);
 });

@@ -13,8 +13,9 @@ test('what is damaged is set aside or mended, and the others play on', async () 
   const log = vi.spyOn(console, 'error').mockReturnValue();
   vi.spyOn(console, 'warn').mockReturnValue();
   const dataDir = mkdtempSync(join(tmpdir(), 'world-'));
-  for (const folder of ['roles', 'battles', 'chat', 'accounts']) mkdirSync(join(dataDir, folder));
-  const damaged = ['roles/7', 'roles/8', 'clock', 'world', 'tokens', 'battles/last', 'chat/1', 'accounts/1'];
+  for (const folder of ['roles', 'battles/14', 'chat', 'accounts'])
+    mkdirSync(join(dataDir, folder), { recursive: true });
+  const damaged = ['roles/7', 'roles/8', 'clock', 'world', 'tokens', 'battles/14/last', 'chat/1', 'accounts/1'];
   for (const file of damaged) writeFileSync(join(dataDir, `${file}.json`), '{"roleId":');
   writeFileSync(join(dataDir, 'roles/8.json'), '{"roleId":8}');
   // an older role: some currencies did not exist yet, one was spoilt, and so was a whole part
@@ -22,7 +23,7 @@ test('what is damaged is set aside or mended, and the others play on', async () 
   writeFileSync(join(dataDir, 'roles/42.json'), JSON.stringify({ ...ROLE, ...TIMES, parts }));
   writeFileSync(join(dataDir, 'journal'), '\n[["roles/42",["name"],"赵云"]]\n[["roles/42",["na');
 
-  const world = await createWorld({ dataDir });
+  const world = await createWorld({ dataDir, testers: [ROLE.account] });
   onTestFinished(() => {
     world.close();
     rmSync(dataDir, { recursive: true });
@@ -36,7 +37,7 @@ test('what is damaged is set aside or mended, and the others play on', async () 
   );
   expect(role).toMatchObject({ name: '赵云', coin: 7, gold: expect.any(Number), medal: 0 });
   expect(stage).toEqual({ passLv: 5 });
-  const [[battle]] = await ask(socket, pack(proto.MainPass.MsgMainPassFightReq, {}));
+  const [[battle]] = await ask(socket, pack(proto.System.MsgGmReq, { gmcmd: 'battle 14 me 10001' }));
   expect(battle).toBe('MsgBattleRsp');
   const named = log.mock.calls.map(([text]) => String(text)).join('\n');
   for (const file of damaged) expect(named).toContain(`${file}.json`);
