@@ -10,9 +10,12 @@ import { squad } from './squads';
 
 /** They came with their server. The first is always the farthest, the last lives a tenth as fast as the server. */
 const FOUNDERS = 200;
-/** In days: newcomers follow one after the other, and give up after some time. So every new player finds its equals. */
-const NEXT_NEWCOMER = 0.25;
-const PATIENCE = 10;
+/**
+ * The others give up after half a day, a hundred days or any time between, and begin anew as somebody else. So every new
+ * player finds its equals.
+ */
+const RESTLESS = NAMES.length - FOUNDERS;
+const lifeOf = (place: number) => 0.5 * 200 ** (place / (RESTLESS - 1));
 
 /** Far above those of roles. */
 const FIRST_ID = 10_000_000;
@@ -33,9 +36,16 @@ const POSTS = [1, 2, 5].map(each => each * LEGIONS.length);
 /** Those who play when a server is so many days old, by their numbers. */
 export function numbersAt(age: number): number[] {
   if (age < 0) return [];
-  const last = Math.floor(age / NEXT_NEWCOMER);
-  const newcomers = Array.from({ length: Math.min(last, PATIENCE / NEXT_NEWCOMER) }, (_, index) => last - index);
-  return [...Array.from({ length: FOUNDERS }, (_, index) => index + 1), ...newcomers.map(each => FOUNDERS + each)];
+  const founders = Array.from({ length: FOUNDERS }, (_, index) => index + 1);
+  const others = Array.from({ length: RESTLESS }, (_, place) => Math.floor(age / lifeOf(place)) * RESTLESS + place);
+  return [...founders, ...others.map(each => FOUNDERS + 1 + each)];
+}
+
+/** Which of the restless it is, when it began and for how long it plays. */
+function lifeAt(number: number) {
+  const place = (number - FOUNDERS - 1) % RESTLESS;
+  const life = lifeOf(place);
+  return { place, life, begin: Math.floor((number - FOUNDERS - 1) / RESTLESS) * life };
 }
 
 /** How much faster than a free player. */
@@ -49,13 +59,11 @@ export function placeOf(roleId: number): [serverId: number, number: number] {
 
 /** Whether this one has ever come to a server of that age. */
 export const hasCome = (number: number, age: number) =>
-  age >= 0 && number > 0 && (number - FOUNDERS) * NEXT_NEWCOMER <= age;
+  age >= 0 && number > 0 && (number <= FOUNDERS || lifeAt(number).begin <= age);
 
-/** Newcomers share the names that founders leave. */
+/** 77 has no factor in common with the count of names: neighbours differ, and nobody is called the same. */
 function nameOf(serverId: number, number: number) {
-  const spare = NAMES.length - FOUNDERS;
-  const place = number > FOUNDERS ? FOUNDERS + ((number - FOUNDERS) % spare) : number - 1;
-  // 77 has no factor in common with the count of names: neighbours differ, and nobody is called the same
+  const place = number > FOUNDERS ? FOUNDERS + lifeAt(number).place : number - 1;
   return NAMES[(77 * place + 31 * serverId) % NAMES.length];
 }
 
@@ -65,10 +73,10 @@ export function madeUp(serverId: number, number: number, age: number, clock: Clo
   const die = dice(roleId);
   const luck = 1 + SPREAD * (2 * die() - 1);
   const traits = { ...nameOf(serverId, number), job: 1 + Math.floor(JOBS * die()) };
-  const joined = number > FOUNDERS ? (number - FOUNDERS) * NEXT_NEWCOMER : 0;
   const pace = paceOf(number);
-  const gone = number > FOUNDERS ? Math.max(0, age - joined - PATIENCE) : 0;
-  const day = (age - joined - gone) * pace;
+  const { begin, life } = number > FOUNDERS ? lifeAt(number) : { begin: 0, life: age };
+  const gone = Math.max(0, age - begin - life);
+  const day = (age - begin - gone) * pace;
   const progress = roadAt(day);
   const measures = progress.measures * luck;
   const ownSquad = () => squad(traits, day, progress, measures, roleId);

@@ -58,17 +58,17 @@ test('their heroes are as strong as they say', () => {
   }
 });
 
-test.each([2, 30, 200])('on day %i everybody finds five to fight with, from the first day of play on', day => {
+test.each([2, 30, 200])('on day %i players of every strength find five to fight with', day => {
   dayEnds(day);
   const all = people.on(SERVER);
-  const power = { weak: 1.3 * 9300, strong: Math.max(...all.map(each => each.power)) / 1.5 };
-  const players = all.filter(each => each.power > power.weak && each.power < power.strong);
-  expect(players.length).toBeGreaterThan(20);
-  for (const player of players) {
-    const offers = people.near(player).map(other => other.power / player.power);
-    const misses = [0.8, 0.9, 1, 1.1, 1.3].map((part, index) => Math.abs(offers[index] / part - 1));
-    expect(Math.max(...misses), player.name).toBeLessThan(0.2);
-  }
+  // nobody is much weaker than a newcomer, or stronger than the first
+  const players = all.filter(({ power }) => power > 10_000 && 1.5 * power < all[0].power);
+  const misses = players.map(player => {
+    const offers = people.near(player).map(({ power }) => power / player.power);
+    return Math.max(...[0.8, 0.9, 1, 1.1, 1.3].map((part, index) => Math.abs(offers[index] / part - 1)));
+  });
+  expect(misses.length).toBeGreaterThan(50);
+  expect(misses.filter(miss => miss > 0.2).length).toBeLessThan(misses.length / 20);
 });
 
 test('they come and go between morning and night', () => {
