@@ -1,10 +1,13 @@
 import protobuf from 'protobufjs';
 import { expect, it } from 'vitest';
+import { namedByRow } from './check/compile';
 import { compare, fragments } from './check/reducers';
 import { scriptFaults } from './check/scripts';
 import { readSlices } from './check/slices';
 import { parse } from './check/syntax';
+import { referenceFaults } from './check/tables';
 import { listMessages, listTypes } from './content/schema';
+import { tableCheck } from './content/tables';
 
 const modules = (files: Record<string, string>) =>
   new Map(Object.entries(files).map(([file, text]) => [file, parse(file, text)]));
@@ -73,4 +76,56 @@ it('finds messages that would tear their slices, and holds them against the list
     'src/newReducers: Tea.Change needs a reducer, else tea would lose cups',
     'tools/check/reducers_to_write.txt: Tea.Kept leaves its slice whole; strike it',
   ]);
+});
+
+it('follows the ids in tables through the types of their columns', () => {
+  const types = `
+    interface Brewed { teas?: [tea: Id<'tea'>, cups: number][] }
+    export interface TeaRow extends Brewed { next?: string | Id<'tea'>; price?: Rewards[]; by?: Record<string, Id<'tea'>>; at?: ViewNumber }
+    export interface TeaTables { tea: TeaRow; currency: CurrencyRow; item: ItemRow; pot: PotRow }`;
+  const tea = {
+    1: {
+      teas: [[1, 9]],
+      next: 2,
+      by: { x: 1 },
+      at: 1,
+      price: [[{ type: 'currency', value: 'gold:5' }], '[{"type":"item","id":7}]'],
+    },
+    2: {
+      teas: [
+        [1, 9],
+        [8, 1],
+      ],
+      next: 'soon',
+      by: { x: 3 },
+      at: 34,
+    },
+    3: {
+      price: [
+        [
+          { type: 'item', value: '8:1' },
+          { type: 'exp', value: 5 },
+        ],
+        '[{"type":"currency","value":"gems:1"}]',
+      ],
+    },
+  };
+  const tables = new Map<string, Record<string, Record<string, unknown>>>([
+    ['tea', tea],
+    ['item', { 7: {} }],
+    ['currency', { 1: { name: 'gold' } }],
+  ]);
+  expect(referenceFaults([parse('tea.ts', types)], tables)).toEqual([
+    'tea.json, row 2: there is no tea 8',
+    'tea.json, row 2: there is no view 34',
+    'tea.json, row 3: there is no item 8',
+    'tea.json, row 3: there is no currency gems',
+  ]);
+});
+
+it('tells of a fault in a table by its row', () => {
+  const module = tableCheck(new Map([['tea', '{\n  "7": { "prise": 1 }\n}\n']]));
+  const line = module.split('\n').findIndex(text => text.includes('prise')) + 1;
+  const said = `content/made/tableCheck.ts(${line},10): error TS2353: no 'prise'.\nsrc/a.ts(1,2): error TS1: b`;
+  expect(namedByRow(said, module)).toBe("tea.json, row 7: no 'prise'.\nsrc/a.ts(1,2): error TS1: b");
 });

@@ -72,8 +72,8 @@ test.each([
 });
 
 test.each([
-  ['{\n  "1": { "a": 1 },\n  "2": { "a": },\n  "3": {}\n}\n', 'row "2"'],
-  ['{\n  "1": { "a": 1 }\n  "2": {}\n}\n', 'row "1"'],
+  ['{\n  "1": { "a": 1 },\n  "2": { "a": },\n  "3": {}\n}\n', 'row 2'],
+  ['{\n  "1": { "a": 1 }\n  "2": {}\n}\n', 'row 1'],
 ])('names the row that is no JSON: %j', (text, row) => {
   expect(() => checkTable('item.json', text)).toThrow(`item.json, ${row}`);
 });

@@ -5,7 +5,6 @@ import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 const BENCHES = 'tools/bench';
-const TSC = 'node_modules/typescript/bin/tsc';
 const BIOME = 'node_modules/@biomejs/biome/bin/biome';
 const VITEST = 'node_modules/vitest/vitest.mjs';
 
@@ -30,9 +29,8 @@ const tasks = {
 
   check() {
     script('tools/content.ts');
-    node(TSC, '--noEmit');
-    node(BIOME, 'check');
     script('tools/check.ts');
+    node(BIOME, 'check');
   },
 
   test() {

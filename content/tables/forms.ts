@@ -1,6 +1,13 @@
 import type { Attribute } from '../rules/attributes';
+import type { Tables } from './rows';
 
 /** Forms that columns of many tables share. A column that does not apply to a row is left out. */
+
+/** The id of a row in another table, which has to be there. */
+export type Id<_Table extends keyof Tables> = number;
+
+/** The number of a view, as `TaskViewNum` and the table `view` have them. */
+export type ViewNumber = number;
 
 /** 0 and left out mean no. */
 export type Flag = 0 | 1;
@@ -11,6 +18,9 @@ export type Rect = [x: number, y: number, width: number, height: number];
 
 /** First and last; a last below 0 takes in all that follow. */
 export type Band = [first: number, last: number];
+
+/** "reward:" and the id of a row of `reward`. */
+export type RewardName = string;
 
 /**
  * Rewards or a price, as a list or as its JSON text. By type the value is: "item" "id:count" or "id:count:level",

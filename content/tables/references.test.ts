@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { tableFaults } from '../../tools/check/tables';
 import { tableFiles } from './files';
 import type { Tables } from './rows';
 
@@ -8,31 +9,8 @@ type Row = Tables[keyof Tables];
 const files = tableFiles();
 const rows = (name: string) => JSON.parse(readFileSync(files.get(name)!, 'utf8')) as Record<string, Row>;
 
-/** `ids` finds the ids where they lie deeper in a column. */
-const CASES: [table: string, column: string, target: string, ids?: (value: never) => unknown[]][] = [
-  ['mainpass', 'monster', 'robotpool'],
-  ['mainpass', 'startlines', 'lines'],
-  ['mainpass', 'endlines', 'lines'],
-  ['robotpool', 'robotid', 'robot', (team: [number, number][]) => team.map(([, robot]) => robot)],
-  ['robot', 'image', 'image'],
-  ['robot', 'skill', 'skilllevel'],
-  ['card', 'model', 'image'],
-  ['card', 'skill', 'skilllevel'],
-  ['skilllevel', 'action', 'action'],
-  ['skilllevel', 'actions', 'action', (actions: object[]) => actions.flatMap(Object.values)],
-  ['skilllevel', 'track', 'action'],
-  ['skilllevel', 'hit', 'action'],
-  ['skilllevel', 'buffs', 'buff'],
-  ['skilllevel', 'ownbuffs', 'buff'],
-  ['buff', 'action', 'action'],
-];
-
-test.each(CASES)('%s.%s names rows of %s', (table, column, target, ids = value => [value].flat()) => {
-  const known = rows(target);
-  const values = Object.values(rows(table)).map(row => (row as Record<string, never>)[column]);
-  const named = values.filter(value => value !== undefined).flatMap(ids);
-  expect(named.length).toBeGreaterThan(0);
-  expect(named.filter(id => !Object.hasOwn(known, String(id)))).toEqual([]);
+test('every id in a table names something that there is', async () => {
+  expect(await tableFaults()).toEqual([]);
 });
 
 test('every ultimate skill shows an effect that no ordinary blow has', () => {

@@ -21,7 +21,7 @@ export function checkTable(file: string, text: string): void {
     const comma = index < rows.length - 1;
     return row.endsWith(',') !== comma || syntaxError(`{${comma ? row.slice(0, -1) : row}}`);
   });
-  throw new Error(`${file}${bad < 0 ? '' : `, row ${rows[bad].trim().split(':')[0]}`}: ${error}`);
+  throw new Error(`${file}${bad < 0 ? '' : `, row ${rows[bad].split('"')[1]}`}: ${error}`);
 }
 
 function syntaxError(text: string): string | undefined {

@@ -1,4 +1,4 @@
-import type { Attributes, Pair, Point, RatedAttributes, Rewards } from '../forms';
+import type { Attributes, Id, Pair, Point, RatedAttributes, Rewards } from '../forms';
 
 /** The place of a building. */
 export interface MaincityarrRow {
@@ -20,8 +20,8 @@ export interface MaincityarrRow {
   position?: Point;
   /** Z order. */
   index?: number;
-  /** Speed-up items. */
-  itemid?: number[];
+  /** To speed it up. */
+  itemid?: Id<'item'>[];
 }
 
 /** Looked up by buildid, lv. The last six are for the main hall. */
@@ -42,8 +42,7 @@ export interface MaincityRow {
   titlename?: string;
   /** Picture. */
   title?: string;
-  /** color row. */
-  quality?: number;
+  quality?: Id<'color'>;
   attr?: RatedAttributes;
   /** Levy factor. */
   effect?: number;
@@ -63,8 +62,7 @@ export interface BooklevelRow {
   type: number;
   lv: number;
   bookid: number;
-  /** Item. */
-  book?: number;
+  book?: Id<'item'>;
   attr?: Attributes;
   consumes?: Rewards;
 }
@@ -74,8 +72,7 @@ export interface BookrankRow {
   type: number;
   rank: number;
   bookid: number;
-  /** Item. */
-  book?: number;
+  book?: Id<'item'>;
   attr?: Attributes;
   /** Support. */
   consumes?: number;
@@ -86,8 +83,7 @@ export interface FetterRow {
   id: number;
   quality?: number;
   name?: string;
-  /** Heroes. */
-  card?: number[];
+  card?: Id<'card'>[];
   attr?: RatedAttributes;
 }
 
@@ -132,8 +128,7 @@ export interface PaperRow {
   /** The product. */
   reward?: Rewards;
   consumes?: Rewards;
-  /** Item, count. */
-  equipitem?: Pair[];
+  equipitem?: [item: Id<'item'>, count: number][];
   /** Gold. */
   quickcost?: number;
 }
@@ -198,8 +193,7 @@ export interface TongrateRow {
 /** A stroller. */
 export interface NPCRow {
   rate?: number;
-  /** image row. */
-  image?: number;
+  image?: Id<'image'>;
   speakFrequency?: number;
   /** Split by "|". */
   tips?: string;

@@ -1,10 +1,10 @@
-import type { Flag, ItemType, NoColumns, Pair, Point, Rewards } from '../forms';
+import type { Flag, Id, ItemType, NoColumns, Pair, Point, Rewards } from '../forms';
 
 /** A text of the game; ${str0}, ${str1} … are filled in. */
 export interface I18nRow {
   value?: string;
-  /** i18n row: its text replaces this one where the alternative wording is on. */
-  overlapId?: number[];
+  /** Its text replaces this one where the alternative wording is on. */
+  overlapId?: Id<'i18n'>[];
 }
 
 /** A text of the login screen, or of a server error. Texts that MsgError shows stand in a pair of quotes. */
@@ -83,13 +83,12 @@ export interface ItemRow {
   effectcondition?: number;
   effectvalue?: number[];
   useenergy?: number;
-  /** reward row of a pack. */
-  reward?: number;
+  /** What a pack holds. */
+  reward?: Id<'reward'>;
   goldline?: number;
-  /** color row. */
-  outline?: number;
-  /** Function buttons that lead to it. */
-  waybutton?: number[];
+  outline?: Id<'color'>;
+  /** Functions that lead to it. */
+  waybutton?: Id<'buttonsort'>[];
   light?: number;
 }
 
@@ -176,12 +175,12 @@ export interface ViewRow {
   viewName?: string;
   /** Tab. */
   chooseNum?: number;
-  btnId?: number;
+  btnId?: Id<'buttonsort'>;
   activeId?: number;
   showType?: number;
   ComBaseId?: string;
   typeBtn?: number;
-  cond?: { type?: string; name?: string; viewId?: number; value?: number; tips?: number; alart?: number }[];
+  cond?: { type?: string; name?: string; viewId?: number; value?: number; tips?: Id<'i18n'>; alart?: Id<'i18n'> }[];
 }
 
 /** Adds to a tabbed container. */
@@ -194,8 +193,8 @@ export interface BaseuidataRow {
   showRuleId?: number;
   list?: {
     panelUI?: string;
-    btnId?: number;
-    i18nId?: number;
+    btnId?: Id<'buttonsort'>;
+    i18nId?: Id<'i18n'>;
     imgBtn?: number;
     args?: number;
     hide?: number;

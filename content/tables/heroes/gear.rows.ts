@@ -1,5 +1,5 @@
 import type { Attribute } from '../../rules/attributes';
-import type { Attributes, NoColumns, Pair, RatedAttributes, Rewards, StepAttributes } from '../forms';
+import type { Attributes, Id, NoColumns, Pair, RatedAttributes, Rewards, StepAttributes } from '../forms';
 
 export interface EquipmentRow {
   name?: string;
@@ -101,14 +101,12 @@ export interface WeaponRow {
   refineattr?: RatedAttributes;
   starattr?: RatedAttributes;
   cultureattr?: RatedAttributes;
-  /** Item, count. */
-  staritem?: Pair[];
+  staritem?: [item: Id<'item'>, count: number][];
   /** By rank. */
   talent?: StepAttributes;
   /** By rank. */
   char?: StepAttributes;
-  /** Heroes. */
-  linkcard?: number[];
+  linkcard?: Id<'card'>[];
   linkattr?: RatedAttributes;
   /** Rank, culture cap. */
   upranklimit?: Pair[];
@@ -142,8 +140,7 @@ export interface SoulRow {
   /** From newattrlv on. */
   newattr?: RatedAttributes;
   newattrlv?: number;
-  /** soulrefine rows. */
-  refineid?: number[];
+  refineid?: Id<'soulrefine'>[];
   attr_count?: number;
   refinecost?: Rewards;
 }
@@ -182,8 +179,7 @@ export interface SoulsuitRow {
 
 /** Rows 1 to 6 are tabs. */
 export interface SoulbookRow {
-  /** soul rows. */
-  list: number[];
+  list: Id<'soul'>[];
 }
 
 /** The suit attributes are for 2 and 4 pieces. */
@@ -196,8 +192,7 @@ export interface TrigramRow {
   star?: number;
   initial?: RatedAttributes;
   suitattr?: StepAttributes;
-  /** trigramrefine rows. */
-  refineid?: number[];
+  refineid?: Id<'trigramrefine'>[];
   attr_count?: number;
   refinecost?: Rewards;
   /** Next row. */

@@ -1,10 +1,9 @@
-import type { Attributes, Flag, Pair, Point, RatedAttributes, Reach, Rewards, StepAttributes } from '../forms';
+import type { Attributes, Flag, Id, Pair, Point, RatedAttributes, Reach, Rewards, StepAttributes } from '../forms';
 
 /** A hero, with the id of its item. The player's own character is the lead hero at team position 1. */
 export interface CardRow {
   name?: string;
-  /** image row. */
-  model?: number;
+  model?: Id<'image'>;
   /** Job. */
   type?: number;
   quality?: number;
@@ -14,8 +13,8 @@ export interface CardRow {
   story?: string;
   /** Portrait. */
   card?: string;
-  /** skilllevel rows: exclusive, normal. */
-  skill?: number[];
+  /** Exclusive, normal. */
+  skill?: Id<'skilllevel'>[];
   baseattr?: Attributes;
   /** A level. */
   lvupattr?: Attributes;
@@ -45,11 +44,10 @@ export interface CardRow {
 export interface CardlevelRow {
   /** Rank name, shown instead of the number. */
   name?: string;
-  color?: number;
+  color?: Id<'color'>;
   /** By hero quality. */
   cost?: Rewards[];
-  /** Item, rate. */
-  rateupcost?: Pair;
+  rateupcost?: [item: Id<'item'>, rate: number];
   /** Percent. */
   failloss?: number;
   describe?: string;
@@ -90,15 +88,15 @@ export interface CardawakenRow {
   cardid: number;
   /** Level reached. */
   lv: number;
-  /** Hero eaten. */
-  specific?: number;
+  /** Eaten. */
+  specific?: Id<'card'>;
   /** Its awakening level. */
   awaken?: number;
   /** Camp, count. */
   group?: Pair;
   consumes?: Rewards;
   /** Exclusive, normal. */
-  skill?: number[];
+  skill?: Id<'skilllevel'>[];
 }
 
 /** An enlightenment. */
@@ -124,8 +122,8 @@ export interface CardsatorrankRow {
   job: number;
   itemid: number;
   lv: number;
-  /** Two skilllevel rows. */
-  skill?: number[];
+  /** Two. */
+  skill?: Id<'skilllevel'>[];
   cost?: Rewards;
 }
 
@@ -137,23 +135,23 @@ interface Skill {
   changerate?: number;
   /** Rate. */
   coefficient?: number;
-  /** action row of the cast. */
-  action?: number;
-  /** action row by weapon kind. */
-  actions?: Record<string, number>[];
-  /** action row that flies. */
-  track?: number;
-  /** action row at the target. */
-  hit?: number;
+  /** Of the cast. */
+  action?: Id<'action'>;
+  /** By weapon kind. */
+  actions?: Record<string, Id<'action'>>[];
+  /** What flies. */
+  track?: Id<'action'>;
+  /** At the target. */
+  hit?: Id<'action'>;
   /** 1 at the others, 2 own side. */
   actiontype?: number;
   deviation?: Point;
   /** It gives hit points instead of taking them. */
   heals?: Flag;
-  /** buff rows for everybody it reaches. */
-  buffs?: number[];
-  /** buff rows for who uses it. */
-  ownbuffs?: number[];
+  /** For everybody it reaches. */
+  buffs?: Id<'buff'>[];
+  /** For who uses it. */
+  ownbuffs?: Id<'buff'>[];
 }
 
 /** A skill. An ultimate one, of type 2, says whom it reaches; an ordinary blow strikes one enemy. */
@@ -161,20 +159,17 @@ export type SkilllevelRow = Skill & ({ skilltype?: 1; reach?: Reach } | { skillt
 
 /** An effect. */
 export interface ActionRow {
-  /** animpath row. */
-  id: number;
+  id: Id<'animpath'>;
   /** Rate, 10000. */
   speed?: number;
   deviation?: Point;
-  /** sound row that goes with it. */
-  sound?: number;
+  sound?: Id<'sound'>;
 }
 
 /** Ids above 1000. */
 export interface BuffRow {
   name?: string;
-  /** action row. */
-  action?: number;
+  action?: Id<'action'>;
   type?: number;
   /** Seconds. */
   cd?: number;

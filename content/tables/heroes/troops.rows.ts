@@ -1,4 +1,4 @@
-import type { Pair, RatedAttributes, Rewards } from '../forms';
+import type { Id, Pair, RatedAttributes, Rewards } from '../forms';
 
 /** An adviser. */
 export interface CounsellorRow {
@@ -37,10 +37,8 @@ export interface FlagexpRow {
   highexp?: number;
   numattr?: RatedAttributes;
   rateattrshow?: number;
-  /** i18n row. */
-  title?: number;
-  /** i18n row. */
-  describe?: number;
+  title?: Id<'i18n'>;
+  describe?: Id<'i18n'>;
 }
 
 /** Looked up by flagid, lv. */
@@ -50,10 +48,8 @@ export interface FlagskillRow {
   lv: number;
   consumes?: Rewards;
   rate?: number;
-  /** i18n row. */
-  title?: number;
-  /** i18n row. */
-  describe?: number;
+  title?: Id<'i18n'>;
+  describe?: Id<'i18n'>;
 }
 
 /** The row id is the flag's. */
@@ -128,8 +124,7 @@ export interface TitleRow {
   id: number;
   name?: string;
   attr?: RatedAttributes;
-  /** animpath row. */
-  anime?: number;
+  anime?: Id<'animpath'>;
   pic?: string;
 }
 

@@ -1,4 +1,4 @@
-import type { Action, Flag, Pair, Point, Rect, Spot, Widgets } from '../forms';
+import type { Action, Flag, Id, Pair, Point, Rect, Spot, ViewNumber, Widgets } from '../forms';
 
 /** A function, its button and the gate that opens it. */
 export interface ButtonsortRow {
@@ -6,8 +6,7 @@ export interface ButtonsortRow {
   name?: string;
   title?: string;
   icon?: string;
-  /** View number. */
-  type?: number;
+  type?: ViewNumber;
   /**
    * What key asks: 1 hero level, 2 stage, 3 stage and server day, 4 server day, 5 server day and level, 6 merge days;
    * without it always open.
@@ -35,8 +34,8 @@ export interface ButtonsortRow {
   showtime?: Flag;
   /** Messages asked when the function opens. */
   protoid?: number[];
-  /** Child buttons. */
-  buttonid?: number[];
+  /** Children. */
+  buttonid?: Id<'buttonsort'>[];
 }
 
 /** The reward for a newly opened function. */
@@ -45,11 +44,10 @@ export interface ButtonrwdRow {
   name?: string;
   text?: string;
   icon?: string;
-  /** reward row. */
-  reward?: number;
+  reward?: Id<'reward'>;
   tag?: string;
   type?: number;
-  buttonid?: number;
+  buttonid?: Id<'buttonsort'>;
 }
 
 /** A tutorial. */
@@ -64,8 +62,7 @@ export interface GuideRow {
   type?: number[];
   /** One a type. */
   key?: (number | string)[];
-  /** guidestep rows. */
-  step?: number[];
+  step?: Id<'guidestep'>[];
   /** Step after which it is stored as finished, -1 never. */
   save?: number;
   task?: number;
@@ -80,8 +77,7 @@ export interface GuideRow {
 export interface GuidestepRow {
   /** Path of the view. */
   view?: string;
-  /** guidenode row. */
-  node?: number;
+  node?: Id<'guidenode'>;
   rect?: Rect[];
   item?: { view: string; script: string; item: number | string }[];
   top?: number;

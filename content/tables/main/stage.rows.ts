@@ -1,17 +1,15 @@
-import type { Attributes, Flag, Pair, Rewards } from '../forms';
+import type { Attributes, Flag, Id, Pair, Rewards } from '../forms';
 
 /** The row id is the stage, from 1. */
 export interface MainpassRow {
   name?: string;
   /** Folder. */
   map?: string;
-  /** robotpool rows. */
-  monster?: number[];
+  monster?: Id<'robotpool'>[];
   /** A minute; exp and coin come first. */
   hangreward?: Rewards;
-  /** lines rows. */
-  startlines?: number[];
-  endlines?: number[];
+  startlines?: Id<'lines'>[];
+  endlines?: Id<'lines'>[];
   levycoin?: number;
 }
 
@@ -33,21 +31,20 @@ export interface LinesRow {
 
 /** A hostile team. Row 10000 + stage is the one that stands around the stage's boss. */
 export interface RobotpoolRow {
-  /** Position, robot row; the fifth is the boss. */
-  robotid: Pair[];
+  /** The fifth is the boss. */
+  robotid: [position: number, robot: Id<'robot'>][];
 }
 
 export interface RobotRow {
   name?: string;
-  /** image row. */
-  image?: number;
+  image?: Id<'image'>;
   quality?: number;
   /** Hit points, attack. */
   baseattr?: Attributes;
   /** To begin with, and gained at each turn. With 500 its exclusive skill is ready. */
   energy: Pair;
   /** Exclusive, normal. */
-  skill?: number[];
+  skill?: Id<'skilllevel'>[];
 }
 
 /** The row id is a counter. */
@@ -60,8 +57,8 @@ export interface GlobalcountRow {
   /** Purchases allowed a day. */
   costCount?: number;
   countshow?: Flag;
-  /** Row with the prices. */
-  configvalue?: number;
+  /** The prices. */
+  configvalue?: Id<'configvalue'>;
 }
 
 /** An offer. */
@@ -69,10 +66,8 @@ export interface MallRow {
   id: number;
   /** Shop. */
   type?: number;
-  /** reward row. */
-  itemModelId?: number;
-  /** Item. */
-  costtype?: number;
+  itemModelId?: Id<'reward'>;
+  costtype?: Id<'item'>;
   cost?: number;
   originalcost?: number;
   /** In all. */
@@ -97,8 +92,8 @@ export interface RechargeRow {
   triple?: number;
   /** In the shop. */
   isshow?: Flag;
-  /** reward row by week. */
-  loopreward?: number[];
+  /** By week. */
+  loopreward?: Id<'reward'>[];
 }
 
 /** Rows: 1 month, 2 forever. */
@@ -119,8 +114,7 @@ export interface FirstrechargeRow {
   text?: string;
   describe?: string;
   des?: string;
-  /** roleimage row. */
-  image?: number;
+  image?: Id<'roleimage'>;
   pic?: string;
   /** Percent. */
   scale?: number;
@@ -135,23 +129,22 @@ export interface DrawRow {
   consume?: Rewards;
   point?: number;
   /** On row 1 the recruit item. */
-  superitem?: number;
+  superitem?: Id<'item'>;
   /** Guarantee. */
   limitid?: number;
 }
 
 /** A preview. */
 export interface DrawshowRow {
-  /** Hero, for recruitment. */
-  card?: number;
-  /** Item, for the patrol. */
-  cruiseskill?: number;
+  /** For recruitment. */
+  card?: Id<'card'>;
+  /** For the patrol. */
+  cruiseskill?: Id<'item'>;
 }
 
 /** A preview of the elite draws. */
 export interface RecruitshowRow {
-  /** Item. */
-  prop?: number;
+  prop?: Id<'item'>;
   camp?: number;
   /** 1 hero. */
   type?: number;
@@ -164,7 +157,7 @@ export interface TreasureRow {
   activity?: number;
   /** 1 or 10. */
   times?: number;
-  superitem?: number;
+  superitem?: Id<'item'>;
   limitid?: number;
   consume?: Rewards;
   point?: number;
@@ -192,7 +185,7 @@ export interface LimitedtimeactiveRow {
   startTime?: { start: number; endl: number }[];
   /** In the list of dungeons. */
   show?: Flag;
-  button?: number;
+  button?: Id<'buttonsort'>;
   title?: string;
   des?: string;
   des1?: string;

@@ -1,20 +1,18 @@
-import type { Action, Band, NoColumns, Pair, Point, Rewards } from '../forms';
+import type { Action, Band, Id, NoColumns, Pair, Point, RewardName, Rewards, ViewNumber } from '../forms';
 
 /** Fixed rows: 203001 first equipment, 600001 sharing. */
 export interface TaskRow {
   /** 2 achievement, 5 legion, 6 daily, 7 and 10 officer, 8 legion award. */
   type?: number;
   taskname?: string;
-  /** taskdesc row. */
-  desc?: number;
+  desc?: Id<'taskdesc'>;
   param?: (number | string)[];
   /** Goal. */
   exeVal?: number;
-  /** "…:reward row". */
-  rewardDefs?: string;
-  showCondefs?: string | number;
-  /** View number. */
-  goto?: number;
+  rewardDefs?: RewardName;
+  /** Shown once that one is complete. */
+  showCondefs?: string | Id<'task'>;
+  goto?: ViewNumber;
   buildgoto?: Action;
   initdata?: string;
 }
@@ -39,8 +37,7 @@ export interface GeneralorderRow {
 }
 
 export interface AdgiftRow {
-  /** i18n row. */
-  title?: number;
+  title?: Id<'i18n'>;
   multiple?: number;
 }
 
@@ -52,15 +49,14 @@ export interface OfficialrankRow {
   price?: number;
   /** Rate. */
   attrshow?: number;
-  /** i18n row, 1 placeholder. */
-  des?: number;
+  /** 1 placeholder. */
+  des?: Id<'i18n'>;
   reward?: Rewards;
   pic?: string;
   name?: string;
-  /** i18n row. */
-  itemdes?: number;
-  /** i18n row, 1 placeholder. */
-  describe?: number;
+  itemdes?: Id<'i18n'>;
+  /** 1 placeholder. */
+  describe?: Id<'i18n'>;
   extraattr?: number;
 }
 
@@ -79,8 +75,7 @@ export interface RoyaltyshowRow {
 
 /** Looked up by type, lv. */
 export interface RoyaltyRow {
-  /** royaltyshow row. */
-  type: number;
+  type: Id<'royaltyshow'>;
   lv: number;
   authority_max?: number;
   /** Price of a use. */
@@ -104,8 +99,7 @@ export interface ClassicRow {
 export interface DiceturntableRow {
   id: number;
   position?: Point;
-  /** color row. */
-  colour?: number;
+  colour?: Id<'color'>;
 }
 
 /** A cross-server boss. */
@@ -116,15 +110,13 @@ export interface QxzlbossRow {
   bjt?: string;
   /** Start, end, in seconds of the day. */
   time?: Pair[];
-  /** reward row. */
-  reward?: number;
+  reward?: Id<'reward'>;
 }
 
 export interface QxzlbossrankrwdRow {
   /** None for taking part. */
   rank?: Band;
-  /** reward row. */
-  reward?: number;
+  reward?: Id<'reward'>;
 }
 
 /** Looked up by job, level. */

@@ -1,4 +1,4 @@
-import type { Attributes, Band, Pair, Rewards } from '../forms';
+import type { Attributes, Band, Id, Pair, Rewards } from '../forms';
 
 /** The row id is the legion level. The chat's invitation reads row 100 + level: repeat the rows there. */
 export interface AlliancelevelupRow {
@@ -57,14 +57,12 @@ export interface LinkwinbuffRow {
 export interface WarpointrwdRow {
   /** Points. */
   condition?: number;
-  /** reward row. */
-  reward?: number;
+  reward?: Id<'reward'>;
 }
 
 export interface WarrolerwdRow {
   rank?: Band;
-  /** reward row. */
-  reward?: number;
+  reward?: Id<'reward'>;
 }
 
 /** An ore city. */
@@ -73,8 +71,8 @@ export interface AllimineRow {
   name?: string;
   /** 1 to 3. */
   quality?: number;
-  /** color row of the name. */
-  show?: number;
+  /** Colour of the name. */
+  show?: Id<'color'>;
   /** Members. */
   fullnum?: number;
 }

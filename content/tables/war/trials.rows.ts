@@ -1,12 +1,11 @@
-import type { Band, Pair, Rewards } from '../forms';
+import type { Band, Id, Pair, Rewards } from '../forms';
 
 /** The row id is the drill. */
 export interface DrillmopupRow {
   id: number;
   name?: string;
   des?: string;
-  /** reward row. */
-  reward?: number;
+  reward?: Id<'reward'>;
 }
 
 /** Looked up by cityid, gridid. */
@@ -17,18 +16,15 @@ export interface DrillRow {
   gridid: number;
   /** 1 reward, 2 boss. */
   type?: number;
-  /** drillevent row. */
-  event?: number;
-  /** reward row. */
-  reward?: number;
+  event?: Id<'drillevent'>;
+  reward?: Id<'reward'>;
   surprised?: number;
 }
 
 export interface DrilleventRow {
   name?: string;
   des?: string;
-  /** robotpool row. */
-  robotid?: number;
+  robotid?: Id<'robotpool'>;
 }
 
 export interface HorseRow {
@@ -38,28 +34,24 @@ export interface HorseRow {
   /** Points. */
   limit?: number;
   colorid?: number;
-  /** reward row. */
-  reward?: number;
+  reward?: Id<'reward'>;
   /** Mount, 0 not in the gallery. */
   show?: number;
 }
 
 export interface HorsecolorRow {
-  /** color row of each part of the bar. */
-  color: number[];
+  /** Of each part of the bar. */
+  color: Id<'color'>[];
 }
 
 /** The row id is the training level. */
 export interface HorsepassRow {
   robotname?: string;
   robotpic?: string;
-  /** robotpool row. */
-  robotid?: number;
+  robotid?: Id<'robotpool'>;
   quality?: number;
-  /** reward row. */
-  winreward?: number;
-  /** reward row. */
-  reward?: number;
+  winreward?: Id<'reward'>;
+  reward?: Id<'reward'>;
 }
 
 /** The row id is the training level. */
@@ -79,8 +71,7 @@ export interface RisepassRow {
 export interface OwnriseRow {
   /** 5, 10, …. */
   level?: number;
-  /** reward row. */
-  reward?: number;
+  reward?: Id<'reward'>;
 }
 
 /** A tier of the arena, lowest first. */
@@ -88,29 +79,25 @@ export interface DanRow {
   name?: string;
   star?: number;
   starpoint?: number;
-  /** reward row. */
-  winRewId?: number;
+  winRewId?: Id<'reward'>;
 }
 
 export interface DanrankrewRow {
   name?: string;
-  /** reward row. */
-  rewId?: number;
-  /** reward rows, in the top row only. */
-  kingrwd?: number[];
+  rewId?: Id<'reward'>;
+  /** In the top row only. */
+  kingrwd?: Id<'reward'>[];
 }
 
 export interface ArearankRow {
   rank?: Band;
   name?: string;
-  /** reward row. */
-  reward?: number;
+  reward?: Id<'reward'>;
 }
 
 export interface RankpresRow {
   ranklimit?: Band;
-  /** reward row. */
-  winreward?: number;
+  winreward?: Id<'reward'>;
 }
 
 export interface PartyguessRow {
@@ -121,8 +108,7 @@ export interface PartyguessRow {
   /** Two options. */
   opion?: Band[];
   consumes?: Rewards;
-  /** reward row. */
-  winrwd?: number;
+  winrwd?: Id<'reward'>;
 }
 
 /** Rewards of the tournament. */
@@ -130,8 +116,7 @@ export interface FirstrwdRow {
   group?: number;
   rank?: Band;
   name?: string;
-  /** reward row. */
-  reward?: number;
+  reward?: Id<'reward'>;
 }
 
 export interface WzrewardRow {
@@ -146,14 +131,12 @@ export interface WeaponfightRow {
 
 /** Looked up by type, lv. */
 export interface WeaponlvrwdRow {
-  /** weaponfight row. */
-  type: number;
+  type: Id<'weaponfight'>;
   /** 1 to 5. */
   lv: number;
-  /** reward row. */
-  reward?: number;
-  /** reward row, on lv 5. */
-  firstrwd?: number;
+  reward?: Id<'reward'>;
+  /** On lv 5. */
+  firstrwd?: Id<'reward'>;
 }
 
 /** The row id is the quality of the ore. */
@@ -188,8 +171,7 @@ export interface WorldbossRow {
   /** From, to. */
   lvlimit?: Pair;
   hp?: number;
-  /** reward row. */
-  reward?: number;
+  reward?: Id<'reward'>;
   /** Drops shown. */
   rwdname?: { id: number; count: number }[];
 }
@@ -198,8 +180,7 @@ export interface BossrankrwdRow {
   bossid?: number;
   rank?: Band;
   name?: string;
-  /** reward row. */
-  reward?: number;
+  reward?: Id<'reward'>;
 }
 
 /** Only row 1. */
@@ -207,8 +188,7 @@ export interface DzbossRow {
   /** Start, end, in seconds of the day. */
   time?: Pair[];
   name?: string;
-  /** reward row. */
-  reward?: number;
+  reward?: Id<'reward'>;
   /** Of one life bar. */
   oncehp?: number;
   /** Life bars. */
@@ -217,8 +197,7 @@ export interface DzbossRow {
 
 export interface DzbossrankrwdRow {
   rank?: Band;
-  /** reward row. */
-  reward?: number;
+  reward?: Id<'reward'>;
 }
 
 /** The row id is the number of inspirations bought. */

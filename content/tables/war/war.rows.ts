@@ -1,4 +1,4 @@
-import type { Point, Rewards } from '../forms';
+import type { Id, Point, Rewards } from '../forms';
 
 export interface CountrycityRow {
   id: number;
@@ -13,8 +13,7 @@ export interface CountrycityRow {
   picture?: string;
   /** 1 to 3. */
   size?: number;
-  /** reward row. */
-  reward?: number;
+  reward?: Id<'reward'>;
 }
 
 /** Rows 1 to 3. */
@@ -24,8 +23,7 @@ export interface FormationRow {
 
 /** A raider force, id from 10. */
 export interface VampireRow {
-  /** image row. */
-  image?: number;
+  image?: Id<'image'>;
   itemID?: number;
   reward?: Rewards;
 }
@@ -68,8 +66,7 @@ export interface CruisebossRow {
   id: number;
   name?: string;
   describe?: string;
-  /** robotpool row. */
-  robotid?: number;
+  robotid?: Id<'robotpool'>;
   reward?: Rewards;
 }
 
