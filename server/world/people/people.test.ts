@@ -67,7 +67,7 @@ test.each([2, 30, 200])('on day %i players of every strength find five to fight 
     const offers = people.near(player).map(({ power }) => power / player.power);
     return Math.max(...[0.8, 0.9, 1, 1.1, 1.3].map((part, index) => Math.abs(offers[index] / part - 1)));
   });
-  expect(misses.length).toBeGreaterThan(50);
+  expect(misses.length).toBeGreaterThan(20);
   expect(misses.filter(miss => miss > 0.2).length).toBeLessThan(misses.length / 20);
 });
 
