@@ -5,6 +5,7 @@ import './global';
 import './app/first_views';
 import { BACKDROP, DESIGN } from './app/screen_fit';
 import { loadStartScene } from './app/start';
+import { lasting } from './core/pictures/kit';
 import { type Node, scene, setFonts } from './engine';
 import { startBrowser } from './engine/browser';
 import { nativeBridge } from './lib/host';
@@ -14,7 +15,7 @@ const SCREEN = {
   height: DESIGN.height,
   widest: 0.75,
   ground: '#0f2440',
-  backdrop: `${RES_SERVER + BACKDROP}.png`,
+  backdrop: lasting(`${RES_SERVER + BACKDROP}.png`),
   // the pages of native shells are not told of the keyboard
   keyboard: nativeBridge() ? 0.5 : 0,
 };

@@ -2,6 +2,7 @@ import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { strToU8, type Zippable, zipSync } from 'fflate';
+import { buildAtlas } from './art/atlas';
 import { messageTypes } from './content/messageTypes';
 import { describeSchema, gateRequests, listMessages, protocolMap, readSchema } from './content/schema';
 import { readTables, tableCheck } from './content/tables';
@@ -17,7 +18,7 @@ const JSON_CACHE = '{}';
 /** The same content must give the same archive. */
 const ARCHIVE_DATE = '2000-01-01';
 
-/** Makes content/made from the schema and the tables, and src/made from the prefabs. Writes only files that changed. */
+/** Makes content/made from the schema, the tables and the drawings, and src/made from the prefabs. Writes only files that changed. */
 export async function buildContent(): Promise<void> {
   const [root, tables] = await Promise.all([readSchema(), readTables()]);
   const messages = listMessages(root);
@@ -30,6 +31,7 @@ export async function buildContent(): Promise<void> {
   await Promise.all([MADE, MADE_OF_CLIENT].map(folder => mkdir(folder, { recursive: true })));
   await Promise.all([
     write('views.ts', viewScripts(), MADE_OF_CLIENT),
+    buildAtlas(),
     write('ProtoMap.json', protoMap),
     write('schema.json', JSON.stringify(schema)),
     write('messages.ts', messageTypes(root, messages)),

@@ -1,16 +1,42 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const HERE = fileURLToPath(new URL('.', import.meta.url));
+/** Each folder is an atlas. */
+const KIT = join(HERE, 'kit');
+/** What recipes put together. */
+const PARTS = join(HERE, 'parts');
+
+/** Where each drawing lies, by its name: no two may share one. */
+const files = new Map<string, string>();
+for (const folder of [KIT, PARTS]) {
+  for (const path of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
+    if (!path.endsWith('.svg')) continue;
+    const name = basename(path, '.svg');
+    const file = join(folder, path);
+    if (files.has(name)) throw new Error(`two drawings of the name "${name}": ${files.get(name)} and ${file}`);
+    files.set(name, file);
+  }
+}
 
 const texts = new Map<string, string>();
 
-/** The SVG text of a drawn piece, or an empty text when the kit has none of that name. */
+/** The SVG text of a drawing, or an empty text when there is none of that name. */
 export function piece(name: string): string {
-  let text = texts.get(name);
-  if (text === undefined) {
-    const file = new URL(`kit/${name}.svg`, import.meta.url);
-    text = existsSync(file) ? readFileSync(file, 'utf8') : '';
-    texts.set(name, text);
-  }
+  const file = files.get(name);
+  const text = texts.get(name) ?? (file ? readFileSync(file, 'utf8') : '');
+  texts.set(name, text);
   return text;
+}
+
+/** The names of the drawings in each folder of the kit. */
+export function kitFolders(): Record<string, string[]> {
+  const folders: Record<string, string[]> = {};
+  for (const folder of readdirSync(KIT).sort()) {
+    folders[folder] = [...files].filter(([, file]) => file.startsWith(join(KIT, folder, '/'))).map(([name]) => name);
+  }
+  return folders;
 }
 
 /** What stands inside the <svg> element. */

@@ -1,4 +1,6 @@
+import { readFileSync } from 'node:fs';
 import { animation } from '../../content/art/recipes/animation';
+import type { KitFile } from '../../content/schema/kit';
 import { tunes } from '../../content/sound';
 import type { Answer } from '../http/answer';
 import { file } from '../http/files';
@@ -8,20 +10,36 @@ import { picture } from './art';
 const MADE = 'content/made';
 /** The versions in these addresses only keep caches apart: there is one content. */
 const ARCHIVE = /^\/(?:H5COM|H5Res)\/[^/]+\/(?:web\/)?(\w+\.tif|importjson\.json)$/;
-const SOUND = /^\/res\/[^/]+\/sound\/(\w+)\.tune$/;
-const RESOURCE = /^\/res\/[^/]+\/((art|map|atlas)\/.+)$/;
+const TUNE = /^sound\/(\w+)\.tune$/;
+const RESOURCE = /^\/res\/[^/]+\/((art|map|atlas|sound)\/.+)$/;
 
 /** The content server: archives, atlases, sounds, animations, and pictures drawn when first asked for. */
-export async function contentServer({ path }: Ask): Promise<Answer | undefined> {
+export async function contentServer({ path, query }: Ask): Promise<Answer | undefined> {
   const archive = ARCHIVE.exec(path);
   if (archive) return file(MADE, archive[1]);
-  const [, sound] = SOUND.exec(path) ?? [];
-  if (sound && Object.hasOwn(tunes, sound)) return { type: 'application/json', body: JSON.stringify(tunes[sound]) };
-  const [, resource, kind] = RESOURCE.exec(path) ?? [];
-  if (kind === 'atlas') return file(MADE, resource);
-  if (resource?.endsWith('.json')) {
-    const file = animation(resource.slice(0, -'.json'.length));
-    return file && { type: 'application/json', body: JSON.stringify(file) };
+  const [, resource, folder] = RESOURCE.exec(path) ?? [];
+  const answer = resource && (await answerFor(resource, folder));
+  // the names of atlases change with what is on them
+  return answer ? { ...answer, lasting: folder === 'atlas' || query.v === version() } : undefined;
+}
+
+async function answerFor(path: string, folder: string): Promise<Answer | undefined> {
+  if (folder === 'atlas') return file(MADE, path);
+  if (folder === 'sound') {
+    const [, tune] = TUNE.exec(path) ?? [];
+    return tune && Object.hasOwn(tunes, tune) ? json(tunes[tune]) : undefined;
   }
-  if (kind) return { type: 'image/png', body: await picture(resource.replace(/\.png$/, '')) };
+  if (path.endsWith('.json')) return json(animation(path.slice(0, -'.json'.length)));
+  return { type: 'image/png', body: await picture(path.replace(/\.png$/, '')) };
+}
+
+const json = (content: unknown): Answer | undefined =>
+  content ? { type: 'application/json', body: JSON.stringify(content) } : undefined;
+
+let current: string | undefined;
+
+/** Of all that is drawn and composed, as the build found it. */
+function version(): string {
+  current ??= (JSON.parse(readFileSync(`${MADE}/kit.json`, 'utf8')) as KitFile).version;
+  return current;
 }

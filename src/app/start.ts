@@ -1,4 +1,5 @@
 import { CountMgr } from '../core/countman';
+import { openKit } from '../core/pictures/kit';
 import type { Done } from '../core/res';
 import type { Node } from '../engine';
 import { res_mgr } from '../mgrs/res_mgr';
@@ -9,7 +10,7 @@ import type { Kivra } from './kivra';
 export function loadStartScene(callback: Done<Node>): void {
   const counts = new CountMgr();
   globalThis.kivra = { CountMgr: counts, ResMgr: new res_mgr(counts) } as Kivra;
-  kivra.ResMgr.loadAtlas('atlas/ui.json');
+  openKit();
   prepareLandscape();
   kivra.ResMgr.loadPref('game', callback);
 }

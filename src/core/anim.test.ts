@@ -49,7 +49,8 @@ beforeEach(() => {
   const counts = new CountMgr();
   res = new AnimResMgr(counts);
   fakeKivra({ ResMgr: res, CountMgr: counts, NewStore: {} });
-  const fetch = (read: (path: string) => unknown) => async (url: string) => {
+  const fetch = (read: (path: string) => unknown) => async (address: string) => {
+    const [url] = address.split('?');
     fetched.push(url);
     if (broken.includes(url)) throw new Error('404');
     return read(url.slice('/res/'.length));

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../test/fake_kivra';
-import { engine, Node, type Picture, registerLoader, Sprite, scene } from '../engine';
+import { engine, Node, Picture, registerLoader, Sprite, scene } from '../engine';
 import { BaseComponent } from './component/base_component';
 import { CountMgr } from './countman';
 import { Res } from './res';
@@ -47,6 +47,25 @@ it('fetches a file once for all who use it, and again only after the last has le
   expect(fetched).toHaveLength(2);
 });
 
+it('keeps a file that is asked for again while it is on its way', async () => {
+  const released = vi.fn();
+  const picture = Object.assign(new Picture('/slow.png', 2, 2), { drawing: { destroy: released } });
+  let arrive = () => {};
+  registerLoader('png', () => new Promise(done => (arrive = () => done(picture))));
+  const first = load('/slow.png');
+  res.release('/slow.png');
+  pass(8);
+  const second = load('/slow.png');
+  arrive();
+  expect(await Promise.all([first, second])).toEqual([picture, picture]);
+  await settle();
+  expect(released).not.toHaveBeenCalled();
+  res.release('/slow.png');
+  pass(8);
+  await settle();
+  expect(released).toHaveBeenCalled();
+});
+
 it('holds nothing of a load that failed', async () => {
   expect(await load('/missing.png')).toBeNull();
   expect(kivra.CountMgr.count('Res', '/missing.png')).toBe(0);
@@ -74,6 +93,33 @@ it('lets the newest picture of a sprite win, and gives each one back', async () 
   node.destroy();
   pass(1);
   expect([counts().join(), fetched.length]).toEqual(['0,0', 2]);
+});
+
+it('calls back the last of three quick requests, and forgets what another component has replaced', async () => {
+  class unit extends BaseComponent {}
+  const node = new Node();
+  const sprite = node.addComponent(Sprite);
+  const [one, other] = [node.addComponent(unit), node.addComponent(unit)];
+  scene.addChild(node);
+  const called: string[] = [];
+  ['a', 'b', 'a'].forEach((path, i) => {
+    one.autoSetSprite(sprite, path, () => called.push(path + i));
+  });
+  const arrive = async () => {
+    pass(1);
+    await settle();
+    engine.step(0);
+  };
+  await arrive();
+  expect([called.join(), fetched.length]).toEqual(['a2', 1]);
+  const count = (path: string) => kivra.CountMgr.count('Res', `/res/${path}.png`);
+  other.autoSetSprite(sprite, 'b', undefined, true);
+  expect(count('a')).toBe(1);
+  await arrive();
+  expect([count('a'), count('b')]).toEqual([0, 1]);
+  node.destroy();
+  pass(1);
+  expect([count('a'), count('b')]).toEqual([0, 0]);
 });
 
 it('reads the copy of a native shell, which downloads it first where it is old', async () => {

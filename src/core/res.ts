@@ -1,7 +1,8 @@
-import { addFrame, addFrames, load, type Node, Picture, release, removeFrame, SpriteFrame } from '../engine';
+import { addFrame, findFrame, load, type Node, Picture, release, removeFrame, Sheet, SpriteFrame } from '../engine';
 import { nativeBridge } from '../lib/host';
 import type { CountMgr } from './countman';
 import { held_pictures } from './pictures/held_pictures';
+import { lasting } from './pictures/kit';
 import { NativeCopies } from './pictures/native_copies';
 import { findPrefab, hasPrefab } from './prefabs';
 
@@ -17,9 +18,9 @@ export const PICTURE_SCALE = 2;
 /** Loads files and views. Each file is fetched once and counted: who loads it also releases it. */
 export class Res {
   private readonly files = new Map<string, Promise<unknown>>();
+  /** Those that have not arrived yet. */
+  private readonly underway = new Set<string>();
   private readonly copies = new NativeCopies();
-  /** What all views share: none can be made before. */
-  private atlas: Promise<void> | undefined;
 
   constructor(protected readonly counts: CountMgr) {
     counts.reg(POOL, keys => this.expiredRes(keys), GRACE);
@@ -43,7 +44,9 @@ export class Res {
   release(addresses: string | readonly string[]): void {
     for (const address of [addresses].flat()) {
       this.counts.reduce(POOL, address);
-      if (nativeBridge() && !this.counts.count(POOL, address)) this.copies.stop(address);
+      if (!nativeBridge() || this.counts.count(POOL, address) || !this.copies.stop(address)) continue;
+      this.files.delete(address);
+      this.underway.delete(address);
     }
   }
 
@@ -56,19 +59,33 @@ export class Res {
   }
 
   private fetch(address: string): Promise<unknown> {
-    const file = nativeBridge() ? this.copies.load(address) : load(address);
+    const sheet = sheetWith(frameName(address));
+    const file =
+      sheet?.open().then(() => sheet) ?? (nativeBridge() ? this.copies.load(address) : load(lasting(address)));
     this.files.set(address, file);
-    file.catch(() => this.files.delete(address));
+    this.underway.add(address);
+    file.then(
+      () => this.underway.delete(address),
+      () => {
+        this.underway.delete(address);
+        this.files.delete(address);
+      },
+    );
     return file;
   }
 
   private expiredRes(addresses: string[]): void {
     for (const address of addresses) {
+      // whoever asks for it again shares what is on its way, so it cannot go yet
+      if (this.underway.has(address)) {
+        this.counts.reduce(POOL, address);
+        continue;
+      }
       const file = this.files.get(address);
       this.files.delete(address);
       file?.then(
         content => {
-          if (!(content instanceof Picture)) return;
+          if (!(content instanceof Picture) || content instanceof Sheet) return;
           removeFrame(frameName(address));
           release(content);
         },
@@ -87,7 +104,8 @@ export class Res {
     const address = pictureAddress(path);
     this.load<Picture>(address, (error, picture) => {
       if (error) console.error(`Load ${RES_SERVER}${path} error!!`, error);
-      callback(error, picture && new SpriteFrame(picture, undefined, PICTURE_SCALE, null, path), extra);
+      const piece = picture instanceof Sheet ? findFrame(frameName(address)) : undefined;
+      callback(error, piece ?? (picture && new SpriteFrame(picture, undefined, PICTURE_SCALE, null, path)), extra);
     });
   }
 
@@ -97,10 +115,6 @@ export class Res {
   }
 
   // ---- views
-
-  loadAtlas(path: string): void {
-    this.atlas = load(RES_SERVER + path, 'atlas').then(addFrames);
-  }
 
   /** Whether there is a view of that name at all: tables also name some that are still to be built. */
   hasPref(name: string): boolean {
@@ -117,13 +131,9 @@ export class Res {
 
   private async makeView(name: string): Promise<Node> {
     const prefab = await findPrefab(name);
-    // a name with a slash is a picture of its own; the others come with the atlas
-    const pictures = await Promise.all(
-      prefab.frames.filter(frame => frame.includes('/')).map(frame => this.loadFrame(frame)),
-    );
+    const pictures = await Promise.all(prefab.frames.map(frame => this.loadFrame(frame)));
     const held = pictures.filter(address => address !== null);
     try {
-      await this.atlas;
       const node = prefab.instantiate();
       if (held.length) node.addComponent(held_pictures).addresses = held;
       return node;
@@ -132,7 +142,12 @@ export class Res {
     }
   }
 
-  private loadFrame(name: string): Promise<string | null> {
+  /** The address of a picture that is to be given back; those on sheets are not. */
+  private async loadFrame(name: string): Promise<string | null> {
+    const sheet = sheetWith(name);
+    // a sheet that did not come is fetched again when it is to be seen
+    if (sheet) await sheet.open().catch(error => console.error(error));
+    if (sheet || !name.includes('/')) return null;
     const path = `art/${name}`;
     return new Promise(done => {
       this.getSpriteFrameFromNet(path, (_error, frame) => {
@@ -145,6 +160,11 @@ export class Res {
 
 function pictureAddress(path: string): string {
   return `${RES_SERVER + path}.png`;
+}
+
+function sheetWith(name: string): Sheet | undefined {
+  const picture = findFrame(name)?.picture;
+  return picture instanceof Sheet ? picture : undefined;
 }
 
 /** The name under which prefabs show a picture. */

@@ -1,3 +1,4 @@
+import { restSheets } from './assets/sheet';
 import { engine } from './engine';
 import type { Point } from './geometry';
 import type { TouchType } from './input';
@@ -9,6 +10,8 @@ import { Edit } from './widgets/edit';
 
 /** What a wheel reports as one line, in the page's pixels. */
 const LINE = 40;
+/** Seconds after which a sheet that nobody shows may go; the second time it does. */
+const SHEET_REST = 30;
 /** What a soft keyboard takes at least of a page's height; bars of the browser take less. */
 const KEYBOARD = 100;
 
@@ -38,6 +41,7 @@ export async function startBrowser(host: HTMLElement, options: ScreenOptions): P
   document.addEventListener('visibilitychange', () => engine.page.call(document.hidden ? 'hide' : 'show', []));
   speaker.listenTo(document);
   engine.renderer = renderer;
+  engine.scheduler.schedule(renderer, () => restSheets(scene), SHEET_REST);
   run();
 }
 

@@ -2,6 +2,7 @@ export * from './actions';
 export { addFrame, addFrames, findFrame, frameByName, hasFrame, removeFrame } from './assets/frames';
 export * from './assets/loader';
 export * from './assets/picture';
+export { hasPicture, readSheet, Sheet, type SheetFile } from './assets/sheet';
 export * from './color';
 export { Component } from './component';
 export { engine } from './engine';

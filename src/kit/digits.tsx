@@ -4,11 +4,11 @@ import { type NodeProps, ref, type Slot, use } from '../engine';
 /** Drawn characters: their height in units, and how far the outlines of neighbours overlap there. */
 const LOOKS = {
   /** Cream with an ink rim: currencies, badges, levels. */
-  hud: { atlas: undefined, height: 24, overlap: 2 },
+  hud: { height: 24, overlap: 2 },
   /** What happens to hit points in a fight. */
-  damage: { atlas: 'fight', height: 34, overlap: 8 },
-  critical: { atlas: 'fight', height: 47, overlap: 11.3 },
-  heal: { atlas: 'fight', height: 34, overlap: 8 },
+  damage: { height: 34, overlap: 8 },
+  critical: { height: 47, overlap: 11.3 },
+  heal: { height: 34, overlap: 8 },
 };
 
 interface DigitsProps extends Omit<NodeProps, 'width' | 'height' | 'color' | 'frame' | 'children'> {
@@ -28,7 +28,6 @@ export const Digits = ({ bind, look = 'hud', height, number = '', ...rest }: Dig
     <layout node={content} type="horizontal" {...rest}>
       {use(VexaNumber, {
         bind,
-        atlas: own.atlas,
         frame: `${look}-0`,
         childSize: { width: 0, height: size },
         spacing: (-own.overlap * size) / own.height,

@@ -1,7 +1,8 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import insets from '../../content/art/insets.json';
-import { type Atlas, buildAtlas } from './atlas';
+import type { KitFile, SheetFile } from '../../content/schema/kit';
+import { buildAtlas } from './atlas';
 import { pack } from './pack';
 
 interface Area {
@@ -21,22 +22,21 @@ function clashes(areas: Area[], gap: number): [Area, Area][] {
   );
 }
 
-test('the atlas holds every sliced piece and keeps frames apart', async () => {
+test('every sliced piece has its place, and frames keep apart', async () => {
   await buildAtlas();
-  const folder = new URL('../../content/made/atlas/', import.meta.url);
-  const sheets = readdirSync(folder)
-    .filter(file => file.endsWith('.json'))
-    .map(file => JSON.parse(readFileSync(new URL(file, folder), 'utf8')) as Atlas);
-  for (const { frames } of sheets) expect(clashes(Object.values(frames), 2)).toEqual([]);
-
-  const frames = Object.assign({}, ...sheets.map(sheet => sheet.frames)) as Atlas['frames'];
-  expect(frames['btn-red']).toMatchObject({ w: 320, h: 176, inset: [34, 34, 0, 0] });
-  expect(Object.keys(insets).filter(name => !frames[name]?.inset)).toEqual([]);
+  const { sheets } = JSON.parse(readFileSync('content/made/kit.json', 'utf8')) as KitFile;
+  for (const { frames } of Object.values(sheets)) {
+    const areas = Object.values(frames).map(([x, y, w, h]) => ({ x, y, w, h }));
+    expect(clashes(areas, 2)).toEqual([]);
+  }
+  const frames = Object.assign({}, ...Object.values(sheets).map(sheet => sheet.frames)) as SheetFile['frames'];
+  expect(frames['btn-red'].slice(2)).toEqual([320, 176, 34, 34, 0, 0]);
+  expect(Object.keys(insets).filter(name => frames[name]?.length !== 8)).toEqual([]);
 });
 
 test('what one sheet cannot hold goes to the next', () => {
   const items = [60, 60, 60, 30, 30, 20].map(side => ({ width: side, height: side }));
-  const sheets = pack(items, 100, 1);
+  const sheets = pack(items, { width: 100, height: 100 }, 1);
   expect(sheets.flat()).toHaveLength(items.length);
   expect(sheets).toHaveLength(3);
   for (const placed of sheets) {

@@ -1,127 +1,105 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { mkdir, rm, writeFile } from 'node:fs/promises';
-import { fileURLToPath } from 'node:url';
-import { digits } from '../../content/art/digits';
-import { icon, type Material } from '../../content/art/icon';
-import icons from '../../content/art/icons.json';
+import { join } from 'node:path';
 import insets from '../../content/art/insets.json';
-import { piece } from '../../content/art/kit';
-import { outcomes } from '../../content/art/outcomes';
 import { encodePng } from '../../content/art/png';
 import { type Bitmap, PIXELS_PER_UNIT, render } from '../../content/art/render';
+import type { KitFile, SheetFile } from '../../content/schema/kit';
 import { type Placed, pack } from './pack';
-
-/** Where a piece lies on its sheet, in pixels. */
-export interface Frame {
-  x: number;
-  y: number;
-  w: number;
-  h: number;
-  /** Left, right, top and bottom in units. Top and bottom 0: the piece keeps its height. */
-  inset?: number[];
-}
-
-/** The JSON beside each sheet. */
-export interface Atlas {
-  image: string;
-  scale: number;
-  /** Of everything that the sheets are made from. */
-  hash: string;
-  frames: Record<string, Frame>;
-}
+import { atlasPieces } from './pieces';
 
 type Piece = Bitmap & { name: string };
 
-const OUT = new URL('../../content/made/atlas/', import.meta.url);
-const ART = new URL('../../content/art/', import.meta.url);
-const KIT = new URL('kit/', ART);
-const HERE = new URL('./', import.meta.url);
+const MADE = 'content/made';
+const SHEETS = join(MADE, 'atlas');
+const INDEX = join(MADE, 'kit.json');
+/** What pictures and sounds are made from. */
+const SOURCES = ['content/art', 'content/sound', 'content/schema/figures.ts', 'content/tables/common/item.json'];
+const PACKING = 'tools/art';
+/** Every device can show that much, and nothing wider is needed. */
 const SHEET_SIZE = 2048;
+const WIDTHS = [512, 1024, SHEET_SIZE];
 /** One pixel to repeat the edge of a piece, so that tiles show no seam, and one free. */
 const MARGIN = 2;
-/** Figures and landscapes are remote pictures. */
-const NOT_UI = /^(bg|city|fig|login)-/;
-/** What only fights show: an atlas of its own keeps it out of the first download. */
-const IN_FIGHTS = /^(damage|critical|heal)-|^fx-(hit|slash)$|^outcome-/;
-/** Icons of the tabs at the lower end of the screen, and their colours on the red plate of the chosen one. */
-const TAB_ICON = /^ico-(bag|battle|city|dungeon|hero|legion|welfare)$/;
-const ON_PLATE = { '#192041': '#5c1418', '#e9ac42': '#ffc44e' };
 
-/** Packs all pieces of the UI into content/made/atlas: ui.png with ui.json, and fight likewise. */
+/**
+ * Packs the pieces of the UI into sheets, some for each atlas, and lists them in kit.json. The name of a sheet changes
+ * with what is on it; those that are no longer needed go at the end.
+ */
 export async function buildAtlas(): Promise<void> {
-  const hash = hashOf(ART, KIT, HERE);
-  const first = new URL('ui.json', OUT);
-  if (existsSync(first) && (JSON.parse(readFileSync(first, 'utf8')) as Atlas).hash === hash) return;
+  const version = hashOf(...[...SOURCES, PACKING].flatMap(textsOf));
+  const old: KitFile = existsSync(INDEX) ? JSON.parse(readFileSync(INDEX, 'utf8')) : { version: '', sheets: {} };
+  if (old.version === version) return;
 
-  const pieces = await Promise.all(
-    Object.entries(drawings()).map(async ([name, svg]): Promise<Piece> => ({ name, ...(await render(svg)) })),
-  );
-  await rm(OUT, { recursive: true, force: true });
-  await mkdir(OUT, { recursive: true });
-  await Promise.all([
-    packAtlas(
-      'ui',
-      pieces.filter(({ name }) => !IN_FIGHTS.test(name)),
-      hash,
-    ),
-    packAtlas(
-      'fight',
-      pieces.filter(({ name }) => IN_FIGHTS.test(name)),
-      hash,
-    ),
-  ]);
+  await mkdir(SHEETS, { recursive: true });
+  const sheets: KitFile['sheets'] = {};
+  for (const [atlas, drawings] of atlasPieces()) {
+    const hash = hashOf(JSON.stringify(drawings), JSON.stringify(insets), ...textsOf(PACKING));
+    const known = Object.entries(old.sheets).filter(([name]) => name.startsWith(`${atlas}.`) && name.endsWith(hash));
+    const made = known.length ? known : await makeSheets(atlas, drawings, hash);
+    Object.assign(sheets, Object.fromEntries(made));
+  }
+  await writeFile(INDEX, JSON.stringify({ version, sheets } satisfies KitFile));
+  for (const file of readdirSync(SHEETS)) if (!sheets[file.replace('.png', '')]) await rm(join(SHEETS, file));
 }
 
-/** Nobody would load a second sheet. */
-function packAtlas(name: string, pieces: Piece[], hash: string): Promise<void> {
-  const [placed, overflow] = pack(pieces, SHEET_SIZE, MARGIN);
-  if (overflow)
-    throw new Error(`the atlas "${name}" needs more than one sheet: give some pieces an atlas of their own`);
-  return write(name, placed, hash);
+/** Names and contents of a file, or of all in a folder. */
+function textsOf(path: string): string[] {
+  if (!statSync(path).isDirectory()) return [path, readFileSync(path, 'utf8')];
+  return readdirSync(path)
+    .sort()
+    .flatMap(name => textsOf(join(path, name)));
 }
 
-function hashOf(...folders: URL[]): string {
+function hashOf(...texts: string[]): string {
   const hash = createHash('sha1');
-  for (const folder of folders) {
-    for (const entry of readdirSync(folder, { withFileTypes: true })) {
-      if (entry.isFile()) hash.update(entry.name).update(readFileSync(new URL(entry.name, folder)));
-    }
-  }
-  return hash.digest('hex');
+  for (const text of texts) hash.update(text);
+  return hash.digest('hex').slice(0, 12);
 }
 
-/** The SVG text of every piece by its name in the atlas. */
-function drawings(): Record<string, string> {
-  const list = { ...digits(), ...outcomes() };
-  for (const file of readdirSync(KIT)) {
-    const name = file.replace('.svg', '');
-    if (!NOT_UI.test(name)) list[name] = piece(name);
-    if (TAB_ICON.test(name)) list[`${name}-on`] = recolour(piece(name), ON_PLATE);
-  }
-  for (const [name, [glyph, material]] of Object.entries(icons)) {
-    const svg = icon(glyph, material as Material);
-    if (!svg) throw new Error(`icons.json: no glyph "${glyph}" for "${name}"`);
-    list[`icon-${name}`] = svg;
-  }
-  return list;
+async function makeSheets(atlas: string, drawings: Record<string, string>, hash: string) {
+  const pieces = await Promise.all(
+    Object.entries(drawings).map(async ([name, svg]): Promise<Piece> => ({ name, ...(await render(svg)) })),
+  );
+  return Promise.all(
+    smallest(pieces).map(async ({ width, placed }, index): Promise<[string, SheetFile]> => {
+      const name = `${atlas}.${index + 1}.${hash}`;
+      return [name, await write(name, width, placed)];
+    }),
+  );
 }
 
-function recolour(svg: string, colours: Record<string, string>): string {
-  return Object.entries(colours).reduce((text, [from, to]) => text.replaceAll(from, to), svg);
+interface Sheet {
+  width: number;
+  placed: Placed<Piece>[];
 }
 
-async function write(name: string, placed: Placed<Piece>[], hash: string): Promise<void> {
-  const height = Math.max(...placed.map(({ item, y }) => y + item.height + MARGIN));
-  const sheet: Bitmap = { width: SHEET_SIZE, height, data: new Uint8Array(SHEET_SIZE * height * 4) };
-  const atlas: Atlas = { image: `${name}.png`, scale: PIXELS_PER_UNIT, hash, frames: {} };
+/** Packs in each width and takes what needs the fewest pixels. */
+function smallest(pieces: Piece[]): Sheet[] {
+  const widest = Math.max(...pieces.map(({ width }) => width)) + 2 * MARGIN;
+  const tries = WIDTHS.filter(width => width >= widest || width === SHEET_SIZE).map(width =>
+    pack(pieces, { width, height: SHEET_SIZE }, MARGIN).map(placed => ({ width, placed })),
+  );
+  const pixels = (sheets: Sheet[]) => sheets.reduce((sum, { width, placed }) => sum + width * heightOf(placed), 0);
+  return tries.reduce((best, each) => (pixels(each) < pixels(best) ? each : best));
+}
+
+function heightOf(placed: Placed<Piece>[]): number {
+  return Math.max(...placed.map(({ item, y }) => y + item.height + MARGIN));
+}
+
+async function write(name: string, width: number, placed: Placed<Piece>[]): Promise<SheetFile> {
+  const height = heightOf(placed);
+  const sheet: Bitmap = { width, height, data: new Uint8Array(width * height * 4) };
+  const file: SheetFile = { width, height, scale: PIXELS_PER_UNIT, frames: {} };
   for (const { item, x, y } of placed) {
     draw(sheet, item, x, y);
-    const inset = (insets as Record<string, number[]>)[item.name];
-    atlas.frames[item.name] = { x, y, w: item.width, h: item.height, inset };
+    const inset = (insets as Record<string, number[]>)[item.name] ?? [];
+    file.frames[item.name] = [x, y, item.width, item.height, ...inset];
   }
-  await writeFile(new URL(atlas.image, OUT), await encodePng(sheet));
-  await writeFile(new URL(`${name}.json`, OUT), JSON.stringify(atlas));
+  await writeFile(join(SHEETS, `${name}.png`), await encodePng(sheet));
+  return file;
 }
 
 /** Copies a picture into a sheet and repeats its outermost pixels once around it. */
@@ -135,5 +113,3 @@ function draw(sheet: Bitmap, { width, height, data }: Bitmap, x: number, y: numb
     sheet.data.copyWithin(to + length, to + length - 4, to + length);
   }
 }
-
-if (process.argv[1] === fileURLToPath(import.meta.url)) await buildAtlas();

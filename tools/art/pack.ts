@@ -12,17 +12,18 @@ export interface Placed<T> {
 /** Candidate columns are this far apart: fine enough to waste nothing, coarse enough to be quick. */
 const STEP = 4;
 
-/** Places pictures on as few square sheets as it can, each with `margin` free pixels around it. */
-export function pack<T extends Size>(items: T[], sheetSize: number, margin: number): Placed<T>[][] {
+/** Places pictures on as few sheets of a size as it can, each with `margin` free pixels around it. */
+export function pack<T extends Size>(items: T[], sheet: Size, margin: number): Placed<T>[][] {
   const sheets: { skyline: Uint16Array; placed: Placed<T>[] }[] = [];
   for (const item of items.toSorted((a, b) => b.height - a.height || b.width - a.width)) {
     const [width, height] = [item.width + 2 * margin, item.height + 2 * margin];
-    if (width > sheetSize || height > sheetSize) throw new Error(`${width} x ${height} pixels are more than a sheet`);
+    if (width > sheet.width || height > sheet.height)
+      throw new Error(`${width} x ${height} pixels are more than a sheet`);
     for (let index = 0; ; index++) {
-      sheets[index] ??= { skyline: new Uint16Array(sheetSize), placed: [] };
+      sheets[index] ??= { skyline: new Uint16Array(sheet.width), placed: [] };
       const { skyline, placed } = sheets[index];
       const { x, y } = highest(skyline, width);
-      if (y + height > sheetSize) continue;
+      if (y + height > sheet.height) continue;
       skyline.fill(y + height, x, x + width);
       placed.push({ item, x: x + margin, y: y + margin });
       break;

@@ -8,7 +8,7 @@ const SIZE = 64;
 /** Those of the bottom bar are drawn by hand. */
 const DRAWN = new Set(['city', 'dungeon', 'hero', 'legion', 'welfare']);
 
-const all: Record<string, string[]> = { ...glyphs, ...inAtlas };
+const all: Record<string, string[]> = Object.assign({}, glyphs, ...Object.values(inAtlas));
 
 /** The icon of a function button. */
 export function buttonIcon(name: string): string | undefined {

@@ -1,5 +1,6 @@
 import { Button, type Color, Sprite, type SpriteFrame, tintTo, WHITE } from '../../engine';
 import { Config } from '../../tables/config';
+import { type ShownPicture, showPicture } from '../pictures/shown_picture';
 import type { SpriteFrameList as StatusSprite } from '../pictures/sprite_list';
 
 /** A button that changes its pictures: by what a press does to it, by a status, and by its function. */
@@ -31,8 +32,7 @@ export abstract class DressedButton extends Button {
 
   private looks: readonly StatusSprite[] = [];
   private look = 0;
-  /** Path of the icon that it holds. */
-  private icon: string | undefined;
+  private icon: ShownPicture | undefined;
 
   override onLoad(): void {
     if (this.addBgSprite) this.loadIcon();
@@ -40,7 +40,7 @@ export abstract class DressedButton extends Button {
   }
 
   override onDestroy(): void {
-    if (this.icon) kivra.ResMgr.releaseWebRes(`${this.icon}.png`);
+    this.icon?.giveBack();
   }
 
   /** Frames of the button (entry 0) and of its children (entries 1 and on), one for each status. */
@@ -86,12 +86,8 @@ export abstract class DressedButton extends Button {
     const path = `art/buttonicon/${icon}`;
     kivra.ResMgr.getSpriteFrameFromNet(path, (_error, frame) => {
       if (!frame) return;
-      if (!sprite.isValid) {
-        kivra.ResMgr.releaseWebRes(`${path}.png`);
-        return;
-      }
-      this.icon = path;
-      sprite.spriteFrame = frame;
+      if (sprite.isValid) this.icon = showPicture(sprite, path, frame);
+      else kivra.ResMgr.releaseWebRes(`${path}.png`);
     });
   }
 }

@@ -1,9 +1,8 @@
 import { engine, type Node, type Sprite, type SpriteFrame } from '../../engine';
 import { getHeadPath, getItemPath } from '../pictures/picture_paths';
+import { clearPicture, isShown, type PictureSprite, type ShownPicture, showPicture } from '../pictures/shown_picture';
 import { Timing } from './timing';
 
-/** A sprite that shows a picture of the content server. */
-export type PictureSprite = Sprite & { _picPath?: string | null };
 type Pictured = (failed: boolean, sprite?: Sprite | null, frame?: SpriteFrame | null) => void;
 type HeadRequest<E> = [
   sprite: PictureSprite,
@@ -19,12 +18,19 @@ type HeadRequest<E> = [
 const LOAD_DELAY = 0.1;
 const WHIRL_SHARE = 0.8;
 
+/** What a sprite waits for. */
+interface Request {
+  readonly path: string;
+  readonly owner: Picturing;
+}
+
+/** The newest request of each sprite. */
+const wanted = new WeakMap<Sprite, Request>();
+
 /** Shows pictures of the content server on its sprites, and gives back each when it ends. */
 export abstract class Picturing extends Timing {
-  /** What each sprite is waiting for; null once destroyed. */
-  private _sploader: Map<Sprite, string> | null = new Map();
-  /** Paths of the pictures it holds. */
-  private _netList: string[] = [];
+  /** What it has put on sprites. */
+  private _netList: ShownPicture[] = [];
   /** Spinners that are wanted, each with its node once that is there. */
   private readonly _whirlList = new Set<{ node?: Node }>();
 
@@ -49,37 +55,40 @@ export abstract class Picturing extends Timing {
       callback?.(true);
       return;
     }
-    if (sprite._picPath === path) {
-      this._sploader?.delete(sprite);
+    if (isShown(sprite, path)) {
+      wanted.delete(sprite);
       callback?.(false, sprite, sprite.spriteFrame);
       return;
     }
-    if (releaseOld && sprite._picPath) this.releaseNetPath(sprite, sprite._picPath);
-    if (this._sploader?.get(sprite) === path) return;
-    this._sploader?.set(sprite, path);
-    if (!keepOldFrame) clear(sprite);
+    const pending = wanted.get(sprite);
+    if (pending?.path === path && pending.owner === this) return;
+    const request = { path, owner: this };
+    wanted.set(sprite, request);
+    if (releaseOld || !keepOldFrame) clearPicture(sprite);
     const whirl = showWhirl ? this.startWhirl(sprite) : undefined;
     this.scheduleOnce(() => {
+      if (wanted.get(sprite) !== request) {
+        if (whirl) this.endWhirl(whirl);
+        return;
+      }
       kivra.ResMgr.getSpriteFrameFromNet(path, (_error, frame) => {
         if (whirl) this.endWhirl(whirl);
-        this.takePicture(sprite, path, frame, callback);
+        this.takePicture(sprite, request, frame, callback);
       });
     }, LOAD_DELAY);
   }
 
-  private takePicture(sprite: PictureSprite, path: string, frame: SpriteFrame | null, callback?: Pictured): void {
-    if (this._sploader?.get(sprite) !== path) {
-      if (frame) kivra.ResMgr.releaseWebRes(`${path}.png`);
-      return;
+  private takePicture(sprite: PictureSprite, request: Request, frame: SpriteFrame | null, callback?: Pictured): void {
+    const { path } = request;
+    const isWanted = this.isValid && wanted.get(sprite) === request;
+    if (isWanted) wanted.delete(sprite);
+    const shows = isWanted && sprite.isValid;
+    if (frame && shows) {
+      const picture = showPicture(sprite, path, frame);
+      this._netList = [...this._netList.filter(({ isHeld }) => isHeld), picture];
     }
-    this._sploader.delete(sprite);
-    if (frame) this._netList.push(path);
-    const failed = !frame || !sprite.isValid;
-    if (!failed) {
-      sprite.spriteFrame = frame;
-      sprite._picPath = path;
-    }
-    if (callback) engine.afterDraw(() => callback(failed, sprite, frame));
+    if (frame && !shows) kivra.ResMgr.releaseWebRes(`${path}.png`);
+    if (callback && isWanted) engine.afterDraw(() => callback(!frame || !shows, sprite, frame));
   }
 
   /** Entries are the arguments of `autoSetSprite`, without the callback; `done` follows when all have ended. */
@@ -148,13 +157,10 @@ export abstract class Picturing extends Timing {
 
   // ---- release
 
-  /** Clears the sprite and gives its picture back. */
+  /** Clears the sprite and gives its picture back; without a sprite, one that it had loaded for the path. */
   releaseNetPath(sprite: PictureSprite | null, path?: string): void {
-    if (sprite) clear(sprite);
-    const index = path ? this._netList.indexOf(path) : -1;
-    if (index < 0) return;
-    this._netList.splice(index, 1);
-    kivra.ResMgr.releaseWebRes(`${path}.png`);
+    if (sprite) clearPicture(sprite);
+    else this._netList.find(picture => picture.isHeld && picture.path === path)?.giveBack();
   }
 
   releaseHeadSprite(sprite: PictureSprite | null, cardId: number): void {
@@ -167,9 +173,7 @@ export abstract class Picturing extends Timing {
 
   override onDestroy(): void {
     super.onDestroy();
-    this._sploader = null;
-    for (const path of this._netList) kivra.ResMgr.releaseWebRes(`${path}.png`);
-    this._netList = [];
+    for (const picture of this._netList) picture.giveBack();
   }
 
   // ---- spinner
@@ -199,9 +203,4 @@ export abstract class Picturing extends Timing {
     this._whirlList.delete(whirl);
     whirl.node?.destroy();
   }
-}
-
-function clear(sprite: PictureSprite): void {
-  sprite._picPath = null;
-  sprite.spriteFrame = null;
 }

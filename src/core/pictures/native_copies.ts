@@ -22,13 +22,15 @@ export class NativeCopies {
     return load(local).catch(() => load(address));
   }
 
-  /** Ends a download that nobody waits for any more. */
-  stop(address: string): void {
-    for (const [id, { local }] of this.downloads) {
-      if (local !== localPath(address)) continue;
+  /** Ends a download that nobody waits for any more; false when there is none. */
+  stop(address: string): boolean {
+    const wanted = localPath(address);
+    const ended = [...this.downloads].filter(([, { local }]) => local === wanted);
+    for (const [id] of ended) {
       this.downloads.delete(id);
-      call('stopDownload', local);
+      call('stopDownload', wanted);
     }
+    return !!ended.length;
   }
 
   private download(local: string): Promise<void> {
@@ -45,7 +47,7 @@ export class NativeCopies {
   }
 }
 
-function call(method: string, parameter: string): unknown {
+function call(method: string, parameter: string | undefined): unknown {
   return nativeBridge()?.[method]?.(parameter);
 }
 

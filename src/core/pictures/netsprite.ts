@@ -1,4 +1,5 @@
 import { register, Sprite } from '../../engine';
+import { type ShownPicture, showPicture } from './shown_picture';
 
 /** A sprite whose picture on the content server is named by two texts. */
 export class NetSprite extends Sprite {
@@ -6,24 +7,20 @@ export class NetSprite extends Sprite {
 
   iconpath = '';
   iconid = '';
-  private path: string | undefined;
+  private picture: ShownPicture | undefined;
 
   override onLoad(): void {
     if (!this.iconpath || !this.iconid) return;
     const path = this.iconpath + this.iconid;
     kivra.ResMgr.getSpriteFrameFromNet(path, (_error, frame) => {
       if (!frame) return;
-      if (!this.isValid) {
-        kivra.ResMgr.releaseWebRes(`${path}.png`);
-        return;
-      }
-      this.path = path;
-      this.spriteFrame = frame;
+      if (this.isValid) this.picture = showPicture(this, path, frame);
+      else kivra.ResMgr.releaseWebRes(`${path}.png`);
     });
   }
 
   override onDestroy(): void {
-    if (this.path) kivra.ResMgr.releaseWebRes(`${this.path}.png`);
+    this.picture?.giveBack();
   }
 }
 

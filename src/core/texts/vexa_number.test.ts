@@ -1,5 +1,5 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { type Atlas, engine, Node, Picture, registerLoader, Sprite, SpriteFrame, scene } from '../../engine';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { type Atlas, engine, Node, Picture, Sprite, SpriteFrame, scene } from '../../engine';
 import { lang } from '../../tables/lang_cn';
 import { NumFrames } from './num_frames';
 import { VexaNumber } from './vexa_number';
@@ -74,16 +74,6 @@ it('has all characters in one height, colour and distance', () => {
   expect([content.width, content.height]).toEqual([20 + 2 * WIDE + 20 - 4, 40]);
   number.number = '12345';
   expect(new Set(content.children.map(({ color, height }) => `${color} ${height}`))).toEqual(new Set(['16711680 40']));
-});
-
-it('appears when the atlas of its set arrives', async () => {
-  vi.stubGlobal('RES_SERVER', '/');
-  const frames = Object.fromEntries(['late-0', 'late-7'].map((name, x) => [name, { x, y: 0, w: 10, h: 10 }]));
-  registerLoader('json', async () => ({ image: 'late.png', frames }));
-  registerLoader('image', async url => new Picture(url, 20, 10));
-  Object.assign(number, { atlas: 'late', frame: 'late-0', number: 70 });
-  expect(shown()).toEqual([]);
-  await vi.waitFor(() => expect(shown()).toEqual(['7', '0']));
 });
 
 it.each([

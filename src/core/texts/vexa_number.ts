@@ -13,7 +13,6 @@ import {
   WHITE,
 } from '../../engine';
 import { lang } from '../../tables/lang_cn';
-import { openAtlas } from '../pictures/atlases';
 
 const SIGNS: Record<string, string> = { '/': 'xg', ':': 'm', '.': 'd', '-': 'g' };
 
@@ -32,7 +31,7 @@ export class VexaNumber extends Component {
 
   private text = '';
   private holder: Node | null = null;
-  private source: Atlas | string | null = null;
+  private source: Atlas | null = null;
   private template: SpriteFrame | string | null = null;
   private tint: Color = WHITE;
   private gap = 0;
@@ -69,22 +68,14 @@ export class VexaNumber extends Component {
     if (frame) this.updateNumber();
   }
 
-  /** Holds the set, if it is not the start's atlas. One that is given by name is loaded. */
-  get atlas(): Atlas | string | null {
+  /** Holds the set, where its frames are not known by name. */
+  get atlas(): Atlas | null {
     return this.source;
   }
-  set atlas(atlas: Atlas | string | null) {
+  set atlas(atlas: Atlas | null) {
     if (atlas === this.source) return;
     if (this.source) this.template = null;
     this.source = atlas;
-    if (typeof atlas === 'string') this.awaitAtlas(atlas);
-  }
-
-  private awaitAtlas(name: string): void {
-    openAtlas(name).then(
-      () => this.isValid && this.source === name && this.updateNumber(),
-      error => console.error(`atlas ${name}`, error),
-    );
   }
 
   get color(): Color {
@@ -135,8 +126,7 @@ export class VexaNumber extends Component {
   private frameOf(character: string): SpriteFrame | null {
     const name = typeof this.template === 'string' ? this.template : (this.template?.name ?? '');
     const wanted = name.slice(0, -1) + suffixOf(character);
-    const { source } = this;
-    return (source && typeof source === 'object' ? source.frames.get(wanted) : findFrame(wanted)) ?? null;
+    return (this.source ? this.source.frames.get(wanted) : findFrame(wanted)) ?? null;
   }
 
   private show(frame: SpriteFrame, place: number): void {

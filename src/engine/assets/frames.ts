@@ -23,9 +23,9 @@ export function findFrame(name: string): SpriteFrame | undefined {
   return frames.get(name);
 }
 
-/** A missing one is reported, and leaves a gap in the picture instead of ending the screen. */
+/** One that nobody has drawn is reported, and leaves a gap in the picture instead of ending the screen. */
 export function frameByName(name: string): SpriteFrame | null {
   const frame = frames.get(name);
-  if (!frame) console.warn(`no atlas has a picture "${name}"`);
+  if (!frame) console.error(`no picture of the name "${name}": it belongs into a folder of content/art/kit`);
   return frame ?? null;
 }

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { load, registerLoader } from './loader';
+import { readSheet, type Sheet } from './sheet';
 
 const PNG_HEADER = Uint8Array.of(
   0x89,
@@ -28,7 +29,6 @@ const PNG_HEADER = Uint8Array.of(
   64,
 );
 const FILES: Record<string, BodyInit> = {
-  'art/ui.json': '{"image":"ui.png","scale":2,"frames":{"btn":{"x":4,"y":8,"w":80,"h":40,"inset":[9,9,0,0]}}}',
   'art/ui.png': PNG_HEADER,
   'list.zip?v=2': 'zipped',
 };
@@ -41,12 +41,20 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-it('loads an atlas with its picture, once for all who ask meanwhile', async () => {
-  const [atlas, same] = await Promise.all([load('art/ui.json', 'atlas'), load('art/ui.json', 'atlas')]);
-  expect(same).toBe(atlas);
-  expect(fetched).toHaveBeenCalledTimes(2);
-  expect([atlas.picture.width, atlas.picture.height]).toEqual([256, 64]);
-  expect(atlas.frames.get('btn')).toMatchObject({ width: 40, height: 20, inset: [9, 9, 0, 0], name: 'btn' });
+it('loads a picture once for all who ask meanwhile', async () => {
+  const [picture, same] = await Promise.all([load('art/ui.png', 'image'), load('art/ui.png', 'image')]);
+  expect(same).toBe(picture);
+  expect(fetched).toHaveBeenCalledTimes(1);
+  expect([picture.width, picture.height]).toEqual([256, 64]);
+});
+
+it('fetches a sheet when somebody asks for its picture', async () => {
+  const file = { width: 256, height: 64, scale: 2, frames: { btn: [4, 8, 80, 40, 9, 9, 0, 0] } };
+  const { frames, picture } = readSheet('art/ui.png', file);
+  expect(frames.get('btn')).toMatchObject({ width: 40, height: 20, inset: [9, 9, 0, 0], name: 'btn' });
+  expect(fetched).not.toHaveBeenCalled();
+  await Promise.all([(picture as Sheet).open(), (picture as Sheet).open()]);
+  expect(fetched).toHaveBeenCalledTimes(1);
 });
 
 it('leaves an extension to the loader registered for it', async () => {

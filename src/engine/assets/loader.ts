@@ -1,4 +1,4 @@
-import { type Atlas, type AtlasFile, Picture, readAtlas } from './picture';
+import { Picture } from './picture';
 
 export type Loader = (url: string) => Promise<unknown>;
 
@@ -8,7 +8,6 @@ export interface Kinds {
   json: unknown;
   text: string;
   binary: Uint8Array;
-  atlas: Atlas;
 }
 
 const loaders = new Map<string, Loader>();
@@ -75,13 +74,6 @@ async function readPngSize(url: string): Promise<Picture> {
   return new Picture(url, header.getUint32(PNG_WIDTH), header.getUint32(PNG_HEIGHT));
 }
 
-async function loadAtlas(url: string): Promise<Atlas> {
-  const file = (await load(url, 'json')) as AtlasFile;
-  const isComplete = /^(\/|[\w+.-]+:)/.test(file.image);
-  const image = isComplete ? file.image : url.replace(/[^/]*$/, '') + file.image;
-  return readAtlas(file, await load(image, 'image'));
-}
-
 /** Where nothing draws, the size will do. */
 const loadImage: Loader = typeof createImageBitmap === 'undefined' ? readPngSize : decodeBitmap;
 const loadText: Loader = async url => (await get(url)).text();
@@ -89,4 +81,3 @@ for (const extension of ['image', 'png', 'jpg', 'jpeg', 'webp']) registerLoader(
 for (const extension of ['text', 'txt']) registerLoader(extension, loadText);
 for (const extension of ['binary', 'bin']) registerLoader(extension, readBytes);
 registerLoader('json', async url => (await get(url)).json());
-registerLoader('atlas', loadAtlas);

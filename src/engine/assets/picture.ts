@@ -47,18 +47,3 @@ export interface Atlas {
   readonly picture: Picture;
   readonly frames: ReadonlyMap<string, SpriteFrame>;
 }
-
-/** How an atlas is written down. */
-export interface AtlasFile {
-  image: string;
-  scale?: number;
-  frames: Record<string, { x: number; y: number; w: number; h: number; inset?: Inset }>;
-}
-
-export function readAtlas({ scale, frames }: AtlasFile, picture: Picture): Atlas {
-  const list = Object.entries(frames).map(([name, { x, y, w, h, inset }]): [string, SpriteFrame] => [
-    name,
-    new SpriteFrame(picture, { x, y, width: w, height: h }, scale, inset ?? null, name),
-  ]);
-  return { picture, frames: new Map(list) };
-}

@@ -1,4 +1,5 @@
 import type { Texture } from 'pixi.js';
+import { hasPicture } from '../assets/sheet';
 import { type Color, WHITE } from '../color';
 import type { Rect } from '../geometry';
 import { fontRevision } from '../text/font';
@@ -41,7 +42,8 @@ export class Artist {
 
   private showSprite(sprite: Sprite, area: Rect): Appearance {
     const { spriteFrame: frame, blend, state } = sprite;
-    const texture = frame && textureOf(frame.picture);
+    if (!frame || !hasPicture(frame.picture, () => sprite.isValid && sprite.changed())) return NOTHING;
+    const texture = textureOf(frame.picture);
     if (!texture) return NOTHING;
     const mesh = spriteMesh(sprite, frame, area);
     return { looks: [{ texture, mesh, tint: sprite.node.color, grey: state === 1, blend }], paintings: [] };

@@ -1,3 +1,4 @@
+import { hasPicture } from '../assets/sheet';
 import { type Arranger, engine } from '../engine';
 import type { Sizer } from '../shape';
 import { type FontRole, hasFont } from '../text/font';
@@ -5,6 +6,7 @@ import {
   type Align,
   type ImageFinder,
   layOut,
+  type Piece,
   type Room,
   type TextLayout,
   type TextStyle,
@@ -57,7 +59,7 @@ export abstract class TextVisual extends Visual implements Sizer, Arranger {
     spacing: 0,
   });
 
-  /** False while the letters of its font are still on their way. */
+  /** False while letters of its font or pictures in it are still on their way. */
   ready = true;
 
   private laid: TextLayout = { width: 0, height: 0, pieces: [], clips: false };
@@ -100,7 +102,9 @@ export abstract class TextVisual extends Visual implements Sizer, Arranger {
     this.stale = false;
     this.laid = layOut(this.runs, this.style, this.roomWithin(width, height), this.findImage);
     const refresh = () => this.isValid && this.changed('font');
-    this.ready = !this.laid.pieces.filter(piece => !piece.image && !hasFont(piece, piece.text, refresh)).length;
+    const isHere = (piece: Piece) =>
+      piece.image ? hasPicture(piece.image.picture, refresh) : hasFont(piece, piece.text, refresh);
+    this.ready = !this.laid.pieces.filter(piece => !isHere(piece)).length;
     this.node.setSize(this.laid.width, this.laid.height);
   }
 

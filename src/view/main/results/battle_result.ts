@@ -1,5 +1,4 @@
 import type { Common } from '../../../../content/made/messages';
-import { openAtlas } from '../../../core/pictures/atlases';
 import { type Component, frameByName, type Label, type Sprite } from '../../../engine';
 import { Battle } from '../../../global/battle';
 import { i18n } from '../../../helpers/i18n';
@@ -22,13 +21,7 @@ export abstract class battle_result extends view_base {
 
   override initWidget(): void {
     kivra.SkillMgr._nowResult = undefined;
-    // fights have brought these pictures along
-    openAtlas('fight').then(
-      () => {
-        if (this.isValid) this.spWord.spriteFrame = frameByName(this.word);
-      },
-      error => console.error(this.word, error),
-    );
+    this.spWord.spriteFrame = frameByName(this.word);
     this._initView();
     kivra.SoundMgr.playMusicByPath(this.music);
     this._showLittleTips();

@@ -1,4 +1,4 @@
-import type { PictureSprite } from '../../../core/component/picturing';
+import type { PictureSprite } from '../../../core/pictures/shown_picture';
 import type { Label, Node } from '../../../engine';
 import { getErrTxt } from '../../../helpers/data';
 import { formatString } from '../../../helpers/texts/text';

@@ -1,5 +1,5 @@
 import { BaseComponent } from '../../../core/component/base_component';
-import type { PictureSprite } from '../../../core/component/picturing';
+import type { PictureSprite } from '../../../core/pictures/shown_picture';
 import { type Node, register } from '../../../engine';
 import { getBgSpNum, getLogoSpNum } from '../../../helpers/storage';
 

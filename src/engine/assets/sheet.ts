@@ -1,0 +1,80 @@
+import type { Node } from '../node';
+import { Sprite } from '../widgets/sprite';
+import { load } from './loader';
+import { type Atlas, type Inset, Picture, release, SpriteFrame } from './picture';
+
+/** How a sheet is written down: each frame's left, top, width, height and, where it stretches, its inset. */
+export interface SheetFile {
+  width: number;
+  height: number;
+  /** Pixels of a unit. */
+  scale: number;
+  frames: Record<string, readonly number[]>;
+}
+
+/** The picture of an atlas. It comes when somebody shows one of the frames, and goes when nobody does any more. */
+export class Sheet extends Picture {
+  private request: Promise<void> | undefined;
+  private isIdle = false;
+
+  /** Fetches it, once for all who ask. */
+  open(): Promise<void> {
+    this.isIdle = false;
+    this.request ??= load<Picture>(this.url).then(
+      ({ source }) => {
+        this.source = source;
+      },
+      error => {
+        this.request = undefined;
+        throw error;
+      },
+    );
+    return this.request;
+  }
+
+  /** Gives its memory back when it was not used the last time, either: a view may still be on its way. */
+  rest(isUsed: boolean): void {
+    const goes = !isUsed && this.isIdle && !!this.source;
+    this.isIdle = !isUsed;
+    if (!goes) return;
+    release(this);
+    this.request = undefined;
+  }
+}
+
+const sheets: Sheet[] = [];
+
+/** The frames of a sheet that nobody has fetched yet. */
+export function readSheet(url: string, { width, height, scale, frames }: SheetFile): Atlas {
+  const picture = new Sheet(url, width, height);
+  sheets.push(picture);
+  const list = Object.entries(frames).map(([name, [x, y, w, h, ...inset]]): [string, SpriteFrame] => [
+    name,
+    new SpriteFrame(
+      picture,
+      { x, y, width: w, height: h },
+      scale,
+      inset.length ? (inset as unknown as Inset) : null,
+      name,
+    ),
+  ]);
+  return { picture, frames: new Map(list) };
+}
+
+/** Whether a picture can be drawn now; `then` is called when one that was missing has come. */
+export function hasPicture(picture: Picture, then: () => void): boolean {
+  if (picture.source || !(picture instanceof Sheet) || typeof document === 'undefined') return true;
+  picture.open().then(then, error => console.error(error));
+  return false;
+}
+
+/** Gives back the sheets that no sprite in a tree of nodes has shown for a while. */
+export function restSheets(tree: Node): void {
+  const used = new Set<Picture | undefined>();
+  const look = (node: Node) => {
+    used.add(node.getComponent(Sprite)?.spriteFrame?.picture);
+    node.children.forEach(look);
+  };
+  look(tree);
+  for (const sheet of sheets) sheet.rest(used.has(sheet));
+}

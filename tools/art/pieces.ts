@@ -1,0 +1,61 @@
+import { digits } from '../../content/art/digits';
+import { icon, type Material } from '../../content/art/icon';
+import icons from '../../content/art/icons.json';
+import { kitFolders, piece } from '../../content/art/kit';
+import { outcomes } from '../../content/art/outcomes';
+import { itemIcon } from '../../content/art/recipes/item_icon';
+import items from '../../content/tables/common/item.json';
+
+/** SVG texts by the names of the pieces. */
+type Drawings = Record<string, string>;
+
+/** Numbers that the main screen shows; fights show the others. */
+const HUD = /^hud-/;
+/** Icons of the tabs at the lower end of the screen, and their colours on the red plate of the chosen one. */
+const TAB_ICON = /^ico-(bag|battle|city|dungeon|hero|legion|welfare)$/;
+const ON_PLATE = { '#192041': '#5c1418', '#e9ac42': '#ffc44e' };
+
+/** What each atlas holds: a folder of the kit, the glyphs listed for it, and what is drawn by code. */
+export function atlasPieces(): Map<string, Drawings> {
+  const atlases = new Map<string, Drawings>();
+  const add = (atlas: string, drawings: Drawings) => atlases.set(atlas, { ...atlases.get(atlas), ...drawings });
+  for (const [folder, names] of Object.entries(kitFolders())) {
+    add(folder, Object.fromEntries(names.map(name => [name, piece(name)])));
+    const tabs = names.filter(name => TAB_ICON.test(name));
+    add(folder, Object.fromEntries(tabs.map(name => [`${name}-on`, recolour(piece(name), ON_PLATE)])));
+  }
+  for (const [atlas, glyphs] of Object.entries(icons)) add(atlas, glyphIcons(glyphs));
+  for (const [name, svg] of Object.entries(digits())) add(HUD.test(name) ? 'main' : 'fight', { [name]: svg });
+  add('fight', outcomes());
+  for (const [kind, drawings] of itemIcons()) add(`items-${kind}`, drawings);
+  return atlases;
+}
+
+function glyphIcons(glyphs: Record<string, string[]>): Drawings {
+  const list = Object.entries(glyphs).map(([name, [glyph, material]]) => {
+    const svg = icon(glyph, material as Material);
+    if (!svg) throw new Error(`icons.json: no glyph "${glyph}" for "${name}"`);
+    return [`icon-${name}`, svg];
+  });
+  return Object.fromEntries(list);
+}
+
+/** By the kind of the first item that has them; named as their addresses below art/. */
+function itemIcons(): Map<string, Drawings> {
+  const kinds = new Map<string, Drawings>();
+  const known = new Set<string>();
+  for (const { icon: name, type = 'other' } of Object.values(
+    items as Record<string, { icon?: string; type?: string }>,
+  )) {
+    const svg = name && !known.has(name) && itemIcon(name);
+    if (!svg) continue;
+    known.add(name);
+    const kind = type.toLowerCase();
+    kinds.set(kind, { ...kinds.get(kind), [`itemicon/${name}`]: svg });
+  }
+  return kinds;
+}
+
+function recolour(svg: string, colours: Record<string, string>): string {
+  return Object.entries(colours).reduce((text, [from, to]) => text.replaceAll(from, to), svg);
+}
