@@ -32,7 +32,7 @@ export interface TabLayout extends Omit<BaseuidataRow, 'ui' | 'floorTop'> {
   floorTop?: boolean | number;
 }
 
-const view = (viewName: string, options: Omit<ViewEntry, 'viewName'> = {}): ViewEntry => ({
+const view = <Name extends string>(viewName: Name, options: Omit<ViewEntry, 'viewName'> = {}) => ({
   viewName,
   chooseNum: 0,
   btnId: null,
@@ -42,8 +42,7 @@ const view = (viewName: string, options: Omit<ViewEntry, 'viewName'> = {}): View
 /** Players without a legion see the list of legions. */
 const IN_LEGION: ViewCondition[] = [{ type: 'role', name: 'aid', viewId: 40 }];
 
-/** Views by number, as tables and the server name them. The table `view` may replace entries. */
-export const TaskViewNum: Record<number, ViewEntry> = {
+const VIEWS = {
   1: view('battle_reward_sys'),
   2: view('city_scene_sys'),
   3: view('city_command_sys'),
@@ -243,6 +242,12 @@ export const TaskViewNum: Record<number, ViewEntry> = {
   199: view('monthend_weapon_sys', { btnId: 1189 }),
   200: view('monthend_weapon_sys', { btnId: 1190 }),
 };
+
+/** Views by number, as tables and the server name them. The table `view` may replace entries. */
+export const TaskViewNum: Record<number, ViewEntry> = VIEWS;
+
+/** The name of the view with a number that the code knows; else any text. */
+export type NameByNumber<Id> = Id extends keyof typeof VIEWS ? (typeof VIEWS)[Id]['viewName'] : string;
 
 /** Tab layouts by key. The table `baseuidata` may add to them. */
 export const BaseUiData: Record<string, TabLayout> = {

@@ -1,7 +1,7 @@
 import type { AccessRow } from '../../../content/tables/common/basis.rows';
 import { ColorEnumN } from '../../global/colors';
-import type { ScriptOf } from '../../global/view_names';
-import { BotUINum, TaskViewNum, type ViewCondition, type ViewEntry } from '../../global/views';
+import type { DataOf, ScriptOf } from '../../global/view_names';
+import { BotUINum, type NameByNumber, TaskViewNum, type ViewCondition, type ViewEntry } from '../../global/views';
 import { Config } from '../../tables/config';
 import { i18n } from '../i18n';
 import { isBtnOpen, showBtnOpenTips } from './gates';
@@ -15,6 +15,10 @@ interface OpenData {
   /** Tab counted from 1. */
   botNum?: number;
 }
+
+/** What a caller tells a view that it opens by number. The rest of what the view needs is in its entry. */
+type Told<Name extends string> =
+  unknown extends DataOf<Name> ? object : OpenData & Partial<Extract<DataOf<Name>, object>>;
 
 /** How a view opens: its data, its place among the others, and whether touches pass through it. */
 type Manner = [openData: OpenData, z: number, noTouchBlock?: boolean];
@@ -37,7 +41,12 @@ export function getMainSys(): ScriptOf<'main_sys'> | null {
 // ---- views by number
 
 /** Opens a view by its number, or tells the player why not. The view gets the open data and all of its entry. */
-export function openDesignatedUI(viewId: number | string, openData?: object, z = 0, noTouchBlock?: boolean): void {
+export function openDesignatedUI<Id extends number | string>(
+  viewId: Id,
+  openData?: Told<NameByNumber<Id>>,
+  z = 0,
+  noTouchBlock?: boolean,
+): void {
   const id = Number(viewId);
   if (!id) {
     kivra.ViewMgr.showTips('功能未开放', ColorEnumN.RED);
