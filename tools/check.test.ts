@@ -6,6 +6,7 @@ import { scriptFaults } from './check/scripts';
 import { readSlices } from './check/slices';
 import { parse } from './check/syntax';
 import { referenceFaults } from './check/tables';
+import { textFaults } from './check/texts';
 import { listMessages, listTypes } from './content/schema';
 import { tableCheck } from './content/tables';
 
@@ -128,4 +129,9 @@ it('tells of a fault in a table by its row', () => {
   const line = module.split('\n').findIndex(text => text.includes('prise')) + 1;
   const said = `content/made/tableCheck.ts(${line},10): error TS2353: no 'prise'.\nsrc/a.ts(1,2): error TS1: b`;
   expect(namedByRow(said, module)).toBe("tea.json, row 7: no 'prise'.\nsrc/a.ts(1,2): error TS1: b");
+});
+
+it('misses texts that the client names', () => {
+  const files = modules({ 'a.ts': 'const [KNOWN, LOST, COLOR, COUNT] = [1001001, 1009999, 0x1234567, 1_000_000];' });
+  expect([...textFaults(files, { 1001001: {} })]).toEqual(['a.ts: there is no text 1009999']);
 });

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { tableFaults } from '../../tools/check/tables';
+import { loadTables, tableFaults } from '../../tools/check/tables';
 import { tableFiles } from './files';
 import type { Tables } from './rows';
 
@@ -10,7 +10,7 @@ const files = tableFiles();
 const rows = (name: string) => JSON.parse(readFileSync(files.get(name)!, 'utf8')) as Record<string, Row>;
 
 test('every id in a table names something that there is', async () => {
-  expect(await tableFaults()).toEqual([]);
+  expect(tableFaults(await loadTables())).toEqual([]);
 });
 
 test('every ultimate skill shows an effect that no ordinary blow has', () => {

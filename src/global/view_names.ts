@@ -4,7 +4,7 @@ import type { ViewScripts } from '../made/views';
 /** Every view, unit and entity that there is. */
 export type ViewName = keyof ViewScripts;
 
-/** Views that the code opens by name already, though they are still to be built. Whoever builds one strikes it here. */
+/** Views that the code names already, though they are still to be built. Whoever builds one strikes it here. */
 type ViewToCome =
   | 'card_detail_pop'
   | 'city_scene_sys'
@@ -14,7 +14,8 @@ type ViewToCome =
   | 'common_rule_pop'
   | 'energy_recover_sys'
   | 'fight_bat_sys'
-  | 'main_embattle_sys';
+  | 'main_embattle_sys'
+  | 'qualifier_matching_sys';
 
 type Nothing<None extends never> = None;
 /** Does not compile while a view that has been built stands above. */

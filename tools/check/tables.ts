@@ -10,12 +10,15 @@ type Row = Record<string, unknown>;
 type Tables = ReadonlyMap<string, Record<string, Row>>;
 type Thing = { type: string; value?: string | number; id?: number };
 
+export async function loadTables(): Promise<Tables> {
+  return new Map([...(await readTables())].map(([name, text]) => [name, JSON.parse(text)]));
+}
+
 /** Ids in tables that name nothing. Where ids stand is said by the types of the columns. */
-export async function tableFaults(): Promise<string[]> {
+export function tableFaults(tables: Tables): string[] {
   const files = readdirSync(TABLES, { recursive: true, encoding: 'utf8' }).filter(file => file.endsWith('.ts'));
   const modules = files.map(file => parse(basename(file), readFileSync(join(TABLES, file), 'utf8')));
-  const tables = [...(await readTables())].map(([name, text]) => [name, JSON.parse(text)] as const);
-  return referenceFaults(modules, new Map(tables));
+  return referenceFaults(modules, tables);
 }
 
 export function referenceFaults(modules: readonly Syntax[], tables: Tables): string[] {

@@ -100,7 +100,7 @@ it.each([
 it('gives a view its data before it loads, once, and exists once', () => {
   views.showUI(A, () => steps.push('opened'), 0, 'one');
   views.showUI(A, () => steps.push('never'), 0, 'two');
-  expect([loads.length, views.getShowUINum(), views.getUIByName('a_sys')]).toEqual([1, 1, null]);
+  expect([loads.length, views.getShowUINum(), views.getUIByName(A)]).toEqual([1, 1, null]);
   finishLoads();
   engine.step(0.1);
   views.showUI(A, () => steps.push('again'), 0, 'three');
@@ -126,7 +126,7 @@ it('closes all but what stays, newest first, and says when only that is left', (
   views.closeAllUI(['b_pop']);
   expect([steps.join(), alone]).toEqual(['c_tips gone,a_sys gone', 0]);
   views.closeAllUI();
-  expect([views.isUIShow('main_sys'), alone, views.closeUI('a_sys')]).toEqual([true, 1, false]);
+  expect([views.isUIShow('main_sys'), alone, views.closeUI(A)]).toEqual([true, 1, false]);
 });
 
 it.each(['a_sys data 1', 'a_sys load', 'set up'])(
@@ -138,12 +138,12 @@ it.each(['a_sys data 1', 'a_sys load', 'set up'])(
     views.showUI(A, () => take('opened'), 0, '1', false, false, false, failed);
     if (step === 'set up') views.showWith(A, () => take('set up'));
     finishLoads();
-    expect([views.isUIExit('a_sys'), fail.mock.calls.length]).toEqual([undefined, 1]);
+    expect([views.isUIExit(A), fail.mock.calls.length]).toEqual([undefined, 1]);
     expect(failed).toHaveBeenCalledTimes(steps.includes('opened') ? 0 : 1);
     failing = 'opened';
     views.showUI(A, () => take('opened'));
     finishLoads();
-    expect([views.isUIShow('a_sys'), fail.mock.calls.length]).toEqual([true, 2]);
+    expect([views.isUIShow(A), fail.mock.calls.length]).toEqual([true, 2]);
     fail.mockRestore();
   },
 );
@@ -151,7 +151,7 @@ it.each(['a_sys data 1', 'a_sys load', 'set up'])(
 it('sets a view up as it was last asked for, though the one before was closed while it loaded', () => {
   const wishes: number[] = [];
   views.showWith(B, () => wishes.push(1));
-  views.closeUI('b_pop');
+  views.closeUI(B);
   views.showWith(B, () => wishes.push(2));
   finishLoads();
   expect(wishes).toEqual([2]);
@@ -160,12 +160,12 @@ it('sets a view up as it was last asked for, though the one before was closed wh
 it('forgets a view that was closed while it loaded, and one that cannot load', () => {
   const complaint = vi.spyOn(console, 'error').mockImplementation(() => undefined);
   views.showUI(A);
-  views.closeUI('a_sys');
+  views.closeUI(A);
   views.showUI(A);
   loads[0]();
-  expect(views.isUIExit('a_sys')).toBeTruthy();
+  expect(views.isUIExit(A)).toBeTruthy();
   loads[1](true);
-  expect([views.isUIExit('a_sys'), complaint.mock.calls.length, steps.length]).toEqual([undefined, 1, 0]);
+  expect([views.isUIExit(A), complaint.mock.calls.length, steps.length]).toEqual([undefined, 1, 0]);
 });
 
 it('keeps touches away as long as anybody asks for it', () => {

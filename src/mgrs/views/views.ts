@@ -208,7 +208,7 @@ export abstract class Views extends Component {
   // ---- closing
 
   /** False when nothing of that name is open. The key of a page closes the container that shows it. */
-  closeUI(name: string): boolean {
+  closeUI<Name extends string>(name: Named<Name>): boolean {
     const open = this._views.has(name) || this.getComUIChildName() !== name ? name : CONTAINER;
     const holder = this._views.get(open);
     if (!holder) return false;
@@ -256,7 +256,7 @@ export abstract class Views extends Component {
   }
 
   /** The view stays open, but nobody sees it. */
-  hideUI(name: string): void {
+  hideUI<Name extends string>(name: Named<Name>): void {
     const holder = this._views.get(name);
     if (holder) holder.active = false;
   }
@@ -267,17 +267,17 @@ export abstract class Views extends Component {
 
   // ---- what is open
 
-  isUIShow(name: string): boolean {
+  isUIShow<Name extends string>(name: Named<Name>): boolean {
     return !!this._views.get(name)?.active;
   }
 
   /** The holder of an open view, shown, hidden or still loading. */
-  isUIExit(name: string): Node | undefined {
+  isUIExit<Name extends string>(name: Named<Name>): Node | undefined {
     return this._views.get(name);
   }
 
   /** The view's root node, or the container's when it shows the page of that name. */
-  getUIByName(name: string): Node | null {
+  getUIByName<Name extends string>(name: Named<Name>): Node | null {
     return this.rootOf(name) ?? (name && this.getComUIChildName() === name ? this.rootOf(CONTAINER) : null) ?? null;
   }
 
