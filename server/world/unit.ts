@@ -23,6 +23,55 @@ interface Watch {
   undo(): void;
 }
 
+class WatchedPiece implements Watch {
+  private readonly before: string;
+
+  constructor(
+    private readonly piece: object,
+    private readonly place: Place,
+  ) {
+    this.before = JSON.stringify(piece);
+  }
+
+  changes(): Change[] {
+    const text = JSON.stringify(this.piece);
+    return text === this.before ? [] : [{ ...this.place, text }];
+  }
+
+  undo(): void {
+    const { piece } = this;
+    if (!this.changes().length) return;
+    if (Array.isArray(piece)) piece.length = 0;
+    for (const key of Object.keys(piece)) delete piece[key as never];
+    Object.assign(piece, JSON.parse(this.before));
+  }
+}
+
+class WatchedFields implements Watch {
+  private readonly before: Record<string, unknown>;
+
+  constructor(
+    private readonly file: string,
+    private readonly record: Record<string, unknown>,
+  ) {
+    this.before = { ...record };
+  }
+
+  changes(): Change[] {
+    const { file, record } = this;
+    return this.changed().map(key => ({ file, record, path: [key], text: JSON.stringify(record[key]) }));
+  }
+
+  undo(): void {
+    for (const key of this.changed()) this.record[key] = this.before[key];
+  }
+
+  private changed(): string[] {
+    const { record, before } = this;
+    return Object.keys(record).filter(key => record[key] !== before[key] && typeof record[key] !== 'object');
+  }
+}
+
 /** What one request does: all of it happens, or nothing. They never overlap, so there is one at a time. */
 interface Unit {
   watched: Map<object, Watch>;
@@ -39,39 +88,17 @@ export const isUntouched = (thing: object): boolean => !!current && !current.wat
 
 /** Copies a piece: it is written when the request changes it, and becomes what it was when the request fails. */
 export function watch(piece: object, place: Place): void {
-  const before = JSON.stringify(piece);
-  const changes = () => {
-    const text = JSON.stringify(piece);
-    return text === before ? [] : [{ ...place, text }];
-  };
-  const undo = () => {
-    if (changes().length) become(piece, JSON.parse(before));
-  };
-  current?.watched.set(piece, { changes, undo });
+  current?.watched.set(piece, new WatchedPiece(piece, place));
 }
 
 /** The same for the numbers and texts of a record, but not for what lies deeper in it. */
 export function watchFields(file: string, record: object): void {
-  const now = record as Record<string, unknown>;
-  const before = { ...now };
-  const changed = () => Object.keys(now).filter(key => now[key] !== before[key] && typeof now[key] !== 'object');
-  const changes = () => changed().map(key => ({ file, record, path: [key], text: JSON.stringify(now[key]) }));
-  const undo = () => {
-    for (const key of changed()) now[key] = before[key];
-  };
-  current?.watched.set(record, { changes, undo });
+  current?.watched.set(record, new WatchedFields(file, record as Record<string, unknown>));
 }
 
 /** Something that the request has made: it is written in any case, and taken away by `undo` when the request fails. */
 export function watchNew(piece: object, place: Place, undo: () => void): void {
-  const changes = () => [{ ...place, text: JSON.stringify(piece) }];
-  current?.watched.set(piece, { changes, undo });
-}
-
-function become(piece: object, copy: object): void {
-  if (Array.isArray(piece)) piece.length = 0;
-  for (const key of Object.keys(piece)) delete piece[key as never];
-  Object.assign(piece, copy);
+  current?.watched.set(piece, { changes: () => [changeAt(place)], undo });
 }
 
 /** Does this once all that the request at hand changed is safe, and never when it fails. Between requests: at once. */

@@ -53,7 +53,7 @@ const STACKED = ['PROP', 'RATEITEM', 'REWARD', 'GEM', 'DICEITEM', 'BATTLEITEM', 
 export const isStacked = (id: number): boolean => STACKED.includes(table('item')[id]?.type ?? '');
 
 export function itemRecord(stack: Stack): Common.Item {
-  return { ...PLAIN, ...stack, type: table('item')[stack.id].type ?? '' };
+  return { ...PLAIN, ...stack, type: table('item')[stack.id]?.type ?? '' };
 }
 
 /** Adds ordinary items to the bag, or takes them from it; the player is told. */
