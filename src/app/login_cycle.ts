@@ -49,13 +49,12 @@ export abstract class LoginCycle extends Component {
   }
 
   private loadTables(triesLeft: number): void {
-    const archive = globalThis.LOCAL_DEBUG ? 'config.zip' : 'coma.tif';
     const loaded = this.thisLogin((error?: unknown) => {
       if (!error) this.useTables();
       else if (triesLeft > 1) this.later(() => this.loadTables(triesLeft - 1), TABLE_RETRY_SECONDS);
       else kivra.LoginMgr._reReqHttpTips();
     });
-    kivra.ResMgr.initConfigData(loaded, archive);
+    kivra.ResMgr.initGameConfig(loaded);
   }
 
   private useTables(): void {

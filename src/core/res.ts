@@ -1,4 +1,15 @@
-import { addFrame, findFrame, load, type Node, Picture, release, removeFrame, Sheet, SpriteFrame } from '../engine';
+import {
+  addFrame,
+  findFrame,
+  load,
+  type Node,
+  Picture,
+  type Prefab,
+  release,
+  removeFrame,
+  Sheet,
+  SpriteFrame,
+} from '../engine';
 import { nativeBridge } from '../lib/host';
 import type { CountMgr } from './countman';
 import { held_pictures } from './pictures/held_pictures';
@@ -129,10 +140,14 @@ export class Res {
     );
   }
 
+  /** Fetches what a view is made of, so that it opens without a wait. */
+  async fetchPref(name: string): Promise<void> {
+    this.release(await this.holdPictures(await findPrefab(name)));
+  }
+
   private async makeView(name: string): Promise<Node> {
     const prefab = await findPrefab(name);
-    const pictures = await Promise.all(prefab.frames.map(frame => this.loadFrame(frame)));
-    const held = pictures.filter(address => address !== null);
+    const held = await this.holdPictures(prefab);
     try {
       const node = prefab.instantiate();
       if (held.length) node.addComponent(held_pictures).addresses = held;
@@ -140,6 +155,12 @@ export class Res {
     } finally {
       this.release(held);
     }
+  }
+
+  /** Gives the addresses of those that are to be given back. */
+  private async holdPictures({ frames }: Prefab): Promise<string[]> {
+    const pictures = await Promise.all(frames.map(name => this.loadFrame(name)));
+    return pictures.filter(address => address !== null);
   }
 
   /** The address of a picture that is to be given back; those on sheets are not. */

@@ -34,6 +34,11 @@ export class res_mgr extends AnimResMgr {
     );
   }
 
+  /** Loads all tables. */
+  initGameConfig(callback: (error?: unknown) => void): void {
+    this.initConfigData(callback, globalThis.LOCAL_DEBUG ? 'config.zip' : 'coma.tif');
+  }
+
   /** Loads the few tables that are needed before a role enters the game. */
   initLoginConfig(callback: (error?: unknown) => void): void {
     this.initConfigData(callback, globalThis.LOCAL_DEBUG ? 'config1.zip' : 'comb.tif');

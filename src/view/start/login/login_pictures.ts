@@ -13,7 +13,7 @@ const chosenBackground = () => getBgSpNum() || PAINTED;
 
 /** Has the landscape fetched, if there is to be one, before the screen itself can ask for it. */
 export function prepareLandscape(): void {
-  if (chosenBackground() === PAINTED) kivra.ResMgr.loadPref(LANDSCAPE, (_error, node) => node?.destroy());
+  if (chosenBackground() === PAINTED) kivra.ResMgr.fetchPref(LANDSCAPE);
 }
 
 /** Logo and background of the login screen as the settings choose them, by numbers. */

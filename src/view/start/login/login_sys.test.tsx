@@ -28,6 +28,7 @@ let now: number;
 let login: ReturnType<typeof signIn>;
 let open: Set<string>;
 const ViewMgr = { showUI: vi.fn(), closeUI: vi.fn(), hideUI: vi.fn(), showAlert: vi.fn() };
+const fetchPref = vi.fn(async (_name: string) => {});
 const Net = { close: vi.fn(), request: vi.fn(), sendSaveProto: vi.fn() };
 
 /** A sign-in whose every answer is already there; `enterGame` lets the player in. */
@@ -89,7 +90,13 @@ beforeEach(() => {
     SdkMgr: new Proxy({ login: () => !!login.account }, { get: (own, key) => Reflect.get(own, key) ?? nothing }),
     Game: { canTouch: nothing, enterGame: vi.fn(), scheduleOnce: nothing },
     Http: { addParam: nothing, sendGetRequest: nothing },
-    ResMgr: { initLoginConfig: nothing, loadPref: nothing, getRemoteVer: () => 'client: 7' },
+    ResMgr: {
+      initLoginConfig: nothing,
+      initGameConfig: (done: () => void) => done(),
+      fetchPref,
+      loadPref: nothing,
+      getRemoteVer: () => 'client: 7',
+    },
     TimeMgr: { getServTimes: () => now },
   });
   vi.stubGlobal('Proto_MAP', { Role: { MsgRoleDataReq: 'MsgRoleDataReq' } });
@@ -109,6 +116,17 @@ it('leads from the account to a server, and into the game when the server lets t
   expect([stateOf(screen), open.has(LOADING)]).toEqual([CHECK_SELECT, false]);
   screen.didClickCloseBtn();
   expect([stateOf(screen), open.has(LOADING)]).toEqual([DEFAULT, true]);
+});
+
+it.each([
+  [1, 'loading_login_sys'],
+  [0, 'login_story_sys'],
+])('fetches what comes next while the player reads: with %i roles first %s', (isHaveRole, first) => {
+  Object.assign(login, { isHaveRole });
+  frames(4);
+  expect(fetchPref).not.toHaveBeenCalled();
+  frames(20);
+  expect(fetchPref.mock.calls).toEqual([[first]]);
 });
 
 it.each([

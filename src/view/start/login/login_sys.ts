@@ -4,10 +4,13 @@ import { getErrTxt } from '../../../helpers/data';
 import { getCountDownByTimeStamp, getServTime } from '../../../helpers/time';
 import { addressOf, platform } from '../../../mgrs/login/address';
 import { setErrArray } from '../../../tables/lang_cn';
+import { fetchAhead } from './login_ahead';
 import { LoginEntry, LoginState } from './login_entry';
 
 const TEXT = { health: 37011, nameLength: 37039 };
 const TABLE_RETRY_SECONDS = 3;
+/** By then this screen has what it needs itself. */
+const AHEAD_SECONDS = 2;
 const OPEN = -3;
 const AGE_RATING = 2;
 const NOTICE_POP = 'login_GongG_pop';
@@ -121,6 +124,7 @@ export class login_sys extends LoginEntry {
     const { selectServer, isHaveRole, isNewServer, noteShow, noticeList } = kivra.LoginMgr;
     if (!selectServer) return;
     this.state = LoginState.CHECK_SELECT;
+    this.scheduleOnce(fetchAhead, AHEAD_SECONDS);
     if (globalThis.NewServerRole && !isHaveRole && isNewServer && this.enter()) return;
     this.setSeverInfo(selectServer);
     this.showEnterBtn();
