@@ -8,12 +8,9 @@ import { dice } from '../../server/world/random';
 import { table } from '../../server/world/tables';
 import { commonTeams } from './heroes';
 
-export const STAGES = 400;
-const DRAWN = Object.keys(table('mainpass')).length;
+export const STAGES = Object.keys(table('mainpass')).length;
 const BOSS = 5;
 
-/** Stages that nobody has drawn yet are held like those of the last four places. */
-const modelOf = (stage: number) => (stage <= DRAWN ? stage : DRAWN - 15 + ((stage - DRAWN - 1) % 16));
 const lastOfPlace = (stage: number) => 4 * Math.ceil(stage / 4);
 
 export function battle(army: readonly Fighter[], [first, ...waves]: readonly Fighter[][], random: () => number) {
@@ -23,7 +20,7 @@ export function battle(army: readonly Fighter[], [first, ...waves]: readonly Fig
 
 /** Who holds a stage, as strong as it is to be. */
 export function garrison(stage: number, boss = bossOf(stage)): Fighter[][] {
-  const waves = defendersOf(modelOf(stage));
+  const waves = defendersOf(stage);
   return waves.map((wave, index) =>
     wave.map(fighter => grown(fighter, index === waves.length - 1 && fighter.pos === BOSS ? boss : guardsOf(stage))),
   );
@@ -39,7 +36,7 @@ function grown(fighter: Fighter, factor: number): Fighter {
 /** What hit points and attack of a place's common enemies are to be multiplied by. */
 export function guardsOf(stage: number): number {
   const last = lastOfPlace(stage);
-  const guards = defendersOf(modelOf(last))
+  const guards = defendersOf(last)
     .at(-1)!
     .filter(({ pos }) => pos !== BOSS);
   const average = guards.reduce((sum, { attributes }) => sum + attributes[Attribute.Attack], 0) / guards.length;
