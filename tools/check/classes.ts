@@ -51,7 +51,7 @@ function isFunction({ typeAnnotation }: Syntax): boolean {
 }
 
 function callsBase(method: Syntax): boolean {
-  return [...within(method)].some(node => memberOf(node, isSuper) === nameOf(method.key));
+  return within(method).some(node => memberOf(node, isSuper) === nameOf(method.key));
 }
 
 /** `this.NAME = …`, also in patterns. */

@@ -25,7 +25,11 @@ export function readSlices(types: readonly Type[], text = readFileSync(SLICES, '
     types.map(type => [fullName(type), type.fieldsArray.map((field): Fields[0] => [field.name, formOf(field)])]),
   );
   const module = parse(SLICES, text);
-  const own = new Map([...within(module)].filter(({ type }) => /^TS(TypeAlias|Interface)/.test(type)).map(named));
+  const own = new Map(
+    within(module)
+      .filter(({ type }) => /^TS(TypeAlias|Interface)/.test(type))
+      .map(named),
+  );
 
   const fieldsOf = (type: Syntax): Fields | undefined => {
     if (type.type === 'TSTypeLiteral') return keysIn(type.members);

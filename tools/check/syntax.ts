@@ -22,11 +22,10 @@ export function parse(file: string, text: string): Syntax {
 }
 
 /** The node itself and all below it. */
-export function* within(node: Syntax): Generator<Syntax> {
-  yield node;
-  for (const value of Object.values(node)) {
-    for (const child of Array.isArray(value) ? value : [value]) if (isSyntax(child)) yield* within(child);
-  }
+export function within(node: Syntax, found: Syntax[] = []): Syntax[] {
+  found.push(node);
+  for (const child of Object.values(node).flat()) if (isSyntax(child)) within(child, found);
+  return found;
 }
 
 export const nameOf = (node: unknown): string => (node as { name?: string } | null)?.name ?? '';
