@@ -1,0 +1,38 @@
+import type { Friend } from '../../../content/made/messages';
+import type { Person } from '../../world/people/person';
+import { answer } from '../answers';
+import { ownHero } from '../heroes/team';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+
+const SHOWN = 10;
+/** Recommendations are taken from so many of a similar level who have been there in the last day. */
+const POOL = 40;
+const DAY = 24 * 3600;
+
+answer(proto.Friend.MsgCommendFriendListReq, player => {
+  const { realm, serverId, role } = player;
+  const { lv } = ownHero(role);
+  const distance = (person: Person) => Math.abs(person.lv - lv);
+  const yesterday = realm.clock.seconds() - DAY;
+  const active = realm.people.on(serverId).filter(({ lastlogout }) => !lastlogout || lastlogout > yesterday);
+  const similar = active.sort((one, other) => distance(one) - distance(other)).slice(0, POOL);
+  const order = new Map(similar.map(person => [person, realm.random()]));
+  show(
+    player,
+    similar.sort((one, other) => order.get(one)! - order.get(other)!),
+  );
+});
+
+answer(proto.Friend.MsgSearchRoleReq, (player, { roleName = '' }) => {
+  show(player, roleName ? player.realm.people.search(player.serverId, roleName) : []);
+});
+
+/** Everybody but the player; nobody has friends yet. */
+function show(player: Player, people: Person[]): void {
+  const others = people.filter(({ roleId }) => roleId !== player.role.roleId).slice(0, SHOWN);
+  const list = others.map(({ roleId, name, head, lv, lastlogout }): Friend.Friend => {
+    return { roleId, name, head, lv, lastlogout, applyRes: 0 };
+  });
+  player.send(proto.Friend.MsgCommendFriendListRsp, { list });
+}

@@ -1,0 +1,51 @@
+import { beforeAll, expect, test } from 'vitest';
+import { type Role, startRole } from '../../../test/role';
+import { useWorld } from '../../../test/world';
+import { proto } from '../protocol';
+import { ErrorId } from '../refusal';
+
+const stage = useWorld();
+let player: Role;
+
+beforeAll(async () => {
+  player = await startRole(stage.world, '孟起');
+});
+
+const look = (roleId: number) => player.ask(proto.OtherPeople.MsgOtherPeopleDataReq, { roleId });
+
+test.each([10, 11, 104])('list %i ranks the people of the server, and each can be looked at', async type => {
+  const { MsgGetRankListRsp: { list = [] } = {} } = await player.ask(proto.RankList.MsgGetRankListReq, { type });
+  expect(list.map(({ rank }) => rank)).toEqual(list.map((_, index) => index + 1));
+  const values = list.map(({ rankValue = [] }) => rankValue[0]);
+  expect(values).toEqual(values.toSorted((one, other) => other - one));
+
+  const { roleId, name, lv, head } = list[0];
+  const { MsgOtherPeopleDataRsp: seen } = await look(roleId);
+  expect(seen).toMatchObject({ roleId, name, lv });
+  expect([seen!.group![0].id, seen!.group!.length, seen!.fightGroup!.length]).toEqual([head, 6, 6]);
+});
+
+test('nobody can be looked at who does not exist', async () => {
+  expect(await look(5)).toEqual({ MsgError: { errorId: ErrorId.Unavailable } });
+});
+
+test('others are found by a part of their name, oneself never', async () => {
+  const search = async (roleName: string) => {
+    const { MsgCommendFriendListRsp: found } = await player.ask(proto.Friend.MsgSearchRoleReq, { roleName });
+    return found!.list?.map(({ name }) => name);
+  };
+  expect(await search('糖醋小')).toEqual(['糖醋小鱼']);
+  expect(await search('孟起')).toBeUndefined();
+});
+
+test('others are recommended at any hour, and not always the same', async () => {
+  const recommended = async () => {
+    const { MsgCommendFriendListRsp: found } = await player.ask(proto.Friend.MsgCommendFriendListReq);
+    return found!.list!.map(({ name }) => name);
+  };
+  const { clock } = stage.world;
+  clock.set(clock.midnight(clock.day() + 1) + 4 * 3_600_000);
+  const [first, second] = [await recommended(), await recommended()];
+  expect([first.length, second.length]).toEqual([10, 10]);
+  expect(first).not.toEqual(second);
+});
