@@ -1,6 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
 import { engine, type Label, type Node, scene } from '../src/engine';
-import type { common_alert6_pop } from '../src/view/common/dialogs/common_alert6_pop';
 import { type broadcast_unit, scrollSeconds } from '../src/view/common/tips/broadcast_unit';
 import type { main_tips_unit } from '../src/view/common/tips/main_tips_unit';
 import { pass, startClient, until } from './client';
@@ -8,7 +7,7 @@ import { useWorld } from './world';
 
 const stage = useWorld();
 const ALERT = 'common_alert6_pop';
-const alert = () => kivra.ViewMgr.getUIJsByName(ALERT) as common_alert6_pop;
+const alert = () => kivra.ViewMgr.getUIJsByName(ALERT)!;
 const unitOf = <T>(name: string) => kivra.ViewMgr.getInfoView().find(name)?.getComponent(name) as T;
 
 beforeAll(async () => {

@@ -4,7 +4,6 @@ import type { result_lose_sys } from '../src/view/main/results/result_lose_sys';
 import type { result_win_sys } from '../src/view/main/results/result_win_sys';
 import type { battle_reward_sys } from '../src/view/main/stage/battle_reward_sys';
 import type { battle_reward_unit } from '../src/view/main/stage/battle_reward_unit';
-import type { offline_sys } from '../src/view/main/stage/offline_sys';
 import { pass, signIn, startClient, until } from './client';
 import { useWorld } from './world';
 
@@ -103,7 +102,7 @@ it('offers what an absence has earned, and takes gold for more of it', async () 
   await sleep(20);
   clock.set(clock.now() + (2.5 * HOUR - 30) * 1000);
   await until(() => kivra.ViewMgr.getUIJsByName('offline_sys'));
-  const view = kivra.ViewMgr.getUIJsByName('offline_sys') as offline_sys;
+  const view = kivra.ViewMgr.getUIJsByName('offline_sys')!;
   expect([view.txtLastTime.string, view.txtNowOffTime.string]).toEqual(['0小时0分', '2小时30分']);
   const { gold, exp = 0 } = role();
   kivra.Net.online = false;

@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
 import type { Field, Type } from 'protobufjs';
 import { fullName } from '../content/schema';
-import { nameOf, parse, type Syntax, within } from './syntax';
+import { parse, type Syntax } from './syntax';
+import { membersOf, parametersOf, readTypes } from './types';
 
 const SLICES = 'content/schema/slices.ts';
 
@@ -24,37 +25,23 @@ export function readSlices(types: readonly Type[], text = readFileSync(SLICES, '
   const messages = new Map(
     types.map(type => [fullName(type), type.fieldsArray.map((field): Fields[0] => [field.name, formOf(field)])]),
   );
-  const module = parse(SLICES, text);
-  const own = new Map(
-    within(module)
-      .filter(({ type }) => /^TS(TypeAlias|Interface)/.test(type))
-      .map(named),
-  );
+  const own = readTypes([parse(SLICES, text)]);
 
   const fieldsOf = (type: Syntax): Fields | undefined => {
-    if (type.type === 'TSTypeLiteral') return keysIn(type.members);
     if (type.type === 'TSIntersectionType') return (type.types as Syntax[]).flatMap(part => fieldsOf(part) ?? []);
-    if (type.type !== 'TSTypeReference') return undefined;
-    const name = text.slice(...spanOf(type.typeName));
+    if (type.type !== 'TSTypeReference') return required(type);
+    const { start, end } = type.typeName as { start: number; end: number };
+    const name = text.slice(start, end);
     if (name === 'Partial') return [];
     const alias = own.get(name);
-    if (!alias) return messages.get(name.replace('msg.', ''));
-    return alias.type === 'TSInterfaceDeclaration'
-      ? keysIn((alias.body as Syntax).body)
-      : fieldsOf(alias.typeAnnotation as Syntax);
+    return alias ? fieldsOf(alias) : messages.get(name.replace('msg.', ''));
   };
 
-  const slices = own.get('Slices')?.typeAnnotation as { typeArguments: { params: [{ members: Syntax[] }] } };
-  const [{ members }] = slices.typeArguments.params;
-  return new Map(
-    members.map(({ key, typeAnnotation }) => [
-      nameOf(key),
-      fieldsOf((typeAnnotation as { typeAnnotation: Syntax }).typeAnnotation),
-    ]),
-  );
+  const [slices] = parametersOf(own.get('Slices') as Syntax);
+  return new Map(membersOf(slices).map(({ name, type }) => [name, fieldsOf(type)]));
 }
 
-const named = (node: Syntax): [string, Syntax] => [nameOf(node.id), node];
-const spanOf = (node: unknown) => [(node as { start: number }).start, (node as { end: number }).end] as const;
-const keysIn = (members: unknown) =>
-  (members as Syntax[]).filter(({ optional }) => !optional).map(({ key }): Fields[0] => [nameOf(key)]);
+const required = (type: Syntax) =>
+  membersOf(type)
+    .filter(({ optional }) => !optional)
+    .map(({ name }): Fields[0] => [name]);

@@ -3,6 +3,7 @@ import { basename, join } from 'node:path';
 import { TaskViewNum } from '../../src/global/views';
 import { readTables } from '../content/tables';
 import { nameOf, parse, type Syntax } from './syntax';
+import { membersOf, parametersOf, readTypes } from './types';
 
 const TABLES = 'content/tables';
 
@@ -22,9 +23,9 @@ export function tableFaults(tables: Tables): string[] {
 }
 
 export function referenceFaults(modules: readonly Syntax[], tables: Tables): string[] {
-  const types = new Map(modules.flatMap(declared));
-  const columns = [...types].filter(([name]) => name.endsWith('Tables')).flatMap(([, type]) => membersOf(type));
-  return columns.flatMap(([table, type]) =>
+  const types = readTypes(modules);
+  const lists = [...types].filter(([name]) => name.endsWith('Tables')).flatMap(([, type]) => membersOf(type));
+  return lists.flatMap(({ name: table, type }) =>
     Object.entries(tables.get(table) ?? {}).flatMap(([id, row]) =>
       [...new Set(lost(type, row, { types, tables }))].map(name => `${table}.json, row ${id}: there is no ${name}`),
     ),
@@ -68,7 +69,7 @@ function lost(type: Syntax, value: unknown, known: Known): string[] {
 
 function named(type: Syntax, value: unknown, known: Known): string[] {
   const name = nameOf(type.typeName);
-  const [first, second] = (type.typeArguments as { params: Syntax[] } | null)?.params ?? [];
+  const [first, second] = parametersOf(type);
   switch (name) {
     case 'Id':
       return typeof value === 'number' ? missing((first.literal as { value: string }).value, value, known) : [];
@@ -106,23 +107,4 @@ function ofType(name: string, value: unknown, known: Known): string[] {
 }
 
 const ofMembers = (type: Syntax, value: unknown, known: Known) =>
-  membersOf(type).flatMap(([name, column]) => lost(column, (value as Row)[name], known));
-
-// ---- types
-
-/** The interfaces and the types of a module, by their names. */
-function declared(module: Syntax): [string, Syntax][] {
-  const declarations = (module.body as Syntax[]).map(statement => (statement.declaration ?? statement) as Syntax);
-  return declarations.flatMap((type): [string, Syntax][] => {
-    if (type.type === 'TSInterfaceDeclaration') return [[nameOf(type.id), type]];
-    return type.type === 'TSTypeAliasDeclaration' ? [[nameOf(type.id), type.typeAnnotation as Syntax]] : [];
-  });
-}
-
-function membersOf(type: Syntax): [string, Syntax][] {
-  const members = (type.members ?? (type.body as Syntax).body) as Syntax[];
-  return members.map(({ key, typeAnnotation }) => [
-    nameOf(key),
-    (typeAnnotation as { typeAnnotation: Syntax }).typeAnnotation,
-  ]);
-}
+  membersOf(type).flatMap(({ name, type: column }) => lost(column, (value as Row)[name], known));

@@ -2,11 +2,10 @@ import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { pass, startClient, until } from '../../../../test/client';
 import { useWorld } from '../../../../test/world';
 import { lang } from '../../../tables/lang_cn';
-import type { role_create } from './role_create';
 import type { role_create_unit } from './role_create_unit';
 
 const stage = useWorld();
-const view = () => kivra.ViewMgr.getUIJsByName('role_create') as role_create;
+const view = () => kivra.ViewMgr.getUIJsByName('role_create')!;
 const tips = vi.fn();
 const request = vi.fn();
 let decide: (verdict: { result: boolean; msg?: string }) => void;
