@@ -180,3 +180,15 @@ it('keeps touches away as long as anybody asks for it', () => {
   });
   expect(shown).toEqual([true, true, true, false]);
 });
+
+it('refuses at compile time a name that no view has, and data that its view does not take', () => {
+  // @ts-expect-error a slip of the pen
+  views.showUI('login_acount_pop');
+  // @ts-expect-error it has to know its button
+  views.showUI('act_actbtns_sys');
+  // @ts-expect-error by its number
+  views.showUI('act_actbtns_sys', null, 0, { btnId: 'first' });
+  // @ts-expect-error another view's method
+  views.showWith('common_alert6_pop', view => view.setContent({}));
+  views.showUI('act_actbtns_sys', view => view.close(), 0, { btnId: 1102 });
+});
