@@ -1,4 +1,4 @@
-import { attributesOf, type Gains, type Growth, powerOf, times } from '../../../content/rules/attributes';
+import { Attribute, attributesOf, type Gains, type Growth, powerOf, times } from '../../../content/rules/attributes';
 import { MEASURE, MEASURE_POWER, TEAM_SIZE } from '../../../content/rules/economy';
 import type { Progress } from '../../../content/rules/road';
 import { heroAt } from '../../game/battle/lineups';
@@ -12,6 +12,12 @@ const ARRIVALS: Record<number, number[]> = { 7: [120, 240, 360], 6: [125, 180, 2
 /** Guards and spearmen stand in front, by their jobs. */
 const ORDER = [2, 1, 3, 4];
 const SURE = 10_000;
+const DEFENCES = [Attribute.Defence, Attribute.MagicDefence];
+/**
+ * Some like so many times as much defence as others should, some as little. Power counts it for more than it is worth,
+ * so there is a chance against who seems stronger.
+ */
+const CAUTION = 6;
 
 const rowOf = (card: number) => table('card')[card];
 
@@ -39,11 +45,13 @@ export function squad(
   seed: number,
 ): Pick<Person, 'army' | 'team'> {
   const growth = { lv, rank, star, study, awaken: 0 };
-  const cards = [ownCard(leader), ...companions(day, dice(seed))];
+  const die = dice(seed);
+  const cards = [ownCard(leader), ...companions(day, die)];
   const heroes = cards.map((id, index): Hero => ({ uid: index + 1, id, pos: index + 1, levelUpRate: SURE, ...growth }));
   const order = ({ id }: Hero) => ORDER.indexOf(rowOf(id).type!);
   const lineup = heroes.toSorted((one, other) => order(one) - order(other));
-  const attributes = ({ id }: Hero) => attributesOf(rowOf(id), growth, gearFor(id, growth, measures * MEASURE_POWER));
+  const gear = gearFor(cards, growth, measures * MEASURE_POWER * cards.length, CAUTION ** (2 * die() - 1));
+  const attributes = ({ id }: Hero) => attributesOf(rowOf(id), growth, gear);
   return {
     army: () =>
       lineup.map((hero, place) => ({ ...heroAt(place + 1, hero.id, hero, leader), attributes: attributes(hero) })),
@@ -54,9 +62,13 @@ export function squad(
   };
 }
 
-/** So much gear as gives a hero a power. */
-function gearFor(card: number, growth: Growth, power: number): Gains {
-  const withGear = (measures: number) => powerOf(attributesOf(rowOf(card), growth, times(MEASURE, measures)));
+/** So much gear for each hero as gives the team a power, with so many times the usual defence. */
+function gearFor(cards: readonly number[], growth: Growth, power: number, defence: number): Gains {
+  const one: Gains = MEASURE.map(([id, value]) => [id, DEFENCES.includes(id) ? value * defence : value]);
+  const withGear = (count: number) => {
+    const gear = times(one, count);
+    return cards.reduce((sum, card) => sum + powerOf(attributesOf(rowOf(card), growth, gear)), 0);
+  };
   const bare = withGear(0);
-  return times(MEASURE, Math.max(0, (power - bare) / (withGear(1) - bare)));
+  return times(one, Math.max(0, (power - bare) / (withGear(1) - bare)));
 }
