@@ -1,8 +1,9 @@
 import { once } from 'node:events';
 import { WebSocket } from 'ws';
 import { decode, frame, type Packed, pack, proto } from '../server/game/protocol';
-import type { World } from '../server/world/world';
 
+/** Wherever a world is to be found. */
+type World = { url: string };
 /** A message that came back. */
 type Heard = [name: string, fields: object];
 

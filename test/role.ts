@@ -1,6 +1,5 @@
 import type { Descriptor, Replies, Sent } from '../content/made/messages';
 import { pack, proto } from '../server/game/protocol';
-import type { World } from '../server/world/world';
 import { ask, enter } from './link';
 
 /** Answers by the names of their messages; of several with one name the last. */
@@ -17,7 +16,7 @@ export interface Role {
 }
 
 /** Signs an account in that has the name of its role. The role is made when it is not there. */
-export async function startRole(world: World, name: string): Promise<Role> {
+export async function startRole(world: { url: string }, name: string): Promise<Role> {
   const { socket, heard } = await enter(world, name);
   const role: Role = {
     greeting: Object.fromEntries(heard),

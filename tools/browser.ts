@@ -1,4 +1,4 @@
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Page, type Request } from 'playwright-core';
 import { findChromium } from './chromium';
 
 /** The design canvas. */
@@ -10,15 +10,28 @@ export function launch(): Promise<Browser> {
   return chromium.launch({ executablePath });
 }
 
-/** Opens a page as large as the design canvas. Whatever goes wrong in it is added to the list of problems. */
-export async function openPage(browser: Browser, url: string): Promise<{ page: Page; problems: string[] }> {
+interface OpenPage {
+  page: Page;
+  /** All that goes wrong in it. */
+  problems: string[];
+  /** Requests under way. */
+  loading: ReadonlySet<unknown>;
+}
+
+/** Opens a page as large as the design canvas, with settings that the game reads as globals. */
+export async function openPage(browser: Browser, url: string, settings: object = {}): Promise<OpenPage> {
   const page = await browser.newPage({ viewport: VIEWPORT, deviceScaleFactor: 1 });
   const problems: string[] = [];
   page.on('console', message => message.type() === 'error' && problems.push(message.text()));
   page.on('pageerror', error => problems.push(error.stack ?? error.message));
   page.on('requestfailed', request => problems.push(`${request.url()}: ${request.failure()?.errorText}`));
   // Functions that tsx compiles call this helper, also when they are sent to the page.
-  await page.addInitScript('globalThis.__name = value => value');
+  await page.addInitScript(`Object.assign(globalThis, { __name: value => value }, ${JSON.stringify(settings)})`);
+  const loading = new Set<unknown>();
+  page.on('request', request => loading.add(request));
+  const ended = (request: Request) => loading.delete(request);
+  page.on('requestfinished', ended);
+  page.on('requestfailed', ended);
   await page.goto(url);
-  return { page, problems };
+  return { page, problems, loading };
 }

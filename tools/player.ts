@@ -1,26 +1,81 @@
 import type { Page } from 'playwright-core';
-import type { Node } from '../src/engine';
+import type { Node, Scroll } from '../src/engine';
 
 const PATIENCE = { timeout: 60_000 };
+/** A text that has not come after this time is nowhere. */
+const LOOKING_MS = 6000;
 /** Buttons that call breathe a little. */
 const STILL = { ms: 200, units: 3 };
 
 /** The middle of the text that is drawn last, on the page; nothing while it is not to be seen. */
 function find(text: string): { x: number; y: number } | undefined {
-  let found: Node | undefined;
+  let found: { x: number; y: number } | undefined;
+  const look = (node: Node, windows: Node['worldRect'][]) => {
+    if (!node.active || node.opacity < 200) return;
+    const inside = node.clips ? [...windows, node.worldRect] : windows;
+    const label = (node.getComponent('Label') ?? node.getComponent('RichText')) as { string?: string } | null;
+    if (label?.string?.replace(/<.*?>/g, '') === text) {
+      const { x, y, width, height } = node.worldRect;
+      const middle = { x: x + width / 2, y: y + height / 2 };
+      const holds = (part: Node['worldRect']) =>
+        Math.abs(middle.x - part.x - part.width / 2) <= part.width / 2 &&
+        Math.abs(middle.y - part.y - part.height / 2) <= part.height / 2;
+      if (inside.every(holds)) found = middle;
+    }
+    for (const child of node.children) look(child, inside);
+  };
+  const screen = globalThis.kivra?.Game?.node;
+  if (screen) look(screen, []);
+  if (!found) return undefined;
+  const { left, bottom, height: pageHeight } = document.querySelector('canvas')!.getBoundingClientRect();
+  const unit = pageHeight / 1280;
+  return { x: left + found.x * unit, y: bottom - found.y * unit };
+}
+
+/** All texts that are to be seen. */
+export function listTexts(): string[] {
+  const texts = new Set<string>();
   const look = (node: Node) => {
     if (!node.active || node.opacity < 200) return;
     const label = (node.getComponent('Label') ?? node.getComponent('RichText')) as { string?: string } | null;
-    if (label?.string?.replace(/<.*?>/g, '') === text) found = node;
+    if (label?.string) texts.add(label.string.replace(/<.*?>/g, '').replace(/\s+/g, ' '));
     node.children.forEach(look);
   };
-  const screen = globalThis.kivra?.Game?.node;
-  if (screen) look(screen);
-  if (!found) return undefined;
-  const { x, y, width, height } = found.worldRect;
-  const { left, bottom, height: pageHeight } = document.querySelector('canvas')!.getBoundingClientRect();
-  const unit = pageHeight / 1280;
-  return { x: left + (x + width / 2) * unit, y: bottom - (y + height / 2) * unit };
+  look(kivra.Game.node);
+  return [...texts];
+}
+
+/** Moves every list on by most of what it shows, or back to its start. False when all have reached their end. */
+function turnLists(isBack: boolean): boolean {
+  let moved = false;
+  const look = (node: Node) => {
+    if (!node.active) return;
+    for (const part of node.components) {
+      if (!('scrollToOffset' in part)) continue;
+      const { offset, maxOffset } = part as Scroll;
+      moved ||= offset.x < maxOffset.x || offset.y < maxOffset.y;
+      const { width, height } = node;
+      (part as Scroll).scrollToOffset(isBack ? 0 : offset.x + 0.7 * width, isBack ? 0 : offset.y + 0.7 * height);
+    }
+    node.children.forEach(look);
+  };
+  look(kivra.Game.node);
+  return moved;
+}
+
+/** Waits for a text, and scrolls the lists for it. False when it is nowhere. */
+export async function lookFor(page: Page, text: string): Promise<boolean> {
+  const end = Date.now() + LOOKING_MS;
+  while (Date.now() < end) {
+    if (await page.evaluate(find, text)) return true;
+    while (await page.evaluate(turnLists, false)) {
+      await page.waitForTimeout(STILL.ms);
+      if (await page.evaluate(find, text)) return true;
+    }
+    await page.evaluate(turnLists, true);
+    await page.waitForTimeout(STILL.ms);
+  }
+  return false;
 }
 
 /** Waits until the player sees a text. */
@@ -81,5 +136,18 @@ export async function startPlaying(page: Page): Promise<void> {
   await tap(page, '跳过');
   await see(page, '创建角色');
   await tap(page, '确定');
-  await page.waitForFunction('FirstLoadEnd && kivra.ViewMgr.isUIShow("main_sys")', null, PATIENCE);
+  await inGame(page);
 }
+
+/** From the login screen straight into the game, for an account that has a role. */
+export async function signIn(page: Page): Promise<void> {
+  await page.waitForFunction('globalThis.kivra?.LoginMgr?.selectServer', null, PATIENCE);
+  await page.evaluate(() => {
+    kivra.ViewMgr.closeUI('login_GongG_pop');
+    kivra.Game._loginJs.didClickCloseBtn();
+  });
+  await inGame(page);
+}
+
+const inGame = (page: Page) =>
+  page.waitForFunction('FirstLoadEnd && kivra.ViewMgr.isUIShow("main_sys")', null, PATIENCE);

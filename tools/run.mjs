@@ -40,11 +40,7 @@ const tasks = {
     node(VITEST, 'run', ...args);
   },
 
-  shot() {
-    script('tools/chromium.ts');
-    tasks.build();
-    script('tools/shot.ts', ...args);
-  },
+  shot: () => script('tools/shot.ts', ...args),
 
   tables() {
     script('tools/tables/make.ts');

@@ -2,39 +2,101 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
+import type { Page } from 'playwright-core';
 import { createWorld } from '../server/world/world';
+import { startRole } from '../test/role';
 import { launch, openPage } from './browser';
-import { startPlaying, tap } from './player';
+import { buildPage, isStale } from './build';
+import { listTexts, lookFor, signIn, tap } from './player';
 
-// npm run shot -- VIEW            a view with sample data, or a sheet of the kit
-// npm run shot -- game STEP…      a new role in the game: a step is a text to tap on, or =code for the page
+// npm run shot -- VIEW STEP…      a view with sample data, or a sheet of the kit
+// npm run shot -- game STEP…      a role in the game
+// A step is a text to tap on, or =code for the page. Pictures between the steps are numbered.
 const START_PAGE = 'login';
 const GAME = 'game';
-const ACCOUNT = 'shot';
+const ACCOUNT = '子龙';
+/** Nothing has come for so long: the page has all its pictures. */
+const QUIET_MS = 150;
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
-  options: { wait: { type: 'string', default: '500' }, out: { type: 'string' } },
+  options: { wait: { type: 'string', default: '500' }, out: { type: 'string' }, at: { type: 'string' } },
 });
 const [name = START_PAGE, ...steps] = positionals;
 const path = values.out ?? `shots/${name}.png`;
 
-const dataDir = await mkdtemp(join(tmpdir(), 'shot-'));
-const world = await createWorld({ dataDir, testers: [ACCOUNT] });
-const browser = await launch();
-try {
-  // the development page opens the view with sample data, or shows that sheet of the kit
-  const query = [START_PAGE, GAME].includes(name) ? '' : `&kit=${name}`;
-  const { page, problems } = await openPage(browser, `${world.url}/?uid=${ACCOUNT}${query}`);
-  if (name === GAME) await startPlaying(page);
-  for (const step of steps) await (step.startsWith('=') ? page.evaluate(step.slice(1)) : tap(page, step));
-  await page.waitForLoadState('networkidle');
+/** A world of its own, or the one that `npm run dev` shows at an address. */
+async function openWorld(): Promise<{ url: string; close(): Promise<void> }> {
+  if (values.at) return { url: values.at.replace(/\/$/, ''), close: async () => {} };
+  if (isStale()) await buildPage();
+  const dataDir = await mkdtemp(join(tmpdir(), 'shot-'));
+  const world = await createWorld({ dataDir, testers: [ACCOUNT] });
+  return {
+    url: world.url,
+    async close() {
+      world.close();
+      await rm(dataDir, { recursive: true });
+    },
+  };
+}
+
+/** Waits until everything has come that the page asked for, and has been drawn. */
+async function settle(page: Page, loading: ReadonlySet<unknown>): Promise<void> {
+  const loaded = async () => {
+    for (let quiet = 0; quiet < QUIET_MS; quiet = loading.size ? 0 : quiet + 50) await page.waitForTimeout(50);
+  };
+  await loaded();
   await page.waitForTimeout(Number(values.wait));
-  await page.screenshot({ path });
-  console.log(path);
-  for (const problem of problems) console.error(problem);
+  await loaded();
+}
+
+/** False when the page has no such text. */
+async function take(page: Page, step: string): Promise<boolean> {
+  if (step.startsWith('=')) {
+    await page.evaluate(step.slice(1));
+    return true;
+  }
+  if (await lookFor(page, step)) {
+    await tap(page, step);
+    return true;
+  }
+  console.error(`"${step}" is not to be seen, but: ${(await page.evaluate(listTexts)).join(' | ')}`);
+  return false;
+}
+
+async function shoot(url: string): Promise<void> {
+  const browser = await launch();
+  try {
+    if (name === GAME) await startRole({ url }, ACCOUNT).then(role => role.leave());
+    // the development page opens the view with sample data, or shows that sheet of the kit
+    const query = [START_PAGE, GAME].includes(name) ? '' : `&kit=${name}`;
+    const { page, problems, loading } = await openPage(browser, `${url}/?uid=${encodeURIComponent(ACCOUNT)}${query}`, {
+      CloseAgreement: true,
+    });
+    if (name === GAME) await signIn(page);
+    else if (query) await page.waitForFunction('globalThis.kivra?.ViewMgr?.getUIJsByName("kit_scene")?.isReady');
+    const save = async (file: string) => {
+      await settle(page, loading);
+      await page.screenshot({ path: file });
+      console.log(file);
+    };
+    let pictures = 0;
+    for (const [place, step] of steps.entries()) {
+      if (!step.startsWith('=') && place) await save(path.replace(/(?=\.\w+$)/, `-${++pictures}`));
+      if (await take(page, step)) continue;
+      process.exitCode = 1;
+      break;
+    }
+    await save(path);
+    for (const problem of problems) console.error(problem);
+  } finally {
+    await browser.close();
+  }
+}
+
+const world = await openWorld();
+try {
+  await shoot(world.url);
 } finally {
-  await browser.close();
-  world.close();
-  await rm(dataDir, { recursive: true });
+  await world.close();
 }

@@ -54,6 +54,8 @@ export class kit_scene extends view_base {
   count!: VexaNumber;
   svViews!: ScrollView<kit_view_unit>;
   ndUnits!: Node;
+  /** It shows what the address asks for, or has begun to. */
+  isReady = false;
   private page = 0;
 
   override initWidget(): void {
@@ -72,6 +74,7 @@ export class kit_scene extends view_base {
     const wanted = new URLSearchParams(location.search).get(QUERY);
     if (Number(wanted)) this.turn(Number(wanted) - 1);
     else if (wanted) openView(wanted);
+    this.isReady = true;
   }
 
   private fill(): void {
