@@ -16,8 +16,7 @@ export function armyOf(role: Role): Fighter[] {
 
 /** `leader`: whose own character it is, if it is one. */
 export function heroAt(pos: number, card: number, growth: Growth, leader?: Pick<Role, 'name'>): Fighter {
-  const { name = '', model = 0, type: job = 0, quality = 0, lead, skill = [] } = table('card')[card];
-  const [ultimate, normal] = skill;
+  const { name = '', model = 0, type: job = 0, quality = 0, lead } = table('card')[card];
   return {
     pos,
     look: {
@@ -29,8 +28,15 @@ export function heroAt(pos: number, card: number, growth: Growth, leader?: Pick<
       owner: !!lead && !!leader,
     },
     attributes: attributesOf(table('card')[card], growth),
-    skills: [ultimate, normal],
+    skills: skillsOf(card, growth),
   };
+}
+
+/** Awakening teaches better ones. */
+function skillsOf(card: number, { awaken }: Growth): Fighter['skills'] {
+  const learnt = Object.values(table('cardawaken')).find(({ cardid, lv }) => cardid === card && lv === awaken)?.skill;
+  const [ultimate, normal] = learnt ?? table('card')[card].skill ?? [];
+  return [ultimate, normal];
 }
 
 /** A hostile team, by its `robotpool` row. */

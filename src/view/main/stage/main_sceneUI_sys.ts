@@ -44,7 +44,7 @@ export class main_sceneUI_sys extends view_base {
       kivra.Net.request(Proto_MAP.Activity.MsgOnceOnLineInfoReq);
       kivra.Net.request(Proto_MAP.Activity.MsgSpiritBoxInfoReq);
     }, 'NetReconnected');
-    for (const answer of ['MsgBattleRsp', 'MsgError'] as const) {
+    for (const answer of ['MsgBattleRsp', 'MsgError', 'NetReconnected'] as const) {
       this.addStateLister(() => {
         this.isChallenging = false;
       }, answer);
