@@ -162,6 +162,24 @@ it('stays in sight when it is at full strength again before it has faded', () =>
   expect(unit.node.opacity).toBe(255);
 });
 
+it('comes into sight with its figure, or without it when that does not load', () => {
+  kivra.EntityMgr.createNewPlayer(unit => {
+    scene.addChild(Object.assign(unit, { side: 1, cardInfo: { id: 7 } }).node);
+  });
+  const { node } = scene.children[0].getComponent('entity_newPlayer') as entity_newPlayer;
+  engine.step(1);
+  expect(node.opacity).toBe(0);
+  load();
+  engine.step(0.3);
+  expect(node.opacity).toBe(255);
+
+  asked.clear();
+  const late = makeUnit({ side: 1 });
+  expect(late.node.opacity).toBe(0);
+  for (let seconds = 0; seconds < 4; seconds++) engine.step(1);
+  expect(late.node.opacity).toBe(255);
+});
+
 it('shows the title of the player over their own character alone', () => {
   const unit = makeUnit({ side: 1, showTop: true, cardInfo: { id: 7 }, isMain: true });
   expect(unit.ndTitle.children.length).toBe(1);

@@ -123,6 +123,8 @@ test.each<[skill: string, card: number, first: number[], buff?: number]>([
 test('the stunned wait once, the burning lose hit points at their turns', () => {
   const [stun, burn] = [10105, 10004].map(card => actionsOf(battle([master(card)], [dummy(2)])));
   expect(stun.slice(1, 4).map(({ originType }) => originType)).toEqual([WAIT, ATTACK, ATTACK]);
+  // its icon ends with the turn that was lost
+  expect(stun[0].tarSidePos![0].buffList).toContainEqual(expect.objectContaining({ id: 1006, cd: 2 }));
   const [{ tarSidePos: hit }, { id, originType, tarSidePos: burnt }] = burn;
   expect([id, originType, hit![0].value - burnt![0].value]).toEqual([2, IN_PLACE, 250]);
 });
