@@ -12,7 +12,10 @@ export const MEASURE: Attributes = [
 export const MEASURE_POWER = 330;
 export const TEAM_SIZE = 6;
 
-/** Gold that a day's income of any one material is worth, before the bounty. */
+/**
+ * Gold that a day's income of any one material is worth, before the bounty: where 10 pieces come in a day, one is worth
+ * 3 gold.
+ */
 export const DAILY_VALUE = 30;
 
 /** How much more everything daily brings to who has come so far. Gold, tickets and points stay as they are. */
@@ -20,9 +23,6 @@ export const bounty = (stage: number) => 1 + stage / 100;
 
 /** How much more a piece of gear gives with each quality: a blue one has 1. */
 export const worth = (quality: number) => 1.4 ** (quality - 3);
-
-/** The value in gold of one piece of a material, of which a free player earns so many a day at the first stage. */
-export const pieceValue = (daily: number) => DAILY_VALUE / daily;
 
 /** Three digits that count, whole, and never nothing. */
 export const tidy = (value: number) => Math.max(1, Math.round(Number(value.toPrecision(3))));

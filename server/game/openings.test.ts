@@ -22,7 +22,7 @@ afterEach(async () => {
 async function play(stage: number) {
   dataDir = await mkdtemp(join(tmpdir(), 'world-'));
   await mkdir(join(dataDir, 'roles'));
-  const parts = { campaign: { passLv: stage, claimed: [] }, purse: { exp: 500, coin: 100 } };
+  const parts = { campaign: { passLv: stage, claimed: [] }, purse: { gold: 100 } };
   await writeFile(join(dataDir, 'roles/42.json'), JSON.stringify({ ...ROLE, ...TIMES, parts }));
   world = await createWorld({ dataDir });
   return enter(world, ROLE.account);
@@ -35,15 +35,8 @@ test('an open function brings its gift once', async () => {
   const refusal = ['MsgError', { errorId: ErrorId.NoReward }];
   expect(await ask(socket, gift(LEGION), gift(DUNGEONS), gift(DUNGEONS))).toEqual([
     refusal,
-    [
-      'MsgRoleAttrUpdate',
-      {
-        data: [
-          { name: 'exp', value: '2500' },
-          { name: 'coin', value: '10100' },
-        ],
-      },
-    ],
+    ['MsgRoleAttrUpdate', { data: [{ name: 'gold', value: '120' }] }],
+    ['MsgMapBagItemDataUpdate', { list: [expect.objectContaining({ item: expect.objectContaining({ id: 1002 }) })] }],
     ['MsgGetRewardRsp', { reward: DUNGEONS }],
     ['MsgRewardInfoRsp', { list: [DUNGEONS] }],
     refusal,

@@ -1,5 +1,5 @@
 import { Attribute } from '../../content/rules/attributes';
-import { GUARD, wallOf } from '../../content/rules/walls';
+import { enemy, wallOf } from '../../content/rules/walls';
 import { fight, Result } from '../../server/game/battle/fight';
 import type { Fighter } from '../../server/game/battle/fighter';
 import { defendersOf } from '../../server/game/battle/stages';
@@ -40,7 +40,8 @@ export function guardsOf(stage: number): number {
     .at(-1)!
     .filter(({ pos }) => pos !== BOSS);
   const average = guards.reduce((sum, { attributes }) => sum + attributes[Attribute.Attack], 0) / guards.length;
-  return (GUARD.attack * wallOf(last)) / average;
+  const [, [, attack]] = enemy('guard', wallOf(last));
+  return attack / average;
 }
 
 /** Battles for each step towards the right strength: few as long as it is far off. */

@@ -1,5 +1,6 @@
 import { MEASURE_POWER, OFFICIAL_PRICES, TEAM_SIZE } from '../../../content/rules/economy';
 import { roadAt } from '../../../content/rules/road';
+import { stageLike } from '../../../content/rules/walls';
 import { ownCard } from '../../game/heroes/team';
 import { type Clock, DAY, SECOND } from '../clock';
 import { dice } from '../random';
@@ -28,8 +29,6 @@ const PAID = 100;
 const VISITS = 5;
 
 const [LEGION_STAGE, PASS_STAGE] = [16, 86];
-/** The first pass is as strong as the stage after this one, each further one as two stages more. */
-const BEFORE_PASSES = 70;
 /** Who comes up to here leads its legion, is deputy, belongs to the elite. */
 const POSTS = [1, 2, 5].map(each => each * LEGIONS.length);
 
@@ -89,7 +88,7 @@ export function madeUp(serverId: number, number: number, age: number, clock: Clo
     lv: progress.level,
     power: Math.floor(measures * TEAM_SIZE * MEASURE_POWER),
     passLv: progress.stage,
-    riselv: progress.stage < PASS_STAGE ? 0 : Math.floor((progress.stage - BEFORE_PASSES) / 2),
+    riselv: progress.stage < PASS_STAGE ? 0 : Math.floor((progress.stage - stageLike.pass(0)) / 2),
     ...legionOf(number, progress.stage),
     camp: 1 + (number % 3),
     official: OFFICIAL_PRICES.filter(price => price <= paid).length,

@@ -1,0 +1,40 @@
+import { tidy } from './economy';
+
+/** Gold that one piece is worth, with the items and currencies of which that is true. */
+export const VALUES: [value: number, ids: number[]][] = [
+  [0.005, [6]],
+  [0.1, [9, 1051, 1053, 1054, 1055, 1056]],
+  [0.15, [13, 17]],
+  [0.2, [5]],
+  [0.4, [7, 14]],
+  [0.6, [8, 12, 22]],
+  [0.8, [20]],
+  [0.9, [21]],
+  // a free player earns 30 a day of these
+  [1, [1, 3, 10, 11, 1001, 1002, 1005, 1008, 1009, 1010, 1012, 1014, 1016, 1043]],
+  [2, [1011, 1015]],
+  [3, [1007, 1013, 1017, 1031, 1081, 1082, 1083, 1113, 1144]],
+  [5, [1003, 1027, 1071, 1092, 1161]],
+  [8, [4101, 4102, 4103, 4104, 4201, 4202, 4203, 4204, 4301, 4302, 4303, 4304]],
+  [10, [1004, 1006, 1032, 1111, 1118, 1162]],
+  [15, [1072]],
+  [20, [1093]],
+  [30, [1324]],
+  [50, [1021]],
+  [60, [1033, 1084, 1114]],
+  [100, [1019]],
+  [150, [1117]],
+];
+
+/** How many pieces of an item or a currency are worth so much gold: as a reward, or as a price. */
+export function countFor(gold: number, id: number): number {
+  const [value] = VALUES.find(([, ids]) => ids.includes(id)) ?? [];
+  if (!value) throw new Error(`nobody has said what ${id} is worth`);
+  return tidy(gold / value);
+}
+
+/** Gold that a hero is worth, from blue to gold. */
+export const HERO_VALUES: Record<number, number> = { 3: 20, 4: 60, 5: 500, 6: 5000, 7: 15_000 };
+
+/** Gold that a piece of gear or a war soul is worth. */
+export const gearValue = (quality: number) => tidy(15 * 4.5 ** (quality - 3));
