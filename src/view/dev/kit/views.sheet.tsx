@@ -1,0 +1,38 @@
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { prefabNames } from '../../../core/prefabs';
+import { Component, prefab } from '../../../engine';
+import { List } from '../../../kit/list';
+import { Panel } from '../../../kit/panel';
+import type { kit_view_unit } from './kit_view_unit';
+import kit_view from './kit_view_unit.prefab';
+
+const NO_VIEWS = ['game', 'init', 'kit_scene', 'kit_view_unit', 'kit_units_unit'];
+
+export class views_sheet extends Component {
+  svViews!: ScrollView<kit_view_unit>;
+
+  override onLoad(): void {
+    const names = prefabNames().filter(name => !NO_VIEWS.includes(name));
+    this.svViews.showItem(names.sort());
+  }
+}
+
+export const title = '界面';
+
+export default prefab(views_sheet, ui => (
+  <node left={0} right={0} top={0} bottom={0}>
+    <Panel heading="界面" height={1060} top={16}>
+      <List
+        bind={ui.svViews}
+        item={kit_view}
+        columns={2}
+        spacing={8}
+        enterAnim={false}
+        maxRefreshCount={10}
+        width={640}
+        height={950}
+        y={-25}
+      />
+    </Panel>
+  </node>
+));
