@@ -19,11 +19,12 @@ export class People {
     private readonly clock: Clock,
   ) {}
 
+  /** In the order in which ladders begin: players come after those who were there before them. */
   on(serverId: number): Person[] {
     const age = this.age(serverId);
     const now = this.clock.seconds();
     const players = this.roles.on(serverId).map(role => personOf(role, now));
-    return [...players, ...numbersAt(age).map(number => madeUp(serverId, number, age, this.clock))];
+    return [...numbersAt(age).map(number => madeUp(serverId, number, age, this.clock)), ...players];
   }
 
   byId(roleId: number): Person | undefined {
