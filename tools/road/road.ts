@@ -3,7 +3,7 @@
  * and of two who pay. With "robots" it also writes how strong the enemies of the campaign are into their table.
  */
 import { tracks } from '../../content/rules/tracks';
-import { weaken } from './enemies';
+import { STAGES, weaken } from './enemies';
 import { Player } from './player';
 import { measuresOf, teamPower } from './raised';
 import { writeRobots } from './robots';
@@ -54,7 +54,7 @@ function road(name: string, bought: number): void {
     if (player.stage > stage) {
       if (days > PATIENCE) stands.push(`${stage + 1}: ${days}`);
       since = player.day;
-    } else if (days >= PATIENCE) weaken(stage + 1);
+    } else if (days >= PATIENCE && stage < STAGES) weaken(stage + 1);
     const opened = player.functions.filter(each => !functions.includes(each));
     if (opened.length) news.push(`${player.day}: ${opened.join(' ')}`);
     if (!DAYS.includes(player.day)) continue;

@@ -1,4 +1,5 @@
 import { readFileSync, writeFileSync } from 'node:fs';
+import { tidy } from '../../content/rules/economy';
 import { tableFiles } from '../../content/tables/files';
 import { table } from '../../server/world/tables';
 import { bossOf, guardsOf } from './enemies';
@@ -18,7 +19,7 @@ export function writeRobots(): void {
   const rows = readFileSync(path, 'utf8').replace(
     /"(\d+)": (.*)\[\[1, (\d+)\], \[2, (\d+)\]\]/g,
     (_, id, rest, ...values) => {
-      const [hp, attack] = values.map(value => Number((value * (factors.get(id) ?? 1)).toPrecision(3)));
+      const [hp, attack] = values.map(value => tidy(value * (factors.get(id) ?? 1)));
       return `"${id}": ${rest}[[1, ${hp}], [2, ${attack}]]`;
     },
   );
