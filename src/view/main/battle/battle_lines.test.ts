@@ -31,6 +31,11 @@ const target = (pos: number, value: number, buffList?: object[]) => ({ side: 2, 
 
 it.each<[what: string, targets: TargetEntry[], line: string]>([
   ['a blow', [target(1, 60), target(2, 70.5)], '关羽1「横扫」对关羽2、张飞2造成70点伤害'],
+  [
+    'a blow that heals who strikes',
+    [target(2, 60), { ...target(1, 110), side: 1 }],
+    '关羽1「横扫」对张飞2造成40点伤害',
+  ],
   ['healing', [target(3, 130)], '关羽1「横扫」为赵云2恢复30点生命'],
   ['one who dodges', [target(1, 60), target(2, 70, DODGE)], '关羽1「横扫」对关羽2、张飞2造成40点伤害'],
   ['somebody named twice', [target(1, 60), target(1, 20)], '关羽1「横扫」对关羽2造成40点伤害'],

@@ -65,7 +65,8 @@ export class battle_lines extends Component implements Pick<BattleView, 'addLogD
   private write(round = 0, action?: BattleAction, buffText?: string): string {
     if (!action) return i18n(TEXT.round, round);
     const { id, oriSidePos = [], tarSidePos = [] } = action;
-    const target = this.getBaseInfo(tarSidePos);
+    // a blow may also change something for who strikes
+    const target = this.getBaseInfo(tarSidePos.filter(({ side }) => side === tarSidePos[0].side));
     const amount = amountOf(target);
     if (buffText) return `${buffText}\n${i18n(target.isRecover ? TEXT.buffHealing : TEXT.buffDamage, amount)}`;
 
