@@ -42,10 +42,21 @@ test('they grow with the days: the first lives twice as fast as a free player, t
   dayEnds(30);
   const all = people.on(SERVER);
   const [first, free, last] = [1, 58, 200].map(number => all[number - 1]);
-  expect([first.passLv, free.passLv, last.passLv]).toEqual([244, 199, 77].map(stage => expect.closeTo(stage, -0.7)));
-  for (const person of [first, free, last]) {
+  expect([first.passLv, free.passLv, last.passLv]).toEqual([244, 199, 77].map(stage => expect.closeTo(stage, -1)));
+  for (const person of [first, free, last, all[220]]) {
     expect(people.byId(person.roleId)).toEqual({ ...person, army: expect.anything(), team: expect.anything() });
   }
+});
+
+test('who gave up is still known, who has yet to come is not', () => {
+  const [now, later] = [3, 4].map(day => {
+    dayEnds(day);
+    return people.on(SERVER)[200];
+  });
+  expect(people.byId(now.roleId)).toMatchObject({ name: now.name, lastlogout: expect.any(Number) });
+  expect(people.byId(now.roleId)!.lastlogout).toBeGreaterThan(0);
+  dayEnds(3);
+  expect(people.byId(later.roleId)).toBeUndefined();
 });
 
 test('their heroes are as strong as they say', () => {

@@ -1,7 +1,8 @@
 import type { Servers } from '../../login/servers';
 import { type Clock, DAY } from '../clock';
 import type { Roles } from '../roles';
-import { hasCome, madeUp, numbersAt, placeOf } from './made_up';
+import { lifeOf, numbersAt } from './lives';
+import { madeUp, originOf } from './made_up';
 import { NAMES } from './names';
 import { type Person, personOf } from './person';
 
@@ -24,16 +25,16 @@ export class People {
     const age = this.age(serverId);
     const now = this.clock.seconds();
     const players = this.roles.on(serverId).map(role => personOf(role, now));
-    return [...numbersAt(age).map(number => madeUp(serverId, number, age, this.clock)), ...players];
+    const others = numbersAt(age).map(number => madeUp(serverId, number, lifeOf(number, age)!, this.clock));
+    return [...others, ...players];
   }
 
   byId(roleId: number): Person | undefined {
     const role = this.roles.byId(roleId);
     if (role) return personOf(role, this.clock.seconds());
-    const [serverId, number] = placeOf(roleId);
-    if (!this.servers.exists(serverId)) return undefined;
-    const age = this.age(serverId);
-    return hasCome(number, age) ? madeUp(serverId, number, age, this.clock) : undefined;
+    const [serverId, number] = originOf(roleId);
+    const life = this.servers.exists(serverId) ? lifeOf(number, this.age(serverId)) : undefined;
+    return life && madeUp(serverId, number, life, this.clock);
   }
 
   /** Whether no new role may be called so. */

@@ -46,11 +46,12 @@ export function squad(
 ): Pick<Person, 'army' | 'team'> {
   const growth = { lv, rank, star, study, awaken: 0 };
   const die = dice(seed);
+  const caution = CAUTION ** (2 * die() - 1);
   const cards = [ownCard(leader), ...companions(day, die)];
   const heroes = cards.map((id, index): Hero => ({ uid: index + 1, id, pos: index + 1, levelUpRate: SURE, ...growth }));
   const order = ({ id }: Hero) => ORDER.indexOf(rowOf(id).type!);
   const lineup = heroes.toSorted((one, other) => order(one) - order(other));
-  const gear = gearFor(cards, growth, measures * MEASURE_POWER * cards.length, CAUTION ** (2 * die() - 1));
+  const gear = gearFor(cards, growth, measures * MEASURE_POWER * cards.length, caution);
   const attributes = ({ id }: Hero) => attributesOf(rowOf(id), growth, gear);
   return {
     army: () =>
