@@ -3,7 +3,7 @@ import { ClipPlayer } from '../core/anim/clip_player';
 import { BaseComponent } from '../core/component/base_component';
 import { Node, type Point, Sprite, WHITE } from '../engine';
 import { AnimaType, EnumDirection } from '../global/animation';
-import { Config } from '../tables/config';
+import { setting } from '../tables/setting';
 
 const SHADOW = 'icon_ty';
 const SHADOW_Z = -2;
@@ -217,7 +217,7 @@ export class entity_anim extends BaseComponent {
     const clip = this._show ? player.clips.get(name) : undefined;
     if (clip) {
       player.clips.set(name, { ...clip, loop: !ENDING.includes(this._curAnimaType) });
-      player.play(name, Number(Config('configvalue')?.[SPEED]?.content ?? 100) / 100);
+      player.play(name, setting(SPEED, 100) / 100);
     }
     if (this._stopRun) this.scheduleOnce(this.standStill, STILL_DELAY);
     this.scheduleOnce(this._animFinish, clip ? player.duration(name) : MISSING_SECONDS);

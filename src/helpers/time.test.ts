@@ -44,6 +44,7 @@ it.each([
   [() => time.getServTime(), NOW],
   [() => time.getPreSeconds(), SECONDS],
   [() => time.getCountDownByTimeStamp(NOW - 5), 0],
+  [() => time.getCountDownByTimeStamp(undefined), 0],
   [() => time.change13Timestamp(-1_700_000_000.5), 1_700_000_000_000],
   [() => time.change13Timestamp(1_700_000_000_000), 1_700_000_000_000],
   [() => time.getTimeDownStrAtSecond(3725), '01:02:05'],

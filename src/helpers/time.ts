@@ -1,5 +1,6 @@
 import { Config } from '../tables/config';
 import { lang } from '../tables/lang_cn';
+import { setting } from '../tables/setting';
 import { formatString } from './texts/text';
 
 /** A length of time in parts. Parts below 10 are texts with a leading zero where two digits are asked for. */
@@ -85,8 +86,8 @@ export function curSecondToTimestamp(second: number): number {
 
 // ---- until then
 
-/** Seconds until then, 0 when it has passed. */
-export function getCountDownByTimeStamp(timestamp: number): number {
+/** Seconds until then, 0 when it has passed or there is none. */
+export function getCountDownByTimeStamp(timestamp = 0): number {
   return Math.max(0, timestamp - getServTime());
 }
 
@@ -243,7 +244,7 @@ export function getLimiTimeStrOnce(windows: readonly TimeWindow[]): string {
 
 /** The time of day as it is shown to the player. */
 export function getDaySecendStr(second: number): string {
-  return clock(second + (Number(Config('configvalue')?.[SHOWN_OFFSET]?.content) || 0));
+  return clock(second + setting(SHOWN_OFFSET, 0));
 }
 
 export function getTimeArrStr(windows: readonly (readonly [number, number])[]): string {

@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { Label, Node } from '../../engine';
 import { VexaNumber } from '../texts/vexa_number';
@@ -27,7 +27,7 @@ it.each([
 });
 
 it('forgets the last value with its key: rows of a list are used again', () => {
-  vi.stubGlobal('kivra', { RPMgr: { addRPListener: () => 1, removeRPListener: () => {}, getRPData: () => 5 } });
+  fakeKivra({ RPMgr: { getRPData: () => 5 } });
   const point = Object.assign(new RedPoint(), { rpNode: new Node(), rpVexaNumber: new VexaNumber() });
   const lit = [KEY, 0, KEY].map(key => {
     point.setRPKey(key);

@@ -1,5 +1,6 @@
 import type { Node } from '../../engine';
 import { Config } from '../../tables/config';
+import { setting } from '../../tables/setting';
 
 // Where the pictures of heroes and items lie on the content server, without their extension.
 
@@ -7,8 +8,6 @@ import { Config } from '../../tables/config';
 const ANIMATED_FIGURES = 10116;
 const HEAD_PICTURES = 10225;
 const HEAD_SCALE = 10148;
-
-const value = (id: number) => Number(Config('configvalue')?.[id]?.content);
 
 /** Nothing while the heroes' table is not there. */
 export function getHeadPath(cardId: number, headDir?: boolean): string | undefined {
@@ -29,9 +28,9 @@ export function getCardHeadPath(
     console.error(`get image config error: imageId = ${imageId}`);
     return `art/card/${imageId}`;
   }
-  if (useModel && value(ANIMATED_FIGURES) === 1) return String((more && image.more) || image.model);
-  if (scaleNode) scaleNode.scale = value(HEAD_SCALE) / 100 || 1;
-  if (value(HEAD_PICTURES) !== 1) return `art/card/${image.head}`;
+  if (useModel && setting(ANIMATED_FIGURES, 0) === 1) return String((more && image.more) || image.model);
+  if (scaleNode) scaleNode.scale = setting(HEAD_SCALE, 100) / 100;
+  if (setting(HEAD_PICTURES, 0) !== 1) return `art/card/${image.head}`;
   return headDir ? `art/head/${image.head}` : `art/card/${image.pic}`;
 }
 

@@ -2,6 +2,7 @@ import type { ColorRow, ItemRow } from '../../../content/tables/common/basis.row
 import { type Color, type Label, type RichText, toColor, WHITE } from '../../engine';
 import { QualityColor } from '../../global/colors';
 import { Config } from '../../tables/config';
+import { setting } from '../../tables/setting';
 import { i18n } from '../i18n';
 
 /** Names a row of `color`. */
@@ -55,7 +56,7 @@ export function getItemColorById(id: number): string {
   return getValueColor(Config('item')?.[id]?.quality).color;
 }
 
-const listed = (id: number): string[] => Config('configvalue')?.[id]?.content.split('|') ?? [];
+const listed = (id: number) => setting(id, []);
 
 // ---- coloured labels
 

@@ -1,5 +1,5 @@
-import { Config } from '../../tables/config';
 import { lang } from '../../tables/lang_cn';
+import { setting } from '../../tables/setting';
 
 /** Row of `configvalue`: 1 asks for K, M and B instead of the Chinese units. */
 const WESTERN_UNITS = 10160;
@@ -27,7 +27,7 @@ export function formatNumToBig(
   const whole = Math.round(value);
   const size = Math.abs(whole);
   const text =
-    Number(Config('configvalue')?.[WESTERN_UNITS]?.content) === 1
+    setting(WESTERN_UNITS, 0) === 1
       ? westernText(size, decimals)
       : chineseText(size, decimals, fromMyriad || MYRIAD, fromHundredMillion || HUNDRED_MILLION, split);
   if (!text) return whole;

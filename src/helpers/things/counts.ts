@@ -1,5 +1,6 @@
 import type { Count } from '../../../content/made/messages';
 import { Config } from '../../tables/config';
+import { setting } from '../../tables/setting';
 import { dataOf } from '../data';
 import { i18n } from '../i18n';
 import { getItemDataAtStr, type RewardEntry } from './rewards';
@@ -47,7 +48,7 @@ export function getOneTypeCount(type: number): Count.Counter | undefined {
 /** What further tries cost: a row of `consume`, mostly followed by the price itself. */
 function priceLadder(id: number): string[] {
   const row = Config('globalcount')?.[id]?.configvalue;
-  return row ? (Config('configvalue')?.[row]?.content.split('|') ?? []) : [];
+  return row ? setting(row, []) : [];
 }
 
 const price = (consume: string | undefined): RewardEntry | undefined =>

@@ -2,6 +2,7 @@ import type { RechargeRow } from '../../../content/tables/main/stage.rows';
 import type { Label } from '../../engine';
 import { MoneyId, MoneyTypeName } from '../../global/currency';
 import { Config } from '../../tables/config';
+import { setting } from '../../tables/setting';
 import { i18n } from '../i18n';
 import { getColorCfg } from '../texts/colors';
 import { formatNumToBig } from '../texts/numbers';
@@ -103,7 +104,7 @@ export function showIsBoolHighItem(
   question: number,
 ): void {
   const isRare = (id: number) => id === GOLD || (Config('item')?.[id]?.quality ?? 0) >= RARE_QUALITY;
-  const asks = Number(Config('configvalue')?.[ASK_BEFORE_RARE]?.content ?? 0) !== 0;
+  const asks = setting(ASK_BEFORE_RARE, 0) !== 0;
   const rare = asks && costs.find(({ id }) => isRare(id));
   if (!rare) {
     goOn();

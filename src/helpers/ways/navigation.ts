@@ -3,6 +3,7 @@ import { ColorEnumN } from '../../global/colors';
 import type { DataOf, ScriptOf } from '../../global/view_names';
 import { BotUINum, type NameByNumber, TaskViewNum, type ViewCondition, type ViewEntry } from '../../global/views';
 import { Config } from '../../tables/config';
+import { setting } from '../../tables/setting';
 import { i18n } from '../i18n';
 import { isBtnOpen, showBtnOpenTips } from './gates';
 
@@ -61,7 +62,7 @@ export function openDesignatedUI<Id extends number | string>(
   }
   const tab = chooseTab(data) ?? entry.chooseNum;
   Object.assign(data, { goData: tab }, entry, { chooseNum: tab });
-  const order = BotUINum.includes(id) ? Number(Config('configvalue')?.[BOTTOM_BAR_Z]?.content ?? z) : z;
+  const order = BotUINum.includes(id) ? setting(BOTTOM_BAR_Z, z) : z;
   const manner: Manner = [data, order, noTouchBlock];
   const unmet = entry.cond?.find(condition => !isMet(condition, data));
   if (unmet) refuse(unmet, manner);

@@ -2,7 +2,7 @@ import { Listening } from '../../core/component/listening';
 import { register } from '../../engine';
 import { TaskViewNum } from '../../global/views';
 import { openDesignatedUI } from '../../helpers/ways/navigation';
-import { Config } from '../../tables/config';
+import { setting } from '../../tables/setting';
 import { fightIdle } from './idle_fight';
 import { battleKind } from './kinds';
 import { fightStage } from './stage';
@@ -59,7 +59,7 @@ export class combat_mgr extends Listening {
 
   private openSource(): void {
     const { ViewMgr } = kivra;
-    const overBar = Number(Config('configvalue')?.[BOTTOM_BAR_Z]?.content ?? 0);
+    const overBar = setting(BOTTOM_BAR_Z, 0);
     const { back } = battleKind(BattleType);
     if (typeof back === 'function') {
       back();

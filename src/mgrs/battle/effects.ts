@@ -14,6 +14,7 @@ import {
 import { type FloatLook, Side } from '../../global/battle';
 import type { ScriptOf } from '../../global/view_names';
 import { Config } from '../../tables/config';
+import { setting } from '../../tables/setting';
 
 interface EffectOptions {
   /** Side of the screen that it belongs to. */
@@ -32,7 +33,7 @@ const LAYER_Z = 99;
 const MIDDLE = 50;
 /** Row of `configvalue`: size of what floats up, in percent. */
 const FLOAT_SCALE = 10167;
-const USUAL_SCALE = 0.7;
+const USUAL_PERCENT = 70;
 const RISE = 40;
 /** Speeds in tables are in ten-thousandths. */
 const FULL_SPEED = 10000;
@@ -105,8 +106,7 @@ export abstract class BattleEffects extends Component {
   private float(at: Point, begin: (unit: ScriptOf<'lay_sprite_unit'>) => void): void {
     if (!this.rotateNode) return;
     kivra.EntityMgr.createUnitEntity('lay_sprite_unit', (unit, node) => {
-      const percent = Config('configvalue')?.[FLOAT_SCALE]?.content;
-      node.scale = percent ? Number(percent) / 100 : USUAL_SCALE;
+      node.scale = setting(FLOAT_SCALE, USUAL_PERCENT) / 100;
       if (this.place(node, at)) begin(unit);
     });
   }

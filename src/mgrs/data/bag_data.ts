@@ -3,6 +3,7 @@ import { MoneyTypeName } from '../../global/currency';
 import { datasOf } from '../../helpers/data';
 import { i18n } from '../../helpers/i18n';
 import { Config } from '../../tables/config';
+import { setting } from '../../tables/setting';
 import { type SpareOptions, spareThings } from './bag/spare_things';
 import { refusalOf } from './bag/use_rules';
 import { DataClass } from './data_class';
@@ -104,7 +105,7 @@ export class bag_data extends DataClass {
 
   private isTired(): boolean {
     const { energy = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
-    return energy < Number(Config('configvalue')?.[ENERGY_NEEDED]?.content);
+    return energy < setting(ENERGY_NEEDED, 0);
   }
 
   /** Asks the server to use an item of the first pile, or of the one with that uid. */

@@ -1,6 +1,6 @@
 import type { ItemRow } from '../../../../content/tables/common/basis.rows';
 import { dataOf } from '../../../helpers/data';
-import { Config } from '../../../tables/config';
+import { setting } from '../../../tables/setting';
 
 const TEXT = { levelTooLow: 1001172, bookIsFull: 1001076, needsLegion: 1001242 };
 /** `configvalue`: the highest level of a city book. */
@@ -36,5 +36,5 @@ export function refusalOf({ effecttype, effectcondition = 0, effectvalue = [] }:
 
 function isBookFull([type, bookId]: number[]): boolean {
   const book = dataOf(kivra.NewStore.getData('CityBookData').list, ['type', 'bookId'], [type, bookId]);
-  return !!book && book.lv >= Number(Config('configvalue')?.[BOOK_LEVELS]?.content);
+  return !!book && book.lv >= setting(BOOK_LEVELS, Number.POSITIVE_INFINITY);
 }

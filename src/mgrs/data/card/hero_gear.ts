@@ -2,6 +2,7 @@ import { times, WHOLE } from '../../../../content/rules/attributes';
 import type { Attributes, RatedAttributes, StepAttributes } from '../../../../content/tables/forms';
 import { type AttributeValue, Attrs, type GearRecord } from '../../../global/attributes';
 import { Config } from '../../../tables/config';
+import { setting } from '../../../tables/setting';
 import { HeroGrowth } from './hero_growth';
 
 /** Any list of attributes: what follows the value may be missing. */
@@ -50,7 +51,7 @@ export abstract class HeroGear extends HeroGrowth {
   /** Ranks an ornament among others. */
   getErnamentScore(ornament: GearRecord): number {
     const { nowData } = this.getNowAndNextErnamentsData(ornament, false);
-    const weights = (Config('configvalue')?.[SCORE_WEIGHTS]?.content ?? '').split('|').map(Number);
+    const weights = setting(SCORE_WEIGHTS, []).map(Number);
     const score = SCORED.reduce((sum, id, place) => sum + (valueIn(nowData, id) ?? 0) * (weights[place] ?? 0), 0);
     return Math.floor(score / WHOLE);
   }

@@ -4,6 +4,7 @@ import type { CardRow } from '../../../../content/tables/heroes/heroes.rows';
 import { Attrs } from '../../../global/attributes';
 import { setOneString } from '../../../helpers/things/attributes';
 import { Config } from '../../../tables/config';
+import { setting } from '../../../tables/setting';
 import { type Hero, HeroLists } from './hero_lists';
 
 /** Values by attribute. */
@@ -82,7 +83,7 @@ export abstract class HeroGrowth extends HeroLists {
     const thresholds = [...new Set(bonuses.map(([threshold]) => threshold))];
     const temp = next?.[0] ?? thresholds.at(-1) ?? 0;
     const [, ...attribute] = next ?? bonuses[0] ?? [];
-    const [name, value] = COLORS.map(id => Config('configvalue')?.[id]?.content ?? '');
+    const [name, value] = COLORS.map(id => setting(id, ''));
     return {
       str: setOneString(attribute as RatedAttributes[number], [name, value]),
       temp,

@@ -7,6 +7,7 @@ import { addRtColor, setTxtOutLine } from '../../../helpers/texts/markup';
 import type { BattleView } from '../../../mgrs/battle/battle_view';
 import type { BattleAction, SidePos, TargetEntry } from '../../../mgrs/battle/report';
 import { Config } from '../../../tables/config';
+import { setting } from '../../../tables/setting';
 import type { bat_log_unit } from './bat_log_unit';
 
 const TEXT = {
@@ -105,7 +106,7 @@ export class battle_lines extends Component implements Pick<BattleView, 'addLogD
 const unitAt = (place: SidePos) => kivra.SkillMgr._getObjMove(place) as monster | undefined;
 
 function amountOf({ damage, isRecover }: Effect): string {
-  const healing = Config('configvalue')?.[HEALING_COLOR]?.content;
+  const healing = setting(HEALING_COLOR, '');
   return addRtColor(String(damage), isRecover ? healing : DAMAGE_COLOR);
 }
 

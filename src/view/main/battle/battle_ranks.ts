@@ -2,7 +2,7 @@ import { moveBy, Node, type Point } from '../../../engine';
 import type { entity_newPlayer } from '../../../entities/entity_newPlayer';
 import { Side } from '../../../global/battle';
 import { type BattleReport, type BeginEntry, type LookEntry, otherSide } from '../../../mgrs/battle/report';
-import { Config } from '../../../tables/config';
+import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 
 /** Where the two sides of the screen stand. */
@@ -18,8 +18,6 @@ const [BOSS_STEP, BOSS_FIRST, BOSS_TYPES] = [10137, 10138, 10139];
 
 /** Later waves run in from behind. */
 const ENTRY = { distance: 200, seconds: 0.1, rest: 0.2 };
-
-const value = (row: number) => Config('configvalue')?.[row]?.content ?? '';
 
 /** The fighters of a report on their places: one comes in a frame, and the battle waits for all who can come. */
 export abstract class battle_ranks extends view_base {
@@ -128,8 +126,8 @@ export abstract class battle_ranks extends view_base {
   }
 
   _getObjPos({ side, pos }: BeginEntry): Point {
-    const hasBoss = value(BOSS_TYPES).split('|').includes(String(this._battleType));
-    const [step, first] = hasBoss ? [value(BOSS_STEP), value(BOSS_FIRST)] : value(PLACES).split('|');
+    const hasBoss = setting(BOSS_TYPES, []).includes(String(this._battleType));
+    const [step, first] = hasBoss ? [setting(BOSS_STEP, ''), setting(BOSS_FIRST, '')] : setting(PLACES, []);
     const column = COLUMNS[this._exchange ? otherSide(side) : side];
     return { x: column, y: (pos - 1) * Number(step) + Number(first) };
   }

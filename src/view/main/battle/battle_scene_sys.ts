@@ -27,6 +27,7 @@ import {
   ownResult,
 } from '../../../mgrs/battle/report';
 import { Config } from '../../../tables/config';
+import { setting } from '../../../tables/setting';
 import type { battle_heading } from './battle_heading';
 import type { battle_lines } from './battle_lines';
 import { battle_ranks } from './battle_ranks';
@@ -288,7 +289,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   }
 
   didClickBattleSpeed(): void {
-    const needed = Number(Config('configvalue')?.[SPEED_STAGE]?.content ?? 0);
+    const needed = setting(SPEED_STAGE, 0);
     if (lastStage() < needed) {
       kivra.ViewMgr.showTips(i18n(SPEED_OPENS_AFTER, needed));
       return;

@@ -16,7 +16,7 @@ import { setLevelColor } from '../../../helpers/texts/colors';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getServTime } from '../../../helpers/time';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
-import { Config } from '../../../tables/config';
+import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 import { isHudCovered } from './hud_cover';
 
@@ -82,7 +82,7 @@ export class main_top_sys extends view_base {
     const { role } = this;
     if (!role) return;
 
-    const decimals = Number(Config('configvalue')?.[DECIMALS]?.content || 1);
+    const decimals = setting(DECIMALS, 1);
     for (const [currency, [counter]] of Object.entries(this.counters)) {
       counter.number = formatNumToBig(role[currency as Currency] ?? 0, decimals);
     }

@@ -4,7 +4,7 @@ import { addRtColor } from '../../../helpers/texts/markup';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { lastStage } from '../../../helpers/ways/stages';
 import type { item_row } from '../../../kit/things/item_row';
-import { Config } from '../../../tables/config';
+import { setting } from '../../../tables/setting';
 import type { Milestone } from './battle_reward_sys';
 
 const STAGE = 1001014;
@@ -25,7 +25,7 @@ export class battle_reward_unit extends Component {
     const { id, condition = 0, reward } = cfgData;
     const passLv = lastStage();
     const isReached = passLv >= condition;
-    const color = Config('configvalue')?.[isReached ? COLOR.reached : COLOR.ahead]?.content;
+    const color = setting(isReached ? COLOR.reached : COLOR.ahead, '');
     this.id = id;
     this.txtMissionNum.string = i18n(STAGE, condition);
     this.rtMissionPro.string = `(${addRtColor(String(passLv), color)}/${condition})`;

@@ -5,6 +5,7 @@ import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { currentStage, currentStageRow, lastStage } from '../../../helpers/ways/stages';
 import { Config } from '../../../tables/config';
+import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 
 const LEVEL_TEXT = 1001023;
@@ -110,7 +111,7 @@ export class main_sceneUI_sys extends view_base {
   }
 
   didClickAuto(): void {
-    const needed = Number(Config('configvalue')?.[AUTO_LEVEL]?.content ?? 0);
+    const needed = setting(AUTO_LEVEL, 0);
     if (lastStage() < needed) {
       kivra.ViewMgr.showTips(i18n(OPENS_AFTER, needed));
       return;

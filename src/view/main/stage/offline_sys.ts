@@ -8,6 +8,7 @@ import type { item_cell } from '../../../kit/things/item_cell';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
+import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 
 const TEXT = { poor: 1001074, multiple: 1002698 };
@@ -66,7 +67,7 @@ export class offline_sys extends view_base {
   }
 
   private priceOf(claim: number): number {
-    const anHour = Config('configvalue')?.[PRICES]?.content?.split('|')[claim - 1];
+    const anHour = setting(PRICES, [])[claim - 1];
     return Number(anHour ?? 0) * Math.ceil(this.seconds / HOUR);
   }
 

@@ -10,6 +10,7 @@ import {
 } from '../../../engine';
 import { formatString } from '../../../helpers/texts/text';
 import { Config } from '../../../tables/config';
+import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 import type { talkers } from './talkers';
 
@@ -44,7 +45,7 @@ export class plot_sys extends view_base {
   /** Gets the rows of `lines` to tell. */
   override initData(lineIds: readonly number[] = []): void {
     this.lineIds = lineIds;
-    if (globalThis.AutoChallenge) this.delay = Number(Config('configvalue')?.[READING_SECONDS]?.content);
+    if (globalThis.AutoChallenge) this.delay = setting(READING_SECONDS, UNTIL_TAP);
     this._showDialogue();
   }
 
