@@ -14,6 +14,13 @@ it('has every manager in its place', () => {
   );
 });
 
+it('keeps no request that cannot be encoded: it would spoil those that are sent again', () => {
+  const { request } = kivra.Net;
+  expect(() => request.call(kivra.Net, Proto_MAP.Gift.MsgCDKReq, { key: 7 } as object)).toThrow('Gift.MsgCDKReq.key');
+  const { saved } = kivra.Net as unknown as { saved: { takeAgain(): object[] } };
+  expect(saved.takeAgain()).toEqual([]);
+});
+
 it('beats every five seconds once a role is signed in', async () => {
   const answers: number[] = [];
   kivra.NewStore.addStateLister(({ servtime }) => {

@@ -95,6 +95,20 @@ it('tells after a defeat what it brought all the same, and leads to what makes s
   expect(opened.mock.calls.map(([name]) => name)).toEqual(['global_overlord_sys', 'card_main_sys']);
 });
 
+it('is paid once for a request whose answer was lost with the link', async () => {
+  const shown = vi.fn();
+  kivra.NewStore.addStateLister(shown, 'MsgRewardUpdate');
+  const { gold } = role();
+  kivra.Net.request(Proto_MAP.Gift.MsgCDKReq, { key: 'SANGUO' });
+  Object.assign((kivra.Net as unknown as { sio: WebSocket }).sio, { onmessage: null });
+  await sleep(50);
+  stage.world.dropLinks();
+  await until(() => shown.mock.calls.length);
+  const [{ list }] = shown.mock.calls[0];
+  const given = list.find(({ id }: { id: number }) => id === 1).count;
+  expect([given, role().gold - gold]).toEqual([expect.any(Number), given]);
+});
+
 it('offers what an absence has earned, and takes gold for more of it', async () => {
   const { clock } = stage.world;
   stage.world.dropLinks();

@@ -3,7 +3,7 @@ const SLICE = 5;
 /** A link may take this part of the server's time. */
 const SHARE = 0.25;
 /** And so much at once: a login on a slow machine, say. */
-const RESERVE = 2000;
+const RESERVE = 5000;
 
 /** How much of the server's time one link has left. */
 export class Budget {

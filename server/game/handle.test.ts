@@ -5,9 +5,9 @@ import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import type { WebSocket } from 'ws';
 import { ask, enter } from '../../test/link';
 import { createWorld, type World } from '../world/world';
-import { answer } from './answers';
 import { purse } from './goods/purse';
 import { trade } from './goods/trade';
+import { command } from './obey';
 import { pack, proto } from './protocol';
 import { ErrorId } from './refusal';
 import { mails } from './social/mail';
@@ -23,7 +23,7 @@ let world: World;
 
 beforeEach(async () => {
   dataDir = mkdtempSync(join(tmpdir(), 'world-'));
-  world = await createWorld({ dataDir });
+  world = await createWorld({ dataDir, testers: ['machao'] });
 });
 
 afterEach(() => {
@@ -45,7 +45,7 @@ async function goldOf(socket: WebSocket): Promise<number> {
 
 test('a request that fails leaves no trace, whoever it has touched', async () => {
   const log = vi.spyOn(console, 'error').mockReturnValue();
-  answer(proto.System.MsgShareReq, player => {
+  command('half', player => {
     const { realm, role } = player;
     for (const each of realm.roles.on(1)) {
       purse(each).gold += 100;
@@ -61,7 +61,7 @@ test('a request that fails leaves no trace, whoever it has touched', async () =>
   const state = () =>
     Promise.all([machao, pangde].map(each => ask(each, ROLE, pack(proto.Mail.MsgMailListReq, { roleId: 0 }))));
   const before = await state();
-  expect(await ask(machao, pack(proto.System.MsgShareReq, { roleId: 0 }))).toEqual(refused(ErrorId.Unavailable));
+  expect(await ask(machao, pack(proto.System.MsgGmReq, { gmcmd: 'half' }))).toEqual(refused(ErrorId.Unavailable));
   expect(await state()).toEqual(before);
   expect((await enter(world, 'nobody')).heard).toEqual([['MsgLoginRsp', { roleId: 0 }]]);
   expect((await enter(world, 'machao')).heard).toContainEqual(['MsgLoginWorldChat', {}]);

@@ -67,7 +67,11 @@ export class Link {
     this.silence.refresh();
     if (this.line.silent) return;
     this.frames.push(read(data as Buffer));
-    if (!this.receiving) this.work();
+    if (this.receiving) return;
+    this.work().catch(error => {
+      console.error('link ended:', error);
+      this.cut();
+    });
   }
 
   /** Carries out what has come, and lets others in between. */
