@@ -61,6 +61,7 @@ Object.assign(globalThis, {
   AutoFight: false,
   AutoChallenge: false,
   EnterSceneId: 0,
+  ExerciseGroupId: null,
   FirstLogin: true,
   FirstLoadEnd: false,
   Loading: false,

@@ -213,6 +213,8 @@ declare global {
   var AutoChallenge: boolean;
   /** The city that the legion war is fought for. */
   var EnterSceneId: number;
+  /** Level of the city's trial whose boss was fought last: its map opens again. */
+  var ExerciseGroupId: number | null;
   /** No login has completed since start-up or the last full reset. */
   var FirstLogin: boolean;
   /** What happens once a login, when the first scene stands, has happened. */

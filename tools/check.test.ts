@@ -1,7 +1,7 @@
 import protobuf from 'protobufjs';
 import { expect, it } from 'vitest';
 import { namedByRow } from './check/compile';
-import { compare, fragments } from './check/reducers';
+import { fragments } from './check/reducers';
 import { scriptFaults } from './check/scripts';
 import { readSlices } from './check/slices';
 import { parse } from './check/syntax';
@@ -64,18 +64,14 @@ const SLICES = `
     tea: msg.Tea.Whole & Extra & Partial<msg.Tea.Guest>; spare: { price: number }; guests: Record<number, msg.Tea.Guest>;
   }>;`;
 
-it('finds messages that would tear their slices, and holds them against the list of known ones', () => {
+it('finds messages that would tear their slices', () => {
   const { root } = protobuf.parse(SCHEMA);
   root.resolveAll();
   const torn = fragments(listMessages(root), new Set(['Tea.Kept']), readSlices(listTypes(root), SLICES));
-  expect(Object.fromEntries(torn)).toEqual({
-    'Tea.Part': 'tea would lose cups',
-    'Tea.Change': 'tea would lose cups',
-    'Tea.Guest': 'guests would lose all that is in it',
-  });
-  expect(compare(torn, ['Tea.Part', 'Tea.Guest', 'Tea.Kept'])).toEqual([
+  expect(torn).toEqual([
+    'src/newReducers: Tea.Part needs a reducer, else tea would lose cups',
     'src/newReducers: Tea.Change needs a reducer, else tea would lose cups',
-    'tools/check/reducers_to_write.txt: Tea.Kept leaves its slice whole; strike it',
+    'src/newReducers: Tea.Guest needs a reducer, else guests would lose all that is in it',
   ]);
 });
 

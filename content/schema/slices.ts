@@ -29,6 +29,17 @@ interface Dress {
   currentDress: number | null;
 }
 
+/** The terrace of paintings. A list that ran empty is null. */
+interface Terrace {
+  tongPaint?: msg.TongQueTan.Painting[] | null;
+  tarList?: msg.TongQueTan.Painting[] | null;
+  paintNum: number;
+  expired: number;
+}
+
+/** A prize that was chosen: 0 still to be drawn, else drawn. */
+type Prize = msg.Common.Reward & { status: number };
+
 /** A private line, as it was sent by either side. */
 type PrivateLine = msg.Chat.MsgPMUpdate & { read: boolean };
 
@@ -120,7 +131,7 @@ export type Slices = Complete<{
   SchoolPaperList: msg.MainCity.MsgSchoolPaperRsp;
   SpecLogInfo: msg.City.MsgSpecLogInfoRsp;
   Banquet: msg.Banquet.MsgBanquetInfoRsp;
-  TongQueTanInfo: msg.TongQueTan.MsgTongQueInfoRsp;
+  TongQueTanInfo: Terrace;
   DrillInfo: msg.Drill.MsgDrillInfoRsp & Partial<msg.Drill.MsgDrillMopUpRsp>;
   RisePassInfo: msg.RisePass.MsgRisePassInfoRsp;
   StrategyInfo: msg.Strategy.MsgStrategyInfoRsp;
@@ -139,8 +150,8 @@ export type Slices = Complete<{
   SevenDay: msg.Activity.MsgSevenLoginInfoUpdate;
   SevenSign: msg.Activity.MsgSevenSignInfoRsp;
   monthInfo: msg.Activity.MsgMonthCardInfoRsp;
-  ActDay: msg.Activity.MsgDailyGiftRwdRsp;
-  Treasure: msg.Activity.MsgTreasureGiftRwdRsp;
+  ActDay: msg.Activity.MsgDailyGiftInfoRsp;
+  Treasure: msg.Activity.MsgTreasureGiftInfoRsp;
   SupplyBoxInfo: msg.Activity.MsgSpiritBoxInfoRsp;
   adventrueInfo: msg.Activity.MsgAdventrueUpdate;
   DoubleRecharge: msg.Activity.MsgDoubleRechargeInfoRsp;
@@ -152,7 +163,7 @@ export type Slices = Complete<{
   InvestData: msg.Activity.MsgTotalRechargeInfoRsp;
   ActQuickGift: msg.Activity.MsgActSeckillRwdInfoRsp;
   ActGenInfo: msg.Activity.MsgGeneralUpdate;
-  DrawCardInfo: msg.Activity.MsgDrawCardRsp;
+  DrawCardInfo: msg.Activity.MsgDrawCardInfoRsp;
   CorpDraw: msg.Activity.MsgCorpsDrawInfoRsp;
   overExchange: msg.Activity.MsgExchangeUpdate;
   CollectInfo: msg.Activity.MsgCollectItemInfoRsp;
@@ -161,8 +172,8 @@ export type Slices = Complete<{
   ruyiluck: msg.Activity.MsgRuyiInfoRsp;
   LuckyInfo: msg.Activity.MsgLuckInfoRsp;
   luckweek: msg.Activity.MsgLuckWeekendRsp;
-  ChoiceData: msg.Activity.MsgChoiceRwdInfoRsp;
-  OptionalDraw: msg.Activity.MsgUpdataOptionalRsp;
+  ChoiceData: { status: number; count: number; rewardList?: Prize[] };
+  OptionalDraw: msg.Activity.MsgOptionalInfoRsp;
   Holiday: msg.Activity.MsgHolidayUpdate;
   NewChange: msg.Activity.MsgExchangeItemRsp;
   RecBuy: msg.Activity.MsgRecLimitBuyInfoRsp;
@@ -182,7 +193,7 @@ export type Slices = Complete<{
   consumeInfo: { consumeInfo: msg.Activity.MsgConsumeInfoUpdate };
   FundInfo: msg.Activity.MsgFundDataUpdate;
   LoopDayRecharge: msg.Activity.MsgLoopRechargeUpdate;
-  lRechargeUpInfo: msg.Activity.MsgLinkRechargeUpdate;
+  lRechargeUpInfo: { LinkNum: number; newCardList?: number[]; awdStatus?: number[] };
   diceBuffData: msg.DiceBuff.MsgDiceBuffRsp;
   auctionInfo: msg.Auction.MsgAuctionListRsp;
   OfficerData: msg.Officer.MsgOfficerInfoRsp;

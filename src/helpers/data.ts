@@ -17,7 +17,7 @@ const BUILDING_BUSY = 1001170;
 const BOSS = 4;
 
 /** A number equals its decimal text: ids come as both. */
-function isAlike(a: unknown, b: unknown): boolean {
+export function isAlike(a: unknown, b: unknown): boolean {
   // biome-ignore lint/suspicious/noDoubleEquals: the one place that means it
   return a == b;
 }

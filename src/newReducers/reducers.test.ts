@@ -1,16 +1,7 @@
 import { expect, it } from 'vitest';
+import { fold } from '../../test/fold';
 import { Setting } from '../global/settings';
-import { RduLists } from '../newReducer';
-
-/** Lets messages, each "Model.Name" with its fields, follow each other on one slice. */
-function fold(slice: object, ...messages: [name: string, fields: object][]): unknown {
-  let now: unknown = structuredClone(slice);
-  for (const [name, fields] of messages) {
-    const [model, message] = name.split('.');
-    now = RduLists[model]![message]!(now as never, structuredClone(fields) as never, '') ?? now;
-  }
-  return now;
-}
+import { useTables } from '../tables/config';
 
 const two = [{ pos: 1 }, { pos: 2 }];
 const partner = { exp: 10.7, lv: 1, paridx: 0 };
@@ -115,6 +106,19 @@ it.each<[what: string, slice: object, messages: [string, object][], after: objec
     { data: { 5: { type: 5 }, 6: { type: 6 } } },
   ],
   [
+    'no boxes of yesterday',
+    { list: [1], rewardlist: [1] },
+    [['TaskDaily.MsgTaskDailyListRsp', { list: [2] }]],
+    { list: [2] },
+  ],
+  ['the gift of the day', {}, [['Gift.MsgGetDailyGiftRsp', {}]], { list: [0, 1] }],
+  [
+    'gifts for levels as far as they are known',
+    { list: [{ id: 1, status: 1 }] },
+    [1, 2].map(id => ['Gift.MsgGetLevelGiftRewardRsp', { list: [{ id, status: 2, count: 1 }] }]),
+    { list: [{ id: 1, status: 2 }] },
+  ],
+  [
     'auto-run rows',
     { diceSet: [{ eventType: 1, type: 1, select: 1 }] },
     [['Setting.MsgAutoRunInfoTypeUpdate', { list: [{ eventType: 1, type: 2, select: 2 }, { eventType: 3 }] }]],
@@ -122,6 +126,22 @@ it.each<[what: string, slice: object, messages: [string, object][], after: objec
   ],
 ])('keeps %s', (_what, slice, messages, after) => {
   expect(fold(slice, ...messages)).toEqual(after);
+});
+
+it('begins anew with an article that was rewritten', () => {
+  const write = (version: number) => useTables({ text: () => JSON.stringify({ 5: { version } }) });
+  const agreed = (version: number) => ({
+    strategy: { id: 5, agree: 1, reward: 1, version },
+    count: { id: 5, count: 9, version },
+  });
+  let articles: object = {};
+  for (const version of [1, 2]) {
+    write(version);
+    for (const count of [3, 9]) articles = fold(articles, ['Strategy.MsgStrategyAgreeRsp', { id: 5, count }]) as object;
+    articles = fold(articles, ['Strategy.MsgStrategyRwdRsp', { id: 5 }]) as object;
+  }
+  const both = [1, 2].map(agreed);
+  expect(articles).toEqual({ strategy: both.map(each => each.strategy), agreeList: both.map(each => each.count) });
 });
 
 it('keeps each changed setting, new ones too, where everybody reads them', () => {

@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Field } from 'protobufjs';
@@ -6,8 +6,6 @@ import { fullName, listMessages, listTypes, type Message, readSchema } from '../
 import { formOf, readSlices, type SliceFields } from './slices';
 
 const REDUCERS = 'src/newReducers';
-/** Messages whose reducers are still to be written, one a line. It only ever gets shorter. */
-const TO_WRITE = 'tools/check/reducers_to_write.txt';
 
 /** The reducers that there are: "Model.Message". */
 async function readReducers(): Promise<Set<string>> {
@@ -25,17 +23,12 @@ async function readReducers(): Promise<Set<string>> {
 /** Without a reducer a message becomes its slice. Those that bring only a part of it take the rest away. */
 export async function reducerFaults(): Promise<string[]> {
   const root = await readSchema();
-  const torn = fragments(listMessages(root), await readReducers(), readSlices(listTypes(root)));
-  return compare(torn, readFileSync(TO_WRITE, 'utf8').split('\n').filter(Boolean));
+  return fragments(listMessages(root), await readReducers(), readSlices(listTypes(root)));
 }
 
 /** What each message without a reducer would take from its slices. */
-export function fragments(
-  messages: Message[],
-  reducers: ReadonlySet<string>,
-  slices: SliceFields,
-): Map<string, string> {
-  const torn = new Map<string, string>();
+export function fragments(messages: Message[], reducers: ReadonlySet<string>, slices: SliceFields): string[] {
+  const torn: string[] = [];
   for (const { type, facts } of messages) {
     const name = fullName(type);
     if (reducers.has(name)) continue;
@@ -43,19 +36,13 @@ export function fragments(
       const lost = slices.get(key)?.filter(([name, form]) => !holds(type.fields[name], form)) ?? [
         ['all that is in it'],
       ];
-      if (lost.length) torn.set(name, `${key} would lose ${lost.map(([field]) => field).join(', ')}`);
+      if (!lost.length) continue;
+      torn.push(
+        `${REDUCERS}: ${name} needs a reducer, else ${key} would lose ${lost.map(([field]) => field).join(', ')}`,
+      );
     }
   }
   return torn;
 }
 
 const holds = (field: Field | undefined, form?: string) => !!field && (!form || formOf(field) === form);
-
-export function compare(torn: ReadonlyMap<string, string>, known: readonly string[]): string[] {
-  const added = [...torn].filter(([name]) => !known.includes(name));
-  const mended = known.filter(name => !torn.has(name));
-  return [
-    ...added.map(([name, loss]) => `${REDUCERS}: ${name} needs a reducer, else ${loss}`),
-    ...mended.map(name => `${TO_WRITE}: ${name} leaves its slice whole; strike it`),
-  ];
-}

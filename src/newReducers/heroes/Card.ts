@@ -1,4 +1,5 @@
 import type { Slices } from '../../../content/made/messages';
+import { dataOf } from '../../helpers/data';
 import type { Reducers } from '../../newReducer';
 import { replaceOrAdd } from '../shared/lists';
 import { merge } from '../shared/slices';
@@ -22,7 +23,7 @@ export const Card: Reducers<'Card'> = {
   },
 
   MsgUpdateFightGroupRsp({ list }: LineUp, slot) {
-    const place = list?.find(({ pos }) => pos === slot.pos);
+    const place = dataOf(list, 'pos', slot.pos);
     if (place) place.uid = slot.uid;
     else list?.push(slot);
   },

@@ -1,5 +1,6 @@
 import type { Setting as msg, Slices } from '../../../content/made/messages';
 import { Setting as settings } from '../../global/settings';
+import { dataOf } from '../../helpers/data';
 import type { Reducers } from '../../newReducer';
 import { replaceOrAdd } from '../shared/lists';
 import { merge } from '../shared/slices';
@@ -16,7 +17,7 @@ function updateAutoRun<Field extends 'type' | 'list' | 'select'>(field: Field) {
   return (slice: SettingSlice, { list = [] }: { list?: msg.AutoRun[] }) => {
     slice.diceSet ??= [];
     for (const row of list) {
-      const old = slice.diceSet.find(({ eventType }) => eventType === row.eventType);
+      const old = dataOf(slice.diceSet, 'eventType', row.eventType);
       if (old) old[field] = row[field];
       else slice.diceSet.push(row);
     }

@@ -1,4 +1,5 @@
 import type { Slices } from '../../../content/made/messages';
+import { dataOf } from '../../helpers/data';
 import type { Reducers } from '../../newReducer';
 import { changeList, Opt } from '../shared/lists';
 
@@ -9,7 +10,7 @@ export const Task: Reducers<'Task'> = {
   MsgTaskUpdate(tasks: Slices['taskInfo'], { list = [] }) {
     tasks.list ??= [];
     for (const { opt, data } of list) {
-      const known = tasks.list.find(({ id }) => id === data.id);
+      const known = dataOf(tasks.list, 'id', data.id);
       if (opt === Opt.ADD && known) continue;
       if (opt === Opt.REPLACE && data.id === FIRST_EQUIPMENT && known?.value === 0 && data.value > 0) {
         kivra.SdkMgr.reportFirEquipFinish();

@@ -1,12 +1,12 @@
 import type { Slices } from '../../../content/made/messages';
 import type { Reducers } from '../../newReducer';
 import { changeList, Opt } from '../shared/lists';
-import { merge } from '../shared/slices';
+import { mergeWhole } from '../shared/slices';
 
 type Daily = Slices['taskdailyInfo'];
 
 export const TaskDaily: Reducers<'TaskDaily'> = {
-  MsgTaskDailyListRsp: merge,
+  MsgTaskDailyListRsp: mergeWhole('rewardlist'),
 
   MsgTaskDailyListUpdate(daily: Daily, { data }) {
     changeList(daily.list ?? [], Opt.REPLACE, data, 'id');

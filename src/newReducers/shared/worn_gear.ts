@@ -1,4 +1,5 @@
 import type { Common, Slices } from '../../../content/made/messages';
+import { isAlike } from '../../helpers/data';
 import type { Reducers } from '../../newReducer';
 import { merge } from './slices';
 
@@ -31,7 +32,7 @@ function place(groups: Common.GearPos[], piece: Common.Item, hasSlots: boolean):
     group.equipPos ??= [];
     if (exchange(group.equipPos, piece, hasSlots)) {
       isPlaced = true;
-    } else if (!isPlaced && group.cardPos === piece.cardPos) {
+    } else if (!isPlaced && isAlike(group.cardPos, piece.cardPos)) {
       group.equipPos.push(piece);
       return;
     }
@@ -44,8 +45,9 @@ function exchange(pieces: Common.Item[], piece: Common.Item, hasSlots: boolean):
   const { uid, cardPos, equipIndex } = piece;
   const isPutOn = !!cardPos && (!hasSlots || !!equipIndex);
   const found = pieces.findIndex(worn => {
-    if (cardPos && worn.cardPos === cardPos) return isPutOn && (!hasSlots || worn.equipIndex === equipIndex);
-    return !isPutOn && worn.uid === uid;
+    if (cardPos && isAlike(worn.cardPos, cardPos))
+      return isPutOn && (!hasSlots || isAlike(worn.equipIndex, equipIndex));
+    return !isPutOn && isAlike(worn.uid, uid);
   });
   if (found < 0) return false;
   pieces.splice(found, 1, ...(isPutOn ? [piece] : []));

@@ -1,5 +1,5 @@
 import type { Slices } from '../../../content/made/messages';
-import { copyObj } from '../../helpers/data';
+import { copyObj, dataOf } from '../../helpers/data';
 import type { Reducers } from '../../newReducer';
 import { changeList, Opt } from '../shared/lists';
 
@@ -9,7 +9,7 @@ export const Mail: Reducers<'Mail'> = {
     mails.list ??= [];
     for (const { opt, mail } of list) {
       const isChange = opt === Opt.REPLACE;
-      const known = isChange && mails.list.find(({ mailId }) => mailId === mail.mailId);
+      const known = isChange && dataOf(mails.list, 'mailId', mail.mailId);
       if (known) copyObj(mail, known);
       else changeList(mails.list, isChange ? Opt.ADD : opt, mail, 'mailId');
     }

@@ -1,4 +1,5 @@
 import type { RedPacket as msg } from '../../../content/made/messages';
+import { isAlike } from '../../helpers/data';
 import { minToMaxSort } from '../../helpers/things/sorting';
 import type { Reducers } from '../../newReducer';
 
@@ -11,7 +12,8 @@ const GRABBED = 1;
 /** What can still be grabbed comes first, of that what ends first. */
 const packetOrder = minToMaxSort<msg.Packet>('status', 'expired');
 
-const isSame = (a: msg.PacketRef, b: msg.PacketRef) => a.id === b.id && a.roleId === b.roleId && a.uid === b.uid;
+const isSame = (a: msg.PacketRef, b: msg.PacketRef) =>
+  isAlike(a.id, b.id) && isAlike(a.roleId, b.roleId) && isAlike(a.uid, b.uid);
 
 export const RedPacket: Reducers<'RedPacket'> = {
   MsgRedPacketRsp(packets: Packets, message) {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fold } from '../../../test/fold';
 import { RduLists } from '../../newReducer';
 
 const reportFirEquipFinish = vi.fn();
@@ -84,6 +85,94 @@ it.each<[what: string, model: string, name: string, old: object, message: object
   ],
 ])('%s', (_what, model, name, old, message, now) => {
   expect(reduce(model, name, old, message)).toEqual(now);
+});
+
+it.each<[what: string, slice: object, messages: [string, object?][], after: object]>([
+  [
+    'lists a legion once',
+    {},
+    [1, 1, 2].map((opt, lv) => ['Alliance.MsgAllianceListUpdate', { opt, data: { id: 5, lv } }]),
+    { list: [{ id: 5, lv: 2 }] },
+  ],
+  [
+    'has no members before they were asked for',
+    {},
+    [
+      ['Alliance.MsgAllianceMemberListUpdate', { opt: 1, data: { roleId: 1 } }],
+      ['Alliance.MsgAllianceMemberListRsp', { list: [{ roleId: 1 }] }],
+      ['Alliance.MsgAllianceMemberListUpdate', { opt: 1, data: { roleId: 1 } }],
+    ],
+    { list: [{ roleId: 1 }, { roleId: 1 }] },
+  ],
+  [
+    "raises a legion's bonuses",
+    {},
+    [1, 2, 1].map(id => ['Alliance.MsgFrontLvUpRsp', { id }]),
+    {
+      list: [
+        { id: 1, lv: 2 },
+        { id: 2, lv: 1 },
+      ],
+    },
+  ],
+  [
+    'remembers a war that is over',
+    { old: 1 },
+    [['AllianceWar.AlliWarInfoUpdate', { roleList: [1] }], ['AllianceWar.MsgAlliWarEndRsp']],
+    { roleList: [1], Inwar: false },
+  ],
+  [
+    'changes offers of the auction at their places',
+    {},
+    [
+      ['Auction.MsgAuctionListUpdate', { opt: 3, index: 2, data: 'a' }],
+      ['Auction.MsgAuctionListUpdate', { opt: 1, data: 'b' }],
+      ['Auction.MsgAuctionListUpdate', { opt: 2, index: 1, data: 'c' }],
+      ['Auction.MsgAuctionListUpdate', { opt: 3, index: 2 }],
+    ],
+    { list: ['c'] },
+  ],
+  [
+    'counts what was bought',
+    { list: [{ id: 1, count: 1 }], refresh: [1] },
+    [['Mall.MsgBuyMallItemRsp', { mallBuy: [1, 2].map(id => ({ id, count: 2 })), list: [9] }]],
+    { list: [1, 2].map(id => ({ id, count: 2 })), refresh: [1] },
+  ],
+  ['keeps each board', { 10: ['a'], 11: ['b'] }, [['RankList.MsgGetRankListRsp', { type: 11 }]], { 10: ['a'], 11: [] }],
+  [
+    'owns frames by their ids',
+    {},
+    [
+      ['HeadFrame.MsgHeadFrameRsp', { list: [{ id: 1 }] }],
+      ['HeadFrame.MsgHeadFrameUpdate', { headFrame: { id: 2 } }],
+    ],
+    { 1: { id: 1 }, 2: { id: 2 } },
+  ],
+  [
+    'keeps the title that was worn when a list tells of none',
+    { currentDress: 3 },
+    [['Title.MsgTitleRsp', { titlelist: [{ id: 1 }] }]],
+    { currentDress: 3, list: [{ id: 1 }] },
+  ],
+  [
+    'changes titles, and adds those it should replace',
+    { list: [{ id: 1, dressed: true }, { id: 3 }] },
+    [
+      [
+        'Title.MsgTitleUpdate',
+        {
+          list: [
+            { opt: 2, title: { id: 1 } },
+            { opt: 2, title: { id: 2, dressed: true } },
+            { opt: 3, title: { id: 3 } },
+          ],
+        },
+      ],
+    ],
+    { list: [{ id: 1 }, { id: 2, dressed: true }], currentDress: 2 },
+  ],
+])('%s', (_what, slice, messages, after) => {
+  expect(fold(slice, ...messages)).toEqual(after);
 });
 
 it('removes a red packet from both lists', () => {

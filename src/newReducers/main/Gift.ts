@@ -1,0 +1,17 @@
+import type { Gift as msg, Slices } from '../../../content/made/messages';
+import { dataOf } from '../../helpers/data';
+import type { Reducers } from '../../newReducer';
+import { change, copy } from '../shared/slices';
+
+export const Gift: Reducers<'Gift'> = {
+  /** Whether the gift of the day is there, and whether it was taken. */
+  MsgGetDailyGiftRsp: (gift: Slices['DailyInfo'], _message) => change(gift, { list: [gift.list?.[0] ?? 0, 1] }),
+
+  MsgGetLevelGiftRewardRsp(gifts: { list?: msg.LevelGift[] }, { list: [gift] = [] }) {
+    gifts.list ??= [];
+    const known = dataOf(gifts.list, 'id', gift?.id);
+    if (known) copy(...(Object.keys(known) as (keyof msg.LevelGift)[]))(known, gift);
+    else if (gift && !gifts.list.length) gifts.list.push(gift);
+    return gifts;
+  },
+};

@@ -1,0 +1,7 @@
+import type { Reducers } from '../../newReducer';
+import { keepIn, merge } from '../shared/slices';
+
+export const Scene: Reducers<'Scene'> = {
+  MsgEnterSceneRsp: keepIn('sceneInfo'),
+  MsgInspireRsp: merge,
+};
