@@ -1,6 +1,4 @@
-import '@fontsource-variable/noto-sans-sc';
-import '@fontsource/zcool-xiaowei';
-import './fonts.css';
+import '../content/made/fonts/fonts.css';
 import './global';
 import './app/first_views';
 import { BACKDROP, DESIGN } from './app/screen_fit';
@@ -19,7 +17,9 @@ const SCREEN = {
   // the pages of native shells are not told of the keyboard
   keyboard: nativeBridge() ? 0.5 : 0,
 };
-setFonts({ title: 'ZCOOL XiaoWei', body: 'Noto Sans SC Variable' });
+setFonts({ title: { name: 'ZCOOL XiaoWei', weight: 400 }, body: { name: 'Noto Sans SC' } });
+// only what players write needs it
+import('../content/made/fonts/slices.css');
 
 // while the files are on their way, the graphics card gets ready
 const startScene = new Promise<Node>((resolve, reject) => {

@@ -10,8 +10,8 @@ const PAGE = 'dist/index.html';
 
 export async function buildPage(): Promise<void> {
   const begin = new Date();
-  await buildContent();
-  const { build } = await import('vite');
+  const [{ build }, { buildFonts }] = await Promise.all([import('vite'), import('./fonts/fonts')]);
+  await Promise.all([buildContent(), buildFonts()]);
   await build({ logLevel: 'warn' });
   // what changes from now on is not in it
   utimesSync(PAGE, begin, begin);

@@ -1,11 +1,10 @@
 import { cssColor, toColor } from './color';
 import { scene } from './scene';
-import { cssFont } from './text/font';
+import { cssFont, MEDIUM } from './text/font';
 import type { Edit, Keyboard } from './widgets/edit';
 
 const STYLE = `position: absolute; left: 0; top: 0; transform-origin: 0 0; box-sizing: border-box; margin: 0; border: 0;
   outline: 0; background: none; touch-action: manipulation`;
-const MEDIUM = 500;
 /** Pages set letters lower in their line than the engine does, by half of this part of the font size. */
 const LIFT = 0.11;
 /** Some browsers report the return key that ends a composition with this code, as if it were one of its own. */

@@ -1,6 +1,6 @@
 import { type Color, cssColor } from '../color';
 import type { Rect } from '../geometry';
-import { cssFont } from '../text/font';
+import { cssFont, swellOf } from '../text/font';
 import type { Piece } from '../text/layout';
 import { widthsOf } from '../text/measure';
 import type { Shadow } from '../widgets/text';
@@ -59,7 +59,7 @@ function fade(context: Context, opacity: number): void {
 function paintOutline(context: Context, piece: Piece, color: Color): void {
   if (!piece.outline || piece.image) return;
   context.strokeStyle = cssColor(color);
-  context.lineWidth = 2 * piece.outline.width;
+  context.lineWidth = 2 * piece.outline.width + swellOf(piece) * piece.size;
   write(context, piece, (text, x) => context.strokeText(text, x, piece.baseline));
 }
 
@@ -74,8 +74,12 @@ function paintPiece(context: Context, piece: Piece, color: Color): void {
     }
     return;
   }
-  context.fillStyle = cssColor(color);
-  write(context, piece, (text, left) => context.fillText(text, left, baseline));
+  context.fillStyle = context.strokeStyle = cssColor(color);
+  context.lineWidth = swellOf(piece) * size;
+  write(context, piece, (text, left) => {
+    context.fillText(text, left, baseline);
+    if (swellOf(piece)) context.strokeText(text, left, baseline);
+  });
   if (piece.underline) context.fillRect(x, baseline + size * UNDERLINE.below, width, size * UNDERLINE.thickness);
 }
 

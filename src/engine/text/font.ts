@@ -1,11 +1,28 @@
+export const MEDIUM = 500;
+export const BOLD = 700;
+
 /** What a text is for; each role has its own typeface. */
 export type FontRole = 'title' | 'body' | 'brush';
 
-const families: Partial<Record<FontRole, string>> = {};
+/** A typeface that the page brings. */
+interface Family {
+  name: string;
+  /** The only weight there is: bolder letters are thickened. */
+  weight?: number;
+}
 
-/** Names the font family of each role; the page has to bring the fonts. */
-export function setFonts(list: Partial<Record<FontRole, string>>): void {
+const families: Partial<Record<FontRole, Family>> = {};
+
+/** Chooses the typeface of each role, and begins to fetch it. */
+export function setFonts(list: Partial<Record<FontRole, Family>>): void {
   Object.assign(families, list);
+  if (typeof document === 'undefined') return;
+  for (const role of Object.keys(list) as FontRole[]) {
+    for (const weight of [MEDIUM, BOLD]) {
+      // whoever needs it asks again
+      document.fonts.load(cssFont({ role, weight, italic: false }, 1)).catch(() => undefined);
+    }
+  }
 }
 
 /** A typeface in one cut, without a size. */
@@ -17,7 +34,16 @@ export interface Face {
 }
 
 export function cssFont({ role, weight, italic }: Face, pixels: number): string {
-  return `${italic ? 'italic ' : ''}${weight} ${pixels}px ${families[role] ? `"${families[role]}", ` : ''}sans-serif`;
+  const family = families[role];
+  return `${italic ? 'italic ' : ''}${family?.weight ?? weight} ${pixels}px ${family ? `"${family.name}", ` : ''}sans-serif`;
+}
+
+/** The part of the font size by which letters grow that have no bold cut: small gaps within them stay open. */
+const SWELL = 0.015;
+
+/** How thick a stroke around its letters stands for the weight that a face lacks, as a part of the font size. */
+export function swellOf({ role, weight }: Face): number {
+  return weight >= BOLD && families[role]?.weight ? SWELL : 0;
 }
 
 /** Seconds to wait for a font before its text shows in a substitute. */

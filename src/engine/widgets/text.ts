@@ -1,7 +1,7 @@
 import { hasPicture } from '../assets/sheet';
 import { type Arranger, engine } from '../engine';
 import type { Sizer } from '../shape';
-import { type FontRole, hasFont } from '../text/font';
+import { BOLD, type FontRole, hasFont, MEDIUM } from '../text/font';
 import {
   type Align,
   type ImageFinder,
@@ -24,8 +24,6 @@ export interface Shadow {
   readonly opacity: number;
 }
 
-const BOLD = 700;
-const MEDIUM = 500;
 const LINE_HEIGHT = 1.25;
 
 /** What labels and rich texts have in common. The text has the node's colour. */

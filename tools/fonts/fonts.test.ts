@@ -1,0 +1,38 @@
+import { readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { cutFont } from './cut';
+import { buildFonts } from './fonts';
+
+const XIAOWEI = {
+  family: 'ZCOOL XiaoWei',
+  weight: 400,
+  package: '@fontsource/zcool-xiaowei',
+  file: 'zcool-xiaowei-*-400-normal.woff2',
+};
+
+test('one font has the characters of many slices, and names those that the typeface lacks', async () => {
+  const { font, letters } = await cutFont(XIAOWEI, [...'A囊罄赢\u{1f600}']);
+  expect(String.fromCodePoint(...letters.sort((a, b) => a - b))).toBe('A囊罄赢');
+  expect(font.toString('latin1', 0, 4)).toBe('wOF2');
+  expect(font.length).toBeLessThan(5000);
+});
+
+test('each character of a face comes from one file', async () => {
+  await buildFonts();
+  const rules = ['fonts', 'slices'].flatMap(name => readFileSync(`content/made/fonts/${name}.css`, 'utf8').split('\n'));
+  expect(rules.filter(rule => rule.includes('XiaoWei') && rule.includes('U+56de}')).join()).toMatch(
+    /noto-sans-sc-700-1/,
+  );
+  const bold = rules.filter(rule => rule.includes('"Noto Sans SC";font-weight:700'));
+  const ranges = bold.flatMap(rule => rule.match(/(?<=range:).*(?=})/)![0].split(','));
+  const covers = (range: string, code: number) => {
+    const [from, to = from] = range
+      .slice(2)
+      .split('-')
+      .map(hex => Number.parseInt(hex, 16));
+    return code >= from && code <= to;
+  };
+  for (const letter of '确囊龘') {
+    expect(ranges.filter(range => covers(range, letter.codePointAt(0)!))).toHaveLength(1);
+  }
+});
