@@ -1,5 +1,6 @@
 import type { Common, Descriptor, ProtoMap } from '../content/made/messages';
 import type { Kivra } from './app/kivra';
+import type { Step } from './global/session';
 import type { AgreementReply } from './mgrs/sdk/agreement';
 import type { ChatEntry } from './newReducers/social/chat/tabs';
 import type { RequestPair } from './newStore';
@@ -215,18 +216,19 @@ declare global {
   var EnterSceneId: number;
   /** Level of the city's trial whose boss was fought last: its map opens again. */
   var ExerciseGroupId: number | null;
-  /** No login has completed since start-up or the last full reset. */
-  var FirstLogin: boolean;
-  /** What happens once a login, when the first scene stands, has happened. */
-  var FirstLoadEnd: boolean;
-  /** A login is on its way from the login screen to the first scene. */
-  var Loading: boolean;
+  /** How far a login has come. The flags that follow only tell what this says. */
+  var LoginStep: Step;
+  /** No login has been answered since start-up or the last full reset. */
+  const FirstLogin: boolean;
+  const reconnect: boolean;
+  /** A login is on its way from the enter button to the first scene. */
+  const Loading: boolean;
   /** The enter button was pressed, and the role data have not come yet. */
-  var IsLogin: boolean;
-  /** A full reset is under way or done, and no login has answered since. */
-  var reconnect: boolean;
-  /** The login screen has asked for the role data: the login batch need not. */
-  var RequestRoleData: boolean;
+  const IsLogin: boolean;
+  /** The login has asked for the role data: the login batch need not. */
+  const RequestRoleData: boolean;
+  /** The first scene of this login stands. */
+  const FirstLoadEnd: boolean;
   /** The account has been away so long that it starts on a new server. */
   var SpeclServer: boolean;
   /** Somebody asks the player who they are: the platform, or a view of ours. */

@@ -54,7 +54,6 @@ it('notices a silent server, and heals when it speaks again', async () => {
 it('goes back through the login screen, once, when a link that should end there breaks', async () => {
   let presses = 0;
   kivra.Game.pressEnter = () => presses++;
-  globalThis.reconnect = true;
   kivra.Net.close();
   await until(() => !kivra.Net._isNetLink);
   const nobody = 'localhost:1';

@@ -75,8 +75,10 @@ it('makes room for a battle of the server, and plays one that comes meanwhile af
   await earn(1);
 });
 
-it('calls for the next level by itself after some fights, as long as there is one and nothing covers the stage', () => {
+it('calls for the next level by itself after some fights, as long as there is one and nothing covers the stage', async () => {
   const { Net, NewStore, SkillMgr, ViewMgr } = kivra;
+  ViewMgr.showUI('login_story_sys');
+  await until(() => ViewMgr.getUIByName('login_story_sys'));
   const request = vi.spyOn(Net, 'request').mockReturnValue();
   const last = Object.keys(Config('mainpass')!).length;
   const callsAfter = (passLv: number) => {

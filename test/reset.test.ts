@@ -39,3 +39,24 @@ it('a full reset leaves nothing of the role alive, however often one plays', asy
   }
   expect(counts[2]).toEqual(counts[1]);
 }, 30_000);
+
+it('leads back to the choice of servers, and says why, when a login is not answered or finds another role', async () => {
+  const { ViewMgr, LoginMgr, Game } = kivra;
+  const alert = () => ViewMgr.getUIJsByName('common_alert6_pop');
+  const isBack = () =>
+    Game._loginJs.ndLoginBtn.active && !Loading && LoginMgr.selectServer && ViewMgr.getShowUINum() === 1;
+  await until(() => ViewMgr.getUIByName('main_sys') && FirstLoadEnd);
+  globalThis.RoleId = 4711;
+  stage.world.dropLinks();
+  await until(() => alert()?.rtDescribe.string.includes('角色已不在'));
+  expect([isBack(), LoginMgr.account, RoleId]).toEqual([true, 'guojia', null]);
+  alert()?.onBtnSureClick();
+
+  stage.world.silent = true;
+  Game._loginJs.didClickCloseBtn();
+  expect(await until(() => alert()?.rtDescribe.string.includes('连接服务器失败'))).toBeCloseTo(30, -1);
+  expect(isBack()).toBe(true);
+  stage.world.silent = false;
+  Game._loginJs.didClickCloseBtn();
+  await until(() => FirstLoadEnd);
+}, 30_000);

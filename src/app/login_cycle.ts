@@ -1,4 +1,5 @@
 import { Component, type Node } from '../engine';
+import { renewSession, Step } from '../global/session';
 import { i18n } from '../helpers/i18n';
 import { getServTime } from '../helpers/time';
 import { miniGameHost, nativeBridge } from '../lib/host';
@@ -7,6 +8,12 @@ import { fillGlobalTables } from '../tables/fill';
 import { setLangArray } from '../tables/lang_cn';
 import type { login_sys } from '../view/start/login/login_sys';
 
+/** Steps of a login that end with an answer of the game server, and the seconds that it may take. */
+const ANSWERED = [Step.Asking, Step.Fetching, Step.Filling, Step.Returning];
+const PATIENCE = 30;
+/** A page that slept wakes with one long frame. */
+const LONGEST_FRAME = 1;
+const NO_ANSWER = '连接服务器失败，请稍后再试';
 const TABLE_TRIES = 3;
 const TABLE_RETRY_SECONDS = 2;
 const STAGE_POLL_SECONDS = 0.2;
@@ -29,6 +36,9 @@ export abstract class LoginCycle extends Component {
   _firstEnter = true;
   /** All tables have loaded and are in use. */
   configFinish = false;
+  /** The answer that the login waits for, and for how long. */
+  private awaited = Step.Out;
+  private waited = 0;
   /** Raised by a full reset: what an earlier login started must stop then. */
   loginGeneration = 0;
 
@@ -40,10 +50,19 @@ export abstract class LoginCycle extends Component {
     };
   }
 
+  /** Every answer of the game server that a login waits for has the same time to come. */
+  override update(dt: number): void {
+    const isSame = this.awaited === LoginStep && ANSWERED.includes(LoginStep);
+    this.awaited = LoginStep;
+    this.waited = isSame ? this.waited + Math.min(dt, LONGEST_FRAME) : 0;
+    if (this.waited >= PATIENCE) this.leaveLogin();
+  }
+
   // ---- into the game
 
   /** The role data of a login are there: on to the first scene. */
   enterGame(): void {
+    globalThis.LoginStep = Step.Loading;
     if (this.configFinish) this.loadScene();
     else this.loadTables(TABLE_TRIES);
   }
@@ -68,13 +87,18 @@ export abstract class LoginCycle extends Component {
 
   private loadScene(): void {
     kivra.LoginMgr.requestAllData();
+    globalThis.LoginStep = Step.Filling;
     this.awaitStage();
   }
 
   /** The stage that the role has reached decides what the scene shows. A new role has reached stage 0. */
   private awaitStage(): void {
-    if (kivra.NewStore.getData('PassLv').passLv === undefined) this.later(() => this.awaitStage(), STAGE_POLL_SECONDS);
-    else kivra.SceneMgr.enterScene();
+    if (kivra.NewStore.getData('PassLv').passLv === undefined) {
+      this.later(() => this.awaitStage(), STAGE_POLL_SECONDS);
+      return;
+    }
+    globalThis.LoginStep = Step.Entering;
+    kivra.SceneMgr.enterScene();
   }
 
   private later(call: () => void, seconds: number): void {
@@ -84,13 +108,13 @@ export abstract class LoginCycle extends Component {
   /** The first scene of a login stands. */
   loadFinish(): void {
     const { GuideMgr, PreStartMgr, ViewMgr, NewStore, SdkMgr } = kivra;
+    globalThis.LoginStep = Step.Playing;
     GuideMgr.initMgr();
     GuideMgr.startGuide();
     GuideMgr.checkGuideNow();
     PreStartMgr.startLoadPre();
     this.delayCanTouch(1);
     ViewMgr.closeUI('loading_login_sys');
-    globalThis.Loading = false;
     NewStore.triggerDesignListener('LOGIN_INFO', { ended: true });
     NewStore.triggerDesignListener('LOCAL_ADMONISH_RED_POINT');
     SdkMgr.reportLoadingEnd3();
@@ -103,21 +127,28 @@ export abstract class LoginCycle extends Component {
 
   /** The full reset: nothing of the role that was signed in stays, and the login screen begins anew. */
   reconnect(): void {
-    const { SkillMgr, ViewMgr, SceneMgr, RPMgr, NewStore, GuideMgr, SoundMgr, DataMgr, Net } = kivra;
+    this.endSession();
+    this._loginJs.swithAccount();
+    kivra.Net.close();
+  }
+
+  /**
+   * The one way out of a login that fails, also of a silent one: the player is told why, and is back where servers are
+   * chosen, with the same account.
+   */
+  leaveLogin(why = NO_ANSWER): void {
+    this.endSession();
+    this._loginJs.chooseAgain();
+    kivra.Net.close();
+    kivra.ViewMgr.showAlert({ describe: why, oneButton: true });
+  }
+
+  private endSession(): void {
+    const { SkillMgr, ViewMgr, SceneMgr, RPMgr, NewStore, GuideMgr, SoundMgr, DataMgr } = kivra;
     this.loginGeneration++;
-    Object.assign(globalThis, {
-      // before the link closes: its monitor would bring it back
-      reconnect: true,
-      FirstLogin: true,
-      reqProtoIds: {},
-      RequestRoleData: false,
-      RoleId: null,
-      Loading: false,
-      IsLogin: false,
-      AutoFight: false,
-      PassRound: 0,
-      ReqPassInfo: false,
-    });
+    // before the link closes: its monitor would bring it back
+    renewSession();
+    this.awaited = Step.Out;
     this.ndLogin.active = true;
     this._firstEnter = true;
     SkillMgr.cleanBatInfo();
@@ -127,13 +158,10 @@ export abstract class LoginCycle extends Component {
     RPMgr.removeAllPointListener();
     NewStore.resetStore();
     RPMgr.initRedPointMgr();
-    globalThis.InitChatDatas?.();
     GuideMgr.endedGuide();
     ViewMgr.hideTips();
     SoundMgr.cleanBgAudio();
     DataMgr.clear();
-    this._loginJs.swithAccount();
-    Net.close();
   }
 
   /** The link closed in the middle of a login: the login screen does it again by itself. */

@@ -12,19 +12,23 @@ const SHORT_ABSENCE = 60;
 /** Step of the host page's own log: the main screen has opened. */
 const MAIN_SCREEN_OPEN = 50;
 
+/** Without these views there is no game. */
+const notThere = () => kivra.Game.leaveLogin();
+
 /** Brings a signed-in role into the game: the stage first, then the main screen over it. */
 export class scene_mgr extends Component {
   private _curScene: Stage | undefined;
   private _mainViewJS: MainScreen | undefined;
 
   enterScene(): void {
-    kivra.ViewMgr.showUI('main_scene_sys', stage => {
+    const opened = (stage: Stage) => {
       this._curScene = stage;
       this.showMainScreen();
       stage.addPartners();
       kivra.RPMgr.startCheck();
       if (!FirstLoadEnd) stage.whenDrawn(() => this.finishLoading());
-    });
+    };
+    kivra.ViewMgr.showUI('main_scene_sys', opened, 0, undefined, false, false, false, notThere);
   }
 
   /** The idle stage; nothing before the first entry. */
@@ -46,11 +50,10 @@ export class scene_mgr extends Component {
       this._mainViewJS = view;
       this.scheduleOnce(() => globalThis.addPointLog?.(MAIN_SCREEN_OPEN), 0.1);
     };
-    kivra.ViewMgr.showUI('main_sys', opened, 0, undefined, true);
+    kivra.ViewMgr.showUI('main_sys', opened, 0, undefined, true, false, false, notThere);
   }
 
   private finishLoading(): void {
-    globalThis.FirstLoadEnd = true;
     this.showAbsence();
     this.addNewFreindTips();
     kivra.Game.loadFinish();

@@ -37,23 +37,20 @@ export abstract class Account extends Component {
   /** What this device remembers of the last login: it has no token, and so only names the account. */
   getSaveAccount(): AuthInfo | null {
     const saved = globalThis.SaveAccount ? recall<AuthInfo>(SAVED) : null;
-    if (saved) {
-      this.savedAccount = saved.account;
-      if (Date.now() < saved.expireTime * 1000) {
-        this.authorInfo = saved;
-        this.expireTime = saved.expireTime;
-      } else {
-        forget(SAVED);
-      }
-    }
+    if (saved) this.savedAccount = saved.account;
+    if (saved && Date.now() < saved.expireTime * 1000) this.authorInfo = saved;
     return this.authorInfo;
   }
 
-  /** An account with a password is not written down: its id is what the password was given for. */
+  /**
+   * Who signs out finds the name again: without it the role would be lost. An account with a password is not written
+   * down: its id is what the password was given for.
+   */
   setSaveAccount(): void {
-    if (!globalThis.SaveAccount || globalThis.OpenRealName || !this.authorInfo) return;
+    if (globalThis.OpenRealName || !this.authorInfo) return;
     const { account, expireTime } = this.authorInfo;
-    remember(SAVED, { account, expireTime });
+    this.savedAccount = account;
+    if (globalThis.SaveAccount) remember(SAVED, { account, expireTime });
   }
 
   removeSaveAccount(): void {

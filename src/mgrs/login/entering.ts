@@ -1,3 +1,4 @@
+import { Step } from '../../global/session';
 import { getErrTxt } from '../../helpers/data';
 import { getDateByTimeStamp } from '../../helpers/time';
 import { lang } from '../../tables/lang_cn';
@@ -5,6 +6,7 @@ import { platform } from './address';
 import { loginBatch } from './login_batch';
 import { Servers } from './servers';
 
+const MESSAGES_SECONDS = 0.1;
 const UNDER_MAINTENANCE = -4;
 /** Rows of `err`: titles of the two alerts. */
 const MAINTENANCE_TITLE = 37013;
@@ -31,8 +33,7 @@ export abstract class Entering extends Servers {
       tell(MAINTENANCE_TITLE, lang.WeiHu);
       return false;
     }
-    globalThis.Loading = true;
-    globalThis.IsLogin = true;
+    globalThis.LoginStep = Step.Asking;
     this.loginOpenSocket();
     return true;
   }
@@ -45,8 +46,13 @@ export abstract class Entering extends Servers {
     tell(OPENING_TITLE, `${name}${WillStart} ${Mo}${MONTH1}${D}${DAY1} ${H}:${Mi} ${OpenService}`);
   }
 
+  /** Nothing can be sent before the messages are known: a player may be faster than they are. */
   loginOpenSocket(): void {
     if (!this.selectServer) return;
+    if (!globalThis.Proto_MAP) {
+      this.later(() => this.loginOpenSocket(), MESSAGES_SECONDS);
+      return;
+    }
     const { Game, Net, SdkMgr } = kivra;
     const { url } = this.selectServer;
     console.log('创建连接: ', url);
@@ -55,7 +61,9 @@ export abstract class Entering extends Servers {
     Net.connect({
       url,
       succ: () => this._loginOpenSocketResult(),
-      fail: Game.thisLogin(() => Game._loginJs.enterFailed()),
+      fail: Game.thisLogin(() => {
+        if (LoginStep === Step.Asking) Game.leaveLogin();
+      }),
     });
   }
 
@@ -84,7 +92,6 @@ export abstract class Entering extends Servers {
       console.log('请求角色数据 2 : ', RequestRoleData);
       // the role itself goes ahead, unless the login screen has asked already
       if (!RequestRoleData) Net.requestList([[Proto_MAP.Role.MsgRoleDataReq, { roleId }]]);
-      globalThis.RequestRoleData = false;
       Net.requestList(NewStore.getOpenProto(NewStore.checkActiveProto(loginBatch(roleId))));
     }
     Net.online = true;

@@ -2,7 +2,9 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { useWorld } from '../../../test/world';
+import '../../global';
 import { engine } from '../../engine';
+import { renewSession, Step } from '../../global/session';
 import { useTables } from '../../tables/config';
 import { lang } from '../../tables/lang_cn';
 import { Http } from '../net/http';
@@ -17,12 +19,12 @@ const requestList = vi.fn();
 const request = vi.fn();
 const showAlert = vi.fn();
 const reportRegister = vi.fn();
-const enterFailed = vi.fn();
+const leaveLogin = vi.fn();
 const log = vi.spyOn(console, 'log').mockReturnValue();
 
 const game = {
   loginGeneration: 0,
-  _loginJs: { enterFailed },
+  leaveLogin,
   thisLogin(call: (...values: unknown[]) => void) {
     const generation = game.loginGeneration;
     return (...values: unknown[]) => {
@@ -35,6 +37,7 @@ const connect = vi.fn<(options: { url: string; succ: () => void; fail: () => voi
 let mgr: login_mgr;
 
 beforeEach(() => {
+  renewSession();
   vi.clearAllMocks();
   vi.unstubAllGlobals();
   mgr = new login_mgr();
@@ -45,7 +48,6 @@ beforeEach(() => {
     ChannelId: '',
     TimeGames: 1,
     SpeclServer: false,
-    RequestRoleData: false,
     // every message by its own name
     Proto_MAP: new Proxy(
       {},
@@ -102,7 +104,7 @@ it('goes with the login server from an account to the game login, and tells no l
   expect(JSON.stringify(log.mock.calls)).not.toContain(mgr.token);
 
   fail();
-  expect(enterFailed).toHaveBeenCalledOnce();
+  expect(leaveLogin).toHaveBeenCalledOnce();
 });
 
 it.each([
@@ -203,9 +205,8 @@ it('asks for everything at once, the role first unless it is coming already', ()
 
   slices.userInfo.roleInfo.roleId = 5;
   mgr.requestAllData();
-  globalThis.RequestRoleData = true;
+  globalThis.LoginStep = Step.Loading;
   mgr.requestAllData();
   expect(requestList.mock.calls.map(([pairs]) => pairs.length)).toEqual([1, 101, 101]);
   expect(requestList.mock.calls[0][0]).toEqual([['Role.MsgRoleDataReq', { roleId: 5 }]]);
-  expect(RequestRoleData).toBe(false);
 });

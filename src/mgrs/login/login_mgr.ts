@@ -1,5 +1,4 @@
 import { getServTime } from '../../helpers/time';
-import { forget } from '../../lib/storage';
 import { addressOf, platform } from './address';
 import { Entering } from './entering';
 import type { NoticeEntry, NoticeReply } from './replies';
@@ -8,7 +7,8 @@ const STRATEGY = 4;
 
 /** The sign-in: account and token, servers, the way into the game, and what the login server has to say. */
 export class login_mgr extends Entering {
-  noticeList: NoticeEntry[] = [];
+  /** Absent until the login server has answered, or has failed to. */
+  noticeList: NoticeEntry[] | undefined;
   /** There is something to read before playing. */
   noteShow = false;
   /** The last notice that nobody wanted for themselves. */
@@ -17,22 +17,29 @@ export class login_mgr extends Entering {
 
   /** Forgets who was signed in. */
   clearAll(): void {
-    if (!globalThis.SaveAccount || this.clearAccount) this.account = null;
+    if (!globalThis.SaveAccount || this.clearAccount) this.account = globalThis.GameLimit = null;
     this.token = this.expireTime = this.authorInfo = null;
     this.serverInfo = this.selectServer = this.isNewServer = this.isHaveRole = null;
     this.recentlyServer = [];
     globalThis.SpeclServer = false;
-    forget('authorInfo');
     kivra.SkillMgr.removeRotateNd();
   }
 
   // ---- notices and other things to ask for
 
   requestNoticeList(): void {
-    this.ask('Notice', 'getNoticeList', this.sender(), ({ data }: { data?: NoticeEntry[] }) => {
-      this.noticeList = data ?? [];
-      this.noteShow = this.noticeList.some(({ type }) => type !== STRATEGY);
-    });
+    this.noticeList = undefined;
+    const keep = (list: NoticeEntry[] = []) => {
+      this.noticeList = list;
+      this.noteShow = list.some(({ type }) => type !== STRATEGY);
+    };
+    this.ask(
+      'Notice',
+      'getNoticeList',
+      this.sender(),
+      ({ data }: { data?: NoticeEntry[] }) => keep(data),
+      () => keep(),
+    );
   }
 
   requestNotice(id?: number | null, done = (reply: NoticeReply) => this.keepNotice(reply)): void {
@@ -64,7 +71,20 @@ export class login_mgr extends Entering {
     return { subplat: ChannelId, platform: platform(), v: getServTime() };
   }
 
-  private ask<Reply>(module: string, func: string, keys: object, done: (reply: Reply) => void): void {
-    kivra.Http.sendGetRequest(addressOf(module, func, { ...keys }), kivra.Game.thisLogin(done));
+  private ask<Reply>(
+    module: string,
+    func: string,
+    keys: object,
+    done: (reply: Reply) => void,
+    failed = () => {},
+  ): void {
+    const { Game, Http } = kivra;
+    Http.sendGetRequest(
+      addressOf(module, func, { ...keys }),
+      Game.thisLogin(done),
+      undefined,
+      0,
+      Game.thisLogin(failed),
+    );
   }
 }

@@ -85,6 +85,7 @@ export class LinkMonitor {
 
   private lose(): void {
     this.net.lose();
+    this.relogin.stop();
     this._login = false;
     this._linkTimeCount = 0;
     this._testConnectCount = 0;

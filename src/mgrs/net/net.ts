@@ -2,6 +2,7 @@ import type { Descriptor, Sent } from '../../../content/made/messages';
 import { packFrame, readFrame } from '../../../content/schema/wire';
 import { type ProtoMapFile, ProtoTool } from '../../3rdpart/prototool';
 import { engine } from '../../engine';
+import { Step } from '../../global/session';
 import type { Message, RequestPair } from '../../newStore';
 import { LinkMonitor } from './link_monitor';
 import { logLink, logReceived, logSent } from './net_log';
@@ -150,8 +151,9 @@ export class Net {
     const pair: RequestPair = [descriptor as Descriptor, body ?? {}];
     // what cannot be encoded must not be kept: it would spoil the batch that is sent again
     const data = this.encode(pair);
-    const { number } = this.saved.save(pair, this.isOpen);
-    if (!this.isOpen) return;
+    const goesOut = this.isOpen && isAdmitted(descriptor.id);
+    const { number } = this.saved.save(pair, goesOut);
+    if (!goesOut) return;
     logSent([pair]);
     this.send(descriptor.id, data, number);
   }
@@ -172,8 +174,6 @@ export class Net {
   /** A silent login over a new link is done: ask for everything again, and for what was still waiting. */
   sendSaveProto(): void {
     kivra.ViewMgr.cleanAllBroadcast();
-    globalThis.Loading = false;
-    globalThis.RequestRoleData = false;
     kivra.LoginMgr.requestAllData();
     const again = this.saved.takeAgain();
     if (again.length) this.sendTogether(again);
@@ -238,6 +238,13 @@ export class Net {
     if (!name) throw new Error(`no message has the id ${id}`);
     return this.tool.getMessageData(this.tool.parseProtoBuf(name, body));
   }
+}
+
+/** While the game server does not know yet who is there, ordinary requests wait as they do without a link. */
+function isAdmitted(id: number): boolean {
+  const { Login, System } = Proto_MAP;
+  const isKnown = LoginStep !== Step.Asking && LoginStep !== Step.Returning;
+  return isKnown || id === Login.MsgLoginReq.id || id === System.MsgTickReq.id;
 }
 
 function reportBadMessage(error: unknown): void {

@@ -1,4 +1,5 @@
 import { engine } from '../../engine';
+import { Step } from '../../global/session';
 import type { Net } from './net';
 
 const POLL_SECONDS = 0.1;
@@ -15,10 +16,19 @@ export class Relogin {
       this.startOver();
       return;
     }
+    // nobody has played yet
+    if (!FirstLoadEnd) return;
     console.log('登录 2 请求登录 执行登录流程');
+    globalThis.LoginStep = Step.Returning;
     this.generation = kivra.Game.loginGeneration;
     this.step = this.askToken;
     engine.scheduler.schedule(this, this.poll, POLL_SECONDS);
+  }
+
+  /** The link has died again: the role plays on without one, until there is a new link. */
+  stop(): void {
+    this.end();
+    if (LoginStep === Step.Returning) globalThis.LoginStep = Step.Playing;
   }
 
   /** The link died before the first scene stood: back to the login screen, which logs the same account in. */
@@ -49,7 +59,6 @@ export class Relogin {
 
   private awaitToken(): void {
     if (!kivra.LoginMgr.authorInfo) return;
-    if (FirstLogin) kivra.LoginMgr.requestServerInfo();
     this.step = this.login;
   }
 

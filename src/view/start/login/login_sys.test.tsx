@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import err from '../../../../content/tables/common/err.json';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { Component, engine, type Node, prefab, scene } from '../../../engine';
+import { renewSession, Step } from '../../../global/session';
 import { useTables } from '../../../tables/config';
 import { LoginScreen } from './login_screen';
 import { login_sys } from './login_sys';
@@ -38,22 +39,32 @@ function signIn() {
     authorInfo: null as object | null,
     selectServer: null as ReturnType<typeof server> | null,
     noteShow: false,
+    noticeList: undefined as object[] | undefined,
     requestGameToken: vi.fn(() => {
       login.authorInfo = {};
     }),
     requestServerInfo: () => {
       login.selectServer = server(2);
     },
-    requestNoticeList() {},
+    requestNoticeList() {
+      login.noticeList = [];
+    },
     _selectNewServer: () => server(3, -3),
     clearAll: () => Object.assign(login, { authorInfo: null, selectServer: null }),
     showOpenSeverTips: vi.fn(),
     enterGame: vi.fn(() => {
-      Object.assign(globalThis, { Loading: true, IsLogin: true });
+      globalThis.LoginStep = Step.Asking;
       return true;
     }),
   };
 }
+
+/** The way out, as far as this screen sees it. */
+const leaveLogin = vi.fn((_why?: string) => {
+  renewSession();
+  open.clear();
+  screen.chooseAgain();
+});
 
 const frames = (count: number, dt = 0.1) => {
   for (let i = 0; i < count; i++) engine.step(dt);
@@ -88,7 +99,12 @@ beforeEach(() => {
     ViewMgr,
     Net,
     SdkMgr: new Proxy({ login: () => !!login.account }, { get: (own, key) => Reflect.get(own, key) ?? nothing }),
-    Game: { canTouch: nothing, enterGame: vi.fn(), scheduleOnce: nothing },
+    Game: {
+      enterGame: vi.fn(() => {
+        globalThis.LoginStep = Step.Loading;
+      }),
+      leaveLogin,
+    },
     Http: { addParam: nothing, sendGetRequest: nothing },
     ResMgr: {
       initLoginConfig: nothing,
@@ -100,8 +116,8 @@ beforeEach(() => {
     TimeMgr: { getServTimes: () => now },
   });
   vi.stubGlobal('Proto_MAP', { Role: { MsgRoleDataReq: 'MsgRoleDataReq' } });
-  const flags = { GameInit: true, FirstLogin: true, IsLogin: false, Loading: false, RequestRoleData: false };
-  Object.assign(globalThis, flags, { reconnect: false });
+  Object.assign(globalThis, { GameInit: true });
+  renewSession();
   const root = startScene.instantiate();
   scene.addChild(root);
   screen = root.getComponentsInChildren(login_sys)[0];
@@ -130,34 +146,40 @@ it.each([
 });
 
 it.each([
-  ['the link fails', () => screen.enterFailed(), 1],
-  ['nobody answers', () => frames(301), 1],
-  ['the answer is an error, which tells by itself', () => hear('MsgError', { errorId: 3 }), 0],
-])('leads back to the server when %s', (_why, fail, alerts) => {
+  ['the login itself', () => undefined],
+  ['the request for the role', () => hear('MsgLoginRsp', { roleId: 5 })],
+])('leaves the login when an error answers %s, and says which', (_what, goOn) => {
   frames(4);
   screen.didClickCloseBtn();
-  fail();
-  expect([stateOf(screen), Loading, IsLogin, open.has(LOADING)]).toEqual([CHECK_SELECT, false, false, false]);
-  expect(Net.close).toHaveBeenCalledTimes(1);
-  expect(ViewMgr.showAlert).toHaveBeenCalledTimes(alerts);
-  // late news of the same failure
-  screen.enterFailed();
+  goOn();
+  hear('MsgError', { errorId: 4 });
+  expect(leaveLogin.mock.calls).toEqual([['服务器尚未开放或正在维护']]);
+  expect(stateOf(screen)).toBe(CHECK_SELECT);
+  // late news of the same login
   hear('MsgLoginRsp', { roleId: 5 });
-  expect([ViewMgr.showAlert.mock.calls.length, open.has(LOADING), FirstLogin]).toEqual([alerts, false, true]);
+  hear('MsgError', { errorId: 4 });
+  expect([leaveLogin.mock.calls.length, FirstLogin]).toEqual([1, true]);
+});
+
+it('lets a role go on over a new link, but no other one in its place', () => {
+  frames(1);
+  Object.assign(globalThis, { LoginStep: Step.Returning, RoleId: 5 });
+  hear('MsgLoginRsp', { roleId: 5 });
+  expect([Net.sendSaveProto.mock.calls.length, LoginStep]).toEqual([1, Step.Playing]);
+  globalThis.LoginStep = Step.Returning;
+  hear('MsgLoginRsp', { roleId: 0 });
+  expect([Net.sendSaveProto.mock.calls.length, leaveLogin.mock.calls.length]).toEqual([1, 1]);
 });
 
 it('asks for the role once, and hands over to the game when it comes', () => {
   frames(4);
   screen.didClickCloseBtn();
-  vi.spyOn(kivra.NewStore, 'getData').mockReturnValue({ roleInfo: { roleId: 5 } } as never);
   hear('MsgLoginRsp', { roleId: 5 });
   hear('MsgCreateRoleRsp', { msg: 5 });
   expect(Net.request.mock.calls).toEqual([['MsgRoleDataReq', { roleId: 5 }]]);
   hear('MsgRoleDataRsp', { lv: 9 });
   hear('MsgRoleDataRsp', { lv: 10 });
   expect([vi.mocked(kivra.Game.enterGame).mock.calls.length, screen.node.active, oldLv]).toEqual([1, false, 9]);
-  hear('MsgLoginRsp', { roleId: 5 });
-  expect(Net.sendSaveProto).toHaveBeenCalledTimes(1);
 });
 
 it('tells the story to an account without a role, but not on a server that opens later', () => {

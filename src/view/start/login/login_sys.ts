@@ -49,7 +49,6 @@ export class login_sys extends LoginEntry {
     this.openInTime();
     this.step();
     this.askTexts();
-    this.watchLogin(dt);
   }
 
   // ---- once after start-up
@@ -122,7 +121,8 @@ export class login_sys extends LoginEntry {
 
   private checkServer(): void {
     const { selectServer, isHaveRole, isNewServer, noteShow, noticeList } = kivra.LoginMgr;
-    if (!selectServer) return;
+    // without notices there is a list without any
+    if (!selectServer || !noticeList) return;
     this.state = LoginState.CHECK_SELECT;
     this.scheduleOnce(fetchAhead, AHEAD_SECONDS);
     if (globalThis.NewServerRole && !isHaveRole && isNewServer && this.enter()) return;
@@ -194,7 +194,7 @@ export class login_sys extends LoginEntry {
       onOpen?.();
       return;
     }
-    kivra.ViewMgr.showUI(NOTICE_POP, onOpen, 0, list);
+    kivra.ViewMgr.showUI(NOTICE_POP, onOpen, 0, list, false, false, false, onOpen);
     this.ndGongGaoBtn.active = true;
   }
 }

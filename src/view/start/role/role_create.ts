@@ -66,6 +66,8 @@ export class role_create extends view_base {
 
   override initWidget(): void {
     this.addStateLister(({ msg }) => this.answer(msg), 'MsgCreateRoleRsp');
+    // the player has been told which
+    this.addStateLister(() => this.lock(undefined), 'MsgError');
     this.choose(drawTo(JOBS), drawTo(FEMALE));
     this.editName.maxLength = RoleNameLength.MAX;
     kivra.ResMgr.initLoginConfig(() => this.isValid && this.useTables());

@@ -30,7 +30,7 @@ it('tells a new account the prologue, and leads on to the creation', async () =>
   expect(story.rtTxt.string).toMatch(/^汉/);
   story.didClickJump();
   await until(() => kivra.ViewMgr.getUIByName('role_create'));
-  expect(story.isValid).toBe(false);
+  expect(kivra.ViewMgr.isUIExit('login_story_sys')).toBeFalsy();
 });
 
 it('fills the loading bar in two seconds', async () => {

@@ -55,11 +55,13 @@ export class login_story_sys extends view_base {
   }
 
   didClickJump(): void {
-    if (this.isPrologue) {
-      kivra.ViewMgr.showUI('role_create');
-      kivra.SdkMgr.reportSkipPlot();
+    if (!this.isPrologue) {
+      this.close();
+      return;
     }
-    this.close();
+    // the player can try again if it does not open
+    kivra.ViewMgr.showUI('role_create', () => this.close());
+    kivra.SdkMgr.reportSkipPlot();
   }
 }
 
