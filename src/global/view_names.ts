@@ -12,7 +12,6 @@ type ViewToCome =
   | 'common_get_sys'
   | 'common_gettank_sys'
   | 'common_rule_pop'
-  | 'energy_recover_sys'
   | 'fight_bat_sys'
   | 'main_embattle_sys'
   | 'qualifier_matching_sys';

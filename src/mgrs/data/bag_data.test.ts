@@ -20,7 +20,11 @@ const TABLES: Record<string, object> = {
     31: { effecttype: 'CHIP', effectvalue: [30] },
   },
   configvalue: { 10020: { content: '20' }, 11088: { content: '5' } },
-  i18n: Object.fromEntries([1001172, 1001076, 1001242, 1001491, 1002662].map(id => [id, { value: String(id) }])),
+  i18n: {
+    ...Object.fromEntries([1001172, 1001076, 1001242, 1001491, 1002662].map(id => [id, { value: String(id) }])),
+    1001001: { value: '${str0}不足' },
+    1001606: { value: '能量' },
+  },
   equipment: { 501: { type: 1 }, 502: { type: 2 } },
   soul: { 601: { type: 1 }, 602: { type: 1 }, 603: { type: 2 } },
 };
@@ -67,7 +71,7 @@ const slices = {
 } as unknown as Partial<Slices>;
 
 const request = vi.fn();
-const view = { showTips: vi.fn(), showUI: vi.fn(), showBuyMallSuccTips: vi.fn(), scheduleOnce: vi.fn() };
+const view = { showTips: vi.fn(), showBuyMallSuccTips: vi.fn(), scheduleOnce: vi.fn() };
 const bag = () => kivra.DataMgr.getDataInst('Bag');
 
 beforeEach(() => {
@@ -124,7 +128,7 @@ it.each<[what: string, itemId: number, refusal?: string]>([
 
 it('asks for nothing without energy, nor for what the player has not', () => {
   bag().useBagItemById(8);
-  expect(view.showUI).toHaveBeenCalledWith('energy_recover_sys');
+  expect(view.showTips).toHaveBeenCalledWith('能量不足');
   bag().useBagItem(999);
   expect(request).not.toHaveBeenCalled();
 });

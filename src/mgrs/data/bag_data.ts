@@ -15,7 +15,7 @@ const LISTS = [
   ...(['bookBag', 'clothBag', 'arrangeBag', 'soulBag'] as const),
 ];
 
-const TEXT = { tooFewChips: 1001491, used: 1002662 };
+const TEXT = { short: 1001001, energy: 1001606, tooFewChips: 1001491, used: 1002662 };
 /** `configvalue`: energy that some items need. */
 const ENERGY_NEEDED = 11088;
 /** Items that bring heroes, who are shown when they come. */
@@ -91,7 +91,7 @@ export class bag_data extends DataClass {
   useBagItemById(itemId: number, _unused?: unknown, count = 1, argument: string | number = ''): void {
     const row = Config('item')?.[itemId] ?? {};
     if (row.useenergy && this.isTired()) {
-      kivra.ViewMgr.showUI('energy_recover_sys');
+      kivra.ViewMgr.showTips(i18n(TEXT.short, i18n(TEXT.energy)));
       return;
     }
     const refusal = refusalOf(row);

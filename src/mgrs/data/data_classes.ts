@@ -1,9 +1,14 @@
 import type { active_data } from './active_data';
 import type { bag_data } from './bag_data';
+import type { battle_data } from './battle_data';
 import type { card_data } from './card_data';
 import type { chat_data } from './chat_data';
+import type { copy_data } from './copy_data';
 import type { main_btn_data } from './main_btn_data';
+import type { mechanism_data } from './mechanism_data';
 import type { role_data } from './role_data';
+import type { skill_data } from './skill_data';
+import type { task_data } from './task_data';
 
 /** Today's opening of a daily event, in server seconds. */
 export interface OpenWindow {
@@ -21,4 +26,9 @@ export interface DataClasses {
   Bag: bag_data;
   Card: card_data;
   Chat: chat_data;
+  Copy: copy_data;
+  Battle: battle_data;
+  Mechanism: mechanism_data;
+  Skill: skill_data;
+  Task: task_data;
 }

@@ -1,0 +1,68 @@
+import type { WorldBoss } from '../../../content/made/messages';
+import { dataOf } from '../../helpers/data';
+import { getOneTypeCount } from '../../helpers/things/counts';
+import { getCountDownByTimeStamp } from '../../helpers/time';
+import { isBtnOpen } from '../../helpers/ways/gates';
+import { DataClass } from './data_class';
+
+const BUTTON = { hub: 1030, daily: 1031, ore: 1032, arrest: 1033, giant: 1034, weaponTrial: 1035, horses: 1036 };
+const COUNTER = { ore: 11, horses: 14, weaponTrial: 15, arrest: 23 };
+
+const DAILY_DUNGEONS = [1, 2, 3, 4, 5, 6];
+/** Tries in a dungeon that nobody has entered yet. */
+const DAILY_TRIES = 2;
+const GIANT = 1;
+
+/** Tries left today; false while the function is closed. */
+const triesLeft = (button: number, counter: number) => isBtnOpen(button) && getOneTypeCount(counter)?.today;
+
+/** What is left to do in the dungeons. */
+export class copy_data extends DataClass {
+  /** Something in the hub of the dungeons waits. */
+  getTrainbPoint() {
+    return isBtnOpen(BUTTON.hub) && (this.getDigPoint() || this.getDzBossCount());
+  }
+
+  /** An ore has been dug out. */
+  getDigPoint(): boolean {
+    const { oreList = [] } = kivra.NewStore.getData('DigInfo');
+    return oreList.some(({ expired }) => !getCountDownByTimeStamp(expired));
+  }
+
+  getDailyCount(): number | false {
+    if (!isBtnOpen(BUTTON.daily)) return false;
+    const { list } = kivra.NewStore.getData('DailyCopy');
+    return DAILY_DUNGEONS.reduce((sum, type) => sum + (dataOf(list, 'type', type)?.count ?? DAILY_TRIES), 0);
+  }
+
+  getDigCount() {
+    return triesLeft(BUTTON.ore, COUNTER.ore);
+  }
+
+  getArrestCount() {
+    return triesLeft(BUTTON.arrest, COUNTER.arrest);
+  }
+
+  getWeaponCount() {
+    return triesLeft(BUTTON.weaponTrial, COUNTER.weaponTrial);
+  }
+
+  getEnergyCount() {
+    return triesLeft(BUTTON.horses, COUNTER.horses);
+  }
+
+  /** Fights left against the giant boss, while it is there. */
+  getDzBossCount(): number | false {
+    if (!isBtnOpen(BUTTON.giant)) return false;
+    const { bossInfo, count = 0 } = kivra.NewStore.getData('dzBossInfo');
+    return DZBossOnTime && dataOf(bossInfo, 'type', GIANT)?.hp ? count : 0;
+  }
+
+  getWorldBossData(id: number): WorldBoss.MsgUpdateOneBossDataPsp['bossInfo'] | undefined {
+    return dataOf(kivra.NewStore.getData('BossInfo').bossInfo, 'id', id);
+  }
+
+  getBossTank(): false {
+    return false;
+  }
+}

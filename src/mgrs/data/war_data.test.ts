@@ -1,0 +1,117 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
+import '../../global';
+import { useTables } from '../../tables/config';
+import { redPointEntries } from '../redpoint/keys';
+import { data_mgr } from './data_mgr';
+
+const [CROSSBOW, OX, CART, TOWER] = [70001, 70002, 70003, 70004];
+const [WOODEN, BRONZE, PLAN] = [1081, 1082, 1084];
+
+const TABLES: Record<string, object> = {
+  buttonsort: {
+    1031: {},
+    1160: {},
+    1034: { id: 1034, openType: 2, key: [1] },
+    1033: { id: 1033, openType: 2, key: [99] },
+  },
+  configvalue: {
+    10177: { content: '0|200|800' },
+    10188: { content: '2:900|1:500' },
+    10218: { content: `${WOODEN}|${BRONZE}` },
+  },
+  countrycity: { 11: { id: 11, type: 1 }, 12: { id: 12, type: 2 }, 20: { id: 20, type: 0 } },
+  item: { [WOODEN]: { effectvalue: [100] }, [BRONZE]: { effectvalue: [500] } },
+  jiguanshu: { [CROSSBOW]: { icon: 'crossbow' }, [OX]: {}, [CART]: {}, [TOWER]: {} },
+  jiguanshulv: {
+    1: { itemid: CROSSBOW, level: 3, lowexp: 0, highexp: 1000 },
+    2: { itemid: CART, level: 30, highexp: -1 },
+  },
+  jiguanshustar: { 1: { itemid: CART, star: 1, consume: [{ type: 'item', value: `${PLAN}:10` }] } },
+  jiguanshulink: { 1: { type: 2, star: 0 }, 2: { type: 2, star: 1 }, 3: { type: 1, star: 0 } },
+};
+
+const warTeam = (uid: number, roleId: number, from: number) => ({ uid, player: { info: [roleId] }, from });
+
+let slices: Record<string, object>;
+
+beforeEach(() => {
+  slices = {
+    roleInfo: { roleData: { roleId: 7 } },
+    PassLv: { passLv: 5 },
+    bagInfo: { countMgr: { [WOODEN]: 2, [BRONZE]: 1, [PLAN]: 9, [OX]: 1 } },
+    GearData: {
+      list: [
+        { id: CROSSBOW, lv: 3, exp: 300, star: 0 },
+        { id: CART, lv: 30, exp: 9, star: 1 },
+      ],
+    },
+    DailyCopy: { list: [{ type: 3, count: 0 }] },
+    dzBossInfo: { count: 3, bossInfo: [{ type: 1, hp: 5 }] },
+    fightWorld: {
+      country: 1,
+      ownteamlist: [
+        { uid: 2, hp: 9000, list: [{ cardId: 5, uid: 50 }] },
+        { uid: 1, list: [{ cardId: 0 }] },
+      ],
+      mapteamlist: [warTeam(2, 8, 12), warTeam(2, 7, 20)],
+      citylist: [
+        { id: 20, country: 1, t: 5 },
+        { id: 12, country: 2, owner: { info: [7] } },
+      ],
+    },
+    groupData: { list: [{ pos: 1, maxHP: 1001 }] },
+  };
+  useTables({ text: member => JSON.stringify(TABLES[member.replace('.json', '')] ?? null) });
+  fakeKivra({ NewStore: { getData: (key: string) => slices[key] ?? {} }, DataMgr: new data_mgr() });
+  vi.stubGlobal('DZBossOnTime', true);
+});
+
+/** What the badge of a key shows, asked as the badges are. */
+function badge(key: number): unknown {
+  const { dcls, func } = redPointEntries()[key];
+  const data = kivra.DataMgr.getDataInst(dcls as 'Role') as unknown as Record<string, (key: number) => unknown>;
+  return data[func](key);
+}
+
+it.each<[what: string, key: number, value: unknown]>([
+  ['the dungeons count two tries where nobody was yet', 10310, 10],
+  ['a closed dungeon has none', 10330, false],
+  ['the giant boss counts fights', 10340, 3],
+  ['a machine that is in the bag alone can be set up', OX * 10, true],
+  ['nothing else can be done with it', OX * 10 + 1, false],
+  ['a machine that stands cannot', CROSSBOW * 10, false],
+  ['all feed together is enough for its next level', CROSSBOW * 10 + 1, true],
+  ['a machine at its last level needs none', CART * 10 + 1, false],
+  ['a plan too few for its next star', CART * 10 + 2, false],
+  ['a machine calls for anything that can be done', CROSSBOW, true],
+  ['a machine for which there is nothing to do is silent', TOWER, false],
+  ['all machines call together', 1160, true],
+])('%s', (_what, key, value) => {
+  expect(badge(key)).toBe(value);
+});
+
+it('the giant boss is there in its hours only', () => {
+  vi.stubGlobal('DZBossOnTime', false);
+  expect(badge(1034)).toBe(0);
+});
+
+it('links of machines are listed once, in their order', () => {
+  const machines = kivra.DataMgr.getDataInst('Mechanism');
+  expect(machines.getLinkType()).toEqual([2, 1]);
+  expect([machines.isItemLinkCanAct([CROSSBOW, CART]), machines.isItemLinkCanUp([CROSSBOW, CART], 0)]).toEqual([
+    true,
+    false,
+  ]);
+});
+
+it('tells where the own teams of the country war stand, and how they are', () => {
+  const war = kivra.DataMgr.getDataInst('Battle');
+  expect([undefined, 1, 2].map(team => war.getGroupCity(team))).toEqual([20, 11, 20]);
+  expect([1, 2].map(team => war.isInMainCity(team))).toEqual([true, false]);
+  expect([11, 12, 20].map(city => war.isOtherMainCity(city))).toEqual([false, true, false]);
+  expect([1, 2].map(team => war.isTeamNowRecover(team))).toEqual([false, true]);
+  expect([1, 2].map(team => war.isGroupOpen(team))).toEqual([true, false]);
+  expect(war.getUidAllBlood(1)).toBe(1052);
+  expect([war.isMeIsCityOwner(), war.getCityCamp(99), war.getCampCityLastTime(3)]).toEqual([true, undefined, 0]);
+});
