@@ -1,4 +1,5 @@
 import { table } from '../../world/tables';
+import { removeGear, unworn } from '../goods/gear';
 import { bag, isStacked, itemRecord } from '../goods/stacks';
 import { trade } from '../goods/trade';
 import { command } from '../obey';
@@ -6,8 +7,8 @@ import { Opt } from '../opt';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-/** What `cleanbag` empties: gear will be the second. */
-const ITEMS = 1;
+/** What `cleanbag` empties. */
+const [ITEMS, GEAR] = [1, 2];
 
 /** additem ID COUNT: an item, a currency, a hero or a piece of gear. */
 command('additem', (player, words) => {
@@ -21,9 +22,13 @@ command('addallitem', (player, words) => {
   trade(player, { give: ids.map(id => ({ id, count })) });
 });
 
-/** cleanbag 1: all items. */
+/** cleanbag 1: all items. cleanbag 2: all gear that nobody wears. */
 command('cleanbag', (player, words) => {
   const kind = words.number();
+  if (kind === GEAR) {
+    removeGear(player, unworn(player.role));
+    return;
+  }
   if (kind !== ITEMS) throw new Refusal(ErrorId.UnknownCommand, `cleanbag ${kind}`);
   const stacks = bag(player.role).stacks.splice(0);
   const list = stacks.map(stack => ({ opt: Opt.Remove, item: itemRecord(stack) }));

@@ -35,7 +35,7 @@ test.each([
   ['additem 1031 -3', refused(ErrorId.WrongArguments, 'additem')],
   ['addcard 10001', refused(ErrorId.WrongArguments, 'addcard')],
   ['ownerreward 1', refused(ErrorId.UnknownCommand, 'ownerreward')],
-  ['cleanbag 2', refused(ErrorId.UnknownCommand, 'cleanbag 2')],
+  ['cleanbag 3', refused(ErrorId.UnknownCommand, 'cleanbag 3')],
 ])('"%s" reaches the client by the usual messages', async (line, heard) => {
   const told = await command(line);
   expect(told).toMatchObject(heard);
@@ -56,6 +56,9 @@ test('an emptied bag can be filled with everything at once', async () => {
   await command('addallitem 2');
   const { MsgBagDataRsp: bag } = await tester.ask(proto.Bag.MsgBagDataReq);
   expect(bag?.mapBag?.every(({ count }) => count === 2)).toBe(true);
+  await command('additem 34201 2');
+  const { MsgUpdateWeaponBagRsp: swords } = await command('cleanbag 2');
+  expect([swords?.opt, swords?.list?.length]).toEqual([3, 2]);
 });
 
 test('the clock moves on to a time of day in China, and to the next day', async () => {

@@ -1,5 +1,5 @@
 import type { Common } from '../../../content/made/messages';
-import { part } from '../../world/roles';
+import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { Opt } from '../opt';
 import type { Player } from '../player';
@@ -65,7 +65,11 @@ function fresh(uid: number, id: number): Common.Item {
   return { ...itemRecord({ uid, id, count: 1 }), ...structuredClone(unraised[familyOf(id)!]) };
 }
 
-export const isWorn = ({ cardPos, equipIndex }: Common.Item) => cardPos > 0 || equipIndex > 0;
+/** The pieces that nobody wears. */
+export function unworn(role: Role): Common.Item[] {
+  const pieces = Object.values(gear(role)).flat();
+  return pieces.filter(({ cardPos, equipIndex }) => !cardPos && !equipIndex);
+}
 
 export function isRaised(piece: Common.Item): boolean {
   return JSON.stringify(fresh(piece.uid, piece.id)) !== JSON.stringify({ ...piece, cardPos: 0, equipIndex: 0 });

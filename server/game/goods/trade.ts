@@ -4,7 +4,7 @@ import { dismiss, enlist, isFree, isTrained, team } from '../heroes/team';
 import type { Player } from '../player';
 import { ErrorId, Refusal } from '../refusal';
 import { currencyOf, pay } from './gains';
-import { addGear, familyOf, gear, isRaised, isWorn, removeGear } from './gear';
+import { addGear, familyOf, isRaised, removeGear, unworn } from './gear';
 import { purse } from './purse';
 import { bag, changeStacks, isStacked } from './stacks';
 
@@ -33,8 +33,7 @@ export function trade(player: Player, { take = [], give = [] }: Deal): void {
   const prices = totals(take.filter(isCounted));
   if (prices.some(({ id, count }) => owned(player, id) < count)) throw new Refusal(ErrorId.TooPoor);
   const leaving = choose(take.filter(isHero), team(role).heroes.filter(isFree), isTrained);
-  const unworn = Object.values(gear(role)).flatMap(pieces => pieces.filter(piece => !isWorn(piece)));
-  const pieces = choose(take.filter(isGear), unworn, isRaised);
+  const pieces = choose(take.filter(isGear), unworn(role), isRaised);
 
   const losses = prices.map(({ id, count }) => ({ id, count: -count }));
   const changes = totals([...give.filter(isCounted), ...losses]).filter(({ count }) => count);
