@@ -2,6 +2,7 @@ import { NotSaved } from '../world/disk';
 import { type Change, carryOut } from '../world/unit';
 import { answerAgain, keepAnswers } from './answered';
 import { handlerOf } from './answers';
+import { wake } from './arrival';
 import { stayOnline } from './main/online';
 import type { Player } from './player';
 import { type Incoming, proto } from './protocol';
@@ -26,7 +27,12 @@ export function handle(player: Player, request: Incoming): void {
   } catch (error) {
     refuse(player, request, error);
   }
-  if (player.hasRole) stayOnline(player);
+  if (player.hasRole && stayOnline(player)) {
+    carryOut(
+      () => wake(player),
+      changes => player.realm.disk.write(changes),
+    );
+  }
 }
 
 function answer(player: Player, { id, model, name, fields }: Incoming): void {

@@ -16,6 +16,8 @@ export enum ErrorId {
   /** Not earned yet, or taken before. */
   NoReward = 13,
   TooPoor = 14,
+  /** No tries are left today, or none to buy. */
+  UsedUp = 15,
 }
 
 /** Thrown by a handler to turn a request down; the player is told. Check first, then change anything. */

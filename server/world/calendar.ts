@@ -73,8 +73,11 @@ function daysOf({ every, from = 1, to = Number.POSITIVE_INFINITY, claimDays = 0 
   return today < now[1] + claimDays ? now : round(nextOf(every, begin(today)));
 }
 
+/** The day on which the week of that day began. */
+export const mondayOf = (day: number) => day - ((day + DAYS_AFTER_MONDAY) % 7);
+
 const beginOf = {
-  week: (day: number) => day - ((day + DAYS_AFTER_MONDAY) % 7),
+  week: mondayOf,
   month: (day: number) => day + 1 - new Date(day * DAY).getUTCDate(),
 };
 

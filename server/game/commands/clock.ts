@@ -1,6 +1,4 @@
-import { activities } from '../../world/calendar';
 import { DAY } from '../../world/clock';
-import { tellAttributes } from '../goods/gains';
 import { command } from '../obey';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -26,7 +24,5 @@ function moveOn({ game, realm }: Player, time: number): void {
   realm.clock.set(time);
   for (const player of game.playingAll()) {
     player.send(proto.System.MsgTickRsp, { servtime: realm.clock.seconds() });
-    tellAttributes(player, { openSerDay: realm.servers.age(player.serverId) });
-    player.send(proto.Activity.MsgActListRsp, { list: activities(realm.clock) });
   }
 }

@@ -1,15 +1,99 @@
 import type { Count as Messages } from '../../../content/made/messages';
+import { mondayOf } from '../../world/calendar';
+import { part } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
+import { eachMorning } from '../arrival';
+import { readRewards } from '../goods/gains';
+import { trade } from '../goods/trade';
+import type { Player } from '../player';
 import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
 
-answer(proto.Count.MsgAllCountReq, player => {
+interface Tries {
+  left: number;
+  /** Since when nothing has come back, in seconds. */
+  since: number;
+  /** When something was last used or bought. */
+  day: number;
+  bought: number;
+  boughtInWeek: number;
+}
+
+const HOUR = 3600;
+/** Seconds until one more try is there. All other counters are full again each morning. */
+const RECOVERY: Record<number, number | undefined> = { 22: 2 * HOUR, 23: 4 * HOUR };
+const DAYS_A_WEEK = 7;
+const GOLD = 1;
+/** Troops are bought with supply, all else with gold. */
+const [SUPPLY, TROOPS] = [26, 28];
+
+/** What was used or bought, by counter. */
+const counts = part<Record<number, Tries>>('counts', () => ({}));
+
+answer(proto.Count.MsgAllCountReq, tellAll);
+eachMorning(tellAll);
+
+function tellAll(player: Player): void {
   const types = Object.keys(table('globalcount')).map(Number);
-  player.send(proto.Count.MsgAllCountRsp, { data: types.map(counter) });
+  player.send(proto.Count.MsgAllCountRsp, { data: types.map(type => counter(player, type)) });
+}
+
+answer(proto.Count.MsgCountBuyReq, (player, { groupId: type = 0, count = 0 }) => {
+  const { costCount = 0 } = table('globalcount')[type] ?? {};
+  const tries = triesOf(player, type);
+  if (count < 1 || tries.bought + count > costCount) throw new Refusal(ErrorId.UsedUp);
+  const price = priceOf(type) * count;
+  if (type === TROOPS) spend(player, SUPPLY, price);
+  else trade(player, { take: [{ id: GOLD, count: price }] });
+  keep(player, type, {
+    ...tries,
+    left: tries.left + count,
+    bought: tries.bought + count,
+    boughtInWeek: tries.boughtInWeek + count,
+  });
 });
 
-/** What can be done only so often a day. Nothing uses up any of it yet. */
-export function counter(type: number): Messages.Counter {
-  const { count = 0 } = table('globalcount')[type];
-  return { type, today: count, todayall: count, nextcount: 0, buy: 0, toweekall: 0, buyweek: 0, costcount: 0 };
+/** What can be done only so often: how often still, and how many more tries can be bought. */
+export function counter(player: Player, type: number): Messages.Counter {
+  const { count: todayall = 0, costCount: costcount = 0 } = table('globalcount')[type];
+  const { left: today, since, bought: buy, boughtInWeek: buyweek } = triesOf(player, type);
+  const nextcount = today < todayall && RECOVERY[type] ? since + RECOVERY[type] : 0;
+  return { type, today, todayall, nextcount, buy, toweekall: costcount * DAYS_A_WEEK, buyweek, costcount };
+}
+
+function triesOf({ role, realm }: Player, type: number): Tries {
+  const { count = 0 } = table('globalcount')[type] ?? {};
+  const [now, today] = [realm.clock.seconds(), realm.clock.day()];
+  const last = counts(role)[type] ?? { left: count, since: now, day: today, bought: 0, boughtInWeek: 0 };
+  const isToday = last.day === today;
+  const pause = RECOVERY[type];
+  const back = pause ? Math.floor((now - last.since) / pause) : isToday ? 0 : count;
+  const left = Math.max(last.left, Math.min(count, last.left + back));
+  return {
+    left,
+    since: pause && left < count ? last.since + back * pause : now,
+    day: today,
+    bought: isToday ? last.bought : 0,
+    boughtInWeek: mondayOf(last.day) === mondayOf(today) ? last.boughtInWeek : 0,
+  };
+}
+
+/** The table names a row of \`consume\` and mostly the price itself. */
+function priceOf(type: number): number {
+  const prices = table('configvalue')[table('globalcount')[type].configvalue ?? 0]?.content;
+  const [consume, price] = prices?.split('|') ?? [];
+  return Number(price ?? readRewards(table('consume')[consume].consumeDefs)[0].count);
+}
+
+/** Uses tries up; refuses when there are too few. */
+export function spend(player: Player, type: number, amount = 1): void {
+  const tries = triesOf(player, type);
+  if (tries.left < amount) throw new Refusal(ErrorId.UsedUp);
+  keep(player, type, { ...tries, left: tries.left - amount });
+}
+
+function keep(player: Player, type: number, tries: Tries): void {
+  counts(player.role)[type] = tries;
+  player.send(proto.Count.MsgCountUpdate, { data: counter(player, type) });
 }

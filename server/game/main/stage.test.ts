@@ -25,7 +25,7 @@ test('the march is paid by the time it took, however often a client asks', async
   expect(await march()).toEqual(paid(22, 25));
   expect(await march()).toEqual({ MsgRewardUpdate: { type: -1 } });
   pass(24 * 3600);
-  expect(await march()).toEqual(paid(220, 250));
+  expect(await march()).toMatchObject(paid(220, 250));
 });
 
 test('the boxes of the stage open one by one, by the time in the game', async () => {

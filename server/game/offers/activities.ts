@@ -1,10 +1,15 @@
 import { activities, season } from '../../world/calendar';
 import { answer } from '../answers';
+import { eachMorning } from '../arrival';
+import type { Player } from '../player';
 import { proto } from '../protocol';
 
-answer(proto.Activity.MsgActListReq, player => {
+answer(proto.Activity.MsgActListReq, tellActivities);
+eachMorning(tellActivities);
+
+function tellActivities(player: Player): void {
   player.send(proto.Activity.MsgActListRsp, { list: activities(player.realm.clock) });
-});
+}
 
 // first recharge, seven days of signing in
 season({ actId: 10062, every: 'always' });

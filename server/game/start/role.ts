@@ -1,5 +1,7 @@
 import { part } from '../../world/roles';
 import { answer } from '../answers';
+import { eachMorning } from '../arrival';
+import { tellAttributes } from '../goods/gains';
 import { purse } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { ownHero, power } from '../heroes/team';
@@ -57,6 +59,10 @@ answer(proto.Role.MsgRoleDataReq, player => {
     openSerDay: realm.servers.age(serverId),
     realServId: serverId,
   });
+});
+
+eachMorning(player => {
+  tellAttributes(player, { openSerDay: player.realm.servers.age(player.serverId) });
 });
 
 /** Once a day. */

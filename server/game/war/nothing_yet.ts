@@ -20,7 +20,7 @@ const DUNGEONS = [1, 2, 3, 4, 5, 6];
 const COUNTERS = 4;
 
 answer(proto.DailyPass.MsgDailyPassReq, player => {
-  const list = DUNGEONS.map(type => ({ type, lv: 1, count: counter(type + COUNTERS).today, win: false }));
+  const list = DUNGEONS.map(type => ({ type, lv: 1, count: counter(player, type + COUNTERS).today, win: false }));
   player.send(proto.DailyPass.MsgDailyPassRsp, { list });
 });
 
