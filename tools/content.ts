@@ -1,8 +1,8 @@
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { strToU8, type Zippable, zipSync } from 'fflate';
 import { buildAtlas } from './art/atlas';
+import { archive } from './content/archive';
 import { messageTypes } from './content/messageTypes';
 import { describeSchema, gateRequests, listMessages, protocolMap, readSchema } from './content/schema';
 import { readTables, tableCheck } from './content/tables';
@@ -13,10 +13,6 @@ const MADE = 'content/made';
 const MADE_OF_CLIENT = 'src/made';
 /** Tables that the login screen reads before the others are there. */
 const LOGIN_TABLES = ['err', 'randomrolename', 'roleimage'];
-/** Small JSON files that a page would otherwise fetch one by one. */
-const JSON_CACHE = '{}';
-/** The same content must give the same archive. */
-const ARCHIVE_DATE = '2000-01-01';
 
 /** Makes content/made from the schema, the tables and the drawings, and src/made from the prefabs. Writes only files that changed. */
 export async function buildContent(): Promise<void> {
@@ -36,17 +32,10 @@ export async function buildContent(): Promise<void> {
     write('schema.json', JSON.stringify(schema)),
     write('messages.ts', messageTypes(root, messages)),
     write('tableCheck.ts', tableCheck(tables)),
-    write('importjson.json', JSON_CACHE),
     write('coma.tif', pack([...tables.keys()])),
     write('comb.tif', pack(LOGIN_TABLES.filter(name => tables.has(name)))),
     write('comp.tif', archive({ 'ProtoMap.json': protoMap, 'schema.json': JSON.stringify(schema) })),
-    write('import.tif', archive({ 'importjson.json': JSON_CACHE })),
   ]);
-}
-
-function archive(files: Record<string, string>): Uint8Array {
-  const entries = Object.entries(files).map(([name, text]) => [name, strToU8(text)]);
-  return zipSync(Object.fromEntries(entries) as Zippable, { mtime: ARCHIVE_DATE });
 }
 
 async function write(name: string, content: string | Uint8Array, folder = MADE): Promise<void> {

@@ -6,6 +6,8 @@ import insets from '../../content/art/insets.json';
 import { encodePng } from '../../content/art/png';
 import { type Bitmap, PIXELS_PER_UNIT, render } from '../../content/art/render';
 import type { KitFile, SheetFile } from '../../content/schema/kit';
+import { archive } from '../content/archive';
+import { animations } from './animations';
 import { type Placed, pack } from './pack';
 import { atlasPieces } from './pieces';
 
@@ -40,6 +42,9 @@ export async function buildAtlas(): Promise<void> {
     const made = known.length ? known : await makeSheets(atlas, drawings, hash);
     Object.assign(sheets, Object.fromEntries(made));
   }
+  const cache = JSON.stringify(animations());
+  await writeFile(join(MADE, 'importjson.json'), cache);
+  await writeFile(join(MADE, 'import.tif'), archive({ 'importjson.json': cache }));
   await writeFile(INDEX, JSON.stringify({ version, sheets } satisfies KitFile));
   for (const file of readdirSync(SHEETS)) if (!sheets[file.replace('.png', '')]) await rm(join(SHEETS, file));
 }
