@@ -55,6 +55,10 @@ const STARS = [
   [676, 70, 2],
 ];
 
+function road(): string {
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="420">${inside(piece('bg-ground-top'))}<g transform="translate(0 180)">${inside(piece('bg-ground-bot'))}</g></svg>`;
+}
+
 /** Lets the lower end of a landscape sink into lacquer, where texts and bars stand. */
 function shade(): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="16" height="300"><defs><linearGradient id="shade" x2="0" y2="1"><stop offset="0" stop-color="#0f2440" stop-opacity="0"/><stop offset=".45" stop-color="#0f2440" stop-opacity=".86"/><stop offset=".6" stop-color="#0f2440"/></linearGradient></defs><path d="M0 0H16V300H0Z" fill="url(#shade)"/></svg>`;
@@ -65,8 +69,7 @@ export const journey = pictures({
   'peaks-far': kit('bg-peaks-far'),
   'peaks-near': kit('bg-peaks-near'),
   grove: kit('bg-grove'),
-  road: () =>
-    `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="420">${inside(piece('bg-ground-top'))}<g transform="translate(0 180)">${inside(piece('bg-ground-bot'))}</g></svg>`,
+  road,
   shade,
   'war-sky': warSky,
   'walk-liubei': walker('liubei'),
@@ -75,5 +78,6 @@ export const journey = pictures({
   'war-peaks-far': () => print(piece('bg-peaks-far'), '#8e3440', '#f0924e'),
   'war-peaks-near': () => print(piece('bg-peaks-near'), '#4a1c42', '#a8413f'),
   'war-grove': () => print(piece('bg-grove'), '#1c1638', '#7c3450'),
+  'war-road': () => print(road(), '#1c1638', '#7c3450'),
   'war-march': () => print(walker('xiliang')(), '#0f1230', '#2c1c46'),
 });

@@ -3,6 +3,9 @@ import type { Picture } from '../assets/picture';
 
 type Source = NonNullable<Picture['source']>;
 
+/** Pixels. Heads and icons also stand in cells much smaller than they are, and would lose their lines there. */
+const SMALL = 512;
+
 /** Called when a texture is gone that may still be on screen. */
 let changed = () => {};
 
@@ -13,7 +16,8 @@ export function onTextureLoss(callback: () => void): void {
 /** The one texture of a picture, however many nodes show it. */
 class PictureTexture extends Texture {
   constructor(source: Source) {
-    super({ source: new ImageSource({ resource: source }) });
+    const isSmall = source.width <= SMALL && source.height <= SMALL;
+    super({ source: new ImageSource({ resource: source, autoGenerateMipmaps: isSmall }) });
   }
 
   override destroy(): void {

@@ -15,7 +15,8 @@ export default prefab(login_story_sys, ui => (
       <PassingLayer frame="journey/war-peaks-far" top={700} seconds={90} />
       <PassingLayer frame="journey/war-peaks-near" top={800} seconds={50} />
       <PassingLayer frame="journey/war-grove" top={850} seconds={26} />
-      <fill y={0} anchor={[0.5, 0]} width={720} height={204} color="#171a3a" />
+      <PassingLayer frame="journey/war-road" top={1070} seconds={26} />
+      <node frame="journey/shade" y={-2} anchor={[0.5, 0]} width={720} height={232} />
       {MARCH.map((x, i) => (
         <Walker frame="journey/war-march" x={x} y={224 - (i % 2) * 14} scale={0.8} rate={5 + (i % 2)} />
       ))}
