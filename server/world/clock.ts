@@ -1,5 +1,6 @@
 import type { Disk } from './disk';
 import { mended } from './mended';
+import { otherwise } from './unit';
 
 /** In milliseconds. */
 export const SECOND = 1000;
@@ -39,6 +40,10 @@ export class Clock {
 
   /** Moves the world to a time in milliseconds; it runs on from there. */
   set(time: number): void {
+    const before = this.ahead;
+    otherwise(() => {
+      this.ahead = before;
+    });
     this.ahead = time - Date.now();
     this.disk?.save(FILE, { ahead: this.ahead });
   }

@@ -1,4 +1,3 @@
-import { setImmediate as breathe } from 'node:timers/promises';
 import { Files } from './files';
 import { Journal } from './journal';
 import { mended } from './mended';
@@ -18,6 +17,8 @@ export class Disk {
   private readonly opened = new Map<string, object>();
   /** Records that are newer than their files. */
   private readonly unfiled: Map<string, object>;
+  /** Those that have changed since they were last prepared. */
+  private readonly changed = new Set<string>();
   /** What the disk has not taken yet. */
   private readonly unsaved = new Map<string, Place>();
   private isFailing = false;
@@ -93,7 +94,10 @@ export class Disk {
     if (this.isFailing) console.error('Changes are saved again.');
     this.isFailing = false;
     this.unsaved.clear();
-    for (const { file, record } of all) this.unfiled.set(file, record);
+    for (const { file, record } of all) {
+      this.unfiled.set(file, record);
+      this.changed.add(file);
+    }
     this.fileLater();
   }
 
@@ -121,10 +125,11 @@ export class Disk {
     try {
       this.journal.turn();
       for (const file of [...this.unfiled.keys()]) {
-        this.files.write(file, this.unfiled.get(file)!);
-        this.unfiled.delete(file);
-        await breathe();
+        this.changed.delete(file);
+        await this.files.prepare(file, this.unfiled.get(file)!);
         if (this.isClosed) return;
+        this.files.replace(file);
+        if (!this.changed.has(file)) this.unfiled.delete(file);
       }
       this.journal.dropEarlier();
     } catch (error) {

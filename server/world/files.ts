@@ -1,4 +1,5 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { writeFile } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
 
 const ENDING = '.json';
@@ -32,7 +33,20 @@ export class Files {
   write(file: string, record: object): void {
     const path = this.path(file);
     mkdirSync(dirname(path), { recursive: true });
-    writeFileSync(`${path}.new`, JSON.stringify(record));
+    writeFileSync(`${path}.last`, JSON.stringify(record));
+    renameSync(`${path}.last`, path);
+  }
+
+  /** Writes the record as it is now, beside its file: nobody waits for the disk, and a power cut does no harm. */
+  async prepare(file: string, record: object): Promise<void> {
+    const path = this.path(file);
+    mkdirSync(dirname(path), { recursive: true });
+    await writeFile(`${path}.new`, JSON.stringify(record), { flush: true });
+  }
+
+  /** Puts what was prepared in the file's place. */
+  replace(file: string): void {
+    const path = this.path(file);
     renameSync(`${path}.new`, path);
   }
 

@@ -34,8 +34,9 @@ export const placeIn = (role: Role, ...path: string[]): Place => ({ file: `roles
 
 /**
  * What one feature keeps of a role: called with the role it gives that piece, which is made when it is first asked for.
- * So a role may be older than the feature, and a piece older than some of its fields: they are filled in. What a
- * request changes is saved with it, whoever's role it is. Always ask anew: keep no piece between two requests.
+ * So a role may be older than the feature, and a piece older than some of its fields. Those are filled in: a field that
+ * a new piece has can never be deleted. What a request changes is saved with it, whoever's role it is. Keep no piece
+ * between two requests.
  */
 export function part<Piece extends object>(name: string, make: (role: Role) => Piece): (role: Role) => Piece {
   if (names.has(name)) throw new Error(`two features keep a part "${name}"`);
