@@ -100,7 +100,8 @@ export async function tap(page: Page, text: string): Promise<void> {
 export async function startTyping(page: Page, place: { x: number; y: number }): Promise<void> {
   const isTyping = () => page.waitForSelector('input:focus', { timeout: 1000 }).catch(() => null);
   // a popup that still opens does not hear the first tap
-  do await page.mouse.click(place.x, place.y);
+  // and one that begins and ends between two frames opens no keyboard
+  do await page.mouse.click(place.x, place.y, { delay: STILL.ms });
   while (!(await isTyping()));
 }
 

@@ -1,5 +1,6 @@
 import {
   addFrame,
+  engine,
   findFrame,
   load,
   type Node,
@@ -134,9 +135,12 @@ export class Res {
 
   /** Hands over a new instance of a view's nodes, with the pictures it shows from the start; they go when it is destroyed. */
   loadPref(name: string, callback: Done<Node>): void {
+    const hand: Done<Node> = (error, node) => {
+      engine.attempt(() => callback(error, node), `who loaded ${name}`);
+    };
     this.makeView(name).then(
-      node => callback(null, node),
-      error => callback(error, null),
+      node => hand(null, node),
+      error => hand(error, null),
     );
   }
 

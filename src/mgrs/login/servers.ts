@@ -5,7 +5,6 @@ import { addressOf, platform } from './address';
 import type { RoleEntry, ServerEntry, ServerList } from './replies';
 
 const RETRY_SECONDS = 3;
-const AUTO_ENTER_SECONDS = 0.5;
 const DAY = 86400;
 /** States from here on are opening times. */
 const OPENS_LATER = 3;
@@ -64,17 +63,9 @@ export abstract class Servers extends Account {
     const server = played ?? this._selectNewServer();
     if (!server) return;
     this.setSelectServer(server);
-    if (globalThis.EnterNewServer && this.isNewServer && !this.firstEnterGame) this.enterNewServer();
-  }
-
-  /** Nothing can be sent before the messages are known. */
-  private enterNewServer(): void {
-    if (globalThis.Proto_MAP) {
-      this.firstEnterGame = true;
-      this.enterGame();
-      return;
-    }
-    this.later(() => this.enterNewServer(), AUTO_ENTER_SECONDS);
+    if (!globalThis.EnterNewServer || !this.isNewServer || this.firstEnterGame) return;
+    this.firstEnterGame = true;
+    this.enterGame();
   }
 
   setSelectServer(server?: ServerEntry | null): void {

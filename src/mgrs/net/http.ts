@@ -1,3 +1,4 @@
+import { engine } from '../../engine';
 import { nativeBridge } from '../../lib/host';
 import { pauseAfter } from '../../lib/pause';
 
@@ -73,7 +74,7 @@ export class Http {
     }
     delete reqList[address];
     if (reply === undefined) failed?.();
-    else if (reply) done?.(reply, extra as Extra);
+    else if (reply) engine.attempt(() => done?.(reply, extra as Extra), 'answer of the login server');
   }
 
   static async send({ url, type, param, succ, fail, timeout }: HttpOptions<Answer>): Promise<void> {

@@ -67,6 +67,10 @@ it('creates what was chosen at the press, once until there is an answer', async 
   expect(screen.editName.string).not.toBe('改了');
 
   screen.didClickCreateRoleBtn();
+  kivra.NewStore.dispatchData(Proto_MAP.System.MsgError.id, { errorId: 1 });
+  expect(screen.btnCreate.interactable).toBe(true);
+
+  screen.didClickCreateRoleBtn();
   expect(screen.btnCreate.interactable).toBe(false);
   kivra.Net._isNetLink = false;
   await pass(0.1);
