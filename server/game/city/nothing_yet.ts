@@ -1,25 +1,55 @@
+import type { Person } from '../../world/people/person';
+import { endOfWork } from '../../world/people/presence';
+import { ranking } from '../../world/people/ranking';
 import { always } from '../always';
 import { answer } from '../answers';
 import { greet } from '../arrival';
 import { proto } from '../protocol';
 
-/** The lowest tier, before the first fight. */
-answer(proto.Arena.MsgArenaInfoReq, always(proto.Arena.MsgArenaInfoRsp, { point: 0, rank: 1 }));
-answer(proto.Arena.MsgRankListReq, always(proto.Arena.MsgRankListRsp, {}));
+const HOUR = 3600;
+/** The arena's board shows points; its lowest tier is the first. */
+const [BY_POINTS, LOWEST, POINTS_A_STAGE] = [4, 1, 10];
+/** How long a painting of each kind takes. */
+const PAINTING_HOURS = [2, 4, 8];
+const SHOWN_PAINTINGS = 8;
+
+/** Nobody has fought in the arena yet: its ladder stands as the campaign has left its people. */
+const ladderPoints = ({ passLv }: Person) => POINTS_A_STAGE * passLv;
+
+answer(proto.Arena.MsgArenaInfoReq, player => {
+  const { people } = player.realm;
+  const arenaList = people.near(player.role).map(person => {
+    const { roleId, name, lv, head } = person;
+    return { roleId, name, lv, head, point: ladderPoints(person), rank: LOWEST, attack: 0 };
+  });
+  const point = ladderPoints(people.byId(player.role.roleId)!);
+  player.send(proto.Arena.MsgArenaInfoRsp, { point, rank: LOWEST, arenaList });
+});
+
+answer(proto.Arena.MsgRankListReq, player => {
+  const list = ranking(player.realm.people.on(player.serverId), BY_POINTS, ladderPoints);
+  player.send(proto.Arena.MsgRankListRsp, {
+    list: list.map(entry => ({ ...entry, point: entry.rankValue?.[0] ?? 0 })),
+  });
+});
 
 const { MainCity: city } = proto;
 
 /** Main hall, eight for resources, temple, painting hall, camp; the stove. */
 const BUILDINGS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 17];
+const BLESSINGS = [1, 2, 3, 4, 5, 6];
 
 /** A city as it is founded. */
+answer(proto.MainCity.MsgMainCityInfoReq, player => {
+  const { created } = player.role;
+  player.send(city.MsgBuildInfoRsp, {
+    list: BUILDINGS.map(id => ({ id, lv: 1, lvExpire: 0, rwdExpire: created })),
+  });
+});
 answer(
-  proto.MainCity.MsgMainCityInfoReq,
-  always(city.MsgBuildInfoRsp, {
-    list: BUILDINGS.map(id => ({ id, lv: 1, lvExpire: 0, rwdExpire: 0 })),
-  }),
+  proto.MainCity.MsgTempleInfoReq,
+  always(city.MsgTempleInfoRsp, { list: BLESSINGS.map(type => ({ type, lv: 0 })) }),
 );
-answer(proto.MainCity.MsgTempleInfoReq, always(city.MsgTempleInfoRsp, {}));
 answer(proto.MainCity.MsgBookBuildInfoReq, always(city.MsgBookBuildInfoRsp, {}));
 answer(proto.MainCity.MsgStoveInfoReq, always(city.MsgStoveInfoRsp, { swLv: 1, swExp: 0 }));
 answer(proto.MainCity.MsgSchoolInfoReq, always(city.MsgSchoolInfoRsp, { stLv: 1, stExp: 0 }));
@@ -29,6 +59,15 @@ answer(proto.MainCity.MsgMagicInfoReq, always(city.MsgMagicInfoRsp, {}));
 answer(proto.MainCity.MsgCTongInfoReq, always(city.MsgCTongInfoRsp, {}));
 answer(proto.MainCity.MsgSageInfoReq, always(city.MsgSageInfoRsp, { sage: 1 }));
 
-answer(proto.TongQueTan.MsgTongQueInfoReq, always(proto.TongQueTan.MsgTongQueInfoRsp, { paintNum: 0, expired: 0 }));
+/** The paintings of eight others, who have one made after the other. */
+answer(proto.TongQueTan.MsgTongQueInfoReq, player => {
+  const { people, clock } = player.realm;
+  const painters = people.similar(player.role).slice(0, SHOWN_PAINTINGS);
+  const tarList = painters.map(({ roleId, name, aname, lv }) => {
+    const id = 1 + (roleId % PAINTING_HOURS.length);
+    return { id, roleId, name, aname, lv, expired: endOfWork(roleId, PAINTING_HOURS[id - 1] * HOUR, clock) };
+  });
+  player.send(proto.TongQueTan.MsgTongQueInfoRsp, { paintNum: 0, expired: 0, tarList });
+});
 
 greet(always(proto.WangZhe.MsgWangZheUpdateRankRsp, { rank: 0, point: 0, name: '', head: 0, myName: '' }));

@@ -1,3 +1,6 @@
+import { OFFICIAL_PRICES } from '../../../content/rules/economy';
+import { mondayOf } from '../../world/calendar';
+import { DAY, SECOND } from '../../world/clock';
 import { always } from '../always';
 import { answer } from '../answers';
 import { greet } from '../arrival';
@@ -12,12 +15,16 @@ const TOTAL_RECHARGE = 10043;
 const unearned = (count: number): number[] => Array(count).fill(0);
 const NOT_BOUGHT = { monBuy: 0, monEnd: 0, expired: 0, monStatus: 0, superBuy: 0, superStatus: 0 };
 const NOT_DRAWN = { count: 0, times: 0 };
+const UNTOUCHED = { status: 0, count: 0 };
+const DAYS_A_WEEK = 7;
 const nothingPaid = (actId: number) => always(act.MsgDailyRechargeInfoUpdate, { actId, recharge: 0, reset: 0 });
 
 // welfare
 answer(proto.Activity.MsgSignInfoReq, player => {
-  const month = new Date(player.realm.clock.now()).getMonth() + 1;
-  player.send(act.MsgSignInfoRsp, { count: 0, month, supSign: 0 });
+  const today = new Date(player.realm.clock.day() * DAY);
+  const [year, month] = [today.getUTCFullYear(), today.getUTCMonth() + 1];
+  const days = new Date(Date.UTC(year, month, 0)).getUTCDate();
+  player.send(act.MsgSignInfoRsp, { count: 0, month, supSign: 0, awdStatus: unearned(days) });
 });
 answer(proto.Activity.MsgOnLineInfoReq, always(act.MsgOnLineInfoRsp, { time: 0 }));
 answer(
@@ -38,12 +45,24 @@ answer(proto.Activity.MsgGetSumRechargeInfoReq, nothingPaid(TOTAL_RECHARGE));
 // the month's end looks at the same total
 answer(proto.Activity.MsgCumulativeInfoReq, nothingPaid(TOTAL_RECHARGE));
 answer(proto.Activity.MsgLinkRechargeInfoReq, always(act.MsgLinkRechargeInfoRsp, { status: 0, count: 0, recharge: 0 }));
-answer(proto.Activity.MsgGetActWeekPaceInfoReq, always(act.MsgGetActWeekPaceInfoRsp, { nextTime: 0, weeks: 0 }));
+/** Weeks count from the one in which the server opened. */
+answer(proto.Activity.MsgGetActWeekPaceInfoReq, player => {
+  const { clock, servers } = player.realm;
+  const monday = mondayOf(clock.day());
+  const first = mondayOf(clock.day() - servers.age(player.serverId));
+  player.send(act.MsgGetActWeekPaceInfoRsp, {
+    nextTime: clock.midnight(monday + DAYS_A_WEEK) / SECOND,
+    weeks: 1 + (monday - first) / DAYS_A_WEEK,
+  });
+});
 answer(proto.Activity.MsgActDirectInfoReq, always(act.MsgActDirectInfoRsp, {}));
 answer(proto.Activity.MsgActDirectBigReq, always(act.MsgActDirectBigRecRsp, {}));
-answer(proto.Activity.MsgTotalRechargeInfoReq, always(act.MsgTotalRechargeInfoRsp, { status: 0 }));
+answer(
+  proto.Activity.MsgTotalRechargeInfoReq,
+  always(act.MsgTotalRechargeInfoRsp, { status: 0, awdStatus: unearned(12) }),
+);
 answer(proto.Activity.MsgActSeckillRwdInfoReq, always(act.MsgActSeckillRwdInfoRsp, { onceStatus: 0 }));
-answer(proto.Activity.MsgGeneralInfoReq, always(act.MsgGeneralUpdate, { exp: 0, buy: 0 }));
+answer(proto.Activity.MsgGeneralInfoReq, always(act.MsgGeneralUpdate, { exp: 0, buy: 0, lvBuy: [0, 0, 0] }));
 
 // exchanges and draws
 answer(
@@ -51,13 +70,16 @@ answer(
   always(act.MsgDrawCardInfoRsp, { lowTimes: 0, drawCD: 0, cLowTimes: 0, fLowTimes: 0 }),
 );
 answer(proto.Activity.MsgCorpsDrawInfoReq, always(act.MsgCorpsDrawInfoRsp, { times: 0, freeCd: 0, last: 0 }));
-answer(proto.Activity.MsgExchangeInfoReq, always(act.MsgExchangeUpdate, {}));
+answer(
+  proto.Activity.MsgExchangeInfoReq,
+  always(act.MsgExchangeUpdate, { excStatus: [UNTOUCHED], buyStatus: [UNTOUCHED] }),
+);
 answer(proto.Activity.MsgCollectItemInfoReq, always(act.MsgCollectItemInfoRsp, {}));
 answer(proto.Activity.MsgRecWeekendRwdInfoReq, always(act.MsgWeekendLuckDrawRsp, { recharge: 0, count: 0 }));
 answer(proto.Activity.MsgActRebateInfoReq, always(act.MsgRebateUpdate, { recharge: 0, rateGlod: 0, rate: 0 }));
 answer(proto.Activity.MsgRuyiInfoReq, always(act.MsgRuyiInfoRsp, { lucknum: 0 }));
 answer(proto.Activity.MsgLuckInfoReq, always(act.MsgLuckInfoRsp, { count: 0, costCount: 0, free: 0, times: 0 }));
-answer(proto.Activity.MsgWeekendRwdInfoReq, always(act.MsgLuckWeekendRsp, { first: false, jackpot: 0 }));
+answer(proto.Activity.MsgWeekendRwdInfoReq, always(act.MsgLuckWeekendRsp, { first: true, jackpot: 0 }));
 answer(proto.Activity.MsgChoiceRwdInfoReq, always(act.MsgChoiceRwdInfoRsp, { status: 0, count: 0 }));
 answer(proto.Activity.MsgOptionalInfoReq, always(act.MsgOptionalInfoRsp, { lucknum: 0 }));
 
@@ -76,16 +98,25 @@ answer(proto.Activity.MsgEquipDrawInfoReq, always(act.MsgEquipDrawInfoRsp, NOT_D
 answer(proto.Activity.MsgRankRewardReq, (player, { actId = 0 }) => {
   player.send(act.MsgRankRewardRsp, { actId });
 });
-answer(proto.Activity.MsgFujiaWordInfoReq, always(act.MsgFujiaWordInfoRsp, { pos: 0, stepsNum: 0, circle: 0 }));
+answer(proto.Activity.MsgFujiaWordInfoReq, always(act.MsgFujiaWordInfoRsp, { pos: 1, stepsNum: 0, circle: 0 }));
 
 // trials
 answer(
   proto.Activity.MsgEndLessInfoReq,
   always(act.MsgEndLessInfoRsp, { passLv: 0, totalPassLv: 0, count: 0, dailyStatus: 0 }),
 );
-answer(proto.Activity.MsgFirstGroupInfoReq, always(act.MsgFirstGroupInfoRsp, { layer: unearned(4) }));
+/** Nobody holds a floor of the four towers. */
+answer(
+  proto.Activity.MsgFirstGroupInfoReq,
+  always(act.MsgFirstGroupInfoRsp, { layer: unearned(4), firstPass: [{}, {}, {}, {}] }),
+);
 
-greet(always(proto.OfficialRank.MsgOfficialRankInfoRsp, { recharge: 0 }));
+greet(
+  always(proto.OfficialRank.MsgOfficialRankInfoRsp, {
+    recharge: 0,
+    awdStatus: OFFICIAL_PRICES.map((_price, rank) => ({ id: rank + 1, status: 0 })),
+  }),
+);
 greet(always(proto.OfficialRank.MsgAtlasDataRsp, {}));
 greet(always(proto.OfficialRank.MsgOfficialMultipleRsp, {}));
 greet(always(act.MsgSevenSignInfoRsp, { awdStatus: unearned(7) }));

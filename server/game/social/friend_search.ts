@@ -1,7 +1,6 @@
 import type { Friend } from '../../../content/made/messages';
 import type { Person } from '../../world/people/person';
 import { answer } from '../answers';
-import { ownHero } from '../heroes/team';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 
@@ -11,12 +10,10 @@ const POOL = 40;
 const DAY = 24 * 3600;
 
 answer(proto.Friend.MsgCommendFriendListReq, player => {
-  const { realm, serverId, role } = player;
-  const { lv } = ownHero(role);
-  const distance = (person: Person) => Math.abs(person.lv - lv);
+  const { realm, role } = player;
   const yesterday = realm.clock.seconds() - DAY;
-  const active = realm.people.on(serverId).filter(({ lastlogout }) => !lastlogout || lastlogout > yesterday);
-  const similar = active.sort((one, other) => distance(one) - distance(other)).slice(0, POOL);
+  const active = realm.people.similar(role).filter(({ lastlogout }) => !lastlogout || lastlogout > yesterday);
+  const similar = active.slice(0, POOL);
   const order = new Map(similar.map(person => [person, realm.random()]));
   show(
     player,

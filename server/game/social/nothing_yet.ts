@@ -3,12 +3,14 @@ import { answer } from '../answers';
 import { greet } from '../arrival';
 import { proto } from '../protocol';
 
-/** No legion has been founded. */
-answer(proto.Alliance.MsgAllianceListReq, always(proto.Alliance.MsgAllianceListRsp, {}));
+/** Who belongs to no legion has raised nothing there. */
 answer(proto.Alliance.MsgFrontReq, always(proto.Alliance.MsgFrontRsp, {}));
 answer(proto.Alliance.MsgProtectCacheReq, always(proto.Alliance.MsgProtectCacheRsp, { proWin: 0 }));
 
-answer(proto.AllianceOreWar.MsgOreCityInfoReq, always(proto.AllianceOreWar.MsgOreCityInfoRsp, { times: 0, cityId: 0 }));
+answer(
+  proto.AllianceOreWar.MsgOreCityInfoReq,
+  always(proto.AllianceOreWar.MsgOreCityInfoRsp, { times: 0, cityId: 0, roleData: [{ getGlod: 0 }] }),
+);
 
 answer(proto.Friend.MsgFriendListReq, always(proto.Friend.MsgFriendListRsp, {}));
 answer(proto.Friend.MsgBlockListReq, always(proto.Friend.MsgBlockListRsp, {}));

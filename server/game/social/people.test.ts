@@ -25,6 +25,26 @@ test.each([10, 11, 104])('list %i ranks the people of the server, and each can b
   expect([seen!.group![0].id, seen!.group!.length, seen!.fightGroup!.length]).toEqual([head, 6, 6]);
 });
 
+test('the server is full of life before a new player has done anything', async () => {
+  const { MsgAllianceListRsp: legions } = await player.ask(proto.Alliance.MsgAllianceListReq);
+  expect(legions?.list).toHaveLength(12);
+  expect(legions!.list!.every(({ num, lv }) => num > 10 && lv >= 1 && lv <= 10)).toBe(true);
+
+  const { MsgArenaInfoRsp: arena } = await player.ask(proto.Arena.MsgArenaInfoReq);
+  expect([arena?.point, arena?.arenaList?.length]).toEqual([0, 5]);
+  const { MsgRankListRsp: board } = await player.ask(proto.Arena.MsgRankListReq, { type: 1 });
+  expect(board!.list![0].point).toBeGreaterThan(board!.list!.at(-1)!.point);
+
+  const now = stage.world.clock.seconds();
+  const { MsgTongQueInfoRsp: terrace } = await player.ask(proto.TongQueTan.MsgTongQueInfoReq);
+  const { MsgOreInfoRsp: mines } = await player.ask(proto.DigOre.MsgOreInfoReq);
+  expect([terrace?.tarList?.length, mines?.tarList?.length]).toEqual([8, 5]);
+  for (const { expired } of [...terrace!.tarList!, ...mines!.tarList!]) {
+    expect(expired).toBeGreaterThan(now);
+    expect(expired).toBeLessThanOrEqual(now + 8 * 3600 + 1);
+  }
+});
+
 test('nobody can be looked at who does not exist', async () => {
   expect(await look(5)).toEqual({ MsgError: { errorId: ErrorId.Unavailable } });
 });

@@ -48,6 +48,13 @@ export class People {
     return found.sort((one, other) => one.name.length - other.name.length);
   }
 
+  /** Everybody else, who is of a similar level first. */
+  similar({ roleId, serverId }: Pick<Person, 'roleId' | 'serverId'>): Person[] {
+    const { lv } = this.byId(roleId)!;
+    const others = this.on(serverId).filter(other => other.roleId !== roleId);
+    return others.sort((one, other) => Math.abs(one.lv - lv) - Math.abs(other.lv - lv));
+  }
+
   /** Five to fight with: the first is weaker than the player, the last stronger. */
   near({ roleId, serverId }: Pick<Person, 'roleId' | 'serverId'>): Person[] {
     const { power } = this.byId(roleId)!;

@@ -5,6 +5,14 @@ const HOUR = 3600 * SECOND;
 const MORNING = 8 * HOUR;
 const VISIT = HOUR / 2;
 const VISITS_A_DAY = 30;
+/** Keeps the works of neighbours apart. */
+const TURN = 977;
+
+/** When the present work of somebody ends, in seconds since 1970, who always begins the next one at once. */
+export function endOfWork(roleId: number, seconds: number, clock: Clock): number {
+  const now = clock.seconds();
+  return now + seconds - ((now + TURN * roleId) % seconds);
+}
 
 /**
  * When somebody was there who comes for each so manieth visit: 0 for now, else in seconds since 1970. `turn` keeps
