@@ -192,7 +192,7 @@ function sheetWith(name: string): Sheet | undefined {
   return picture instanceof Sheet ? picture : undefined;
 }
 
-/** The name under which prefabs show a picture. */
+/** The name under which prefabs show a picture: a piece of the UI has it for its path, too. */
 function frameName(address: string): string {
-  return address.slice(`${RES_SERVER}art/`.length, -'.png'.length);
+  return address.slice(RES_SERVER.length).replace(/^art\/|\.png$/g, '');
 }

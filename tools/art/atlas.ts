@@ -27,7 +27,7 @@ const MARGIN = 2;
 
 /**
  * Packs the pieces of the UI into sheets, some for each atlas, and lists them in kit.json. The name of a sheet changes
- * with what is on it; those that are no longer needed go at the end.
+ * with what is on it; the last ones stay, for pages that are open.
  */
 export async function buildAtlas(): Promise<void> {
   const version = hashOf(...[...SOURCES, PACKING].flatMap(textsOf));
@@ -46,7 +46,8 @@ export async function buildAtlas(): Promise<void> {
   await writeFile(join(MADE, 'importjson.json'), cache);
   await writeFile(join(MADE, 'import.tif'), archive({ 'importjson.json': cache }));
   await writeFile(INDEX, JSON.stringify({ version, sheets } satisfies KitFile));
-  for (const file of readdirSync(SHEETS)) if (!sheets[file.replace('.png', '')]) await rm(join(SHEETS, file));
+  const inUse = { ...old.sheets, ...sheets };
+  for (const file of readdirSync(SHEETS)) if (!inUse[file.replace('.png', '')]) await rm(join(SHEETS, file));
 }
 
 /** Names and contents of a file, or of all in a folder. */

@@ -61,10 +61,16 @@ export function readSheet(url: string, { width, height, scale, frames }: SheetFi
   return { picture, frames: new Map(list) };
 }
 
-/** Whether a picture can be drawn now; `then` is called when one that was missing has come. */
+/** Seconds after which whoever misses a picture asks again. */
+const PATIENCE = 3;
+
+/** Whether a picture can be drawn now; `then` is called when one that was missing has come, or is to be asked for again. */
 export function hasPicture(picture: Picture, then: () => void): boolean {
   if (picture.source || !(picture instanceof Sheet) || typeof document === 'undefined') return true;
-  picture.open().then(then, error => console.error(error));
+  picture.open().then(then, error => {
+    console.error(error);
+    setTimeout(then, PATIENCE * 1000);
+  });
   return false;
 }
 

@@ -1,3 +1,4 @@
+import { SpriteFrame } from '../assets/picture';
 import type { Component } from '../component';
 import type { Node } from '../node';
 import { Builder } from './build';
@@ -28,10 +29,13 @@ export class Prefab<T extends Component = Component> {
     const names = new Set<string>();
     const visit = ({ props, children }: Element) => {
       if (typeof props.frame === 'string') names.add(props.frame);
-      for (const part of Object.values(props).flat()) {
-        if (part instanceof Prefab) for (const frame of part.frames) names.add(frame);
-      }
+      Object.values(props).forEach(collect);
       children.forEach(visit);
+    };
+    const collect = (part: unknown) => {
+      if (part instanceof Prefab) for (const frame of part.frames) names.add(frame);
+      else if (part instanceof SpriteFrame) names.add(part.name);
+      else if (isPlain(part)) Object.values(part).forEach(collect);
     };
     visit(this.element);
     return [...names];
@@ -47,6 +51,11 @@ export class Prefab<T extends Component = Component> {
     if (!root || more.length) throw new Error(`prefab ${this.name} needs one root element`);
     return root;
   }
+}
+
+/** A list or a record, as settings hold them. */
+function isPlain(value: unknown): value is object {
+  return Array.isArray(value) || (!!value && Object.getPrototypeOf(value) === Object.prototype);
 }
 
 /** Describes the nodes of a script; `members` stands for the script's public members, to bind and to call. */
