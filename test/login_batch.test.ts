@@ -1,9 +1,15 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { pack, proto } from '../server/game/protocol';
 import { loginBatch } from '../src/mgrs/login/login_batch';
+import { NewStore } from '../src/newStore';
+import { readSlices } from '../tools/check/slices';
+import { listTypes, readSchema } from '../tools/content/schema';
+import { fakeKivra } from './fake_kivra';
 import { ask, enter } from './link';
 import { useWorld } from './world';
 
+// others grow from second to second
+vi.useFakeTimers({ toFake: ['Date'] });
 const stage = useWorld();
 
 test('every request of the login batch is answered in one frame, for a new role and for one that comes back', async () => {
@@ -26,4 +32,36 @@ test('every request of the login batch is answered in one frame, for a new role 
   await stage.restart();
   const { socket: again } = await enter(stage.world, 'zhaoyun');
   expect(await ask(again, ...requests)).toEqual(first);
+});
+
+test('after a login no slice lacks a field that its readers count on', async () => {
+  const store = new NewStore();
+  fakeKivra({ NewStore: store });
+  const messages = Object.entries(proto).flatMap(([model, all]) =>
+    Object.entries(all).map(([name, { id, DataKey }]) => ({ model, name, id, DataKey })),
+  );
+  const byId = <T>(value: (each: (typeof messages)[number]) => T) =>
+    Object.fromEntries(messages.map(each => [each.id, value(each)]));
+  store.initStore(
+    byId(({ model }) => model),
+    byId(({ name }) => name),
+    byId(({ DataKey }) => DataKey),
+  );
+
+  const { socket, heard } = await enter(stage.world, 'zhaoyun');
+  const told = await ask(socket, ...loginBatch(7).map(([descriptor, body]) => pack(descriptor!, body ?? {})));
+  for (const [name, fields] of [...heard, ...told]) {
+    const { id } = messages.find(each => each.name === name)!;
+    store.dispatchData(id, fields as Record<string, unknown>);
+  }
+
+  const missing: string[] = [];
+  for (const [key, fields = []] of readSlices(listTypes(await readSchema()))) {
+    const slice = store.getData(key);
+    // an empty list is not sent
+    const needed = fields.filter(([, form]) => !form?.endsWith('[]')).map(([name]) => name);
+    if (Object.keys(slice).length)
+      missing.push(...needed.filter(name => !(name in slice)).map(name => `${key}.${name}`));
+  }
+  expect(missing).toEqual([]);
 });

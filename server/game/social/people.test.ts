@@ -41,7 +41,7 @@ test('the server is full of life before a new player has done anything', async (
   expect([terrace?.tarList?.length, mines?.tarList?.length]).toEqual([8, 5]);
   for (const { expired } of [...terrace!.tarList!, ...mines!.tarList!]) {
     expect(expired).toBeGreaterThan(now);
-    expect(expired).toBeLessThanOrEqual(now + 8 * 3600 + 1);
+    expect(expired).toBeLessThanOrEqual(stage.world.clock.seconds() + 8 * 3600);
   }
 });
 
