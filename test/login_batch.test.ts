@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { pack, proto } from '../server/game/protocol';
+import { ProtoTool } from '../src/3rdpart/prototool';
 import { loginBatch } from '../src/mgrs/login/login_batch';
-import { NewStore } from '../src/newStore';
+import { type Message, NewStore } from '../src/newStore';
 import { readSlices } from '../tools/check/slices';
-import { listTypes, readSchema } from '../tools/content/schema';
+import { describeSchema, listTypes, readSchema } from '../tools/content/schema';
 import { fakeKivra } from './fake_kivra';
 import { ask, enter } from './link';
 import { useWorld } from './world';
@@ -37,26 +38,17 @@ test('every request of the login batch is answered in one frame, for a new role 
 test('after a login no slice lacks a field that its readers count on', async () => {
   const store = new NewStore();
   fakeKivra({ NewStore: store });
-  const messages = Object.entries(proto).flatMap(([model, all]) =>
-    Object.entries(all).map(([name, { id, DataKey }]) => ({ model, name, id, DataKey })),
-  );
-  const byId = <T>(value: (each: (typeof messages)[number]) => T) =>
-    Object.fromEntries(messages.map(each => [each.id, value(each)]));
-  store.initStore(
-    byId(({ model }) => model),
-    byId(({ name }) => name),
-    byId(({ DataKey }) => DataKey),
-  );
+  const schema = await readSchema();
+  const names: Record<number, string> = {};
+  new ProtoTool().loadJsonFinish(() => {}, names, { protoMap: proto, schema: describeSchema(schema) });
+  const ids = new Map(Object.entries(names).map(([id, name]) => [name.split('.')[1], Number(id)]));
 
   const { socket, heard } = await enter(stage.world, 'zhaoyun');
   const told = await ask(socket, ...loginBatch(7).map(([descriptor, body]) => pack(descriptor!, body ?? {})));
-  for (const [name, fields] of [...heard, ...told]) {
-    const { id } = messages.find(each => each.name === name)!;
-    store.dispatchData(id, fields as Record<string, unknown>);
-  }
+  for (const [name, fields] of [...heard, ...told]) store.dispatchData(ids.get(name)!, fields as Message);
 
   const missing: string[] = [];
-  for (const [key, fields = []] of readSlices(listTypes(await readSchema()))) {
+  for (const [key, fields = []] of readSlices(listTypes(schema))) {
     const slice = store.getData(key);
     // an empty list is not sent
     const needed = fields.filter(([, form]) => !form?.endsWith('[]')).map(([name]) => name);
