@@ -4,7 +4,8 @@ import { pauseAfter } from '../lib/pause';
 type Load = () => Promise<{ default: Prefab }>;
 
 const ENDING = '.prefab.tsx';
-const TRIES = 5;
+/** They last some seconds. */
+const TRIES = 8;
 const loads = new Map<string, Load>();
 /** Those that are there: even a chunk that has been loaded costs time to ask for. */
 const found = new Map<string, Prefab>();

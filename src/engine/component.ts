@@ -25,7 +25,7 @@ export abstract class Component {
   /** In the engine's list of updates. */
   listed = false;
 
-  /** One of its steps has failed: it may be half set up. */
+  /** One of its steps has failed: it may be half set up, or no longer do its work. */
   broken = false;
 
   private on = true;

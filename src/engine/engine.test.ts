@@ -80,16 +80,24 @@ describe('life of a component', () => {
         throw new Error('end');
       }
     }
+    class Failing extends Component {
+      override update() {
+        throw new Error('frame');
+      }
+    }
     const [parent, child] = tree();
+    child.addComponent(Failing);
     const broken = new Node();
     broken.addComponent(Broken);
     parent.addChild(broken, -1);
     scene.addChild(parent);
     expect([take().length, broken.components[0].broken, child.components[0].broken]).toEqual([4, true, false]);
+    engine.step(FRAME);
+    engine.step(FRAME);
     parent.destroy();
     engine.step(FRAME);
     expect(take()).toContain('b destroy');
-    expect(fail.mock.calls.map(([, place]) => place)).toEqual(['Broken.onLoad', 'Broken.onDestroy']);
+    expect(fail.mock.calls.map(([, place]) => place)).toEqual(['Broken.onLoad', 'Failing.update', 'Broken.onDestroy']);
     fail.mockRestore();
   });
 

@@ -139,7 +139,9 @@ export class Engine {
         try {
           component.update(dt);
         } catch (error) {
-          this.fail(error, `${component.constructor.name}.update`);
+          // it may well fail in every frame from now on
+          if (!component.broken) this.fail(error, `${component.constructor.name}.update`);
+          component.broken = true;
         }
       }
       component.listed = component.awake;

@@ -26,7 +26,7 @@ export class scene_mgr extends Component {
       this.showMainScreen();
       stage.addPartners();
       kivra.RPMgr.startCheck();
-      if (!FirstLoadEnd) stage.whenDrawn(() => this.finishLoading());
+      if (!FirstLoadEnd) stage.whenDrawn(kivra.Game.thisLogin(() => this.finishLoading()));
     };
     kivra.ViewMgr.showUI('main_scene_sys', opened, 0, undefined, false, false, false, notThere);
   }
