@@ -23,6 +23,7 @@ const harmless = (): Parts => ({
     getUIByName: () => null,
     getUIJsByName: () => null,
     hideLoadingCircle: nothing,
+    ifFailed: nothing,
     hideMaskBtn: nothing,
     isUIExit: nothing,
     isUIShow: () => false,

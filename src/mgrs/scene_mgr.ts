@@ -28,7 +28,8 @@ export class scene_mgr extends Component {
       kivra.RPMgr.startCheck();
       if (!FirstLoadEnd) stage.whenDrawn(kivra.Game.thisLogin(() => this.finishLoading()));
     };
-    kivra.ViewMgr.showUI('main_scene_sys', opened, 0, undefined, false, false, false, notThere);
+    kivra.ViewMgr.showUI('main_scene_sys', opened);
+    kivra.ViewMgr.ifFailed('main_scene_sys', notThere);
   }
 
   /** The idle stage; nothing before the first entry. */
@@ -50,7 +51,8 @@ export class scene_mgr extends Component {
       this._mainViewJS = view;
       this.scheduleOnce(() => globalThis.addPointLog?.(MAIN_SCREEN_OPEN), 0.1);
     };
-    kivra.ViewMgr.showUI('main_sys', opened, 0, undefined, true, false, false, notThere);
+    kivra.ViewMgr.showUI('main_sys', opened, 0, undefined, true);
+    kivra.ViewMgr.ifFailed('main_sys', notThere);
   }
 
   private finishLoading(): void {

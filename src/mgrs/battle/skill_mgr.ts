@@ -170,8 +170,12 @@ function endReplay({ result, type }: Ending): void {
 function afterStory(stage: number, call: () => void): void {
   if (globalThis.AutoFight) globalThis.PassRound = 0;
   const lines = Config('mainpass')?.[stage]?.endlines;
-  if (!lines?.length) call();
-  else kivra.ViewMgr.showUI('plot_sys', talk => talk.setPlotEndFinish(call), 0, lines);
+  if (!lines?.length) {
+    call();
+    return;
+  }
+  kivra.ViewMgr.showUI('plot_sys', talk => talk.setPlotEndFinish(call), 0, lines);
+  kivra.ViewMgr.ifFailed('plot_sys', call);
 }
 
 register(skill_mgr);

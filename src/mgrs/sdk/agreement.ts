@@ -34,6 +34,8 @@ const OFF = '0';
 /** The age button keeps its plain picture. */
 const PLAIN = '1';
 const VIEW = 'login_agreement_sys';
+/** No login has this number. */
+const NEVER = -1;
 
 /** Nobody is asked for an account before they have accepted what there is to accept. */
 export class AgreementGate {
@@ -78,6 +80,9 @@ export class AgreementGate {
     };
     const agreement = { ...globalThis.AgreementJson, type: TO_ACCEPT, sureCall, cancelCall: offerLogin };
     kivra.ViewMgr.showUI(VIEW, null, 0, agreement);
+    kivra.ViewMgr.ifFailed(VIEW, () => {
+      this.shownIn = NEVER;
+    });
   }
 }
 

@@ -82,4 +82,7 @@ function findAccount(): void {
   if (IsShowLoginCallCount <= PATIENCE.polls && TimeGames - missingSince <= PATIENCE.seconds) return;
   globalThis.IsShowLogin = true;
   ViewMgr.showUI('login_account_pop');
+  ViewMgr.ifFailed('login_account_pop', () => {
+    globalThis.IsShowLogin = false;
+  });
 }

@@ -48,7 +48,7 @@ beforeEach(() => {
       SdkMgr: mgr,
       LoginMgr: { account: null, savedAccount: '', getUrlAccount: () => null, getSaveAccount: () => null },
       Game: { loginGeneration: 0, _loginJs: screen, reconnect, thisLogin: (call: unknown) => call },
-      ViewMgr: { showUI, closeUI },
+      ViewMgr: { showUI, closeUI, ifFailed() {} },
       NewStore: { getData: (key: string) => slices[key] },
       TimeMgr: { getServTimes: () => 1000 },
       Http: {

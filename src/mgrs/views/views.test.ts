@@ -135,7 +135,8 @@ it.each(['a_sys data 1', 'a_sys load', 'set up'])(
     const fail = vi.spyOn(engine, 'fail').mockReturnValue();
     failing = step;
     const failed = vi.fn();
-    views.showUI(A, () => take('opened'), 0, '1', false, false, false, failed);
+    views.showUI(A, () => take('opened'), 0, '1');
+    views.ifFailed(A, failed);
     if (step === 'set up') views.showWith(A, () => take('set up'));
     finishLoads();
     expect([views.isUIExit(A), fail.mock.calls.length]).toEqual([undefined, 1]);

@@ -25,7 +25,6 @@ type Manner<Name extends string> = [
   noTouchBlock?: boolean,
   toLoadLayer?: boolean,
   toUiLayer?: boolean,
-  failed?: () => void,
 ];
 type OpenArguments = [name: string, callback?: Opened<string>, ...manner: Manner<string>];
 
@@ -54,6 +53,7 @@ export abstract class Views extends Component {
   private _saveViews: OpenArguments[] = [];
   /** What to do with views once they are there. */
   private readonly setUps = new Map<string, (view: never) => void>();
+  private readonly fallbacks = new Map<string, () => void>();
   private _showMain = 0;
 
   abstract showTips(text: string): void;
@@ -89,7 +89,7 @@ export abstract class Views extends Component {
   /**
    * Opens a view in the layer that its name chooses. One that is open already is shown again, without the open data.
    * The callback follows the view's `onLoad` and `onEnable`; a second one for a view that still loads is not called.
-   * A view that cannot be opened is forgotten, the player is told, and `failed` is called in place of the callback.
+   * A view that cannot be opened is forgotten, and the player is told; `ifFailed` tells whoever opens it.
    */
   showUI<Name extends string>(name: Named<Name>, callback?: Opened<Name>, ...manner: Manner<Name>): void;
   showUI(
@@ -100,10 +100,9 @@ export abstract class Views extends Component {
     noTouchBlock?: boolean,
     toLoadLayer?: boolean,
     toUiLayer?: boolean,
-    failed?: () => void,
   ): void {
     if (!this.layers) {
-      this._saveViews.push([name, callback, z, openData, noTouchBlock, toLoadLayer, toUiLayer, failed]);
+      this._saveViews.push([name, callback, z, openData, noTouchBlock, toLoadLayer, toUiLayer]);
       return;
     }
     const open = this._views.get(name);
@@ -129,7 +128,6 @@ export abstract class Views extends Component {
       if (!node) this.reportMissing(name, error);
       if (!node || !this.attach(holder, node, openData, () => layer.addChild(holder, z === BEHIND ? -1 : z))) {
         this.giveUp(name, holder);
-        failed?.();
         return;
       }
       if (!noTouchBlock) for (const type of TOUCHES) holder.on(type, keepTouch);
@@ -151,10 +149,16 @@ export abstract class Views extends Component {
 
   private opened(name: string, node: Node, callback?: Opened<string>): void {
     const view = node.getComponent(name) as Component;
+    this.fallbacks.delete(name);
     addUIActionLog(1, name);
     kivra.NewStore.triggerDesignListener('openChat');
     engine.attempt(() => callback?.(view, node), `who opened ${name}`);
     if (view) this.runSetUp(name, view);
+  }
+
+  /** What to do in case the view that loads cannot be opened. */
+  ifFailed<Name extends string>(name: Named<Name>, call: () => void): void {
+    if (this._views.has(name) && !this.rootOf(name)) this.fallbacks.set(name, call);
   }
 
   /** Opens a view, or takes the open one, and sets it up. While it still loads, the newest set-up counts. */
@@ -200,9 +204,16 @@ export abstract class Views extends Component {
 
   /** Leaves no trace of a view that could not be opened: the next time it is opened anew. */
   private giveUp(name: string, holder: Node): void {
+    const fallback = this.fallbacks.get(name);
     holder.destroy();
-    this.setUps.delete(name);
+    if (this._views.get(name) === holder) this.forget(name);
+    fallback?.();
+  }
+
+  private forget(name: string): void {
     this._views.delete(name);
+    this.setUps.delete(name);
+    this.fallbacks.delete(name);
   }
 
   // ---- closing
@@ -214,8 +225,7 @@ export abstract class Views extends Component {
     if (!holder) return false;
     for (const type of TOUCHES) holder.off(type);
     holder.destroy();
-    this._views.delete(open);
-    this.setUps.delete(open);
+    this.forget(open);
     const { NewStore } = kivra;
     if (!this.getShowUINum()) NewStore.triggerDesignListener('HaveCloseAllUI');
     NewStore.triggerDesignListener('openChat');

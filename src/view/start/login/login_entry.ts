@@ -110,7 +110,8 @@ export abstract class LoginEntry extends LoginBoard {
     const opened = () => {
       this.node.active = false;
     };
-    ViewMgr.showUI('login_story_sys', opened, 0, undefined, false, false, false, () => Game.leaveLogin());
+    ViewMgr.showUI('login_story_sys', opened);
+    ViewMgr.ifFailed('login_story_sys', () => Game.leaveLogin());
   }
 
   private onRoleCreated({ msg = 0 }: Replies['MsgCreateRoleRsp']): void {

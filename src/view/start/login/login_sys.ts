@@ -194,7 +194,8 @@ export class login_sys extends LoginEntry {
       onOpen?.();
       return;
     }
-    kivra.ViewMgr.showUI(NOTICE_POP, onOpen, 0, list, false, false, false, onOpen);
+    kivra.ViewMgr.showUI(NOTICE_POP, onOpen, 0, list);
+    if (onOpen) kivra.ViewMgr.ifFailed(NOTICE_POP, onOpen);
     this.ndGongGaoBtn.active = true;
   }
 }
