@@ -1,12 +1,9 @@
 import { Component, type Node } from '../engine';
 import { renewSession, Step } from '../global/session';
-import { i18n } from '../helpers/i18n';
-import { getServTime } from '../helpers/time';
-import { miniGameHost, nativeBridge } from '../lib/host';
-import { Config } from '../tables/config';
 import { fillGlobalTables } from '../tables/fill';
 import { setLangArray } from '../tables/lang_cn';
 import type { login_sys } from '../view/start/login/login_sys';
+import { checkClientVersion } from './client_version';
 
 /** Steps of a login that end with an answer of the game server, and the seconds that it may take. */
 const ANSWERED = [Step.Asking, Step.Fetching, Step.Filling, Step.Returning];
@@ -17,16 +14,8 @@ const NO_ANSWER = '连接服务器失败，请稍后再试';
 const TABLE_TRIES = 3;
 const TABLE_RETRY_SECONDS = 2;
 const STAGE_POLL_SECONDS = 0.2;
-const NEW_VERSION = 1002235;
 /** Above the loading view, which covers everything else. */
 const CONNECTION_Z = 1000;
-/** Mini-game platforms update their games themselves. */
-const SELF_UPDATING = ['wx', 'qq', 'qg'];
-
-interface VersionReply {
-  result?: unknown;
-  client?: string;
-}
 
 /** The way into the game and back to the login screen. */
 export abstract class LoginCycle extends Component {
@@ -180,39 +169,7 @@ export abstract class LoginCycle extends Component {
     kivra.ViewMgr.closeUI('login_reconnect_pop');
   }
 
-  // ---- versions
-
-  /** An old client in front of a new server has to be loaded again. */
   checkClientVer(): void {
-    const version = globalThis.CVER;
-    const host = globalThis as unknown as Record<string, unknown>;
-    if (!version || SELF_UPDATING.some(name => host[name]) || !Config('i18n')) return;
-    const { Http } = kivra;
-    const address = Http.addParamWithData(HOST, {
-      module: 'Version',
-      func: 'getVersion',
-      plat: globalThis.gparam?.platform || PLANTFORM || 'MONO',
-      client: 1,
-      testver: TestVer || '0',
-      minigame: gameVersion(),
-      v: getServTime(),
-    });
-    Http.sendGetRequest(address, (reply: VersionReply) => {
-      console.log(JSON.stringify(reply));
-      if (!reply.result || !reply.client || reply.client === version) return;
-      kivra.ViewMgr.showAlert({
-        describe: i18n(NEW_VERSION),
-        oneButton: true,
-        showBackBtn: false,
-        showCloseBtn: false,
-        sureCallback: () => location.reload(),
-      });
-    });
+    checkClientVersion();
   }
-}
-
-/** What the shell or the mini-game platform says it runs. */
-function gameVersion(): unknown {
-  if (nativeBridge()) return String(kivra.SdkMgr.callNativeMethod('getGameVersion') ?? 0);
-  return globalThis.VornConfig?.REMOTE_GAME_VER ?? !!miniGameHost();
 }

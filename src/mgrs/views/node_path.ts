@@ -1,8 +1,8 @@
 import type { Node } from '../../engine';
-import { SCENES, type Views } from './views';
+import { type OpenViews, SCENES } from './open_views';
 
 /** The nodes along a path of names, a view first: "main_sys/btnBag". Null while one of them is missing or hidden. */
-export function nodesOnPath(views: Views, parts: readonly string[], depth?: number): Node[] | null {
+export function nodesOnPath(views: OpenViews, parts: readonly string[], depth?: number): Node[] | null {
   const nodes: Node[] = [];
   for (const part of parts) {
     const node: Node | null = nodes.length
@@ -15,7 +15,7 @@ export function nodesOnPath(views: Views, parts: readonly string[], depth?: numb
 }
 
 /** Whether a view can be pointed at: it is in front, or it is a scene or a bottom view seen behind the main screen. */
-export function isInFront(views: Views, name: string): boolean {
+export function isInFront(views: OpenViews, name: string): boolean {
   const top = views.topUI();
   if (!top || top.name === name) return !views.isUIShow('battle_scene_sys');
   if (top.name !== 'main_sys') return false;

@@ -1,8 +1,9 @@
-import { Align, Component, engine, frameByName, Node, type Sprite } from '../../engine';
+import { Align, type Component, engine, Node } from '../../engine';
 import type { DataOf, Named, Opened, ScriptOf } from '../../global/view_names';
 import { addUIActionLog } from '../../helpers/logs';
 import { InputMask } from './input_mask';
-import { BEHIND, bindLayers, type LayerName, type Layers, layerOf } from './layers';
+import { BEHIND, bindLayers, layerOf } from './layers';
+import { CONTAINER, OpenViews, STATIC } from './open_views';
 
 /** What the manager looks for on a view's script; all of it is optional. */
 export interface ViewScript extends Component {
@@ -11,12 +12,6 @@ export interface ViewScript extends Component {
   /** Height of the marquee while the view is on top. */
   broadCastPosY?: number;
   close?(): void;
-}
-
-/** The screen whose pages are views of their own. */
-export interface PageContainer extends Component {
-  getComBaseKey(): string | undefined;
-  getPreUiJs(name: string): Component | null;
 }
 
 /** How a view opens. The data may be left out where the view's script can do without. */
@@ -28,33 +23,21 @@ type Manner<Name extends string> = [
 ];
 type OpenArguments = [name: string, callback?: Opened<string>, ...manner: Manner<string>];
 
-const STAGE = 'main_scene_sys';
-export const SCENES = [STAGE, 'city_scene_sys'];
-/** Views that closing everything leaves open. */
-const STATIC = ['main_sys', ...SCENES];
-const BOTTOM = ['card_main_sys', 'copy_list_sys', 'welfare_base_sys', 'common_uibase_sys'];
-const TOP_LAYERS: LayerName[] = ['load_view', 'pop_view', 'ui_view', 'scene_view'];
-const CONTAINER = 'common_uibase_sys';
 const NEW_FUNCTION = 'main_newfunc_pop';
 /** Tables may be missing too. */
 const NOT_LOADED = '网络不稳，请稍后再试';
 const TOUCHES = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
 const WATCHED = [...TOUCHES, 'mouse-wheel', 'mouse-up'];
 
-/** Opens and closes views by name, one of each, and knows which is on top. */
-export abstract class Views extends Component {
-  /** Holders of the open views, also of those still loading, oldest first. */
-  protected readonly _views = new Map<string, Node>();
-  protected layers!: Layers;
+/** Opens and closes views by name, one of each. */
+export abstract class Views extends OpenViews {
   /** Everything is being closed for a new login: nothing may open in its place. */
   isResetting = false;
 
-  private mask!: InputMask;
   private _saveViews: OpenArguments[] = [];
   /** What to do with views once they are there. */
   private readonly setUps = new Map<string, (view: never) => void>();
   private readonly fallbacks = new Map<string, () => void>();
-  private _showMain = 0;
 
   abstract showTips(text: string): void;
   abstract showLoadingCircle(name?: string): void;
@@ -274,128 +257,6 @@ export abstract class Views extends Component {
   delayClose(view: ViewScript, seconds: number): void {
     this.scheduleOnce(() => view.close?.(), seconds);
   }
-
-  // ---- what is open
-
-  isUIShow<Name extends string>(name: Named<Name>): boolean {
-    return !!this._views.get(name)?.active;
-  }
-
-  /** The holder of an open view, shown, hidden or still loading. */
-  isUIExit<Name extends string>(name: Named<Name>): Node | undefined {
-    return this._views.get(name);
-  }
-
-  /** The view's root node, or the container's when it shows the page of that name. */
-  getUIByName<Name extends string>(name: Named<Name>): Node | null {
-    return this.rootOf(name) ?? (name && this.getComUIChildName() === name ? this.rootOf(CONTAINER) : null) ?? null;
-  }
-
-  getUIJsByName<Name extends string>(name: Named<Name>): ScriptOf<Name> | null {
-    const root = this.getUIByName(name);
-    return (root?.getComponent(name) ?? root?.find(name)?.getComponent(name) ?? null) as ScriptOf<Name> | null;
-  }
-
-  getBaseChildUIByName(name: string): Component | null {
-    return this.container?.getPreUiJs(name) ?? null;
-  }
-
-  /** The name of the page that the container shows. */
-  getComUIChildName(): string | false {
-    return this.container?.getComBaseKey() || false;
-  }
-
-  private get container(): PageContainer | undefined {
-    return this.rootOf(CONTAINER)?.getComponent(CONTAINER) as unknown as PageContainer | undefined;
-  }
-
-  private rootOf(name: string): Node | undefined {
-    return this._views.get(name)?.children[0];
-  }
-
-  /** How many views are open, the ones that always stay and `except` not counted. */
-  getShowUINum(except?: string): number {
-    return [...this._views.keys()].filter(name => name !== except && !STATIC.includes(name)).length;
-  }
-
-  /** The root node of the view that the player sees in front. */
-  topUI(): Node | undefined {
-    for (const layer of TOP_LAYERS) {
-      const root = topOf(this.layers[layer]);
-      if (root) return root;
-    }
-    return undefined;
-  }
-
-  _getSceneTopUI(): Node | undefined {
-    return topOf(this.layers.scene_view);
-  }
-
-  /** The name of the view in front, unless it is an expected one. */
-  checkTopUI(expected: string | readonly string[]): string | undefined {
-    const top = this.topUI()?.name;
-    const names = typeof expected === 'string' ? [expected] : [...expected, ...STATIC];
-    return top && !names.includes(top) ? top : undefined;
-  }
-
-  /** The first of the views that belong to the bottom bar and are shown. */
-  isBotUIShow(): Node | undefined {
-    const name = BOTTOM.find(each => this.isUIShow(each));
-    return name ? this.rootOf(name) : undefined;
-  }
-
-  getGuideView(): Node {
-    return this.layers.guide_view;
-  }
-
-  getInfoView(): Node {
-    return this.layers.info_view;
-  }
-
-  getUIView(): Node {
-    return this.layers.ui_view;
-  }
-
-  // ---- input mask, main stage
-
-  showMaskBtn(name: string): void {
-    this.mask.show(name);
-  }
-
-  hideMaskBtn(name?: string): void {
-    this.mask.hide(name);
-  }
-
-  forceHideMask(): void {
-    this.mask.clear();
-  }
-
-  isShowMaskBtn(): boolean {
-    return this.mask.isShown;
-  }
-
-  /** A view covers the whole screen: the idle stage behind it need not be drawn. */
-  hideMain(): void {
-    this._showMain++;
-    this.showStage();
-  }
-
-  showMain(): void {
-    this._showMain--;
-    this.showStage();
-  }
-
-  private showStage(): void {
-    const stage = this._views.get(STAGE);
-    if (stage) stage.opacity = this._showMain > 0 ? 0 : 255;
-  }
-
-  /** Gives a sprite the pattern that dims what lies behind a view. */
-  setMaskPic(sprite: Sprite): void {
-    sprite.sizeMode = 'custom';
-    sprite.type = 'tiled';
-    sprite.spriteFrame = frameByName('mask');
-  }
 }
 
 function keepTouch(): void {}
@@ -406,9 +267,4 @@ function makeHolder(name: string): Node {
   holder.setSize(WinSize.width, WinSize.height);
   Object.assign(holder.addComponent(Align), { left: 0, right: 0, top: 0, bottom: 0 });
   return holder;
-}
-
-function topOf(layer: Node): Node | undefined {
-  const holder = layer.children.findLast(each => each.isValid && each.active);
-  return holder?.children.find(root => root.isValid);
 }
