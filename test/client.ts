@@ -7,7 +7,7 @@ const STEP = 0.1;
 const PATIENCE_MS = 20_000;
 
 /** Starts the whole client without a screen against a local world. Its clock only moves when a test moves it. */
-export async function startClient(world: World): Promise<Node> {
+export async function startClient(world: World, beforeFirstFrame?: () => void): Promise<Node> {
   Object.assign(globalThis, { WebSocket, location: new URL(world.url) });
   await import('../public/config.js' as string);
   await import('../src/global');
@@ -18,6 +18,7 @@ export async function startClient(world: World): Promise<Node> {
     loadStartScene((error, root) => (root ? resolve(root) : reject(error)));
   });
   scene.addChild(node);
+  beforeFirstFrame?.();
   await until(() => kivra.Game._protoFinish);
   return node;
 }

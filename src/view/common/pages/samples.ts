@@ -1,4 +1,5 @@
 import type { RedPoint } from '../../../core/component/redpoint';
+import { BaseUiData } from '../../../global/views';
 import type { Samples } from '../../dev/kit/sample';
 import { bindBadge } from './tab_look';
 
@@ -6,6 +7,10 @@ interface Row {
   redPoint: RedPoint;
   setSelect(on: boolean): void;
 }
+
+/** A container of two pages. */
+const CONTAINER = 'sample_sys';
+const PAGES = ['battle_reward_sys', 'setting_sys'];
 
 const NAMES = ['道具', '装备', '武将', '锦囊与神兵'];
 
@@ -31,6 +36,12 @@ export const samples: Samples = {
   common_button_unit: bar,
   common_newbtn_unit: strip,
   common_topbtn_unit: strip,
+  common_uibase_sys: {
+    before() {
+      BaseUiData[CONTAINER] = { createButtonBtn: 1, list: PAGES.map((panelUI, i) => ({ panelUI, btnId: 1030 + i })) };
+    },
+    data: { ComBaseId: CONTAINER, btnId: 1030 },
+  },
   common_upbutton_unit: bar,
   shop_btn_unit: strip,
 };

@@ -33,8 +33,9 @@ export class kit_scene extends view_base {
     tellAll(ownRole);
     const wanted = new URLSearchParams(location.search).get(QUERY);
     const page = sheets.findIndex(({ name }) => name === wanted);
-    this.turn(Math.max(page, 0));
+    // a view stands alone
     if (wanted && page < 0) openView(wanted);
+    else this.turn(Math.max(page, 0));
     this.isReady = true;
   }
 
@@ -58,6 +59,8 @@ export class kit_scene extends view_base {
 
   /** What is alive, for whoever looks for leaks. */
   readonly census = census;
+  /** For whoever looks at one view after the other. */
+  readonly open = openView;
 }
 
 register(kit_scene);

@@ -1,28 +1,38 @@
 import type { Descriptor, Replies } from '../../../../content/made/messages';
+import { prefabNames } from '../../../core/prefabs';
 import { type Component, frameByName, Layout, Node, Sprite } from '../../../engine';
 import type { Sample } from './sample';
 import { samples } from './samples';
 
 const SHEET = { width: 712, height: 420 };
+/** For those that have no size of their own. */
+const ROW_HEIGHT = 140;
 
 interface Row extends Component {
-  initData(place: number, data: unknown): void;
+  initData?(place: number, data: unknown): void;
 }
+
+/** Parts of this page, and figures, which the sheet "units" shows. */
+const NO_VIEWS = /^(game|init|kit_.*|entity_.*)$/;
+
+export const viewNames = () => prefabNames().filter(name => !NO_VIEWS.test(name));
 
 /** Opens a view with its sample, as if the game had come that far. */
 export function openView(name: string): void {
   const sample = samples[name] ?? {};
-  const { data, messages = {}, opened } = sample;
   InitChatDatas();
-  tellAll(messages);
-  if (sample.rows) showRows(name, sample.rows, sample.filled);
-  else kivra.ViewMgr.showUI(name, opened as (() => void) | undefined, 0, data);
+  tellAll(sample.messages ?? {});
+  // the main screen does so in every frame
+  kivra.DataMgr.getDataInst('Active').updateActOpenBtn();
+  sample.before?.();
+  if (sample.rows) showRows(name, sample, sample.rows);
+  else kivra.ViewMgr.showUI(name, sample.opened as (() => void) | undefined, 0, sample.data);
 }
 
 /** Rows of lists stand side by side, as long as there is room. */
-function showRows(name: string, rows: readonly unknown[], filled?: Sample<never>['filled']): void {
+function showRows(name: string, { made, filled }: Sample<never>, rows: readonly unknown[]): void {
   const sheet = new Node('rows');
-  sheet.addComponent(Sprite).spriteFrame = frameByName('panel-lacquer');
+  sheet.addComponent(Sprite).spriteFrame = frameByName('panel-silk');
   sheet.setSize(SHEET.width, SHEET.height);
   sheet.setPosition(WinSize.width / 2, -WinSize.height / 2);
   Object.assign(sheet.addComponent(Layout), {
@@ -36,7 +46,9 @@ function showRows(name: string, rows: readonly unknown[], filled?: Sample<never>
   kivra.ViewMgr.getInfoView().addChild(sheet);
   rows.forEach((data, place) => {
     kivra.EntityMgr.createUnitEntity(name, (row, node) => {
-      (row as Row).initData(place, data);
+      (row as Row).initData?.(place, data);
+      made?.(row as never, place);
+      if (!node.width) node.setSize(SHEET.width, ROW_HEIGHT);
       sheet.addChild(node, place);
       filled?.(row as never, place);
     });

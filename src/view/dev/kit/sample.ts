@@ -11,11 +11,14 @@ export interface Sample<Name extends ViewName> {
   data?: DataOf<Name>;
   /** What the server would have sent before. */
   messages?: Partial<Replies>;
+  /** All else that has to be there. */
+  before?(): void;
   /** What its opener does once it stands. */
   opened?: Opened<Name>;
   /** For a row of lists, or anything else that stands in another view: what each of several gets. */
   rows?: readonly RowOf<Name>[];
-  /** What the owner of the list does with each. */
+  /** What its owner does with each that has no `initData`, before and after it is shown. */
+  made?(row: ScriptOf<Name>, place: number): void;
   filled?(row: ScriptOf<Name>, place: number): void;
 }
 

@@ -1,19 +1,16 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { prefabNames } from '../../../core/prefabs';
 import { Component, prefab } from '../../../engine';
 import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
 import type { kit_view_unit } from './kit_view_unit';
 import kit_view from './kit_view_unit.prefab';
-
-const NO_VIEWS = ['game', 'init', 'kit_scene', 'kit_view_unit', 'kit_units_unit'];
+import { viewNames } from './open_view';
 
 export class views_sheet extends Component {
   svViews!: ScrollView<kit_view_unit>;
 
   override onLoad(): void {
-    const names = prefabNames().filter(name => !NO_VIEWS.includes(name));
-    this.svViews.showItem(names.sort());
+    this.svViews.showItem(viewNames().sort());
   }
 }
 

@@ -22,6 +22,23 @@ const duel = {
   ],
 };
 
+const FLOATS = ['damage', 'critical', 'heal', 'energy'] as const;
+
 export const samples: Samples = {
+  bat_log_unit: { rows: ['吕布「<color=#ff7a45>横扫</color>」对张角造成1280点伤害', '张角倒下了'] },
+  battle_load_sys: {
+    // no battle follows, and nobody is busy elsewhere
+    opened(view) {
+      view.unscheduleAll();
+      view.node.opacity = 255;
+      view.ndEmemyCome.stopAllActions();
+      view.ndEmemyCome.scale = 1;
+    },
+  },
   battle_scene_sys: { data: { battleInfo: duel, blackEnd: true } },
+  lay_sprite_unit: {
+    rows: [-1280, -36_000, 900, 50],
+    made: (unit, place) => unit.setLaySp([-1280, -36_000, 900, 50][place], FLOATS[place]),
+  },
+  skill_unit: { rows: [101011, 101012], made: (banner, place) => banner.initSkill(101011 + place, !!place, false) },
 };

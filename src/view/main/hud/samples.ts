@@ -6,6 +6,8 @@ export const samples: Samples = {
     messages: { MsgWorldChatUpdate: { msgList: [{ channel: 1, roleId: 7, msg: chatLine('军团战还差两人，速来！') }] } },
   },
   main_btn_unit: { rows: [1025, 1037, 1086], messages: farStage },
+  main_sys: { messages: farStage },
+  main_top_sys: {},
   main_newbuild_pop: { data: [1023] },
   main_newfunc_pop: { data: [1030] },
 };

@@ -1,9 +1,16 @@
 import { farStage, type Samples } from '../../dev/kit/sample';
+import type { battle_result } from './battle_result';
+
+/** Results close by themselves. */
+const stay = (view: battle_result) => {
+  view._closeTime = Number.POSITIVE_INFINITY;
+};
 
 export const samples: Samples = {
-  result_lose_sys: { messages: farStage },
+  result_lose_sys: { messages: farStage, opened: stay },
   result_win_sys: {
     messages: { MsgMainPassLvUpdate: { passLv: 12 } },
+    opened: stay,
     data: {
       reward: [
         { id: 2, count: 2400 },

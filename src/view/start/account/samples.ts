@@ -25,6 +25,10 @@ export const samples: Samples = {
       },
     },
   },
+  login_account_pop: {},
+  login_agreement_unit: { rows: ['请妥善保管账号与密码，', '尊重其他玩家。'] },
+  login_register_pop: {},
+  sdk_login_pop: {},
   login_real_name_pop: {
     data: { str: '未成年人每日游戏时间为一小时，请合理安排，享受健康生活。', surename: '知道了' },
   },

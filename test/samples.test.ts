@@ -1,0 +1,68 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { beforeAll, expect, it, vi } from 'vitest';
+import { engine, type Node, scene } from '../src/engine';
+import { openView, viewNames } from '../src/view/dev/kit/open_view';
+import { samples } from '../src/view/dev/kit/samples';
+import '../src/view/prefabs';
+import { startClient, until } from './client';
+import { useWorld } from './world';
+
+/** What is smaller in all is a scrap, in square units. */
+const SCRAP = 2000;
+/** Some things come one after the other, or from the login server. */
+const PATIENCE_MS = 4000;
+const FRAME_MS = 16;
+
+const stage = useWorld();
+/** Open before any view is. */
+let basis: Node[];
+
+const layers = () => kivra.Game.ndLayer.children.flatMap(({ children }) => children);
+
+beforeAll(async () => {
+  // as the page does it
+  await startClient(stage.world, () => {
+    kivra.Game.ndLogin.active = false;
+    kivra.ViewMgr.showUI('kit_scene');
+  });
+  await until(() => kivra.ViewMgr.getUIJsByName('kit_scene')?.isReady);
+  basis = layers();
+});
+
+/** How much of the screen pictures and texts take below a node. */
+function inkOf(node: Node): number {
+  if (!node.active || !node.opacity) return 0;
+  const { x, y, width, height } = node.worldRect;
+  const isDrawn = node.components.some(part => {
+    const { spriteFrame, string } = part as { spriteFrame?: unknown; string?: string };
+    return part.enabled && (spriteFrame || string);
+  });
+  const across = Math.min(x + width, scene.width) - Math.max(x, 0);
+  const down = Math.min(y + height, scene.height) - Math.max(y, 0);
+  const own = isDrawn && across > 0 && down > 0 ? across * down : 0;
+  return node.children.reduce((sum, child) => sum + inkOf(child), own);
+}
+
+/** Rows stand on a sheet that does not count. */
+function inkOfAll(): number {
+  const sheet = layers().find(node => node.name === 'rows');
+  const shown = sheet ? sheet.children : layers().filter(node => !basis.includes(node));
+  return shown.reduce((sum, node) => sum + inkOf(node), 0);
+}
+
+it.each(viewNames())('%s shows its sample', async name => {
+  expect(samples[name], 'a sample in samples.ts beside it').toBeDefined();
+  const complaint = vi.spyOn(console, 'error').mockReturnValue();
+  openView(name);
+  let ink = 0;
+  for (const end = Date.now() + PATIENCE_MS; ink < SCRAP && Date.now() < end; ink = inkOfAll()) {
+    await sleep(FRAME_MS);
+    engine.step(FRAME_MS / 1000);
+  }
+  expect(complaint.mock.calls).toEqual([]);
+  expect(ink).toBeGreaterThan(SCRAP);
+  for (const node of layers().filter(each => !basis.includes(each))) {
+    if (!kivra.ViewMgr.closeUI(node.name.replace('_holder', ''))) node.destroy();
+  }
+  engine.step(0);
+});
