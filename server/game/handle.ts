@@ -27,11 +27,18 @@ export function handle(player: Player, request: Incoming): void {
   } catch (error) {
     refuse(player, request, error);
   }
-  if (player.hasRole && stayOnline(player)) {
+  if (player.hasRole && stayOnline(player)) beginDay(player);
+}
+
+function beginDay(player: Player): void {
+  try {
     carryOut(
       () => wake(player),
       changes => player.realm.disk.write(changes),
     );
+  } catch (error) {
+    // the next login tells it; the link must not end for it
+    if (!(error instanceof NotSaved)) console.error('A new day failed:', error);
   }
 }
 
