@@ -4,7 +4,7 @@ import { pauseAfter } from '../lib/pause';
 type Load = () => Promise<{ default: Prefab }>;
 
 const ENDING = '.prefab.tsx';
-/** They last some seconds. */
+/** Attempts to load a view's chunk. Together they last some seconds. */
 const TRIES = 8;
 const loads = new Map<string, Load>();
 /** Those that are there: even a chunk that has been loaded costs time to ask for. */

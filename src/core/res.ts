@@ -30,7 +30,7 @@ export const PICTURE_SCALE = 2;
 /** Loads files and views. Each file is fetched once and counted: who loads it also releases it. */
 export class Res {
   private readonly files = new Map<string, Promise<unknown>>();
-  /** Those that have not arrived yet. */
+  /** Addresses of files that have not arrived yet. */
   private readonly underway = new Set<string>();
   private readonly copies = new NativeCopies();
 
@@ -161,7 +161,7 @@ export class Res {
     }
   }
 
-  /** Gives the addresses of those that are to be given back. */
+  /** Loads the pictures of a prefab, and answers the addresses of those that somebody has to give back. */
   private async holdPictures({ frames }: Prefab): Promise<string[]> {
     const pictures = await Promise.all(frames.map(name => this.loadFrame(name)));
     return pictures.filter(address => address !== null);

@@ -24,7 +24,7 @@ export function isAlike(a: unknown, b: unknown): boolean {
 
 // ---- lookups
 
-/** The first answer that counts, in key order. */
+/** Asks about every element in the order of keys, and gives the first answer that is not empty. */
 function firstAnswer<T, R>(
   rows: Maybe<Collection<T>>,
   ask: Ask<T, R>,
@@ -59,7 +59,7 @@ export function dataOf<T>(rows: Maybe<Collection<T>>, fields: Fields<T> | Ask<T,
   return firstAnswer(rows, (key, element) => (fits(key, element) ? element : undefined));
 }
 
-/** Every such element: a list of a list's, else a record under the same keys. */
+/** All elements whose fields have these values: a list of those in a list, else a record under their old keys. */
 export function datasOf<T>(
   rows: Maybe<readonly T[]>,
   fields: Fields<T> | Ask<T, unknown>,
@@ -98,7 +98,7 @@ export function indexOf<T>(
 
 export { indexOf as keyOf };
 
-/** A row by its key; a row passes through. */
+/** The row of a table by its key. Whoever has the row itself already gets it back. */
 export function getConfigData<N extends keyof Tables>(
   key: Maybe<string | number | Tables[N]>,
   name: N,
@@ -181,7 +181,7 @@ export function deepCopyObj<T>(value: T): T {
   return copy as T;
 }
 
-/** Copies lists only. */
+/** A deep copy of a list. Anything else is returned as it is. */
 export function deepCopy<T extends object>(value: T): T;
 export function deepCopy<T>(value: T): T | undefined;
 export function deepCopy<T>(value: T): T | undefined {
@@ -204,7 +204,6 @@ export function isBuildUpLv(): number | false {
   return getCountDownByTimeStamp(busy.lvExpire);
 }
 
-/** The boss of a hostile team. */
 export function getBossInfo(teamId: number) {
   const [, robot] = Config('robotpool')?.[teamId]?.robotid[BOSS] ?? [];
   return getConfigData(robot, 'robot');
@@ -235,7 +234,7 @@ export function isFaceId(text: string) {
 
 let errorTextsComing = false;
 
-/** Nothing while the texts are on their way: ask again. */
+/** A text of the table `err`. Nothing while the table is on its way: ask again. */
 export function getErrTxt(id: number): string | undefined {
   if (errorTextsComing) return undefined;
   const rows = Config('err');

@@ -1,6 +1,6 @@
 import { getServTime } from './time';
 
-/** Views that come and go by themselves. */
+/** Nobody is told of these: they come and go without the player's doing. */
 const UNLOGGED = ['common_uibase_sys', 'login_reconnect_pop'];
 
 /** Tells the login server what the player does; nobody waits for an answer. */

@@ -1,6 +1,6 @@
 import { forget, recall, remember } from '../lib/storage';
 
-/** Each role on a device keeps its own. */
+/** Several roles of one device each keep a value of their own. */
 const itemName = (key: string) => `${key}${RoleId}`;
 
 /** Empty values (0, false, '') read as null too. */

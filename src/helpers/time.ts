@@ -79,14 +79,14 @@ export function getCurDayAndSecond(): { day: number; second: number } {
   return { day: date.getUTCDay(), second: getPreSeconds() };
 }
 
-/** That second of today as a timestamp. */
+/** The timestamp of a second of today. */
 export function curSecondToTimestamp(second: number): number {
   return getServTime() - getCurDayAndSecond().second + second;
 }
 
 // ---- until then
 
-/** Seconds until then, 0 when it has passed or there is none. */
+/** Seconds until a timestamp, 0 when it has passed or there is none. */
 export function getCountDownByTimeStamp(timestamp = 0): number {
   return Math.max(0, timestamp - getServTime());
 }
@@ -115,7 +115,7 @@ export function getDaysDiffAtTimeStamp(from: number, to: number): number {
 
 // ---- lengths of time in words
 
-/** Nothing for no time at all, and for less. */
+/** A length of time in parts. Nothing for 0 seconds or less. */
 export function transformSecondToData(seconds: number, twoDigits = true, foldDays = false): Duration | undefined {
   if (!(seconds > 0)) return undefined;
   const hours = Math.floor(seconds / HOUR);
@@ -140,7 +140,7 @@ export function getTimeDownStrAtTimeStamp(timestamp: number, twoDigits = true): 
   return getTimeDownStrAtSecond(getCountDownByTimeStamp(timestamp), twoDigits);
 }
 
-/** The same in words: parts that are 0 are left out, seconds never. */
+/** A length of time in words: parts that are 0 are left out, seconds never. */
 export function getTimeToChinese(seconds: number, twoDigits = true, noSeconds = false, shortUnits = false): string {
   const time = transformSecondToData(seconds, twoDigits);
   if (!time) return `0${lang.Second}`;
@@ -156,7 +156,7 @@ export function getTimeDownToChinese(timestamp: number, twoDigits = true): strin
   return getTimeToChinese(getCountDownByTimeStamp(timestamp), twoDigits);
 }
 
-/** Only the parts above 0, in words. */
+/** A length of time in words, without any part that is 0. */
 export function getSecondTByTimeString(seconds: number, withSeconds: unknown = true): string {
   const time = transformSecondToData(seconds);
   if (!time) return '';

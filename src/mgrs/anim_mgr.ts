@@ -5,7 +5,7 @@ interface Clock {
   readonly speed: number;
   /** From 0 to 1. */
   now: number;
-  /** How many go by it. */
+  /** How many effects follow this clock. */
   count: number;
 }
 

@@ -48,7 +48,7 @@ export class EntityMgr {
 
   // ---- figures inside views; a view keeps the one it got, and changes it with `setRoleImage`
 
-  /** Stands as in a fight. */
+  /** A figure that stands as in a fight. */
   createStatePlayer(imageId: number, animate: boolean, made?: Made<Figure>, failed?: Failed): void {
     this.getEntity('entity_static_player', figure => figure.setRoleData(imageId, animate), made, failed);
   }
@@ -65,7 +65,7 @@ export class EntityMgr {
     this.getEntity('entity_static_player', setUp, made, failed);
   }
 
-  /** By the name of the model. */
+  /** A figure by the name of its model. */
   createRolePlayerByPath(
     modelPath: string,
     weaponId?: number | null,
@@ -88,7 +88,7 @@ export class EntityMgr {
     this.getEntity<T>('entity_worldPlayer', player => player.initRoleData(role, way), made, failed);
   }
 
-  /** By its row of `maincityarr`. */
+  /** A building of the city by its row of `maincityarr`. */
   createBuild<T extends Building>(row: number, made?: Made<T>, failed?: Failed): void {
     this.getEntity<T>('entity_build', building => building.initBuild(row), made, failed);
   }

@@ -9,7 +9,7 @@ const ALL_TABLES = /coma\.tif|config\.zip/;
 /** Loads files, views and animations, and the archives that carry tables and the protocol map. */
 export class res_mgr extends AnimResMgr {
   private readonly archives = new Map<string, Promise<ZipArchive>>();
-  /** Whose tables are in use. */
+  /** The archive whose tables are in use. */
   private tablesOf = '';
 
   /** Loads an archive of tables, once for all who ask; the small one never takes the place of the one with all tables. */

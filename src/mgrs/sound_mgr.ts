@@ -65,7 +65,7 @@ export class sound_mgr extends Timing {
     if (this._bgOp) this.playBgMusic();
   }
 
-  /** Nobody sees the game. */
+  /** Silences the game while nobody sees it. */
   setAllMusicMute(): void {
     this._muteSound = true;
     this.updateMusic();

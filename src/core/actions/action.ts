@@ -37,7 +37,7 @@ export class Action extends Component {
     this.motion = undefined;
   }
 
-  /** Whatever else moves the target rests as well. */
+  /** Lets the target rest: whatever else moves it pauses as well. */
   pause(): void {
     this.moved.pauseAllActions();
   }
@@ -46,7 +46,7 @@ export class Action extends Component {
     this.moved.resumeAllActions();
   }
 
-  /** All that it does to the target. */
+  /** Everything that the action does to its target, from the first step to the last. */
   protected _setAction(target: Node): Motion | undefined {
     const steps = this.steps(target);
     if (this.endToOrig) steps.push(call(() => this.restore(target)));

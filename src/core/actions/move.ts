@@ -12,12 +12,12 @@ const WAYS = [
 
 /** Moves a node to and fro, or from point to point; each leg takes half of the time. */
 export class Move extends Action {
-  /** Of the way there and back. */
+  /** Units from the start to the far end of the way, which goes there and back. */
   length = 0;
   direction: number = Direction.TOP;
-  /** In place of a length. */
+  /** Places to go to one after the other, in place of a way there and back. */
   points: readonly Point[] | undefined;
-  /** By default where the target stands at first. */
+  /** Where the way begins: by default where the target stands at first. */
   origPos: Point | undefined;
 
   protected override steps(target: Node): Motion[] {

@@ -9,7 +9,7 @@ const ROUND = 360;
 export class Rotate extends Action {
   rotateMode: number = RotateType.TO;
   rotate: readonly number[] = [];
-  /** By default the target's angle at first. */
+  /** The angle to start from: by default the target's own. */
   origRotate: number | undefined;
 
   protected override steps(target: Node): Motion[] {

@@ -9,7 +9,7 @@ export class Scale extends Action {
   scaleMode: number = ScaleMode.NONE;
   scaleType: number = ScaleType.TO;
   scale: readonly number[] = [];
-  /** By default the target's scale at first. */
+  /** The scale to start from: by default the target's own. */
   origScale: number | undefined;
 
   protected override steps(target: Node): Motion[] {

@@ -57,7 +57,7 @@ export class VexaButton extends DressedButton {
   private readyAt = 0;
   /** The last that was heard of the finger that holds it down. */
   private holding: TouchEvent | undefined;
-  /** Nothing happened since that finger came. */
+  /** The finger has come down, and no repeat has followed yet. */
   private isFresh = false;
 
   /** Whatever it was in the middle of when it was hidden, it starts at rest and in its full size. */

@@ -6,7 +6,7 @@ const FRONT = -Math.PI / 2;
 
 interface Item {
   readonly node: Node;
-  /** On the ellipse, from the right, counterclockwise. */
+  /** Where it stands on the ellipse: counted from the right, counterclockwise. */
   angle: number;
 }
 
@@ -18,14 +18,14 @@ export abstract class EllipseRing extends Component {
   height = 0;
   /** Scale of what stands at the very back. */
   depth = 0;
-  /** Of all items but the selected one. */
+  /** Tints all items but the selected one. */
   color: Color | string = 0;
 
-  /** By the `_idx` of their nodes. */
+  /** The items, each at the place that `_idx` of its node tells. */
   protected items: Item[] = [];
   protected selected: Item | undefined;
 
-  /** The ring has been laid out anew. */
+  /** Called when the ring has been laid out anew. */
   protected abstract laidOut(): void;
 
   // ---- settings of a ring that stands already

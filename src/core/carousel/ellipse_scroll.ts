@@ -17,7 +17,7 @@ interface Drag {
   isCancelled: boolean;
 }
 
-/** Seconds from a layout until it is told. */
+/** Seconds from a layout until its listener is called. */
 const SETTLE_DELAY = 0.3;
 /** A finger that has moved this far wants to turn the ring, not to press what it started on. */
 const DRAG_DISTANCE = 7;
@@ -86,17 +86,17 @@ export class EllipseScroll extends EllipseRing {
     return this.selected?.node._idx;
   }
 
-  /** Told after a layout. */
+  /** Sets who is called after a layout. */
   setAddContentCall(call: Told): void {
     this.onAdded = call;
   }
 
-  /** Told whenever an item has arrived in front. */
+  /** Sets who is called whenever an item has arrived in front. */
   setScrollEndedCall(call: Told): void {
     this.onEnded = call;
   }
 
-  /** Told in each frame that turns the ring. */
+  /** Sets who is called in each frame that turns the ring. */
   setScrollMovedCall(call: Told): void {
     this.onMoved = call;
   }

@@ -7,7 +7,7 @@ type Value = number | boolean | undefined;
 export class RedPoint extends Component {
   static override readonly copied = ['rpKey', 'rpNode', 'rpNumber', 'rpVexaNumber', 'alwaysShowRed'];
 
-  /** 0: none. */
+  /** Which badge it shows; 0: none. */
   rpKey = 0;
   rpNode: Node | undefined;
   /** Shows counts above 1. */

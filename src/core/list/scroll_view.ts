@@ -57,7 +57,7 @@ export class ScrollView<R extends Row = Row> extends Scroll {
   columns = 1;
   spacingX = 0;
   spacingY = 0;
-  /** Before the first row and after the last. */
+  /** Room before the first row and after the last. */
   padding = 0;
 
   /** The owner's own list: the edits below change it. */
@@ -69,7 +69,7 @@ export class ScrollView<R extends Row = Row> extends Scroll {
   private keyFinder: ((entry: unknown, key: unknown) => boolean) | undefined;
   private _needUpdateShow = false;
   private _lastOffset = 0;
-  /** Since the list was given. */
+  /** It has been scrolled since the list was given. */
   private hasMoved = false;
   private _updateTime = 0;
   private _isRevert = false;

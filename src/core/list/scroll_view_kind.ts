@@ -2,7 +2,7 @@ import { type Node, Scroll } from '../../engine';
 import type { RowPrefab, scrollview_item } from './scroll_view_item';
 import type { Extent } from './scroll_view_places';
 
-/** Of a row that gets its length only from what it shows. */
+/** Length that is expected of a row whose own length depends on what it shows. */
 const UNMEASURED = 100;
 
 /** Rows out of sight that keep what they show, so that it is there at once when the player scrolls back. */
@@ -14,7 +14,7 @@ export class RowKind {
   /** Built to be measured; the first row will be this one. */
   private sample: Node | undefined;
   private readonly free: scrollview_item[] = [];
-  /** By entry, the one that left longest ago first. */
+  /** Rows out of sight by their entries, the one that left longest ago first. */
   private readonly kept = new Map<number, scrollview_item>();
 
   constructor(
@@ -50,31 +50,31 @@ export class RowKind {
     return holder;
   }
 
-  /** A holder went out of sight. */
+  /** Takes a row that went out of sight. It keeps what it shows, in case it comes back. */
   keep(holder: scrollview_item): void {
     if (holder.isInit) this.kept.set(holder.index, holder);
     else this.free.push(holder);
     holder.node.active = false;
   }
 
-  /** What a holder shows counts no longer. */
+  /** Frees a row for any other entry. */
   release(holder: scrollview_item): void {
     holder.isInit = false;
     this.free.push(holder);
   }
 
-  /** An entry out of sight changed. */
+  /** Frees the row that is kept for an entry: the entry has changed. */
   forget(index: number): void {
     const holder = this.kept.get(index);
     if (holder && this.kept.delete(index)) this.release(holder);
   }
 
-  /** The list is a new one. */
+  /** Frees all rows that are kept: the list is a new one. */
   forgetAll(): void {
     for (const index of [...this.kept.keys()].reverse()) this.forget(index);
   }
 
-  /** Puts away what found no use. */
+  /** Hides the free rows that found no entry. */
   rest(): void {
     for (const { node } of this.free) node.active = false;
   }

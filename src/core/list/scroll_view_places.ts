@@ -1,4 +1,4 @@
-/** Along the scrolled direction and across it. */
+/** A size, along the scrolled direction and across it. */
 export interface Extent {
   readonly along: number;
   readonly across: number;
@@ -8,9 +8,9 @@ export interface Extent {
 export interface Arrangement {
   /** Most rows that stand side by side. */
   readonly columns: number;
-  /** Between lines, and between rows side by side. */
+  /** Room between lines, and between rows side by side. */
   readonly gap: Extent;
-  /** Before the first line and after the last. */
+  /** Room before the first line and after the last. */
   readonly padding: number;
 }
 
@@ -24,11 +24,11 @@ interface Measured extends Extent {
 
 /** Where the rows of a list stand, as numbers: a row that nobody sees needs no node. */
 export class RowPlaces {
-  /** Of all lines together, padding included. */
+  /** Length of all lines together, padding included. */
   length = 0;
 
   private readonly sizes: Measured[] = [];
-  /** Of the line that each row stands in. */
+  /** By row, where its line starts. */
   private starts = new Float64Array();
   private left = 0;
   private gap = 0;

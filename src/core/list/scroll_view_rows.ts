@@ -3,7 +3,7 @@ import type { ScrollView } from './scroll_view';
 import { scrollview_item } from './scroll_view_item';
 import { RowKind } from './scroll_view_kind';
 
-/** Of rows that nobody tells apart. */
+/** The kind of all rows, where nobody tells them apart. */
 const ONLY_KIND = 1;
 
 /** The rows of a list near its visible part, and those that wait to be needed again. */

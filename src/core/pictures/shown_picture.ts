@@ -12,7 +12,7 @@ export class ShownPicture {
     readonly frame: SpriteFrame,
   ) {}
 
-  /** A second time does nothing. */
+  /** Gives the picture back, once: a second call does nothing. */
   giveBack(): void {
     if (!this.isHeld) return;
     this.isHeld = false;
@@ -37,7 +37,6 @@ export function isShown(sprite: PictureSprite, path: string): boolean {
   return sprite._picPath === path && sprite.spriteFrame === shown.get(sprite)?.frame;
 }
 
-/** Empties a sprite. */
 export function clearPicture(sprite: PictureSprite): void {
   shown.get(sprite)?.giveBack();
   shown.delete(sprite);

@@ -5,7 +5,7 @@ import { getColorCfg, getValueColor } from '../../helpers/texts/colors';
 export class colorEnum extends Component {
   static override readonly copied = ['configvalueColor'];
 
-  /** 0: none. */
+  /** Row of `color`; 0: none. */
   configvalueColor = 0;
 
   get colorId(): number {

@@ -13,7 +13,7 @@ export class i18nTxt extends Component {
   i18nId = 0;
   /** Appended to the row's text. */
   addTxt = '';
-  /** 0: none. */
+  /** Row of `color`; 0: none. */
   configvalueColor = 0;
   config: TextTable = 'i18n';
 

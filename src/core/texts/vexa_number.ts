@@ -87,7 +87,7 @@ export class VexaNumber extends Component {
     for (const digit of this.digits) digit.color = this.tint;
   }
 
-  /** Between two characters; below 0 their outlines overlap. */
+  /** Room between two characters; below 0 their outlines overlap. */
   get spacing(): number {
     return this.gap;
   }
@@ -96,7 +96,7 @@ export class VexaNumber extends Component {
     this.arrange();
   }
 
-  /** Of every character; a side of 0 follows from the picture. */
+  /** Size of every character; a side of 0 follows from its picture. */
   get childSize(): Size {
     return this.size;
   }
@@ -111,7 +111,6 @@ export class VexaNumber extends Component {
     this.number = value;
   }
 
-  /** Draws the characters anew. */
   updateNumber(): void {
     if (!this.holder) return;
     this.adopt();

@@ -70,7 +70,7 @@ function textsOf(message: Message): string[] {
   );
 }
 
-/** With a link when its place in the message is given. */
+/** The coloured name of an item. Given the item's place in the message, it is a link as well. */
 function itemName(id: number, place?: number): string {
   const name = Config('item')?.[id]?.chinaname ?? '';
   const text = place === undefined ? name : `<on click='handlerTest|${place}'>${name}</on>`;

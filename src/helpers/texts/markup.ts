@@ -87,7 +87,7 @@ export function reqRoleInfo(roleId: number): void {
   kivra.Net.request(Proto_MAP.OtherPeople.MsgOtherPeopleDataReq, { roleId });
 }
 
-/** Labels in lists are used again for somebody else. */
+/** Hears an event in place of whoever heard it before: labels in lists are used again for other players. */
 function onlyOn({ node }: RichText, type: string, call: () => void): void {
   node.off(type);
   node.on(type, call);

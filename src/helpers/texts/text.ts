@@ -53,7 +53,7 @@ export function getStrCount(text: string, part: string): number {
   return count;
 }
 
-/** With a capital at the start. */
+/** The text with a capital letter at its start. */
 export function toUpperCase(text: string): string {
   return text.charAt(0).toUpperCase() + text.slice(1);
 }

@@ -3,7 +3,7 @@ import { lang } from '../../tables/lang_cn';
 import { i18n } from '../i18n';
 import { formatNumToBig } from '../texts/numbers';
 
-/** As tables write it. */
+/** An attribute as tables write it. */
 type Entry = readonly [attribute: number, value: number, percent?: number];
 /** One entry, or a list that shows its first. */
 type Attribute = Entry | readonly AttributeValue[];

@@ -7,7 +7,7 @@ import { getItemDataAtStr, type RewardEntry } from './rewards';
 
 const USED_UP = 1002402;
 
-/** A daily counter; a missing one is worth a word. */
+/** A daily counter. A missing one is a fault, and logged. */
 function counter(id: number): Count.Counter | undefined {
   const found = kivra.NewStore.getData('countInfo').data?.[id];
   if (!found) console.log('次数配置不存在---->', id);

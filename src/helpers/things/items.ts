@@ -164,7 +164,7 @@ function idleIncome(place: number): number {
   return getItemDataAtStr(currentStageRow()?.hangreward, false)[place]?.count ?? 0;
 }
 
-/** In 1/10000. */
+/** What an active month card adds to an income, in 1/10000. */
 export function monthCardBonus(column: keyof MonthcardRow): number {
   const { monBuy, monEnd = 0, superBuy } = kivra.NewStore.getData('monthInfo');
   const bonus = (card: number) => Config('monthcard')?.[card]?.[column] ?? 0;

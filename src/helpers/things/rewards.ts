@@ -55,7 +55,7 @@ export function getRewardItemData<Format extends boolean = true>(
   return getItemDataAtStr(getConfigData(reward, 'reward')?.rewardDefs, format, names);
 }
 
-/** The same with options by name. */
+/** Does what `getItemDataAtStr` and `getRewardItemData` do, with options by name. */
 export function getItemsAtStr(options?: {
   /** Row of `reward`. */
   id?: number;

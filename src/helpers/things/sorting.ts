@@ -101,12 +101,12 @@ export function getMathRandomNum(n: number): number {
   return Math.random() * n;
 }
 
-/** From low up to, but not including, high. */
+/** A random number from low up to, but not including, high. */
 export function getMathAreaNum(low: number, high: number): number {
   return low + getMathRandomNum(high - low);
 }
 
-/** The same in whole numbers. */
+/** A random whole number from low up to, but not including, high. */
 export function getMathFloorArenaNum(low: number, high: number): number {
   return Math.floor(getMathAreaNum(low, high));
 }

@@ -30,7 +30,7 @@ type Link = readonly [key: number | string, viewId: number | string, tab?: numbe
 const TEXT = { notOpen: 1006065, activityNotRunning: 1036640, notice: 1006207, goThere: 1006208 };
 /** `configvalue`: place of the views that leave the bottom bar in sight. */
 const BOTTOM_BAR_Z = 10146;
-/** Shown again while it is open, it would miss its new data. */
+/** Has to be closed before it is shown again: a view that is open gets no new data. */
 const CONTAINER = 'common_uibase_sys';
 
 const tell = (text: number) => kivra.ViewMgr.showTips(i18n(text));

@@ -13,7 +13,7 @@ const WAIT_SECONDS = 1;
 const LAST_TYPE = 1000;
 const REVIVAL = 53;
 const SHIELD = 5;
-/** Takes a whole blow, a number of times. */
+/** The buff that keeps whole blows away, a number of times. */
 const GUARD = 34;
 const SHIELD_WORD = '30005';
 const BUFF_WORKS = 1002991;

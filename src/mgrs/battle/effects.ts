@@ -46,9 +46,9 @@ const BANNER = { x: 120, y: 60, seconds: 1 };
  * Each stands at a unit's place, or beside it.
  */
 export abstract class BattleEffects extends Component {
-  /** The layer. */
+  /** The layer of all effects. */
   rotateNode: Node | undefined;
-  /** Of all that starts from now on. */
+  /** Speed of all effects that start from now on. */
   _nowSpeed = 1;
 
   setRotateNode(parent: Node): void {

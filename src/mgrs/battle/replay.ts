@@ -6,7 +6,7 @@ import type { BattleEffects } from './effects';
 import type { FightUnit } from './fight_unit';
 import type { RoundRecord, SidePos } from './report';
 
-/** From the last blow to the result, at any speed. */
+/** Seconds from the last blow to the result, at any speed. */
 const END_SECONDS = 0.8;
 
 /** One battle on its way through its rounds. Once stopped it does nothing any more, whoever still calls it. */

@@ -22,7 +22,7 @@ export class chat_data extends DataClass {
 
   // ---- when the player last wrote, in server seconds
 
-  /** To a channel with a number. */
+  /** Remembers when the player last wrote to a channel that has a number. */
   setWorldTime(): void {
     this.worldTime = getServTime();
   }
@@ -31,7 +31,7 @@ export class chat_data extends DataClass {
     return this.worldTime;
   }
 
-  /** To the legion. */
+  /** Remembers when the player last wrote to the legion. */
   setCurveTime(): void {
     this.curveTime = getServTime();
   }

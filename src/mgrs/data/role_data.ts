@@ -15,7 +15,7 @@ interface DailyValue {
   value: unknown;
 }
 
-/** By role, then by name. */
+/** The day's values by role, then by name. */
 type DailyValues = Record<Id, Record<string, DailyValue>>;
 
 const DAILY_VALUES = 'dailyValue';

@@ -23,7 +23,7 @@ export abstract class Servers extends Account {
   isHaveRole: number | null = null;
   /** Servers on which it has one. */
   _enterList: number[] = [];
-  /** The same, the last one played first. */
+  /** Servers on which the account has a role, the last one played first. */
   recentlyServer: ServerEntry[] = [];
   /** A new server has been entered without the enter button: that happens once. */
   firstEnterGame = false;

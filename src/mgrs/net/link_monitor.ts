@@ -54,7 +54,7 @@ export class LinkMonitor {
     this._protoBack = true;
   }
 
-  /** Until the next socket opens. */
+  /** Watches nothing until the next socket opens. */
   stop(): void {
     this._openLinkListen = false;
   }

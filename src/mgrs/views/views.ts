@@ -24,7 +24,7 @@ type Manner<Name extends string> = [
 type OpenArguments = [name: string, callback?: Opened<string>, ...manner: Manner<string>];
 
 const NEW_FUNCTION = 'main_newfunc_pop';
-/** Tables may be missing too. */
+/** Written here, because the tables may be missing too. */
 const NOT_LOADED = '网络不稳，请稍后再试';
 const TOUCHES = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
 const WATCHED = [...TOUCHES, 'mouse-wheel', 'mouse-up'];

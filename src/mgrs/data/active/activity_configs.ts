@@ -39,7 +39,7 @@ interface CachedConfigs {
 
 const RETRIES = 100;
 const NO_DATA = 1002091;
-/** Its rows bring their keys along. */
+/** The activity whose rows bring their keys along. */
 const OWN_KEYS = 10086;
 
 /** The rules and rewards of the running activities, which the login server tells. */

@@ -8,7 +8,7 @@ type WornThing = Pick<Thing, 'id'>;
 
 interface Family {
   bag: keyof Bag.MsgBagDataRsp & `${string}Bag`;
-  /** What a hero wears of it. */
+  /** The question of the heroes' data that tells what a hero wears of it. */
   worn?: 'getErnamentData' | 'getGodData' | 'getSilkBagData' | 'getHorseData' | 'getSoulBagData';
   /** A hero wears one of each `type` of this table; of other families, one of each id. */
   types?: 'specialty' | 'jewely' | 'soul';

@@ -73,7 +73,7 @@ export abstract class HeroLists extends DataClass {
 
   // ---- heroes to choose from, the best first
 
-  /** For the team, which takes one hero of each card. */
+  /** Heroes who may join the team, which takes one of each card. */
   getNoUpCard(): Hero[] {
     const { cardIdUp = {} } = kivra.NewStore.getData('bagInfo');
     const taken = this.team.map(({ id }) => id);
@@ -96,12 +96,12 @@ export abstract class HeroLists extends DataClass {
     return bestFirst(this.getNoUpCardById().filter(hero => hero.id === cardId && (!untrained || isUntrained(hero))));
   }
 
-  /** For the teams of the country war. */
+  /** Heroes who may join a team of the country war. */
   getNoFightCard(): Hero[] {
     return this.unplacedBut(Object.values(GroupUid).flat());
   }
 
-  /** For the camp. */
+  /** Heroes who may join the camp. */
   getCampNoUpCard(): Hero[] {
     return this.unplacedBut((kivra.NewStore.getData('MagicData').list ?? []).map(({ uid }) => uid));
   }

@@ -2,7 +2,7 @@ import { recall, remember } from '../../../lib/storage';
 
 const KEY = 'saveBattleSpeed';
 
-/** By role, as texts. */
+/** The chosen speeds by role, as texts. */
 type Speeds = Record<number, string>;
 
 /** Mini-games always begin at normal speed. */

@@ -1,5 +1,5 @@
 import type { Descriptor, Replies } from '../../../../content/made/messages';
-import { prefabNames } from '../../../core/prefabs';
+import { hasPrefab, prefabNames } from '../../../core/prefabs';
 import { type Component, frameByName, Layout, Node, Sprite } from '../../../engine';
 import type { Sample } from './sample';
 import { samples } from './samples';
@@ -19,6 +19,7 @@ export const viewNames = () => prefabNames().filter(name => !NO_VIEWS.test(name)
 
 /** Opens a view with its sample, as if the game had come that far. */
 export function openView(name: string): void {
+  if (!hasPrefab(name)) console.error(`no sheet and no view of the name "${name}"`);
   const sample = samples[name] ?? {};
   InitChatDatas();
   tellAll(sample.messages ?? {});

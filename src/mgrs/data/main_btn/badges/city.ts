@@ -48,7 +48,7 @@ export function getCityCompPoint(): boolean {
   return kivra.NewStore.getData('StoveAllData').compose?.[0] === FINISHED;
 }
 
-/** The school has. */
+/** The school has finished its work. */
 export function getCityStudyPoint(): boolean {
   return kivra.NewStore.getData('SchoolAllData').compose?.[0] === FINISHED;
 }
