@@ -1,5 +1,6 @@
 import { beforeAll, expect, it } from 'vitest';
 import { engine } from '../src/engine';
+import { Step } from '../src/global/session';
 import { pass, startClient, until } from './client';
 import { useWorld } from './world';
 
@@ -34,6 +35,21 @@ it('beats every five seconds once a role is signed in', async () => {
   globalThis.RoleId = 1;
   await until(() => answers.length === 3);
   expect(answers[2] - answers[1]).toBeCloseTo(5, 0);
+});
+
+it('keeps ordinary requests back until the game server knows who is there', async () => {
+  const heard: string[] = [];
+  for (const name of ['MsgError', 'MsgTickRsp']) kivra.NewStore.addStateLister(() => heard.push(name), name);
+  const ask = async (step: Step) => {
+    globalThis.LoginStep = step;
+    heard.length = 0;
+    kivra.Net.request(Proto_MAP.Bag.MsgBagDataReq, { roleId: 1 });
+    kivra.Net.request(Proto_MAP.System.MsgTickReq, { roleId: 1 });
+    await until(() => heard.includes('MsgTickRsp'));
+    return heard.join();
+  };
+  expect(await ask(Step.Returning)).toBe('MsgTickRsp');
+  expect(await ask(Step.Out)).toBe('MsgError,MsgTickRsp');
 });
 
 it('notices a silent server, and heals when it speaks again', async () => {

@@ -28,7 +28,9 @@ it('a full reset leaves nothing of the role alive, however often one plays', asy
     await until(() => kivra.ViewMgr.getUIByName('main_sys') && !Loading);
     await pass(2);
     expect(scenery()).toBe(0);
+    Object.assign(globalThis, { GroupUid: { 1: [7] }, lastPMRoleId: 7, AutoFight: true });
     kivra.Game.reconnect();
+    expect([RoleId, GroupUid, lastPMRoleId, AutoFight]).toEqual([null, {}, null, false]);
     expect(Object.keys((kivra.NewStore as unknown as { _dataList: object })._dataList)).toEqual([]);
     kivra.LoginMgr.account = 'guojia';
     await until(() => kivra.LoginMgr.selectServer);

@@ -101,7 +101,7 @@ export class Engine {
     queueMicrotask(() => {
       throw fault;
     });
-    this.page.call('fault', [place]);
+    queueMicrotask(() => this.page.call('fault', [place]));
   }
 
   /** Does a piece of work whose failure must stay its own. False when it failed. */

@@ -17,7 +17,7 @@ export class login_mgr extends Entering {
 
   /** Forgets who was signed in. */
   clearAll(): void {
-    if (!globalThis.SaveAccount || this.clearAccount) this.account = globalThis.GameLimit = null;
+    if (!globalThis.SaveAccount || this.clearAccount) this.account = globalThis.Account = globalThis.GameLimit = null;
     this.token = this.expireTime = this.authorInfo = null;
     this.serverInfo = this.selectServer = this.isNewServer = this.isHaveRole = null;
     this.recentlyServer = [];
