@@ -75,7 +75,7 @@ it('makes room for a battle of the server, and plays one that comes meanwhile af
   await earn(1);
 });
 
-it('calls for the next level by itself after some fights, as long as there is one and nothing covers the stage', async () => {
+it('calls for the next stage by itself after some fights, as long as there is one and nothing covers the stage', async () => {
   const { Net, NewStore, SkillMgr, ViewMgr } = kivra;
   ViewMgr.showUI('login_story_sys');
   await until(() => ViewMgr.getUIByName('login_story_sys'));
