@@ -169,3 +169,4 @@ export class Engine {
 }
 
 export const engine = new Engine();
+Listeners.fail = (error, place) => engine.fail(error, place);

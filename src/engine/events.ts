@@ -3,20 +3,25 @@ export type Handler = (...args: any[]) => void;
 
 interface Listener {
   readonly handler: Handler;
-  readonly owner: unknown;
+  readonly owner: object | undefined;
   readonly capture: boolean;
   gone: boolean;
 }
 
 /** Listeners by event name. One that is removed during a call is not called any more; one added then waits for the next. */
 export class Listeners {
+  /** Hears of a handler that fails; the others are called all the same. */
+  static fail: (error: unknown, place: string) => void = error => {
+    throw error;
+  };
+
   private readonly lists = new Map<string, Listener[]>();
 
   has(type: string): boolean {
     return this.lists.has(type);
   }
 
-  add(type: string, handler: Handler, owner?: unknown, capture = false): void {
+  add(type: string, handler: Handler, owner?: object, capture = false): void {
     const list = this.lists.get(type) ?? [];
     if (list.some(each => each.handler === handler && each.owner === owner && each.capture === capture)) return;
     this.lists.set(type, [...list, { handler, owner, capture, gone: false }]);
@@ -35,7 +40,11 @@ export class Listeners {
     if (!list) return;
     for (const each of list) {
       if (each.gone || each.capture !== capture) continue;
-      each.handler.apply(each.owner, args);
+      try {
+        each.handler.apply(each.owner, args);
+      } catch (error) {
+        Listeners.fail(error, `${each.owner?.constructor.name ?? 'listener'} on ${type}`);
+      }
       if (stopped?.()) return;
     }
   }

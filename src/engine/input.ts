@@ -1,4 +1,4 @@
-import { engine, type Stage } from './engine';
+import type { Stage } from './engine';
 import { contains, type Point } from './geometry';
 import type { Node } from './node';
 
@@ -83,7 +83,7 @@ export class Input implements Stage {
     const { signals } = this;
     if (!signals.length) return;
     this.signals = [];
-    for (const signal of signals) engine.attempt(() => this.handle(signal), signal.type);
+    for (const signal of signals) this.handle(signal);
   }
 
   /** Takes the touch away from its target: the target and all above it hear a cancel, marked as simulated. */

@@ -164,12 +164,12 @@ export abstract class Shape {
 
   // ---- events
 
-  on(type: string, handler: Handler, owner?: unknown, capture?: boolean): void {
+  on(type: string, handler: Handler, owner?: object, capture?: boolean): void {
     this.events ??= new Listeners();
     this.events.add(type, handler, owner, capture);
   }
 
-  off(type: string, handler?: Handler, owner?: unknown, capture?: boolean): void {
+  off(type: string, handler?: Handler, owner?: object, capture?: boolean): void {
     this.events?.remove(type, handler, owner, capture);
   }
 
