@@ -20,7 +20,7 @@ export async function contentServer({ path, query }: Ask): Promise<Answer | unde
   const [, resource, folder] = RESOURCE.exec(path) ?? [];
   const answer = resource && (await answerFor(resource, folder));
   // the names of atlases change with what is on them
-  return answer ? { ...answer, lasting: folder === 'atlas' || query.v === version() } : undefined;
+  return answer ? { ...answer, lasting: folder === 'atlas' || (!!query.v && query.v === version()) } : undefined;
 }
 
 async function answerFor(path: string, folder: string): Promise<Answer | undefined> {

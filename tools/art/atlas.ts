@@ -19,9 +19,12 @@ const INDEX = join(MADE, 'kit.json');
 /** What pictures and sounds are made from. */
 const SOURCES = ['content/art', 'content/sound', 'content/schema/figures.ts', 'content/tables/common/item.json'];
 const PACKING = 'tools/art';
-/** Every device can show that much, and nothing wider is needed. */
 const SHEET_SIZE = 2048;
 const WIDTHS = [512, 1024, SHEET_SIZE];
+/** Pixels. What is larger has a sheet of its own: it would bring along too much that nobody wants to see. */
+const LARGE = 300_000;
+/** The longest side that every phone can show. */
+const MOST = 4000;
 /** One pixel to repeat the edge of a piece, so that tiles show no seam, and one free. */
 const MARGIN = 2;
 
@@ -68,8 +71,10 @@ async function makeSheets(atlas: string, drawings: Record<string, string>, hash:
   const pieces = await Promise.all(
     Object.entries(drawings).map(async ([name, svg]): Promise<Piece> => ({ name, ...(await render(svg)) })),
   );
+  const isLarge = ({ width, height }: Piece) => width * height > LARGE;
+  const sheets = [...smallest(pieces.filter(piece => !isLarge(piece))), ...pieces.filter(isLarge).map(alone)];
   return Promise.all(
-    smallest(pieces).map(async ({ width, placed }, index): Promise<[string, SheetFile]> => {
+    sheets.map(async ({ width, placed }, index): Promise<[string, SheetFile]> => {
       const name = `${atlas}.${index + 1}.${hash}`;
       return [name, await write(name, width, placed)];
     }),
@@ -81,8 +86,15 @@ interface Sheet {
   placed: Placed<Piece>[];
 }
 
+function alone(item: Piece): Sheet {
+  const { name, width, height } = item;
+  if (Math.max(width, height) > MOST) throw new Error(`${name}: ${width} x ${height} pixels are too many for phones`);
+  return { width: width + 2 * MARGIN, placed: [{ item, x: MARGIN, y: MARGIN }] };
+}
+
 /** Packs in each width and takes what needs the fewest pixels. */
 function smallest(pieces: Piece[]): Sheet[] {
+  if (!pieces.length) return [];
   const widest = Math.max(...pieces.map(({ width }) => width)) + 2 * MARGIN;
   const tries = WIDTHS.filter(width => width >= widest || width === SHEET_SIZE).map(width =>
     pack(pieces, { width, height: SHEET_SIZE }, MARGIN).map(placed => ({ width, placed })),
