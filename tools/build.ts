@@ -12,7 +12,8 @@ export async function buildPage(): Promise<void> {
   const begin = new Date();
   const [{ build }, { buildFonts }] = await Promise.all([import('vite'), import('./fonts/fonts')]);
   await Promise.all([buildContent(), buildFonts()]);
-  await build({ logLevel: 'warn' });
+  // benches look up which source file a script came from
+  await build({ logLevel: 'warn', build: { sourcemap: process.argv.includes('maps') && 'hidden' } });
   // what changes from now on is not in it
   utimesSync(PAGE, begin, begin);
 }

@@ -51,8 +51,10 @@ const tasks = {
 
   bench() {
     script('tools/chromium.ts');
-    tasks.build();
-    for (const file of readdirSync(BENCHES)) if (file.endsWith('.ts')) script(`${BENCHES}/${file}`);
+    script('tools/build.ts', 'maps');
+    const files = readdirSync(BENCHES).filter(file => file.endsWith('.ts'));
+    const results = files.map(file => run('--import', 'tsx', `${BENCHES}/${file}`));
+    results.forEach(finish);
   },
 };
 
@@ -74,7 +76,11 @@ function script(file, ...parameters) {
 }
 
 function node(...parameters) {
-  finish(spawnSync(process.execPath, parameters, { stdio: 'inherit' }));
+  finish(run(...parameters));
+}
+
+function run(...parameters) {
+  return spawnSync(process.execPath, parameters, { stdio: 'inherit' });
 }
 
 /** A failed step ends the task. */

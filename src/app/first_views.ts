@@ -5,4 +5,5 @@ import '../view/common/tips/broadcast_unit.prefab';
 import '../view/start/account/login_agreement_sys.prefab';
 import '../view/start/account/login_GongG_pop.prefab';
 import '../view/start/login/loading_login_sys.prefab';
+import '../view/start/login/login_reconnect_pop.prefab';
 import '../view/start/login/login_scenery.prefab';

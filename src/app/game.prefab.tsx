@@ -25,6 +25,9 @@ const LAYERS = [
   'click_node',
 ];
 
+/** Units and effects come and go there all the time, in front of them hardly anything. */
+const BUSIEST = 'scene_view';
+
 const full = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** The start scene: login screen, layers, health notice. */
@@ -35,7 +38,7 @@ export default prefab(game, ui => (
     <LoginScreen node={ui.ndLogin} leftArrow={ui.ndLeftArrow} rightArrow={ui.ndRightArrow} enter={ui.ndBtnEnter} />
     <node node={ui.ndLayer} name="layer_view" z={990} {...full}>
       {LAYERS.map(name => (
-        <node name={name} anchor={[0, 1]} {...full} />
+        <node name={name} anchor={[0, 1]} apart={name === BUSIEST} {...full} />
       ))}
       <fill node={ui.ndShowLimitTxt} name="ndFangChenMiBg" color="#0f2440" z={1000} {...full}>
         <label y={110} {...look.plate} fontSize={44} string="健康游戏忠告" />

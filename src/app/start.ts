@@ -13,4 +13,6 @@ export function loadStartScene(callback: Done<Node>): void {
   openKit();
   prepareLandscape();
   kivra.ResMgr.loadPref('game', callback);
+  // the first window, whichever it is, is made of the same pieces
+  kivra.ResMgr.fetchPref('login_agreement_sys');
 }

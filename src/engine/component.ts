@@ -120,6 +120,10 @@ export abstract class Component {
 
 /** A failure stays with its component: those around it take their steps all the same. */
 function take(component: Component, step: 'onLoad' | 'onEnable' | 'start' | 'onDisable' | 'onDestroy'): void {
-  const done = engine.attempt(() => component[step](), `${component.constructor.name}.${step}`);
-  component.broken ||= !done;
+  try {
+    component[step]();
+  } catch (error) {
+    component.broken = true;
+    engine.fail(error, `${component.constructor.name}.${step}`);
+  }
 }

@@ -20,6 +20,8 @@ export class Node extends Shape {
   /** Whether a touch that hits it is kept from what lies beneath. */
   swallowsTouches = true;
   readonly components: Component[] = [];
+  /** What comes and goes in it leaves the drawing of all else as it is. Set before it is shown; each such node has its price. */
+  apart = false;
   /** Bits of `Change` since the last drawing. */
   changes = 0;
   /** Whatever the renderer keeps about this node. */

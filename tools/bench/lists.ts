@@ -6,6 +6,7 @@ import { List } from '../../src/kit/list';
 import { ListRow } from '../../src/kit/panel';
 import { ItemCell } from '../../src/kit/things/item';
 import type { item_cell } from '../../src/kit/things/item_cell';
+import { tell } from './page/limit';
 
 const SHORT = 100;
 const LONG = 10_000;
@@ -70,9 +71,7 @@ const middle = (list: number[]) => list.sort((a, b) => a - b)[list.length >> 1];
 const [short, long] = [entriesOf(SHORT), entriesOf(LONG)];
 const times = Array.from({ length: ROUNDS }, () => [timeOpening(short), timeOpening(long)]).slice(ROUNDS / 2);
 const [few, many] = [0, 1].map(which => middle(times.map(pair => pair[which])));
-const ratio = (many / few).toFixed(2);
-console.log(`list of ${LONG} rows: first screen ${ratio} of one of ${SHORT} (at most ${LIMIT.toFixed(2)})`);
-console.log(`  ${many.toFixed(2)} ms`);
+tell(`list of ${LONG} rows: first screen, of that of ${SHORT}`, many / few, LIMIT, `${many.toFixed(2)} ms`);
 
 const list = open(long);
 const begin = performance.now();

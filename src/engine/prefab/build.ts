@@ -58,7 +58,7 @@ const NODE_PROPS: Record<string, (node: Node, value: never) => void> = {
     node.swallowsTouches = swallow;
   },
 };
-for (const key of ['x', 'y', 'width', 'height', 'rotation', 'opacity', 'color', 'active', 'clips'] as const) {
+for (const key of ['x', 'y', 'width', 'height', 'rotation', 'opacity', 'color', 'active', 'clips', 'apart'] as const) {
   NODE_PROPS[key] = (node, value) => {
     node[key] = value;
   };

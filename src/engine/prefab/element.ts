@@ -35,6 +35,8 @@ export interface NodeProps extends Partial<Pick<Align, 'left' | 'right' | 'top' 
   clips?: boolean | 'ellipse';
   /** False: a touch also reaches what lies beneath. */
   swallow?: boolean;
+  /** See `Node.apart`. */
+  apart?: boolean;
   /** Name of a picture in an atlas: the node gets a sprite that shows it. */
   frame?: string;
   children?: Children;

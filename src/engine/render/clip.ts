@@ -47,17 +47,17 @@ class ClipPipe {
 
   execute({ clip, container }: Step): void {
     const { stack } = this;
-    if (clip) stack.push(this.pixelsOf(clip, container));
-    else stack.pop();
     const { gl, canvas } = this.renderer;
-    const last = stack.at(-1);
-    if (!last) {
-      gl.disable(gl.SCISSOR_TEST);
-      return;
+    if (clip) {
+      if (!stack.length) gl.enable(gl.SCISSOR_TEST);
+      stack.push(this.pixelsOf(clip, container));
+    } else {
+      stack.pop();
     }
-    const [left, top, right, bottom] = last;
-    gl.enable(gl.SCISSOR_TEST);
-    gl.scissor(left, canvas.height - bottom, Math.max(0, right - left), Math.max(0, bottom - top));
+    const last = stack.at(-1);
+    if (last)
+      gl.scissor(last[0], canvas.height - last[3], Math.max(0, last[2] - last[0]), Math.max(0, last[3] - last[1]));
+    else gl.disable(gl.SCISSOR_TEST);
   }
 
   destroy(): void {}
@@ -69,27 +69,17 @@ class ClipPipe {
 
   private pixelsOf({ rect }: Clip, container: Container): [number, number, number, number] {
     const { a, b, c, d, tx, ty } = container.groupTransform;
-    const stage = this.renderer.lastObjectRendered.localTransform;
-    const { resolution } = this.renderer;
-    const xs: number[] = [];
-    const ys: number[] = [];
-    for (const x of [rect.x, rect.x + rect.width]) {
-      for (const y of [rect.y, rect.y + rect.height]) {
-        xs.push(Math.round(((a * x + c * y + tx) * stage.a + stage.tx) * resolution));
-        ys.push(Math.round(((b * x + d * y + ty) * stage.d + stage.ty) * resolution));
-      }
-    }
-    const [left, top, right, bottom] = this.stack.at(-1) ?? [
-      0,
-      0,
-      this.renderer.canvas.width,
-      this.renderer.canvas.height,
-    ];
+    const stage = (container.renderGroup ?? container.parentRenderGroup).worldTransform;
+    const { resolution, canvas } = this.renderer;
+    const [x0, y0, x1, y1] = [rect.x, rect.y, rect.x + rect.width, rect.y + rect.height];
+    const toX = (x: number) => Math.round((x * stage.a + stage.tx) * resolution);
+    const toY = (y: number) => Math.round((y * stage.d + stage.ty) * resolution);
+    const around = this.stack.at(-1);
     return [
-      Math.max(left, Math.min(...xs)),
-      Math.max(top, Math.min(...ys)),
-      Math.min(right, Math.max(...xs)),
-      Math.min(bottom, Math.max(...ys)),
+      Math.max(around?.[0] ?? 0, toX(tx + Math.min(a * x0, a * x1) + Math.min(c * y0, c * y1))),
+      Math.max(around?.[1] ?? 0, toY(ty + Math.min(b * x0, b * x1) + Math.min(d * y0, d * y1))),
+      Math.min(around?.[2] ?? canvas.width, toX(tx + Math.max(a * x0, a * x1) + Math.max(c * y0, c * y1))),
+      Math.min(around?.[3] ?? canvas.height, toY(ty + Math.max(b * x0, b * x1) + Math.max(d * y0, d * y1))),
     ];
   }
 }

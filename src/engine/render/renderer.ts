@@ -72,6 +72,7 @@ export class Renderer implements Stage {
   private make(node: Node): Drawing {
     const drawing = new Drawing(node);
     node.drawing = drawing;
+    if (node.apart) drawing.enableRenderGroup();
     this.dress(drawing);
     this.paint(drawing);
     for (const child of node.children) if (child.active) drawing.addChild(this.make(child));
@@ -102,15 +103,20 @@ export class Renderer implements Stage {
       if (!moves) this.discard(child);
     }
     let place = 0;
+    let isMoved = false;
     for (const child of node.children) {
       const known = drawingOf(child);
       if (!known && !child.active) continue;
       const each = known ?? this.make(child);
       if (each.parent !== drawing) drawing.addChild(each);
-      if (children[place] !== each) children.splice(place, 0, children.splice(children.indexOf(each), 1)[0]);
+      if (children[place] !== each) {
+        children.splice(place, 0, children.splice(children.indexOf(each), 1)[0]);
+        isMoved = true;
+      }
       place++;
     }
-    if (drawing.parentRenderGroup) drawing.parentRenderGroup.structureDidChange = true;
+    // PixiJS sees who comes and goes, but not who changes places
+    if (isMoved && drawing.parentRenderGroup) drawing.parentRenderGroup.structureDidChange = true;
   }
 
   private paint(drawing: Drawing): void {

@@ -121,7 +121,7 @@ export class Surface extends Container {
   override collectRenderablesSimple(instructions: InstructionSet, renderer: Renderer, layer: RenderLayer): void {
     this.didViewUpdate = false;
     for (const part of this.parts) part.join(renderer.renderPipes.batch, instructions);
-    for (const child of this.children) child.collectRenderables(instructions, renderer, layer);
+    super.collectRenderablesSimple(instructions, renderer, layer);
   }
 }
 

@@ -3,7 +3,7 @@ import { Block, type Button, type Node, prefab, type Slot, use, type WidgetProps
 import { Badge } from '../../../kit/badge';
 import { CrossedSwords } from '../../../kit/scenery/swords';
 import { look } from '../../../kit/text';
-import { BtnId, CHAT_WIDTH, LITTLE_WIDTH, main_bottom_sys } from './main_bottom_sys';
+import { BtnId, LITTLE_WIDTH, main_bottom_sys } from './main_bottom_sys';
 
 const WIDTH = 720;
 const TABS = 120;
@@ -88,11 +88,9 @@ export default prefab(main_bottom_sys, ui => (
       <fill left={0} right={0} top={0} height={2} color={GOLD} opacity={80} />
       <button centerX={0} top={0} width={WIDTH} height={CHAT} zoom={1} click={ui.didClickChat}>
         <label left={14} centerY={-1} {...look.scene} fontSize={22} color="#8fd8ff" string="[世界]" />
-        <node left={80} centerY={0} width={CHAT_WIDTH} height={CHAT} clips>
-          <rich bind={ui.rtChat} left={0} centerY={-1} {...look.scene} fontSize={23} string="与天下英雄畅谈">
-            {use(RichTextEvents)}
-          </rich>
-        </node>
+        <rich bind={ui.rtChat} left={80} centerY={-1} {...look.scene} fontSize={23} string="与天下英雄畅谈">
+          {use(RichTextEvents)}
+        </rich>
       </button>
       <node frame="lacquer" left={0} right={0} top={CHAT} height={TABS + LITTLE} />
       <layout node={ui.ndBotLitBtn} type="horizontal" centerX={0} bottom={0}>

@@ -239,10 +239,11 @@ export class main_bottom_sys extends view_base {
   private fitChatLine(markup: string): void {
     const { rtChat } = this;
     rtChat.string = markup;
-    const { width } = rtChat.node;
-    if (width <= CHAT_WIDTH) return;
-    const count = Math.floor((plainText(markup).length * CHAT_WIDTH) / width) - 1;
-    rtChat.string = `${cutMarkup(markup, count)}…`;
+    let count = plainText(markup).length;
+    while (rtChat.node.width > CHAT_WIDTH) {
+      count = Math.floor((count * CHAT_WIDTH) / rtChat.node.width) - 1;
+      rtChat.string = `${cutMarkup(markup, count)}…`;
+    }
   }
 
   // ---- customer service

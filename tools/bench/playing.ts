@@ -1,16 +1,19 @@
-// Fights of the idle stage, six against six with the main screen: what a frame costs, and whether an hour leaves anything behind.
+// What a frame of playing takes of the processor, beside PixiJS's part of it, and whether fights leave anything behind.
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createWorld } from '../../server/world/world';
 import { launch, openPage } from '../browser';
 import { startPlaying } from '../player';
-import { holdFrames, live, measure, objectsSize } from './page/frames';
+import { holdFrames, live, objectsSize } from './page/frames';
+import { tell } from './page/limit';
+import { profile } from './page/profile';
 
-const SECONDS = 60;
 const FRAME_RATE = 60;
-/** The hour need not be smooth. */
-const SIMULATED = { warmUp: 600, seconds: 3600, frameRate: 20, pause: 5 };
+const WARM_UP = 30;
+const SECONDS = 60;
+/** For the heap, which need not be smooth. */
+const LONG = { seconds: 300, frameRate: 20, pause: 5 };
 
 /** 吕布, 诸葛亮, 关羽, 黄忠 and 孙尚香 join the player against six who last as long as they do. */
 function matchSixAgainstSix(): void {
@@ -40,19 +43,22 @@ try {
   await page.addInitScript(holdFrames);
   await page.goto(`${world.url}/?uid=bench`);
   await startPlaying(page);
-  await page.evaluate(matchSixAgainstSix);
   const session = await page.context().newCDPSession(page);
-  const { frame, picture, pictures, top } = await measure(page, session, SECONDS, FRAME_RATE);
-  console.log(`six against six: own script ${(frame / picture).toFixed(2)} of PixiJS's drawing (at most 1.00)`);
-  console.log(`  ${frame.toFixed(3)} ms a frame; ${picture.toFixed(3)} ms a picture, of which there were ${pictures}`);
-  console.log(`  most of it: ${top}`);
+  const measure = async (what: string, limit: number) => {
+    await live(page, WARM_UP, FRAME_RATE);
+    await page.waitForLoadState('networkidle');
+    const { own, pixi, top } = await profile(session, () => live(page, SECONDS, FRAME_RATE));
+    tell(`${what}: own code, of PixiJS's time`, own / pixi, limit, top);
+  };
+  await measure('the stage', 0.7);
+  await page.evaluate(matchSixAgainstSix);
+  await measure('six against six', 1);
 
-  const { warmUp, seconds, frameRate, pause } = SIMULATED;
-  await live(page, warmUp, frameRate, pause);
+  const { seconds, frameRate, pause } = LONG;
+  await live(page, seconds, frameRate, pause);
   const before = await objectsSize(session);
   await live(page, seconds, frameRate, pause);
-  const growth = (await objectsSize(session)) / before;
-  console.log(`heap after an hour of fights: ${growth.toFixed(3)} of before (1: no growth)`);
+  tell('heap after five more minutes of fights, of before', (await objectsSize(session)) / before, 1.03);
   if (problems.length) throw new Error(problems.join('\n'));
 } finally {
   await browser.close();
