@@ -21,6 +21,8 @@ const tasks = {
   },
 
   async dev() {
+    // the role of `npm run shot`
+    process.env.TESTERS ??= '子龙';
     await import('tsx');
     const { start } = await import('../server/main.ts');
     const { hotPage } = await import('./hot_page.ts');

@@ -50,18 +50,17 @@ async function settle(page: Page, loading: ReadonlySet<unknown>): Promise<void> 
   await loaded();
 }
 
-/** False when the page has no such text. */
-async function take(page: Page, step: string): Promise<boolean> {
-  if (step.startsWith('=')) {
-    await page.evaluate(step.slice(1));
-    return true;
-  }
-  if (await lookFor(page, step)) {
-    await tap(page, step);
-    return true;
-  }
-  console.error(`"${step}" is not to be seen, but: ${(await page.evaluate(listTexts)).join(' | ')}`);
-  return false;
+async function take(page: Page, step: string): Promise<void> {
+  if (step.startsWith('=')) await page.evaluate(step.slice(1));
+  else if (await lookFor(page, step)) await tap(page, step);
+  else throw `"${step}" is not to be seen, but: ${(await page.evaluate(listTexts)).join(' | ')}`;
+}
+
+/** Goes to where the steps begin. */
+async function arrive(page: Page): Promise<void> {
+  if (name === GAME) await signIn(page);
+  else if (name !== START_PAGE)
+    await page.waitForFunction('globalThis.kivra?.ViewMgr?.getUIJsByName("kit_scene")?.isReady');
 }
 
 async function shoot(url: string): Promise<void> {
@@ -70,22 +69,24 @@ async function shoot(url: string): Promise<void> {
     if (name === GAME) await startRole({ url }, ACCOUNT).then(role => role.leave());
     // the development page opens the view with sample data, or shows that sheet of the kit
     const query = [START_PAGE, GAME].includes(name) ? '' : `&kit=${name}`;
-    const { page, problems, loading } = await openPage(browser, `${url}/?uid=${encodeURIComponent(ACCOUNT)}${query}`, {
-      CloseAgreement: true,
-    });
-    if (name === GAME) await signIn(page);
-    else if (query) await page.waitForFunction('globalThis.kivra?.ViewMgr?.getUIJsByName("kit_scene")?.isReady');
+    const address = `${url}/?uid=${encodeURIComponent(ACCOUNT)}${query}`;
+    const { page, problems, loading } = await openPage(browser, address, { CloseAgreement: name === GAME });
     const save = async (file: string) => {
       await settle(page, loading);
       await page.screenshot({ path: file });
       console.log(file);
     };
     let pictures = 0;
-    for (const [place, step] of steps.entries()) {
-      if (!step.startsWith('=') && place) await save(path.replace(/(?=\.\w+$)/, `-${++pictures}`));
-      if (await take(page, step)) continue;
+    try {
+      await arrive(page);
+      for (const [place, step] of steps.entries()) {
+        if (place && !step.startsWith('=')) await save(path.replace(/(?=\.\w+$)/, `-${++pictures}`));
+        await take(page, step);
+      }
+    } catch (error) {
+      // the picture may tell why
+      problems.unshift(String(error));
       process.exitCode = 1;
-      break;
     }
     await save(path);
     for (const problem of problems) console.error(problem);
