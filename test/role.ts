@@ -1,6 +1,6 @@
 import type { Descriptor, Replies, Sent } from '../content/made/messages';
 import { pack, proto } from '../server/game/protocol';
-import { ask, enter } from './link';
+import { ask, enter, next } from './link';
 
 /** Answers by the names of their messages; of several with one name the last. */
 type Answers = Partial<Replies>;
@@ -12,6 +12,8 @@ export interface Role {
   ask<M>(request: Descriptor<M>, fields?: Sent<NoInfer<M>>): Promise<Answers>;
   /** Gives a test command: the world has to have the role's name among its testers. */
   command(line: string): Promise<Answers>;
+  /** What comes next without being asked for, such as what others do to it. Ask for it before they do it. */
+  next(): Promise<Answers>;
   leave(): void;
 }
 
@@ -22,6 +24,7 @@ export async function startRole(world: { url: string }, name: string): Promise<R
     greeting: Object.fromEntries(heard),
     ask: async (request, fields) => Object.fromEntries(await ask(socket, pack(request, (fields ?? {}) as never))),
     command: gmcmd => role.ask(proto.System.MsgGmReq, { gmcmd }),
+    next: async () => Object.fromEntries(await next(socket)),
     leave: () => socket.terminate(),
   };
   const isNew = !role.greeting.MsgLoginRsp?.roleId;

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { useWorld } from '../../../test/world';
+import { proto } from '../protocol';
+import { ErrorId } from '../refusal';
+
+const stage = useWorld();
+
+test('everybody on the server hears what is written, without stop words, and whoever comes later as well', async () => {
+  const [writer, hearer] = [await stage.startRole('曹植'), await stage.startRole('甄宓')];
+  const heard = hearer.next();
+  await writer.ask(proto.Chat.MsgSendWorldChatReq, { channel: 1, msg: '代充找我' });
+  const line = { channel: 1, msg: expect.objectContaining({ name: '曹植', str: ['**找我'] }) };
+  expect(await heard).toMatchObject({ MsgWorldChatUpdate: { msgList: [line] } });
+  const late = await stage.startRole('杨修');
+  expect(late.greeting.MsgLoginWorldChat?.msgList).toMatchObject([line]);
+  const tooLong = { channel: 1, msg: '七步'.repeat(60) };
+  expect(await writer.ask(proto.Chat.MsgSendWorldChatReq, tooLong)).toEqual({
+    MsgError: { errorId: ErrorId.Unavailable },
+  });
+});
