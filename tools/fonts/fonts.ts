@@ -21,7 +21,8 @@ const BODY = {
   file: 'noto-sans-sc-*-wght-normal.woff2',
   isVariable: true,
 };
-const CUTS: Cut[] = [TITLE, { ...BODY, weight: 500 }, { ...BODY, weight: 700 }];
+const BOLD: Cut = { ...BODY, weight: 700 };
+const CUTS: Cut[] = [TITLE, { ...BODY, weight: 500 }, BOLD];
 
 /** The title font draws it as a solid block; the bold body font, whose first file has it, helps out. */
 const BROKEN = '回';
@@ -41,7 +42,7 @@ export async function buildFonts(): Promise<void> {
   await rm(OUT, { recursive: true, force: true });
   await mkdir(OUT, { recursive: true });
   const faces = await Promise.all(CUTS.map(cut => cutFace(cut, sets)));
-  const broken = rule(TITLE, `./${fileOf(CUTS[2], 0)}`, [BROKEN.codePointAt(0)!]);
+  const broken = rule(TITLE, `./${fileOf(BOLD, 0)}`, [BROKEN.codePointAt(0)!]);
   // the weights of a slice side by side pack to half
   const slices = faces.flatMap(face => face.slices).sort(([one], [other]) => one.localeCompare(other));
   await writeFile(join(OUT, 'slices.css'), slices.map(([, rule]) => rule).join('\n'));

@@ -15,11 +15,17 @@ export interface SheetFile {
 /** The picture of an atlas. It comes when somebody shows one of the frames, and goes when nobody does any more. */
 export class Sheet extends Picture {
   private request: Promise<void> | undefined;
+  /** Nobody has it, and nobody has had it painted since the last look. */
   private isIdle = false;
+
+  /** Tells that it is in use, however short: numbers of a fight come and go. */
+  touch(): void {
+    this.isIdle = false;
+  }
 
   /** Fetches it, once for all who ask. */
   open(): Promise<void> {
-    this.isIdle = false;
+    this.touch();
     this.request ??= load<Picture>(this.url).then(
       ({ source }) => {
         this.source = source;
@@ -32,7 +38,7 @@ export class Sheet extends Picture {
     return this.request;
   }
 
-  /** Gives its memory back when it was not used the last time, either: a view may still be on its way. */
+  /** Gives its memory back when nobody has touched it since it was found without use. */
   rest(isUsed: boolean): void {
     const goes = !isUsed && this.isIdle && !!this.source;
     this.isIdle = !isUsed;
@@ -66,7 +72,9 @@ const PATIENCE = 3;
 
 /** Whether a picture can be drawn now; `then` is called when one that was missing has come, or is to be asked for again. */
 export function hasPicture(picture: Picture, then: () => void): boolean {
-  if (picture.source || !(picture instanceof Sheet) || typeof document === 'undefined') return true;
+  if (!(picture instanceof Sheet) || typeof document === 'undefined') return true;
+  picture.touch();
+  if (picture.source) return true;
   picture.open().then(then, error => {
     console.error(error);
     setTimeout(then, PATIENCE * 1000);

@@ -1,0 +1,28 @@
+import { expect, it } from 'vitest';
+import { Node } from '../node';
+import { Sprite } from '../widgets/sprite';
+import { registerLoader } from './loader';
+import { Picture } from './picture';
+import { readSheet, restSheets, type Sheet } from './sheet';
+
+it('gives a sheet back once nobody has shown it from one look to the next', async () => {
+  const source = {} as HTMLImageElement;
+  registerLoader('png', async url => new Picture(url, 64, 64, source));
+  const { picture, frames } = readSheet('rest.png', { width: 64, height: 64, scale: 2, frames: { dot: [0, 0, 8, 8] } });
+  const sheet = picture as Sheet;
+  const tree = new Node();
+  const sprite = tree.addComponent(Sprite);
+  const look = () => {
+    restSheets(tree);
+    return !!sheet.source;
+  };
+  sprite.spriteFrame = frames.get('dot')!;
+  await sheet.open();
+  expect([look(), look()]).toEqual([true, true]);
+  sprite.spriteFrame = null;
+  expect(look()).toBe(true);
+  sheet.touch();
+  expect([look(), look()]).toEqual([true, false]);
+  await sheet.open();
+  expect(look()).toBe(true);
+});
