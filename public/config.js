@@ -41,7 +41,7 @@
 
   // Switches that are off unless set
   // globalThis.OpenLoginBtn = true; // the sign-in also shows its own login button
-  // globalThis.OpenRealName = true; // sign in with a password: needed when the server is open to others
+  // globalThis.OpenRealName = true; // always sign in with a password
   // globalThis.HideExchange = true; // no exchange entry in the settings view
   // globalThis.NetProtoLogOnOff = true; // network traffic goes to the console
   // globalThis.OPEN_GM = true; // a console for test commands: the server obeys accounts named in its TESTERS

@@ -24,7 +24,7 @@ const LOUDNESS = { music: [-34, -29], rest: [-30, -24] };
 it.each(Object.entries(table))(
   'sound %s is clean, and as loud as others of its kind',
   async (_id, row) => {
-    const file = await contentServer({ path: `/res/any/${row.wedPath}`, query: {}, host: '' });
+    const file = await contentServer({ path: `/res/any/${row.wedPath}`, query: {} });
     const tune: Tune = JSON.parse(file!.body as string);
     expect(!!tune.loop).toBe(!!row.loop);
     const [least, most] = row.loop ? LOUDNESS.music : LOUDNESS.rest;

@@ -14,7 +14,7 @@ const TUNE = /^sound\/(\w+)\.tune$/;
 const RESOURCE = /^\/res\/[^/]+\/((art|map|atlas|sound)\/.+)$/;
 
 /** The content server: archives, atlases, sounds, animations, and pictures drawn when first asked for. */
-export async function contentServer({ path, query }: Ask): Promise<Answer | undefined> {
+export async function contentServer({ path, query }: Pick<Ask, 'path' | 'query'>): Promise<Answer | undefined> {
   const archive = ARCHIVE.exec(path);
   if (archive) return file(MADE, archive[1]);
   const [, resource, folder] = RESOURCE.exec(path) ?? [];

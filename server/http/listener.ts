@@ -8,11 +8,18 @@ export interface Ask {
   query: Readonly<Record<string, string | undefined>>;
   /** Host and port under which the client reached this server. */
   host: string;
+  /** Whoever asks sits at this machine. */
+  isLocal: boolean;
 }
 
 /** Gives the answer, or nothing when the address is not its own. */
 export type Part = (ask: Ask) => Answer | undefined | Promise<Answer | undefined>;
 
+const LOOPBACK = /^(::ffff:)?127\.|^::1$/;
+/** A page of another name that comes from here has come by way of a proxy, or by a trick. */
+const THIS_MACHINE = /^(localhost|127\.[\d.]+|\[::1\])(:\d+)?$/;
+/** Headers by which proxies tell of whoever stands behind them. */
+const FORWARDED = /^(forwarded|via|x-forwarded-.+|x-real-ip|.+-connecting-ip|.+-client-ip)$/;
 const CLIMBS = /(^|\/)\.\.(\/|$)|[\\\0]/;
 
 /** Asks the parts in turn; what none of them answers goes to the rest, or is not found. */
@@ -37,15 +44,21 @@ export function listener(parts: Part[], rest?: RequestListener): RequestListener
   };
 }
 
-function read({ url = '', headers }: IncomingMessage): Ask | undefined {
+function read(request: IncomingMessage): Ask | undefined {
+  const { url = '', headers } = request;
   const [address, query = ''] = url.split('?', 2);
   try {
     const path = decodeURIComponent(address);
     if (CLIMBS.test(path)) return;
     // The client leaves a plus sign as it is: it is no blank.
     const pairs = new URLSearchParams(query.replaceAll('+', '%2B'));
-    return { path, query: Object.fromEntries(pairs), host: headers.host ?? '' };
+    return { path, query: Object.fromEntries(pairs), host: headers.host ?? '', isLocal: isLocal(request) };
   } catch {
     return;
   }
+}
+
+function isLocal({ headers, socket }: IncomingMessage): boolean {
+  const isForwarded = Object.keys(headers).some(name => FORWARDED.test(name));
+  return LOOPBACK.test(socket.remoteAddress ?? '') && THIS_MACHINE.test(headers.host ?? '') && !isForwarded;
 }

@@ -1,21 +1,47 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
-import { Disk } from '../world/disk';
-import { Accounts } from './accounts';
+import { expect, test } from 'vitest';
+import { useWorld } from '../../test/world';
+import { DAY } from '../world/clock';
 
-test('in a world open to others only a password opens an account', async () => {
-  const dir = mkdtempSync(join(tmpdir(), 'accounts-'));
-  onTestFinished(() => rmSync(dir, { recursive: true }));
-  const disk = new Disk(dir);
-  const accounts = new Accounts(disk, false);
-  expect(accounts.admits('zhaoyun')).toBe(false);
-  const id = await accounts.signIn('zhaoyun', 'changshan');
-  expect(accounts.admits(id!)).toBe(true);
+const stage = useWorld({ testers: ['machao'] });
+const PROXY = { 'x-forwarded-for': '10.0.0.7' };
 
-  disk.close();
-  const restarted = new Accounts(new Disk(dir), false);
-  expect(await restarted.signIn('zhaoyun', 'changshan')).toBe(id);
-  expect(await restarted.signIn('zhaoyun', 'changban')).toBeUndefined();
+async function ask(query: string, headers = {}) {
+  const options = { headers: { connection: 'close', ...headers } };
+  const reply = await fetch(`${stage.world.url}/login/?module=${query}`, options);
+  return reply.json();
+}
+
+const signIn = (account: string, password: string, headers = {}) =>
+  ask(`Notice&func=getValidationInfo&account=${account}&password=${password}`, headers);
+const isAdmitted = async (account: string, headers = {}) =>
+  !!(await ask(`Auth&func=Login&account=${account}`, headers)).authinfo;
+
+test('only a password opens an account that has one, and who comes from elsewhere needs one', async () => {
+  expect([await isAdmitted('guanyu'), await isAdmitted('guanyu', PROXY)]).toEqual([true, false]);
+  // both at the very first visit
+  const [one, other] = await Promise.all([1, 2].map(() => signIn('zhaoyun', 'changshan', PROXY)));
+  expect([one.result, other.result]).toEqual([true, true]);
+  expect([await isAdmitted('zhaoyun'), await isAdmitted(other.data.accid, PROXY)]).toEqual([false, true]);
+
+  await stage.restart();
+  expect(await isAdmitted(other.data.accid, PROXY)).toBe(true);
+  expect((await signIn('zhaoyun', 'changban')).result).toBe(false);
+  stage.world.clock.set(stage.world.clock.now() + 8 * DAY);
+  expect(await isAdmitted(other.data.accid, PROXY)).toBe(false);
+});
+
+test('a name that has rights, or a role, gets its password on this machine', async () => {
+  (await stage.startRole('caocao')).leave();
+  for (const name of ['machao', 'caocao']) {
+    expect((await signIn(name, 'xiliang', PROXY)).result).toBe(false);
+    expect((await signIn(name, 'xiliang')).result).toBe(true);
+    expect((await signIn(name, 'xiliang', PROXY)).result).toBe(true);
+  }
+});
+
+test('nobody can go on guessing', async () => {
+  await signIn('diaochan', 'lianhuan');
+  for (let guess = 0; guess < 9; guess++) await signIn('diaochan', `guess${guess}`);
+  expect((await signIn('diaochan', 'lianhuan')).result).toBe(false);
+  expect((await signIn('daqiao', 'jiangdong')).result).toBe(true);
 });

@@ -1,34 +1,45 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
 import type { Disk } from '../world/disk';
+import { Limit } from './limit';
 
 const derive = promisify<string, string, number, Buffer>(scrypt);
 const KEY_BYTES = 32;
 const SALT_BYTES = 16;
-const ID_BYTES = 16;
 const NAME_OR_PASSWORD = /^[A-Za-z0-9]{6,32}$/;
+const MINUTE = 60_000;
 
 interface Account {
-  /** Random: in an open world, knowing it is the proof that the password was given. */
+  /** What roles know it by: its name, except for the oldest. */
   id: string;
   name: string;
   salt: string;
   key: string;
 }
 
-/** Who may play. Accounts with a password are kept; on a private machine any other name will do as well. */
+/** How a sign-in has ended: with the id of the account, or with what was wrong. */
+export interface SignIn {
+  id?: string;
+  fault?: 'wrongPassword' | 'tooManyTries';
+}
+
+/** The accounts that have a password. Where somebody needs none, any other name is an account too. */
 export class Accounts {
   private readonly accounts: Account[];
+  private readonly triesForOne = new Limit(10, 10 * MINUTE);
+  private readonly triesOfAll = new Limit(60, MINUTE);
+  private latest: Promise<unknown> = Promise.resolve();
 
+  /** A name that is taken gets its first password only from somebody who could use it without. */
   constructor(
     private readonly disk: Disk,
-    private readonly isPrivate: boolean,
+    private readonly isTaken: (name: string) => boolean,
   ) {
     this.accounts = disk.readAll<Account>('accounts', ({ id, name, salt, key }) => !!(id && name && salt && key));
   }
 
-  admits(id: string): boolean {
-    return id !== '' && (this.isPrivate || this.accounts.some(account => account.id === id));
+  hasPassword(account: string): boolean {
+    return this.accounts.some(({ id, name }) => id === account || name === account);
   }
 
   /** An account without a password is known by its name alone. */
@@ -36,23 +47,29 @@ export class Accounts {
     return this.accounts.find(account => account.id === id)?.name ?? id;
   }
 
-  /** The account's id, or nothing when the password is wrong. The first password given for a name is set for it. */
-  async signIn(name: string, password: string): Promise<string | undefined> {
-    if (!NAME_OR_PASSWORD.test(name) || !NAME_OR_PASSWORD.test(password)) return;
-    const salt = this.find(name)?.salt ?? randomBytes(SALT_BYTES).toString('hex');
+  /** The first password given for a name is set for it. One after the other: each costs the machine some work. */
+  async signIn(name: string, password: string, isTrusted: boolean): Promise<SignIn> {
+    if (!NAME_OR_PASSWORD.test(name) || !NAME_OR_PASSWORD.test(password)) return { fault: 'wrongPassword' };
+    if (!this.triesOfAll.allows() || !this.triesForOne.allows(name)) return { fault: 'tooManyTries' };
+    const turn = this.latest.then(() => this.check(name, password, isTrusted));
+    this.latest = turn.catch(() => {});
+    return turn;
+  }
+
+  private async check(name: string, password: string, isTrusted: boolean): Promise<SignIn> {
+    const account = this.accounts.find(each => each.name === name);
+    if (!account && !isTrusted && this.isTaken(name)) return { fault: 'wrongPassword' };
+    const salt = account?.salt ?? randomBytes(SALT_BYTES).toString('hex');
     const key = await derive(password, salt, KEY_BYTES);
-    const account = this.find(name) ?? this.add(name, salt, key);
-    return timingSafeEqual(key, Buffer.from(account.key, 'hex')) ? account.id : undefined;
+    if (!account) return { id: this.add(name, salt, key) };
+    return timingSafeEqual(key, Buffer.from(account.key, 'hex')) ? { id: account.id } : { fault: 'wrongPassword' };
   }
 
-  private find(name: string): Account | undefined {
-    return this.accounts.find(account => account.name === name);
-  }
-
-  private add(name: string, salt: string, key: Buffer): Account {
-    const account = { id: randomBytes(ID_BYTES).toString('hex'), name, salt, key: key.toString('hex') };
+  private add(name: string, salt: string, key: Buffer): string {
+    const account = { id: name, name, salt, key: key.toString('hex') };
     this.accounts.push(account);
-    this.disk.save(`accounts/${account.id}`, account);
-    return account;
+    // some disks do not tell capitals from small letters
+    this.disk.save(`accounts/${Buffer.from(name).toString('hex')}`, account);
+    return account.id;
   }
 }

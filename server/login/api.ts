@@ -6,6 +6,8 @@ import { Activity, Log, Version } from './other';
 
 export interface Call extends Pick<Ask, 'query' | 'host'> {
   realm: Realm;
+  /** Accounts without a password are open to whoever asks. */
+  isTrusted: boolean;
 }
 
 /** The functions of one module by name; each gives the reply's JSON. */
@@ -15,12 +17,13 @@ const modules = new Map<string | undefined, Module>(Object.entries({ Auth, Notic
 
 /** The login server: one address, the query names module and function. */
 export function loginServer(realm: Realm): Part {
-  return async ({ path, query, host }) => {
+  return async ({ path, query, host, isLocal }) => {
     if (path !== '/login/') return;
     const { module, func = '' } = query;
     const functions = modules.get(module);
     if (!functions || !Object.hasOwn(functions, func)) return;
-    const reply = await functions[func]({ realm, query, host });
+    const isTrusted = realm.passwords ? realm.passwords === 'off' : isLocal;
+    const reply = await functions[func]({ realm, query, host, isTrusted });
     return { type: 'application/json', body: JSON.stringify(reply) };
   };
 }

@@ -1,12 +1,16 @@
 import type { Module } from './api';
 
 export const Auth = {
-  Login({ realm, query: { account = '' } }) {
-    return realm.accounts.admits(account) ? { authinfo: realm.tokens.grant(account) } : {};
+  /** Who gave a password comes with the pass that was given for it. */
+  Login({ realm, query: { account: name = '' }, isTrusted }) {
+    const isOpen = isTrusted && name !== '' && !realm.accounts.hasPassword(name);
+    const account = realm.passes.ownerOf(name) ?? (isOpen ? name : undefined);
+    return account ? { authinfo: { ...realm.tokens.grant(account, name), account: name } } : {};
   },
 
-  GetServer({ realm, query: { account = '', token = '' }, host }) {
-    if (!realm.tokens.accepts(account, token)) return { result: false };
+  GetServer({ realm, query: { account: name = '', token = '' }, host }) {
+    const account = realm.tokens.ownerOf(token, name);
+    if (!account) return { result: false };
     return {
       result: true,
       white: realm.servers.isWhite(account) ? 1 : 0,

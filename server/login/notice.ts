@@ -21,9 +21,10 @@ export const Notice = {
   getPlateNumber: () => ({ result: true, data: { platenumber: texts.licence } }),
 
   /** This world asks nobody for an identity card, so nobody is held to a minor's limits. */
-  async getValidationInfo({ realm, query: { account = '', password = '' } }) {
-    const accid = await realm.accounts.signIn(account, password);
-    return accid ? { result: true, msg: '', data: { old: ADULT, accid } } : { result: false, msg: texts.wrongPassword };
+  async getValidationInfo({ realm, query: { account = '', password = '' }, isTrusted }) {
+    const { id, fault = 'wrongPassword' } = await realm.accounts.signIn(account, password, isTrusted);
+    if (!id) return { result: false, msg: texts[fault] };
+    return { result: true, msg: '', data: { old: ADULT, accid: realm.passes.grant(id).token } };
   },
 
   checkPhone: ({ query: { phone_model = '' } }) => ({ result: NOTCHED_PHONE.test(phone_model) }),

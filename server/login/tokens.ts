@@ -1,16 +1,13 @@
-import { createHash, randomBytes, timingSafeEqual } from 'node:crypto';
+import { createHash, randomBytes } from 'node:crypto';
 import type { Clock } from '../world/clock';
 import type { Disk } from '../world/disk';
 
 const TOKEN_BYTES = 32;
-const LIFETIME_S = 12 * 3600;
-const FILE = 'tokens';
 
-export interface Grant {
+interface Grant {
   token: string;
   /** Seconds since 1970. */
   expireTime: number;
-  account: string;
 }
 
 /** What is remembered of a grant: enough to know the token again, not to use it. */
@@ -19,31 +16,36 @@ interface Seal {
   expireTime: number;
 }
 
-const hash = (token: string) => createHash('sha256').update(token).digest('hex');
+const hash = (token: string, name: string) => createHash('sha256').update(`${token} ${name}`).digest('hex');
 
-/** Game tokens: what the login server hands out and the game server asks for. An account's newest one counts. */
+/** Texts that prove for a while who somebody is. An account's newest one counts. */
 export class Tokens {
   private readonly seals: Record<string, Seal>;
 
   constructor(
     private readonly disk: Disk,
     private readonly clock: Clock,
+    private readonly file: string,
+    /** In seconds. */
+    private readonly lifetime: number,
   ) {
-    const seals = Object.entries(disk.read<Record<string, Seal>>(FILE) ?? {});
+    const seals = Object.entries(disk.read<Record<string, Seal>>(file) ?? {});
     this.seals = Object.fromEntries(seals.filter(([, seal]) => seal?.expireTime > clock.seconds()));
   }
 
-  grant(account: string): Grant {
+  /** It may be good only together with the name that the client uses for the account. */
+  grant(account: string, name = ''): Grant {
     const token = randomBytes(TOKEN_BYTES).toString('hex');
-    const expireTime = this.clock.seconds() + LIFETIME_S;
-    this.seals[account] = { hash: hash(token), expireTime };
-    this.disk.save(FILE, this.seals);
-    return { token, expireTime, account };
+    const expireTime = this.clock.seconds() + this.lifetime;
+    this.seals[account] = { hash: hash(token, name), expireTime };
+    this.disk.saveAt({ file: this.file, record: this.seals, path: [account] });
+    return { token, expireTime };
   }
 
-  accepts(account: string, token: string): boolean {
-    const seal = Object.hasOwn(this.seals, account) && this.seals[account];
-    if (!seal || this.clock.seconds() >= seal.expireTime) return false;
-    return timingSafeEqual(Buffer.from(hash(token)), Buffer.from(seal.hash));
+  /** The account that a token was granted to. */
+  ownerOf(token: string, name = ''): string | undefined {
+    const sought = hash(token, name);
+    const [account, seal] = Object.entries(this.seals).find(([, each]) => each.hash === sought) ?? [];
+    return seal && this.clock.seconds() < seal.expireTime ? account : undefined;
   }
 }

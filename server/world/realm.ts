@@ -15,6 +15,11 @@ export interface Realm {
   /** The next throw of the world's dice: from 0 up to, but not, 1. */
   random: () => number;
   accounts: Accounts;
+  /** Whether everybody needs a password, or nobody. Else only who does not sit at this machine. */
+  passwords?: 'on' | 'off';
+  /** What a sign-in with a password gives: the login server takes it for the account. */
+  passes: Tokens;
+  /** What the login server gives for the game server. */
   tokens: Tokens;
   servers: Servers;
   roles: Roles;

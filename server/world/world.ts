@@ -17,16 +17,18 @@ import { Clock } from './clock';
 import { Disk } from './disk';
 import { People } from './people/people';
 import { dice } from './random';
+import type { Realm } from './realm';
 import { Roles } from './roles';
 
-const LOOPBACK = /^(localhost|127\..+|::1)$/;
+const HOUR = 3600;
 const MAX_FRAME_BYTES = 256 * 1024;
 
 export interface WorldOptions {
   /** 0 takes any free one. */
   port?: number;
-  /** Address to listen on. Only where no other machine gets in can one play without a password. */
+  /** Address to listen on. */
   host?: string;
+  passwords?: Realm['passwords'];
   dataDir?: string;
   seed?: number;
   /** Names of the accounts that may give test commands: nobody, unless the world is told. */
@@ -48,18 +50,22 @@ export interface World {
 
 /** Starts login server, content server and game server on one port, and serves the page. */
 export async function createWorld(options: WorldOptions = {}): Promise<World> {
-  const { port = 0, host = '127.0.0.1', dataDir = '.data', seed = Date.now(), testers = [], page } = options;
+  const { port = 0, host = '127.0.0.1', dataDir = '.data', seed = Date.now() } = options;
+  const { passwords, testers = [], page } = options;
   await loadFeatures();
   const disk = new Disk(dataDir);
   const clock = new Clock(disk);
   const servers = new Servers(disk, clock);
   const roles = new Roles(disk, clock);
+  const isTaken = (name: string) => testers.includes(name) || servers.isWhite(name) || roles.of(name).length > 0;
   const realm = {
     disk,
     clock,
     random: dice(seed),
-    accounts: new Accounts(disk, LOOPBACK.test(host)),
-    tokens: new Tokens(disk, clock),
+    accounts: new Accounts(disk, isTaken),
+    passwords,
+    passes: new Tokens(disk, clock, 'passes', 7 * 24 * HOUR),
+    tokens: new Tokens(disk, clock, 'tokens', 12 * HOUR),
     servers,
     roles,
     people: new People(roles, servers, clock),

@@ -13,7 +13,8 @@ export function addHttpLog(record: { type?: string; [field: string]: unknown }):
     plat: PLANTFORM || 'MONO',
     subplat: ChannelId,
     servid: globalThis.ServId || ServerId,
-    accid: kivra.LoginMgr.account,
+    // after a sign-in with a password it would open the account
+    accid: globalThis.OpenRealName ? undefined : kivra.LoginMgr.account,
     roleid: RoleId,
     time: getServTime(),
   });

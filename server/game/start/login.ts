@@ -16,10 +16,11 @@ const NAME_REFUSED = -1;
 
 answer(proto.Login.MsgLoginReq, (player, { accountId = '', token = '', serverId = 0 }) => {
   const { tokens, servers, roles } = player.realm;
-  if (!tokens.accepts(accountId, token)) throw new Refusal(ErrorId.TokenExpired);
-  if (!servers.admits(accountId, serverId)) throw new Refusal(ErrorId.ServerClosed);
-  player.enter(accountId, serverId);
-  const role = roles.find(accountId, serverId);
+  const account = tokens.ownerOf(token, accountId);
+  if (!account) throw new Refusal(ErrorId.TokenExpired);
+  if (!servers.admits(account, serverId)) throw new Refusal(ErrorId.ServerClosed);
+  player.enter(account, serverId);
+  const role = roles.find(account, serverId);
   player.send(proto.Login.MsgLoginRsp, { roleId: role?.roleId ?? 0 });
   if (role) player.arrive();
 });

@@ -6,6 +6,7 @@ import { playLimit, type RealNameForm, realNameAddress } from './real_name';
 import type { AuthInfo, RealNameReply } from './replies';
 
 const NETWORK_ERROR = '网络错误, 请刷新页面';
+const PASSWORD_NEEDED = '请用密码登录此账号';
 const SAVED = 'authorInfo';
 const RETRIES = 100;
 
@@ -71,12 +72,23 @@ export abstract class Account extends Component {
     console.log('Http请求游戏token: ');
     this.askForAccount(address, ({ authinfo }: { authinfo?: AuthInfo }) => {
       console.log('游戏登录结果: ', !!authinfo);
-      if (!authinfo) return;
+      if (!authinfo) {
+        this.askForPassword();
+        return;
+      }
       this.authorInfo = authinfo;
       this.token = authinfo.token ?? null;
       this.expireTime = authinfo.expireTime;
       this.setSaveAccount();
     });
+  }
+
+  /** The account has a password, or its sign-in has ended. A platform's accounts have none that players know. */
+  private askForPassword(): void {
+    if (IsShowSdkLogin) return;
+    globalThis.OpenRealName = true;
+    kivra.Game.reconnect();
+    kivra.ViewMgr.showTips(PASSWORD_NEEDED);
   }
 
   /** Signs in with a password, and learns what the law allows the player. */

@@ -20,11 +20,13 @@ const request = vi.fn();
 const showAlert = vi.fn();
 const reportRegister = vi.fn();
 const leaveLogin = vi.fn();
+const reconnect = vi.fn();
 const log = vi.spyOn(console, 'log').mockReturnValue();
 
 const game = {
   loginGeneration: 0,
   leaveLogin,
+  reconnect,
   thisLogin(call: (...values: unknown[]) => void) {
     const generation = game.loginGeneration;
     return (...values: unknown[]) => {
@@ -162,6 +164,15 @@ it('never takes one account for another', async () => {
   engine.step(4);
   // a new token is on its way, but nobody asks for the servers any more
   expect(waiting).toHaveLength(1);
+});
+
+it('asks for a password when the account does not get in without one', async () => {
+  vi.stubGlobal('OpenRealName', false);
+  vi.stubGlobal('fetch', () => Promise.resolve(Response.json({})));
+  mgr.account = 'zhaoyun';
+  mgr.requestGameToken();
+  await sleep(5);
+  expect([OpenRealName, reconnect.mock.calls.length]).toEqual([true, 1]);
 });
 
 it('signs in with a password, encrypted except on this machine, and keeps minors to their limits', async () => {

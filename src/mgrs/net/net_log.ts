@@ -1,7 +1,7 @@
 import { debugLog } from '../../engine';
 import type { RequestPair } from '../../newStore';
 
-const SECRET = new Set(['token', 'password']);
+const SECRET = new Set(['accountId', 'token', 'password']);
 
 /** Traffic goes to the console when the setting asks for it, otherwise to the engine's debug log. */
 function write(parts: () => unknown[]): void {

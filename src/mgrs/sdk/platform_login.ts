@@ -70,7 +70,8 @@ let missingSince = 0;
 
 function findAccount(): void {
   const { LoginMgr, ViewMgr } = kivra;
-  if (!LoginMgr.getUrlAccount('uid')) LoginMgr.getSaveAccount();
+  // an address names an account, but knows no password
+  if (globalThis.OpenRealName || !LoginMgr.getUrlAccount('uid')) LoginMgr.getSaveAccount();
   if (LoginMgr.account) {
     globalThis.Account = LoginMgr.account;
     return;
