@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { FrameSheet, SkeletonFile } from '../../content/schema/animation';
 import { fakeKivra } from '../../test/fake_kivra';
+import { fakeTables } from '../../test/fake_tables';
 import { engine, Node, type Picture, registerLoader, Sprite, scene } from '../engine';
-import { useTables } from '../tables/config';
 import { AnimResMgr } from './anim';
 import { SkeletonPlayer } from './anim/skeleton_player';
 import { CountMgr } from './countman';
@@ -64,7 +64,7 @@ beforeEach(() => {
     fetch(path => FILES[path]),
   );
   const animpath = { 1: { path: 'spark' }, 2: { path: 'flag', type: 1 } };
-  useTables({ text: name => (name === 'animpath.json' ? JSON.stringify(animpath) : null) });
+  fakeTables({ animpath });
 });
 
 const settle = () => new Promise(done => setTimeout(done));

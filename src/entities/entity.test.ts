@@ -1,10 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../test/fake_kivra';
+import { fakeTables } from '../../test/fake_tables';
 import type { Kivra } from '../app/kivra';
 import type { Clip } from '../core/anim/clip';
 import { type Component, engine, Node, Picture, SpriteFrame, scene } from '../engine';
 import { EntityMgr } from '../mgrs/entity_mgr';
-import { useTables } from '../tables/config';
 import { lang } from '../tables/lang_cn';
 import { entity_base } from './entity_base';
 import type { entity_newPlayer } from './entity_newPlayer';
@@ -62,7 +62,7 @@ beforeEach(() => {
   vi.stubGlobal('MecTime', 0);
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   lang.OccupationType = { 1: '猛将' };
-  useTables({ text: file => JSON.stringify(TABLES[file.replace('.json', '')] ?? null) });
+  fakeTables(TABLES);
 });
 
 /** Lets the figure ask for what it wants, and answers. */

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../test/fake_kivra';
+import { fakeTables } from '../../test/fake_tables';
 import '../global';
 import { engine, Label, Node, scene } from '../engine';
 import type { BuffEntry } from '../mgrs/battle/report';
-import { useTables } from '../tables/config';
 import { monster } from './monster';
 
 const SKILL = 7;
@@ -66,7 +66,7 @@ const buff = (id: number, value: number, cd: number): BuffEntry => ({ id, value,
 beforeEach(() => {
   log = [];
   begin = engine.time;
-  useTables({ text: name => JSON.stringify(tables[name.replace('.json', '')]) ?? null });
+  fakeTables(tables);
   fakeKivra({
     CodeBase: { formatNumToBig: String },
     ResMgr: { getSpriteFrameFromNet() {}, createAnimById: () => new Node() },

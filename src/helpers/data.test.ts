@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../test/fake_kivra';
+import { fakeTables } from '../../test/fake_tables';
 import { useTables } from '../tables/config';
 import * as data from './data';
 
@@ -15,7 +16,7 @@ const heroes = {
 const list = Object.values(heroes);
 const [zhang, guan, liu] = list;
 
-const tables: Record<string, unknown> = {
+const tables: Record<string, object> = {
   i18n: { 1001170: { value: '建筑升级中' } },
   err: { 37013: { content: '提示' }, 37014: {} },
   robotpool: { 3: { robotid: [1, 2, 3, 4, 5].map(position => [position, position * 10]) } },
@@ -43,7 +44,7 @@ beforeEach(() => {
     TimeMgr: { getServTimes: () => NOW },
     ViewMgr: { showTips },
   });
-  useTables({ text: member => JSON.stringify(tables[member.replace('.json', '')] ?? null) });
+  fakeTables(tables);
 });
 
 it.each([

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../test/fake_kivra';
+import { fakeTables } from '../../test/fake_tables';
 import { addFrame, Component, Picture, prefab, SpriteFrame, scene } from '../engine';
 import { openItemView } from '../helpers/things/items';
-import { useTables } from '../tables/config';
 import { lang } from '../tables/lang_cn';
 import type { tab_bar } from './tab_bar';
 import { TabBar } from './tabs';
@@ -40,7 +40,7 @@ names.forEach((name, i) => {
 let view: shop_sys;
 
 beforeEach(() => {
-  useTables({ text: name => (name === 'item.json' ? '{"7":{"name":"宝箱","quality":5}}' : null) });
+  fakeTables({ item: { 7: { name: '宝箱', quality: 5 } } });
   Object.assign(lang, { Million: '万' });
   fakeKivra({ DataMgr: { getDataInst: () => ({ getItemCount: () => 500 }) } });
   const node = shop.instantiate();

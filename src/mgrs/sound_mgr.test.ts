@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../test/fake_kivra';
+import { fakeTables } from '../../test/fake_tables';
 import '../global';
 import { CountMgr } from '../core/countman';
 import { engine, Node, Sound, scene, speaker, type Voice } from '../engine';
-import { useTables } from '../tables/config';
 import { sound_mgr } from './sound_mgr';
 
 const [STAGE, BATTLE, BUTTON] = [1001, 1002, 1003];
@@ -51,7 +51,7 @@ beforeEach(() => {
       releaseWebRes: (path: string) => released.push(path),
     },
   });
-  useTables({ text: name => (name === 'sound.json' ? JSON.stringify(table) : null) });
+  fakeTables({ sound: table });
   const node = new Node();
   scene.addChild(node);
   sounds = node.addComponent(sound_mgr);

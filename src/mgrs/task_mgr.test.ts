@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { fakeKivra } from '../../test/fake_kivra';
-import { useTables } from '../tables/config';
+import { fakeTables } from '../../test/fake_tables';
 import { task_mgr } from './task_mgr';
 
 it('lists the tasks that the server reports and whose turn it is', () => {
@@ -13,7 +13,7 @@ it('lists the tasks that the server reports and whose turn it is', () => {
     6: { type: 2 },
     7: { type: 6 },
   };
-  useTables({ text: member => (member === 'task.json' ? JSON.stringify(task) : null) });
+  fakeTables({ task });
   const slices: Record<string, object> = {
     taskInfo: { list: [4.9, 5, 0, 1, 1].map((value, i) => ({ id: i + 1, value })) },
     taskCompInfo: { taskId: [90] },

@@ -1,16 +1,16 @@
 import { expect, it } from 'vitest';
+import { fakeTables } from '../../test/fake_tables';
 import { MoneyId, MoneyTypeName } from '../global/currency';
 import { BaseUiData, TaskViewNum } from '../global/views';
-import { useTables } from './config';
 import { fillGlobalTables } from './fill';
 
 it('replaces views whole, names currencies and adds to tab layouts', () => {
   const tables: Record<string, object> = {
-    'view.json': { 39: { viewName: 'city_tea_pop' } },
-    'currency.json': { 30: { name: 'jade' } },
-    'baseuidata.json': { 1: { ui: 'legion_sys', titleName: 'x' }, 2: { ui: 'new_sys', list: [] } },
+    view: { 39: { viewName: 'city_tea_pop' } },
+    currency: { 30: { name: 'jade' } },
+    baseuidata: { 1: { ui: 'legion_sys', titleName: 'x' }, 2: { ui: 'new_sys', list: [] } },
   };
-  useTables({ text: member => JSON.stringify(tables[member]) ?? null });
+  fakeTables(tables);
   fillGlobalTables();
 
   expect(TaskViewNum[39]).toEqual({ viewName: 'city_tea_pop' });

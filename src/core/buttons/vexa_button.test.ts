@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
 import { engine, input, Node, Picture, Sprite, SpriteFrame, scene, type TouchEvent } from '../../engine';
 import { showBtnOpenTips } from '../../helpers/ways/gates';
 import { openDesignatedUI } from '../../helpers/ways/navigation';
-import { useTables } from '../../tables/config';
 import { VexaButton } from './vexa_button';
 
 vi.mock('../../helpers/ways/gates');
@@ -36,7 +36,7 @@ beforeEach(() => {
     i18n: { 1006018: { value: '${str0}级' } },
     buttonsort: { [OPEN]: { id: OPEN, type: 26 } },
   };
-  useTables({ text: member => JSON.stringify(tables[member.replace('.json', '')] ?? {}) });
+  fakeTables(tables);
   const role = {
     getButtonOpenOrClose: (id: number) => id === OPEN,
     getButtonOpenLevel: (id: number) => id === CLOSED && 30,

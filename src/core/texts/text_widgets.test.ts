@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
 import { type Component, engine, Label, Node, Picture, RichText, Sprite, SpriteFrame, scene } from '../../engine';
 import { code_base } from '../../helpers/code_base';
-import { useTables } from '../../tables/config';
 import { SpriteList } from '../pictures/sprite_list';
 import { ColorList } from './color_list';
 import { i18nTxt } from './i18n_txt';
@@ -14,7 +14,7 @@ beforeEach(() => {
     err: { 7: { content: '登录' }, 37040: { content: '' } },
     color: { 5: { color: '#ff0000', outline: '' } },
   };
-  useTables({ text: member => JSON.stringify(tables[member.replace('.json', '')] ?? {}) });
+  fakeTables(tables);
 });
 
 afterEach(() => {

@@ -1,21 +1,21 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { Chat } from '../../../content/made/messages';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
 import { Component, Node, RichText } from '../../engine';
-import { useTables } from '../../tables/config';
 import { broadstStringHandler, setSaveBroadData, showBroadData, splitChatData } from './broadcasts';
 
 const TABLES: Record<string, object> = {
-  'i18n.json': {
+  i18n: {
     1: { value: '${player0}得到${item1}, 5}', overlapId: [2] },
     2: { value: '${str1}和${str0}, ${num0}${num1}' },
     1002171: { value: '${str0}!' },
     1002188: { value: '<b>开战</b>' },
     1036718: { value: '${str0}送${str1}${str2}' },
   },
-  'item.json': { 7: { name: '玫瑰', chinaname: '花', quality: 2 } },
+  item: { 7: { name: '玫瑰', chinaname: '花', quality: 2 } },
 };
-useTables({ text: member => (TABLES[member] ? JSON.stringify(TABLES[member]) : null) });
+fakeTables(TABLES);
 
 const ME = 5;
 const view = { showBroadcast: vi.fn(), showRedBag: vi.fn(), getShowUINum: vi.fn(() => 0) };

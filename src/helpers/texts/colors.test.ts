@@ -1,17 +1,17 @@
 import { expect, it, vi } from 'vitest';
+import { fakeTables } from '../../../test/fake_tables';
 import { Label, Node } from '../../engine';
-import { useTables } from '../../tables/config';
 import * as colors from './colors';
 
 const TABLES: Record<string, object> = {
-  'color.json': { 2: { color: '#00ff00', outline: '#000001' }, 3: { color: '#0000ff', dark: '#111111' } },
-  'item.json': { 7: { name: '剑', quality: 2, outline: 3 } },
-  'cardlevel.json': { 1: { name: '新兵', color: 3 } },
-  'configvalue.json': { 10004: { content: '白|绿' }, 10181: { content: '1|2|3|9' } },
-  'i18n.json': { 1002451: { value: '魏|蜀|吴|无' }, 1001725: { value: '星' } },
-  'dan.json': { 1: { name: '青铜', star: 3, starpoint: 10 }, 2: { name: '白银', star: 1, starpoint: 10 } },
+  color: { 2: { color: '#00ff00', outline: '#000001' }, 3: { color: '#0000ff', dark: '#111111' } },
+  item: { 7: { name: '剑', quality: 2, outline: 3 } },
+  cardlevel: { 1: { name: '新兵', color: 3 } },
+  configvalue: { 10004: { content: '白|绿' }, 10181: { content: '1|2|3|9' } },
+  i18n: { 1002451: { value: '魏|蜀|吴|无' }, 1001725: { value: '星' } },
+  dan: { 1: { name: '青铜', star: 3, starpoint: 10 }, 2: { name: '白银', star: 1, starpoint: 10 } },
 };
-useTables({ text: member => (TABLES[member] ? JSON.stringify(TABLES[member]) : null) });
+fakeTables(TABLES);
 const warn = vi.spyOn(console, 'warn').mockReturnValue();
 
 it.each([

@@ -1,18 +1,18 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
 import { Node, RichText } from '../../engine';
-import { useTables } from '../../tables/config';
 import * as markup from './markup';
 
 const TABLES: Record<string, object> = {
-  'color.json': { 2: { color: '#00ff00', outline: '#000001' }, 8: { color: '#eeeeee' } },
-  'item.json': { 7: { name: '剑', quality: 2 }, 8: { name: '石', quality: 1 } },
+  color: { 2: { color: '#00ff00', outline: '#000001' }, 8: { color: '#eeeeee' } },
+  item: { 7: { name: '剑', quality: 2 }, 8: { name: '石', quality: 1 } },
 };
 const request = vi.fn();
 
 const useOutline = (content: string) => {
-  const tables: Record<string, object> = { ...TABLES, 'err.json': { 37040: { content } } };
-  useTables({ text: member => (tables[member] ? JSON.stringify(tables[member]) : null) });
+  const tables: Record<string, object> = { ...TABLES, err: { 37040: { content } } };
+  fakeTables(tables);
 };
 
 beforeEach(() => {

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { useTables } from '../../tables/config';
+import { fakeTables } from '../../../test/fake_tables';
 import { setLangArray } from '../../tables/lang_cn';
 import { formatNumToBig } from './numbers';
 
@@ -8,7 +8,7 @@ function useUnits(western: string): void {
     i18n: { 1001690: { value: '万' }, 1001691: { value: '亿' } },
     configvalue: { 10160: { content: western } },
   };
-  useTables({ text: member => JSON.stringify(tables[member.replace('.json', '')] ?? {}) });
+  fakeTables(tables);
   setLangArray();
 }
 

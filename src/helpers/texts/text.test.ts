@@ -1,18 +1,18 @@
 import { expect, it } from 'vitest';
-import { useTables } from '../../tables/config';
+import { fakeTables } from '../../../test/fake_tables';
 import { setErrArray } from '../../tables/lang_cn';
 import * as text from './text';
 
 const TABLES: Record<string, object> = {
-  'stopword.json': { 1: { word: '坏' } },
-  'err.json': Object.fromEntries(
+  stopword: { 1: { word: '坏' } },
+  err: Object.fromEntries(
     Object.entries({ 37024: 'long', 37025: 'short', 37027: 'symbols', 37030: 'empty' }).map(([id, content]) => [
       id,
       { content },
     ]),
   ),
 };
-useTables({ text: member => (TABLES[member] ? JSON.stringify(TABLES[member]) : null) });
+fakeTables(TABLES);
 setErrArray();
 
 it.each([

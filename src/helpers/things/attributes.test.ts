@@ -1,12 +1,12 @@
 import { expect, it } from 'vitest';
-import { useTables } from '../../tables/config';
+import { fakeTables } from '../../../test/fake_tables';
 import { setLangArray } from '../../tables/lang_cn';
 import { setOneString, setStrongthString } from './attributes';
 
 const TEXTS = { 1001599: '攻击', 1001600: '命中', 1001587: '当前', 1001588: '下级', 1001690: '万' };
 const rows = Object.entries(TEXTS).map(([id, value]) => [id, { value }]);
-const TABLES: Record<string, object> = { 'i18n.json': Object.fromEntries(rows), 'configvalue.json': {} };
-useTables({ text: member => (TABLES[member] ? JSON.stringify(TABLES[member]) : null) });
+const TABLES: Record<string, object> = { i18n: Object.fromEntries(rows), configvalue: {} };
+fakeTables(TABLES);
 setLangArray();
 
 const ATTACK = [{ type: 2, value: 10 }];

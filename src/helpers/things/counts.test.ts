@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
-import { useTables } from '../../tables/config';
+import { fakeTables } from '../../../test/fake_tables';
 import * as counts from './counts';
 
 const showTips = vi.fn();
@@ -20,7 +20,7 @@ beforeEach(() => {
     configvalue: { 10301: { content: '1|2' }, 10302: { content: '1' } },
     consume: { 1: consume(10), 2: consume(20) },
   };
-  useTables({ text: member => JSON.stringify(tables[member.replace('.json', '')] ?? {}) });
+  fakeTables(tables);
 });
 
 it.each([

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
-import { useTables } from '../../tables/config';
+import { fakeTables } from '../../../test/fake_tables';
 import { openDesignatedUI } from '../ways/navigation';
 import * as items from './items';
 
@@ -67,7 +67,7 @@ beforeEach(() => {
     Bag: { MsgUseFightBagItemReq: 'fight', MsgUseRewardBagItemReq: 'reward', MsgUseMapBagItemReq: 'map' },
   });
   vi.stubGlobal('viewLightId', { bag: 8 });
-  useTables({ text: member => JSON.stringify(tables[member.replace('.json', '')] ?? {}) });
+  fakeTables(tables);
   const itemRows = tables.item as Record<number, { type: string }>;
   const data: Record<string, object> = {
     Bag: {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
 import { Label, Node, toColor } from '../../engine';
-import { useTables } from '../../tables/config';
 import * as prices from './prices';
 
 const showTips = vi.fn();
@@ -26,7 +26,7 @@ beforeEach(() => {
     configvalue: { 10229: { content: '1' } },
     recharge: { 6: { currency: '1:30|2:5' } },
   };
-  useTables({ text: member => JSON.stringify(tables[member.replace('.json', '')] ?? {}) });
+  fakeTables(tables);
 });
 
 it.each<[cost: prices.Cost, amount: number | undefined, enough: boolean, tip?: string]>([

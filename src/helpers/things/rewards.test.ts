@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { useTables } from '../../tables/config';
+import { fakeTables } from '../../../test/fake_tables';
 import { setLangArray } from '../../tables/lang_cn';
 import { getItemDataAtStr, getItemsAtStr, getRewardItemData } from './rewards';
 
@@ -9,7 +9,7 @@ beforeEach(() => {
     reward: { 7: { rewardDefs: [{ type: 'exp', value: 123_456 }] } },
     excellencerate: { 3: { text1: '卓越' } },
   };
-  useTables({ text: member => JSON.stringify(tables[member.replace('.json', '')] ?? {}) });
+  fakeTables(tables);
   setLangArray();
 });
 

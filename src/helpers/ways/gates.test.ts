@@ -1,10 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
-import { useTables } from '../../tables/config';
+import { fakeTables } from '../../../test/fake_tables';
 import * as gates from './gates';
 
 const TABLES: Record<string, object> = {
-  'i18n.json': {
+  i18n: {
     // biome-ignore-start lint/suspicious/noTemplateCurlyInString: placeholders of the table
     1001391: { value: 'level ${str0}' },
     1001156: { value: 'stage ${str0}' },
@@ -13,8 +13,8 @@ const TABLES: Record<string, object> = {
     // biome-ignore-end lint/suspicious/noTemplateCurlyInString: placeholders of the table
     1006065: { value: 'not open' },
   },
-  'cardlevel.json': { 20: { name: 'captain' } },
-  'buttonsort.json': {
+  cardlevel: { 20: { name: 'captain' } },
+  buttonsort: {
     1: { id: 1, openType: 1, key: [20], posType: 4 },
     2: { id: 2, openType: 2, key: [30], hide: 1 },
     3: { id: 3, openType: 3, key: [30, 5] },
@@ -38,7 +38,7 @@ beforeEach(() => {
       }),
     },
   });
-  useTables({ text: member => JSON.stringify(TABLES[member]) ?? null });
+  fakeTables(TABLES);
 });
 
 it.each([

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
 import { TaskViewNum } from '../../global/views';
-import { useTables } from '../../tables/config';
 import { goToTheWay, openDesignatedUI } from './navigation';
 
 const role = { lv: 30, aid: 5, aname: '蜀', openSerDay: 0 };
@@ -13,10 +13,10 @@ let activityShows = true;
 let seen: unknown[] = [];
 
 const TABLES: Record<string, object> = {
-  'i18n.json': { 1006065: { value: 'not open' }, 1036640: { value: 'no activity' }, 1: { value: 'really?' } },
-  'configvalue.json': { 10146: { content: '7' } },
-  'buttonsort.json': {},
-  'access.json': {
+  i18n: { 1006065: { value: 'not open' }, 1036640: { value: 'no activity' }, 1: { value: 'really?' } },
+  configvalue: { 10146: { content: '7' } },
+  buttonsort: {},
+  access: {
     1: { superrule: [{ key: 2 }], type: 9, link: [{ key: 1, value: 9, botnum: 5 }, { key: 2 }] },
     2: { link: [{ key: 1, value: 9, botnum: 5 }] },
     3: { link: [{ key: 2, value: 0 }] },
@@ -49,7 +49,7 @@ beforeEach(() => {
       },
     },
   });
-  useTables({ text: member => JSON.stringify(TABLES[member]) ?? null });
+  fakeTables(TABLES);
 });
 
 const view = (name: string, z: number, data: object) => [name, z, expect.objectContaining(data)];

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
 import '../../global';
 import { openDesignatedUI } from '../../helpers/ways/navigation';
-import { useTables } from '../../tables/config';
 import { combat_mgr } from './combat_mgr';
 import { useBattles } from './kinds';
 
@@ -14,7 +14,7 @@ let login = 0;
 
 beforeEach(() => {
   log = [];
-  useTables({ text: name => (name === 'configvalue.json' ? '{"10146":{"content":"-1"}}' : null) });
+  fakeTables({ configvalue: { 10146: { content: '-1' } } });
   vi.mocked(openDesignatedUI).mockImplementation(
     (view, data = {}, z = 0) => void log.push(`${view} ${JSON.stringify(data)} at ${z}`),
   );

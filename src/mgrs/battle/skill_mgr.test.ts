@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
 import '../../app/features';
 import '../../global';
 import { engine, Node, type Point, scene } from '../../engine';
-import { useTables } from '../../tables/config';
 import type { BattleView } from './battle_view';
 import { combat_mgr } from './combat_mgr';
 import type { FightUnit } from './fight_unit';
@@ -115,7 +115,7 @@ beforeEach(() => {
   talkEnds = undefined;
   request.mockReset();
   Object.assign(globalThis, { PassRound: 0, ReqPassInfo: false, ProReward: null, AutoFight: true });
-  useTables({ text: name => JSON.stringify(tables[name.replace('.json', '')]) ?? null });
+  fakeTables(tables);
   vi.stubGlobal('Proto_MAP', new Proxy({}, { get: () => new Proxy({}, { get: (_, id) => ({ id }) }) }));
   const stage = {
     reccoverMove: (noAutoCheck = false) => note(`march on${noAutoCheck ? ', no challenge' : ''}`),

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
 import '../../global';
 import type { Slices } from '../../../content/made/messages';
 import { NewStore } from '../../newStore';
-import { useTables } from '../../tables/config';
 import { data_mgr } from './data_mgr';
 
 const TABLES: Record<string, object> = {
@@ -77,7 +77,7 @@ const bag = () => kivra.DataMgr.getDataInst('Bag');
 beforeEach(() => {
   vi.clearAllMocks();
   vi.spyOn(console, 'log').mockReturnValue();
-  useTables({ text: member => JSON.stringify(TABLES[member.replace('.json', '')] ?? null) });
+  fakeTables(TABLES);
   vi.stubGlobal('Proto_MAP', { Bag: { MsgUseMapBagItemReq: 'use', MsgComposeReq: 'compose' } });
   const store = new NewStore();
   store.getData = ((key: keyof Slices) => slices[key] ?? {}) as never;

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
 import '../../global';
 import type { OtherPeople, Slices } from '../../../content/made/messages';
-import { useTables } from '../../tables/config';
 import type { Hero } from './card/hero_lists';
 import { data_mgr } from './data_mgr';
 
@@ -131,7 +131,7 @@ const uids = (heroes: readonly { uid: number }[]) => heroes.map(({ uid }) => uid
 beforeEach(() => {
   vi.spyOn(console, 'error').mockReturnValue();
   vi.spyOn(console, 'log').mockReturnValue();
-  useTables({ text: member => JSON.stringify(TABLES[member.replace('.json', '')] ?? null) });
+  fakeTables(TABLES);
   vi.stubGlobal('GroupUid', { 2: [21, 0] });
   fakeKivra({
     NewStore: { getData: (key: keyof Slices) => slices[key] ?? {}, addStateLister: vi.fn() },

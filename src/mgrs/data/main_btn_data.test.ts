@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
 import '../../global';
 import { NewStore } from '../../newStore';
-import { useTables } from '../../tables/config';
 import { redpoint_mgr } from '../redpoint/redpoint_mgr';
 import { data_mgr } from './data_mgr';
 
@@ -38,7 +38,7 @@ beforeEach(() => {
   kivra.RPMgr = new redpoint_mgr();
   kivra.RPMgr.initRedPointMgr();
   Object.assign(globalThis, { RoleId: 1, PLANTFORM: 'here', reqProtoIds: {} });
-  useTables({ text: member => JSON.stringify(TABLES[member.slice(0, -'.json'.length)]) ?? null });
+  fakeTables(TABLES);
 });
 
 const buttons = () => kivra.DataMgr.getDataInst('MainBtn');

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
 import '../../global';
-import { useTables } from '../../tables/config';
 import { data_mgr } from './data_mgr';
 
 const BUTTONS = {
@@ -29,7 +29,7 @@ beforeEach(() => {
     setItem: (key: string, text: string) => store.set(key, text),
   });
   fakeKivra({ NewStore: { getData: (key: string) => slices[key] ?? {} }, DataMgr: mgr });
-  useTables({ text: member => (member === 'buttonsort.json' ? JSON.stringify(BUTTONS) : null) });
+  fakeTables({ buttonsort: BUTTONS });
 });
 
 it.each<[what: string, btnId: number, role: object | undefined, passLv: number | undefined, isOpen: boolean]>([

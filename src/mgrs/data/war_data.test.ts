@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
 import '../../global';
-import { useTables } from '../../tables/config';
 import { redPointEntries } from '../redpoint/keys';
 import { data_mgr } from './data_mgr';
 
@@ -62,7 +62,7 @@ beforeEach(() => {
     },
     groupData: { list: [{ pos: 1, maxHP: 1001 }] },
   };
-  useTables({ text: member => JSON.stringify(TABLES[member.replace('.json', '')] ?? null) });
+  fakeTables(TABLES);
   fakeKivra({ NewStore: { getData: (key: string) => slices[key] ?? {} }, DataMgr: new data_mgr() });
   vi.stubGlobal('DZBossOnTime', true);
 });

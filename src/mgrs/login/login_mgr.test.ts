@@ -1,11 +1,11 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
 import { useWorld } from '../../../test/world';
 import '../../global';
 import { engine } from '../../engine';
 import { renewSession, Step } from '../../global/session';
-import { useTables } from '../../tables/config';
 import { lang } from '../../tables/lang_cn';
 import { Http } from '../net/http';
 import { login_mgr } from './login_mgr';
@@ -124,9 +124,7 @@ it.each([
 });
 
 it('keeps players out of closed servers, unless they may test them', () => {
-  useTables({
-    text: name => (name === 'err.json' ? '{"37013":{"content":"37013"},"37031":{"content":"37031"}}' : null),
-  });
+  fakeTables({ err: { 37013: { content: '37013' }, 37031: { content: '37031' } } });
   Object.assign(lang, { WeiHu: 'closed', WillStart: ' opens', MONTH1: 'M', DAY1: 'D', OpenService: '!' });
   const opening = new Date(2030, 2, 4, 5, 6).getTime() / 1000;
   mgr.selectServer = server(1, opening);

@@ -1,7 +1,7 @@
 import { beforeAll, expect, it } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
 import { fold } from '../../../test/fold';
-import { useTables } from '../../tables/config';
 
 const tables: Record<string, object> = {
   maincity: { 7: { buildid: 2, lv: 3, lvcd: 600 } },
@@ -10,7 +10,7 @@ const tables: Record<string, object> = {
 
 beforeAll(() => {
   fakeKivra({ TimeMgr: { getServTimes: () => 1000 } });
-  useTables({ text: name => JSON.stringify(tables[name.replace('.json', '')]) });
+  fakeTables(tables);
 });
 
 const city = {

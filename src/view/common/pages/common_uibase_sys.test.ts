@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { fakeTables } from '../../../../test/fake_tables';
 import { Component, engine, Node, scene } from '../../../engine';
 import { BaseUiData, type TabLayout } from '../../../global/views';
-import { useTables } from '../../../tables/config';
 import type { common_uibase_sys } from './common_uibase_sys';
 import prefab from './common_uibase_sys.prefab';
 
@@ -26,10 +26,10 @@ beforeEach(() => {
   closeUI.mockReset().mockReturnValue(true);
   BaseUiData[KEY] = pages;
   const tables: Record<string, object> = {
-    'buttonsort.json': { 1: { name: '军团' } },
-    'i18n.json': { 2: { value: '列表' } },
+    buttonsort: { 1: { name: '军团' } },
+    i18n: { 2: { value: '列表' } },
   };
-  useTables({ text: name => JSON.stringify(tables[name]) ?? null });
+  fakeTables(tables);
   globalThis.WinSize = { width: 720, height: 1280 };
   globalThis.BtnToCd = null;
   const data = { Active: { isActivityShow: () => false }, Role: { isYoung: () => false } };

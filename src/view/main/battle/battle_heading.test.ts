@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { fakeTables } from '../../../../test/fake_tables';
 import '../../../global';
-import { useTables } from '../../../tables/config';
 import { battle_heading } from './battle_heading';
 
 const [ARREST, GIANT] = [11, 12];
@@ -14,7 +14,7 @@ let heading: battle_heading;
 beforeEach(() => {
   vi.clearAllMocks();
   vi.stubGlobal('RoleId', 1);
-  useTables({ text: name => (name === 'dzboss.json' ? JSON.stringify({ 5: { oncehp: 1000 } }) : null) });
+  fakeTables({ dzboss: { 5: { oncehp: 1000 } } });
   fakeKivra({
     NewStore: { getData: () => ({ bossInfo: [{ id: 5, type: 1 }] }) },
     TimeMgr: { getServTimes: () => NOW },

@@ -1,10 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
 import i18n from '../../../../content/tables/common/i18n.json';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { fakeTables } from '../../../../test/fake_tables';
 import '../../../global';
 import { plainText } from '../../../engine';
 import type { BattleAction, SidePos, TargetEntry } from '../../../mgrs/battle/report';
-import { useTables } from '../../../tables/config';
 import { battle_lines } from './battle_lines';
 
 const TABLES: Record<string, object> = { i18n, skilllevel: { 7: { name: '横扫' } } };
@@ -21,7 +21,7 @@ const unitAt = ({ side, pos }: SidePos) => ({
 let lines: battle_lines;
 
 beforeEach(() => {
-  useTables({ text: name => JSON.stringify(TABLES[name.replace('.json', '')]) ?? null });
+  fakeTables(TABLES);
   fakeKivra({ SkillMgr: { _getObjMove: unitAt } });
   lines = new battle_lines();
   ownSide = 1;

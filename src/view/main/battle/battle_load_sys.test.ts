@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { fakeTables } from '../../../../test/fake_tables';
 import '../../../global';
 import { engine, Node, scene } from '../../../engine';
-import { useTables } from '../../../tables/config';
 import viewPrefab from './battle_load_sys.prefab';
 
 const MAINPASS = { mainpass: { 1: { startlines: [7] }, 2: {} } } as Record<string, object>;
@@ -19,7 +19,7 @@ beforeEach(() => {
   battle = null;
   vi.spyOn(console, 'warn').mockReturnValue();
   Object.assign(globalThis, { WinSize: { width: 720, height: 1280 } });
-  useTables({ text: file => JSON.stringify(MAINPASS[file.replace('.json', '')] ?? null) });
+  fakeTables(MAINPASS);
   const note = (name: string) => () => log.push(name);
   const stage = {
     _addEnemy: note('enemies'),

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { fakeTables } from '../../../../test/fake_tables';
 import '../../../app/features';
 import '../../../global';
 import { engine, type Node, scene } from '../../../engine';
@@ -8,7 +9,6 @@ import unitPrefab from '../../../entities/entity_newPlayer.prefab';
 import type { BattleReport } from '../../../mgrs/battle/report';
 import { EntityMgr } from '../../../mgrs/entity_mgr';
 import { NewStore } from '../../../newStore';
-import { useTables } from '../../../tables/config';
 import type { battle_scene_sys } from './battle_scene_sys';
 import viewPrefab from './battle_scene_sys.prefab';
 
@@ -56,7 +56,7 @@ beforeEach(() => {
     isHistory: false,
   });
   Object.assign(globalThis, { ProName: '华雄', BattleSpeed: 1, ProReward: null });
-  useTables({ text: file => JSON.stringify(TABLES[file.replace('.json', '')] ?? null) });
+  fakeTables(TABLES);
   const store = new NewStore();
   store.getData = (() => ({ passLv: 2 })) as unknown as typeof store.getData;
   const loadPref = (_name: string, done: (error: unknown, node: Node | null) => void) =>

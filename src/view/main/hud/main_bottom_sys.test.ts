@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { fakeTables } from '../../../../test/fake_tables';
 import '../../../global';
 import { addFrame, engine, type Node, Picture, plainText, SpriteFrame, scene } from '../../../engine';
 import { TaskViewNum } from '../../../global/views';
 import { isBtnOpen } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
-import { useTables } from '../../../tables/config';
 import type { main_bottom_sys } from './main_bottom_sys';
 import bottomBar from './main_bottom_sys.prefab';
 
@@ -13,8 +13,8 @@ vi.mock('../../../helpers/ways/gates');
 vi.mock('../../../helpers/ways/navigation');
 
 const TABLES: Record<string, object> = {
-  'cardlevel.json': { 5: { name: '校尉', color: 3 } },
-  'color.json': { 3: { color: '#18A0FF' } },
+  cardlevel: { 5: { name: '校尉', color: 3 } },
+  color: { 3: { color: '#18A0FF' } },
 };
 
 for (const name of bottomBar.frames) addFrame(name, new SpriteFrame(new Picture(name, 100, 100)));
@@ -45,7 +45,7 @@ const lit = () =>
   );
 
 beforeEach(() => {
-  useTables({ text: name => (TABLES[name] ? JSON.stringify(TABLES[name]) : null) });
+  fakeTables(TABLES);
   open = new Set();
   opened = [];
   contact = '';

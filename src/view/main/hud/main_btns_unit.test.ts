@@ -1,11 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { fakeTables } from '../../../../test/fake_tables';
 import '../../../global';
 import { Button, engine, Node, scene } from '../../../engine';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
 import { redpoint_mgr } from '../../../mgrs/redpoint/redpoint_mgr';
 import { NewStore } from '../../../newStore';
-import { useTables } from '../../../tables/config';
 import type { act_actbtns_sys } from './act_actbtns_sys';
 import actbtns from './act_actbtns_sys.prefab';
 import { main_btn_unit } from './main_btn_unit';
@@ -48,7 +48,7 @@ beforeEach(() => {
   });
   kivra.RPMgr = new redpoint_mgr();
   Object.assign(globalThis, { RoleId: null, WinSize: { width: 720, height: 1280 }, FirstRedBtnIds: {} });
-  useTables({ text: name => JSON.stringify(TABLES[name.slice(0, -'.json'.length)]) ?? null });
+  fakeTables(TABLES);
 });
 
 function makeGroup() {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { fakeTables } from '../../../../test/fake_tables';
 import { Component, engine, Node, scene } from '../../../engine';
-import { useTables } from '../../../tables/config';
 import { newfunc } from './newfunc';
 
 const [RECRUIT, HALL, DUNGEON, RANK, NOWHERE] = [1, 2, 3, 4, 5];
@@ -50,7 +50,7 @@ beforeEach(() => {
     GuideMgr: { pauseGuide: note('pause'), restartGuide: note('restart') },
     ViewMgr: { showUI },
   });
-  useTables({ text: name => (name === 'buttonrwd.json' ? JSON.stringify(rows) : null) });
+  fakeTables({ buttonrwd: rows });
   hud = new Node();
   hud.addChild(button);
   hud.addComponent(main_sys);

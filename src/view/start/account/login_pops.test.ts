@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { fakeTables } from '../../../../test/fake_tables';
 import { addFrame, engine, Picture, type Prefab, SpriteFrame, scene } from '../../../engine';
-import { useTables } from '../../../tables/config';
 import type { view_base } from '../../view_base';
 import account from './login_account_pop.prefab';
 import agreement from './login_agreement_sys.prefab';
@@ -13,10 +13,10 @@ const requestRealNameRegister = vi.fn();
 const LoginMgr = { account: null, savedAccount: undefined, requestRealNameRegister };
 
 const FAULTS = [37004, 37005, 37006, 37007, 37008, 37009];
-const faultTexts = JSON.stringify(Object.fromEntries(FAULTS.map(id => [id, { content: String(id) }])));
+const faultTexts = Object.fromEntries(FAULTS.map(id => [id, { content: String(id) }]));
 
 beforeEach(() => {
-  useTables({ text: name => (name === 'err.json' ? faultTexts : null) });
+  fakeTables({ err: faultTexts });
   fakeKivra({
     LoginMgr,
     ResMgr: { initLoginConfig: (done: () => void) => done() },

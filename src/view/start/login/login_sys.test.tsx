@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import err from '../../../../content/tables/common/err.json';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { fakeTables } from '../../../../test/fake_tables';
 import { Component, engine, type Node, prefab, scene } from '../../../engine';
 import { renewSession, Step } from '../../../global/session';
-import { useTables } from '../../../tables/config';
 import { LoginScreen } from './login_screen';
 import { login_sys } from './login_sys';
 
@@ -84,7 +84,7 @@ beforeEach(() => {
   scene.destroyAllChildren();
   // the last screen lets go of its own store
   engine.step(0);
-  useTables({ text: name => (name === 'err.json' ? JSON.stringify(err) : null) });
+  fakeTables({ err });
   now = 1000;
   login = signIn();
   open = new Set();

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import err from '../../../../content/tables/common/err.json';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { fakeTables } from '../../../../test/fake_tables';
 import { engine, scene } from '../../../engine';
-import { useTables } from '../../../tables/config';
 import type { login_sever_pop } from './login_sever_pop';
 import popup from './login_sever_pop.prefab';
 import type { login_sever_unit } from './login_sever_unit';
@@ -46,7 +46,7 @@ beforeEach(() => {
   scene.destroyAllChildren();
   engine.step(0);
   selected = undefined;
-  useTables({ text: name => (name === 'err.json' ? JSON.stringify(err) : null) });
+  fakeTables({ err });
   vi.clearAllMocks();
   const WinSize = { width: 720, height: 1280 };
   Object.assign(globalThis, { WinSize, TestVer: '0', NotLimitEnter: undefined });

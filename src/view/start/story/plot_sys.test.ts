@@ -1,8 +1,8 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { pass, startClient, until } from '../../../../test/client';
+import { fakeTables } from '../../../../test/fake_tables';
 import { useWorld } from '../../../../test/world';
 import { engine } from '../../../engine';
-import { useTables } from '../../../tables/config';
 import type { plot_sys } from './plot_sys';
 import { talkers } from './talkers';
 
@@ -10,12 +10,12 @@ const stage = useWorld();
 const finished = vi.fn();
 
 const TABLES: Record<string, object> = {
-  'lines.json': {
+  lines: {
     1: { type: 2, npcName: '曹操', lines: '<b>小心</b>火烛', bossicon: 'caocao' },
     2: { type: 1, lines: '${str0}知道。' },
     3: { type: 2, npcName: '刘备', lines: '走。', bossicon: 'liubei' },
   },
-  'configvalue.json': { 10012: { content: '2' } },
+  configvalue: { 10012: { content: '2' } },
 };
 
 beforeAll(async () => {
@@ -24,7 +24,7 @@ beforeAll(async () => {
   vi.spyOn(talkers.prototype, 'autoSetSprite').mockReturnValue();
   // those of the login screen would still take their place
   await new Promise(loaded => kivra.ResMgr.initLoginConfig(loaded));
-  useTables({ text: name => (TABLES[name] ? JSON.stringify(TABLES[name]) : null) });
+  fakeTables(TABLES);
   const name = { name: 'name', value: '<b>云' };
   kivra.NewStore.dispatchData(Proto_MAP.Role.MsgRoleAttrUpdate.id, { data: [name] });
 });
