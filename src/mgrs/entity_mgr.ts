@@ -21,6 +21,7 @@ export class EntityMgr {
   getEntity<T extends Component>(name: string, setUp: (entity: T) => void, made?: Made<T>, failed?: Failed): void {
     kivra.ResMgr.loadPref(name, (error, node) => {
       if (!node) {
+        kivra.ViewMgr.reportMissing(name, error);
         failed?.(error);
         return;
       }

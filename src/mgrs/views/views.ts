@@ -179,7 +179,7 @@ export abstract class Views extends OpenViews {
     if (node) callback?.(node.getComponent(name) as Component, node);
   }
 
-  /** The file of a view has not come, however often it was asked for. */
+  /** The file of a view or a unit has not come, however often it was asked for. */
   reportMissing(name: string, error: unknown): void {
     console.error('showUI ERROR: ', name, error);
     this.showTips(NOT_LOADED);
