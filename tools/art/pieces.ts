@@ -1,4 +1,5 @@
 import { digits } from '../../content/art/digits';
+import dyes from '../../content/art/dyes.json';
 import { icon, type Material } from '../../content/art/icon';
 import icons from '../../content/art/icons.json';
 import { kitFolders, piece } from '../../content/art/kit';
@@ -11,18 +12,13 @@ type Drawings = Record<string, string>;
 
 /** Numbers that the main screen shows; fights show the others. */
 const HUD = /^hud-/;
-/** Icons of the tabs at the lower end of the screen, and their colours on the red plate of the chosen one. */
-const TAB_ICON = /^ico-(bag|battle|city|dungeon|hero|legion|welfare)$/;
-const ON_PLATE = { '#192041': '#5c1418', '#e9ac42': '#ffc44e' };
 
 /** What each atlas holds: a folder of the kit, the glyphs listed for it, and what is drawn by code. */
 export function atlasPieces(): Map<string, Drawings> {
   const atlases = new Map<string, Drawings>();
   const add = (atlas: string, drawings: Drawings) => atlases.set(atlas, { ...atlases.get(atlas), ...drawings });
   for (const [folder, names] of Object.entries(kitFolders())) {
-    add(folder, Object.fromEntries(names.map(name => [name, piece(name)])));
-    const tabs = names.filter(name => TAB_ICON.test(name));
-    add(folder, Object.fromEntries(tabs.map(name => [`${name}-on`, recolour(piece(name), ON_PLATE)])));
+    for (const name of names) add(folder, { [name]: piece(name), ...dyed(name) });
   }
   for (const [atlas, glyphs] of Object.entries(icons)) add(atlas, glyphIcons(glyphs));
   for (const [name, svg] of Object.entries(digits())) add(HUD.test(name) ? 'main' : 'fight', { [name]: svg });
@@ -54,6 +50,12 @@ function itemIcons(): Map<string, Drawings> {
     kinds.set(kind, { ...kinds.get(kind), [`itemicon/${name}`]: svg });
   }
   return kinds;
+}
+
+/** The same drawing in other colours: `chest` in gold is `chest-gold`. */
+function dyed(name: string): Drawings {
+  const looks = dyes.filter(({ pieces }) => pieces.includes(name)).flatMap(({ dyes }) => Object.entries(dyes));
+  return Object.fromEntries(looks.map(([dye, colours]) => [`${name}-${dye}`, recolour(piece(name), colours)]));
 }
 
 function recolour(svg: string, colours: Record<string, string>): string {
