@@ -1,3 +1,4 @@
+import { visible } from '../../content/schema/names';
 import { table } from '../world/tables';
 import agreement from './agreement.json';
 import type { Module } from './api';
@@ -30,7 +31,7 @@ export const Notice = {
   checkPhone: ({ query: { phone_model = '' } }) => ({ result: NOTCHED_PHONE.test(phone_model) }),
 
   checkBlockWord({ query: { word = '' } }) {
-    const blocked = Object.values(table('stopword')).some(row => word.includes(row.word));
+    const blocked = Object.values(table('stopword')).some(row => visible(word).includes(row.word));
     return blocked ? { result: false, msg: texts.blockedWord } : { result: true, msg: '' };
   },
 

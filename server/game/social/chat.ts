@@ -12,7 +12,8 @@ const MAX_LENGTH = 100;
 
 answer(proto.Chat.MsgSendWorldChatReq, (player, { channel, msg = '' }) => {
   const { role, serverId, realm } = player;
-  if (channel !== WORLD || !msg || msg.length > MAX_LENGTH) throw new Refusal(ErrorId.Unavailable);
+  const text = msg.length > MAX_LENGTH ? '' : mask(playerText(msg));
+  if (channel !== WORLD || !text.trim()) throw new Refusal(ErrorId.Unavailable);
   const { roleId, name } = role;
   const time = realm.clock.seconds();
   const line = {
@@ -23,7 +24,7 @@ answer(proto.Chat.MsgSendWorldChatReq, (player, { channel, msg = '' }) => {
       name,
       lv: ownHero(role).lv,
       servId: serverId,
-      str: [playerText(mask(msg))],
+      str: [text],
       txtId: 0,
       key: 0,
       time,
