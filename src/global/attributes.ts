@@ -1,5 +1,7 @@
 import { PLAIN } from '../../content/rules/attributes';
 
+export type { GearRecord } from '../../content/rules/gear';
+
 /** Attributes of cities and camps that are shown as percentages. */
 export const AttrsIsPer: ReadonlySet<number> = new Set([3, 4, 7, 8, 11, 12, 13, 14, 18]);
 
@@ -46,18 +48,4 @@ export const AttrsName = {
 export interface AttributeValue {
   type: number;
   value: number;
-}
-
-/** Gear of any kind, with the steps it was raised by. */
-export interface GearRecord {
-  id: number;
-  /** Position of the hero who wears it. */
-  cardPos?: number;
-  lv?: number;
-  rank?: number;
-  star?: number;
-  refine?: number;
-  streng?: number;
-  pour?: number;
-  lithosList?: { type: number; level: number }[];
 }

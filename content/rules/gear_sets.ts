@@ -1,0 +1,61 @@
+import type { EquipmentRow, TrigramRow } from '../tables/heroes/gear.rows';
+import type { Gains } from './attributes';
+import type { GearRecord, ReadTable } from './gear';
+
+/** What gear gives beside its own attributes: for sets, and for steps that all pieces of a hero have reached. */
+
+const SLOTS = 4;
+/** Every tenth refine level that all four pieces have reached is a tier. */
+const TIER = 10;
+const SOUL_LEVELS = [5, 10];
+
+/** Groups in the order of their first members. */
+function grouped<T, K>(list: readonly T[], keyOf: (element: T) => K): Map<K, T[]> {
+  const groups = new Map<K, T[]>();
+  for (const element of list) groups.set(keyOf(element), [...(groups.get(keyOf(element)) ?? []), element]);
+  return groups;
+}
+
+const lowest = (values: readonly number[]) => Math.min(...values);
+
+/** Bonuses that so many pieces are enough for. */
+const reached = ({ suitattr = [] }: EquipmentRow | TrigramRow, pieces: number): Gains =>
+  suitattr.filter(([needed]) => needed <= pieces).map(([, ...attribute]) => attribute);
+
+/** For the equipment of one hero. */
+export function equipmentSetGains(read: ReadTable, worn: readonly GearRecord[]): Gains {
+  const pieces = worn.flatMap(piece => {
+    const row = read('equipment')?.[piece.id];
+    return row ? [{ ...piece, row }] : [];
+  });
+  const suits = [...grouped(pieces, ({ suit, row }) => suit || row.suit)].filter(([suit]) => suit);
+  const bonuses = suits.flatMap(([, members]) => reached(members[0].row, members.length));
+  return [...bonuses, ...refineChain(pieces)];
+}
+
+/** The poorest of four pieces says what their common tier gives. */
+function refineChain(pieces: readonly (GearRecord & { row: EquipmentRow })[]): Gains {
+  if (pieces.length < SLOTS) return [];
+  const tier = TIER * Math.floor(lowest(pieces.map(({ refine = 0 }) => refine)) / TIER);
+  const quality = lowest(pieces.map(({ row }) => row.quality ?? 0));
+  const { refinechainattr = [] } = pieces.find(({ row }) => (row.quality ?? 0) === quality)!.row;
+  return refinechainattr.filter(([level]) => level === tier).map(([, ...attribute]) => attribute);
+}
+
+/** For the war souls of one hero. */
+export function soulSetGains(read: ReadTable, worn: readonly GearRecord[]): Gains {
+  const counts = new Map(SOUL_LEVELS.map(level => [level, worn.filter(({ lv = 1 }) => lv >= level).length]));
+  const isMet = ({ count = 0, level = 0 }) => (counts.get(level) ?? 0) >= count;
+  return Object.values(read('soulsuit') ?? {})
+    .filter(isMet)
+    .flatMap(({ attr = [] }) => attr);
+}
+
+/** For the trigrams of one hero: the one with the fewest stars speaks for its set. */
+export function trigramSetGains(read: ReadTable, worn: readonly GearRecord[]): Gains {
+  const rows = worn.flatMap(({ id }) => read('trigram')?.[id] ?? []);
+  return [...grouped(rows, ({ itemtype }) => itemtype).values()].flatMap(members => {
+    const [first] = members.sort((a, b) => (a.star ?? 0) - (b.star ?? 0) || (a.rank ?? 0) - (b.rank ?? 0));
+    return reached(first, members.length);
+  });
+}
