@@ -110,3 +110,7 @@ export const randomGains = ({ randomAttr = [] }: Pick<GearRecord, 'randomAttr'>)
 export function soulGains({ initial = [], lvattr = [] }: SoulRow = {}, level = 1): Attributes {
   return initial.slice(0, 1).map(([id, value]) => [id, value + (lvattr[0]?.[1] ?? 0) * (Math.max(level, 1) - 1)]);
 }
+
+/** What a good one gives as well from a later level on. */
+export const soulLaterGains = ({ newattr = [], newattrlv = 0 }: SoulRow = {}, level = 1): RatedAttributes =>
+  level >= newattrlv ? newattr : [];

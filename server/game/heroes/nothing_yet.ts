@@ -9,13 +9,5 @@ answer(proto.Gear.MsgGearInfoReq, always(proto.Gear.MsgGearInfoRsp, {}));
 
 answer(proto.Kaiwu.MsgKaiwuInfoReq, always(proto.Kaiwu.MsgKaiwuInfoRsp, {}));
 
-// nobody has gear or troops yet
-greet(always(proto.Equip.MsgEquipInfoRsp, {}));
-greet(always(proto.Cloth.MsgClothInfoRsp, {}));
-greet(always(proto.Jewely.MsgJewelyInfoRsp, {}));
-greet(always(proto.Weapon.MsgWeaponInfoRsp, {}));
-greet(always(proto.Mount.MsgMountInfoRsp, {}));
-greet(always(proto.Soul.MsgSoulInfoRsp, {}));
-greet(always(proto.Arrange.MsgArrangeInfoRsp, {}));
-greet(always(proto.Counsellor.MsgCounsellorInfoRsp, {}));
+// nobody has troops yet
 greet(always(proto.Corps.MsgCorpsInfoRsp, { corpsLv: 1 }));

@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest';
+import { Attribute } from './attributes';
+import type { ReadTable } from './gear';
+import { equipmentSetGains, soulSetGains, trigramSetGains } from './gear_sets';
+
+const { HitPoints, Attack, Dodge } = Attribute;
+
+const TABLES: Record<string, object> = {
+  equipment: {
+    1: {
+      quality: 5,
+      suit: 7,
+      suitattr: [
+        [2, HitPoints, 100, 1],
+        [4, Attack, 100, 1],
+      ],
+      refinechainattr: [[10, Dodge, 50, 1]],
+    },
+    2: {
+      quality: 4,
+      refinechainattr: [
+        [10, Dodge, 10, 1],
+        [20, Dodge, 20, 1],
+      ],
+    },
+  },
+  soulsuit: {
+    1: { count: 2, level: 5, attr: [[HitPoints, 100, 1]] },
+    2: { count: 2, level: 10, attr: [[Attack, 9, 1]] },
+  },
+  trigram: {
+    1: {
+      itemtype: 3,
+      star: 0,
+      rank: 3,
+      suitattr: [
+        [2, Dodge, 80, 1],
+        [4, Dodge, 80, 1],
+      ],
+    },
+    2: { itemtype: 3, star: 5, rank: 3, suitattr: [[2, Dodge, 999, 1]] },
+  },
+};
+const read = (name => TABLES[name]) as ReadTable;
+
+test.each([
+  ['three of a set reach its first bonus', equipmentSetGains, [{ id: 1 }, { id: 1 }, { id: 1 }], [[HitPoints, 100, 1]]],
+  [
+    'the least refined of four says which tier it is, the poorest what it gives',
+    equipmentSetGains,
+    [
+      { id: 1, refine: 30 },
+      { id: 2, refine: 29 },
+      { id: 2, refine: 20 },
+      { id: 2, refine: 20 },
+    ],
+    [[Dodge, 20, 1]],
+  ],
+  [
+    'two souls are ready, one is more',
+    soulSetGains,
+    [
+      { id: 1, lv: 5 },
+      { id: 2, lv: 10 },
+    ],
+    [[HitPoints, 100, 1]],
+  ],
+  ['the trigram with fewest stars speaks', trigramSetGains, [{ id: 2 }, { id: 1 }], [[Dodge, 80, 1]]],
+] as const)('%s', (_what, gainsOf, worn, gains) => {
+  expect(gainsOf(read, worn)).toEqual(gains);
+});

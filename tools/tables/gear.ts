@@ -1,0 +1,72 @@
+import { readFileSync } from 'node:fs';
+import { Attribute } from '../../content/rules/attributes';
+import { MEASURE, tidy } from '../../content/rules/economy';
+import { gearValue } from '../../content/rules/values';
+import type { ItemRow } from '../../content/tables/common/basis.rows';
+import { tableFiles } from '../../content/tables/files';
+import type { Attributes, ItemType } from '../../content/tables/forms';
+import { currency, worth } from './rows';
+
+const [GOLD, REBIRTH_PRICE] = [1, 50];
+
+/** What every piece of gear can be turned into: it can begin anew, or be melted down for a quarter of its worth. */
+export const wayBack = (quality: number, material: number) => ({
+  reborncost: currency(GOLD, REBIRTH_PRICE),
+  resolve: worth(gearValue(quality) / 4, material),
+});
+
+interface Piece {
+  id: number;
+  quality: number;
+  name: string;
+  /** The last digit of its id: its slot, or its kind. */
+  kind: number;
+}
+
+/** All items of a type. */
+export function pieces(type: ItemType): Piece[] {
+  const rows: Record<string, ItemRow> = JSON.parse(readFileSync(tableFiles().get('item')!, 'utf8'));
+  return Object.entries(rows)
+    .filter(([, row]) => row.type === type)
+    .map(([id, { quality = 1, name = '' }]) => ({ id: Number(id), quality, name, kind: Number(id) % 10 }));
+}
+
+export const byId = <Row extends object>(list: readonly Piece[], rowOf: (piece: Piece) => Row): Record<number, Row> =>
+  Object.fromEntries(list.map(piece => [piece.id, rowOf(piece)]));
+
+/** What part of a measure something gives of each attribute. */
+export type Share = [attribute: Attribute, part: number][];
+
+/** So many measures, as far as something has a share in them. */
+export const gain = (measures: number, share: Share): Attributes =>
+  share.map(([attribute, part]) => {
+    const [, whole] = MEASURE.find(([id]) => id === attribute)!;
+    return [attribute, tidy(whole * part * measures)];
+  });
+
+export const rated = (attributes: Attributes, percent: 0 | 1 = 0) =>
+  attributes.map(([attribute, value]) => [attribute, value, percent] as const);
+
+const { Attack, HitPoints, Defence, MagicDefence } = Attribute;
+
+/** Four pieces that share a measure among them: weapon, helmet, armour, boots and their likes. */
+export const FOUR: Record<number, Share> = {
+  1: [[Attack, 0.5]],
+  2: [
+    [HitPoints, 0.5],
+    [MagicDefence, 1],
+  ],
+  3: [
+    [HitPoints, 0.5],
+    [Defence, 1],
+  ],
+  4: [[Attack, 0.5]],
+};
+
+/** One piece that gives all of it. */
+export const ALL: Share = [
+  [Attack, 1],
+  [Defence, 1],
+  [MagicDefence, 1],
+  [HitPoints, 1],
+];

@@ -1,0 +1,60 @@
+import { Attribute } from '../../../content/rules/attributes';
+import { worth } from '../../../content/rules/economy';
+import { stepPrice, tracks } from '../../../content/rules/tracks';
+import { byId, FOUR, gain, pieces, wayBack } from '../gear';
+import { items, span } from '../rows';
+
+const { HitPoints, Attack, Defence, MagicDefence, DamageUp, DamageDown, SkillResist, Dodge } = Attribute;
+
+const REFINING_STONE = 1005;
+/** Every fifth refine level adds to one rate of a slot, in 1/10000. */
+const RATES = { 1: [DamageUp, 50], 2: [SkillResist, 100], 3: [DamageDown, 50], 4: [Dodge, 30] } as Record<
+  number,
+  [Attribute, number]
+>;
+/** Poorer equipment belongs to no set. */
+const FIRST_SUIT = 3;
+
+const suitOf = (quality: number) => {
+  if (quality < FIRST_SUIT) return {};
+  const value = 50 * (quality - 2);
+  const suitattr = [
+    [2, HitPoints, value, 1],
+    [4, Attack, value, 1],
+  ];
+  return { suit: quality, suitattr };
+};
+
+export const equipment = byId(pieces('EQUIPMENT'), ({ name, quality, kind }) => {
+  const [rate, step] = RATES[kind];
+  return {
+    name,
+    quality,
+    type: kind,
+    initial: gain(0.1 * worth(quality), FOUR[kind]),
+    lvattr: gain(0.02 * worth(quality), FOUR[kind]),
+    refineattr: gain(0.05 * worth(quality), FOUR[kind]),
+    irrigateattr: gain(0.05 * worth(quality), FOUR[kind]),
+    refinelvattr: span(1, 6).map(place => [5 * place, rate, step * place]),
+    refinechainattr: span(1, 3).flatMap(tier => [
+      [10 * tier, HitPoints, 50 * tier, 1],
+      [10 * tier, Attack, 50 * tier, 1],
+    ]),
+    ...suitOf(quality),
+    ...wayBack(quality, REFINING_STONE),
+  };
+});
+
+/** A gem of each type in each of the four pieces. */
+const GEMS_OF_A_TYPE = 4;
+const { cap, flat } = tracks.gem;
+const firstGrade = (type: number) => 38_001 + 100 * type;
+
+export const gem = [Attack, Defence, MagicDefence, HitPoints].flatMap(type =>
+  span(0, cap).map(lv => ({
+    type,
+    lv,
+    attr: lv ? gain(flat!(lv, 1) / GEMS_OF_A_TYPE, [[type, 1]]) : undefined,
+    cost: lv < cap ? items([firstGrade(type), stepPrice(tracks.gem, lv + 1)]) : undefined,
+  })),
+);

@@ -1,0 +1,33 @@
+import { rankPrice, starPrice, studyPrice } from '../../../content/rules/tracks';
+import type { Rewards } from '../../../content/tables/forms';
+import { currency, items, QUALITIES, span } from '../rows';
+
+const [GOLD, MARTIAL_NOTES, RANK_PILL, STAR_JADE] = [1, 1001, 1002, 1144];
+const [RANKS, STARS, LAYERS, STEPS] = [15, 10, 10, 5];
+const LEAD_QUALITY = 5;
+const RESET_PRICE = 50;
+
+/** Every third step takes a hero as well, from the sixth rank and the third star on. The lead hero needs none. */
+const heroes = (cap: number, firstFodder: number, fodder: string, priceOf: (step: number) => Rewards) => {
+  const rowsFor = (quality: number, lead: 0 | 1) =>
+    span(0, cap - 1).map(lv => {
+      const step = lv + 1;
+      const eats = !lead && step >= firstFodder && step % 3 === 0;
+      return { quality, lv, lead, cost: priceOf(step), [fodder]: eats ? 1 : undefined };
+    });
+  return [...QUALITIES.flatMap(quality => rowsFor(quality, 0)), ...rowsFor(LEAD_QUALITY, 1)];
+};
+
+export const cardadvance = heroes(RANKS, 6, 'samequality', step => items([RANK_PILL, rankPrice(step)]));
+export const cardstar = heroes(STARS, 3, 'samename', step => items([STAR_JADE, starPrice(step)]));
+
+/** A reset gives everything back. */
+export const cardstudy = span(0, LAYERS * STEPS).map(done => ({
+  layer: Math.floor(done / STEPS),
+  lv: done % STEPS,
+  cost: done < LAYERS * STEPS ? items([MARTIAL_NOTES, studyPrice(done + 1)]) : undefined,
+  ...(done && {
+    resetcost: currency(GOLD, RESET_PRICE),
+    resetrwd: items([MARTIAL_NOTES, span(1, done).reduce((sum, step) => sum + studyPrice(step), 0)]),
+  }),
+}));

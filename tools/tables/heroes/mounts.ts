@@ -1,0 +1,103 @@
+import { Attribute } from '../../../content/rules/attributes';
+import { worth } from '../../../content/rules/economy';
+import { stepPrice, type Track, tracks } from '../../../content/rules/tracks';
+import { ALL, byId, gain, pieces, rated, wayBack } from '../gear';
+import { items, QUALITIES, span } from '../rows';
+
+const { HitPoints, Attack } = Attribute;
+const MOUNTS = { type: 1, rank: 1014, refine: 1015, culture: 1016, raise: 1017 };
+const WEAPONS = { type: 2, rank: 1010, refine: 1011, culture: 1012, raise: 1013 };
+
+/** Materials for each level of culture, by quality. */
+const CULTURE: Record<number, number> = { 2: 10, 3: 20, 4: 50, 5: 100, 6: 200 };
+/** A rank opens so many levels of culture. */
+const LEVELS_A_RANK = 5;
+const RANKS = 10;
+
+/** Heroes whom a piece was made for. */
+const WIELDERS: Record<number, number[]> = {
+  34301: [10109],
+  34302: [10112],
+  34401: [10119],
+  34402: [10117, 10120],
+  34403: [10102],
+  34501: [10105],
+  34502: [10102, 10106],
+  34503: [10120, 10108],
+  34601: [10104, 10107],
+  34602: [10101, 10110],
+  34603: [10103, 10121, 10114],
+};
+const RIDERS: Record<number, number[]> = {
+  35301: [10106, 10117],
+  35302: [10111],
+  35401: [10116],
+  35402: [10120],
+  35403: [10112],
+  35501: [10120, 10110],
+  35502: [10119, 10114],
+  35503: [10102],
+  35601: [10101, 10104],
+  35602: [10105, 10109],
+};
+
+const rows = (type: 'MOUNT' | 'WEAPON', material: typeof MOUNTS, friends: Record<number, number[]>) =>
+  byId(pieces(type), ({ id, name, quality }) => {
+    const give = (measures: number) => rated(gain(measures * worth(quality), ALL));
+    const percent = (value: number) => ALL.map(([attribute]) => [attribute, value, 1]);
+    return {
+      name,
+      quality,
+      initial: give(0.4),
+      lvattr: give(0.16),
+      refineattr: percent(100),
+      starattr: give(0.2),
+      cultureattr: give(0.03),
+      staritem: [[id, 1]],
+      talent: span(1, 5).map(step => [2 * step, Attack, 100 * step, 1]),
+      char: span(1, 5).map(step => [2 * step - 1, HitPoints, 100 * step, 1]),
+      linkcard: friends[id],
+      linkattr: friends[id] && percent(500),
+      upranklimit: span(0, RANKS - 1).map(rank => [rank, LEVELS_A_RANK * (rank + 1)]),
+      cultureitem: items([material.culture, CULTURE[quality]]),
+      ...wayBack(quality, material.rank),
+    };
+  });
+
+export const mount = rows('MOUNT', MOUNTS, RIDERS);
+export const weapon = rows('WEAPON', WEAPONS, WIELDERS);
+
+/** Prices are the same for all qualities. */
+const priced = (track: Track, { type }: typeof MOUNTS, material: number) =>
+  QUALITIES.flatMap(quality =>
+    span(0, track.cap - 1).map(level => ({
+      type,
+      quality,
+      level,
+      cost: items([material, stepPrice(track, level + 1)]),
+    })),
+  );
+
+export const mountadvance = priced(tracks.mountadvance, MOUNTS, MOUNTS.rank);
+export const weaponadvance = priced(tracks.weaponadvance, WEAPONS, WEAPONS.rank);
+export const mountrefine = priced(tracks.mountrefine, MOUNTS, MOUNTS.refine);
+export const weaponrefine = priced(tracks.weaponrefine, WEAPONS, WEAPONS.refine);
+
+/** Each step of sublimation adds to one attribute; four of them are a round. */
+const raised = (track: Track, material: number) => {
+  const round = track.flat!(1, 1) * ALL.length;
+  const stepOf = (level: number) => rated(gain(round, [ALL[(level - 1) % ALL.length]]))[0];
+  const sum = (level: number) =>
+    ALL.slice(0, level).map(([attribute], place) => {
+      const steps = Math.ceil((level - place) / ALL.length);
+      return [attribute, steps * stepOf(place + 1)[1], 0];
+    });
+  return span(1, track.cap).map(level => ({
+    cost: items([material, stepPrice(track, level)]),
+    attr: [stepOf(level)],
+    allattr: sum(level),
+  }));
+};
+
+export const mountraise = raised(tracks.mountraise, MOUNTS.raise);
+export const weaponraise = raised(tracks.weaponraise, WEAPONS.raise);
