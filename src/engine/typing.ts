@@ -1,6 +1,6 @@
 import { cssColor, toColor } from './color';
 import { scene } from './scene';
-import { cssFont, MEDIUM } from './text/font';
+import { BOLD, cssFont, MEDIUM } from './text/font';
 import type { Edit, Keyboard } from './widgets/edit';
 
 const STYLE = `position: absolute; left: 0; top: 0; transform-origin: 0 0; box-sizing: border-box; margin: 0; border: 0;
@@ -57,7 +57,9 @@ export class PageKeyboard implements Keyboard {
     this.edit = edit;
     input.value = edit.string;
     input.type = edit.password ? 'password' : 'text';
-    input.style.font = cssFont({ role: 'body', weight: MEDIUM, italic: false }, edit.fontSize);
+    input.inputMode = edit.digits ? 'numeric' : 'text';
+    input.style.font = cssFont({ role: 'body', weight: edit.bold ? BOLD : MEDIUM, italic: false }, edit.fontSize);
+    input.style.textAlign = edit.align;
     input.style.color = cssColor(toColor(edit.textColor));
     input.style.padding = `0 ${edit.margin}px ${LIFT}em`;
     this.follow(edit);

@@ -32,6 +32,9 @@ export class Edit extends Component {
     'fontSize',
     'textColor',
     'margin',
+    'align',
+    'bold',
+    'digits',
     'string',
     'placeholder',
   ];
@@ -47,6 +50,10 @@ export class Edit extends Component {
   textColor: Color | string = WHITE;
   /** Between the text and the left and right ends. */
   margin = 20;
+  align: 'left' | 'center' = 'left';
+  bold = false;
+  /** Phones bring up keys for numbers only. */
+  digits = false;
 
   private text = '';
   private hint = '';
@@ -115,12 +122,12 @@ export class Edit extends Component {
   }
 
   private makeLabel(): Label {
-    const { fontSize, margin, textColor } = this;
+    const { fontSize, margin, textColor, align, bold } = this;
     const node = new Node('text');
     node.color = textColor;
     node.height = fontSize * LINE_HEIGHT;
     const label = node.addComponent(Label);
-    Object.assign(label, { fontSize, overflow: 'clamp' });
+    Object.assign(label, { fontSize, align, bold, overflow: 'clamp' });
     Object.assign(node.addComponent(Align), { left: margin, right: margin, centerY: 0 });
     this.node.addChild(node);
     return label;
