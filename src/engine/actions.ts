@@ -269,6 +269,8 @@ const hasEnded = ({ stopped, node }: Running) => stopped || !node.isValid;
 export class ActionPlayer {
   private running: Running[] = [];
   private readonly paused = new WeakSet<Node>();
+  /** Looking them up costs more than most actions do. */
+  private hasPaused = false;
   private frame = 0;
 
   constructor(private readonly fail: (error: unknown) => void) {}
@@ -288,6 +290,7 @@ export class ActionPlayer {
 
   pause(node: Node): void {
     this.paused.add(node);
+    this.hasPaused = true;
   }
 
   resume(node: Node): void {
@@ -313,7 +316,7 @@ export class ActionPlayer {
   }
 
   private isMoving({ node, born }: Running): boolean {
-    return born !== this.frame && node.activeInHierarchy && !this.paused.has(node);
+    return born !== this.frame && node.activeInHierarchy && !(this.hasPaused && this.paused.has(node));
   }
 
   private advance(entry: Running, dt: number): void {

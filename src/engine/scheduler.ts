@@ -22,6 +22,8 @@ interface Timer {
 export class Scheduler {
   private timers: Timer[] = [];
   private readonly paused = new WeakSet<TimerOwner>();
+  /** Looking them up costs more than counting down. */
+  private hasPaused = false;
   private frame = 0;
 
   constructor(private readonly fail: (error: unknown) => void) {}
@@ -55,6 +57,7 @@ export class Scheduler {
 
   pause(owner: TimerOwner): void {
     this.paused.add(owner);
+    this.hasPaused = true;
   }
 
   resume(owner: TimerOwner): void {
@@ -78,7 +81,7 @@ export class Scheduler {
       if (timer.gone) continue;
       this.timers[kept++] = timer;
       if (timer.born === this.frame) continue;
-      if (timer.owner.resting || this.paused.has(timer.owner)) continue;
+      if (timer.owner.resting || (this.hasPaused && this.paused.has(timer.owner))) continue;
       timer.wait -= dt;
       timer.since += dt;
       if (timer.wait <= 0) due.push(timer);

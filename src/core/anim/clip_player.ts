@@ -10,6 +10,7 @@ export class ClipPlayer extends Component {
   readonly clips = new Map<string, Clip>();
 
   private clip: Clip | undefined;
+  private sprite: Sprite | null = null;
   private speed = 1;
   /** Frames since the clip began. */
   private at = 0;
@@ -59,9 +60,9 @@ export class ClipPlayer extends Component {
     this.frame = index;
     const { node } = this;
     const { frame, anchorX, anchorY, scaleX, scaleY } = clip.frames[index];
-    const sprite = node.getComponent(Sprite);
-    if (!sprite) return;
-    sprite.spriteFrame = frame;
+    if (!this.sprite?.isValid) this.sprite = node.getComponent(Sprite);
+    if (!this.sprite) return;
+    this.sprite.spriteFrame = frame;
     node.setSize(frame.width, frame.height);
     node.setAnchor(anchorX, anchorY);
     if (scaleX === this.scaleX && scaleY === this.scaleY) return;

@@ -9,7 +9,7 @@ type Stretch = readonly [from: number, to: number, start: number, end: number];
 /** What a sprite shows in `area` (y down). */
 export function spriteMesh(sprite: Sprite, frame: SpriteFrame, area: Rect): Mesh {
   if (sprite.type === 'filled') return filledMesh(sprite, frame, area);
-  if (sprite.type === 'simple') return grid(frame, area, [whole(area.width)], [whole(area.height)]);
+  if (sprite.type === 'simple') return quad(frame, area);
   if (sprite.type !== 'tiled') return frameMesh(frame, area);
   return grid(frame, area, tiles(area.width, frame.width), tiles(area.height, frame.height));
 }
@@ -17,7 +17,7 @@ export function spriteMesh(sprite: Sprite, frame: SpriteFrame, area: Rect): Mesh
 /** A frame stretched over `area`; its borders, if it has any, keep their size. */
 export function frameMesh(frame: SpriteFrame, area: Rect): Mesh {
   const { width, height } = area;
-  if (!frame.inset) return grid(frame, area, [whole(width)], [whole(height)]);
+  if (!frame.inset) return quad(frame, area);
   const [left, right, top, bottom] = frame.inset;
   // without borders in one direction the piece scales as a whole, so the others scale with it
   const columns = slices(width, frame.width, left, right, top || bottom ? 1 : height / frame.height);
@@ -33,6 +33,15 @@ function filledMesh(sprite: Sprite, frame: SpriteFrame, area: Rect): Mesh {
     return grid(frame, area, [[width * from, width * to, from, to]], [whole(height)]);
   }
   return grid(frame, area, [whole(width)], [[height * (1 - to), height * (1 - from), 1 - to, 1 - from]]);
+}
+
+/** The whole frame over the whole area: what most sprites show, again with each step of a figure. */
+function quad({ rect, picture }: SpriteFrame, { x, y, width, height }: Rect): Mesh {
+  const mesh = new Mesh();
+  const [u, v] = [rect.x / picture.width, rect.y / picture.height];
+  const [right, bottom] = [(rect.x + rect.width) / picture.width, (rect.y + rect.height) / picture.height];
+  mesh.addQuad(x, y, x + width, y + height, u, v, right, bottom);
+  return mesh;
 }
 
 const whole = (size: number): Stretch => [0, size, 0, 1];

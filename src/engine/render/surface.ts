@@ -120,7 +120,8 @@ export class Surface extends Container {
 
   override collectRenderablesSimple(instructions: InstructionSet, renderer: Renderer, layer: RenderLayer): void {
     this.didViewUpdate = false;
-    for (const part of this.parts) part.join(renderer.renderPipes.batch, instructions);
+    const { parts } = this;
+    for (let i = 0; i < parts.length; i++) parts[i].join(renderer.renderPipes.batch, instructions);
     super.collectRenderablesSimple(instructions, renderer, layer);
   }
 }

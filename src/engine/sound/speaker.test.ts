@@ -13,6 +13,7 @@ class FakeNode {
     private readonly options: { buffer?: string },
   ) {}
   connect = (next: unknown) => next;
+  disconnect = () => {};
   start = () => log.push(`start ${this.options.buffer}`);
   stop = () => log.push(`stop ${this.options.buffer}`);
 }

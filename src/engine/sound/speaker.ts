@@ -9,7 +9,11 @@ const TOUCHES = ['pointerup', 'click', 'keydown'];
 /** A sound that is being played. */
 export class Voice {
   private source: AudioBufferSourceNode | undefined;
+  private output: AudioNode | undefined;
+  /** Its own, once its volume has changed. */
   private gain: GainNode | undefined;
+  /** The volume with which it began. */
+  private begun = 0;
   private isStopped = false;
 
   constructor(
@@ -35,16 +39,37 @@ export class Voice {
     if (this.isStopped) return;
     const { context } = output;
     const { buffer, vary } = this.sound;
+    this.begun = this.level;
     const playbackRate = 1 + vary * (2 * Math.random() - 1);
-    this.gain = new GainNode(context, { gain: this.level });
     this.source = new AudioBufferSourceNode(context, { buffer, loop: this.loop, playbackRate });
-    this.source.connect(this.gain).connect(output);
+    this.source.connect(gainOf(output, this.level));
     this.source.start();
+    this.output = output;
   }
 
   private fadeTo(level: number): void {
-    this.gain?.gain.setTargetAtTime(level, this.gain.context.currentTime, FADE / 4);
+    const { source, output } = this;
+    if (!source || !output) return;
+    const { context } = output;
+    if (!this.gain) {
+      this.gain = new GainNode(context, { gain: this.begun });
+      source.disconnect();
+      source.connect(this.gain).connect(output);
+    }
+    this.gain.gain.setTargetAtTime(level, context.currentTime, FADE / 4);
   }
+}
+
+const gains = new WeakMap<AudioNode, Map<number, GainNode>>();
+
+/** Blows come many a second, in few volumes: those of the same one share their way out. */
+function gainOf(output: AudioNode, level: number): GainNode {
+  const known = gains.get(output) ?? new Map<number, GainNode>();
+  gains.set(output, known);
+  const gain = known.get(level) ?? new GainNode(output.context, { gain: level });
+  if (!known.has(level)) gain.connect(output);
+  known.set(level, gain);
+  return gain;
 }
 
 /** Plays sounds. Before the player's first touch loops wait, and others are lost; so they are while the page is hidden. */

@@ -60,8 +60,8 @@ export class time_mgr extends Listening {
       if (driver) driver.timeNewFuncChange();
     }
     if (this.freeDraw.isDue(dt)) this.checkFreeDraw();
-    globalThis.BtnToCd = coolDown(BtnToCd, dt);
-    globalThis.FriendCd = coolDown(FriendCd, dt);
+    if (BtnToCd) globalThis.BtnToCd = coolDown(BtnToCd, dt);
+    if (FriendCd) globalThis.FriendCd = coolDown(FriendCd, dt);
     for (const watch of this.watches) if (watch.every.isDue(dt)) follow(watch);
   }
 
@@ -81,8 +81,8 @@ export class time_mgr extends Listening {
   }
 }
 
-function coolDown(seconds: number | null, dt: number): number | null {
-  return seconds && seconds > dt ? seconds - dt : null;
+function coolDown(seconds: number, dt: number): number | null {
+  return seconds > dt ? seconds - dt : null;
 }
 
 function follow({ flag, event, holds }: Watch): void {
