@@ -30,6 +30,27 @@ export function inkRect(pieces: readonly Piece[], shadow: Shadow | null): Rect {
   };
 }
 
+/** A clock that runs: each of its texts is seen once. */
+const CLOCK = /^\d+(:\d+)+$/;
+/** Letters stand on half units, which are whole pixels of a painting. */
+const STEP = 0.5;
+
+/** What is painted by itself: all in one, but a clock letter by letter, so that each digit is painted only once. */
+export function separate(pieces: readonly Piece[]): (readonly Piece[])[] {
+  const [clock, ...others] = pieces;
+  if (others.length || clock.spacing || !CLOCK.test(clock.text)) return [pieces];
+  const widthOf = widthsOf(clock);
+  let { x } = clock;
+  const letters = Array.from(clock.text, (text): Piece => {
+    const letter = { ...clock, text, x: Math.round(x / STEP) * STEP, width: widthOf(text) * clock.size };
+    x += letter.width;
+    return letter;
+  });
+  // once more without outlines, which would cover the letters beside them
+  const bare = clock.outline ? letters.map(letter => ({ ...letter, outline: null })) : [];
+  return [...letters, ...bare].map(letter => [letter]);
+}
+
 /** Paints text in units: all outlines first, so that none covers a neighbour's letters. */
 export function paintText(context: Context, pieces: readonly Piece[], color: Color, shadow: Shadow | null): void {
   context.lineJoin = 'round';

@@ -6,9 +6,9 @@ import { fontRevision } from '../text/font';
 import type { Piece } from '../text/layout';
 import { Fill } from '../widgets/fill';
 import { Sprite } from '../widgets/sprite';
-import { TextVisual } from '../widgets/text';
+import { type Shadow, TextVisual } from '../widgets/text';
 import type { Visual } from '../widgets/visual';
-import { inkRect, paintText } from './letters';
+import { inkRect, paintText, separate } from './letters';
 import type { Mesh } from './mesh';
 import { frameOf, type Painting, type Sheets } from './sheets';
 import { frameMesh, spriteMesh } from './sprite_mesh';
@@ -66,10 +66,24 @@ export class Artist {
     const { pieces, clips } = text.layout;
     const { color } = text.node;
     if (!ready || !pieces.some(piece => piece.text.trim())) return NOTHING;
-    const ink = clips ? { x: 0, y: 0, width: area.width, height: area.height } : inkRect(pieces, shadow);
-    const key = [color, fontRevision, JSON.stringify(shadow), ...pieces.map(piece => keyOf(piece, ink))].join();
     const looks: Look[] = [];
     const paintings: Painting[] = [];
+    for (const part of shadow || clips ? [pieces] : separate(pieces)) {
+      const ink = clips ? { x: 0, y: 0, width: area.width, height: area.height } : inkRect(part, shadow);
+      this.paint(part, color, shadow, ink, area, { looks, paintings });
+    }
+    return { looks, paintings };
+  }
+
+  private paint(
+    pieces: readonly Piece[],
+    color: Color,
+    shadow: Shadow | null,
+    ink: Rect,
+    area: Rect,
+    { looks, paintings }: Appearance,
+  ): void {
+    const key = [color, fontRevision, JSON.stringify(shadow), ...pieces.map(piece => keyOf(piece, ink))].join();
     for (const { x, y, width, height } of tilesOf(ink)) {
       const size = [Math.ceil(width * DENSITY), Math.ceil(height * DENSITY)] as const;
       const painting = this.sheets.take([x - ink.x, y - ink.y, size, key].join(), ...size, context => {
@@ -82,7 +96,6 @@ export class Artist {
       looks.push(look(painting.sheet.texture, frameMesh(frame, place), WHITE));
       paintings.push(painting);
     }
-    return { looks, paintings };
   }
 }
 
