@@ -192,6 +192,7 @@ const badges: Record<string, Record<number, Row>> = {
   Card: {
     20003: [
       'getAllRedPoint',
+      'MsgRoleAttrUpdate',
       'MsgUpdateCardDataRsp',
       'MsgUpdateOneCardDataRsp',
       'MsgUpdateCardBagRsp',

@@ -1,0 +1,50 @@
+import type { Common } from '../../../../../content/made/messages';
+import { dataOf } from '../../../../helpers/data';
+import { Config } from '../../../../tables/config';
+import { CAPS, canPay, isBelow } from './costs';
+
+type Member = Common.Member;
+
+/** Where the caps of ranks and stars stand. */
+const [RANK, STAR] = [1, 2];
+
+const heroes = () => kivra.DataMgr.getDataInst('Card');
+
+/** An item that is used up in place of a hero of the same quality. */
+export function _getItemUp(effecttype: string, { id }: Pick<Member, 'id'>): { id: number; count: number } | undefined {
+  if (Config('card')?.[id]?.lead) return undefined;
+  const items = Config('item');
+  const fits = (itemId: number) =>
+    items?.[itemId]?.effecttype === effecttype && items[itemId].quality === items[id]?.quality;
+  const found = kivra.NewStore.getData('bagInfo').mapBag?.find(({ id: itemId }) => fits(itemId));
+  return found && { id: found.id, count: 1 };
+}
+
+/** The price of a hero's next step. The lead hero has rows of his own. */
+function rowOf<Table extends 'cardadvance' | 'cardstar'>(table: Table, { id }: Member, lv: number) {
+  const { lead, quality } = Config('card')?.[id] ?? {};
+  return lead
+    ? dataOf(Config(table), ['lv', 'lead'], [lv, 1])
+    : dataOf(Config(table), ['quality', 'lv'], [quality, lv]);
+}
+
+export function setCultureRankRedPoint(hero: Member): boolean {
+  if (!isBelow(hero.rank, CAPS.hero, RANK)) return false;
+  const row = rowOf('cardadvance', hero, hero.rank ?? 0);
+  if (row?.samequality && !Config('card')?.[hero.id]?.lead) {
+    if (!_getItemUp('SUPERCARDRANK', hero) && !heroes().getCardByQuality(row.quality, true).length) return false;
+  }
+  return canPay(row);
+}
+
+export function setCultureStarRedPoint(hero: Member): boolean {
+  if (!isBelow(hero.star, CAPS.hero, STAR)) return false;
+  const row = rowOf('cardstar', hero, hero.star ?? 0);
+  if (row?.samename && !Config('card')?.[hero.id]?.lead) {
+    if (!_getItemUp('SUPERCARDSTAR', hero) && !heroes().getCardById(hero.id, true).length) return false;
+  }
+  return canPay(row);
+}
+
+export const setCultureRedPoint = (hero: Member): boolean =>
+  setCultureRankRedPoint(hero) || setCultureStarRedPoint(hero);

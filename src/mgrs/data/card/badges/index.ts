@@ -1,0 +1,3 @@
+export * from './heroes';
+export * from './pieces';
+export * from './positions';

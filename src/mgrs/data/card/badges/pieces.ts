@@ -1,0 +1,104 @@
+import { sublimation } from '../../../../../content/rules/gear';
+import type { GearRecord } from '../../../../global/attributes';
+import { dataOf } from '../../../../helpers/data';
+import { itemEnough } from '../../../../helpers/things/prices';
+import { getButtonOpenLevel } from '../../../../helpers/ways/gates';
+import { Config } from '../../../../tables/config';
+import { BUTTON, CAPS, canPay, canPaySome, isBelow } from './costs';
+
+/** Whether a piece of gear can be raised by one step: it is below its cap, and the player can pay. */
+
+// ---- equipment
+
+/** Places of its caps. */
+const [STRENGTH, REFINE, POUR, GEM] = [0, 1, 2, 3];
+
+const priceOf = (table: 'equipmentlv' | 'equiprefine' | 'equipirri', { id }: GearRecord, level = 0) =>
+  dataOf(Config(table), ['quality', 'level'], [Config('equipment')?.[id]?.quality, level]);
+
+/** Equipment never gets ahead of the lead hero. */
+export function setStrengCost(piece: GearRecord): boolean {
+  const { streng = 0 } = piece;
+  const level = kivra.DataMgr.getDataInst('Card').getMyHeroCardData()?.level ?? 0;
+  return streng < level && isBelow(streng, CAPS.equipment, STRENGTH) && canPay(priceOf('equipmentlv', piece, streng));
+}
+
+export const setRefineCost = (piece: GearRecord): boolean =>
+  isBelow(piece.refine, CAPS.equipment, REFINE) && canPay(priceOf('equiprefine', piece, piece.refine));
+
+export const setNoteCost = (piece: GearRecord): boolean =>
+  isBelow(piece.pour, CAPS.equipment, POUR) && canPay(priceOf('equipirri', piece, piece.pour));
+
+/** One of its gems. */
+export const setSpritCost = ({ lithosList = [] }: GearRecord): boolean =>
+  lithosList.some(
+    ({ type, level }) =>
+      isBelow(level, CAPS.equipment, GEM) && canPaySome(dataOf(Config('gem'), ['lv', 'type'], [level, type])),
+  );
+
+export const getPosEquipRedPoint = (piece: GearRecord): boolean =>
+  setStrengCost(piece) || setRefineCost(piece) || setSpritCost(piece) || setNoteCost(piece);
+
+// ---- ornaments and silk bags
+
+function canLevelUp(table: 'specialtylv' | 'jewelylv', button: number, { id, lv = 0 }: GearRecord): boolean {
+  if (!getButtonOpenLevel(button) || !isBelow(lv, CAPS.ornaments, table === 'jewelylv' ? 1 : 0)) return false;
+  return canPay(dataOf(Config(table), ['level', 'quality'], [lv, Config('item')?.[id]?.quality]));
+}
+
+export const setErnamentCost = (ornament: GearRecord) => canLevelUp('specialtylv', BUTTON.ornaments, ornament);
+export const setSilkBagCost = (silkBag: GearRecord) => canLevelUp('jewelylv', BUTTON.silkBags, silkBag);
+
+// ---- mounts and divine weapons, which have to be worn
+
+const WEAPONS = {
+  rows: 'weapon',
+  caps: CAPS.weapons,
+  rank: 'weaponadvance',
+  refine: 'weaponrefine',
+  raise: 'weaponraise',
+} as const;
+const MOUNTS = {
+  rows: 'mount',
+  caps: CAPS.mounts,
+  rank: 'mountadvance',
+  refine: 'mountrefine',
+  raise: 'mountraise',
+} as const;
+type Kind = typeof WEAPONS | typeof MOUNTS;
+
+/** Places of their caps. */
+const CAP = { rank: 0, refine: 1, star: 2, raise: 3 };
+
+function canImprove(kind: Kind, track: 'rank' | 'refine', gear: GearRecord): boolean {
+  const { id, cardPos, [track]: level = 0 } = gear;
+  if (!cardPos || !isBelow(level, kind.caps, CAP[track])) return false;
+  return canPay(dataOf(Config(kind[track]), ['quality', 'level'], [Config(kind.rows)?.[id]?.quality, level]));
+}
+
+function canStarUp(kind: Kind, { id, cardPos, star }: GearRecord): boolean {
+  const [price] = Config(kind.rows)?.[id]?.staritem ?? [];
+  return !!cardPos && isBelow(star, kind.caps, CAP.star) && !!price && itemEnough({ id: price[0], count: price[1] });
+}
+
+function canSublime(kind: Kind, gear: GearRecord): boolean {
+  const level = sublimation(gear);
+  return !!gear.cardPos && isBelow(level, kind.caps, CAP.raise) && canPay(Config(kind.raise)?.[level + 1]);
+}
+
+export const setGodRankCost = (weapon: GearRecord) => canImprove(WEAPONS, 'rank', weapon);
+export const setGodRefineCost = (weapon: GearRecord) => canImprove(WEAPONS, 'refine', weapon);
+export const setGodStarCost = (weapon: GearRecord) => canStarUp(WEAPONS, weapon);
+export const setGodSubCost = (weapon: GearRecord) => canSublime(WEAPONS, weapon);
+
+export const setHorseRankCost = (mount: GearRecord) => canImprove(MOUNTS, 'rank', mount);
+export const setHorseRefineCost = (mount: GearRecord) => canImprove(MOUNTS, 'refine', mount);
+export const setHorseStarCost = (mount: GearRecord) => canStarUp(MOUNTS, mount);
+export const setHorseSubCost = (mount: GearRecord) => canSublime(MOUNTS, mount);
+
+export const setGodRedPoint = (weapon: GearRecord): boolean =>
+  getButtonOpenLevel(BUTTON.weapons) && (setGodRankCost(weapon) || setGodStarCost(weapon) || setGodRefineCost(weapon));
+
+export const setHorseRedPoint = (mount: GearRecord): boolean =>
+  getButtonOpenLevel(BUTTON.mounts) &&
+  (setHorseStarCost(mount) || setHorseRankCost(mount) || setHorseRefineCost(mount));
