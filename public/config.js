@@ -36,6 +36,9 @@
   globalThis.initSceneTime = 1;
   globalThis.showFangChenMi = 0;
 
+  // Purchases without a platform that takes the money: the server may book them unpaid
+  globalThis.FreePurchases = true;
+
   // Filled by the component library
   globalThis.Vexa = {};
 

@@ -1,15 +1,16 @@
 import { createWorld, type WorldOptions } from './world/world';
 
-const { PORT, HOST, PASSWORDS, TESTERS } = process.env;
+const { PORT, HOST, PASSWORDS, PURCHASES, TESTERS } = process.env;
 const port = Number(PORT || 8080);
 const passwords = PASSWORDS === 'on' || PASSWORDS === 'off' ? PASSWORDS : undefined;
 /** `TESTERS=me,you npm start` lets these accounts give test commands. */
 const testers = TESTERS?.split(',');
+const freePurchases = PURCHASES !== 'off';
 
 /** Starts the world that a player, or who builds it, works with, until the process is told to end. */
 export async function start(page?: WorldOptions['page']): Promise<void> {
   try {
-    const world = await createWorld({ port, host: HOST || undefined, passwords, testers, page });
+    const world = await createWorld({ port, host: HOST || undefined, passwords, testers, freePurchases, page });
     console.log(`\n丹青三国 is ready: ${world.url}\n`);
     for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
       process.once(signal, () => {

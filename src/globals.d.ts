@@ -87,6 +87,13 @@ declare global {
   /** Nobody is asked to accept the agreement. */
   var CloseAgreement: boolean | undefined;
   var SdkPlatform: string | undefined;
+  /** Nothing can be bought for real money, and why. */
+  var RechargeClose: boolean | undefined;
+  var RechargeCloseTips: string | undefined;
+  /** The platform's test payments bring 10 gold each. */
+  var SdkPayTest: boolean | undefined;
+  /** Without a platform's payment the server is asked to book purchases unpaid. */
+  var FreePurchases: boolean | undefined;
   /** The platform's login also gets a button of ours. */
   var OpenLoginBtn: boolean | undefined;
   /** What players write is not checked. */
@@ -123,6 +130,8 @@ declare global {
   /** False while the health notice is shown: the login screen waits for it. */
   var GameInit: boolean;
   var RechargeSuccess: boolean;
+  /** Price of the purchase under way. */
+  var CurPayCost: number;
   /** File name to parsed JSON: saves a request for each small file. */
   var ImportConfigs: Record<string, unknown> | undefined;
   /** Message descriptors by model and name; absent until the protocol map has loaded. */

@@ -28,4 +28,6 @@ export interface Realm {
   battles: Battles;
   /** Names of the accounts whose roles may give test commands. */
   testers: string[];
+  /** Who plays without a password may buy without paying. */
+  freePurchases: boolean;
 }

@@ -33,6 +33,8 @@ export interface WorldOptions {
   seed?: number;
   /** Names of the accounts that may give test commands: nobody, unless the world is told. */
   testers?: string[];
+  /** Whether accounts without a password buy without paying. */
+  freePurchases?: boolean;
   /** Serves the page in place of the built one, hot reload included. */
   page?: (server: Server) => Promise<RequestListener>;
 }
@@ -51,7 +53,7 @@ export interface World {
 /** Starts login server, content server and game server on one port, and serves the page. */
 export async function createWorld(options: WorldOptions = {}): Promise<World> {
   const { port = 0, host = '127.0.0.1', dataDir = '.data', seed = Date.now() } = options;
-  const { passwords, testers = [], page } = options;
+  const { passwords, testers = [], freePurchases = false, page } = options;
   await loadFeatures();
   const disk = new Disk(dataDir);
   const clock = new Clock(disk);
@@ -72,6 +74,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
     chat: new ChatLog(disk),
     battles: new Battles(disk),
     testers,
+    freePurchases,
   };
   const game = new Game(realm);
 

@@ -52,6 +52,7 @@ const freshSession = () =>
     ShowBuyPrice: null,
     ShowBuyCurrency: null,
     RechargeSuccess: false,
+    CurPayCost: 0,
     BtnToCd: null,
     FriendCd: null,
     FreeDraw: false,

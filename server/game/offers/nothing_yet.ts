@@ -38,7 +38,6 @@ answer(proto.Activity.MsgTreasureGiftInfoReq, always(act.MsgTreasureGiftInfoRsp,
 answer(proto.Activity.MsgAdventrueInfoReq, always(act.MsgAdventrueUpdate, {}));
 
 // recharge
-answer(proto.Activity.MsgGetDoubleRechargeReq, always(act.MsgDoubleRechargeInfoRsp, {}));
 answer(proto.Activity.MsgNewRechargeInfoReq, always(act.MsgNewRechargeInfoRsp, { recharge: 0, status: unearned(9) }));
 answer(proto.Activity.MsgGetDailyRechargeInfoReq, nothingPaid(FIRST_RECHARGE));
 answer(proto.Activity.MsgGetSumRechargeInfoReq, nothingPaid(TOTAL_RECHARGE));

@@ -5,6 +5,7 @@ import { tellAttributes } from '../goods/gains';
 import { purse } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { ownHero, power } from '../heroes/team';
+import { hasPaid } from '../offers/purchases';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
@@ -17,7 +18,6 @@ const NOTHING_YET = {
   aname: '',
   allipos: 0,
   mergeSerDay: 0,
-  isrecharge: 0,
   riselv: 0,
   contricount: 0,
   drawcoin: 0,
@@ -56,6 +56,7 @@ answer(proto.Role.MsgRoleDataReq, player => {
     head: id,
     power: power(role),
     energy: FULL_ENERGY,
+    isrecharge: hasPaid(role) ? 1 : 0,
     openSerDay: realm.servers.age(serverId),
     realServId: serverId,
   });

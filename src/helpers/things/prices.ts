@@ -41,8 +41,14 @@ export function getPriceAtPayId(
   id: number,
   recharges: Record<string, RechargeRow> | null = Config('recharge'),
 ): string {
-  return recharges?.[id]?.currency?.split('|')[0].split(':')[1] ?? '';
+  return firstAmount(recharges?.[id]?.currency);
 }
+
+/** Gold that a recharge pays out; nothing when it brings something else. */
+export const getGoldAtPayId = (id: number): string => firstAmount(Config('recharge')?.[id]?.diamonds);
+
+/** Of a text like "type:amount|…". */
+const firstAmount = (pairs = '') => pairs.split('|')[0].split(':')[1] ?? '';
 
 /** Adds a price to a sum of things. */
 export function countCostItem(

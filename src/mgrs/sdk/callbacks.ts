@@ -1,4 +1,5 @@
 import { engine } from '../../engine';
+import { claimShare } from './favours';
 import { hostPage } from './host_page';
 import {
   closeLoginView,
@@ -8,6 +9,7 @@ import {
   takeAccount,
   vornLoginSuccess,
 } from './platform_login';
+import { vornPayFailed, vornPaySuccess } from './purchases';
 
 const AUDIO_SECONDS = 1;
 
@@ -54,11 +56,11 @@ const callbacks = {
     takeAccount(recordOf(answer).data);
   },
   vornSwitchAccountFailed() {},
+  vornPaySuccess,
+  vornPayFailed,
   vornReportInfoFinish() {},
 
-  vornShareFinish() {
-    kivra.Net.request(Proto_MAP.System.MsgShareReq, { roleId: RoleId ?? 0 });
-  },
+  vornShareFinish: claimShare,
 
   vornPause: lifecycle.onPause,
   vornResume: lifecycle.onResume,
@@ -75,9 +77,10 @@ function vornShowAlert(answer: ShellAlert | string): void {
 }
 
 /** The same calls as a host page knows them: `onLoginSuccess` for `vornLoginSuccess`. */
-export const pageCallbacks = Object.fromEntries(
-  Object.entries(callbacks).map(([name, call]) => [name.replace('vorn', 'on'), call]),
-);
+export const pageCallbacks = {
+  ...Object.fromEntries(Object.entries(callbacks).map(([name, call]) => [name.replace('vorn', 'on'), call])),
+  onPayCancel: vornPayFailed,
+};
 
 // a shell may call before the game has started
 Object.assign(globalThis, lifecycle, callbacks, { vornShowAlert, ResumeAudio });

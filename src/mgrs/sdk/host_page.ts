@@ -14,6 +14,13 @@ export interface HostPage {
   testguidestep?: (step: number) => void;
   wxResumeAudio?: () => void;
   wxReportPerformance?: (moment: number, time: number, extra?: unknown) => void;
+  /** Takes the money; tells whether it was paid. */
+  pay?: (record: RoleReport, done: (answer: { result?: unknown }) => void) => void;
+  /** Shows an advertisement to its end. */
+  playAdVideo?: (done: () => void) => void;
+  requestShareMenu?: () => void;
+  requestShortcut?: () => void;
+  requestAttention?: () => void;
   report?: (record: RoleReport, done: () => void) => void;
   checkBlockWord?: (text: string, type: number, done: (verdict: Verdict) => void) => void;
 }

@@ -119,6 +119,8 @@ export abstract class Reports extends Moments {
   /** The role has entered the game. */
   reportRoleData(): void {
     if (IsNewRole) this.reportNewRoleData();
+    globalThis.IsNewRole = false;
+    this.parLevel = '';
     this.reportLoginData();
   }
 

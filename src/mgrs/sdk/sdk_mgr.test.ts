@@ -147,6 +147,9 @@ it('reports how far the player has come, each step once', () => {
   expect(kinds(() => mgr.reportSecret())).toEqual([]);
   vi.stubGlobal('IsNewRole', true);
   expect(kinds(() => mgr.reportRoleData())).toEqual([2, 36, 37, 3]);
+  // the next role is an old one, and happens to have the same level
+  expect(kinds(() => mgr.reportRoleData())).toEqual([3]);
+  expect(kinds(() => mgr.reportRoleLevelUp())).toEqual([4, 26, 41]);
 });
 
 it.each([

@@ -2,8 +2,10 @@ import { getServTime } from '../../helpers/time';
 import { nativeBridge } from '../../lib/host';
 import { AgreementGate } from './agreement';
 import { pageCallbacks } from './callbacks';
+import * as favours from './favours';
 import { hostPage } from './host_page';
 import { closeLoginView, vornLogin } from './platform_login';
+import { hearOfPurchases, requestRecharge } from './purchases';
 import { Reports } from './reports';
 import { checkBlockWord, checkComments } from './text_check';
 
@@ -13,11 +15,19 @@ const WEB_ADDRESS = /^https?:\/\//i;
 export class sdk_mgr extends Reports {
   readonly checkComments = checkComments;
   readonly checkBlockWord = checkBlockWord;
+  readonly requestRecharge = requestRecharge;
+  readonly requestShareMenu = favours.requestShareMenu;
+  readonly requestShortcut = favours.requestShortcut;
+  readonly requestAttention = favours.requestAttention;
+  readonly requestDownload = favours.requestDownload;
+  readonly playAdVideo = favours.playAdVideo;
   private readonly gate = new AgreementGate();
 
   init(): void {
     Object.assign(globalThis, { vornAgreement: () => this.gate.poll(), vornLogin });
     hostPage().init?.(pageCallbacks);
+    hearOfPurchases();
+    favours.hearOfFavours();
   }
 
   /** Asks the native shell; null when there is none, or when it has nothing to say. */

@@ -1,4 +1,5 @@
 import { getServTime } from '../../helpers/time';
+import { lang } from '../../tables/lang_cn';
 import { hostPage } from './host_page';
 
 /** Whether a text may be used, and if not, what to tell the player. */
@@ -11,6 +12,7 @@ type Done = (verdict: Verdict) => void;
 
 /** The declaration of a legion is no text of a role's own. */
 const DECLARATION = 6;
+/** Before the texts of the game have come. */
 const UNANSWERED = '网络错误, 请重试';
 const DIGITS = /^\d*$/;
 const MARKS = /[\s!-/:-@[-`{-~，。“”‘’¥？（）；：、！]/g;
@@ -39,6 +41,6 @@ export function checkBlockWord(text: string, type: number, done: Done): void {
   });
   const answer = Game.thisLogin(done);
   // who waits for the verdict must not wait for ever
-  const failed = () => answer({ result: false, msg: UNANSWERED });
+  const failed = () => answer({ result: false, msg: lang.TxtNetErrorTips || UNANSWERED });
   Http.sendGetRequest(address, answer, undefined, 0, failed);
 }

@@ -1,0 +1,98 @@
+import type { Common } from '../../../content/made/messages';
+import { rewardsIn, rulesOf, season } from '../../world/calendar';
+import { part, type Role } from '../../world/roles';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { tellAttributes } from '../goods/gains';
+import { trade } from '../goods/trade';
+import { command, isTester } from '../obey';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+
+/** Something that was bought for real money. */
+export interface Purchase {
+  /** Its `recharge` row. */
+  id: number;
+  /** In yuan. */
+  price: number;
+  /** What the offer wanted to know of the choice; 0 mostly. */
+  choice: number;
+}
+
+type Listener = (player: Player, purchase: Purchase) => void;
+
+const FIRST_PURCHASES = 10048;
+const GOLD = 1;
+const GOLD_PER_YUAN = 10;
+/** What happens to the client's list of purchases. */
+const [ADD, CHANGE] = [1, 3];
+
+// the price, how many purchases are doubled, and by what
+season({
+  actId: FIRST_PURCHASES,
+  every: 'always',
+  rules: [6, 30, 68, 128, 328, 648].map(price => ({
+    cond: [String(price), '1'],
+    reward: [[GOLD, price * GOLD_PER_YUAN]],
+  })),
+});
+
+/** How often each row was bought. */
+const bought = part<Record<number, number>>('purchases', () => ({}));
+const listeners: Listener[] = [];
+
+/** Tells a feature of every purchase: what it sells it gives to the player then. */
+export function onPurchase(listener: Listener): void {
+  listeners.push(listener);
+}
+
+export const hasPaid = (role: Role): boolean => Object.keys(bought(role)).length > 0;
+
+/** Books what was paid for: its gold is paid out, and who sells something for it hears of it. */
+export function book(player: Player, id: number, choice = 0): void {
+  const { currency, diamonds } = table('recharge')[id] ?? {};
+  if (!currency) throw new Refusal(ErrorId.Unavailable);
+  const counts = bought(player.role);
+  const count = (counts[id] ?? 0) + 1;
+  const list = [...amounts(diamonds), ...bonusOf(id, count)];
+  trade(player, { give: list });
+  counts[id] = count;
+  tellAttributes(player, { isrecharge: 1 });
+  player.send(proto.Activity.MsgDoubleRechargeUpdate, { opt: count > 1 ? CHANGE : ADD, list: [{ id, count }] });
+  if (list.length) player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });
+  for (const listener of listeners) listener(player, { id, price: priceOf(id), choice });
+}
+
+function bonusOf(id: number, count: number): Common.Reward[] {
+  if (!table('recharge')[id].isshow) return [];
+  const isMeant = ([price, times]: readonly string[]) => Number(price) === priceOf(id) && count <= Number(times);
+  return rulesOf(FIRST_PURCHASES)
+    .filter(({ cond }) => isMeant(cond))
+    .flatMap(rewardsIn);
+}
+
+const priceOf = (id: number) => amounts(table('recharge')[id].currency)[0].count;
+
+/** Reads "type:amount|…". */
+function amounts(text = ''): Common.Reward[] {
+  const pairs = text.split('|').filter(Boolean);
+  return pairs.map(pair => pair.split(':').map(Number)).map(([id, count]) => ({ id, count }));
+}
+
+answer(proto.Activity.MsgGetDoubleRechargeReq, player => {
+  const list = Object.entries(bought(player.role)).map(([id, count]) => ({ id: Number(id), count }));
+  player.send(proto.Activity.MsgDoubleRechargeInfoRsp, { list });
+});
+
+/** recharge ID CHOICE: buys without paying. */
+command(
+  'recharge',
+  (player, words) => book(player, words.number(), words.areLeft ? words.number() : 0),
+  player => isTester(player) || mayBuyForNothing(player),
+);
+
+/** Where the world allows it, who plays without a password may. */
+function mayBuyForNothing({ realm, account }: Player): boolean {
+  return realm.freePurchases && !realm.accounts.hasPassword(account);
+}
