@@ -1,6 +1,6 @@
 import { fadeIn, frameByName, type Label, Layout, type Node, register, type Sprite, scaleTo } from '../engine';
 import { Battle, RealType, Side } from '../global/battle';
-import { getColorCfg, getLvName } from '../helpers/texts/colors';
+import { getColorCfg, getLvName, setQualityColor } from '../helpers/texts/colors';
 import { otherSide } from '../mgrs/battle/report';
 import { Config } from '../tables/config';
 import { lang } from '../tables/lang_cn';
@@ -257,7 +257,8 @@ function withJob(name = '', job?: number): string {
 }
 
 function colorName(label: Label, quality = 1): void {
-  getColorCfg(label, quality > 1 ? quality : SOLDIER_COLOR);
+  if (quality > 1) setQualityColor(label, quality);
+  else getColorCfg(label, SOLDIER_COLOR);
 }
 
 register(entity_newPlayer);

@@ -9,6 +9,28 @@ export const QualityColor: Record<number, string> = {
   7: '#FFF000',
 };
 
+/** Around names in these colours. */
+export const QualityOutline: Record<number, string> = {
+  1: '#FFF3D0',
+  2: '#192041',
+  3: '#192041',
+  4: '#192041',
+  5: '#192041',
+  6: '#FFF3D0',
+  7: '#192041',
+};
+
+/** The same colours on silk: deep enough to be read without an outline. */
+export const QualityOnSilk: Record<number, string> = {
+  1: '#9A491A',
+  2: '#2C8A10',
+  3: '#1670B8',
+  4: '#8A2FC0',
+  5: '#C06408',
+  6: '#D01818',
+  7: '#A07A00',
+};
+
 export const ColorEnumN = {
   GRAY: '#8A8A8A',
   CREAMYWHITE: '#EEDFBC',

@@ -7,15 +7,18 @@ import { lang } from '../tables/lang_cn';
 import type { tab_bar } from './tab_bar';
 import { TabBar } from './tabs';
 import { ENOUGH, SHORT } from './text';
+import type { cost_line } from './things/cost_line';
+import { Costs } from './things/costs';
 import { ItemCell, Price } from './things/item';
 import type { item_cell } from './things/item_cell';
-import type { price_tag } from './things/price_tag';
+import { price_tag } from './things/price_tag';
 
 vi.mock('../helpers/things/items');
 
 class shop_sys extends Component {
   cell!: item_cell;
   price!: price_tag;
+  costs!: cost_line;
   tabs!: tab_bar;
   pages: number[] = [];
   showPage(index: number) {
@@ -28,6 +31,7 @@ const shop = prefab(shop_sys, ui => (
     <TabBar bind={ui.tabs} tabs={['道具', '装备']} choose={ui.showPage} />
     <ItemCell bind={ui.cell} named />
     <Price bind={ui.price} />
+    <Costs bind={ui.costs} />
   </node>
 ));
 
@@ -38,11 +42,13 @@ names.forEach((name, i) => {
 });
 
 let view: shop_sys;
+let owned: number;
 
 beforeEach(() => {
+  owned = 500;
   fakeTables({ item: { 7: { name: '宝箱', quality: 5 } } });
   Object.assign(lang, { Million: '万' });
-  fakeKivra({ DataMgr: { getDataInst: () => ({ getItemCount: () => 500 }) } });
+  fakeKivra({ DataMgr: { getDataInst: () => ({ getItemCount: () => owned }) } });
   const node = shop.instantiate();
   scene.addChild(node);
   view = node.getComponent(shop_sys) as shop_sys;
@@ -68,6 +74,22 @@ it.each([
 ])('tells by its colour whether %i can be paid', (count, color) => {
   view.price.setPrice({ id: 4, count });
   expect(view.price.lbCount.node.color).toBe(Number.parseInt(color.slice(1), 16));
+});
+
+it('shows all that something costs, and what the player has of it as that changes', () => {
+  const { costs } = view;
+  const shown = () => costs.node.children.filter(({ active }) => active).map(node => node.getComponent(price_tag)!);
+  const texts = () => shown().map(({ lbCount }) => lbCount.string);
+  costs.setCosts([
+    { id: 4, count: 600 },
+    { id: 7, count: 2 },
+  ]);
+  expect(texts()).toEqual(['600/500', '2/500']);
+  owned = 600;
+  kivra.NewStore.dispatchEvent('MsgRoleAttrUpdate', {});
+  expect(texts()).toEqual(['600/600', '2/600']);
+  costs.setCosts([{ id: 7, count: 1 }]);
+  expect(texts()).toEqual(['1/600']);
 });
 
 it('shows the page of a tab once, however often it is tapped', () => {

@@ -1,4 +1,5 @@
-import type { Children, Label, NodeProps, Slot } from '../engine';
+import { type Children, type Label, type NodeProps, ref, type Slot, use } from '../engine';
+import { row_texts } from './row_texts';
 import { look } from './text';
 
 const GOLD = '#c79a5a';
@@ -41,16 +42,24 @@ interface ListRowProps extends Omit<NodeProps, 'name'> {
   facts?: Slot<Label>;
 }
 
+const TEXT = { left: 128, height: 40, overflow: 'shrink' } as const;
+const END = 16;
+
 /** A row of a list: a cell, a name over facts, and at the right end the children side by side. */
-export const ListRow = ({ cell, name, facts, children, ...rest }: ListRowProps) => (
-  <node frame="row" width={660} height={124} {...rest}>
-    <node left={12} centerY={1} width={100} height={100}>
-      {cell}
+export const ListRow = ({ cell, name, facts, children, ...rest }: ListRowProps) => {
+  const texts = [ref(), ref()];
+  const end = ref();
+  return (
+    <node frame="row" width={660} height={124} {...rest}>
+      {use(row_texts, { texts, ndEnd: end, left: TEXT.left, right: END })}
+      <node left={12} centerY={1} width={100} height={100}>
+        {cell}
+      </node>
+      <label node={texts[0]} bind={name} {...TEXT} centerY={22} {...look.name} />
+      <label node={texts[1]} bind={facts} {...TEXT} centerY={-22} {...look.note} />
+      <layout node={end} type="horizontal" align="center" spacingX={12} right={END} centerY={1}>
+        {children}
+      </layout>
     </node>
-    <label bind={name} left={128} centerY={22} {...look.name} />
-    <label bind={facts} left={128} centerY={-22} {...look.note} />
-    <layout type="horizontal" align="center" spacingX={12} right={16} centerY={1}>
-      {children}
-    </layout>
-  </node>
-);
+  );
+};

@@ -24,7 +24,7 @@ it.each([
   [() => colors.getValueColor(99), { color: 'FFFFFF' }],
   [() => colors.getValueColorName(2), '绿'],
   [() => colors.getValueColorName(3), '白色'],
-  [() => colors.getItemColorById(7), '#00ff00'],
+  [() => colors.getItemColorById(7), '#39DB00'],
   [() => colors.getLevelColor(1), '<color=#0000ff>新兵</color>'],
   [() => colors.getLevelColor(1, true), '新兵'],
   [() => colors.getLevelColor(2), ''],
@@ -39,11 +39,15 @@ it.each([
   expect(ask()).toEqual(answer);
 });
 
-it('colours a label with its outline, and takes the outline away again', () => {
+it('colours a label with its outline, or for silk, and takes the outline away again', () => {
   const label = new Node().addComponent(Label);
   const look = () => [label.string, label.node.color, label.outline];
   colors.setTxtItemColor(label, { id: 7 });
+  expect(look()).toEqual(['剑', 0x2c8a10, null]);
+  colors.getColorCfg(label, 2);
   expect(look()).toEqual(['剑', 0x00ff00, { width: 2, color: 1 }]);
+  colors.setTxtItemColor(label, { id: 7 });
+  expect(look()).toEqual(['剑', 0x39db00, { width: 2, color: 0x192041 }]);
   colors.setTxtItemColor(label, { name: '刀', quality: 2, outline: 3 }, true);
   expect(look()).toEqual(['刀', 0x0000ff, null]);
   warn.mockClear();

@@ -1,6 +1,6 @@
 import type { ColorRow, ItemRow } from '../../../content/tables/common/basis.rows';
 import { type Color, type Label, type RichText, toColor, WHITE } from '../../engine';
-import { QualityColor } from '../../global/colors';
+import { QualityColor, QualityOnSilk, QualityOutline } from '../../global/colors';
 import { Config } from '../../tables/config';
 import { setting } from '../../tables/setting';
 import { i18n } from '../i18n';
@@ -53,7 +53,7 @@ export function getValueColorName(quality: number): string {
 }
 
 export function getItemColorById(id: number): string {
-  return getValueColor(Config('item')?.[id]?.quality).color;
+  return getQualityColorEnum(Config('item')?.[id]?.quality);
 }
 
 const listed = (id: number) => setting(id, []);
@@ -77,6 +77,12 @@ export function setOutLineColor(
   label.outline = outline ? { width: OUTLINE_WIDTH, color: toColor(outline) } : null;
 }
 
+/** Colours a name by its quality. A label that has no outline stands on silk. */
+export function setQualityColor(label: Label | RichText, quality = 1): void {
+  if (label.outline) setOutLineColor(label, QualityColor[quality], QualityOutline[quality]);
+  else label.node.color = QualityOnSilk[quality];
+}
+
 /** Something with a name of its own, or that of its item row. */
 type Named = { id?: number } & Pick<ItemRow, 'name' | 'quality' | 'outline' | 'goldline'>;
 
@@ -84,7 +90,9 @@ type Named = { id?: number } & Pick<ItemRow, 'name' | 'quality' | 'outline' | 'g
 export function setTxtItemColor(label: Label, item: Named, byOutline = false): void {
   const row = item.name ? item : Config('item')?.[item.id ?? ''];
   label.string = row?.name ?? '';
-  if (row) getColorCfg(label, byOutline ? row.outline : row.quality, row.goldline);
+  if (!row) return;
+  if (byOutline) getColorCfg(label, row.outline, row.goldline);
+  else setQualityColor(label, row.quality);
 }
 
 // ---- levels of heroes

@@ -5,8 +5,8 @@ import { Node, RichText } from '../../engine';
 import * as markup from './markup';
 
 const TABLES: Record<string, object> = {
-  color: { 2: { color: '#00ff00', outline: '#000001' }, 8: { color: '#eeeeee' } },
-  item: { 7: { name: '剑', quality: 2 }, 8: { name: '石', quality: 1 } },
+  color: { 8: { color: '#eeeeee' } },
+  item: { 7: { name: '剑', quality: 2 } },
 };
 const request = vi.fn();
 
@@ -21,7 +21,7 @@ beforeEach(() => {
   vi.stubGlobal('Proto_MAP', { OtherPeople: { MsgOtherPeopleDataReq: 'ask' } });
 });
 
-const SWORD = '<outline width=2 color=#000001><color=#00ff00>剑</color></outline>';
+const SWORD = '<outline width=2 color=#192041><color=#39db00>剑</color></outline>';
 
 it.each([
   [() => markup.addRtProto('a', 'b'), '<b>a</b>'],
@@ -35,8 +35,7 @@ it.each([
   [() => markup.clearRtProto(SWORD), '剑'],
   [() => markup.setItemRichtext(7), SWORD],
   [() => markup.setItemRichtext(7, null, 'X2', '刀'), SWORD.replace('剑', '刀X2')],
-  [() => markup.setAlertName(7), SWORD],
-  [() => markup.setAlertName(8), '石'],
+  [() => markup.setAlertName(7), '<color=#2c8a10>剑</color>'],
 ])('%s', (ask, answer) => {
   expect(ask()).toBe(answer);
 });

@@ -1,5 +1,6 @@
 import { playerText } from '../../../content/schema/player_text';
 import { type Color, cssColor, plainText, type RichText, toColor } from '../../engine';
+import { QualityColor, QualityOnSilk, QualityOutline } from '../../global/colors';
 import { Config } from '../../tables/config';
 import { openItemView } from '../things/items';
 import { getValueColor } from './colors';
@@ -56,15 +57,15 @@ export function setItemRichtext(
     return '';
   }
   if (label) onlyOn(label, 'touch-end', () => openItemView(id));
-  return setRtColor(null, `${name || row.name}${suffix}`, row.quality);
+  const { quality = 1 } = row;
+  const text = addRtColor(`${name || row.name}${suffix}`, QualityColor[quality]);
+  return setTxtOutLine(text, QualityOutline[quality]);
 }
 
-/** The same for questions: without a label, and without an outline where the colour has none. */
+/** The same for questions, which stand on silk. */
 export function setAlertName(id: number): string {
   const row = Config('item')?.[id];
-  const name = row?.name ?? '';
-  const { color, outline } = Config('color')?.[row?.quality ?? ''] ?? {};
-  return color ? setTxtOutLine(addRtProto(name, 'color', color), outline, !!outline) : name;
+  return addRtColor(row?.name ?? '', QualityOnSilk[row?.quality ?? 0]);
 }
 
 /** The name of a player. A touch on the label shows the player. */

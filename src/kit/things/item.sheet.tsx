@@ -37,7 +37,8 @@ export class item_sheet extends Component {
     this.prices.forEach((price, i) => {
       price.setPrice({ id: 4, count: 10 ** (i + 3) });
     });
-    for (const label of this.lbNames) label.string = '金宝箱';
+    this.lbNames[0].string = '金宝箱';
+    this.lbNames[1].string = '金将替身·进阶十二连抽';
     for (const label of this.lbFacts) label.string = '每日限购 3/5';
     this.tabs.choose(0);
   }

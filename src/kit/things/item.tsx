@@ -17,8 +17,8 @@ import { price_tag } from './price_tag';
 interface ItemCellProps extends Omit<NodeProps, 'width' | 'height' | 'frame'> {
   bind: Slot<item_cell>;
   size?: number;
-  /** Shows the item's name below. */
-  named?: boolean;
+  /** Shows the item's name below, on silk or on something dark. */
+  named?: boolean | 'dark';
   /** What a tap does in place of opening the item's view. */
   click?: Source<(cell: item_cell) => void>;
 }
@@ -28,6 +28,7 @@ export const ItemCell = ({ bind, size = 112, named, click, children, ...rest }: 
   const frame = ref<Sprite>();
   const icon = ref<Sprite>();
   const count = ref<Label>();
+  const plate = ref();
   const name = ref<Label>();
   return (
     <button width={size} height={size} {...rest}>
@@ -36,12 +37,15 @@ export const ItemCell = ({ bind, size = 112, named, click, children, ...rest }: 
         spFrame: frame,
         spIcon: icon,
         lbCount: count,
+        ndCount: plate,
         lbName: named ? name : undefined,
         tapped: click,
       })}
       <sprite bind={frame} frame="cell-0" width={size} height={size} />
       <sprite bind={icon} sizeMode="custom" />
-      <label bind={count} right={8} bottom={4} {...look.count} />
+      <layout node={plate} type="horizontal" frame="cell-count" padLeft={7} padRight={7} right={5} bottom={5}>
+        <label bind={count} {...look.count} />
+      </layout>
       {named && (
         <label
           bind={name}
@@ -50,7 +54,7 @@ export const ItemCell = ({ bind, size = 112, named, click, children, ...rest }: 
           height={32}
           align="center"
           overflow="shrink"
-          {...look.scene}
+          {...(named === 'dark' ? look.scene : look.value)}
           fontSize={22}
         />
       )}

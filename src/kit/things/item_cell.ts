@@ -1,5 +1,5 @@
 import { BaseComponent } from '../../core/component/base_component';
-import { frameByName, type Label, register, type Sprite } from '../../engine';
+import { frameByName, type Label, type Node, register, type Sprite } from '../../engine';
 import { setTxtItemColor } from '../../helpers/texts/colors';
 import { formatNumToBig } from '../../helpers/texts/numbers';
 import { openItemView } from '../../helpers/things/items';
@@ -16,11 +16,26 @@ export interface CellItem {
 const ICON = 0.66;
 const PORTRAIT = 0.78;
 
+/** Types of items that lie on a pile. */
+const STACKED = new Set([
+  'PROP',
+  'RATEITEM',
+  'REWARD',
+  'DICEITEM',
+  'BATTLEITEM',
+  'GEM',
+  'CARDCHIP',
+  'SPECIALTY',
+  'BOOK',
+]);
+
 /** An item in the frame of its quality. */
 export class item_cell extends BaseComponent {
   spFrame!: Sprite;
   spIcon!: Sprite;
   lbCount!: Label;
+  /** Beneath the count, which would not be read over the frame. */
+  ndCount!: Node;
   lbName: Label | undefined;
   /** What a tap does in place of opening the item's view; an empty cell has nothing else to do. */
   tapped: ((cell: item_cell) => void) | undefined;
@@ -36,6 +51,7 @@ export class item_cell extends BaseComponent {
     const row = item && Config('item')?.[item.id];
     this.spFrame.spriteFrame = frameByName(`cell-${item ? (row?.quality ?? 1) : 0}`);
     this.lbCount.string = textOf(item);
+    this.ndCount.active = !!this.lbCount.string;
     this.spIcon.node.active = !!item;
     if (this.lbName) this.lbName.node.active = !!item;
     if (!item) return;
@@ -51,9 +67,9 @@ export class item_cell extends BaseComponent {
   }
 }
 
-/** Things with a level come one by one. */
-function textOf({ count = '', lv }: Partial<CellItem> = {}): string {
-  if (lv) return `${lv}级`;
+/** What has a level comes one by one. Things that stack have one too in the bag, which says nothing. */
+function textOf({ id = 0, count = '', lv }: Partial<CellItem> = {}): string {
+  if (lv && !STACKED.has(Config('item')?.[id]?.type ?? '')) return `${lv}级`;
   return String(typeof count === 'number' ? formatNumToBig(count) : count);
 }
 

@@ -1,4 +1,5 @@
-import { Component, cloneNode, delay, type Node, register, scaleTo, sequence } from '../../engine';
+import { Component, delay, type Node, register, scaleTo, sequence } from '../../engine';
+import { drawEach } from '../copies';
 import { type CellItem, item_cell } from './item_cell';
 
 /** Seconds between two items that appear one after the other. */
@@ -8,24 +9,13 @@ const GAP = 0.1;
 export class item_row extends Component {
   /** Holds a cell; copied for each item. */
   ndItem!: Node;
-  private readonly cells: item_cell[] = [];
 
   /** `pops`: they appear one after the other. */
   setItems(items: readonly CellItem[], pops = false): void {
-    while (this.cells.length < items.length) this.addCell();
-    this.cells.forEach((cell, place) => {
-      const item = items[place];
-      (cell.node.parent as Node).active = !!item;
-      if (!item) return;
+    drawEach(this.ndItem, item_cell, items, (cell, item, place) => {
       cell.setItem(item);
       if (pops) pop(cell.node, place * GAP);
     });
-  }
-
-  private addCell(): void {
-    const holder = cloneNode(this.ndItem);
-    this.node.addChild(holder);
-    this.cells.push(holder.getComponentsInChildren(item_cell)[0]);
   }
 }
 

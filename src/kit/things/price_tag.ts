@@ -1,20 +1,55 @@
 import { BaseComponent } from '../../core/component/base_component';
-import { type Label, register, type Sprite } from '../../engine';
+import { frameByName, type Label, register, type Sprite } from '../../engine';
 import { formatNumToBig } from '../../helpers/texts/numbers';
 import { ENOUGH, SHORT } from '../text';
 
-/** A price, whose colour tells whether the player can pay it. */
+export interface ItemPrice {
+  /** Of an item or a currency. */
+  id: number;
+  count: number;
+}
+
+/** What changes how much the player has of something. */
+const BAG_EVENTS = [
+  'MsgBagDataRsp',
+  'MsgItemDataUpdate',
+  'MsgMapBagItemDataUpdate',
+  'MsgUpdateCardBagRsp',
+  'MsgRoleDataRsp',
+  'MsgRoleAttrUpdate',
+];
+
+/** A price, whose colour tells whether the player can pay it, now and when that changes. */
 export class price_tag extends BaseComponent {
   spIcon!: Sprite;
   lbCount!: Label;
+  /** Turns red with the number. */
+  spPlate: Sprite | undefined;
+  /** Also tells how much the player has. */
+  full = false;
+  private price: ItemPrice | undefined;
 
-  /** The id is that of an item or a currency. */
-  setPrice({ id, count }: { id: number; count: number }): void {
-    this.autoSetItemSprite(this.spIcon, id, 1, null, false, true);
-    this.lbCount.string = String(formatNumToBig(count));
+  override onLoad(): void {
+    for (const event of BAG_EVENTS) this.addStateLister(() => this.show(), event);
+  }
+
+  setPrice(price: ItemPrice): void {
+    this.price = price;
+    this.autoSetItemSprite(this.spIcon, price.id, 1, null, false, true);
+    this.show();
+  }
+
+  private show(): void {
+    const { price, spPlate, lbCount, full } = this;
+    if (!price) return;
+    const { id, count } = price;
     // not by `itemEnough`, which also tells the player what is short
     const owned = kivra.DataMgr.getDataInst('Bag').getItemCount(id);
-    this.lbCount.node.color = owned >= count ? ENOUGH : SHORT;
+    const isEnough = owned >= count;
+    const text = formatNumToBig(count);
+    lbCount.string = full ? `${text}/${formatNumToBig(owned)}` : String(text);
+    lbCount.node.color = isEnough ? ENOUGH : SHORT;
+    if (spPlate) spPlate.spriteFrame = frameByName(isEnough ? 'cost' : 'cost-short');
   }
 }
 

@@ -1,7 +1,7 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { fadeIn, fadeOut, forever, type Label, type Node, register, sequence } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { getColorCfg } from '../../../helpers/texts/colors';
+import { setQualityColor } from '../../../helpers/texts/colors';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getStringBySecond } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
@@ -56,7 +56,7 @@ export class online_box extends BaseComponent {
     const [reward] = box.reward ?? [];
     const item = reward && Config('item')?.[reward.id];
     this.txtItemName.string = item ? `${item.name}x${formatNumToBig(reward.count)}` : '';
-    getColorCfg(this.txtItemName, item?.quality);
+    setQualityColor(this.txtItemName, item?.quality);
   }
 
   override update(dt: number): void {

@@ -11,7 +11,7 @@ export default prefab(result_win_sys, ui => (
     behind={<node node={ui.ndRotate} frame="glow" width={1000} height={1000} />}
   >
     <Board node={ui.ndReward} headingLabel={ui.txtReward}>
-      <ItemRow bind={ui.rewards} size={108} named type="grid" width={660} />
+      <ItemRow bind={ui.rewards} size={108} named="dark" type="grid" width={660} />
       <layout node={ui.ndTopMission} type="horizontal" align="center" spacingX={10}>
         <node frame="icon-chest" width={36} height={36} />
         <label bind={ui.txtMissionNum} {...look.scene} />

@@ -1,0 +1,39 @@
+import { type Label, type Layout, ref, type Slot, type Sprite, use, type WidgetProps } from '../../engine';
+import { look } from '../text';
+import { cost_line } from './cost_line';
+import { price_tag } from './price_tag';
+
+interface CostsProps extends Omit<WidgetProps<Layout>, 'bind' | 'children' | 'width'> {
+  bind: Slot<cost_line>;
+  /** Of each cost. */
+  width?: number;
+}
+
+/** Costs side by side, above the button that pays them: needed / owned. The script gives them with `setCosts`. */
+export const Costs = ({ bind, width = 234, ...rest }: CostsProps) => {
+  const holder = ref();
+  const plate = ref<Sprite>();
+  const icon = ref<Sprite>();
+  const count = ref<Label>();
+  return (
+    <layout type="horizontal" spacingX={16} {...rest}>
+      {use(cost_line, { bind, ndCost: holder })}
+      <node node={holder} width={width} height={48} active={false}>
+        {use(price_tag, { bind: ref<price_tag>(), spIcon: icon, lbCount: count, spPlate: plate, full: true })}
+        <sprite bind={plate} frame="cost" left={0} right={0} height={48} />
+        <sprite bind={icon} sizeMode="custom" left={12} centerY={0} width={38} height={38} />
+        <label
+          bind={count}
+          left={54}
+          right={14}
+          centerY={0}
+          height={36}
+          align="center"
+          overflow="shrink"
+          {...look.value}
+          fontSize={26}
+        />
+      </node>
+    </layout>
+  );
+};

@@ -1,0 +1,36 @@
+import { Component, type Label, type Node, register } from '../../engine';
+import { drawEach } from '../copies';
+
+export interface Attribute {
+  name: string;
+  value: number | string;
+  /** What is new about it. */
+  gain?: number | string;
+}
+
+/** Attributes side by side or one below the other. */
+export class attribute_list extends Component {
+  /** Copied for each attribute. */
+  ndLine!: Node;
+
+  setAttributes(attributes: readonly Attribute[]): void {
+    drawEach(this.ndLine, attribute_line, attributes, (line, attribute) => line.setAttribute(attribute));
+  }
+}
+
+/** One of them. */
+export class attribute_line extends Component {
+  lbName!: Label;
+  lbValue!: Label;
+  lbGain!: Label;
+
+  setAttribute({ name, value, gain = '' }: Attribute): void {
+    this.lbName.string = name;
+    this.lbValue.string = String(value);
+    this.lbGain.string = String(gain);
+    this.lbGain.node.active = gain !== '';
+  }
+}
+
+register(attribute_list);
+register(attribute_line);

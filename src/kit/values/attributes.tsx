@@ -1,0 +1,39 @@
+import { type Label, type Layout, ref, type Slot, use, type WidgetProps } from '../../engine';
+import { ENOUGH, look } from '../text';
+import { attribute_line, attribute_list } from './attribute_list';
+
+const GAP = 8;
+
+/** How each line looks: "plate" apart from the others, "plain" among many, "gain" for what is to come. */
+const LOOKS = {
+  plate: { frame: 'attr', height: 48, margin: 16, name: look.note, value: look.value },
+  plain: { frame: undefined, height: 34, margin: 6, name: look.note, value: look.value },
+  gain: { frame: undefined, height: 34, margin: 6, name: look.note, value: { ...look.value, color: ENOUGH } },
+};
+
+interface AttributesProps extends Omit<WidgetProps<Layout>, 'bind' | 'children' | 'type'> {
+  bind: Slot<attribute_list>;
+  role?: keyof typeof LOOKS;
+  columns?: number;
+  width?: number;
+}
+
+/** Names and values of attributes, on silk. The script gives them with `setAttributes`. */
+export const Attributes = ({ bind, role = 'plate', columns = 2, width = 540, ...rest }: AttributesProps) => {
+  const { frame, height, margin, name, value } = LOOKS[role];
+  const line = ref();
+  const [lbName, lbValue, lbGain] = [ref<Label>(), ref<Label>(), ref<Label>()];
+  return (
+    <layout type="grid" width={width + 1} spacingX={GAP} spacingY={role === 'plate' ? 6 : 0} {...rest}>
+      {use(attribute_list, { bind, ndLine: line })}
+      <node node={line} width={(width + GAP) / columns - GAP} height={height} frame={frame} active={false}>
+        {use(attribute_line, { lbName, lbValue, lbGain })}
+        <label bind={lbName} left={margin} centerY={0} {...name} />
+        <layout type="horizontal" align="center" spacingX={8} right={margin} centerY={0}>
+          <label bind={lbValue} {...value} />
+          <label bind={lbGain} {...look.value} color={ENOUGH} />
+        </layout>
+      </node>
+    </layout>
+  );
+};

@@ -1,0 +1,71 @@
+import { Component, prefab } from '../../engine';
+import { Panel } from '../panel';
+import type { cost_line } from '../things/cost_line';
+import { Costs } from '../things/costs';
+import type { attribute_list } from './attribute_list';
+import { Attributes } from './attributes';
+import type { change_list } from './change_list';
+import { Changes } from './changes';
+
+const MAIN = [
+  { name: '攻击', value: 9862, gain: '+640' },
+  { name: '生命', value: '7万', gain: '+1200' },
+  { name: '物防', value: 3240 },
+  { name: '法防', value: 2875 },
+];
+const SMALL = [
+  { name: '命中', value: '118.00%' },
+  { name: '闪避', value: '21.75%' },
+  { name: '暴击', value: '32.50%' },
+  { name: '抗暴', value: '18.00%' },
+];
+
+export class values_sheet extends Component {
+  costs!: cost_line[];
+  attributes!: attribute_list[];
+  changes!: change_list;
+
+  override onLoad(): void {
+    const [two, one] = this.costs;
+    two.setCosts([
+      { id: 4, count: 40_000 },
+      { id: 1003, count: 36 },
+    ]);
+    one.setCosts([{ id: 1, count: 999_999 }]);
+    const [plates, plain, now, next] = this.attributes;
+    plates.setAttributes(MAIN);
+    plain.setAttributes(SMALL);
+    now.setAttributes(SMALL);
+    next.setAttributes(SMALL);
+    this.changes.setChanges([
+      { name: '攻击', from: 4218, to: 5954, by: 1736 },
+      { name: '法防', from: 150, to: 135, by: 15, isLess: true },
+      { name: '暴击', from: '2.00%', to: '2.00%' },
+    ]);
+  }
+}
+
+export const title = '属性与花费';
+
+export default prefab(values_sheet, ui => (
+  <node left={0} right={0} top={0} bottom={0}>
+    <Panel heading="属性" height={490} top={10}>
+      <Attributes bind={ui.attributes[0]} top={76} centerX={0} />
+      <Attributes bind={ui.attributes[1]} role="plain" top={196} centerX={0} />
+      <node frame="panel-well" x={-165} y={-120} width={228} height={160}>
+        <Attributes bind={ui.attributes[2]} role="plain" columns={1} width={200} top={12} centerX={0} />
+      </node>
+      <node frame="arrow-next" y={-120} />
+      <node frame="panel-gain" x={165} y={-120} width={228} height={160}>
+        <Attributes bind={ui.attributes[3]} role="gain" columns={1} width={200} top={12} centerX={0} />
+      </node>
+    </Panel>
+    <Panel heading="前后对比" height={270} top={512}>
+      <Changes bind={ui.changes} top={76} centerX={0} />
+    </Panel>
+    <Panel heading="花费" height={200} top={784}>
+      <Costs bind={ui.costs[0]} top={66} centerX={0} />
+      <Costs bind={ui.costs[1]} top={126} centerX={0} />
+    </Panel>
+  </node>
+));
