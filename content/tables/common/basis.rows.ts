@@ -76,7 +76,8 @@ export interface ItemRow {
   /**
    * CHIP: effectvalue[0] pieces make one; SWPAPER, SWUSEPAPER, STPAPER, STUSEPAPER, STUSEPAPERPART: workshop papers;
    * DRILLLIMIT; CARDSTART; STUDTBOOK: effectvalue is book kind, book id; REDBAG: effectvalue[0] 2 needs a legion;
-   * SUPERCARDRANK, SUPERCARDSTAR: fodder for heroes of the same quality; FLAGBUFF.
+   * SUPERCARDRANK, SUPERCARDSTAR: fodder for heroes of the same quality; FLAGBUFF; INSIGHT: the next rank of the
+   * enlightenment effectvalue[0].
    */
   effecttype?: string;
   /** Workshop level of a paper, hero level of CARDSTART. */

@@ -1,0 +1,74 @@
+import { Attribute } from '../../../content/rules/attributes';
+import { tidy } from '../../../content/rules/economy';
+import card from '../../../content/tables/heroes/card.json';
+import { gain, rated, type Share } from '../gear';
+import { items, span } from '../rows';
+
+const { HitPoints, Attack, Defence, MagicDefence } = Attribute;
+const [AWAKENING_STONE, INSIGHT_COIN, FIRST_SCROLL] = [1004, 1324, 1331];
+const GRADES = 5;
+const GOLD_QUALITY = 7;
+
+/** The ultimate skill of a hero in its better grades, the ordinary one as it is. */
+const skillsOf = (id: number, grade: number) => [grade ? 100 * id + 10 + grade : 10 * id + 1, 10 * id + 2];
+
+/** Besides another of the same hero it takes four of his camp. */
+export const cardawaken = Object.entries(card)
+  .filter(([, { quality }]) => quality === GOLD_QUALITY)
+  .flatMap(([id, { group }]) =>
+    span(1, GRADES).map(lv => ({
+      cardid: Number(id),
+      lv,
+      group: [group, 4],
+      consumes: items([AWAKENING_STONE, 30 * 2 ** (lv - 1)]),
+      skill: skillsOf(Number(id), lv),
+    })),
+  );
+
+// ---- enlightenment of the lead hero
+
+const share = (attack: number, hitPoints: number, defence: number, magicDefence: number): Share => [
+  [Attack, attack],
+  [HitPoints, hitPoints],
+  [Defence, defence],
+  [MagicDefence, magicDefence],
+];
+
+/** Each school has its strong side. */
+const SCHOOLS: [name: string, share: Share][] = [
+  ['兵家', share(1.4, 0.5, 1, 1)],
+  ['儒家', share(1, 1, 1, 1)],
+  ['道家', share(0.9, 1, 1, 2)],
+  ['法家', share(1.2, 0.8, 1, 0.5)],
+  ['墨家', share(0.6, 1.4, 2, 1)],
+  ['纵横家', share(0.8, 1.2, 1.5, 1)],
+];
+const JOBS = [1, 2, 3, 4];
+const LEVELS = 30;
+const LEAD = 10_000;
+
+const schools = SCHOOLS.map(([name, strengths], place) => ({ id: place + 1, name, strengths }));
+
+export const cardsator = schools.map(({ id, name }) => ({ id, open: 1, icon: `insight-${id}`, name }));
+
+export const cardsatorllv = schools.flatMap(({ id, strengths }) =>
+  span(0, LEVELS).map(lv => ({
+    itemid: id,
+    lv,
+    attr: rated(gain(0.3 * (lv + 1), strengths)),
+    cost: lv < LEVELS ? items([INSIGHT_COIN, tidy((lv + 1) / 2)]) : undefined,
+  })),
+);
+
+/** A scroll of the school teaches each rank, the first as well. */
+export const cardsatorrank = JOBS.flatMap(job =>
+  schools.flatMap(({ id }) =>
+    span(0, GRADES).map(lv => ({
+      job,
+      itemid: id,
+      lv,
+      skill: skillsOf(LEAD + job, lv),
+      cost: lv < GRADES ? items([FIRST_SCROLL + id - 1, 1]) : undefined,
+    })),
+  ),
+);
