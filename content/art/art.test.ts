@@ -7,6 +7,10 @@ import { piece } from './kit';
 import { encodePng } from './png';
 import { buttonIcon } from './recipes/button_icon';
 import { itemIcon } from './recipes/item_icon';
+import { thing, thingNames } from './things';
+import recipes from './things/items.json';
+import type { Layers } from './things/layers';
+import { plateNames, platePicture } from './things/plates';
 
 test('another decoder reads the encoded pixels', async () => {
   const data = Uint8Array.from([200, 40, 10, 255, 0, 0, 255, 128]);
@@ -26,10 +30,33 @@ test('every part that a hero wears is drawn', () => {
   expect(missing).toEqual([]);
 });
 
-test.each([
-  ['item', items, itemIcon],
-  ['function button', buttons, buttonIcon],
-])('every %s has its icon', (_kind, rows, draw) => {
-  const icons = Object.values(rows as Record<string, { icon?: string }>).map(({ icon }) => icon);
-  expect(icons.filter(icon => icon && !draw(icon))).toEqual([]);
+test('every function button has its icon', () => {
+  const icons = Object.values(buttons as Record<string, { icon?: string }>).map(({ icon }) => icon);
+  expect(icons.filter(icon => icon && !buttonIcon(icon))).toEqual([]);
+});
+
+test('every item has a picture, and shares it only with its own kind', () => {
+  const icons = new Map<string, string[]>();
+  for (const [id, { icon = id, name }] of Object.entries(items as Record<string, { icon?: string; name: string }>)) {
+    const svg = itemIcon(icon) ?? 'none';
+    icons.set(svg, [...(icons.get(svg) ?? []), name]);
+  }
+  expect(icons.get('none')).toBeUndefined();
+  expect([...icons.values()].filter(names => new Set(names).size > 1)).toEqual([]);
+});
+
+/** Whether anything of an SVG can be seen. */
+const shows = (svg = '') =>
+  !!svg && new Resvg(svg, { fitTo: { mode: 'zoom', value: 0.25 } }).render().pixels.some(channel => channel);
+
+test('every recipe draws something, of pieces that are there', () => {
+  const layers = Object.values(recipes as Record<string, Layers>).flat();
+  const pieces = new Set(layers.filter(layer => /^[a-z]/.test(layer)).map(layer => layer.split(' ')[0]));
+  expect([...pieces].filter(name => !piece(`item-${name}`))).toEqual([]);
+  const drawings = [
+    ...Object.keys(recipes).map(name => [name, itemIcon(name)]),
+    ...thingNames.map(name => [name, thing(name, 'large', 80)]),
+    ...plateNames.map(name => [name, platePicture(name)]),
+  ];
+  expect(drawings.filter(([, svg]) => !shows(svg)).map(([name]) => name)).toEqual([]);
 });

@@ -1,20 +1,8 @@
 // Puts figures together from the fig-*.svg parts. All parts share one drawing space:
 // feet at (0, 0), facing right, about 480 high. A figure is a stack of parts; a pose turns some of them about a joint.
+import { type Dyes, dye } from './dye';
 import { inside, piece } from './kit';
 import { type Clip, type Pose, posesOf, WEAPONS, type Weapon } from './poses';
-
-/** The colours that the parts are drawn in; a hero names its own instead. */
-const DYES = {
-  cloth: '#b5382e',
-  lining: '#2c6e74',
-  metal: '#8fa3ad',
-  skin: '#f4cda5',
-  hair: '#2d2838',
-  plume: '#d8432f',
-  hood: '#2f8a5b',
-  band: '#e8b93a',
-};
-type Dyes = Partial<Record<keyof typeof DYES, string>>;
 
 /** Which parts a hero wears: `face: 'calm'` stands for fig-face-calm.svg. */
 export interface Hero {
@@ -29,7 +17,8 @@ export interface Hero {
   weapon?: Weapon;
   /** What the far hand holds. */
   off?: string;
-  cape?: boolean;
+  /** False for none, or the name of one that is not plain. */
+  cape?: boolean | string;
   scarf?: boolean;
   flags?: boolean;
   /** Stands on four legs and has no more than `face` and `body`. */
@@ -60,19 +49,16 @@ function move(svg: string, x = 0, y = 0): string {
   return x || y ? `<g transform="translate(${x} ${y})">${svg}</g>` : svg;
 }
 
-/** Replaces the parts' own colours by the hero's. */
-function dye(svg: string, colours: Dyes = {}): string {
-  const keys = Object.keys(DYES) as (keyof Dyes)[];
-  return svg.replace(/#[0-9a-f]{6}/g, hex => colours[keys.find(key => DYES[key] === hex)!] ?? hex);
-}
-
 /** One frame of a hero as SVG markup. */
 export function figure(hero: Hero, clip: Clip = 'idle', frame = 0, { shadow = true } = {}): string {
   const pose = posesOf(clip, hero.beast ? 'claws' : hero.weapon)[frame];
   return (shadow ? SHADOW : '') + (hero.beast ? beast(hero, pose, clip === 'idle') : human(hero, pose));
 }
 
-function human(hero: Hero, pose: Pose): string {
+/** A hero in the saddle, whose hip is where it would be on foot. */
+export const rider = (hero: Hero): string => human(hero, {}, true);
+
+function human(hero: Hero, pose: Pose, seated = false): string {
   const put = (...names: (string | false | undefined)[]) =>
     names
       .filter(name => !!name && !!part(name))
@@ -86,13 +72,15 @@ function human(hero: Hero, pose: Pose): string {
     hero.helm && `helm-${hero.helm}`,
   ];
 
-  const cape = hero.cape === false ? '' : put('cape');
+  const cape = hero.cape === false ? '' : put(typeof hero.cape === 'string' ? `cape-${hero.cape}` : 'cape');
   const back =
     put(hero.flags && 'flags') +
     (cape && `<g transform="translate(0 -210) skewX(${-(pose.cape ?? 0)}) translate(0 210)">${cape}</g>`) +
     turn(pose.head, 'neck', put(...worn.map(name => name && `${name}-back`))) +
     turn(pose.far, 'far', put(hero.off && `off-${hero.off}`, `arm-far-${arm}`));
-  const legs = move(turn(pose.legFar, 'hip', put('leg')), 34, -3) + turn(pose.legNear, 'hip', put('leg'));
+  const legs = seated
+    ? put('leg-ride')
+    : move(turn(pose.legFar, 'hip', put('leg')), 34, -3) + turn(pose.legNear, 'hip', put('leg'));
   const rest = hero.weapon ? WEAPONS[hero.weapon].rest : 0;
   const weapon =
     turn((pose.weapon ?? rest) - (pose.arm ?? 0), 'hand', put(hero.weapon && `wpn-${hero.weapon}`)) +

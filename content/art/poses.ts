@@ -40,6 +40,18 @@ export const WEAPONS = {
   fan: { rest: -8, strike: 'cast' },
   axe: { rest: -26, strike: 'slash' },
   staff: { rest: 0, strike: 'cast' },
+  club: { rest: -26, strike: 'slash' },
+  rings: { rest: -24, strike: 'slash' },
+  crook: { rest: -30, strike: 'slash' },
+  trident: { rest: 0, strike: 'thrust' },
+  whisk: { rest: -6, strike: 'cast' },
+  crossbow: { rest: 0, strike: 'shoot' },
+  /** Of scholars. */
+  slips: { rest: 0, strike: 'cast' },
+  tablet: { rest: 0, strike: 'cast' },
+  brush: { rest: 0, strike: 'cast' },
+  scroll: { rest: 0, strike: 'cast' },
+  gourd: { rest: 0, strike: 'cast' },
   /** Of beasts. */
   claws: { rest: 0, strike: 'pounce' },
 } satisfies Record<string, { rest: number; strike: Strike }>;

@@ -41,7 +41,36 @@ function divideByAlpha(data: Uint8Array): void {
   }
 }
 
-/** The box around everything that an SVG shows, in its own space. */
-export function boundsOf(svg: string): { x: number; y: number; width: number; height: number } {
+interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** The box around everything that an SVG holds, in its own space. */
+export function boundsOf(svg: string): Box {
   return new Resvg(svg, { font: fontsFor(svg) }).getBBox()!;
+}
+
+/** The box around what markup really shows: less than it holds, where it is clipped. Within two units. */
+export function shownBox(markup: string): Box {
+  const xmlns = 'xmlns="http://www.w3.org/2000/svg"';
+  const { x, y, width, height } = boundsOf(`<svg ${xmlns}>${markup}</svg>`);
+  const [left, top] = [Math.floor(x), Math.floor(y)];
+  const view = `width="${width + 2}" height="${height + 2}" viewBox="${left} ${top} ${width + 2} ${height + 2}"`;
+  const image = new Resvg(`<svg ${xmlns} ${view}>${markup}</svg>`, { fitTo: { mode: 'zoom', value: 0.5 } }).render();
+  const edges = { left: image.width, top: image.height, right: 0, bottom: 0 };
+  const { pixels } = image;
+  for (let at = 3; at < pixels.length; at += 4) {
+    if (!pixels[at]) continue;
+    const column = ((at - 3) / 4) % image.width;
+    const row = Math.floor(at / 4 / image.width);
+    edges.left = Math.min(edges.left, column);
+    edges.right = Math.max(edges.right, column + 1);
+    edges.top = Math.min(edges.top, row);
+    edges.bottom = row + 1;
+  }
+  const [w, h] = [edges.right - edges.left, edges.bottom - edges.top];
+  return { x: left + edges.left * 2, y: top + edges.top * 2, width: w * 2, height: h * 2 };
 }

@@ -40,10 +40,9 @@ function glyphIcons(glyphs: Record<string, string[]>): Drawings {
 function itemIcons(): Map<string, Drawings> {
   const kinds = new Map<string, Drawings>();
   const known = new Set<string>();
-  for (const { icon: name, type = 'other' } of Object.values(
-    items as Record<string, { icon?: string; type?: string }>,
-  )) {
-    const svg = name && !known.has(name) && itemIcon(name);
+  const rows: Record<string, { icon?: string; type?: string }> = items;
+  for (const [id, { icon: name = id, type = 'other' }] of Object.entries(rows)) {
+    const svg = !known.has(name) && itemIcon(name);
     if (!svg) continue;
     known.add(name);
     const kind = type.toLowerCase();

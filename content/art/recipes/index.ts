@@ -1,4 +1,6 @@
 import { portrait } from '../heroes';
+import { thing } from '../things';
+import { platePicture } from '../things/plates';
 import { banner } from './banner';
 import { buttonIcon } from './button_icon';
 import { cityBuilding } from './citybuild';
@@ -13,6 +15,9 @@ import { battlefield } from './map';
 import { rolePicture } from './role';
 import { skill } from './skill';
 
+/** Of what stands on a page of its own. */
+const LARGE = 400;
+
 const folders: Record<string, Folder> = {
   banner,
   buttonicon: buttonIcon,
@@ -22,10 +27,13 @@ const folders: Record<string, Folder> = {
   effect: effectPicture,
   head: ofHeroes(hero => portrait(hero)),
   itemicon: itemIcon,
+  jiguanshu: name => thing(name, 'large', LARGE) ?? itemIcon(name),
   journey,
+  large: name => thing(name, 'large', LARGE),
   login,
   loginLogo,
   newcard: halfLengths,
+  plate: platePicture,
   roleimage: roleImages,
   role: rolePicture,
   skill,

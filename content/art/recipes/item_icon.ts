@@ -1,24 +1,42 @@
+import items from '../../tables/common/item.json';
+import heroCards from '../../tables/heroes/card.json';
 import { heroes, portrait } from '../heroes';
-import { icon, type Material } from '../icon';
-import glyphs from '../itemicons.json';
-import { piece } from '../kit';
+import { inside } from '../kit';
+import { thing } from '../things';
+import { pictureById, type Row } from '../things/by_id';
+import recipes from '../things/items.json';
+import { Composer, type Layers } from '../things/layers';
 import { NO_GROUND } from './folder';
 
 const SIZE = 80;
+const composer = new Composer(recipes);
+const rows = items as Record<string, Row>;
+const cards: Record<string, { card?: string }> = heroCards;
 
-/** The currencies that stand on every screen are drawn by hand. */
-const DRAWN: Record<string, string> = {
-  ingot: 'ico-ingot',
-  'copper-coin': 'ico-coin',
-  merit: 'ico-merit',
-  'red-packet': 'ico-red-packet',
-};
+/** The id of a hero's chips is his own with this added. */
+const CHIPS = 10_000;
+/** Half a tally before the shoulder that no number covers, in the space of the figure's parts. */
+const CHIP = { place: 'translate(-134 -352) scale(1.1)', layers: ['tally gold x cinnabar', '"信 cinnabar @-2,0,.6'] };
 
-/** The icon of an item. A hero's is his portrait, without a ground: the cell's quality colour shows behind it. */
+/** The icon of an item by its name, or by the id of one that has none. */
 export function itemIcon(name: string): string | undefined {
   if (Object.hasOwn(heroes, name)) return portrait(heroes[name], SIZE, SIZE, NO_GROUND);
-  if (Object.hasOwn(DRAWN, name)) return piece(DRAWN[name]);
-  if (!Object.hasOwn(glyphs, name)) return undefined;
-  const [glyph, material] = (glyphs as Record<string, string[]>)[name];
-  return icon(glyph, material as Material, SIZE);
+  if (Object.hasOwn(recipes, name)) return composer.draw((recipes as Record<string, Layers>)[name], SIZE);
+  return thing(name, 'icon', SIZE) ?? iconById(name);
+}
+
+function iconById(id: string): string | undefined {
+  const hero = cards[id]?.card;
+  if (hero) return itemIcon(hero);
+  const owner = cards[Number(id) - CHIPS]?.card;
+  if (owner) return chip(owner);
+  if (!Object.hasOwn(rows, id)) return undefined;
+  const picture = rows[id].icon ?? pictureById(Number(id), rows[id]);
+  return typeof picture === 'string' ? itemIcon(picture) : composer.draw(picture, SIZE);
+}
+
+/** A hero's head with half of the tally that calls him. */
+function chip(hero: string): string | undefined {
+  const mark = inside(composer.draw(CHIP.layers, SIZE));
+  return itemIcon(hero)?.replace(/<\/svg>$/, `<g transform="${CHIP.place}">${mark}</g></svg>`);
 }
