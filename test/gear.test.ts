@@ -64,7 +64,12 @@ it.each<[what: string, family: Family, piece: Partial<Common.Item>, shown: (piec
     piece => [...cards().getSoulAllAttrData([piece]), ...(cards().getSoulData(piece).newAttr ?? [])],
   ],
   ['a trigram', 'arrangeBag', { id: TRIGRAM, randomAttr: lines }, piece => cards().getFormaAllAttrData([piece])],
-  ['an adviser', 'counsellorBag', { id: ADVISER, randomAttr: lines }, piece => cards().getCounsellorAttr([piece])],
+  [
+    'an adviser',
+    'counsellorBag',
+    { id: ADVISER, randomAttr: lines, randomSkill: [4] },
+    piece => [...cards().getCounsellorAttr([piece]), ...(table('counsellorskill')[4].attr ?? [])],
+  ],
 ])('what %s shows is what its hero fights with', (_what, family, fields, shown) => {
   const hero = team(role).heroes.find(({ pos }) => pos === POSITION)!;
   const unarmed = strengthOf(role, hero);

@@ -10,7 +10,7 @@ import { tell } from './page/limit';
 import { profile } from './page/profile';
 
 const FRAME_RATE = 60;
-const WARM_UP = 30;
+const WARM_UP = 60;
 const SECONDS = 60;
 /** For the heap, which need not be smooth. */
 const LONG = { seconds: 300, frameRate: 20, pause: 5 };

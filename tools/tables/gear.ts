@@ -19,17 +19,29 @@ interface Piece {
   id: number;
   quality: number;
   name: string;
+  icon: string;
   /** The last digit of its id: its slot, or its kind. */
   kind: number;
 }
 
+const items: Record<string, ItemRow> = JSON.parse(readFileSync(tableFiles().get('item')!, 'utf8'));
+
+const piecesThat = (isWanted: (id: number, item: ItemRow) => boolean): Piece[] =>
+  Object.entries(items)
+    .filter(([id, item]) => isWanted(Number(id), item))
+    .map(([id, { quality = 1, name = '', icon = '' }]) => ({
+      id: Number(id),
+      quality,
+      name,
+      icon,
+      kind: Number(id) % 10,
+    }));
+
 /** All items of a type. */
-export function pieces(type: ItemType): Piece[] {
-  const rows: Record<string, ItemRow> = JSON.parse(readFileSync(tableFiles().get('item')!, 'utf8'));
-  return Object.entries(rows)
-    .filter(([, row]) => row.type === type)
-    .map(([id, { quality = 1, name = '' }]) => ({ id: Number(id), quality, name, kind: Number(id) % 10 }));
-}
+export const pieces = (type: ItemType): Piece[] => piecesThat((_id, item) => item.type === type);
+
+/** Advisers, troops and war machines have no type: the thousands of their ids tell them. */
+export const piecesOf = (thousands: number): Piece[] => piecesThat(id => Math.floor(id / 1000) === thousands);
 
 export const byId = <Row extends object>(list: readonly Piece[], rowOf: (piece: Piece) => Row): Record<number, Row> =>
   Object.fromEntries(list.map(piece => [piece.id, rowOf(piece)]));
@@ -70,3 +82,15 @@ export const ALL: Share = [
   [MagicDefence, 1],
   [HitPoints, 1],
 ];
+
+const NAMES: Partial<Record<Attribute, string>> = {
+  [Attack]: '攻击',
+  [HitPoints]: '生命',
+  [Defence]: '物防',
+  [MagicDefence]: '法防',
+  [Attribute.DamageDown]: '伤害减免',
+};
+
+/** Attributes in words. */
+export const inWords = (attributes: readonly (readonly [attribute: Attribute, value: number, percent: number])[]) =>
+  attributes.map(([id, value, percent]) => `${NAMES[id]}+${percent ? `${value / 100}%` : value}`).join('，');

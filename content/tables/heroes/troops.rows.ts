@@ -13,6 +13,8 @@ export interface CounsellorskillRow {
   des?: string;
   /** 1 to 4, 4 is the big skill. */
   type?: number;
+  /** For the hero whom the adviser serves. */
+  attr?: RatedAttributes;
 }
 
 /** Looked up by flagid, lv. */
@@ -82,6 +84,8 @@ export interface SoldierRow {
   skill_name?: string;
   introduce?: string;
   quality?: number;
+  /** For all heroes, while the troop is placed. */
+  attr?: RatedAttributes;
 }
 
 /** A war machine, with the id of its item. */

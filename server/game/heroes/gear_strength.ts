@@ -32,7 +32,7 @@ strengthen((role, hero) => {
     ...mounts(worn('mountBag'), 'mount', hero),
     ...souls(worn('soulBag'), hero),
     ...trigrams(worn('arrangeBag')),
-    ...worn('counsellorBag').flatMap(randomGains),
+    ...worn('counsellorBag').flatMap(adviser),
   ];
 });
 
@@ -61,4 +61,9 @@ function souls(pieces: Pieces, { star }: Hero): Gains {
 const trigrams = (pieces: Pieces): Gains => [
   ...pieces.flatMap(trigram => [...(table('trigram')[trigram.id]?.initial ?? []), ...randomGains(trigram)]),
   ...trigramSetGains(table, pieces),
+];
+
+const adviser = (piece: Common.Item): Gains => [
+  ...randomGains(piece),
+  ...(piece.randomSkill ?? []).flatMap(skill => table('counsellorskill')[skill]?.attr ?? []),
 ];

@@ -101,10 +101,13 @@ export function getLvName(level: number): string {
   return Config('cardlevel')?.[level]?.name ?? '';
 }
 
+/** The same rule as for names: without an outline it stands on silk. */
 export function setLevelColor(level: number, label: Label, plain = false): void {
   const row = Config('cardlevel')?.[level];
   label.string = row?.name ?? '';
-  if (row && !plain) getColorCfg(label, row.color);
+  if (!row || plain) return;
+  if (label.outline) getColorCfg(label, row.color);
+  else label.node.color = getColor(row.color ?? '').bright;
 }
 
 /** The name of a level for rich text. */

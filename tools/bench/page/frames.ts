@@ -47,7 +47,7 @@ export function holdFrames(): void {
 }
 
 /** Lets the client live through some seconds; `pause` milliseconds after each are for the server's answers. */
-export function live(page: Page, seconds: number, frameRate: number, pause = 50): Promise<void> {
+export function live(page: Page, seconds: number, frameRate: number, pause = 10): Promise<void> {
   return page.evaluate(([...time]) => runSeconds(...time), [seconds, frameRate, pause] as const);
 }
 

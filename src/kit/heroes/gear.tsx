@@ -1,0 +1,69 @@
+import { type Button, type Label, ref, type Slot, type Sprite, use, type WidgetProps } from '../../engine';
+import { look } from '../text';
+import { gear_slot } from './gear_slot';
+
+interface GearSlotProps extends Omit<WidgetProps<Button>, 'bind' | 'frame'> {
+  bind: Slot<gear_slot>;
+  /** 1 to 4 equipment, 5 ornament, 6 mount, 7 divine weapon, 8 silk bag, 9 war soul: the number of its drawing. */
+  kind: number;
+  /** Names the place while nothing is worn there. */
+  text: string;
+  /** The name stands beside the drawing. */
+  wide?: boolean;
+  width?: number;
+  height?: number;
+}
+
+const full = { left: 0, right: 0, top: 0, bottom: 0 };
+const HALO = { left: -18, right: -18, top: -18, bottom: -18 };
+/** Where the drawing and the name stand. */
+const LAYOUTS = {
+  high: {
+    frame: 'slot',
+    icon: { centerX: 0, top: 6, width: 56, height: 56 },
+    name: { left: 4, right: 4, bottom: 10 },
+  },
+  wide: {
+    frame: 'slot-wide',
+    icon: { left: 19, top: 16, width: 50, height: 50 },
+    name: { left: 84, right: 16, centerY: 0 },
+  },
+};
+
+/** A place for a piece of gear: empty, with a plus, worn, or locked. The script tells it with `setSlot`. */
+export const GearSlot = ({ bind, kind, text, wide, children, ...rest }: GearSlotProps) => {
+  const place = LAYOUTS[wide ? 'wide' : 'high'];
+  const [frame, icon] = [ref<Sprite>(), ref<Sprite>()];
+  const [name, levelText] = [ref<Label>(), ref<Label>()];
+  const [level, plus, lock, shine] = [ref(), ref(), ref(), ref()];
+  return (
+    <button width={wide ? 236 : 100} height={wide ? 80 : 96} {...rest}>
+      {use(gear_slot, {
+        bind,
+        frame: place.frame,
+        icon: `gear-${kind}`,
+        text,
+        spFrame: frame,
+        spIcon: icon,
+        lbName: name,
+        ndLevel: level,
+        lbLevel: levelText,
+        ndPlus: plus,
+        ndLock: lock,
+        ndShine: shine,
+      })}
+      <node node={shine} frame="shine-slot" {...HALO} active={false} />
+      <sprite bind={frame} frame={`${place.frame}-off`} {...full} />
+      <node {...place.icon}>
+        <sprite bind={icon} sizeMode="custom" {...full} />
+        <node node={lock} frame="slot-lock" active={false} />
+        <label node={plus} {...look.accent} fontSize={52} bold={900} string="+" active={false} />
+      </node>
+      <label bind={name} {...place.name} height={30} align="center" overflow="shrink" {...look.scene} fontSize={22} />
+      <node node={level} frame="slot-badge" right={-4} top={-6} active={false}>
+        <label bind={levelText} y={1} {...look.count} />
+      </node>
+      {children}
+    </button>
+  );
+};

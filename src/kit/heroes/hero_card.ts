@@ -1,0 +1,76 @@
+import { BaseComponent } from '../../core/component/base_component';
+import { frameByName, type Label, type Layout, type Node, register, type Sprite } from '../../engine';
+import { setLevelColor } from '../../helpers/texts/colors';
+import { Config } from '../../tables/config';
+import type { star_row } from './star_row';
+
+/** A hero of the team, of the bag or of another player. */
+export interface CardHero {
+  id: number;
+  /** In place of the hero's own. */
+  name?: string;
+  rank?: number;
+  star?: number;
+  awaken?: number;
+  level?: number;
+  /** The same, for heroes of the bag. */
+  lv?: number;
+}
+
+const NAME_WIDTH = 98;
+
+/** A hero as a card in the frame of his quality. */
+export class hero_card extends BaseComponent {
+  spGround!: Sprite;
+  spHead!: Sprite;
+  spFrame!: Sprite;
+  ndWords!: Node;
+  pnlName!: Layout;
+  lbName!: Label;
+  lbRank!: Label;
+  lbLevel!: Label;
+  stars!: star_row;
+  ndMark!: Node;
+  lbMark!: Label;
+  ndSelect!: Node;
+  /** What a tap does, also on an empty card. */
+  tapped: ((card: hero_card) => void) | undefined;
+  hero: CardHero | undefined;
+
+  override onLoad(): void {
+    this.node.on('click', () => this.tapped?.(this), this);
+    this.pnlName.node.on('size-changed', this.fitName, this);
+  }
+
+  /** Without a hero it is a place to put one. */
+  setHero(hero?: CardHero): void {
+    this.hero = hero;
+    const quality = hero ? (Config('item')?.[hero.id]?.quality ?? 1) : 0;
+    this.spFrame.spriteFrame = frameByName(`card-${quality}`);
+    for (const part of [this.spGround.node, this.spHead.node, this.ndWords]) part.active = !!hero;
+    if (!hero) return;
+    this.spGround.spriteFrame = frameByName(`card-ground-${quality}`);
+    this.autoSetItemSprite(this.spHead, hero.id, 1, null, false, true);
+    this.stars.setStars(hero.star, hero.awaken);
+    setLevelColor(hero.level ?? hero.lv ?? 0, this.lbLevel);
+    this.lbName.string = hero.name ?? Config('item')?.[hero.id]?.name ?? '';
+    this.lbRank.string = hero.rank === undefined ? '' : `+${hero.rank}`;
+  }
+
+  private fitName(): void {
+    const { node } = this.pnlName;
+    node.scale = Math.min(1, NAME_WIDTH / node.width);
+  }
+
+  /** A word on the upper corner, such as "上阵". */
+  setMark(text = ''): void {
+    this.lbMark.string = text;
+    this.ndMark.active = !!text;
+  }
+
+  setChosen(on: boolean): void {
+    this.ndSelect.active = on;
+  }
+}
+
+register(hero_card);

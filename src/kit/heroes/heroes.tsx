@@ -1,0 +1,72 @@
+import { type Label, type Layout, type NodeProps, ref, type Slot, type Source, type Sprite, use } from '../../engine';
+import { look } from '../text';
+import { hero_card } from './hero_card';
+import { star_row } from './star_row';
+
+interface StarRowProps extends Omit<NodeProps, 'height'> {
+  bind: Slot<star_row>;
+  size?: number;
+}
+
+/** Stars of a hero, closer together when there are many. The script gives them with `setStars`. */
+export const StarRow = ({ bind, size = 40, width = 360, ...rest }: StarRowProps) => {
+  const star = ref();
+  return (
+    <node width={width} height={size} {...rest}>
+      {use(star_row, { bind, ndStar: star, size })}
+      <node node={star} width={size} height={size} frame="star-0" active={false} />
+    </node>
+  );
+};
+
+interface HeroCardProps extends Omit<NodeProps, 'width' | 'height' | 'frame'> {
+  bind: Slot<hero_card>;
+  click?: Source<(card: hero_card) => void>;
+}
+
+const HALO = { left: -14, right: -14, top: -14, bottom: -14 };
+const line = { width: 100, height: 28, align: 'center', overflow: 'shrink' } as const;
+
+/** A hero with stars, name and level, or a place for one. The script gives him with `setHero`. */
+export const HeroCard = ({ bind, click, children, ...rest }: HeroCardProps) => {
+  const [ground, head, frame] = [ref<Sprite>(), ref<Sprite>(), ref<Sprite>()];
+  const [name, rank, level, markText] = [ref<Label>(), ref<Label>(), ref<Label>(), ref<Label>()];
+  const [words, mark, select] = [ref(), ref(), ref()];
+  const [nameLine, stars] = [ref<Layout>(), ref<star_row>()];
+  return (
+    <button width={114} height={174} {...rest}>
+      {use(hero_card, {
+        bind,
+        spGround: ground,
+        spHead: head,
+        spFrame: frame,
+        ndWords: words,
+        pnlName: nameLine,
+        lbName: name,
+        lbRank: rank,
+        lbLevel: level,
+        stars,
+        ndMark: mark,
+        lbMark: markText,
+        ndSelect: select,
+        tapped: click,
+      })}
+      <node node={select} frame="select" {...HALO} active={false} />
+      <sprite bind={ground} sizeMode="custom" y={27} width={94} height={100} />
+      <sprite bind={head} sizeMode="custom" y={27} width={100} height={100} />
+      <sprite bind={frame} frame="card-0" />
+      <node node={words}>
+        <StarRow bind={stars} size={24} width={104} y={-20} />
+        <layout bind={nameLine} type="horizontal" align="center" spacingX={2} y={-41}>
+          <label bind={name} {...look.scene} fontSize={21} />
+          <label bind={rank} {...look.accent} fontSize={21} />
+        </layout>
+        <label bind={level} y={-66} {...line} {...look.value} fontSize={20} />
+      </node>
+      <node node={mark} frame="slot-badge" left={-2} top={-4} width={60} height={32} active={false}>
+        <label bind={markText} y={1} {...look.count} />
+      </node>
+      {children}
+    </button>
+  );
+};

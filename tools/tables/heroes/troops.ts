@@ -1,0 +1,95 @@
+import { Attribute } from '../../../content/rules/attributes';
+import { stepPrice, tracks } from '../../../content/rules/tracks';
+import { ALL, byId, gain, inWords, piecesOf, rated } from '../gear';
+import { items, span } from '../rows';
+
+const { HitPoints, Attack, Defence, MagicDefence, DamageDown } = Attribute;
+const [STRATEGY, SCHOLAR_CARD, TRAINING_TALLY, TIGER_TALLY] = [1111, 1112, 1113, 1114];
+
+// ---- advisers
+
+export const counsellor = byId(piecesOf(41), ({ quality }) => ({
+  quality,
+  refinecost: items([STRATEGY, 3]),
+  specialitem: [SCHOLAR_CARD],
+}));
+
+/** By quality from green on: for attack, for hit points, for protection, and the great ones. */
+const SKILLS = [
+  ['鼓舞', '固守', '谨慎'],
+  ['激将', '坚壁', '明察'],
+  ['奇袭', '结阵', '洞悉', '奇谋'],
+  ['破竹', '磐石', '先机', '神机妙算'],
+  ['摧锋', '山岳', '无隙', '经天纬地'],
+];
+
+const skillGain = (type: number, quality: number) => {
+  const value = 50 * (quality - 1);
+  const gains = [[Attack], [HitPoints], [DamageDown], [Attack, HitPoints]][type - 1];
+  return rated(
+    gains.map(attribute => [attribute, attribute === DamageDown ? value / 2 : value]),
+    1,
+  );
+};
+
+export const counsellorskill = SKILLS.flatMap((names, place) =>
+  names.map((name, index) => {
+    const [quality, type] = [place + 2, index + 1];
+    const attr = skillGain(type, quality);
+    return { name, quality, type, des: `所辅佐的武将${inWords(attr)}`, attr };
+  }),
+);
+
+// ---- troops
+
+const { cap } = tracks.corps;
+
+export const corps = span(1, cap).map(level => ({
+  initial: rated(
+    gain(0.12 * level, [
+      [Attack, 1],
+      [HitPoints, 1],
+    ]),
+  ),
+  attribute: rated(
+    gain(0.12 * level, [
+      [Defence, 1],
+      [MagicDefence, 1],
+    ]),
+  ),
+  cost: level < cap ? items([TRAINING_TALLY, stepPrice(tracks.corps, level)]) : undefined,
+  nextlv: level < cap ? level + 1 : undefined,
+}));
+
+const TROOP_SKILLS: Record<number, string> = {
+  42301: '蚁附',
+  42302: '山行',
+  42401: '藤甲',
+  42402: '死战',
+  42403: '冲阵',
+  42501: '骑射',
+  42502: '劲弩',
+  42503: '护主',
+  42601: '骁锐',
+  42602: '陷阵',
+};
+const STARS = 5;
+
+export const soldier = piecesOf(42).flatMap(({ id, quality }) =>
+  span(1, STARS).map(level => {
+    const attr = rated(gain(0.1 * level, ALL));
+    return {
+      itemid: id,
+      level,
+      quality,
+      skill_name: TROOP_SKILLS[id],
+      introduce: `编入军中，全体武将${inWords(attr)}`,
+      attr,
+      ...(level < STARS && {
+        nextlv: level + 1,
+        cost: items([TIGER_TALLY, 2 ** (level - 1)]),
+        samename: [id, id],
+      }),
+    };
+  }),
+);
