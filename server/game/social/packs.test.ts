@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import type { Role } from '../../../test/role';
+import { useWorld } from '../../../test/world';
+import { proto } from '../protocol';
+import { ErrorId } from '../refusal';
+
+const stage = useWorld({ testers: ['鲁肃'] });
+const [COIN_BAG, GEAR_CHOICE, LEVEL_PACK, SEALED, TOKENS, HERO] = [2006, 2015, 2002, 2024, 20118, 10118];
+const [COIN, FIRST_BLADE] = [4, 31401];
+
+async function uidOf(role: Role, id: number): Promise<number | undefined> {
+  const { MsgBagDataRsp } = await role.ask(proto.Bag.MsgBagDataReq);
+  return MsgBagDataRsp?.mapBag?.find(item => item.id === id)?.uid;
+}
+
+test('packs open by the number, a chosen thing comes alone, and pieces become a whole', async () => {
+  const role = await stage.startRole('鲁肃');
+  for (const id of [LEVEL_PACK, SEALED]) await role.command(`additem ${id} 1`);
+  const use = async (id: number, count?: number, args?: string[]) =>
+    role.ask(proto.Bag.MsgUseMapBagItemReq, { list: [{ id: await uidOf(role, id), count, args }] });
+
+  expect(await use(COIN_BAG, 2)).toMatchObject({
+    MsgMapBagItemDataUpdate: { list: [{ opt: 2, item: { id: COIN_BAG, count: -2 } }] },
+    MsgUseMapBagItemRsp: { list: [{ id: COIN, count: 20_000 }] },
+  });
+  const refusals = [
+    [await use(COIN_BAG, 2), ErrorId.TooPoor],
+    [await use(COIN_BAG, -1), ErrorId.Unavailable],
+    [await use(GEAR_CHOICE), ErrorId.Unavailable],
+    [await use(GEAR_CHOICE, 1, ['5']), ErrorId.Unavailable],
+    [await use(LEVEL_PACK), ErrorId.NoReward],
+    [await use(SEALED), ErrorId.Unavailable],
+    [await use(TOKENS), ErrorId.Unavailable],
+    [await use(HERO), ErrorId.Unavailable],
+  ] as const;
+  for (const [told, errorId] of refusals) expect(told).toEqual({ MsgError: { errorId } });
+
+  expect(await use(GEAR_CHOICE, 1, ['2'])).toMatchObject({ MsgUpdateEquipBagRsp: { list: [{ id: FIRST_BLADE + 1 }] } });
+  const compose = () => role.ask(proto.Bag.MsgComposeReq, { itemId: TOKENS });
+  expect(await compose()).toMatchObject({
+    MsgUpdateCardBagRsp: { list: [{ id: HERO }] },
+    MsgRewardUpdate: { list: [{ id: HERO, count: 1 }] },
+  });
+  expect(await compose()).toEqual({ MsgError: { errorId: ErrorId.TooPoor } });
+  role.leave();
+});

@@ -1,0 +1,55 @@
+import type { Common, Bag as Messages } from '../../../content/made/messages';
+import type { ItemRow } from '../../../content/tables/common/basis.rows';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { rewardsOf } from '../goods/gains';
+import { bag } from '../goods/stacks';
+import { trade } from '../goods/trade';
+import { ownHero } from '../heroes/team';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+
+/** `isuse` of an item. */
+const [USE, COMPOSE] = [1, 3];
+/** `choicebox` of a pack: one of its things can be chosen, or it opens by itself. */
+const [CHOICE, SEALED] = [1, 2];
+/** Kinds of items that wait for a level of the player's own hero. */
+const BY_LEVEL = ['CARDSTART', 'STUSEPAPER', 'STUSEPAPERPART'];
+
+answer(proto.Bag.MsgUseMapBagItemReq, openPacks);
+answer(proto.Bag.MsgUseRewardBagItemReq, openPacks);
+
+function openPacks(player: Player, { list = [] }: { list?: Partial<Messages.UseItem>[] }): void {
+  const gains = list.flatMap(use => openPack(player, use));
+  player.send(proto.Bag.MsgUseMapBagItemRsp, { list: gains });
+}
+
+function openPack(player: Player, { id: uid, count = 1, args = [] }: Partial<Messages.UseItem>): Common.Reward[] {
+  const { id = 0 } = bag(player.role).stacks.find(stack => stack.uid === uid) ?? {};
+  const pack = usable(player, id, USE);
+  if (!pack.reward || pack.choicebox === SEALED || count < 1) throw new Refusal(ErrorId.Unavailable);
+  const things = rewardsOf(pack.reward);
+  const chosen = pack.choicebox === CHOICE ? things.filter((_, place) => place + 1 === Number(args[0])) : things;
+  if (!chosen.length) throw new Refusal(ErrorId.Unavailable);
+  const give = chosen.map(thing => ({ id: thing.id, count: thing.count * count }));
+  trade(player, { take: [{ id, count }], give });
+  return give;
+}
+
+/** So many pieces make one whole. */
+answer(proto.Bag.MsgComposeReq, (player, { itemId = 0 }) => {
+  const { effectvalue: [count, whole] = [] } = usable(player, itemId, COMPOSE);
+  const list = [{ id: whole, count: 1 }];
+  trade(player, { take: [{ id: itemId, count }], give: list });
+  player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });
+});
+
+/** The row of an item that can be used in that way, and by this player. */
+function usable({ role }: Player, id: number, way: number): ItemRow {
+  const item = table('item')[id];
+  if (item?.isuse !== way) throw new Refusal(ErrorId.Unavailable);
+  const { effecttype = '', effectcondition = 0 } = item;
+  if (BY_LEVEL.includes(effecttype) && ownHero(role).lv < effectcondition) throw new Refusal(ErrorId.NoReward);
+  return item;
+}
