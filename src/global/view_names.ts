@@ -8,7 +8,6 @@ export type ViewName = keyof ViewScripts;
 type ViewToCome =
   | 'card_detail_pop'
   | 'city_scene_sys'
-  | 'common_count_pop'
   | 'common_get_sys'
   | 'common_gettank_sys'
   | 'common_rule_pop'

@@ -1,0 +1,11 @@
+import type { Samples } from '../../dev/kit/sample';
+import { ownRole } from '../../dev/kit/sample';
+
+const counter = { type: 5, today: 1, todayall: 2, nextcount: 0, buy: 0, toweekall: 0, buyweek: 0, costcount: 3 };
+
+export const samples: Samples = {
+  common_count_pop: {
+    data: { id: 5, cost: 50, oneBuy: true },
+    messages: { ...ownRole, MsgAllCountRsp: { data: [counter] } },
+  },
+};
