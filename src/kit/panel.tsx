@@ -2,24 +2,28 @@ import { type Children, type Label, type NodeProps, ref, type Slot, use } from '
 import { row_texts } from './row_texts';
 import { look } from './text';
 
-const GOLD = '#c79a5a';
-
-interface HeadingProps extends Pick<NodeProps, 'x' | 'y' | 'top'> {
-  text: string;
+interface HeadingProps extends Pick<NodeProps, 'node' | 'x' | 'y' | 'top'> {
+  /** Where the script gives it, the lines beside it have a length of their own. */
+  text?: string;
+  label?: Slot<Label>;
   width?: number;
 }
 
+const LINE = 90;
+
 /** Names a part of a page on silk, between two lines. */
-export const Heading = ({ text, width = 560, ...rest }: HeadingProps) => {
-  const line = (width - (text.length + 2) * look.heading.fontSize) / 2;
+export const Heading = ({ text, label, width = 560, ...rest }: HeadingProps) => {
+  const line = {
+    frame: 'rule',
+    height: 20,
+    width: text ? (width - (text.length + 1) * look.heading.fontSize) / 2 : LINE,
+  };
   return (
-    <node width={width} height={40} {...rest}>
-      <label {...look.heading} string={text} />
-      <fill left={0} centerY={0} width={line} height={2} color={GOLD} />
-      <fill right={0} centerY={0} width={line} height={2} color={GOLD} />
-      <fill left={line} centerY={0} width={9} height={9} rotation={45} color={GOLD} />
-      <fill right={line} centerY={0} width={9} height={9} rotation={45} color={GOLD} />
-    </node>
+    <layout type="horizontal" align="center" spacingX={15} {...rest}>
+      <node {...line} />
+      <label {...look.heading} string={text} bind={label} />
+      <node {...line} scale={[-1, 1]} />
+    </layout>
   );
 };
 

@@ -5,6 +5,7 @@ import {
   type Members,
   type Node,
   type NodeProps,
+  ref,
   type Slot,
   set,
   use,
@@ -12,8 +13,10 @@ import {
 } from '../engine';
 import { look } from './text';
 import type { Closable } from './window';
+import { window_fit } from './window_fit';
 
 const WIDTH = 620;
+const GAP = 8;
 
 interface PopupScript extends Closable {
   popupNode: Node | undefined;
@@ -26,7 +29,8 @@ interface PopupProps extends Pick<NodeProps, 'children'> {
   view: Members<PopupScript>;
   title: string;
   titleLabel?: Slot<Label>;
-  height: number;
+  /** Without it the window is as high as its contents, which then stand one below the other. */
+  height?: number;
   /** The window with its frame, where the script changes its size. */
   frame?: Slot<Node>;
   /** What the close button does, where it is more than closing. */
@@ -47,19 +51,29 @@ export const Popup = ({
   closeNode,
   tapToClose = true,
   children,
-}: PopupProps) => (
-  <node left={0} right={0} top={0} bottom={0}>
-    {set(view.winMask, true)}
-    {set(view.switch, tapToClose)}
-    <node node={view.popupNode}>
-      <node node={frame} frame="panel-window" width={WIDTH} height={height}>
-        {use(Block)}
-        {children}
-        <node frame="title" width={350} centerX={0} top={-46}>
-          <label y={4} {...look.windowTitle} string={title} bind={titleLabel} />
+}: PopupProps) => {
+  const body = ref();
+  return (
+    <node left={0} right={0} top={0} bottom={0}>
+      {set(view.winMask, true)}
+      {set(view.switch, tapToClose)}
+      <node node={view.popupNode}>
+        <node node={frame ?? body} frame="panel-window" width={WIDTH} height={height ?? 0}>
+          {use(Block)}
+          {height === undefined ? (
+            <layout type="vertical" align="center" spacingY={GAP} top={58} centerX={0}>
+              {use(window_fit, { frame: body })}
+              {children}
+            </layout>
+          ) : (
+            children
+          )}
+          <node frame="title" width={350} centerX={0} top={-46}>
+            <label y={4} {...look.windowTitle} string={title} bind={titleLabel} />
+          </node>
+          <button node={closeNode} frame="btn-close" right={-26} top={-30} click={close ?? view.close} />
         </node>
-        <button node={closeNode} frame="btn-close" right={-26} top={-30} click={close ?? view.close} />
       </node>
     </node>
-  </node>
-);
+  );
+};

@@ -1,4 +1,6 @@
 import { icon, type Material } from '../icon';
+import { piece } from '../kit';
+import glyphs from '../skillicons.json';
 import type { Folder } from './folder';
 
 const SIZE = 30;
@@ -21,8 +23,22 @@ const SIGNS: Record<string, [glyph: string, material: Material]> = {
   icon_zd_buff_jt2: ['plain-arrow', 'cinnabar'],
 };
 
+/** Medals of skills: a hero's own one ends in 1, the ordinary blow in 2. */
+const MEDALS = 'medal/';
+const MEDAL = 96;
+const GLYPH = 54;
+
+function medal(id: string): string | undefined {
+  if (!Object.hasOwn(glyphs, id)) return undefined;
+  const [glyph, material] = (glyphs as Record<string, string[]>)[id];
+  const ground = piece(id.endsWith('1') ? 'skill-2' : 'skill-1');
+  const sign = icon(glyph, material as Material, GLYPH)?.replace('<svg', `<svg x="${(MEDAL - GLYPH) / 2}" y="20"`);
+  return ground.replace('</svg>', `${sign}</svg>`);
+}
+
 /** The pictures below art/skill/. */
 export const skill: Folder = path => {
+  if (path.startsWith(MEDALS)) return medal(path.slice(MEDALS.length));
   const name = path.replace(BUFFS, '');
   return path.startsWith(BUFFS) && Object.hasOwn(SIGNS, name) ? icon(...SIGNS[name], SIZE) : undefined;
 };

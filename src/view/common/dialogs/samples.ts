@@ -9,10 +9,4 @@ export const samples: Samples = {
           '是否花费<color=#b92d24><b>200</b></color>元宝立即完成\n<color=#186a78><b>校场 31级</b></color>的升级？',
       }),
   },
-  common_itemTips_pop: {
-    opened(view) {
-      view.setData({ itemData: { id: 1001 } });
-      view.showWayBotton();
-    },
-  },
 };

@@ -1,8 +1,8 @@
 import { type Button, cloneNode, type Label, type Node, register } from '../../../engine';
-import { openDesignatedUI } from '../../../helpers/ways/navigation';
-import type { item_cell } from '../../../kit/things/item_cell';
+import type { item_showcase } from '../../../kit/things/item_showcase';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
+import { follow, waysTo } from './ways';
 
 interface TipButton {
   name: string;
@@ -11,9 +11,7 @@ interface TipButton {
 
 /** Says in short what an item is, and where it comes from. */
 export class common_itemTips_pop extends view_base {
-  cell!: item_cell;
-  txtName!: Label;
-  txtDescribe!: Label;
+  showcase!: item_showcase;
   ndButtons!: Node;
   /** Copied for each button. */
   btnTemplate!: Button;
@@ -27,9 +25,7 @@ export class common_itemTips_pop extends view_base {
     const item = itemData && Config('item')?.[itemData.id];
     if (!item) return;
     this.itemId = itemData.id;
-    this.cell.setItem({ id: itemData.id });
-    this.txtName.string = item.name ?? '';
-    this.txtDescribe.string = item.describe ?? '';
+    this.showcase.setItem(itemData.id, item.describe);
   }
 
   setBtnList(buttons: readonly TipButton[]): void {
@@ -45,17 +41,7 @@ export class common_itemTips_pop extends view_base {
 
   /** One button for each function that the item comes from. */
   showWayBotton(): void {
-    const buttons = Config('buttonsort');
-    const ways = (Config('item')?.[this.itemId]?.waybutton ?? []).map(id => buttons?.[id]).filter(row => !!row);
-    this.setBtnList(
-      ways.map(({ name = '', type }) => ({
-        name,
-        callfunc: () => {
-          this.close();
-          openDesignatedUI(Number(type));
-        },
-      })),
-    );
+    this.setBtnList(waysTo(this.itemId).map(way => ({ name: way.name ?? '', callfunc: () => follow(way, this) })));
   }
 }
 

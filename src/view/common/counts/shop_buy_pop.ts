@@ -1,0 +1,136 @@
+import { type Node, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import type { cost_plate } from '../../../kit/things/cost_plate';
+import type { item_showcase } from '../../../kit/things/item_showcase';
+import type { skill_row } from '../../../kit/things/skill_row';
+import { Config } from '../../../tables/config';
+import { lang } from '../../../tables/lang_cn';
+import { setting } from '../../../tables/setting';
+import type { AttributeEntry } from '../units/card_attr_unit';
+import type { common_attr_unit } from '../units/common_attr_unit';
+import { NumberPop } from './number_pop';
+
+interface BuyData {
+  id: number;
+  /** The item paid with, and the price of one. */
+  costId: number;
+  baseCostNum: number;
+  /** How many may still be bought. */
+  limitMax: number;
+  min: number;
+  sureClick(count: number): void;
+}
+
+const TEXT = { soldOut: 1002190, tooPoor: 1001104, tooMany: 1002236, none: 1001103 };
+/** `configvalue`: attributes that are told of a hero. */
+const HERO_ATTRIBUTES = 10158;
+const MOST = 999;
+const RATE_DECIMALS = 2;
+
+const tell = (text: number) => kivra.ViewMgr.showTips(i18n(text));
+
+/** Chooses how many of something to buy. The opener does the buying. */
+export class shop_buy_pop extends NumberPop {
+  showcase!: item_showcase;
+  ndAttr!: Node;
+  attributes!: common_attr_unit;
+  skills!: skill_row[];
+  cost!: cost_plate;
+  private data!: BuyData;
+
+  override initData({ buyData }: { buyData: BuyData }): void {
+    this.data = buyData;
+  }
+
+  override initWidget(): void {
+    super.initWidget();
+    this.setData(this.data);
+  }
+
+  setData(data: BuyData): void {
+    this.data = data;
+    const { id, min, limitMax } = data;
+    const { name = '', describe, type } = Config('item')?.[id] ?? {};
+    this.showcase.setItem(id, describe);
+    const hero = type === 'CARD' ? Config('card')?.[id] : undefined;
+    const jobs: Record<number, string> = lang.OccupationType;
+    if (hero) this.showcase.lbName.string = `${name}·${jobs[hero.type ?? 0] ?? ''}`;
+    this.showAttributes(this.attributesOf(type));
+    this.showSkills(hero?.skill);
+    this.min = min;
+    this.max = Math.min(MOST, limitMax);
+    this.setCount(min);
+  }
+
+  private attributesOf(type = ''): AttributeEntry[] {
+    const { id } = this.data;
+    const heroes = kivra.DataMgr.getDataInst('Card');
+    const gear = { ORNAMENT1: 'specialty', ORNAMENT2: 'jewely' } as const;
+    const rows =
+      type === 'CARD'
+        ? heroes.getAttrByPos(Config('card')?.[id]?.baseattr ?? [], setting(HERO_ATTRIBUTES, []))
+        : heroes.getAttrChangeData(Config(gear[type as keyof typeof gear] ?? 'specialty')?.[id]?.initial ?? []);
+    return rows.map(({ attrName, value, isPer }) => [attrName, value, isPer]);
+  }
+
+  private showAttributes(list: AttributeEntry[]): void {
+    this.ndAttr.active = list.length > 0;
+    this.attributes.initData(0, { list, otherAttr: '+' });
+  }
+
+  private showSkills(skills: readonly number[] = []): void {
+    this.skills.forEach((row, place) => {
+      row.node.active = place < skills.length;
+      if (skills[place]) row.setSkill(skills[place], RATE_DECIMALS);
+    });
+  }
+
+  // ---- the number
+
+  /** What the player can pay. What is free has no limit. */
+  private get affordable(): number {
+    const { costId, baseCostNum } = this.data;
+    const owned = kivra.DataMgr.getDataInst('Bag').getItemCount(costId);
+    return baseCostNum > 0 ? Math.floor(owned / baseCostNum) : Number.POSITIVE_INFINITY;
+  }
+
+  /** The player may type more than there is, and is told so on buying. */
+  protected override get highest(): number {
+    return MOST;
+  }
+
+  protected override showCount(): void {
+    const { costId: id, baseCostNum } = this.data;
+    this.cost.setCost({ id, count: baseCostNum * this.count });
+  }
+
+  override clickAddOne(): void {
+    const { affordable, count, max } = this;
+    if (max <= 0) tell(TEXT.soldOut);
+    else if (count < max && count >= affordable) {
+      this.setCount(affordable);
+      tell(TEXT.tooPoor);
+    } else super.clickAddOne();
+  }
+
+  override clickMax(): void {
+    const { affordable, max } = this;
+    if (max <= 0) tell(TEXT.soldOut);
+    else if (!affordable) tell(TEXT.tooPoor);
+    else this.setCount(Math.min(affordable, max));
+  }
+
+  clickSure(): void {
+    if (!this.hasNumber()) return;
+    const { affordable, count, max } = this;
+    const refusal = count > affordable ? TEXT.tooPoor : count > max ? TEXT.tooMany : count <= 0 ? TEXT.none : undefined;
+    if (refusal) {
+      tell(refusal);
+      return;
+    }
+    this.data.sureClick(count);
+    this.close();
+  }
+}
+
+register(shop_buy_pop);

@@ -1,0 +1,56 @@
+import { type Label, type Node, register } from '../../../engine';
+import { getBaseAttr } from '../../../helpers/things/items';
+import { ENOUGH, SHORT } from '../../../kit/text';
+import type { item_showcase } from '../../../kit/things/item_showcase';
+import { refusalOf } from '../../../mgrs/data/bag/use_rules';
+import { Config } from '../../../tables/config';
+import { view_base } from '../../view_base';
+import type { common_attr_unit } from '../units/common_attr_unit';
+import { follow, waysTo } from './ways';
+
+/** Says what an item is, where it comes from, how it is used and what it gives. */
+export class common_info_pop extends view_base {
+  showcase!: item_showcase;
+  txtWay!: Label;
+  ndWay!: Node;
+  /** Leads to where the item comes from. */
+  ndGo!: Node;
+  txtUse!: Label;
+  ndUse!: Node;
+  ndAttr!: Node;
+  attributes!: common_attr_unit;
+  ndBuff!: Node;
+  txtBuff!: Label;
+  private id = 0;
+
+  override initData({ id }: { id: number }): void {
+    this.id = id;
+    console.log('道具id捏--->', id);
+  }
+
+  override initWidget(): void {
+    const { id } = this;
+    const item = Config('item')?.[id] ?? {};
+    const { describe, getway = '', usecondition = '', type } = item;
+    this.showcase.setItem(id, describe);
+    this.ndWay.active = !!getway;
+    this.txtWay.string = getway;
+    this.ndGo.active = waysTo(id).length > 0;
+    this.ndUse.active = !!usecondition;
+    this.txtUse.string = usecondition;
+    this.txtUse.node.color = refusalOf(item) ? SHORT : ENOUGH;
+    const list = getBaseAttr(id) ?? [];
+    this.ndAttr.active = list.length > 0;
+    this.attributes.initData(0, { list, hideLongNumber: true, otherAttr: '+', size: 24 });
+    const effect = (type === 'ORNAMENT1' && Config('specialty')?.[id]?.describe) || '';
+    this.ndBuff.active = this.txtBuff.node.active = !!effect;
+    this.txtBuff.string = effect;
+  }
+
+  didClickWay(): void {
+    const [way] = waysTo(this.id);
+    if (way) follow(way, this);
+  }
+}
+
+register(common_info_pop);
