@@ -10,7 +10,6 @@ type ViewToCome =
   | 'city_scene_sys'
   | 'common_get_sys'
   | 'common_gettank_sys'
-  | 'common_rule_pop'
   | 'fight_bat_sys'
   | 'main_embattle_sys'
   | 'qualifier_matching_sys';

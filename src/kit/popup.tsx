@@ -1,6 +1,7 @@
 import {
   Block,
   type Button,
+  type Children,
   type Label,
   type Members,
   type Node,
@@ -25,6 +26,8 @@ interface PopupScript extends Closable {
 }
 
 interface PopupProps extends Pick<NodeProps, 'children'> {
+  /** What lies on the silk below its contents. */
+  ground?: Children;
   /** The script's members: the popup binds what its base needs. */
   view: Members<PopupScript>;
   title: string;
@@ -50,6 +53,7 @@ export const Popup = ({
   close,
   closeNode,
   tapToClose = true,
+  ground,
   children,
 }: PopupProps) => {
   const body = ref();
@@ -60,6 +64,7 @@ export const Popup = ({
       <node node={view.popupNode}>
         <node node={frame ?? body} frame="panel-window" width={WIDTH} height={height ?? 0}>
           {use(Block)}
+          {ground}
           {height === undefined ? (
             <layout type="vertical" align="center" spacingY={GAP} top={58} centerX={0}>
               {use(window_fit, { frame: body })}

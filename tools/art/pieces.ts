@@ -2,7 +2,7 @@ import { digits } from '../../content/art/digits';
 import dyes from '../../content/art/dyes.json';
 import { icon, type Material } from '../../content/art/icon';
 import icons from '../../content/art/icons.json';
-import { kitFolders, piece } from '../../content/art/kit';
+import { inside, kitFolders, piece } from '../../content/art/kit';
 import { outcomes } from '../../content/art/outcomes';
 import { itemIcon } from '../../content/art/recipes/item_icon';
 import items from '../../content/tables/common/item.json';
@@ -23,6 +23,7 @@ export function atlasPieces(): Map<string, Drawings> {
   for (const [atlas, glyphs] of Object.entries(icons)) add(atlas, glyphIcons(glyphs));
   for (const [name, svg] of Object.entries(digits())) add(HUD.test(name) ? 'main' : 'fight', { [name]: svg });
   add('fight', outcomes());
+  add('dialogs', { peaks: fadingPeaks() });
   for (const [kind, drawings] of itemIcons()) add(`items-${kind}`, drawings);
   return atlases;
 }
@@ -55,6 +56,14 @@ function itemIcons(): Map<string, Drawings> {
 function dyed(name: string): Drawings {
   const looks = dyes.filter(({ pieces }) => pieces.includes(name)).flatMap(({ dyes }) => Object.entries(dyes));
   return Object.fromEntries(looks.map(([dye, colours]) => [`${name}-${dye}`, recolour(piece(name), colours)]));
+}
+
+/** Far hills for the lower end of a page on silk. */
+function fadingPeaks(): string {
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="560" height="168" viewBox="20 130 560 168">
+<linearGradient id="fade" x2="0" y2="1"><stop offset="0" stop-color="#000"/><stop offset=".7" stop-color="#fff"/></linearGradient>
+<mask id="fading"><rect x="20" y="130" width="560" height="168" fill="url(#fade)"/></mask>
+<g mask="url(#fading)" opacity=".42">${inside(piece('bg-peaks-far'))}</g></svg>`;
 }
 
 function recolour(svg: string, colours: Record<string, string>): string {

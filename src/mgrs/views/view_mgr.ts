@@ -157,7 +157,7 @@ export class view_mgr extends Views {
     });
   }
 
-  showRule(i18Id: number, titleId?: number, underId?: number, txtMid?: boolean): void {
+  showRule(i18Id: number | string, titleId?: number | string, underId?: number | string, txtMid?: boolean): void {
     this.showUI('common_rule_pop', null, 0, { i18Id, titleId, underId, txtMid });
   }
 

@@ -1,6 +1,6 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
-import { NumberRow } from '../../../kit/number_row';
+import { CountRow } from '../../../kit/controls/counter';
 import { Popup } from '../../../kit/popup';
 import { look } from '../../../kit/text';
 import { Cost } from '../../../kit/things/item';
@@ -9,7 +9,7 @@ import { common_count_pop } from './common_count_pop';
 export default prefab(common_count_pop, ui => (
   <Popup view={ui} title="购买次数" height={408}>
     <rich bind={ui.rtTopDes} y={122} {...look.body} />
-    <NumberRow number={ui.edNumber} less={ui.clickLessOne} more={ui.clickAddOne} y={54} />
+    <CountRow field={ui.edNumber} less={{ click: ui.clickLessOne }} more={{ click: ui.clickAddOne }} y={54} />
     <Cost bind={ui.cost} y={-30} />
     <TextButton
       node={ui.ndOneBuy}

@@ -1,6 +1,6 @@
 import { prefab, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
-import { NumberRow } from '../../../kit/number_row';
+import { CountRow } from '../../../kit/controls/counter';
 import { Heading } from '../../../kit/panel';
 import { Popup } from '../../../kit/popup';
 import { look } from '../../../kit/text';
@@ -21,12 +21,12 @@ export default prefab(shop_buy_pop, ui => (
     <Skill bind={ui.skills[0]} sort="专属技能" />
     <Skill bind={ui.skills[1]} sort="普通技能" />
     <label {...look.note} lineHeight={40} string="请确认数量后购买" />
-    <NumberRow
-      number={ui.edNumber}
-      less={ui.clickLessOne}
-      more={ui.clickAddOne}
-      least={ui.clickMin}
-      most={ui.clickMax}
+    <CountRow
+      field={ui.edNumber}
+      less={{ click: ui.clickLessOne }}
+      more={{ click: ui.clickAddOne }}
+      least={{ click: ui.clickMin }}
+      most={{ click: ui.clickMax }}
     />
     <node height={68}>
       <Cost bind={ui.cost} />

@@ -1,6 +1,6 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
-import { NumberRow } from '../../../kit/number_row';
+import { CountRow } from '../../../kit/controls/counter';
 import { Popup } from '../../../kit/popup';
 import { Showcase } from '../../../kit/things/showcase';
 import { common_itemadd_pop } from './common_itemadd_pop';
@@ -8,13 +8,12 @@ import { common_itemadd_pop } from './common_itemadd_pop';
 export default prefab(common_itemadd_pop, ui => (
   <Popup view={ui} title="使用" titleLabel={ui.txtTitle} height={474}>
     <Showcase bind={ui.showcase} y={94} />
-    <NumberRow
-      number={ui.edNumber}
-      buttons={ui.ndButtons}
-      less={ui.clickLessOne}
-      more={ui.clickAddOne}
-      least={ui.clickMin}
-      most={ui.clickMax}
+    <CountRow
+      field={ui.edNumber}
+      less={{ node: ui.ndReduce, click: ui.clickLessOne }}
+      more={{ node: ui.ndAdd, click: ui.clickAddOne }}
+      least={{ node: ui.ndMin, click: ui.clickMin }}
+      most={{ node: ui.ndMax, click: ui.clickMax }}
       y={-42}
     />
     <TextButton text="使用" label={ui.txtSure} width={280} height={92} bottom={46} click={ui.clickSure} />

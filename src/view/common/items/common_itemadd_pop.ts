@@ -25,7 +25,10 @@ export class common_itemadd_pop extends NumberPop {
   showcase!: item_showcase;
   txtTitle!: Label;
   txtSure!: Label;
-  ndButtons!: Node;
+  ndMin!: Node;
+  ndReduce!: Node;
+  ndAdd!: Node;
+  ndMax!: Node;
   private data!: ItemCountData;
 
   override initData(data: ItemCountData): void {
@@ -48,8 +51,10 @@ export class common_itemadd_pop extends NumberPop {
   }
 
   hieButton(): void {
-    this.ndButtons.active = !this.data.hideButton;
-    this.edNumber.enabled = !this.data.hideButton;
+    const { ndMin, ndReduce, ndAdd, ndMax, edNumber } = this;
+    const isFree = !this.data.hideButton;
+    for (const button of [ndMin, ndReduce, ndAdd, ndMax]) button.active = isFree;
+    edNumber.enabled = isFree;
   }
 
   protected override showCount(): void {
