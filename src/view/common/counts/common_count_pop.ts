@@ -48,14 +48,13 @@ export class common_count_pop extends NumberPop {
   private isLast = false;
 
   override initData(data: CountBuyData): void {
-    this.data = data;
+    this.setData(data);
   }
 
   override initWidget(): void {
     super.initWidget();
     this.addStateLister(({ data }) => this.didChange(data.type), 'MsgCountUpdate');
     this.addStateLister(() => this.close(), 'MsgUpdataBossCountRsp');
-    this.setData(this.data);
   }
 
   setData(data: CountBuyData): void {

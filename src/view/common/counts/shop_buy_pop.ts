@@ -39,12 +39,7 @@ export class shop_buy_pop extends NumberPop {
   private data!: BuyData;
 
   override initData({ buyData }: { buyData: BuyData }): void {
-    this.data = buyData;
-  }
-
-  override initWidget(): void {
-    super.initWidget();
-    this.setData(this.data);
+    this.setData(buyData);
   }
 
   setData(data: BuyData): void {

@@ -24,12 +24,8 @@ export class common_info_pop extends view_base {
   private id = 0;
 
   override initData({ id }: { id: number }): void {
-    this.id = id;
     console.log('道具id捏--->', id);
-  }
-
-  override initWidget(): void {
-    const { id } = this;
+    this.id = id;
     const item = Config('item')?.[id] ?? {};
     const { describe, getway = '', usecondition = '', type } = item;
     this.showcase.setItem(id, describe);

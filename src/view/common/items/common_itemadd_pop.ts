@@ -32,12 +32,7 @@ export class common_itemadd_pop extends NumberPop {
   private data!: ItemCountData;
 
   override initData(data: ItemCountData): void {
-    this.data = data;
-  }
-
-  override initWidget(): void {
-    super.initWidget();
-    this.setData(this.data);
+    this.setData(data);
   }
 
   setData(data: ItemCountData): void {

@@ -25,14 +25,8 @@ export class common_rule_pop extends view_base {
   rules!: rule_list;
   ndUnder!: Node;
   txtUnder!: Label;
-  private data!: RuleData;
 
-  override initData(data: RuleData): void {
-    this.data = data;
-  }
-
-  override initWidget(): void {
-    const { i18Id, titleId, underId, txtMid } = this.data;
+  override initData({ i18Id, titleId, underId, txtMid }: RuleData): void {
     this.rules.setText(textOf(i18Id), txtMid);
     this.txtName.string = textOf(titleId ?? TITLE);
     this.txtUnder.string = textOf(underId ?? '');
