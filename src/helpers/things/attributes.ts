@@ -19,12 +19,17 @@ export function setOneString(
   shorten = false,
 ): string {
   if (!attribute?.length) return '';
-  const type = isEntry(attribute) ? attribute[0] : attribute[0].type;
-  const names: Record<number, string> = lang.EquipMentType;
-  const name = names[type] ?? '';
-  const value = sign + (isEntry(attribute) ? entryValue(attribute, shorten) : listValue(attribute[0], shorten));
+  const { name, value } = attributeTexts(attribute, sign, shorten);
   if (!colors) return name + value;
   return `<color=${colors[0]}>${name}</color><color=${colors[1] || colors[0]}>${value}</color>`;
+}
+
+/** Its name and its value apart. */
+export function attributeTexts(attribute: Attribute, sign = '+', shorten = false): { name: string; value: string } {
+  const type = isEntry(attribute) ? attribute[0] : attribute[0].type;
+  const names: Record<number, string> = lang.EquipMentType;
+  const value = isEntry(attribute) ? entryValue(attribute, shorten) : listValue(attribute[0], shorten);
+  return { name: names[type] ?? '', value: `${sign}${value}` };
 }
 
 /** "(now …  next …)", or only what it is now. */

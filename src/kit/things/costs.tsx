@@ -1,6 +1,16 @@
-import { type Label, type Layout, ref, type Slot, type Sprite, use, type WidgetProps } from '../../engine';
+import {
+  type Label,
+  type Layout,
+  type NodeProps,
+  ref,
+  type Slot,
+  type Sprite,
+  use,
+  type WidgetProps,
+} from '../../engine';
 import { look } from '../text';
 import { cost_line } from './cost_line';
+import { Price } from './item';
 import { price_tag } from './price_tag';
 
 interface CostsProps extends Omit<WidgetProps<Layout>, 'bind' | 'children' | 'width'> {
@@ -35,5 +45,24 @@ export const Costs = ({ bind, width = 234, ...rest }: CostsProps) => {
         />
       </node>
     </layout>
+  );
+};
+
+interface CostProps extends Omit<NodeProps, 'frame'> {
+  bind: Slot<price_tag>;
+  /** Says "花费：" before it. */
+  caption?: Slot<Label>;
+}
+
+/** What a choice comes to. The script gives it with `setPrice`. */
+export const Cost = ({ bind, caption, ...rest }: CostProps) => {
+  const plate = ref<Sprite>();
+  return (
+    <sprite bind={plate} frame="cost" width={280} height={52} {...rest}>
+      <layout type="horizontal" align="center">
+        <label bind={caption} {...look.note} string="花费：" />
+        <Price bind={bind} size={46} plate={plate} />
+      </layout>
+    </sprite>
   );
 };

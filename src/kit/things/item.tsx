@@ -11,7 +11,6 @@ import {
   type WidgetProps,
 } from '../../engine';
 import { look } from '../text';
-import { cost_plate } from './cost_plate';
 import { item_cell } from './item_cell';
 import { item_row } from './item_row';
 import { price_tag } from './price_tag';
@@ -90,37 +89,19 @@ interface PriceProps extends NodeProps {
   bind: Slot<price_tag>;
   /** Of the icon. */
   size?: number;
+  /** Turns red when it is too much. */
+  plate?: Source<Sprite>;
 }
 
 /** What something costs, on silk: green when the player has enough, red when not. The script gives it with `setPrice`. */
-export const Price = ({ bind, size = 36, ...rest }: PriceProps) => {
+export const Price = ({ bind, size = 36, plate, ...rest }: PriceProps) => {
   const icon = ref<Sprite>();
   const count = ref<Label>();
   return (
     <layout type="horizontal" align="center" spacingX={6} {...rest}>
-      {use(price_tag, { bind, spIcon: icon, lbCount: count })}
+      {use(price_tag, { bind, spIcon: icon, lbCount: count, spPlate: plate })}
       <sprite bind={icon} sizeMode="custom" width={size} height={size} />
       <label bind={count} {...look.value} fontSize={26} />
     </layout>
-  );
-};
-
-interface CostProps extends Omit<NodeProps, 'frame'> {
-  bind: Slot<cost_plate>;
-}
-
-/** The same in a field of its own, as "花费：…". The script gives it with `setCost`. */
-export const Cost = ({ bind, ...rest }: CostProps) => {
-  const plate = ref<Sprite>();
-  const caption = ref<Label>();
-  const price = ref<price_tag>();
-  return (
-    <sprite bind={plate} frame="cost" width={280} height={52} {...rest}>
-      {use(cost_plate, { bind, spPlate: plate, lbCaption: caption, price })}
-      <layout type="horizontal" align="center">
-        <label bind={caption} {...look.note} />
-        <Price bind={price} size={46} />
-      </layout>
-    </sprite>
   );
 };

@@ -1,8 +1,8 @@
-import { type Node, type RichText, register } from '../../../engine';
+import { type Label, type Node, type RichText, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { boolCountTimeEnough, getOneTypeCount } from '../../../helpers/things/counts';
 import { ENOUGH } from '../../../kit/text';
-import type { cost_plate } from '../../../kit/things/cost_plate';
+import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
 import { NumberPop } from './number_pop';
 
@@ -31,7 +31,7 @@ export interface CountBuyData {
   sureClick?(count: number): void;
 }
 
-const TEXT = { left: 1001247, none: 1002236, tooMany: 1001246, short: 1001001, bought: 1001452 };
+const TEXT = { left: 1001247, none: 1002236, tooMany: 1001246, short: 1001001, bought: 1001452, cost: 1001105 };
 const GOLD = 1;
 const BY_USES = 2;
 const USES_LEFT = 3;
@@ -40,7 +40,8 @@ const GIVEN = 5;
 /** Buys more uses of what is limited. */
 export class common_count_pop extends NumberPop {
   rtTopDes!: RichText;
-  cost!: cost_plate;
+  txtCost!: Label;
+  cost!: price_tag;
   ndOneBuy!: Node;
   ndSure!: Node;
   private data: CountBuyData = {};
@@ -85,8 +86,10 @@ export class common_count_pop extends NumberPop {
   protected override showCount(): void {
     const { costId: id = GOLD } = this.data;
     const count = this.price;
-    if (!this.isPaidByUses) this.cost.setCost({ id, count });
-    else this.cost.setText(`${Config('globalcount')?.[id]?.show ?? ''}x${count}`, boolCountTimeEnough({ id, count }));
+    const inUses = this.isPaidByUses ? `${Config('globalcount')?.[id]?.show ?? ''}x${count}` : '';
+    this.txtCost.string = i18n(TEXT.cost, inUses);
+    this.cost.node.active = !inUses;
+    if (!inUses) this.cost.setPrice({ id, count });
   }
 
   /** Of all that is chosen. What no price is known for is free. */

@@ -1,23 +1,20 @@
-import { prefab, use } from '../../../engine';
+import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { CountRow } from '../../../kit/controls/counter';
 import { Heading } from '../../../kit/panel';
 import { Popup } from '../../../kit/popup';
 import { look } from '../../../kit/text';
-import { Cost } from '../../../kit/things/item';
+import { Cost } from '../../../kit/things/costs';
 import { Showcase } from '../../../kit/things/showcase';
 import { Skill } from '../../../kit/things/skill';
-import card_attr_unit from '../units/card_attr_unit.prefab';
-import { common_attr_unit } from '../units/common_attr_unit';
+import { Attributes } from '../../../kit/values/attributes';
 import { shop_buy_pop } from './shop_buy_pop';
 
 export default prefab(shop_buy_pop, ui => (
   <Popup view={ui} title="购买">
     <Showcase bind={ui.showcase} />
     <Heading node={ui.ndAttr} text="属性" width={540} />
-    <layout type="grid" width={540} align="center" spacingX={12} spacingY={6}>
-      {use(common_attr_unit, { bind: ui.attributes, pfAttr: card_attr_unit })}
-    </layout>
+    <Attributes bind={ui.attributes} />
     <Skill bind={ui.skills[0]} sort="专属技能" />
     <Skill bind={ui.skills[1]} sort="普通技能" />
     <label {...look.note} lineHeight={40} string="请确认数量后购买" />

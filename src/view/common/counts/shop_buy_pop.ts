@@ -1,13 +1,13 @@
 import { type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import type { cost_plate } from '../../../kit/things/cost_plate';
+import { attributeTexts } from '../../../helpers/things/attributes';
 import type { item_showcase } from '../../../kit/things/item_showcase';
+import type { price_tag } from '../../../kit/things/price_tag';
 import type { skill_row } from '../../../kit/things/skill_row';
+import type { Attribute, attribute_list } from '../../../kit/values/attribute_list';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { setting } from '../../../tables/setting';
-import type { AttributeEntry } from '../units/card_attr_unit';
-import type { common_attr_unit } from '../units/common_attr_unit';
 import { NumberPop } from './number_pop';
 
 interface BuyData {
@@ -33,9 +33,9 @@ const tell = (text: number) => kivra.ViewMgr.showTips(i18n(text));
 export class shop_buy_pop extends NumberPop {
   showcase!: item_showcase;
   ndAttr!: Node;
-  attributes!: common_attr_unit;
+  attributes!: attribute_list;
   skills!: skill_row[];
-  cost!: cost_plate;
+  cost!: price_tag;
   private data!: BuyData;
 
   override initData({ buyData }: { buyData: BuyData }): void {
@@ -57,7 +57,7 @@ export class shop_buy_pop extends NumberPop {
     this.setCount(min);
   }
 
-  private attributesOf(type = ''): AttributeEntry[] {
+  private attributesOf(type = ''): Attribute[] {
     const { id } = this.data;
     const heroes = kivra.DataMgr.getDataInst('Card');
     const gear = { ORNAMENT1: 'specialty', ORNAMENT2: 'jewely' } as const;
@@ -65,12 +65,12 @@ export class shop_buy_pop extends NumberPop {
       type === 'CARD'
         ? heroes.getAttrByPos(Config('card')?.[id]?.baseattr ?? [], setting(HERO_ATTRIBUTES, []))
         : heroes.getAttrChangeData(Config(gear[type as keyof typeof gear] ?? 'specialty')?.[id]?.initial ?? []);
-    return rows.map(({ attrName, value, isPer }) => [attrName, value, isPer]);
+    return rows.map(({ attrName, value, isPer }) => attributeTexts([attrName, value, isPer]));
   }
 
-  private showAttributes(list: AttributeEntry[]): void {
+  private showAttributes(list: Attribute[]): void {
     this.ndAttr.active = list.length > 0;
-    this.attributes.initData(0, { list, otherAttr: '+' });
+    this.attributes.setAttributes(list);
   }
 
   private showSkills(skills: readonly number[] = []): void {
@@ -96,7 +96,7 @@ export class shop_buy_pop extends NumberPop {
 
   protected override showCount(): void {
     const { costId: id, baseCostNum } = this.data;
-    this.cost.setCost({ id, count: baseCostNum * this.count });
+    this.cost.setPrice({ id, count: baseCostNum * this.count });
   }
 
   override clickAddOne(): void {

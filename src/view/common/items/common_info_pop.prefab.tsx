@@ -1,11 +1,10 @@
-import { type Children, type Label, type Node, prefab, type Slot, use } from '../../../engine';
+import { type Children, type Label, type Node, prefab, type Slot } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { Heading } from '../../../kit/panel';
 import { Popup } from '../../../kit/popup';
 import { look } from '../../../kit/text';
 import { Showcase } from '../../../kit/things/showcase';
-import card_attr_unit from '../units/card_attr_unit.prefab';
-import { common_attr_unit } from '../units/common_attr_unit';
+import { Attributes } from '../../../kit/values/attributes';
 import { common_info_pop } from './common_info_pop';
 
 const WIDTH = 540;
@@ -44,9 +43,7 @@ export default prefab(common_info_pop, ui => (
     </Fact>
     <Fact node={ui.ndUse} icon="ico-condition" caption="使用条件" value={ui.txtUse} />
     <Heading node={ui.ndAttr} text="属性" width={WIDTH} />
-    <layout type="grid" width={WIDTH} align="center" spacingX={12} spacingY={6}>
-      {use(common_attr_unit, { bind: ui.attributes, pfAttr: card_attr_unit })}
-    </layout>
+    <Attributes bind={ui.attributes} />
     <Heading node={ui.ndBuff} text="特效" width={WIDTH} />
     <label bind={ui.txtBuff} {...look.body} fontSize={25} width={WIDTH} align="center" overflow="resize" />
   </Popup>

@@ -1,11 +1,12 @@
 import { type Label, type Node, register } from '../../../engine';
+import { attributeTexts } from '../../../helpers/things/attributes';
 import { getBaseAttr } from '../../../helpers/things/items';
 import { ENOUGH, SHORT } from '../../../kit/text';
 import type { item_showcase } from '../../../kit/things/item_showcase';
+import type { attribute_list } from '../../../kit/values/attribute_list';
 import { refusalOf } from '../../../mgrs/data/bag/use_rules';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
-import type { common_attr_unit } from '../units/common_attr_unit';
 import { follow, waysTo } from './ways';
 
 /** Says what an item is, where it comes from, how it is used and what it gives. */
@@ -18,7 +19,7 @@ export class common_info_pop extends view_base {
   txtUse!: Label;
   ndUse!: Node;
   ndAttr!: Node;
-  attributes!: common_attr_unit;
+  attributes!: attribute_list;
   ndBuff!: Node;
   txtBuff!: Label;
   private id = 0;
@@ -37,7 +38,7 @@ export class common_info_pop extends view_base {
     this.txtUse.node.color = refusalOf(item) ? SHORT : ENOUGH;
     const list = getBaseAttr(id) ?? [];
     this.ndAttr.active = list.length > 0;
-    this.attributes.initData(0, { list, hideLongNumber: true, otherAttr: '+', size: 24 });
+    this.attributes.setAttributes(list.map(entry => attributeTexts(entry, '+', true)));
     const effect = (type === 'ORNAMENT1' && Config('specialty')?.[id]?.describe) || '';
     this.ndBuff.active = this.txtBuff.node.active = !!effect;
     this.txtBuff.string = effect;
