@@ -1,20 +1,39 @@
-import { type Label, type Node, type NodeProps, ref, type Slot, type Source, use } from '../engine';
+import { type Label, type Node, type NodeProps, ref, type Scroll, type Slot, type Source, use } from '../engine';
 import { Badge } from './badge';
 import { tab_bar } from './tab_bar';
+import { tab_strip } from './tab_strip';
 import { look } from './text';
 
 const GAP = 4;
-const WIDEST = 160;
+const WIDEST = 346;
 export const TAB_HEIGHT = 76;
+
+/** Joins a chosen page to the panel below, if the tabs come after that. */
+const SILK = '#fbf1d8';
 
 const full = { left: 0, right: 0, top: 0, bottom: 0 };
 const word = { left: 8, right: 8, height: 40, align: 'center', overflow: 'shrink' } as const;
 
-/** How a tab looks at rest and chosen: "tab" on the upper edge of a panel, "button" anywhere, "row" to pick on silk. */
+/**
+ * How a tab looks at rest and chosen: "tab" on the upper edge of a panel, "page" on that of one that leads to more
+ * pages, "group" hangs from the title bar under a picture, "part" of a filter, "button" anywhere, "row" to pick on silk.
+ */
 const FACES = {
   tab: [
     { frame: 'tab-off', text: { ...look.tabOff, centerY: -6 } },
     { frame: 'tab-on', text: { ...look.tabOn, centerY: -2 } },
+  ],
+  page: [
+    { frame: 'tab-off', text: { ...look.tabOff, fontSize: 26, centerY: -4 } },
+    { frame: 'tab-page', text: { ...look.heading, fontSize: 26, centerY: -2 } },
+  ],
+  group: [
+    { frame: 'gtab-off', text: { ...look.tabOff, fontSize: 25, centerY: -26 } },
+    { frame: 'gtab-on', text: { ...look.tabOn, fontSize: 25, centerY: -26 } },
+  ],
+  part: [
+    { frame: undefined, text: { ...look.tabOff, centerY: 1 } },
+    { frame: 'seg-on', text: { ...look.plate, fontSize: 29, centerY: 2 } },
   ],
   button: [
     { frame: 'btn-mini', text: { ...look.buttonSilk, fontSize: 26, centerY: 3, left: 16, right: 16 } },
@@ -47,6 +66,7 @@ export const TabFaces = ({ parts, kind = 'tab', text }: TabFacesProps) => {
       </node>
       <node node={parts.ndSelect} frame={chosen.frame} {...full} active={false}>
         <label bind={parts.txtSelName} string={text} {...word} {...chosen.text} />
+        {kind === 'page' && <fill left={9} right={9} bottom={-9} height={16} color={SILK} />}
       </node>
     </>
   );
@@ -57,31 +77,90 @@ export function tabWidth(count: number, width = 696): number {
   return Math.min(WIDEST, (width + GAP) / count - GAP);
 }
 
-interface TabBarProps extends Pick<NodeProps, 'left' | 'top' | 'x' | 'y'> {
-  /** The script's way to choose a tab itself, as it must for the first. */
-  bind: Slot<tab_bar>;
+const HEIGHTS = { tab: TAB_HEIGHT, page: 80, group: 112, part: 68 };
+
+interface TabsProps {
   tabs: readonly string[];
-  /** Shows the page of an index. */
-  choose: Source<(index: number) => void>;
+  kind?: keyof typeof HEIGHTS;
+  /** Pictures of a group's tabs. */
+  icons?: readonly string[];
   /** Keys of the tabs' red points. */
   badges?: readonly number[];
+}
+
+interface TabButtonsProps extends TabsProps {
+  nodes: readonly Slot<Node>[];
+  covers: readonly Slot<Node>[];
+  width: number;
+}
+
+const TabButtons = ({ tabs, kind = 'tab', icons, badges, nodes, covers, width }: TabButtonsProps) =>
+  tabs.map((text, i) => (
+    <button node={nodes[i]} width={width} height={HEIGHTS[kind]} zoom={1}>
+      <TabFaces parts={{ ndSelect: covers[i] }} kind={kind} text={text} />
+      {icons && <node frame={icons[i]} y={14} scale={0.73} />}
+      {badges && <Badge id={badges[i]} />}
+    </button>
+  ));
+
+interface TabBarProps extends TabsProps, Pick<NodeProps, 'left' | 'top' | 'x' | 'y'> {
+  /** The script's way to choose a tab itself, as it must for the first. */
+  bind: Slot<tab_bar>;
+  /** Shows the page of an index. */
+  choose: Source<(index: number) => void>;
   /** What all tabs share. */
   width?: number;
 }
 
 /** Tabs in a row, for the upper edge of a panel. */
-export const TabBar = ({ bind, tabs, choose, badges, width, ...rest }: TabBarProps) => {
+export const TabBar = ({ bind, tabs, choose, width, kind, icons, badges, ...rest }: TabBarProps) => {
   const nodes = tabs.map(() => ref());
   const covers = tabs.map(() => ref());
   return (
     <layout type="horizontal" spacingX={GAP} anchor={[0, 0]} {...rest}>
       {use(tab_bar, { bind, tabs: nodes, covers, chosen: choose })}
-      {tabs.map((text, i) => (
-        <button node={nodes[i]} width={tabWidth(tabs.length, width)} height={TAB_HEIGHT} zoom={1}>
-          <TabFaces parts={{ ndSelect: covers[i] }} text={text} />
-          {badges && <Badge id={badges[i]} />}
-        </button>
-      ))}
+      <TabButtons {...{ tabs, kind, icons, badges, nodes, covers }} width={tabWidth(tabs.length, width)} />
     </layout>
   );
 };
+
+/** Above the tabs, for their badges. */
+const AIR = 14;
+
+interface TabStripProps extends TabBarProps {
+  /** Of each tab. */
+  each?: number;
+}
+
+/** The same for more tabs than there is room for: they scroll, and arrows tell where it goes on. */
+export const TabStrip = ({ each = 118, width = 696, ...props }: TabStripProps) => {
+  const { bind, tabs, choose, kind = 'tab', icons, badges, ...rest } = props;
+  const nodes = tabs.map(() => ref());
+  const covers = tabs.map(() => ref());
+  const scroll = ref<Scroll>();
+  const [back, on] = [ref(), ref()];
+  const height = HEIGHTS[kind];
+  return (
+    <node width={width} height={height} anchor={[0, 0]} {...rest}>
+      {use(tab_strip, { bind, tabs: nodes, covers, chosen: choose, scroll, ndBack: back, ndOn: on })}
+      <scroll bind={scroll} vertical={false} horizontal left={0} bottom={0} width={width} height={height + AIR}>
+        <layout type="horizontal" spacingX={GAP} anchor={[0, 0]} y={(-height - AIR) / 2}>
+          <TabButtons {...{ tabs, kind, icons, badges, nodes, covers }} width={each} />
+        </layout>
+      </scroll>
+      <button node={back} frame="strip-more" left={0} bottom={0} scale={[-1, 1]} zoom={1}>
+        <node frame="badge" right={-4} top={-4} width={28} height={28} />
+      </button>
+      <button node={on} frame="strip-more" right={0} bottom={0} zoom={1}>
+        <node frame="badge" right={-4} top={-4} width={28} height={28} />
+      </button>
+    </node>
+  );
+};
+
+/** Chooses what a list shows: parts of one bar, on lacquer. */
+export const Filter = ({ bind, tabs, choose, badges, width = 648, ...rest }: TabBarProps) => (
+  <node frame="seg" width={width} height={76} {...rest}>
+    <TabBar bind={bind} tabs={tabs} choose={choose} badges={badges} kind="part" width={width - 12} left={6} top={4} />
+  </node>
+);

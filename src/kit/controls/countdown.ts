@@ -1,0 +1,33 @@
+import { Component, type Label, register } from '../../engine';
+import { getCountDownByTimeStamp, getTimeDownStrAtSecond, getTimeToChinese } from '../../helpers/time';
+
+/** Writes the time that is left on its label. */
+export class countdown extends Component {
+  lbTime!: Label;
+  /** "08小时24分36秒" in place of "08:24:36". */
+  inWords = false;
+  private until = 0;
+  private left = -1;
+  private done: (() => void) | undefined;
+
+  /** `end` is a second of the server. */
+  countTo(end: number, done?: () => void): void {
+    this.until = end;
+    this.done = done;
+    this.left = -1;
+    this.update();
+  }
+
+  override update(): void {
+    const left = getCountDownByTimeStamp(this.until);
+    if (left === this.left) return;
+    this.left = left;
+    this.lbTime.string = this.inWords ? getTimeToChinese(left) : getTimeDownStrAtSecond(left);
+    if (left) return;
+    const { done } = this;
+    this.done = undefined;
+    done?.();
+  }
+}
+
+register(countdown);

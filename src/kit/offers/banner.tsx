@@ -1,0 +1,59 @@
+import type { Label, NodeProps, Slot } from '../../engine';
+import type { countdown } from '../controls/countdown';
+import { TimeRibbon } from '../controls/time';
+
+/** What each banner shows, and the outline of its title. */
+const THEMES = {
+  gold: 0x7c3f14,
+  spring: 0x12604e,
+  lantern: 0x141a48,
+  autumn: 0x7c2c1c,
+  war: 0x2a1422,
+  scholar: 0x24505c,
+  treasure: 0x2a1858,
+  newyear: 0x7c1414,
+  clock: 0x1c5262,
+};
+
+interface BannerProps extends NodeProps {
+  theme: keyof typeof THEMES;
+  title: string;
+  titleLabel?: Slot<Label>;
+  /** Shows how long the page is there. */
+  time?: Slot<countdown>;
+}
+
+const full = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** The picture at the head of a page. A lower one shows the middle of its picture. */
+export const Banner = ({
+  theme,
+  title,
+  titleLabel,
+  time,
+  width = 664,
+  height = 132,
+  children,
+  ...rest
+}: BannerProps) => (
+  <node width={width} height={height} {...rest}>
+    <node left={4} right={4} top={4} bottom={4} clips>
+      <node frame={`banner-${theme}`} />
+    </node>
+    <node frame="frame-scene" {...full} />
+    <label
+      bind={titleLabel}
+      left={30}
+      centerY={time ? 26 : 0}
+      font="title"
+      bold
+      fontSize={time ? 46 : 54}
+      spacing={2}
+      color="#fff8e2"
+      outline={{ width: 5, color: THEMES[theme] }}
+      string={title}
+    />
+    {time && <TimeRibbon bind={time} left={22} centerY={-28} />}
+    {children}
+  </node>
+);
