@@ -1,5 +1,5 @@
 import type { Attributes, RatedAttributes, StepAttributes } from '../tables/forms';
-import type { SoulRow, SpecialtyRow, WeaponRow } from '../tables/heroes/gear.rows';
+import type { SoulRow, SpecialtyRow, WeaponRow } from '../tables/gear/gear.rows';
 import type { Tables } from '../tables/rows';
 import { type Attribute, times, WHOLE } from './attributes';
 

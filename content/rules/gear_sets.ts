@@ -1,4 +1,4 @@
-import type { EquipmentRow, TrigramRow } from '../tables/heroes/gear.rows';
+import type { EquipmentRow, TrigramRow } from '../tables/gear/gear.rows';
 import type { Gains } from './attributes';
 import type { GearRecord, ReadTable } from './gear';
 

@@ -1,7 +1,7 @@
 import { Attribute } from '../../../content/rules/attributes';
 import { tidy } from '../../../content/rules/economy';
 import card from '../../../content/tables/heroes/card.json';
-import { gain, rated, type Share } from '../gear';
+import { gain, rated, type Share } from '../pieces';
 import { items, span } from '../rows';
 
 const { HitPoints, Attack, Defence, MagicDefence } = Attribute;

@@ -1,7 +1,7 @@
 import { times } from '../../../../../content/rules/attributes';
 import { equipmentGains, gemRow } from '../../../../../content/rules/gear';
 import type { Attributes } from '../../../../../content/tables/forms';
-import type { EquipmentRow } from '../../../../../content/tables/heroes/gear.rows';
+import type { EquipmentRow } from '../../../../../content/tables/gear/gear.rows';
 import type { AttributeValue, GearRecord } from '../../../../global/attributes';
 import { isAlike } from '../../../../helpers/data';
 import { Config } from '../../../../tables/config';

@@ -1,7 +1,7 @@
 import { times } from '../../../../../content/rules/attributes';
 import { lastReached, mountGains, sublimation } from '../../../../../content/rules/gear';
 import type { Attributes, RatedAttributes, StepAttributes } from '../../../../../content/tables/forms';
-import type { WeaponRow } from '../../../../../content/tables/heroes/gear.rows';
+import type { WeaponRow } from '../../../../../content/tables/gear/gear.rows';
 import type { GearRecord } from '../../../../global/attributes';
 import { i18n } from '../../../../helpers/i18n';
 import { getValueColor } from '../../../../helpers/texts/colors';

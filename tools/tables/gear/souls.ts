@@ -2,7 +2,7 @@ import { Attribute } from '../../../content/rules/attributes';
 import { worth } from '../../../content/rules/economy';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
 import { gearValue } from '../../../content/rules/values';
-import { byId, FOUR, gain, pieces, rated, type Share } from '../gear';
+import { byId, FOUR, gain, pieces, rated, type Share } from '../pieces';
 import { items, QUALITIES, span } from '../rows';
 
 const { HitPoints, Attack, Defence, MagicDefence, Crit, Toughness, DamageUp, DamageDown } = Attribute;

@@ -1,7 +1,7 @@
 import { Attribute } from '../../../content/rules/attributes';
 import { tidy, worth } from '../../../content/rules/economy';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
-import { byId, FOUR, gain, pieces, rated, wayBack } from '../gear';
+import { byId, FOUR, gain, pieces, rated, wayBack } from '../pieces';
 import { items, QUALITIES, span } from '../rows';
 
 const { HitPoints, Attack, Defence, MagicDefence } = Attribute;

@@ -1,7 +1,7 @@
 import { Attribute } from '../../../content/rules/attributes';
 import { worth } from '../../../content/rules/economy';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
-import { byId, FOUR, gain, pieces, wayBack } from '../gear';
+import { byId, FOUR, gain, pieces, wayBack } from '../pieces';
 import { items, span } from '../rows';
 
 const { HitPoints, Attack, Defence, MagicDefence, DamageUp, DamageDown, SkillResist, Dodge } = Attribute;

@@ -1,6 +1,6 @@
 import { Attribute } from '../../../content/rules/attributes';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
-import { ALL, byId, gain, inWords, piecesOf, rated } from '../gear';
+import { ALL, byId, gain, inWords, piecesOf, rated } from '../pieces';
 import { items, span } from '../rows';
 
 const { HitPoints, Attack, Defence, MagicDefence, DamageDown } = Attribute;

@@ -1,5 +1,5 @@
 import { stepPrice, tracks } from '../../../content/rules/tracks';
-import { ALL, byId, gain, inWords, piecesOf, rated } from '../gear';
+import { ALL, byId, gain, inWords, piecesOf, rated } from '../pieces';
 import { items, span } from '../rows';
 
 const PLAN = 1084;

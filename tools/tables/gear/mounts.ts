@@ -1,7 +1,7 @@
 import { Attribute } from '../../../content/rules/attributes';
 import { worth } from '../../../content/rules/economy';
 import { stepPrice, type Track, tracks } from '../../../content/rules/tracks';
-import { ALL, byId, gain, pieces, rated, wayBack } from '../gear';
+import { ALL, byId, gain, pieces, rated, wayBack } from '../pieces';
 import { items, QUALITIES, span } from '../rows';
 
 const { HitPoints, Attack } = Attribute;
