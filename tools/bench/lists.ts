@@ -1,6 +1,7 @@
 // What the first screen of a long list costs beside that of a short one, and a frame of scrolling through it.
 import type { ScrollView } from '../../src/core/list/scroll_view';
-import { addFrame, Component, engine, type Label, Picture, prefab, SpriteFrame, scene } from '../../src/engine';
+import { openKit } from '../../src/core/pictures/kit';
+import { Component, engine, type Label, prefab, scene } from '../../src/engine';
 import { TextButton } from '../../src/kit/button';
 import { List } from '../../src/kit/list';
 import { ListRow } from '../../src/kit/panel';
@@ -32,7 +33,8 @@ class bench_sys extends Component {
   svRows!: ScrollView<bench_unit>;
 }
 
-for (const name of ['row', 'cell-0', 'btn-jade']) addFrame(name, new SpriteFrame(new Picture(name, 64, 64)));
+Object.assign(globalThis, { RES_SERVER: '/' });
+openKit();
 const row = prefab(bench_unit, ui =>
   ListRow({
     name: ui.lbName,
