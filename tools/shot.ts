@@ -2,7 +2,7 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import type { Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { createWorld } from '../server/world/world';
 import { startRole } from '../test/role';
 import { launch, openPage } from './browser';
@@ -63,41 +63,37 @@ async function arrive(page: Page): Promise<void> {
     await page.waitForFunction('globalThis.kivra?.ViewMgr?.getUIJsByName("kit_scene")?.isReady');
 }
 
-async function shoot(url: string): Promise<void> {
-  const browser = await launch();
+async function shoot(browser: Browser, url: string): Promise<void> {
+  if (name === GAME) await startRole({ url }, ACCOUNT).then(role => role.leave());
+  // the development page opens the view with sample data, or shows that sheet of the kit
+  const query = [START_PAGE, GAME].includes(name) ? '' : `&kit=${name}`;
+  const address = `${url}/?uid=${encodeURIComponent(ACCOUNT)}${query}`;
+  const { page, problems, loading } = await openPage(browser, address, { CloseAgreement: name === GAME });
+  const save = async (file: string) => {
+    await settle(page, loading);
+    await page.screenshot({ path: file });
+    console.log(file);
+  };
+  let pictures = 0;
   try {
-    if (name === GAME) await startRole({ url }, ACCOUNT).then(role => role.leave());
-    // the development page opens the view with sample data, or shows that sheet of the kit
-    const query = [START_PAGE, GAME].includes(name) ? '' : `&kit=${name}`;
-    const address = `${url}/?uid=${encodeURIComponent(ACCOUNT)}${query}`;
-    const { page, problems, loading } = await openPage(browser, address, { CloseAgreement: name === GAME });
-    const save = async (file: string) => {
-      await settle(page, loading);
-      await page.screenshot({ path: file });
-      console.log(file);
-    };
-    let pictures = 0;
-    try {
-      await arrive(page);
-      for (const [place, step] of steps.entries()) {
-        if (place && !step.startsWith('=')) await save(path.replace(/(?=\.\w+$)/, `-${++pictures}`));
-        await take(page, step);
-      }
-    } catch (error) {
-      // the picture may tell why
-      problems.unshift(String(error));
-      process.exitCode = 1;
+    await arrive(page);
+    for (const [place, step] of steps.entries()) {
+      if (place && !step.startsWith('=')) await save(path.replace(/(?=\.\w+$)/, `-${++pictures}`));
+      await take(page, step);
     }
-    await save(path);
-    for (const problem of problems) console.error(problem);
-  } finally {
-    await browser.close();
+  } catch (error) {
+    // the picture may tell why
+    problems.unshift(String(error));
+    process.exitCode = 1;
   }
+  await save(path);
+  for (const problem of problems) console.error(problem);
 }
 
-const world = await openWorld();
+const [world, browser] = await Promise.all([openWorld(), launch()]);
 try {
-  await shoot(world.url);
+  await shoot(browser, world.url);
 } finally {
+  await browser.close();
   await world.close();
 }
