@@ -2,8 +2,9 @@ import { Resvg } from '@resvg/resvg-js';
 import { expect, test } from 'vitest';
 import items from '../tables/common/item.json';
 import buttons from '../tables/main/buttonsort.json';
-import { heroes } from './heroes';
+import { heroes, heroOf } from './heroes';
 import { piece } from './kit';
+import outfits from './outfits.json';
 import { encodePng } from './png';
 import { buttonIcon } from './recipes/button_icon';
 import { itemIcon } from './recipes/item_icon';
@@ -22,10 +23,12 @@ test('another decoder reads the encoded pixels', async () => {
 });
 
 test('every part that a hero wears is drawn', () => {
-  const missing = Object.values(heroes).flatMap(({ face, hair, beard, helm, body, arm, weapon, off }) =>
-    Object.entries({ face, hair, beard, helm, body, arm, wpn: weapon, off })
-      .filter(([kind, name]) => name && !piece(`fig-${kind}-${name}`))
-      .map(part => part.join('-')),
+  const dressed = Object.keys(outfits).map(outfit => heroOf(`player-bow-2-${outfit}`)!);
+  const missing = [...Object.values(heroes), ...dressed].flatMap(
+    ({ face, hair, beard, helm, body, arm, weapon, off, cape }) =>
+      Object.entries({ face, hair, beard, helm, body, arm, wpn: weapon, off, cape })
+        .filter(([kind, name]) => typeof name === 'string' && !piece(`fig-${kind}-${name}`))
+        .map(part => part.join('-')),
   );
   expect(missing).toEqual([]);
 });

@@ -3,11 +3,25 @@ import generals from './generals.json';
 import list from './heroes.json';
 import { view } from './kit';
 import monsters from './monsters.json';
+import outfits from './outfits.json';
 import players from './players.json';
 import { boundsOf } from './render';
 
 /** The recipes of all heroes by name, with the player's own for each job and sex. */
 export const heroes = { ...list, ...generals, ...players, ...monsters } as Record<string, Hero>;
+
+/** Some hair is cut for a helmet. */
+const UNDER_OUTFITS: Record<string, string> = { young: 'swept' };
+
+/** A hero by name; the player's own in an outfit is named after both: player-bow-1-dragon. */
+export function heroOf(name: string): Hero | undefined {
+  if (Object.hasOwn(heroes, name)) return heroes[name];
+  const [, wearer, outfit] = /^(.+)-([a-z]+)$/.exec(name) ?? [];
+  if (!Object.hasOwn(players, wearer) || !Object.hasOwn(outfits, outfit)) return undefined;
+  const hero = heroes[wearer];
+  const worn = outfits[outfit as keyof typeof outfits];
+  return { ...hero, hair: hero.hair && (UNDER_OUTFITS[hero.hair] ?? hero.hair), arm: undefined, scarf: false, ...worn };
+}
 
 /** Where a head is, in the space of the parts. */
 const HEADS = { human: '-130 -486 268 286', beast: '-34 -372 268 286' };

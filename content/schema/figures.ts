@@ -13,3 +13,6 @@ export const FIGURE_CLIPS = {
 export function pictureOf(path: string): string {
   return path.replace(/^(art\/role\/[^/]+)\/act0[13578]$/, '$1');
 }
+
+/** The row of `image` that shows the player's own figure in an outfit, a row of `wardrobe`. */
+export const dressedIn = (outfit: number | null | undefined, image: number): number => image + 10 * (outfit ?? 0);

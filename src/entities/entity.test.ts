@@ -22,6 +22,7 @@ const TABLES: Record<string, object> = {
   image: {
     70: { model: 'guanyu', scale: 200 },
     80: { model: 'grunt', scale: 100, overturn: 1, lineup: [50, 9] },
+    100: { model: 'guanyu-tiger' },
   },
 };
 
@@ -101,6 +102,11 @@ it.each([
   figure.updateDiretion(direction);
   load();
   expect([figure._playAnimPath, figure.rotateNode?.scaleX]).toEqual([path, side]);
+});
+
+it("dresses only the player's own figure in the outfit they wear", () => {
+  const paths = [true, false].map(isMain => show(makeUnit({ cardInfo: { id: 7 }, isMain }))._cardPath);
+  expect(paths).toEqual(['guanyu-tiger', 'guanyu']);
 });
 
 it('tells of the end of a clip after its usual time, however fast it plays', () => {

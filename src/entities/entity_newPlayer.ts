@@ -1,3 +1,4 @@
+import { dressedIn } from '../../content/schema/figures';
 import { fadeIn, frameByName, type Label, Layout, type Node, register, type Sprite, scaleTo } from '../engine';
 import { Battle, RealType, Side } from '../global/battle';
 import { getColorCfg, getLvName, setQualityColor } from '../helpers/texts/colors';
@@ -83,6 +84,7 @@ export class entity_newPlayer extends role_figure {
       if (data?.some(({ name }) => name === 'name')) this._setRoleName();
     }, 'MsgRoleAttrUpdate');
     this.addStateLister(() => this.setTitle(), 'MsgTitleUpdate');
+    this.addStateLister(() => this.isMain && this._setCardInfo(), 'MsgWardrobeUpdate');
   }
 
   /** Finds the side of the screen on which it stands. */
@@ -193,8 +195,9 @@ export class entity_newPlayer extends role_figure {
   _setCardInfo(): void {
     const card = Config('card')?.[this._cardId ?? ''];
     if (card?.model) {
-      this._modelId = card.model;
-      this._cardPath = this.getCardHeadPath(card.model, null, true);
+      const { currentDress } = kivra.NewStore.getData('wardrobeInfo');
+      this._modelId = dressedIn(this.isMain ? currentDress : null, card.model);
+      this._cardPath = this.getCardHeadPath(this._modelId, null, true);
       colorName(this.txtTopJobName, card.quality);
       this._setRoleName();
     }

@@ -1,5 +1,4 @@
-import type { Hero } from '../figure';
-import { heroes, portrait, standing } from '../heroes';
+import { heroOf, portrait, standing } from '../heroes';
 import { type Folder, NO_GROUND } from './folder';
 
 const FULL = /-full$/;
@@ -10,9 +9,7 @@ const FULL_SCALE = 1.15;
 const figuresOn =
   (ground?: [string, string]): Folder =>
   name => {
-    const hero: Hero | undefined = Object.hasOwn(heroes, name.replace(FULL, ''))
-      ? heroes[name.replace(FULL, '')]
-      : undefined;
+    const hero = heroOf(name.replace(FULL, ''));
     if (!hero) return undefined;
     return FULL.test(name) ? standing(hero, FULL_SCALE) : portrait(hero, 184, 196, ground);
   };

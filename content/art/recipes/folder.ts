@@ -1,5 +1,5 @@
 import type { Hero } from '../figure';
-import { heroes } from '../heroes';
+import { heroOf } from '../heroes';
 import { piece } from '../kit';
 import { repaint, type SeasonName } from '../landscape';
 
@@ -16,7 +16,10 @@ export function pictures(list: Record<string, () => string | undefined>): Folder
 
 /** A folder with the same picture of every hero. */
 export function ofHeroes(draw: (hero: Hero) => string): Folder {
-  return name => (Object.hasOwn(heroes, name) ? draw(heroes[name]) : undefined);
+  return name => {
+    const hero = heroOf(name);
+    return hero && draw(hero);
+  };
 }
 
 /** A drawing of the kit; a landscape in any season. */

@@ -15,6 +15,8 @@ import { battlefield } from './map';
 import { rolePicture } from './role';
 import { skill } from './skill';
 
+/** Who shows an outfit. */
+const MODEL = 'player-spear-1';
 /** Of what stands on a page of its own. */
 const LARGE = 400;
 
@@ -26,6 +28,7 @@ const folders: Record<string, Folder> = {
   common: pictures({ 'mask-bg': kit('ground') }),
   effect: effectPicture,
   head: ofHeroes(hero => portrait(hero)),
+  herotitle: platePicture,
   itemicon: itemIcon,
   jiguanshu: name => thing(name, 'large', LARGE) ?? itemIcon(name),
   journey,
@@ -37,6 +40,7 @@ const folders: Record<string, Folder> = {
   roleimage: roleImages,
   role: rolePicture,
   skill,
+  wardrobe: name => figures(`${MODEL}-${name}-full`),
 };
 
 /** The SVG text of the picture at a path such as art/head/zhaoyun, if there is one. */

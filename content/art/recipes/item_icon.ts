@@ -1,6 +1,6 @@
 import items from '../../tables/common/item.json';
 import heroCards from '../../tables/heroes/card.json';
-import { heroes, portrait } from '../heroes';
+import { heroOf, portrait } from '../heroes';
 import { inside } from '../kit';
 import { thing } from '../things';
 import { pictureById, type Row } from '../things/by_id';
@@ -20,7 +20,8 @@ const CHIP = { place: 'translate(-134 -352) scale(1.1)', layers: ['tally gold x 
 
 /** The icon of an item by its name, or by the id of one that has none. */
 export function itemIcon(name: string): string | undefined {
-  if (Object.hasOwn(heroes, name)) return portrait(heroes[name], SIZE, SIZE, NO_GROUND);
+  const hero = heroOf(name);
+  if (hero) return portrait(hero, SIZE, SIZE, NO_GROUND);
   if (Object.hasOwn(recipes, name)) return composer.draw((recipes as Record<string, Layers>)[name], SIZE);
   return thing(name, 'icon', SIZE) ?? iconById(name);
 }

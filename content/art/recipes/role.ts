@@ -1,16 +1,17 @@
 import type { FrameSheet } from '../../schema/animation';
 import { FIGURE_CLIPS } from '../../schema/figures';
-import { heroes } from '../heroes';
+import { heroOf } from '../heroes';
 import { type RoleSheet, screenSheet, stageSheet } from '../role';
 
 const sheets = new Map<string, RoleSheet>();
 
 /** One sheet holds what a figure does on the stage, another how it stands on a screen. */
 function sheetOf(model: string, clip: string): RoleSheet | undefined {
-  if (!Object.hasOwn(heroes, model)) return undefined;
+  const hero = heroOf(model);
+  if (!hero) return undefined;
   const isLarge = clip === FIGURE_CLIPS.shown;
   const key = isLarge ? `${model}/${clip}` : model;
-  const sheet = sheets.get(key) ?? (isLarge ? screenSheet : stageSheet)(heroes[model]);
+  const sheet = sheets.get(key) ?? (isLarge ? screenSheet : stageSheet)(hero);
   sheets.set(key, sheet);
   return sheet;
 }
