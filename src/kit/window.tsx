@@ -21,7 +21,16 @@ interface TitleBarProps {
 export const TitleBar = ({ title, titleLabel, back, children }: TitleBarProps) => (
   <sprite frame="header" type="tiled" left={0} right={0} top={0} height={HEADER}>
     <node frame="title" width={310} y={3}>
-      <label y={4} {...look.windowTitle} string={title} bind={titleLabel} />
+      <label
+        bind={titleLabel}
+        y={4}
+        width={236}
+        height={60}
+        align="center"
+        overflow="shrink"
+        {...look.windowTitle}
+        string={title}
+      />
     </node>
     {back && (
       <button frame="btn-round" left={8} top={2} width={80} height={80} click={back}>

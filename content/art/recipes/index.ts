@@ -13,6 +13,7 @@ import { journey } from './journey';
 import { login, loginLogo } from './login';
 import { battlefield } from './map';
 import { rolePicture } from './role';
+import { scene } from './scene';
 import { skill } from './skill';
 
 /** Who shows an outfit. */
@@ -39,6 +40,7 @@ const folders: Record<string, Folder> = {
   plate: platePicture,
   roleimage: roleImages,
   role: rolePicture,
+  scene,
   skill,
   wardrobe: name => figures(`${MODEL}-${name}-full`),
 };

@@ -1,0 +1,43 @@
+import { BaseComponent } from '../../core/component/base_component';
+import { getHeadPath } from '../../core/pictures/picture_paths';
+import { type Label, register, type Sprite } from '../../engine';
+import { breathe } from '../scenery/breathe';
+
+export interface Winner {
+  head: number;
+  name: string;
+  /** Below the name of the first. */
+  facts?: readonly string[];
+}
+
+/** The first three of a ranking, as figures on their steps. */
+export class podium extends BaseComponent {
+  /** Each stands on its step; the first comes first. */
+  figures!: Sprite[];
+  lbNames!: Label[];
+  lbFacts!: Label[];
+  spLand!: Sprite;
+  season = 'spring';
+
+  override onLoad(): void {
+    this.autoSetSprite(this.spLand, `art/scene/meadow-${this.season}`);
+    this.figures.forEach(({ node }, place) => {
+      breathe(node, place * 0.4);
+    });
+  }
+
+  /** Steps without anybody stay empty. */
+  setWinners(winners: readonly Winner[]): void {
+    this.figures.forEach((figure, place) => {
+      const winner = winners[place];
+      figure.node.active = !!winner;
+      this.lbNames[place].string = winner?.name ?? '';
+      if (winner) this.autoSetSprite(figure, `${getHeadPath(winner.head)}-full`);
+    });
+    this.lbFacts.forEach((label, i) => {
+      label.string = winners[0]?.facts?.[i] ?? '';
+    });
+  }
+}
+
+register(podium);

@@ -1,0 +1,47 @@
+import { Component, frameByName, type Label, register, type Sprite } from '../../engine';
+import { QualityColor } from '../../global/colors';
+import type { item_cell } from '../things/item_cell';
+
+export interface RankEntry {
+  /** 0: not among them. */
+  rank: number;
+  name: string;
+  head?: number;
+  /** Legion and score, or whatever the columns are for. */
+  facts: readonly (number | string)[];
+}
+
+/** Colours of the first three, by quality. */
+const PLACES = [7, 4, 3].map(quality => QualityColor[quality]);
+const REST = '#dfe6ea';
+const NOT_RANKED = '未上榜';
+
+/** A place in a ranking. */
+export class rank_row extends Component {
+  spMedal!: Sprite;
+  lbRank!: Label;
+  cell!: item_cell;
+  lbName!: Label;
+  lbFacts!: Label[];
+  /** The player's own, on gold: its texts keep their colour. */
+  isOwn = false;
+
+  setEntry({ rank, name, head, facts }: RankEntry): void {
+    const { spMedal, lbRank, cell, lbName, lbFacts } = this;
+    const hasMedal = rank > 0 && rank <= PLACES.length;
+    spMedal.node.active = hasMedal;
+    if (hasMedal) spMedal.spriteFrame = frameByName(`medal-${rank}`);
+    lbRank.string = hasMedal ? '' : String(rank || NOT_RANKED);
+    lbRank.fontSize = rank ? 36 : 22;
+    cell.node.active = !!head;
+    if (head) cell.setItem({ id: head });
+    lbName.string = name;
+    lbFacts.forEach((label, i) => {
+      label.string = String(facts[i] ?? '');
+    });
+    if (this.isOwn) return;
+    for (const label of [lbName, ...lbFacts]) label.node.color = PLACES[rank - 1] ?? REST;
+  }
+}
+
+register(rank_row);
