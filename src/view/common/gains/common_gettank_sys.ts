@@ -1,0 +1,70 @@
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { type Label, type Node, register } from '../../../engine';
+import type { entity_static_player } from '../../../entities/entity_static_player';
+import { setTxtItemColor } from '../../../helpers/texts/colors';
+import { Config } from '../../../tables/config';
+import { view_base } from '../../view_base';
+import type { common_tank_unit } from '../units/common_tank_unit';
+
+interface NewHeroes {
+  list: readonly (number | { id: number })[];
+}
+
+/** Seconds that each hero is looked at, and after the last one. */
+const EACH = 0.7;
+const PAUSE = 0.5;
+/** Where one hero alone stands lower. */
+const ALONE = 120;
+
+const qualityOf = (id: number) => Config('item')?.[id]?.quality ?? 0;
+
+/** Celebrates new heroes: one after the other steps forward, in the end the best. It closes when all have been seen. */
+export class common_gettank_sys extends view_base {
+  ndStage!: Node;
+  figure!: entity_static_player;
+  txtName!: Label;
+  vwTank!: ScrollView<common_tank_unit>;
+  private ids: number[] = [];
+  private lock = 0;
+
+  override initData({ list }: NewHeroes): void {
+    this.ids = list.map(hero => (typeof hero === 'number' ? hero : hero.id));
+    this.lock = this.ids.length * EACH + PAUSE;
+  }
+
+  override initWidget(): void {
+    const { ids } = this;
+    this.txtUnderCloseTips!.node.active = false;
+    if (ids.length > 1) this.vwTank.showItem(ids.map(cardId => ({ cardId, showAnim: true })));
+    else this.ndStage.y -= ALONE;
+    ids.forEach((id, place) => {
+      this.scheduleOnce(() => this.present(id), place * EACH);
+    });
+    if (ids.length > 1) this.scheduleOnce(() => this.presentBest(), ids.length * EACH);
+  }
+
+  private present(id: number): void {
+    this.figure.setRoleImage(Config('card')?.[id]?.model ?? id, null, true);
+    setTxtItemColor(this.txtName, { id });
+  }
+
+  private presentBest(): void {
+    const { ids } = this;
+    const best = ids.reduce((one, other) => (qualityOf(other) > qualityOf(one) ? other : one));
+    this.present(best);
+    this.vwTank.updateItemData(ids.indexOf(best), { cardId: best, showAnim: true, select: true });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.lock) return;
+    this.lock = Math.max(0, this.lock - dt);
+    this.txtUnderCloseTips!.node.active = !this.lock;
+  }
+
+  override close(): void {
+    if (!this.lock) super.close();
+  }
+}
+
+register(common_gettank_sys);
