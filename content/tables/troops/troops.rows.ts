@@ -1,4 +1,4 @@
-import type { Id, Pair, RatedAttributes, Rewards } from '../forms';
+import type { Attributes, Id, Pair, RatedAttributes, Rewards } from '../forms';
 
 /** An adviser. */
 export interface CounsellorRow {
@@ -24,7 +24,7 @@ export interface FlagRow {
   lv: number;
   consumes?: Rewards;
   numattr?: RatedAttributes;
-  numattrshow?: number;
+  numattrshow?: Attributes;
   rateattrshow?: number;
 }
 
@@ -49,7 +49,10 @@ export interface FlagskillRow {
   /** From 1. */
   lv: number;
   consumes?: Rewards;
+  /** Chance that the next level succeeds. */
   rate?: number;
+  /** For the hero who stands at the flag. */
+  attr?: RatedAttributes;
   title?: Id<'i18n'>;
   describe?: Id<'i18n'>;
 }
