@@ -16,7 +16,9 @@ class NumberReader extends Reader {
         return value as never;
       }
     }
-    return Number(super.int64()) as never;
+    const large = Number(super.int64());
+    if (!Number.isSafeInteger(large)) throw new RangeError('no plain number holds it');
+    return large as never;
   }
 }
 

@@ -11,15 +11,17 @@ const FLAT = /^art\/(role|effect)\//;
 const underway = new Map<string, Promise<Uint8Array>>();
 
 /**
- * The PNG of a path such as art/head/zhaoyun; a labelled card where nothing is drawn yet.
- * Only the drawing's hash names a file, so a path from outside never reaches the disk.
+ * The PNG of a path such as art/head/zhaoyun; a labelled card where nothing is drawn yet, which is not kept: there are
+ * as many as there are paths. Only the drawing's hash names a file, so a path from outside never reaches the disk.
  */
 export function picture(path: string): Promise<Uint8Array> {
-  const svg = recipe(path) || placeholder(path);
+  const drawing = recipe(path);
+  const svg = drawing || placeholder(path);
   const key = createHash('sha1').update(svg).digest('hex');
   let png = underway.get(key);
   if (!png) {
-    png = cached(key, svg, FLAT.test(path) ? encodeFlatPng : encodePng).finally(() => underway.delete(key));
+    const encode = FLAT.test(path) ? encodeFlatPng : encodePng;
+    png = (drawing ? cached(key, svg, encode) : render(svg).then(encode)).finally(() => underway.delete(key));
     underway.set(key, png);
   }
   return png;

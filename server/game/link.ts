@@ -20,6 +20,7 @@ export class Link {
   private readonly frames: Incoming[][] = [];
   private readonly budget = new Budget();
   private receiving = false;
+  private hasErred = false;
   private silence: NodeJS.Timeout;
 
   constructor(
@@ -66,12 +67,23 @@ export class Link {
   private take(data: RawData): void {
     this.silence.refresh();
     if (this.line.silent) return;
-    this.frames.push(read(data as Buffer));
+    this.frames.push(this.read(data as Buffer));
     if (this.receiving) return;
     this.work().catch(error => {
       console.error('link ended:', error);
       this.cut();
     });
+  }
+
+  private read(data: Buffer): Incoming[] {
+    try {
+      return decode(data, LARGEST_BATCH);
+    } catch (error) {
+      // whoever sends one can send thousands
+      if (!this.hasErred) console.warn(`frame of ${data.length} bytes dropped: ${(error as Error).message}`);
+      this.hasErred = true;
+      return [];
+    }
   }
 
   /** Carries out what has come, and lets others in between. */
@@ -99,14 +111,5 @@ export class Link {
   private flush(): void {
     const messages = this.waiting.splice(0);
     if (messages.length > 0 && !this.line.silent) this.socket.send(frame(messages));
-  }
-}
-
-function read(data: Buffer): Incoming[] {
-  try {
-    return decode(data, LARGEST_BATCH);
-  } catch (error) {
-    console.warn(`frame of ${data.length} bytes dropped: ${(error as Error).message}`);
-    return [];
   }
 }

@@ -3,6 +3,7 @@ import { table } from '../world/tables';
 import { ownHero } from './heroes/team';
 import { campaign } from './main/progress';
 import type { Player } from './player';
+import { ErrorId, Refusal } from './refusal';
 
 type Rule = (player: Player, first: number, second: number) => boolean;
 
@@ -19,6 +20,14 @@ const rules: Record<NonNullable<ButtonsortRow['openType']>, Rule> = {
   5: (player, first, second) => day(player) >= first && level(player) >= second,
   6: () => false,
 };
+
+/** Makes a handler for what only an open function can do. */
+export function whileOpen<Request>(buttonId: number, handler: (player: Player, request: Request) => void) {
+  return (player: Player, request: Request): void => {
+    if (!isFunctionOpen(player, buttonId)) throw new Refusal(ErrorId.Unavailable);
+    handler(player, request);
+  };
+}
 
 /** Whether the player has come far enough for a function. Activities have their own hours. */
 export function isFunctionOpen(player: Player, buttonId: number): boolean {

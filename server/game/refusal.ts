@@ -18,6 +18,8 @@ export enum ErrorId {
   TooPoor = 14,
   /** No tries are left today, or none to buy. */
   UsedUp = 15,
+  /** Somebody speaks without a pause. */
+  TooFast = 16,
 }
 
 /** Thrown by a handler to turn a request down; the player is told. Check first, then change anything. */

@@ -1,9 +1,11 @@
 import type { Module } from './api';
 
+const LONGEST_NAME = 64;
+
 export const Auth = {
   /** Who gave a password comes with the pass that was given for it. */
   Login({ realm, query: { account: name = '' }, isTrusted }) {
-    const isOpen = isTrusted && name !== '' && !realm.accounts.hasPassword(name);
+    const isOpen = isTrusted && name !== '' && name.length <= LONGEST_NAME && !realm.accounts.hasPassword(name);
     const account = realm.passes.ownerOf(name) ?? (isOpen ? name : undefined);
     return account ? { authinfo: { ...realm.tokens.grant(account, name), account: name } } : {};
   },

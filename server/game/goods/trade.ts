@@ -18,6 +18,9 @@ interface Deal {
   give?: readonly Common.Reward[];
 }
 
+/** Of one hero or piece of gear at once: each takes its own place. */
+const MOST_SINGLES = 1000;
+
 const isHero = ({ id }: Common.Reward) => table('item')[id]?.type === 'CARD';
 const isGear = ({ id }: Common.Reward) => !!familyOf(id);
 const isCurrency = ({ id }: Common.Reward) => !!currencyOf(id);
@@ -49,8 +52,9 @@ export function trade(player: Player, { take = [], give = [] }: Deal): void {
 }
 
 function isProper(thing: Common.Reward): boolean {
-  const hasPlace = isCounted(thing) || isHero(thing) || isGear(thing);
-  return hasPlace && Number.isSafeInteger(thing.count) && thing.count >= 0;
+  const isSingle = isHero(thing) || isGear(thing);
+  const most = isSingle ? MOST_SINGLES : Number.MAX_SAFE_INTEGER;
+  return (isSingle || isCounted(thing)) && Number.isInteger(thing.count) && thing.count >= 0 && thing.count <= most;
 }
 
 function owned({ role }: Player, id: number): number {

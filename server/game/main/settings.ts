@@ -4,6 +4,8 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
 const MAX_VALUE = 100;
+/** There are fewer. */
+const MOST_GUIDES = 1000;
 
 /** Values by id: 10 any sound, 11 music, 12 its volume, 13 effects, 15 their volume. */
 const settings = part<Record<number, number>>('settings', () => ({ 10: 1, 11: 1, 12: 100, 13: 1, 15: 100 }));
@@ -31,7 +33,7 @@ answer(proto.Setting.MsgGetGuideListReq, player => {
 
 answer(proto.Setting.MsgAddGuideReq, (player, { id = 0 }) => {
   const finished = finishedGuides(player.role);
-  if (!finished.includes(id)) finished.push(id);
+  if (id > 0 && !finished.includes(id) && finished.length < MOST_GUIDES) finished.push(id);
 });
 
 /** A tutorial begins. It counts when it ends. */

@@ -17,4 +17,9 @@ test('everybody on the server hears what is written, without stop words, and who
   expect(await writer.ask(proto.Chat.MsgSendWorldChatReq, tooLong)).toEqual({
     MsgError: { errorId: ErrorId.Unavailable },
   });
+  const answers = [];
+  for (let line = 0; line < 5; line++) {
+    answers.push(await writer.ask(proto.Chat.MsgSendWorldChatReq, { channel: 1, msg: '相煎何太急' }));
+  }
+  expect(answers.at(-1)).toEqual({ MsgError: { errorId: ErrorId.TooFast } });
 });

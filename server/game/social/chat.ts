@@ -1,4 +1,6 @@
 import { playerText } from '../../../content/schema/player_text';
+import { SECOND } from '../../world/clock';
+import { Limit } from '../../world/limit';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { greet } from '../arrival';
@@ -9,12 +11,15 @@ import { ErrorId, Refusal } from '../refusal';
 
 const WORLD = 1;
 const MAX_LENGTH = 100;
+/** What one role can say. */
+const pace = new Limit(5, 10 * SECOND);
 
 answer(proto.Chat.MsgSendWorldChatReq, (player, { channel, msg = '' }) => {
   const { role, serverId, realm } = player;
   const text = msg.length > MAX_LENGTH ? '' : mask(playerText(msg));
   if (channel !== WORLD || !text.trim()) throw new Refusal(ErrorId.Unavailable);
   const { roleId, name } = role;
+  if (!pace.allows(roleId)) throw new Refusal(ErrorId.TooFast);
   const time = realm.clock.seconds();
   const line = {
     channel,

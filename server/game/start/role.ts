@@ -6,6 +6,7 @@ import { purse } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { ownHero, power } from '../heroes/team';
 import { hasPaid } from '../offers/purchases';
+import { whileOpen } from '../openings';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
@@ -35,6 +36,7 @@ const NOTHING_YET = {
   jade: 0,
 };
 
+const SALARY = 1022;
 const COIN = 4;
 const COINS_PER_LEVEL = 2000;
 /** What a role earns by its rank; cities will pay another one. */
@@ -67,13 +69,16 @@ eachMorning(player => {
 });
 
 /** Once a day. */
-answer(proto.Role.MsgGetAlmsRwdReq, player => {
-  const { role, realm } = player;
-  const today = realm.clock.day();
-  if (salary(role).lastDay >= today) throw new Refusal(ErrorId.NoReward);
-  const list = [{ id: COIN, count: COINS_PER_LEVEL * ownHero(role).lv }];
-  trade(player, { give: list });
-  salary(role).lastDay = today;
-  player.send(proto.Role.MsgGetAlmsRwdRsp, { type: BY_LEVEL });
-  player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });
-});
+answer(
+  proto.Role.MsgGetAlmsRwdReq,
+  whileOpen(SALARY, player => {
+    const { role, realm } = player;
+    const today = realm.clock.day();
+    if (salary(role).lastDay >= today) throw new Refusal(ErrorId.NoReward);
+    const list = [{ id: COIN, count: COINS_PER_LEVEL * ownHero(role).lv }];
+    trade(player, { give: list });
+    salary(role).lastDay = today;
+    player.send(proto.Role.MsgGetAlmsRwdRsp, { type: BY_LEVEL });
+    player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });
+  }),
+);

@@ -1,6 +1,6 @@
 /** So many times within a while, and no more. */
 export class Limit {
-  private readonly counts = new Map<string, number>();
+  private readonly counts = new Map<string | number, number>();
   private since = 0;
 
   constructor(
@@ -9,7 +9,7 @@ export class Limit {
   ) {}
 
   /** Counts one time more for somebody, or for all. */
-  allows(who = ''): boolean {
+  allows(who: string | number = ''): boolean {
     const now = performance.now();
     if (now - this.since >= this.milliseconds) {
       this.counts.clear();
