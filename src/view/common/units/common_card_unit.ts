@@ -1,0 +1,88 @@
+import { BaseComponent } from '../../../core/component/base_component';
+import { type Node, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import type { hero_card } from '../../../kit/heroes/hero_card';
+import { Config } from '../../../tables/config';
+
+/** A place of the team, with the hero who stands there. */
+interface SlotData {
+  id?: number;
+  /** 1 is the player's own hero. */
+  pos: number;
+  star?: number;
+  awaken?: number;
+  rank?: number;
+  level?: number;
+  /** Of another player's own hero. */
+  otherName?: string;
+  /** Chosen at once. */
+  select?: boolean;
+  click?(slot: common_card_unit): void;
+  /** Whether it shines when there is something to do. */
+  showShine?: boolean;
+}
+
+const OWN = 1;
+const CHOOSE_HERO = 13;
+const NOBODY = 1001086;
+
+const heroes = () => kivra.DataMgr.getDataInst('Card');
+
+/** A place of the team: a hero, or a button that puts one there. */
+export class common_card_unit extends BaseComponent {
+  card!: hero_card;
+  ndShine!: Node;
+  data!: SlotData;
+
+  initData(_index: number, data: SlotData): void {
+    this.setData(data);
+  }
+
+  setData(data: SlotData): void {
+    this.data = data;
+    const { id, pos, otherName, select, showShine } = data;
+    const own = kivra.DataMgr.getDataInst('Role').getRoleData()?.name;
+    const name = pos === OWN ? (otherName ?? own) : Config('card')?.[id ?? 0]?.name;
+    this.card.setHero(id ? { rank: 0, ...data, id, name } : undefined);
+    this.setLight(false);
+    this.ndShine.active = !!showShine && this.isCalling();
+    if (id && select) this.didClickItem();
+  }
+
+  /** The hero can be raised, or somebody could take the empty place. */
+  private isCalling(): boolean {
+    const { id, pos } = this.data;
+    const member = id ? heroes().getcardByPos(pos) : null;
+    return id ? !!member && heroes().setCultureRedPoint(member) : heroes().getNoUpCard().length > 0;
+  }
+
+  setLight(on: boolean): void {
+    this.card.setChosen(on);
+  }
+
+  didClickCard(): void {
+    if (this.data.id) this.didClickItem();
+    else this.didClickAdd();
+  }
+
+  didClickItem(): void {
+    this.data.click?.(this);
+  }
+
+  didClickAdd(): void {
+    const { pos } = this.data;
+    const itemList = heroes()
+      .getNoUpCard()
+      .map(hero => ({
+        ...hero,
+        select: true,
+        showType: 'level',
+        click: () => kivra.Net.request(Proto_MAP.Card.MsgReplaceCardReq, { uid: hero.uid, pos }),
+      }));
+    if (itemList.length) openDesignatedUI(CHOOSE_HERO, { itemList });
+    else kivra.ViewMgr.showTips(i18n(NOBODY));
+  }
+}
+
+register(common_card_unit);

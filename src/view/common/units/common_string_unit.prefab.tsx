@@ -1,0 +1,11 @@
+import { prefab } from '../../../engine';
+import { look } from '../../../kit/text';
+import { common_string_unit } from './common_string_unit';
+
+const WIDTH = 540;
+
+export default prefab(common_string_unit, ui => (
+  <node width={WIDTH} height={40}>
+    <rich bind={ui.rtString} {...look.body} lineHeight={38} maxWidth={WIDTH} />
+  </node>
+));

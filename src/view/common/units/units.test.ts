@@ -1,0 +1,42 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../../test/fake_kivra';
+import { openKit } from '../../../core/pictures/kit';
+import { engine, Label, scene } from '../../../engine';
+import { useTables } from '../../../tables/config';
+import { common_reward_unit } from './common_reward_unit';
+import rewards from './common_reward_unit.prefab';
+
+const items = Object.fromEntries([1, 2, 3, 4, 5].map(id => [id, { name: `${id}`, quality: id }]));
+
+beforeEach(() => {
+  vi.stubGlobal('RES_SERVER', '');
+  vi.spyOn(console, 'warn').mockReturnValue();
+  openKit();
+  useTables({ text: name => JSON.stringify(name === 'item.json' ? items : {}) });
+  fakeKivra();
+});
+
+const entries = (...ids: number[]) => ids.map(id => ({ id, count: id }));
+
+it('fills a line of rewards after the other, and none of a list that was replaced', () => {
+  const node = rewards.instantiate();
+  const unit = node.getComponent(common_reward_unit)!;
+  scene.addChild(node);
+  const shown = () =>
+    unit.content.children.filter(({ active }) => active).map(line => line.getComponentsInChildren(Label)[0].string);
+  const after = (seconds: number) => {
+    engine.step(seconds);
+    return shown();
+  };
+  unit.initData(0, entries(1, 2, 3, 4));
+  expect([shown(), after(0.11), after(0.1)]).toEqual([['X1'], ['X1', 'X2'], ['X1', 'X2', 'X3']]);
+  unit.initData(0, entries(5, 4));
+  expect([shown(), after(0.11), after(0.5)]).toEqual([
+    ['X5', 'X2'],
+    ['X5', 'X4'],
+    ['X5', 'X4'],
+  ]);
+  unit.initData(0, []);
+  expect(after(0.5)).toEqual([]);
+  node.destroy();
+});
