@@ -1,12 +1,14 @@
 import { Resvg } from '@resvg/resvg-js';
 import { expect, test } from 'vitest';
 import items from '../tables/common/item.json';
+import schools from '../tables/heroes/cardsator.json';
 import buttons from '../tables/main/buttonsort.json';
 import { heroes, heroOf } from './heroes';
 import { piece } from './kit';
 import outfits from './outfits.json';
 import { encodePng } from './png';
 import { buttonIcon } from './recipes/button_icon';
+import { insight } from './recipes/insight';
 import { itemIcon } from './recipes/item_icon';
 import { thing, thingNames } from './things';
 import recipes from './things/items.json';
@@ -60,6 +62,7 @@ test('every recipe draws something, of pieces that are there', () => {
     ...Object.keys(recipes).map(name => [name, itemIcon(name)]),
     ...thingNames.map(name => [name, thing(name, 'large', 80)]),
     ...plateNames.map(name => [name, platePicture(name)]),
+    ...Object.values(schools).map(({ icon }) => [icon, insight(icon)]),
   ];
   expect(drawings.filter(([, svg]) => !shows(svg)).map(([name]) => name)).toEqual([]);
 });

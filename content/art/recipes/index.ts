@@ -8,6 +8,7 @@ import { effectPicture } from './effects';
 import { figures, roleImages } from './figures';
 import { type Folder, kit, ofHeroes, pictures } from './folder';
 import { halfLengths } from './half_length';
+import { insight } from './insight';
 import { itemIcon } from './item_icon';
 import { journey } from './journey';
 import { login, loginLogo } from './login';
@@ -28,6 +29,7 @@ const folders: Record<string, Folder> = {
   citybuild: cityBuilding,
   common: pictures({ 'mask-bg': kit('ground') }),
   effect: effectPicture,
+  flag: name => platePicture(`flag-${name}`),
   head: ofHeroes(hero => portrait(hero)),
   herotitle: platePicture,
   itemicon: itemIcon,
@@ -41,6 +43,7 @@ const folders: Record<string, Folder> = {
   roleimage: roleImages,
   role: rolePicture,
   scene,
+  satorl: insight,
   skill,
   wardrobe: name => figures(`${MODEL}-${name}-full`),
 };

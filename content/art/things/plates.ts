@@ -19,8 +19,8 @@ const PARTS: Record<string, Plate> = list;
 
 const charged = ({ charge, scale = 1 }: Plate, y = 0) => (charge ? at(0, y, scale, stack([charge])) : '');
 
-const flag = (plate: Plate, pole = false) =>
-  stack([pole && 'flag-pole', `flag-cloth-${plate.ground}`, 'flag-bar'], plate.dye) + charged(plate, -36);
+const flag = (plate: Plate) =>
+  stack(['flag-pole', `flag-cloth-${plate.ground}`, 'flag-bar'], plate.dye) + charged(plate, -36);
 
 const words = (text: string) =>
   `<text y="12" text-anchor="middle" font-family="ZCOOL XiaoWei" font-size="34" letter-spacing="2" fill="#fff3d0" stroke="#192041" stroke-width="5" stroke-linejoin="round" paint-order="stroke">${text}</text>`;
@@ -30,7 +30,7 @@ type Window = [x: number, y: number, width: number, height: number];
 /** How each kind is drawn, and the window that it fills. */
 const KINDS: Record<string, { window: Window; draw: (plate: Plate, number: string) => string }> = {
   array: { window: [-137, -137, 274, 274], draw: plate => array({ charge: '', scale: 1, ...plate }) },
-  flag: { window: [-138, -208, 276, 416], draw: plate => flag(plate, true) },
+  flag: { window: [-138, -208, 276, 416], draw: flag },
   crest: {
     window: [-140, -140, 280, 280],
     draw: plate => stack([`legion-${plate.ground}`], plate.dye) + charged(plate),
@@ -45,7 +45,7 @@ const KINDS: Record<string, { window: Window; draw: (plate: Plate, number: strin
   },
 };
 
-/** The picture of array-1, flag-2, crest-3, headframe-4, title-5 and the like. */
+/** The picture of array-1, flag-baihu, crest-3, headframe-4, title-5 and the like. */
 export function platePicture(name: string): string | undefined {
   if (!Object.hasOwn(PARTS, name)) return undefined;
   const [kind, number] = name.split('-');
