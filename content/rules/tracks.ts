@@ -36,6 +36,8 @@ export const levelPrice = (level: number, quality: number) =>
   tidy((level <= 20 ? 29 * level ** 1.8 : 6370 * (level / 20) ** 4.25) * 1.2 ** (quality - 5));
 /** 铜钱 for a piece of equipment. */
 export const strengthenPrice = (step: number) => tidy(60 * step + 0.01 * step ** 4);
+/** Measures of four pieces of equipment, without all that is raised apart. */
+export const strengthened = (level: number, quality: number) => worth(quality) * (0.1 + 0.02 * level);
 export const rankPrice = (step: number) => tidy(8 * 1.4 ** (step - 1));
 export const starPrice = (step: number) => tidy(10 * 1.9 ** (step - 1));
 export const studyPrice = (step: number) => tidy(4 * step ** 1.2);

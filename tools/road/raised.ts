@@ -1,6 +1,6 @@
 import { type Growth, powerOf } from '../../content/rules/attributes';
-import { MEASURE_POWER, TEAM_SIZE, worth } from '../../content/rules/economy';
-import { type Track, tracks } from '../../content/rules/tracks';
+import { MEASURE_POWER, TEAM_SIZE } from '../../content/rules/economy';
+import { strengthened, type Track, tracks } from '../../content/rules/tracks';
 import type { Fighter } from '../../server/game/battle/fighter';
 import { table } from '../../server/world/tables';
 import { hero } from './heroes';
@@ -30,8 +30,7 @@ export class Raised {
 
   /** The heroes in battle; if need be without one of the things that make them strong. */
   army(lineup: readonly number[], without?: string): Fighter[] {
-    const equipment =
-      without === 'equipment' || this.level < 3 ? 0 : worth(this.quality) * (0.1 + 0.02 * this.strengthen);
+    const equipment = without === 'equipment' || this.level < 3 ? 0 : strengthened(this.strengthen, this.quality);
     const city = without === 'city' ? 0 : 0.16 * (this.hall - 1);
     const flat = this.sum('flat', without) + equipment + city;
     const rate = 1 + this.sum('rate', without);

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { Attribute } from '../../content/rules/attributes';
 import { MEASURE, tidy } from '../../content/rules/economy';
+import type { Track } from '../../content/rules/tracks';
 import { gearValue } from '../../content/rules/values';
 import type { ItemRow } from '../../content/tables/common/basis.rows';
 import { tableFiles } from '../../content/tables/files';
@@ -55,6 +56,9 @@ export const gain = (measures: number, share: Share): Attributes =>
     const [, whole] = MEASURE.find(([id]) => id === attribute)!;
     return [attribute, tidy(whole * part * measures)];
   });
+
+/** What one step more is worth. */
+export const stepGain = (worthAt: Track['flat'], quality: number) => worthAt!(1, quality) - worthAt!(0, quality);
 
 export const rated = (attributes: Attributes, percent: 0 | 1 = 0) =>
   attributes.map(([attribute, value]) => [attribute, value, percent] as const);

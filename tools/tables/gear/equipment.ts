@@ -1,7 +1,6 @@
 import { Attribute } from '../../../content/rules/attributes';
-import { worth } from '../../../content/rules/economy';
-import { stepPrice, tracks } from '../../../content/rules/tracks';
-import { byId, FOUR, gain, pieces, wayBack } from '../pieces';
+import { stepPrice, strengthened, tracks } from '../../../content/rules/tracks';
+import { byId, FOUR, gain, pieces, stepGain, wayBack } from '../pieces';
 import { items, span } from '../rows';
 
 const { HitPoints, Attack, Defence, MagicDefence, DamageUp, DamageDown, SkillResist, Dodge } = Attribute;
@@ -31,10 +30,10 @@ export const equipment = byId(pieces('EQUIPMENT'), ({ name, quality, kind }) => 
     name,
     quality,
     type: kind,
-    initial: gain(0.1 * worth(quality), FOUR[kind]),
-    lvattr: gain(0.02 * worth(quality), FOUR[kind]),
-    refineattr: gain(0.05 * worth(quality), FOUR[kind]),
-    irrigateattr: gain(0.05 * worth(quality), FOUR[kind]),
+    initial: gain(strengthened(0, quality), FOUR[kind]),
+    lvattr: gain(stepGain(strengthened, quality), FOUR[kind]),
+    refineattr: gain(stepGain(tracks.equiprefine.flat, quality), FOUR[kind]),
+    irrigateattr: gain(stepGain(tracks.equipirri.flat, quality), FOUR[kind]),
     refinelvattr: span(1, 6).map(place => [5 * place, rate, step * place]),
     refinechainattr: span(1, 3).flatMap(tier => [
       [10 * tier, HitPoints, 50 * tier, 1],

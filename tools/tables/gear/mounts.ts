@@ -1,7 +1,7 @@
 import { Attribute } from '../../../content/rules/attributes';
 import { worth } from '../../../content/rules/economy';
 import { stepPrice, type Track, tracks } from '../../../content/rules/tracks';
-import { ALL, byId, gain, pieces, rated, wayBack } from '../pieces';
+import { ALL, byId, gain, pieces, rated, stepGain, wayBack } from '../pieces';
 import { items, QUALITIES, span } from '../rows';
 
 const { HitPoints, Attack } = Attribute;
@@ -41,18 +41,22 @@ const RIDERS: Record<number, number[]> = {
   35602: [10105, 10109],
 };
 
+/** Both give the same. */
+const { flat: rank } = tracks.weaponadvance;
+const { flat: culture } = tracks.weaponculture;
+
 const rows = (type: 'MOUNT' | 'WEAPON', material: typeof MOUNTS, friends: Record<number, number[]>) =>
   byId(pieces(type), ({ id, name, quality }) => {
-    const give = (measures: number) => rated(gain(measures * worth(quality), ALL));
+    const give = (measures: number) => rated(gain(measures, ALL));
     const percent = (value: number) => ALL.map(([attribute]) => [attribute, value, 1]);
     return {
       name,
       quality,
-      initial: give(0.4),
-      lvattr: give(0.16),
+      initial: give(rank!(0, quality)),
+      lvattr: give(stepGain(rank, quality)),
       refineattr: percent(100),
-      starattr: give(0.2),
-      cultureattr: give(0.03),
+      starattr: give(0.2 * worth(quality)),
+      cultureattr: give(stepGain(culture, quality)),
       staritem: [[id, 1]],
       talent: span(1, 5).map(step => [2 * step, Attack, 100 * step, 1]),
       char: span(1, 5).map(step => [2 * step - 1, HitPoints, 100 * step, 1]),

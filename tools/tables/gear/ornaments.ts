@@ -1,11 +1,12 @@
-import { Attribute } from '../../../content/rules/attributes';
-import { tidy, worth } from '../../../content/rules/economy';
+import { Attribute, WHOLE } from '../../../content/rules/attributes';
+import { tidy } from '../../../content/rules/economy';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
-import { byId, FOUR, gain, pieces, rated, wayBack } from '../pieces';
+import { byId, FOUR, gain, pieces, rated, stepGain, wayBack } from '../pieces';
 import { items, QUALITIES, span } from '../rows';
 
 const { HitPoints, Attack, Defence, MagicDefence } = Attribute;
 const [JADE_SAND, GOLD_THREAD] = [1008, 1009];
+const SILK_BAGS = 6;
 
 /** Both begin at level 1. */
 const levels = (track: typeof tracks.specialtylv, material: number, unit: string) =>
@@ -24,13 +25,14 @@ export const jewelylv = levels(tracks.jewelylv, GOLD_THREAD, '');
 export const specialty = byId(pieces('ORNAMENT1'), ({ quality, kind }) => ({
   type: kind,
   quality,
-  initial: rated(gain(0.18 * worth(quality), FOUR[kind])),
-  lvattr: rated(gain(0.03 * worth(quality), FOUR[kind])),
+  initial: rated(gain(tracks.specialtylv.flat!(1, quality), FOUR[kind])),
+  lvattr: rated(gain(stepGain(tracks.specialtylv.flat, quality), FOUR[kind])),
   ...wayBack(quality, JADE_SAND),
 }));
 
-/** Percentages of one silk bag out of six, in 1/10000: some kinds are better for attack, others for hit points. */
-const percentages = (value: number, kind: number) => {
+/** A part of all that six silk bags give: some kinds are better for attack, others for hit points. */
+const percentages = (rate: number, kind: number) => {
+  const value = (rate * WHOLE) / SILK_BAGS;
   const [attack, hitPoints] = kind % 2 ? [1.3, 0.6] : [0.7, 1.4];
   return rated(
     [
@@ -46,7 +48,7 @@ const percentages = (value: number, kind: number) => {
 export const jewely = byId(pieces('ORNAMENT2'), ({ quality, kind }) => ({
   type: kind,
   quality,
-  initial: percentages(12 * worth(quality), kind),
-  lvattr: percentages(2 * worth(quality), kind),
+  initial: percentages(tracks.jewelylv.rate!(1, quality), kind),
+  lvattr: percentages(stepGain(tracks.jewelylv.rate, quality), kind),
   ...wayBack(quality, GOLD_THREAD),
 }));

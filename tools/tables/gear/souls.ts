@@ -1,8 +1,7 @@
 import { Attribute } from '../../../content/rules/attributes';
-import { worth } from '../../../content/rules/economy';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
 import { gearValue } from '../../../content/rules/values';
-import { byId, FOUR, gain, pieces, rated, type Share } from '../pieces';
+import { byId, FOUR, gain, pieces, rated, type Share, stepGain } from '../pieces';
 import { items, QUALITIES, span } from '../rows';
 
 const { HitPoints, Attack, Defence, MagicDefence, Crit, Toughness, DamageUp, DamageDown } = Attribute;
@@ -39,8 +38,8 @@ const souls = pieces('CONSTELLATION');
 export const soul = byId(souls, ({ quality, kind }) => ({
   type: kind,
   quality,
-  initial: rated(gain(0.28 * worth(quality), SOULS[kind])),
-  lvattr: rated(gain(0.08 * worth(quality), SOULS[kind])),
+  initial: rated(gain(tracks.soullv.flat!(1, quality), SOULS[kind])),
+  lvattr: rated(gain(stepGain(tracks.soullv.flat, quality), SOULS[kind])),
   ...(quality >= GOOD && {
     newattr: [[LATER[kind], 50 * (quality - 2), 1]],
     newattrlv: LATER_FROM,
@@ -112,7 +111,7 @@ export const trigram = byId(pieces('TRIGRAM'), ({ id, quality, kind }) => {
     quality,
     rank,
     star,
-    initial: rated(gain((0.5 + 0.4 * star) * worth(quality), FOUR[type])),
+    initial: rated(gain(tracks.trigram.flat!(star, quality), FOUR[type])),
     suitattr: [2, 4].map(needed => [needed, attribute, Math.round(value * (1 + star / 10)), 1]),
     ...(rank > 1 && { refineid: LINE_IDS, refinecost: items([DIVINING_STONE, 3]) }),
     attr_count: rank - 1,

@@ -1,6 +1,6 @@
 import type { Common } from '../../../../../content/made/messages';
-import { dataOf } from '../../../../helpers/data';
 import { Config } from '../../../../tables/config';
+import { rowWith } from '../../../../tables/row_with';
 import { CAPS, canPay, isBelow } from './costs';
 
 type Member = Common.Member;
@@ -21,16 +21,14 @@ export function _getItemUp(effecttype: string, { id }: Pick<Member, 'id'>): { id
 }
 
 /** The price of a hero's next step. The lead hero has rows of his own. */
-function rowOf<Table extends 'cardadvance' | 'cardstar'>(table: Table, { id }: Member, lv: number) {
+function rowOf<Table extends 'cardadvance' | 'cardstar'>(table: Table, { id }: Member, lv = 0) {
   const { lead, quality } = Config('card')?.[id] ?? {};
-  return lead
-    ? dataOf(Config(table), ['lv', 'lead'], [lv, 1])
-    : dataOf(Config(table), ['quality', 'lv'], [quality, lv]);
+  return rowWith(table, lead ? { lv, lead } : { quality, lv });
 }
 
 export function setCultureRankRedPoint(hero: Member): boolean {
   if (!isBelow(hero.rank, CAPS.hero, RANK)) return false;
-  const row = rowOf('cardadvance', hero, hero.rank ?? 0);
+  const row = rowOf('cardadvance', hero, hero.rank);
   if (row?.samequality && !Config('card')?.[hero.id]?.lead) {
     if (!_getItemUp('SUPERCARDRANK', hero) && !heroes().getCardByQuality(row.quality, true).length) return false;
   }
@@ -39,7 +37,7 @@ export function setCultureRankRedPoint(hero: Member): boolean {
 
 export function setCultureStarRedPoint(hero: Member): boolean {
   if (!isBelow(hero.star, CAPS.hero, STAR)) return false;
-  const row = rowOf('cardstar', hero, hero.star ?? 0);
+  const row = rowOf('cardstar', hero, hero.star);
   if (row?.samename && !Config('card')?.[hero.id]?.lead) {
     if (!_getItemUp('SUPERCARDSTAR', hero) && !heroes().getCardById(hero.id, true).length) return false;
   }

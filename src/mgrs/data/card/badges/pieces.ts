@@ -1,9 +1,9 @@
 import { sublimation } from '../../../../../content/rules/gear';
 import type { GearRecord } from '../../../../global/attributes';
-import { dataOf } from '../../../../helpers/data';
 import { itemEnough } from '../../../../helpers/things/prices';
 import { getButtonOpenLevel } from '../../../../helpers/ways/gates';
 import { Config } from '../../../../tables/config';
+import { rowWith } from '../../../../tables/row_with';
 import { BUTTON, CAPS, canPay, canPaySome, isBelow } from './costs';
 
 /** Whether a piece of gear can be raised by one step: it is below its cap, and the player can pay. */
@@ -14,7 +14,7 @@ import { BUTTON, CAPS, canPay, canPaySome, isBelow } from './costs';
 const [STRENGTH, REFINE, POUR, GEM] = [0, 1, 2, 3];
 
 const priceOf = (table: 'equipmentlv' | 'equiprefine' | 'equipirri', { id }: GearRecord, level = 0) =>
-  dataOf(Config(table), ['quality', 'level'], [Config('equipment')?.[id]?.quality, level]);
+  rowWith(table, { quality: Config('equipment')?.[id]?.quality, level });
 
 /** Equipment never gets ahead of the lead hero. */
 export function setStrengCost(piece: GearRecord): boolean {
@@ -32,8 +32,7 @@ export const setNoteCost = (piece: GearRecord): boolean =>
 /** One of its gems. */
 export const setSpritCost = ({ lithosList = [] }: GearRecord): boolean =>
   lithosList.some(
-    ({ type, level }) =>
-      isBelow(level, CAPS.equipment, GEM) && canPaySome(dataOf(Config('gem'), ['lv', 'type'], [level, type])),
+    ({ type, level }) => isBelow(level, CAPS.equipment, GEM) && canPaySome(rowWith('gem', { lv: level, type })),
   );
 
 export const getPosEquipRedPoint = (piece: GearRecord): boolean =>
@@ -43,7 +42,7 @@ export const getPosEquipRedPoint = (piece: GearRecord): boolean =>
 
 function canLevelUp(table: 'specialtylv' | 'jewelylv', button: number, { id, lv = 0 }: GearRecord): boolean {
   if (!getButtonOpenLevel(button) || !isBelow(lv, CAPS.ornaments, table === 'jewelylv' ? 1 : 0)) return false;
-  return canPay(dataOf(Config(table), ['level', 'quality'], [lv, Config('item')?.[id]?.quality]));
+  return canPay(rowWith(table, { level: lv, quality: Config('item')?.[id]?.quality }));
 }
 
 export const setErnamentCost = (ornament: GearRecord) => canLevelUp('specialtylv', BUTTON.ornaments, ornament);
@@ -73,7 +72,7 @@ const CAP = { rank: 0, refine: 1, star: 2, raise: 3 };
 function canImprove(kind: Kind, track: 'rank' | 'refine', gear: GearRecord): boolean {
   const { id, cardPos, [track]: level = 0 } = gear;
   if (!cardPos || !isBelow(level, kind.caps, CAP[track])) return false;
-  return canPay(dataOf(Config(kind[track]), ['quality', 'level'], [Config(kind.rows)?.[id]?.quality, level]));
+  return canPay(rowWith(kind[track], { quality: Config(kind.rows)?.[id]?.quality, level }));
 }
 
 function canStarUp(kind: Kind, { id, cardPos, star }: GearRecord): boolean {
