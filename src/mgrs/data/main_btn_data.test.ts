@@ -118,7 +118,7 @@ it('keeps the battle speed of each role', () => {
 
 it('has every badge that the table asks it for', () => {
   const missing = Object.values(kivra.RPMgr.getRedCfgs()).filter(({ dcls, func }) => {
-    return ['MainBtn', 'Role'].includes(dcls) && !(func in kivra.DataMgr.getDataInst(dcls as 'Role'));
+    return dcls !== 'Active' && !(func in kivra.DataMgr.getDataInst(dcls as 'Role'));
   });
   expect(missing).toEqual([]);
 });
