@@ -86,7 +86,7 @@ const all: Record<string, Looks> = Object.fromEntries([
   ...looks(troops, (_, one) => person(one)),
 ]);
 
-const TRIGRAM = /^trigram-(\d+)-(\d+)-(\d+)$/;
+const TRIGRAM = /^trigram-(1[0-2]|[1-9])-([1-4])-([1-3])$/;
 
 function markup(name: string, look: keyof Looks): string | undefined {
   const [, ...numbers] = TRIGRAM.exec(name) ?? [];

@@ -43,18 +43,17 @@ const PLACES: Sign[] = ['乾', '坤', '坎', '离'];
 /** The sign that a suit adds: the first eight above that of the place, the others below. */
 const SUITS: Sign[] = ['乾', '坤', '巽', '坎', '震', '兑', '离', '艮', '震', '巽', '艮', '兑'];
 const FIRST_SUITS = 8;
-/** Of the plates of the last four, where their shape leaves room. */
+/** Rims of their plates by rank, and of the plates of the others, which are never of the first ranks. */
 const RIMS = ['#cf9a5a', '#c4d0d8', '#5fb49c'];
 const LATE_RIM = '#ffd76a';
 
-/** A trigram of a suit, 1 to 12, and a place, 1 to 4. Its rim changes with the first ranks. */
-export function trigram(suit: number, place: number, rank: number): string | undefined {
+/** A trigram of a suit, 1 to 12, and a place, 1 to 4. Its rim changes with the first three ranks. */
+export function trigram(suit: number, place: number, rank: number): string {
   const [own, added] = [PLACES[place - 1], SUITS[suit - 1]];
-  if (!own || !added || !(rank > 0)) return undefined;
   const isFirst = suit <= FIRST_SUITS;
   const [lower, upper] = isFirst ? [own, added] : [added, own];
   const [lines, colour] = [SIGNS[lower][0] + SIGNS[upper][0], [lower, upper].map(sign => SIGNS[sign][1])];
-  const trim = isFirst ? RIMS[Math.min(rank, RIMS.length) - 1] : LATE_RIM;
+  const trim = isFirst ? RIMS[rank - 1] : LATE_RIM;
   const colours = [...lines].map((_, i) => colour[i < 3 ? 0 : 1]);
   return stack([`trigram-plate-${suit}`], { trim, plate: SIGNS[own][2] }) + bars(lines, SIX, colours);
 }
