@@ -1,7 +1,8 @@
-import { setImmediate as breathe, setTimeout as sleep } from 'node:timers/promises';
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { RawData, WebSocket } from 'ws';
 import { Budget } from './budget';
 import { decode, frame, type Incoming, type Packed } from './protocol';
+import { turn } from './turns';
 
 /** A client in the game sends a heartbeat every 5 seconds, one at the login screen nothing at all. In milliseconds. */
 const SILENCE = { inGame: 30_000, before: 600_000 };
@@ -17,7 +18,7 @@ export interface Line {
 /** One socket: frames outside, messages inside. */
 export class Link {
   private readonly waiting: Packed[] = [];
-  private readonly frames: Incoming[][] = [];
+  private readonly frames: Buffer[] = [];
   private readonly budget = new Budget();
   private receiving = false;
   private hasErred = false;
@@ -67,7 +68,7 @@ export class Link {
   private take(data: RawData): void {
     this.silence.refresh();
     if (this.line.silent) return;
-    this.frames.push(this.read(data as Buffer));
+    this.frames.push(data as Buffer);
     if (this.receiving) return;
     this.work().catch(error => {
       console.error('link ended:', error);
@@ -86,26 +87,31 @@ export class Link {
     }
   }
 
-  /** Carries out what has come, and lets others in between. */
+  /** Carries out what has come, and lets others in between. Until that is done nothing more is read. */
   private async work(): Promise<void> {
     this.receiving = true;
-    for (let frame = this.frames.shift(); frame; frame = this.frames.shift()) {
-      for (const message of frame) {
-        const begin = performance.now();
-        this.receive(message);
-        const wait = this.budget.spend(performance.now() - begin);
-        if (wait !== undefined) await this.rest(wait);
+    this.socket.pause();
+    await turn(this.budget);
+    for (let data = this.frames.shift(); data; data = this.frames.shift()) {
+      const messages = await this.inTurn(() => this.read(data));
+      for (const message of messages) {
         if (this.socket.readyState !== this.socket.OPEN) return;
+        await this.inTurn(() => this.receive(message));
       }
       this.flush();
     }
     this.receiving = false;
+    this.socket.resume();
   }
 
-  private async rest(wait: number): Promise<void> {
-    this.socket.pause();
-    await (wait ? sleep(wait) : breathe());
-    this.socket.resume();
+  /** Does a piece of work, and waits when it was the last for now. */
+  private async inTurn<Result>(work: () => Result): Promise<Result> {
+    const begin = performance.now();
+    const result = work();
+    const wait = this.budget.spend(performance.now() - begin);
+    if (wait) await sleep(wait);
+    if (wait !== undefined) await turn(this.budget);
+    return result;
   }
 
   private flush(): void {
