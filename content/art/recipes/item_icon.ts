@@ -16,7 +16,7 @@ const cards: Record<string, { card?: string }> = heroCards;
 /** The id of a hero's chips is his own with this added. */
 const CHIPS = 10_000;
 /** Half a tally before the shoulder that no number covers, in the space of the figure's parts. */
-const CHIP = { place: 'translate(-134 -352) scale(1.1)', layers: ['tally gold x cinnabar', '"信 cinnabar @-2,0,.6'] };
+const CHIP = { place: 'translate(-146 -338) scale(1)', layers: ['tally gold x cinnabar', '"信 cinnabar @-11,0,.6'] };
 
 /** The icon of an item by its name, or by the id of one that has none. */
 export function itemIcon(name: string): string | undefined {
