@@ -74,6 +74,7 @@ export const Popup = ({
             children
           )}
           <node frame="title" width={350} centerX={0} top={-46}>
+            {use(Block)}
             <label y={4} {...look.windowTitle} string={title} bind={titleLabel} />
           </node>
           <button node={closeNode} frame="btn-close" right={-26} top={-30} click={close ?? view.close} />

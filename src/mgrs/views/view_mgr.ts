@@ -1,5 +1,5 @@
 import type { Component, Node } from '../../engine';
-import type { ScriptOf } from '../../global/view_names';
+import type { DataOf, ScriptOf } from '../../global/view_names';
 import { i18n } from '../../helpers/i18n';
 import { setItemRichtext } from '../../helpers/texts/markup';
 import { showBtnOpenTips } from '../../helpers/ways/gates';
@@ -166,7 +166,7 @@ export class view_mgr extends Views {
   }
 
   /** Offers more tries. With the flag only when today's are used up: true means that there are some left. */
-  showBuyCount(data: { id: number; cost?: number | string }, onlyWhenUsedUp?: boolean): boolean {
+  showBuyCount(data: DataOf<'common_count_pop'> & { id: number }, onlyWhenUsedUp?: boolean): boolean {
     const counter = kivra.NewStore.getData('countInfo').data?.[data.id];
     if (!counter) {
       console.log('没有配置id----->', data.id);

@@ -8,6 +8,7 @@ export const samples: Samples = {
     data: { id: 5, cost: 50, oneBuy: true },
     messages: { ...ownRole, MsgAllCountRsp: { data: [counter] } },
   },
+  common_count_unit: { rows: [{ id: 5, name: '挑战次数' }], messages: { MsgAllCountRsp: { data: [counter] } } },
   shop_buy_pop: {
     data: { buyData: { id: 10102, costId: 1, baseCostNum: 120, limitMax: 50, min: 0, sureClick: console.log } },
     messages: ownRole,

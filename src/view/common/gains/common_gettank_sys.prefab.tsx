@@ -36,7 +36,7 @@ export default prefab(common_gettank_sys, ui => (
       enterAnim={false}
       maxRefreshCount={1}
       updateTime={0.7}
-      width={700}
+      width={690}
       height={364}
       y={-318}
     />

@@ -16,6 +16,9 @@ const PAUSE = 0.5;
 /** Where one hero alone stands lower. */
 const ALONE = 120;
 
+const CARDS_ACROSS = 5;
+const CARD_STEP = 138;
+
 const qualityOf = (id: number) => Config('item')?.[id]?.quality ?? 0;
 
 /** Celebrates new heroes: one after the other steps forward, in the end the best. It closes when all have been seen. */
@@ -35,8 +38,11 @@ export class common_gettank_sys extends view_base {
   override initWidget(): void {
     const { ids } = this;
     this.txtUnderCloseTips!.node.active = false;
-    if (ids.length > 1) this.vwTank.showItem(ids.map(cardId => ({ cardId, showAnim: true })));
-    else this.ndStage.y -= ALONE;
+    if (ids.length > 1) {
+      // a single row stands in the middle
+      this.vwTank.node.width = Math.min(CARDS_ACROSS, ids.length) * CARD_STEP;
+      this.vwTank.showItem(ids.map(cardId => ({ cardId, showAnim: true })));
+    } else this.ndStage.y -= ALONE;
     ids.forEach((id, place) => {
       this.scheduleOnce(() => this.present(id), place * EACH);
     });

@@ -8,7 +8,8 @@ export default prefab(common_rule_pop, ui => (
   <Popup view={ui} title="规则说明" titleLabel={ui.txtName} ground={<node frame="peaks" centerX={0} bottom={34} />}>
     <node height={6} />
     <RuleText bind={ui.rules} />
-    <node height={60} />
-    <Heading node={ui.ndUnder} label={ui.txtUnder} />
+    <node node={ui.ndUnder} height={98}>
+      <Heading label={ui.txtUnder} y={-30} />
+    </node>
   </Popup>
 ));

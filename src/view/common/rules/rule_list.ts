@@ -3,7 +3,7 @@ import { Component, cloneNode, Label, type Node, RichText, register } from '../.
 const NUMBERED = /^\s*(\d+)\s*[.、．]\s*/;
 const NUMERALS = ['', '一', '二', '三', '四', '五', '六', '七', '八', '九', '十'];
 /** Of the text, beyond which it scrolls. */
-const HIGHEST = 760;
+const HIGHEST = 732;
 
 /** Rules one below the other: those that begin with a number get it on a seal. */
 export class rule_list extends Component {
