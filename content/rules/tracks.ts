@@ -34,6 +34,8 @@ export function stepPrice({ daily, pieces, cap }: Track, step: number): number {
 /** 经验 for the next level of a hero. */
 export const levelPrice = (level: number, quality: number) =>
   tidy((level <= 20 ? 29 * level ** 1.8 : 6370 * (level / 20) ** 4.25) * 1.2 ** (quality - 5));
+/** Chance that a hero of a level reaches the next one, in 1/10000: sure for beginners. */
+export const levelChance = (level: number) => Math.min(10_000, 10_000 - 25 * (level - 20));
 /** 铜钱 for a piece of equipment. */
 export const strengthenPrice = (step: number) => tidy(60 * step + 0.01 * step ** 4);
 /** Measures of four pieces of equipment, without all that is raised apart. */

@@ -48,7 +48,7 @@ export interface CardlevelRow {
   /** By hero quality. */
   cost?: Rewards[];
   rateupcost?: [item: Id<'item'>, rate: number];
-  /** Percent. */
+  /** Share of the price that a failure costs, in 1/10000. */
   failloss?: number;
   describe?: string;
 }

@@ -44,7 +44,7 @@ test.each([
 
 test('the role is as strong as its own hero, and its tasks move on', async () => {
   expect(await tester.command('setrolelv 30')).toMatchObject({
-    MsgUpdateCardDataRsp: { list: [{ pos: 1, level: 30 }, { level: 1 }, { level: 1 }] },
+    MsgUpdateOneCardDataRsp: { list: { pos: 1, level: 30 } },
     MsgRoleAttrUpdate: { data: [{ name: 'lv', value: '30' }, { name: 'power' }] },
     MsgTaskListRsp: { list: expect.arrayContaining([{ id: 200101, value: 30 }]) },
   });

@@ -1,6 +1,6 @@
 import { tellAttributes } from '../goods/gains';
 import { purse } from '../goods/purse';
-import { ownHero, power, showTeam } from '../heroes/team';
+import { ownHero, setLevel, tellHeroes } from '../heroes/team';
 import { campaign } from '../main/progress';
 import { command } from '../obey';
 import { proto } from '../protocol';
@@ -14,11 +14,9 @@ command('setpass', (player, words) => {
 
 /** setrolelv LEVEL: the role's and its own hero's, which are the same. */
 command('setrolelv', (player, words) => {
-  const { role } = player;
-  const lv = words.number() || words.refuse();
-  ownHero(role).lv = lv;
-  showTeam(player);
-  tellAttributes(player, { lv, power: power(role) });
+  const own = ownHero(player.role);
+  setLevel(own, words.number() || words.refuse());
+  tellHeroes(player, [own]);
 });
 
 /** roledata NAME VALUE: sets a currency. */

@@ -1,19 +1,21 @@
 import type { Common, Bag as Messages } from '../../../content/made/messages';
 import { Attribute, type Growth, powerOf, UNTRAINED } from '../../../content/rules/attributes';
+import { levelChance } from '../../../content/rules/tracks';
 import { part, type Role } from '../../world/roles';
 import { answer } from '../answers';
 import { greet } from '../arrival';
+import { tellAttributes } from '../goods/gains';
 import { nextUid } from '../goods/stacks';
 import { Opt } from '../opt';
 import type { Player } from '../player';
 import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
 import { strengthOf } from './strength';
 
 /** The player's own hero has the card that follows by as much as the job. */
 const OWN_CARDS = { man: 10_000, woman: 10_004 };
 /** 甘宁 and 孙尚香 join every new role. */
 const FIRST_COMPANIONS = [10116, 10115];
-const SURE = 10_000;
 const IN_TEAM = 1;
 
 export interface Hero extends Growth {
@@ -43,7 +45,7 @@ export const team = part<Team>('team', role => {
 export const ownCard = ({ sex, job }: Pick<Role, 'sex' | 'job'>) => (sex === 1 ? OWN_CARDS.man : OWN_CARDS.woman) + job;
 
 function newHero(role: Role, id: number, pos: number): Hero {
-  return { uid: nextUid(role), id, pos, ...UNTRAINED, levelUpRate: SURE };
+  return { uid: nextUid(role), id, pos, ...UNTRAINED, levelUpRate: levelChance(1) };
 }
 
 /** New heroes, who wait outside the team; the player is told. */
@@ -79,6 +81,17 @@ export function heroRecord({ pos, ...hero }: Hero): Messages.BagHero {
 /** The player's own character. Its level is the role's. */
 export function ownHero(role: Role): Hero {
   return team(role).heroes.find(hero => hero.pos === 1)!;
+}
+
+/** Refuses the request at hand when the role has no such hero. */
+export function heroOf(role: Role, uid = 0): Hero {
+  const hero = team(role).heroes.find(each => each.uid === uid);
+  if (!hero) throw new Refusal(ErrorId.Unavailable);
+  return hero;
+}
+
+export function setLevel(hero: Hero, lv: number): void {
+  Object.assign(hero, { lv, levelUpRate: levelChance(lv) });
 }
 
 /** The team as the client shows it, with the attributes it fights with. */
@@ -124,15 +137,41 @@ export function power(role: Role): number {
   return Math.floor(chosen(role).reduce((sum, hero) => sum + powerOf(strengthOf(role, hero)), 0));
 }
 
+/** Heroes were raised: the player hears how strong they are now. */
+export function tellHeroes(player: Player, heroes: readonly Hero[]): void {
+  player.send(proto.Bag.MsgUpdateCardBagRsp, { opt: Opt.Replace, list: heroes.map(heroRecord) });
+  tellMembers(
+    player,
+    heroes.map(({ pos }) => pos),
+  );
+}
+
+/** Those at some positions of the team have become stronger or weaker, by their gear perhaps. */
+export function tellMembers(player: Player, positions: readonly number[]): void {
+  const changed = members(player.role).filter(({ pos }) => positions.includes(pos));
+  for (const list of changed) player.send(proto.Card.MsgUpdateOneCardDataRsp, { list });
+  if (changed.length) tellStrength(player);
+}
+
+/** The same for the whole team, or others stand in it. */
+export function tellTeam(player: Player): void {
+  player.send(proto.Card.MsgUpdateCardDataRsp, { list: members(player.role) });
+  tellStrength(player);
+}
+
+function tellStrength(player: Player): void {
+  const { role } = player;
+  tellAttributes(player, { lv: ownHero(role).lv, power: power(role) });
+}
+
 answer(proto.Card.MsgFightGroupReq, player => {
   player.send(proto.Card.MsgFightGroupRsp, { list: team(player.role).lineup });
 });
 
-export function showTeam(player: Player): void {
+greet(player => {
   player.send(proto.Card.MsgUpdateCardDataRsp, { list: members(player.role) });
   player.send(proto.Card.MsgUpdateBookletRsp, { list: team(player.role).met });
-}
-greet(showTeam);
+});
 
 /** The tutorials draw the player from this older record. */
 greet(player => {

@@ -1,28 +1,47 @@
 import type { Common } from '../../../content/made/messages';
 import type { Role } from '../../world/roles';
 import { greet } from '../arrival';
-import { type Family, gear } from '../goods/gear';
+import { type Family, gear, tellGear } from '../goods/gear';
+import { Opt } from '../opt';
+import type { Player } from '../player';
 import { proto } from '../protocol';
+import { tellMembers } from './team';
 
-/** What tells of each family which heroes wear it. */
-const infos = {
-  equipBag: proto.Equip.MsgEquipInfoRsp,
-  clothBag: proto.Cloth.MsgClothInfoRsp,
-  jewelyBag: proto.Jewely.MsgJewelyInfoRsp,
-  weaponBag: proto.Weapon.MsgWeaponInfoRsp,
-  mountBag: proto.Mount.MsgMountInfoRsp,
-  soulBag: proto.Soul.MsgSoulInfoRsp,
-  arrangeBag: proto.Arrange.MsgArrangeInfoRsp,
-  counsellorBag: proto.Counsellor.MsgCounsellorInfoRsp,
-};
+/** What tells of each family which heroes wear it, and what changes in that. */
+const messages = {
+  equipBag: [proto.Equip.MsgEquipInfoRsp, proto.Equip.MsgEquipBagUpdate],
+  clothBag: [proto.Cloth.MsgClothInfoRsp, proto.Cloth.MsgClothBagUpdate],
+  jewelyBag: [proto.Jewely.MsgJewelyInfoRsp, proto.Jewely.MsgJewelyBagUpdate],
+  weaponBag: [proto.Weapon.MsgWeaponInfoRsp, proto.Weapon.MsgWeaponBagUpdate],
+  mountBag: [proto.Mount.MsgMountInfoRsp, proto.Mount.MsgMountBagUpdate],
+  soulBag: [proto.Soul.MsgSoulInfoRsp, proto.Soul.MsgSoulBagUpdate],
+  arrangeBag: [proto.Arrange.MsgArrangeInfoRsp, proto.Arrange.MsgArrangeBagUpdate],
+  counsellorBag: [proto.Counsellor.MsgCounsellorInfoRsp, proto.Counsellor.MsgCounsellorBagUpdate],
+} as const;
+export type WornFamily = keyof typeof messages;
 
 /** What the hero at a position of the team wears of a family. */
 export const wornAt = (role: Role, position: number, family: Family): Common.Item[] =>
   gear(role)[family].filter(({ cardPos }) => cardPos === position);
 
+/**
+ * Pieces were put on, taken off or raised: the player hears of them, and how strong the heroes at these positions are
+ * now. What takes a place is named before what leaves it.
+ */
+export function tellPieces(
+  player: Player,
+  family: WornFamily,
+  pieces: readonly Common.Item[],
+  positions: readonly number[] = pieces.map(({ cardPos }) => cardPos),
+): void {
+  tellGear(player, Opt.Replace, pieces);
+  player.send(messages[family][1], { list: [...pieces] });
+  tellMembers(player, positions);
+}
+
 greet(player => {
-  for (const [name, info] of Object.entries(infos)) {
-    const family = name as Family;
+  for (const [name, [info]] of Object.entries(messages)) {
+    const family = name as WornFamily;
     const positions = new Set(gear(player.role)[family].map(({ cardPos }) => cardPos));
     positions.delete(0);
     const list = [...positions].map(cardPos => ({ cardPos, equipPos: wornAt(player.role, cardPos, family) }));
