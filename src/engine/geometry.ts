@@ -8,6 +8,9 @@ export interface Size {
   height: number;
 }
 
+/** Left, top, right, bottom. */
+export type Edges = readonly [number, number, number, number];
+
 export interface Rect extends Point, Size {}
 
 export function contains(rect: Rect, point: Point): boolean {

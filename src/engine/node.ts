@@ -1,6 +1,7 @@
 import type { Action } from './actions';
 import type { Component } from './component';
 import { engine } from './engine';
+import type { Edges } from './geometry';
 import { type ComponentClass, classByName } from './registry';
 import { Change, Shape } from './shape';
 
@@ -35,6 +36,7 @@ export class Node extends Shape {
   private shown = true;
   private z = 0;
   private clip: boolean | 'ellipse' = false;
+  private faded: Edges = [0, 0, 0, 0];
 
   constructor(public name = '') {
     super();
@@ -52,6 +54,16 @@ export class Node extends Shape {
   set clips(clip: boolean | 'ellipse') {
     if (clip === this.clip) return;
     this.clip = clip;
+    this.mark(Change.content);
+  }
+
+  /** How far from its edges a node that clips lets its children fade. */
+  get fades(): Edges {
+    return this.faded;
+  }
+  set fades(fades: Edges) {
+    if (fades.every((length, edge) => length === this.faded[edge])) return;
+    this.faded = fades;
     this.mark(Change.content);
   }
 

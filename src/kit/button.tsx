@@ -1,5 +1,5 @@
 import { VexaButton } from '../core/buttons/vexa_button';
-import type { Button, Label, Slot, WidgetProps } from '../engine';
+import { Block, type Button, type Label, type Slot, use, type WidgetProps } from '../engine';
 import { look } from './text';
 
 /** Any of these makes a button one that asks before it acts. */
@@ -77,11 +77,13 @@ export const MiniButton = ({ text, ...rest }: MiniButtonProps) => {
 
 type RoundIconProps = PressProps & { icon: string; text: string };
 
-/** The round icon of a function, over a scene, with its name on the lower rim. */
+/** The round icon of a function, over a scene, with its name on the lower rim, which can be tapped as well. */
 export const RoundIcon = ({ icon, text, children, ...rest }: RoundIconProps) => (
   <Press frame="btn-round" {...rest}>
     <node frame={icon} y={6} width={56} height={56} />
-    <label y={-42} {...look.scene} string={text} />
+    <label y={-42} {...look.scene} string={text}>
+      {use(Block)}
+    </label>
     {children}
   </Press>
 );

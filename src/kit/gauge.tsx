@@ -34,7 +34,18 @@ interface CurrencyPillProps extends NodeProps {
 export const CurrencyPill = ({ icon, amount, add, children, ...rest }: CurrencyPillProps) => (
   <node frame="pill" width={add ? 150 : 128} height={44} {...rest}>
     <node frame={icon} left={-16} centerY={1} width={51} height={51} />
-    {amount && <label bind={amount} right={add ? 34 : 14} centerY={-1} {...look.scene} />}
+    {amount && (
+      <label
+        bind={amount}
+        left={37}
+        right={add ? 34 : 14}
+        centerY={-1}
+        height={32}
+        align="right"
+        overflow="shrink"
+        {...look.scene}
+      />
+    )}
     {add && (
       <button left={0} right={0} centerY={0} height={72} click={add}>
         <label right={12} centerY={1} {...look.accent} fontSize={30} string="+" />

@@ -8,6 +8,7 @@ import {
   getBatchSamplersUniformGroup,
   roundPixelsBitGl,
   Shader,
+  UniformGroup,
 } from 'pixi.js';
 
 /** Goes where PixiJS keeps its flag for rounding to whole pixels, which has room for more. */
@@ -26,15 +27,33 @@ const greyBit = {
   },
 };
 
+/** Towards the edges of a clip everything may fade out: all in pixels of the canvas, from its lower left corner. */
+export const fade = new UniformGroup({
+  /** Left, bottom, right, top. */
+  uFadeArea: { value: new Float32Array(4), type: 'vec4<f32>' },
+  /** For each edge how much comes back with a pixel. */
+  uFadeSlopes: { value: new Float32Array(4), type: 'vec4<f32>' },
+});
+
+const fadeBit = {
+  name: 'fade-bit',
+  fragment: {
+    header: 'uniform vec4 uFadeArea; uniform vec4 uFadeSlopes;',
+    main: `vec4 fromEdge = vec4(gl_FragCoord.xy - uFadeArea.xy, uFadeArea.zw - gl_FragCoord.xy);
+      vec4 seen = clamp(fromEdge * uFadeSlopes + step(uFadeSlopes, vec4(0.)), 0., 1.);
+      outColor *= seen.x * seen.y * seen.z * seen.w;`,
+  },
+};
+
 let shader: Shader | undefined;
 
-function shaderFor(maxTextures: number): Shader {
+export function shaderFor(maxTextures: number): Shader {
   shader ??= new Shader({
     glProgram: compileHighShaderGlProgram({
       name: 'engine',
-      bits: [colorBitGl, generateTextureBatchBitGl(maxTextures), greyBit, roundPixelsBitGl],
+      bits: [colorBitGl, generateTextureBatchBitGl(maxTextures), greyBit, fadeBit, roundPixelsBitGl],
     }),
-    resources: { batchSamplers: getBatchSamplersUniformGroup(maxTextures) },
+    resources: { batchSamplers: getBatchSamplersUniformGroup(maxTextures), fade },
   });
   return shader;
 }

@@ -39,11 +39,12 @@ export class Drawing extends Surface {
     localTransform.set(cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY, node.x, -node.y);
   }
 
-  /** Cuts off what the children show outside of `area`, or of the ellipse in it. */
-  cut(clips: boolean | 'ellipse', area: Rect): void {
+  /** Cuts off what the children show outside of `area`, or of the ellipse in it, and fades it towards the edges. */
+  cut({ clips, fades }: Node, area: Rect): void {
     if (clips === true) {
       this.clip ??= new Clip();
       this.clip.rect = area;
+      this.clip.fades = fades;
       this.addEffect(this.clip);
     } else if (this.clip) {
       this.removeEffect(this.clip);

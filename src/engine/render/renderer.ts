@@ -123,7 +123,7 @@ export class Renderer implements Stage {
     const { node, paintings } = drawing;
     const { width, height, anchorX, anchorY } = node;
     const area: Rect = { x: -anchorX * width, y: -(1 - anchorY) * height, width, height };
-    drawing.cut(node.clips, area);
+    drawing.cut(node, area);
     // a hidden component asks for it again when it wakes
     if (!node.activeInHierarchy) return;
     const visual = node.components.find(each => each instanceof Visual && each.enabled) as Visual | undefined;

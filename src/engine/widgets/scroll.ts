@@ -8,6 +8,8 @@ import { ScrollAxis } from './scroll_axis';
 
 /** A finger that has moved this far wants to scroll, not to press what it started on. */
 const DRAG_DISTANCE = 40;
+/** What goes on beyond an edge fades out on the way there. */
+const FADE = 28;
 
 /** The innermost scroll under each finger: that one moves, and the one coupled to it. */
 const leaders = new WeakMap<Touch, Scroll>();
@@ -117,6 +119,7 @@ export class Scroll extends Component implements Arranger {
 
   protected place(): void {
     const { content, node } = this;
+    this.fade();
     const left = -node.anchorX * node.width - this.axisX.offset;
     const top = (1 - node.anchorY) * node.height + this.axisY.offset;
     const x = left + content.anchorX * content.width * content.scaleX;
@@ -124,6 +127,12 @@ export class Scroll extends Component implements Arranger {
     if (Math.abs(x - content.x) < 0.01 && Math.abs(y - content.y) < 0.01) return;
     content.setPosition(this.horizontal ? x : content.x, this.vertical ? y : content.y);
     this.node.emit('scrolling');
+  }
+
+  private fade(): void {
+    const [left, right] = this.horizontal ? this.axisX.beyond(FADE) : [0, 0];
+    const [top, bottom] = this.vertical ? this.axisY.beyond(FADE) : [0, 0];
+    this.node.fades = [left, top, right, bottom];
   }
 
   // ---- moving

@@ -31,6 +31,12 @@ export class ScrollAxis {
     return this.offset < 0 || this.offset > this.max;
   }
 
+  /** How much there is before and after what shows, up to `most`. */
+  beyond(most: number): [before: number, after: number] {
+    const upTo = (length: number) => Math.min(most, Math.max(0, length));
+    return [upTo(this.offset), upTo(this.max - this.offset)];
+  }
+
   within(offset: number): number {
     return Math.min(this.max, Math.max(0, offset));
   }

@@ -1,5 +1,5 @@
 import { BaseComponent } from '../../core/component/base_component';
-import { frameByName, type Label, type Layout, type Node, register, type Sprite } from '../../engine';
+import { frameByName, type Label, type Node, register, type Sprite } from '../../engine';
 import { setLevelColor } from '../../helpers/texts/colors';
 import { Config } from '../../tables/config';
 import type { star_row } from './star_row';
@@ -17,15 +17,12 @@ export interface CardHero {
   lv?: number;
 }
 
-const NAME_WIDTH = 98;
-
 /** A hero as a card in the frame of his quality. */
 export class hero_card extends BaseComponent {
   spGround!: Sprite;
   spHead!: Sprite;
   spFrame!: Sprite;
   ndWords!: Node;
-  pnlName!: Layout;
   lbName!: Label;
   lbRank!: Label;
   lbLevel!: Label;
@@ -39,7 +36,6 @@ export class hero_card extends BaseComponent {
 
   override onLoad(): void {
     this.node.on('click', () => this.tapped?.(this), this);
-    this.pnlName.node.on('size-changed', this.fitName, this);
   }
 
   /** Without a hero it is a place to put one. */
@@ -55,11 +51,6 @@ export class hero_card extends BaseComponent {
     setLevelColor(hero.level ?? hero.lv ?? 0, this.lbLevel);
     this.lbName.string = hero.name ?? Config('item')?.[hero.id]?.name ?? '';
     this.lbRank.string = hero.rank === undefined ? '' : `+${hero.rank}`;
-  }
-
-  private fitName(): void {
-    const { node } = this.pnlName;
-    node.scale = Math.min(1, NAME_WIDTH / node.width);
   }
 
   /** A word on the upper corner, such as "上阵". */

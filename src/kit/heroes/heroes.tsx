@@ -1,4 +1,5 @@
-import { type Label, type Layout, type NodeProps, ref, type Slot, type Source, type Sprite, use } from '../../engine';
+import { type Label, type NodeProps, ref, type Slot, type Source, type Sprite, use } from '../../engine';
+import { fit_width } from '../fit_width';
 import { look } from '../text';
 import { hero_card } from './hero_card';
 import { star_row } from './star_row';
@@ -32,7 +33,7 @@ export const HeroCard = ({ bind, click, children, ...rest }: HeroCardProps) => {
   const [ground, head, frame] = [ref<Sprite>(), ref<Sprite>(), ref<Sprite>()];
   const [name, rank, level, markText] = [ref<Label>(), ref<Label>(), ref<Label>(), ref<Label>()];
   const [words, mark, select] = [ref(), ref(), ref()];
-  const [nameLine, stars] = [ref<Layout>(), ref<star_row>()];
+  const stars = ref<star_row>();
   return (
     <button width={114} height={174} {...rest}>
       {use(hero_card, {
@@ -41,7 +42,6 @@ export const HeroCard = ({ bind, click, children, ...rest }: HeroCardProps) => {
         spHead: head,
         spFrame: frame,
         ndWords: words,
-        pnlName: nameLine,
         lbName: name,
         lbRank: rank,
         lbLevel: level,
@@ -57,10 +57,13 @@ export const HeroCard = ({ bind, click, children, ...rest }: HeroCardProps) => {
       <sprite bind={frame} frame="card-0" />
       <node node={words}>
         <StarRow bind={stars} size={24} width={104} y={-20} />
-        <layout bind={nameLine} type="horizontal" align="center" spacingX={2} y={-41}>
-          <label bind={name} {...look.scene} fontSize={21} />
-          <label bind={rank} {...look.accent} fontSize={21} />
-        </layout>
+        <node y={-41}>
+          {use(fit_width, { room: 98 })}
+          <layout type="horizontal" align="center" spacingX={2}>
+            <label bind={name} {...look.scene} fontSize={21} />
+            <label bind={rank} {...look.accent} fontSize={21} />
+          </layout>
+        </node>
         <label bind={level} y={-66} {...line} {...look.value} fontSize={20} />
       </node>
       <node node={mark} frame="slot-badge" left={-2} top={-4} width={60} height={32} active={false}>

@@ -20,12 +20,12 @@ export default prefab(act_actbtns_sys, ui => (
         anchor={[0, 1]}
         y={RISE}
         type="grid"
-        spacingX={18}
-        spacingY={16}
-        padLeft={22}
-        padRight={22}
-        padTop={20}
-        padBottom={24}
+        spacingX={36}
+        spacingY={34}
+        padLeft={40}
+        padRight={40}
+        padTop={22}
+        padBottom={44}
       >
         {use(main_btns_unit, { bind: ui.btns, pfbBtn: side_button, pnlBtns: ui.pnlBtns })}
       </layout>

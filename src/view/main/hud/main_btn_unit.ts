@@ -32,6 +32,8 @@ export class main_btn_unit extends BaseComponent {
   redPoint!: RedPoint;
   ndRedPoint!: Node;
   txtTime!: Label;
+  /** The round picture, with its light. */
+  ndDisk!: Node;
   ndHalo!: Node;
   ndBg!: Node;
 
@@ -92,7 +94,7 @@ export class main_btn_unit extends BaseComponent {
     this.draw(row);
   }
 
-  private draw({ icon = '', name = '', btnheight, halo, disk }: ButtonsortRow): void {
+  private draw({ icon = '', name = '', btnheight, halo, disk, showtime }: ButtonsortRow): void {
     const frame = `icon-${icon}`;
     if (hasFrame(frame)) this.spIcon.spriteFrame = frameByName(frame);
     else this.autoSetSprite(this.spIcon, `art/buttonicon/${icon}`);
@@ -102,6 +104,14 @@ export class main_btn_unit extends BaseComponent {
     this.ndBg.active = !disk;
     this.counted = 0;
     this.txtTime.string = '';
+    this.makeRoom(!!showtime);
+  }
+
+  /** With a countdown below its name a button takes no more room than the others. */
+  private makeRoom(hasTime: boolean): void {
+    this.ndDisk.scale = hasTime ? 0.86 : 1;
+    this.ndDisk.y = hasTime ? 8 : 0;
+    this.lbName.node.y = hasTime ? -31 : -42;
   }
 
   /** Changes its picture with the role. No function has more than one picture yet. */

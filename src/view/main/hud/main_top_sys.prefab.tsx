@@ -1,6 +1,7 @@
 import type { VexaNumber } from '../../../core/texts/vexa_number';
-import { type Label, prefab, type Slot, set } from '../../../engine';
+import { type Label, prefab, type Slot, set, use } from '../../../engine';
 import { Digits } from '../../../kit/digits';
+import { fit_width } from '../../../kit/fit_width';
 import { CurrencyPill } from '../../../kit/gauge';
 import { look } from '../../../kit/text';
 import { main_top_sys } from './main_top_sys';
@@ -17,7 +18,10 @@ interface CounterProps {
 /** A currency, and below it the place where gains fly up. */
 const Counter = ({ icon, count, gain, right }: CounterProps) => (
   <CurrencyPill icon={icon} right={right} top={14}>
-    <Digits bind={count} height={23} anchor={[1, 0.5]} x={51} y={-2} />
+    <node x={51} y={-2}>
+      {use(fit_width, { room: 76 })}
+      <Digits bind={count} height={23} anchor={[1, 0.5]} />
+    </node>
     <node x={34} y={-42}>
       <label bind={gain} anchor={[1, 0.5]} opacity={0} {...GAIN} />
     </node>
@@ -30,7 +34,7 @@ export default prefab(main_top_sys, ui => (
     {set(ui.normal, 1)}
     <button left={0} top={0} width={260} height={112} click={ui.didClickDetail}>
       <node frame="pill" left={80} top={14} width={180} height={44}>
-        <label bind={ui.txtRoleName} left={37} centerY={-1} {...look.scene} />
+        <label bind={ui.txtRoleName} left={37} right={16} centerY={-1} height={32} overflow="shrink" {...look.scene} />
       </node>
       <label bind={ui.txtRoleLv} left={116} top={64} {...look.scene} fontSize={22} />
       <node frame="cell-6" left={8} top={8} width={98} height={98}>

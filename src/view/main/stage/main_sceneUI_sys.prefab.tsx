@@ -1,4 +1,4 @@
-import { type Label, type Node, prefab, ref, type Slot, set, use } from '../../../engine';
+import { Block, type Label, type Node, prefab, ref, type Slot, set, use } from '../../../engine';
 import { Badge } from '../../../kit/badge';
 import { Press, RoundIcon, TextButton } from '../../../kit/button';
 import { look } from '../../../kit/text';
@@ -74,11 +74,15 @@ export default prefab(main_sceneUI_sys, ui => (
       {use(side_columns, { bind: leftColumns, ...GAP, room: LEFT_END - LEFT_TOP })}
       {use(main_btns_unit, { posType: 1, pfbBtn: side_button, pnlBtns: leftColumns })}
       <Press node={box.button} {...BUTTON} z={LAST} active={false}>
-        <node node={box.shine} frame="glow" y={2} width={190} height={190} />
-        <node frame="btn-round" {...BUTTON} />
-        <node frame="icon-chest" y={5} width={56} height={56} />
-        <label bind={box.name} y={-42} {...look.scene} fontSize={22} />
-        <label bind={box.time} y={-66} {...look.accent} fontSize={20} />
+        <node y={8} scale={0.86}>
+          <node node={box.shine} frame="glow" y={2} width={190} height={190} />
+          <node frame="btn-round" {...BUTTON} />
+          <node frame="icon-chest" y={5} width={56} height={56} />
+        </node>
+        <label bind={box.name} y={-31} {...look.scene} fontSize={22}>
+          {use(Block)}
+        </label>
+        <label bind={box.time} y={-53} {...look.accent} fontSize={20} />
       </Press>
     </node>
     <layout align="end" right={8} top={RIGHT_TOP}>
