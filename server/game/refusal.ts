@@ -20,6 +20,7 @@ export enum ErrorId {
   UsedUp = 15,
   /** Somebody speaks without a pause. */
   TooFast = 16,
+  NothingChosen = 18,
 }
 
 /** Thrown by a handler to turn a request down; the player is told. Check first, then change anything. */

@@ -92,6 +92,14 @@ export function removeGear(player: Player, pieces: readonly Common.Item[]): void
   tellGear(player, Opt.Remove, pieces);
 }
 
+/** A piece begins anew, without anything that was raised; the player is told. */
+export function renewGear(player: Player, piece: Common.Item): void {
+  const family = gear(player.role)[familyOf(piece.id)!];
+  const renewed = fresh(piece.uid, piece.id);
+  family.splice(family.indexOf(piece), 1, renewed);
+  tellGear(player, Opt.Replace, [renewed]);
+}
+
 /** One message for each family. */
 export function tellGear(player: Player, opt: Opt, pieces: readonly Common.Item[]): void {
   for (const [family, update] of Object.entries(updates)) {

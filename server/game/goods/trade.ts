@@ -63,7 +63,7 @@ function owned({ role }: Player, id: number): number {
 }
 
 /** One entry for each id. */
-function totals(things: readonly Common.Reward[]): Common.Reward[] {
+export function totals(things: readonly Common.Reward[]): Common.Reward[] {
   const counts = new Map<number, number>();
   for (const { id, count } of things) counts.set(id, (counts.get(id) ?? 0) + count);
   return [...counts].map(([id, count]) => ({ id, count }));

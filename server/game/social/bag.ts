@@ -1,8 +1,16 @@
+import { salePrice } from '../../../content/rules/refunds';
+import { table } from '../../world/tables';
 import { answer } from '../answers';
+import { readRewards } from '../goods/gains';
 import { gear } from '../goods/gear';
 import { bag, itemRecord } from '../goods/stacks';
+import { trade } from '../goods/trade';
 import { heroRecord, team } from '../heroes/team';
 import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+
+/** `isuse` of an item. */
+const SELL = 2;
 
 answer(proto.Bag.MsgBagDataReq, player => {
   const { role } = player;
@@ -11,4 +19,15 @@ answer(proto.Bag.MsgBagDataReq, player => {
     mapBag: bag(role).stacks.map(itemRecord),
     ...gear(role),
   });
+});
+
+answer(proto.Bag.MsgSellReq, (player, { list = [] }) => {
+  for (const { id: uid, count = 1 } of list) {
+    const { id = 0 } = bag(player.role).stacks.find(stack => stack.uid === uid) ?? {};
+    const { isuse, quality } = table('item')[id] ?? {};
+    if (isuse !== SELL || count < 1) throw new Refusal(ErrorId.Unavailable);
+    const give = readRewards(salePrice(quality)).map(price => ({ ...price, count: price.count * count }));
+    trade(player, { take: [{ id, count }], give });
+    player.send(proto.Bag.MsgRewardUpdate, { type: 0, list: give });
+  }
 });

@@ -1,0 +1,86 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { Descriptor, Sent } from '../../../content/made/messages';
+import type { Role } from '../../world/roles';
+import { handlerOf } from '../answers';
+import { gear } from '../goods/gear';
+import { purse } from '../goods/purse';
+import { bag } from '../goods/stacks';
+import { trade } from '../goods/trade';
+import { team } from '../heroes/team';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { Refusal } from '../refusal';
+import './bag';
+import './refunds';
+
+const { Bag, Card, Cloth, Equip, Weapon } = proto;
+const [JADE_SAND, REFINING_STONE, RANK_PILL, GREEN_STAND_IN] = [1008, 1005, 1002, 1171];
+const [RING, BLADE, SPEAR, GOOD_SPEAR, GREEN_HERO, LANTERN] = [32301, 31301, 34201, 34501, 10118, 1131];
+
+let role: Role;
+let player: Player;
+
+beforeEach(() => {
+  role = { roleId: 1, sex: 1, job: 1, name: '', parts: {} } as unknown as Role;
+  player = { role, send: vi.fn() } as unknown as Player;
+  const ids = [RING, BLADE, BLADE, SPEAR, GOOD_SPEAR, GREEN_HERO, LANTERN];
+  trade(player, { give: ids.map(id => ({ id, count: 1 })) });
+});
+
+const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => handlerOf(request.id)!(player, fields);
+const owned = (id: number) => bag(role).stacks.find(stack => stack.id === id)?.count ?? 0;
+
+test('who takes a piece back to its beginning pays a little and gets all of its materials', () => {
+  const [ring] = gear(role).clothBag;
+  const reset = () => ask(Cloth.MsgResetClothReq, { uid: ring.uid });
+  expect(reset).toThrow(Refusal);
+  ring.lv = 4;
+  reset();
+  expect([purse(role).gold, owned(JADE_SAND), gear(role).clothBag]).toEqual([150, 3 + 6 + 11, [{ ...ring, lv: 1 }]]);
+});
+
+test('what is melted down brings a part of its worth, and all that was paid to raise it', () => {
+  const [worn, raised] = gear(role).equipBag;
+  Object.assign(worn, { cardPos: 1, equipIndex: 1 });
+  Object.assign(raised, { streng: 2, refine: 1 });
+  const { coin } = purse(role);
+  const melt = (...uidList: number[]) => ask(Equip.MsgEquipSmeltReq, { uidList });
+  for (const uids of [[], [worn.uid], [raised.uid, raised.uid], [raised.uid, 999]]) {
+    expect(() => melt(...uids)).toThrow(Refusal);
+  }
+  melt(raised.uid);
+  expect(gear(role).equipBag).toEqual([worn]);
+  expect([purse(role).coin - coin, owned(REFINING_STONE)]).toEqual([60 + 120, 4 + 3]);
+
+  const [plain, good] = gear(role).weaponBag;
+  const meltWeapon = ({ uid }: typeof plain) => ask(Weapon.MsgWeaponSmeltReq, { uidList: [uid] });
+  expect(() => meltWeapon(good)).toThrow(Refusal);
+  plain.attr = [1];
+  expect(() => meltWeapon(plain)).toThrow(Refusal);
+});
+
+test('a dismissed hero leaves souls, pills, and somebody to stand in for those whom he needed', () => {
+  const pills = owned(RANK_PILL);
+  const hero = team(role).heroes.find(({ id }) => id === GREEN_HERO)!;
+  hero.rank = 6;
+  ask(Card.MsgCardSmeltReq, { uidList: [hero.uid] });
+  expect(team(role).heroes).not.toContain(hero);
+  const paid = 8 + 11 + 16 + 22 + 31 + 43;
+  expect([purse(role).herocoin, owned(RANK_PILL) - pills, owned(GREEN_STAND_IN)]).toEqual([2, paid, 1]);
+});
+
+test('only what is for sale is sold', () => {
+  const { coin } = purse(role);
+  const sell = (id: number, count: number) => {
+    const { uid } = bag(role).stacks.find(stack => stack.id === id)!;
+    ask(Bag.MsgSellReq, { list: [{ id: uid, count }] });
+  };
+  for (const [id, count] of [
+    [LANTERN, 2],
+    [LANTERN, 0],
+    [RANK_PILL, 1],
+  ])
+    expect(() => sell(id, count)).toThrow(Refusal);
+  sell(LANTERN, 1);
+  expect([purse(role).coin - coin, owned(LANTERN)]).toEqual([1500, 0]);
+});

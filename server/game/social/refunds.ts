@@ -1,0 +1,81 @@
+import type { Common } from '../../../content/made/messages';
+import { gearRow, paidFor, yieldOf } from '../../../content/rules/refunds';
+import type { Rewards } from '../../../content/tables/forms';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { readRewards } from '../goods/gains';
+import { type Family, familyOf, gear, isRaised, renewGear, unworn } from '../goods/gear';
+import { type Price, totals, trade } from '../goods/trade';
+import { type Hero, team } from '../heroes/team';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+
+/** Weapons and mounts from this quality on are too good to be melted down. */
+const TOO_GOOD = 5;
+
+/** Trades one for the other, and shows what comes back. */
+function turnBack(player: Player, take: readonly Price[], rewards: Rewards): void {
+  const give = totals(readRewards(rewards));
+  trade(player, { take, give });
+  player.send(proto.Bag.MsgRewardUpdate, { type: 0, list: give });
+}
+
+// ---- a piece of gear begins anew
+
+const resets = {
+  equipBag: proto.Equip.MsgResetEquipReq,
+  clothBag: proto.Cloth.MsgResetClothReq,
+  jewelyBag: proto.Jewely.MsgResetJewelyReq,
+  weaponBag: proto.Weapon.MsgResetWeaponReq,
+  mountBag: proto.Mount.MsgResetMountReq,
+};
+
+for (const [family, request] of Object.entries(resets)) {
+  answer(request, (player, { uid }) => {
+    const piece = unworn(player.role).find(each => each.uid === uid && familyOf(each.id) === family);
+    if (!piece || !isRaised(piece)) throw new Refusal(ErrorId.Unavailable);
+    turnBack(player, readRewards(gearRow(table, piece.id)?.reborncost ?? []), paidFor(table, piece));
+    renewGear(player, piece);
+  });
+}
+
+// ---- heroes leave, gear is melted down
+
+answer(proto.Card.MsgCardSmeltReq, (player, { uidList }) => melt(player, team(player.role).heroes, uidList));
+
+const smelting: [Family, typeof proto.Equip.MsgEquipSmeltReq][] = [
+  ['equipBag', proto.Equip.MsgEquipSmeltReq],
+  ['clothBag', proto.Cloth.MsgClothSmeltReq],
+  ['jewelyBag', proto.Jewely.MsgJewelySellReq],
+  ['arrangeBag', proto.Arrange.MsgArrangeSmeltReq],
+  ['counsellorBag', proto.Counsellor.MsgCounsellorSmeltReq],
+  ['corpsBag', proto.Corps.MsgCorpsSmeltReq],
+  ['weaponBag', proto.Weapon.MsgWeaponSmeltReq],
+  ['mountBag', proto.Mount.MsgMountSmeltReq],
+];
+const PRECIOUS: Family[] = ['weaponBag', 'mountBag'];
+
+for (const [family, request] of smelting) {
+  answer(request, (player, { uidList }) => {
+    const owned = gear(player.role)[family];
+    melt(player, PRECIOUS.includes(family) ? owned.filter(isPlain) : owned, uidList);
+  });
+}
+
+const isPlain = (piece: Common.Item) => !isRaised(piece) && (table('item')[piece.id].quality ?? 1) < TOO_GOOD;
+
+function melt(player: Player, owned: readonly (Hero | Common.Item)[], uids: readonly number[] = []): void {
+  if (!uids.length) throw new Refusal(ErrorId.NothingChosen);
+  const leaving = uids.map(uid => {
+    const thing = owned.find(each => each.uid === uid);
+    if (!thing) throw new Refusal(ErrorId.Unavailable);
+    return thing;
+  });
+  const take = leaving.map(({ uid, id }) => ({ uid, id, count: 1 }));
+  turnBack(
+    player,
+    take,
+    leaving.flatMap(thing => yieldOf(table, thing)),
+  );
+}
