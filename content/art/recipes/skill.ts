@@ -25,15 +25,18 @@ const SIGNS: Record<string, [glyph: string, material: Material]> = {
 
 /** Medals of skills: a hero's own one ends in 1, the ordinary blow in 2. */
 const MEDALS = 'medal/';
+/** Of a skill's first level; those of better ones go on. */
+const ID_LENGTH = 6;
 const MEDAL = 96;
 const GLYPH = 54;
 
-function medal(id: string): string | undefined {
-  if (!Object.hasOwn(glyphs, id)) return undefined;
-  const [glyph, material] = (glyphs as Record<string, string[]>)[id];
-  const ground = piece(id.endsWith('1') ? 'skill-2' : 'skill-1');
+function medal(level: string): string {
+  const id = level.slice(0, ID_LENGTH);
+  const isOwn = id.endsWith('1');
+  const known = glyphs as Record<string, string[] | undefined>;
+  const [glyph, material] = known[id] ?? (isOwn ? ['winged-sword', 'gold'] : ['crossed-swords', 'steel']);
   const sign = icon(glyph, material as Material, GLYPH)?.replace('<svg', `<svg x="${(MEDAL - GLYPH) / 2}" y="20"`);
-  return ground.replace('</svg>', `${sign}</svg>`);
+  return piece(isOwn ? 'skill-2' : 'skill-1').replace('</svg>', `${sign}</svg>`);
 }
 
 /** The pictures below art/skill/. */

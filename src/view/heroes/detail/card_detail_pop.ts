@@ -1,0 +1,158 @@
+import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { getQualityColor, setLevelColor, setTxtItemColor } from '../../../helpers/texts/colors';
+import { attributeTexts } from '../../../helpers/things/attributes';
+import { openReborn } from '../../../helpers/things/items';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import type { star_row } from '../../../kit/heroes/star_row';
+import type { skill_row } from '../../../kit/things/skill_row';
+import type { attribute_list } from '../../../kit/values/attribute_list';
+import type { Hero } from '../../../mgrs/data/card/hero_lists';
+import { Config } from '../../../tables/config';
+import { lang } from '../../../tables/lang_cn';
+import { view_base } from '../../view_base';
+import { type HeroAttribute, type HeroRecord, levelOf, skillsOf, valueOfHero } from './hero_record';
+import type { title_bonuses } from './title_bonuses';
+
+interface DetailData {
+  item: HeroRecord;
+  /** Offers to take a hero of the bag back to his beginnings. */
+  reborn?: boolean;
+  hideButton?: boolean;
+  /** Leads a hero of the bag to where he is raised. */
+  showUpButton?: boolean;
+  /** Raises the attributes that are shown: "attribute:share|…". */
+  attrRate?: string;
+}
+
+const TEXT = { firstCamp: 1002309, lead: 1002197, awakened: 1002316, nobody: 1001051 };
+const LEADER = 1;
+const [CULTURE, CHOOSE_HERO] = [12, 13];
+const MAIN: HeroAttribute[] = [2, 1, 5, 6];
+const OTHERS: HeroAttribute[] = [3, 4, 7, 8, 11, 12, 13, 14, 9, 10];
+
+/** Everything about a hero. */
+export class card_detail_pop extends view_base {
+  ndLight!: Node;
+  spHero!: Sprite;
+  txtName!: Label;
+  txtJob!: Label;
+  ndCamp!: Node;
+  spCamp!: Sprite;
+  txtCamp!: Label;
+  txtLevel!: Label;
+  txtRank!: Label;
+  stars!: star_row;
+  txtAwaken!: Label;
+  txtStory!: Label;
+  txtMain!: Label[];
+  attributes!: attribute_list;
+  skills!: skill_row[];
+  bonuses!: title_bonuses;
+  ndChange!: Node;
+  ndReborn!: Node;
+  ndRaise!: Node;
+  private data!: DetailData;
+
+  override initData(data: DetailData): void {
+    this.data = data;
+    const { item, reborn, hideButton, showUpButton } = data;
+    const { lv = 1, star = 0, rank = 0 } = item;
+    this.showHero();
+    this.showValues();
+    skillsOf(item).forEach((skill, place) => {
+      this.skills[place]?.setSkill(skill);
+    });
+    this.bonuses.show(item.id, levelOf(item));
+    const isRaised = lv !== 1 || star !== 0 || rank !== 0;
+    this.ndChange.active = !hideButton && !reborn && item.pos !== LEADER;
+    this.ndReborn.active = !hideButton && !!reborn && isRaised;
+    this.ndRaise.active = !!showUpButton;
+  }
+
+  override initWidget(): void {
+    this.addStateLister(({ list = [] }) => this.followHero(list), 'MsgUpdateCardBagRsp');
+  }
+
+  private showHero(): void {
+    const { item } = this.data;
+    const { id, pos, rank = 0, star = 0, awaken = 0 } = item;
+    const { card = '', quality, type = 0, group = 0, story = '' } = Config('card')?.[id] ?? {};
+    const jobs: Record<number, string> = lang.OccupationType;
+    const isLeader = pos === LEADER;
+    this.autoSetSprite(this.spHero, this.getCardPath('newcard', card));
+    this.ndLight.color = getQualityColor(quality);
+    setTxtItemColor(this.txtName, { id });
+    if (isLeader) this.txtName.string = kivra.DataMgr.getDataInst('Role').getRoleData()?.name ?? '';
+    this.txtJob.string = `·${jobs[type] ?? ''}${isLeader ? `·${i18n(TEXT.lead)}` : ''}`;
+    this.ndCamp.active = !!group;
+    if (group) this.spCamp.spriteFrame = frameByName(`seal-number-${group}`);
+    this.txtCamp.string = i18n(TEXT.firstCamp + group - 1);
+    setLevelColor(levelOf(item), this.txtLevel);
+    this.txtRank.string = `+${rank}`;
+    this.stars.setStars(star, awaken);
+    this.txtAwaken.string = awaken ? i18n(TEXT.awakened, awaken) : '';
+    this.txtStory.string = story;
+  }
+
+  private showValues(): void {
+    const { item, showUpButton, attrRate } = this.data;
+    const base = showUpButton
+      ? kivra.DataMgr.getDataInst('Card').getCardAttr(item as Hero, attrRate)
+      : Object.fromEntries(Config('card')?.[item.id]?.baseattr ?? []);
+    const texts = (id: HeroAttribute) => attributeTexts([id, valueOfHero(item, id, base)], '');
+    MAIN.forEach((id, place) => {
+      this.txtMain[place].string = texts(id).value;
+    });
+    this.attributes.setAttributes(OTHERS.map(texts));
+  }
+
+  /** Shows how the hero was raised meanwhile. */
+  private followHero(heroes: readonly HeroRecord[]): void {
+    const { item, showUpButton } = this.data;
+    const raised = heroes.find(({ uid }) => uid === item.uid);
+    if (!showUpButton || !raised) return;
+    Object.assign(item, raised);
+    this.showValues();
+  }
+
+  // ---- what can be done
+
+  didClickCulture(): void {
+    const { pos } = this.data.item;
+    const itemList = kivra.DataMgr.getDataInst('Card')
+      .getNoUpCard()
+      .map(hero => ({
+        ...hero,
+        showType: 'level',
+        click: () => {
+          this.close();
+          kivra.Net.request(Proto_MAP.Card.MsgReplaceCardReq, { uid: hero.uid, pos });
+        },
+      }));
+    if (itemList.length) openDesignatedUI(CHOOSE_HERO, { itemList });
+    else kivra.ViewMgr.showTips(i18n(TEXT.nobody));
+  }
+
+  didClickReBorn(): void {
+    const { item } = this.data;
+    openReborn(item, 'card', () => {
+      kivra.Net.request(Proto_MAP.Card.MsgResetCardReq, { uid: item.uid });
+      this.close();
+    });
+  }
+
+  didClickFoster(): void {
+    const { item } = this.data;
+    item.level = item.lv;
+    openDesignatedUI(CULTURE, { cardList: [item], select: item });
+    this.close();
+  }
+
+  didClickUp(): void {
+    kivra.ViewMgr.showUI('card_uplv_sys', null, 0, { bagUid: this.data.item.uid });
+    this.close();
+  }
+}
+
+register(card_detail_pop);

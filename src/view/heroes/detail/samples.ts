@@ -1,0 +1,5 @@
+import type { Samples } from '../../dev/kit/sample';
+
+export const samples: Samples = {
+  card_detail_pop: { data: { item: { id: 10102, pos: 2, level: 96, rank: 6, star: 4, awaken: 1 } } },
+};
