@@ -8,6 +8,13 @@ import { sdk_mgr } from './sdk_mgr';
 const request = vi.fn();
 const succ = vi.fn();
 const fail = vi.fn();
+const Game = {
+  logins: new Set(),
+  thisLogin(call: () => void) {
+    this.logins.add(call);
+    return call;
+  },
+};
 const rows = { 2: { currency: '1:30|2:60', diamonds: '5:300' }, 285: { currency: '1:6' }, 9: {} };
 
 beforeEach(() => {
@@ -17,7 +24,7 @@ beforeEach(() => {
   vi.stubGlobal('FreePurchases', true);
   vi.stubGlobal('PLANTFORM', 'VOKSAL');
   useTables({ text: name => (name === 'recharge.json' ? JSON.stringify(rows) : null) });
-  fakeKivra({ Net: { request }, SdkMgr: new sdk_mgr() });
+  fakeKivra({ Game, Net: { request }, SdkMgr: new sdk_mgr() });
   hearOfPurchases();
 });
 

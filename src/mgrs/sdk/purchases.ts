@@ -22,7 +22,7 @@ let isBookedOnly = false;
 
 /** Buys something for real money. Whatever was still to be paid is forgotten. */
 export function requestRecharge(pay: number | Purchase, args?: number): void {
-  const { ViewMgr } = kivra;
+  const { ViewMgr, Game } = kivra;
   const purchase = typeof pay === 'object' ? pay : { payId: pay, args };
   const price = getPriceAtPayId(purchase.payId);
   pending = undefined;
@@ -41,8 +41,7 @@ export function requestRecharge(pay: number | Purchase, args?: number): void {
     return;
   }
   const { succ, fail } = purchase;
-  const { thisLogin } = kivra.Game;
-  pending = { ...purchase, succ: succ && thisLogin(succ), fail: fail && thisLogin(fail) };
+  pending = { ...purchase, succ: succ && Game.thisLogin(succ), fail: fail && Game.thisLogin(fail) };
   globalThis.CurPayCost = cost;
   take(pending);
 }
