@@ -1,4 +1,4 @@
-import { portrait } from '../heroes';
+import { cardHead, portrait } from '../heroes';
 import { thing } from '../things';
 import { platePicture } from '../things/plates';
 import { banner } from './banner';
@@ -26,6 +26,7 @@ const folders: Record<string, Folder> = {
   banner,
   buttonicon: buttonIcon,
   card: figures,
+  cardhead: ofHeroes(cardHead),
   citybuild: cityBuilding,
   common: pictures({ 'mask-bg': kit('ground') }),
   effect: effectPicture,

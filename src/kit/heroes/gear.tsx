@@ -21,7 +21,7 @@ const LAYOUTS = {
   high: {
     frame: 'slot',
     icon: { centerX: 0, top: 6, width: 56, height: 56 },
-    name: { left: 4, right: 4, bottom: 10 },
+    name: { left: 7, right: 7, bottom: 10 },
   },
   wide: {
     frame: 'slot-wide',

@@ -13,6 +13,10 @@ export interface SlotState {
   locked?: string;
 }
 
+const OPAQUE = 255;
+/** Behind a plus. */
+const PALE = 90;
+
 /** A place for a piece of gear. */
 export class gear_slot extends Component {
   spFrame!: Sprite;
@@ -34,6 +38,7 @@ export class gear_slot extends Component {
     this.spIcon.spriteFrame = frameByName(id ? icon : `${icon}-off`);
     this.ndLock.active = locked !== undefined;
     this.ndPlus.active = canFill && !id && locked === undefined;
+    this.spIcon.node.opacity = this.ndPlus.active ? PALE : OPAQUE;
     this.ndLevel.active = !!id && !!level;
     this.lbLevel.string = String(level ?? '');
     if (id) {

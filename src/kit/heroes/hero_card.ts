@@ -41,15 +41,16 @@ export class hero_card extends BaseComponent {
   /** Without a hero it is a place to put one. */
   setHero(hero?: CardHero): void {
     this.hero = hero;
-    const quality = hero ? (Config('item')?.[hero.id]?.quality ?? 1) : 0;
+    const row = hero && Config('item')?.[hero.id];
+    const quality = hero ? (row?.quality ?? 1) : 0;
     this.spFrame.spriteFrame = frameByName(`card-${quality}`);
     for (const part of [this.spGround.node, this.spHead.node, this.ndWords]) part.active = !!hero;
     if (!hero) return;
     this.spGround.spriteFrame = frameByName(`card-ground-${quality}`);
-    this.autoSetItemSprite(this.spHead, hero.id, 1, null, false, true);
+    this.autoSetSprite(this.spHead, `art/cardhead/${row?.icon}`);
     this.stars.setStars(hero.star, hero.awaken);
     setLevelColor(hero.level ?? hero.lv ?? 0, this.lbLevel);
-    this.lbName.string = hero.name ?? Config('item')?.[hero.id]?.name ?? '';
+    this.lbName.string = hero.name ?? row?.name ?? '';
     this.lbRank.string = hero.rank === undefined ? '' : `+${hero.rank}`;
   }
 

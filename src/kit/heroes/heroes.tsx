@@ -53,7 +53,7 @@ export const HeroCard = ({ bind, click, children, ...rest }: HeroCardProps) => {
       })}
       <node node={select} frame="select" {...HALO} active={false} />
       <sprite bind={ground} sizeMode="custom" y={27} width={94} height={100} />
-      <sprite bind={head} sizeMode="custom" y={27} width={100} height={100} />
+      <sprite bind={head} sizeMode="custom" y={27} width={94} height={100} />
       <sprite bind={frame} frame="card-0" />
       <node node={words}>
         <StarRow bind={stars} size={24} width={104} y={-20} />

@@ -26,6 +26,8 @@ interface ItemCellProps
   click?: Source<(cell: item_cell) => void>;
 }
 
+const SMALL = 80;
+
 /** An item in the frame of its quality, with its number. The script gives it with `setItem`. */
 export const ItemCell = ({ bind, size = 112, named, click, children, ...rest }: ItemCellProps) => {
   const frame = ref<Sprite>();
@@ -33,6 +35,8 @@ export const ItemCell = ({ bind, size = 112, named, click, children, ...rest }: 
   const count = ref<Label>();
   const plate = ref();
   const name = ref<Label>();
+  // a small cell has no room around the number
+  const [pad, margin, height] = size < SMALL ? [3, 2, 22] : [7, 5, 26];
   return (
     <button width={size} height={size} {...rest}>
       {use(item_cell, {
@@ -46,13 +50,21 @@ export const ItemCell = ({ bind, size = 112, named, click, children, ...rest }: 
       })}
       <sprite bind={frame} frame="cell-0" width={size} height={size} />
       <sprite bind={icon} sizeMode="custom" />
-      <layout node={plate} type="horizontal" frame="cell-count" padLeft={7} padRight={7} right={5} bottom={5}>
-        <label bind={count} {...look.count} />
+      <layout
+        node={plate}
+        frame="cell-count"
+        type="horizontal"
+        padLeft={pad}
+        padRight={pad}
+        right={margin}
+        bottom={margin}
+      >
+        <label bind={count} {...look.count} lineHeight={height} />
       </layout>
       {named && (
         <label
           bind={name}
-          y={-size / 2 - 18}
+          y={-size / 2 - 16}
           width={size + 16}
           height={32}
           align="center"

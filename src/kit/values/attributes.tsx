@@ -4,10 +4,14 @@ import { attribute_line, attribute_list } from './attribute_list';
 
 const GAP = 8;
 
-/** How each line looks: "plate" apart from the others, "plain" among many, "gain" for what is to come. */
+/**
+ * How each line looks: "plate" apart from the others, "plain" among many, "gain" for what is to come; in a "short" one
+ * the value follows the name.
+ */
 const LOOKS = {
   plate: { frame: 'attr', height: 48, margin: 16, name: look.note, value: look.value },
   plain: { frame: undefined, height: 34, margin: 6, name: look.note, value: look.value },
+  short: { frame: undefined, height: 34, margin: 6, name: look.note, value: look.value },
   gain: { frame: undefined, height: 34, margin: 6, name: look.note, value: { ...look.value, color: ENOUGH } },
 };
 
@@ -21,6 +25,7 @@ interface AttributesProps extends Omit<WidgetProps<Layout>, 'bind' | 'children' 
 /** Names and values of attributes, on silk. The script gives them with `setAttributes`. */
 export const Attributes = ({ bind, role = 'plate', columns = 2, width = 540, ...rest }: AttributesProps) => {
   const { frame, height, margin, name, value } = LOOKS[role];
+  const place = { centerY: 0, ...(role === 'short' ? { left: margin + 2.3 * name.fontSize } : { right: margin }) };
   const line = ref();
   const [lbName, lbValue, lbGain] = [ref<Label>(), ref<Label>(), ref<Label>()];
   return (
@@ -29,7 +34,7 @@ export const Attributes = ({ bind, role = 'plate', columns = 2, width = 540, ...
       <node node={line} width={(width + GAP) / columns - GAP} height={height} frame={frame} active={false}>
         {use(attribute_line, { lbName, lbValue, lbGain })}
         <label bind={lbName} left={margin} centerY={0} {...name} />
-        <layout type="horizontal" align="center" spacingX={8} right={margin} centerY={0}>
+        <layout type="horizontal" align="center" spacingX={8} {...place}>
           <label bind={lbValue} {...value} />
           <label bind={lbGain} {...look.value} color={ENOUGH} />
         </layout>
