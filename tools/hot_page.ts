@@ -3,9 +3,12 @@ import { createServer } from 'vite';
 import { buildContent } from './content';
 import { buildFonts } from './fonts/fonts';
 
+/** The page comes from the project's folder, and so would what the world remembers of accounts. */
+const SECRET = ['**/.data/**', '**/.git/**', '.env', '.env.*'];
+
 /** Serves the page from its sources; what changes there shows at once. */
 export async function hotPage(server: Server): Promise<RequestListener> {
   await Promise.all([buildContent(), buildFonts()]);
-  const vite = await createServer({ server: { middlewareMode: true, ws: { server } } });
+  const vite = await createServer({ server: { middlewareMode: true, ws: { server }, fs: { deny: SECRET } } });
   return vite.middlewares;
 }

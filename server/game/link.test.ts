@@ -3,8 +3,10 @@ import { afterEach, expect, test, vi } from 'vitest';
 import type { WebSocket } from 'ws';
 import { ask, enter } from '../../test/link';
 import { useWorld } from '../../test/world';
+import { Budget } from './budget';
 import { Link } from './link';
 import { frame, pack, proto } from './protocol';
+import { turn } from './turns';
 
 const stage = useWorld();
 const TICK = pack(proto.System.MsgTickReq, { roleId: 0 });
@@ -27,6 +29,18 @@ test('a client that falls silent in the game is gone after half a minute', () =>
   expect(socket.terminate).not.toHaveBeenCalled();
   vi.advanceTimersByTime(2000);
   expect(socket.terminate).toHaveBeenCalledOnce();
+});
+
+test('of many links the one comes first that has had least of the time', async () => {
+  const order: string[] = [];
+  const wait = async (name: string, had: number) => {
+    const budget = new Budget();
+    budget.spend(had);
+    await turn(budget);
+    order.push(name);
+  };
+  await Promise.all([wait('greedy', 50), wait('eager', 20), wait('modest', 1)]);
+  expect(order).toEqual(['modest', 'eager', 'greedy']);
 });
 
 test('whoever asks for thousands of battles holds up nobody else', async () => {
