@@ -1,0 +1,11 @@
+import { prefab } from '../../../engine';
+import { look } from '../../../kit/text';
+import { common_webview_unit } from './common_webview_unit';
+
+const WIDTH = 540;
+
+export default prefab(common_webview_unit, ui => (
+  <node width={WIDTH} height={38}>
+    <label bind={ui.txtContent} {...look.body} lineHeight={38} width={WIDTH} overflow="resize" />
+  </node>
+));
