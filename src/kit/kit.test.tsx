@@ -1,9 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../test/fake_kivra';
 import { fakeTables } from '../../test/fake_tables';
-import { addFrame, Component, Picture, prefab, SpriteFrame, scene } from '../engine';
+import { addFrame, Component, engine, type Label, type Node, Picture, prefab, SpriteFrame, scene } from '../engine';
 import { openItemView } from '../helpers/things/items';
 import { lang } from '../tables/lang_cn';
+import { ListRow } from './panel';
 import type { tab_bar } from './tab_bar';
 import { TabBar } from './tabs';
 import { ENOUGH, SHORT } from './text';
@@ -19,6 +20,8 @@ class shop_sys extends Component {
   cell!: item_cell;
   price!: price_tag;
   costs!: cost_line;
+  lbName!: Label;
+  ndBuy!: Node;
   tabs!: tab_bar;
   pages: number[] = [];
   showPage(index: number) {
@@ -32,6 +35,9 @@ const shop = prefab(shop_sys, ui => (
     <ItemCell bind={ui.cell} named />
     <Price bind={ui.price} />
     <Costs bind={ui.costs} />
+    <ListRow cell={null} name={ui.lbName} width={600}>
+      <node node={ui.ndBuy} width={160} height={80} />
+    </ListRow>
   </node>
 ));
 
@@ -101,4 +107,12 @@ it('shows the page of a tab once, however often it is tapped', () => {
     [0, 1],
     [false, true],
   ]);
+});
+
+it('ends the name in a row before what stands beside it', () => {
+  engine.step(0);
+  const beside = view.lbName.node.width;
+  view.ndBuy.active = false;
+  engine.step(0);
+  expect(view.lbName.node.width - beside).toBe(160 + 12);
 });

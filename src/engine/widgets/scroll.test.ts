@@ -50,6 +50,19 @@ it('starts at the top, follows the finger, glides on and comes back from beyond 
   expect(scroll.offset.y).toBe(400);
 });
 
+it('fades towards an edge beyond which it goes on', () => {
+  const { scroll } = makeScroll();
+  const fades = [0, 10, 400].map(offset => {
+    scroll.scrollToOffset(0, offset);
+    return scroll.node.fades;
+  });
+  expect(fades).toEqual([
+    [0, 0, 0, 28],
+    [0, 10, 0, 28],
+    [0, 28, 0, 0],
+  ]);
+});
+
 it('lets a button be pressed, but not once the finger scrolls, and goes on when the row is put away', () => {
   const { scroll, row, button } = makeScroll();
   let clicks = 0;

@@ -1,17 +1,26 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
 import { Component, prefab, scene } from '../../engine';
 import type { count_picker } from './count_picker';
+import type { countdown } from './countdown';
 import { Counter } from './counter';
+import { Countdown } from './time';
 
 class shop_pop extends Component {
   counter!: count_picker;
+  time!: countdown;
   counts: number[] = [];
   didCount(count: number) {
     this.counts.push(count);
   }
 }
 
-const shop = prefab(shop_pop, ui => <Counter bind={ui.counter} changed={ui.didCount} />);
+const shop = prefab(shop_pop, ui => (
+  <node>
+    <Counter bind={ui.counter} changed={ui.didCount} />
+    <Countdown bind={ui.time} />
+  </node>
+));
 
 it('counts within its limits, by buttons and by typing', () => {
   const node = shop.instantiate();
@@ -25,4 +34,17 @@ it('counts within its limits, by buttons and by typing', () => {
   expect([counts, field.string]).toEqual([[1, 7, 10], '10']);
   counter.setCount(3, 0);
   expect(counter.count).toBe(1);
+});
+
+it('counts down in seconds of the server, and tells its end once', () => {
+  let now = 100;
+  fakeKivra({ TimeMgr: { getServTimes: () => now } });
+  const { time } = shop.instantiate().getComponent(shop_pop)!;
+  const ended = vi.fn();
+  time.countTo(165, ended);
+  expect(time.lbTime.string).toBe('01:05');
+  now = 165;
+  time.update();
+  time.update();
+  expect([time.lbTime.string, ended.mock.calls.length]).toEqual(['00:00', 1]);
 });
