@@ -28,6 +28,18 @@ it('starts one tip a frame, none twice, and lets each float away', async () => {
   expect(await until(() => !ndContent.children.length)).toBeCloseTo(2.5, 0);
 });
 
+it('keeps what was gained back while something new is celebrated', async () => {
+  const celebration = 'main_newfunc_pop';
+  await new Promise<unknown>(opened => kivra.ViewMgr.showUI(celebration, opened, 0, []));
+  kivra.ViewMgr.showRewardTips('获得 元宝');
+  await until(() => unitOf('main_reward_unit'));
+  const { ndContent } = unitOf<main_tips_unit>('main_reward_unit');
+  await pass(0.5);
+  expect(ndContent.children).toHaveLength(0);
+  kivra.ViewMgr.closeUI(celebration);
+  await until(() => ndContent.children.length === 1);
+});
+
 it('stands in the middle, whatever size the window takes', async () => {
   const tips = unitOf<main_tips_unit>('main_tips_unit').node;
   const middle = () => tips.toWorld({ x: 0, y: 0 }).x / scene.width;

@@ -53,6 +53,7 @@ export class Artist {
     const size = Math.ceil(2 * radius * DENSITY) || 1;
     const painting = this.sheets.take(`disc ${radius}`, size, size, context => {
       context.fillStyle = '#fff';
+      context.beginPath();
       if (radius) context.arc(size / 2, size / 2, size / 2, 0, 2 * Math.PI);
       else context.rect(-1, -1, size + 2, size + 2);
       context.fill();

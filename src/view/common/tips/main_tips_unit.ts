@@ -46,8 +46,12 @@ export class main_tips_unit extends BaseComponent {
 
   override update(dt: number): void {
     super.update(dt);
-    const tip = this.queue.shift();
+    const tip = this.mayShow() && this.queue.shift();
     if (tip) this.showTip(tip.text, tip.color ?? this.color);
+  }
+
+  protected mayShow(): boolean {
+    return true;
   }
 
   private showTip(text: string, color: TipColor): void {

@@ -1,5 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
-import { type Component, frameByName, type Label, type Sprite } from '../../../engine';
+import type { Component, Label } from '../../../engine';
 import { Battle } from '../../../global/battle';
 import { i18n } from '../../../helpers/i18n';
 import { view_base } from '../../view_base';
@@ -12,16 +12,12 @@ type BattleSeries = Component & { setNextBat(): void };
 
 /** Tells how a battle has ended. When it closes, the player is back where the battle was started. */
 export abstract class battle_result extends view_base {
-  spWord!: Sprite;
   txtCloseTime!: Label;
   _closeTime = SECONDS;
   protected abstract readonly music: number;
-  /** Frame of the large word. */
-  protected abstract readonly word: string;
 
   override initWidget(): void {
     kivra.SkillMgr._nowResult = undefined;
-    this.spWord.spriteFrame = frameByName(this.word);
     this._initView();
     kivra.SoundMgr.playMusicByPath(this.music);
     this._showLittleTips();

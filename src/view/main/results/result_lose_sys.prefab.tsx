@@ -13,7 +13,7 @@ const WAYS = [
 ];
 
 export default prefab(result_lose_sys, ui => (
-  <ResultScreen view={ui}>
+  <ResultScreen view={ui} word="outcome-lose">
     <label bind={ui.txtLoseDes} {...look.scene} fontSize={28} />
     <Board heading="变强之路">
       <layout node={ui.ndWays} type="horizontal" spacingX={44}>

@@ -9,7 +9,6 @@ const COMFORT = 1001026;
 /** A lost battle: some comfort, and the ways to become stronger. */
 export class result_lose_sys extends battle_result {
   protected readonly music = 1005;
-  protected readonly word = 'outcome-lose';
   txtLoseDes!: Label;
   /** Buttons of functions, with their ids as nicknames. */
   ndWays!: Node;

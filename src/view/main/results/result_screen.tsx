@@ -10,6 +10,8 @@ const BELOW = 6;
 
 interface ResultScreenProps {
   view: Members<battle_result>;
+  /** Frame of the large word. */
+  word: string;
   heading?: Slot<Node>;
   /** Behind the word. */
   behind?: Children;
@@ -18,15 +20,13 @@ interface ResultScreenProps {
 }
 
 /** How a battle has ended, in one large word over the dimmed battlefield. A tap anywhere goes on. */
-export const ResultScreen = ({ view, heading, behind, children }: ResultScreenProps) => (
+export const ResultScreen = ({ view, word, heading, behind, children }: ResultScreenProps) => (
   <node {...full}>
     {set(view.winFull, true)}
     {set(view.winMask, true)}
     {set(view.switch, true)}
     <node y={HEADING_Y}>{behind}</node>
-    <node node={heading} y={HEADING_Y}>
-      <sprite bind={view.spWord} />
-    </node>
+    <node node={heading} frame={word} y={HEADING_Y} />
     <layout type="vertical" align="center" spacingY={16} anchor={[0.5, 1]} y={BELOW}>
       {children}
       <label bind={view.txtCloseTime} {...look.scene} />

@@ -7,6 +7,7 @@ import { result_win_sys } from './result_win_sys';
 export default prefab(result_win_sys, ui => (
   <ResultScreen
     view={ui}
+    word="outcome-win"
     heading={ui.ndWinTitile}
     behind={<node node={ui.ndRotate} frame="glow" width={1000} height={1000} />}
   >

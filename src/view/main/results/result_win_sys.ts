@@ -19,7 +19,6 @@ interface Victory {
 /** A won battle and what it brought. */
 export class result_win_sys extends battle_result {
   protected readonly music = 1004;
-  protected readonly word = 'outcome-win';
   ndRotate!: Node;
   ndWinTitile!: Node;
   /** Holds what is seen only with a reward. */
