@@ -118,11 +118,12 @@ export class bag_data extends DataClass {
 
   /** Makes one thing of many pieces. */
   useBagComposeById(itemId: number): void {
-    const { effecttype, effectvalue: [needed] = [0] } = Config('item')?.[itemId] ?? {};
+    const { effecttype, effectvalue: [needed, whole] = [0] } = Config('item')?.[itemId] ?? {};
     if (effecttype === 'CHIP' && needed > this.getItemCount(itemId)) {
       kivra.ViewMgr.showTips(i18n(TEXT.tooFewChips));
       return;
     }
+    if (Config('item')?.[whole]?.type === 'CARD') globalThis.NewCard = true;
     kivra.Net.request(Proto_MAP.Bag.MsgComposeReq, { itemId });
   }
 
