@@ -1,4 +1,4 @@
-import { EventEmitter } from 'node:events';
+import { EventEmitter, once } from 'node:events';
 import { afterEach, expect, test, vi } from 'vitest';
 import type { WebSocket } from 'ws';
 import { ask, enter } from '../../test/link';
@@ -59,5 +59,11 @@ test('whoever asks for thousands of battles holds up nobody else', async () => {
   // all of them together take seconds
   expect(Math.max(...waits)).toBeLessThan(500);
   expect(log).toHaveBeenCalledOnce();
-  greedy.terminate();
+
+  // thrown out at work, it still hears the farewell
+  const begin = performance.now();
+  const closed = once(greedy, 'close');
+  await enter(stage.world, 'lvbu');
+  await closed;
+  expect(performance.now() - begin).toBeLessThan(5000);
 });

@@ -95,7 +95,11 @@ export class Link {
     for (let data = this.frames.shift(); data; data = this.frames.shift()) {
       const messages = await this.inTurn(() => this.read(data));
       for (const message of messages) {
-        if (this.socket.readyState !== this.socket.OPEN) return;
+        if (this.socket.readyState !== this.socket.OPEN) {
+          // the other side's farewell still has to be read
+          this.socket.resume();
+          return;
+        }
         await this.inTurn(() => this.receive(message));
       }
       this.flush();
