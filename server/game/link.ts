@@ -8,6 +8,8 @@ import { turn } from './turns';
 const SILENCE = { inGame: 30_000, before: 600_000 };
 /** A login asks for about a hundred things. */
 const LARGEST_BATCH = 300;
+/** Bytes that may wait for a client that reads nothing: more than any client asks for at once. */
+const MOST_UNREAD = 8 * 1024 * 1024;
 
 /** What all links share. */
 export interface Line {
@@ -121,5 +123,6 @@ export class Link {
   private flush(): void {
     const messages = this.waiting.splice(0);
     if (messages.length > 0 && !this.line.silent) this.socket.send(frame(messages));
+    if (this.socket.bufferedAmount > MOST_UNREAD) this.cut();
   }
 }
