@@ -19,7 +19,7 @@ export async function file(folder: string, path: string): Promise<Answer | undef
     const body = await readFile(join(folder, path));
     return { body, type: TYPES[extname(path)] ?? 'application/octet-stream' };
   } catch (error) {
-    if (['ENOENT', 'EISDIR', 'ENOTDIR'].includes((error as NodeJS.ErrnoException).code ?? '')) return;
+    if (['ENOENT', 'EISDIR', 'ENOTDIR', 'ENAMETOOLONG'].includes((error as NodeJS.ErrnoException).code ?? '')) return;
     throw error;
   }
 }

@@ -126,6 +126,7 @@ test.each([
   ['/res/1/atlas/%2e%2e%2f%2e%2e/package.json', 400],
   ['/res/1/atlas/%2e%2e%5cschema.json', 400],
   ['/%', 400],
+  [`/${'a'.repeat(300)}`, 404],
 ])('GET %s is answered with %i', async (path, status) => {
   const { port } = new URL(world.url);
   const [response] = (await once(get({ port, path }), 'response')) as [IncomingMessage];
