@@ -27,7 +27,7 @@ test('only a password opens an account that has one, and who comes from elsewher
   expect(await isAdmitted(other.data.accid, PROXY)).toBe(true);
   expect((await signIn('zhaoyun', 'changban')).result).toBe(false);
   stage.world.clock.set(stage.world.clock.now() + 8 * DAY);
-  expect(await isAdmitted(other.data.accid, PROXY)).toBe(false);
+  expect(await isAdmitted(other.data.accid)).toBe(false);
 });
 
 test('a name that has rights, or a role, gets its password on this machine', async () => {

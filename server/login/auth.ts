@@ -1,6 +1,7 @@
 import type { Module } from './api';
 
-const LONGEST_NAME = 64;
+/** A pass is longer: when it has ended it must not be taken for a name. */
+const LONGEST_NAME = 40;
 
 export const Auth = {
   /** Who gave a password comes with the pass that was given for it. */
