@@ -43,6 +43,9 @@ export const strengthened = (level: number, quality: number) => worth(quality) *
 export const rankPrice = (step: number) => tidy(8 * 1.4 ** (step - 1));
 export const starPrice = (step: number) => tidy(10 * 1.9 ** (step - 1));
 export const studyPrice = (step: number) => tidy(4 * step ** 1.2);
+/** Quality from which on heroes study; so many steps make a layer. */
+export const STUDY_QUALITY = 5;
+export const STUDY_STEPS = 5;
 
 const rank = (step: number, quality: number) => worth(quality) * (0.4 + 0.16 * step);
 const refine = (step: number, quality: number) => 0.04 * worth(quality) * step;

@@ -44,8 +44,10 @@ export const team = part<Team>('team', role => {
 
 export const ownCard = ({ sex, job }: Pick<Role, 'sex' | 'job'>) => (sex === 1 ? OWN_CARDS.man : OWN_CARDS.woman) + job;
 
+const beginner = () => ({ ...UNTRAINED, levelUpRate: levelChance(UNTRAINED.lv) });
+
 function newHero(role: Role, id: number, pos: number): Hero {
-  return { uid: nextUid(role), id, pos, ...UNTRAINED, levelUpRate: levelChance(1) };
+  return { uid: nextUid(role), id, pos, ...beginner() };
 }
 
 /** New heroes, who wait outside the team; the player is told. */
@@ -92,6 +94,11 @@ export function heroOf(role: Role, uid = 0): Hero {
 
 export function setLevel(hero: Hero, lv: number): void {
   Object.assign(hero, { lv, levelUpRate: levelChance(lv) });
+}
+
+/** A hero begins anew, without anything that was raised. */
+export function renewHero(hero: Hero): void {
+  Object.assign(hero, beginner());
 }
 
 /** The team as the client shows it, with the attributes it fights with. */

@@ -69,6 +69,18 @@ test('a dismissed hero leaves souls, pills, and somebody to stand in for those w
   expect([purse(role).herocoin, owned(RANK_PILL) - pills, owned(GREEN_STAND_IN)]).toEqual([2, paid, 1]);
 });
 
+test('a hero of the bag begins anew for a little, and everything comes back', () => {
+  const hero = team(role).heroes.find(({ id }) => id === GREEN_HERO)!;
+  const reset = ({ uid }: typeof hero) => ask(Card.MsgResetCardReq, { uid });
+  const [own] = team(role).heroes;
+  own.rank = 1;
+  for (const one of [hero, own]) expect(() => reset(one)).toThrow(Refusal);
+  const [beginner, pills] = [{ ...hero }, owned(RANK_PILL)];
+  Object.assign(hero, { lv: 30, rank: 2, levelUpRate: 5 });
+  reset(hero);
+  expect([hero, owned(RANK_PILL) - pills, purse(role).gold]).toEqual([beginner, 8 + 11, 150]);
+});
+
 test('only what is for sale is sold', () => {
   const { coin } = purse(role);
   const sell = (id: number, count: number) => {

@@ -6,7 +6,7 @@ import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
 import { type Family, familyOf, gear, isRaised, renewGear, unworn } from '../goods/gear';
 import { type Price, totals, trade } from '../goods/trade';
-import { type Hero, team } from '../heroes/team';
+import { type Hero, heroOf, isFree, isTrained, renewHero, team, tellHeroes } from '../heroes/team';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
@@ -15,13 +15,13 @@ import { ErrorId, Refusal } from '../refusal';
 const TOO_GOOD = 5;
 
 /** Trades one for the other, and shows what comes back. */
-function turnBack(player: Player, take: readonly Price[], rewards: Rewards): void {
+export function turnBack(player: Player, take: readonly Price[], rewards: Rewards): void {
   const give = totals(readRewards(rewards));
   trade(player, { take, give });
   player.send(proto.Bag.MsgRewardUpdate, { type: 0, list: give });
 }
 
-// ---- a piece of gear begins anew
+// ---- a piece of gear or a hero begins anew
 
 const resets = {
   equipBag: proto.Equip.MsgResetEquipReq,
@@ -39,6 +39,14 @@ for (const [family, request] of Object.entries(resets)) {
     renewGear(player, piece);
   });
 }
+
+answer(proto.Card.MsgResetCardReq, (player, { uid }) => {
+  const hero = heroOf(player.role, uid);
+  if (!isFree(hero) || !isTrained(hero)) throw new Refusal(ErrorId.Unavailable);
+  turnBack(player, readRewards(table('card')[hero.id].reborncost ?? []), paidFor(table, hero));
+  renewHero(hero);
+  tellHeroes(player, [hero]);
+});
 
 // ---- heroes leave, gear is melted down
 

@@ -1,9 +1,9 @@
-import { rankPrice, starPrice, studyPrice } from '../../../content/rules/tracks';
+import { rankPrice, STUDY_STEPS, starPrice, studyPrice } from '../../../content/rules/tracks';
 import type { Rewards } from '../../../content/tables/forms';
 import { currency, items, QUALITIES, span } from '../rows';
 
 const [GOLD, MARTIAL_NOTES, RANK_PILL, STAR_JADE] = [1, 1001, 1002, 1144];
-const [RANKS, STARS, LAYERS, STEPS] = [15, 10, 10, 5];
+const [RANKS, STARS, LAYERS] = [15, 10, 10];
 const LEAD_QUALITY = 5;
 const RESET_PRICE = 50;
 
@@ -22,10 +22,10 @@ export const cardadvance = heroes(RANKS, 6, 'samequality', step => items([RANK_P
 export const cardstar = heroes(STARS, 3, 'samename', step => items([STAR_JADE, starPrice(step)]));
 
 /** A reset gives everything back. */
-export const cardstudy = span(0, LAYERS * STEPS).map(done => ({
-  layer: Math.floor(done / STEPS),
-  lv: done % STEPS,
-  cost: done < LAYERS * STEPS ? items([MARTIAL_NOTES, studyPrice(done + 1)]) : undefined,
+export const cardstudy = span(0, LAYERS * STUDY_STEPS).map(done => ({
+  layer: Math.floor(done / STUDY_STEPS),
+  lv: done % STUDY_STEPS,
+  cost: done < LAYERS * STUDY_STEPS ? items([MARTIAL_NOTES, studyPrice(done + 1)]) : undefined,
   ...(done && {
     resetcost: currency(GOLD, RESET_PRICE),
     resetrwd: items([MARTIAL_NOTES, span(1, done).reduce((sum, step) => sum + studyPrice(step), 0)]),
