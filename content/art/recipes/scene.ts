@@ -1,5 +1,8 @@
+import { figure } from '../figure';
+import { heroes } from '../heroes';
+import { inside, piece } from '../kit';
 import { repaint, SEASONS, type SeasonName, stacked } from '../landscape';
-import { pictures } from './folder';
+import { kit, pictures } from './folder';
 
 /** A part of the landscape, as the background of a podium. */
 const meadow = (season: SeasonName) => () =>
@@ -16,7 +19,31 @@ const meadow = (season: SeasonName) => () =>
     season,
   );
 
+/** Guards of the hall on its left side, from back to front; others face them. */
+const GUARDS = [
+  { name: 'soldier-spear', arms: 'spear', x: 140, y: 516, scale: 0.42 },
+  { name: 'soldier-guard', arms: undefined, x: 72, y: 570, scale: 0.48 },
+] as const;
+const HALL = { width: 692, height: 588 };
+
+/** Where titles are given, with the seal in the middle. */
+function hall(): string {
+  const { width, height } = HALL;
+  const guards = GUARDS.map(({ name, arms, x, y, scale }) => {
+    const guard = figure({ ...heroes[name], weapon: arms, dye: { ...heroes[name].dye, cloth: '#2f559e' } });
+    return `<g transform="translate(${x} ${y}) scale(${scale})">${guard}</g>`;
+  }).join('');
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${inside(piece('hall'))}
+<defs><radialGradient id="shine"><stop offset="0" stop-color="#ffe08a" stop-opacity=".85"/><stop offset="1" stop-color="#ffd060" stop-opacity="0"/></radialGradient></defs>
+<circle cx="346" cy="390" r="190" fill="url(#shine)"/>${guards}<g transform="translate(${width} 0) scale(-1 1)">${guards}</g>
+<g transform="translate(240 340) scale(.8)">${inside(piece('seal'))}</g></svg>`;
+}
+
 const seasons = Object.keys(SEASONS) as SeasonName[];
 
-/** Backgrounds of scenes in a frame. */
-export const scene = pictures(Object.fromEntries(seasons.map(season => [`meadow-${season}`, meadow(season)])));
+/** Backgrounds of scenes in a frame, and what stands there. */
+export const scene = pictures({
+  ...Object.fromEntries(seasons.map(season => [`meadow-${season}`, meadow(season)])),
+  hall,
+  seal: kit('seal'),
+});

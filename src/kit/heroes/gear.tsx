@@ -8,36 +8,47 @@ interface GearSlotProps extends Omit<WidgetProps<Button>, 'bind' | 'frame'> {
   kind: number;
   /** Names the place while nothing is worn there. */
   text: string;
-  /** The name stands beside the drawing. */
-  wide?: boolean;
-  width?: number;
-  height?: number;
+  /** "wide" has the name beside the drawing, "soul" has six sides. */
+  shape?: SlotShape;
 }
+
+export type SlotShape = keyof typeof SHAPES;
 
 const full = { left: 0, right: 0, top: 0, bottom: 0 };
 const HALO = { left: -18, right: -18, top: -18, bottom: -18 };
-/** Where the drawing and the name stand. */
-const LAYOUTS = {
+/** Their sizes, and where the drawing and the name stand. */
+export const SHAPES = {
   high: {
+    size: { width: 100, height: 96 },
     frame: 'slot',
+    shine: 'shine-slot',
     icon: { centerX: 0, top: 6, width: 56, height: 56 },
     name: { left: 7, right: 7, bottom: 10 },
   },
   wide: {
+    size: { width: 236, height: 80 },
     frame: 'slot-wide',
+    shine: 'shine-slot',
     icon: { left: 19, top: 16, width: 50, height: 50 },
     name: { left: 84, right: 16, centerY: 0 },
+  },
+  soul: {
+    size: { width: 104, height: 114 },
+    frame: 'slot-soul',
+    shine: 'shine-soul',
+    icon: { centerX: 0, top: 14, width: 56, height: 56 },
+    name: { left: 4, right: 4, bottom: 16 },
   },
 };
 
 /** A place for a piece of gear: empty, with a plus, worn, or locked. The script tells it with `setSlot`. */
-export const GearSlot = ({ bind, kind, text, wide, children, ...rest }: GearSlotProps) => {
-  const place = LAYOUTS[wide ? 'wide' : 'high'];
+export const GearSlot = ({ bind, kind, text, shape = 'high', children, ...rest }: GearSlotProps) => {
+  const place = SHAPES[shape];
   const [frame, icon] = [ref<Sprite>(), ref<Sprite>()];
   const [name, levelText] = [ref<Label>(), ref<Label>()];
   const [level, plus, lock, shine] = [ref(), ref(), ref(), ref()];
   return (
-    <button width={wide ? 236 : 100} height={wide ? 80 : 96} {...rest}>
+    <button {...place.size} {...rest}>
       {use(gear_slot, {
         bind,
         frame: place.frame,
@@ -52,7 +63,7 @@ export const GearSlot = ({ bind, kind, text, wide, children, ...rest }: GearSlot
         ndLock: lock,
         ndShine: shine,
       })}
-      <node node={shine} frame="shine-slot" {...HALO} active={false} />
+      <node node={shine} frame={place.shine} {...HALO} active={false} />
       <sprite bind={frame} frame={`${place.frame}-off`} {...full} />
       <node {...place.icon}>
         <sprite bind={icon} sizeMode="custom" {...full} />

@@ -67,8 +67,8 @@ export default prefab(heroes_sheet, ui => (
     {['武器', '头盔', '铠甲', '战靴', '饰品', '锦囊'].map((text, i) => (
       <GearSlot bind={ui.slots[i]} kind={[1, 2, 3, 4, 5, 8][i]} text={text} left={18 + i * 117} top={240} />
     ))}
-    <GearSlot bind={ui.slots[6]} kind={7} text="神兵" wide left={120} top={356} />
-    <GearSlot bind={ui.slots[7]} kind={6} text="坐骑" wide left={366} top={356} />
+    <GearSlot bind={ui.slots[6]} kind={7} text="神兵" shape="wide" left={120} top={356} />
+    <GearSlot bind={ui.slots[7]} kind={6} text="坐骑" shape="wide" left={366} top={356} />
     <Panel heading="星级" height={260} top={460}>
       <StarRow bind={ui.stars[0]} size={52} width={460} top={70} centerX={0} />
       <StarRow bind={ui.stars[1]} top={150} x={-160} />

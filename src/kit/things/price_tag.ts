@@ -7,6 +7,8 @@ export interface ItemPrice {
   /** Of an item or a currency. */
   id: number;
   count: number;
+  /** Numbers below it are written out. */
+  shortFrom?: number;
 }
 
 /** What changes how much the player has of something. */
@@ -42,12 +44,12 @@ export class price_tag extends BaseComponent {
   private show(): void {
     const { price, spPlate, lbCount, full } = this;
     if (!price) return;
-    const { id, count } = price;
+    const { id, count, shortFrom } = price;
     // not by `itemEnough`, which also tells the player what is short
     const owned = kivra.DataMgr.getDataInst('Bag').getItemCount(id);
     const isEnough = owned >= count;
-    const text = formatNumToBig(count);
-    lbCount.string = full ? `${text}/${formatNumToBig(owned)}` : String(text);
+    const write = (value: number) => formatNumToBig(value, undefined, shortFrom);
+    lbCount.string = full ? `${write(count)}/${write(owned)}` : String(write(count));
     lbCount.node.color = isEnough ? ENOUGH : SHORT;
     if (spPlate) spPlate.spriteFrame = frameByName(isEnough ? 'cost' : 'cost-short');
   }

@@ -77,7 +77,7 @@ export class common_card_unit extends BaseComponent {
       .map(hero => ({
         ...hero,
         select: true,
-        showType: 'level',
+        showType: 'level' as const,
         click: () => kivra.Net.request(Proto_MAP.Card.MsgReplaceCardReq, { uid: hero.uid, pos }),
       }));
     if (itemList.length) openDesignatedUI(CHOOSE_HERO, { itemList });

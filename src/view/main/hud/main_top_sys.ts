@@ -1,21 +1,10 @@
 import type { VexaNumber } from '../../../core/texts/vexa_number';
-import {
-  call,
-  delay,
-  fadeOut,
-  type Label,
-  moveBy,
-  type Node,
-  parallel,
-  register,
-  type Sprite,
-  scaleTo,
-  sequence,
-} from '../../../engine';
+import { type Label, type Node, register, type Sprite, scaleTo, sequence } from '../../../engine';
 import { setLevelColor } from '../../../helpers/texts/colors';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getServTime } from '../../../helpers/time';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import { flyUp } from '../../../kit/fly_up';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 import { isHudCovered } from './hud_cover';
@@ -24,7 +13,8 @@ const VIEW = { recharge: 61, role: 9 };
 /** `configvalue`: decimals of the counters. */
 const DECIMALS = 10228;
 const PULSE = { scale: 1.5, seconds: 0.2 };
-const OPAQUE = 255;
+/** Where gains begin to fly. */
+const GAIN_PLACE = [23, 0] as const;
 
 type Currency = 'coin' | 'gold' | 'exp';
 
@@ -98,8 +88,7 @@ export class main_top_sys extends view_base {
     const gain = (this.role as unknown as Record<string, number>)[`add${currency}`];
     if (!counter || !(gain > 0)) return;
     this.pulse(counter.node);
-    label.string = `+${gain}`;
-    flyUp(label.node);
+    flyUp(label, gain, GAIN_PLACE, 0.4);
   }
 
   private pulse(counter: Node): void {
@@ -116,16 +105,6 @@ export class main_top_sys extends view_base {
   didClickDetail(): void {
     openDesignatedUI(VIEW.role);
   }
-}
-
-function flyUp(gain: Node): void {
-  gain.stopAllActions();
-  gain.setPosition(23, 0);
-  gain.opacity = 0;
-  const appear = call(node => {
-    node.opacity = OPAQUE;
-  });
-  gain.runAction(sequence(delay(0.4), appear, parallel(moveBy(0.5, 0, 10), fadeOut(1))));
 }
 
 function clockText(second: number): string {

@@ -1,0 +1,16 @@
+import { type Action, forever, type Node, scaleTo, sequence } from '../engine';
+
+const [SCALE, SECONDS] = [1.25, 0.25];
+
+const beats = new WeakMap<Node, Action>();
+
+/** Has a word grow and shrink for as long as something can be done there. */
+export function pulse(node: Node, on: boolean): void {
+  const beat = beats.get(node);
+  if (on === !!beat) return;
+  if (beat) {
+    node.stopAction(beat);
+    beats.delete(node);
+    node.scale = 1;
+  } else beats.set(node, node.runAction(forever(sequence(scaleTo(SECONDS, SCALE), scaleTo(SECONDS, 1)))));
+}

@@ -1,0 +1,156 @@
+import type { Common } from '../../../../content/made/messages';
+import { WHOLE } from '../../../../content/rules/attributes';
+import { BaseComponent } from '../../../core/component/base_component';
+import { type Label, type Node, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { attributeTexts } from '../../../helpers/things/attributes';
+import { monthCardBonus } from '../../../helpers/things/items';
+import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import type { progress_bar } from '../../../kit/progress_bar';
+import { pulse } from '../../../kit/pulse';
+import type { cost_line } from '../../../kit/things/cost_line';
+import { Config } from '../../../tables/config';
+
+/** A hero of the team, who has a `level`, or one of the bag, who has an `lv`. */
+export type Trainee = Pick<Common.Member, 'uid' | 'id' | 'levelUpRate' | 'rank' | 'star' | 'study' | 'awaken'> &
+  Partial<Pick<Common.Member, 'pos' | 'level'>> & { lv?: number };
+
+const TEXT = { short: 1001001, full: 1001062, tooPoor: 1001065, leader: 1001071 };
+const EXPERIENCE = 2;
+const LEADER = 1;
+const COUNT_VIEW = 19;
+/** Seconds between two tries. */
+const REST = 0.5;
+/** What a level raises, in the order in which it is told. */
+const GAINS = [2, 1, 5, 6];
+
+const bag = () => kivra.DataMgr.getDataInst('Bag');
+const heroes = () => kivra.DataMgr.getDataInst('Card');
+
+export const levelOf = ({ level, lv }: Trainee) => level ?? lv ?? 1;
+
+/** The way to a hero's next level: its chance, its price and what it brings. */
+export class level_panel extends BaseComponent {
+  rate!: progress_bar;
+  lbLoss!: Label;
+  lbGains!: Label;
+  cost!: cost_line;
+  lbPills!: Label;
+  /** All that is gone at the highest level. */
+  ndSteps!: Node;
+  ndUse!: Node;
+  ndLevelUp!: Node;
+  /** Smaller prices are written out. */
+  shortFrom: number | undefined;
+  /** Told of each hero for whom a level is asked. */
+  asked: ((hero: Trainee) => void) | undefined;
+  private hero: Trainee | undefined;
+  private rest = 0;
+  private shownRate = -1;
+
+  override onLoad(): void {
+    this.ndUse.on('click', () => this.didUseItem(), this);
+    this.ndLevelUp.on('click', () => this.didClickLevelUp(), this);
+    this.addStateLister(() => this.show(), 'MsgRoleAttrUpdate');
+    this.addStateLister(() => this.show(), 'MsgMapBagItemDataUpdate');
+  }
+
+  setHero(hero: Trainee | undefined): void {
+    this.hero = hero;
+    this.show();
+  }
+
+  private show(): void {
+    const { hero, step } = this;
+    this.ndSteps.active = !!hero && !!Config('cardlevel')?.[levelOf(hero) + 1];
+    if (!hero || !step) return;
+    this.lbLoss.string = percent(step.failloss ?? 0);
+    this.lbPills.string = `使用${this.pillName} ×${bag().getItemCount(this.pill[0])}`;
+    this.cost.setCosts([{ id: EXPERIENCE, count: this.price, shortFrom: this.shortFrom }]);
+    this.lbGains.string = gainsOf(hero);
+    pulse(this.ndLevelUp.children[0], this.isRich);
+  }
+
+  // ---- what the next level takes
+
+  private get step() {
+    return this.hero && Config('cardlevel')?.[levelOf(this.hero)];
+  }
+
+  /** The item that makes it surer, and by how much. */
+  private get pill(): readonly [id: number, rate: number] {
+    return this.step?.rateupcost ?? [0, 0];
+  }
+
+  private get price(): number {
+    const quality = Config('card')?.[this.hero?.id ?? 0]?.quality ?? 1;
+    return Number(getItemDataAtStr(this.step?.cost?.[quality - 1], false)[0]?.count ?? 0);
+  }
+
+  private get isRich(): boolean {
+    return bag().getItemCount(EXPERIENCE) >= this.price;
+  }
+
+  private get chance(): number {
+    return (this.hero?.levelUpRate ?? 0) + monthCardBonus('lv');
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.rest = Math.max(0, this.rest - dt);
+    const rate = Math.min(WHOLE, this.chance);
+    if (rate === this.shownRate) return;
+    this.shownRate = rate;
+    this.rate.setProgress(rate / WHOLE, percent(rate));
+  }
+
+  // ---- buttons
+
+  didClickLevelUp(): void {
+    const { hero } = this;
+    if (!hero || this.rest > 0) return;
+    this.rest = REST;
+    const isAhead = hero.pos !== LEADER && levelOf(hero) >= (heroes().getMyHeroCardData()?.level ?? 0);
+    if (!this.isRich) tell(TEXT.tooPoor, this.pillName);
+    else if (isAhead) tell(TEXT.leader);
+    else {
+      this.asked?.(hero);
+      kivra.Net.request(Proto_MAP.Card.MsgStrengCardLvReq, { uid: hero.uid });
+    }
+  }
+
+  didUseItem(): void {
+    const { hero, chance } = this;
+    const [id, rate] = this.pill;
+    const owned = bag().getItemCount(id);
+    if (!hero) return;
+    if (chance >= WHOLE) tell(TEXT.full);
+    else if (owned <= 0) tell(TEXT.short, this.pillName);
+    else if (!this.isRich) tell(TEXT.tooPoor);
+    else {
+      const max = Math.min(Math.ceil((WHOLE - chance) / rate), owned);
+      const sureClick = (count: number) => bag().useBagItemById(id, null, count, hero.uid);
+      openDesignatedUI(COUNT_VIEW, { id, min: 1, max, num: max, sureClick });
+    }
+  }
+
+  private get pillName(): string {
+    return Config('item')?.[this.pill[0]]?.name ?? '';
+  }
+}
+
+const tell = (text: number, ...words: string[]) => kivra.ViewMgr.showTips(i18n(text, ...words));
+
+/** Without zeros at the end. */
+const percent = (share: number) => `${share / 100}%`;
+
+function gainsOf(hero: Trainee): string {
+  const at = (lv: number) => heroes().getCardAttr({ ...hero, lv, count: 1, enter: false, etype: 0, cardPos: 0 });
+  const level = levelOf(hero);
+  const [now, next] = [at(level), at(level + 1)];
+  const gain = (id: number) => attributeTexts([id, Math.round((next[id] ?? 0) - (now[id] ?? 0))]);
+  return GAINS.map(id => Object.values(gain(id)).join('')).join('  ');
+}
+
+register(level_panel);

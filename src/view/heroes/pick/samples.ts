@@ -1,0 +1,22 @@
+import type { Samples } from '../../dev/kit/sample';
+import { sampleTeam, spareBlades, spareHeroes } from '../team/sample_team';
+
+const choose = () => {};
+const [hero] = spareHeroes;
+const [blade] = spareBlades;
+
+export const samples: Samples = {
+  card_up_pop: {
+    data: { itemList: spareHeroes.map(each => ({ ...each, showType: 'wear7' })) },
+    messages: sampleTeam,
+  },
+  card_up_unit: {
+    rows: [
+      { entry: { ...hero, showType: 'level' }, choose },
+      { entry: { ...blade, showType: 'wear1' }, choose },
+      { entry: { uid: 1, id: 34501, rank: 2, refine: 4, star: 1, showType: 'wear5' }, choose },
+    ],
+    messages: sampleTeam,
+  },
+  card_up2_unit: { rows: [{ entry: { uid: 1, id: 50113 }, choose }] },
+};

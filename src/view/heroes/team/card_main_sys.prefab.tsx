@@ -1,0 +1,138 @@
+import { type Button, type Node, prefab, type Slot, use, type WidgetProps } from '../../../engine';
+import { entity_static_player } from '../../../entities/entity_static_player';
+import { RoundIcon } from '../../../kit/button';
+import { List } from '../../../kit/list';
+import { look } from '../../../kit/text';
+import { Window } from '../../../kit/window';
+import common_card_unit from '../../common/units/common_card_unit.prefab';
+import { card_main_sys } from './card_main_sys';
+import { Combat } from './combat';
+import { GearCell } from './gear_cell';
+import { LevelBoard } from './level_board';
+import { Power } from './power';
+
+/** Room around the cards, for the light of the chosen one. */
+const STRIP = { top: -8, height: 202, padding: 8 };
+const COLUMN = { top: 235, step: 102 };
+const SCENE = { left: 114, top: 200, width: 492, height: 344 };
+const FIGURE = { x: 3, feet: 30, scale: 1.85 };
+const WAYS = { left: 12, right: 12, top: 20, step: 101, size: 76 };
+
+const Caption = ({
+  text,
+  ...rest
+}: {
+  text: string;
+  left?: number;
+  right?: number;
+  top?: number;
+  centerX?: number;
+}) => (
+  <node frame="caption" width={84} height={28} {...rest}>
+    <label y={1} {...look.plate} fontSize={22} string={text} />
+  </node>
+);
+
+interface WayProps {
+  icon: string;
+  text: string;
+  click: WidgetProps<Button>['click'];
+  side: 'left' | 'right';
+  row: number;
+  node?: Slot<Node>;
+  light?: Slot<Node>;
+}
+
+/** Leads to another page of the chosen hero. */
+const Way = ({ icon, text, click, side, row, node, light }: WayProps) => (
+  <RoundIcon
+    icon={`icon-${icon}`}
+    text={text}
+    click={click}
+    node={node}
+    {...{ [side]: WAYS[side] }}
+    top={WAYS.top + row * WAYS.step}
+    width={WAYS.size}
+    height={WAYS.size}
+  >
+    {light && <node node={light} frame="badge" right={-6} top={-6} active={false} />}
+  </RoundIcon>
+);
+
+export default prefab(card_main_sys, ui => (
+  <Window
+    view={ui}
+    title="武将"
+    tabbed
+    corner={
+      <>
+        <Power left={4} top={6} />
+        <button frame="btn-round" right={8} top={2} width={80} height={80} click={ui.didClickInfo}>
+          <label y={3} {...look.accent} fontSize={46} bold={900} string="?" />
+        </button>
+      </>
+    }
+  >
+    <node {...SCENE}>
+      <node frame="scene/meadow-spring" left={6} right={6} top={6} bottom={6} />
+      <node frame="frame-scene" left={0} right={0} top={0} bottom={0} />
+      <node frame="fx-ring" x={FIGURE.x} y={FIGURE.feet - SCENE.height / 2} width={250} height={60} />
+      <node x={FIGURE.x} y={FIGURE.feet - SCENE.height / 2} scale={FIGURE.scale}>
+        <node>{use(entity_static_player, { bind: ui.figure })}</node>
+      </node>
+      <Way icon="culture" text="培养" side="left" row={0} click={ui.didClickCulture} light={ui.ndCultureLight} />
+      <Way icon="souls" text="战魂" side="left" row={1} click={ui.didClickSoulBtn} />
+      <Way icon="details" text="详情" side="left" row={2} click={ui.didClickDetail} />
+      <Way
+        icon="trigrams"
+        text="阵法"
+        side="right"
+        row={0}
+        click={ui.didClickForma}
+        node={ui.ndForma}
+        light={ui.ndFormaLight}
+      />
+      <Way icon="advisers" text="军师" side="right" row={1} click={ui.didClickAdvise} node={ui.ndAdvise} />
+      <Way icon="replace" text="更换" side="right" row={2} click={ui.didClickChange} node={ui.ndChange} />
+      <node frame="plate" width={290} height={60} centerX={0} top={-20}>
+        <node node={ui.ndLead} frame="seal-lead" left={-36} centerY={-12}>
+          <label {...look.buttonRed} fontSize={25} lineHeight={28} align="center" string={'主\n公'} />
+        </node>
+        <layout type="horizontal" align="center" y={2}>
+          <label bind={ui.lbName} {...look.scene} fontSize={27} />
+          <label bind={ui.lbJob} {...look.scene} fontSize={27} />
+        </layout>
+      </node>
+    </node>
+    <List
+      bind={ui.svTeam}
+      item={common_card_unit}
+      horizontal
+      enterAnim={false}
+      spacing={4}
+      padding={STRIP.padding}
+      left={0}
+      top={STRIP.top}
+      width={720}
+      height={STRIP.height}
+    />
+    <Caption text="装备" left={16} top={202} />
+    <Caption text="饰品" right={16} top={202} />
+    {[0, 1, 2, 3].map(i => (
+      <>
+        <GearCell bind={ui.equipment[i]} left={8} top={COLUMN.top + i * COLUMN.step} />
+        <GearCell bind={ui.ornaments[i]} right={8} top={COLUMN.top + i * COLUMN.step} />
+      </>
+    ))}
+    {[0, 1].map(i => (
+      <GearCell bind={ui.mounts[i]} shape="wide" left={118 + i * 248} top={558} />
+    ))}
+    <Caption text="神兵" centerX={0} top={538} />
+    <Caption text="锦囊" left={8} top={677} />
+    {[0, 1, 2, 3, 4, 5].map(i => (
+      <GearCell bind={ui.silkBags[i]} left={98 + i * 103} top={647} />
+    ))}
+    <Combat bind={ui.combat} top={745} />
+    <LevelBoard bind={ui.level} top={847} />
+  </Window>
+));

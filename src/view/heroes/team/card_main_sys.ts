@@ -1,0 +1,176 @@
+import type { Common } from '../../../../content/made/messages';
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { type Label, type Node, register } from '../../../engine';
+import type { entity_static_player } from '../../../entities/entity_static_player';
+import { i18n } from '../../../helpers/i18n';
+import { setTxtItemColor } from '../../../helpers/texts/colors';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import { Config } from '../../../tables/config';
+import { lang } from '../../../tables/lang_cn';
+import type { common_card_unit } from '../../common/units/common_card_unit';
+import { view_base } from '../../view_base';
+import type { level_panel } from '../level/level_panel';
+import { level_watch } from '../level/level_watch';
+import type { card_item_unit } from './card_item_unit';
+import type { combat_values } from './combat_values';
+import { type GearGroup, gearGroups } from './gear_groups';
+
+type Member = Common.Member;
+
+const TEAM = 6;
+const LEADER = 1;
+const SOULS = 1074;
+const TRIGRAMS = 1109;
+const ADVISERS = 1136;
+const VIEW = { detail: 11, culture: 12, choose: 13, rules: 15, souls: 23, trigrams: 114, advisers: 143 };
+const TEXT = { nobody: 1001051, soulsClosed: 1002137, rules: 1001011, rulesTitle: 1001010 };
+
+const heroes = () => kivra.DataMgr.getDataInst('Card');
+
+/** The team: its heroes, and for the chosen one gear, attributes, the next level and the ways to all else. */
+export class card_main_sys extends view_base {
+  svTeam!: ScrollView<common_card_unit>;
+  figure!: entity_static_player;
+  ndLead!: Node;
+  lbName!: Label;
+  lbJob!: Label;
+  ndChange!: Node;
+  ndForma!: Node;
+  ndAdvise!: Node;
+  ndCultureLight!: Node;
+  ndFormaLight!: Node;
+  combat!: combat_values;
+  level!: level_panel;
+  // slots for gear
+  equipment!: card_item_unit[];
+  ornaments!: card_item_unit[];
+  mounts!: card_item_unit[];
+  silkBags!: card_item_unit[];
+
+  private chosen: { card: common_card_unit; hero: Member } | undefined;
+  private team: Member[] | undefined;
+  /** Who is to be chosen when the team comes anew. */
+  private next: number | undefined;
+  private readonly levels = new level_watch();
+
+  override initWidget(): void {
+    this.showTeam();
+    this.addStateLister(() => this.showTeam(), 'MsgUpdateCardDataRsp');
+    this.addStateLister(({ list }) => {
+      this.showTeam();
+      this.levels.hear(list);
+    }, 'MsgUpdateOneCardDataRsp');
+    for (const group of Object.keys(gearGroups) as GearGroup[])
+      for (const event of gearGroups[group].events) this.addStateLister(() => this.showGear(group), event);
+    this.addStateLister(() => this.showLights(), 'MsgArrangeBagUpdate');
+    this.level.asked = hero => this.levels.expect(hero);
+    this.ndForma.active = !!Config('buttonsort')?.[TRIGRAMS];
+    this.ndAdvise.active = !!Config('buttonsort')?.[ADVISERS];
+  }
+
+  // ---- the strip
+
+  private showTeam(): void {
+    const team = (heroes().getGroupData().list ?? []).sort((one, other) => one.pos - other.pos);
+    const { team: before } = this;
+    if (before && before.length < TEAM && team.length > before.length) this.next = team.at(-1)?.pos;
+    const position = this.next ?? this.chosen?.hero.pos ?? team[0]?.pos;
+    this.next = undefined;
+    this.team = team;
+    const click = (card: common_card_unit) => this.choose(card);
+    const places = team.map(hero => ({ ...hero, click, showShine: true, select: hero.pos === position }));
+    const free = team.length < TEAM ? [{ pos: team.length + 1, showShine: true }] : [];
+    this.svTeam.showItem(
+      [...places, ...free],
+      Math.max(
+        0,
+        team.findIndex(({ pos }) => pos === position),
+      ),
+    );
+  }
+
+  private choose(card: common_card_unit): void {
+    const hero = this.team?.find(({ pos }) => pos === card.data.pos);
+    if (!hero) return;
+    const before = this.chosen;
+    if (before?.card.isValid) before.card.setLight(false);
+    card.setLight(true);
+    this.chosen = { card, hero };
+    this.showFigure(hero);
+    for (const group of Object.keys(gearGroups) as GearGroup[]) this.showGear(group);
+    this.combat.show(hero, before?.hero.pos === hero.pos ? before.hero : undefined);
+    this.level.setHero(hero);
+    this.showLights();
+  }
+
+  // ---- the chosen hero
+
+  private showFigure({ id, pos }: Member): void {
+    const card = Config('card')?.[id];
+    const isLead = pos === LEADER;
+    const name = isLead ? kivra.DataMgr.getDataInst('Role').getRoleData()?.name : card?.name;
+    setTxtItemColor(this.lbName, { name, quality: Config('item')?.[id]?.quality });
+    this.lbJob.string = `·${lang.OccupationType[card?.type ?? 0] ?? ''}`;
+    this.ndLead.active = isLead;
+    this.ndChange.active = !isLead;
+    if (card?.model) this.figure.setRoleImage(card.model, null, true);
+  }
+
+  private showGear(group: GearGroup): void {
+    const { pos } = this.chosen?.hero ?? {};
+    if (!pos) return;
+    const slots = gearGroups[group].slotsOf(pos);
+    for (const [place, slot] of this[group].entries()) slot.setData({ ...slots[place], cardPos: pos, showShine: true });
+  }
+
+  private showLights(): void {
+    const { hero } = this.chosen ?? {};
+    if (!hero) return;
+    this.ndCultureLight.active = heroes().setCultureRedPoint(hero);
+    this.ndFormaLight.active = heroes().getCardFormaRedPoint(hero.pos);
+  }
+
+  // ---- buttons
+
+  didClickDetail(): void {
+    if (this.chosen) openDesignatedUI(VIEW.detail, { item: this.chosen.hero });
+  }
+
+  didClickCulture(): void {
+    openDesignatedUI(VIEW.culture, { select: this.chosen?.hero });
+  }
+
+  didClickInfo(): void {
+    openDesignatedUI(VIEW.rules, { i18Id: TEXT.rules, titleId: TEXT.rulesTitle });
+  }
+
+  didClickForma(): void {
+    openDesignatedUI(VIEW.trigrams, { pos: this.chosen?.hero.pos });
+  }
+
+  didClickAdvise(): void {
+    openDesignatedUI(VIEW.advisers, { pos: this.chosen?.hero.pos });
+  }
+
+  didClickSoulBtn(): void {
+    if (kivra.DataMgr.getDataInst('Role').getButtonOpenOrClose(SOULS))
+      openDesignatedUI(VIEW.souls, { pos: this.chosen?.hero.pos });
+    else kivra.ViewMgr.showTips(i18n(TEXT.soulsClosed));
+  }
+
+  /** Another hero takes the place of the chosen one. */
+  didClickChange(): void {
+    const { pos } = this.chosen?.hero ?? {};
+    const click = ({ uid }: { uid: number }) => {
+      this.next = pos;
+      kivra.Net.request(Proto_MAP.Card.MsgReplaceCardReq, { uid, pos });
+    };
+    const itemList = heroes()
+      .getNoUpCard()
+      .map(hero => ({ ...hero, showType: 'wear7' as const, click }));
+    if (itemList.length) openDesignatedUI(VIEW.choose, { itemList });
+    else kivra.ViewMgr.showTips(i18n(TEXT.nobody));
+  }
+}
+
+register(card_main_sys);

@@ -1,0 +1,112 @@
+import type { Common, Descriptor } from '../../../../content/made/messages';
+import type { GearRecord } from '../../../global/attributes';
+import { sortEquipFunc, sortErnamentFunc, sortSlikBagFunc } from '../../../helpers/things/sorting';
+import type { ShowType } from '../pick/pick_texts';
+
+/** What a slot for gear holds. */
+export enum GearType {
+  Equipment = 1,
+  Ornament,
+  Mount,
+  SilkBag,
+  Weapon,
+  Soul,
+}
+
+/** What every request to put a piece on says. */
+interface Wish {
+  uid: number;
+  cardPos: number;
+  equipPos: number;
+}
+
+interface GearKind {
+  /** Of the drawing in the slot; of equipment that of the first slot. */
+  icon: number;
+  /** Family as the bag numbers it. */
+  bag: number;
+  /** How the list to choose from draws it. */
+  showType: ShowType;
+  sort?: (a: GearRecord, b: GearRecord) => number;
+  /** Texts: nothing there to put on, and an empty slot. */
+  none: number;
+  text?: number;
+  /** Numbers of the view that raises it, and of the one that only shows it. */
+  view: number;
+  preview?: number;
+  wear: (wish: Wish) => void;
+  /** Whether a worn piece can be raised. */
+  canRaise?: (piece: Common.Item) => boolean;
+}
+
+const heroes = () => kivra.DataMgr.getDataInst('Card');
+
+function ask<M extends Wish>(request: () => Descriptor<M>) {
+  return ({ uid, cardPos, equipPos }: Wish) =>
+    kivra.Net.request(request() as Descriptor<Wish>, { uid, cardPos, equipPos });
+}
+
+export const gearKinds: Record<GearType, GearKind> = {
+  [GearType.Equipment]: {
+    icon: 1,
+    bag: 2,
+    showType: 'wear1',
+    sort: sortEquipFunc,
+    none: 1001052,
+    view: 8,
+    wear: ask(() => Proto_MAP.Equip.MsgEquipCardReq),
+    canRaise: piece => heroes().getPosEquipRedPoint(piece),
+  },
+  [GearType.Ornament]: {
+    icon: 5,
+    bag: 3,
+    showType: 'wear2',
+    sort: sortErnamentFunc,
+    none: 1001053,
+    text: 1002262,
+    view: 16,
+    wear: ask(() => Proto_MAP.Cloth.MsgClothCardReq),
+    canRaise: piece => heroes().setErnamentCost(piece),
+  },
+  [GearType.Mount]: {
+    icon: 6,
+    bag: 6,
+    showType: 'wear3',
+    none: 1001055,
+    text: 1002264,
+    view: 18,
+    preview: 80,
+    wear: ({ uid, cardPos }) => kivra.Net.request(Proto_MAP.Mount.MsgMountCardReq, { uid, cardPos }),
+    canRaise: piece => heroes().setHorseRedPoint(piece),
+  },
+  [GearType.SilkBag]: {
+    icon: 8,
+    bag: 5,
+    showType: 'wear4',
+    sort: sortSlikBagFunc,
+    none: 1001056,
+    text: 1002265,
+    view: 17,
+    wear: ask(() => Proto_MAP.Jewely.MsgJewelyCardReq),
+    canRaise: piece => heroes().setSilkBagCost(piece),
+  },
+  [GearType.Weapon]: {
+    icon: 7,
+    bag: 4,
+    showType: 'wear5',
+    none: 1001054,
+    text: 1002263,
+    view: 22,
+    preview: 81,
+    wear: ({ uid, cardPos }) => kivra.Net.request(Proto_MAP.Weapon.MsgWeaponCardReq, { uid, cardPos }),
+    canRaise: piece => heroes().setGodRedPoint(piece),
+  },
+  [GearType.Soul]: {
+    icon: 9,
+    bag: 7,
+    showType: 'wear6',
+    none: 1001166,
+    view: 37,
+    wear: ask(() => Proto_MAP.Soul.MsgSoulCardReq),
+  },
+};

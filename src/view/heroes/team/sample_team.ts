@@ -1,0 +1,69 @@
+import type { Bag, Common, Replies } from '../../../../content/made/messages';
+import { ownRole } from '../../dev/kit/sample';
+
+const GROWTH = { study: 0, awaken: 0, levelUpRate: 7000 };
+
+const member = (pos: number, id: number, level: number, rank: number, star: number): Common.Member => ({
+  ...GROWTH,
+  ...{ pos, cardPos: pos, uid: 100 + pos, id, level, rank, star },
+  ...{ maxHP: 76_400 - pos * 900, attack: 9862 - pos * 300, phyDef: 3240, magDef: 2875 },
+  ...{ energy: 0, backEnergy: 25, body: 0, hitRate: 11_800, dodge: 2175, crit: 3250, tough: 1800 },
+  ...{ damageEnhancePerc: 0, damageReductionPerc: 0, skillEnhance: 0, skillResist: 0 },
+  ...{ critDamageUp: 0, critDamageDown: 0 },
+});
+
+const spare = (uid: number, id: number, lv: number, rank: number, star: number): Bag.BagHero => ({
+  ...GROWTH,
+  ...{ uid, id, lv, rank, star, count: 1, enter: false, etype: 0, cardPos: 0 },
+});
+
+/** Heroes who wait outside the team. */
+export const spareHeroes = [
+  spare(201, 10113, 91, 3, 3),
+  spare(202, 10114, 89, 2, 2),
+  spare(203, 10112, 76, 4, 4),
+  spare(204, 10110, 72, 2, 1),
+  spare(205, 10115, 57, 1, 2),
+  spare(206, 10116, 1, 0, 0),
+];
+
+const pieceOf = (uid: number, id: number, cardPos: number, equipIndex: number, more: Partial<Common.Item> = {}) => ({
+  ...{ uid, id, cardPos, equipIndex, count: 1, type: '', lv: 1, exp: 0, rank: 0, refine: 0, star: 0, streng: 0 },
+  ...{ pour: 0, suit: 0, lithosList: [], attr: [], randomAttr: [], cacheAttr: [], randomSkill: [], cacheSkill: [] },
+  ...{ upCount: 0, clCount: 0 },
+  ...more,
+});
+
+/** Blades that nobody wears. */
+export const spareBlades = [
+  pieceOf(301, 31601, 0, 0),
+  pieceOf(302, 31501, 0, 0, { streng: 60, refine: 12 }),
+  pieceOf(303, 31401, 0, 0, { streng: 88, refine: 15 }),
+  pieceOf(304, 31301, 0, 0, { streng: 45, refine: 5 }),
+];
+
+/** A team that has come far, with some of its gear. */
+export const sampleTeam: Partial<Replies> = {
+  ...ownRole,
+  MsgBagDataRsp: {
+    cardBag: spareHeroes,
+    mapBag: [pieceOf(1, 1003, 0, 0, { count: 36 })],
+    equipBag: spareBlades,
+    clothBag: [pieceOf(311, 32501, 0, 0)],
+  } as Bag.MsgBagDataRsp,
+  MsgUpdateCardDataRsp: {
+    list: [
+      member(1, 10001, 98, 7, 5),
+      member(2, 10101, 96, 6, 6),
+      member(3, 10102, 95, 6, 5),
+      member(4, 10104, 92, 5, 3),
+      member(5, 10107, 88, 4, 4),
+    ],
+  },
+  MsgEquipInfoRsp: {
+    list: [{ cardPos: 1, equipPos: [1, 2, 3, 4].map(slot => pieceOf(400 + slot, 31500 + slot, 1, slot)) }],
+  },
+  MsgClothInfoRsp: { list: [{ cardPos: 1, equipPos: [pieceOf(411, 32502, 1, 1), pieceOf(412, 32403, 1, 2)] }] },
+  MsgWeaponInfoRsp: { list: [{ cardPos: 1, equipPos: [pieceOf(421, 34501, 1, 1, { lv: 0 })] }] },
+  MsgJewelyInfoRsp: { list: [{ cardPos: 1, equipPos: [pieceOf(431, 33501, 1, 1), pieceOf(432, 33402, 1, 2)] }] },
+};
