@@ -10,7 +10,7 @@ export class card_uplv_sys extends view_base {
   level!: level_panel;
   private uid = 0;
 
-  override initData({ bagUid }: { bagUid: number }): void {
+  override initData({ bagUid = 0 }: { bagUid?: number }): void {
     this.uid = bagUid;
   }
 
