@@ -32,6 +32,12 @@ export function attributeTexts(attribute: Attribute, sign = '+', shorten = false
   return { name: names[type] ?? '', value: `${sign}${value}` };
 }
 
+/** The same with long numbers made short, for popups; percentages keep their decimals. */
+export function shortAttribute(attribute: Entry, sign = '+'): { name: string; value: string } {
+  const [type, , percent] = attribute;
+  return attributeTexts(attribute, sign, !percent && OccupationEquipType.has(type));
+}
+
 /** "(now …  next …)", or only what it is now. */
 export function setStrongthString(now?: Attribute | null, next?: Attribute | null, nowOnly = false): string {
   if (!now || !next?.length) return '';

@@ -80,7 +80,7 @@ export class common_count_pop extends NumberPop {
     if (type === GIVEN) return maxNum;
     const counter = getOneTypeCount(id);
     if (type === USES_LEFT) return counter?.today ?? 0;
-    return (Config('globalcount')?.[id]?.costCount ?? 0) - (counter?.buy ?? 0);
+    return Math.max(0, (Config('globalcount')?.[id]?.costCount ?? 0) - (counter?.buy ?? 0));
   }
 
   protected override showCount(): void {

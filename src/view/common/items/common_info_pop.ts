@@ -1,5 +1,5 @@
 import { type Label, type Node, register } from '../../../engine';
-import { attributeTexts } from '../../../helpers/things/attributes';
+import { shortAttribute } from '../../../helpers/things/attributes';
 import { getBaseAttr } from '../../../helpers/things/items';
 import { ENOUGH, SHORT } from '../../../kit/text';
 import type { item_showcase } from '../../../kit/things/item_showcase';
@@ -38,7 +38,7 @@ export class common_info_pop extends view_base {
     this.txtUse.node.color = refusalOf(item) ? SHORT : ENOUGH;
     const list = getBaseAttr(id) ?? [];
     this.ndAttr.active = list.length > 0;
-    this.attributes.setAttributes(list.map(entry => attributeTexts(entry, '+', true)));
+    this.attributes.setAttributes(list.map(entry => shortAttribute(entry)));
     const effect = (type === 'ORNAMENT1' && Config('specialty')?.[id]?.describe) || '';
     this.ndBuff.active = this.txtBuff.node.active = !!effect;
     this.txtBuff.string = effect;

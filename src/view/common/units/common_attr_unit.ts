@@ -1,6 +1,6 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { register } from '../../../engine';
-import { attributeTexts } from '../../../helpers/things/attributes';
+import { attributeTexts, shortAttribute } from '../../../helpers/things/attributes';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 
 interface AttributeList {
@@ -17,7 +17,8 @@ export class common_attr_unit extends BaseComponent {
 
   initData(_index: number, { list = [], otherAttr = '+', hideLongNumber }: AttributeList = {}): void {
     this.node.active = list.length > 0;
-    this.lines.setAttributes(list.map(entry => attributeTexts(entry, otherAttr, hideLongNumber)));
+    const textsOf = hideLongNumber ? shortAttribute : attributeTexts;
+    this.lines.setAttributes(list.map(entry => textsOf(entry, otherAttr)));
   }
 }
 
