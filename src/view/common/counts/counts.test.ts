@@ -1,10 +1,13 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { openKit } from '../../../core/pictures/kit';
-import { scene } from '../../../engine';
+import { scene, type TouchEvent } from '../../../engine';
 import { useTables } from '../../../tables/config';
 import { common_count_pop } from './common_count_pop';
 import countPop from './common_count_pop.prefab';
+import { common_numsel_unit } from './common_numsel_unit';
+import numberUnit from './common_numsel_unit.prefab';
+import { number_keys_unit } from './number_keys_unit';
 import type { NumberPop } from './number_pop';
 import { shop_buy_pop } from './shop_buy_pop';
 import buyPop from './shop_buy_pop.prefab';
@@ -114,4 +117,27 @@ it('buys more tries, stays open for another purchase, and knows when there are n
   expect(request).toHaveBeenLastCalledWith('buy', { groupId: COUNTER, count: 3 });
   heard({ data: { type: COUNTER } });
   expect(closeUI).toHaveBeenCalledOnce();
+});
+
+it('changes a number by steps and with keys, as far as it may', () => {
+  const node = numberUnit.instantiate();
+  const unit = node.getComponent(common_numsel_unit)!;
+  scene.addChild(node);
+  const event = {} as TouchEvent;
+  unit.setConfig({ none: 'not now', parent: scene });
+  unit.setData({ num: 12, max: 200 });
+  unit.clickAdd(event, 10);
+  expect([unit.value, told.splice(0)]).toEqual([12, ['not now']]);
+  unit.setData({ num: 12, max: 200, sel: true });
+  unit.clickNum();
+  const [keys] = scene.getComponentsInChildren(number_keys_unit);
+  const press = (key: string) => {
+    keys.didClickKey(event, key);
+    return unit.value;
+  };
+  expect([press('3'), press('C'), press('9'), press('9'), told.length]).toEqual([123, 12, 129, 200, 1]);
+  unit.clidkMin(event, 300);
+  expect([unit.value, told.length]).toEqual([0, 2]);
+  press('OK');
+  expect(keys.node.isValid).toBe(false);
 });

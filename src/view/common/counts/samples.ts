@@ -9,6 +9,8 @@ export const samples: Samples = {
     messages: { ...ownRole, MsgAllCountRsp: { data: [counter] } },
   },
   common_count_unit: { rows: [{ id: 5, name: '挑战次数' }], messages: { MsgAllCountRsp: { data: [counter] } } },
+  common_numsel_unit: { rows: [{}], filled: unit => unit.setData({ num: 12, max: 100, sel: true }) },
+  number_keys_unit: { rows: [{}] },
   shop_buy_pop: {
     data: { buyData: { id: 10102, costId: 1, baseCostNum: 120, limitMax: 50, min: 0, sureClick: console.log } },
     messages: ownRole,
