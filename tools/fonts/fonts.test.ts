@@ -17,14 +17,9 @@ test('one font has the characters of many slices, and names those that the typef
   expect(font.length).toBeLessThan(5000);
 });
 
-test('each character of a face comes from one file', async () => {
+test('each character of a face comes from one file, in which it can be drawn', async () => {
   await buildFonts();
   const rules = ['fonts', 'slices'].flatMap(name => readFileSync(`content/made/fonts/${name}.css`, 'utf8').split('\n'));
-  expect(rules.filter(rule => rule.includes('XiaoWei') && rule.includes('U+56de}')).join()).toMatch(
-    /noto-sans-sc-700-1/,
-  );
-  const bold = rules.filter(rule => rule.includes('"Noto Sans SC";font-weight:700'));
-  const ranges = bold.flatMap(rule => rule.match(/(?<=range:).*(?=})/)![0].split(','));
   const covers = (range: string, code: number) => {
     const [from, to = from] = range
       .slice(2)
@@ -32,7 +27,16 @@ test('each character of a face comes from one file', async () => {
       .map(hex => Number.parseInt(hex, 16));
     return code >= from && code <= to;
   };
-  for (const letter of '确囊龘') {
-    expect(ranges.filter(range => covers(range, letter.codePointAt(0)!))).toHaveLength(1);
-  }
+  const filesOf = (face: string, letter: string) =>
+    rules
+      .filter(rule => rule.includes(face))
+      .filter(rule => {
+        const ranges = rule.match(/(?<=range:).*(?=})/)![0].split(',');
+        return ranges.some(range => covers(range, letter.codePointAt(0)!));
+      })
+      .map(rule => rule.match(/[^/]+(?=\.woff2)/)![0]);
+  for (const letter of '确囊龘') expect(filesOf('"Noto Sans SC";font-weight:700', letter)).toHaveLength(1);
+  // one that the title font draws as a block, and one that it lacks
+  for (const letter of '回郿')
+    expect(filesOf('XiaoWei', letter)).toEqual([expect.stringContaining('noto-sans-sc-700')]);
 });

@@ -24,7 +24,7 @@ const BODY = {
 const BOLD: Cut = { ...BODY, weight: 700 };
 const CUTS: Cut[] = [TITLE, { ...BODY, weight: 500 }, BOLD];
 
-/** The title font draws it as a solid block; the bold body font, whose first file has it, helps out. */
+/** The title font draws it as a solid block. The bold body font helps out, as with all characters that are missing. */
 const BROKEN = '回';
 /** Characters. */
 const FEW = 20;
@@ -42,11 +42,10 @@ export async function buildFonts(): Promise<void> {
   await rm(OUT, { recursive: true, force: true });
   await mkdir(OUT, { recursive: true });
   const faces = await Promise.all(CUTS.map(cut => cutFace(cut, sets)));
-  const broken = rule(TITLE, `./${fileOf(BOLD, 0)}`, [BROKEN.codePointAt(0)!]);
   // the weights of a slice side by side pack to half
   const slices = faces.flatMap(face => face.slices).sort(([one], [other]) => one.localeCompare(other));
   await writeFile(join(OUT, 'slices.css'), slices.map(([, rule]) => rule).join('\n'));
-  await writeFile(join(OUT, 'fonts.css'), [...faces.flatMap(face => face.rules), broken].join('\n'));
+  await writeFile(join(OUT, 'fonts.css'), faces.flatMap(face => face.rules).join('\n'));
   await writeFile(NOTE, JSON.stringify({ hash, letters: sets.flat().join('') } satisfies Note));
 }
 
@@ -79,9 +78,10 @@ async function cutFace(cut: Cut, sets: string[][]): Promise<Face> {
     const { font, letters } = await cutFont(cut, usable);
     await writeFile(join(OUT, fileOf(cut, index)), font);
     face.rules.push(rule(cut, `./${fileOf(cut, index)}`, letters));
-    for (const letter of letters) done.add(letter);
+    const missing = set.map(letter => letter.codePointAt(0)!).filter(letter => !letters.includes(letter));
+    if (missing.length) face.rules.push(rule(cut, `./${fileOf(BOLD, index)}`, missing));
+    for (const letter of [...letters, ...missing]) done.add(letter);
   }
-  if (cut === TITLE) done.add(BROKEN.codePointAt(0)!);
   for (const { file, letters } of slicesOf(cut)) {
     const rest = [...letters].filter(letter => !done.has(letter));
     if (rest.length) face.slices.push([file, rule(cut, `${cut.package}/${file}`, rest)]);
