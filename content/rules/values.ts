@@ -16,7 +16,7 @@ export const VALUES: [value: number, ids: number[]][] = [
   [3, [1007, 1013, 1017, 1031, 1081, 1082, 1083, 1113, 1144]],
   [5, [1003, 1027, 1071, 1092, 1161]],
   [8, [4101, 4102, 4103, 4104, 4201, 4202, 4203, 4204, 4301, 4302, 4303, 4304]],
-  [10, [1004, 1006, 1032, 1111, 1118, 1162]],
+  [10, [1004, 1006, 1020, 1032, 1111, 1118, 1162]],
   [15, [1072]],
   [20, [1093]],
   [30, [1324]],
@@ -24,17 +24,30 @@ export const VALUES: [value: number, ids: number[]][] = [
   [60, [1033, 1084, 1114]],
   [100, [1019]],
   [150, [1117]],
+  [300, [1331, 1332, 1333, 1334, 1335, 1336]],
 ];
 
-/** How many pieces of an item or a currency are worth so much gold: as a reward, or as a price. */
-export function countFor(gold: number, id: number): number {
+/** Gold that one piece of an item or a currency is worth. */
+export function itemValue(id: number): number {
   const [value] = VALUES.find(([, ids]) => ids.includes(id)) ?? [];
   if (!value) throw new Error(`nobody has said what ${id} is worth`);
-  return tidy(gold / value);
+  return value;
 }
+
+/** How many pieces of an item or a currency are worth so much gold: as a reward, or as a price. */
+export const countFor = (gold: number, id: number): number => tidy(gold / itemValue(id));
 
 /** Gold that a hero is worth, from blue to gold. */
 export const HERO_VALUES: Record<number, number> = { 3: 20, 4: 60, 5: 500, 6: 5000, 7: 15_000 };
 
 /** Gold that a piece of gear or a war soul is worth. */
 export const gearValue = (quality: number) => tidy(15 * 4.5 ** (quality - 3));
+
+/** Tokens that make a hero. */
+export const HERO_TOKENS: Record<number, number> = { 5: 50, 6: 80, 7: 120 };
+
+/** Pieces of each currency that a free player earns in a day, one month after the beginning. */
+export const DAILY_INCOME: Record<number, number> = {
+  ...{ 1: 150, 3: 30, 5: 900, 6: 10_000, 7: 300, 8: 300, 10: 60, 12: 300, 13: 600, 14: 450 },
+  ...{ 17: 600, 20: 150, 21: 300, 22: 300, 1324: 1 },
+};

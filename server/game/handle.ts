@@ -2,7 +2,7 @@ import { NotSaved } from '../world/disk';
 import { type Change, carryOut } from '../world/unit';
 import { answerAgain, keepAnswers } from './answered';
 import { handlerOf } from './answers';
-import { wake } from './arrival';
+import { newsSince, tell } from './arrival';
 import { stayOnline } from './main/online';
 import type { Player } from './player';
 import { type Incoming, proto } from './protocol';
@@ -27,18 +27,21 @@ export function handle(player: Player, request: Incoming): void {
   } catch (error) {
     refuse(player, request, error);
   }
-  if (player.hasRole && stayOnline(player)) beginDay(player);
+  if (player.hasRole) tellNews(player, stayOnline(player));
 }
 
-function beginDay(player: Player): void {
+/** What has changed with the time since a second. */
+function tellNews(player: Player, since: number): void {
+  const news = newsSince(since, player.realm.clock);
+  if (!news.length) return;
   try {
     carryOut(
-      () => wake(player),
+      () => tell(player, news),
       changes => player.realm.disk.write(changes),
     );
   } catch (error) {
     // the next login tells it; the link must not end for it
-    if (!(error instanceof NotSaved)) console.error('A new day failed:', error);
+    if (!(error instanceof NotSaved)) console.error('News failed:', error);
   }
 }
 

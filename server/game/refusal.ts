@@ -20,6 +20,8 @@ export enum ErrorId {
   UsedUp = 15,
   /** Somebody speaks without a pause. */
   TooFast = 16,
+  /** Nothing is left of an offer, or it has gone. */
+  SoldOut = 17,
   NothingChosen = 18,
 }
 

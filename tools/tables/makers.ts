@@ -1,5 +1,6 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
+import { tableFiles } from '../../content/tables/files';
 
 /** Rows by id, or as a list that is numbered from 1. */
 type Rows = object[] | Record<string, object>;
@@ -14,10 +15,21 @@ export async function madeTables(): Promise<Map<string, string>> {
     if (!folder.isDirectory()) continue;
     for (const file of readdirSync(new URL(folder.name, MAKERS))) {
       const made: Record<string, Rows> = await import(`./${folder.name}/${basename(file, '.ts')}.ts`);
-      for (const [name, rows] of Object.entries(made)) tables.set(`${TABLES}/${folder.name}/${name}.json`, text(rows));
+      for (const [name, rows] of Object.entries(made)) {
+        const file = `${TABLES}/${folder.name}/${name}.json`;
+        const written = tableFiles().get(name) ?? file;
+        tables.set(written, text(written === file ? rows : joined(written, rows)));
+      }
     }
   }
   return tables;
+}
+
+/** Made rows can stand behind those that people write, in a table of another folder. */
+function joined(file: string, made: Rows): Rows {
+  const first = Number(Object.keys(made)[0]);
+  const written = Object.entries<object>(JSON.parse(readFileSync(file, 'utf8')));
+  return { ...Object.fromEntries(written.filter(([id]) => Number(id) < first)), ...made };
 }
 
 function text(rows: Rows): string {

@@ -77,6 +77,7 @@ export interface MallRow {
   conditions?: Rewards;
   /** Order. */
   index?: number;
+  /** The offer, and what was bought of it, last for a season of the first of them. */
   activity?: number[];
   discountId?: number[];
 }
@@ -192,7 +193,7 @@ export interface LimitedtimeactiveRow {
   pic?: string;
 }
 
-/** Rows: 4 horses, 31 raids. */
+/** Rows: 4 horses, 31 raids; 1000 and its type a shop whose goods change. */
 export interface RefreshlistRow {
   /** Seconds of the day. */
   time: number[];

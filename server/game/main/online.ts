@@ -1,4 +1,3 @@
-import { SECOND } from '../../world/clock';
 import { part, placeIn } from '../../world/roles';
 import type { Player } from '../player';
 
@@ -11,17 +10,17 @@ export function onlineTime({ role, realm }: Player): number {
 }
 
 /**
- * A message has come, so the player is still there. Nobody has to wait until this is saved. True for the first one of a
- * day.
+ * A message has come, so the player is still there. Nobody has to wait until this is saved. Tells in which second the
+ * one before it came.
  */
-export function stayOnline({ role, realm }: Player): boolean {
+export function stayOnline({ role, realm }: Player): number {
   const now = realm.clock.seconds();
-  if (now === role.lastlogout) return false;
-  const isNewDay = realm.clock.day(role.lastlogout * SECOND) < realm.clock.day();
-  online(role).seconds += sinceLastMessage(role.lastlogout, now);
+  const last = role.lastlogout;
+  if (now === last) return last;
+  online(role).seconds += sinceLastMessage(last, now);
   role.lastlogout = now;
   realm.disk.saveAt(placeIn(role, 'lastlogout'), placeIn(role, 'parts', 'online'));
-  return isNewDay;
+  return last;
 }
 
 const sinceLastMessage = (last: number, now: number) => Math.max(0, now - last);

@@ -17,8 +17,6 @@ answer(proto.Friend.MsgBlockListReq, always(proto.Friend.MsgBlockListRsp, {}));
 answer(proto.Friend.MsgApplyListReq, always(proto.Friend.MsgApplyListRsp, {}));
 answer(proto.Friend.MsgNewAddListReq, always(proto.Friend.MsgNewAddListRsp, {}));
 
-answer(proto.Mall.MsgMallBuyInfoReq, always(proto.Mall.MsgMallBuyInfoRsp, {}));
-
 answer(proto.RedPacket.MsgRedPacketInfoReq, always(proto.RedPacket.MsgRedPacketInfoRsp, {}));
 
 answer(proto.Title.MsgTitleReq, always(proto.Title.MsgTitleRsp, {}));

@@ -1,0 +1,99 @@
+import type { Mall } from '../../../content/made/messages';
+import type { MallRow } from '../../../content/tables/main/stage.rows';
+import { activities } from '../../world/calendar';
+import type { Clock } from '../../world/clock';
+import { dice } from '../../world/random';
+import { refreshOf } from '../../world/refreshes';
+import { part } from '../../world/roles';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { eachMorning, eachRefresh } from '../arrival';
+import { rewardsOf } from '../goods/gains';
+import { trade } from '../goods/trade';
+import { isFunctionOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+
+/** `configvalue`: the tabs of the city's shop, each with its type first and its function last. */
+const TABS = 10026;
+/** Functions of the other shops, by their types. */
+const FUNCTIONS: Record<number, number> = { 12: 1007, 21: 1102, 22: 1102, 23: 1102, 24: 1102, 25: 1107, 26: 1108 };
+/** Row of `refreshlist`, before the type of a shop whose goods change. */
+const REFRESHES = 1000;
+/** So many goods such a shop offers at a time. */
+const ON_OFFER = 9;
+const MOST = 999;
+
+const changing = Object.keys(table('refreshlist'))
+  .map(row => Number(row) - REFRESHES)
+  .filter(type => type > 0);
+
+/** How much was bought of each offer, in the day or season that its limit is for. */
+const bought = part<Record<number, { count: number; round: string }>>('mall', () => ({}));
+
+answer(proto.Mall.MsgMallBuyInfoReq, tellShops);
+eachMorning(tellShops);
+for (const type of changing) eachRefresh(REFRESHES + type, tellShops);
+
+function tellShops(player: Player): void {
+  const offers = Object.keys(bought(player.role)).map(id => table('mall')[id]);
+  player.send(proto.Mall.MsgMallBuyInfoRsp, {
+    list: offers.filter(Boolean).map(offer => ({ id: offer.id, count: countOf(player, offer) })),
+    refresh: changing.map(type => goodsOf(type, player.realm.clock)),
+  });
+}
+
+/** Some goods of a shop, for everybody the same, and when others come. */
+function goodsOf(type: number, clock: Clock): Mall.ShopOffers {
+  const { since, until } = refreshOf(REFRESHES + type, clock);
+  const die = dice(since + type);
+  const goods = Object.values(table('mall')).filter(offer => offer.type === type);
+  const drawn = goods.map(({ id }) => ({ id, place: die() })).sort((a, b) => a.place - b.place);
+  return { type, list: drawn.slice(0, ON_OFFER).map(({ id }) => id), time: until };
+}
+
+answer(proto.Mall.MsgBuyMallItemReq, (player, { id = 0, count = 0 }) => {
+  const offer = table('mall')[id];
+  if (!offer || !isShopOpen(player, offer) || count < 1 || count > MOST) throw new Refusal(ErrorId.Unavailable);
+  const { itemModelId = 0, costtype = 0, cost = 0, countlimit, daylimit } = offer;
+  const total = countOf(player, offer) + count;
+  const limit = countlimit ?? daylimit ?? Number.POSITIVE_INFINITY;
+  if (total > limit || !isOnOffer(offer, player.realm.clock)) throw new Refusal(ErrorId.SoldOut);
+  const list = rewardsOf(itemModelId).map(gain => ({ ...gain, count: gain.count * count }));
+  trade(player, { take: [{ id: costtype, count: cost * count }], give: list });
+  bought(player.role)[id] = { count: total, round: roundOf(offer, player.realm.clock) };
+  player.send(proto.Mall.MsgBuyMallItemRsp, { mallBuy: [{ id, count: total }], list });
+});
+
+function isShopOpen(player: Player, { type = 0 }: MallRow): boolean {
+  const tabs = table('configvalue')
+    [TABS].content.split('|')
+    .map(tab => tab.split(':'));
+  const tab = tabs.find(([each]) => Number(each) === type);
+  const button = Number(tab?.[3]) || FUNCTIONS[type];
+  return !button || isFunctionOpen(player, button);
+}
+
+function isOnOffer({ id, type = 0, activity }: MallRow, clock: Clock): boolean {
+  const isThere = !changing.includes(type) || goodsOf(type, clock).list!.includes(id);
+  return isThere && (!activity || !!seasonOf(activity, clock));
+}
+
+function countOf({ role, realm }: Player, offer: MallRow): number {
+  const last = bought(role)[offer.id];
+  return last?.round === roundOf(offer, realm.clock) ? last.count : 0;
+}
+
+/** What was bought counts for this day, for a season of an activity, or for ever. */
+function roundOf({ countlimit, daylimit, activity }: MallRow, clock: Clock): string {
+  if (daylimit && !countlimit) return String(clock.day());
+  return activity ? seasonOf(activity, clock) : '';
+}
+
+/** The season of an activity that runs now, if any. */
+function seasonOf([actId]: readonly number[], clock: Clock): string {
+  const now = clock.seconds();
+  const season = activities(clock).find(each => each.actId === actId);
+  return season && season.openTimeS! <= now && now < season.openTimeE! ? season.uid! : '';
+}

@@ -1,0 +1,49 @@
+import { gearValue, HERO_TOKENS, HERO_VALUES, itemValue } from '../../content/rules/values';
+import type { ItemType } from '../../content/tables/forms';
+import card from '../../content/tables/heroes/card.json';
+import { pieces } from './pieces';
+
+/** A thing, or a handful of it, and what that is worth in gold. */
+export interface Good {
+  id: number;
+  count: number;
+  value: number;
+}
+
+/** The cheapest things are sold by the hundred, cheap ones by tens. */
+const [CHEAPEST, CHEAP] = [0.3, 2];
+const BLUE = 3;
+
+export const materials = (...ids: number[]): Good[] =>
+  ids.map(id => {
+    const value = itemValue(id);
+    const count = value <= CHEAPEST ? 100 : value <= CHEAP ? 10 : 1;
+    return { id, count, value: count * value };
+  });
+
+/** Trigrams with stars end in a 4 or more: these have to be earned. */
+const LAST_WITHOUT_STAR = 3;
+
+/** All gear of a type from blue on. */
+export const gear = (type: ItemType): Good[] =>
+  pieces(type)
+    .filter(({ quality, kind }) => quality >= BLUE && (type !== 'TRIGRAM' || kind <= LAST_WITHOUT_STAR))
+    .map(({ id, quality }) => ({ id, count: 1, value: gearValue(quality) }));
+
+const heroes = Object.entries(card)
+  .filter(([, hero]) => !('lead' in hero))
+  .map(([id, { quality, group }]) => ({ id: Number(id), quality, group }));
+
+/** The heroes that have a price by their quality, of all camps or of one. */
+export const heroesFor = (prices: Record<number, number>, camp?: number): Good[] =>
+  heroes
+    .filter(({ quality, group }) => prices[quality] && (!camp || group === camp))
+    .map(({ id, quality }) => ({ id, count: 1, value: prices[quality] }));
+
+/** From a hero's id to that of its tokens. */
+const TOKENS = 10_000;
+
+/** Tokens of the heroes from orange on. */
+export const heroTokens: Good[] = heroes
+  .filter(({ quality }) => HERO_TOKENS[quality])
+  .map(({ id, quality }) => ({ id: id + TOKENS, count: 1, value: HERO_VALUES[quality] / HERO_TOKENS[quality] }));

@@ -1,0 +1,78 @@
+import { countFor, DAILY_INCOME, itemValue } from '../../../content/rules/values';
+import { type Good, gear, heroesFor, heroTokens, materials } from '../goods';
+import { items, span } from '../rows';
+
+interface Shop {
+  type: number;
+  currency: number;
+  goods: readonly Good[];
+}
+
+const [GOLD, TOKENS, HONOUR, SUPPORT, TERRACE, LADDER, SOULS, DRAW_POINTS] = [1, 3, 5, 6, 7, 8, 10, 11];
+const [LEGION, BLESSING, WEAPONS, PAY, PRESTIGE, MERIT, CONTEST] = [12, 13, 14, 17, 20, 21, 22];
+const [ELITE_POINTS, INSIGHT] = [1118, 1324];
+
+const books = span(41, 43).flatMap(shelf => span(1, 4).map(book => 100 * shelf + book));
+/** Heroes for draws have prices of their own. */
+const [DRAWN, ELITE] = [
+  { 5: 100, 6: 500, 7: 1500 },
+  { 6: 8000, 7: 25_000 },
+];
+
+const shops: Shop[] = [
+  {
+    type: 1,
+    currency: GOLD,
+    goods: materials(
+      ...[1019, 1117, 1021, 1001, 1002, 1003, 1004, 1005, 1006, 1007, 1144, 1013, 1017],
+      ...[1027, 1031, 1032, 1033, 1111, 1113, 1161, 1162],
+    ),
+  },
+  { type: 2, currency: LADDER, goods: [...materials(1020, 1008), ...gear('ORNAMENT2')] },
+  { type: 3, currency: HONOUR, goods: [...materials(1005, 1006, 1007), ...gear('EQUIPMENT')] },
+  { type: 4, currency: WEAPONS, goods: [...materials(1010, 1011, 1012, 1013), ...gear('WEAPON')] },
+  { type: 5, currency: SOULS, goods: heroesFor({ 3: 20, 4: 60, 5: 500 }) },
+  { type: 6, currency: SUPPORT, goods: materials(1051, 1053, 1054, 1055, 1056, 1031, 1032, 1033) },
+  { type: 7, currency: TERRACE, goods: [...materials(1008, 1009, 1092, 1093), ...gear('ORNAMENT1')] },
+  { type: 8, currency: TOKENS, goods: [...materials(1004, 1033, 1072, 1084, 1114, 1117, 1324), ...heroTokens] },
+  { type: 9, currency: CONTEST, goods: [...materials(1161, 1162), ...gear('TRIGRAM')] },
+  { type: 10, currency: LEGION, goods: [...materials(1071, 1072, 1043, 1027), ...gear('CONSTELLATION')] },
+  { type: 11, currency: BLESSING, goods: materials(...books) },
+  { type: 12, currency: DRAW_POINTS, goods: heroesFor(DRAWN) },
+  { type: 20, currency: PAY, goods: materials(1021, 1031, 1032, 1113) },
+  ...span(1, 4).map(camp => ({ type: 20 + camp, currency: ELITE_POINTS, goods: heroesFor(ELITE, camp) })),
+  { type: 25, currency: PRESTIGE, goods: heroTokens },
+  { type: 26, currency: MERIT, goods: [...materials(1014, 1015, 1016, 1017, 1113, 1114), ...gear('MOUNT')] },
+  { type: 35, currency: INSIGHT, goods: materials(...span(1331, 1336)) },
+];
+
+/** An offer, and what it gives, have the numbers of the shop and of the thing. */
+const numberOf = ({ type }: Shop, { id }: Good) => 100_000 * type + id;
+
+/** Offers that the client knows by their ids: tickets to guess with, and for draws on patrol. */
+const FIXED: Record<number, number> = { 201020: 1020, 2001021: 1021 };
+
+/** A day's income of the currency can be spent on any one thing. */
+function dailyLimit({ currency }: Shop, { value }: Good): number | undefined {
+  const income = DAILY_INCOME[currency];
+  return income && Math.max(1, Math.ceil((income * itemValue(currency)) / value));
+}
+
+const offers = shops.flatMap(shop =>
+  shop.goods.map((good, place) => ({
+    id: FIXED[numberOf(shop, good)] ?? numberOf(shop, good),
+    type: shop.type,
+    itemModelId: numberOf(shop, good),
+    costtype: shop.currency,
+    cost: countFor(good.value, shop.currency),
+    daylimit: dailyLimit(shop, good),
+    index: place + 1,
+  })),
+);
+
+export const mall = Object.fromEntries(offers.map(offer => [offer.id, offer]));
+
+/** Joins the rewards that are written by hand. */
+export const reward = Object.fromEntries(
+  shops.flatMap(shop => shop.goods.map(good => [numberOf(shop, good), { rewardDefs: items([good.id, good.count]) }])),
+);
