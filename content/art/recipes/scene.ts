@@ -3,6 +3,7 @@ import { heroes } from '../heroes';
 import { inside, piece } from '../kit';
 import { repaint, SEASONS, type SeasonName, stacked } from '../landscape';
 import { kit, pictures } from './folder';
+import { shop } from './shop';
 
 /** A part of the landscape, as the background of a podium. */
 const meadow = (season: SeasonName) => () =>
@@ -46,4 +47,5 @@ export const scene = pictures({
   ...Object.fromEntries(seasons.map(season => [`meadow-${season}`, meadow(season)])),
   hall,
   seal: kit('seal'),
+  shop,
 });

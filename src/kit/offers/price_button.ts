@@ -23,9 +23,9 @@ export class price_button extends Component {
     this.lbMoney.string = `¥${yuan}`;
   }
 
-  setSoldOut(): void {
+  setSoldOut(text = '已售罄'): void {
     this.show('btn-price-off');
-    this.lbMoney.string = '已售罄';
+    this.lbMoney.string = text;
   }
 
   private show(frame: string, former?: number | string): void {

@@ -1,0 +1,71 @@
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { setting } from '../../../tables/setting';
+import type { shop_btn_unit } from '../../common/pages/shop_btn_unit';
+import type { TabData, TabRow } from '../../common/pages/tab_row';
+import { common_shop_base } from '../../common/shops/common_shop_base';
+
+/** `configvalue`: "type:name:way:function" of each tab. */
+const SHOPS = 10026;
+const LEGION_SHOP = 10;
+const NO_LEGION = 1001242;
+
+interface ShopTab extends TabData {
+  type: string;
+  way: string;
+}
+
+interface OpenData {
+  /** Place of the tab among all, those that are still closed included. */
+  chooseNum?: number;
+  /** Opens the purchase of this offer. */
+  mallId?: number;
+}
+
+/** The shops of the city, each with its own currency. */
+export class city_shop_sys extends common_shop_base {
+  vwTopBtn!: ScrollView<shop_btn_unit>;
+  itemWidth = 0;
+  private chooseNum = 0;
+  private chosen: TabRow | undefined;
+
+  override initData({ chooseNum = 0, mallId = 0 }: OpenData = {}): void {
+    this.chooseNum = chooseNum;
+    this._mallId = mallId;
+  }
+
+  protected override _initView(): void {
+    const role = kivra.DataMgr.getDataInst('Role');
+    const tabs = setting(SHOPS, []).map((text, place) => {
+      const [type, name, way, btnId] = text.split(':');
+      const clickBack = (row: TabRow) => this._clickTopBtn(row);
+      return { type, name, way, btnId, width: this.itemWidth, clickNow: place === this.chooseNum, clickBack };
+    });
+    const shown = tabs.filter(({ btnId }) => !btnId || role.getButtonOpenOrClose(btnId));
+    const place = shown.findIndex(({ clickNow }) => clickNow);
+    this.vwTopBtn.showItem(
+      shown.map(({ btnId, ...tab }) => tab),
+      place < 0 ? shown.length - 1 : place,
+    );
+  }
+
+  _clickTopBtn(row: TabRow): void {
+    const { type, way } = row.btnData as ShopTab;
+    // not again when the tab comes back into sight
+    row.btnData.clickNow = false;
+    if (Number(type) === LEGION_SHOP && !kivra.NewStore.getData('roleInfo').roleData?.aid) {
+      row.setSelect(false);
+      kivra.ViewMgr.showTips(i18n(NO_LEGION));
+      return;
+    }
+    this.chosen?.setSelect(false);
+    this.chosen = row;
+    row.setSelect(true);
+    this._selectType = Number(type);
+    this._wayName = way;
+    this._showShopTank();
+  }
+}
+
+register(city_shop_sys);

@@ -1,0 +1,15 @@
+import type { MallRow } from '../../../../content/tables/main/stage.rows';
+
+/** How many are sold at a time where nothing limits them. */
+const UNLIMITED = 999;
+
+/** What the player has bought of an offer, in the time that its limit is for. */
+export const purchaseOf = (id: number) => kivra.NewStore.getData('MallInfo').list?.find(bought => bought.id === id);
+
+/** How many there are in all, or for a day; 0 without a limit. */
+export const limitOf = ({ countlimit, daylimit }: MallRow) => countlimit || daylimit || 0;
+
+export function leftOf(offer: MallRow, bought: number): number {
+  const limit = limitOf(offer);
+  return limit ? Math.max(0, limit - bought) : UNLIMITED;
+}

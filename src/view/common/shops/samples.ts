@@ -1,0 +1,21 @@
+import type { MallRow } from '../../../../content/tables/main/stage.rows';
+import { ownRole, type Samples } from '../../dev/kit/sample';
+
+const [GOLD, RECRUITS, STONES, HERO] = [1, 101_019, 101_005, 510_106];
+
+const offer = (id: number, cost: number, more: Partial<MallRow>): MallRow => ({
+  ...{ id, itemModelId: id, costtype: GOLD, cost },
+  ...more,
+});
+const bought = (id: number, count: number) => ({ id, count });
+
+export const samples: Samples = {
+  city_shop_unit: {
+    messages: ownRole,
+    rows: [
+      { mallCfg: offer(RECRUITS, 100, { daylimit: 2 }), buyInfo: bought(RECRUITS, 1) },
+      { mallCfg: offer(STONES, 50, { daylimit: 15 }), buyInfo: bought(STONES, 15) },
+      { mallCfg: offer(HERO, 5000, { countlimit: 1 }), buyInfo: undefined },
+    ],
+  },
+};
