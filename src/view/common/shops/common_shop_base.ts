@@ -8,7 +8,7 @@ import { getCountDownByTimeStamp, getTimeDownStrAtSecond } from '../../../helper
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { city_shop_unit } from './city_shop_unit';
-import { purchaseOf } from './offers';
+import { offersOf, purchaseOf } from './offers';
 
 /** What a row of a shop draws. */
 export interface MallEntry {
@@ -72,7 +72,7 @@ export abstract class common_shop_base extends view_base {
 
   /** What is on offer now, for shops whose goods change. */
   _getMallMes(): Mall.ShopOffers | undefined {
-    return kivra.NewStore.getData('MallInfo').refresh?.find(({ type }) => type === this._selectType);
+    return offersOf(this._selectType);
   }
 
   _getMallList(offers?: Mall.ShopOffers): MallEntry[] {

@@ -6,6 +6,9 @@ const UNLIMITED = 999;
 /** What the player has bought of an offer, in the time that its limit is for. */
 export const purchaseOf = (id: number) => kivra.NewStore.getData('MallInfo').list?.find(bought => bought.id === id);
 
+/** What a shop offers now, if its goods change. */
+export const offersOf = (shop: number) => kivra.NewStore.getData('MallInfo').refresh?.find(({ type }) => type === shop);
+
 /** How many there are in all, or for a day; 0 without a limit. */
 export const limitOf = ({ countlimit, daylimit }: MallRow) => countlimit || daylimit || 0;
 

@@ -9,7 +9,20 @@ const offer = (id: number, cost: number, more: Partial<MallRow>): MallRow => ({
 });
 const bought = (id: number, count: number) => ({ id, count });
 
+const exchange = (id: number, cost: number, buyCount: number, more: Partial<MallRow> = { daylimit: 3 }) => ({
+  ...{ mallCfg: offer(id, cost, more), reward: [{ id: id % 100_000, count: 10 }], buyCount, nowTimes: 4 },
+});
+
 export const samples: Samples = {
+  banquet_exchange_unit: {
+    messages: ownRole,
+    rows: [
+      exchange(STONES, 50, 1),
+      exchange(RECRUITS, 100, 3),
+      exchange(HERO, 5000, 0, { countlimit: 2 }),
+      exchange(HERO, 50, 0, { conditions: [{ type: 'times', value: 10 }] }),
+    ],
+  },
   city_shop_unit: {
     messages: ownRole,
     rows: [
