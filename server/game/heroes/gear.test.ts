@@ -1,0 +1,74 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { paidFor } from '../../../content/rules/refunds';
+import type { Role } from '../../world/roles';
+import { table } from '../../world/tables';
+import { handlerOf } from '../answers';
+import { currencyOf, readRewards } from '../goods/gains';
+import { gear } from '../goods/gear';
+import { purse } from '../goods/purse';
+import { bag } from '../goods/stacks';
+import { totals, trade } from '../goods/trade';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { Refusal } from '../refusal';
+import './gear';
+import './gear_strength';
+import { ownHero, power, setLevel } from './team';
+
+const { Equip, Cloth, Jewely } = proto;
+const [BLADE, RING, BAG] = [31501, 32501, 33501];
+const [LEVEL, PLENTY] = [60, 1e9];
+
+let role: Role;
+let player: Player;
+
+beforeEach(() => {
+  role = { roleId: 1, sex: 1, job: 1, name: '', parts: {} } as unknown as Role;
+  player = { role, send: vi.fn() } as unknown as Player;
+  setLevel(ownHero(role), LEVEL);
+});
+
+const owned = (id: number) => {
+  const currency = currencyOf(id);
+  return currency ? purse(role)[currency] : bag(role).stacks.find(stack => stack.id === id)!.count;
+};
+
+test.each([
+  ['strengthened as far as the own hero has come', BLADE, Equip.MsgStrengEquipLvReq, LEVEL],
+  ['refined', BLADE, Equip.MsgRefineEquipLvReq, 30],
+  ['poured', BLADE, Equip.MsgPourEquipLvReq, 20],
+  ['set with better gems', BLADE, Equip.MsgGemEquipLvReq, 15],
+  ['raised as an ornament', RING, Cloth.MsgStrengClothLvReq, 29],
+  ['raised as a silk bag', BAG, Jewely.MsgStrengJewelyLvReq, 29],
+])('what a hero wears is %s, step by step', (_how, id, request, steps) => {
+  trade(player, { give: [{ id, count: 1 }] });
+  const piece = Object.values(gear(role)).flat()[0];
+  const raise = () => handlerOf(request.id)!(player, { uid: piece.uid, type: 5 });
+  const goods = Object.keys(table('item')).filter(each => /^(4|10\d\d|38\d+)$/.test(each));
+  const give = () => trade(player, { give: goods.map(each => ({ id: Number(each), count: PLENTY })) });
+
+  Object.assign(piece, { cardPos: 1, equipIndex: 1 });
+  purse(role).coin = 0;
+  expect(raise).toThrow(Refusal);
+  give();
+  const before = power(role);
+  for (let step = 0; step < steps; step++) raise();
+  expect(power(role)).toBeGreaterThan(before);
+  expect(raise).toThrow(Refusal);
+  const paid = totals(readRewards(paidFor(table, piece)));
+  expect(paid).not.toEqual([]);
+  for (const { id: good, count } of paid) expect(PLENTY - owned(good)).toBe(count);
+});
+
+test('nothing is raised in the bag, nor before its function opens', () => {
+  trade(player, { give: [BLADE, 4].map(id => ({ id, count: id === BLADE ? 1 : PLENTY })) });
+  const [piece] = gear(role).equipBag;
+  const strengthen = () => handlerOf(Equip.MsgStrengEquipLvReq.id)!(player, { uid: piece.uid });
+  expect(strengthen).toThrow(Refusal);
+  Object.assign(piece, { cardPos: 1, equipIndex: 1 });
+  setLevel(ownHero(role), 2);
+  expect(strengthen).toThrow(Refusal);
+  setLevel(ownHero(role), 3);
+  strengthen();
+  expect(piece.streng).toBe(1);
+});

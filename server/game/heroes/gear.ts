@@ -1,0 +1,70 @@
+import type { Common, Descriptor, Sent } from '../../../content/made/messages';
+import type { Rewards } from '../../../content/tables/forms';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { readRewards } from '../goods/gains';
+import { gear } from '../goods/gear';
+import { trade } from '../goods/trade';
+import { whileOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { ownHero } from './team';
+import { tellPieces, type WornFamily } from './worn_gear';
+
+const { Equip, Cloth, Jewely } = proto;
+
+/** Functions that have to be open. */
+const BUTTON: Partial<Record<WornFamily, number>> = { equipBag: 1001, clothBag: 1002, jewelyBag: 1005 };
+
+type Raise = (player: Player, piece: Common.Item, gemType?: number) => void;
+
+/** Raises what a hero wears by one step; the hero is stronger at once. */
+function raising(request: Descriptor<{ uid: number }>, family: WornFamily, raise: Raise): void {
+  const handler = (player: Player, { uid, type }: Sent<{ uid: number; type: number }>) => {
+    const piece = gear(player.role)[family].find(each => each.uid === uid && each.cardPos);
+    if (!piece) throw new Refusal(ErrorId.Unavailable);
+    raise(player, piece, type);
+    tellPieces(player, family, [piece]);
+  };
+  answer(request, whileOpen(BUTTON[family]!, handler));
+}
+
+/** After the last step there is no price. */
+function pay(player: Player, step?: { cost?: Rewards }): void {
+  if (!step?.cost) throw new Refusal(ErrorId.Unavailable);
+  trade(player, { take: readRewards(step.cost) });
+}
+
+type Steps = 'equipmentlv' | 'equiprefine' | 'equipirri' | 'specialtylv' | 'jewelylv';
+
+const step =
+  (field: 'streng' | 'refine' | 'pour' | 'lv', steps: Steps): Raise =>
+  (player, piece) => {
+    const { quality } = table('item')[piece.id];
+    const next = Object.values(table(steps)).find(row => row.quality === quality && row.level === piece[field]);
+    pay(player, next);
+    piece[field]++;
+  };
+
+const strengthen = step('streng', 'equipmentlv');
+
+raising(Equip.MsgStrengEquipLvReq, 'equipBag', (player, piece) => {
+  // no piece gets ahead of the own hero
+  if (piece.streng >= ownHero(player.role).lv) throw new Refusal(ErrorId.Unavailable);
+  strengthen(player, piece);
+});
+raising(Equip.MsgRefineEquipLvReq, 'equipBag', step('refine', 'equiprefine'));
+raising(Equip.MsgPourEquipLvReq, 'equipBag', step('pour', 'equipirri'));
+raising(Equip.MsgGemEquipLvReq, 'equipBag', (player, { lithosList }, type) => {
+  const gem = lithosList?.find(each => each.type === type);
+  if (!gem) throw new Refusal(ErrorId.Unavailable);
+  pay(
+    player,
+    Object.values(table('gem')).find(row => row.type === type && row.lv === gem.level),
+  );
+  gem.level++;
+});
+
+raising(Cloth.MsgStrengClothLvReq, 'clothBag', step('lv', 'specialtylv'));
+raising(Jewely.MsgStrengJewelyLvReq, 'jewelyBag', step('lv', 'jewelylv'));
