@@ -72,7 +72,7 @@ function paidForMount(read: ReadTable, kind: 'weapon' | 'mount', piece: Thing, q
     ...steps('refine', refine),
     ...costs(raises),
     ...times(cultureitem, lv),
-    ...staritem.map(([same, count]) => item(same, count * star)),
+    ...(star ? staritem : []).map(([same, count]) => item(same, count * star)),
   ];
 }
 

@@ -1,4 +1,5 @@
 import { Component, type Node, register } from '../engine';
+import type { tab_strip } from './tab_strip';
 
 /** Pages of a screen by their tabs. None is on until the screen chooses one. */
 export class tab_bar extends Component {
@@ -8,6 +9,8 @@ export class tab_bar extends Component {
   covers!: Node[];
   /** Told of each page that is to be shown. */
   chosen: ((index: number) => void) | undefined;
+  /** Holds them when they scroll. */
+  strip: tab_strip | undefined;
   index = -1;
 
   override onLoad(): void {
@@ -22,6 +25,7 @@ export class tab_bar extends Component {
     this.covers.forEach((cover, each) => {
       cover.active = each === index;
     });
+    this.strip?.show(this.tabs[index]);
     this.chosen?.(index);
   }
 }

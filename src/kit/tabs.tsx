@@ -127,25 +127,24 @@ export const TabBar = ({ bind, tabs, choose, width, kind, icons, badges, ...rest
 /** Above the tabs, for their badges. */
 const AIR = 14;
 
-interface TabStripProps extends TabBarProps {
-  /** Of each tab. */
-  each?: number;
+interface StripProps extends Omit<NodeProps, 'node'> {
+  bind: Slot<tab_strip>;
+  /** Holds the tabs. */
+  content?: Slot<Node>;
+  width?: number;
+  height?: number;
 }
 
-/** The same for more tabs than there is room for: they scroll, and arrows tell where it goes on. */
-export const TabStrip = ({ each = 118, width = 696, ...props }: TabStripProps) => {
-  const { bind, tabs, choose, kind = 'tab', icons, badges, ...rest } = props;
-  const nodes = tabs.map(() => ref());
-  const covers = tabs.map(() => ref());
+/** Room for any number of tabs: they scroll, and arrows tell where it goes on. */
+export const Strip = ({ bind, content, width = 696, height = TAB_HEIGHT, children, ...rest }: StripProps) => {
   const scroll = ref<Scroll>();
   const [back, on] = [ref(), ref()];
-  const height = HEIGHTS[kind];
   return (
-    <node width={width} height={height} anchor={[0, 0]} {...rest}>
-      {use(tab_strip, { bind, tabs: nodes, covers, chosen: choose, scroll, ndBack: back, ndOn: on })}
+    <node width={width} height={height} {...rest}>
+      {use(tab_strip, { bind, scroll, ndBack: back, ndOn: on })}
       <scroll bind={scroll} vertical={false} horizontal left={0} bottom={0} width={width} height={height + AIR}>
-        <layout type="horizontal" spacingX={GAP} anchor={[0, 0]} y={(-height - AIR) / 2}>
-          <TabButtons {...{ tabs, kind, icons, badges, nodes, covers }} width={each} />
+        <layout node={content} type="horizontal" spacingX={GAP} anchor={[0, 0]} y={(-height - AIR) / 2}>
+          {children}
         </layout>
       </scroll>
       <button node={back} frame="strip-more" left={0} bottom={0} scale={[-1, 1]} zoom={1}>
@@ -154,6 +153,27 @@ export const TabStrip = ({ each = 118, width = 696, ...props }: TabStripProps) =
       <button node={on} frame="strip-more" right={0} bottom={0} zoom={1}>
         <node frame="badge" right={-4} top={-4} width={28} height={28} />
       </button>
+    </node>
+  );
+};
+
+interface TabStripProps extends TabBarProps {
+  /** Of each tab. */
+  each?: number;
+}
+
+/** The same as `TabBar` for more tabs than there is room for. */
+export const TabStrip = ({ each = 118, width, ...props }: TabStripProps) => {
+  const { bind, tabs, choose, kind = 'tab', icons, badges, ...rest } = props;
+  const nodes = tabs.map(() => ref());
+  const covers = tabs.map(() => ref());
+  const strip = ref<tab_strip>();
+  return (
+    <node width={width} height={HEIGHTS[kind]} anchor={[0, 0]} {...rest}>
+      {use(tab_bar, { bind, tabs: nodes, covers, chosen: choose, strip })}
+      <Strip bind={strip} width={width} height={HEIGHTS[kind]} left={0} top={0}>
+        <TabButtons {...{ tabs, kind, icons, badges, nodes, covers }} width={each} />
+      </Strip>
     </node>
   );
 };

@@ -2,6 +2,7 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { RedPoint } from '../../../core/component/redpoint';
 import { Button, cloneNode, Label, type Node, register } from '../../../engine';
 import { getColorCfg } from '../../../helpers/texts/colors';
+import type { tab_strip } from '../../../kit/tab_strip';
 import { bindBadge } from './tab_look';
 
 /** Buttons are numbered from 1. */
@@ -30,6 +31,8 @@ export class common_button_unit extends BaseComponent {
   /** Copied for each text. Its first child marks the chosen one. */
   ndButton!: Node;
   content!: Node;
+  /** Holds them when they scroll. */
+  strip: tab_strip | undefined;
   startColor = RESTING;
   protected data!: ButtonBarData;
   private chosen = 0;
@@ -89,7 +92,9 @@ export class common_button_unit extends BaseComponent {
 
   private showChosen(number: number, on: boolean): void {
     const button = this.content.children[number - 1];
-    if (button) this.mark(button, on);
+    if (!button) return;
+    this.mark(button, on);
+    if (on) this.strip?.show(button);
   }
 
   protected mark(button: Node, on: boolean): void {
