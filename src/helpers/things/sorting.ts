@@ -12,7 +12,7 @@ const ATTACK = 2;
 // ---- comparators
 
 /** By one weight after the other, the heavier first. */
-function byWeights<T>(...weights: ((each: T) => number)[]): Comparator<T> {
+export function byWeights<T>(...weights: ((each: T) => number)[]): Comparator<T> {
   return (a, b) => {
     for (const weigh of weights) {
       const difference = weigh(b) - weigh(a);

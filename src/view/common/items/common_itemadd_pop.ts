@@ -13,6 +13,8 @@ interface ItemCountData {
   titleId?: number;
   /** The number stays as it is. */
   hideButton?: boolean;
+  /** What comes of that number, said below the name. */
+  describe?(count: number): string;
   sureClick?(count: number): void;
   /** Told of every number that is shown. */
   click?(count: number): void;
@@ -53,7 +55,9 @@ export class common_itemadd_pop extends NumberPop {
   }
 
   protected override showCount(): void {
-    this.data.click?.(this.count);
+    const { id, describe, click } = this.data;
+    if (describe) this.showcase.setItem(id, describe(this.count));
+    click?.(this.count);
   }
 
   clickSure(): void {

@@ -1,0 +1,24 @@
+import { type Label, register } from '../../../engine';
+import { dataOf } from '../../../helpers/data';
+import { i18n } from '../../../helpers/i18n';
+import { Config } from '../../../tables/config';
+import { type BagEntry, base_bag_unit } from './base_bag_unit';
+
+const LEVEL = 1002035;
+
+/** An ornament or a silk bag. */
+export class common_bag4_unit extends base_bag_unit {
+  lbLevel!: Label;
+
+  protected override draw(entry: BagEntry): void {
+    const { type, quality } = Config('item')?.[entry.id] ?? {};
+    const isSilkBag = type === 'ORNAMENT2';
+    const level = entry.lv || 1;
+    const step = dataOf(Config(isSilkBag ? 'jewelylv' : 'specialtylv'), ['level', 'quality'], [level, quality]);
+    this.lbLevel.string = `${isSilkBag ? i18n(LEVEL) : ''}${step?.lvtxt ?? ''}`;
+    const data = kivra.DataMgr.getDataInst('Card').getNowAndNextSilkbagData({ ...entry, lv: level }, isSilkBag);
+    this.showAttributes(data.nowData);
+  }
+}
+
+register(common_bag4_unit);
