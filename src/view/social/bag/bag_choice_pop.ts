@@ -17,10 +17,7 @@ export class bag_choice_pop extends view_base {
 
   override initData(pack: { id: number; count: number }): void {
     this.pack = pack;
-  }
-
-  override initWidget(): void {
-    this.counter.setCount(1, this.pack.count);
+    this.counter.setCount(1, pack.count);
     this.showChoices();
   }
 
