@@ -45,7 +45,7 @@ export const BAG_TABS: readonly BagTab[] = [
   {
     kind: 1,
     row: 2,
-    open: item => openDesignatedUI(11, { item, reborn: true, inBag: true }),
+    open: item => openDesignatedUI(11, { item, reborn: true }),
     smelt: () => Proto_MAP.Card.MsgCardSmeltReq,
     verb: DISMISS,
   },
