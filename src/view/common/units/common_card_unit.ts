@@ -1,3 +1,4 @@
+import type { Common } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -21,6 +22,8 @@ interface SlotData {
   click?(slot: common_card_unit): void;
   /** Whether it shines when there is something to do. */
   showShine?: boolean;
+  /** Tells what there is to do for the hero, where that is more than rank and stars. */
+  calls?(hero: Common.Member): boolean;
 }
 
 const OWN = 1;
@@ -52,9 +55,9 @@ export class common_card_unit extends BaseComponent {
 
   /** The hero can be raised, or somebody could take the empty place. */
   private isCalling(): boolean {
-    const { id, pos } = this.data;
+    const { id, pos, calls = heroes().setCultureRedPoint } = this.data;
     const member = id ? heroes().getcardByPos(pos) : null;
-    return id ? !!member && heroes().setCultureRedPoint(member) : heroes().getNoUpCard().length > 0;
+    return id ? !!member && calls(member) : heroes().getNoUpCard().length > 0;
   }
 
   setLight(on: boolean): void {

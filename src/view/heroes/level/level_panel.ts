@@ -1,5 +1,4 @@
-import type { Common } from '../../../../content/made/messages';
-import { WHOLE } from '../../../../content/rules/attributes';
+import { attributesOf, UNTRAINED, WHOLE } from '../../../../content/rules/attributes';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -11,10 +10,10 @@ import type { progress_bar } from '../../../kit/progress_bar';
 import { pulse } from '../../../kit/pulse';
 import type { cost_line } from '../../../kit/things/cost_line';
 import { Config } from '../../../tables/config';
+import { type HeroRecord, levelOf } from '../detail/hero_record';
 
-/** A hero of the team, who has a `level`, or one of the bag, who has an `lv`. */
-export type Trainee = Pick<Common.Member, 'uid' | 'id' | 'levelUpRate' | 'rank' | 'star' | 'study' | 'awaken'> &
-  Partial<Pick<Common.Member, 'pos' | 'level'>> & { lv?: number };
+/** Of the team or of the bag. */
+export type Trainee = HeroRecord & { uid: number };
 
 const TEXT = { short: 1001001, full: 1001062, tooPoor: 1001065, leader: 1001071 };
 const EXPERIENCE = 2;
@@ -27,8 +26,6 @@ const GAINS = [2, 1, 5, 6];
 
 const bag = () => kivra.DataMgr.getDataInst('Bag');
 const heroes = () => kivra.DataMgr.getDataInst('Card');
-
-export const levelOf = ({ level, lv }: Trainee) => level ?? lv ?? 1;
 
 /** The way to a hero's next level: its chance, its price and what it brings. */
 export class level_panel extends BaseComponent {
@@ -146,7 +143,8 @@ const tell = (text: number, ...words: string[]) => kivra.ViewMgr.showTips(i18n(t
 const percent = (share: number) => `${share / 100}%`;
 
 function gainsOf(hero: Trainee): string {
-  const at = (lv: number) => heroes().getCardAttr({ ...hero, lv, count: 1, enter: false, etype: 0, cardPos: 0 });
+  const card = Config('card')?.[hero.id] ?? {};
+  const at = (lv: number) => attributesOf(card, { ...UNTRAINED, ...hero, lv });
   const level = levelOf(hero);
   const [now, next] = [at(level), at(level + 1)];
   const gain = (id: number) => attributeTexts([id, Math.round((next[id] ?? 0) - (now[id] ?? 0))]);

@@ -1,7 +1,8 @@
 import type { Common } from '../../../../content/made/messages';
 import { i18n } from '../../../helpers/i18n';
 import { Config } from '../../../tables/config';
-import { levelOf, type Trainee } from './level_panel';
+import { levelOf } from '../detail/hero_record';
+import type { Trainee } from './level_panel';
 
 const REACHED = 1001063;
 const LEADER = 1;

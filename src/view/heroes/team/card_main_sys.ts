@@ -62,7 +62,8 @@ export class card_main_sys extends view_base {
     }, 'MsgUpdateOneCardDataRsp');
     for (const group of Object.keys(gearGroups) as GearGroup[])
       for (const event of gearGroups[group].events) this.addStateLister(() => this.showGear(group), event);
-    this.addStateLister(() => this.showLights(), 'MsgArrangeBagUpdate');
+    for (const event of ['MsgArrangeBagUpdate', 'MsgMapBagItemDataUpdate'])
+      this.addStateLister(() => this.showLights(), event);
     this.level.asked = hero => this.levels.expect(hero);
     this.ndForma.active = !!Config('buttonsort')?.[TRIGRAMS];
     this.ndAdvise.active = !!Config('buttonsort')?.[ADVISERS];
@@ -78,7 +79,8 @@ export class card_main_sys extends view_base {
     this.next = undefined;
     this.team = team;
     const click = (card: common_card_unit) => this.choose(card);
-    const places = team.map(hero => ({ ...hero, click, showShine: true, select: hero.pos === position }));
+    const calls = (hero: Member) => heroes().setCultureRedPoint(hero) || heroes().getPosCardRedPoint(hero);
+    const places = team.map(hero => ({ ...hero, click, calls, showShine: true, select: hero.pos === position }));
     const free = team.length < TEAM ? [{ pos: team.length + 1, showShine: true }] : [];
     this.svTeam.showItem(
       [...places, ...free],
