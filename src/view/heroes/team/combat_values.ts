@@ -21,7 +21,7 @@ export const COMBAT = [
 ] as const;
 
 /** Where changes begin to fly, from the middle of their attribute. */
-const CHANGE_PLACE = [34, 16] as const;
+const CHANGE_PLACE = [54, -4] as const;
 
 /** The attributes of a hero, and by how much each has just changed. */
 export class combat_values extends Component {
@@ -38,7 +38,7 @@ export class combat_values extends Component {
     for (const [place, [field, , write]] of COMBAT.entries()) {
       this.lbValues[place].string = String(write(hero[field]));
       const change = hero[field] - before[field];
-      if (change) flyUp(this.lbChanges[place], write(change), CHANGE_PLACE);
+      if (change) flyUp(this.lbChanges[place], write(change), CHANGE_PLACE, { stay: 1.2 });
     }
   }
 }

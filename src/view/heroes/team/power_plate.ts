@@ -22,7 +22,7 @@ export class power_plate extends BaseComponent {
     const change = power - (this.power ?? power);
     this.power = power;
     this.lbPower.string = String(formatNumToBig(power, 1, SHORT_FROM));
-    if (change) flyUp(this.lbChange, change, CHANGE_PLACE);
+    if (change) flyUp(this.lbChange, change, CHANGE_PLACE, { stay: 1.2 });
   }
 }
 

@@ -88,7 +88,7 @@ export class main_top_sys extends view_base {
     const gain = (this.role as unknown as Record<string, number>)[`add${currency}`];
     if (!counter || !(gain > 0)) return;
     this.pulse(counter.node);
-    flyUp(label, gain, GAIN_PLACE, 0.4);
+    flyUp(label, gain, GAIN_PLACE, { wait: 0.4 });
   }
 
   private pulse(counter: Node): void {
