@@ -21,6 +21,9 @@ const BAG_EVENTS = [
   'MsgRoleAttrUpdate',
 ];
 
+/** A price that stands alone is told exactly up to here. */
+const LONG_PRICE = 100_000;
+
 /** A price, whose colour tells whether the player can pay it, now and when that changes. */
 export class price_tag extends BaseComponent {
   spIcon!: Sprite;
@@ -44,7 +47,7 @@ export class price_tag extends BaseComponent {
   private show(): void {
     const { price, spPlate, lbCount, full } = this;
     if (!price) return;
-    const { id, count, shortFrom } = price;
+    const { id, count, shortFrom = full ? undefined : LONG_PRICE } = price;
     // not by `itemEnough`, which also tells the player what is short
     const owned = kivra.DataMgr.getDataInst('Bag').getItemCount(id);
     const isEnough = owned >= count;
