@@ -48,4 +48,5 @@ export const scene = pictures({
   hall,
   seal: kit('seal'),
   shop,
+  starmap: kit('starmap'),
 });

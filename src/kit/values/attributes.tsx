@@ -13,7 +13,16 @@ const LOOKS = {
   plain: { frame: undefined, height: 34, margin: 6, name: look.note, value: look.value },
   short: { frame: undefined, height: 34, margin: 6, name: look.note, value: look.value },
   gain: { frame: undefined, height: 34, margin: 6, name: look.note, value: { ...look.value, color: ENOUGH } },
+  next: {
+    frame: undefined,
+    height: 34,
+    margin: 6,
+    name: { ...look.note, color: '#4a8a7a' },
+    value: { ...look.value, color: '#1c6f5c' },
+  },
 };
+/** Looks whose value follows the name. */
+const SHORT_LINES = ['short', 'next'];
 
 interface AttributesProps extends Omit<WidgetProps<Layout>, 'bind' | 'children' | 'type'> {
   bind: Slot<attribute_list>;
@@ -25,7 +34,10 @@ interface AttributesProps extends Omit<WidgetProps<Layout>, 'bind' | 'children' 
 /** Names and values of attributes, on silk. The script gives them with `setAttributes`. */
 export const Attributes = ({ bind, role = 'plate', columns = 2, width = 540, ...rest }: AttributesProps) => {
   const { frame, height, margin, name, value } = LOOKS[role];
-  const place = { centerY: 0, ...(role === 'short' ? { left: margin + 2.3 * name.fontSize } : { right: margin }) };
+  const place = {
+    centerY: 0,
+    ...(SHORT_LINES.includes(role) ? { left: margin + 2.3 * name.fontSize } : { right: margin }),
+  };
   const line = ref();
   const [lbName, lbValue, lbGain] = [ref<Label>(), ref<Label>(), ref<Label>()];
   return (

@@ -1,0 +1,118 @@
+import { type Label, type NodeProps, type RichText, ref, type Slot, type Sprite, use } from '../../../engine';
+import { TextButton } from '../../../kit/button';
+import { StarRow } from '../../../kit/heroes/heroes';
+import type { star_row } from '../../../kit/heroes/star_row';
+import { Heading } from '../../../kit/panel';
+import { look } from '../../../kit/text';
+import { price_tag } from '../../../kit/things/price_tag';
+import type { attribute_list } from '../../../kit/values/attribute_list';
+import { Attributes } from '../../../kit/values/attributes';
+import { fodder_board } from './fodder_board';
+import { growth_board } from './growth_board';
+import { price_board } from './price_board';
+
+const WIDTH = 532;
+const COLUMN = { width: 228, height: 206 };
+const LINES = { columns: 1, width: 200, left: 14, top: 16, spacingY: 13 };
+
+interface GrowthBoardProps extends Pick<NodeProps, 'top'> {
+  bind: Slot<growth_board>;
+}
+
+/** The stars of a hero, what they give now and next, and the bonus to come. */
+export const GrowthBoard = ({ bind, top }: GrowthBoardProps) => {
+  const [title, layer] = [ref<Label>(), ref<Label>()];
+  const [now, next] = [ref<attribute_list>(), ref<attribute_list>()];
+  const [before, after] = [ref(), ref()];
+  const gains = [0, 1, 2, 3].map(() => ref<Label>());
+  const stars = ref<star_row>();
+  const bonus = ref<RichText>();
+  return (
+    <node width={WIDTH} height={0} top={top} centerX={0}>
+      {use(growth_board, {
+        bind,
+        lbTitle: title,
+        stars,
+        lbLayer: layer,
+        now,
+        next,
+        ndNow: before,
+        ndNext: after,
+        rtBonus: bonus,
+        lbGains: gains,
+      })}
+      <node width={WIDTH} height={196} top={0}>
+        <node frame="scene/starmap" left={6} right={6} top={6} bottom={6} />
+        <node frame="frame-scene" left={0} right={0} top={0} bottom={0} />
+        <label bind={title} {...look.scene} fontSize={34} />
+        <StarRow bind={stars} size={52} width={460} y={-34} />
+        <label bind={layer} y={-34} {...look.scene} />
+      </node>
+      <node node={after} width={WIDTH} height={COLUMN.height} top={216}>
+        <node frame="arrow-next" />
+        <node frame="panel-gain" {...COLUMN} right={0}>
+          <Attributes bind={next} role="next" {...LINES} />
+        </node>
+      </node>
+      <node node={before} frame="panel-well" {...COLUMN} top={216}>
+        <Attributes bind={now} role="short" {...LINES} />
+        {gains.map(label => (
+          <label bind={label} opacity={0} {...look.scene} />
+        ))}
+      </node>
+      <node width={WIDTH} height={88} top={442}>
+        <node frame="panel-lacquer" width={404} height={88} left={0}>
+          <rich bind={bonus} maxWidth={380} align="center" {...look.scene} lineHeight={34} />
+        </node>
+      </node>
+    </node>
+  );
+};
+
+/** What the next step costs. */
+export const PriceBoard = ({ bind }: { bind: Slot<price_board> }) => {
+  const [caption, name, count] = [ref<Label>(), ref<Label>(), ref<Label>()];
+  const [plate, icon] = [ref<Sprite>(), ref<Sprite>()];
+  const cost = ref();
+  const tag = ref<price_tag>();
+  return (
+    <node width={WIDTH} height={116}>
+      {use(price_board, { bind, lbCaption: caption, ndCost: cost, lbItem: name, count: tag })}
+      <Heading label={caption} top={0} />
+      <button node={cost} width={412} height={72} bottom={0} zoom={1}>
+        {use(price_tag, { bind: tag, spIcon: icon, lbCount: count, spPlate: plate, full: true })}
+        <sprite bind={plate} frame="cost" left={0} right={0} height={52} />
+        <layout type="horizontal" align="center" spacingX={8}>
+          <sprite bind={icon} sizeMode="custom" width={44} height={44} />
+          <label bind={name} {...look.scene} fontSize={26} />
+          <label bind={count} {...look.value} fontSize={28} />
+        </layout>
+      </button>
+    </node>
+  );
+};
+
+/** Who is used up for it. */
+export const FodderBoard = ({ bind }: { bind: Slot<fodder_board> }) => {
+  const [fodder, needed] = [ref<Label>(), ref<Label>()];
+  const change = ref();
+  return (
+    <node width={WIDTH} height={128}>
+      {use(fodder_board, { bind, lbFodder: fodder, lbNeeded: needed, ndChange: change })}
+      <node frame="row" width={WIDTH} height={84} top={0}>
+        <label
+          bind={fodder}
+          left={26}
+          centerY={0}
+          width={350}
+          height={40}
+          overflow="shrink"
+          {...look.scene}
+          fontSize={26}
+        />
+        <TextButton node={change} role="jade" text="更换" width={134} height={74} right={8} centerY={0} />
+      </node>
+      <label bind={needed} bottom={4} centerX={0} {...look.note} />
+    </node>
+  );
+};

@@ -1,0 +1,67 @@
+import { type Node, prefab, type Slot } from '../../../engine';
+import { TextButton } from '../../../kit/button';
+import { List } from '../../../kit/list';
+import { TAB_HEIGHT, TabFaces } from '../../../kit/tabs';
+import { Window } from '../../../kit/window';
+import common_card_unit from '../../common/units/common_card_unit.prefab';
+import { FodderBoard, GrowthBoard, PriceBoard } from './boards';
+import { card_culture_sys } from './card_culture_sys';
+
+const CARD_SCALE = 0.95;
+/** Between the bonus and the button, from the middle of the panel. */
+const PRICE_MIDDLE = -208;
+const MAIN = { role: 'main', width: 338, bottom: 44, clickDelay: 0.5 } as const;
+
+const Light = ({ node }: { node: Slot<Node> }) => <node node={node} frame="badge" right={-8} top={-8} active={false} />;
+
+export default prefab(card_culture_sys, ui => {
+  const tabs = [
+    { text: '进阶', click: ui.didClickRank, light: ui.ndRankLights[0] },
+    { text: '升星', click: ui.didClickStar, light: ui.ndStarLights[0] },
+    { text: '研习', click: ui.didClickStudy },
+    { text: '觉醒', click: ui.didClickAwake },
+    { text: '开悟', click: ui.didClickKaiwu },
+  ];
+  return (
+    <Window view={ui} title="培养">
+      <node left={0} top={0} bottom={0} width={132}>
+        <List
+          bind={ui.svHeroes}
+          item={common_card_unit}
+          enterAnim={false}
+          spacing={9}
+          padding={16}
+          width={134}
+          height={1180 / CARD_SCALE}
+          scale={CARD_SCALE}
+        />
+      </node>
+      <layout type="horizontal" spacingX={4} left={142} top={10}>
+        {tabs.map(({ text, click, light }, i) => (
+          <button node={ui.ndTabs[i]} width={136} height={TAB_HEIGHT} zoom={1} click={click}>
+            <TabFaces parts={{ ndSelect: ui.ndCovers[i] }} text={text} />
+            {light && <Light node={light} />}
+          </button>
+        ))}
+      </layout>
+      <node frame="panel-silk" left={132} width={578} top={80} bottom={14}>
+        <GrowthBoard bind={ui.growth} top={24} />
+        <TextButton role="silk" text="详情" width={118} height={78} right={23} top={471} click={ui.didClickDetail} />
+        <layout type="vertical" align="center" spacingY={20} centerX={0} y={PRICE_MIDDLE}>
+          <PriceBoard bind={ui.price} />
+          <FodderBoard bind={ui.fodder} />
+        </layout>
+        <TextButton node={ui.ndRank} {...MAIN} text="进阶" click={ui.didClickRankBtn}>
+          <Light node={ui.ndRankLights[1]} />
+        </TextButton>
+        <TextButton node={ui.ndStar} {...MAIN} text="升星" click={ui.didClickStarBtn}>
+          <Light node={ui.ndStarLights[1]} />
+        </TextButton>
+        <layout type="horizontal" align="center" spacingX={28} centerX={0} bottom={44}>
+          <TextButton node={ui.ndUninstall} role="silk" text="重置" click={ui.didClikcUninstallBtn} />
+          <TextButton node={ui.ndStudy} text="研习" clickDelay={0.5} click={ui.didClickStudyBtn} />
+        </layout>
+      </node>
+    </Window>
+  );
+});

@@ -1,0 +1,186 @@
+import { STUDY_QUALITY } from '../../../../content/rules/tracks';
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { type Node, register } from '../../../engine';
+import { dataOf, deepCopyObj } from '../../../helpers/data';
+import { i18n } from '../../../helpers/i18n';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import type { common_card_unit } from '../../common/units/common_card_unit';
+import { view_base } from '../../view_base';
+import type { HeroRecord } from '../detail/hero_record';
+import { bonusList } from './bonus_texts';
+import type { fodder_board } from './fodder_board';
+import type { growth_board } from './growth_board';
+import type { price_board } from './price_board';
+import { offeredTabs, TABS } from './tabs';
+import { isFull, qualityOf, type Track, tracks } from './tracks';
+
+interface CultureData {
+  /** Who is shown first. */
+  select?: HeroRecord;
+  /** In place of the team. */
+  cardList?: HeroRecord[];
+}
+
+const TEXT = { tooCommon: 1001306, notOpen: 1001212, noStudy: 1001308 };
+const RULES = 15;
+
+const heroes = () => kivra.DataMgr.getDataInst('Card');
+const tell = (text: number) => kivra.ViewMgr.showTips(i18n(text));
+
+/** Raises one hero after the other: ranks, stars and studies. */
+export class card_culture_sys extends view_base {
+  svHeroes!: ScrollView<common_card_unit>;
+  /** As `TABS`. */
+  ndTabs!: Node[];
+  ndCovers!: Node[];
+  growth!: growth_board;
+  price!: price_board;
+  fodder!: fodder_board;
+  ndRank!: Node;
+  ndStar!: Node;
+  ndStudy!: Node;
+  ndUninstall!: Node;
+  /** On the tabs and buttons of ranks and stars. */
+  ndRankLights!: Node[];
+  ndStarLights!: Node[];
+
+  private cardList: HeroRecord[] | undefined;
+  private hero: HeroRecord | undefined;
+  private card: common_card_unit | undefined;
+  private tab: Track = 'Rank';
+
+  override initData({ select, cardList }: CultureData = {}): void {
+    this.cardList = deepCopyObj(cardList);
+    this.hero = select;
+  }
+
+  override initWidget(): void {
+    this.addStateLister(() => this.showHeroes(), 'MsgUpdateOneCardDataRsp');
+    this.addStateLister(({ list = [] }) => {
+      for (const hero of this.cardList ?? []) Object.assign(hero, dataOf(list, 'uid', hero.uid));
+      this.showHeroes();
+    }, 'MsgUpdateCardBagRsp');
+    this.showHeroes(this.hero?.uid);
+  }
+
+  // ---- the column of heroes
+
+  /** The choice stays at its position of the team, whoever stands there; at first it is a hero. */
+  private showHeroes(uid?: number): void {
+    const list = deepCopyObj(this.cardList ?? kivra.NewStore.getData('groupData').list ?? []) as HeroRecord[];
+    list.sort((one, other) => (one.pos ?? 0) - (other.pos ?? 0));
+    const isChosen = (hero: HeroRecord) => (uid ? hero.uid === uid : hero.pos === this.hero?.pos);
+    const chosen = list.find(isChosen) ?? list[0];
+    const rows = list.map(hero => ({
+      ...hero,
+      pos: hero.pos ?? 0,
+      showShine: true,
+      select: hero === chosen,
+      click: (card: common_card_unit) => this.choose(card, hero),
+    }));
+    this.svHeroes.showItem(rows, uid ? list.indexOf(chosen) : undefined);
+    if (chosen) this.showHero(chosen);
+  }
+
+  private choose(card: common_card_unit, hero: HeroRecord): void {
+    if (this.tab === 'Study' && qualityOf(hero) < STUDY_QUALITY) {
+      tell(TEXT.tooCommon);
+      return;
+    }
+    if (this.card?.isValid) this.card.setLight(false);
+    this.card = card;
+    card.setLight(true);
+    if (hero.uid !== this.hero?.uid) this.showHero(hero);
+  }
+
+  // ---- the chosen hero
+
+  private showHero(hero: HeroRecord): void {
+    const before = this.hero;
+    this.hero = hero;
+    if (before && before.uid === hero.uid) this.growth.celebrate(before, hero);
+    this.showTab();
+  }
+
+  private showTab(): void {
+    const { hero } = this;
+    if (!hero) return;
+    const offered = offeredTabs(hero);
+    if (!offered.includes(this.tab)) this.tab = 'Rank';
+    const { tab } = this;
+    for (const [place, each] of TABS.entries()) {
+      this.ndTabs[place].active = offered.includes(each);
+      this.ndCovers[place].active = each === tab;
+    }
+    const full = isFull(tab, hero);
+    this.ndRank.active = tab === 'Rank' && !full;
+    this.ndStar.active = tab === 'Star' && !full;
+    this.ndStudy.active = tab === 'Study' && !full;
+    this.ndUninstall.active = tab === 'Study';
+    this.growth.show(tab, hero);
+    this.price.show(tab, hero);
+    this.fodder.show(tab === 'Study' ? undefined : tab, hero);
+    for (const light of this.ndRankLights) light.active = heroes().setCultureRankRedPoint(hero);
+    for (const light of this.ndStarLights) light.active = heroes().setCultureStarRedPoint(hero);
+  }
+
+  private openTab(tab: Track): void {
+    this.tab = tab;
+    this.showTab();
+  }
+
+  didClickRank(): void {
+    this.openTab('Rank');
+  }
+
+  didClickStar(): void {
+    this.openTab('Star');
+  }
+
+  didClickStudy(): void {
+    if (this.hero && qualityOf(this.hero) >= STUDY_QUALITY) this.openTab('Study');
+    else tell(TEXT.tooCommon);
+  }
+
+  didClickAwake(): void {
+    tell(TEXT.notOpen);
+  }
+
+  didClickKaiwu(): void {
+    tell(TEXT.notOpen);
+  }
+
+  didClickDetail(): void {
+    const { hero, tab } = this;
+    if (!hero) return;
+    const { bonuses, under = '' } = tracks[tab].texts;
+    openDesignatedUI(RULES, { i18Id: bonusList(tab, hero), titleId: bonuses, underId: under });
+  }
+
+  // ---- the next step
+
+  didClickRankBtn(): void {
+    this.raise(Proto_MAP.Card.MsgStrengCardRankReq);
+  }
+
+  didClickStarBtn(): void {
+    this.raise(Proto_MAP.Card.MsgStrengCardStarReq);
+  }
+
+  private raise(request: typeof Proto_MAP.Card.MsgStrengCardRankReq | typeof Proto_MAP.Card.MsgStrengCardStarReq) {
+    const uid = this.hero?.uid;
+    if (this.price.canPay()) this.fodder.give(offer => kivra.Net.request(request, { uid, ...offer }));
+  }
+
+  didClickStudyBtn(): void {
+    if (this.price.canPay()) kivra.Net.request(Proto_MAP.Card.MsgCardStudyReq, { uid: this.hero?.uid });
+  }
+
+  didClikcUninstallBtn(): void {
+    const { hero } = this;
+    if (hero?.study) kivra.ViewMgr.showUI('card_study_pop', null, 0, { item: hero });
+    else tell(TEXT.noStudy);
+  }
+}
+
+register(card_culture_sys);

@@ -1,0 +1,117 @@
+import { readFileSync } from 'node:fs';
+import { beforeAll, beforeEach, expect, it, test, vi } from 'vitest';
+import { tableFiles } from '../../../../content/tables/files';
+import { fakeKivra } from '../../../../test/fake_kivra';
+import { openKit } from '../../../core/pictures/kit';
+import { addFrame, engine, frameByName, plainText, scene } from '../../../engine';
+import '../../../global';
+import { data_mgr } from '../../../mgrs/data/data_mgr';
+import { useTables } from '../../../tables/config';
+import { setLangArray } from '../../../tables/lang_cn';
+import type { HeroRecord } from '../detail/hero_record';
+import { bonusList, nextBonus } from './bonus_texts';
+import { card_culture_sys } from './card_culture_sys';
+import screen from './card_culture_sys.prefab';
+
+const [LEAD, ZHANG_FEI, MA_CHAO, ZHANG_LIAO] = [10001, 10105, 10106, 10107];
+const [PILL, STAND_IN] = [1002, 1174];
+
+let slices: Record<string, object>;
+let hear: (name: string, message: object) => void;
+let events: unknown[];
+
+beforeAll(() => {
+  vi.stubGlobal('RES_SERVER', '');
+  openKit();
+  addFrame('scene/starmap', frameByName('panel-silk')!);
+  const files = tableFiles();
+  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
+  setLangArray();
+});
+
+beforeEach(() => {
+  events = [];
+  const listeners: [string, (message: object) => void][] = [];
+  hear = (name, message) => {
+    for (const [heard, listener] of listeners) if (heard === name) listener(message);
+  };
+  vi.stubGlobal('Proto_MAP', { Card: { MsgStrengCardRankReq: 'rank', MsgStrengCardStarReq: 'star' } });
+  fakeKivra({
+    DataMgr: new data_mgr(),
+    Net: { request: (name: string, { uid, ...offer }: object & { uid: number }) => events.push([name, uid, offer]) },
+    NewStore: {
+      getData: (key: string) => slices[key] ?? {},
+      addStateLister: (call: () => void, name: string) => listeners.push([name, call]),
+    },
+    ViewMgr: {
+      showTips: (text: string) => events.push(text),
+      showAlert: ({ describe, sureCallback }: { describe: string; sureCallback(): void }) => {
+        events.push(plainText(describe));
+        sureCallback();
+      },
+    },
+  });
+});
+
+const spare = (uid: number, id: number, more: object = {}) => ({ uid, id, lv: 1, rank: 0, star: 0, ...more });
+
+function open(hero: HeroRecord, { pills = 100, standIns = 0, bag = [] as HeroRecord[], cardList = undefined } = {}) {
+  slices = {
+    roleInfo: { roleData: { name: '子龙' } },
+    groupData: { list: [{ uid: 1, id: LEAD, pos: 1, level: 70, rank: 5 }, hero] },
+    bagInfo: {
+      cardBag: bag,
+      countMgr: { [PILL]: pills, [STAND_IN]: standIns },
+      mapBag: standIns ? [{ id: STAND_IN }] : [],
+    },
+  };
+  const node = screen.instantiate();
+  const view = node.getComponent(card_culture_sys)!;
+  view.initData({ select: hero, cardList });
+  scene.addChild(node);
+  engine.step(0);
+  return view;
+}
+
+const hungry = { uid: 2, id: ZHANG_FEI, pos: 2, level: 50, rank: 5 };
+const studied = spare(11, ZHANG_FEI, { study: 3 });
+const [fresh, other] = [spare(12, MA_CHAO), spare(13, ZHANG_LIAO)];
+
+it.each([
+  ['the pills are short', { pills: 1, standIns: 1, bag: [fresh] }, ['进阶丹不足']],
+  ['an item stands in', { standIns: 1, bag: [fresh] }, [['rank', 2, { superConsume: { id: STAND_IN, count: 1 } }]]],
+  [
+    'somebody is used up',
+    { bag: [studied, other, fresh] },
+    ['进阶将消耗马超，是否继续？', ['rank', 2, { consumeUid: 12 }]],
+  ],
+  ['everybody has studied', { bag: [studied] }, ['没有可消耗的同品质武将']],
+])('a rank is asked for when %s', (_, goods, expected) => {
+  open(hungry, goods).didClickRankBtn();
+  expect(events).toEqual(expected);
+});
+
+it('needs nobody for the own hero', () => {
+  const view = open({ uid: 1, id: LEAD, pos: 1, level: 70, rank: 5 });
+  view.didClickRankBtn();
+  expect([view.growth.lbTitle.string, events]).toEqual(['【子龙   +5】', [['rank', 1, {}]]]);
+});
+
+it('follows a hero of the bag, and shows no price after the last step', () => {
+  const guest = spare(21, MA_CHAO, { lv: 30, rank: 14 });
+  const view = open(guest, { cardList: [guest] as never });
+  const shown = () => [view.growth.lbTitle.string, view.price.node.active, view.ndRank.active];
+  expect(shown()).toEqual(['【马超   +14】', true, true]);
+  hear('MsgUpdateCardBagRsp', { list: [{ ...guest, rank: 15 }] });
+  expect(shown()).toEqual(['【马超   +15】', false, false]);
+  view.didClickStar();
+  expect(shown()).toEqual(['【马超  0星】', true, false]);
+});
+
+test('bonuses count by steps of study, and are told by layers', () => {
+  const pupil = { id: ZHANG_FEI, study: 10 };
+  expect(plainText(nextBonus('Study', pupil))).toBe('研习至4重激活第2重加成\n攻击+6.00%');
+  const [reached, next] = bonusList('Study', pupil).split('\n');
+  expect(plainText(reached)).toBe('研习至2重激活第1重加成 攻击+3.00%');
+  expect([reached, next].map(line => /#\w+/.exec(line)?.[0])).toEqual(['#2b8b7c', '#3b2a2a']);
+});

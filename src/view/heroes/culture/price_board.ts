@@ -1,0 +1,44 @@
+import { Component, type Label, type Node, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { setTxtItemColor } from '../../../helpers/texts/colors';
+import { itemEnough } from '../../../helpers/things/prices';
+import { getItemDataAtStr, type RewardEntry } from '../../../helpers/things/rewards';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import type { price_tag } from '../../../kit/things/price_tag';
+import type { HeroRecord } from '../detail/hero_record';
+import { isFull, type Track, tracks } from './tracks';
+
+const ITEM_VIEW = 14;
+/** Counts below it are written out. */
+const SHORT_FROM = 100_000_000;
+
+/** The goods that the next step costs. Of several the first one is shown. */
+export class price_board extends Component {
+  lbCaption!: Label;
+  ndCost!: Node;
+  lbItem!: Label;
+  count!: price_tag;
+  private costs: RewardEntry<number>[] = [];
+
+  override onLoad(): void {
+    this.ndCost.on('click', () => openDesignatedUI(ITEM_VIEW, { id: this.costs[0].id }), this);
+  }
+
+  show(track: Track, hero: HeroRecord): void {
+    this.costs = isFull(track, hero) ? [] : getItemDataAtStr(tracks[track].next(hero)?.cost, false);
+    const [cost] = this.costs;
+    this.node.active = !!cost;
+    if (!cost) return;
+    this.lbCaption.string = i18n(tracks[track].texts.cost);
+    setTxtItemColor(this.lbItem, cost);
+    this.lbItem.string += ':';
+    this.count.setPrice({ ...cost, shortFrom: SHORT_FROM });
+  }
+
+  /** Tells the player what is short. */
+  canPay(): boolean {
+    return this.costs.every(cost => itemEnough({ ...cost, showpop: true }));
+  }
+}
+
+register(price_board);
