@@ -34,7 +34,7 @@ interface PopupProps extends Pick<NodeProps, 'children'> {
   titleLabel?: Slot<Label>;
   /** Without it the window is as high as its contents, which then stand one below the other. */
   height?: number;
-  /** The window with its frame, where the script changes its size. */
+  /** The window with its frame, where the script changes its size: then it needs a `height` to begin with. */
   frame?: Slot<Node>;
   /** What the close button does, where it is more than closing. */
   close?: WidgetProps<Button>['click'];
