@@ -30,16 +30,29 @@ export function equipmentSetGains(read: ReadTable, worn: readonly GearRecord[]):
   });
   const suits = [...grouped(pieces, ({ suit, row }) => suit || row.suit)].filter(([suit]) => suit);
   const bonuses = suits.flatMap(([, members]) => reached(members[0].row, members.length));
-  return [...bonuses, ...refineChain(pieces)];
+  return [...bonuses, ...refineChain(read, worn).now.gains];
 }
 
-/** The poorest of four pieces says what their common tier gives. */
-function refineChain(pieces: readonly (GearRecord & { row: EquipmentRow })[]): Gains {
-  if (pieces.length < SLOTS) return [];
-  const tier = TIER * Math.floor(lowest(pieces.map(({ refine = 0 }) => refine)) / TIER);
-  const quality = lowest(pieces.map(({ row }) => row.quality ?? 0));
-  const { refinechainattr = [] } = pieces.find(({ row }) => (row.quality ?? 0) === quality)!.row;
-  return refinechainattr.filter(([level]) => level === tier).map(([, ...attribute]) => attribute);
+/**
+ * The tier of refining that all four pieces of a hero have reached, and what it and the next one give: that stands in
+ * the row of the piece of the poorest quality.
+ */
+export function refineChain(read: ReadTable, worn: readonly GearRecord[]) {
+  const rows = worn.flatMap(({ id }) => read('equipment')?.[id] ?? []);
+  const isWhole = rows.length >= SLOTS;
+  const refine = isWhole ? lowest(worn.map(piece => piece.refine ?? 0)) : 0;
+  const tier = TIER * Math.floor(refine / TIER);
+  const quality = lowest(rows.map(row => row.quality ?? 0));
+  const { refinechainattr = [] } = rows.find(row => (row.quality ?? 0) === quality) ?? {};
+  const gains = (at: number): Gains =>
+    refinechainattr.filter(([level]) => level === at).map(([, ...attribute]) => attribute);
+  return {
+    refine,
+    /** Of four pieces only. */
+    quality: isWhole ? quality : undefined,
+    now: { tier, gains: gains(tier) },
+    next: { tier: tier + TIER, gains: gains(tier + TIER) },
+  };
 }
 
 /** For the war souls of one hero. */

@@ -46,6 +46,7 @@ const seasons = Object.keys(SEASONS) as SeasonName[];
 export const scene = pictures({
   ...Object.fromEntries(seasons.map(season => [`meadow-${season}`, meadow(season)])),
   hall,
+  forge: kit('forge'),
   seal: kit('seal'),
   shop,
   starmap: kit('starmap'),

@@ -9,7 +9,7 @@ import { setAlertName } from '../texts/markup';
 import { isTimeStampEffective } from '../time';
 import { openDesignatedUI } from '../ways/navigation';
 import { currentStageRow } from '../ways/stages';
-import { itemEnough } from './prices';
+import { canAfford } from './prices';
 import { getItemDataAtStr, type RewardDefinition } from './rewards';
 
 /** Tables of things that can be taken back to their first grade. */
@@ -85,7 +85,7 @@ export function openReborn({ id }: { id: number }, table: RebornTable, sure: () 
     describe: i18n(table === 'card' ? TEXTS.rebornHero : TEXTS.reborn, shown.count, setAlertName(id)),
     sureCallback: () => {
       const costs = getItemDataAtStr(row?.reborncost, false);
-      if (costs.every(cost => itemEnough({ ...cost, showpop: true }))) sure();
+      if (canAfford(costs)) sure();
     },
   });
 }

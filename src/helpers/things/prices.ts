@@ -73,7 +73,11 @@ export function itemEnough(cost: Cost, amount?: number): boolean {
   return false;
 }
 
-/** The same for currencies. What the role has no purse for costs nothing. */
+/** Whether the player has all of a price. Tells what is short. */
+export const canAfford = (costs: readonly Cost[]): boolean =>
+  costs.every(cost => itemEnough({ ...cost, showpop: true }));
+
+/** `itemEnough` for currencies. What the role has no purse for costs nothing. */
 export function priceEnough(cost: Cost, amount?: number): boolean {
   const id = cost.id ?? MoneyId[cost.icon ?? ''];
   const role: object | undefined = kivra.DataMgr.getDataInst('Role').getRoleData();

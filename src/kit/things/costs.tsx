@@ -1,4 +1,5 @@
 import {
+  Button,
   type Label,
   type Layout,
   type NodeProps,
@@ -44,6 +45,23 @@ export const Costs = ({ bind, width = 234, ...rest }: CostsProps) => {
           fontSize={26}
         />
       </node>
+    </layout>
+  );
+};
+
+/** The same as text, by the names of what is to be paid. */
+export const NamedCosts = ({ bind, ...rest }: Omit<CostsProps, 'width'>) => {
+  const holder = ref();
+  const [name, count] = [ref<Label>(), ref<Label>()];
+  return (
+    <layout type="horizontal" spacingX={18} {...rest}>
+      {use(cost_line, { bind, ndCost: holder })}
+      <layout node={holder} type="horizontal" align="center" spacingX={6} active={false}>
+        {use(Button)}
+        {use(price_tag, { bind: ref<price_tag>(), lbName: name, lbCount: count, full: true })}
+        <label bind={name} {...look.scene} />
+        <label bind={count} {...look.value} />
+      </layout>
     </layout>
   );
 };

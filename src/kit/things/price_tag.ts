@@ -1,6 +1,8 @@
 import { BaseComponent } from '../../core/component/base_component';
 import { frameByName, type Label, register, type Sprite } from '../../engine';
+import { setTxtItemColor } from '../../helpers/texts/colors';
 import { formatNumToBig } from '../../helpers/texts/numbers';
+import { openItemView } from '../../helpers/things/items';
 import { ENOUGH, SHORT } from '../text';
 
 export interface ItemPrice {
@@ -26,7 +28,9 @@ const LONG_PRICE = 100_000;
 
 /** A price, whose colour tells whether the player can pay it, now and when that changes. */
 export class price_tag extends BaseComponent {
-  spIcon!: Sprite;
+  spIcon: Sprite | undefined;
+  /** Names what is to be paid; a tap tells where it comes from. */
+  lbName: Label | undefined;
   lbCount!: Label;
   /** Turns red with the number. */
   spPlate: Sprite | undefined;
@@ -36,11 +40,13 @@ export class price_tag extends BaseComponent {
 
   override onLoad(): void {
     for (const event of BAG_EVENTS) this.addStateLister(() => this.show(), event);
+    if (this.lbName) this.node.on('click', () => this.price && openItemView(this.price.id), this);
   }
 
   setPrice(price: ItemPrice): void {
     this.price = price;
-    this.autoSetItemSprite(this.spIcon, price.id, 1, null, false, true);
+    if (this.lbName) setTxtItemColor(this.lbName, { id: price.id });
+    if (this.spIcon) this.autoSetItemSprite(this.spIcon, price.id, 1, null, false, true);
     this.show();
   }
 

@@ -7,6 +7,7 @@ import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { gear_slot } from '../../../kit/heroes/gear_slot';
 import { pulse } from '../../../kit/pulse';
 import { lang } from '../../../tables/lang_cn';
+import { choosePiece } from '../gear/choose_piece';
 import { GearType, gearKinds } from './gear_kinds';
 
 export interface GearSlotData {
@@ -89,12 +90,12 @@ export class card_item_unit extends BaseComponent {
   }
 
   didClickBtn(): void {
-    const { item, type, hideButton, lock, isCloseClick } = this.data;
+    const { item, type, cardPos, index = 0, hideButton, lock, isCloseClick } = this.data;
     if (isCloseClick) return;
     const { view, preview = view } = gearKinds[type];
     if (!this.isOpen()) kivra.ViewMgr.showTips(i18n(NOT_OPEN, this.kindName()));
     else if (item) openDesignatedUI(hideButton ? preview : view, { item: { ...item, type }, hideButton });
-    else if (!lock) this.choose();
+    else if (!lock) choosePiece(type, this.candidates(), { cardPos, equipPos: index + 1 });
   }
 
   private kindName(): string {
@@ -102,15 +103,6 @@ export class card_item_unit extends BaseComponent {
     if (type === GearType.Soul) return lang.NoEquipment;
     const name = lang.EquipMentName[type];
     return typeof name === 'string' ? name : name[index];
-  }
-
-  private choose(): void {
-    const { type, cardPos, index = 0 } = this.data;
-    const { showType, sort, none, wear } = gearKinds[type];
-    const click = ({ uid }: { uid: number }) => wear({ uid, cardPos, equipPos: index + 1 });
-    const itemList = this.candidates().map(piece => ({ ...piece, showType, click }));
-    if (itemList.length) kivra.ViewMgr.showUI('card_up_pop', null, 0, { itemList, titleType: 1, sort });
-    else kivra.ViewMgr.showTips(i18n(none));
   }
 }
 

@@ -27,7 +27,13 @@ export const spareHeroes = [
   spare(206, 10116, 1, 0, 0),
 ];
 
-const pieceOf = (uid: number, id: number, cardPos: number, equipIndex: number, more: Partial<Common.Item> = {}) => ({
+export const pieceOf = (
+  uid: number,
+  id: number,
+  cardPos: number,
+  equipIndex: number,
+  more: Partial<Common.Item> = {},
+) => ({
   ...{ uid, id, cardPos, equipIndex, count: 1, type: '', lv: 1, exp: 0, rank: 0, refine: 0, star: 0, streng: 0 },
   ...{ pour: 0, suit: 0, lithosList: [], attr: [], randomAttr: [], cacheAttr: [], randomSkill: [], cacheSkill: [] },
   ...{ upCount: 0, clCount: 0 },
@@ -61,7 +67,12 @@ export const sampleTeam: Partial<Replies> = {
     ],
   },
   MsgEquipInfoRsp: {
-    list: [{ cardPos: 1, equipPos: [1, 2, 3, 4].map(slot => pieceOf(400 + slot, 31500 + slot, 1, slot)) }],
+    list: [
+      {
+        cardPos: 1,
+        equipPos: [1, 2, 3, 4].map(slot => pieceOf(400 + slot, 31500 + slot, 1, slot, { refine: 20 + slot })),
+      },
+    ],
   },
   MsgClothInfoRsp: { list: [{ cardPos: 1, equipPos: [pieceOf(411, 32502, 1, 1), pieceOf(412, 32403, 1, 2)] }] },
   MsgWeaponInfoRsp: { list: [{ cardPos: 1, equipPos: [pieceOf(421, 34501, 1, 1, { lv: 0 })] }] },

@@ -13,21 +13,24 @@ import { BUTTON, CAPS, canPay, canPaySome, isBelow } from './costs';
 /** Places of its caps. */
 const [STRENGTH, REFINE, POUR, GEM] = [0, 1, 2, 3];
 
-const priceOf = (table: 'equipmentlv' | 'equiprefine' | 'equipirri', { id }: GearRecord, level = 0) =>
+/** The row with the price of a next step. */
+export const equipmentStep = (table: 'equipmentlv' | 'equiprefine' | 'equipirri', { id }: GearRecord, level = 0) =>
   rowWith(table, { quality: Config('equipment')?.[id]?.quality, level });
 
 /** Equipment never gets ahead of the lead hero. */
 export function setStrengCost(piece: GearRecord): boolean {
   const { streng = 0 } = piece;
   const level = kivra.DataMgr.getDataInst('Card').getMyHeroCardData()?.level ?? 0;
-  return streng < level && isBelow(streng, CAPS.equipment, STRENGTH) && canPay(priceOf('equipmentlv', piece, streng));
+  return (
+    streng < level && isBelow(streng, CAPS.equipment, STRENGTH) && canPay(equipmentStep('equipmentlv', piece, streng))
+  );
 }
 
 export const setRefineCost = (piece: GearRecord): boolean =>
-  isBelow(piece.refine, CAPS.equipment, REFINE) && canPay(priceOf('equiprefine', piece, piece.refine));
+  isBelow(piece.refine, CAPS.equipment, REFINE) && canPay(equipmentStep('equiprefine', piece, piece.refine));
 
 export const setNoteCost = (piece: GearRecord): boolean =>
-  isBelow(piece.pour, CAPS.equipment, POUR) && canPay(priceOf('equipirri', piece, piece.pour));
+  isBelow(piece.pour, CAPS.equipment, POUR) && canPay(equipmentStep('equipirri', piece, piece.pour));
 
 /** One of its gems. */
 export const setSpritCost = ({ lithosList = [] }: GearRecord): boolean =>
@@ -40,9 +43,13 @@ export const getPosEquipRedPoint = (piece: GearRecord): boolean =>
 
 // ---- ornaments and silk bags
 
-function canLevelUp(table: 'specialtylv' | 'jewelylv', button: number, { id, lv = 0 }: GearRecord): boolean {
-  if (!getButtonOpenLevel(button) || !isBelow(lv, CAPS.ornaments, table === 'jewelylv' ? 1 : 0)) return false;
-  return canPay(rowWith(table, { level: lv, quality: Config('item')?.[id]?.quality }));
+/** The row of its level, with the price of the next one. */
+export const ornamentStep = (table: 'specialtylv' | 'jewelylv', { id, lv = 0 }: GearRecord) =>
+  rowWith(table, { level: lv, quality: Config('item')?.[id]?.quality });
+
+function canLevelUp(table: 'specialtylv' | 'jewelylv', button: number, piece: GearRecord): boolean {
+  const isOpen = getButtonOpenLevel(button) && isBelow(piece.lv, CAPS.ornaments, table === 'jewelylv' ? 1 : 0);
+  return isOpen && canPay(ornamentStep(table, piece));
 }
 
 export const setErnamentCost = (ornament: GearRecord) => canLevelUp('specialtylv', BUTTON.ornaments, ornament);

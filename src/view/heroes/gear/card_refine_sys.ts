@@ -1,0 +1,49 @@
+import { refineChain } from '../../../../content/rules/gear_sets';
+import { type Label, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { getValueColorName, setQualityColor, setTxtItemColor } from '../../../helpers/texts/colors';
+import { attributeTexts } from '../../../helpers/things/attributes';
+import type { attribute_list } from '../../../kit/values/attribute_list';
+import { Config } from '../../../tables/config';
+import { lang } from '../../../tables/lang_cn';
+import { view_base } from '../../view_base';
+
+const TEXT = { atNext: 1001015, highest: 1001467, refined: 1002221, level: 1002260 };
+const EMPTY = '#98886c';
+
+/** What the four pieces that a hero wears give together, by how far all of them are refined. */
+export class card_refine_sys extends view_base {
+  lbNames!: Label[];
+  lbRefines!: Label[];
+  lbQuality!: Label;
+  lbLevel!: Label;
+  lbNext!: Label;
+  now!: attribute_list;
+  next!: attribute_list;
+
+  override initData({ cardPos }: { cardPos: number }): void {
+    const worn = kivra.DataMgr.getDataInst('Card').getEquipData(cardPos);
+    for (const [place, label] of this.lbNames.entries()) {
+      const piece = worn.find(({ equipIndex }) => equipIndex === place + 1);
+      this.lbRefines[place].string = piece ? i18n(TEXT.refined, piece.refine) : '';
+      if (piece) setTxtItemColor(label, { id: piece.id });
+      else {
+        label.string = lang.EquipMentName[1][place];
+        label.node.color = EMPTY;
+      }
+    }
+    this.showTiers(refineChain(Config, worn));
+  }
+
+  private showTiers({ refine, quality, now, next }: ReturnType<typeof refineChain>): void {
+    this.lbQuality.string = quality === undefined ? lang.NotHave : getValueColorName(quality);
+    if (quality !== undefined) setQualityColor(this.lbQuality, quality);
+    this.lbLevel.string = i18n(TEXT.level, now.gains.length ? now.tier : 0);
+    const highest = refine ? i18n(TEXT.highest) : '';
+    this.lbNext.string = next.gains.length ? i18n(TEXT.atNext, next.tier) : highest;
+    this.now.setAttributes(now.gains.map(gain => attributeTexts(gain)));
+    this.next.setAttributes(next.gains.map(gain => attributeTexts(gain)));
+  }
+}
+
+register(card_refine_sys);

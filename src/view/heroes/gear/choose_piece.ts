@@ -1,0 +1,18 @@
+import type { Common } from '../../../../content/made/messages';
+import { i18n } from '../../../helpers/i18n';
+import { type GearType, gearKinds } from '../team/gear_kinds';
+
+interface Place {
+  cardPos: number;
+  /** The slot, from 1. */
+  equipPos: number;
+}
+
+/** Lets the player choose what a hero wears in a slot, or tells that there is nothing. */
+export function choosePiece(type: GearType, candidates: readonly Common.Item[], place: Place): void {
+  const { showType, sort, none, wear } = gearKinds[type];
+  const click = ({ uid }: { uid: number }) => wear({ uid, ...place });
+  const itemList = candidates.map(piece => ({ ...piece, showType, click }));
+  if (itemList.length) kivra.ViewMgr.showUI('card_up_pop', null, 0, { itemList, titleType: 1, sort });
+  else kivra.ViewMgr.showTips(i18n(none));
+}

@@ -1,0 +1,140 @@
+import {
+  type Button,
+  type Label,
+  type Node,
+  type NodeProps,
+  ref,
+  type Slot,
+  type Sprite,
+  use,
+  type WidgetProps,
+} from '../../../engine';
+import { TextButton } from '../../../kit/button';
+import { ENOUGH, look } from '../../../kit/text';
+import type { cost_line } from '../../../kit/things/cost_line';
+import { NamedCosts } from '../../../kit/things/costs';
+import { gem_cell } from './gem_cell';
+import { growth_row } from './growth_row';
+
+type Click = WidgetProps<Button>['click'];
+
+interface GrowthRowProps {
+  bind: Slot<growth_row>;
+  caption: string;
+  /** On the button. */
+  text?: string;
+  role?: 'red' | 'jade';
+  click: Click;
+}
+
+export const WIDTH = 704;
+const LEFT = 24;
+const LINE = { left: 108, height: 32 };
+const STEP = 33;
+const BUTTON = { width: 156, height: 78, right: 14 };
+
+const Light = ({ node, ...rest }: { node: Slot<Node> } & Pick<NodeProps, 'right' | 'top'>) => (
+  <node node={node} frame="badge" right={-8} top={-8} {...rest} active={false} />
+);
+
+/** What a piece gains on one track, now and next, and what the next step costs. */
+export const GrowthRow = ({ bind, caption, text = caption, role = 'jade', click }: GrowthRowProps) => {
+  const [now, next] = [ref<Label>(), ref<Label>()];
+  const [nextLine, costLine, button, light] = [ref(), ref(), ref(), ref()];
+  const costs = ref<cost_line>();
+  return (
+    <node frame="row" width={WIDTH} height={124}>
+      {use(growth_row, {
+        bind,
+        lbNow: now,
+        lbNext: next,
+        ndNext: nextLine,
+        ndCosts: costLine,
+        costs,
+        ndRaise: button,
+        ndLight: light,
+      })}
+      <label {...look.heading} left={LEFT} top={15} string={caption} />
+      <layout type="horizontal" align="center" {...LINE} top={14}>
+        <label {...look.note} string="当前: " />
+        <label bind={now} {...look.value} />
+      </layout>
+      <layout node={nextLine} type="horizontal" align="center" {...LINE} top={14 + STEP}>
+        <label {...look.note} string="下一级: " />
+        <label bind={next} {...look.value} color={ENOUGH} />
+      </layout>
+      <layout node={costLine} type="horizontal" align="center" {...LINE} top={14 + 2 * STEP}>
+        <label {...look.note} string="消耗: " />
+        <NamedCosts bind={costs} />
+      </layout>
+      <TextButton node={button} role={role} text={text} {...BUTTON} centerY={0} click={click}>
+        <Light node={light} />
+      </TextButton>
+    </node>
+  );
+};
+
+interface GemRowProps extends Pick<GrowthRowProps, 'bind' | 'click'> {
+  total: Slot<Label>;
+  cells: readonly Slot<gem_cell>[];
+  /** Gets the place of the gem as a text. */
+  choose: Click;
+}
+
+const CELL = { width: 122, height: 128, step: 128 };
+
+/** The four gems of a piece; what is told beside them is about the chosen one. */
+export const GemRow = ({ bind, total, cells, choose, click }: GemRowProps) => {
+  const [now, next] = [ref<Label>(), ref<Label>()];
+  const [nextPart, costPart, button, light] = [ref(), ref(), ref(), ref()];
+  const costs = ref<cost_line>();
+  return (
+    <node frame="row" width={WIDTH} height={196}>
+      {use(growth_row, {
+        bind,
+        lbNow: now,
+        lbNext: next,
+        ndNext: nextPart,
+        ndCosts: costPart,
+        costs,
+        ndRaise: button,
+        ndLight: light,
+      })}
+      <label {...look.heading} left={LEFT} top={15} string="宝石" />
+      <layout type="horizontal" align="center" {...LINE} top={14}>
+        <label bind={total} {...look.note} />
+        <label {...look.note} string=" 当前: " />
+        <label bind={now} {...look.value} />
+        <layout node={nextPart} type="horizontal" align="center">
+          <label {...look.note} string="  下一级: " />
+          <label bind={next} {...look.value} color={ENOUGH} />
+        </layout>
+      </layout>
+      {cells.map((cell, place) => (
+        <GemCell bind={cell} click={choose} data={String(place)} left={14 + place * CELL.step} />
+      ))}
+      <node node={costPart} {...BUTTON} height={70} top={20}>
+        <NamedCosts bind={costs} type="vertical" />
+      </node>
+      <TextButton node={button} role="jade" text="升级" {...BUTTON} bottom={14} click={click}>
+        <Light node={light} />
+      </TextButton>
+    </node>
+  );
+};
+
+const GemCell = ({ bind, ...rest }: { bind: Slot<gem_cell> } & Omit<WidgetProps<Button>, 'bind'>) => {
+  const [frame, gem] = [ref<Sprite>(), ref<Sprite>()];
+  const [name, level] = [ref<Label>(), ref<Label>()];
+  const light = ref();
+  return (
+    <button width={CELL.width} height={CELL.height} bottom={12} {...rest}>
+      {use(gem_cell, { bind, spFrame: frame, spGem: gem, lbName: name, lbLevel: level, ndLight: light })}
+      <sprite bind={frame} frame="panel-well" left={0} right={0} top={0} bottom={0} />
+      <sprite bind={gem} sizeMode="custom" width={60} height={60} top={4} centerX={0} />
+      <label bind={name} {...look.value} y={-19} />
+      <label bind={level} {...look.note} fontSize={22} y={-45} />
+      <Light node={light} right={-4} top={-4} />
+    </button>
+  );
+};
