@@ -8,11 +8,11 @@ import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 import { GearType } from '../team/gear_kinds';
 import { choosePiece } from './choose_piece';
-import { gemGrowth, gemLevels, gemsOf, growthOf, isRaised, type Piece } from './equipment_growth';
+import { gemGrowth, gemLevels, gemsOf, growthOf, isRaised } from './equipment_growth';
 import { bonusTexts, suitTexts, totalText } from './equipment_texts';
 import type { gem_cell } from './gem_cell';
 import type { growth_row } from './growth_row';
-import { pieceAfter } from './piece_after';
+import { type Piece, pieceAfter } from './piece_after';
 
 interface EquipmentData {
   item: Piece;
@@ -83,7 +83,7 @@ export class card_equipment_sys extends view_base {
 
   private show(): void {
     const { piece, canRaise } = this;
-    const { id, streng, refine, pour } = piece;
+    const { id, streng = 0, refine = 0, pour = 0 } = piece;
     setTxtItemColor(this.lbName, { id });
     this.lbName.string = i18n(TEXT.name, Config('equipment')?.[id]?.name ?? '', streng, refine, gemLevels(piece), pour);
     this.lbText.string = Config('item')?.[id]?.describe ?? '';
@@ -117,10 +117,10 @@ export class card_equipment_sys extends view_base {
   // ---- the next step
 
   didClickStrengthBtn(): void {
-    const { piece } = this;
-    const { costs, isFull } = growthOf('streng', piece);
-    if (piece.streng >= (heroes().getMyHeroCardData()?.level ?? 0)) kivra.ViewMgr.showTips(i18n(TEXT.leader));
-    else if (canAfford(costs) && !isFull) kivra.Net.request(Proto_MAP.Equip.MsgStrengEquipLvReq, { uid: piece.uid });
+    const { uid, streng = 0 } = this.piece;
+    const { costs, isFull } = growthOf('streng', this.piece);
+    if (streng >= (heroes().getMyHeroCardData()?.level ?? 0)) kivra.ViewMgr.showTips(i18n(TEXT.leader));
+    else if (canAfford(costs) && !isFull) kivra.Net.request(Proto_MAP.Equip.MsgStrengEquipLvReq, { uid });
   }
 
   didClickRefineBtn(): void {
@@ -151,7 +151,7 @@ export class card_equipment_sys extends view_base {
   }
 
   didClickChangeBtn(): void {
-    const { cardPos, equipIndex: equipPos } = this.piece;
+    const { cardPos = 0, equipIndex: equipPos = 0 } = this.piece;
     const spare = kivra.DataMgr.getDataInst('Bag').getItemList(EQUIPMENT, equipPos);
     choosePiece(GearType.Equipment, spare, { cardPos, equipPos });
   }
@@ -165,7 +165,7 @@ export class card_equipment_sys extends view_base {
   }
 
   didClickRefine(): void {
-    kivra.ViewMgr.showUI('card_refine_sys', null, 0, { cardPos: this.piece.cardPos });
+    kivra.ViewMgr.showUI('card_refine_sys', null, 0, { cardPos: this.piece.cardPos ?? 0 });
   }
 }
 

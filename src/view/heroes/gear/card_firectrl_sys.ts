@@ -1,4 +1,3 @@
-import type { Common } from '../../../../content/made/messages';
 import type { RatedAttributes } from '../../../../content/tables/forms';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -16,9 +15,7 @@ import { view_base } from '../../view_base';
 import { gearKinds } from '../team/gear_kinds';
 import { choosePiece } from './choose_piece';
 import { families } from './ornament_families';
-import { pieceAfter } from './piece_after';
-
-type Piece = Common.Item;
+import { type Piece, pieceAfter } from './piece_after';
 
 interface OrnamentData {
   item: Piece;
@@ -130,12 +127,12 @@ export class card_firectrl_sys extends view_base {
   }
 
   didClickDownBtn(): void {
-    const { uid, equipIndex: equipPos } = this.piece;
+    const { uid = 0, equipIndex: equipPos = 0 } = this.piece;
     gearKinds[this.family.type].wear({ uid, cardPos: 0, equipPos });
   }
 
   didClickChangeBtn(): void {
-    const { cardPos, equipIndex: equipPos } = this.piece;
+    const { cardPos = 0, equipIndex: equipPos = 0 } = this.piece;
     const { type, wornAt } = this.family;
     const others = wornAt(cardPos).filter(({ equipIndex }) => equipIndex !== equipPos);
     choosePiece(type, bag().getItemList(gearKinds[type].bag, null, others), { cardPos, equipPos });

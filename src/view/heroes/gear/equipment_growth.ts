@@ -1,11 +1,10 @@
-import type { Common } from '../../../../content/made/messages';
 import type { AttributeValue } from '../../../global/attributes';
 import { getItemDataAtStr, type RewardDefinition, type RewardEntry } from '../../../helpers/things/rewards';
 import { CAPS, isBelow } from '../../../mgrs/data/card/badges/costs';
 import { equipmentStep } from '../../../mgrs/data/card/badges/pieces';
 import { rowWith } from '../../../tables/row_with';
+import type { Piece } from './piece_after';
 
-export type Piece = Common.Item;
 export type Gem = NonNullable<Piece['lithosList']>[number];
 
 /** How far a piece has come on one of its tracks. */
@@ -61,7 +60,7 @@ const tracks = {
 
 export function growthOf(field: keyof typeof tracks, piece: Piece): Growth {
   const { cap, steps, canRaise, gains } = tracks[field];
-  const level = piece[field];
+  const level = piece[field] ?? 0;
   return {
     now: gains(piece.id, level),
     next: gains(piece.id, level + 1),
@@ -90,4 +89,4 @@ export const gemsOf = ({ lithosList = [] }: Piece): Gem[] =>
 
 export const gemLevels = (piece: Piece) => gemsOf(piece).reduce((sum, { level }) => sum + level, 0);
 
-export const isRaised = (piece: Piece) => piece.streng + piece.refine + piece.pour + gemLevels(piece) > 0;
+export const isRaised = (piece: Piece) => !!(piece.streng || piece.refine || piece.pour || gemLevels(piece));

@@ -1,7 +1,7 @@
 import { i18n } from '../../../helpers/i18n';
 import { setOneString } from '../../../helpers/things/attributes';
 import { ENOUGH } from '../../../kit/text';
-import type { Piece } from './equipment_growth';
+import type { Piece } from './piece_after';
 
 const TEXT = { atRefine: 1001003, pieces: 1003070 };
 const NOT_YET = '#98886c';

@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import type { GearRecord } from '../../../global/attributes';
 import { Config } from '../../../tables/config';
 import { GearType } from '../team/gear_kinds';
 
@@ -14,8 +15,8 @@ interface Family {
   /** Rows of `i18n`. */
   texts: { title: number; rules: number; rulesTitle: number; level?: number };
   wornAt(position: number): Common.Item[];
-  raise(uid: number): void;
-  canRaise(piece: Common.Item): boolean;
+  raise(uid?: number): void;
+  canRaise(piece: GearRecord): boolean;
   /** What it does beside its attributes. */
   effectOf?(id: number): string | undefined;
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { pieceAfter } from './piece_after';
 
-const piece = (uid: number, cardPos: number, equipIndex: number) => ({ uid, cardPos, equipIndex });
+const piece = (uid: number, cardPos: number, equipIndex: number) => ({ id: 7, uid, cardPos, equipIndex });
 const shown = piece(1, 2, 3);
 const [raised, other] = [piece(1, 2, 3), piece(5, 2, 3)];
 const takenOff = piece(1, 0, 0);

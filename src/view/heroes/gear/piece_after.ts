@@ -1,12 +1,15 @@
-import type { Common } from '../../../../content/made/messages';
+import type { GearRecord } from '../../../global/attributes';
 
-type Piece = Pick<Common.Item, 'uid' | 'cardPos' | 'equipIndex'>;
+/** What a hero wears, or what lies in the bag; an example has no `uid`. */
+export interface Piece extends GearRecord {
+  uid?: number;
+}
 
 /**
  * What a view of one worn piece shows after heroes have put gear on or taken it off: what is in its slot now. Nothing
  * when that became empty.
  */
-export function pieceAfter<P extends Piece>(shown: P, changed: readonly P[] = []): P | undefined {
+export function pieceAfter(shown: Piece, changed: readonly Piece[] = []): Piece | undefined {
   const { uid, cardPos, equipIndex } = shown;
   const inSlot = changed.findLast(piece => cardPos && piece.cardPos === cardPos && piece.equipIndex === equipIndex);
   if (inSlot) return inSlot;
