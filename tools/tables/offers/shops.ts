@@ -52,10 +52,14 @@ const numberOf = ({ type }: Shop, { id }: Good) => 100_000 * type + id;
 /** Offers that the client knows by their ids: tickets to guess with, and for draws on patrol. */
 const FIXED: Record<number, number> = { 201020: 1020, 2001021: 1021 };
 
+/** Bought where one draws with it, too, and there as many as one likes. */
+const DRAW_TICKET = 1021;
+
 /** A day's income of the currency can be spent on any one thing. */
-function dailyLimit({ currency }: Shop, { value }: Good): number | undefined {
+function dailyLimit({ currency }: Shop, { id, value }: Good): number | undefined {
   const income = DAILY_INCOME[currency];
-  return income && Math.max(1, Math.ceil((income * itemValue(currency)) / value));
+  if (!income || (id === DRAW_TICKET && currency === PAY)) return undefined;
+  return Math.max(1, Math.ceil((income * itemValue(currency)) / value));
 }
 
 const offers = shops.flatMap(shop =>

@@ -64,6 +64,7 @@ export class city_shop_sys extends common_shop_base {
     row.setSelect(true);
     this._selectType = Number(type);
     this._wayName = way;
+    this.vwShop.scrollToOffset(0, 0);
     this._showShopTank();
   }
 }
