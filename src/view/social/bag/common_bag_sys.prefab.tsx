@@ -21,11 +21,9 @@ const full = { left: 0, right: 0, top: 0, bottom: 0 };
 
 export default prefab(common_bag_sys, ui => (
   <node {...full}>
-    {set(ui.winFull, true)}
-    {set(ui.hideMain, true)}
     {set(ui.pfTabs, tabs)}
     <Window view={ui} title="背 包" tabbed>
-      <Panel top={84} height={966} />
+      <Panel top={84} bottom={14} />
       <node node={ui.ndTabs} width={696} height={76} left={12} top={12} />
       <Empty node={ui.ndEmpty} picture="table" text="暂无物品" onSilk y={60} />
       <List
@@ -35,7 +33,7 @@ export default prefab(common_bag_sys, ui => (
         columns={5}
         spacing={[4, 4]}
         width={660}
-        height={648}
+        bottom={0}
         top={102}
         centerX={0}
       />

@@ -1,5 +1,5 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { type Label, type Node, type Prefab, register } from '../../../engine';
+import { Align, type Label, type Node, type Prefab, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { setting } from '../../../tables/setting';
 import type { common_button_unit } from '../../common/pages/common_button_unit';
@@ -19,8 +19,8 @@ const [TAB_NAMES, CAPACITY] = [10209, 10032];
 const SMELT = '熔炼';
 /** No hero and no troop is of the last quality that others have. */
 const WITHOUT_LAST_QUALITY = [HEROES, TROOPS];
-/** Heights of the list, by what stands below it. */
-const HEIGHT = { alone: 928, detail: 648, bar: 798, choice: 672 };
+/** Room below the list, for what stands there. */
+const BELOW = { nothing: 34, detail: 314, bar: 164, choice: 290 };
 
 const bag = () => kivra.DataMgr.getDataInst('Bag');
 
@@ -97,8 +97,7 @@ export class common_bag_sys extends view_base {
     const { things, smelting, svThings, tab } = this;
     const { canGo = () => true } = this.kind;
     const choosing = smelting.isOpen;
-    const below = choosing ? 'choice' : smelting.node.active ? 'bar' : this.detail.node.active ? 'detail' : 'alone';
-    svThings.node.height = HEIGHT[below];
+    this.leaveRoom(choosing ? 'choice' : smelting.node.active ? 'bar' : this.detail.node.active ? 'detail' : 'nothing');
     const click = (cell: base_bag_unit) => this.choose(cell);
     const clickArrow = (uid: number, cell: base_bag_unit) => this.tick(uid, cell);
     const first = [ORNAMENTS, SILK_BAGS].includes(tab) ? things[0] : undefined;
@@ -107,6 +106,12 @@ export class common_bag_sys extends view_base {
         ? things.filter(canGo).map(thing => ({ ...thing, click, clickArrow, select: smelting.isTicked(thing) }))
         : things.map(thing => ({ ...thing, click, select: thing === first })),
     );
+  }
+
+  private leaveRoom(below: keyof typeof BELOW): void {
+    const area = this.svThings.node.getComponent(Align) as Align;
+    area.bottom = BELOW[below];
+    area.arrange();
   }
 
   private choose(cell: base_bag_unit): void {

@@ -41,7 +41,7 @@ export const Detail = ({ ui }: Parts) => {
   const [describe, wayText, conditionText] = [ref<Label>(), ref<Label>(), ref<Label>()];
   const [use1, fuse, sell, reborn, melt, sellBag] = [ref(), ref(), ref(), ref(), ref(), ref()];
   return (
-    <node frame="row" width={WIDTH} height={262} left={36} top={764}>
+    <node frame="row" width={WIDTH} height={262} left={36} bottom={38}>
       {use(thing_detail, {
         bind: ui.detail,
         lbDescribe: describe,
@@ -81,7 +81,7 @@ export const Smelting = ({ ui }: Parts) => {
   const ticks = QUALITIES.map(() => ref());
   const yields = ref<Label>();
   return (
-    <node frame="row" width={WIDTH} height={112} left={36} top={914}>
+    <node frame="row" width={WIDTH} height={112} left={36} bottom={38}>
       {use(smelt_bar, { bind: ui.smelting, ndChoice: choice, ndQualities: boxes, ndTicks: ticks, lbYield: yields })}
       <label bind={ui.lbCount} left={28} centerY={1} {...look.value} fontSize={28} />
       <TextButton
