@@ -4,9 +4,9 @@ import { i18n } from '../i18n';
 import { formatNumToBig } from '../texts/numbers';
 
 /** An attribute as tables write it. */
-type Entry = readonly [attribute: number, value: number, percent?: number];
+export type Entry = readonly [attribute: number, value: number, percent?: number];
 /** One entry, or a list that shows its first. */
-type Attribute = Entry | readonly AttributeValue[];
+export type Attribute = Entry | readonly AttributeValue[];
 
 const NOW = 1001587;
 const NEXT = 1001588;
@@ -34,8 +34,7 @@ export function attributeTexts(attribute: Attribute, sign = '+', shorten = false
 
 /** The same with long numbers made short, for popups; percentages keep their decimals. */
 export function shortAttribute(attribute: Entry, sign = '+'): { name: string; value: string } {
-  const [type, , percent] = attribute;
-  return attributeTexts(attribute, sign, !percent && OccupationEquipType.has(type));
+  return attributeTexts(attribute, sign, isFlat(attribute));
 }
 
 /** "(now …  next …)", or only what it is now. */
@@ -46,6 +45,12 @@ export function setStrongthString(now?: Attribute | null, next?: Attribute | nul
 }
 
 const isEntry = (attribute: Attribute): attribute is Entry => typeof attribute[0] === 'number';
+
+/** Whether it is a plain number, and no percentage. */
+export function isFlat(attribute: Attribute): boolean {
+  const [type, percent] = isEntry(attribute) ? [attribute[0], attribute[2]] : [attribute[0].type];
+  return !percent && OccupationEquipType.has(type);
+}
 const plain = (value: number, shorten: boolean) => (shorten ? formatNumToBig(value) : value);
 
 function entryValue([type, value, percent]: Entry, shorten: boolean): number | string {
