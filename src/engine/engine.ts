@@ -144,8 +144,8 @@ export class Engine {
           component.broken = true;
         }
       }
-      component.listed = component.awake;
       if (component.awake) this.components[kept++] = component;
+      else component.listed = false;
     }
     this.components.length = kept;
   }

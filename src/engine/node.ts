@@ -152,7 +152,10 @@ export class Node extends Shape {
     owner.emit('child-removed', this);
   }
 
+  /** Figures that walk change their `zIndex` in every frame, and seldom pass each other. */
   private reorder(): void {
+    const { list } = this;
+    if (list.every((child, i) => !i || Node.compare(list[i - 1], child) < 0)) return;
     this.unsorted = true;
     this.mark(Change.children);
     this.emit('child-reorder');
@@ -160,7 +163,11 @@ export class Node extends Shape {
 
   private sort(): void {
     this.unsorted = false;
-    this.list.sort((a, b) => a.z - b.z || a.arrival - b.arrival);
+    this.list.sort(Node.compare);
+  }
+
+  private static compare(a: Node, b: Node): number {
+    return a.z - b.z || a.arrival - b.arrival;
   }
 
   // ---- life

@@ -216,7 +216,8 @@ export class entity_anim extends BaseComponent {
     rotateNode.scaleX = this.isFlip ? -this.animScale : this.animScale;
     const clip = this._show ? player.clips.get(name) : undefined;
     if (clip) {
-      player.clips.set(name, { ...clip, loop: !ENDING.includes(this._curAnimaType) });
+      const loop = !ENDING.includes(this._curAnimaType);
+      if (loop !== clip.loop) player.clips.set(name, { ...clip, loop });
       player.play(name, setting(SPEED, 100) / 100);
     }
     if (this._stopRun) this.scheduleOnce(this.standStill, STILL_DELAY);

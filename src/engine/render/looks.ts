@@ -117,7 +117,7 @@ function look(texture: Texture, mesh: Mesh, tint: Color): Look {
 /** Tells painted pieces apart, wherever in a larger area they stand. */
 function keyOf(piece: Piece, ink: Rect): string {
   const { text, x, baseline, size, role, weight, italic, color, outline, spacing, underline, image } = piece;
-  const place = [x - ink.x, baseline - ink.y, size].map(Math.fround);
-  const style = [role, weight, italic, color, outline?.width, outline?.color, spacing, underline];
-  return [text, ...place, ...style, image?.picture.url, image?.name].join('|');
+  const place = `${Math.fround(x - ink.x)}|${Math.fround(baseline - ink.y)}|${Math.fround(size)}`;
+  const style = `${role}|${weight}|${italic}|${color}|${outline?.width}|${outline?.color}|${spacing}|${underline}`;
+  return `${text}|${place}|${style}|${image?.picture.url}|${image?.name}`;
 }

@@ -3,9 +3,11 @@
  * picture are parts of its width and height.
  */
 export class Mesh {
-  readonly positions: number[] = [];
-  readonly uvs: number[] = [];
-  readonly indices: number[] = [];
+  constructor(
+    readonly positions: number[] = [],
+    readonly uvs: number[] = [],
+    readonly indices: number[] = [],
+  ) {}
 
   /** A rectangle from (x0, y0) to (x1, y1) showing the picture from (u0, v0) to (u1, v1). */
   addQuad(x0: number, y0: number, x1: number, y1: number, u0: number, v0: number, u1: number, v1: number): void {

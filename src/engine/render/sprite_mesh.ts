@@ -35,13 +35,17 @@ function filledMesh(sprite: Sprite, frame: SpriteFrame, area: Rect): Mesh {
   return grid(frame, area, [whole(width)], [[height * (1 - to), height * (1 - from), 1 - to, 1 - from]]);
 }
 
+const QUAD = [0, 1, 2, 0, 2, 3];
+
 /** The whole frame over the whole area: what most sprites show, again with each step of a figure. */
 function quad({ rect, picture }: SpriteFrame, { x, y, width, height }: Rect): Mesh {
-  const mesh = new Mesh();
-  const [u, v] = [rect.x / picture.width, rect.y / picture.height];
-  const [right, bottom] = [(rect.x + rect.width) / picture.width, (rect.y + rect.height) / picture.height];
-  mesh.addQuad(x, y, x + width, y + height, u, v, right, bottom);
-  return mesh;
+  const right = x + width;
+  const bottom = y + height;
+  const u0 = rect.x / picture.width;
+  const v0 = rect.y / picture.height;
+  const u1 = (rect.x + rect.width) / picture.width;
+  const v1 = (rect.y + rect.height) / picture.height;
+  return new Mesh([x, y, right, y, right, bottom, x, bottom], [u0, v0, u1, v0, u1, v1, u0, v1], QUAD);
 }
 
 const whole = (size: number): Stretch => [0, size, 0, 1];

@@ -52,6 +52,7 @@ export class Sprite extends Visual {
     const { node, spriteFrame: frame, sizeMode, last } = this;
     if (!node || !frame) return;
     this.last = frame;
+    if (sizeMode === 'custom') return;
     const isOwn = last ? node.width === last.width && node.height === last.height : !node.width && !node.height;
     if (sizeMode === 'raw' || (sizeMode === 'auto' && isOwn)) node.setSize(frame.width, frame.height);
   }

@@ -82,13 +82,18 @@ export abstract class TextVisual extends Visual implements Sizer, Arranger {
     engine.needsArranging(this);
   }
 
+  override onEnable(): void {
+    super.onEnable();
+    if (this.stale) engine.needsArranging(this);
+  }
+
   override onDestroy(): void {
     this.node?.measureBy(undefined);
   }
 
-  /** Tells a layout above in time that the size is another one. */
+  /** Tells a layout above in time that the size is another one. Hidden text waits until it is shown. */
   arrange(): void {
-    if (this.node) this.measure();
+    if (this.node?.active) this.measure();
   }
 
   measure(): void {

@@ -10,11 +10,13 @@ export interface Buff {
   readonly nodes: readonly Node[];
 }
 
-const NONE: readonly Buff[] = [];
-
 /** The buffs that are shown at one place of a unit, one under each key. */
 export class BuffSlots {
   private readonly buffs = new Map<number, Buff>();
+
+  get size(): number {
+    return this.buffs.size;
+  }
 
   /** Whether the buff under a key would end later than a new one. */
   outlasts(key: number, seconds: number): boolean {
@@ -28,8 +30,7 @@ export class BuffSlots {
   }
 
   /** Lets time pass, and gives what has ended. */
-  pass(seconds: number): readonly Buff[] {
-    if (!this.buffs.size) return NONE;
+  pass(seconds: number): Buff[] {
     return this.end(buff => {
       buff.cd -= seconds;
       return buff.cd <= 0;

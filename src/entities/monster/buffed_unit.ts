@@ -126,7 +126,7 @@ export abstract class buffed_unit extends living_unit {
   }
 
   _updateBuff(dt: number): void {
-    for (const slots of this.allSlots) this.forget(slots.pass(dt * this.batSpeed));
+    for (const slots of this.allSlots) if (slots.size) this.forget(slots.pass(dt * this.batSpeed));
   }
 
   /** Takes one use from each buff that lasts for a number of them. */

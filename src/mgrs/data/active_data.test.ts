@@ -28,12 +28,14 @@ const row = (actId: number, more: Partial<Messages.ActRow> = {}): Messages.ActRo
 
 let list: Messages.ActRow[];
 let reply: object;
+let now = NOW;
 const request = vi.fn((_address: string, done: (reply: object) => void) => done(reply));
 const requestList = vi.fn();
 const triggerDesignListener = vi.fn();
 
 beforeEach(() => {
   vi.clearAllMocks();
+  now = NOW;
   const mgr = new data_mgr();
   fakeKivra({
     DataMgr: {
@@ -48,7 +50,7 @@ beforeEach(() => {
       triggerDesignListener,
     },
     SdkMgr: { getPLANTFORM: () => 'here' },
-    TimeMgr: { getServTimes: () => NOW },
+    TimeMgr: { getServTimes: () => now },
   });
   vi.stubGlobal('HOST', 'http://login/');
   useTables({ text: () => JSON.stringify(BUTTONS) });
@@ -74,6 +76,24 @@ it('lights the buttons of the activities that are on', () => {
   expect(active().updateActOpenBtn()).toEqual({ 1: true, 2: false, 3: true });
   list = [];
   expect(active().getActOpenBtnBoolList()).toEqual({ 1: true, 2: false, 3: true });
+});
+
+it('changes the buttons in the second in which an activity begins or ends', () => {
+  const ends = { openTimeE: NOW + 3, showTimeE: NOW + 3 };
+  const begins = { openTimeS: NOW + 1, showTimeS: (NOW + 1) * 1000 };
+  list = [row(10, ends), row(13, begins)];
+  const open = Array.from({ length: 5 }, () => {
+    const { 1: first, 4: second } = active().updateActOpenBtn() ?? {};
+    now++;
+    return [first, second];
+  });
+  expect(open).toEqual([
+    [true, false],
+    [true, false],
+    [true, true],
+    [false, true],
+    [false, true],
+  ]);
 });
 
 it('keeps the configurations that the login server tells, and then sends what waited for them', () => {

@@ -25,6 +25,14 @@ function isBetween(now: number, start: number, end: number): boolean {
   return change13Timestamp(start) < time && time < change13Timestamp(end);
 }
 
+/** The second from which on other activities may be on. */
+function nextChange(list: readonly Row[], now: number): number {
+  const times = list.flatMap(row => [row.openTimeS, row.openTimeE, row.showTimeS, row.showTimeE]);
+  const seconds = times.map(time => change13Timestamp(time) / 1000);
+  // one that starts now is on a second later
+  return Math.max(now + 1, Math.min(...seconds.filter(second => second >= now)));
+}
+
 /** Which activities the server runs for this role, and when. */
 export abstract class ActivityList extends DataClass {
   /** By button; a missing one is closed. */
@@ -32,7 +40,9 @@ export abstract class ActivityList extends DataClass {
   /** The activity buttons by the activities behind them. */
   private buttonsByActivity = new Map<number, ButtonsortRow[]>();
   /** What the last look through the buttons was made from. */
-  private seen: { now?: number; buttons?: Buttons; list?: Row[]; length?: number; last?: Row } = {};
+  private seen: { buttons?: Buttons; list?: Row[]; length?: number; last?: Row } = {};
+  /** The seconds, from one to before the other, for which it holds. */
+  private holds = [0, 0];
 
   private get list(): Row[] | undefined {
     return kivra.NewStore.getData('actListInfo').actDataList?.list;
@@ -121,8 +131,10 @@ export abstract class ActivityList extends DataClass {
     const length = list?.length ?? 0;
     const last = list?.[length - 1];
     const isSameList = seen.list === list && seen.length === length && seen.last === last;
-    if (!isSameList || seen.now !== now || seen.buttons !== buttons) {
-      this.seen = { now, buttons, list, length, last };
+    const [from, until] = this.holds;
+    if (!isSameList || now < from || now >= until || seen.buttons !== buttons) {
+      this.seen = { buttons, list, length, last };
+      this.holds = [now, nextChange(list ?? [], now)];
       if (seen.buttons !== buttons) this.indexButtons(buttons);
       this.openButtons = this.findOpenButtons(list ?? [], now);
     }
