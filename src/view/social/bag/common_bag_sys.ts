@@ -22,6 +22,14 @@ const WITHOUT_LAST_QUALITY = [HEROES, TROOPS];
 /** Room below the list, for what stands there. */
 const BELOW = { nothing: 34, detail: 314, bar: 164, choice: 290 };
 
+/** After a lost link the whole bag comes anew. */
+const CHANGES = [
+  ...(['MsgBagDataRsp', 'MsgMapBagItemDataUpdate', 'MsgJewelyBagUpdate', 'MsgUpdateCardBagRsp'] as const),
+  ...(['MsgUpdateEquipBagRsp', 'MsgUpdateClothBagRsp', 'MsgUpdateJewelyBagRsp', 'MsgUpdateWeaponBagRsp'] as const),
+  ...(['MsgUpdateMountBagRsp', 'MsgUpdateSoulBagRsp', 'MsgUpdateArrangeBagRsp'] as const),
+  ...(['MsgUpdateCounsellorBagRsp', 'MsgUpdateCorpsBagRsp'] as const),
+];
+
 const bag = () => kivra.DataMgr.getDataInst('Bag');
 
 /** Everything that the player has and nobody uses. */
@@ -45,19 +53,7 @@ export class common_bag_sys extends view_base {
   private readonly news = new NewThings();
 
   override initWidget(): void {
-    const redraw = () => this.showTab(this.tab);
-    this.addStateLister(redraw, 'MsgJewelyBagUpdate');
-    this.addStateLister(redraw, 'MsgMapBagItemDataUpdate');
-    this.addStateLister(redraw, 'MsgUpdateCardBagRsp');
-    this.addStateLister(redraw, 'MsgUpdateEquipBagRsp');
-    this.addStateLister(redraw, 'MsgUpdateClothBagRsp');
-    this.addStateLister(redraw, 'MsgUpdateWeaponBagRsp');
-    this.addStateLister(redraw, 'MsgUpdateJewelyBagRsp');
-    this.addStateLister(redraw, 'MsgUpdateMountBagRsp');
-    this.addStateLister(redraw, 'MsgUpdateSoulBagRsp');
-    this.addStateLister(redraw, 'MsgUpdateArrangeBagRsp');
-    this.addStateLister(redraw, 'MsgUpdateCounsellorBagRsp');
-    this.addStateLister(redraw, 'MsgUpdateCorpsBagRsp');
+    for (const change of CHANGES) this.addStateLister(() => this.showTab(this.tab), change);
     this.svThings.getSubItemIndex = () => this.kind.row;
     const tabs = this.pfTabs.instantiate();
     this.ndTabs.addChild(tabs);

@@ -5,6 +5,8 @@ import { Config } from '../../../tables/config';
 import { type BagEntry, base_bag_unit } from './base_bag_unit';
 
 const LEVEL = 1002035;
+/** With one line of attributes, and with two. */
+const [LOW, HIGH] = [154, 188];
 
 /** An ornament or a silk bag. */
 export class common_bag4_unit extends base_bag_unit {
@@ -18,6 +20,7 @@ export class common_bag4_unit extends base_bag_unit {
     this.lbLevel.string = `${isSilkBag ? i18n(LEVEL) : ''}${step?.lvtxt ?? ''}`;
     const data = kivra.DataMgr.getDataInst('Card').getNowAndNextSilkbagData({ ...entry, lv: level }, isSilkBag);
     this.showAttributes(data.nowData);
+    this.node.height = data.nowData.length > 2 ? HIGH : LOW;
   }
 }
 
