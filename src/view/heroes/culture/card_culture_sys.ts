@@ -1,7 +1,6 @@
 import { STUDY_QUALITY } from '../../../../content/rules/tracks';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Node, register } from '../../../engine';
-import { dataOf, deepCopyObj } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { common_card_unit } from '../../common/units/common_card_unit';
@@ -23,6 +22,8 @@ interface CultureData {
 
 const TEXT = { tooCommon: 1001306, notOpen: 1001212, noStudy: 1001308 };
 const RULES = 15;
+/** Heroes have changed, or all of them come anew after a lost link. */
+const EVENTS = ['MsgUpdateOneCardDataRsp', 'MsgUpdateCardBagRsp', 'MsgUpdateCardDataRsp', 'MsgBagDataRsp'];
 
 const heroes = () => kivra.DataMgr.getDataInst('Card');
 const tell = (text: number) => kivra.ViewMgr.showTips(i18n(text));
@@ -50,16 +51,12 @@ export class card_culture_sys extends view_base {
   private tab: Track = 'Rank';
 
   override initData({ select, cardList }: CultureData = {}): void {
-    this.cardList = deepCopyObj(cardList);
+    this.cardList = cardList;
     this.hero = select;
   }
 
   override initWidget(): void {
-    this.addStateLister(() => this.showHeroes(), 'MsgUpdateOneCardDataRsp');
-    this.addStateLister(({ list = [] }) => {
-      for (const hero of this.cardList ?? []) Object.assign(hero, dataOf(list, 'uid', hero.uid));
-      this.showHeroes();
-    }, 'MsgUpdateCardBagRsp');
+    for (const event of EVENTS) this.addStateLister(() => this.showHeroes(), event);
     this.showHeroes(this.hero?.uid);
   }
 
@@ -67,7 +64,8 @@ export class card_culture_sys extends view_base {
 
   /** The choice stays at its position of the team, whoever stands there; at first it is a hero. */
   private showHeroes(uid?: number): void {
-    const list = deepCopyObj(this.cardList ?? kivra.NewStore.getData('groupData').list ?? []) as HeroRecord[];
+    const guests = this.cardList?.map(hero => ({ ...hero, ...heroes().getBagCardByUid(hero.uid ?? 0) }));
+    const list: HeroRecord[] = guests ?? heroes().getGroupData().list ?? [];
     list.sort((one, other) => (one.pos ?? 0) - (other.pos ?? 0));
     const isChosen = (hero: HeroRecord) => (uid ? hero.uid === uid : hero.pos === this.hero?.pos);
     const chosen = list.find(isChosen) ?? list[0];

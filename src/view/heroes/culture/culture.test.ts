@@ -17,7 +17,7 @@ const [LEAD, ZHANG_FEI, MA_CHAO, ZHANG_LIAO] = [10001, 10105, 10106, 10107];
 const [PILL, STAND_IN] = [1002, 1174];
 
 let slices: Record<string, object>;
-let hear: (name: string, message: object) => void;
+let hear: (name: string) => void;
 let events: unknown[];
 
 beforeAll(() => {
@@ -31,9 +31,9 @@ beforeAll(() => {
 
 beforeEach(() => {
   events = [];
-  const listeners: [string, (message: object) => void][] = [];
-  hear = (name, message) => {
-    for (const [heard, listener] of listeners) if (heard === name) listener(message);
+  const listeners: [string, () => void][] = [];
+  hear = name => {
+    for (const [heard, listener] of listeners) if (heard === name) listener();
   };
   vi.stubGlobal('Proto_MAP', { Card: { MsgStrengCardRankReq: 'rank', MsgStrengCardStarReq: 'star' } });
   fakeKivra({
@@ -102,7 +102,8 @@ it('follows a hero of the bag, and shows no price after the last step', () => {
   const view = open(guest, { cardList: [guest] as never });
   const shown = () => [view.growth.lbTitle.string, view.price.node.active, view.ndRank.active];
   expect(shown()).toEqual(['【马超   +14】', true, true]);
-  hear('MsgUpdateCardBagRsp', { list: [{ ...guest, rank: 15 }] });
+  slices.bagInfo = { cardUidData: { 21: { ...guest, rank: 15 } } };
+  hear('MsgUpdateCardBagRsp');
   expect(shown()).toEqual(['【马超   +15】', false, false]);
   view.didClickStar();
   expect(shown()).toEqual(['【马超  0星】', true, false]);

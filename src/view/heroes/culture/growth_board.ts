@@ -22,7 +22,7 @@ const COLUMN = { left: -152, middle: 0 };
 /** The attributes that every step raises, as the columns have them. */
 const MAIN: readonly HeroAttribute[] = [1, 2, 5, 6];
 /** Where gains begin to fly, from the middle of the column. */
-const GAINS = { x: 66, top: 72, step: 47 };
+const GAINS = { x: 80, top: 72, step: 47 };
 
 /** How far a hero has come on a track, and what one more step gives. */
 export class growth_board extends Component {

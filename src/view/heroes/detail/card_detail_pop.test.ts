@@ -17,7 +17,7 @@ beforeEach(() => {
   vi.spyOn(console, 'warn').mockReturnValue();
   openKit();
   useTables({ text: name => JSON.stringify(TABLES[name] ?? {}) });
-  const answers = { getRoleData: () => ({ name: '子龙' }), getCardAttr: () => ({ 2: 900.7 }) };
+  const answers = { getRoleData: () => ({ name: '子龙' }), getCardAttr: ({ star = 0 }) => ({ 2: star ? 900.7 : 169 }) };
   fakeKivra({ DataMgr: { getDataInst: () => answers } });
 });
 
@@ -31,9 +31,13 @@ it.each([
   [
     'raised in the bag',
     { item: { id: 7, lv: 1, star: 1, awaken: 1 }, reborn: true },
-    ['赵云', '169', '七出', 'reborn'],
+    ['赵云', '900', '七出', 'reborn'],
   ],
-  ['to be raised', { item: { id: 7 }, hideButton: true, showUpButton: true }, ['赵云', '900', '七进', 'raise']],
+  [
+    'to be raised',
+    { item: { id: 7, star: 2 }, hideButton: true, showUpButton: true },
+    ['赵云', '900', '七进', 'raise'],
+  ],
 ])('tells of a hero %s, and offers what can be done', (_, data, shown) => {
   const view = popup.instantiate().getComponent(card_detail_pop)!;
   view.initData(data);

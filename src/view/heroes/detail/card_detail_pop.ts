@@ -96,10 +96,8 @@ export class card_detail_pop extends view_base {
   }
 
   private showValues(): void {
-    const { item, showUpButton, attrRate } = this.data;
-    const base = showUpButton
-      ? kivra.DataMgr.getDataInst('Card').getCardAttr(item as Hero, attrRate)
-      : Object.fromEntries(Config('card')?.[item.id]?.baseattr ?? []);
+    const { item, attrRate } = this.data;
+    const base = kivra.DataMgr.getDataInst('Card').getCardAttr(item as Hero, attrRate);
     const texts = (id: HeroAttribute) => attributeTexts([id, valueOfHero(item, id, base)], '');
     MAIN.forEach((id, place) => {
       this.txtMain[place].string = texts(id).value;
