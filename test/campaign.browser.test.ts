@@ -19,6 +19,9 @@ beforeAll(async () => {
   await web.page.reload();
 });
 
+const command = (gmcmd: string) =>
+  web.page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
+
 const isShown = (view: string) => web.page.evaluate(name => kivra.ViewMgr.isUIShow(name), view);
 
 const isFighting = () => web.page.evaluate(() => !!kivra.SceneMgr.getCurScene()?._battleInfo);
@@ -57,10 +60,27 @@ it('counts a victory once, though the link was lost in the battle', async () => 
   await see(web.page, '第4关');
 });
 
-it('leaves the player where a battle was lost', async () => {
-  await web.page.evaluate(() => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: 'setpass 120' }));
-  await see(web.page, '第121关');
+/** Taps until the chosen hero has reached a level. */
+async function raise(position: number, level: number): Promise<void> {
+  const reached = () =>
+    web.page.evaluate(pos => kivra.DataMgr.getDataInst('Card').getcardByPos(pos)?.level ?? 0, position);
+  while ((await reached()) < level) await tap(web.page, '晋升');
+}
+
+it('leaves the player where a battle was lost, until the heroes are strong enough', async () => {
+  await command('setpass 10');
+  await see(web.page, '第11关');
   await challenge();
   expect(await web.page.evaluate('ShowLose')).toBe(true);
-  await see(web.page, '第121关');
+  await see(web.page, '第11关');
+  // what celebrates new functions takes the first taps
+  while (!(await isShown('card_main_sys'))) await tap(web.page, '武将');
+  await raise(1, 6);
+  for (const [place, name] of ['甘宁', '孙尚香'].entries()) {
+    await tap(web.page, name);
+    await raise(place + 2, 6);
+  }
+  await tap(web.page, '战斗');
+  await challenge();
+  await see(web.page, '第12关');
 });

@@ -1,4 +1,5 @@
 import { TEAM_SIZE } from '../../../content/rules/economy';
+import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { Opt } from '../opt';
 import { proto } from '../protocol';
@@ -12,7 +13,8 @@ answer(proto.Card.MsgReplaceCardReq, (player, { uid, pos = 0 }) => {
   const members = heroes.filter(hero => hero.pos > 0);
   const former = members.find(hero => hero.pos === pos);
   const isFree = former ? pos > 1 : members.length < TEAM_SIZE && pos === members.length + 1;
-  if (!isFree || newcomer.pos || members.some(({ id }) => id === newcomer.id && id !== former?.id))
+  const isStranger = !newcomer.pos && !table('card')[newcomer.id].lead;
+  if (!isFree || !isStranger || members.some(({ id }) => id === newcomer.id && id !== former?.id))
     throw new Refusal(ErrorId.Unavailable);
   newcomer.pos = pos;
   if (former) former.pos = 0;

@@ -13,8 +13,10 @@ import { Power } from './power';
 
 /** Room around the cards, for the light of the chosen one. */
 const STRIP = { top: -8, height: 202, padding: 8 };
-const COLUMN = { top: 235, step: 102 };
-const SCENE = { left: 114, top: 200, width: 492, height: 344 };
+/** Gear and the chosen hero: in higher windows they stand in the middle of the room between strip and panels. */
+const MIDDLE = { top: 184, bottom: 325, height: 555 };
+const COLUMN = { top: 51, step: 102 };
+const SCENE = { left: 114, top: 16, width: 492, height: 344 };
 const FIGURE = { x: 3, feet: 30, scale: 1.85 };
 const WAYS = { left: 12, right: 12, top: 20, step: 101, size: 76 };
 
@@ -73,37 +75,6 @@ export default prefab(card_main_sys, ui => (
       </>
     }
   >
-    <node {...SCENE}>
-      <node frame="scene/meadow-spring" left={6} right={6} top={6} bottom={6} />
-      <node frame="frame-scene" left={0} right={0} top={0} bottom={0} />
-      <node frame="fx-ring" x={FIGURE.x} y={FIGURE.feet - SCENE.height / 2} width={250} height={60} />
-      <node x={FIGURE.x} y={FIGURE.feet - SCENE.height / 2} scale={FIGURE.scale}>
-        <node>{use(entity_static_player, { bind: ui.figure })}</node>
-      </node>
-      <Way icon="culture" text="培养" side="left" row={0} click={ui.didClickCulture} light={ui.ndCultureLight} />
-      <Way icon="souls" text="战魂" side="left" row={1} click={ui.didClickSoulBtn} />
-      <Way icon="details" text="详情" side="left" row={2} click={ui.didClickDetail} />
-      <Way
-        icon="trigrams"
-        text="阵法"
-        side="right"
-        row={0}
-        click={ui.didClickForma}
-        node={ui.ndForma}
-        light={ui.ndFormaLight}
-      />
-      <Way icon="advisers" text="军师" side="right" row={1} click={ui.didClickAdvise} node={ui.ndAdvise} />
-      <Way icon="replace" text="更换" side="right" row={2} click={ui.didClickChange} node={ui.ndChange} />
-      <node frame="plate" width={290} height={60} centerX={0} top={-20}>
-        <node node={ui.ndLead} frame="seal-lead" left={-36} centerY={-12}>
-          <label {...look.buttonRed} fontSize={25} lineHeight={28} align="center" string={'主\n公'} />
-        </node>
-        <layout type="horizontal" align="center" y={2}>
-          <label bind={ui.lbName} {...look.scene} fontSize={27} />
-          <label bind={ui.lbJob} {...look.scene} fontSize={27} />
-        </layout>
-      </node>
-    </node>
     <List
       bind={ui.svTeam}
       item={common_card_unit}
@@ -116,23 +87,59 @@ export default prefab(card_main_sys, ui => (
       width={720}
       height={STRIP.height}
     />
-    <Caption text="装备" left={16} top={202} />
-    <Caption text="饰品" right={16} top={202} />
-    {[0, 1, 2, 3].map(i => (
-      <>
-        <GearCell bind={ui.equipment[i]} left={8} top={COLUMN.top + i * COLUMN.step} />
-        <GearCell bind={ui.ornaments[i]} right={8} top={COLUMN.top + i * COLUMN.step} />
-      </>
-    ))}
-    {[0, 1].map(i => (
-      <GearCell bind={ui.mounts[i]} shape="wide" left={118 + i * 248} top={558} />
-    ))}
-    <Caption text="神兵" centerX={0} top={538} />
-    <Caption text="锦囊" left={8} top={677} />
-    {[0, 1, 2, 3, 4, 5].map(i => (
-      <GearCell bind={ui.silkBags[i]} left={98 + i * 103} top={647} />
-    ))}
-    <Combat bind={ui.combat} top={745} />
-    <LevelBoard bind={ui.level} top={847} />
+    <node left={0} right={0} top={MIDDLE.top} bottom={MIDDLE.bottom}>
+      <node width={720} height={MIDDLE.height} centerY={0}>
+        <node {...SCENE}>
+          <node frame="scene/meadow-spring" left={6} right={6} top={6} bottom={6} />
+          <node frame="frame-scene" left={0} right={0} top={0} bottom={0} />
+          <node frame="fx-ring" x={FIGURE.x} y={FIGURE.feet - SCENE.height / 2} width={250} height={60} />
+          <node x={FIGURE.x} y={FIGURE.feet - SCENE.height / 2} scale={FIGURE.scale}>
+            <node>{use(entity_static_player, { bind: ui.figure })}</node>
+          </node>
+          <Way icon="culture" text="培养" side="left" row={0} click={ui.didClickCulture} light={ui.ndCultureLight} />
+          <Way icon="souls" text="战魂" side="left" row={1} click={ui.didClickSoulBtn} />
+          <Way icon="details" text="详情" side="left" row={2} click={ui.didClickDetail} />
+          <Way
+            icon="trigrams"
+            text="阵法"
+            side="right"
+            row={0}
+            click={ui.didClickForma}
+            node={ui.ndForma}
+            light={ui.ndFormaLight}
+          />
+          <Way icon="advisers" text="军师" side="right" row={1} click={ui.didClickAdvise} node={ui.ndAdvise} />
+          <Way icon="replace" text="更换" side="right" row={2} click={ui.didClickChange} node={ui.ndChange} />
+          {/* in place of the button that he does not have */}
+          <node node={ui.ndLead} frame="seal-lead" right={28} top={228}>
+            <label {...look.buttonRed} fontSize={25} lineHeight={28} align="center" string={'主\n公'} />
+          </node>
+          <node frame="plate" width={290} height={60} centerX={0} top={-20}>
+            <layout type="horizontal" align="center" y={2}>
+              <label bind={ui.lbName} {...look.scene} fontSize={27} />
+              <label bind={ui.lbJob} {...look.scene} fontSize={27} />
+            </layout>
+          </node>
+        </node>
+        <Caption text="装备" left={16} top={18} />
+        <Caption text="饰品" right={16} top={18} />
+        {[0, 1, 2, 3].map(i => (
+          <>
+            <GearCell bind={ui.equipment[i]} left={8} top={COLUMN.top + i * COLUMN.step} />
+            <GearCell bind={ui.ornaments[i]} right={8} top={COLUMN.top + i * COLUMN.step} />
+          </>
+        ))}
+        {[0, 1].map(i => (
+          <GearCell bind={ui.mounts[i]} shape="wide" left={118 + i * 248} top={374} />
+        ))}
+        <Caption text="神兵" centerX={0} top={354} />
+        <Caption text="锦囊" left={8} top={493} />
+        {[0, 1, 2, 3, 4, 5].map(i => (
+          <GearCell bind={ui.silkBags[i]} left={98 + i * 103} top={463} />
+        ))}
+      </node>
+    </node>
+    <Combat bind={ui.combat} bottom={223} />
+    <LevelBoard bind={ui.level} bottom={8} />
   </Window>
 ));

@@ -3,7 +3,7 @@ import { Panel } from '../../../kit/panel';
 import { look } from '../../../kit/text';
 import { COMBAT, combat_values } from './combat_values';
 
-interface CombatProps extends Pick<NodeProps, 'top'> {
+interface CombatProps extends Pick<NodeProps, 'bottom'> {
   bind: Slot<combat_values>;
 }
 
@@ -11,11 +11,11 @@ const COLUMNS = 4;
 const CELL = { left: 20, top: 13, width: 171, height: 36 };
 
 /** What the chosen hero fights with. The script gives it with `show`. */
-export const Combat = ({ bind, top }: CombatProps) => {
+export const Combat = ({ bind, bottom }: CombatProps) => {
   const labels = () => COMBAT.map(() => ref<Label>());
   const [names, values, changes] = [labels(), labels(), labels()];
   return (
-    <Panel width={704} height={96} top={top}>
+    <Panel width={704} height={96} bottom={bottom}>
       {use(combat_values, { bind, lbNames: names, lbValues: values, lbChanges: changes })}
       {COMBAT.map((_, i) => (
         <node

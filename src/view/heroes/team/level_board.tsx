@@ -8,7 +8,7 @@ import type { cost_line } from '../../../kit/things/cost_line';
 import { Costs } from '../../../kit/things/costs';
 import { level_panel } from '../level/level_panel';
 
-interface LevelBoardProps extends Pick<NodeProps, 'top'> {
+interface LevelBoardProps extends Pick<NodeProps, 'bottom'> {
   bind: Slot<level_panel>;
 }
 
@@ -16,12 +16,12 @@ interface LevelBoardProps extends Pick<NodeProps, 'top'> {
 const SHORT_FROM = 100_000;
 
 /** The next level of the chosen hero, below the team. */
-export const LevelBoard = ({ bind, top }: LevelBoardProps) => {
+export const LevelBoard = ({ bind, bottom }: LevelBoardProps) => {
   const [rate, cost] = [ref<progress_bar>(), ref<cost_line>()];
   const [loss, gains, pills] = [ref<Label>(), ref<Label>(), ref<Label>()];
   const [steps, useButton, levelUp] = [ref(), ref(), ref()];
   return (
-    <Panel width={704} height={209} top={top}>
+    <Panel width={704} height={209} bottom={bottom}>
       {use(level_panel, {
         bind,
         rate,
