@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Attribute } from './attributes';
 import type { ReadTable } from './gear';
-import { equipmentSetGains, soulSetGains, trigramSetGains } from './gear_sets';
+import { equipmentSetGains, refineChain, soulSetGains, trigramSetGains } from './gear_sets';
 
 const { HitPoints, Attack, Dodge } = Attribute;
 
@@ -68,4 +68,14 @@ test.each([
   ['the trigram with fewest stars speaks', trigramSetGains, [{ id: 2 }, { id: 1 }], [[Dodge, 80, 1]]],
 ] as const)('%s', (_what, gainsOf, worn, gains) => {
   expect(gainsOf(read, worn)).toEqual(gains);
+});
+
+test.each([
+  ['the tier and the one after it', [30, 29, 20, 20], { refine: 20, now: { tier: 20 }, next: { tier: 30 } }],
+  ['only what four pieces have reached', [30, 30, 30], { refine: 0, now: { tier: 0, gains: [] }, next: { tier: 10 } }],
+  ['nothing without gear', [], { refine: 0, now: { gains: [] }, next: { gains: [] } }],
+])('the chain of refining tells %s', (_what, refines, chain) => {
+  const worn = refines.map(refine => ({ id: 2, refine }));
+  const quality = worn.length === 4 ? 4 : undefined;
+  expect(refineChain(read, worn)).toMatchObject({ ...chain, quality });
 });

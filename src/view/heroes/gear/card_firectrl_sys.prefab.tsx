@@ -14,43 +14,47 @@ const LINES = { columns: 1, width: 252, top: 58, centerX: 0, spacingY: 8 };
 
 export default prefab(card_firectrl_sys, ui => (
   <Window view={ui} title="饰品" titleLabel={ui.lbTitle} corner={<Power left={520} top={6} />}>
-    <node frame="panel-lacquer" width={WIDTH} height={430} top={10} centerX={0}>
-      <node node={ui.ndLight} frame="glow" y={52} width={380} height={380} />
-      <ItemCell bind={ui.cell} size={184} interactable={false} y={52} />
-      <label bind={ui.lbName} y={-90} {...look.scene} fontSize={34} />
-      <label bind={ui.lbText} y={-140} {...look.onDark} fontSize={24} />
-      <button frame="btn-round" right={18} top={16} width={76} height={76} click={ui.didClickRule}>
-        <label y={3} {...look.accent} fontSize={44} bold={900} string="?" />
-      </button>
-    </node>
-    <node frame="panel-silk" width={WIDTH} height={560} top={456} centerX={0}>
-      <node width={660} height={COLUMN.height} top={34} centerX={0}>
-        <node node={ui.ndNow} frame="panel-well" {...COLUMN}>
-          <label top={14} centerX={0} {...look.note} string="当前属性" />
-          <Attributes bind={ui.now} role="plain" {...LINES} />
+    <node left={0} right={0} top={0} bottom={128}>
+      <layout type="vertical" spacingY={16}>
+        <node frame="panel-lacquer" width={WIDTH} height={430}>
+          <node node={ui.ndLight} frame="glow" y={52} width={380} height={380} />
+          <ItemCell bind={ui.cell} size={184} interactable={false} y={52} />
+          <label bind={ui.lbName} y={-90} {...look.scene} fontSize={34} />
+          <label bind={ui.lbText} y={-140} {...look.onDark} fontSize={24} />
+          <button frame="btn-round" right={18} top={16} width={76} height={76} click={ui.didClickRule}>
+            <label y={3} {...look.accent} fontSize={44} bold={900} string="?" />
+          </button>
         </node>
-        <node node={ui.ndNext} width={660} height={COLUMN.height}>
-          <node frame="arrow-next" />
-          <node frame="panel-gain" {...COLUMN} x={180}>
-            <label top={14} centerX={0} {...look.note} string="下一级" />
-            <Attributes bind={ui.next} role="gain" {...LINES} />
+        <node frame="panel-silk" width={WIDTH} height={560}>
+          <node width={660} height={COLUMN.height} top={34} centerX={0}>
+            <node node={ui.ndNow} frame="panel-well" {...COLUMN}>
+              <label top={14} centerX={0} {...look.note} string="当前属性" />
+              <Attributes bind={ui.now} role="plain" {...LINES} />
+            </node>
+            <node node={ui.ndNext} width={660} height={COLUMN.height}>
+              <node frame="arrow-next" />
+              <node frame="panel-gain" {...COLUMN} x={180}>
+                <label top={14} centerX={0} {...look.note} string="下一级" />
+                <Attributes bind={ui.next} role="gain" {...LINES} />
+              </node>
+            </node>
           </node>
+          <label
+            bind={ui.lbEffect}
+            top={290}
+            centerX={0}
+            {...look.body}
+            lineHeight={36}
+            width={620}
+            align="center"
+            overflow="resize"
+          />
+          <Costs bind={ui.costs} bottom={170} centerX={0} />
+          <TextButton node={ui.ndUp} role="main" text="升级" bottom={40} centerX={0} click={ui.didClickUpBtn}>
+            <node node={ui.ndUpLight} frame="badge" right={-8} top={-8} active={false} />
+          </TextButton>
         </node>
-      </node>
-      <label
-        bind={ui.lbEffect}
-        top={290}
-        centerX={0}
-        {...look.body}
-        lineHeight={36}
-        width={620}
-        align="center"
-        overflow="resize"
-      />
-      <Costs bind={ui.costs} bottom={170} centerX={0} />
-      <TextButton node={ui.ndUp} role="main" text="升级" bottom={40} centerX={0} click={ui.didClickUpBtn}>
-        <node node={ui.ndUpLight} frame="badge" right={-8} top={-8} active={false} />
-      </TextButton>
+      </layout>
     </node>
     <layout node={ui.ndHide} type="horizontal" spacingX={24} bottom={30} centerX={0}>
       <TextButton role="silk" text="卸下" width={280} click={ui.didClickDownBtn} />

@@ -72,9 +72,10 @@ export function growthOf(field: keyof typeof tracks, piece: Piece): Growth {
 
 export function gemGrowth({ type, level }: Gem): Growth {
   const gains = (steps: number) => heroes().getEquipSpritStoneData(type, steps).slice(0, 1);
+  const next = gains(level + 1);
   return {
-    now: gains(level),
-    next: gains(level + 1),
+    now: level ? gains(level) : next.map(gain => ({ ...gain, value: 0 })),
+    next,
     costs: costsOf(rowWith('gem', { lv: level, type })).slice(0, 1),
     isFull: !isBelow(level, CAPS.equipment, GEM_CAP),
     canRaise: canRaiseGem({ type, level }),

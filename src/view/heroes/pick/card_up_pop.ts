@@ -32,7 +32,7 @@ interface PickData {
 const TITLES = ['选择武将', '选择装备'];
 
 const qualityOf = ({ id }: PickEntry) => Config('item')?.[id]?.quality ?? 0;
-const bestFirst = (one: PickEntry, other: PickEntry) => qualityOf(other) - qualityOf(one) || one.id - other.id;
+export const bestFirst = (one: PickEntry, other: PickEntry) => qualityOf(other) - qualityOf(one) || one.id - other.id;
 
 /** Lets the player choose a hero or a piece of gear. What the choice does is up to the opener. */
 export class card_up_pop extends view_base {

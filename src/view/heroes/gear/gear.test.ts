@@ -1,0 +1,110 @@
+import { readFileSync } from 'node:fs';
+import { beforeAll, beforeEach, expect, it, test, vi } from 'vitest';
+import { tableFiles } from '../../../../content/tables/files';
+import { fakeKivra } from '../../../../test/fake_kivra';
+import { openKit } from '../../../core/pictures/kit';
+import { addFrame, frameByName, scene } from '../../../engine';
+import '../../../global';
+import { data_mgr } from '../../../mgrs/data/data_mgr';
+import { useTables } from '../../../tables/config';
+import { setLangArray } from '../../../tables/lang_cn';
+import { card_equipment_sys } from './card_equipment_sys';
+import screen from './card_equipment_sys.prefab';
+import { spareGear } from './wear_all';
+
+const [COIN, STONE, IRON, OIL, AMBER] = [4, 1005, 1006, 1007, 38201];
+const [BLADE, HELMET, RING, OTHER_RING, JADE] = [31501, 31502, 32501, 32401, 32502];
+
+let slices: Record<string, object>;
+let hear: (name: string, message: object) => void;
+let events: unknown[];
+
+beforeAll(() => {
+  vi.stubGlobal('RES_SERVER', '');
+  openKit();
+  addFrame('scene/forge', frameByName('panel-silk')!);
+  const files = tableFiles();
+  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
+  setLangArray();
+});
+
+beforeEach(() => {
+  events = [];
+  const listeners: [string, (message: object) => void][] = [];
+  hear = (name, message) => {
+    for (const [heard, listener] of listeners) if (heard === name) listener(message);
+  };
+  const requests = ['MsgStrengEquipLvReq', 'MsgRefineEquipLvReq', 'MsgGemEquipLvReq', 'MsgPourEquipLvReq'];
+  vi.stubGlobal('Proto_MAP', { Equip: Object.fromEntries(requests.map(name => [name, name])) });
+  fakeKivra({
+    DataMgr: new data_mgr(),
+    Net: { request: (name: string, fields: object) => events.push([name, fields]) },
+    NewStore: {
+      getData: (key: string) => slices[key] ?? {},
+      addStateLister: (call: () => void, name: string) => listeners.push([name, call]),
+    },
+    ViewMgr: { showTips: (text: string) => events.push(text) },
+  });
+});
+
+const gems = (level: number) => [2, 5, 6, 1].map(type => ({ type, level }));
+const blade = { uid: 7, id: BLADE, cardPos: 1, equipIndex: 1, streng: 10, refine: 5, pour: 3, lithosList: gems(4) };
+
+function open(piece: object = {}, owned: Record<number, number> = {}, level = 60) {
+  slices = {
+    roleInfo: { roleData: { coin: owned[COIN] ?? 0, lv: level } },
+    groupData: { list: [{ uid: 1, id: 10001, pos: 1, level }] },
+    bagInfo: { countMgr: owned },
+  };
+  const view = screen.instantiate().getComponent(card_equipment_sys)!;
+  view.initData({ item: { ...blade, ...piece } });
+  scene.addChild(view.node);
+  return view;
+}
+
+const rich = Object.fromEntries([COIN, STONE, IRON, OIL, AMBER].map(id => [id, 1e9]));
+const [asked, uid] = [expect.any(String), 7];
+
+it.each([
+  ['didClickStrengthBtn', {}, rich, [[asked, { uid }]]],
+  ['didClickStrengthBtn', {}, {}, ['铜钱不足']],
+  ['didClickStrengthBtn', { streng: 60 }, {}, ['强化等级不能超过主公等级']],
+  ['didClickRefineBtn', {}, rich, [[asked, { uid }]]],
+  ['didClickRefineBtn', { refine: 29 }, { [STONE]: 1e9 }, ['玄铁不足']],
+  ['didClickRefineBtn', { refine: 30 }, {}, []],
+  ['didClickAllLithosBtn', {}, rich, [[asked, { uid, type: 2 }]]],
+  ['didClickAllLithosBtn', {}, {}, ['宝石升级材料不足']],
+  ['didClickAllLithosBtn', { lithosList: gems(15) }, {}, []],
+  ['didClickPoursBtn', {}, rich, [[asked, { uid }]]],
+  ['didClickPoursBtn', {}, {}, ['淬火液不足']],
+] as const)('%s with %o says why not, or asks', (button, piece, owned, expected) => {
+  open(piece, owned)[button]();
+  expect(events).toEqual(expected);
+});
+
+test('what a step has brought stands beside the total, and the badges go with the goods', () => {
+  const view = open({}, rich);
+  expect(view.refine.ndLight.active).toBe(true);
+  const total = view.rtTotal.string;
+  slices.bagInfo = {};
+  hear('MsgEquipBagUpdate', { list: [{ ...blade, refine: 6 }] });
+  expect(view.rtTotal.string).not.toBe(total);
+  expect(view.rtTotal.string).toContain('(+');
+  expect(view.refine.ndLight.active).toBe(false);
+});
+
+test('one tap finds the best spare piece for each open slot that is empty, and no two of a kind', () => {
+  const piece = (uid: number, id: number) => ({ uid, id, cardPos: 0, equipIndex: 0, lv: 1 });
+  open({}, {}, 40);
+  slices.equipData = { list: [{ cardPos: 1, equipPos: [blade] }] };
+  slices.bagInfo = {
+    equipBag: [blade, piece(8, BLADE), piece(9, HELMET)],
+    clothBag: [piece(10, OTHER_RING), piece(11, RING), piece(12, JADE)],
+    jewelyBag: [piece(13, 33501)],
+  };
+  expect(spareGear(1).map(({ uid, equipPos }) => [uid, equipPos])).toEqual([
+    [9, 2],
+    [12, 1],
+    [11, 2],
+  ]);
+});
