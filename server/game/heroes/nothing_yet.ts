@@ -3,8 +3,6 @@ import { answer } from '../answers';
 import { greet } from '../arrival';
 import { proto } from '../protocol';
 
-answer(proto.Flag.MsgFlagInfoReq, always(proto.Flag.MsgFlagInfoRsp, {}));
-
 answer(proto.Gear.MsgGearInfoReq, always(proto.Gear.MsgGearInfoRsp, {}));
 
 answer(proto.Kaiwu.MsgKaiwuInfoReq, always(proto.Kaiwu.MsgKaiwuInfoRsp, {}));

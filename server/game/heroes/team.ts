@@ -2,7 +2,6 @@ import type { Common, Bag as Messages } from '../../../content/made/messages';
 import { Attribute, type Growth, powerOf, UNTRAINED } from '../../../content/rules/attributes';
 import { levelChance } from '../../../content/rules/tracks';
 import { part, type Role } from '../../world/roles';
-import { answer } from '../answers';
 import { greet } from '../arrival';
 import { tellAttributes } from '../goods/gains';
 import { nextUid } from '../goods/stacks';
@@ -170,10 +169,6 @@ function tellStrength(player: Player): void {
   const { role } = player;
   tellAttributes(player, { lv: ownHero(role).lv, power: power(role) });
 }
-
-answer(proto.Card.MsgFightGroupReq, player => {
-  player.send(proto.Card.MsgFightGroupRsp, { list: team(player.role).lineup });
-});
 
 greet(player => {
   player.send(proto.Card.MsgUpdateCardDataRsp, { list: members(player.role) });

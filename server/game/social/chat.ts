@@ -1,3 +1,4 @@
+import type { Chat } from '../../../content/made/messages';
 import { playerText } from '../../../content/schema/player_text';
 import { SECOND } from '../../world/clock';
 import { Limit } from '../../world/limit';
@@ -15,32 +16,27 @@ const MAX_LENGTH = 100;
 const pace = new Limit(5, 10 * SECOND);
 
 answer(proto.Chat.MsgSendWorldChatReq, (player, { channel, msg = '' }) => {
-  const { role, serverId, realm } = player;
   const text = msg.length > MAX_LENGTH ? '' : mask(playerText(msg));
   if (channel !== WORLD || !text.trim()) throw new Refusal(ErrorId.Unavailable);
+  say(player, channel, { str: [text] });
+});
+
+/** A line of a player, in own words or those of a text, for everybody on the server. */
+export function say(player: Player, channel: number, words: Partial<Pick<Chat.ChatMsg, 'str' | 'txtId'>>): void {
+  const { role, serverId, realm } = player;
   const { roleId, name } = role;
   if (!pace.allows(roleId)) throw new Refusal(ErrorId.TooFast);
   const time = realm.clock.seconds();
   const line = {
     channel,
     roleId,
-    msg: {
-      roleId,
-      name,
-      lv: ownHero(role).lv,
-      servId: serverId,
-      str: [text],
-      txtId: 0,
-      key: 0,
-      time,
-      expired: 0,
-    },
+    msg: { roleId, name, lv: ownHero(role).lv, servId: serverId, txtId: 0, key: 0, time, expired: 0, ...words },
   };
   realm.chat.add(serverId, line);
   for (const hearer of player.game.playersOn(serverId)) {
     hearer.send(proto.Chat.MsgWorldChatUpdate, { msgList: [line] });
   }
-});
+}
 
 function mask(text: string): string {
   const blocked = Object.values(table('stopword'));
