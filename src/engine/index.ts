@@ -6,7 +6,7 @@ export { hasPicture, readSheet, Sheet, type SheetFile } from './assets/sheet';
 export * from './color';
 export { Component } from './component';
 export { engine } from './engine';
-export type { Point, Rect, Size } from './geometry';
+export { contains, type Point, type Rect, type Size } from './geometry';
 export type { Touch, TouchEvent } from './input';
 export { debugLog, showDebugLog } from './log';
 export { Node } from './node';

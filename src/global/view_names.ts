@@ -6,12 +6,7 @@ export type ViewName = keyof ViewScripts;
 
 /** Views that the code names already, though they are still to be built. Whoever builds one strikes it here. */
 type ViewToCome =
-  | 'card_formation_pop'
-  | 'city_scene_sys'
-  | 'corp_detail_sys'
-  | 'fight_bat_sys'
-  | 'main_embattle_sys'
-  | 'qualifier_matching_sys';
+  'card_formation_pop' | 'city_scene_sys' | 'corp_detail_sys' | 'fight_bat_sys' | 'qualifier_matching_sys';
 
 type Nothing<None extends never> = None;
 /** Does not compile while a view that has been built stands above. */

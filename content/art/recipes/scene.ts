@@ -20,6 +20,23 @@ const meadow = (season: SeasonName) => () =>
     season,
   );
 
+/** A plain in front of the mountains, where an army can line up. */
+const plain = () =>
+  stacked(
+    [
+      ['bg-sky', -100],
+      ['bg-peaks-far', 30],
+      ['bg-peaks-near', 110],
+      ['bg-grove', 136],
+      ['bg-ground-top', 324],
+      ['bg-ground-mid', 524],
+      ['bg-ground-mid', 724],
+      ['bg-ground-mid', 924],
+      ['bg-ground-bot', 1020],
+    ],
+    1280,
+  );
+
 /** Guards of the hall on its left side, from back to front; others face them. */
 const GUARDS = [
   { name: 'soldier-spear', arms: 'spear', x: 140, y: 516, scale: 0.42 },
@@ -46,6 +63,7 @@ const seasons = Object.keys(SEASONS) as SeasonName[];
 export const scene = pictures({
   ...Object.fromEntries(seasons.map(season => [`meadow-${season}`, meadow(season)])),
   hall,
+  plain,
   forge: kit('forge'),
   seal: kit('seal'),
   shop,

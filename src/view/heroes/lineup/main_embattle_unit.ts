@@ -1,0 +1,44 @@
+import type { Common } from '../../../../content/made/messages';
+import { BaseComponent } from '../../../core/component/base_component';
+import { type Label, register, type Sprite, type TouchEvent } from '../../../engine';
+import type { entity_static_player } from '../../../entities/entity_static_player';
+import { setTxtItemColor } from '../../../helpers/texts/colors';
+import { Config } from '../../../tables/config';
+import { lang } from '../../../tables/lang_cn';
+import { setting } from '../../../tables/setting';
+import { watchTouches } from './carrying';
+
+/** Row of `configvalue`: heroes are shown as figures that move, not by their heads. */
+const ANIMATED_FIGURES = 10116;
+
+/** A hero on a place of the line-up, who can be carried to another one. */
+export class main_embattle_unit extends BaseComponent {
+  figure!: entity_static_player;
+  spHead!: Sprite;
+  lbName!: Label;
+  /** Where the hero stands, from 0. */
+  place = 0;
+
+  /** `isLead`: it is the player's own hero. */
+  setData({ pos, uid }: Common.Slot, touched: (event: TouchEvent, hero: this) => void, isLead: boolean): void {
+    this.place = pos - 1;
+    const { DataMgr } = kivra;
+    const card = Config('card')?.[DataMgr.getDataInst('Card').getCardByUid(uid)?.id ?? 0];
+    const name = isLead ? DataMgr.getDataInst('Role').getRoleData()?.name : card?.name;
+    setTxtItemColor(this.lbName, {
+      name: `${name}.${lang.OccupationType[card?.type ?? 0] ?? ''}`,
+      quality: card?.quality,
+    });
+    this.showFigure(card?.model ?? 0);
+    watchTouches(this.node, event => touched(event, this));
+  }
+
+  private showFigure(model: number): void {
+    const isAnimated = setting(ANIMATED_FIGURES, 0) === 1;
+    this.figure.node.active = isAnimated;
+    if (isAnimated) this.figure.setRoleData(model, true);
+    else this.autoSetSprite(this.spHead, this.getCardHeadPath(model));
+  }
+}
+
+register(main_embattle_unit);
