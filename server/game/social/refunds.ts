@@ -75,11 +75,10 @@ const isPlain = (piece: Common.Item) => !isRaised(piece) && (table('item')[piece
 
 function melt(player: Player, owned: readonly (Hero | Common.Item)[], uids: readonly number[] = []): void {
   if (!uids.length) throw new Refusal(ErrorId.NothingChosen);
-  const leaving = uids.map(uid => {
-    const thing = owned.find(each => each.uid === uid);
-    if (!thing) throw new Refusal(ErrorId.Unavailable);
-    return thing;
-  });
+  const chosen = new Set(uids);
+  const leaving = owned.filter(({ uid }) => chosen.has(uid));
+  // nothing goes twice, nor by a number that nobody has
+  if (leaving.length !== uids.length) throw new Refusal(ErrorId.Unavailable);
   const take = leaving.map(({ uid, id }) => ({ uid, id, count: 1 }));
   turnBack(
     player,
