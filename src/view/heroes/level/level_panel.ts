@@ -25,7 +25,6 @@ const REST = 0.5;
 const GAINS = [2, 1, 5, 6];
 
 const bag = () => kivra.DataMgr.getDataInst('Bag');
-const heroes = () => kivra.DataMgr.getDataInst('Card');
 
 /** The way to a hero's next level: its chance, its price and what it brings. */
 export class level_panel extends BaseComponent {
@@ -66,7 +65,7 @@ export class level_panel extends BaseComponent {
     this.lbPills.string = `使用${this.pillName} ×${bag().getItemCount(this.pill[0])}`;
     this.cost.setCosts([{ id: EXPERIENCE, count: this.price, shortFrom: this.shortFrom }]);
     this.lbGains.string = gainsOf(hero);
-    pulse(this.ndLevelUp.children[0], this.isRich);
+    pulse(this.ndLevelUp.children[0], this.isRich && !this.isAhead);
   }
 
   // ---- what the next level takes
@@ -89,6 +88,13 @@ export class level_panel extends BaseComponent {
     return bag().getItemCount(EXPERIENCE) >= this.price;
   }
 
+  /** Nobody overtakes the player's own hero. */
+  private get isAhead(): boolean {
+    const { hero } = this;
+    const own = kivra.DataMgr.getDataInst('Card').getMyHeroCardData()?.level ?? 0;
+    return !!hero && hero.pos !== LEADER && levelOf(hero) >= own;
+  }
+
   private get chance(): number {
     return (this.hero?.levelUpRate ?? 0) + monthCardBonus('lv');
   }
@@ -108,9 +114,8 @@ export class level_panel extends BaseComponent {
     const { hero } = this;
     if (!hero || this.rest > 0) return;
     this.rest = REST;
-    const isAhead = hero.pos !== LEADER && levelOf(hero) >= (heroes().getMyHeroCardData()?.level ?? 0);
     if (!this.isRich) tell(TEXT.tooPoor, this.pillName);
-    else if (isAhead) tell(TEXT.leader);
+    else if (this.isAhead) tell(TEXT.leader);
     else {
       this.asked?.(hero);
       kivra.Net.request(Proto_MAP.Card.MsgStrengCardLvReq, { uid: hero.uid });

@@ -1,0 +1,131 @@
+import { readFileSync } from 'node:fs';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { tableFiles } from '../../../../content/tables/files';
+import { fakeKivra } from '../../../../test/fake_kivra';
+import { openKit } from '../../../core/pictures/kit';
+import { engine, type Node, scene } from '../../../engine';
+import '../../../global';
+import { data_mgr } from '../../../mgrs/data/data_mgr';
+import { NewStore } from '../../../newStore';
+import { useTables } from '../../../tables/config';
+import { setLangArray } from '../../../tables/lang_cn';
+import { common_card_unit } from '../../common/units/common_card_unit';
+import type { PickEntry } from '../pick/card_up_pop';
+import { card_up_pop } from '../pick/card_up_pop';
+import pickList from '../pick/card_up_pop.prefab';
+import { card_up_unit } from '../pick/card_up_unit';
+import type { card_item_unit } from './card_item_unit';
+import { card_main_sys } from './card_main_sys';
+import screen from './card_main_sys.prefab';
+
+const [LEAD, LV_BU, ZHAO_YUN, DIAN_WEI] = [10001, 10101, 10102, 10110];
+const [BLADE, GOOD_BLADE, HELMET, PENDANT, TWIN, SEAL] = [31201, 31401, 31202, 32201, 32201, 32202];
+
+let slices: Record<string, object>;
+let seen: unknown[];
+let node: Node | undefined;
+
+beforeAll(() => {
+  vi.stubGlobal('RES_SERVER', '');
+  vi.spyOn(console, 'error').mockReturnValue();
+  openKit();
+  const files = tableFiles();
+  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
+  setLangArray();
+});
+
+const member = (pos: number, id: number, level = 5) => ({ pos, uid: 100 + pos, id, level, attack: 10 * pos });
+const spare = (uid: number, id: number) => ({ uid, id, count: 1, lv: 1 });
+
+beforeEach(() => {
+  node?.destroy();
+  seen = [];
+  slices = {
+    roleInfo: { roleData: { name: '子龙' } },
+    groupData: { list: [member(2, LV_BU), member(1, LEAD), member(3, ZHAO_YUN)] },
+    bagInfo: { countMgr: {}, cardBag: [spare(9, DIAN_WEI)] },
+  };
+  vi.stubGlobal('Proto_MAP', {
+    Card: { MsgReplaceCardReq: 'replace' },
+    Equip: { MsgEquipCardReq: 'equip' },
+    Cloth: { MsgClothCardReq: 'ornament' },
+  });
+  fakeKivra({
+    DataMgr: new data_mgr(),
+    Net: { request: (name: string, fields: object) => seen.push([name, fields]) },
+    NewStore: Object.assign(new NewStore(), { getData: (key: string) => slices[key] ?? {} }),
+    ResMgr: { countAnima: () => {}, getAnimFile: () => {}, releaseAnima: () => {} },
+    ViewMgr: {
+      showTips: (text: string) => seen.push(text),
+      showUI: (name: string, _opened: null, _z: number, data: object) => seen.push([name, data]),
+    },
+  });
+});
+
+function hear(event: string): void {
+  kivra.NewStore.dispatchEvent(event, {});
+  engine.step(0.1);
+}
+
+function open(): card_main_sys {
+  node = screen.instantiate();
+  scene.addChild(node);
+  engine.step(0.1);
+  return node.getComponent(card_main_sys)!;
+}
+
+/** Takes the first choice of the list that has opened, and tells what was offered. */
+function choose(): number[] {
+  const [name, data] = seen.pop() as [string, { itemList: PickEntry[] }];
+  expect(name).toBe('card_up_pop');
+  const pop = pickList.instantiate();
+  pop.getComponent(card_up_pop)!.initData(data);
+  scene.addChild(pop);
+  engine.step(0.1);
+  pop.getComponentsInChildren(card_up_unit)[0].didClickBtn();
+  expect(pop.isValid).toBe(false);
+  return data.itemList.map(({ uid }) => uid);
+}
+
+it('keeps the position chosen where a hero is replaced, and chooses who joins', () => {
+  const view = open();
+  expect([view.lbName.string, view.ndChange.active]).toEqual(['子龙', false]);
+  view.svTeam.node.getComponentsInChildren(common_card_unit)[1].didClickCard();
+  view.didClickChange();
+  expect(choose()).toEqual([9]);
+  expect(seen).toEqual([['replace', { uid: 9, pos: 2 }]]);
+
+  slices.groupData = { list: [member(1, LEAD), member(2, DIAN_WEI), member(3, ZHAO_YUN)] };
+  hear('MsgUpdateCardDataRsp');
+  expect([view.lbName.string, view.ndChange.active]).toEqual(['典韦', true]);
+  slices.groupData = { list: [member(4, LV_BU), member(1, LEAD), member(2, DIAN_WEI), member(3, ZHAO_YUN)] };
+  hear('MsgUpdateCardDataRsp');
+  expect(view.lbName.string).toBe('吕布');
+});
+
+it.each<[string, number, (view: card_main_sys) => card_item_unit, number[], unknown]>([
+  ['is closed', 2, view => view.equipment[0], [], '兵器尚未开启'],
+  ['has nothing to offer', 20, view => view.equipment[2], [], '没有可穿戴的装备'],
+  [
+    'offers what fits it, the best first',
+    20,
+    view => view.equipment[0],
+    [2, 1],
+    ['equip', { uid: 2, cardPos: 1, equipPos: 1 }],
+  ],
+  [
+    'offers no second piece of a sort',
+    20,
+    view => view.ornaments[1],
+    [6],
+    ['ornament', { uid: 6, cardPos: 1, equipPos: 2 }],
+  ],
+])('a slot %s', (_, level, slotOf, offered, expected) => {
+  slices.groupData = { list: [member(1, LEAD, level)] };
+  const gear = { equipBag: [spare(1, BLADE), spare(2, GOOD_BLADE), spare(3, HELMET)] };
+  slices.bagInfo = { countMgr: {}, ...gear, clothBag: [spare(5, TWIN), spare(6, SEAL)] };
+  slices.ernamentData = { list: [{ cardPos: 1, equipPos: [{ ...spare(4, PENDANT), cardPos: 1, equipIndex: 1 }] }] };
+  slotOf(open()).didClickBtn();
+  if (offered.length) expect(choose()).toEqual(offered);
+  expect(seen).toEqual([expected]);
+});
