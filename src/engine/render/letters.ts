@@ -32,23 +32,26 @@ export function inkRect(pieces: readonly Piece[], shadow: Shadow | null): Rect {
 
 /** A clock that runs: each of its texts is seen once. */
 const CLOCK = /^\d+(:\d+)+$/;
+/** What stays for a minute, and each digit of the seconds. */
+const CLOCK_PARTS = /.+:|./g;
 /** Letters stand on half units, which are whole pixels of a painting. */
 const STEP = 0.5;
 
-/** What is painted by itself: all in one, but a clock letter by letter, so that each digit is painted only once. */
+/** What is painted by itself: all in one, but the seconds of a clock digit by digit, so that each is painted only once. */
 export function separate(pieces: readonly Piece[]): (readonly Piece[])[] {
   const [clock, ...others] = pieces;
   if (others.length || clock.spacing || !CLOCK.test(clock.text)) return [pieces];
   const widthOf = widthsOf(clock);
   let { x } = clock;
-  const letters = Array.from(clock.text, (text): Piece => {
-    const letter = { ...clock, text, x: Math.round(x / STEP) * STEP, width: widthOf(text) * clock.size };
-    x += letter.width;
-    return letter;
+  const parts = (clock.text.match(CLOCK_PARTS) ?? []).map((text): Piece => {
+    const width = [...text].reduce((sum, char) => sum + widthOf(char), 0) * clock.size;
+    const part = { ...clock, text, x: Math.round(x / STEP) * STEP, width };
+    x += width;
+    return part;
   });
   // once more without outlines, which would cover the letters beside them
-  const bare = clock.outline ? letters.map(letter => ({ ...letter, outline: null })) : [];
-  return [...letters, ...bare].map(letter => [letter]);
+  const bare = clock.outline ? parts.map(part => ({ ...part, outline: null })) : [];
+  return [...parts, ...bare].map(part => [part]);
 }
 
 /** Paints text in units: all outlines first, so that none covers a neighbour's letters. */

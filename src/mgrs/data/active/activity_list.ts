@@ -120,7 +120,7 @@ export abstract class ActivityList extends DataClass {
     return this.openButtons ?? {};
   }
 
-  /** Looks through all activity buttons. Asked on every frame of the main screen. */
+  /** Looks through all activity buttons. Asked again and again on the main screen. */
   updateActOpenBtn(): Record<number, boolean> | undefined {
     // set first: the buttons' model may ask for it while it is being made
     this.openButtons ??= {};

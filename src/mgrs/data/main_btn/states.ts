@@ -87,10 +87,14 @@ export abstract class ButtonStates extends WithBadges {
     return ids.filter(id => Config('buttonsort')?.[String(id)]?.fold);
   }
 
-  /** Looks at the next few buttons and tells them what it finds. Rests after a round in which nothing can have changed. */
-  protected updateSlice(flags: Flags | undefined): void {
+  /** Whether all buttons were looked at, and nothing can have changed since. */
+  protected isResting(): boolean {
     if (this.hasNews()) this.left = this.buttons.length;
-    if (this.left <= 0) return;
+    return this.left <= 0;
+  }
+
+  /** Looks at the next few buttons and tells them what it finds. */
+  protected updateSlice(flags: Flags | undefined): void {
     this.left -= SLICE;
     if (this.cursor >= this.buttons.length) this.cursor = 0;
     const end = Math.min(this.cursor + SLICE, this.buttons.length);
