@@ -1,8 +1,11 @@
-import { Component, frameByName, type Node, register, Sprite } from '../../engine';
+import { Component, frameByName, type Node, register, Sprite, scaleTo } from '../../engine';
 import { drawEach } from '../copies';
 
 /** Share of a star's width from one to the next. */
 const STEP = 0.86;
+/** How large a star begins to shine. */
+const BRIGHT = 2.4;
+const FLASH_SECONDS = 0.4;
 
 /** Stars of a hero; those of an awakened one look finer with each step. */
 export class star_row extends Component {
@@ -18,6 +21,13 @@ export class star_row extends Component {
       star.spriteFrame = frameByName(`star-${place < lit ? 1 + awaken : 0}`);
       star.node.x = (place - (all - 1) / 2) * step;
     });
+  }
+
+  /** The star at a place has just been lit. */
+  flash(place: number): void {
+    const star = this.node.children[place + 1];
+    star.scale = BRIGHT;
+    star.runAction(scaleTo(FLASH_SECONDS, 1));
   }
 }
 

@@ -8,6 +8,8 @@ import { FodderBoard, GrowthBoard, PriceBoard } from './boards';
 import { card_culture_sys } from './card_culture_sys';
 
 const CARD_SCALE = 0.95;
+/** Six cards. */
+const COLUMN_HEIGHT = 1180;
 /** Between the bonus and the button, from the middle of the panel. */
 const PRICE_MIDDLE = -208;
 const MAIN = { role: 'main', width: 338, bottom: 44, clickDelay: 0.5 } as const;
@@ -24,7 +26,7 @@ export default prefab(card_culture_sys, ui => {
   ];
   return (
     <Window view={ui} title="培养">
-      <node left={0} top={0} bottom={0} width={132}>
+      <node left={0} top={0} width={132} height={COLUMN_HEIGHT}>
         <List
           bind={ui.svHeroes}
           item={common_card_unit}
@@ -32,7 +34,7 @@ export default prefab(card_culture_sys, ui => {
           spacing={9}
           padding={16}
           width={134}
-          height={1180 / CARD_SCALE}
+          height={COLUMN_HEIGHT / CARD_SCALE}
           scale={CARD_SCALE}
         />
       </node>

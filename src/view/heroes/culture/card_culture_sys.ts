@@ -46,18 +46,19 @@ export class card_culture_sys extends view_base {
   ndStarLights!: Node[];
 
   private cardList: HeroRecord[] | undefined;
+  private first: number | undefined;
   private hero: HeroRecord | undefined;
   private card: common_card_unit | undefined;
   private tab: Track = 'Rank';
 
   override initData({ select, cardList }: CultureData = {}): void {
     this.cardList = cardList;
-    this.hero = select;
+    this.first = select?.uid;
   }
 
   override initWidget(): void {
     for (const event of EVENTS) this.addStateLister(() => this.showHeroes(), event);
-    this.showHeroes(this.hero?.uid);
+    this.showHeroes(this.first);
   }
 
   // ---- the column of heroes

@@ -63,6 +63,8 @@ export class growth_board extends Component {
 
   /** Shows what the hero has gained with the last step. */
   celebrate(before: HeroRecord, after: HeroRecord): void {
+    const { star = 0 } = after;
+    if (star > (before.star ?? 0)) this.stars.flash(star - 1);
     const [old, now] = [before, after].map(fightingValues);
     for (const [line, label] of this.lbGains.entries()) {
       const gain = now[line] - old[line];
