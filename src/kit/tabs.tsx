@@ -16,7 +16,8 @@ const word = { left: 8, right: 8, height: 40, align: 'center', overflow: 'shrink
 
 /**
  * How a tab looks at rest and chosen: "tab" on the upper edge of a panel, "page" on that of one that leads to more
- * pages, "group" hangs from the title bar under a picture, "part" of a filter, "button" anywhere, "row" to pick on silk.
+ * pages, "group" hangs from the title bar under a picture, "index" stands on the right side of a page, "part" of a
+ * filter, "button" anywhere, "row" to pick on silk.
  */
 const FACES = {
   tab: [
@@ -30,6 +31,10 @@ const FACES = {
   group: [
     { frame: 'gtab-off', text: { ...look.tabOff, fontSize: 25, centerY: -26 } },
     { frame: 'gtab-on', text: { ...look.tabOn, fontSize: 25, centerY: -26 } },
+  ],
+  index: [
+    { frame: 'index-off', text: { ...look.tabOff, centerY: 1, right: 18 } },
+    { frame: 'index-on', text: { ...look.tabOn, centerY: 1, right: 18 } },
   ],
   part: [
     { frame: undefined, text: { ...look.tabOff, centerY: 1 } },

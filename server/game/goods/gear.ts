@@ -61,7 +61,8 @@ const unraised: Partial<Record<Family, Partial<Common.Item>>> = {
   mountBag: { lv: 0 },
 };
 
-function fresh(uid: number, id: number): Common.Item {
+/** A piece that was never raised. */
+export function fresh(uid: number, id: number): Common.Item {
   return { ...itemRecord({ uid, id, count: 1 }), ...structuredClone(unraised[familyOf(id)!]) };
 }
 

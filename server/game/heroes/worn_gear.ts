@@ -24,6 +24,25 @@ export type WornFamily = keyof typeof messages;
 export const wornAt = (role: Role, position: number, family: Family): Common.Item[] =>
   gear(role)[family].filter(({ cardPos }) => cardPos === position);
 
+/** All that the team wears of a family, by the positions of its heroes. */
+function wornGroups(role: Role, family: Family): Common.GearPos[] {
+  const positions = new Set(gear(role)[family].map(({ cardPos }) => cardPos));
+  positions.delete(0);
+  return [...positions].map(cardPos => ({ cardPos, equipPos: wornAt(role, cardPos, family) }));
+}
+
+/** The same of every family, for others who look at the role. */
+export const wornBy = (role: Role) => ({
+  Equip: wornGroups(role, 'equipBag'),
+  Cloth: wornGroups(role, 'clothBag'),
+  Jewely: wornGroups(role, 'jewelyBag'),
+  Weapon: wornGroups(role, 'weaponBag'),
+  Mount: wornGroups(role, 'mountBag'),
+  Soul: wornGroups(role, 'soulBag'),
+  Arrange: wornGroups(role, 'arrangeBag'),
+  Counsellor: wornGroups(role, 'counsellorBag'),
+});
+
 /**
  * Pieces were put on, taken off or raised: the player hears of them, and how strong the heroes at these positions are
  * now. What takes a place is named before what leaves it.
@@ -40,11 +59,6 @@ export function tellPieces(
 }
 
 greet(player => {
-  for (const [name, [info]] of Object.entries(messages)) {
-    const family = name as WornFamily;
-    const positions = new Set(gear(player.role)[family].map(({ cardPos }) => cardPos));
-    positions.delete(0);
-    const list = [...positions].map(cardPos => ({ cardPos, equipPos: wornAt(player.role, cardPos, family) }));
-    player.send(info, { list });
-  }
+  for (const [family, [info]] of Object.entries(messages))
+    player.send(info, { list: wornGroups(player.role, family as WornFamily) });
 });

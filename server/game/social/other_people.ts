@@ -2,12 +2,11 @@ import { answer } from '../answers';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-/** A look at another player. Ladders and gear are still to come. */
+/** A look at another player. Ladders are still to come. */
 answer(proto.OtherPeople.MsgOtherPeopleDataReq, (player, { roleId = 0 }) => {
   const person = player.realm.people.byId(roleId);
   if (!person) throw new Refusal(ErrorId.Unavailable);
   const { name, lv, aname, allipos, head, riselv } = person;
-  const { group, fightGroup } = person.team();
-  const seen = { roleId, name, lv, aname, allipos, head, racerank: 0, riselv, group, fightGroup };
+  const seen = { roleId, name, lv, aname, allipos, head, racerank: 0, riselv, ...person.team() };
   player.send(proto.OtherPeople.MsgOtherPeopleDataRsp, seen);
 });

@@ -4,7 +4,7 @@ import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
-const stage = useWorld();
+const stage = useWorld({ testers: ['孟起'] });
 let player: Role;
 
 beforeAll(async () => {
@@ -23,6 +23,16 @@ test.each([10, 11, 104])('list %i ranks the people of the server, and each can b
   const { MsgOtherPeopleDataRsp: seen } = await look(roleId);
   expect(seen).toMatchObject({ roleId, name, lv });
   expect([seen!.group![0].id, seen!.group!.length, seen!.fightGroup!.length]).toEqual([head, 6, 6]);
+  expect(seen!.Equip!.map(({ equipPos }) => equipPos?.length)).toEqual([4, 4, 4, 4, 4, 4]);
+});
+
+test('a look at a role shows what its heroes wear', async () => {
+  const { MsgRoleDataRsp: role } = await player.ask(proto.Role.MsgRoleDataReq);
+  await player.command('setrolelv 30');
+  const { MsgUpdateEquipBagRsp: bag } = await player.command('additem 31501 1');
+  await player.ask(proto.Equip.MsgEquipCardReq, { uid: bag!.list![0].uid, cardPos: 1, equipPos: 1 });
+  const { MsgOtherPeopleDataRsp: seen } = await look(role!.roleId!);
+  expect(seen!.Equip).toMatchObject([{ cardPos: 1, equipPos: [{ id: 31501, equipIndex: 1 }] }]);
 });
 
 test('the server is full of life before a new player has done anything', async () => {

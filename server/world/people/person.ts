@@ -2,6 +2,7 @@ import type { Common } from '../../../content/made/messages';
 import type { Fighter } from '../../game/battle/fighter';
 import { armyOf } from '../../game/battle/lineups';
 import { members, ownHero, power, team } from '../../game/heroes/team';
+import { wornBy } from '../../game/heroes/worn_gear';
 import { campaign } from '../../game/main/progress';
 import type { Role } from '../roles';
 
@@ -35,8 +36,8 @@ export interface Person {
   lastlogout: number;
   /** Its heroes, where they stand in battle. */
   army(): Fighter[];
-  /** Its heroes as the role panel shows them, and where they stand. */
-  team(): { group: Common.Member[]; fightGroup: Common.Slot[] };
+  /** Its heroes as the role panel shows them, where they stand, and what they wear. */
+  team(): { group: Common.Member[]; fightGroup: Common.Slot[] } & Partial<ReturnType<typeof wornBy>>;
 }
 
 /** What features to come will give to a role. */
@@ -56,6 +57,6 @@ export function personOf(role: Role, now: number): Person {
     ...NOTHING_YET,
     lastlogout: now - lastlogout < SILENCE ? 0 : lastlogout,
     army: () => armyOf(role),
-    team: () => ({ group: members(role), fightGroup: team(role).lineup }),
+    team: () => ({ group: members(role), fightGroup: team(role).lineup, ...wornBy(role) }),
   };
 }

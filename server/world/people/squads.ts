@@ -5,6 +5,7 @@ import { heroAt } from '../../game/battle/lineups';
 import { type Hero, member, ownCard } from '../../game/heroes/team';
 import { dice } from '../random';
 import { table } from '../tables';
+import { outfits } from './outfits';
 import type { Person } from './person';
 
 /** Days on which a player wins its next companion of a quality. It always has as many lesser ones as it needs. */
@@ -59,6 +60,7 @@ export function squad(
     team: () => ({
       group: heroes.map(hero => member(hero, attributes(hero))),
       fightGroup: lineup.map(({ uid }, place) => ({ pos: place + 1, uid })),
+      ...outfits(heroes.length, day, lv, seed),
     }),
   };
 }

@@ -58,10 +58,10 @@ const tab = (number: number) => ({ goData: number, chooseNum: number });
 it.each<[string, () => void, unknown[]]>([
   ['no number', () => openDesignatedUI(0), ['功能未开放']],
   ['no entry', () => openDesignatedUI(34), []],
-  ['no plain record', () => openDesignatedUI(9, [1]), []],
+  ['no plain record', () => openDesignatedUI('9', [1]), []],
   [
     'the entry wins over the caller',
-    () => openDesignatedUI(9, { viewName: 'x', uid: 3 }, 4),
+    () => openDesignatedUI('9', { viewName: 'x', uid: 3 }, 4),
     [view('role_detail_sys', 4, { viewName: 'role_detail_sys', uid: 3 })],
   ],
   ['the bottom bar stays in sight', () => openDesignatedUI('31', {}, 5), [view('common_bag_sys', 7, tab(0))]],

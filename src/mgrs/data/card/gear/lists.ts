@@ -38,7 +38,7 @@ function gearIn(slice: GearSlice) {
 }
 
 /** One group for each position: the server may send several. */
-function regroup(groups: Groups = []): Common.GearPos[] {
+export function regroup(groups: Groups = []): Common.GearPos[] {
   const positions = new Map<number, Common.GearPos>();
   for (const { cardPos, equipPos } of groups) {
     if (!equipPos) continue;

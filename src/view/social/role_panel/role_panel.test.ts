@@ -1,0 +1,112 @@
+import { readFileSync } from 'node:fs';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { tableFiles } from '../../../../content/tables/files';
+import { fakeKivra } from '../../../../test/fake_kivra';
+import { openKit } from '../../../core/pictures/kit';
+import { addFrame, engine, frameByName, scene } from '../../../engine';
+import { entity_static_player } from '../../../entities/entity_static_player';
+import '../../../global';
+import { data_mgr } from '../../../mgrs/data/data_mgr';
+import { useTables } from '../../../tables/config';
+import { setLangArray } from '../../../tables/lang_cn';
+import { pieceOf, sampleTeam } from '../../heroes/team/sample_team';
+import { role_detail_sys } from './role_detail_sys';
+import panel from './role_detail_sys.prefab';
+import type { OtherRole } from './shown_role';
+
+const [SOULS, LINEUP, TROOPS] = [6, 7, 10];
+const [own] = sampleTeam.MsgUpdateCardDataRsp!.list!;
+const SOUL = 36501;
+
+let listeners: [string, (message?: object) => void][];
+
+beforeAll(() => {
+  vi.stubGlobal('RES_SERVER', '');
+  openKit();
+  addFrame('scene/meadow-spring', frameByName('panel-silk')!);
+  const files = tableFiles();
+  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
+  setLangArray();
+});
+
+beforeEach(() => {
+  vi.spyOn(entity_static_player.prototype, 'setRoleImage').mockReturnValue();
+  listeners = [];
+  const slices: Record<string, object> = {
+    roleInfo: { roleData: { name: '子龙', lv: 98 } },
+    groupData: { list: [own] },
+    CorpsData: { corpsLv: 7 },
+  };
+  fakeKivra({
+    DataMgr: new data_mgr(),
+    NewStore: {
+      getData: (key: string) => slices[key] ?? {},
+      addStateLister: (call: () => void, name: string) => listeners.push([name, call]),
+      removeStateLister: () => {},
+    },
+  });
+});
+
+/** With three stars: the fourth slot waits for more. */
+const other = {
+  name: '孟起',
+  group: [{ ...own, star: 3 }],
+  Soul: [1, 4].map(slot => ({ cardPos: 1, equipPos: [pieceOf(slot, SOUL, 1, slot)] })),
+} as Partial<OtherRole> as OtherRole;
+
+function open(data?: { other: OtherRole }): role_detail_sys {
+  const node = panel.instantiate();
+  const view = node.getComponent(role_detail_sys)!;
+  view.initData(data);
+  scene.addChild(node);
+  engine.step(0.1);
+  return view;
+}
+
+const chosen = ({ covers }: role_detail_sys) => covers.findIndex(({ active }) => active) + 1;
+const values = ({ gains }: role_detail_sys) =>
+  gains.ndLine.parent!.children.slice(1).flatMap(({ active, children }) => (active ? children.length : []));
+
+it('rests for half a second after it opened and after each tab', () => {
+  const view = open();
+  view.didClickEquip(null, SOULS);
+  expect(chosen(view)).toBe(1);
+  engine.step(0.5);
+  view.didClickEquip(null, SOULS);
+  view.didClickEquip(null, LINEUP);
+  expect(chosen(view)).toBe(SOULS);
+});
+
+it('begins with a line-up that was shared, once', () => {
+  globalThis.ShareView = true;
+  expect([chosen(open()), chosen(open())]).toEqual([LINEUP, 1]);
+});
+
+it('shows of another player only what counts for them', () => {
+  const view = open({ other });
+  const { lbRoleName, ndName, ndDress, lbName } = view;
+  expect([lbRoleName.string, ndName.active, ndDress.active]).toEqual(['孟起', false, false]);
+  expect(lbName.string).toBe('【孟起】+7');
+  engine.step(0.5);
+  view.didClickEquip(null, SOULS);
+  expect(view.worn.souls.map(({ slot }) => slot.ndLock.active)).toEqual([false, false, false, true, true, true]);
+  expect(values(view)).toHaveLength(1);
+  engine.step(0.5);
+  view.didClickEquip(null, TROOPS);
+  expect(lbName.string).toContain('1级');
+});
+
+it('is the own panel once the wardrobe has closed', () => {
+  const view = open({ other });
+  const count = listeners.length;
+  expect(OtherData.soul).toHaveLength(1);
+  listeners.find(([name]) => name === 'UpDataExterior')![1]();
+  expect([view.lbRoleName.string, listeners.length, OtherData]).toEqual(['子龙', count, {}]);
+});
+
+it('forgets what the other player wears when it closes', () => {
+  const view = open({ other });
+  view.node.destroy();
+  engine.step(0.1);
+  expect(OtherData).toEqual({});
+});

@@ -1,0 +1,34 @@
+import type { Common } from '../../../../content/made/messages';
+import type { Samples } from '../../dev/kit/sample';
+import { pieceOf, sampleTeam } from '../../heroes/team/sample_team';
+
+const LEVEL = 98;
+const flag = (id: number, groupPos: number, flagLv: number) =>
+  ({ id, groupPos, flagLv, strengLv: 3, skillLv: 1, strengExp: 0, skill: [] }) as Common.Flag;
+const line = (type: number, value: number) => ({ id: 1, type, value, percent: 0 });
+
+const farRole: typeof sampleTeam = {
+  ...sampleTeam,
+  MsgRoleAttrUpdate: {
+    data: [
+      ...(sampleTeam.MsgRoleAttrUpdate?.data ?? []),
+      { name: 'lv', value: String(LEVEL) },
+      { name: 'aname', value: '龙骧营' },
+      { name: 'allipos', value: '2' },
+      { name: 'riselv', value: '86' },
+    ],
+  },
+  MsgFightGroupRsp: { list: [101, 102, 103, 104, 105].map((uid, place) => ({ pos: place + 1, uid })) },
+  MsgSoulInfoRsp: { list: [{ cardPos: 1, equipPos: [pieceOf(441, 36501, 1, 1, { lv: 8 })] }] },
+  MsgArrangeInfoRsp: { list: [{ cardPos: 1, equipPos: [pieceOf(451, 50113, 1, 2)] }] },
+  MsgCounsellorInfoRsp: {
+    list: [{ cardPos: 1, equipPos: [pieceOf(461, 41602, 1, 1, { randomAttr: [line(2, 300), line(7, 450)] })] }],
+  },
+  MsgFlagInfoRsp: { list: [flag(1, 1, 12), flag(3, 4, 6)] },
+  MsgCorpsInfoRsp: { corpsLv: 7, list: [pieceOf(471, 42601, 0, 1, { lv: 3 }), pieceOf(472, 42402, 0, 2)] },
+};
+
+export const samples: Samples = {
+  role_detail_sys: { messages: farRole },
+  role_flag_unit: { rows: [flag(1, 1, 12), {}] },
+};
