@@ -12,8 +12,9 @@ import type { HeroRecord } from '../detail/hero_record';
 import { bonusList, nextBonus } from './bonus_texts';
 import { card_culture_sys } from './card_culture_sys';
 import screen from './card_culture_sys.prefab';
+import { offeredTabs } from './tabs';
 
-const [LEAD, ZHANG_FEI, MA_CHAO, ZHANG_LIAO] = [10001, 10105, 10106, 10107];
+const [LEAD, LU_BU, ZHANG_FEI, MA_CHAO, ZHANG_LIAO] = [10001, 10101, 10105, 10106, 10107];
 const [PILL, STAND_IN] = [1002, 1174];
 
 let slices: Record<string, object>;
@@ -107,6 +108,16 @@ it('follows a hero of the bag, and shows no price after the last step', () => {
   expect(shown()).toEqual(['【马超   +15】', false, false]);
   view.didClickStar();
   expect(shown()).toEqual(['【马超  0星】', true, false]);
+});
+
+it.each([
+  ['own', LEAD, 70, 'Kaiwu'],
+  ['golden', LU_BU, 70, 'Awake'],
+  ['golden', LU_BU, 59, undefined],
+  ['orange', ZHANG_FEI, 70, undefined],
+])('offers the %s hero %i of a leader at level %i also %s', (_, id, level, more) => {
+  slices = { groupData: { list: [{ uid: 1, id: LEAD, pos: 1, level }] } };
+  expect(offeredTabs({ id })[3]).toBe(more);
 });
 
 test('bonuses count by steps of study, and are told by layers', () => {
