@@ -1,13 +1,7 @@
+import { outcome } from '../../content/rules/draws';
 import { TEAM_SIZE } from '../../content/rules/economy';
 import { table } from '../../server/world/tables';
 
-const CHANCES = [
-  [6, 0.005],
-  [5, 0.05],
-  [4, 0.3],
-  [3, 0.7],
-  [2, 1],
-];
 /** Every tenth draw is an orange hero. */
 const SURE = 10;
 /** Guards and spearmen stand in front. */
@@ -29,8 +23,7 @@ export class Barracks {
   }
 
   draw(): void {
-    const roll = this.random();
-    const quality = ++this.drawn % SURE ? CHANCES.find(([, chance]) => roll < chance)![0] : 5;
+    const quality = ++this.drawn % SURE ? outcome(table('draw')[1].chances!, this.random()) : 5;
     const pool = Object.entries(table('card')).filter(([, row]) => !row.lead && row.quality === quality);
     this.recruit(Number(pool[Math.floor(this.random() * pool.length)][0]));
   }

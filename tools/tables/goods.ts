@@ -34,11 +34,15 @@ const heroes = Object.entries(card)
   .filter(([, hero]) => !('lead' in hero))
   .map(([id, { quality, group }]) => ({ id: Number(id), quality, group }));
 
-/** The heroes that have a price by their quality, of all camps or of one. */
+/** The heroes of a quality, of all camps or of one. */
+export const heroesOf = (quality: number, camp?: number): number[] =>
+  heroes.filter(hero => hero.quality === quality && (!camp || hero.group === camp)).map(({ id }) => id);
+
+/** The heroes that have a price by their quality, the cheapest first. */
 export const heroesFor = (prices: Record<number, number>, camp?: number): Good[] =>
-  heroes
-    .filter(({ quality, group }) => prices[quality] && (!camp || group === camp))
-    .map(({ id, quality }) => ({ id, count: 1, value: prices[quality] }));
+  Object.entries(prices).flatMap(([quality, value]) =>
+    heroesOf(Number(quality), camp).map(id => ({ id, count: 1, value })),
+  );
 
 /** From a hero's id to that of its tokens. */
 const TOKENS = 10_000;

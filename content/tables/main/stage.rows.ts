@@ -133,9 +133,11 @@ export interface DrawRow {
   superitem?: Id<'item'>;
   /** Guarantee. */
   limitid?: number;
+  /** Of each quality, in percent: shown before the draw, and rolled by. */
+  chances?: Pair[];
 }
 
-/** A preview. */
+/** Who can be drawn, for the preview and for the draw itself. */
 export interface DrawshowRow {
   /** For recruitment. */
   card?: Id<'card'>;

@@ -22,11 +22,12 @@ export function tellAttributes(player: Player, values: Record<string, string | n
 export function pay(player: Player, currencies: readonly Common.Reward[]): void {
   if (!currencies.length) return;
   const owned = purse(player.role);
-  const changed: Partial<Record<Currency, number>> = {};
+  const changed: Partial<Record<Currency | 'drawcoin', number>> = {};
   for (const { id, count } of currencies) {
     const name = currencyOf(id)!;
     owned[name] += count;
     changed[name] = owned[name];
+    if (name === 'drawpoint') changed.drawcoin = owned.drawpoint;
   }
   tellAttributes(player, changed);
 }

@@ -1,6 +1,6 @@
 import { part } from '../../world/roles';
 
-/** Currencies by their names in the role's record. */
+/** Currencies by their names in the role's record, where `drawcoin` is another name of the points for recruitments. */
 export const purse = part('purse', () => ({
   gold: 200,
   exp: 5000,

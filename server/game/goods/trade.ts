@@ -57,7 +57,8 @@ function isProper(thing: Common.Reward): boolean {
   return (isSingle || isCounted(thing)) && Number.isInteger(thing.count) && thing.count >= 0 && thing.count <= most;
 }
 
-function owned({ role }: Player, id: number): number {
+/** How many a player has of a currency or an ordinary item. */
+export function owned({ role }: Player, id: number): number {
   const currency = currencyOf(id);
   return currency ? purse(role)[currency] : (bag(role).stacks.find(stack => stack.id === id)?.count ?? 0);
 }

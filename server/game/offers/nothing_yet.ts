@@ -64,10 +64,6 @@ answer(proto.Activity.MsgActSeckillRwdInfoReq, always(act.MsgActSeckillRwdInfoRs
 answer(proto.Activity.MsgGeneralInfoReq, always(act.MsgGeneralUpdate, { exp: 0, buy: 0, lvBuy: [0, 0, 0] }));
 
 // exchanges and draws
-answer(
-  proto.Activity.MsgDrawCardInfoReq,
-  always(act.MsgDrawCardInfoRsp, { lowTimes: 0, drawCD: 0, cLowTimes: 0, fLowTimes: 0 }),
-);
 answer(proto.Activity.MsgCorpsDrawInfoReq, always(act.MsgCorpsDrawInfoRsp, { times: 0, freeCd: 0, last: 0 }));
 answer(
   proto.Activity.MsgExchangeInfoReq,

@@ -21,7 +21,6 @@ const NOTHING_YET = {
   mergeSerDay: 0,
   riselv: 0,
   contricount: 0,
-  drawcoin: 0,
   drilllimit: 0,
   specialtyLimit: 0,
   taskpoint: 0,
@@ -50,6 +49,7 @@ answer(proto.Role.MsgRoleDataReq, player => {
   player.send(proto.Role.MsgRoleDataRsp, {
     ...NOTHING_YET,
     ...purse(role),
+    drawcoin: purse(role).drawpoint,
     roleId,
     name,
     sex,

@@ -1,0 +1,75 @@
+import { outcome } from '../../../content/rules/draws';
+import { SECOND } from '../../world/clock';
+import { part } from '../../world/roles';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { readRewards } from '../goods/gains';
+import { owned, type Price, trade } from '../goods/trade';
+import { whileOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+
+const { Activity: act } = proto;
+
+const RECRUITMENT = 1007;
+const DRAW_POINTS = 11;
+/** Rows of `draw`, with the heroes that each brings. */
+const [ONCE, TEN_TIMES] = [1, 2];
+const COUNTS: Record<number, number> = { [ONCE]: 1, [TEN_TIMES]: 10 };
+/** Every tenth hero is orange or better, whoever came before. */
+const SURE = 10;
+const ORANGE = 5;
+
+/** How many draws count towards the next sure hero of each kind, and when a recruitment is free again. */
+const draws = part('draws', () => ({ lowTimes: 0, drawCD: 0, cLowTimes: 0, fLowTimes: 0 }));
+
+answer(proto.Activity.MsgDrawCardInfoReq, player => player.send(act.MsgDrawCardInfoRsp, draws(player.role)));
+
+answer(
+  proto.Activity.MsgDrawCardReq,
+  whileOpen(RECRUITMENT, (player, { id = 0 }) => {
+    const count = COUNTS[id];
+    if (!count) throw new Refusal(ErrorId.Unavailable);
+    const take = isFree(player, id) ? startWaiting(player) : priceOf(player, id);
+    const list = Array.from({ length: count }, () => ({ id: recruit(player), count: 1 }));
+    trade(player, { take, give: [...list, { id: DRAW_POINTS, count: table('draw')[id].point! }] });
+    player.send(act.MsgDrawCardRsp, { list, ...draws(player.role) });
+  }),
+);
+
+function isFree({ role, realm }: Player, id: number): boolean {
+  return id === ONCE && draws(role).drawCD <= realm.clock.seconds();
+}
+
+/** The next free one comes with the next day. */
+function startWaiting({ role, realm }: Player): Price[] {
+  const { clock } = realm;
+  draws(role).drawCD = clock.midnight(clock.day() + 1) / SECOND;
+  return [];
+}
+
+/** Orders pay for one hero each, gold for the others. */
+function priceOf(player: Player, id: number): Price[] {
+  const [{ id: currency, count: price }] = readRewards(table('draw')[id].consume!);
+  const order = table('draw')[ONCE].superitem!;
+  const orders = Math.min(COUNTS[id], owned(player, order));
+  return [
+    { id: order, count: orders },
+    { id: currency, count: price - (price / COUNTS[id]) * orders },
+  ];
+}
+
+function recruit({ role, realm }: Player): number {
+  const counted = draws(role);
+  counted.lowTimes = (counted.lowTimes + 1) % SURE;
+  const drawn = outcome(table('draw')[ONCE].chances!, realm.random());
+  const quality = counted.lowTimes ? drawn : Math.max(ORANGE, drawn);
+  const heroes = heroesOf(quality);
+  return heroes[Math.floor(realm.random() * heroes.length)];
+}
+
+const heroesOf = (quality: number): number[] =>
+  Object.values(table('drawshow'))
+    .map(({ card = 0 }) => card)
+    .filter(card => table('card')[card]?.quality === quality);
