@@ -2,7 +2,7 @@ import { type Button, type Node, prefab, ref, type Slot, set, use, type WidgetPr
 import { Badge } from '../../../kit/badge';
 import { RoundIcon } from '../../../kit/button';
 import { List } from '../../../kit/list';
-import { Landscape } from '../../../kit/scenery/landscape';
+import { cover_screen } from '../../../kit/scenery/cover_screen';
 import { look } from '../../../kit/text';
 import { TitleBar } from '../../../kit/window';
 import { flag_board } from './flag_board';
@@ -24,6 +24,16 @@ const BADGE = { x: -82, y: 55, scale: 0.48 };
 const LIST = { left: 8, width: 136, height: 724 };
 const BUTTON = 80;
 const places = [0, 1, 2, 3, 4, 5];
+
+/** Wide windows see the same picture again on both sides. */
+const Plain = () => (
+  <node width={960} height={1280} anchor={[0.5, 0]}>
+    {use(cover_screen)}
+    {[-1, 0, 1].map(place => (
+      <node frame="scene/plain" anchor={[0.5, 0]} x={place * 720} width={720} height={1280} />
+    ))}
+  </node>
+);
 
 interface RowProps {
   node: Slot<Node>;
@@ -88,7 +98,7 @@ export default prefab(main_embattle_sys, ui => {
         noTouch: catcher,
         moved,
       })}
-      <Landscape picture="scene/plain" />
+      <Plain />
       <node {...FIELD} centerX={0}>
         <node node={ui.ndContent}>
           <Row node={back} row={1} grounds={ui.ndAddTank} />

@@ -38,7 +38,7 @@ export class main_embattle_sys extends view_base {
   private chosen = -1;
   /** The server has not answered the last move. */
   private isMoving = false;
-  private _shareRest = 0;
+  private shareRest = 0;
 
   override initWidget(): void {
     this.carrying = new Carrying(this.ndContent, {
@@ -57,7 +57,7 @@ export class main_embattle_sys extends view_base {
 
   override update(dt: number): void {
     super.update(dt);
-    this._shareRest = Math.max(0, this._shareRest - dt);
+    this.shareRest = Math.max(0, this.shareRest - dt);
   }
 
   // ---- heroes
@@ -155,11 +155,11 @@ export class main_embattle_sys extends view_base {
   }
 
   didClickShareBtn(): void {
-    if (this._shareRest) {
+    if (this.shareRest) {
       kivra.ViewMgr.showTips(i18n(TOO_OFTEN));
       return;
     }
-    this._shareRest = SHARE_REST;
+    this.shareRest = SHARE_REST;
     kivra.Net.request(Proto_MAP.Card.MsgShareGroupReq, { channel: SHARED_LINEUPS });
   }
 }
