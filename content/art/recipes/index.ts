@@ -1,4 +1,4 @@
-import { cardHead, portrait } from '../heroes';
+import { cardHead, portrait, standing } from '../heroes';
 import { thing } from '../things';
 import { platePicture } from '../things/plates';
 import { banner } from './banner';
@@ -19,11 +19,14 @@ import { skill } from './skill';
 
 /** Who shows an outfit. */
 const MODEL = 'player-spear-1';
+/** Of figures in a row, twice as large as they stand there. */
+const SMALL = 0.524;
 /** Of what stands on a page of its own. */
 const LARGE = 400;
 
 const folders: Record<string, Folder> = {
   banner,
+  bookfigure: ofHeroes(hero => standing(hero, SMALL)),
   buttonicon: buttonIcon,
   card: figures,
   cardhead: ofHeroes(cardHead),
