@@ -115,7 +115,7 @@ export class card_main_sys extends view_base {
     this.lbJob.string = `·${lang.OccupationType[card?.type ?? 0] ?? ''}`;
     this.ndLead.active = isLead;
     this.ndChange.active = !isLead;
-    if (card?.model) this.figure.setRoleImage(card.model, null, true);
+    if (card?.model && card.model !== this.figure._modelId) this.figure.setRoleImage(card.model, null, true);
   }
 
   private showGear(group: GearGroup): void {
