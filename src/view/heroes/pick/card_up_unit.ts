@@ -27,8 +27,10 @@ export class card_up_unit extends BaseComponent {
     setTxtItemColor(this.lbName, { id });
     this.lbSuffix.string = suffix;
     this.rtFacts.string = lines.join('\n');
-    this.node.height = lines.length > 1 ? HIGH : LOW;
-    this.stars.setStars(star, awaken);
+    const isHigh = lines.length > 1;
+    this.node.height = isHigh ? HIGH : LOW;
+    // the long names of high rows tell the stars themselves
+    this.stars.setStars(isHigh ? 0 : star, awaken);
     if (button) this.lbButton.string = i18n(button);
   }
 
