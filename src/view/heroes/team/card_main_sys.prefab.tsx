@@ -5,6 +5,7 @@ import { List } from '../../../kit/list';
 import { look } from '../../../kit/text';
 import { Window } from '../../../kit/window';
 import common_card_unit from '../../common/units/common_card_unit.prefab';
+import { WearAll } from '../gear/wear_button';
 import { card_main_sys } from './card_main_sys';
 import { Combat } from './combat';
 import { GearCell } from './gear_cell';
@@ -133,7 +134,9 @@ export default prefab(card_main_sys, ui => (
           <GearCell bind={ui.mounts[i]} shape="wide" left={118 + i * 248} top={374} />
         ))}
         <Caption text="神兵" centerX={0} top={354} />
-        <Caption text="锦囊" left={8} top={493} />
+        <WearAll bind={ui.wearAll} left={6} top={463}>
+          <Caption text="锦囊" />
+        </WearAll>
         {[0, 1, 2, 3, 4, 5].map(i => (
           <GearCell bind={ui.silkBags[i]} left={98 + i * 103} top={463} />
         ))}

@@ -9,6 +9,7 @@ import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import type { common_card_unit } from '../../common/units/common_card_unit';
 import { view_base } from '../../view_base';
+import type { wear_all } from '../gear/wear_all';
 import type { level_panel } from '../level/level_panel';
 import { level_watch } from '../level/level_watch';
 import type { card_item_unit } from './card_item_unit';
@@ -46,6 +47,7 @@ export class card_main_sys extends view_base {
   ornaments!: card_item_unit[];
   mounts!: card_item_unit[];
   silkBags!: card_item_unit[];
+  wearAll!: wear_all;
 
   private chosen: { card: common_card_unit; hero: Member } | undefined;
   private team: Member[] | undefined;
@@ -130,6 +132,7 @@ export class card_main_sys extends view_base {
     if (!hero) return;
     this.ndCultureLight.active = heroes().setCultureRedPoint(hero);
     this.ndFormaLight.active = heroes().getCardFormaRedPoint(hero.pos);
+    this.wearAll.show(hero.pos);
   }
 
   // ---- buttons
