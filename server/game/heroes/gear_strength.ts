@@ -14,12 +14,9 @@ import { table } from '../../world/tables';
 import type { Family } from '../goods/gear';
 import { strengthen } from './strength';
 import type { Hero } from './team';
-import { wornAt } from './worn_gear';
+import { isSoulSlotOpen, wornAt } from './worn_gear';
 
 type Pieces = readonly Common.Item[];
-
-/** `configvalue`: stars that open each slot for a war soul. */
-const SOUL_SLOTS = 10024;
 
 strengthen((role, hero) => {
   if (!hero.pos) return [];
@@ -48,9 +45,8 @@ const mounts = (pieces: Pieces, kind: 'mount' | 'weapon', hero: Hero): Gains =>
   ]);
 
 /** Those in slots that the hero's stars have opened. */
-function souls(pieces: Pieces, { star }: Hero): Gains {
-  const stars = table('configvalue')[SOUL_SLOTS].content.split('|').map(Number);
-  const open = pieces.filter(({ equipIndex }) => star >= stars[equipIndex - 1]);
+function souls(pieces: Pieces, hero: Hero): Gains {
+  const open = pieces.filter(({ equipIndex }) => isSoulSlotOpen(hero, equipIndex));
   const own = open.flatMap(soul => {
     const row = table('soul')[soul.id];
     return [...soulGains(row, soul.lv), ...soulLaterGains(row, soul.lv), ...randomGains(soul)];

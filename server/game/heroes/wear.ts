@@ -7,7 +7,7 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { members } from './team';
-import { tellPieces, type WornFamily, wornAt } from './worn_gear';
+import { isSoulSlotOpen, tellPieces, type WornFamily, wornAt } from './worn_gear';
 
 /** What the requests of all families have; where a hero has a single piece they name no slot. */
 interface Wish {
@@ -32,9 +32,6 @@ interface Rules {
   sortOf?(piece: Common.Item): number | undefined;
 }
 
-/** `configvalue`: stars that open each slot for a war soul. */
-const SOUL_SLOTS = 10024;
-
 wearing('equipBag', proto.Equip.MsgEquipCardReq, {
   button: 1001,
   slots: 4,
@@ -55,10 +52,7 @@ wearing('weaponBag', proto.Weapon.MsgWeaponCardReq, { button: 1004, slots: 1 });
 wearing('soulBag', proto.Soul.MsgSoulCardReq, {
   button: 1074,
   slots: 4,
-  fits({ role }, _piece, { cardPos, slot }) {
-    const stars = table('configvalue')[SOUL_SLOTS].content.split('|').map(Number);
-    return members(role).some(({ pos, star }) => pos === cardPos && star >= stars[slot - 1]);
-  },
+  fits: ({ role }, _piece, { cardPos, slot }) => isSoulSlotOpen(members(role)[cardPos - 1], slot),
   sortOf: ({ id }) => table('soul')[id].type,
 });
 

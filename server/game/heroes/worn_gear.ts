@@ -1,11 +1,12 @@
 import type { Common } from '../../../content/made/messages';
 import type { Role } from '../../world/roles';
+import { table } from '../../world/tables';
 import { greet } from '../arrival';
 import { type Family, gear, tellGear } from '../goods/gear';
 import { Opt } from '../opt';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { tellMembers } from './team';
+import { type Hero, tellMembers } from './team';
 
 /** What tells of each family which heroes wear it, and what changes in that. */
 const messages = {
@@ -19,6 +20,9 @@ const messages = {
   counsellorBag: [proto.Counsellor.MsgCounsellorInfoRsp, proto.Counsellor.MsgCounsellorBagUpdate],
 } as const;
 export type WornFamily = keyof typeof messages;
+
+/** `configvalue`: stars that open each slot for a war soul. */
+const SOUL_SLOTS = 10024;
 
 /** What the hero at a position of the team wears of a family. */
 export const wornAt = (role: Role, position: number, family: Family): Common.Item[] =>
@@ -42,6 +46,11 @@ export const wornBy = (role: Role) => ({
   Arrange: wornGroups(role, 'arrangeBag'),
   Counsellor: wornGroups(role, 'counsellorBag'),
 });
+
+/** Stars of the hero open the slots for war souls one after the other. */
+export function isSoulSlotOpen({ star }: Pick<Hero, 'star'>, slot: number): boolean {
+  return star >= Number(table('configvalue')[SOUL_SLOTS].content.split('|')[slot - 1]);
+}
 
 /**
  * Pieces were put on, taken off or raised: the player hears of them, and how strong the heroes at these positions are
