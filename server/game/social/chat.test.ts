@@ -3,7 +3,7 @@ import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
-const stage = useWorld();
+const stage = useWorld({ testers: ['曹丕'] });
 
 test('everybody on the server hears what is written, without stop words, and whoever comes later as well', async () => {
   const [writer, hearer] = [await stage.startRole('曹植'), await stage.startRole('甄宓')];
@@ -22,4 +22,12 @@ test('everybody on the server hears what is written, without stop words, and who
     answers.push(await writer.ask(proto.Chat.MsgSendWorldChatReq, { channel: 1, msg: '相煎何太急' }));
   }
   expect(answers.at(-1)).toEqual({ MsgError: { errorId: ErrorId.TooFast } });
+});
+
+test('who has come far is heard on all servers', async () => {
+  const writer = await stage.startRole('曹丕');
+  const speak = () => writer.ask(proto.Chat.MsgSendWorldChatReq, { channel: 4, msg: '天下英雄何在' });
+  expect(await speak()).toEqual({ MsgError: { errorId: ErrorId.Unavailable } });
+  await writer.command('setpass 350');
+  expect(await speak()).toMatchObject({ MsgWorldChatUpdate: { msgList: [{ channel: 4 }] } });
 });

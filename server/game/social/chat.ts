@@ -6,36 +6,31 @@ import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { greet } from '../arrival';
 import { ownHero } from '../heroes/team';
+import { campaign } from '../main/progress';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
 const WORLD = 1;
+/** The same lines are told on another channel to those of other servers. */
+const [ALL_SERVERS, FROM_OTHERS] = [4, 12];
+/** Stages that the writer must have won. */
+const ALL_SERVERS_STAGE = 350;
 const MAX_LENGTH = 100;
 /** What one role can say. */
 const pace = new Limit(5, 10 * SECOND);
 
-answer(proto.Chat.MsgSendWorldChatReq, (player, { channel, msg = '' }) => {
-  const text = msg.length > MAX_LENGTH ? '' : mask(playerText(msg));
-  if (channel !== WORLD || !text.trim()) throw new Refusal(ErrorId.Unavailable);
-  say(player, channel, { str: [text] });
+answer(proto.Chat.MsgSendWorldChatReq, (player, { channel, msg }) => {
+  const maySpeak = channel === ALL_SERVERS && campaign(player.role).passLv >= ALL_SERVERS_STAGE;
+  if (channel !== WORLD && !maySpeak) throw new Refusal(ErrorId.Unavailable);
+  say(player, channel, { str: [speech(msg)] });
 });
 
-/** A line of a player, in own words or those of a text, for everybody on the server. */
-export function say(player: Player, channel: number, words: Partial<Pick<Chat.ChatMsg, 'str' | 'txtId'>>): void {
-  const { role, serverId, realm } = player;
-  const { roleId, name } = role;
-  if (!pace.allows(roleId)) throw new Refusal(ErrorId.TooFast);
-  const time = realm.clock.seconds();
-  const line = {
-    channel,
-    roleId,
-    msg: { roleId, name, lv: ownHero(role).lv, servId: serverId, txtId: 0, key: 0, time, expired: 0, ...words },
-  };
-  realm.chat.add(serverId, line);
-  for (const hearer of player.game.playersOn(serverId)) {
-    hearer.send(proto.Chat.MsgWorldChatUpdate, { msgList: [line] });
-  }
+/** What a player writes, as others may see it. Refuses the request at hand when that is nothing, or too much. */
+export function speech(text = ''): string {
+  const words = text.length > MAX_LENGTH ? '' : mask(playerText(text));
+  if (!words.trim()) throw new Refusal(ErrorId.Unavailable);
+  return words;
 }
 
 function mask(text: string): string {
@@ -43,7 +38,36 @@ function mask(text: string): string {
   return blocked.reduce((clean, { word }) => clean.replaceAll(word, '*'.repeat(word.length)), text);
 }
 
-function tellHistory(player: Player): void {
-  player.send(proto.Chat.MsgLoginWorldChat, { msgList: player.realm.chat.on(player.serverId) });
+/** Refuses the request at hand when somebody speaks without a pause. */
+export function keepPace({ role }: Player): void {
+  if (!pace.allows(role.roleId)) throw new Refusal(ErrorId.TooFast);
 }
-greet(tellHistory);
+
+/** A line of a player, in own words or those of a text, for everybody on the server or on all of them. */
+export function say(player: Player, channel: number, words: Partial<Pick<Chat.ChatMsg, 'str' | 'txtId'>>): void {
+  keepPace(player);
+  const { role, serverId, realm, game } = player;
+  const { roleId, name } = role;
+  const time = realm.clock.seconds();
+  const line = {
+    channel,
+    roleId,
+    msg: { roleId, name, lv: ownHero(role).lv, servId: serverId, txtId: 0, key: 0, time, expired: 0, ...words },
+  };
+  const isForAll = channel === ALL_SERVERS;
+  realm.chat.add(isForAll ? 0 : serverId, line);
+  for (const hearer of isForAll ? game.playingAll() : game.playersOn(serverId)) {
+    hearer.send(proto.Chat.MsgWorldChatUpdate, { msgList: [heardBy(hearer, line)] });
+  }
+}
+
+function heardBy({ serverId }: Player, line: Chat.ChatLine): Chat.ChatLine {
+  const isForeign = line.channel === ALL_SERVERS && line.msg.servId !== serverId;
+  return isForeign ? { ...line, channel: FROM_OTHERS } : line;
+}
+
+greet(player => {
+  const { chat } = player.realm;
+  const lines = [...chat.on(player.serverId), ...chat.on(0)];
+  player.send(proto.Chat.MsgLoginWorldChat, { msgList: lines.map(line => heardBy(player, line)) });
+});

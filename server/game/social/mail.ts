@@ -1,13 +1,19 @@
 import type { Common, Mail } from '../../../content/made/messages';
 import { part } from '../../world/roles';
 import { answer } from '../answers';
+import { totals, trade } from '../goods/trade';
 import { Opt } from '../opt';
 import type { Player } from '../player';
 import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
 
 /** The client puts its own name for it. */
 const SYSTEM = '&&SYSTEM&&';
-const CLAIMABLE = 1;
+/** `status` of a mail, and `state` of its gifts. */
+const READ = 1;
+const [CLAIMABLE, CLAIMED] = [1, 2];
+/** The oldest that are done with make room for more. */
+const KEPT = 100;
 
 /** Title and text stand in the mail itself, not in a table. */
 const UNREAD = { titleId: 0, txtId: 0, status: 0, state: 0 };
@@ -50,9 +56,43 @@ export function post(player: Player, letter: Letter): void {
   const time = player.realm.clock.seconds();
   const mail = { ...UNREAD, ...letter, mailId, name: SYSTEM, time, titleStr: '', state: CLAIMABLE };
   box.push(mail);
-  player.send(proto.Mail.MsgMailUpdate, { list: [{ opt: Opt.Add, mail }] });
+  tell(player, Opt.Add, [mail]);
+  const surplus = Math.max(0, box.length - KEPT);
+  if (surplus) remove(player, box.filter(isDone).slice(0, surplus));
+}
+
+const isClaimable = ({ attach, state }: Mail.Mail) => !!attach?.length && state === CLAIMABLE;
+const isDone = (mail: Mail.Mail) => (mail.attach?.length ? mail.state === CLAIMED : mail.status === READ);
+
+function tell(player: Player, opt: Opt, changed: readonly Mail.Mail[]): void {
+  player.send(proto.Mail.MsgMailUpdate, { list: changed.map(mail => ({ opt, mail })) });
+}
+
+function remove(player: Player, letters: readonly Mail.Mail[]): void {
+  const box = mails(player.role);
+  tell(player, Opt.Remove, letters);
+  for (const letter of letters) box.splice(box.indexOf(letter), 1);
 }
 
 answer(proto.Mail.MsgMailListReq, player => {
   player.send(proto.Mail.MsgMailListRsp, { list: mails(player.role) });
 });
+
+answer(proto.Mail.MsgMailDataReq, (player, { mailId }) => {
+  const mail = mails(player.role).find(each => each.mailId === mailId);
+  if (!mail) throw new Refusal(ErrorId.Unavailable);
+  mail.status = READ;
+  tell(player, Opt.Replace, [mail]);
+});
+
+answer(proto.Mail.MsgGetAttachmentReq, (player, { mailId }) => {
+  const letters = mails(player.role).filter(mail => isClaimable(mail) && (!mailId || mail.mailId === mailId));
+  if (!letters.length) throw new Refusal(ErrorId.NoReward);
+  const gifts = totals(letters.flatMap(({ attach = [] }) => attach));
+  trade(player, { give: gifts });
+  for (const letter of letters) Object.assign(letter, { status: READ, state: CLAIMED });
+  tell(player, Opt.Replace, letters);
+  player.send(proto.Bag.MsgRewardUpdate, { type: 0, list: gifts });
+});
+
+answer(proto.Mail.MsgClearMailReq, player => remove(player, mails(player.role).filter(isDone)));

@@ -69,7 +69,7 @@ const officialRank: Event[] = ['MsgUpdateOfficialRank', 'MsgOfficialRankInfoRsp'
 const rankReward: Event[] = ['MsgRankRewardRsp', 'MsgGetRankRewardRsp', 'MsgActListUpdate'];
 const general: Event[] = ['MsgGeneralUpdate', 'GeneralUpdateByType', 'GeneralRwdUpdate'];
 const friendRequests: Event[] = ['MsgApplyListRsp', 'MsgApplyListUpdate'];
-const privateChat: Event[] = ['MsgPMUpdate', 'ReadFriendMsg'];
+const privateChat: Event[] = ['MsgPMUpdate', 'MsgPMLogin', 'ReadFriendMsg'];
 const gearEvents: Event[] = [
   'MsgGearFettersRsp',
   'MsgGearDressRsp',

@@ -97,3 +97,16 @@ it('files private lines with the other side, also those that come back after the
     ],
   });
 });
+
+it('takes private chats from the history, whoever wrote last', () => {
+  const lines = [
+    { roleId: ANNE, toId: ME },
+    { roleId: ME, toId: ANNE, read: true },
+  ];
+  for (const _ of 'ab')
+    receive('MsgPMLogin', { list: lines.map(line => ({ name: '', msg: 'x', read: false, ...line })) });
+  expect(info.privateChat?.[ANNE].map(({ roleId, read }) => [roleId, read])).toEqual([
+    [ANNE, false],
+    [ME, true],
+  ]);
+});

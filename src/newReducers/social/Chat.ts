@@ -5,6 +5,7 @@ import { keepIn } from '../shared/slices';
 import { channels2c, file, fileOnce, Tab } from './chat/tabs';
 
 type ChatInfo = Slices['ChatInfo'];
+type PrivateLine = NonNullable<ChatInfo['privateChat']>[number][number];
 
 /** Players of other servers write here: their names get the server's number in front. */
 const CROSS_SERVER_GUESTS = 12;
@@ -28,6 +29,12 @@ const fileLegionLines =
     }
     return info;
   };
+
+function filePrivately(info: ChatInfo, partner: number, { roleId, name, msg, read }: PrivateLine): void {
+  info.privateChat ??= {};
+  info.privateChat[partner] ??= [];
+  info.privateChat[partner].push({ roleId, name, msg, read });
+}
 
 export const Chat: Reducers<'Chat'> = {
   MsgWorldChatUpdate: fileLines(false),
@@ -54,9 +61,13 @@ export const Chat: Reducers<'Chat'> = {
     const read = message.roleId === RoleId;
     const partner = read ? kivra.DataMgr.getDataInst('Chat').takeRecipient(message.msg) : message.roleId;
     if (!partner) return undefined;
-    info.privateChat ??= {};
-    info.privateChat[partner] ??= [];
-    info.privateChat[partner].push(Object.assign(message, { read }));
+    filePrivately(info, partner, Object.assign(message, { read }));
+    return info;
+  },
+
+  MsgPMLogin(info: ChatInfo, { list = [] }) {
+    info.privateChat = {};
+    for (const line of list) filePrivately(info, line.roleId === RoleId ? line.toId : line.roleId, line);
     return info;
   },
 };

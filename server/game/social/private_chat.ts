@@ -1,0 +1,40 @@
+import type { Chat } from '../../../content/made/messages';
+import { part, type Role } from '../../world/roles';
+import { answer } from '../answers';
+import { greet } from '../arrival';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { keepPace, speech } from './chat';
+
+/** Of all that a role has written to others and heard from them. */
+const KEPT = 200;
+
+const lines = part<Chat.PrivateLine[]>('privateLines', () => []);
+
+answer(proto.Chat.MsgSendPMReq, (player, { roleId: toId = 0, msg }) => {
+  const { role, realm, game } = player;
+  const { roleId, name } = role;
+  if (toId === roleId || !realm.people.byId(toId)) throw new Refusal(ErrorId.Unavailable);
+  const line = { roleId, name, msg: speech(msg), toId };
+  keepPace(player);
+  const hearer = game.playing(toId);
+  const other = realm.roles.byId(toId);
+  keep(role, { ...line, read: true });
+  if (other) keep(other, { ...line, read: !!hearer });
+  for (const side of [player, hearer]) side?.send(proto.Chat.MsgPMUpdate, { roleId, name, msg: line.msg });
+});
+
+function keep(role: Role, line: Chat.PrivateLine): void {
+  const kept = lines(role);
+  kept.push(line);
+  if (kept.length > KEPT) kept.shift();
+}
+
+/** What came while the role was away is new to it once. */
+function tellHistory(player: Player): void {
+  const list = lines(player.role);
+  player.send(proto.Chat.MsgPMLogin, { list });
+  for (const line of list) if (!line.read) line.read = true;
+}
+greet(tellHistory);
