@@ -23,11 +23,8 @@ answer(proto.Card.MsgStrengCardLvReq, (player, { uid }) => {
     trade(player, { take });
     setLevel(hero, hero.lv + 1);
   } else {
-    const kept = ({ id, count }: (typeof take)[number]) => ({
-      id,
-      count: count - Math.ceil((count * failloss) / WHOLE),
-    });
-    trade(player, { take, give: take.map(kept) });
+    const give = take.map(({ id, count }) => ({ id, count: count - Math.ceil((count * failloss) / WHOLE) }));
+    trade(player, { take, give });
     comfort(hero, COMFORT);
   }
   tellHeroes(player, [hero]);

@@ -84,13 +84,8 @@ export class card_main_sys extends view_base {
     const calls = (hero: Member) => heroes().setCultureRedPoint(hero) || heroes().getPosCardRedPoint(hero);
     const places = team.map(hero => ({ ...hero, click, calls, showShine: true, select: hero.pos === position }));
     const free = team.length < TEAM ? [{ pos: team.length + 1, showShine: true }] : [];
-    this.svTeam.showItem(
-      [...places, ...free],
-      Math.max(
-        0,
-        team.findIndex(({ pos }) => pos === position),
-      ),
-    );
+    const place = team.findIndex(({ pos }) => pos === position);
+    this.svTeam.showItem([...places, ...free], Math.max(0, place));
   }
 
   private choose(card: common_card_unit): void {
