@@ -3,6 +3,7 @@ import { heroes } from '../heroes';
 import { inside, piece } from '../kit';
 import { repaint, SEASONS, type SeasonName, stacked } from '../landscape';
 import { kit, pictures } from './folder';
+import { gathering, recruitHall } from './recruitment';
 import { shop } from './shop';
 
 /** A part of the landscape, as the background of a podium. */
@@ -65,6 +66,8 @@ export const scene = pictures({
   hall,
   plain,
   forge: kit('forge'),
+  gathering,
+  'recruit-hall': recruitHall,
   seal: kit('seal'),
   shop,
   starmap: kit('starmap'),

@@ -1,0 +1,44 @@
+import { inside, piece, view } from '../kit';
+
+type Layer = [name: string, x: number, y: number, scale?: number];
+
+const picture = (layers: Layer[], width: number, height: number) => {
+  const parts = layers.map(
+    ([name, x, y, scale = 1]) => `<g transform="translate(${x} ${y}) scale(${scale})">${inside(piece(name))}</g>`,
+  );
+  return view(`<svg>${parts.join('')}</svg>`, [0, 0, width, height]);
+};
+
+/** Heroes wait to be called, with the sun behind them. */
+export const gathering = () =>
+  picture(
+    [
+      ['bg-sky', -160, 30],
+      ['bg-sky', 560, 30],
+      ['bg-peaks-far', 0, 330],
+      ['bg-peaks-near', 0, 400],
+      ['bg-ground-top', 0, 640],
+      ['bg-ground-mid', 0, 840],
+      ['bg-ground-mid', 0, 940],
+      ['bg-ground-bot', 0, 1020],
+    ],
+    720,
+    1280,
+  );
+
+/** The house where heroes are received, among peach trees. */
+export const recruitHall = () =>
+  picture(
+    [
+      ['bg-sky', -30, -120],
+      ['bg-peaks-far', -20, 0],
+      ['bg-peaks-near', -30, 30],
+      ['bg-ground-top', -660, 124],
+      ['bg-ground-top', 60, 124],
+      ['city-peach', 404, 150, 0.95],
+      ['city-peach', 676, 160, 0.85],
+      ['city-recruit', 548, 166, 0.82],
+    ],
+    688,
+    176,
+  );

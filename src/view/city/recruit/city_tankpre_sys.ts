@@ -1,0 +1,33 @@
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { register } from '../../../engine';
+import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { Config } from '../../../tables/config';
+import { view_base } from '../../view_base';
+import type { city_tankpre_unit } from './city_tankpre_unit';
+
+/** Of the table `treasurepool`. */
+const TROOPS = 5;
+
+/** Shows who can be recruited, or with `showType` which troops. */
+export class city_tankpre_sys extends view_base {
+  vwTankPre!: ScrollView<city_tankpre_unit>;
+  private showType = 0;
+
+  override initData({ showType = 0 }: { showType?: number } = {}): void {
+    this.showType = showType;
+  }
+
+  override initWidget(): void {
+    const ids = this.showType ? troops() : heroes();
+    this.vwTankPre.showItem(ids.map(cardId => ({ cardId })));
+  }
+}
+
+const heroes = () => Object.values(Config('drawshow') ?? {}).flatMap(({ card }) => card ?? []);
+
+const troops = () =>
+  Object.values(Config('treasurepool') ?? {})
+    .filter(({ type }) => type === TROOPS)
+    .map(({ reward }) => getItemDataAtStr(reward, false)[0].id);
+
+register(city_tankpre_sys);
