@@ -1,6 +1,6 @@
 import { figure } from '../figure';
-import { heroes } from '../heroes';
-import { inside, piece } from '../kit';
+import { heroes, heroOf } from '../heroes';
+import { inside, piece, view } from '../kit';
 import { repaint, SEASONS, type SeasonName, stacked } from '../landscape';
 import { kit, pictures } from './folder';
 import { gathering, recruitHall } from './recruitment';
@@ -38,6 +38,31 @@ const plain = () =>
     1280,
   );
 
+/** Who tells what, from left to right; those on the right listen. */
+const LESSON = [
+  { name: 'zhugeliang', x: 270, facing: 1 },
+  { name: 'player-spear-1', x: 452, facing: -1 },
+  { name: 'diaochan', x: 546, facing: -1 },
+];
+
+/** A lesson in the open. */
+function lesson(): string {
+  const ground = stacked(
+    [
+      ['bg-sky', -190],
+      ['bg-peaks-near', -70],
+      ['bg-grove', -60],
+      ['bg-ground-top', 106],
+    ],
+    196,
+  );
+  const people = LESSON.map(
+    ({ name, x, facing }) =>
+      `<g transform="translate(${x} 180) scale(${facing * 0.33} 0.33)">${figure(heroOf(name)!)}</g>`,
+  );
+  return view(`<svg>${inside(ground)}${people.join('')}</svg>`, [18, 0, 684, 196]);
+}
+
 /** Guards of the hall on its left side, from back to front; others face them. */
 const GUARDS = [
   { name: 'soldier-spear', arms: 'spear', x: 140, y: 516, scale: 0.42 },
@@ -64,6 +89,7 @@ const seasons = Object.keys(SEASONS) as SeasonName[];
 export const scene = pictures({
   ...Object.fromEntries(seasons.map(season => [`meadow-${season}`, meadow(season)])),
   hall,
+  lesson,
   plain,
   forge: kit('forge'),
   gathering,

@@ -2,6 +2,4 @@ import { always } from '../always';
 import { answer } from '../answers';
 import { proto } from '../protocol';
 
-answer(proto.Strategy.MsgStrategyInfoReq, always(proto.Strategy.MsgStrategyInfoRsp, {}));
-
 answer(proto.TaskDaily.MsgTaskDailyListReq, always(proto.TaskDaily.MsgTaskDailyListRsp, {}));

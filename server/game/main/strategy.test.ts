@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { startRole } from '../../../test/role';
+import { useWorld } from '../../../test/world';
+import { proto } from '../protocol';
+import { ErrorId } from '../refusal';
+
+const { MsgStrategyInfoReq, MsgStrategyAgreeReq, MsgStrategyRwdReq } = proto.Strategy;
+const [ARTICLE, PREVIEW] = [1, 9];
+
+const stage = useWorld();
+
+test('an article is liked once by everybody', async () => {
+  const [one, other] = [await startRole(stage.world, '子敬'), await startRole(stage.world, '子瑜')];
+  const count = async () => {
+    const { MsgStrategyInfoRsp } = await other.ask(MsgStrategyInfoReq);
+    return MsgStrategyInfoRsp!.agreeList!.find(({ id }) => id === ARTICLE)!.count;
+  };
+  const before = await count();
+  for (const _ of [1, 2]) {
+    const { MsgStrategyAgreeRsp: told } = await one.ask(MsgStrategyAgreeReq, { id: ARTICLE });
+    expect(told).toEqual({ id: ARTICLE, count: before + 1 });
+  }
+  expect(await count()).toBe(before + 1);
+});
+
+test('the preview is rewarded once, other articles never', async () => {
+  const role = await startRole(stage.world, '元直');
+  const refused = { MsgError: { errorId: ErrorId.NoReward } };
+  expect(await role.ask(MsgStrategyRwdReq, { id: ARTICLE })).toMatchObject(refused);
+  expect(await role.ask(MsgStrategyRwdReq, { id: PREVIEW })).toMatchObject({ MsgStrategyRwdRsp: { id: PREVIEW } });
+  expect(await role.ask(MsgStrategyRwdReq, { id: PREVIEW })).toMatchObject(refused);
+});
