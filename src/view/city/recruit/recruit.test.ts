@@ -1,0 +1,100 @@
+import { readFileSync } from 'node:fs';
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { tableFiles } from '../../../../content/tables/files';
+import { fakeKivra } from '../../../../test/fake_kivra';
+import { openKit } from '../../../core/pictures/kit';
+import { engine, scene } from '../../../engine';
+import { NewStore } from '../../../newStore';
+import { useTables } from '../../../tables/config';
+import { setLangArray } from '../../../tables/lang_cn';
+import { city_card_sys } from './city_card_sys';
+import recruitment from './city_card_sys.prefab';
+
+const NOW = 1_000_000;
+const [ONCE, TEN_TIMES] = [1, 2];
+
+let gold: number;
+let orders: number;
+let state: object;
+let seen: unknown[];
+
+beforeAll(() => {
+  vi.stubGlobal('RES_SERVER', '');
+  vi.stubGlobal('Proto_MAP', { Activity: { MsgDrawCardReq: 'draw' } });
+  openKit();
+  const files = tableFiles();
+  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
+  setLangArray();
+});
+
+afterEach(() => {
+  scene.destroyAllChildren();
+  engine.step(0);
+});
+
+beforeEach(() => {
+  seen = [];
+  [gold, orders, state] = [5000, 0, { lowTimes: 3, drawCD: NOW + 3700 }];
+  const slices: Record<string, () => object> = {
+    DrawCardInfo: () => state,
+    roleInfo: () => ({ roleData: { gold, drawcoin: 0 } }),
+  };
+  fakeKivra({
+    DataMgr: { getDataInst: () => ({ getItemCount: (id: number) => (id === 1 ? gold : orders) }) },
+    Net: { request: (_name: string, { id }: { id: number }) => seen.push(id) },
+    NewStore: Object.assign(new NewStore(), { getData: (key: string) => slices[key]?.() ?? {} }),
+    ResMgr: { countAnima: () => {}, getAnimFile: () => {}, releaseAnima: () => {} },
+    SdkMgr: { reportClickGetCard: () => {} },
+    TimeMgr: { getServTimes: () => NOW },
+    ViewMgr: { showTips: (text: string) => seen.push(text), showUI: (name: string) => seen.push(name) },
+  });
+});
+
+function open(): city_card_sys {
+  const node = recruitment.instantiate();
+  scene.addChild(node);
+  engine.step(0.1);
+  return node.getComponent(city_card_sys)!;
+}
+
+function hear(event: string): void {
+  kivra.NewStore.dispatchEvent(event, {});
+  engine.step(0.1);
+}
+
+it.each([
+  [0, 5000, ['', '', '1000'], [ONCE, TEN_TIMES]],
+  [0, 99, ['', '', '1000'], ['元宝不足', '元宝不足']],
+  [3, 699, ['招募令x1（拥有3）', '招募令x3', '700'], [ONCE, '元宝不足']],
+  [12, 0, ['招募令x1（拥有12）', '招募令x10', '0'], [ONCE, TEN_TIMES]],
+])(
+  'with %i orders and %i gold it tells what a draw costs, and asks for what can be paid',
+  (owned, money, texts, asked) => {
+    [orders, gold] = [owned, money];
+    const view = open();
+    expect([view.txtLeftBook, view.txtRightBook, view.rightPrice.lbCount].map(label => label.string)).toEqual(texts);
+    view.didClickDrawOne();
+    hear('MsgError');
+    view.didClickDrawTen();
+    expect(seen).toEqual(asked);
+  },
+);
+
+it('is free when its time has come, whatever the player has', () => {
+  [orders, gold, state] = [2, 0, { lowTimes: 10, drawCD: NOW }];
+  const view = open();
+  expect([view.ndFree.active, view.ndActTime.active, view.txtLeftBook.string]).toEqual([true, false, '']);
+  expect(view.rtLeftCount.string).toContain('本次招募必得');
+  view.didClickDrawOne();
+  expect(seen).toEqual([ONCE]);
+});
+
+it('a tap in haste asks for no second draw before the first has come', () => {
+  const view = open();
+  view.didClickDrawTen();
+  view.didClickDrawTen();
+  expect(seen).toEqual([TEN_TIMES]);
+  hear('MsgDrawCardRsp');
+  view.didClickDrawTen();
+  expect(seen).toEqual([TEN_TIMES, 'common_gettank_sys', TEN_TIMES]);
+});
