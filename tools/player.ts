@@ -96,13 +96,24 @@ export async function tap(page: Page, text: string): Promise<void> {
   await page.mouse.click(spot.x, spot.y);
 }
 
+/** Waits until the page has drawn a whole frame: on a busy machine that may take seconds. */
+const nextFrame = (page: Page) =>
+  page.evaluate(() => new Promise(done => requestAnimationFrame(() => requestAnimationFrame(done))));
+
 /** Taps on the text box at a place until it takes what is typed. */
 export async function startTyping(page: Page, place: { x: number; y: number }): Promise<void> {
-  const isTyping = () => page.waitForSelector('input:focus', { timeout: 1000 }).catch(() => null);
+  const end = Date.now() + PATIENCE.timeout;
   // a popup that still opens does not hear the first tap
   // and one that begins and ends between two frames opens no keyboard
-  do await page.mouse.click(place.x, place.y, { delay: STILL.ms });
-  while (!(await isTyping()));
+  while (Date.now() < end) {
+    await page.mouse.move(place.x, place.y);
+    await page.mouse.down();
+    await nextFrame(page);
+    await page.mouse.up();
+    await nextFrame(page);
+    if (await page.$('input:focus')) return;
+  }
+  throw new Error(`no text box takes anything at ${place.x}, ${place.y}`);
 }
 
 /** Writes into the text box at a place, over whatever it holds. */

@@ -115,3 +115,5 @@ greet(
 greet(always(proto.OfficialRank.MsgAtlasDataRsp, {}));
 greet(always(proto.OfficialRank.MsgOfficialMultipleRsp, {}));
 greet(always(act.MsgSevenSignInfoRsp, { awdStatus: unearned(7) }));
+// a battle of the test command ends
+answer(act.MsgEndFirstBattleReq, () => {});

@@ -6,6 +6,8 @@ import { proto } from '../protocol';
 /** Who belongs to no legion has raised nothing there. */
 answer(proto.Alliance.MsgFrontReq, always(proto.Alliance.MsgFrontRsp, {}));
 answer(proto.Alliance.MsgProtectCacheReq, always(proto.Alliance.MsgProtectCacheRsp, { proWin: 0 }));
+// a battle of the test command ends
+answer(proto.AllianceWar.MsgEndBattleReq, () => {});
 
 answer(
   proto.AllianceOreWar.MsgOreCityInfoReq,

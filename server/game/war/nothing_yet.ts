@@ -45,6 +45,10 @@ answer(proto.RisePass.MsgRisePassInfoReq, always(proto.RisePass.MsgRisePassInfoR
 
 answer(proto.WeaponFight.MsgWeaponFightInfoReq, always(proto.WeaponFight.MsgWeaponFightInfoRsp, {}));
 
+// only battles of the test command end there so far, and bring nothing
+answer(proto.DailyPass.MsgEndDailyPassReq, () => {});
+answer(proto.WeaponFight.MsgWeaponEndFightReq, () => {});
+
 answer(proto.WorldBoss.MsgWorldBossInfoReq, always(proto.WorldBoss.MsgWorldBossInfoRsp, {}));
 
 greet(always(proto.DiceBuff.MsgDiceBuffRsp, {}));

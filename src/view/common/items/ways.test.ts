@@ -21,7 +21,8 @@ beforeEach(() => {
   useTables({ text: name => JSON.stringify(TABLES[name] ?? {}) });
   fakeKivra({
     DataMgr: { getDataInst: () => ({ getButtonOpenOrClose: (id: number) => id !== CLOSED.id }) },
-    ViewMgr: { showTips },
+    ResMgr: { hasPref: (name: string) => name === 'city_shop_sys' },
+    ViewMgr: { showTips, isBuilt: () => true },
   });
 });
 
