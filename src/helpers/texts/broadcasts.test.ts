@@ -13,7 +13,7 @@ const TABLES: Record<string, object> = {
     1002188: { value: '<b>开战</b>' },
     1036718: { value: '${str0}送${str1}${str2}' },
   },
-  item: { 7: { name: '玫瑰', chinaname: '花', quality: 2 } },
+  item: { 7: { name: '玫瑰', chinaname: '花', quality: 2 }, 8: { name: '剑' } },
 };
 fakeTables(TABLES);
 
@@ -33,6 +33,7 @@ const gift = { txtId: 1, player: [{ name: '<甲$&' }], item: [item(7)] };
 
 it.each([
   [() => broadstStringHandler(gift, null, true), '&lt;甲$&得到<color=#00FF00>花</color>, 5}'],
+  [() => broadstStringHandler({ ...gift, item: [item(8)] }, null, true), '&lt;甲$&得到<color=#00FF00>剑</color>, 5}'],
   [() => broadstStringHandler({ ...gift, str: ['a', '${num0}'], num: [3] }, null, true, true), 'a和${num0}, 3${num1}'],
   [() => broadstStringHandler({ str: [INVITATION] }), `&lt;${INVITATION.slice(1)}`],
   [() => broadstStringHandler({ str: [INVITATION], key: 3 }), `${INVITATION}</on>`],

@@ -72,7 +72,8 @@ function textsOf(message: Message): string[] {
 
 /** The coloured name of an item. Given the item's place in the message, it is a link as well. */
 function itemName(id: number, place?: number): string {
-  const name = Config('item')?.[id]?.chinaname ?? '';
+  const item = Config('item')?.[id];
+  const name = item?.chinaname ?? item?.name ?? '';
   const text = place === undefined ? name : `<on click='handlerTest|${place}'>${name}</on>`;
   return `<color=${ITEM_COLOR}>${text}</color>`;
 }

@@ -8,6 +8,6 @@ export const Cruise: Reducers<'Cruise'> = {
   MsgDCTaskInfoRsp: copy('dctask'),
 
   /** An overlord that was beaten before counts no more. */
-  MsgBossBattleRsp: (patrol: Slices['CruiseInfo'], { bossLv }) =>
+  MsgBossBattleRsp: (patrol: Slices['CruiseInfo'], { bossLv = 0 }) =>
     change(patrol, { bossLv: Math.max(patrol.bossLv ?? 0, bossLv) }),
 };
