@@ -1,7 +1,7 @@
 import { Component, prefab } from '../../engine';
 import { Panel } from '../panel';
 import type { cost_line } from '../things/cost_line';
-import { Costs } from '../things/costs';
+import { Costs, NamedCosts } from '../things/costs';
 import type { attribute_list } from './attribute_list';
 import { Attributes } from './attributes';
 import type { change_list } from './change_list';
@@ -26,12 +26,16 @@ export class values_sheet extends Component {
   changes!: change_list;
 
   override onLoad(): void {
-    const [two, one] = this.costs;
+    const [two, one, named] = this.costs;
     two.setCosts([
       { id: 4, count: 40_000 },
       { id: 1003, count: 36 },
     ]);
     one.setCosts([{ id: 1, count: 999_999 }]);
+    named.setCosts([
+      { id: 4, count: 40_000 },
+      { id: 1003, count: 36 },
+    ]);
     const [plates, plain, now, next] = this.attributes;
     plates.setAttributes(MAIN);
     plain.setAttributes(SMALL);
@@ -63,9 +67,10 @@ export default prefab(values_sheet, ui => (
     <Panel heading="前后对比" height={270} top={512}>
       <Changes bind={ui.changes} top={76} centerX={0} />
     </Panel>
-    <Panel heading="花费" height={200} top={784}>
+    <Panel heading="花费" height={240} top={784}>
       <Costs bind={ui.costs[0]} top={66} centerX={0} />
       <Costs bind={ui.costs[1]} top={126} centerX={0} />
+      <NamedCosts bind={ui.costs[2]} top={188} centerX={0} />
     </Panel>
   </node>
 ));

@@ -107,6 +107,7 @@ export class card_equipment_sys extends view_base {
     for (const [place, cell] of this.gemCells.entries())
       cell.show(gemsOf(piece)[place], names[place], place === gem, canRaise);
     this.gems.show(gemGrowth(gemsOf(piece)[gem]), canRaise);
+    this.gems.ndRaise.active = canRaise && gemsOf(piece).some(each => !gemGrowth(each).isFull);
   }
 
   didClickLithosBtn(_event: TouchEvent, place: unknown): void {

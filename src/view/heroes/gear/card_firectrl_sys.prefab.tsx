@@ -25,7 +25,7 @@ export default prefab(card_firectrl_sys, ui => (
             <label y={3} {...look.accent} fontSize={44} bold={900} string="?" />
           </button>
         </node>
-        <node frame="panel-silk" width={WIDTH} height={560}>
+        <node node={ui.ndBoard} frame="panel-silk" width={WIDTH}>
           <node width={660} height={COLUMN.height} top={34} centerX={0}>
             <node node={ui.ndNow} frame="panel-well" {...COLUMN}>
               <label top={14} centerX={0} {...look.note} string="当前属性" />

@@ -24,6 +24,8 @@ interface OrnamentData {
   hideButton?: boolean;
 }
 
+/** Of the board, with the button that raises and without. */
+const BOARD = { high: 560, low: 350 };
 /** Of the columns before and after the step, and of the first one alone. */
 const COLUMN = { left: -180, middle: 0 };
 
@@ -42,6 +44,7 @@ export class card_firectrl_sys extends view_base {
   ndNow!: Node;
   /** All that is gone at the highest level. */
   ndNext!: Node;
+  ndBoard!: Node;
   costs!: cost_line;
   ndUp!: Node;
   ndUpLight!: Node;
@@ -117,6 +120,7 @@ export class card_firectrl_sys extends view_base {
     this.price = isOffered ? getItemDataAtStr(ornamentStep(family.steps, piece)?.cost, false) : [];
     this.costs.setCosts(this.price);
     this.ndUp.active = isOffered;
+    this.ndBoard.height = isOffered ? BOARD.high : BOARD.low;
     this.ndUpLight.active = family.canRaise(piece);
   }
 

@@ -30,7 +30,6 @@ interface GrowthRowProps {
 export const WIDTH = 704;
 const LEFT = 24;
 const LINE = { left: 108, height: 32 };
-const STEP = 33;
 const BUTTON = { width: 156, height: 78, right: 14 };
 
 const Light = ({ node, ...rest }: { node: Slot<Node> } & Pick<NodeProps, 'right' | 'top'>) => (
@@ -54,18 +53,20 @@ export const GrowthRow = ({ bind, caption, text = caption, role = 'jade', click 
         ndRaise: button,
         ndLight: light,
       })}
-      <label {...look.heading} left={LEFT} top={15} string={caption} />
-      <layout type="horizontal" align="center" {...LINE} top={14}>
-        <label {...look.note} string="当前: " />
-        <label bind={now} {...look.value} />
-      </layout>
-      <layout node={nextLine} type="horizontal" align="center" {...LINE} top={14 + STEP}>
-        <label {...look.note} string="下一级: " />
-        <label bind={next} {...look.value} color={ENOUGH} />
-      </layout>
-      <layout node={costLine} type="horizontal" align="center" {...LINE} top={14 + 2 * STEP}>
-        <label {...look.note} string="消耗: " />
-        <NamedCosts bind={costs} />
+      <label {...look.heading} left={LEFT} centerY={0} string={caption} />
+      <layout type="vertical" spacingY={2} left={LINE.left} centerY={0}>
+        <layout type="horizontal" align="center" height={LINE.height}>
+          <label {...look.note} string="当前: " />
+          <label bind={now} {...look.value} />
+        </layout>
+        <layout node={nextLine} type="horizontal" align="center" height={LINE.height}>
+          <label {...look.note} string="下一级: " />
+          <label bind={next} {...look.value} color={ENOUGH} />
+        </layout>
+        <layout node={costLine} type="horizontal" align="center" height={LINE.height}>
+          <label {...look.note} string="消耗: " />
+          <NamedCosts bind={costs} />
+        </layout>
       </layout>
       <TextButton node={button} role={role} text={text} {...BUTTON} centerY={0} click={click}>
         <Light node={light} />
