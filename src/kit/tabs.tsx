@@ -59,20 +59,26 @@ interface TabFacesProps {
   };
   kind?: keyof typeof FACES;
   text?: string;
+  /** Stands before the text. */
+  icon?: string;
 }
 
+const ICON = 38;
+
 /** Both faces of a tab, as large as the button around them. */
-export const TabFaces = ({ parts, kind = 'tab', text }: TabFacesProps) => {
+export const TabFaces = ({ parts, kind = 'tab', text, icon }: TabFacesProps) => {
   const [rest, chosen] = FACES[kind];
+  const place = icon ? { ...word, left: word.left + ICON + 10 } : word;
   return (
     <>
       <node node={parts.ndNormal} frame={rest.frame} {...full}>
-        <label bind={parts.txtNormalName} string={text} {...word} {...rest.text} />
+        <label bind={parts.txtNormalName} string={text} {...place} {...rest.text} />
       </node>
       <node node={parts.ndSelect} frame={chosen.frame} {...full} active={false}>
-        <label bind={parts.txtSelName} string={text} {...word} {...chosen.text} />
+        <label bind={parts.txtSelName} string={text} {...place} {...chosen.text} />
         {kind === 'page' && <fill left={9} right={9} bottom={-9} height={16} color={SILK} />}
       </node>
+      {icon && <node frame={icon} x={-ICON} y={-5} width={ICON} height={ICON} />}
     </>
   );
 };

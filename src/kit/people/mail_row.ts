@@ -14,6 +14,8 @@ export interface RowMail {
   isDone?: boolean;
 }
 
+/** Before the button; the letter tells of all. */
+const GIFTS_SHOWN = 3;
 const OPAQUE = 255;
 const PALE = 170;
 
@@ -38,7 +40,8 @@ export class mail_row extends Component {
     this.lbTitle.string = title;
     this.lbTime.string = getDateByTimeString(time);
     this.lbFrom.string = gifts.length ? '' : from;
-    drawEach(this.ndGift, gift_count, gifts, (gift, { id, count }) => gift.setGift(id, formatNumToBig(count)));
+    const shown = gifts.slice(0, GIFTS_SHOWN);
+    drawEach(this.ndGift, gift_count, shown, (gift, { id, count }) => gift.setGift(id, formatNumToBig(count)));
     this.ndClaim.active = !isDone && gifts.length > 0;
     this.ndRead.active = !isDone && !gifts.length;
   }

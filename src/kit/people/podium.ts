@@ -17,13 +17,18 @@ export class podium extends BaseComponent {
   lbNames!: Label[];
   lbFacts!: Label[];
   spLand!: Sprite;
-  season = 'spring';
+  season: 'spring' | 'autumn' | 'desert' | 'dusk' | 'snow' | 'night' = 'spring';
 
   override onLoad(): void {
-    this.autoSetSprite(this.spLand, `art/scene/meadow-${this.season}`);
+    this.setSeason(this.season);
     this.figures.forEach(({ node }, place) => {
       breathe(node, place * 0.4);
     });
+  }
+
+  setSeason(season: podium['season']): void {
+    this.season = season;
+    this.autoSetSprite(this.spLand, `art/scene/meadow-${season}`);
   }
 
   /** Steps without anybody stay empty. */

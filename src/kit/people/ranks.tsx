@@ -1,4 +1,14 @@
-import { type Label, type NodeProps, ref, type Slot, type Sprite, use } from '../../engine';
+import {
+  type Button,
+  type Label,
+  type NodeProps,
+  ref,
+  type Slot,
+  type Source,
+  type Sprite,
+  use,
+  type WidgetProps,
+} from '../../engine';
 import { look } from '../text';
 import { ItemCell } from '../things/item';
 import type { item_cell } from '../things/item_cell';
@@ -13,15 +23,17 @@ const shrunk = { height: 36, overflow: 'shrink' } as const;
 interface RankHeadsProps extends NodeProps {
   /** Of the place, the name, and what else is told. */
   texts: readonly string[];
+  /** Where the script names the last one. */
+  last?: Slot<Label>;
 }
 
 /** Names the columns of a ranking. */
-export const RankHeads = ({ texts: [place, name, ...facts], ...rest }: RankHeadsProps) => (
+export const RankHeads = ({ texts: [place, name, ...facts], last, ...rest }: RankHeadsProps) => (
   <node width={696} height={36} {...rest}>
     <label left={24} centerY={0} {...look.onDark} string={place} />
     <label left={NAME} centerY={0} {...look.onDark} string={name} />
     {facts.map((text, i) => (
-      <label {...FACTS[i]} centerY={0} {...look.onDark} string={text} />
+      <label bind={i ? last : undefined} {...FACTS[i]} centerY={0} {...look.onDark} string={text} />
     ))}
   </node>
 );
@@ -30,22 +42,24 @@ interface RankRowProps extends NodeProps {
   bind: Slot<rank_row>;
   /** The player's own. */
   own?: boolean;
+  /** Shows whose place it is. */
+  click?: Source<() => void>;
 }
 
 /** A place in a ranking: medal or number, head, name and two facts. The script gives it with `setEntry`. */
-export const RankRow = ({ bind, own, ...rest }: RankRowProps) => {
+export const RankRow = ({ bind, own, click, ...rest }: RankRowProps) => {
   const [medal, cell] = [ref<Sprite>(), ref<item_cell>()];
   const [rank, name] = [ref<Label>(), ref<Label>()];
   const facts = FACTS.map(() => ref<Label>());
   const text = own ? look.value : look.scene;
   return (
-    <node frame={own ? 'row-on' : 'row-dark'} width={696} height={own ? 86 : 92} {...rest}>
+    <button frame={own ? 'row-on' : 'row-dark'} width={696} height={own ? 86 : 92} zoom={1} click={click} {...rest}>
       {use(rank_row, { bind, spMedal: medal, lbRank: rank, cell, lbName: name, lbFacts: facts, isOwn: own })}
       <node left={48}>
         <sprite bind={medal} frame="medal-1" sizeMode="custom" width={56} height={66} />
         <label bind={rank} {...text} fontSize={36} color={own ? look.heading.color : text.color} />
       </node>
-      <ItemCell bind={cell} size={76} left={92} centerY={0} />
+      <ItemCell bind={cell} size={76} left={92} centerY={0} click={click} />
       <label bind={name} left={NAME} centerY={0} width={186} {...shrunk} {...text} fontSize={26} />
       {FACTS.map((place, i) => (
         <label
@@ -58,13 +72,15 @@ export const RankRow = ({ bind, own, ...rest }: RankRowProps) => {
           {...text}
         />
       ))}
-    </node>
+    </button>
   );
 };
 
 interface PodiumProps extends Omit<NodeProps, 'width' | 'height'> {
   bind: Slot<podium>;
-  season?: 'spring' | 'autumn' | 'desert' | 'dusk' | 'snow' | 'night';
+  season?: podium['season'];
+  /** Shows who stands on a step: 0 is the first. */
+  click?: WidgetProps<Button>['click'];
 }
 
 /** Where the feet of the three stand from the middle, and how large they are. */
@@ -77,7 +93,7 @@ const STEPS = [
 const BELOW_FEET = 74;
 
 /** The first three before a landscape. The script gives them with `setWinners`. */
-export const Podium = ({ bind, season = 'spring', ...rest }: PodiumProps) => {
+export const Podium = ({ bind, season = 'spring', click, ...rest }: PodiumProps) => {
   const figures = STEPS.map(() => ref<Sprite>());
   const names = STEPS.map(() => ref<Label>());
   const facts = [ref<Label>(), ref<Label>()];
@@ -110,6 +126,9 @@ export const Podium = ({ bind, season = 'spring', ...rest }: PodiumProps) => {
               fontSize={i ? 24 : 28}
             />
           </>
+        ))}
+        {STEPS.map(({ x }, i) => (
+          <button x={x} width={i ? 210 : 230} top={0} bottom={0} zoom={1} data={i} click={click} />
         ))}
         <label bind={facts[0]} y={-130} {...look.scene} fontSize={22} />
         <label bind={facts[1]} y={-164} {...look.accent} fontSize={22} />

@@ -3,6 +3,7 @@ import { RedPoint } from '../../../core/component/redpoint';
 import { Button, cloneNode, Label, type Node, register } from '../../../engine';
 import { getColorCfg } from '../../../helpers/texts/colors';
 import type { tab_strip } from '../../../kit/tab_strip';
+import { tabWidth } from '../../../kit/tabs';
 import { bindBadge } from './tab_look';
 
 /** Buttons are numbered from 1. */
@@ -34,6 +35,8 @@ export class common_button_unit extends BaseComponent {
   /** Holds them when they scroll. */
   strip: tab_strip | undefined;
   startColor = RESTING;
+  /** What all buttons share; 0: each is as wide as the copied one. */
+  room = 0;
   protected data!: ButtonBarData;
   private chosen = 0;
 
@@ -44,11 +47,12 @@ export class common_button_unit extends BaseComponent {
   setData(data?: ButtonBarData): void {
     if (!data) return;
     this.data = data;
-    const { content } = this;
+    const { content, room } = this;
     data.list.forEach((text, place) => {
       this.fill(content.children[place] ?? this.addButton(place + 1), text, place);
     });
     for (const surplus of content.children.slice(data.list.length)) surplus.active = false;
+    if (room) for (const button of content.children) button.width = tabWidth(data.list.length, room);
     this.scheduleOnce(this.chooseFirst, CHOICE_DELAY);
   }
 

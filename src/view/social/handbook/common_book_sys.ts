@@ -22,7 +22,6 @@ const GEAR = [
 /** `i18n`: "all", the jobs, the first quality. */
 const [ALL, JOBS, WHITE_GEAR] = [1002075, [1001624, 1001625, 1001626, 1001627], 1003041];
 const OWNED = 1002077;
-const GAP = 4;
 
 /** A catalogue of every hero and every piece of gear there is, as it was when it opened. */
 export class common_book_sys extends view_base {
@@ -32,8 +31,6 @@ export class common_book_sys extends view_base {
   svGear!: ScrollView<base_bag_unit>;
   lbCaption!: Label;
   lbCount!: Label;
-  /** What all parts share. */
-  partsWidth = 0;
   private met: readonly number[] = [];
   private kind: (typeof GEAR)[number] | undefined;
 
@@ -50,17 +47,11 @@ export class common_book_sys extends view_base {
     if (kind) {
       const qualities = setting(kind.qualities, []).map(Number);
       const names = qualities.map(quality => i18n(quality ? WHITE_GEAR + quality - 1 : ALL));
-      this.fillParts(names, part => this.showGear(kind, qualities[part - 1]));
+      this.parts.setData({ list: names, click: part => this.showGear(kind, qualities[part - 1]) });
     } else {
       const names = [ALL, ...JOBS].map(text => i18n(text));
-      this.fillParts(names, part => this.showHeroes(part - 1));
+      this.parts.setData({ list: names, click: part => this.showHeroes(part - 1) });
     }
-  }
-
-  private fillParts(list: string[], click: (part: number) => void): void {
-    this.parts.setData({ list, click });
-    const width = (this.partsWidth + GAP) / list.length - GAP;
-    for (const button of this.parts.content.children) button.width = width;
   }
 
   private showHeroes(job: number): void {

@@ -1,0 +1,25 @@
+import type { Common } from '../../../../content/made/messages';
+import { ownRole, type Samples } from '../../dev/kit/sample';
+
+const PEOPLE = [
+  ['醉卧沙场', '龙骧营', 10101, 133],
+  ['韦孤城', '虎豹骑', 10108, 130],
+  ['何惊鸿', '陷阵营', 10104, 129],
+  ['司马长歌', '', 10115, 129],
+  ['千钧', '', 10112, 128],
+  ['小楼听雨', '无当飞军', 10110, 127],
+  ['白马听风', '龙骧营', 10102, 36],
+] as const;
+
+const list = PEOPLE.map(
+  ([name, aname, head, lv], place): Common.RankEntry => ({
+    ...{ roleId: place < 6 ? place + 1 : 100_001, name, aname, head, lv },
+    ...{ allipos: 1, type: 10, rankValue: [lv], point: 0, rank: place + 1 },
+  }),
+);
+const messages = { ...ownRole, MsgGetRankListRsp: { type: 10, list } };
+
+export const samples: Samples = {
+  common_rank_sys: { messages },
+  common_rank_unit: { rows: list.slice(1, 5).map(entry => ({ entry, value: '车骑将军·十' })), messages },
+};
