@@ -57,7 +57,7 @@ export default prefab(card_firectrl_sys, ui => (
       </layout>
     </node>
     <layout node={ui.ndHide} type="horizontal" spacingX={24} bottom={30} centerX={0}>
-      <TextButton role="silk" text="卸下" width={280} click={ui.didClickDownBtn} />
+      <TextButton role="silk" text="卸下" width={280} clickDelay={1} delayTips={false} click={ui.didClickDownBtn} />
       <TextButton role="silk" text="更换" width={280} click={ui.didClickChangeBtn} />
     </layout>
   </Window>
