@@ -45,9 +45,9 @@ export const heroesFor = (prices: Record<number, number>, camp?: number): Good[]
   );
 
 /** From a hero's id to that of its tokens. */
-const TOKENS = 10_000;
+export const tokenOf = (hero: number) => hero + 10_000;
 
 /** Tokens of the heroes from orange on. */
 export const heroTokens: Good[] = heroes
   .filter(({ quality }) => HERO_TOKENS[quality])
-  .map(({ id, quality }) => ({ id: id + TOKENS, count: 1, value: HERO_VALUES[quality] / HERO_TOKENS[quality] }));
+  .map(({ id, quality }) => ({ id: tokenOf(id), count: 1, value: HERO_VALUES[quality] / HERO_TOKENS[quality] }));

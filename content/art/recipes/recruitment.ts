@@ -1,4 +1,5 @@
 import { inside, piece, view } from '../kit';
+import { repaint, type SeasonName } from '../landscape';
 
 type Layer = [name: string, x: number, y: number, scale?: number];
 
@@ -42,3 +43,35 @@ export const recruitHall = () =>
     688,
     176,
   );
+
+/** Of each camp: Wei, Shu, Wu and the others. */
+const LANDS: [land: string, season: SeasonName][] = [
+  ['wall', 'snow'],
+  ['bamboo', 'spring'],
+  ['river', 'autumn'],
+  ['camp', 'dusk'],
+];
+
+const land =
+  ([name, season]: (typeof LANDS)[number], left: number, top: number, width: number, height: number) =>
+  () =>
+    repaint(
+      picture(
+        [
+          [`bg-${name}-far`, left, top - 640],
+          [`bg-${name}-grove`, left, top - 200],
+          [`bg-${name}-ground-top`, left, top],
+        ],
+        width,
+        height,
+      ),
+      season,
+    );
+
+/** The land of each camp, upright and as the head of a page. */
+export const campLands = Object.fromEntries(
+  LANDS.flatMap((camp, place) => [
+    [`camp-${place + 1}`, land(camp, -200, 400, 144, 500)],
+    [`camp-${place + 1}-wide`, land(camp, -18, 140, 684, 176)],
+  ]),
+);

@@ -3,7 +3,7 @@ import { heroes, heroOf } from '../heroes';
 import { inside, piece, view } from '../kit';
 import { repaint, SEASONS, type SeasonName, stacked } from '../landscape';
 import { kit, pictures } from './folder';
-import { gathering, recruitHall } from './recruitment';
+import { campLands, gathering, recruitHall } from './recruitment';
 import { shop } from './shop';
 
 /** A part of the landscape, as the background of a podium. */
@@ -94,6 +94,8 @@ export const scene = pictures({
   forge: kit('forge'),
   gathering,
   'recruit-hall': recruitHall,
+  ...campLands,
+  'elite-hall': kit('scene-hall'),
   seal: kit('seal'),
   shop,
   starmap: kit('starmap'),

@@ -145,12 +145,15 @@ export interface DrawshowRow {
   cruiseskill?: Id<'item'>;
 }
 
-/** A preview of the elite draws. */
+/** What the elite draws bring. */
 export interface RecruitshowRow {
   prop?: Id<'item'>;
+  /** Of it at a time; 1 unless it is told. */
+  count?: number;
   camp?: number;
   /** 1 hero. */
   type?: number;
+  /** In percent. */
   probability?: number;
 }
 

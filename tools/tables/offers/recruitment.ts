@@ -1,4 +1,5 @@
-import { heroesOf } from '../goods';
+import { HERO_TOKENS, HERO_VALUES } from '../../../content/rules/values';
+import { heroesOf, tokenOf } from '../goods';
 import { currency } from '../rows';
 
 const [GOLD, RECRUIT_ORDER] = [1, 1019];
@@ -20,3 +21,45 @@ export const draw = {
 
 /** The best come first. */
 export const drawshow = chances.flatMap(([quality]) => heroesOf(quality).map(card => ({ card })));
+
+/** Each camp draws heroes and tokens of its own. */
+const CAMPS = [1, 2, 3, 4];
+const FIRST_CAMP_TOKEN = 1120;
+/** In percent, from gold to purple; and for two tokens of an orange hero. */
+const ELITE_CHANCES: Record<number, number> = { 7: 0.1, 6: 0.7, 5: 6, 4: 13 };
+const TOKEN_CHANCES: Record<number, number> = { 5: 20 };
+
+const round = (chance: number) => Math.round(100 * chance) / 100;
+
+/**
+ * The chance of each hero of a camp. Where it has nobody of a quality, better heroes come as much more often as that is
+ * worth, or else those of the next one.
+ */
+function shares(camp: number, chances: Record<number, number>, worthOf: (quality: number) => number) {
+  const sums = new Map<number, number>();
+  const there = Object.keys(HERO_VALUES)
+    .map(Number)
+    .filter(quality => heroesOf(quality, camp).length);
+  for (const [lacking, chance] of Object.entries(chances)) {
+    const quality = Number(lacking);
+    const heir = there.find(each => each >= quality) ?? there[there.length - 1];
+    sums.set(heir, (sums.get(heir) ?? 0) + (chance * worthOf(quality)) / worthOf(heir));
+  }
+  return [...sums]
+    .sort(([one], [other]) => other - one)
+    .flatMap(([quality, chance]) => {
+      const ids = heroesOf(quality, camp);
+      return ids.map(id => ({ id, probability: round(chance / ids.length) }));
+    });
+}
+
+export const recruitshow = CAMPS.flatMap(camp => {
+  const heroes = shares(camp, ELITE_CHANCES, quality => HERO_VALUES[quality]);
+  const tokens = shares(camp, TOKEN_CHANCES, quality => HERO_VALUES[quality] / HERO_TOKENS[quality]);
+  const rest = 100 - [...heroes, ...tokens].reduce((sum, { probability }) => sum + probability, 0);
+  return [
+    ...heroes.map(({ id, probability }) => ({ prop: id, camp, type: 1, probability })),
+    ...tokens.map(({ id, probability }) => ({ prop: tokenOf(id), count: 2, camp, type: 2, probability })),
+    { prop: FIRST_CAMP_TOKEN + camp - 1, camp, type: 2, probability: round(rest) },
+  ];
+});

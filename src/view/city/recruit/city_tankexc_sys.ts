@@ -1,9 +1,9 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { city_tanklit_unit } from './city_tanklit_unit';
+import { heroOffers } from './hero_offers';
 
 /** Of the table `mall`. */
 const HEROES = 12;
@@ -22,9 +22,7 @@ export class city_tankexc_sys extends view_base {
   }
 
   private _initView(): void {
-    const offers = Object.values(Config('mall') ?? {}).filter(({ type }) => type === HEROES);
-    offers.sort((one, other) => (one.index ?? 0) - (other.index ?? 0));
-    this.vwTank.showItem(offers.map(mallCfg => ({ mallCfg })));
+    this.vwTank.showItem(heroOffers(HEROES));
   }
 
   private _updateLeftScore(): void {

@@ -8,12 +8,14 @@ import { Config } from '../../../tables/config';
 import { OfferRow } from '../../common/shops/offer_row';
 import type { hero_stand } from './hero_stand';
 
-const TEXT = { tooPoor: 1001098, sure: 1001107 };
+const TOO_POOR = 1001098;
+const SURE = 1001107;
 
 /** A hero who joins for points. */
 export class city_tanklit_unit extends OfferRow {
   hero!: hero_stand;
   price!: price_button;
+  protected tooPoor = TOO_POOR;
   private heroId = 0;
 
   initData(_index: number, { mallCfg }: { mallCfg: MallRow }): void {
@@ -27,11 +29,15 @@ export class city_tanklit_unit extends OfferRow {
   didClickExchange(): void {
     const { id, costtype = 0, cost = 0 } = this.offer;
     if (cost > kivra.DataMgr.getDataInst('Bag').getItemCount(costtype)) {
-      kivra.ViewMgr.showTips(i18n(TEXT.tooPoor));
+      kivra.ViewMgr.showTips(i18n(this.tooPoor));
       return;
     }
     const name = Config('card')?.[this.heroId]?.name ?? '';
-    kivra.ViewMgr.showAlert({ describe: i18n(TEXT.sure, name), sureCallback: () => this.buy(id, 1) });
+    kivra.ViewMgr.showAlert({ describe: this.question(name, cost), sureCallback: () => this.buy(id, 1) });
+  }
+
+  protected question(name: string, _cost: number): string {
+    return i18n(SURE, name);
   }
 
   didClickTank(): void {

@@ -1,10 +1,39 @@
-import type { NodeProps } from '../../../engine';
+import type { Label, NodeProps, Slot } from '../../../engine';
+import { look } from '../../../kit/text';
+
+const full = { left: 0, right: 0, top: 0, bottom: 0 };
+const picture = { left: 4, right: 4, top: 4, bottom: 4 };
+export const HEAD = { width: 692, height: 184, top: 8, centerX: 0 };
 
 /** The house of the recruiters, at the head of a page. */
 export const Hall = ({ children }: Pick<NodeProps, 'children'>) => (
-  <node width={692} height={184} top={8} centerX={0}>
-    <sprite frame="scene/recruit-hall" left={4} right={4} top={4} bottom={4} />
-    <sprite frame="frame-scene" left={0} right={0} top={0} bottom={0} />
+  <node {...HEAD}>
+    <sprite frame="scene/recruit-hall" {...picture} />
+    <sprite frame="frame-scene" {...full} />
     {children}
+  </node>
+);
+
+interface OwnedProps {
+  /** Of the item. */
+  icon: string;
+  count: Slot<Label>;
+}
+
+/** How much the player has of what is spent on the page, over its head. */
+export const Owned = ({ icon, count }: OwnedProps) => (
+  <node frame="plate" left={30} centerY={0} width={312} height={64}>
+    <node frame={`itemicon/${icon}`} left={18} centerY={2} width={46} height={46} />
+    <label
+      bind={count}
+      x={22}
+      y={2}
+      width={206}
+      height={40}
+      align="center"
+      overflow="shrink"
+      {...look.plate}
+      fontSize={26}
+    />
   </node>
 );

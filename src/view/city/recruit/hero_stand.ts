@@ -10,11 +10,14 @@ export class hero_stand extends BaseComponent {
   spGround: Sprite | undefined;
   figure!: entity_static_player;
   spIcon!: Sprite;
-  lbName!: Label;
+  lbName: Label | undefined;
 
-  setThing(id: number): void {
+  setThing(id: number, count = 1): void {
     const hero = Config('card')?.[id];
-    setTxtItemColor(this.lbName, { id });
+    if (this.lbName) {
+      setTxtItemColor(this.lbName, { id });
+      if (count > 1) this.lbName.string += `x${count}`;
+    }
     if (this.spGround) this.spGround.spriteFrame = frameByName(`card-ground-${Config('item')?.[id]?.quality ?? 1}`);
     this.figure.node.active = !!hero;
     this.spIcon.node.active = !hero;

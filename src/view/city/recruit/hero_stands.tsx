@@ -9,8 +9,8 @@ interface StandingHeroProps extends NodeProps {
   bind: Slot<hero_stand>;
   /** Against his size on the stage. */
   size: number;
-  /** Of the name, above the feet. */
-  nameY: number;
+  /** Of the name, above the feet; without it he has none. */
+  nameY?: number;
 }
 
 /** A hero in a landscape, his feet where the node is. The script gives him with `setThing`. */
@@ -18,12 +18,12 @@ export const StandingHero = ({ bind, size, nameY, ...rest }: StandingHeroProps) 
   const [figure, icon, name] = [ref<entity_static_player>(), ref<Sprite>(), ref<Label>()];
   return (
     <node {...rest}>
-      {use(hero_stand, { bind, figure, spIcon: icon, lbName: name })}
+      {use(hero_stand, { bind, figure, spIcon: icon, lbName: nameY === undefined ? undefined : name })}
       <node scale={size}>
         <node>{use(entity_static_player, { bind: figure })}</node>
       </node>
       <sprite bind={icon} active={false} />
-      <label bind={name} y={nameY} {...look.scene} fontSize={25} />
+      {nameY !== undefined && <label bind={name} y={nameY} {...look.scene} fontSize={25} />}
     </node>
   );
 };

@@ -1,0 +1,66 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { Descriptor, Sent } from '../../../content/made/messages';
+import type { Role } from '../../world/roles';
+import { table } from '../../world/tables';
+import { handlerOf } from '../answers';
+import { owned, trade } from '../goods/trade';
+import { team } from '../heroes/team';
+import { campaign } from '../main/progress';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { Refusal } from '../refusal';
+import './elite';
+
+const { MsgEliteDrawCardReq, MsgCardExchangeReq } = proto.Activity;
+const [ORDER, POINTS, VOUCHER, WU_TOKEN, BREAK_PILL] = [1117, 1118, 1119, 1122, 1003];
+const [SUN_SHANGXIANG, ZHOU_YU] = [10115, 10121];
+const [WU, NOBODY] = [11, 13];
+
+let luck: number;
+let player: Player;
+
+beforeEach(() => {
+  const role = { roleId: 1, sex: 1, job: 1, name: '', parts: {} } as unknown as Role;
+  player = { role, realm: { random: () => luck }, send: vi.fn() } as unknown as Player;
+  campaign(role).passLv = 141;
+});
+
+const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => handlerOf(request.id)!(player, fields);
+const has = (...ids: number[]) => ids.map(id => owned(player, id));
+
+test('a draw brings somebody or something of the camp, and points, for one order', () => {
+  trade(player, { give: [{ id: ORDER, count: 2 }] });
+  luck = 0;
+  ask(MsgEliteDrawCardReq, { id: WU });
+  expect(team(player.role).heroes.at(-1)!.id).toBe(ZHOU_YU);
+  luck = 0.99;
+  ask(MsgEliteDrawCardReq, { id: WU });
+  expect(has(ORDER, POINTS, WU_TOKEN)).toEqual([0, 20, 1]);
+  expect(() => ask(MsgEliteDrawCardReq, { id: WU })).toThrow(Refusal);
+  expect(() => ask(MsgEliteDrawCardReq, { id: NOBODY })).toThrow(Refusal);
+});
+
+test('the chances of each camp make a whole', () => {
+  const sums = [1, 2, 3, 4].map(camp =>
+    Object.values(table('recruitshow')).reduce((sum, row) => sum + (row.camp === camp ? row.probability! : 0), 0),
+  );
+  expect(sums).toEqual(sums.map(() => expect.closeTo(100)));
+});
+
+test('a spare hero is given for vouchers or goods, one who was raised or fights is not', () => {
+  const { heroes } = team(player.role);
+  trade(player, {
+    give: [
+      { id: SUN_SHANGXIANG, count: 3 },
+      { id: WU_TOKEN, count: 10 },
+    ],
+  });
+  const spare = heroes.filter(({ id, pos }) => id === SUN_SHANGXIANG && !pos);
+  const give = (hero: { uid: number }, type: number) => ask(MsgCardExchangeReq, { uid: hero.uid, type });
+  give(spare[0], 1);
+  give(spare[1], 2);
+  expect(has(WU_TOKEN, VOUCHER)).toEqual([5, 2]);
+  expect(has(BREAK_PILL)[0]).toBeGreaterThanOrEqual(3);
+  spare[2].rank = 1;
+  for (const hero of [spare[2], heroes[1]]) expect(() => give(hero, 1)).toThrow(Refusal);
+});

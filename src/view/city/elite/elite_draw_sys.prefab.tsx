@@ -1,0 +1,66 @@
+import { prefab } from '../../../engine';
+import { TextButton } from '../../../kit/button';
+import { Panel } from '../../../kit/panel';
+import { look } from '../../../kit/text';
+import { NamedCosts } from '../../../kit/things/costs';
+import { Window } from '../../../kit/window';
+import { CampLeaf } from './camp_pieces';
+import { CAMPS } from './camps';
+import { elite_draw_sys } from './elite_draw_sys';
+
+const full = { left: 0, right: 0, top: 0, bottom: 0 };
+const OTHER = { width: 324, height: 140, bottom: 18 };
+const LEAVES = { left: 14, step: 167 };
+
+export default prefab(elite_draw_sys, ui => (
+  <Window
+    view={ui}
+    title="精英招募"
+    corner={
+      <node frame="pill" right={10} top={20} width={184} height={44}>
+        <label bind={ui.txtItemCount} width={164} height={36} align="center" overflow="shrink" {...look.scene} />
+      </node>
+    }
+  >
+    <node width={696} height={1170} centerX={0} centerY={0}>
+      <node width={692} height={768} top={0} centerX={0}>
+        <node frame="scene/elite-hall" left={4} right={4} top={4} bottom={4} />
+        <node frame="frame-scene" {...full} />
+        <node frame="plate" width={410} height={58} top={22} centerX={0}>
+          <label y={2} {...look.plate} fontSize={27} string="选择阵营，招募麾下名将" />
+        </node>
+        {CAMPS.map((_camp, place) => (
+          <CampLeaf bind={ui.leaves[place]} camp={place} left={LEAVES.left + place * LEAVES.step} top={104} />
+        ))}
+      </node>
+      <Panel height={386} bottom={4} centerX={0}>
+        <NamedCosts bind={ui.cost} top={30} centerX={0} />
+        <TextButton role="main" text="招募" width={340} top={78} centerX={0} click={ui.didClickDraw} />
+        <node frame="row" left={18} {...OTHER}>
+          <label {...look.note} fontSize={22} top={12} centerX={0} string="用精英积分换取武将" />
+          <TextButton
+            role="jade"
+            text="积分兑换"
+            width={220}
+            height={78}
+            bottom={12}
+            centerX={0}
+            click={ui.didClickExChange}
+          />
+        </node>
+        <node frame="row" right={18} {...OTHER}>
+          <label {...look.note} fontSize={22} top={12} centerX={0} string="以闲置武将换取所需" />
+          <TextButton
+            role="jade"
+            text="武将置换"
+            width={220}
+            height={78}
+            bottom={12}
+            centerX={0}
+            click={ui.didClickChange}
+          />
+        </node>
+      </Panel>
+    </node>
+  </Window>
+));

@@ -1,0 +1,74 @@
+import { type Label, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import type { cost_line } from '../../../kit/things/cost_line';
+import { view_base } from '../../view_base';
+import type { camp_leaf } from './camp_leaf';
+import { CAMPS, ELITE_ORDER, ELITE_POINTS } from './camps';
+
+const VIEW = { rates: 106, exchange: 107, swap: 108 };
+const TEXT = { points: 1002299, chooseFirst: 1002303, noOrder: 1002304 };
+
+const owned = (id: number) => kivra.DataMgr.getDataInst('Bag').getItemCount(id);
+
+/** Recruits heroes of a camp that the player chooses. */
+export class elite_draw_sys extends view_base {
+  leaves!: camp_leaf[];
+  txtItemCount!: Label;
+  cost!: cost_line;
+  private chosen: number | undefined;
+  /** A draw was asked for: taps in haste ask for no other. */
+  private isAsking = false;
+
+  override initWidget(): void {
+    this.addStateLister(() => this.updateItem(), 'MsgMapBagItemDataUpdate');
+    this.addStateLister(({ list = [] }) => {
+      this.isAsking = false;
+      kivra.ViewMgr.showRewardGet(list);
+    }, 'MsgEliteDrawCardRsp');
+    this.addStateLister(() => {
+      this.isAsking = false;
+    }, 'MsgError');
+    for (const [place, leaf] of this.leaves.entries()) {
+      leaf.hero.setThing(CAMPS[place].hero);
+      leaf.tapped = () => this.choose(place);
+      leaf.askedFor = () => this.showRates(place);
+    }
+    this.cost.setCosts([{ id: ELITE_ORDER, count: 1 }]);
+    this.updateItem();
+  }
+
+  private updateItem(): void {
+    this.txtItemCount.string = i18n(TEXT.points, owned(ELITE_POINTS));
+    for (const [place, leaf] of this.leaves.entries()) leaf.txtCount.string = `:${owned(CAMPS[place].token)}`;
+  }
+
+  /** By its place among the camps. */
+  private choose(camp: number): void {
+    this.chosen = camp;
+    for (const [place, leaf] of this.leaves.entries()) leaf.setChosen(place === camp);
+  }
+
+  private showRates(camp: number): void {
+    this.choose(camp);
+    openDesignatedUI(VIEW.rates, { campId: camp + 1 });
+  }
+
+  didClickDraw(): void {
+    const refusal = this.chosen === undefined ? TEXT.chooseFirst : owned(ELITE_ORDER) ? undefined : TEXT.noOrder;
+    if (refusal) kivra.ViewMgr.showTips(i18n(refusal));
+    if (refusal || this.isAsking) return;
+    this.isAsking = true;
+    kivra.Net.request(Proto_MAP.Activity.MsgEliteDrawCardReq, { id: CAMPS[this.chosen!].drawId });
+  }
+
+  didClickExChange(): void {
+    openDesignatedUI(VIEW.exchange);
+  }
+
+  didClickChange(): void {
+    openDesignatedUI(VIEW.swap);
+  }
+}
+
+register(elite_draw_sys);

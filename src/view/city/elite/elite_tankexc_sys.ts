@@ -1,0 +1,38 @@
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { type Label, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import type { tab_bar } from '../../../kit/tab_bar';
+import { view_base } from '../../view_base';
+import { heroOffers } from '../recruit/hero_offers';
+import type { camp_banner } from './camp_banner';
+import { ELITE_POINTS } from './camps';
+import type { elite_tanklit_unit } from './elite_tanklit_unit';
+
+/** Of the table `mall`, for the first camp. */
+const HEROES = 21;
+const POINTS = 1002299;
+
+/** Heroes of each camp join for the points that its draws bring. */
+export class elite_tankexc_sys extends view_base {
+  camp!: camp_banner;
+  tabs!: tab_bar;
+  txtPreScore!: Label;
+  vwTank!: ScrollView<elite_tanklit_unit>;
+
+  override initWidget(): void {
+    this.addStateLister(() => this._updateLeftScore(), 'MsgMapBagItemDataUpdate');
+    this._updateLeftScore();
+    this.tabs.choose(0);
+  }
+
+  showCamp(place: number): void {
+    this.camp.setCamp(place + 1);
+    this.vwTank.showItem(heroOffers(HEROES + place), 0);
+  }
+
+  private _updateLeftScore(): void {
+    this.txtPreScore.string = i18n(POINTS, kivra.DataMgr.getDataInst('Bag').getItemCount(ELITE_POINTS));
+  }
+}
+
+register(elite_tankexc_sys);

@@ -1,0 +1,36 @@
+import { ownRole, type Samples } from '../../dev/kit/sample';
+import type { Swap } from './elite_exchange_unit';
+
+const PLAIN = {
+  ...{ type: 'PROP', cardPos: 0, equipIndex: 0, lv: 1, exp: 0, rank: 0, refine: 0, star: 0 },
+  ...{ streng: 0, pour: 0, suit: 0, upCount: 0, clCount: 0 },
+};
+const UNTRAINED = { lv: 1, rank: 0, star: 0, study: 0, awaken: 0, levelUpRate: 0, enter: false, etype: 0, cardPos: 0 };
+
+const stacks = Object.entries({ 1117: 6, 1118: 1260, 1119: 3, 1120: 3, 1121: 25, 1122: 2 });
+const heroes = [10_114, 10_115, 10_111, 10_110, 10_106];
+
+const bag = {
+  ...ownRole,
+  MsgBagDataRsp: {
+    mapBag: stacks.map(([id, count], uid) => ({ ...PLAIN, uid, id: Number(id), count })),
+    cardBag: heroes.map((id, place) => ({ ...UNTRAINED, uid: 100 + place, id, count: 1 })),
+  },
+};
+
+const swap: Swap = {
+  ...{ uid: 1, id: 10_114, lv: 1, type: 1, quality: 3 },
+  ...{ cost: [{ id: 1121, count: 5 }], gain: [{ id: 1119, count: 3 }] },
+};
+
+export const samples: Samples = {
+  elite_draw_sys: { messages: bag, opened: view => view.leaves[1].tapped?.() },
+  elite_probability_sys: { data: { campId: 2 } },
+  elite_tankexc_sys: { messages: bag },
+  elite_tanklit_unit: {
+    messages: bag,
+    rows: [{ mallCfg: { id: 1, type: 22, itemModelId: 2_210_104, costtype: 1118, cost: 800 } }],
+  },
+  elite_exchange_sys: { messages: bag },
+  elite_exchange_unit: { messages: bag, rows: [swap] },
+};
