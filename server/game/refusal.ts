@@ -23,6 +23,9 @@ export enum ErrorId {
   /** Nothing is left of an offer, or it has gone. */
   SoldOut = 17,
   NothingChosen = 18,
+  NameTaken = 37028,
+  /** Too short or too long, or with words or signs that names must not have. */
+  NameRefused = 37029,
 }
 
 /** Thrown by a handler to turn a request down; the player is told. Check first, then change anything. */

@@ -17,7 +17,7 @@ const word = { left: 8, right: 8, height: 40, align: 'center', overflow: 'shrink
 /**
  * How a tab looks at rest and chosen: "tab" on the upper edge of a panel, "page" on that of one that leads to more
  * pages, "group" hangs from the title bar under a picture, "index" stands on the right side of a page, "part" of a
- * filter, "button" anywhere, "row" to pick on silk.
+ * filter, "button" anywhere, "row" to pick on lacquer.
  */
 const FACES = {
   tab: [
@@ -45,8 +45,8 @@ const FACES = {
     { frame: 'btn-red', text: { ...look.buttonRed, fontSize: 26, centerY: 3, left: 16, right: 16 } },
   ],
   row: [
-    { frame: 'row', text: { ...look.name, fontSize: 26, centerY: 1 } },
-    { frame: 'row-on', text: { ...look.name, fontSize: 26, centerY: 1 } },
+    { frame: 'row-dark', text: { ...look.tabOff, fontSize: 26, centerY: 1 } },
+    { frame: 'row-on', text: { ...look.heading, fontSize: 26, centerY: 1 } },
   ],
 } as const;
 

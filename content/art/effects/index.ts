@@ -3,6 +3,7 @@ import { arrow, hit, shot, slash, thrust } from './blows';
 import { burning, death, poisoned, stunned } from './harms';
 import { burnDown, cast, frost, lightning } from './magic';
 import { dice, lure, shineGold, shineViolet, siege, sparkle, tap } from './signs';
+import { title } from './titles';
 import { claws, dipper, moon, quake, spears, tide } from './ultimates';
 import { arrowRain, blossoms } from './volleys';
 
@@ -43,6 +44,7 @@ export const effects: Record<string, () => string[]> = {
   sparkle,
   dice,
   siege,
+  ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map(number => [`title-${number}`, () => title(number)])),
 };
 
 /** What is drawn twice as large as it shows, because it is put on nodes that enlarge it. */

@@ -1,26 +1,35 @@
 import { Attribute, attributesOf, type Growth, UNTRAINED } from '../../../content/rules/attributes';
+import { dressedIn } from '../../../content/schema/figures';
 import type { Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { strengthOf } from '../heroes/strength';
 import { team } from '../heroes/team';
+import { outfitOf } from '../social/appearance';
 import type { Fighter } from './fighter';
 
 /** The heroes of a role, where they stand in its line-up. */
 export function armyOf(role: Role): Fighter[] {
   const { heroes, lineup } = team(role);
+  const leader = { name: role.name, outfit: outfitOf(role) };
   return lineup.flatMap(({ pos, uid }) => {
     const hero = heroes.find(each => each.uid === uid);
-    return hero ? [{ ...heroAt(pos, hero.id, hero, role), attributes: strengthOf(role, hero) }] : [];
+    return hero ? [{ ...heroAt(pos, hero.id, hero, leader), attributes: strengthOf(role, hero) }] : [];
   });
 }
 
-/** `leader`: whose own character it is, if it is one. */
-export function heroAt(pos: number, card: number, growth: Growth, leader?: Pick<Role, 'name'>): Fighter {
+/** Whose own character a hero may be. */
+interface Leader {
+  name: string;
+  /** wardrobe row. */
+  outfit?: number;
+}
+
+export function heroAt(pos: number, card: number, growth: Growth, leader?: Leader): Fighter {
   const { name = '', model = 0, type: job = 0, quality = 0, lead } = table('card')[card];
   return {
     pos,
     look: {
-      imageId: model,
+      imageId: lead ? dressedIn(leader?.outfit, model) : model,
       name: (lead && leader?.name) || name,
       job,
       quality,

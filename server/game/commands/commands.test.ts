@@ -24,7 +24,7 @@ const attributes = (values: object) => ({
 });
 
 test.each([
-  ['setpass 350', { MsgMainPassLvUpdate: { passLv: 350 } }],
+  ['setpass 30', { MsgMainPassLvUpdate: { passLv: 30 } }],
   ['roledata coin 10000000000', attributes({ coin: '10000000000' })],
   [' additem 1031 3', { MsgMapBagItemDataUpdate: { list: [{ opt: 2, item: { id: 1031, count: 3 } }] } }],
   ['addcard 10102', { MsgUpdateCardBagRsp: { opt: 1, list: [{ id: 10102 }] }, MsgUpdateBookletRsp: {} }],

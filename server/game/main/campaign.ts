@@ -5,6 +5,7 @@ import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+import { tellEarned } from '../social/appearance';
 import { CAMPAIGN, challenge, moveOn } from './challenge';
 import { payMarch } from './march';
 import { campaign } from './progress';
@@ -25,6 +26,7 @@ answer(proto.MainPass.MsgWinMainPassReq, (player, { passLv = 0 }) => {
   if (!list) return;
   player.send(proto.Bag.MsgRewardUpdate, { type: CAMPAIGN, list });
   showTasks(player);
+  tellEarned(player);
 });
 
 /** A fight of the idle stage is over. */

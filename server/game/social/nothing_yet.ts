@@ -21,9 +21,6 @@ answer(proto.Friend.MsgNewAddListReq, always(proto.Friend.MsgNewAddListRsp, {}))
 
 answer(proto.RedPacket.MsgRedPacketInfoReq, always(proto.RedPacket.MsgRedPacketInfoRsp, {}));
 
-answer(proto.Title.MsgTitleReq, always(proto.Title.MsgTitleRsp, {}));
-
 // nobody has anything to wear
-greet(always(proto.Wardrobe.MsgWardrobeRsp, {}));
 greet(always(proto.HeadFrame.MsgHeadFrameRsp, {}));
 greet(always(proto.ChatSkin.MsgChatSkinRsp, {}));

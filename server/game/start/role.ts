@@ -9,11 +9,12 @@ import { hasPaid } from '../offers/purchases';
 import { whileOpen } from '../openings';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+import { titleOf } from '../social/appearance';
+import { headOf } from '../social/identity';
 
 const FULL_ENERGY = 100;
 /** Features that will count here are still to come. */
 const NOTHING_YET = {
-  title: 0,
   viplv: 0,
   aid: 0,
   aname: '',
@@ -45,7 +46,7 @@ const salary = part('salary', () => ({ lastDay: 0 }));
 answer(proto.Role.MsgRoleDataReq, player => {
   const { role, realm } = player;
   const { roleId, name, sex, job, serverId } = role;
-  const { id, lv } = ownHero(role);
+  const { lv } = ownHero(role);
   player.send(proto.Role.MsgRoleDataRsp, {
     ...NOTHING_YET,
     ...purse(role),
@@ -55,7 +56,8 @@ answer(proto.Role.MsgRoleDataReq, player => {
     sex,
     job,
     lv,
-    head: id,
+    head: headOf(role),
+    title: titleOf(role),
     power: power(role),
     energy: FULL_ENERGY,
     isrecharge: hasPaid(role) ? 1 : 0,

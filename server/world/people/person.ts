@@ -4,6 +4,8 @@ import { armyOf } from '../../game/battle/lineups';
 import { members, ownHero, power, team } from '../../game/heroes/team';
 import { wornBy } from '../../game/heroes/worn_gear';
 import { campaign } from '../../game/main/progress';
+import { titleOf } from '../../game/social/appearance';
+import { headOf } from '../../game/social/identity';
 import type { Role } from '../roles';
 
 /** Somebody on a server, as others meet them: nobody needs to know who is played and who belongs to the world. */
@@ -13,7 +15,7 @@ export interface Person {
   name: string;
   sex: number;
   job: number;
-  /** card row of its own hero: its head and its figure. */
+  /** card row of the hero whose head it shows. */
   head: number;
   lv: number;
   power: number;
@@ -41,7 +43,7 @@ export interface Person {
 }
 
 /** What features to come will give to a role. */
-const NOTHING_YET = { riselv: 0, aid: 0, aname: '', allipos: 0, camp: 0, official: 0, title: 0 };
+const NOTHING_YET = { riselv: 0, aid: 0, aname: '', allipos: 0, camp: 0, official: 0 };
 
 /** Seconds without a message after which a player is gone: clients send one every 5 seconds. */
 const SILENCE = 15;
@@ -49,9 +51,11 @@ const SILENCE = 15;
 /** A role that somebody plays. */
 export function personOf(role: Role, now: number): Person {
   const { roleId, serverId, name, sex, job, lastlogout } = role;
-  const { id: head, lv } = ownHero(role);
+  const { lv } = ownHero(role);
   return {
-    ...{ roleId, serverId, name, sex, job, head, lv },
+    ...{ roleId, serverId, name, sex, job, lv },
+    head: headOf(role),
+    title: titleOf(role),
     power: power(role),
     passLv: campaign(role).passLv,
     ...NOTHING_YET,

@@ -4,6 +4,6 @@ import { TabButton } from './tab_button';
 
 export default prefab(common_button1_unit, ui => (
   <TabButton ui={ui} kind="row" width={200} click={ui.didClickBtn}>
-    <node node={ui.ndDress} frame="check-on" left={-6} top={-6} width={36} height={36} active={false} />
+    <node node={ui.ndDress} frame="check-on" right={8} centerY={0} width={36} height={36} active={false} />
   </TabButton>
 ));

@@ -58,7 +58,7 @@ export class common_uibase_sys extends view_base {
     this.chooseRightBtn(goData || chooseNum || 0);
   }
 
-  private get layout(): TabLayout {
+  protected get layout(): TabLayout {
     return BaseUiData[this._allInitData.ComBaseId ?? ''] ?? {};
   }
 

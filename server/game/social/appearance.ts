@@ -1,0 +1,97 @@
+import type { Common } from '../../../content/made/messages';
+import { part, type Role } from '../../world/roles';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { greet } from '../arrival';
+import { tellAttributes } from '../goods/gains';
+import { strengthen } from '../heroes/strength';
+import { tellTeam } from '../heroes/team';
+import { campaign } from '../main/progress';
+import { afterCommands } from '../obey';
+import { isFunctionOpen } from '../openings';
+import { Opt } from '../opt';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+
+/** The stages whose victories bring the titles, from the first title on. */
+const FEATS = [34, 60, 90, 140, 200, 270, 340, 400];
+const WARDROBE = 1142;
+/** Hangs in the wardrobe from the beginning; the others come from events. */
+const FIRST_OUTFIT = 1;
+
+const appearance = part('appearance', () => ({ titles: [] as Common.Worn[], outfits: [] as Common.Worn[] }));
+
+const wornOf = (list: readonly Common.Worn[]) => list.find(({ dressed }) => dressed)?.id ?? 0;
+export const titleOf = (role: Role) => wornOf(appearance(role).titles);
+export const outfitOf = (role: Role) => wornOf(appearance(role).outfits);
+
+/** Whatever a role has makes its heroes stronger, worn or not. */
+strengthen(role => {
+  const { titles, outfits } = appearance(role);
+  const gains = (name: 'title' | 'wardrobe', list: readonly Common.Worn[]) =>
+    list.flatMap(({ id }) => table(name)[id]?.attr ?? []);
+  return [...gains('title', titles), ...gains('wardrobe', outfits)];
+});
+
+// ---- what a role gets
+
+/** Gives the titles that the campaign has earned, and the first outfit. */
+function earn(player: Player): Record<'titles' | 'outfits', Common.Worn[]> {
+  const { role } = player;
+  const { titles, outfits } = appearance(role);
+  const earned = FEATS.filter(stage => stage <= campaign(role).passLv).map((_, place) => place + 1);
+  const first = isFunctionOpen(player, WARDROBE) ? [FIRST_OUTFIT] : [];
+  return { titles: add(titles, earned), outfits: add(outfits, first) };
+}
+
+function add(list: Common.Worn[], ids: readonly number[]): Common.Worn[] {
+  const fresh = ids.filter(id => !list.some(each => each.id === id));
+  const things = fresh.map(id => ({ id, acitived: true, dressed: false }));
+  list.push(...things);
+  return things;
+}
+
+/** The campaign has come further: the player hears what that has earned. */
+export function tellEarned(player: Player): void {
+  const { titles, outfits } = earn(player);
+  if (titles.length) tellTitles(player, titles);
+  for (const wardrobe of outfits) player.send(proto.Wardrobe.MsgWardrobeUpdate, { wardrobe });
+  if (titles.length + outfits.length) tellTeam(player);
+}
+afterCommands(tellEarned);
+
+function tellTitles(player: Player, titles: readonly Common.Worn[]): void {
+  player.send(proto.Title.MsgTitleUpdate, { list: titles.map(title => ({ opt: Opt.Replace, title })) });
+}
+
+answer(proto.Title.MsgTitleReq, player => {
+  player.send(proto.Title.MsgTitleRsp, { titlelist: appearance(player.role).titles });
+});
+
+greet(player => {
+  earn(player);
+  player.send(proto.Wardrobe.MsgWardrobeRsp, { wardrobeList: appearance(player.role).outfits });
+});
+
+// ---- what it wears
+
+/** Puts on what is not worn, in place of what is, or takes it off. Gives what has changed, the chosen thing last. */
+function dress(list: readonly Common.Worn[], id = 0): Common.Worn[] {
+  const chosen = list.find(each => each.id === id);
+  if (!chosen) throw new Refusal(ErrorId.Unavailable);
+  const former = list.filter(each => each.dressed && each !== chosen);
+  for (const each of former) each.dressed = false;
+  chosen.dressed = !chosen.dressed;
+  return [...former, chosen];
+}
+
+answer(proto.Title.MsgTitleDress, (player, { id }) => {
+  tellTitles(player, dress(appearance(player.role).titles, id));
+  tellAttributes(player, { title: titleOf(player.role) });
+});
+
+answer(proto.Wardrobe.MsgWardrobeDressReq, (player, { id }) => {
+  for (const wardrobe of dress(appearance(player.role).outfits, id))
+    player.send(proto.Wardrobe.MsgWardrobeUpdate, { wardrobe });
+});

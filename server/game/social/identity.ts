@@ -1,0 +1,33 @@
+import { part, type Role } from '../../world/roles';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { readRewards, tellAttributes } from '../goods/gains';
+import { trade } from '../goods/trade';
+import { ownHero, team } from '../heroes/team';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { faultOf } from '../start/role_name';
+
+/** `configvalue`: what another name costs. */
+const NAME_PRICE = 10018;
+
+/** The hero whose head a role shows: its own one until it has chosen. */
+const identity = part('identity', () => ({ head: 0 }));
+
+export const headOf = (role: Role) => identity(role).head || ownHero(role).id;
+
+answer(proto.Role.MsgChangeNameReq, (player, { name = '' }) => {
+  const fault = faultOf(player, name);
+  if (fault) throw new Refusal(fault);
+  const [currency, count] = table('configvalue')[NAME_PRICE].content!.split('|');
+  trade(player, { take: readRewards([{ type: 'currency', value: `${currency}:${count}` }]) });
+  player.role.name = name;
+  tellAttributes(player, { name });
+});
+
+answer(proto.Role.MsgChangeHeadReq, (player, { id = 0 }) => {
+  const { role } = player;
+  if (!team(role).heroes.some(hero => hero.id === id)) throw new Refusal(ErrorId.Unavailable);
+  identity(role).head = id;
+  tellAttributes(player, { head: id });
+});

@@ -1,0 +1,16 @@
+import { PERMITTED_NAME } from '../../../content/schema/names';
+import { table } from '../../world/tables';
+import type { Player } from '../player';
+import { ErrorId } from '../refusal';
+
+const SHORTEST_NAME = 2;
+/** `err` row: the length of the longest name, which the client reads too. */
+const LONGEST_NAME = 37039;
+
+/** Why a role cannot have a name, if so. */
+export function faultOf({ realm, serverId }: Player, name: string): ErrorId | undefined {
+  const isProper = name.length >= SHORTEST_NAME && name.length <= Number(table('err')[LONGEST_NAME].content);
+  const isBlocked = Object.values(table('stopword')).some(({ word }) => name.includes(word));
+  if (!isProper || !PERMITTED_NAME.test(name) || isBlocked) return ErrorId.NameRefused;
+  return realm.people.isTaken(name, serverId) ? ErrorId.NameTaken : undefined;
+}
