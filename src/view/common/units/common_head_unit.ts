@@ -1,5 +1,6 @@
 import { BaseComponent } from '../../../core/component/base_component';
-import { type Node, register, type Sprite } from '../../../engine';
+import { frameByName, type Node, register, type Sprite } from '../../../engine';
+import { Config } from '../../../tables/config';
 
 interface HeadData {
   id: number;
@@ -12,6 +13,8 @@ interface HeadData {
 
 /** A head to choose. */
 export class common_head_unit extends BaseComponent {
+  /** In the colour of the hero's quality. */
+  spFrame!: Sprite;
   spHead!: Sprite;
   /** Covers a head that the player does not have. */
   ndHide!: Node;
@@ -22,6 +25,7 @@ export class common_head_unit extends BaseComponent {
   initData(_index: number, data: HeadData): void {
     this.data = data;
     const { id, enough = true, select } = data;
+    this.spFrame.spriteFrame = frameByName(`cell-${Config('card')?.[id]?.quality ?? 0}`);
     this.ndHide.active = !enough;
     this.setLight(false);
     this.autoSetRealHeadSprite(this.spHead, id);

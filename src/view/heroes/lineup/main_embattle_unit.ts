@@ -3,6 +3,7 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, register, type Sprite, type TouchEvent } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
+import { figureOf } from '../../../helpers/things/figures';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { setting } from '../../../tables/setting';
@@ -23,13 +24,14 @@ export class main_embattle_unit extends BaseComponent {
   setData({ pos, uid }: Common.Slot, touched: (event: TouchEvent, hero: this) => void, isLead: boolean): void {
     this.place = pos - 1;
     const { DataMgr } = kivra;
-    const card = Config('card')?.[DataMgr.getDataInst('Card').getCardByUid(uid)?.id ?? 0];
+    const { id = 0 } = DataMgr.getDataInst('Card').getCardByUid(uid) ?? {};
+    const card = Config('card')?.[id];
     const name = isLead ? DataMgr.getDataInst('Role').getRoleData()?.name : card?.name;
     setTxtItemColor(this.lbName, {
       name: `${name}.${lang.OccupationType[card?.type ?? 0] ?? ''}`,
       quality: card?.quality,
     });
-    this.showFigure(card?.model ?? 0);
+    this.showFigure(figureOf(id) ?? 0);
     watchTouches(this.node, event => touched(event, this));
   }
 

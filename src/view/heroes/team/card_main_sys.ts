@@ -4,6 +4,7 @@ import { type Label, type Node, register } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
 import { i18n } from '../../../helpers/i18n';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
+import { figureOf } from '../../../helpers/things/figures';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
@@ -112,7 +113,8 @@ export class card_main_sys extends view_base {
     this.lbJob.string = `·${lang.OccupationType[card?.type ?? 0] ?? ''}`;
     this.ndLead.active = isLead;
     this.ndChange.active = !isLead;
-    if (card?.model && card.model !== this.figure._modelId) this.figure.setRoleImage(card.model, null, true);
+    const figure = figureOf(id);
+    if (figure && figure !== this.figure._modelId) this.figure.setRoleImage(figure, null, true);
   }
 
   private showGear(group: GearGroup): void {

@@ -4,6 +4,7 @@ import { type Label, type Node, register } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
 import { i18n } from '../../../helpers/i18n';
 import { setOutLineColor, setQualityColor } from '../../../helpers/texts/colors';
+import { figureOf } from '../../../helpers/things/figures';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { star_row } from '../../../kit/heroes/star_row';
 import { look } from '../../../kit/text';
@@ -146,9 +147,9 @@ export class role_detail_sys extends view_base {
   }
 
   private showHero(hero: Member): void {
-    const { model } = cardOf(hero) ?? {};
+    const figure = this.role.isOther ? cardOf(hero)?.model : figureOf(hero.id);
     this.stars.setStars(hero.star, hero.awaken);
-    if (model) this.figure.setRoleImage(model, null, true);
+    if (figure) this.figure.setRoleImage(figure, null, true);
   }
 
   /** Names the hero, or tells how far the troops have come. */
