@@ -198,8 +198,13 @@ declare global {
   var FirstRedBtnIds: Record<number, boolean>;
   /** The player has seen what the buildings have ready. */
   var HaveGetBuildRwd: boolean;
+  /** The player has asked to enter the world map; the country war. */
+  var EnterHome: boolean;
+  var EnterBat: boolean;
   /** Runs go on by themselves. */
   var OpenAutoRun: boolean;
+  /** The own figure roams the world map by itself. */
+  var AutoRun: boolean;
   var BattleSpeed: number;
   /** Type of the battle that is shown, or was the last one. */
   var BattleType: number;

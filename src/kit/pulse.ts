@@ -14,3 +14,10 @@ export function pulse(node: Node, on: boolean): void {
     node.scale = 1;
   } else beats.set(node, node.runAction(forever(sequence(scaleTo(SECONDS, SCALE), scaleTo(SECONDS, 1)))));
 }
+
+const GAIN = { scale: 1.5, seconds: 0.2 };
+
+/** Has a number that grows swell once. */
+export function swell(node: Node, rest = 1): void {
+  node.runAction(sequence(scaleTo(GAIN.seconds, GAIN.scale), scaleTo(GAIN.seconds, rest)));
+}

@@ -3,7 +3,7 @@ import { basename } from 'node:path';
 
 const ENDING = '.prefab.tsx';
 /** Where src/view/prefabs.ts looks for prefabs. */
-const PLACES = /^(view\/[^/]+\/[^/]+|app|entities)\/[^/]+$/;
+const PLACES = /^(view\/[^/]+\/[^/]+|app|entities(\/[^/]+)?)\/[^/]+$/;
 
 /** The text of a module with the script of every view, unit and row by its name. */
 export function viewScripts(): string {

@@ -4,6 +4,7 @@ import { platePicture } from '../things/plates';
 import { banner } from './banner';
 import { buttonIcon } from './button_icon';
 import { cityBuilding } from './citybuild';
+import { wayMarks } from './citywalk';
 import { effectPicture } from './effects';
 import { figures, roleImages } from './figures';
 import { type Folder, kit, ofHeroes, pictures } from './folder';
@@ -12,7 +13,7 @@ import { insight } from './insight';
 import { itemIcon } from './item_icon';
 import { journey } from './journey';
 import { login, loginLogo } from './login';
-import { battlefield } from './map';
+import { ground } from './map';
 import { rolePicture } from './role';
 import { scene } from './scene';
 import { skill } from './skill';
@@ -31,6 +32,7 @@ const folders: Record<string, Folder> = {
   card: figures,
   cardhead: ofHeroes(cardHead),
   citybuild: cityBuilding,
+  citywalk: wayMarks,
   common: pictures({ 'mask-bg': kit('ground') }),
   effect: effectPicture,
   flag: name => platePicture(`flag-${name}`),
@@ -55,6 +57,6 @@ const folders: Record<string, Folder> = {
 /** The SVG text of the picture at a path such as art/head/zhaoyun, if there is one. */
 export function recipe(path: string): string | undefined {
   const [root, folder, ...name] = path.split('/');
-  if (root === 'map') return battlefield(folder, name.join('/'));
+  if (root === 'map') return ground(folder, name.join('/'));
   return root === 'art' && Object.hasOwn(folders, folder) ? folders[folder](name.join('/')) : undefined;
 }

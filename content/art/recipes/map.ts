@@ -21,8 +21,12 @@ const LAYERS: Record<string, () => string> = {
   5: () => piece('bg-ground-bot'),
 };
 
+/** The ground of the main city, from left to right. */
+const CITY = ['1', '2', '3', '4'];
+
 /** A battlefield's folder is named after its season. */
-export function battlefield(folder: string, layer: string): string | undefined {
+export function ground(folder: string, layer: string): string | undefined {
+  if (folder === 'city' && CITY.includes(layer)) return piece(`city-ground-${layer}`);
   if (!Object.hasOwn(SEASONS, folder) || !Object.hasOwn(LAYERS, layer)) return undefined;
   return repaint(LAYERS[layer](), folder as SeasonName);
 }

@@ -8,7 +8,7 @@ import { ScrollAxis } from './scroll_axis';
 
 /** A finger that has moved this far wants to scroll, not to press what it started on. */
 const DRAG_DISTANCE = 40;
-/** What goes on beyond an edge fades out on the way there. */
+/** How far from an edge things begin to fade. */
 const FADE = 28;
 
 /** The innermost scroll under each finger: that one moves, and the one coupled to it. */
@@ -26,6 +26,7 @@ export class Scroll extends Component implements Arranger {
     'inertia',
     'elastic',
     'cancelInnerEvents',
+    'softEdges',
   ];
 
   /** What moves; by default the first child. */
@@ -36,6 +37,8 @@ export class Scroll extends Component implements Arranger {
   elastic = true;
   /** Whether scrolling takes the touch away from what it started on. */
   cancelInnerEvents = true;
+  /** What goes on beyond an edge fades out on the way there. */
+  softEdges = true;
   /** A scroll around this one that the same finger moves too. */
   outer: Scroll | undefined;
   /** Scrolled by the player, at least once. */
@@ -130,6 +133,7 @@ export class Scroll extends Component implements Arranger {
   }
 
   private fade(): void {
+    if (!this.softEdges) return;
     const [left, right] = this.horizontal ? this.axisX.beyond(FADE) : [0, 0];
     const [top, bottom] = this.vertical ? this.axisY.beyond(FADE) : [0, 0];
     this.node.fades = [left, top, right, bottom];

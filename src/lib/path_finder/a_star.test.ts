@@ -48,7 +48,11 @@ it('needs a grid', () => {
 
 it('looks at each tile once, also for a place that cannot be reached', () => {
   let looks = 0;
-  const column = () => new Proxy(Array(9).fill(0), { get: (cells, key) => (looks++, Reflect.get(cells, key)) });
+  const get = (cells: number[], key: string) => {
+    looks++;
+    return Reflect.get(cells, key);
+  };
+  const column = () => new Proxy<number[]>(Array(9).fill(0), { get } as ProxyHandler<number[]>);
   const grid = [...Array.from({ length: 9 }, column), Array(9).fill(1), Array(9).fill(0)];
   expect(finder.getPath({ x: 0, y: 0 }, { x: 10, y: 4 }, grid)).toEqual([]);
   expect(looks).toBeLessThan(81 * 5);

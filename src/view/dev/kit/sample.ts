@@ -55,6 +55,8 @@ export const ownRole: Partial<Replies> = {
       gold: 3280,
       coin: 86_400,
       exp: 1_280_000,
+      support: 126_000,
+      bless: 3860,
     }).map(([name, value]) => ({
       name,
       value: String(value),

@@ -1,10 +1,11 @@
 import type { VexaNumber } from '../../../core/texts/vexa_number';
-import { type Label, type Node, register, type Sprite, scaleTo, sequence } from '../../../engine';
+import { type Label, register, type Sprite } from '../../../engine';
 import { setLevelColor } from '../../../helpers/texts/colors';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getServTime } from '../../../helpers/time';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { flyUp } from '../../../kit/fly_up';
+import { swell } from '../../../kit/pulse';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 import { isHudCovered } from './hud_cover';
@@ -12,7 +13,6 @@ import { isHudCovered } from './hud_cover';
 const VIEW = { recharge: 61, role: 9 };
 /** `configvalue`: decimals of the counters. */
 const DECIMALS = 10228;
-const PULSE = { scale: 1.5, seconds: 0.2 };
 /** Where gains begin to fly. */
 const GAIN_PLACE = [23, 0] as const;
 
@@ -87,13 +87,8 @@ export class main_top_sys extends view_base {
     const [counter, label] = this.counters[currency as Currency] ?? [];
     const gain = (this.role as unknown as Record<string, number>)[`add${currency}`];
     if (!counter || !(gain > 0)) return;
-    this.pulse(counter.node);
+    swell(counter.node, this.normal);
     flyUp(label, gain, GAIN_PLACE, { wait: 0.4 });
-  }
-
-  private pulse(counter: Node): void {
-    const { scale, seconds } = PULSE;
-    counter.runAction(sequence(scaleTo(seconds, scale), scaleTo(seconds, this.normal)));
   }
 
   // ---- buttons

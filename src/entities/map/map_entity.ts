@@ -1,0 +1,187 @@
+import type { MaincityarrRow, PeacebuildRow } from '../../../content/tables/city/city.rows';
+import { type Component, Node, type Point } from '../../engine';
+import { Config } from '../../tables/config';
+import type { entity_cityPlayer } from './entity_cityPlayer';
+import { type MapHost, map_ways } from './map_ways';
+
+const BIRTHPLACE = { x: 400, y: 900 };
+const RATES = 10_000;
+const USUAL_STROLLER = 1;
+const SPEED = 400;
+/** Draw order above the ground. */
+const LAYERS = { buildObj: 199, wayObj: 200, Obj: 201 };
+
+/** Whatever stands on a map. */
+export interface MapObject extends Component {
+  mapId?: number;
+  _mapCp?: map_entity;
+  /** Another player. */
+  isPlayer?: boolean;
+  /** Ends being chosen. */
+  hideCircleAndBtn?(): void;
+  hideBotBtn?(): void;
+}
+
+type Placed = [object: MapObject, point: Point, zIndex?: number];
+
+/** A map with buildings and people on it. They come one a frame, so that a full map holds up nobody. */
+export abstract class map_entity extends map_ways {
+  mainRole: entity_cityPlayer | undefined;
+  /** Where the own figure appears. */
+  bornPos: Point | undefined;
+  /** By their numbers: who walks, and all else. */
+  _objects: Record<number, MapObject> = {};
+  _otherObjects: Record<number, MapObject> = {};
+  _objectNum = 0;
+  _otherObjNum = 0;
+  _layerObj!: Node;
+  _layerBuildObj!: Node;
+  private readonly _addObjList: [object: MapObject, point?: Point][] = [];
+  private readonly _addOtherObjList: Placed[] = [];
+
+  /** Comes before anything can stand on the map. */
+  addLayNd(host: MapHost): void {
+    this._curScene = host;
+    this._layerBuildObj ??= this.addLayer('buildObj');
+    this._layerWayObj ??= this.addLayer('wayObj');
+    this._layerObj ??= this.addLayer('Obj');
+  }
+
+  private addLayer(name: keyof typeof LAYERS): Node {
+    const layer = new Node(name);
+    this.node.addChild(layer, LAYERS[name]);
+    return layer;
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this._addSync();
+  }
+
+  private _addSync(): void {
+    const walker = this._addObjList.shift();
+    const other = walker ? undefined : this._addOtherObjList.shift();
+    if (walker) this.addObjectSync(...walker);
+    else if (other) this.addOtherObjectSync(...other);
+  }
+
+  // ---- objects
+
+  addObject(object: MapObject, point?: Point): void {
+    this._addObjList.push([object, point]);
+  }
+
+  /** The own figure. */
+  addObjectSync(object: MapObject, _point?: Point): void {
+    const figure = object as entity_cityPlayer;
+    const { x, y } = this.bornPos ?? BIRTHPLACE;
+    this.mainRole = figure;
+    figure.mapId = ++this._objectNum;
+    figure._mapCp = this;
+    figure.isMainRole = true;
+    figure.node.setPosition(x, y);
+    this._objects[figure.mapId] = figure;
+    this._layerObj.addChild(figure.node);
+  }
+
+  addOtherObject(...placed: Placed): void {
+    this._addOtherObjList.push(placed);
+  }
+
+  addOtherObjectSync(object: MapObject, { x, y }: Point, zIndex?: number): void {
+    object.mapId = ++this._otherObjNum;
+    object._mapCp = this;
+    object.node.setPosition(x, y);
+    this._otherObjects[object.mapId] = object;
+    this._layerBuildObj.addChild(object.node, zIndex);
+  }
+
+  /** The buildings of the city. */
+  addNpcs(): void {
+    for (const row of Object.values(Config('maincityarr') ?? {})) this.addNpcSync(row);
+  }
+
+  private addNpcSync({ id, position, index }: MaincityarrRow): void {
+    kivra.EntityMgr.createBuild(id, building => this.place(building, position, index));
+  }
+
+  /** The buildings of the world map. */
+  addBuilds(): void {
+    for (const row of this._initBuildList()) this.addBuildSync(row);
+  }
+
+  protected _initBuildList(): PeacebuildRow[] {
+    return Object.values(Config('peacebuild') ?? {});
+  }
+
+  protected addBuildSync({ id, position }: PeacebuildRow): void {
+    kivra.EntityMgr.createWorldBuild(id, building => this.place(building, position));
+  }
+
+  /** The own figure. */
+  addPartners(): void {
+    kivra.EntityMgr.createNewStaticPlayer(figure => {
+      if (this.isValid) this.addObject(figure);
+      else figure.node.destroy();
+    });
+  }
+
+  /** Somebody who strolls. */
+  addMoveNpc(): void {
+    const row = this._getRandomCfg();
+    if (!row) return;
+    kivra.EntityMgr.createNewStaticPlayer<entity_cityPlayer>(figure => {
+      figure.npcCfg = row;
+      this.place(figure, row.pos?.[0]);
+    });
+  }
+
+  /** What arrives too late, or has no place, goes again. */
+  private place(object: MapObject, position: readonly [x: number, y: number] | undefined, zIndex?: number): void {
+    if (this.isValid && position) this.addOtherObject(object, { x: position[0], y: position[1] }, zIndex);
+    else object.node.destroy();
+  }
+
+  _getRandomCfg() {
+    const strollers = Config('NPC');
+    let draw = Math.random() * RATES;
+    for (const row of Object.values(strollers ?? {})) {
+      draw -= row.rate ?? 0;
+      if (draw < 0) return row;
+    }
+    return strollers?.[USUAL_STROLLER];
+  }
+
+  // ---- taps
+
+  didClickMap(point: Point, arrived?: () => void): void {
+    this.cleanBuildBtn();
+    if (!this.mainRole) return;
+    globalThis.AutoRun = false;
+    kivra.NewStore.triggerDesignListener('AutoRunClose');
+    this.mainRole.RUNSPEED = SPEED;
+    this._mainRoleMove(point, arrived);
+  }
+
+  _mainRoleMove(point: Point, arrived?: () => void): void {
+    this.cleanAllWay();
+    this.cleanPeoCircle();
+    if (!this.isBlock(point)) this.mainRole?.moveTo(point, arrived);
+  }
+
+  cleanPeoCircle(): void {
+    for (const object of Object.values(this._otherObjects)) object.hideCircleAndBtn?.();
+  }
+
+  cleanBuildBtn(): void {
+    for (const object of Object.values(this._otherObjects)) object.hideBotBtn?.();
+  }
+
+  cleanMapOtherPlayer(): void {
+    for (const [id, object] of Object.entries(this._otherObjects)) {
+      if (!object.isPlayer) continue;
+      object.node.destroy();
+      delete this._otherObjects[Number(id)];
+    }
+  }
+}

@@ -1,0 +1,35 @@
+import { Node, Sprite } from '../../engine';
+import { setting } from '../../tables/setting';
+import { map_entity } from './map_entity';
+
+/** Row of `configvalue`: the point of a drawn map that stands on its parent's. */
+const MIDDLE = 10121;
+
+/** Width of each picture of a drawn map. */
+const PICTURE = 720;
+
+/** A map as scenes show it: one of tiles, or a drawn one, on which nobody can choose a way. */
+export class map_static extends map_entity {
+  loadMap(name: string, drawn: () => void): void {
+    this.setMap(name, drawn);
+  }
+
+  /** Several pictures stand side by side. They may still be on their way when it calls back. */
+  loadSpMap(paths: readonly string[], placed: () => void): void {
+    const [x, y] = setting(MIDDLE, '0|0').split('|').map(Number);
+    this.node.setAnchor(0, 0);
+    this.node.setPosition(-x, -y);
+    const row = new Node('spMap');
+    this.node.addChild(row);
+    let left = 0;
+    for (const path of paths) {
+      const node = new Node();
+      node.setAnchor(0, 0);
+      node.x = left;
+      left += PICTURE;
+      row.addChild(node);
+      this.autoSetSprite(node.addComponent(Sprite), path);
+    }
+    placed();
+  }
+}
