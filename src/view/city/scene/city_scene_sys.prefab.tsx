@@ -9,6 +9,8 @@ import { town_view } from './town_view';
 
 const TOWN = { width: 2880, height: 1280 };
 const TILE = 720;
+/** Is seen until the town has been loaded. */
+const MEADOW = { y: -165, width: TOWN.width, height: 950, color: '#a9d197' };
 
 /** Mountains that repeat from the left end on. */
 const Peaks = ({ node, frame, top, tiles }: { node: Slot<Node>; frame: string; top: number; tiles: number }) => (
@@ -41,6 +43,7 @@ const Town = ({ holder }: { holder: Slot<Node> }) => {
       <Peaks node={far} frame="journey/peaks-far" top={16} tiles={2} />
       <Peaks node={near} frame="journey/peaks-near" top={96} tiles={3} />
       <node node={town} {...TOWN} y={TOWN.height / 2}>
+        <fill {...MEADOW} />
         <node node={holder} />
       </node>
     </scroll>
@@ -89,6 +92,7 @@ const Site = () => {
 export default prefab(city_scene_sys, ui => (
   <node left={0} right={0} top={0} bottom={0}>
     {set(ui.winFull, true)}
+    {set(ui.hideMain, true)}
     {use(AStar, { bind: ui.aStar })}
     <Town holder={ui.ndAddMap} />
     <Total

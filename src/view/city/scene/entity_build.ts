@@ -19,7 +19,7 @@ export class entity_build extends BaseComponent {
   /** Of a closed building. */
   ndLock!: Node;
   txtLockLv!: Label;
-  private row!: MaincityarrRow;
+  private row: MaincityarrRow = { id: 0 };
 
   initBuild(rowId: number): void {
     this.row = Config('maincityarr')![rowId];
