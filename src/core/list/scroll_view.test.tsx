@@ -82,7 +82,7 @@ beforeEach(() => {
 
 it.each([
   [{}, [4, 5]],
-  [{ maxRefreshCount: 1, updateTime: 0.02 }, [1, 1, 2]],
+  [{ maxRefreshCount: 1, updateTime: 0.014 }, [1, 1, 2, 3, 3, 4]],
 ])('fills a few rows at a time (%o)', (options, counts) => {
   const list = open(options);
   list.showItem(mails(3));

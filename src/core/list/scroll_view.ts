@@ -261,11 +261,15 @@ export class ScrollView<R extends Row = Row> extends Scroll {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this.pending) this.take(this.pending);
+    if (this.pending) {
+      this.take(this.pending);
+      this._updateTime = dt;
+    }
     if (this._needUpdateShow) this.updateShow();
     this._updateTime -= dt;
     if (this._updateTime > 0) return;
-    this._updateTime = this.updateTime;
+    // a slow frame does not put off the next row
+    this._updateTime = Math.max(0, this._updateTime + this.updateTime);
     this.rows.fill(this.maxRefreshCount || ROWS_A_FRAME, this.hasMoved);
   }
 
