@@ -1,5 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import { wornOn } from '../../../content/rules/road';
+import { type Track, tracks } from '../../../content/rules/tracks';
 import { fresh } from '../../game/goods/gear';
 import type { wornBy } from '../../game/heroes/worn_gear';
 import { dice } from '../random';
@@ -7,36 +8,57 @@ import { table } from '../tables';
 
 type Outfits = Partial<ReturnType<typeof wornBy>>;
 
-/** Its table, the function that opens it, and how many pieces a hero wears. */
-const KINDS = {
-  Equip: ['equipment', 1001, 4],
-  Cloth: ['specialty', 1002, 4],
-  Jewely: ['jewely', 1005, 6],
-  Weapon: ['weapon', 1004, 1],
-  Mount: ['mount', 1003, 1],
-} as const satisfies Partial<Record<keyof Outfits, readonly [string, number, number]>>;
+interface Kind {
+  table: 'equipment' | 'specialty' | 'jewely' | 'weapon' | 'mount';
+  /** The function that opens it. */
+  button: number;
+  slots: number;
+  /** What it is raised by, besides strength. */
+  raised: Partial<Record<'refine' | 'pour' | 'lv' | 'rank', Track>>;
+}
 
-/** Gear is strengthened a little less far than heroes. */
-const STRENGTHENED = 0.87;
+const KINDS: Partial<Record<keyof Outfits, Kind>> = {
+  Equip: {
+    ...{ table: 'equipment', button: 1001, slots: 4 },
+    raised: { refine: tracks.equiprefine, pour: tracks.equipirri },
+  },
+  Cloth: { table: 'specialty', button: 1002, slots: 4, raised: { lv: tracks.specialtylv } },
+  Jewely: { table: 'jewely', button: 1005, slots: 6, raised: { lv: tracks.jewelylv } },
+  Weapon: {
+    ...{ table: 'weapon', button: 1004, slots: 1 },
+    raised: { rank: tracks.weaponadvance, refine: tracks.weaponrefine },
+  },
+  Mount: {
+    ...{ table: 'mount', button: 1003, slots: 1 },
+    raised: { rank: tracks.mountadvance, refine: tracks.mountrefine },
+  },
+};
+
 const BEST = 6;
+/** Equipment is strengthened a little less far than heroes. */
+const STRENGTHENED = 0.87;
+
+/** Half a year brings six tenths of any track; its steps become dearer. */
+const stepOn = (day: number, { cap }: Track) => Math.floor(cap * Math.min(1, 0.6 * (day / 180) ** (1 / 2.2)));
 
 /** What the heroes of one of the world's people wear, as good as it can be on that day of its way. */
 export function outfits(heroes: number, day: number, level: number, seed: number): Outfits {
   const die = dice(seed);
-  const wear = (kind: keyof typeof KINDS, cardPos: number): Common.GearPos => {
-    const [name, , slots] = KINDS[kind];
-    const equipPos = Array.from({ length: slots }, (_, index) => {
-      const quality = Math.min(BEST, Math.floor(wornOn(day) + die()));
-      const fits = ([, row]: [string, { quality?: number; type?: number }]) =>
-        row.quality === quality && (row.type ?? index + 1) === index + 1;
-      const choices = Object.entries(table(name)).filter(fits);
-      const piece = fresh(index + 1, Number(choices[Math.floor(die() * choices.length)][0]));
-      const streng = kind === 'Equip' ? Math.floor(STRENGTHENED * level) : 0;
-      return { ...piece, cardPos, equipIndex: index + 1, streng };
-    });
-    return { cardPos, equipPos };
+  const pieceFor = ({ table: name, raised }: Kind, slot: number): Common.Item => {
+    const quality = Math.min(BEST, Math.floor(wornOn(day) + die()));
+    const rows = Object.entries<{ quality?: number; type?: number }>(table(name));
+    const choices = rows.filter(([, row]) => row.quality === quality && (row.type ?? slot) === slot);
+    const piece = fresh(slot, Number(choices[Math.floor(die() * choices.length)][0]));
+    const steps = Object.entries(raised).map(([field, track]) => [field, Math.max(1, stepOn(day, track))]);
+    const streng = name === 'equipment' ? Math.floor(STRENGTHENED * level) : 0;
+    return { ...piece, ...Object.fromEntries(steps), equipIndex: slot, streng };
   };
-  const kinds = Object.keys(KINDS) as (keyof typeof KINDS)[];
-  const open = kinds.filter(kind => (table('buttonsort')[KINDS[kind][1]].key?.[0] ?? 0) <= level);
-  return Object.fromEntries(open.map(kind => [kind, Array.from({ length: heroes }, (_, i) => wear(kind, i + 1))]));
+  const wear = (kind: Kind, cardPos: number): Common.GearPos => ({
+    cardPos,
+    equipPos: Array.from({ length: kind.slots }, (_, index) => ({ ...pieceFor(kind, index + 1), cardPos })),
+  });
+  const open = Object.entries(KINDS).filter(([, { button }]) => (table('buttonsort')[button].key?.[0] ?? 0) <= level);
+  return Object.fromEntries(
+    open.map(([name, kind]) => [name, Array.from({ length: heroes }, (_, index) => wear(kind, index + 1))]),
+  );
 }
