@@ -4,7 +4,8 @@ import { useBrowser } from './browser';
 import { useWorld } from './world';
 
 const TESTER = 'zhangliao';
-const stage = useWorld({ testers: [TESTER] });
+// the same luck every time
+const stage = useWorld({ testers: [TESTER], seed: 1 });
 vi.setConfig({ testTimeout: 300_000 });
 const web = useBrowser(stage, `/?uid=${TESTER}`);
 
@@ -71,7 +72,7 @@ it('leaves the player where a battle was lost, until the heroes are strong enoug
   await command('setpass 10');
   await see(web.page, '第11关');
   await challenge();
-  expect(await web.page.evaluate('ShowLose')).toBe(true);
+  await web.page.waitForFunction('ShowLose');
   await see(web.page, '第11关');
   // what celebrates new functions takes the first taps
   while (!(await isShown('card_main_sys'))) await tap(web.page, '武将');
