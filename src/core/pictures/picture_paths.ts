@@ -38,6 +38,11 @@ export function getItemPath(itemId: number): string {
   return `art/itemicon/${Config('item')?.[itemId]?.icon ?? itemId}`;
 }
 
+/** An item beside its number, without a cell: ingots leave their cushion, which is there for the cell's colour. */
+export function getSmallItemPath(itemId: number): string {
+  return getItemPath(itemId).replace(/\/ingot$/, '/ingot-bare');
+}
+
 export function getCardPath(folder: string, name: string): string {
   return `art/${folder}/${name}`;
 }

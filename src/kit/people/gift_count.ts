@@ -1,4 +1,5 @@
 import { BaseComponent } from '../../core/component/base_component';
+import { getSmallItemPath } from '../../core/pictures/picture_paths';
 import { type Label, register, type Sprite } from '../../engine';
 
 /** A small picture of an item with its number. */
@@ -7,7 +8,7 @@ export class gift_count extends BaseComponent {
   lbCount!: Label;
 
   setGift(id: number, count: number | string): void {
-    this.autoSetItemSprite(this.spIcon, id, 1, null, false, true);
+    this.autoSetSprite(this.spIcon, getSmallItemPath(id), undefined, false, true);
     this.lbCount.string = `×${count}`;
   }
 }

@@ -1,4 +1,5 @@
 import { BaseComponent } from '../../core/component/base_component';
+import { getSmallItemPath } from '../../core/pictures/picture_paths';
 import { frameByName, type Label, register, type Sprite } from '../../engine';
 import { setTxtItemColor } from '../../helpers/texts/colors';
 import { formatNumToBig } from '../../helpers/texts/numbers';
@@ -46,7 +47,7 @@ export class price_tag extends BaseComponent {
   setPrice(price: ItemPrice): void {
     this.price = price;
     if (this.lbName) setTxtItemColor(this.lbName, { id: price.id });
-    if (this.spIcon) this.autoSetItemSprite(this.spIcon, price.id, 1, null, false, true);
+    if (this.spIcon) this.autoSetSprite(this.spIcon, getSmallItemPath(price.id), undefined, false, true);
     this.show();
   }
 

@@ -1,6 +1,7 @@
 import type { Common, Mall } from '../../../../content/made/messages';
 import type { MallRow } from '../../../../content/tables/main/stage.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
+import { getSmallItemPath } from '../../../core/pictures/picture_paths';
 import type { Label, Node, Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
@@ -90,7 +91,7 @@ export abstract class common_shop_base extends view_base {
     const owned = kivra.DataMgr.getDataInst('Bag').getItemCount(costtype);
     this.txtItemName.string = `${Config('item')?.[costtype]?.name ?? ''}:`;
     this.txtItemNum.string = String(formatNumToBig(owned, undefined, LONG_COUNT));
-    this.autoSetItemSprite(this.spMoney, costtype, 1, null, false, true);
+    this.autoSetSprite(this.spMoney, getSmallItemPath(costtype), undefined, false, true);
     this.txtGetWay.string = i18n(TEXT.way, this._wayName);
     this.refreshTime = offers?.time;
     this.timeLeft = -1;
