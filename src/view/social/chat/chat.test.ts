@@ -62,7 +62,7 @@ function open(underId?: number): common_email_sys {
 }
 
 function write(view: common_email_sys, text: string): void {
-  view.edText.string = text;
+  view.writing.edText.string = text;
   view.dickChatSend();
 }
 
@@ -102,7 +102,7 @@ it.each([
   const view = open();
   write(view, text);
   expect(sent()).toEqual(isSent ? [[1, text]] : []);
-  expect([view.edText.string, showTips.mock.calls]).toEqual(['', isSent ? [] : [['1001458']]]);
+  expect([view.writing.edText.string, showTips.mock.calls]).toEqual(['', isSent ? [] : [['1001458']]]);
 });
 
 it('sends a line once however often the button is pressed, and the next one after three seconds', () => {
@@ -116,9 +116,9 @@ it('sends a line once however often the button is pressed, and the next one afte
   expect(checkComments).toHaveBeenCalledOnce();
   answer!({ result: true });
   write(view, '乙');
-  expect([sent(), showTips.mock.calls, view.edText.string]).toEqual([[[1, '甲']], [['1001445']], '乙']);
+  expect([sent(), showTips.mock.calls, view.writing.edText.string]).toEqual([[[1, '甲']], [['1001445']], '乙']);
   for (let step = 0; step < 16; step++) engine.step(0.2);
   view.dickChatSend();
   answer!({ result: false, msg: '不可说' });
-  expect([sent().length, showTips.mock.lastCall, view.edText.string]).toEqual([1, ['不可说', '#FF0000'], '乙']);
+  expect([sent().length, showTips.mock.lastCall, view.writing.edText.string]).toEqual([1, ['不可说', '#FF0000'], '乙']);
 });

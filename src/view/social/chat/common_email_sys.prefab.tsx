@@ -1,7 +1,6 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { type Button, type Label, type NodeProps, prefab, ref, type Slot, use } from '../../../engine';
+import { type Button, type Label, prefab, ref, type Slot, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
-import { Field } from '../../../kit/field';
 import { Empty } from '../../../kit/gaps';
 import { List } from '../../../kit/list';
 import { TAB_HEIGHT, TabFaces, tabWidth } from '../../../kit/tabs';
@@ -13,6 +12,7 @@ import { common_email_sys } from './common_email_sys';
 import type { common_email_unit } from './common_email_unit';
 import letter from './common_email_unit.prefab';
 import { mail_box } from './mail_box';
+import { Ground, lines, Writing } from './writing';
 
 const TABS = [
   ['聊天', 'icon-chat'],
@@ -20,15 +20,8 @@ const TABS = [
   ['好友', 'ico-friend'],
 ];
 const full = { left: 0, right: 0, top: 0, bottom: 0 };
-const WRITING = 120;
 /** Of all buttons for several mails. */
 const several = { width: 148, height: 76, bottom: 28, active: false };
-
-const Ground = (props: NodeProps) => (
-  <node frame="panel-lacquer" width={696} top={84} centerX={0} {...props}>
-    <node frame="wash" left={11} right={11} bottom={11} />
-  </node>
-);
 
 const Mails = ({ bind, tip }: { bind: Slot<mail_box>; tip: Slot<Label> }) => {
   const [list, empty] = [ref<ScrollView<common_email_unit>>(), ref()];
@@ -69,25 +62,12 @@ export default prefab(common_email_sys, ui => (
         </button>
       ))}
     </layout>
-    <Ground node={ui.ndPanel} bottom={16} />
+    <Ground node={ui.ndPanel} top={84} bottom={16} />
     <node node={ui.ndChat} {...full} active={false}>
-      <Ground bottom={WRITING + 8} />
-      <List
-        bind={ui.svLines}
-        item={line}
-        enterAnim={false}
-        reversed
-        width={644}
-        spacing={18}
-        top={204}
-        bottom={WRITING + 20}
-        centerX={0}
-      />
+      <Ground top={84} />
+      <List bind={ui.svLines} item={line} {...lines} top={204} />
       <Empty node={ui.ndSilence} picture="goose" text="此处尚无人发言" active={false} />
-      <sprite frame="nav" type="tiled" left={0} right={0} bottom={0} height={WRITING}>
-        <Field bind={ui.edText} maxLength={100} left={18} bottom={18} width={500} height={78} />
-        <TextButton text="发送" right={14} bottom={13} width={176} click={ui.dickChatSend} />
-      </sprite>
+      <Writing bind={ui.writing} send={ui.dickChatSend} />
     </node>
     <PartBar bind={ui.parts} top={108} centerX={0} />
     <Mails bind={ui.mails} tip={ui.lbMailTip} />

@@ -1,13 +1,13 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { type Edit, type Label, type Node, register } from '../../../engine';
+import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { clearRtProto } from '../../../helpers/texts/markup';
 import { setting } from '../../../tables/setting';
 import type { common_button_unit } from '../../common/pages/common_button_unit';
 import { view_base } from '../../view_base';
 import { CHANNELS, readLines, speechRefusal, WORLD } from './chat_channels';
 import type { common_chat_unit } from './common_chat_unit';
 import type { mail_box } from './mail_box';
+import type { writing_bar } from './writing_bar';
 
 /** Tabs, from 1. */
 const [CHAT, MAIL, FRIENDS] = [1, 2, 3];
@@ -18,14 +18,13 @@ const FRIEND_VIEWS: readonly string[] = ['friend_list_sys', 'friend_add_sys', 'f
 /** Row of `configvalue`, and rows of `i18n`. */
 const CHANNEL_NAMES = 10208;
 const FRIEND_NAMES = [1002068, 1002069, 1002070];
-const [HINT, MAIL_TIP, TOO_FAST] = [1001975, 1001232, 1001445];
+const [MAIL_TIP, TOO_FAST] = [1001232, 1001445];
 
-const REFUSED = '#FF0000';
 /** So many lines fit in. */
 const LINES_IN_SIGHT = 8;
 const SCROLL_DELAY = 0.1;
-/** Seconds between two lines of the player, and after which nobody waits for a verdict any more. */
-const [REST, PATIENCE] = [3, 12];
+/** Seconds between two lines of the player. */
+const REST = 3;
 
 /** Chat, mail and friends. */
 export class common_email_sys extends view_base {
@@ -37,7 +36,7 @@ export class common_email_sys extends view_base {
   ndChat!: Node;
   svLines!: ScrollView<common_chat_unit>;
   ndSilence!: Node;
-  edText!: Edit;
+  writing!: writing_bar;
   mails!: mail_box;
   lbMailTip!: Label;
   private tab = CHAT;
@@ -45,14 +44,9 @@ export class common_email_sys extends view_base {
   private channel = WORLD;
   private friendView = '';
   private isResting = false;
-  /** The text whose words are being checked. */
-  private pending: { text: string } | undefined;
 
   private readonly endRest = () => {
     this.isResting = false;
-  };
-  private readonly giveUp = () => {
-    this.pending = undefined;
   };
   private readonly showLatest = () => this.svLines.scrollToBottom();
 
@@ -66,7 +60,6 @@ export class common_email_sys extends view_base {
     for (const name of ['MsgWorldChatUpdate', 'MsgLoginWorldChat', 'MsgAMUpdate', 'MsgAMSystemUpdate']) {
       this.addStateLister(() => this.showLines(), name);
     }
-    this.edText.placeholder = i18n(HINT);
     this.lbMailTip.string = i18n(MAIL_TIP);
     this.didClickTag(undefined, this.tab);
   }
@@ -153,26 +146,14 @@ export class common_email_sys extends view_base {
   // ---- writing
 
   dickChatSend(): void {
-    const { edText, isResting, pending } = this;
-    const channel = CHANNELS[this.channel];
-    const text = clearRtProto(edText.string);
-    if (!text.trim() || pending) return;
-    const refusal = speechRefusal(channel, text);
-    if (refusal) edText.string = '';
-    if (refusal || isResting) {
-      kivra.ViewMgr.showTips(i18n(refusal || TOO_FAST));
-      return;
-    }
-    const check = { text };
-    this.pending = check;
-    this.scheduleOnce(this.giveUp, PATIENCE);
-    kivra.SdkMgr.checkComments(text, channel.channel ?? 0, ({ result, msg = '' }) => {
-      // nobody waits for it any more
-      if (this.pending !== check || !this.isValid) return;
-      this.pending = undefined;
-      if (result) this.send(text, channel.channel);
-      else kivra.ViewMgr.showTips(msg, REFUSED);
-    });
+    const { writing, isResting } = this;
+    const { text } = writing;
+    if (!text) return;
+    const place = CHANNELS[this.channel];
+    const refusal = speechRefusal(place, text);
+    if (refusal) writing.clear();
+    if (refusal || isResting) kivra.ViewMgr.showTips(i18n(refusal || TOO_FAST));
+    else writing.check(text, place.channel ?? 0, () => this.send(text, place.channel));
   }
 
   private send(msg: string, channel?: number): void {
@@ -180,7 +161,6 @@ export class common_email_sys extends view_base {
     const chat = DataMgr.getDataInst('Chat');
     this.isResting = true;
     this.scheduleOnce(this.endRest, REST);
-    this.edText.string = '';
     if (channel) {
       chat.setWorldTime();
       Net.request(Proto_MAP.Chat.MsgSendWorldChatReq, { channel, msg });

@@ -1,0 +1,33 @@
+import { type Button, type Edit, type NodeProps, ref, type Slot, use, type WidgetProps } from '../../../engine';
+import { TextButton } from '../../../kit/button';
+import { Field } from '../../../kit/field';
+import { writing_bar } from './writing_bar';
+
+export const WRITING = 120;
+
+/** Of the list of lines, which stands above the bar. */
+export const lines = { enterAnim: false, reversed: true, width: 644, spacing: 18, bottom: WRITING + 20, centerX: 0 };
+
+/** The ground of lines and letters. */
+export const Ground = (props: NodeProps) => (
+  <node frame="panel-lacquer" width={696} bottom={WRITING + 8} centerX={0} {...props}>
+    <node frame="wash" left={11} right={11} bottom={11} />
+  </node>
+);
+
+interface WritingProps {
+  bind: Slot<writing_bar>;
+  send: WidgetProps<Button>['click'];
+}
+
+/** The bar at the lower end of a chat. */
+export const Writing = ({ bind, send }: WritingProps) => {
+  const text = ref<Edit>();
+  return (
+    <sprite frame="nav" type="tiled" left={0} right={0} bottom={0} height={WRITING}>
+      {use(writing_bar, { bind, edText: text })}
+      <Field bind={text} maxLength={100} left={18} bottom={18} width={500} height={78} />
+      <TextButton text="发送" right={14} bottom={13} width={176} click={send} />
+    </sprite>
+  );
+};

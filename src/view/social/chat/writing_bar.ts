@@ -1,0 +1,53 @@
+import { Component, type Edit, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { clearRtProto } from '../../../helpers/texts/markup';
+
+const HINT = 1001975;
+const REFUSED = '#FF0000';
+/** Seconds after which nobody waits for a verdict any more. */
+const PATIENCE = 12;
+
+/** Where the player writes a line. */
+export class writing_bar extends Component {
+  edText!: Edit;
+  /** Its words are being checked. */
+  private pending: object | undefined;
+
+  private readonly giveUp = () => {
+    this.pending = undefined;
+  };
+
+  override onLoad(): void {
+    this.edText.placeholder = i18n(HINT);
+  }
+
+  /** What is to be sent; nothing while the line before is being checked. */
+  get text(): string {
+    const text = clearRtProto(this.edText.string);
+    return this.pending || !text.trim() ? '' : text;
+  }
+
+  clear(): void {
+    this.edText.string = '';
+  }
+
+  /** Sends a text if its words may be said where `type` tells, and tells the player if not. */
+  check(text: string, type: number, send: () => void): void {
+    const check = {};
+    this.pending = check;
+    this.scheduleOnce(this.giveUp, PATIENCE);
+    kivra.SdkMgr.checkComments(text, type, ({ result, msg = '' }) => {
+      // nobody waits for it any more
+      if (this.pending !== check || !this.isValid) return;
+      this.pending = undefined;
+      if (!result) {
+        kivra.ViewMgr.showTips(msg, REFUSED);
+        return;
+      }
+      this.clear();
+      send();
+    });
+  }
+}
+
+register(writing_bar);

@@ -1,0 +1,16 @@
+import { prefab } from '../../../engine';
+import { Empty } from '../../../kit/gaps';
+import { List } from '../../../kit/list';
+import { Window } from '../../../kit/window';
+import { Ground, lines, Writing } from '../chat/writing';
+import { friend_talk_sys } from './friend_talk_sys';
+import line from './friend_talk_unit.prefab';
+
+export default prefab(friend_talk_sys, ui => (
+  <Window view={ui} title="私聊">
+    <Ground top={14} />
+    <List bind={ui.svLines} item={line} {...lines} top={36} />
+    <Empty node={ui.ndSilence} picture="goose" text="见字如面，不妨先问声好" active={false} />
+    <Writing bind={ui.writing} send={ui.dickChatSend} />
+  </Window>
+));
