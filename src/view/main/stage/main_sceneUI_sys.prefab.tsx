@@ -128,7 +128,14 @@ export default prefab(main_sceneUI_sys, ui => (
           ))}
         </TextButton>
       </node>
-      <RoundIcon {...BUTTON} right={118} icon="icon-recruit" text="招募" click={ui.didClickDrawCard}>
+      <RoundIcon
+        {...BUTTON}
+        right={118}
+        icon="icon-recruit"
+        text="招募"
+        btnId={RECRUITMENT}
+        click={ui.didClickDrawCard}
+      >
         <Badge id={RECRUITMENT} />
       </RoundIcon>
       <RoundIcon {...BUTTON} right={20} icon="icon-chest" text="宝箱" click={ui.didClickMissionReward}>

@@ -1,0 +1,87 @@
+import { readFileSync } from 'node:fs';
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { tableFiles } from '../../../../content/tables/files';
+import { fakeKivra } from '../../../../test/fake_kivra';
+import { openKit } from '../../../core/pictures/kit';
+import { engine, type Node, scene } from '../../../engine';
+import { useTables } from '../../../tables/config';
+import { setLangArray } from '../../../tables/lang_cn';
+import { elite_draw_sys } from './elite_draw_sys';
+import draws from './elite_draw_sys.prefab';
+import { elite_exchange_sys } from './elite_exchange_sys';
+import swaps from './elite_exchange_sys.prefab';
+import { elite_exchange_unit } from './elite_exchange_unit';
+
+const [LV_BU, MA_CHAO, SUN_SHANGXIANG] = [10101, 10106, 10115];
+const SHU = 1;
+
+let owned: number;
+let seen: unknown[];
+
+beforeAll(() => {
+  vi.stubGlobal('RES_SERVER', '');
+  vi.stubGlobal('Proto_MAP', { Activity: { MsgEliteDrawCardReq: 'draw', MsgCardExchangeReq: 'swap' } });
+  openKit();
+  scene.setSize(720, 1280);
+  const files = tableFiles();
+  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
+  setLangArray();
+});
+
+const hero = (uid: number, id: number, more = {}) => ({
+  uid,
+  id,
+  lv: 1,
+  star: 0,
+  rank: 0,
+  study: 0,
+  awaken: 0,
+  ...more,
+});
+
+beforeEach(() => {
+  [owned, seen] = [5, []];
+  const heroes = [hero(1, MA_CHAO), hero(2, SUN_SHANGXIANG), hero(3, SUN_SHANGXIANG, { rank: 1 }), hero(4, LV_BU)];
+  fakeKivra({
+    DataMgr: { getDataInst: () => ({ getItemCount: () => owned, getNoUpCardById: () => heroes }) },
+    Net: { request: (name: string, fields: object) => seen.push([name, fields]) },
+    ResMgr: { countAnima: () => {}, getAnimFile: () => {}, releaseAnima: () => {} },
+    ViewMgr: {
+      showTips: (text: string) => seen.push(text),
+      showAlert: ({ sureCallback }: { sureCallback: () => void }) => sureCallback(),
+    },
+  });
+});
+
+afterEach(() => {
+  scene.destroyAllChildren();
+  engine.step(0);
+});
+
+function open(node: Node): Node {
+  scene.addChild(node);
+  for (let i = 0; i < 5; i++) engine.step(0.1);
+  return node;
+}
+
+it('draws from the camp that was chosen, once for taps in haste, and not without an order', () => {
+  const view = open(draws.instantiate()).getComponent(elite_draw_sys)!;
+  view.didClickDraw();
+  view.leaves[SHU].tapped?.();
+  for (const count of [0, 1, 1]) {
+    owned = count;
+    view.didClickDraw();
+  }
+  expect(seen).toEqual(['请先选择阵营', '精英招募令不足', ['draw', { id: 10 }]]);
+});
+
+it('offers to give heroes who were never raised, the least first, for what the tab says', () => {
+  const node = open(swaps.instantiate());
+  const rows = () => node.getComponentsInChildren(elite_exchange_unit);
+  expect(rows().map(row => row.txtName.string)).toEqual(['孙尚香', '马超']);
+  for (const row of rows()) row.didClickItem();
+  node.getComponent(elite_exchange_sys)!.tabs.choose(1);
+  engine.step(0.1);
+  rows()[0].didClickItem();
+  expect(seen).toEqual([['swap', { uid: 2, type: 1 }], '蜀将信物不足', ['swap', { uid: 2, type: 2 }]]);
+});
