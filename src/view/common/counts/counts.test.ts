@@ -79,6 +79,7 @@ it.each([
   ['too poor for one', 9, 10, 5, '+ max sure', '0 0 0', [1001104, 1001104, 1001103]],
   ['more than there is', 999, 10, 5, '6 sure', '6 6', [1002236]],
   ['free', 0, 0, 5, 'max', '5', []],
+  ['no other numbers', 999, 10, 5, '-5 sure 1.5 sure ４', '-5 -5 1.5 1.5 4', [1002237, 1002237]],
 ])('buying goods: %s', (_, money, baseCostNum, limitMax, steps, numbers, tips) => {
   owned = money;
   const node = buyPop.instantiate();

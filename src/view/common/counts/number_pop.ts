@@ -33,7 +33,12 @@ export abstract class NumberPop extends view_base {
   }
 
   private get isNumber(): boolean {
-    return WHOLE_NUMBER.test(this.edNumber.string);
+    return WHOLE_NUMBER.test(this.typed);
+  }
+
+  /** Input methods for Chinese may write wide digits. */
+  private get typed(): string {
+    return this.edNumber.string.normalize('NFKC').trim();
   }
 
   /** The number that the player may type. */
@@ -42,7 +47,7 @@ export abstract class NumberPop extends view_base {
   }
 
   private didType(): void {
-    if (this.isNumber) this.setCount(Math.max(this.min, Math.min(this.highest, Number(this.edNumber.string))));
+    if (this.isNumber) this.setCount(Math.max(this.min, Math.min(this.highest, Number(this.typed))));
   }
 
   clickAddOne(): void {

@@ -164,6 +164,14 @@ it('shows the gains of its own purchases, but not after one that was refused', (
   expect(showRewardGet).toHaveBeenCalledTimes(1);
 });
 
+it('shows the gains of the last piece, whose offer leaves', () => {
+  const shop = openShop();
+  shop.node.getComponentsInChildren(city_shop_unit)[0].didClickBtn();
+  showUI.mock.lastCall![3].buyData.sureClick(3);
+  tell(Proto_MAP.Mall.MsgBuyMallItemRsp, { mallBuy: [{ id: 101, count: 3 }], list: [{ id: STONE, count: 3 }] });
+  expect([listed(shop), showRewardGet.mock.calls.length]).toEqual([[102, 103], 1]);
+});
+
 it('exchanges in the order of the table, as far as money, limits and progress allow', () => {
   const node = exchangePage.instantiate();
   const page = node.getComponent(banquet_exchange_sys)!;
