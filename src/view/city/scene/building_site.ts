@@ -1,7 +1,7 @@
 import { BaseComponent } from '../../../core/component/base_component';
-import { type Label, type Node, register, type Sprite } from '../../../engine';
+import { type Button, type Label, type Node, register, type Sprite } from '../../../engine';
 import { dataOf } from '../../../helpers/data';
-import { getCountDownByTimeStamp, getTimeDownStrAtSecond, isTimeStampEffective } from '../../../helpers/time';
+import { getCountDownByTimeStamp, isTimeStampEffective, transformSecondToData } from '../../../helpers/time';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { Config } from '../../../tables/config';
 
@@ -13,9 +13,11 @@ export class building_site extends BaseComponent {
   spBuild!: Sprite;
   txtBuildName!: Label;
   lvPro!: progress_bar;
+  btnSpeed!: Button;
   private site: { id: number; end: number; seconds: number } | undefined;
 
   override onLoad(): void {
+    this.btnSpeed.click = () => this.didClickUpSpeed();
     for (const name of CHANGES) this.addStateLister(() => this._initBuidInfo(), name);
     this._initBuidInfo();
   }
@@ -39,13 +41,16 @@ export class building_site extends BaseComponent {
     if (!this.site) return;
     const { end, seconds } = this.site;
     const left = getCountDownByTimeStamp(end);
-    this.lvPro.setProgress(left / seconds, getTimeDownStrAtSecond(left, true, true));
-    if (left > 0) return;
+    const time = transformSecondToData(left, true, true);
+    if (time) {
+      this.lvPro.setProgress(left / seconds, `${time.H}:${time.M}:${time.S}`);
+      return;
+    }
     this.ndTopLVUp.active = false;
     this.site = undefined;
   }
 
-  didClickUpSpeed(): void {
+  private didClickUpSpeed(): void {
     if (this.site) kivra.ViewMgr.showUI('build_speedup_sys', null, 0, { buildId: this.site.id });
   }
 }

@@ -1,4 +1,15 @@
-import { type Label, type Node, prefab, ref, type Scroll, type Slot, type Sprite, set, use } from '../../../engine';
+import {
+  type Button,
+  type Label,
+  type Node,
+  prefab,
+  ref,
+  type Scroll,
+  type Slot,
+  type Sprite,
+  set,
+  use,
+} from '../../../engine';
 import { ProgressBar } from '../../../kit/gauge';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { look } from '../../../kit/text';
@@ -74,16 +85,22 @@ const Total = ({ icon, caption, total, gain, left, width }: TotalProps) => (
 );
 
 const Site = () => {
-  const [site, panel] = [ref<building_site>(), ref()];
+  const panel = ref();
   const [picture, name, bar] = [ref<Sprite>(), ref<Label>(), ref<progress_bar>()];
+  const button = ref<Button>();
   return (
     <node left={8} top={168} width={276} height={70}>
-      {use(building_site, { bind: site, ndTopLVUp: panel, spBuild: picture, txtBuildName: name, lvPro: bar })}
+      {use(building_site, { ndTopLVUp: panel, spBuild: picture, txtBuildName: name, lvPro: bar, btnSpeed: button })}
       <node node={panel}>
         <node frame="panel-lacquer" width={552} height={140} scale={0.5} />
         <sprite bind={picture} sizeMode="custom" x={-86} width={82} height={64} />
-        <label bind={name} y={16} {...look.scene} />
-        <ProgressBar bind={bar} role="gold" width={130} y={-16} />
+        <label bind={name} x={16} y={17} {...look.scene} />
+        <ProgressBar bind={bar} role="gold" width={114} x={16} y={-15} />
+        <button bind={button} x={104} width={72} height={72}>
+          <node frame="btn-round" width={62} height={62}>
+            <node frame="city-clock" width={36} height={40} />
+          </node>
+        </button>
       </node>
     </node>
   );
