@@ -172,14 +172,18 @@ describe('somebody who walks', () => {
   });
 });
 
-it('joins the map one a frame', () => {
+it('lets objects join it one a frame, and takes along those that still wait', () => {
   const map = makeMap();
-  for (const x of [1, 2]) map.addOtherObject(new Node().addComponent(AStar), { x, y: 1 });
+  const objects = [1, 2, 3].map(() => new Node().addComponent(AStar));
+  for (const object of objects) map.addOtherObject(object, { x: 1, y: 1 });
   const counts = [0, 1].map(() => {
     engine.step(0.02);
     return map._layerBuildObj.children.length;
   });
   expect(counts).toEqual([1, 2]);
+  map.node.destroy();
+  engine.step(0.02);
+  expect(objects[2].node.isValid).toBe(false);
 });
 
 it('follows the finger, and takes a short touch for a tap', () => {

@@ -58,6 +58,12 @@ export abstract class map_entity extends map_ways {
     this._addSync();
   }
 
+  /** Whoever still waits has no other owner. */
+  override onDestroy(): void {
+    super.onDestroy();
+    for (const [object] of [...this._addObjList, ...this._addOtherObjList]) object.node.destroy();
+  }
+
   private _addSync(): void {
     const walker = this._addObjList.shift();
     const other = walker ? undefined : this._addOtherObjList.shift();
