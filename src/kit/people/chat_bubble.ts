@@ -59,7 +59,7 @@ export class chat_bubble extends Component {
     const isNotice = kind === 'notice';
     this.kind = kind;
     this.spBubble.spriteFrame = frameByName(icon && kind === 'other' ? 'bubble-link' : FRAMES[kind]);
-    lbName.string = name && `${name}:`;
+    lbName.string = name && !isNotice ? `${name}:` : '';
     if (color) getColorCfg(lbName, color);
     ndIcon.active = this.btnLink.enabled = !!icon;
     if (icon) this.spIcon.spriteFrame = frameByName(icon);

@@ -23,7 +23,7 @@ interface MailRowProps extends NodeProps {
 
 const LEFT = 120;
 const full = { left: 0, right: 0, top: 0, bottom: 0 };
-const button = { right: 12, centerY: 1, width: 138, height: 76, active: false };
+const button = { right: 12, centerY: 1, width: 138, height: 76, active: false, clickDelay: 0.5 };
 
 /** A letter: unread, with gifts, or done with. The script gives it with `setMail`. */
 export const MailRow = ({ bind, claim, read, ...rest }: MailRowProps) => {

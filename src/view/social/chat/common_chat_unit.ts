@@ -14,11 +14,12 @@ export class common_chat_unit extends BaseComponent {
   bubble!: chat_bubble;
   private isInvitation = false;
 
-  initData(_index: number, { channel, msg }: ChatEntry): void {
+  initData(_index: number, { channel, isAm, msg }: ChatEntry): void {
     const { bubble } = this;
     const { roleId, name = '', lv = 0, key } = msg;
     const level = Config('cardlevel')?.[lv];
-    if (roleId && !level) console.error('没有这个等级', lv);
+    const isNotice = !channel && !isAm;
+    if (!isNotice && !level) console.error('没有这个等级', lv);
     this.isInvitation = !!key;
     bubble.events.setTxtRoleId(roleId);
     bubble.events.setTxtSpeId(key);
@@ -26,7 +27,7 @@ export class common_chat_unit extends BaseComponent {
       name: level && `${name}(${level.name})`,
       color: level?.color,
       text: msg.msg === undefined ? broadstStringHandler(msg, bubble.rtText) : playerText(msg.msg),
-      kind: !roleId ? 'notice' : roleId === RoleId ? 'own' : 'other',
+      kind: isNotice ? 'notice' : roleId === RoleId ? 'own' : 'other',
       icon: channel === SHARED ? 'icon-formation' : key ? 'ico-feast' : undefined,
     });
   }

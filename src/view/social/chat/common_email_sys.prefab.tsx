@@ -21,7 +21,7 @@ const TABS = [
 ];
 const full = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Of all buttons for several mails. */
-const several = { width: 148, height: 76, bottom: 28, active: false };
+const several = { width: 148, height: 76, bottom: 28, active: false, clickDelay: 1 };
 
 const Mails = ({ bind, tip }: { bind: Slot<mail_box>; tip: Slot<Label> }) => {
   const [list, empty] = [ref<ScrollView<common_email_unit>>(), ref()];
@@ -29,7 +29,17 @@ const Mails = ({ bind, tip }: { bind: Slot<mail_box>; tip: Slot<Label> }) => {
   return (
     <node {...full} active={false}>
       {use(mail_box, { bind, svMails: list, ndEmpty: empty, btnClaimAll: claimAll, btnClear: clear })}
-      <List bind={list} item={letter} enterAnim={false} width={652} spacing={8} top={114} bottom={112} centerX={0} />
+      <List
+        bind={list}
+        item={letter}
+        enterAnim={false}
+        maxRefreshCount={12}
+        width={652}
+        spacing={8}
+        top={114}
+        bottom={112}
+        centerX={0}
+      />
       <Empty node={empty} picture="goose" text="暂无书信" />
       <TextButton bind={clear} text="清除" role="silk" centerX={-240} {...several} />
       <label

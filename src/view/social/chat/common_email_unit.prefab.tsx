@@ -9,7 +9,7 @@ const [ROW, LETTER] = [644, 652];
 const MARGIN = 54;
 const CELL = 88;
 const GAP = 8;
-const button = { right: MARGIN - 2, bottom: 74, width: 156, height: 88 };
+const button = { right: MARGIN - 2, bottom: 74, width: 156, height: 88, clickDelay: 0.5 };
 
 export default prefab(common_email_unit, ui => (
   <node width={LETTER} height={124}>

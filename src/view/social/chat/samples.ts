@@ -45,6 +45,6 @@ const entry = { isOpen: false, turn() {}, leave() {} };
 
 export const samples: Samples = {
   common_email_sys: { before, messages },
-  common_chat_unit: { before, rows: lines, messages },
+  common_chat_unit: { before, rows: [...lines, { msg: chatLine('青萝 为军团捐献了200元宝') }], messages },
   common_email_unit: { rows: mails.slice(0, 3).map((each, place) => ({ ...entry, mail: each, isOpen: !place })) },
 };

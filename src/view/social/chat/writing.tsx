@@ -6,7 +6,15 @@ import { writing_bar } from './writing_bar';
 export const WRITING = 120;
 
 /** Of the list of lines, which stands above the bar. */
-export const lines = { enterAnim: false, reversed: true, width: 644, spacing: 18, bottom: WRITING + 20, centerX: 0 };
+export const lines = {
+  enterAnim: false,
+  maxRefreshCount: 20,
+  reversed: true,
+  width: 644,
+  spacing: 18,
+  bottom: WRITING + 20,
+  centerX: 0,
+};
 
 /** The ground of lines and letters. */
 export const Ground = (props: NodeProps) => (
