@@ -6,9 +6,9 @@ import { mails, post } from '../social/mail';
 const GIFT = [{ id: 1, count: 100 }];
 
 /** mail1 TITLE TEXT COUNT: so many mails with a gift; the texts are i18n rows. */
-command('mail1', (player, words) => {
+command('mail1', ({ game, role }, words) => {
   const [titleId, txtId, count] = [words.number(), words.number(), words.number()];
-  for (let sent = 0; sent < count; sent++) post(player, { titleId, txtId, attach: GIFT });
+  for (let sent = 0; sent < count; sent++) post(game, role, { titleId, txtId, attach: GIFT });
 });
 
 command('cleanmail', player => {

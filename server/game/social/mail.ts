@@ -1,6 +1,7 @@
 import type { Common, Mail } from '../../../content/made/messages';
-import { part } from '../../world/roles';
+import { part, type Role } from '../../world/roles';
 import { answer } from '../answers';
+import type { Game } from '../game';
 import { totals, trade } from '../goods/trade';
 import { Opt } from '../opt';
 import type { Player } from '../player';
@@ -43,33 +44,34 @@ export const mails = part<Mail.Mail[]>('mails', ({ name, created: time }) => [
   },
 ]);
 
-/** A mail of the system; title and text are i18n rows. */
-interface Letter {
-  titleId: number;
-  txtId: number;
-  attach: Common.Reward[];
+/** A mail of the system: title and text are rows of `i18n`, which `titleStr` and `str` fill. */
+interface Letter extends Pick<Mail.Mail, 'titleId' | 'txtId'>, Partial<Pick<Mail.Mail, 'titleStr' | 'str'>> {
+  attach?: Common.Reward[];
 }
 
-export function post(player: Player, letter: Letter): void {
-  const box = mails(player.role);
+/** Puts a mail into the box of a role, whether somebody plays it right now or not. */
+export function post(game: Game, role: Role, letter: Letter): void {
+  const box = mails(role);
+  const player = game.playing(role.roleId);
   const mailId = Math.max(0, ...box.map(mail => mail.mailId)) + 1;
-  const time = player.realm.clock.seconds();
-  const mail = { ...UNREAD, ...letter, mailId, name: SYSTEM, time, titleStr: '', state: CLAIMABLE };
+  const time = game.realm.clock.seconds();
+  const state = letter.attach?.length ? CLAIMABLE : 0;
+  const mail = { ...UNREAD, titleStr: '', ...letter, mailId, name: SYSTEM, time, state };
   box.push(mail);
   tell(player, Opt.Add, [mail]);
   const surplus = Math.max(0, box.length - KEPT);
-  if (surplus) remove(player, box.filter(isDone).slice(0, surplus));
+  if (surplus) remove(role, player, box.filter(isDone).slice(0, surplus));
 }
 
 const isClaimable = ({ attach, state }: Mail.Mail) => !!attach?.length && state === CLAIMABLE;
 const isDone = (mail: Mail.Mail) => (mail.attach?.length ? mail.state === CLAIMED : mail.status === READ);
 
-function tell(player: Player, opt: Opt, changed: readonly Mail.Mail[]): void {
-  player.send(proto.Mail.MsgMailUpdate, { list: changed.map(mail => ({ opt, mail })) });
+function tell(player: Player | undefined, opt: Opt, changed: readonly Mail.Mail[]): void {
+  player?.send(proto.Mail.MsgMailUpdate, { list: changed.map(mail => ({ opt, mail })) });
 }
 
-function remove(player: Player, letters: readonly Mail.Mail[]): void {
-  const box = mails(player.role);
+function remove(role: Role, player: Player | undefined, letters: readonly Mail.Mail[]): void {
+  const box = mails(role);
   tell(player, Opt.Remove, letters);
   for (const letter of letters) box.splice(box.indexOf(letter), 1);
 }
@@ -95,4 +97,4 @@ answer(proto.Mail.MsgGetAttachmentReq, (player, { mailId }) => {
   player.send(proto.Bag.MsgRewardUpdate, { type: 0, list: gifts });
 });
 
-answer(proto.Mail.MsgClearMailReq, player => remove(player, mails(player.role).filter(isDone)));
+answer(proto.Mail.MsgClearMailReq, player => remove(player.role, player, mails(player.role).filter(isDone)));
