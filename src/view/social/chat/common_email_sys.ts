@@ -136,8 +136,9 @@ export class common_email_sys extends view_base {
 
   /** Lines out of sight stay unread. */
   private showLines(): void {
-    if (this.tab !== CHAT) return;
-    const lines = readLines(CHANNELS[this.channel]);
+    const channel = CHANNELS[this.channel];
+    if (this.tab !== CHAT || channel.closed()) return;
+    const lines = readLines(channel);
     this.svLines.showItem(lines.toReversed());
     this.ndSilence.active = !lines.length;
     if (lines.length > LINES_IN_SIGHT) this.scheduleOnce(this.showLatest, SCROLL_DELAY);
