@@ -30,10 +30,13 @@ it('starts one tip a frame, none twice, and lets each float away', async () => {
 
 it('keeps what was gained back while something new is celebrated', async () => {
   const celebration = 'main_newfunc_pop';
-  await new Promise<unknown>(opened => kivra.ViewMgr.showUI(celebration, opened, 0, []));
-  kivra.ViewMgr.showRewardTips('获得 元宝');
+  kivra.ViewMgr.showRewardTips('获得 铜钱');
   await until(() => unitOf('main_reward_unit'));
   const { ndContent } = unitOf<main_tips_unit>('main_reward_unit');
+  await until(() => ndContent.children.length);
+  await until(() => !ndContent.children.length);
+  await new Promise<unknown>(opened => kivra.ViewMgr.showUI(celebration, opened, 0, []));
+  kivra.ViewMgr.showRewardTips('获得 元宝');
   await pass(0.5);
   expect(ndContent.children).toHaveLength(0);
   kivra.ViewMgr.closeUI(celebration);

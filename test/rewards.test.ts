@@ -96,17 +96,21 @@ it('tells after a defeat what it brought all the same, and leads to what makes s
 });
 
 it('is paid once for a request whose answer was lost with the link', async () => {
-  const shown = vi.fn();
-  kivra.NewStore.addStateLister(shown, 'MsgRewardUpdate');
-  const { gold } = role();
+  // functions that open bring gold and coins at the same time
+  const PILL = 1003;
+  const owned = () => kivra.DataMgr.getDataInst('Bag').getItemCount(PILL);
+  const paid = vi.fn();
+  kivra.NewStore.addStateLister(({ list = [] }) => {
+    const gain = list.find(({ id }) => id === PILL);
+    if (gain) paid(gain.count);
+  }, 'MsgRewardUpdate');
+  const before = owned();
   kivra.Net.request(Proto_MAP.Gift.MsgCDKReq, { key: 'SANGUO' });
   Object.assign((kivra.Net as unknown as { sio: WebSocket }).sio, { onmessage: null });
   await sleep(50);
   stage.world.dropLinks();
-  await until(() => shown.mock.calls.length);
-  const [{ list }] = shown.mock.calls[0];
-  const given = list.find(({ id }: { id: number }) => id === 1).count;
-  expect([given, role().gold - gold]).toEqual([expect.any(Number), given]);
+  await until(() => paid.mock.calls.length);
+  expect(paid.mock.calls).toEqual([[owned() - before]]);
 });
 
 it('offers what an absence has earned, and takes gold for more of it', async () => {
