@@ -313,6 +313,11 @@ export const BotUI: readonly string[] = ['city_scene_sys', ...HideChat];
 export const BotUINum: readonly number[] = [10, 31, 66, 39, 40, 44, 54, 55, 56, 57, 67, 68, 69, 70, 71, 72, 82, 188];
 
 /** While one of these is open, rewards of the stage show no tip. */
-export const RewardHideUI: readonly string[] = ['legion_battlelist_sys', 'city_scene_sys', 'card_main_sys'];
+export const RewardHideUI: readonly string[] = [
+  'legion_battlelist_sys',
+  'city_scene_sys',
+  'card_main_sys',
+  'main_embattle_sys',
+];
 
 export const RechargeViewId: ReadonlySet<number> = new Set([5, 30, 31, 33, 36, 39, 40, 41]);

@@ -22,8 +22,11 @@ interface CultureData {
 
 const TEXT = { tooCommon: 1001306, notOpen: 1001212, noStudy: 1001308 };
 const RULES = 15;
-/** Heroes have changed, or all of them come anew after a lost link. */
-const EVENTS = ['MsgUpdateOneCardDataRsp', 'MsgUpdateCardBagRsp', 'MsgUpdateCardDataRsp', 'MsgBagDataRsp'];
+/** Heroes or goods have changed, or all of them come anew after a lost link. */
+const EVENTS = [
+  ...(['MsgUpdateOneCardDataRsp', 'MsgUpdateCardBagRsp', 'MsgUpdateCardDataRsp'] as const),
+  ...(['MsgMapBagItemDataUpdate', 'MsgBagDataRsp'] as const),
+];
 
 const heroes = () => kivra.DataMgr.getDataInst('Card');
 const tell = (text: number) => kivra.ViewMgr.showTips(i18n(text));

@@ -25,6 +25,11 @@ const SOULS = 1074;
 const TRIGRAMS = 1109;
 const ADVISERS = 1136;
 const VIEW = { detail: 11, culture: 12, choose: 13, rules: 15, souls: 23, trigrams: 114, advisers: 143 };
+/** What heroes could wear or be raised by has come, or is gone. */
+const GOODS = [
+  ...(['MsgMapBagItemDataUpdate', 'MsgUpdateCardBagRsp', 'MsgUpdateEquipBagRsp', 'MsgUpdateClothBagRsp'] as const),
+  ...(['MsgUpdateJewelyBagRsp', 'MsgUpdateWeaponBagRsp', 'MsgUpdateMountBagRsp', 'MsgArrangeBagUpdate'] as const),
+];
 const TEXT = { nobody: 1001051, soulsClosed: 1002137, rules: 1001011, rulesTitle: 1001010 };
 
 const heroes = () => kivra.DataMgr.getDataInst('Card');
@@ -65,8 +70,7 @@ export class card_main_sys extends view_base {
     }, 'MsgUpdateOneCardDataRsp');
     for (const group of Object.keys(gearGroups) as GearGroup[])
       for (const event of gearGroups[group].events) this.addStateLister(() => this.showGear(group), event);
-    for (const event of ['MsgArrangeBagUpdate', 'MsgMapBagItemDataUpdate'])
-      this.addStateLister(() => this.showLights(), event);
+    for (const event of GOODS) this.addStateLister(() => this.showTeam(), event);
     this.level.asked = hero => this.levels.expect(hero);
     this.ndForma.active = !!Config('buttonsort')?.[TRIGRAMS];
     this.ndAdvise.active = !!Config('buttonsort')?.[ADVISERS];

@@ -39,6 +39,7 @@ const spare = (uid: number, id: number) => ({ uid, id, count: 1, lv: 1 });
 
 beforeEach(() => {
   node?.destroy();
+  engine.step(0);
   seen = [];
   slices = {
     roleInfo: { roleData: { name: '子龙' } },
@@ -128,4 +129,22 @@ it.each<[string, number, (view: card_main_sys) => card_item_unit, number[], unkn
   slotOf(open()).didClickBtn();
   if (offered.length) expect(choose()).toEqual(offered);
   expect(seen).toEqual([expected]);
+});
+
+it('calls as soon as there is something to put on, or somebody to join', () => {
+  slices.groupData = { list: [member(1, LEAD, 20)] };
+  slices.bagInfo = { countMgr: {} };
+  const view = open();
+  const calls = () => [
+    view.equipment[0].slot.ndShine.active,
+    view.wearAll.ndButton.active,
+    view.svTeam.node.getComponentsInChildren(common_card_unit)[1].ndShine.active,
+  ];
+  expect(calls()).toEqual([false, false, false]);
+  slices.bagInfo = { countMgr: {}, equipBag: [spare(1, BLADE)] };
+  hear('MsgUpdateEquipBagRsp');
+  expect(calls()).toEqual([true, true, false]);
+  slices.bagInfo = { countMgr: {}, cardBag: [spare(9, DIAN_WEI)] };
+  hear('MsgUpdateCardBagRsp');
+  expect(calls()).toEqual([false, false, true]);
 });
