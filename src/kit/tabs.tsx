@@ -1,5 +1,6 @@
 import { type Label, type Node, type NodeProps, ref, type Scroll, type Slot, type Source, use } from '../engine';
 import { Badge } from './badge';
+import { full } from './full';
 import { tab_bar } from './tab_bar';
 import { tab_strip } from './tab_strip';
 import { look } from './text';
@@ -11,7 +12,6 @@ export const TAB_HEIGHT = 76;
 /** Joins a chosen page to the panel below, if the tabs come after that. */
 const SILK = '#fbf1d8';
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 const word = { left: 8, right: 8, height: 40, align: 'center', overflow: 'shrink' } as const;
 
 /**

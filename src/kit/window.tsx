@@ -1,7 +1,7 @@
 import type { Button, Children, Label, Members, NodeProps, Slot, WidgetProps } from '../engine';
+import { full } from './full';
 import { look } from './text';
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Of the content: wider windows only show more of the ground. */
 const WIDTH = 720;
 const HEADER = 96;

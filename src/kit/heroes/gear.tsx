@@ -1,4 +1,5 @@
 import { type Button, type Label, ref, type Slot, type Sprite, use, type WidgetProps } from '../../engine';
+import { full } from '../full';
 import { look } from '../text';
 import { gear_slot } from './gear_slot';
 
@@ -14,7 +15,6 @@ interface GearSlotProps extends Omit<WidgetProps<Button>, 'bind' | 'frame'> {
 
 export type SlotShape = keyof typeof SHAPES;
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 const HALO = { left: -18, right: -18, top: -18, bottom: -18 };
 /** Their sizes, and where the drawing and the name stand. */
 export const SHAPES = {

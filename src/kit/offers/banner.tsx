@@ -1,6 +1,7 @@
 import type { Label, NodeProps, Slot } from '../../engine';
 import type { countdown } from '../controls/countdown';
 import { TimeRibbon } from '../controls/time';
+import { full } from '../full';
 
 /** What each banner shows, and the outline of its title. */
 const THEMES = {
@@ -22,8 +23,6 @@ interface BannerProps extends NodeProps {
   /** Shows how long the page is there. */
   time?: Slot<countdown>;
 }
-
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** The picture at the head of a page. A lower one shows the middle of its picture. */
 export const Banner = ({

@@ -1,4 +1,5 @@
 import { type Button, type Label, ref, type Slot, type Sprite, use, type WidgetProps } from '../../engine';
+import { full } from '../full';
 import { look, SHORT } from '../text';
 import { Price } from '../things/item';
 import type { price_tag } from '../things/price_tag';
@@ -7,8 +8,6 @@ import { price_button } from './price_button';
 interface PriceButtonProps extends Omit<WidgetProps<Button>, 'bind' | 'frame' | 'height'> {
   bind: Slot<price_button>;
 }
-
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** A price tag to buy with. The script gives the price with `setPrice`, or with `setMoney` when it is real money. */
 export const PriceButton = ({ bind, ...rest }: PriceButtonProps) => {

@@ -9,6 +9,7 @@ import {
   type WidgetProps,
 } from '../../engine';
 import { TextButton } from '../button';
+import { full } from '../full';
 import { look, SHORT } from '../text';
 import { gift_count } from './gift_count';
 import { mail_row } from './mail_row';
@@ -22,7 +23,6 @@ interface MailRowProps extends NodeProps {
 }
 
 const LEFT = 120;
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 const button = { right: 12, centerY: 1, width: 138, height: 76, active: false, clickDelay: 0.5 };
 
 /** A letter: unread, with gifts, or done with. The script gives it with `setMail`. */

@@ -1,5 +1,6 @@
 import { type Label, type NodeProps, ref, type Slot, type Sprite, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { HEAD } from '../recruit/hall';
 import type { hero_stand } from '../recruit/hero_stand';
@@ -8,7 +9,6 @@ import { camp_banner } from './camp_banner';
 import { camp_leaf } from './camp_leaf';
 import { CAMPS } from './camps';
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 const picture = { left: 4, right: 4, top: 4, bottom: 4 };
 const LEAF = { width: 163, height: 514 };
 const RIM = 10;

@@ -1,5 +1,6 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { Panel } from '../../../kit/panel';
 import { look } from '../../../kit/text';
 import { NamedCosts } from '../../../kit/things/costs';
@@ -8,7 +9,6 @@ import { CampLeaf } from './camp_pieces';
 import { CAMPS } from './camps';
 import { elite_draw_sys } from './elite_draw_sys';
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 const OTHER = { width: 324, height: 140, bottom: 18 };
 const LEAVES = { left: 14, step: 167 };
 

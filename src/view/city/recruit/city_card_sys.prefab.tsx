@@ -2,6 +2,7 @@ import type { VexaButton } from '../../../core/buttons/vexa_button';
 import { type Children, prefab, type WidgetProps } from '../../../engine';
 import { RoundIcon, TextButton } from '../../../kit/button';
 import { Countdown } from '../../../kit/controls/time';
+import { full } from '../../../kit/full';
 import { Panel } from '../../../kit/panel';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { ENOUGH, look } from '../../../kit/text';
@@ -11,7 +12,6 @@ import { Chances } from './chances';
 import { city_card_sys } from './city_card_sys';
 import { StandingHero } from './hero_stands';
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 /** With their feet over the panel. */
 const HEROES = [
   { x: -212, bottom: 562, size: 2.5, nameY: 396 },

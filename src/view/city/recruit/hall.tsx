@@ -1,7 +1,7 @@
 import type { Label, NodeProps, Slot } from '../../../engine';
+import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 const picture = { left: 4, right: 4, top: 4, bottom: 4 };
 export const HEAD = { width: 692, height: 184, top: 8, centerX: 0 };
 

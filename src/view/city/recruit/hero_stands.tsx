@@ -1,9 +1,8 @@
 import { type Label, type NodeProps, ref, type Slot, type Sprite, use } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
+import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { hero_stand } from './hero_stand';
-
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 
 interface StandingHeroProps extends NodeProps {
   bind: Slot<hero_stand>;

@@ -1,12 +1,12 @@
 import { prefab, set, use } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
+import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Burst } from '../../../kit/scenery/burst';
 import { look } from '../../../kit/text';
 import common_tank_unit from '../units/common_tank_unit.prefab';
 import { common_gettank_sys } from './common_gettank_sys';
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Against its size on the stage. */
 const FIGURE_SCALE = 3.2;
 

@@ -1,11 +1,10 @@
 import { type Children, type Label, type Members, ref, type Slot, set, use } from '../../../engine';
+import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
 import type { item_row } from '../../../kit/things/item_row';
 import type { view_base } from '../../view_base';
 import { reward_scroll } from './reward_scroll';
-
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 
 interface RewardBoardProps {
   view: Members<view_base>;

@@ -1,9 +1,8 @@
 import { prefab, set } from '../../../engine';
+import { full } from '../../../kit/full';
 import { Window } from '../../../kit/window';
 import tab from './common_newbtn_unit.prefab';
 import { common_uibase_sys } from './common_uibase_sys';
-
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 
 export default prefab(common_uibase_sys, ui => (
   <node {...full}>

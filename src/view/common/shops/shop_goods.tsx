@@ -1,4 +1,5 @@
 import type { Members, NodeProps } from '../../../engine';
+import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
 import { look } from '../../../kit/text';
@@ -9,8 +10,6 @@ interface ShopGoodsProps extends Omit<NodeProps, 'width' | 'children'> {
   /** The shop's members. */
   ui: Members<common_shop_base>;
 }
-
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** The merchant, who tells what he is paid in, above his goods. */
 export const ShopGoods = ({ ui, ...rest }: ShopGoodsProps) => (

@@ -1,6 +1,7 @@
 import { type Button, type Node, prefab, ref, type Slot, set, use, type WidgetProps } from '../../../engine';
 import { Badge } from '../../../kit/badge';
 import { RoundIcon } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { cover_screen } from '../../../kit/scenery/cover_screen';
 import { look } from '../../../kit/text';
@@ -13,7 +14,6 @@ import { main_embattle_sys } from './main_embattle_sys';
 import hero from './main_embattle_unit.prefab';
 import { FEET, PLACES, ROOM, rowOf } from './places';
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Between the title bar and the buttons. */
 const FIELD = { top: 96, bottom: 130, width: 720 };
 const GROUND = { width: 212, height: 94 };

@@ -1,8 +1,8 @@
 import { prefab, set } from '../../../engine';
+import { full } from '../../../kit/full';
 import { CrossedSwords } from '../../../kit/scenery/swords';
 import { battle_load_sys } from './battle_load_sys';
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 const GOLD = '#e8b850';
 /** Wide enough for its slanting edges to leave the screen. */
 const CURTAIN = { width: 1500, height: 1700, slant: 12 };

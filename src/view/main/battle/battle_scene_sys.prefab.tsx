@@ -1,5 +1,6 @@
 import { type Label, type NodeProps, prefab, ref, type Slot, type Sprite, set, use } from '../../../engine';
 import { Press, RoundIcon } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { BattleHeader } from './battle_header';
 import { BattleLog } from './battle_log';
@@ -8,7 +9,6 @@ import { battle_side } from './battle_side';
 import { Battlefield } from './battlefield';
 import { war_machines } from './war_machines';
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Of the places that fighters and effects count from. */
 const FIELD = { centerX: 0, bottom: 0, width: 720, height: 1280, anchor: [0, 0] } as const;
 const BUTTON = { width: 88, height: 88 };

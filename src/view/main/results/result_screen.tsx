@@ -1,8 +1,8 @@
 import { type Children, type Label, type Members, type Node, type Slot, set } from '../../../engine';
+import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import type { battle_result } from './battle_result';
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 const WIDTH = 690;
 /** From the middle of the screen. */
 const HEADING_Y = 205;

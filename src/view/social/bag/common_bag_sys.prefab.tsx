@@ -1,4 +1,5 @@
 import { prefab, set } from '../../../engine';
+import { full } from '../../../kit/full';
 import { Empty } from '../../../kit/gaps';
 import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
@@ -17,7 +18,6 @@ import { common_bag_sys } from './common_bag_sys';
 import { Detail, Smelting } from './lower_panels';
 
 const rows = [item, equipment, hero, ornament, weapon, soul, trigram, adviser, troop];
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 
 export default prefab(common_bag_sys, ui => (
   <node {...full}>

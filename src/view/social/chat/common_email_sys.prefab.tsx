@@ -1,6 +1,7 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Button, type Label, prefab, ref, type Slot, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { Empty } from '../../../kit/gaps';
 import { List } from '../../../kit/list';
 import { TAB_HEIGHT, TabFaces, tabWidth } from '../../../kit/tabs';
@@ -19,7 +20,6 @@ const TABS = [
   ['邮件', 'icon-mail'],
   ['好友', 'ico-friend'],
 ];
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Of all buttons for several mails. */
 const several = { width: 148, height: 76, bottom: 28, active: false, clickDelay: 1 };
 

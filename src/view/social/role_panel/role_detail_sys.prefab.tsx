@@ -2,6 +2,7 @@ import { type Label, type NodeProps, prefab, ref, type Slot, use } from '../../.
 import { entity_static_player } from '../../../entities/entity_static_player';
 import { TextButton } from '../../../kit/button';
 import { fit_width } from '../../../kit/fit_width';
+import { full } from '../../../kit/full';
 import { StarRow } from '../../../kit/heroes/heroes';
 import { List } from '../../../kit/list';
 import { Heading, Panel } from '../../../kit/panel';
@@ -20,7 +21,6 @@ import role_flag_unit from './role_flag_unit.prefab';
 import { ROLE_TABS } from './role_tabs';
 import { worn_slots } from './worn_slots';
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 const SCENE = { left: 12, top: 374, width: 594, height: 376 };
 const SHEET = { left: 12, top: 762, width: 594, height: 410 };
 const FIGURE = { x: 3, y: -118, scale: 1.62 };

@@ -1,11 +1,11 @@
 import type { Children, Members } from '../../../engine';
+import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { ItemCell } from '../../../kit/things/item';
 import type { base_bag_unit } from './base_bag_unit';
 
 type Parts = Members<base_bag_unit>;
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Beside the cell. */
 export const line = { left: 114, width: 150, height: 32, overflow: 'shrink' } as const;
 

@@ -1,9 +1,9 @@
 import { prefab } from '../../../engine';
+import { full } from '../../../kit/full';
 import { Landscape, PassingLayer, Walker } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { loading_login_sys } from './loading_login_sys';
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Of the full bar. */
 const LENGTH = 600;
 const ROAD = 316;

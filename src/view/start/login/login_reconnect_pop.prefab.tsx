@@ -1,9 +1,9 @@
 import { Block, prefab, set, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { login_reconnect_pop } from './login_reconnect_pop';
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 const MESSAGE = { ...look.body, width: 500, y: 40, lineHeight: 42, align: 'center', overflow: 'resize' } as const;
 
 export default prefab(login_reconnect_pop, ui => (

@@ -1,13 +1,13 @@
 import { version } from '../../../../package.json';
 import { type Label, type Node, ref, type Slot, type Sprite, use } from '../../../engine';
 import { RoundIcon } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { ServerMark, type server_mark } from '../servers/server_mark';
 import { login_pictures } from './login_pictures';
 import { login_sys } from './login_sys';
 
 const WIDTH = 720;
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 
 interface LoginScreenProps {
   /** The decorations that the root component moves. */

@@ -15,12 +15,12 @@ import {
 import { entity_static_player } from '../../../entities/entity_static_player';
 import { TextButton } from '../../../kit/button';
 import { Field } from '../../../kit/field';
+import { full } from '../../../kit/full';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { role_create } from './role_create';
 import role_create_unit from './role_create_unit.prefab';
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 const CELL = 112;
 /** Where the figure stands, from the lower edge. */
 const FEET = 500;

@@ -1,10 +1,10 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { Landscape, PassingLayer, Walker } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { login_story_sys } from './login_story_sys';
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 const MARCH = [-290, -130, 20, 180, 320];
 
 const VERSE = { ...look.windowTitle, fontSize: 40, lineHeight: 52, spacing: 8 } as const;

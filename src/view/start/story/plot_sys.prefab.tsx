@@ -1,11 +1,11 @@
 import { Move } from '../../../core/actions/move';
 import { prefab, ref, type Sprite, set, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { plot_sys } from './plot_sys';
 import { talkers } from './talkers';
 
-const full = { left: 0, right: 0, top: 0, bottom: 0 };
 const PANEL = { height: 210, bottom: 40 };
 /** Where the talkers are cut off, behind the panel. */
 const WAIST = PANEL.bottom + PANEL.height - 8;
