@@ -10,6 +10,7 @@ const FRIEND_TIP_SECONDS = 0.5;
 const NEW_FRIEND = 1001399;
 /** Seconds away that are worth a reward. */
 const SHORT_ABSENCE = 60;
+const POLL_SECONDS = 0.05;
 /** Step of the host page's own log: the main screen has opened. */
 const MAIN_SCREEN_OPEN = 50;
 
@@ -27,7 +28,7 @@ export class scene_mgr extends Component {
       this.showMainScreen();
       stage.addPartners();
       kivra.RPMgr.startCheck();
-      if (!FirstLoadEnd) stage.whenDrawn(kivra.Game.thisLogin(() => this.finishLoading()));
+      if (!FirstLoadEnd) stage.whenDrawn(kivra.Game.thisLogin(() => this.awaitMainScreen()));
     };
     kivra.ViewMgr.showUI('main_scene_sys', opened);
     kivra.ViewMgr.ifFailed('main_scene_sys', notThere);
@@ -54,6 +55,16 @@ export class scene_mgr extends Component {
     };
     kivra.ViewMgr.showUI('main_sys', opened, 0, undefined, true);
     kivra.ViewMgr.ifFailed('main_sys', notThere);
+  }
+
+  /** What still loads keeps touches away: until then the player sees that the game is not there yet. */
+  private awaitMainScreen(): void {
+    if (this._mainViewJS?.isWhole && !SHOWLOADCIRCLE) this.finishLoading();
+    else
+      this.scheduleOnce(
+        kivra.Game.thisLogin(() => this.awaitMainScreen()),
+        POLL_SECONDS,
+      );
   }
 
   private finishLoading(): void {

@@ -100,6 +100,11 @@ export class main_sys extends view_base {
 
   // ---- its parts
 
+  /** All bars that can be there are. */
+  get isWhole(): boolean {
+    return this._processStatus === Process.Attaching;
+  }
+
   /** A bar; false until it has loaded. */
   getDesignJS<Part extends keyof typeof MainJSType>(part: Part): ScriptOf<(typeof MainJSType)[Part]> | false {
     return (this._childUIJS.get(MainJSType[part]) as ScriptOf<(typeof MainJSType)[Part]> | undefined) ?? false;

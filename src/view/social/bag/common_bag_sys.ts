@@ -68,6 +68,7 @@ export class common_bag_sys extends view_base {
   // ---- the list
 
   showTab(tab: number): void {
+    if (tab !== this.tab) this.svThings.scrollToOffset(0, 0);
     this.tab = tab;
     const { kind, smelt, verb = SMELT } = this.kind;
     const owned = kind === 1 ? bag().getItemList(kind, null, null, true) : bag().getItemList(kind);
