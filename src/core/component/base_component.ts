@@ -6,10 +6,24 @@ import { Picturing } from './picturing';
 
 const FADE_SECONDS = 0.3;
 const OPAQUE = 255;
+/** What changes how much the player has of something; the whole of it comes again after a lost link. */
+const BAG_EVENTS = [
+  'MsgBagDataRsp',
+  'MsgItemDataUpdate',
+  'MsgMapBagItemDataUpdate',
+  'MsgUpdateCardBagRsp',
+  'MsgRoleDataRsp',
+  'MsgRoleAttrUpdate',
+];
 
 /** What views, units and rows have in common. */
 export abstract class BaseComponent extends Picturing {
   private fading: Action | undefined;
+
+  /** Calls back whenever the player has more or less of something: goods, heroes or money. */
+  followBag(show: () => void): void {
+    for (const event of BAG_EVENTS) this.addStateLister(show, event);
+  }
 
   // ---- pictures
 

@@ -14,16 +14,6 @@ export interface ItemPrice {
   shortFrom?: number;
 }
 
-/** What changes how much the player has of something. */
-const BAG_EVENTS = [
-  'MsgBagDataRsp',
-  'MsgItemDataUpdate',
-  'MsgMapBagItemDataUpdate',
-  'MsgUpdateCardBagRsp',
-  'MsgRoleDataRsp',
-  'MsgRoleAttrUpdate',
-];
-
 /** A price that stands alone is told exactly up to here. */
 const LONG_PRICE = 100_000;
 
@@ -40,7 +30,7 @@ export class price_tag extends BaseComponent {
   private price: ItemPrice | undefined;
 
   override onLoad(): void {
-    for (const event of BAG_EVENTS) this.addStateLister(() => this.show(), event);
+    this.followBag(() => this.show());
     if (this.lbName) this.node.on('click', () => this.price && openItemView(this.price.id), this);
   }
 

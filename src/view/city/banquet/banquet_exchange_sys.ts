@@ -11,7 +11,7 @@ export class banquet_exchange_sys extends exchangeshop_base_sys {
 
   override initWidget(): void {
     this.showPrestige();
-    this.addStateLister(() => this.showPrestige(), 'MsgRoleAttrUpdate');
+    this.followBag(() => this.showPrestige());
   }
 
   private showPrestige(): void {

@@ -21,7 +21,7 @@ export class elite_draw_sys extends view_base {
   private isAsking = false;
 
   override initWidget(): void {
-    this.addStateLister(() => this.updateItem(), 'MsgMapBagItemDataUpdate');
+    this.followBag(() => this.updateItem());
     this.addStateLister(({ list = [] }) => {
       this.isAsking = false;
       kivra.ViewMgr.showRewardGet(list);

@@ -19,7 +19,7 @@ export class elite_exchange_sys extends view_base {
   ndEmpty!: Node;
 
   override initWidget(): void {
-    this.addStateLister(() => this.showVouchers(), 'MsgMapBagItemDataUpdate');
+    this.followBag(() => this.showVouchers());
     this.addStateLister(({ list = [] }) => kivra.ViewMgr.showRewardGet(list), 'MsgCardExchangeRsp');
     this.addStateLister(() => this._setShowItem(), 'MsgUpdateCardBagRsp');
     this.showVouchers();

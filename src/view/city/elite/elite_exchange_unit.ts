@@ -33,7 +33,7 @@ export class elite_exchange_unit extends BaseComponent {
   private swap!: Swap;
 
   override onLoad(): void {
-    this.addStateLister(() => this.showCost(), 'MsgMapBagItemDataUpdate');
+    this.followBag(() => this.showCost());
   }
 
   initData(_index: number, swap: Swap): void {

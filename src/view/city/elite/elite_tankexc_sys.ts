@@ -20,7 +20,7 @@ export class elite_tankexc_sys extends view_base {
   vwTank!: ScrollView<elite_tanklit_unit>;
 
   override initWidget(): void {
-    this.addStateLister(() => this._updateLeftScore(), 'MsgMapBagItemDataUpdate');
+    this.followBag(() => this._updateLeftScore());
     this._updateLeftScore();
     this.tabs.choose(0);
   }

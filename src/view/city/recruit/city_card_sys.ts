@@ -85,8 +85,8 @@ export class city_card_sys extends view_base {
 
   _initEvent(): void {
     this.addStateLister(reply => this._updateDrawInfo(reply), 'MsgDrawCardRsp');
-    this.addStateLister(() => this._updateLeftScore(), 'MsgRoleAttrUpdate');
-    this.addStateLister(() => this._updataItemNum(), 'MsgMapBagItemDataUpdate');
+    this.followBag(() => this._updateLeftScore());
+    this.followBag(() => this._updataItemNum());
     this.addStateLister(() => {
       this.isAsking = false;
     }, 'MsgError');

@@ -17,7 +17,7 @@ export class city_tankexc_sys extends view_base {
   override onLoad(): void {
     super.onLoad();
     this._initView();
-    this.addStateLister(() => this._updateLeftScore(), 'MsgRoleAttrUpdate');
+    this.followBag(() => this._updateLeftScore());
     this._updateLeftScore();
   }
 

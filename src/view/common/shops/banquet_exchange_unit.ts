@@ -24,9 +24,7 @@ export class banquet_exchange_unit extends OfferRow {
 
   override onLoad(): void {
     super.onLoad();
-    for (const event of ['MsgMapBagItemDataUpdate', 'MsgRoleAttrUpdate']) {
-      this.addStateLister(() => this.showPrice(), event);
-    }
+    this.followBag(() => this.showPrice());
   }
 
   initData(_index: number, entry: ExchangeEntry): void {

@@ -23,7 +23,7 @@ export class item_count_unit extends BaseComponent {
 
   /** From now on the lines follow the bag. */
   initEvent(): void {
-    this.addStateLister(() => this.setData(this.items), 'MsgMapBagItemDataUpdate');
+    this.followBag(() => this.setData(this.items));
   }
 
   setSize(size: number): void {

@@ -65,8 +65,7 @@ export class card_equipment_sys extends view_base {
 
   override initWidget(): void {
     this.addStateLister(({ list }) => this.change(pieceAfter(this.piece, list)), 'MsgEquipBagUpdate');
-    this.addStateLister(() => this.show(), 'MsgMapBagItemDataUpdate');
-    this.addStateLister(() => this.show(), 'MsgRoleAttrUpdate');
+    this.followBag(() => this.show());
   }
 
   private change(piece: Piece | undefined): void {

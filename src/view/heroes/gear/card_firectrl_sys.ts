@@ -68,8 +68,7 @@ export class card_firectrl_sys extends view_base {
 
   override initWidget(): void {
     this.addStateLister(({ list }) => this.change(pieceAfter(this.piece, list)), this.family.event);
-    for (const event of ['MsgMapBagItemDataUpdate', 'MsgRoleAttrUpdate'])
-      this.addStateLister(() => this.showPrice(), event);
+    this.followBag(() => this.showPrice());
   }
 
   private change(piece: Piece | undefined): void {

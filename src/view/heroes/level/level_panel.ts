@@ -48,8 +48,7 @@ export class level_panel extends BaseComponent {
   override onLoad(): void {
     this.ndUse.on('click', () => this.didUseItem(), this);
     this.ndLevelUp.on('click', () => this.didClickLevelUp(), this);
-    this.addStateLister(() => this.show(), 'MsgRoleAttrUpdate');
-    this.addStateLister(() => this.show(), 'MsgMapBagItemDataUpdate');
+    this.followBag(() => this.show());
   }
 
   setHero(hero: Trainee | undefined): void {
