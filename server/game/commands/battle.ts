@@ -5,6 +5,7 @@ import { fight, Result } from '../battle/fight';
 import type { Fighter } from '../battle/fighter';
 import { armyOf, heroAt, troop } from '../battle/lineups';
 import { damageDone, lengthOf } from '../battle/tally';
+import { showGains } from '../goods/gains';
 import { command } from '../obey';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -31,7 +32,7 @@ command('battle', (player, words) => {
   player.send(proto.History.MsgBattleRsp, report);
   tellDamage(player, report);
   const isShownLater = report.result === Result.Won && REWARDED.includes(type);
-  if (isShownLater) player.send(proto.Bag.MsgRewardUpdate, { type, list: [] });
+  if (isShownLater) showGains(player, [], type);
 });
 
 function lineup({ role }: Player, words: Words): Fighter[] {

@@ -18,6 +18,11 @@ export function tellAttributes(player: Player, values: Record<string, string | n
   player.send(proto.Role.MsgRoleAttrUpdate, { data });
 }
 
+/** Shows a player what came in; after a battle `type` is that of the battle. */
+export function showGains(player: Player, list: Common.Reward[], type = 0): void {
+  player.send(proto.Bag.MsgRewardUpdate, { type, list });
+}
+
 /** Adds to the purse, or takes from it; the player is told. */
 export function pay(player: Player, currencies: readonly Common.Reward[]): void {
   if (!currencies.length) return;

@@ -28,7 +28,7 @@ const isCounted = ({ id }: Common.Reward) => isStacked(id) || !!currencyOf(id);
 
 /**
  * Takes a price from a player and gives things for it: currencies, items, heroes and gear. The player hears what
- * changed; what is to be shown as a gain is told by the caller. When anything is missing nothing happens but a refusal.
+ * changed; the caller shows it as a gain if it is one. When anything is missing nothing happens but a refusal.
  */
 export function trade(player: Player, { take = [], give = [] }: Deal): void {
   const { role } = player;

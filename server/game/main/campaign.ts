@@ -1,6 +1,6 @@
 import { table } from '../../world/tables';
 import { answer } from '../answers';
-import { readRewards } from '../goods/gains';
+import { readRewards, showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -24,14 +24,14 @@ answer(proto.MainPass.MsgWinMainPassReq, (player, { passLv = 0 }) => {
   const list = moveOn(player, passLv);
   tellStage(player);
   if (!list) return;
-  player.send(proto.Bag.MsgRewardUpdate, { type: CAMPAIGN, list });
+  showGains(player, list, CAMPAIGN);
   showTasks(player);
   tellEarned(player);
 });
 
 /** A fight of the idle stage is over. */
 answer(proto.MainPass.MsgHangRewardReq, player => {
-  player.send(proto.Bag.MsgRewardUpdate, { type: IDLE_STAGE, list: payMarch(player) });
+  showGains(player, payMarch(player), IDLE_STAGE);
 });
 
 answer(proto.MainPass.MsgPassRwdInfoReq, player => {
@@ -47,7 +47,7 @@ answer(proto.MainPass.MsgMainPassGetRwdReq, (player, { pos = 0 }) => {
   trade(player, { give: list });
   claimed.push(pos);
   player.send(proto.MainPass.MsgPassRwdUpdate, { pos });
-  player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });
+  showGains(player, list);
 });
 
 function tellStage(player: Player): void {

@@ -1,6 +1,6 @@
 import { part } from '../../world/roles';
 import { answer } from '../answers';
-import { rewardsOf } from '../goods/gains';
+import { rewardsOf, showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
@@ -20,5 +20,5 @@ answer(proto.Gift.MsgCDKReq, (player, { key = '' }) => {
   trade(player, { give: list });
   used.push(code);
   player.send(proto.Gift.MsgCDKRsp, {});
-  player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });
+  showGains(player, list);
 });

@@ -2,6 +2,7 @@ import { part } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { greet } from '../arrival';
+import { showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -32,7 +33,7 @@ answer(proto.LogoutRwd.MsgGetLogoutRwdReq, (player, { id = 0 }) => {
   const list = yieldOf(player.role, minutes * MINUTE * factor);
   trade(player, { take: [{ id: GOLD, count: price * Math.ceil(away.seconds / HOUR) }], give: list });
   away.seconds = 0;
-  player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });
+  showGains(player, list);
 });
 
 /** The client offers a reward for what it hears here. */

@@ -2,6 +2,7 @@ import type { Activity, Common } from '../../../content/made/messages';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { part } from '../../world/roles';
 import { answer } from '../answers';
+import { showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -63,5 +64,5 @@ answer(proto.Activity.MsgOnceOnLineInfoReq, player => {
 answer(proto.Activity.MsgOnceOnLineRwdReq, (player, { pos = 0 }) => {
   const list = openBox(player, pos);
   player.send(proto.Activity.MsgOnceOnLineRwdRsp, { awdStatus: boxStates(player) });
-  player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });
+  showGains(player, list);
 });

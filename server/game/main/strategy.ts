@@ -3,6 +3,7 @@ import { dice } from '../../world/random';
 import { part } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
+import { showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -74,6 +75,6 @@ answer(messages.MsgStrategyRwdReq, (player, { id = 0 }) => {
   if (type !== PREVIEW || record.reward) throw new Refusal(ErrorId.NoReward);
   record.reward = 1;
   trade(player, { give: REWARD });
-  player.send(proto.Bag.MsgRewardUpdate, { type: 0, list: REWARD });
+  showGains(player, REWARD);
   player.send(messages.MsgStrategyRwdRsp, { id });
 });

@@ -3,7 +3,7 @@ import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
-import { tellAttributes } from '../goods/gains';
+import { showGains, tellAttributes } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { command, isTester } from '../obey';
 import type { Player } from '../player';
@@ -60,7 +60,7 @@ export function book(player: Player, id: number, choice = 0): void {
   counts[id] = count;
   tellAttributes(player, { isrecharge: 1 });
   player.send(proto.Activity.MsgDoubleRechargeUpdate, { opt: count > 1 ? CHANGE : ADD, list: [{ id, count }] });
-  if (list.length) player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });
+  if (list.length) showGains(player, list);
   for (const listener of listeners) listener(player, { id, price: priceOf(id), choice });
 }
 

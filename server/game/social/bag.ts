@@ -1,7 +1,7 @@
 import { salePrice } from '../../../content/rules/refunds';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
-import { readRewards } from '../goods/gains';
+import { readRewards, showGains } from '../goods/gains';
 import { gear } from '../goods/gear';
 import { bag, itemRecord } from '../goods/stacks';
 import { trade } from '../goods/trade';
@@ -28,6 +28,6 @@ answer(proto.Bag.MsgSellReq, (player, { list = [] }) => {
     if (isuse !== SELL || count < 1) throw new Refusal(ErrorId.Unavailable);
     const give = readRewards(salePrice(quality)).map(price => ({ ...price, count: price.count * count }));
     trade(player, { take: [{ id, count }], give });
-    player.send(proto.Bag.MsgRewardUpdate, { type: 0, list: give });
+    showGains(player, give);
   }
 });

@@ -2,6 +2,7 @@ import type { Common, Mail } from '../../../content/made/messages';
 import { part, type Role } from '../../world/roles';
 import { answer } from '../answers';
 import type { Game } from '../game';
+import { showGains } from '../goods/gains';
 import { totals, trade } from '../goods/trade';
 import { Opt } from '../opt';
 import type { Player } from '../player';
@@ -94,7 +95,7 @@ answer(proto.Mail.MsgGetAttachmentReq, (player, { mailId }) => {
   trade(player, { give: gifts });
   for (const letter of letters) Object.assign(letter, { status: READ, state: CLAIMED });
   tell(player, Opt.Replace, letters);
-  player.send(proto.Bag.MsgRewardUpdate, { type: 0, list: gifts });
+  showGains(player, gifts);
 });
 
 answer(proto.Mail.MsgClearMailReq, player => remove(player.role, player, mails(player.role).filter(isDone)));

@@ -3,7 +3,7 @@ import type { ItemRow } from '../../../content/tables/common/basis.rows';
 import type { ItemType } from '../../../content/tables/forms';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
-import { rewardsOf } from '../goods/gains';
+import { rewardsOf, showGains } from '../goods/gains';
 import { bag } from '../goods/stacks';
 import { trade } from '../goods/trade';
 import { ownHero } from '../heroes/team';
@@ -60,7 +60,7 @@ answer(proto.Bag.MsgComposeReq, (player, { itemId = 0 }) => {
   const { effectvalue: [count, whole] = [] } = usable(player, itemId, COMPOSE);
   const list = [{ id: whole, count: 1 }];
   trade(player, { take: [{ id: itemId, count }], give: list });
-  player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });
+  showGains(player, list);
 });
 
 /** The row of an item that can be used in that way, and by this player. */

@@ -3,7 +3,7 @@ import { gearRow, paidFor, yieldOf } from '../../../content/rules/refunds';
 import type { Rewards } from '../../../content/tables/forms';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
-import { readRewards } from '../goods/gains';
+import { readRewards, showGains } from '../goods/gains';
 import { type Family, familyOf, gear, isRaised, renewGear, unworn } from '../goods/gear';
 import { type Price, totals, trade } from '../goods/trade';
 import { type Hero, heroOf, isFree, isTrained, renewHero, team, tellHeroes } from '../heroes/team';
@@ -18,7 +18,7 @@ const TOO_GOOD = 5;
 export function turnBack(player: Player, take: readonly Price[], rewards: Rewards): void {
   const give = totals(readRewards(rewards));
   trade(player, { take, give });
-  player.send(proto.Bag.MsgRewardUpdate, { type: 0, list: give });
+  showGains(player, give);
 }
 
 // ---- a piece of gear or a hero begins anew

@@ -1,7 +1,7 @@
 import { part } from '../../world/roles';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
-import { tellAttributes } from '../goods/gains';
+import { showGains, tellAttributes } from '../goods/gains';
 import { purse } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { ownHero, power } from '../heroes/team';
@@ -81,6 +81,6 @@ answer(
     trade(player, { give: list });
     salary(role).lastDay = today;
     player.send(proto.Role.MsgGetAlmsRwdRsp, { type: BY_LEVEL });
-    player.send(proto.Bag.MsgRewardUpdate, { type: 0, list });
+    showGains(player, list);
   }),
 );
