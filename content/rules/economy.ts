@@ -27,9 +27,5 @@ export const worth = (quality: number) => 1.4 ** (quality - 3);
 /** Three digits that count, whole, and never nothing. */
 export const tidy = (value: number) => Math.max(1, Math.round(Number(value.toPrecision(3))));
 
-/** So many measures as attributes that a table can name, for each hero. */
-export const strength = (measures: number): Attributes =>
-  MEASURE.map(([attribute, value]) => [attribute, tidy(value * measures)]);
-
 /** Yuan that somebody has paid in all when it reaches each official rank. */
 export const OFFICIAL_PRICES = [6, 30, 98, 200, 500, 1000, 2000, 4000, 8000, 15_000, 30_000, 50_000];

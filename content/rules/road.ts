@@ -40,13 +40,6 @@ export function roadAt(day: number): Progress {
   };
 }
 
-/** Measures of such a player by the level of its heroes. */
-export const measuresAtLevel = (level: number) =>
-  along(
-    ROAD.map(row => [row.level, row.measures] as const),
-    level,
-  );
-
 /** The quality of the gear that it wears, by day. */
 const WORN: Curve = [
   [1, 2],

@@ -22,23 +22,8 @@ const WALLS: Curve = [
 /** How strong the enemies of a stage are: all other places are measured by it. */
 export const wallOf = (stage: number) => along(WALLS, stage);
 
-/** The stage whose enemies are as strong as those of a level elsewhere. */
-export const stageLike = {
-  /** `condition`: the stage that opens the level. */
-  dailyDungeon: (condition: number) => condition - 5,
-  pass: (level: number) => 70 + 2 * level,
-  weaponTrial: (level: number, progress: number) => 55 + 10 * level + 2 * progress,
-  horseBoss: (level: number) => 40 + 12 * level,
-  drill: (map: number) => 95 + 15 * map,
-  drillBoss: (map: number) => 85 + 15 * map,
-  overlord: (level: number) => 140 + 6 * level,
-  /** Its boss has three times the hit points, and keeps its wounds. */
-  legionGuard: (level: number) => 10 + 10 * level,
-  bestGeneral: (floor: number) => 140 + 20 * floor,
-};
-
-/** Measures that the endless trial asks for. */
-export const endlessWall = (floor: number) => 12 * 1.025 ** floor;
+/** The stage whose enemies are as strong as those of a pass (过关斩将). */
+export const passStage = (pass: number) => 70 + 2 * pass;
 
 /** Hit points and attack for each measure: a fight against such a team takes 5 to 10 rounds. */
 const ENEMIES = { guard: [300, 200], archer: [180, 200], boss: [4800, 780] };

@@ -1,7 +1,7 @@
 import { NAMES } from './names';
 
 /** They came with their server. The first is always the farthest, the last lives a tenth as fast as the server. */
-export const FOUNDERS = 200;
+const FOUNDERS = 200;
 const paceOf = (founder: number) => 0.1 + 1.9 * ((FOUNDERS - founder) / (FOUNDERS - 1)) ** 2.2;
 
 /**

@@ -1,6 +1,6 @@
 import { MEASURE_POWER, OFFICIAL_PRICES, TEAM_SIZE } from '../../../content/rules/economy';
 import { roadAt } from '../../../content/rules/road';
-import { stageLike } from '../../../content/rules/walls';
+import { passStage } from '../../../content/rules/walls';
 import { ownCard } from '../../game/heroes/team';
 import { type Clock, DAY, SECOND } from '../clock';
 import { dice } from '../random';
@@ -45,7 +45,7 @@ export function madeUp(serverId: number, number: number, { pace, day, gone }: Li
   return {
     ...{ roleId, serverId, ...traits, head: ownCard(traits), lv, passLv },
     power: Math.floor(measures * TEAM_SIZE * MEASURE_POWER),
-    riselv: passLv < PASS_STAGE ? 0 : Math.floor((passLv - stageLike.pass(0)) / 2),
+    riselv: passLv < PASS_STAGE ? 0 : Math.floor((passLv - passStage(0)) / 2),
     ...legionOf(number, passLv),
     camp: 1 + (number % 3),
     official: OFFICIAL_PRICES.filter(price => price <= paid).length,
