@@ -41,6 +41,7 @@ export const activityOf = (uid: string): number => Number.parseInt(uid, 10);
 const BY_DATE = 1;
 /** Longer than any month, shorter than two. */
 const INTO_NEXT_MONTH = 31;
+export const DAYS_A_WEEK = 7;
 /** Day 0 was a Thursday. */
 const DAYS_AFTER_MONDAY = 3;
 const DAYS_OF_ALWAYS = 100 * 365;
@@ -74,7 +75,7 @@ function daysOf({ every, from = 1, to = Number.POSITIVE_INFINITY, claimDays = 0 
 }
 
 /** The day on which the week of that day began. */
-export const mondayOf = (day: number) => day - ((day + DAYS_AFTER_MONDAY) % 7);
+export const mondayOf = (day: number) => day - ((day + DAYS_AFTER_MONDAY) % DAYS_A_WEEK);
 
 const beginOf = {
   week: mondayOf,
@@ -82,4 +83,4 @@ const beginOf = {
 };
 
 const nextOf = (every: 'week' | 'month', first: number) =>
-  every === 'week' ? first + 7 : beginOf.month(first + INTO_NEXT_MONTH);
+  every === 'week' ? first + DAYS_A_WEEK : beginOf.month(first + INTO_NEXT_MONTH);

@@ -11,3 +11,6 @@ export function table<Name extends keyof Tables>(name: Name): Record<string, Tab
   if (!tables.has(name)) tables.set(name, file ? JSON.parse(readFileSync(file, 'utf8')) : {});
   return tables.get(name) as Record<string, Tables[Name]>;
 }
+
+/** The values in a row of `configvalue`; none without one. */
+export const setting = (row: number): string[] => table('configvalue')[row]?.content.split('|') ?? [];

@@ -1,12 +1,9 @@
 import { type Growth, powerOf } from '../../content/rules/attributes';
 import { MEASURE_POWER, TEAM_SIZE } from '../../content/rules/economy';
-import { strengthened, type Track, tracks } from '../../content/rules/tracks';
+import { STUDY_QUALITY, strengthened, type Track, tracks } from '../../content/rules/tracks';
 import type { Fighter } from '../../server/game/battle/fighter';
 import { table } from '../../server/world/tables';
 import { hero } from './heroes';
-
-/** From this quality on heroes study. */
-const SCHOLAR = 5;
 
 /** How far a player has raised everything, and how strong that makes its heroes. */
 export class Raised {
@@ -44,7 +41,7 @@ export class Raised {
       lv: grown('level', this.level - 1) + 1,
       rank: grown('rank', this.rank),
       star: grown('star', this.star),
-      study: table('card')[card].quality! < SCHOLAR ? 0 : grown('study', this.study),
+      study: table('card')[card].quality! < STUDY_QUALITY ? 0 : grown('study', this.study),
       awaken: 0,
     };
   }

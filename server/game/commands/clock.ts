@@ -5,7 +5,6 @@ import { proto } from '../protocol';
 
 const TIME_OF_DAY = /^([01]?\d|2[0-3]):([0-5]\d)$/;
 
-/** The world only moves on: what lies in the future would confuse it. */
 /** zerorefresh DAYS: to the midnight that begins the next day, or a later one. */
 command('zerorefresh', (player, words) => {
   const { clock } = player.realm;
@@ -20,6 +19,7 @@ command('settime', (player, words) => {
   moveOn(player, today > clock.now() ? today : today + DAY);
 });
 
+/** Never back: what then lay in the future would confuse the world. */
 function moveOn({ game, realm }: Player, time: number): void {
   realm.clock.set(time);
   for (const player of game.playingAll()) {

@@ -1,9 +1,10 @@
+import { GOLD } from '../goods/purse';
 import { command } from '../obey';
 import { Opt } from '../opt';
 import { proto } from '../protocol';
 import { mails, post } from '../social/mail';
 
-const GIFT = [{ id: 1, count: 100 }];
+const GIFT = [{ id: GOLD, count: 100 }];
 
 /** mail1 TITLE TEXT COUNT: so many mails with a gift; the texts are i18n rows. */
 command('mail1', ({ game, role }, words) => {

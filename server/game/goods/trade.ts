@@ -1,9 +1,10 @@
 import type { Common } from '../../../content/made/messages';
+import type { Rewards } from '../../../content/tables/forms';
 import { table } from '../../world/tables';
 import { dismiss, enlist, isFree, isTrained, team } from '../heroes/team';
 import type { Player } from '../player';
 import { ErrorId, Refusal } from '../refusal';
-import { currencyOf, pay } from './gains';
+import { currencyOf, pay, readRewards, showGains } from './gains';
 import { addGear, familyOf, isRaised, removeGear, unworn } from './gear';
 import { purse } from './purse';
 import { bag, changeStacks, isStacked } from './stacks';
@@ -61,6 +62,13 @@ function isProper(thing: Common.Reward): boolean {
 export function owned({ role }: Player, id: number): number {
   const currency = currencyOf(id);
   return currency ? purse(role)[currency] : (bag(role).stacks.find(stack => stack.id === id)?.count ?? 0);
+}
+
+/** Trades one for the other, and shows what comes back. */
+export function turnBack(player: Player, take: readonly Price[], rewards: Rewards): void {
+  const give = totals(readRewards(rewards));
+  trade(player, { take, give });
+  showGains(player, give);
 }
 
 /** One entry for each id. */

@@ -4,11 +4,10 @@ import type { CardadvanceRow, CardstarRow } from '../../../content/tables/heroes
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
-import { type Price, trade } from '../goods/trade';
+import { type Price, trade, turnBack } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { turnBack } from '../social/refunds';
 import { type Hero, heroOf, isTrained, tellHeroes } from './team';
 
 const { Card } = proto;

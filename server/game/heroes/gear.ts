@@ -1,4 +1,5 @@
 import type { Common, Descriptor, Sent } from '../../../content/made/messages';
+import { gemRow } from '../../../content/rules/gear';
 import type { Rewards } from '../../../content/tables/forms';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
@@ -59,10 +60,7 @@ raising(Equip.MsgPourEquipLvReq, 'equipBag', step('pour', 'equipirri'));
 raising(Equip.MsgGemEquipLvReq, 'equipBag', (player, { lithosList }, type) => {
   const gem = lithosList?.find(each => each.type === type);
   if (!gem) throw new Refusal(ErrorId.Unavailable);
-  pay(
-    player,
-    Object.values(table('gem')).find(row => row.type === type && row.lv === gem.level),
-  );
+  pay(player, gemRow(table, gem.type, gem.level));
   gem.level++;
 });
 

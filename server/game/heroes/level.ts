@@ -2,13 +2,13 @@ import { WHOLE } from '../../../content/rules/attributes';
 import type { CardlevelRow } from '../../../content/tables/heroes/heroes.rows';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
+import { effect } from '../goods/effects';
 import { readRewards } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { showTasks } from '../main/tasks';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { effect } from '../social/packs';
 import { type Hero, heroOf, ownHero, setLevel, tellHeroes } from './team';
 
 /** How much surer the next try is after one that failed. */

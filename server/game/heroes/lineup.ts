@@ -2,11 +2,7 @@ import { TEAM_SIZE } from '../../../content/rules/economy';
 import { answer } from '../answers';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { say } from '../social/chat';
 import { team } from './team';
-
-/** Chat lines that show the line-up of whoever sent them. */
-const SHARED = { channel: 11, txtId: 1001465 };
 
 /** Refuses the request at hand when there is no such place in battle. */
 export function checkPlace(place: number): void {
@@ -28,9 +24,4 @@ answer(proto.Card.MsgChangeFightPosReq, (player, { pos = 0, tarPos = 0 }) => {
   hero.pos = tarPos;
   player.send(proto.Card.MsgChangeFightPosRsp, { pos, tarPos });
   player.send(proto.Card.MsgFightGroupRsp, { list: lineup });
-});
-
-answer(proto.Card.MsgShareGroupReq, (player, { channel }) => {
-  if (channel !== SHARED.channel) throw new Refusal(ErrorId.Unavailable);
-  say(player, channel, { txtId: SHARED.txtId });
 });

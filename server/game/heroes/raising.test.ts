@@ -10,6 +10,7 @@ import { proto } from '../protocol';
 import { Refusal } from '../refusal';
 import './gear_strength';
 import './join';
+import '../social/packs';
 import './level';
 import { members, ownHero, power, setLevel, team } from './team';
 import './wear';

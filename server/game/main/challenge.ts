@@ -7,7 +7,7 @@ import { defendersOf } from '../battle/stages';
 import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { ErrorId, Refusal } from '../refusal';
-import { yieldOf } from './march';
+import { stageYield } from './march';
 import { campaign } from './progress';
 
 export const CAMPAIGN = 1;
@@ -43,7 +43,7 @@ export function moveOn(player: Player, stage: number): Common.Reward[] | undefin
   const isLatest = battle.isWon && battle.stage === stage;
   if (stage <= progress.passLv) return isLatest ? battle.rewards : undefined;
   if (!isLatest) throw new Refusal(ErrorId.NoReward);
-  battle.rewards = yieldOf(player.role, WORTH);
+  battle.rewards = stageYield(player.role, WORTH);
   trade(player, { give: battle.rewards });
   progress.passLv = stage;
   return battle.rewards;

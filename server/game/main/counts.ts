@@ -1,10 +1,11 @@
 import type { Count as Messages } from '../../../content/made/messages';
-import { mondayOf } from '../../world/calendar';
+import { DAYS_A_WEEK, mondayOf } from '../../world/calendar';
 import { part } from '../../world/roles';
-import { table } from '../../world/tables';
+import { setting, table } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import { readRewards } from '../goods/gains';
+import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -23,8 +24,6 @@ interface Tries {
 const HOUR = 3600;
 /** Seconds until one more try is there. All other counters are full again each morning. */
 const RECOVERY: Record<number, number | undefined> = { 22: 2 * HOUR, 23: 4 * HOUR };
-const DAYS_A_WEEK = 7;
-const GOLD = 1;
 /** Troops are bought with supply, all else with gold. */
 const [SUPPLY, TROOPS] = [26, 28];
 
@@ -79,10 +78,9 @@ function triesOf({ role, realm }: Player, type: number): Tries {
   };
 }
 
-/** The table names a row of \`consume\` and mostly the price itself. */
+/** The table names a row of `consume` and mostly the price itself. */
 function priceOf(type: number): number {
-  const prices = table('configvalue')[table('globalcount')[type].configvalue ?? 0]?.content;
-  const [consume, price] = prices?.split('|') ?? [];
+  const [consume, price] = setting(table('globalcount')[type].configvalue ?? 0);
   return Number(price ?? readRewards(table('consume')[consume].consumeDefs)[0].count);
 }
 

@@ -15,7 +15,7 @@ const MINUTE = 60;
 const march = part('march', () => ({ paidAt: 0 }));
 
 /** What the role's stage yields in a time, after the last stage that one. */
-export function yieldOf(role: Role, seconds: number): Common.Reward[] {
+export function stageYield(role: Role, seconds: number): Common.Reward[] {
   const { passLv } = campaign(role);
   const { hangreward = [] } = table('mainpass')[passLv + 1] ?? table('mainpass')[passLv] ?? {};
   return readRewards(hangreward).map(({ id, count }) => ({ id, count: Math.round((count * seconds) / MINUTE) }));
@@ -27,7 +27,7 @@ export function payMarch(player: Player): Common.Reward[] {
   const now = realm.clock.seconds();
   const seconds = now - Math.max(march(role).paidAt, role.lastlogin);
   if (seconds < SHORTEST_FIGHT) return [];
-  const rewards = yieldOf(role, Math.min(seconds, LONGEST_FIGHT));
+  const rewards = stageYield(role, Math.min(seconds, LONGEST_FIGHT));
   trade(player, { give: rewards });
   march(role).paidAt = now;
   return rewards;

@@ -1,20 +1,20 @@
 import { part } from '../../world/roles';
-import { table } from '../../world/tables';
+import { setting } from '../../world/tables';
 import { answer } from '../answers';
 import { greet } from '../arrival';
 import { showGains } from '../goods/gains';
+import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { yieldOf } from './march';
+import { stageYield } from './march';
 
 /** Seconds away: shorter absences are none, longer ones count as this long. */
 const SHORTEST = 60;
 const LONGEST = 24 * 3600;
 const HOUR = 3600;
 const MINUTE = 60;
-const GOLD = 1;
 
 /** How often the yield is paid for each of the three claims. */
 const FACTORS = [1, 2, 5];
@@ -28,9 +28,9 @@ answer(proto.LogoutRwd.MsgGetLogoutRwdReq, (player, { id = 0 }) => {
   const away = unrewarded(player.role);
   const factor = FACTORS[id - 1];
   if (!factor || !away.seconds) throw new Refusal(ErrorId.NoReward);
-  const price = Number(table('configvalue')[PRICES].content.split('|')[id - 1]);
+  const price = Number(setting(PRICES)[id - 1]);
   const minutes = Math.ceil(away.seconds / MINUTE);
-  const list = yieldOf(player.role, minutes * MINUTE * factor);
+  const list = stageYield(player.role, minutes * MINUTE * factor);
   trade(player, { take: [{ id: GOLD, count: price * Math.ceil(away.seconds / HOUR) }], give: list });
   away.seconds = 0;
   showGains(player, list);

@@ -36,11 +36,11 @@ const boxes = part('boxes', () => ({
 }));
 
 /** Seconds that the next box has taken so far. */
-export function boxTime(player: Player): number {
+function boxTime(player: Player): number {
   return onlineTime(player) - boxes(player.role).since;
 }
 
-export function boxStates(player: Player): Activity.PosStatus[] {
+function boxStates(player: Player): Activity.PosStatus[] {
   const { opened } = boxes(player.role);
   const stateOf = (place: number, seconds: number) => {
     if (place < opened) return OPENED;
@@ -50,7 +50,7 @@ export function boxStates(player: Player): Activity.PosStatus[] {
 }
 
 /** Gives what is in a box that is ready. */
-export function openBox(player: Player, pos: number): Common.Reward[] {
+function openBox(player: Player, pos: number): Common.Reward[] {
   if (boxStates(player)[pos - 1]?.status !== READY) throw new Refusal(ErrorId.NoReward);
   const rewards = rewardsIn(rulesOf(BOXES)[pos - 1]);
   trade(player, { give: rewards });

@@ -4,6 +4,7 @@ import { part } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { showGains } from '../goods/gains';
+import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -13,7 +14,7 @@ const { Strategy: messages } = proto;
 
 /** Articles of this type are worth a reward, once each. */
 const PREVIEW = 3;
-const REWARD = [{ id: 1, count: 20 }];
+const REWARD = [{ id: GOLD, count: 20 }];
 /** The share of a server's people that likes an article is between these. */
 const LIKED = [0.2, 0.8];
 

@@ -1,5 +1,5 @@
 import { OFFICIAL_PRICES } from '../../../content/rules/economy';
-import { mondayOf } from '../../world/calendar';
+import { DAYS_A_WEEK, mondayOf } from '../../world/calendar';
 import { DAY, SECOND } from '../../world/clock';
 import { always } from '../always';
 import { answer } from '../answers';
@@ -16,7 +16,6 @@ const unearned = (count: number): number[] => Array(count).fill(0);
 const NOT_BOUGHT = { monBuy: 0, monEnd: 0, expired: 0, monStatus: 0, superBuy: 0, superStatus: 0 };
 const NOT_DRAWN = { count: 0, times: 0 };
 const UNTOUCHED = { status: 0, count: 0 };
-const DAYS_A_WEEK = 7;
 const nothingPaid = (actId: number) => always(act.MsgDailyRechargeInfoUpdate, { actId, recharge: 0, reset: 0 });
 
 // welfare

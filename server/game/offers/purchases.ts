@@ -4,6 +4,7 @@ import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { showGains, tellAttributes } from '../goods/gains';
+import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { command, isTester } from '../obey';
 import type { Player } from '../player';
@@ -23,7 +24,6 @@ export interface Purchase {
 type Listener = (player: Player, purchase: Purchase) => void;
 
 const FIRST_PURCHASES = 10048;
-const GOLD = 1;
 const GOLD_PER_YUAN = 10;
 /** What happens to the client's list of purchases. */
 const [ADD, CHANGE] = [1, 3];
@@ -50,7 +50,7 @@ export function onPurchase(listener: Listener): void {
 export const hasPaid = (role: Role): boolean => Object.keys(bought(role)).length > 0;
 
 /** Books what was paid for: its gold is paid out, and who sells something for it hears of it. */
-export function book(player: Player, id: number, choice = 0): void {
+function book(player: Player, id: number, choice = 0): void {
   const { currency, diamonds } = table('recharge')[id] ?? {};
   if (!currency) throw new Refusal(ErrorId.Unavailable);
   const counts = bought(player.role);

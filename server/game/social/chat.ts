@@ -16,6 +16,8 @@ const WORLD = 1;
 const [ALL_SERVERS, FROM_OTHERS] = [4, 12];
 /** Stages that the writer must have won. */
 const ALL_SERVERS_STAGE = 350;
+/** Chat lines that show the line-up of whoever sent them. */
+const SHARED = { channel: 11, txtId: 1001465 };
 const MAX_LENGTH = 100;
 /** What one role can say. */
 const pace = new Limit(5, 10 * SECOND);
@@ -24,6 +26,11 @@ answer(proto.Chat.MsgSendWorldChatReq, (player, { channel, msg }) => {
   const maySpeak = channel === ALL_SERVERS && campaign(player.role).passLv >= ALL_SERVERS_STAGE;
   if (channel !== WORLD && !maySpeak) throw new Refusal(ErrorId.Unavailable);
   say(player, channel, { str: [speech(msg)] });
+});
+
+answer(proto.Card.MsgShareGroupReq, (player, { channel }) => {
+  if (channel !== SHARED.channel) throw new Refusal(ErrorId.Unavailable);
+  say(player, channel, { txtId: SHARED.txtId });
 });
 
 /** What a player writes, as others may see it. Refuses the request at hand when that is nothing, or too much. */
@@ -44,7 +51,7 @@ export function keepPace({ role }: Player): void {
 }
 
 /** A line of a player, in own words or those of a text, for everybody on the server or on all of them. */
-export function say(player: Player, channel: number, words: Partial<Pick<Chat.ChatMsg, 'str' | 'txtId'>>): void {
+function say(player: Player, channel: number, words: Partial<Pick<Chat.ChatMsg, 'str' | 'txtId'>>): void {
   keepPace(player);
   const { role, serverId, realm, game } = player;
   const { roleId, name } = role;

@@ -1,4 +1,5 @@
 import type { Friend } from '../../../content/made/messages';
+import { DAY, SECOND } from '../../world/clock';
 import type { Person } from '../../world/people/person';
 import { answer } from '../answers';
 import type { Player } from '../player';
@@ -7,11 +8,10 @@ import { proto } from '../protocol';
 const SHOWN = 10;
 /** Recommendations are taken from so many of a similar level who have been there in the last day. */
 const POOL = 40;
-const DAY = 24 * 3600;
 
 answer(proto.Friend.MsgCommendFriendListReq, player => {
   const { realm, role } = player;
-  const yesterday = realm.clock.seconds() - DAY;
+  const yesterday = realm.clock.seconds() - DAY / SECOND;
   const active = realm.people.similar(role).filter(({ lastlogout }) => !lastlogout || lastlogout > yesterday);
   const similar = active.slice(0, POOL);
   const order = new Map(similar.map(person => [person, realm.random()]));

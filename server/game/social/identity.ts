@@ -1,5 +1,5 @@
 import { part, type Role } from '../../world/roles';
-import { table } from '../../world/tables';
+import { setting } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards, tellAttributes } from '../goods/gains';
 import { trade } from '../goods/trade';
@@ -19,7 +19,7 @@ export const headOf = (role: Role) => identity(role).head || ownHero(role).id;
 answer(proto.Role.MsgChangeNameReq, (player, { name = '' }) => {
   const fault = faultOf(player, name);
   if (fault) throw new Refusal(fault);
-  const [currency, count] = table('configvalue')[NAME_PRICE].content!.split('|');
+  const [currency, count] = setting(NAME_PRICE);
   trade(player, { take: readRewards([{ type: 'currency', value: `${currency}:${count}` }]) });
   player.role.name = name;
   tellAttributes(player, { name });

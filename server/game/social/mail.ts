@@ -3,6 +3,7 @@ import { part, type Role } from '../../world/roles';
 import { answer } from '../answers';
 import type { Game } from '../game';
 import { showGains } from '../goods/gains';
+import { COIN, GOLD } from '../goods/purse';
 import { totals, trade } from '../goods/trade';
 import { Opt } from '../opt';
 import type { Player } from '../player';
@@ -29,8 +30,8 @@ export const mails = part<Mail.Mail[]>('mails', ({ name, created: time }) => [
     titleStr: '初入乱世',
     str: [`${name}，天下纷争方起，正是英雄用武之时。附上薄礼，助主公招兵买马、延揽贤才。`],
     attach: [
-      { id: 1, count: 200 },
-      { id: 4, count: 50_000 },
+      { id: GOLD, count: 200 },
+      { id: COIN, count: 50_000 },
       { id: 1019, count: 5 },
     ],
     state: CLAIMABLE,

@@ -5,7 +5,7 @@ import type { Clock } from '../../world/clock';
 import { dice } from '../../world/random';
 import { refreshOf } from '../../world/refreshes';
 import { part } from '../../world/roles';
-import { table } from '../../world/tables';
+import { setting, table } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMorning, eachRefresh } from '../arrival';
 import { rewardsOf } from '../goods/gains';
@@ -67,9 +67,7 @@ answer(proto.Mall.MsgBuyMallItemReq, (player, { id = 0, count = 0 }) => {
 });
 
 function isShopOpen(player: Player, { type = 0 }: MallRow): boolean {
-  const tabs = table('configvalue')
-    [TABS].content.split('|')
-    .map(tab => tab.split(':'));
+  const tabs = setting(TABS).map(tab => tab.split(':'));
   const tab = tabs.find(([each]) => Number(each) === type);
   const button = Number(tab?.[3]) || FUNCTIONS[type];
   return !button || isFunctionOpen(player, button);

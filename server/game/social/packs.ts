@@ -1,8 +1,8 @@
 import type { Common, Bag as Messages } from '../../../content/made/messages';
 import type { ItemRow } from '../../../content/tables/common/basis.rows';
-import type { ItemType } from '../../../content/tables/forms';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
+import { effectOf } from '../goods/effects';
 import { rewardsOf, showGains } from '../goods/gains';
 import { bag } from '../goods/stacks';
 import { trade } from '../goods/trade';
@@ -18,15 +18,6 @@ const [CHOICE, SEALED] = [1, 2];
 /** Kinds of items that wait for a level of the player's own hero. */
 const BY_LEVEL = ['CARDSTART', 'STUSEPAPER', 'STUSEPAPERPART'];
 
-/** Takes the used items from the bag, or refuses. */
-type Effect = (player: Player, item: Common.Reward, args: readonly string[]) => void;
-const effects: Partial<Record<ItemType, Effect>> = {};
-
-/** Says what items of a type do that bring nothing, but change something. */
-export function effect(type: ItemType, use: Effect): void {
-  effects[type] = use;
-}
-
 answer(proto.Bag.MsgUseMapBagItemReq, openPacks);
 answer(proto.Bag.MsgUseRewardBagItemReq, openPacks);
 
@@ -38,7 +29,7 @@ function openPacks(player: Player, { list = [] }: { list?: Partial<Messages.UseI
 function useItem(player: Player, { id: uid, count = 1, args = [] }: Partial<Messages.UseItem>): Common.Reward[] {
   const { id = 0 } = bag(player.role).stacks.find(stack => stack.uid === uid) ?? {};
   const { type } = table('item')[id] ?? {};
-  const use = type && effects[type];
+  const use = type && effectOf(type);
   if (!use) return openPack(player, { id, count }, args);
   use(player, { id, count }, args);
   return [];

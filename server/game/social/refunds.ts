@@ -1,11 +1,10 @@
 import type { Common } from '../../../content/made/messages';
 import { gearRow, paidFor, yieldOf } from '../../../content/rules/refunds';
-import type { Rewards } from '../../../content/tables/forms';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
-import { readRewards, showGains } from '../goods/gains';
+import { readRewards } from '../goods/gains';
 import { type Family, familyOf, gear, isRaised, renewGear, unworn } from '../goods/gear';
-import { type Price, totals, trade } from '../goods/trade';
+import { turnBack } from '../goods/trade';
 import { type Hero, heroOf, isFree, isTrained, renewHero, team, tellHeroes } from '../heroes/team';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -13,13 +12,6 @@ import { ErrorId, Refusal } from '../refusal';
 
 /** Weapons and mounts from this quality on are too good to be melted down. */
 const TOO_GOOD = 5;
-
-/** Trades one for the other, and shows what comes back. */
-export function turnBack(player: Player, take: readonly Price[], rewards: Rewards): void {
-  const give = totals(readRewards(rewards));
-  trade(player, { take, give });
-  showGains(player, give);
-}
 
 // ---- a piece of gear or a hero begins anew
 

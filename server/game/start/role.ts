@@ -2,7 +2,7 @@ import { part } from '../../world/roles';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import { showGains, tellAttributes } from '../goods/gains';
-import { purse } from '../goods/purse';
+import { COIN, purse } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { ownHero, power } from '../heroes/team';
 import { hasPaid } from '../offers/purchases';
@@ -37,7 +37,6 @@ const NOTHING_YET = {
 };
 
 const SALARY = 1022;
-const COIN = 4;
 const COINS_PER_LEVEL = 2000;
 /** What a role earns by its rank; cities will pay another one. */
 const BY_LEVEL = 1;
