@@ -2,6 +2,8 @@
 export type Color = number;
 
 export const WHITE: Color = 0xffffff;
+/** Opacity of what hides all behind it. */
+export const OPAQUE = 255;
 
 const NAMES: Record<string, Color> = {
   black: 0x000000,

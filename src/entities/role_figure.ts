@@ -1,4 +1,4 @@
-import { type Action, type Component, call, moveTo, type Point, sequence } from '../engine';
+import { type Action, type Component, call, moveTo, OPAQUE, type Point, sequence } from '../engine';
 import { Side } from '../global/battle';
 import { Config } from '../tables/config';
 import { Act } from './acts';
@@ -9,7 +9,6 @@ const LEFT = 6;
 
 const USUAL_SCALE = 200;
 const WALK_SECONDS = 0.2;
-const OPAQUE = 255;
 
 /** A unit with the figure of a hero or a monster: it faces right or left, acts, and walks in straight lines. */
 export abstract class role_figure extends monster {

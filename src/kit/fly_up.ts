@@ -1,6 +1,5 @@
-import { call, delay, fadeOut, type Label, moveBy, parallel, sequence } from '../engine';
+import { call, delay, fadeOut, type Label, moveBy, OPAQUE, parallel, sequence } from '../engine';
 
-const OPAQUE = 255;
 const [BETTER, WORSE] = ['#7dff6a', '#ff9a7a'];
 
 interface Timing {

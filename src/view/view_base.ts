@@ -6,6 +6,7 @@ import {
   fadeTo,
   type Label,
   Node,
+  OPAQUE,
   type Prefab,
   parallel,
   Sprite,
@@ -46,7 +47,6 @@ const CONNECTION = 'login_reconnect_pop';
 const GUIDE = 'guide_sys';
 const TAP_TO_CLOSE = 1001515;
 const BACKGROUND_DELAY = 0.1;
-const OPAQUE = 255;
 
 /**
  * The base of every screen and popup. Opening one calls `initData` (detached), `onLoad` with `initWidget` at its end,

@@ -1,10 +1,8 @@
 import type { AnimationForm } from '../../../content/schema/animation';
-import { Component, Node, register, Sprite } from '../../engine';
+import { Component, Node, OPAQUE, register, Sprite } from '../../engine';
 import { CLIP_END } from './clip_player';
 import { between, latest, placeOn, Skeleton } from './skeleton';
 import type { SkeletonData } from './spine_anim';
-
-const OPAQUE = 255;
 
 /** Shows a skeleton: a node for each of its pictures, moved by the animation that plays. */
 export class SkeletonPlayer extends Component {

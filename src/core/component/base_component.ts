@@ -1,11 +1,10 @@
-import { type Action, type Atlas, type Component, fadeTo, Node, type Sprite } from '../../engine';
+import { type Action, type Atlas, type Component, fadeTo, Node, OPAQUE, type Sprite } from '../../engine';
 import { seekNodeByTag } from '../../helpers/nodes';
 import { nativeBridge } from '../../lib/host';
 import { getCardHeadPath, getCardPath, getHeadPath, getItemPath } from '../pictures/picture_paths';
 import { Picturing } from './picturing';
 
 const FADE_SECONDS = 0.3;
-const OPAQUE = 255;
 /** What changes how much the player has of something; the whole of it comes again after a lost link. */
 const BAG_EVENTS = [
   'MsgBagDataRsp',

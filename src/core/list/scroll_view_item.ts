@@ -1,4 +1,4 @@
-import type { Node } from '../../engine';
+import { type Node, OPAQUE } from '../../engine';
 import { deepCopyObj } from '../../helpers/data';
 import { BaseComponent } from '../component/base_component';
 import type { ScrollView } from './scroll_view';
@@ -42,7 +42,6 @@ const SPEED = 0.2;
 const SPEED_OUT = 0.8;
 /** Units from the target that are as good as there. */
 const NEAR = 2;
-const OPAQUE = 255;
 
 /** Holds the place of an entry near the visible part of a list, with its row. */
 export class scrollview_item extends BaseComponent {

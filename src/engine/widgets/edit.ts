@@ -1,4 +1,4 @@
-import { type Color, WHITE } from '../color';
+import { type Color, OPAQUE, WHITE } from '../color';
 import { Component } from '../component';
 import { Node } from '../node';
 import { Align } from './align';
@@ -16,7 +16,6 @@ export interface Keyboard {
 }
 
 const LINE_HEIGHT = 1.25;
-const OPAQUE = 255;
 const DIM = 140;
 const DOT = '•';
 

@@ -1,4 +1,4 @@
-import { blink, call, delay, fadeOut, moveBy, type Point, sequence, WHITE } from '../../engine';
+import { blink, call, delay, fadeOut, moveBy, OPAQUE, type Point, sequence, WHITE } from '../../engine';
 import { AnimaType } from '../../global/animation';
 import { Side } from '../../global/battle';
 import { Act } from '../acts';
@@ -10,7 +10,6 @@ export type UnitState = 'F' | 'M' | 'A' | 'D' | 'B';
 /** What a unit does as it takes on a state. */
 const ENTRY = { F: '_free', M: '_move', A: '_attack', D: '_die', B: '_beattack' } as const;
 
-const OPAQUE = 255;
 const BEATEN_COLOR = 0xf13d3d;
 const BEATEN_SECONDS = 0.3;
 const RECOIL = 20;

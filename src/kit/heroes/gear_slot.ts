@@ -1,4 +1,4 @@
-import { Component, frameByName, type Label, type Node, register, type Sprite } from '../../engine';
+import { Component, frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../engine';
 import { setTxtItemColor } from '../../helpers/texts/colors';
 import { look } from '../text';
 
@@ -13,7 +13,6 @@ export interface SlotState {
   locked?: string;
 }
 
-const OPAQUE = 255;
 /** Behind a plus. */
 const PALE = 90;
 

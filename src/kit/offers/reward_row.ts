@@ -1,4 +1,4 @@
-import { Component, frameByName, type Label, type Node, register, type Sprite } from '../../engine';
+import { Component, frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../engine';
 import type { CellItem } from '../things/item_cell';
 import type { item_row } from '../things/item_row';
 
@@ -11,7 +11,6 @@ export interface Reward {
 }
 
 const FRAMES = { waiting: 'row', ready: 'row-on', got: 'row-off' };
-const OPAQUE = 255;
 const PALE = 140;
 
 /** A reward that is to be earned, to be claimed, or claimed. */

@@ -1,4 +1,4 @@
-import { Component, frameByName, type Label, type Node, register, type Sprite } from '../../engine';
+import { Component, frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../engine';
 import { formatNumToBig } from '../../helpers/texts/numbers';
 import { getDateByTimeString } from '../../helpers/time';
 import { drawEach } from '../copies';
@@ -16,7 +16,6 @@ export interface RowMail {
 
 /** Before the button; the letter tells of all. */
 const GIFTS_SHOWN = 3;
-const OPAQUE = 255;
 const PALE = 170;
 
 /** A letter in a list. */

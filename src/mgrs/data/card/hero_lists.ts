@@ -1,4 +1,5 @@
 import type { Bag, Common, Slices } from '../../../../content/made/messages';
+import { LEADER } from '../../../global/team';
 import { dataOf, deepCopyObj } from '../../../helpers/data';
 import { Config } from '../../../tables/config';
 import { DataClass } from '../data_class';
@@ -6,8 +7,6 @@ import { DataClass } from '../data_class';
 export type Hero = Bag.BagHero;
 type Member = Common.Member;
 
-/** Position of the player's own character. */
-const LEADER = 1;
 const RED = 5;
 
 /** Which heroes the player has, in the team and in the bag. All answers are copies, free to be changed. */

@@ -1,5 +1,5 @@
 import type { MallRow } from '../../../../content/tables/main/stage.rows';
-import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
+import { frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { getRewardItemData } from '../../../helpers/things/rewards';
@@ -11,7 +11,6 @@ import { OfferRow } from './offer_row';
 import { leftOf, limitOf } from './offers';
 
 const TEXT = { limit: 1001100, dailyLimit: 1001101 };
-const OPAQUE = 255;
 const PALE = 140;
 
 /** Something that a shop sells, with its price. */

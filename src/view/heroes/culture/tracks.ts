@@ -1,5 +1,6 @@
 import { STUDY_STEPS } from '../../../../content/rules/tracks';
 import type { Rewards, StepAttributes } from '../../../../content/tables/forms';
+import { LEADER } from '../../../global/team';
 import { i18n } from '../../../helpers/i18n';
 import { CAPS, isBelow } from '../../../mgrs/data/card/badges/costs';
 import { stepOf } from '../../../mgrs/data/card/badges/heroes';
@@ -31,7 +32,6 @@ interface TrackRules {
   texts: { cost: number; next: number; bonuses: number; under?: number };
 }
 
-const LEADER = 1;
 const TEXT = { star: 1001713, layer: 1001707, step: 1001708 };
 
 export const tracks: Record<Track, TrackRules> = {

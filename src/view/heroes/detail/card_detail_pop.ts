@@ -1,4 +1,5 @@
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
+import { LEADER } from '../../../global/team';
 import { i18n } from '../../../helpers/i18n';
 import { getQualityColor, setLevelColor, setTxtItemColor } from '../../../helpers/texts/colors';
 import { attributeTexts } from '../../../helpers/things/attributes';
@@ -26,7 +27,6 @@ interface DetailData {
 }
 
 const TEXT = { firstCamp: 1002309, lead: 1002197, awakened: 1002316, nobody: 1001051 };
-const LEADER = 1;
 const [CULTURE, CHOOSE_HERO] = [12, 13];
 const MAIN: HeroAttribute[] = [2, 1, 5, 6];
 const OTHERS: HeroAttribute[] = [3, 4, 7, 8, 11, 12, 13, 14, 9, 10];

@@ -1,6 +1,7 @@
 import { attributesOf, UNTRAINED, WHOLE } from '../../../../content/rules/attributes';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
+import { LEADER } from '../../../global/team';
 import { i18n } from '../../../helpers/i18n';
 import { attributeTexts } from '../../../helpers/things/attributes';
 import { monthCardBonus } from '../../../helpers/things/items';
@@ -17,7 +18,6 @@ export type Trainee = HeroRecord & { uid: number };
 
 const TEXT = { short: 1001001, full: 1001062, tooPoor: 1001065, leader: 1001071 };
 const EXPERIENCE = 2;
-const LEADER = 1;
 const COUNT_VIEW = 19;
 /** Seconds between two tries. */
 const REST = 0.5;

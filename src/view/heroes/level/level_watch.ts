@@ -1,11 +1,11 @@
 import type { Common } from '../../../../content/made/messages';
+import { LEADER } from '../../../global/team';
 import { i18n } from '../../../helpers/i18n';
 import { Config } from '../../../tables/config';
 import { levelOf } from '../detail/hero_record';
 import type { Trainee } from './level_panel';
 
 const REACHED = 1001063;
-const LEADER = 1;
 /** Every so many levels bring a new title. */
 const TITLE_LEVELS = 10;
 

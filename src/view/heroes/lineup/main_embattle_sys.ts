@@ -1,5 +1,6 @@
 import type { Common, Replies } from '../../../../content/made/messages';
 import { moveTo, type Node, type Point, type Prefab, register } from '../../../engine';
+import { LEADER } from '../../../global/team';
 import { i18n } from '../../../helpers/i18n';
 import { isBtnOpen, showBtnOpenTips } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
@@ -9,7 +10,6 @@ import type { flag_board } from './flag_board';
 import { main_embattle_unit } from './main_embattle_unit';
 import { FEET, PLACES, placeAt } from './places';
 
-const LEADER = 1;
 const FLAGS = 1082;
 const VIEW = { flags: 94, machines: 165, troops: 167 };
 /** Chat lines with the line-up of whoever sent them. */

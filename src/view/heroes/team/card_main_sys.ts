@@ -2,6 +2,7 @@ import type { Common } from '../../../../content/made/messages';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
+import { LEADER } from '../../../global/team';
 import { i18n } from '../../../helpers/i18n';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { figureOf } from '../../../helpers/things/figures';
@@ -20,7 +21,6 @@ import { type GearGroup, gearGroups } from './gear_groups';
 type Member = Common.Member;
 
 const TEAM = 6;
-const LEADER = 1;
 const SOULS = 1074;
 const TRIGRAMS = 1109;
 const ADVISERS = 1136;

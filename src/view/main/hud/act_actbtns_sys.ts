@@ -1,11 +1,10 @@
-import { type Layout, type Node, register } from '../../../engine';
+import { type Layout, type Node, OPAQUE, register } from '../../../engine';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { main_btns_unit } from './main_btns_unit';
 
 /** Seconds until it may close by itself: its buttons come one a frame. */
 const PATIENCE = 2;
-const OPAQUE = 255;
 
 /** The buttons gathered behind one button of the stage, beside it. */
 export class act_actbtns_sys extends view_base {

@@ -8,6 +8,7 @@ import {
   hasFrame,
   type Label,
   type Node,
+  OPAQUE,
   register,
   rotateBy,
   type Sprite,
@@ -21,7 +22,6 @@ type Hint = boolean | number | undefined;
 
 const FADE_SECONDS = 0.2;
 const HALO_TURN_SECONDS = 12;
-const OPAQUE = 255;
 
 /** A function or an activity as a round button of the main screen: there while it is open, with a badge when it calls. */
 export class main_btn_unit extends BaseComponent {

@@ -1,16 +1,13 @@
 import type { Common } from '../../../../content/made/messages';
-import type { Node, Point } from '../../../engine';
+import { type Node, OPAQUE, type Point } from '../../../engine';
 import type { entity_newPlayer } from '../../../entities/entity_newPlayer';
 import { Side } from '../../../global/battle';
+import { LEADER } from '../../../global/team';
 import type { IdleUnit } from '../../../mgrs/battle/idle_fight';
 import { Config } from '../../../tables/config';
 import { marching_land } from './marching_land';
 
 type Hero = Common.Member;
-
-const OPAQUE = 255;
-/** Place of the player's own character in the team. */
-const LEADER = 1;
 
 /** By position: the front column from top to bottom, then the one behind it. */
 const SLOTS: Record<number, Point> = {

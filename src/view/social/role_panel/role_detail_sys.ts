@@ -2,6 +2,7 @@ import type { Common } from '../../../../content/made/messages';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
+import { LEADER } from '../../../global/team';
 import { i18n } from '../../../helpers/i18n';
 import { setOutLineColor, setQualityColor } from '../../../helpers/texts/colors';
 import { figureOf } from '../../../helpers/things/figures';
@@ -30,7 +31,6 @@ const [SHEET, LINEUP, FLAGS, TROOPS] = [1, 7, 8, 10];
 /** Seconds from one tab to the next. */
 const TAB_REST = 0.5;
 const TEXT = { none: 1001693, unranked: 1001692, rank: 1001571, troopLevel: 1002915 };
-const LEADER = 1;
 const TROOP_SLOTS = 4;
 /** Places of the line-up by rows: the front stands on the right. */
 const PLACES = [4, 1, 5, 2, 6, 3];
