@@ -1,7 +1,7 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { look } from '../../../kit/text';
-import { Costs } from '../../../kit/things/costs';
+import { NamedCosts } from '../../../kit/things/costs';
 import { ItemCell } from '../../../kit/things/item';
 import { Attributes } from '../../../kit/values/attributes';
 import { Window } from '../../../kit/window';
@@ -49,7 +49,7 @@ export default prefab(card_firectrl_sys, ui => (
             align="center"
             overflow="resize"
           />
-          <Costs bind={ui.costs} bottom={170} centerX={0} />
+          <NamedCosts bind={ui.costs} bottom={170} centerX={0} />
           <TextButton node={ui.ndUp} role="main" text="升级" bottom={40} centerX={0} click={ui.didClickUpBtn}>
             <node node={ui.ndUpLight} frame="badge" right={-8} top={-8} active={false} />
           </TextButton>

@@ -34,7 +34,7 @@ export const presets: readonly Preset[] = [
   { name: '清理背包', gmStr: 'cleanbag 1' },
   { name: '一百亿金币', gmStr: 'roledata coin 10000000000' },
   { name: '一亿钻石', gmStr: 'roledata gold 100000000' },
-  { name: '一亿战勋', gmStr: 'roledata exp 100000000' },
+  { name: '一亿经验', gmStr: 'roledata exp 100000000' },
   { name: '一亿民心', gmStr: 'roledata support 100000000' },
   { name: '一亿祝福', gmStr: 'roledata bless 100000000' },
   { name: '一亿荣誉', gmStr: 'roledata honor 100000000' },
