@@ -4,6 +4,7 @@ import { Component, prefab } from '../engine';
 import { Badge } from './badge';
 import { MiniButton, RoundIcon, TextButton } from './button';
 import { Digits } from './digits';
+import { full } from './full';
 import { Panel } from './panel';
 import { look } from './text';
 
@@ -29,7 +30,7 @@ export class button_sheet extends Component {
 export const title = '按钮';
 
 export default prefab(button_sheet, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     <Panel heading="按钮" height={500} top={16}>
       <TextButton text="确定" x={-180} y={130} />
       <TextButton text="详情" x={180} y={130} role="jade" />

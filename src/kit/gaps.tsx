@@ -1,4 +1,5 @@
 import type { Label, NodeProps, Slot } from '../engine';
+import { full } from './full';
 import { look } from './text';
 
 interface EmptyProps extends Omit<NodeProps, 'width' | 'height'> {
@@ -24,7 +25,7 @@ interface LockedProps extends NodeProps {
 
 /** Covers what is still closed, and tells what opens it. */
 export const Locked = ({ text, label, ...rest }: LockedProps) => (
-  <node left={0} right={0} top={0} bottom={0} {...rest}>
+  <node {...full} {...rest}>
     <fill left={4} right={4} top={4} bottom={4} radius={10} color="#0f1a36" opacity={150} />
     <layout
       frame="tips"

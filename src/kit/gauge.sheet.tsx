@@ -1,6 +1,7 @@
 import type { VexaNumber } from '../core/texts/vexa_number';
 import { Component, type Label, prefab } from '../engine';
 import { Digits } from './digits';
+import { full } from './full';
 import { CurrencyPill, ProgressBar } from './gauge';
 import { Panel } from './panel';
 import type { progress_bar } from './progress_bar';
@@ -22,7 +23,7 @@ export class gauge_sheet extends Component {
 export const title = '数字与进度';
 
 export default prefab(gauge_sheet, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     <node frame="panel-lacquer" width={696} height={420} top={16}>
       <Digits bind={ui.numbers[0]} x={-170} y={140} number="1234567890" />
       <Digits bind={ui.numbers[1]} x={170} y={140} number="3/10" height={36} />

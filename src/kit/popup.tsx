@@ -12,6 +12,7 @@ import {
   use,
   type WidgetProps,
 } from '../engine';
+import { full } from './full';
 import { look } from './text';
 import type { Closable } from './window';
 import { window_fit } from './window_fit';
@@ -58,7 +59,7 @@ export const Popup = ({
 }: PopupProps) => {
   const body = ref();
   return (
-    <node left={0} right={0} top={0} bottom={0}>
+    <node {...full}>
       {set(view.winMask, true)}
       {set(view.switch, tapToClose)}
       <node node={view.popupNode}>

@@ -1,5 +1,6 @@
 import { Component, type Edit, type Label, prefab } from '../../engine';
 import { getServTime } from '../../helpers/time';
+import { full } from '../full';
 import { Empty, Locked } from '../gaps';
 import { Panel } from '../panel';
 import type { tab_bar } from '../tab_bar';
@@ -43,7 +44,7 @@ export class controls_sheet extends Component {
 export const title = '选择';
 
 export default prefab(controls_sheet, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     <TabStrip
       bind={ui.strip}
       tabs={['成员', '建设', '加成', '守护', '军团战', '商店', '排行', '日志']}

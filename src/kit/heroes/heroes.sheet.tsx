@@ -1,6 +1,7 @@
 import type { RedPoint } from '../../core/component/redpoint';
 import { Component, prefab } from '../../engine';
 import { Badge } from '../badge';
+import { full } from '../full';
 import { Panel } from '../panel';
 import { GearSlot } from './gear';
 import type { gear_slot } from './gear_slot';
@@ -58,7 +59,7 @@ export class heroes_sheet extends Component {
 export const title = '武将';
 
 export default prefab(heroes_sheet, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     {[0, 1, 2, 3, 4, 5].map(i => (
       <HeroCard bind={ui.cards[i]} click={ui.didChoose} left={8 + i * 118} top={20}>
         {i === 1 && <Badge id={0} bind={ui.badge} />}

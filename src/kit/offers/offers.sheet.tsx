@@ -1,6 +1,7 @@
 import { Component, prefab } from '../../engine';
 import { getServTime } from '../../helpers/time';
 import type { countdown } from '../controls/countdown';
+import { full } from '../full';
 import { Panel } from '../panel';
 import type { tab_bar } from '../tab_bar';
 import { TabBar } from '../tabs';
@@ -56,7 +57,7 @@ export class offers_sheet extends Component {
 export const title = '福利';
 
 export default prefab(offers_sheet, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     <TabBar
       bind={ui.groups}
       kind="group"

@@ -10,6 +10,7 @@ import {
   type WidgetProps,
 } from '../../engine';
 import { TextButton } from '../button';
+import { full } from '../full';
 import { look, SHORT } from '../text';
 import { ItemRow } from '../things/item';
 import type { item_row } from '../things/item_row';
@@ -41,7 +42,7 @@ export const RewardRow = ({ bind, click, children, ...rest }: RewardRowProps) =>
         ndClaim: claim,
         ndStamp: stamp,
       })}
-      <sprite bind={frame} frame="row" left={0} right={0} top={0} bottom={0} />
+      <sprite bind={frame} frame="row" {...full} />
       <label bind={title} left={20} top={10} {...look.value} />
       <ItemRow bind={items} size={84} spacingX={8} left={18} bottom={12} />
       <label bind={note} right={34} centerY={0} {...look.value} color={SHORT} />

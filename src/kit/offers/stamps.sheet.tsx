@@ -1,4 +1,5 @@
 import { Component, prefab } from '../../engine';
+import { full } from '../full';
 import { Panel } from '../panel';
 import { Banner } from './banner';
 import { PriceButton } from './price';
@@ -22,7 +23,7 @@ export class stamps_sheet extends Component {
 export const title = '价签与印章';
 
 export default prefab(stamps_sheet, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     <Panel top={10} height={1080}>
       <Stamp kind="got" x={-230} y={450} />
       <Stamp kind="sold" x={-50} y={450} />

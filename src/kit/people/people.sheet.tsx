@@ -1,5 +1,6 @@
 import { Component, prefab } from '../../engine';
 import { TextButton } from '../button';
+import { full } from '../full';
 import { ChatBubble } from './chat';
 import type { chat_bubble } from './chat_bubble';
 import { MailRow } from './mail';
@@ -43,7 +44,7 @@ export class people_sheet extends Component {
 export const title = '社交';
 
 export default prefab(people_sheet, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     <node frame="panel-lacquer" width={696} height={1084} top={10}>
       {[0, 1, 2].map(i => (
         <PlayerRow bind={ui.players[i]} click={ui.didClick} top={14 + i * 127}>

@@ -1,4 +1,5 @@
 import { Component, prefab } from '../../engine';
+import { full } from '../full';
 import type { podium } from './podium';
 import type { rank_row } from './rank_row';
 import { Podium, RankHeads, RankRow } from './ranks';
@@ -25,7 +26,7 @@ export class ranks_sheet extends Component {
 export const title = '排行';
 
 export default prefab(ranks_sheet, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     <Podium bind={ui.podium} top={10} />
     <RankHeads texts={['名次', '主公', '军团', '等级']} top={444} />
     {[0, 1, 2, 3].map(i => (

@@ -9,6 +9,7 @@ import {
   use,
   type WidgetProps,
 } from '../../engine';
+import { full } from '../full';
 import { look } from '../text';
 import { ItemCell } from '../things/item';
 import type { item_cell } from '../things/item_cell';
@@ -133,7 +134,7 @@ export const Podium = ({ bind, season = 'spring', click, ...rest }: PodiumProps)
         <label bind={facts[0]} y={-130} {...look.scene} fontSize={22} />
         <label bind={facts[1]} y={-164} {...look.accent} fontSize={22} />
       </node>
-      <node frame="frame-scene" left={0} right={0} top={0} bottom={0} />
+      <node frame="frame-scene" {...full} />
     </node>
   );
 };

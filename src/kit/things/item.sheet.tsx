@@ -1,5 +1,6 @@
 import { Component, type Label, prefab } from '../../engine';
 import { TextButton } from '../button';
+import { full } from '../full';
 import { ListRow, Panel } from '../panel';
 import type { tab_bar } from '../tab_bar';
 import { TabBar } from '../tabs';
@@ -55,7 +56,7 @@ export class item_sheet extends Component {
 export const title = '物品';
 
 export default prefab(item_sheet, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     <TabBar
       bind={ui.tabs}
       tabs={['道具', '装备', '武将', '饰品', '锦囊', '神兵']}

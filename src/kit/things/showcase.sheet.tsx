@@ -1,4 +1,5 @@
 import { Component, prefab } from '../../engine';
+import { full } from '../full';
 import { Panel } from '../panel';
 import { Burst } from '../scenery/burst';
 import { Cost } from './costs';
@@ -28,7 +29,7 @@ export class showcase_sheet extends Component {
 export const title = '弹窗物品';
 
 export default prefab(showcase_sheet, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     <Panel height={760} top={16}>
       <Showcase bind={ui.showcases[0]} top={40} centerX={0} />
       <Showcase bind={ui.showcases[1]} top={220} centerX={0} />

@@ -1,4 +1,5 @@
 import { Component, prefab } from '../../engine';
+import { full } from '../full';
 import { Panel } from '../panel';
 import type { cost_line } from '../things/cost_line';
 import { Costs, NamedCosts } from '../things/costs';
@@ -52,7 +53,7 @@ export class values_sheet extends Component {
 export const title = '属性与花费';
 
 export default prefab(values_sheet, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     <Panel heading="属性" height={490} top={10}>
       <Attributes bind={ui.attributes[0]} top={76} centerX={0} />
       <Attributes bind={ui.attributes[1]} role="plain" top={196} centerX={0} />

@@ -2,14 +2,13 @@ import { type Label, type NodeProps, ref, type Slot, type Sprite, use } from '..
 import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
-import { HEAD } from '../recruit/hall';
+import { HEAD, picture } from '../recruit/hall';
 import type { hero_stand } from '../recruit/hero_stand';
 import { StandingHero } from '../recruit/hero_stands';
 import { camp_banner } from './camp_banner';
 import { camp_leaf } from './camp_leaf';
 import { CAMPS } from './camps';
 
-const picture = { left: 4, right: 4, top: 4, bottom: 4 };
 const LEAF = { width: 163, height: 514 };
 const RIM = 10;
 const FEET = 26;

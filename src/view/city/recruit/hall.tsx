@@ -2,7 +2,8 @@ import type { Label, NodeProps, Slot } from '../../../engine';
 import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 
-const picture = { left: 4, right: 4, top: 4, bottom: 4 };
+/** Of a landscape in its frame. */
+export const picture = { left: 4, right: 4, top: 4, bottom: 4 };
 export const HEAD = { width: 692, height: 184, top: 8, centerX: 0 };
 
 /** The house of the recruiters, at the head of a page. */

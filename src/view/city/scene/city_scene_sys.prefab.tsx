@@ -10,6 +10,7 @@ import {
   set,
   use,
 } from '../../../engine';
+import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { look } from '../../../kit/text';
@@ -107,7 +108,7 @@ const Site = () => {
 };
 
 export default prefab(city_scene_sys, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     {set(ui.winFull, true)}
     {set(ui.hideMain, true)}
     {use(AStar, { bind: ui.aStar })}

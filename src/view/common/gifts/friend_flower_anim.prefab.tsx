@@ -1,9 +1,10 @@
 import { prefab } from '../../../engine';
+import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { friend_flower_anim } from './friend_flower_anim';
 
 export default prefab(friend_flower_anim, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     <node node={ui.ndFlowers} y={160}>
       <node frame="glow" width={420} height={420} />
       <node frame="itemicon/flowers" width={150} height={150} />

@@ -1,5 +1,6 @@
 import { prefab } from '../../../engine';
 import { Badge } from '../../../kit/badge';
+import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { common_upbutton_unit } from './common_upbutton_unit';
 
@@ -11,7 +12,7 @@ export default prefab(common_upbutton_unit, ui => (
     <layout node={ui.content} type="horizontal" spacingX={4} />
     <button node={ui.ndButton} width={132} height={HEIGHT} zoom={1} active={false}>
       <node name="ndLight" left={12} right={12} bottom={8} height={4} active={false}>
-        <fill left={0} right={0} top={0} bottom={0} color={GOLD} />
+        <fill {...full} color={GOLD} />
         <fill width={11} height={11} rotation={45} color={GOLD} />
       </node>
       <label name="txtName" {...look.tabOff} centerY={4} width={116} height={40} align="center" overflow="shrink" />

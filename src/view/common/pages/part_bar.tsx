@@ -1,5 +1,6 @@
 import { type Node, type NodeProps, ref, type Slot, use } from '../../../engine';
 import { Badge } from '../../../kit/badge';
+import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { common_button_unit } from './common_button_unit';
 
@@ -17,7 +18,7 @@ export const PartBar = ({ bind, width = 648, ...rest }: PartBarProps) => {
       {use(common_button_unit, { bind, ndButton: button, content, room: width - 2 * RIM })}
       <layout node={content} type="horizontal" spacingX={4} left={RIM} top={4} />
       <button node={button} width={100} height={68} zoom={1} active={false}>
-        <node frame="seg-on" left={0} right={0} top={0} bottom={0} active={false} />
+        <node frame="seg-on" {...full} active={false} />
         <label
           name="txtName"
           {...look.tabOff}

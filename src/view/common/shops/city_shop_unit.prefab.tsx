@@ -1,4 +1,5 @@
 import { prefab } from '../../../engine';
+import { full } from '../../../kit/full';
 import { PriceButton } from '../../../kit/offers/price';
 import { Stamp } from '../../../kit/offers/stamps';
 import { look } from '../../../kit/text';
@@ -9,7 +10,7 @@ const line = { left: 10, right: 10, height: 34, align: 'center', overflow: 'shri
 
 export default prefab(city_shop_unit, ui => (
   <node width={216} height={280}>
-    <sprite bind={ui.spFrame} frame="row" left={0} right={0} top={0} bottom={0} />
+    <sprite bind={ui.spFrame} frame="row" {...full} />
     <label bind={ui.txtName} {...line} top={8} {...look.value} />
     <ItemCell bind={ui.goods} size={110} top={45} centerX={0} />
     <label bind={ui.txtLimit} {...line} top={159} {...look.note} fontSize={22} />

@@ -1,6 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Node, register } from '../../../engine';
+import { LEADER } from '../../../global/team';
 import { i18n } from '../../../helpers/i18n';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { hero_card } from '../../../kit/heroes/hero_card';
@@ -9,7 +10,6 @@ import { Config } from '../../../tables/config';
 /** A place of the team, with the hero who stands there. */
 interface SlotData {
   id?: number;
-  /** 1 is the player's own hero. */
   pos: number;
   star?: number;
   awaken?: number;
@@ -26,7 +26,6 @@ interface SlotData {
   calls?(hero: Common.Member): boolean;
 }
 
-const OWN = 1;
 const CHOOSE_HERO = 13;
 const NOBODY = 1001086;
 
@@ -46,7 +45,7 @@ export class common_card_unit extends BaseComponent {
     this.data = data;
     const { id, pos, otherName, select, showShine } = data;
     const own = kivra.DataMgr.getDataInst('Role').getRoleData()?.name;
-    const name = pos === OWN ? (otherName ?? own) : Config('card')?.[id ?? 0]?.name;
+    const name = pos === LEADER ? (otherName ?? own) : Config('card')?.[id ?? 0]?.name;
     this.card.setHero(id ? { rank: 0, ...data, id, name } : undefined);
     this.setLight(false);
     this.ndShine.active = !!showShine && this.isCalling();

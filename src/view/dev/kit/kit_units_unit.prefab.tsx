@@ -1,12 +1,13 @@
 import { prefab } from '../../../engine';
 import { MiniButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { kit_units_unit } from './kit_units_unit';
 
 const ROW = { spacingX: 6, type: 'horizontal' } as const;
 
 export default prefab(kit_units_unit, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     <node node={ui.ndUnits} centerX={0} bottom={200} />
     <node node={ui.ndEffects} centerX={0} bottom={200} />
     <layout {...ROW} centerX={0} bottom={92}>

@@ -1,5 +1,6 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { Component, prefab } from '../../../engine';
+import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
 import type { kit_view_unit } from './kit_view_unit';
@@ -17,7 +18,7 @@ export class views_sheet extends Component {
 export const title = '界面';
 
 export default prefab(views_sheet, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     <Panel heading="界面" height={1060} top={16}>
       <List
         bind={ui.svViews}

@@ -1,5 +1,6 @@
 import { type Label, type NodeProps, type RichText, ref, type Slot, type Sprite, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { StarRow } from '../../../kit/heroes/heroes';
 import type { star_row } from '../../../kit/heroes/star_row';
 import { Heading } from '../../../kit/panel';
@@ -43,7 +44,7 @@ export const GrowthBoard = ({ bind, top }: GrowthBoardProps) => {
       })}
       <node width={WIDTH} height={196} top={0}>
         <node frame="scene/starmap" left={6} right={6} top={6} bottom={6} />
-        <node frame="frame-scene" left={0} right={0} top={0} bottom={0} />
+        <node frame="frame-scene" {...full} />
         <label bind={title} {...look.scene} fontSize={34} />
         <StarRow bind={stars} size={52} width={460} y={-34} />
         <label bind={layer} y={-34} {...look.scene} />

@@ -10,6 +10,7 @@ import {
   type WidgetProps,
 } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { ENOUGH, look } from '../../../kit/text';
 import type { cost_line } from '../../../kit/things/cost_line';
 import { NamedCosts } from '../../../kit/things/costs';
@@ -131,7 +132,7 @@ const GemCell = ({ bind, ...rest }: { bind: Slot<gem_cell> } & Omit<WidgetProps<
   return (
     <button width={CELL.width} height={CELL.height} bottom={12} {...rest}>
       {use(gem_cell, { bind, spFrame: frame, spGem: gem, lbName: name, lbLevel: level, ndLight: light })}
-      <sprite bind={frame} frame="panel-well" left={0} right={0} top={0} bottom={0} />
+      <sprite bind={frame} frame="panel-well" {...full} />
       <sprite bind={gem} sizeMode="custom" width={60} height={60} top={4} centerX={0} />
       <label bind={name} {...look.value} y={-19} />
       <label bind={level} {...look.note} fontSize={22} y={-45} />

@@ -1,11 +1,12 @@
 import { prefab, set } from '../../../engine';
+import { full } from '../../../kit/full';
 import { StarRow } from '../../../kit/heroes/heroes';
 import { Burst } from '../../../kit/scenery/burst';
 import { look } from '../../../kit/text';
 import { card_knighthood_pop } from './card_knighthood_pop';
 
 export default prefab(card_knighthood_pop, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     {set(ui.winMask, true)}
     {set(ui.switch, true)}
     <node node={ui.popupNode}>

@@ -1,5 +1,6 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { Panel } from '../../../kit/panel';
 import { ENOUGH, look, SHORT } from '../../../kit/text';
@@ -14,7 +15,7 @@ export default prefab(card_uplv_sys, ui => {
     <Window view={ui} title="晋升">
       <node left={8} top={8} width={704} height={600}>
         <node frame="scene/hall" left={6} top={6} />
-        <node frame="frame-scene" left={0} right={0} top={0} bottom={0} />
+        <node frame="frame-scene" {...full} />
         <node frame="tablet" centerX={0} top={110} />
         <label
           bind={ui.lbTitle}
@@ -33,7 +34,7 @@ export default prefab(card_uplv_sys, ui => {
       </node>
       <Panel top={642} width={704} height={408}>
         {parts.script}
-        <node node={parts.ndSteps} left={0} right={0} top={0} bottom={0}>
+        <node node={parts.ndSteps} {...full}>
           <label left={44} top={44} {...look.body} string="成功率" />
           <ProgressBar bind={parts.rate} left={148} top={40} width={510} height={44} />
           <label left={44} top={104} {...look.body} string="失败损失" />

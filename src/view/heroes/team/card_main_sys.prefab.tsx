@@ -1,6 +1,7 @@
 import { type Button, type Node, prefab, type Slot, use, type WidgetProps } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
 import { RoundIcon } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { look } from '../../../kit/text';
 import { Window } from '../../../kit/window';
@@ -92,7 +93,7 @@ export default prefab(card_main_sys, ui => (
       <node width={720} height={MIDDLE.height} centerY={0}>
         <node {...SCENE}>
           <node frame="scene/meadow-spring" left={6} right={6} top={6} bottom={6} />
-          <node frame="frame-scene" left={0} right={0} top={0} bottom={0} />
+          <node frame="frame-scene" {...full} />
           <node frame="fx-ring" x={FIGURE.x} y={FIGURE.feet - SCENE.height / 2} width={250} height={60} />
           <node x={FIGURE.x} y={FIGURE.feet - SCENE.height / 2} scale={FIGURE.scale}>
             <node>{use(entity_static_player, { bind: ui.figure })}</node>

@@ -1,5 +1,6 @@
 import type { NodeProps, Slot } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { Panel } from '../../../kit/panel';
 import { ENOUGH, look, SHORT } from '../../../kit/text';
@@ -20,7 +21,7 @@ export const LevelBoard = ({ bind, bottom }: LevelBoardProps) => {
   return (
     <Panel width={704} height={209} bottom={bottom}>
       {parts.script}
-      <node node={parts.ndSteps} left={0} right={0} top={0} bottom={0}>
+      <node node={parts.ndSteps} {...full}>
         <label left={20} top={20} {...look.note} string="成功率" />
         <ProgressBar bind={parts.rate} left={94} top={20} />
         <Costs bind={parts.cost} left={412} top={12} />

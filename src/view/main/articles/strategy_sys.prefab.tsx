@@ -1,5 +1,6 @@
 import { type Label, type NodeProps, prefab, type RichText, type Scroll, type Slot, set } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Stamp } from '../../../kit/offers/stamps';
 import { look } from '../../../kit/text';
@@ -59,7 +60,7 @@ export default prefab(strategy_sys, ui => (
     <node node={ui.ndList} {...PAGE}>
       <node left={0} right={0} top={0} height={208}>
         <node frame="scene/lesson" left={6} right={6} top={6} bottom={6} />
-        <node frame="frame-scene" left={0} right={0} top={0} bottom={0} />
+        <node frame="frame-scene" {...full} />
       </node>
       <List bind={ui.svArticles} item={article} enterAnim={false} spacing={8} width={WIDTH} top={224} bottom={0} />
     </node>

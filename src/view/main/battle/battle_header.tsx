@@ -1,5 +1,6 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type NodeProps, ref, type Slot, use } from '../../../engine';
+import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { List } from '../../../kit/list';
 import type { progress_bar } from '../../../kit/progress_bar';
@@ -49,7 +50,7 @@ export const BattleHeader = ({ bind, ...rest }: BattleHeaderProps) => {
         txtState: bonus,
         txtWin: streak,
       })}
-      <node node={boss} frame="panel-lacquer" left={0} right={0} top={0} bottom={0}>
+      <node node={boss} frame="panel-lacquer" {...full}>
         <label bind={bossName} left={36} top={16} {...look.accent} />
         <label bind={layers} right={346} top={16} {...look.accent} />
         <ProgressBar bind={blood} role="red" left={34} top={50} width={320} />
@@ -59,7 +60,7 @@ export const BattleHeader = ({ bind, ...rest }: BattleHeaderProps) => {
         </layout>
         <List bind={ranking} item={row} right={24} top={12} width={290} height={108} enterAnim={false} />
       </node>
-      <node node={legion} frame="panel-lacquer" left={0} right={0} top={0} bottom={0}>
+      <node node={legion} frame="panel-lacquer" {...full}>
         <Fact caption="排名" value={rank} left={38} top={24} />
         <Fact caption="积分" value={score} left={260} top={24} />
         <Fact caption="击杀" value={kills} left={482} top={24} />

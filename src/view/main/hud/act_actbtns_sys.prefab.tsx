@@ -1,4 +1,5 @@
 import { prefab, set, use } from '../../../engine';
+import { full } from '../../../kit/full';
 import { act_actbtns_sys } from './act_actbtns_sys';
 import side_button from './main_btn_unit.prefab';
 import { main_btns_unit } from './main_btns_unit';
@@ -9,7 +10,7 @@ const LEFT = 104;
 const RISE = 108;
 
 export default prefab(act_actbtns_sys, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     {set(ui.winFull, true)}
     {set(ui.switch, true)}
     <node node={ui.ndAlign} left={LEFT} anchor={[0, 0]}>

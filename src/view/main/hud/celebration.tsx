@@ -1,4 +1,5 @@
 import { type Children, type Members, set } from '../../../engine';
+import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import type { opening_pop } from './opening_pop';
 
@@ -16,7 +17,7 @@ const GLOW_Y = 126;
 
 /** What has opened, in a slowly turning glow. A tap anywhere goes on. */
 export const Celebration = ({ view, title, icon, iconScale, children }: CelebrationProps) => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     {set(view.winMask, true)}
     {set(view.switch, true)}
     <node node={view.popupNode}>

@@ -1,6 +1,7 @@
 import { RichTextEvents } from '../../../core/texts/rich_text_events';
 import { Block, type Button, type Node, prefab, type Slot, use, type WidgetProps } from '../../../engine';
 import { Badge } from '../../../kit/badge';
+import { full } from '../../../kit/full';
 import { CrossedSwords } from '../../../kit/scenery/swords';
 import { look } from '../../../kit/text';
 import { BtnId, LITTLE_WIDTH, main_bottom_sys } from './main_bottom_sys';
@@ -81,7 +82,7 @@ const LittleButton = ({ icon, text, click, node, badge }: PlaceProps) => (
 );
 
 export default prefab(main_bottom_sys, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     <node node={ui.ndChat} left={0} right={0} bottom={TABS - LAP} height={LITTLE + CHAT}>
       {use(Block)}
       <fill left={0} right={0} top={0} height={CHAT} color="#0f2440" opacity={240} />

@@ -2,6 +2,7 @@ import type { VexaNumber } from '../../../core/texts/vexa_number';
 import { type Label, prefab, type Slot, set, use } from '../../../engine';
 import { Digits } from '../../../kit/digits';
 import { fit_width } from '../../../kit/fit_width';
+import { full } from '../../../kit/full';
 import { CurrencyPill } from '../../../kit/gauge';
 import { look } from '../../../kit/text';
 import { main_top_sys } from './main_top_sys';
@@ -29,7 +30,7 @@ const Counter = ({ icon, count, gain, right }: CounterProps) => (
 );
 
 export default prefab(main_top_sys, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     {set(ui.winFull, true)}
     {set(ui.normal, 1)}
     <button left={0} top={0} width={260} height={112} click={ui.didClickDetail}>

@@ -1,6 +1,7 @@
 import { Block, type Label, type Node, prefab, ref, type Slot, set, use } from '../../../engine';
 import { Badge } from '../../../kit/badge';
 import { Press, RoundIcon, TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import side_button from '../hud/main_btn_unit.prefab';
 import { main_btns_unit } from '../hud/main_btns_unit';
@@ -58,7 +59,7 @@ const rightColumns = ref<side_columns>();
 const fold = ref();
 
 export default prefab(main_sceneUI_sys, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     {set(ui.winFull, true)}
     {use(online_box, { ndBox: box.button, ndPoint: box.shine, txtItemName: box.name, txtLeftTime: box.time })}
     <node frame="plate" top={69} centerX={0} scale={PLATE_SCALE} />

@@ -1,4 +1,5 @@
 import { type Node, prefab, type Slot, type Sprite, set, use } from '../../../engine';
+import { full } from '../../../kit/full';
 import { cover_screen } from '../../../kit/scenery/cover_screen';
 import { main_scene_sys } from './main_scene_sys';
 
@@ -28,7 +29,7 @@ const Row = ({ node, sprites, top, height }: RowProps) => (
 );
 
 export default prefab(main_scene_sys, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     {set(ui.winFull, true)}
     <node width={WIDEST} height={1280} anchor={[0.5, 0]}>
       {use(cover_screen)}

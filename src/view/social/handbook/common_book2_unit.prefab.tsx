@@ -1,4 +1,5 @@
 import { prefab } from '../../../engine';
+import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { common_book2_unit } from './common_book2_unit';
 
@@ -9,7 +10,7 @@ const HALF = 0.5;
 export default prefab(common_book2_unit, ui => (
   <button width={126} height={188} click={ui.didClick}>
     <node {...WINDOW} clips>
-      <sprite bind={ui.spGround} sizeMode="custom" left={0} right={0} top={0} bottom={0} />
+      <sprite bind={ui.spGround} sizeMode="custom" {...full} />
       <sprite bind={ui.spFigure} anchor={[0.5, 0]} y={-WINDOW.height / 2} scale={HALF} />
     </node>
     <sprite bind={ui.spFrame} frame="book-1" />

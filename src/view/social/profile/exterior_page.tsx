@@ -1,6 +1,7 @@
 import { type Children, type Members, use } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
 import { TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
 import { turning } from '../../../kit/scenery/turning';
@@ -27,7 +28,7 @@ interface ExteriorPageProps {
 
 /** What can be put on, at the side of the own hero who wears it. */
 export const ExteriorPage = ({ ui, scale, children }: ExteriorPageProps) => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     <node {...SCENE}>
       <node left={6} right={6} top={6} bottom={6} clips>
         <node frame="scene/meadow-spring" {...GROUND} />
@@ -40,7 +41,7 @@ export const ExteriorPage = ({ ui, scale, children }: ExteriorPageProps) => (
         <node>{use(entity_static_player, { bind: ui.figure })}</node>
       </node>
       {children}
-      <node frame="frame-scene" left={0} right={0} top={0} bottom={0} />
+      <node frame="frame-scene" {...full} />
       <node frame="plate" width={296} height={62} bottom={10} centerX={0}>
         <label bind={ui.lbName} y={3} {...look.plate} />
       </node>

@@ -1,4 +1,5 @@
 import { type Node, prefab, type Slot } from '../../../engine';
+import { full } from '../../../kit/full';
 import { login_scenery } from './login_scenery';
 
 const WIDTH = 720;
@@ -41,7 +42,7 @@ const Hero = ({ name, x, y, feet, mirrored }: HeroProps) => (
 );
 
 export default prefab(login_scenery, ui => (
-  <node left={0} right={0} top={0} bottom={0}>
+  <node {...full}>
     <node node={ui.ndScenery} anchor={[0.5, 0]} width={WIDTH} height={HEIGHT}>
       <Layer name="sky" top={0} />
       <Drifter node={ui.ndClouds[0]} name="cloud" x={170} top={488} scale={1} />
