@@ -1,8 +1,7 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import type { Descriptor, Sent } from '../../../content/made/messages';
-import type { Role } from '../../world/roles';
+import { askFor, fakePlayer } from '../../../test/fake_player';
 import { table } from '../../world/tables';
-import { handlerOf } from '../answers';
 import { owned, trade } from '../goods/trade';
 import { team } from '../heroes/team';
 import { campaign } from '../main/progress';
@@ -20,12 +19,11 @@ let luck: number;
 let player: Player;
 
 beforeEach(() => {
-  const role = { roleId: 1, sex: 1, job: 1, name: '', parts: {} } as unknown as Role;
-  player = { role, realm: { random: () => luck }, send: vi.fn() } as unknown as Player;
-  campaign(role).passLv = 141;
+  player = fakePlayer({ random: () => luck });
+  campaign(player.role).passLv = 141;
 });
 
-const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => handlerOf(request.id)!(player, fields);
+const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
 const has = (...ids: number[]) => ids.map(id => owned(player, id));
 
 test('a draw brings somebody or something of the camp, and points, for one order', () => {

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Activity } from '../../../content/made/messages';
+import { fakePlayer } from '../../../test/fake_player';
 import { Clock, DAY } from '../../world/clock';
 import { dice } from '../../world/random';
-import type { Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { handlerOf } from '../answers';
 import { purse } from '../goods/purse';
@@ -20,9 +20,8 @@ const ORANGE = 5;
 let player: Player;
 
 beforeEach(() => {
-  const role = { roleId: 1, sex: 1, job: 1, name: '', parts: {} } as unknown as Role;
-  const realm = { clock: new Clock(), random: dice(7) };
-  player = { role, realm, send: vi.fn() } as unknown as Player;
+  player = fakePlayer({ clock: new Clock(), random: dice(7) });
+  const { role } = player;
   campaign(role).passLv = 2;
   trade(player, { take: [{ id: ORDER, count: owned(player, ORDER) }] });
   purse(role).gold = 5000;

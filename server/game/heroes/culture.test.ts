@@ -1,10 +1,9 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import type { Descriptor, Sent } from '../../../content/made/messages';
+import { askFor, fakePlayer } from '../../../test/fake_player';
 import type { Role } from '../../world/roles';
-import { handlerOf } from '../answers';
 import { purse } from '../goods/purse';
-import { bag } from '../goods/stacks';
-import { trade } from '../goods/trade';
+import { owned, trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { Refusal } from '../refusal';
@@ -20,8 +19,8 @@ let player: Player;
 let hero: Hero;
 
 beforeEach(() => {
-  role = { roleId: 1, sex: 1, job: 1, name: '', parts: {} } as unknown as Role;
-  player = { role, send: vi.fn() } as unknown as Player;
+  player = fakePlayer();
+  role = player.role;
   const heroes = [ZHANG_FEI, ZHANG_FEI, OTHER_ORANGE].map(id => ({ id, count: 1 }));
   const goods = [NOTES, PILL, STAR_JADE].map(id => ({ id, count: 10_000 }));
   trade(player, { give: [...heroes, ...goods, { id: RANK_STAND_IN, count: 1 }, { id: STAR_STAND_IN, count: 1 }] });
@@ -29,17 +28,16 @@ beforeEach(() => {
 });
 
 const heroNamed = (id: number, place = 0) => team(role).heroes.filter(each => each.id === id)[place];
-const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => handlerOf(request.id)!(player, fields);
+const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
 const rankUp = (fields: Sent<{ consumeUid: number; superConsume: { id: number; count: number } }> = {}) =>
   ask(Card.MsgStrengCardRankReq, { uid: hero.uid, ...fields });
 const starUp = (fields: Sent<{ consumeUid: number; superConsume: { id: number; count: number } }> = {}) =>
   ask(Card.MsgStrengCardStarReq, { uid: hero.uid, ...fields });
-const owned = (id: number) => bag(role).stacks.find(stack => stack.id === id)?.count ?? 0;
 
 test('every third step takes a hero who was never raised, or an item in his place', () => {
-  const pills = owned(PILL);
+  const pills = owned(player, PILL);
   rankUp();
-  expect([hero.rank, pills - owned(PILL)]).toEqual([1, 8]);
+  expect([hero.rank, pills - owned(player, PILL)]).toEqual([1, 8]);
   hero.rank = 5;
   const other = heroNamed(OTHER_ORANGE);
   rankUp({ consumeUid: other.uid });
@@ -50,7 +48,7 @@ test('every third step takes a hero who was never raised, or an item in his plac
   starUp({ consumeUid: heroNamed(ZHANG_FEI, 1).uid });
   hero.star = 5;
   starUp({ superConsume: { id: STAR_STAND_IN, count: 1 } });
-  expect([hero.rank, hero.star, owned(RANK_STAND_IN), owned(STAR_STAND_IN)]).toEqual([9, 6, 0, 0]);
+  expect([hero.rank, hero.star, owned(player, RANK_STAND_IN), owned(player, STAR_STAND_IN)]).toEqual([9, 6, 0, 0]);
   expect(team(role).heroes).toHaveLength(4);
 });
 
@@ -77,7 +75,7 @@ test.each([
   [
     'the pills are too few',
     () => {
-      trade(player, { take: [{ id: PILL, count: owned(PILL) }] });
+      trade(player, { take: [{ id: PILL, count: owned(player, PILL) }] });
       rankUp({ consumeUid: heroNamed(OTHER_ORANGE).uid });
     },
   ],
@@ -91,7 +89,7 @@ test.each([
 ])('no step is made when %s', (_, request) => {
   Object.assign(hero, { rank: 5, star: 2 });
   expect(request).toThrow(Refusal);
-  expect([hero.star, team(role).heroes.length, owned(RANK_STAND_IN)]).toEqual([2, 6, 1]);
+  expect([hero.star, team(role).heroes.length, owned(player, RANK_STAND_IN)]).toEqual([2, 6, 1]);
 });
 
 test('the own hero needs nobody else', () => {
@@ -103,14 +101,14 @@ test('the own hero needs nobody else', () => {
 });
 
 test('studies cost notes, which come back when they begin anew', () => {
-  const [notes, { gold }] = [owned(NOTES), purse(role)];
+  const [notes, { gold }] = [owned(player, NOTES), purse(role)];
   const study = ({ uid }: Hero) => ask(Card.MsgCardStudyReq, { uid });
   const reset = () => ask(Card.MsgResetCardStudyReq, { uid: hero.uid });
   expect(reset).toThrow(Refusal);
   for (let step = 1; step <= 7; step++) study(hero);
-  expect([hero.study, notes - owned(NOTES)]).toEqual([7, 4 + 9 + 15 + 21 + 28 + 34 + 41]);
+  expect([hero.study, notes - owned(player, NOTES)]).toEqual([7, 4 + 9 + 15 + 21 + 28 + 34 + 41]);
   reset();
-  expect([hero.study, notes - owned(NOTES), gold - purse(role).gold]).toEqual([0, 0, 50]);
+  expect([hero.study, notes - owned(player, NOTES), gold - purse(role).gold]).toEqual([0, 0, 50]);
   hero.study = 50;
   for (const pupil of [hero, heroNamed(BLUE)]) expect(() => study(pupil)).toThrow(Refusal);
 });

@@ -1,13 +1,13 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { paidFor } from '../../../content/rules/refunds';
+import { fakePlayer } from '../../../test/fake_player';
 import type { Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { handlerOf } from '../answers';
-import { currencyOf, readRewards } from '../goods/gains';
+import { readRewards } from '../goods/gains';
 import { gear } from '../goods/gear';
 import { purse } from '../goods/purse';
-import { bag } from '../goods/stacks';
-import { totals, trade } from '../goods/trade';
+import { owned, totals, trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { Refusal } from '../refusal';
@@ -23,15 +23,10 @@ let role: Role;
 let player: Player;
 
 beforeEach(() => {
-  role = { roleId: 1, sex: 1, job: 1, name: '', parts: {} } as unknown as Role;
-  player = { role, send: vi.fn() } as unknown as Player;
+  player = fakePlayer();
+  role = player.role;
   setLevel(ownHero(role), LEVEL);
 });
-
-const owned = (id: number) => {
-  const currency = currencyOf(id);
-  return currency ? purse(role)[currency] : bag(role).stacks.find(stack => stack.id === id)!.count;
-};
 
 test.each([
   ['strengthened as far as the own hero has come', BLADE, Equip.MsgStrengEquipLvReq, LEVEL],
@@ -57,7 +52,7 @@ test.each([
   expect(raise).toThrow(Refusal);
   const paid = totals(readRewards(paidFor(table, piece)));
   expect(paid).not.toEqual([]);
-  for (const { id: good, count } of paid) expect(PLENTY - owned(good)).toBe(count);
+  for (const { id: good, count } of paid) expect(PLENTY - owned(player, good)).toBe(count);
 });
 
 test('nothing is raised in the bag, nor before its function opens', () => {

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Common, Descriptor, Sent } from '../../../content/made/messages';
-import type { Role } from '../../world/roles';
-import { handlerOf } from '../answers';
+import { askFor, fakePlayer } from '../../../test/fake_player';
 import { armyOf } from '../battle/lineups';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -11,13 +10,10 @@ import { flags } from './flags';
 let player: Player;
 
 beforeEach(() => {
-  const role = { roleId: 1, sex: 1, job: 1, name: '子敬', parts: {} } as unknown as Role;
-  player = { role, send: vi.fn() } as unknown as Player;
+  player = fakePlayer();
 });
 
-function ask<M>(request: Descriptor<M>, fields: Sent<M>): void {
-  handlerOf(request.id)!(player, fields);
-}
+const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
 const told = (message: { id: number }) =>
   vi.mocked(player.send).mock.calls.findLast(([{ id }]) => id === message.id)?.[1];
 

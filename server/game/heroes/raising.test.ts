@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Descriptor, Sent } from '../../../content/made/messages';
+import { askFor, fakePlayer } from '../../../test/fake_player';
 import type { Role } from '../../world/roles';
-import { handlerOf } from '../answers';
 import { purse } from '../goods/purse';
 import { bag } from '../goods/stacks';
 import { trade } from '../goods/trade';
@@ -25,15 +25,13 @@ let told: object[];
 let player: Player;
 
 beforeEach(() => {
-  role = { roleId: 1, sex: 1, job: 1, name: '', parts: {} } as unknown as Role;
+  player = fakePlayer({ random: () => luck });
+  role = player.role;
   told = [];
-  const send = vi.fn((_message, fields) => told.push(fields));
-  player = { role, send, realm: { random: () => luck } } as unknown as Player;
+  vi.mocked(player.send).mockImplementation((_message, fields) => told.push(fields as object));
 });
 
-function ask<M>(request: Descriptor<M>, fields: Sent<M>): void {
-  handlerOf(request.id)!(player, fields);
-}
+const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
 const levelUp = (uid = ownHero(role).uid) => ask(proto.Card.MsgStrengCardLvReq, { uid });
 
 test('a failed level costs little and makes the next one surer, as pills do', () => {

@@ -1,11 +1,11 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import type { Descriptor, Sent } from '../../../content/made/messages';
+import { askFor, fakePlayer } from '../../../test/fake_player';
 import type { Role } from '../../world/roles';
-import { handlerOf } from '../answers';
 import { gear } from '../goods/gear';
 import { purse } from '../goods/purse';
 import { bag } from '../goods/stacks';
-import { trade } from '../goods/trade';
+import { owned, trade } from '../goods/trade';
 import { team } from '../heroes/team';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -21,14 +21,13 @@ let role: Role;
 let player: Player;
 
 beforeEach(() => {
-  role = { roleId: 1, sex: 1, job: 1, name: '', parts: {} } as unknown as Role;
-  player = { role, send: vi.fn() } as unknown as Player;
+  player = fakePlayer();
+  role = player.role;
   const ids = [RING, BLADE, BLADE, SPEAR, GOOD_SPEAR, GREEN_HERO, LANTERN];
   trade(player, { give: ids.map(id => ({ id, count: 1 })) });
 });
 
-const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => handlerOf(request.id)!(player, fields);
-const owned = (id: number) => bag(role).stacks.find(stack => stack.id === id)?.count ?? 0;
+const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
 
 test('who takes a piece back to its beginning pays a little and gets all of its materials', () => {
   const [ring] = gear(role).clothBag;
@@ -36,7 +35,11 @@ test('who takes a piece back to its beginning pays a little and gets all of its 
   expect(reset).toThrow(Refusal);
   ring.lv = 4;
   reset();
-  expect([purse(role).gold, owned(JADE_SAND), gear(role).clothBag]).toEqual([150, 3 + 6 + 11, [{ ...ring, lv: 1 }]]);
+  expect([purse(role).gold, owned(player, JADE_SAND), gear(role).clothBag]).toEqual([
+    150,
+    3 + 6 + 11,
+    [{ ...ring, lv: 1 }],
+  ]);
 });
 
 test('what is melted down brings a part of its worth, and all that was paid to raise it', () => {
@@ -50,7 +53,7 @@ test('what is melted down brings a part of its worth, and all that was paid to r
   }
   melt(raised.uid);
   expect(gear(role).equipBag).toEqual([worn]);
-  expect([purse(role).coin - coin, owned(REFINING_STONE)]).toEqual([60 + 120, 4 + 3]);
+  expect([purse(role).coin - coin, owned(player, REFINING_STONE)]).toEqual([60 + 120, 4 + 3]);
 
   const [plain, good] = gear(role).weaponBag;
   const meltWeapon = ({ uid }: typeof plain) => ask(Weapon.MsgWeaponSmeltReq, { uidList: [uid] });
@@ -60,13 +63,13 @@ test('what is melted down brings a part of its worth, and all that was paid to r
 });
 
 test('a dismissed hero leaves souls, pills, and somebody to stand in for those whom he needed', () => {
-  const pills = owned(RANK_PILL);
+  const pills = owned(player, RANK_PILL);
   const hero = team(role).heroes.find(({ id }) => id === GREEN_HERO)!;
   hero.rank = 6;
   ask(Card.MsgCardSmeltReq, { uidList: [hero.uid] });
   expect(team(role).heroes).not.toContain(hero);
   const paid = 8 + 11 + 16 + 22 + 31 + 43;
-  expect([purse(role).herocoin, owned(RANK_PILL) - pills, owned(GREEN_STAND_IN)]).toEqual([2, paid, 1]);
+  expect([purse(role).herocoin, owned(player, RANK_PILL) - pills, owned(player, GREEN_STAND_IN)]).toEqual([2, paid, 1]);
 });
 
 test('a hero of the bag begins anew for a little, and everything comes back', () => {
@@ -75,10 +78,10 @@ test('a hero of the bag begins anew for a little, and everything comes back', ()
   const [own] = team(role).heroes;
   own.rank = 1;
   for (const one of [hero, own]) expect(() => reset(one)).toThrow(Refusal);
-  const [beginner, pills] = [{ ...hero }, owned(RANK_PILL)];
+  const [beginner, pills] = [{ ...hero }, owned(player, RANK_PILL)];
   Object.assign(hero, { lv: 30, rank: 2, levelUpRate: 5 });
   reset(hero);
-  expect([hero, owned(RANK_PILL) - pills, purse(role).gold]).toEqual([beginner, 8 + 11, 150]);
+  expect([hero, owned(player, RANK_PILL) - pills, purse(role).gold]).toEqual([beginner, 8 + 11, 150]);
 });
 
 test('only what is for sale is sold', () => {
@@ -94,5 +97,5 @@ test('only what is for sale is sold', () => {
   ])
     expect(() => sell(id, count)).toThrow(Refusal);
   sell(LANTERN, 1);
-  expect([purse(role).coin - coin, owned(LANTERN)]).toEqual([1500, 0]);
+  expect([purse(role).coin - coin, owned(player, LANTERN)]).toEqual([1500, 0]);
 });

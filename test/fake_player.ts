@@ -1,0 +1,17 @@
+import { vi } from 'vitest';
+import type { Descriptor, Sent } from '../content/made/messages';
+import { handlerOf } from '../server/game/answers';
+import type { Player } from '../server/game/player';
+import type { Realm } from '../server/world/realm';
+import type { Role } from '../server/world/roles';
+
+/** A player with a new role and no link, for tests of single features: `send` is a mock that hears what it is told. */
+export function fakePlayer(realm: Partial<Realm> = {}): Player {
+  const role: Partial<Role> = { roleId: 1, sex: 1, job: 1, name: '子敬', parts: {} };
+  return { role, realm, send: vi.fn() } as unknown as Player;
+}
+
+/** Has the feature answer a request, which throws when it refuses. */
+export function askFor<M>(player: Player, request: Descriptor<M>, fields: Sent<M>): void {
+  handlerOf(request.id)!(player, fields);
+}
