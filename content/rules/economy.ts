@@ -11,6 +11,8 @@ export const MEASURE: Attributes = [
 /** The power that the screens show for a measure. */
 export const MEASURE_POWER = 330;
 export const TEAM_SIZE = 6;
+/** Jobs from the front of a line-up to its back: guards and spearmen first. */
+export const FRONT_TO_BACK = [2, 1, 3, 4];
 
 /**
  * Gold that a day's income of any one material is worth, before the bounty: where 10 pieces come in a day, one is worth

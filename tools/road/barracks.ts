@@ -1,11 +1,9 @@
 import { outcome } from '../../content/rules/draws';
-import { TEAM_SIZE } from '../../content/rules/economy';
+import { FRONT_TO_BACK, TEAM_SIZE } from '../../content/rules/economy';
 import { table } from '../../server/world/tables';
 
 /** Every tenth draw is an orange hero. */
 const SURE = 10;
-/** Guards and spearmen stand in front. */
-const ORDER = [2, 1, 3, 4];
 
 const rowOf = (card: number) => table('card')[card];
 
@@ -40,7 +38,7 @@ export class Barracks {
 
   /** Who has lost tries another line-up now and then. */
   regroup(isTrial: boolean): void {
-    const place = (card: number) => (isTrial ? this.random() : ORDER.indexOf(rowOf(card).type!));
+    const place = (card: number) => (isTrial ? this.random() : FRONT_TO_BACK.indexOf(rowOf(card).type!));
     const places = new Map(this.team.map(card => [card, place(card)]));
     this.lineup = this.team.toSorted((one, other) => places.get(one)! - places.get(other)!);
   }

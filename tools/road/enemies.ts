@@ -9,7 +9,8 @@ import { table } from '../../server/world/tables';
 import { commonTeams } from './heroes';
 
 export const STAGES = Object.keys(table('mainpass')).length;
-const BOSS = 5;
+/** Position of a boss among its guards. */
+export const BOSS = 5;
 
 const lastOfPlace = (stage: number) => 4 * Math.ceil(stage / 4);
 

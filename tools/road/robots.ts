@@ -1,11 +1,9 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { tidy } from '../../content/rules/economy';
 import { tableFiles } from '../../content/tables/files';
+import { BOSSES } from '../../server/game/battle/stages';
 import { table } from '../../server/world/tables';
-import { bossOf, guardsOf } from './enemies';
-
-const BOSSES = 10_000;
-const BOSS = 5;
+import { BOSS, bossOf, guardsOf } from './enemies';
 
 /** Makes all enemies of the campaign as strong as they are to be. */
 export function writeRobots(): void {

@@ -1,12 +1,12 @@
 import { readFileSync } from 'node:fs';
 import { Attribute } from '../../content/rules/attributes';
 import { MEASURE, tidy } from '../../content/rules/economy';
-import type { Track } from '../../content/rules/tracks';
+import { stepPrice, type Track } from '../../content/rules/tracks';
 import { gearValue } from '../../content/rules/values';
 import type { ItemRow } from '../../content/tables/common/basis.rows';
 import { tableFiles } from '../../content/tables/files';
 import type { Attributes, ItemType } from '../../content/tables/forms';
-import { currency, worth } from './rows';
+import { currency, span, worth } from './rows';
 
 const [GOLD, REBIRTH_PRICE] = [1, 50];
 
@@ -59,6 +59,10 @@ export const gain = (measures: number, share: Share): Attributes =>
 
 /** What one step more is worth. */
 export const stepGain = (worthAt: Track['flat'], quality: number) => worthAt!(1, quality) - worthAt!(0, quality);
+
+/** Experience at the start of a level, where each thing that a step costs gives so much. */
+export const experienceAt = (level: number, track: Track, fed: number) =>
+  span(1, level - 1).reduce((sum, step) => sum + fed * stepPrice(track, step), 0);
 
 export const rated = (attributes: Attributes, percent: 0 | 1 = 0) =>
   attributes.map(([attribute, value]) => [attribute, value, percent] as const);

@@ -3,7 +3,7 @@ import type { Fighter } from './fighter';
 import { troop } from './lineups';
 
 /** `robotpool` row of the team around a stage's boss, before the first. */
-const BOSSES = 10_000;
+export const BOSSES = 10_000;
 
 /** Who holds a stage of the campaign, wave by wave. The last stage of a place has guards before its boss. */
 export function defendersOf(stage: number): Fighter[][] {

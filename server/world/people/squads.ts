@@ -1,5 +1,5 @@
 import { Attribute, attributesOf, type Gains, type Growth, powerOf, times } from '../../../content/rules/attributes';
-import { MEASURE, MEASURE_POWER, TEAM_SIZE } from '../../../content/rules/economy';
+import { FRONT_TO_BACK, MEASURE, MEASURE_POWER, TEAM_SIZE } from '../../../content/rules/economy';
 import type { Progress } from '../../../content/rules/road';
 import { heroAt } from '../../game/battle/lineups';
 import { type Hero, member, ownCard } from '../../game/heroes/team';
@@ -10,8 +10,6 @@ import type { Person } from './person';
 
 /** Days on which a player wins its next companion of a quality. It always has as many lesser ones as it needs. */
 const ARRIVALS: Record<number, number[]> = { 7: [120, 240, 360], 6: [125, 180, 250, 320], 5: [0.6, 1, 5, 12, 25] };
-/** Guards and spearmen stand in front, by their jobs. */
-const ORDER = [2, 1, 3, 4];
 const SURE = 10_000;
 const DEFENCES = [Attribute.Defence, Attribute.MagicDefence];
 /**
@@ -50,7 +48,7 @@ export function squad(
   const caution = CAUTION ** (2 * die() - 1);
   const cards = [ownCard(leader), ...companions(day, die)];
   const heroes = cards.map((id, index): Hero => ({ uid: index + 1, id, pos: index + 1, levelUpRate: SURE, ...growth }));
-  const order = ({ id }: Hero) => ORDER.indexOf(rowOf(id).type!);
+  const order = ({ id }: Hero) => FRONT_TO_BACK.indexOf(rowOf(id).type!);
   const lineup = heroes.toSorted((one, other) => order(one) - order(other));
   const gear = gearFor(cards, growth, measures * MEASURE_POWER * cards.length, caution);
   const attributes = ({ id }: Hero) => attributesOf(rowOf(id), growth, gear);

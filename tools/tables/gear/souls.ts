@@ -1,7 +1,7 @@
 import { Attribute } from '../../../content/rules/attributes';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
 import { gearValue } from '../../../content/rules/values';
-import { byId, FOUR, gain, pieces, rated, type Share, stepGain } from '../pieces';
+import { byId, experienceAt, FOUR, gain, pieces, rated, type Share, stepGain } from '../pieces';
 import { items, QUALITIES, span } from '../rows';
 
 const { HitPoints, Attack, Defence, MagicDefence, Crit, Toughness, DamageUp, DamageDown } = Attribute;
@@ -52,8 +52,7 @@ export const soul = byId(souls, ({ quality, kind }) => ({
 /** Experience that one essence gives. */
 const ESSENCE = 100;
 const { cap } = tracks.soullv;
-const experience = (level: number) =>
-  span(1, level - 1).reduce((sum, step) => sum + ESSENCE * stepPrice(tracks.soullv, step), 0);
+const experience = (level: number) => experienceAt(level, tracks.soullv, ESSENCE);
 
 /** Who is fed gives back all that it has got, and half of its own worth. */
 export const soullv = QUALITIES.flatMap((quality, place) =>

@@ -1,5 +1,5 @@
-import { stepPrice, tracks } from '../../../content/rules/tracks';
-import { ALL, byId, gain, inWords, piecesOf, rated } from '../pieces';
+import { tracks } from '../../../content/rules/tracks';
+import { ALL, byId, experienceAt, gain, inWords, piecesOf, rated } from '../pieces';
 import { items, span } from '../rows';
 
 const PLAN = 1084;
@@ -11,8 +11,7 @@ const track = tracks.jiguanshulv;
 
 export const jiguanshu = byId(machines, ({ name, icon }) => ({ name, icon }));
 
-/** Experience at the start of a level. */
-const experience = (level: number) => span(1, level - 1).reduce((sum, step) => sum + FEED * stepPrice(track, step), 0);
+const experience = (level: number) => experienceAt(level, track, FEED);
 
 export const jiguanshulv = machines.flatMap(({ id }) =>
   span(1, track.cap).map(level => ({
