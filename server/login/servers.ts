@@ -1,9 +1,10 @@
-import { type Clock, DAY, SECOND } from '../world/clock';
+import { type Clock, SECOND } from '../world/clock';
 import type { Disk } from '../world/disk';
 import { mended } from '../world/mended';
 import list from './servers.json';
 
-const OPENING_HOUR = 10;
+/** Ten in the morning, from midnight on. */
+const OPENING = 10 * 3600 * SECOND;
 const MAINTENANCE = -4;
 
 export interface ServerEntry {
@@ -24,7 +25,7 @@ export class Servers {
     disk: Disk,
     private readonly clock: Clock,
   ) {
-    const today = new Date(clock.now()).setHours(0, 0, 0, 0);
+    const today = clock.midnight(clock.day());
     this.founded = mended(disk.read('world'), { founded: today }, 'world').founded;
     disk.save('world', { founded: this.founded });
   }
@@ -61,6 +62,6 @@ export class Servers {
 
   /** In milliseconds. */
   private opening(id: number): number {
-    return new Date(this.founded + list.servers[id - 1].opens * DAY).setHours(OPENING_HOUR);
+    return this.clock.midnight(this.clock.day(this.founded) + list.servers[id - 1].opens) + OPENING;
   }
 }
