@@ -22,7 +22,7 @@ interface Turn {
   end?: string;
 }
 
-export interface SkeletonPlay {
+interface SkeletonPlay {
   /** How many plays until the node goes; below 0 it stays. */
   loop?: number;
   /** What one play consists of. */

@@ -12,7 +12,7 @@ export interface Duration {
 }
 
 /** A moment in parts, in the device's time zone. */
-export interface DateParts {
+interface DateParts {
   Y: number;
   Mo: number | string;
   D: number | string;

@@ -3,7 +3,7 @@ import { dataOf } from '../helpers/data';
 import { Config } from '../tables/config';
 
 /** A task as lists show it. */
-export interface TaskEntry {
+interface TaskEntry {
   id: string;
   finished: boolean;
   canGet: boolean;

@@ -5,7 +5,7 @@ import type { ScrollView } from './scroll_view';
 import type { RowKind } from './scroll_view_kind';
 
 /** What the script of a row has. It draws itself completely from its entry, again and again for another one. */
-export interface RowScript {
+interface RowScript {
   /** Runs before the row's `onLoad`, too. */
   initData(index: number, entry: unknown): void;
   /** For an entry that changed, in place of `initData`. */

@@ -5,7 +5,7 @@ export interface Extent {
 }
 
 /** How rows follow each other. */
-export interface Arrangement {
+interface Arrangement {
   /** Most rows that stand side by side. */
   readonly columns: number;
   /** Room between lines, and between rows side by side. */

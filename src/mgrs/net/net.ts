@@ -19,7 +19,7 @@ interface Batch {
   data?: Uint8Array[];
 }
 
-export interface ConnectOptions {
+interface ConnectOptions {
   /** Host and port, without a scheme. */
   url: string;
   succ?: (event: Event) => void;

@@ -3,7 +3,7 @@ import type { RoleReport } from './reports';
 import type { Verdict } from './text_check';
 
 /** What a publishing platform's page may define for its games. */
-export interface HostPage {
+interface HostPage {
   /** Gets the calls by which the page answers. */
   init?: (callbacks: object) => void;
   login?: (done: (answer: LoginAnswer | string) => void) => void;

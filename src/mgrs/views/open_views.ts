@@ -4,7 +4,7 @@ import type { InputMask } from './input_mask';
 import type { LayerName, Layers } from './layers';
 
 /** The screen whose pages are views of their own. */
-export interface PageContainer extends Component {
+interface PageContainer extends Component {
   getComBaseKey(): string | undefined;
   getPreUiJs(name: string): Component | null;
 }

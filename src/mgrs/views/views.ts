@@ -6,7 +6,7 @@ import { BEHIND, bindLayers, layerOf } from './layers';
 import { CONTAINER, OpenViews, STATIC } from './open_views';
 
 /** What the manager looks for on a view's script; all of it is optional. */
-export interface ViewScript extends Component {
+interface ViewScript extends Component {
   /** Gets the open data, before the view is attached. */
   initData?(data: unknown): void;
   /** Height of the marquee while the view is on top. */

@@ -13,7 +13,7 @@ interface Reward {
 }
 
 /** A rule or a reward of an activity, as the login server tells it. */
-export interface ActivityConfig {
+interface ActivityConfig {
   /** Kind of the row, then its thresholds. */
   cond: (string | number)[];
   reward?: Reward[];
