@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../test/fake_kivra';
 import { useTables } from '../tables/config';
 import { lang, setLangArray } from '../tables/lang_cn';
+import * as windows from './day_windows';
 import * as time from './time';
 
 /** A Wednesday, 06:13:20 in China. */
@@ -58,14 +59,14 @@ it.each([
   [() => time.getTimeToChinese(0), '0秒'],
   [() => time.getSecondTByTimeString(7200), '02小时'],
   [() => time.getStringBySecond(90061), '25:01:01'],
-  [() => time.getLimiTimeStr([{ start: 0, endl: 86400 }]), ['00:00-24:00']],
-  [() => time.formatTimeToStr({ start: 43200, endl: 86400 }), '12:00-00:00'],
+  [() => windows.getLimiTimeStr([{ start: 0, endl: 86400 }]), ['00:00-24:00']],
+  [() => windows.formatTimeToStr({ start: 43200, endl: 86400 }), '12:00-00:00'],
   [() => time.setOffStr(NOW - 30), '离线1分'],
   [() => time.setOffStr(NOW - 10 * 86400), '离线超过7天'],
-  [() => time.getActOpenData(13), SECONDS + 1],
-  [() => time.getActOpenData(14), 0],
-  [() => time.boolTourNowTimeState(), { index: 2 }],
-  [() => time.boolWangZheNowTimeState(), { index: 3 }],
+  [() => windows.getActOpenData(13), SECONDS + 1],
+  [() => windows.getActOpenData(14), 0],
+  [() => windows.boolTourNowTimeState(), { index: 2 }],
+  [() => windows.boolWangZheNowTimeState(), { index: 3 }],
 ])('%s', (ask, answer) => {
   expect(ask()).toEqual(answer);
 });

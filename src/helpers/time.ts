@@ -1,7 +1,4 @@
-import { Config } from '../tables/config';
 import { lang } from '../tables/lang_cn';
-import { setting } from '../tables/setting';
-import { formatString } from './texts/text';
 
 /** A length of time in parts. Parts below 10 are texts with a leading zero where two digits are asked for. */
 export interface Duration {
@@ -21,12 +18,6 @@ interface DateParts {
   S: number | string;
 }
 
-/** Part of a day, in seconds of the day; 86400 is its end. */
-export interface TimeWindow {
-  start: number;
-  endl: number;
-}
-
 const MINUTE = 60;
 const HOUR = 3600;
 const DAY = 86400;
@@ -35,14 +26,6 @@ const WEEK = 7 * DAY;
 const CHINA_OFFSET = 8 * HOUR;
 /** The least number with 13 digits: smaller ones are seconds. */
 const MILLISECONDS = 1e12;
-/** `configvalue`: seconds added to time windows that are shown. */
-const SHOWN_OFFSET = 10169;
-
-const TOURNAMENT = [12, 13, 14, 15, 17];
-const CHEERS = [12, 17];
-const HEGEMONY = [18, 19];
-const NO_HEGEMONY = 3;
-const PLAY_TIME_BUTTON = 1169;
 
 const two = (value: number): string => String(value).padStart(2, '0');
 const part = (value: number, twoDigits: boolean) => (twoDigits && value < 10 ? two(value) : value);
@@ -223,100 +206,4 @@ export function getDateByTimeString(
   ]
     .filter(Boolean)
     .join('');
-}
-
-// ---- windows of the day
-
-const clock = (second: number) => `${two(Math.floor(second / HOUR) % 24)}:${two(Math.floor((second % HOUR) / MINUTE))}`;
-
-export function getOneLimiTime(second: number): string {
-  return clock(second);
-}
-
-/** One text a window; the end of the day is written 24:00. */
-export function getLimiTimeStr(windows: readonly TimeWindow[]): string[] {
-  return windows.map(({ start, endl }) => `${clock(start)}-${endl === DAY ? '24:00' : clock(endl)}`);
-}
-
-export function getLimiTimeStrOnce(windows: readonly TimeWindow[]): string {
-  return getLimiTimeStr(windows).join(', ');
-}
-
-/** The time of day as it is shown to the player. */
-export function getDaySecendStr(second: number): string {
-  return clock(second + setting(SHOWN_OFFSET, 0));
-}
-
-export function getTimeArrStr(windows: readonly (readonly [number, number])[]): string {
-  return windows.map(([start, endl]) => formatTimeToStr({ start, endl })).join('、');
-}
-
-/** The window that is open or comes next today, else the first. */
-export function getOpenTime(windows: readonly TimeWindow[]): TimeWindow {
-  const now = getPreSeconds();
-  return windows.find(({ endl }) => endl > now) ?? windows[0];
-}
-
-export function formatTimeToStr({ start, endl }: TimeWindow): string {
-  return `${getDaySecendStr(start)}-${getDaySecendStr(endl)}`;
-}
-
-export function getLimitActTimeTime(id: number): string {
-  const windows = Config('limitedtimeactive')?.[id]?.startTime;
-  return windows?.length ? formatTimeToStr(getOpenTime(windows)) : '';
-}
-
-/** When the daily event closes that is open now, in seconds of the day; 0 when it is not open. */
-export function getActOpenData(id: number): number {
-  const event = Config('limitedtimeactive')?.[id];
-  const { day, second } = getCurDayAndSecond();
-  if (!event?.opendays?.includes(day)) return 0;
-  return event.startTime?.find(({ start, endl }) => start <= second && second < endl)?.endl ?? 0;
-}
-
-/** Place of the first open event in a list, from 1. */
-const firstOpen = (events: readonly number[]) => events.findIndex(id => getActOpenData(id)) + 1;
-
-export function boolTourNowTimeState(): { index: number } {
-  return { index: firstOpen(TOURNAMENT) };
-}
-
-export function booTourCheerTimeState(): { index: number } {
-  return { index: firstOpen(CHEERS) };
-}
-
-export function boolWangZheNowTimeState(): { index: number } {
-  return { index: firstOpen(HEGEMONY) || NO_HEGEMONY };
-}
-
-// ---- limits for minors
-
-/** Options of the notice about real names; the caller adds `str` and `surecall`. */
-export function getRealNameTipsData() {
-  return {
-    title: lang.TxtWenXinTips,
-    surename: globalThis.StrSure,
-    showsure: true,
-    showclose: false,
-    zindex: 100,
-    str: undefined as string | undefined,
-    surecall: undefined as (() => void) | undefined,
-  };
-}
-
-/** Places of the texts that the host page supplies. */
-const REAL_NAME = { play: 7, ages: [16, 17, 18, 19], unknownAgeLimit: 22, threeHours: 20, otherHours: 21 };
-
-/** How long the player may play today; nothing without a limit. */
-export function getRealNameTime(): string | undefined {
-  const { GameLimit: limit, RealNameTips: tips } = globalThis;
-  const time = limit && transformSecondToData(limit.GameTime);
-  if (!time || !tips) return undefined;
-  const hours = limit.TimeLength === 3 ? REAL_NAME.threeHours : REAL_NAME.otherHours;
-  const allowance = tips[limit.Age === 0 ? REAL_NAME.unknownAgeLimit : hours];
-  return formatString(tips[REAL_NAME.play], [tips[REAL_NAME.ages[limit.Age]], allowance, time.H, time.M, time.S]);
-}
-
-export function getTipsDataAtBtnId(btnId: number): ReturnType<typeof getRealNameTipsData> | undefined {
-  return btnId === PLAY_TIME_BUTTON ? { ...getRealNameTipsData(), str: getRealNameTime() } : undefined;
 }

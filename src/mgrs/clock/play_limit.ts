@@ -1,4 +1,5 @@
-import { getCurDate, getRealNameTipsData } from '../../helpers/time';
+import { getRealNameTipsData } from '../../helpers/play_time';
+import { getCurDate } from '../../helpers/time';
 
 const WHOLE_DAY = 86400;
 const THREE_HOURS = 3;

@@ -1,5 +1,5 @@
+import { getRealNameTipsData } from '../../helpers/play_time';
 import { getGoldAtPayId, getPriceAtPayId, getRealNameBuy } from '../../helpers/things/prices';
-import { getRealNameTipsData } from '../../helpers/time';
 import { nativeBridge } from '../../lib/host';
 import { hostPage } from './host_page';
 

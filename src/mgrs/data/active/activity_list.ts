@@ -1,12 +1,7 @@
 import type { Activity } from '../../../../content/made/messages';
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
-import {
-  change13Timestamp,
-  curSecondToTimestamp,
-  getCurDayAndSecond,
-  getOpenTime,
-  getServTime,
-} from '../../../helpers/time';
+import { getOpenTime } from '../../../helpers/day_windows';
+import { change13Timestamp, curSecondToTimestamp, getCurDayAndSecond, getServTime } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 import { DataClass } from '../data_class';
 import type { OpenWindow } from '../data_classes';

@@ -1,6 +1,6 @@
 import { type Edit, type Label, type Node, register } from '../../../engine';
 import { getErrTxt } from '../../../helpers/data';
-import { getRealNameTime, getRealNameTipsData } from '../../../helpers/time';
+import { getRealNameTime, getRealNameTipsData } from '../../../helpers/play_time';
 import { SHORT } from '../../../kit/text';
 import type { RealNameReply } from '../../../mgrs/login/replies';
 import { view_base } from '../../view_base';

@@ -1,0 +1,83 @@
+import { Config } from '../tables/config';
+import { setting } from '../tables/setting';
+import { getCurDayAndSecond, getPreSeconds } from './time';
+
+/** Part of a day, in seconds of the day; 86400 is its end. */
+export interface TimeWindow {
+  start: number;
+  endl: number;
+}
+
+const MINUTE = 60;
+const HOUR = 3600;
+const DAY = 86400;
+/** `configvalue`: seconds added to time windows that are shown. */
+const SHOWN_OFFSET = 10169;
+
+const TOURNAMENT = [12, 13, 14, 15, 17];
+const CHEERS = [12, 17];
+const HEGEMONY = [18, 19];
+const NO_HEGEMONY = 3;
+
+const clock = (second: number) =>
+  [(second / HOUR) % 24, (second % HOUR) / MINUTE].map(part => String(Math.floor(part)).padStart(2, '0')).join(':');
+
+export function getOneLimiTime(second: number): string {
+  return clock(second);
+}
+
+/** One text a window; the end of the day is written 24:00. */
+export function getLimiTimeStr(windows: readonly TimeWindow[]): string[] {
+  return windows.map(({ start, endl }) => `${clock(start)}-${endl === DAY ? '24:00' : clock(endl)}`);
+}
+
+export function getLimiTimeStrOnce(windows: readonly TimeWindow[]): string {
+  return getLimiTimeStr(windows).join(', ');
+}
+
+/** The time of day as it is shown to the player. */
+export function getDaySecendStr(second: number): string {
+  return clock(second + setting(SHOWN_OFFSET, 0));
+}
+
+export function getTimeArrStr(windows: readonly (readonly [number, number])[]): string {
+  return windows.map(([start, endl]) => formatTimeToStr({ start, endl })).join('、');
+}
+
+/** The window that is open or comes next today, else the first. */
+export function getOpenTime(windows: readonly TimeWindow[]): TimeWindow {
+  const now = getPreSeconds();
+  return windows.find(({ endl }) => endl > now) ?? windows[0];
+}
+
+export function formatTimeToStr({ start, endl }: TimeWindow): string {
+  return `${getDaySecendStr(start)}-${getDaySecendStr(endl)}`;
+}
+
+export function getLimitActTimeTime(id: number): string {
+  const windows = Config('limitedtimeactive')?.[id]?.startTime;
+  return windows?.length ? formatTimeToStr(getOpenTime(windows)) : '';
+}
+
+/** When the daily event closes that is open now, in seconds of the day; 0 when it is not open. */
+export function getActOpenData(id: number): number {
+  const event = Config('limitedtimeactive')?.[id];
+  const { day, second } = getCurDayAndSecond();
+  if (!event?.opendays?.includes(day)) return 0;
+  return event.startTime?.find(({ start, endl }) => start <= second && second < endl)?.endl ?? 0;
+}
+
+/** Place of the first open event in a list, from 1. */
+const firstOpen = (events: readonly number[]) => events.findIndex(id => getActOpenData(id)) + 1;
+
+export function boolTourNowTimeState(): { index: number } {
+  return { index: firstOpen(TOURNAMENT) };
+}
+
+export function booTourCheerTimeState(): { index: number } {
+  return { index: firstOpen(CHEERS) };
+}
+
+export function boolWangZheNowTimeState(): { index: number } {
+  return { index: firstOpen(HEGEMONY) || NO_HEGEMONY };
+}
