@@ -20,7 +20,7 @@ const FIRST_GEAR_LEVEL = 1;
 const item = (id: number, count: number) => ({ type: 'item', value: `${id}:${count}` });
 const currency = (id: number, count: number) => ({ type: 'currency', value: `${id}:${count}` });
 const things = (rewards: Rewards = []): Things => (typeof rewards === 'string' ? JSON.parse(rewards) : rewards);
-const times = (rewards: Rewards | undefined, count: number) =>
+const repeated = (rewards: Rewards | undefined, count: number) =>
   Array.from({ length: count }, () => things(rewards)).flat();
 const costs = (rows: readonly { cost?: Rewards }[]) => rows.flatMap(({ cost }) => things(cost));
 
@@ -71,7 +71,7 @@ function paidForMount(read: ReadTable, kind: 'weapon' | 'mount', piece: Thing, q
     ...steps('advance', rank),
     ...steps('refine', refine),
     ...costs(raises),
-    ...times(cultureitem, lv),
+    ...repeated(cultureitem, lv),
     ...(star ? staritem : []).map(([same, count]) => item(same, count * star)),
   ];
 }

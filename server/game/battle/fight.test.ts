@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Common } from '../../../content/made/messages';
 import { Attribute, UNTRAINED } from '../../../content/rules/attributes';
+import { followReport } from '../../../test/follow_report';
 import { dice } from '../../world/random';
 import { fight, Result } from './fight';
 import { type Fighter, survivors } from './fighter';
@@ -21,42 +22,10 @@ function battleFor(stage: number, own: Fighter[], seed: number): Common.Report {
 
 const actionsOf = ({ flowList = [] }: Common.Report) => flowList.flatMap(({ flowList: each = [] }) => each);
 
-/** Follows a report as the client does, and gives who is left. */
-function follow(report: Common.Report): { own: number; others: number } {
-  const units = new Map<string, Common.Begin>();
-  const at = ({ side, pos }: Common.SidePos) => units.get(`${side}-${pos}`)!;
-  const add = (entries: Common.Begin[] = []) => {
-    for (const entry of entries) units.set(`${entry.side}-${entry.pos}`, { ...entry });
-  };
-  let wave = 0;
-  for (const { count, flowList = [] } of report.flowList!) {
-    expect(count).toBeLessThanOrEqual(20);
-    if (count === 1) add(wave++ ? report.robotInfo!.find(({ pass }) => pass === wave - 1)!.info : report.beginInfo);
-    for (const { id, originType, oriSidePos, tarSidePos = [] } of flowList) {
-      const actor = at(oriSidePos![0]);
-      expect(actor.hp).toBeGreaterThan(0);
-      // ultimates are the heroes' skills that end with 1, and those of soldiers that end with 2
-      if (originType === ATTACK && (id > 1000 ? id % 10 === 1 : id % 10 === 2)) {
-        expect(actor.energy).toBeGreaterThanOrEqual(actor.totalEnergy);
-        actor.energy = 0;
-      }
-      for (const target of tarSidePos) {
-        expect(at(target).hp).toBeGreaterThan(0);
-        expect(target.value).toBeLessThanOrEqual(at(target).totalHp);
-        at(target).hp = target.value;
-      }
-      if (originType === IN_PLACE) continue;
-      for (const unit of units.values()) unit.energy = Math.min(unit.energy, unit.totalEnergy) + unit.recover;
-    }
-  }
-  const living = (own: number) => [...units.values()].filter(({ side, hp }) => side === own && hp > 0).length;
-  return { own: living(1), others: living(2) };
-}
-
 test.each([1, 12, 40, 100])('the report of stage %i can be acted out, and ends as it says', stage => {
   for (const [seed, level] of [stage / 4, stage, stage * 2].entries()) {
     const report = battleFor(stage, heroes(Math.ceil(level), 10002, 10116, 10115, 10112, 10113, 10106), seed);
-    const { own, others } = follow(report);
+    const { own, others } = followReport(report);
     expect(report.result === Result.Won).toBe(others === 0);
     expect(own + others).toBeGreaterThan(0);
   }

@@ -15,7 +15,7 @@ export function endOfWork(roleId: number, seconds: number, clock: Clock): number
 }
 
 /**
- * When somebody was there who comes for each so manieth visit: 0 for now, else in seconds since 1970. `turn` keeps
+ * When somebody was last there who comes once in `every` visits: 0 for now, else in seconds since 1970. `turn` keeps
  * people apart who come equally often.
  */
 export function lastSeen(clock: Clock, every: number, turn: number): number {
