@@ -1,3 +1,4 @@
+import { OPAQUE } from '../engine';
 import { AnimaType } from '../global/animation';
 import { Side } from '../global/battle';
 import type { FightUnit } from '../mgrs/battle/fight_unit';
@@ -93,7 +94,7 @@ export abstract class monster extends buffed_unit {
 
   playAttackSkillAnim(skillId: number): void {
     this.node.stopAllActions();
-    this.node.opacity = 255;
+    this.node.opacity = OPAQUE;
     const { node, _exchangeSide } = this;
     kivra.SkillMgr.playAddSkiiAction(this._getActId(skillId), node, {
       side: _exchangeSide,

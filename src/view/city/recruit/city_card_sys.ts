@@ -12,7 +12,7 @@ import { view_base } from '../../view_base';
 import type { hero_stand } from './hero_stand';
 
 const [ONCE, TEN_TIMES] = [1, 2];
-/** So many at once, and so often somebody sure. */
+/** Heroes of a large draw, and draws after which a good one is sure. */
 const TEN = 10;
 const GOLD = 1;
 /** Who waits in the landscape. */

@@ -4,6 +4,7 @@ import {
   frameByName,
   type Label,
   type Node,
+  OPAQUE,
   type RichText,
   register,
   Sprite,
@@ -151,7 +152,7 @@ export class common_alert6_pop extends view_base {
   }
 
   private appear(): void {
-    this.node.opacity = 255;
+    this.node.opacity = OPAQUE;
     if (this.maskNode) this.maskNode.active = true;
   }
 

@@ -1,7 +1,7 @@
 import { register } from '../../../engine';
 import { main_tips_unit } from './main_tips_unit';
 
-/** The same for experience. */
+/** Floating tips for experience. */
 export class exp_tips_unit extends main_tips_unit {
   override color = '#7dff6a';
 }

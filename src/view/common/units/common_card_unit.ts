@@ -2,10 +2,9 @@ import type { Common } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Node, register } from '../../../engine';
 import { LEADER } from '../../../global/team';
-import { i18n } from '../../../helpers/i18n';
-import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { hero_card } from '../../../kit/heroes/hero_card';
 import { Config } from '../../../tables/config';
+import { chooseHero } from './choose_hero';
 
 /** A place of the team, with the hero who stands there. */
 interface SlotData {
@@ -26,7 +25,6 @@ interface SlotData {
   calls?(hero: Common.Member): boolean;
 }
 
-const CHOOSE_HERO = 13;
 const NOBODY = 1001086;
 
 const heroes = () => kivra.DataMgr.getDataInst('Card');
@@ -73,17 +71,7 @@ export class common_card_unit extends BaseComponent {
   }
 
   didClickAdd(): void {
-    const { pos } = this.data;
-    const itemList = heroes()
-      .getNoUpCard()
-      .map(hero => ({
-        ...hero,
-        select: true,
-        showType: 'level' as const,
-        click: () => kivra.Net.request(Proto_MAP.Card.MsgReplaceCardReq, { uid: hero.uid, pos }),
-      }));
-    if (itemList.length) openDesignatedUI(CHOOSE_HERO, { itemList });
-    else kivra.ViewMgr.showTips(i18n(NOBODY));
+    chooseHero(this.data.pos, { showType: 'level', nobody: NOBODY });
   }
 }
 

@@ -11,6 +11,7 @@ import type { attribute_list } from '../../../kit/values/attribute_list';
 import type { Hero } from '../../../mgrs/data/card/hero_lists';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
+import { chooseHero } from '../../common/units/choose_hero';
 import { view_base } from '../../view_base';
 import { type HeroAttribute, type HeroRecord, levelOf, skillsOf, valueOfHero } from './hero_record';
 import type { title_bonuses } from './title_bonuses';
@@ -27,7 +28,7 @@ interface DetailData {
 }
 
 const TEXT = { firstCamp: 1002309, lead: 1002197, awakened: 1002316, nobody: 1001051 };
-const [CULTURE, CHOOSE_HERO] = [12, 13];
+const CULTURE = 12;
 const MAIN: HeroAttribute[] = [2, 1, 5, 6];
 const OTHERS: HeroAttribute[] = [3, 4, 7, 8, 11, 12, 13, 14, 9, 10];
 
@@ -117,19 +118,7 @@ export class card_detail_pop extends view_base {
   // ---- what can be done
 
   didClickCulture(): void {
-    const { pos } = this.data.item;
-    const itemList = kivra.DataMgr.getDataInst('Card')
-      .getNoUpCard()
-      .map(hero => ({
-        ...hero,
-        showType: 'level',
-        click: () => {
-          this.close();
-          kivra.Net.request(Proto_MAP.Card.MsgReplaceCardReq, { uid: hero.uid, pos });
-        },
-      }));
-    if (itemList.length) openDesignatedUI(CHOOSE_HERO, { itemList });
-    else kivra.ViewMgr.showTips(i18n(TEXT.nobody));
+    chooseHero(this.data.item.pos, { showType: 'level', nobody: TEXT.nobody, chosen: () => this.close() });
   }
 
   didClickReBorn(): void {

@@ -9,6 +9,7 @@ import { figureOf } from '../../../helpers/things/figures';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
+import { chooseHero } from '../../common/units/choose_hero';
 import type { common_card_unit } from '../../common/units/common_card_unit';
 import { view_base } from '../../view_base';
 import type { wear_all } from '../gear/wear_all';
@@ -24,7 +25,7 @@ const TEAM = 6;
 const SOULS = 1074;
 const TRIGRAMS = 1109;
 const ADVISERS = 1136;
-const VIEW = { detail: 11, culture: 12, choose: 13, rules: 15, souls: 23, trigrams: 114, advisers: 143 };
+const VIEW = { detail: 11, culture: 12, rules: 15, souls: 23, trigrams: 114, advisers: 143 };
 /** What heroes could wear or be raised by has come, or is gone. */
 const GOODS = [
   ...(['MsgMapBagItemDataUpdate', 'MsgUpdateCardBagRsp', 'MsgUpdateEquipBagRsp', 'MsgUpdateClothBagRsp'] as const),
@@ -167,15 +168,10 @@ export class card_main_sys extends view_base {
   /** Another hero takes the place of the chosen one. */
   didClickChange(): void {
     const { pos } = this.chosen?.hero ?? {};
-    const click = ({ uid }: { uid: number }) => {
+    const chosen = () => {
       this.next = pos;
-      kivra.Net.request(Proto_MAP.Card.MsgReplaceCardReq, { uid, pos });
     };
-    const itemList = heroes()
-      .getNoUpCard()
-      .map(hero => ({ ...hero, showType: 'wear7' as const, click }));
-    if (itemList.length) openDesignatedUI(VIEW.choose, { itemList });
-    else kivra.ViewMgr.showTips(i18n(TEXT.nobody));
+    chooseHero(pos, { showType: 'wear7', nobody: TEXT.nobody, chosen });
   }
 }
 
