@@ -12,7 +12,7 @@ import { insight } from './recipes/insight';
 import { itemIcon } from './recipes/item_icon';
 import { thing, thingNames } from './things';
 import recipes from './things/items.json';
-import type { Layers } from './things/layers';
+import { type Layers, pieceOf } from './things/layers';
 import { plateNames, platePicture } from './things/plates';
 
 test('another decoder reads the encoded pixels', async () => {
@@ -57,7 +57,7 @@ const shows = (svg = '') =>
 test('every recipe draws something, of pieces that are there', () => {
   const layers = Object.values(recipes as Record<string, Layers>).flat();
   const pieces = new Set(layers.filter(layer => /^[a-z]/.test(layer)).map(layer => layer.split(' ')[0]));
-  expect([...pieces].filter(name => !piece(`item-${name}`))).toEqual([]);
+  expect([...pieces].filter(name => !pieceOf(name))).toEqual([]);
   const drawings = [
     ...Object.keys(recipes).map(name => [name, itemIcon(name)]),
     ...thingNames.map(name => [name, thing(name, 'large', 80)]),

@@ -11,6 +11,9 @@ export type Layers = string[];
 
 const INK = '#192041';
 
+/** What a layer draws: a piece for things, else any other drawing. */
+export const pieceOf = (name: string) => piece(`item-${name}`) || piece(name);
+
 /** Puts pictures of layers together, which may name each other. */
 export class Composer {
   /** Tells the clips of a picture's layers apart. */
@@ -39,7 +42,7 @@ ${svg}
     const [name, ...words] = text.split(' ');
     const place = words.at(-1)?.startsWith('@') ? words.pop()! : '';
     if (name[0] === '=') return this.stack(this.recipes[name.slice(1)], place, words[0] ?? only);
-    const svg = name[0] === '"' ? character(name.slice(1)) : this.own(inside(piece(`item-${name}`)));
+    const svg = name[0] === '"' ? character(name.slice(1)) : this.own(inside(pieceOf(name)));
     return placed(dye(svg, only ? [only, only, only, only] : words), place);
   }
 
