@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 
-/** A feature may stand on those of the systems before it. */
+/** Folders whose files are features; what lies in `goods` and `battle` serves them all. */
 const SYSTEMS = ['start', 'heroes', 'main', 'city', 'war', 'social', 'offers', 'commands'];
 const GAME = new URL('.', import.meta.url);
 let loading: Promise<void> | undefined;

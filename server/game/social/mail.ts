@@ -72,10 +72,10 @@ function tell(player: Player | undefined, opt: Opt, changed: readonly Mail.Mail[
   player?.send(proto.Mail.MsgMailUpdate, { list: changed.map(mail => ({ opt, mail })) });
 }
 
-function remove(role: Role, player: Player | undefined, letters: readonly Mail.Mail[]): void {
+function remove(role: Role, player: Player | undefined, gone: readonly Mail.Mail[]): void {
   const box = mails(role);
-  tell(player, Opt.Remove, letters);
-  for (const letter of letters) box.splice(box.indexOf(letter), 1);
+  tell(player, Opt.Remove, gone);
+  for (const mail of gone) box.splice(box.indexOf(mail), 1);
 }
 
 answer(proto.Mail.MsgMailListReq, player => {
@@ -90,12 +90,12 @@ answer(proto.Mail.MsgMailDataReq, (player, { mailId }) => {
 });
 
 answer(proto.Mail.MsgGetAttachmentReq, (player, { mailId }) => {
-  const letters = mails(player.role).filter(mail => isClaimable(mail) && (!mailId || mail.mailId === mailId));
-  if (!letters.length) throw new Refusal(ErrorId.NoReward);
-  const gifts = totals(letters.flatMap(({ attach = [] }) => attach));
+  const opened = mails(player.role).filter(mail => isClaimable(mail) && (!mailId || mail.mailId === mailId));
+  if (!opened.length) throw new Refusal(ErrorId.NoReward);
+  const gifts = totals(opened.flatMap(({ attach = [] }) => attach));
   trade(player, { give: gifts });
-  for (const letter of letters) Object.assign(letter, { status: READ, state: CLAIMED });
-  tell(player, Opt.Replace, letters);
+  for (const mail of opened) Object.assign(mail, { status: READ, state: CLAIMED });
+  tell(player, Opt.Replace, opened);
   showGains(player, gifts);
 });
 
