@@ -17,6 +17,7 @@ export default prefab(card_up_unit, ui => (
     <StarRow bind={ui.stars} size={30} width={126} left={254} top={21} />
     <rich bind={ui.rtFacts} {...look.note} fontSize={23} lineHeight={36} maxWidth={0} left={LEFT} top={64} />
     <TextButton
+      node={ui.ndButton}
       role="jade"
       text="选择"
       label={ui.lbButton}

@@ -1,5 +1,5 @@
 import { BaseComponent } from '../../../core/component/base_component';
-import { type Label, type RichText, register } from '../../../engine';
+import { type Label, type Node, type RichText, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import type { star_row } from '../../../kit/heroes/star_row';
@@ -16,6 +16,8 @@ export class card_up_unit extends BaseComponent {
   lbSuffix!: Label;
   rtFacts!: RichText;
   stars!: star_row;
+  /** Gone where there is nothing to choose. */
+  ndButton!: Node;
   lbButton!: Label;
   private row: PickRow | undefined;
 
@@ -31,6 +33,7 @@ export class card_up_unit extends BaseComponent {
     this.node.height = isHigh ? HIGH : LOW;
     // the long names of high rows tell the stars themselves
     this.stars.setStars(isHigh ? 0 : star, awaken);
+    this.ndButton.active = !!button;
     if (button) this.lbButton.string = i18n(button);
   }
 

@@ -148,3 +148,14 @@ it('calls as soon as there is something to put on, or somebody to join', () => {
   hear('MsgUpdateCardBagRsp');
   expect(calls()).toEqual([false, false, true]);
 });
+
+it('lets nobody choose who is only listed', () => {
+  const pop = pickList.instantiate();
+  pop
+    .getComponent(card_up_pop)!
+    .initData({ itemList: [{ ...spare(8, LV_BU), showType: 'wear7' }, spare(9, DIAN_WEI)] });
+  scene.addChild(pop);
+  engine.step(0.1);
+  expect(pop.getComponentsInChildren(card_up_unit).map(({ ndButton }) => ndButton.active)).toEqual([true, false]);
+  pop.destroy();
+});
