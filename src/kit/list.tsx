@@ -2,6 +2,7 @@ import { ScrollMove } from '../core/list/scroll_move';
 import { ScrollView } from '../core/list/scroll_view';
 import type { Row, RowPrefab } from '../core/list/scroll_view_item';
 import { type NodeProps, type Slot, use } from '../engine';
+import { Panel } from './panel';
 
 interface ListProps<R extends Row>
   extends Omit<NodeProps, 'children'>,
@@ -72,3 +73,11 @@ export const List = <R extends Row>({
     </node>
   );
 };
+
+/** A list that fills a page below `top`, on silk. Children stand over it. */
+export const ListPage = <R extends Row>({ top, children, ...list }: ListProps<R> & Pick<NodeProps, 'children'>) => (
+  <Panel top={top} bottom={12} centerX={0}>
+    <List {...list} enterAnim={false} width={664} top={14} bottom={14} centerX={0} />
+    {children}
+  </Panel>
+);

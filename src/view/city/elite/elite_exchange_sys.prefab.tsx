@@ -1,7 +1,6 @@
 import { prefab } from '../../../engine';
 import { Empty } from '../../../kit/gaps';
-import { List } from '../../../kit/list';
-import { Panel } from '../../../kit/panel';
+import { ListPage } from '../../../kit/list';
 import { TabBar } from '../../../kit/tabs';
 import { Window } from '../../../kit/window';
 import { Hall, Owned } from '../recruit/hall';
@@ -14,18 +13,8 @@ export default prefab(elite_exchange_sys, ui => (
       <Owned icon="exchange-token" count={ui.txtItem} />
     </Hall>
     <TabBar bind={ui.tabs} tabs={['武将置换', '道具置换']} choose={ui._setShowItem} width={400} left={14} top={204} />
-    <Panel top={276} bottom={12} centerX={0}>
-      <List
-        bind={ui.vexaScoll}
-        item={row}
-        spacing={10}
-        enterAnim={false}
-        width={664}
-        top={14}
-        bottom={14}
-        centerX={0}
-      />
+    <ListPage bind={ui.vexaScoll} item={row} spacing={10} top={276}>
       <Empty node={ui.ndEmpty} picture="table" text="暂无可置换的武将" onSilk active={false} />
-    </Panel>
+    </ListPage>
   </Window>
 ));

@@ -1,6 +1,5 @@
 import { prefab } from '../../../engine';
-import { List } from '../../../kit/list';
-import { Panel } from '../../../kit/panel';
+import { ListPage } from '../../../kit/list';
 import { TabBar } from '../../../kit/tabs';
 import { Window } from '../../../kit/window';
 import { Owned } from '../recruit/hall';
@@ -15,18 +14,6 @@ export default prefab(elite_tankexc_sys, ui => (
       <Owned icon="elite-point" count={ui.txtPreScore} />
     </CampBanner>
     <TabBar bind={ui.tabs} tabs={CAMPS.map(({ name }) => name)} choose={ui.showCamp} left={14} top={204} />
-    <Panel top={276} bottom={12} centerX={0}>
-      <List
-        bind={ui.vwTank}
-        item={hero}
-        columns={3}
-        spacing={8}
-        enterAnim={false}
-        width={664}
-        top={14}
-        bottom={14}
-        centerX={0}
-      />
-    </Panel>
+    <ListPage bind={ui.vwTank} item={hero} columns={3} spacing={8} top={276} />
   </Window>
 ));

@@ -1,6 +1,5 @@
 import { prefab } from '../../../engine';
-import { List } from '../../../kit/list';
-import { Panel } from '../../../kit/panel';
+import { ListPage } from '../../../kit/list';
 import { Window } from '../../../kit/window';
 import { city_tankpre_sys } from './city_tankpre_sys';
 import hero from './city_tankpre_unit.prefab';
@@ -9,18 +8,6 @@ import { Hall } from './hall';
 export default prefab(city_tankpre_sys, ui => (
   <Window view={ui} title="武将预览">
     <Hall />
-    <Panel top={200} bottom={12} centerX={0}>
-      <List
-        bind={ui.vwTankPre}
-        item={hero}
-        columns={4}
-        spacing={8}
-        enterAnim={false}
-        width={664}
-        top={14}
-        bottom={14}
-        centerX={0}
-      />
-    </Panel>
+    <ListPage bind={ui.vwTankPre} item={hero} columns={4} spacing={8} top={200} />
   </Window>
 ));

@@ -5,14 +5,14 @@ import { openReborn } from '../../../helpers/things/items';
 import { canAfford, itemEnough } from '../../../helpers/things/prices';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
-import { view_base } from '../../view_base';
 import { GearType } from '../team/gear_kinds';
 import { choosePiece } from './choose_piece';
 import { gemGrowth, gemLevels, gemsOf, growthOf, isRaised } from './equipment_growth';
 import { bonusTexts, suitTexts, totalText } from './equipment_texts';
 import type { gem_cell } from './gem_cell';
 import type { growth_row } from './growth_row';
-import { type Piece, pieceAfter } from './piece_after';
+import type { Piece } from './piece_after';
+import { piece_view } from './piece_view';
 
 interface EquipmentData {
   item: Piece;
@@ -30,7 +30,7 @@ const EQUIPMENT = 2;
 const heroes = () => kivra.DataMgr.getDataInst('Card');
 
 /** A piece of equipment: all that it gives, and the four ways to raise it. */
-export class card_equipment_sys extends view_base {
+export class card_equipment_sys extends piece_view {
   lbName!: Label;
   lbText!: Label;
   rtTotal!: RichText;
@@ -48,9 +48,6 @@ export class card_equipment_sys extends view_base {
   ndReborn!: Node;
 
   private data!: EquipmentData;
-  private piece!: Piece;
-  /** What it was before the last step. */
-  private before: Piece | undefined;
   private gem = 0;
 
   override initData(data: EquipmentData): void {
@@ -64,23 +61,13 @@ export class card_equipment_sys extends view_base {
   }
 
   override initWidget(): void {
-    this.addStateLister(({ list }) => this.change(pieceAfter(this.piece, list)), 'MsgEquipBagUpdate');
+    this.addStateLister(({ list }) => this.change(list), 'MsgEquipBagUpdate');
     this.followBag(() => this.show());
-  }
-
-  private change(piece: Piece | undefined): void {
-    if (!piece) {
-      this.close();
-      return;
-    }
-    if (piece !== this.piece) this.before = piece.uid === this.piece.uid ? this.piece : undefined;
-    this.piece = piece;
-    this.show();
   }
 
   // ---- what is shown
 
-  private show(): void {
+  protected override show(): void {
     const { piece, canRaise } = this;
     const { id, streng = 0, refine = 0, pour = 0 } = piece;
     setTxtItemColor(this.lbName, { id });

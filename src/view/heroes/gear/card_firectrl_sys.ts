@@ -11,11 +11,11 @@ import type { attribute_list } from '../../../kit/values/attribute_list';
 import { CAPS, isBelow } from '../../../mgrs/data/card/badges/costs';
 import { ornamentStep } from '../../../mgrs/data/card/badges/pieces';
 import { Config } from '../../../tables/config';
-import { view_base } from '../../view_base';
 import { gearKinds } from '../team/gear_kinds';
 import { choosePiece } from './choose_piece';
 import { families } from './ornament_families';
-import { type Piece, pieceAfter } from './piece_after';
+import type { Piece } from './piece_after';
+import { piece_view } from './piece_view';
 
 interface OrnamentData {
   item: Piece;
@@ -32,7 +32,7 @@ const COLUMN = { left: -180, middle: 0 };
 const bag = () => kivra.DataMgr.getDataInst('Bag');
 
 /** An ornament or a silk bag: what it gives now and at the next level. */
-export class card_firectrl_sys extends view_base {
+export class card_firectrl_sys extends piece_view {
   lbTitle!: Label;
   ndLight!: Node;
   cell!: item_cell;
@@ -51,9 +51,6 @@ export class card_firectrl_sys extends view_base {
   ndHide!: Node;
 
   private family = families[0];
-  private piece!: Piece;
-  /** What it was before the last step. */
-  private before: Piece | undefined;
   private isShownOnly = false;
   private price: RewardEntry<number>[] = [];
 
@@ -67,23 +64,13 @@ export class card_firectrl_sys extends view_base {
   }
 
   override initWidget(): void {
-    this.addStateLister(({ list }) => this.change(pieceAfter(this.piece, list)), this.family.event);
+    this.addStateLister(({ list }) => this.change(list), this.family.event);
     this.followBag(() => this.showPrice());
-  }
-
-  private change(piece: Piece | undefined): void {
-    if (!piece) {
-      this.close();
-      return;
-    }
-    if (piece !== this.piece) this.before = piece.uid === this.piece.uid ? this.piece : undefined;
-    this.piece = piece;
-    this.show();
   }
 
   // ---- what is shown
 
-  private show(): void {
+  protected override show(): void {
     const { piece, before, family } = this;
     const { id } = piece;
     const item = Config('item')?.[id];
