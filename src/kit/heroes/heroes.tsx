@@ -26,7 +26,7 @@ interface HeroCardProps extends Omit<NodeProps, 'width' | 'height' | 'frame'> {
 }
 
 const HALO = { left: -14, right: -14, top: -14, bottom: -14 };
-const line = { width: 100, height: 28, align: 'center', overflow: 'shrink' } as const;
+const line = { width: 90, height: 28, align: 'center', overflow: 'shrink' } as const;
 
 /** A hero with stars, name and level, or a place for one. The script gives him with `setHero`. */
 export const HeroCard = ({ bind, click, children, ...rest }: HeroCardProps) => {

@@ -65,7 +65,7 @@ export const ItemCell = ({ bind, size = 112, named, click, children, ...rest }: 
         <label
           bind={name}
           y={-size / 2 - 16}
-          width={size + 16}
+          width={size + 8}
           height={32}
           align="center"
           overflow="shrink"

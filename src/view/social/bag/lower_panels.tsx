@@ -32,13 +32,14 @@ const Action = (props: WidgetProps<VexaButton> & { text: string; role?: 'silk' }
 
 /** What the chosen thing is, and what can be done with it. */
 export const Detail = ({ ui }: Parts) => {
-  const [way, condition] = [ref(), ref()];
+  const [hint, way, condition] = [ref(), ref(), ref()];
   const [describe, wayText, conditionText] = [ref<Label>(), ref<Label>(), ref<Label>()];
   const [use1, fuse, sell, reborn, melt, sellBag] = [ref(), ref(), ref(), ref(), ref(), ref()];
   return (
     <node frame="row" width={WIDTH} height={262} left={36} bottom={38}>
       {use(thing_detail, {
         bind: ui.detail,
+        ndHint: hint,
         lbDescribe: describe,
         ndWay: way,
         lbWay: wayText,
@@ -51,6 +52,7 @@ export const Detail = ({ ui }: Parts) => {
         ndMelt: melt,
         ndSellBag: sellBag,
       })}
+      <label node={hint} {...look.note} string="点选物品，查看详情" />
       <label bind={describe} left={28} top={26} width={592} height={40} overflow="shrink" {...look.body} />
       <layout type="vertical" spacingY={14} left={24} top={90}>
         <Fact node={way} caption="获取途径" value={wayText} />

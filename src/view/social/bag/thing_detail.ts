@@ -10,6 +10,8 @@ const FIRST_LEVEL = 1;
 
 /** Says what the chosen thing is, with buttons for what can be done with it. */
 export class thing_detail extends Component {
+  /** While nothing is chosen. */
+  ndHint!: Node;
   lbDescribe!: Label;
   ndWay!: Node;
   lbWay!: Label;
@@ -29,6 +31,7 @@ export class thing_detail extends Component {
     const { type, isuse, describe = '', getway = '', usecondition = '' } = item;
     const [isOrnament, isSilkBag] = [type === 'ORNAMENT1', type === 'ORNAMENT2'];
     const isItem = !!thing && !isOrnament && !isSilkBag;
+    this.ndHint.active = !thing;
     this.lbDescribe.string = describe;
     this.lbWay.string = getway;
     this.ndWay.active = isItem && !!getway;
