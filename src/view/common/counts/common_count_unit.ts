@@ -24,7 +24,7 @@ export class common_count_unit extends BaseComponent {
   private data: CounterLine | undefined;
 
   override onLoad(): void {
-    this.addStateLister(() => this.showCount(), 'MsgCountUpdate');
+    for (const event of ['MsgCountUpdate', 'MsgAllCountRsp']) this.addStateLister(() => this.showCount(), event);
   }
 
   initData(_index: number, data: CounterLine): void {

@@ -49,6 +49,8 @@ export abstract class common_shop_base extends view_base {
   _wayName = '';
   /** The offer that the next list chooses. */
   _mallId = 0;
+  /** What its goods are paid in. */
+  private currency = 0;
   private refreshTime: number | undefined;
   private timeLeft = -1;
 
@@ -60,6 +62,7 @@ export abstract class common_shop_base extends view_base {
     this._initView();
     this.addStateLister(() => this._showShopTank(), 'MsgBuyMallItemRsp');
     this.addStateLister(() => this._showShopTank(), 'MsgMallBuyInfoRsp');
+    this.followBag(() => this.showOwned());
   }
 
   _showShopTank(): void {
@@ -88,15 +91,20 @@ export abstract class common_shop_base extends view_base {
   }
 
   _showTopInfo({ costtype = 0 }: MallRow, offers?: Mall.ShopOffers): void {
-    const owned = kivra.DataMgr.getDataInst('Bag').getItemCount(costtype);
+    this.currency = costtype;
     this.txtItemName.string = `${Config('item')?.[costtype]?.name ?? ''}:`;
-    this.txtItemNum.string = String(formatNumToBig(owned, undefined, LONG_COUNT));
+    this.showOwned();
     this.autoSetSprite(this.spMoney, getSmallItemPath(costtype), undefined, false, true);
     this.txtGetWay.string = i18n(TEXT.way, this._wayName);
     this.refreshTime = offers?.time;
     this.timeLeft = -1;
     if (!this.refreshTime) this.txtTimeRefresh.string = '';
     this.fitList();
+  }
+
+  private showOwned(): void {
+    const owned = kivra.DataMgr.getDataInst('Bag').getItemCount(this.currency);
+    this.txtItemNum.string = String(formatNumToBig(owned, undefined, LONG_COUNT));
   }
 
   private fitList(): void {
