@@ -2,7 +2,7 @@ import { Component, frameByName, type Label, type Node, OPAQUE, register, type S
 import { setTxtItemColor } from '../../helpers/texts/colors';
 import { look } from '../text';
 
-export interface SlotState {
+interface SlotState {
   /** What is worn there. */
   id?: number;
   /** On the rim, such as how far it has been raised. */

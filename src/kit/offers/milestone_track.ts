@@ -2,7 +2,7 @@ import { Component, frameByName, type Label, type Node, register, type Sprite } 
 import { drawEach } from '../copies';
 import { ENOUGH, look } from '../text';
 
-export interface Milestone {
+interface Milestone {
   text: string;
   state: 'waiting' | 'ready' | 'got';
   /** Material of its chest; plain wood without one. */

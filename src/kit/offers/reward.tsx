@@ -17,9 +17,6 @@ import type { item_row } from '../things/item_row';
 import { reward_row } from './reward_row';
 import { Stamp } from './stamps';
 
-/** Makes what it is used on swell again and again: for what can be claimed. */
-export const pulse = () => use(Scale, { scale: [1.06, 1], time: 0.45, forever: true });
-
 interface RewardRowProps extends NodeProps {
   bind: Slot<reward_row>;
   /** Claims it. */
@@ -47,7 +44,7 @@ export const RewardRow = ({ bind, click, children, ...rest }: RewardRowProps) =>
       <ItemRow bind={items} size={84} spacingX={8} left={18} bottom={12} />
       <label bind={note} right={34} centerY={0} {...look.value} color={SHORT} />
       <node node={claim} right={18} centerY={0} width={168} height={80} active={false}>
-        {pulse()}
+        {use(Scale, { scale: [1.06, 1], time: 0.45, forever: true })}
         <TextButton text="领取" width={168} height={80} click={click} />
       </node>
       <Stamp kind="got" node={stamp} right={20} centerY={0} active={false} />

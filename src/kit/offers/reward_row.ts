@@ -2,7 +2,7 @@ import { Component, frameByName, type Label, type Node, OPAQUE, register, type S
 import type { CellItem } from '../things/item_cell';
 import type { item_row } from '../things/item_row';
 
-export interface Reward {
+interface Reward {
   title: string;
   items: readonly CellItem[];
   state: 'waiting' | 'ready' | 'got';

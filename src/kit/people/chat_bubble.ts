@@ -14,7 +14,7 @@ import { getColorCfg } from '../../helpers/texts/colors';
 import { addRtColor } from '../../helpers/texts/markup';
 import { look } from '../text';
 
-export interface BubbleLine {
+interface BubbleLine {
   /** Nobody says a notice. */
   name?: string;
   /** Of the name: a row of `color`. */

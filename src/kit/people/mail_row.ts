@@ -5,7 +5,7 @@ import { drawEach } from '../copies';
 import type { ItemPrice } from '../things/price_tag';
 import { gift_count } from './gift_count';
 
-export interface RowMail {
+interface RowMail {
   title: string;
   time: number;
   from?: string;

@@ -4,7 +4,7 @@ import { setOffStr } from '../../helpers/time';
 import { ENOUGH, look } from '../text';
 import type { item_cell } from '../things/item_cell';
 
-export interface RowPlayer {
+interface RowPlayer {
   /** The hero whose head it is. */
   head: number;
   name: string;

@@ -3,7 +3,7 @@ import { getHeadPath } from '../../core/pictures/picture_paths';
 import { type Label, register, type Sprite } from '../../engine';
 import { breathe } from '../scenery/breathe';
 
-export interface Winner {
+interface Winner {
   head: number;
   name: string;
   /** Below the name of the first. */

@@ -2,7 +2,7 @@ import { Component, frameByName, type Label, register, type Sprite } from '../..
 import { QualityColor } from '../../global/colors';
 import type { item_cell } from '../things/item_cell';
 
-export interface RankEntry {
+interface RankEntry {
   /** 0: not among them. */
   rank: number;
   name: string;

@@ -4,7 +4,7 @@ import { ENOUGH, SHORT } from '../text';
 
 type Value = number | string;
 
-export interface Change {
+interface Change {
   name: string;
   from: Value;
   to: Value;

@@ -7,7 +7,7 @@ import { tabWidth } from '../../../kit/tabs';
 import { bindBadge } from './tab_look';
 
 /** Buttons are numbered from 1. */
-export interface ButtonBarData {
+interface ButtonBarData {
   list: readonly string[];
   click(number: number): void;
   /** Whether a button may be chosen now. */

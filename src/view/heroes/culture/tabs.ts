@@ -2,7 +2,7 @@ import { setting } from '../../../tables/setting';
 import type { HeroRecord } from '../detail/hero_record';
 import { isLead, qualityOf, type Track } from './tracks';
 
-export type Tab = Track | 'Awake' | 'Kaiwu';
+type Tab = Track | 'Awake' | 'Kaiwu';
 
 export const TABS: readonly Tab[] = ['Rank', 'Star', 'Study', 'Awake', 'Kaiwu'];
 

@@ -4,7 +4,7 @@ import { frameByName, type Label, register, type Sprite } from '../../../engine'
 import { i18n } from '../../../helpers/i18n';
 import { look, SHORT } from '../../../kit/text';
 
-export interface ArticleEntry {
+interface ArticleEntry {
   row: StrategyRow;
   /** Whether the player likes it, and how many do. */
   liked: boolean;

@@ -42,7 +42,7 @@ export const BtnId = { hero: 1029, dungeon: 1030, legion: 1039, rank: 1042, city
 
 const WORLD_TAB = 2;
 /** Room for a chat line. */
-export const CHAT_WIDTH = 626;
+const CHAT_WIDTH = 626;
 /** Of a small button, alone and beside the number of the customer service. */
 export const LITTLE_WIDTH = 120;
 const LITTLE_WIDTH_BESIDE_QQ = 100;

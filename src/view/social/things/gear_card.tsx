@@ -10,7 +10,7 @@ type Parts = Members<base_bag_unit>;
 export const line = { left: 114, width: 150, height: 32, overflow: 'shrink' } as const;
 
 /** On the corner of what came lately. */
-export const NewMark = ({ ui }: { ui: Parts }) => (
+const NewMark = ({ ui }: { ui: Parts }) => (
   <node node={ui.ndNew} frame="slot-badge" left={-8} top={-8} width={44} height={32} active={false}>
     <label y={1} {...look.count} string="新" />
   </node>
