@@ -1,12 +1,12 @@
 import { type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { attributeTexts } from '../../../helpers/things/attributes';
+import { jobName } from '../../../helpers/things/heroes';
 import type { item_showcase } from '../../../kit/things/item_showcase';
 import type { price_tag } from '../../../kit/things/price_tag';
 import type { skill_row } from '../../../kit/things/skill_row';
 import type { Attribute, attribute_list } from '../../../kit/values/attribute_list';
 import { Config } from '../../../tables/config';
-import { lang } from '../../../tables/lang_cn';
 import { setting } from '../../../tables/setting';
 import { NumberPop } from './number_pop';
 
@@ -48,8 +48,7 @@ export class shop_buy_pop extends NumberPop {
     const { name = '', describe, type } = Config('item')?.[id] ?? {};
     this.showcase.setItem(id, describe);
     const hero = type === 'CARD' ? Config('card')?.[id] : undefined;
-    const jobs: Record<number, string> = lang.OccupationType;
-    if (hero) this.showcase.lbName.string = `${name}·${jobs[hero.type ?? 0] ?? ''}`;
+    if (hero) this.showcase.lbName.string = `${name}·${jobName(id)}`;
     this.showAttributes(this.attributesOf(type));
     this.showSkills(hero?.skill);
     this.min = min;

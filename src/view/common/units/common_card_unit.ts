@@ -1,9 +1,8 @@
 import type { Common } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Node, register } from '../../../engine';
-import { LEADER } from '../../../global/team';
+import { heroName } from '../../../helpers/things/heroes';
 import type { hero_card } from '../../../kit/heroes/hero_card';
-import { Config } from '../../../tables/config';
 import { chooseHero } from './choose_hero';
 
 /** A place of the team, with the hero who stands there. */
@@ -42,9 +41,7 @@ export class common_card_unit extends BaseComponent {
   setData(data: SlotData): void {
     this.data = data;
     const { id, pos, otherName, select, showShine } = data;
-    const own = kivra.DataMgr.getDataInst('Role').getRoleData()?.name;
-    const name = pos === LEADER ? (otherName ?? own) : Config('card')?.[id ?? 0]?.name;
-    this.card.setHero(id ? { rank: 0, ...data, id, name } : undefined);
+    this.card.setHero(id ? { rank: 0, ...data, id, name: otherName ?? heroName({ id, pos }) } : undefined);
     this.setLight(false);
     this.ndShine.active = !!showShine && this.isCalling();
     if (id && select) this.didClickItem();

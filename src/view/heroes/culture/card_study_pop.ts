@@ -1,13 +1,14 @@
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { setQualityColor } from '../../../helpers/texts/colors';
+import { heroName } from '../../../helpers/things/heroes';
 import { itemEnough } from '../../../helpers/things/prices';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import type { item_row } from '../../../kit/things/item_row';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { view_base } from '../../view_base';
 import type { HeroRecord } from '../detail/hero_record';
-import { lessonOf, nameOf, qualityOf, tracks } from './tracks';
+import { lessonOf, qualityOf, tracks } from './tracks';
 
 const TIP = 1001307;
 
@@ -24,7 +25,7 @@ export class card_study_pop extends view_base {
     this.lbTip.string = i18n(TIP);
     const lesson = lessonOf(item);
     setQualityColor(this.lbName, qualityOf(item));
-    this.lbName.string = `【${nameOf(item)} ${tracks.Study.text(item.study ?? 0)}】`;
+    this.lbName.string = `【${heroName(item)} ${tracks.Study.text(item.study ?? 0)}】`;
     this.rewards.setItems(getItemDataAtStr(lesson?.resetrwd));
     const [cost] = this.costs;
     if (cost) this.price.setPrice(cost);

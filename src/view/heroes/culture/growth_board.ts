@@ -3,13 +3,14 @@ import { Component, type Label, type Node, type RichText, register } from '../..
 import { i18n } from '../../../helpers/i18n';
 import { setQualityColor } from '../../../helpers/texts/colors';
 import { attributeTexts } from '../../../helpers/things/attributes';
+import { heroName } from '../../../helpers/things/heroes';
 import { flyUp } from '../../../kit/fly_up';
 import type { star_row } from '../../../kit/heroes/star_row';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import type { Hero } from '../../../mgrs/data/card/hero_lists';
 import { type HeroAttribute, type HeroRecord, valueOfHero } from '../detail/hero_record';
 import { nextBonus } from './bonus_texts';
-import { gainsOf, isFull, layerOf, nameOf, qualityOf, type Track, tracks } from './tracks';
+import { gainsOf, isFull, layerOf, qualityOf, type Track, tracks } from './tracks';
 
 const STARS = 10;
 /** "再研习${str0}次，升至第${str1}重" */
@@ -57,7 +58,7 @@ export class growth_board extends Component {
 
   private showTitle(track: Track, hero: HeroRecord): void {
     const { field, text } = tracks[track];
-    this.lbTitle.string = `【${nameOf(hero)}  ${text(hero[field] ?? 0)}】`;
+    this.lbTitle.string = `【${heroName(hero)}  ${text(hero[field] ?? 0)}】`;
     setQualityColor(this.lbTitle, qualityOf(hero));
   }
 

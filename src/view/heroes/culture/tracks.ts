@@ -1,6 +1,5 @@
 import { STUDY_STEPS } from '../../../../content/rules/tracks';
 import type { Rewards, StepAttributes } from '../../../../content/tables/forms';
-import { LEADER } from '../../../global/team';
 import { i18n } from '../../../helpers/i18n';
 import { CAPS, isBelow } from '../../../mgrs/data/card/badges/costs';
 import { stepOf } from '../../../mgrs/data/card/badges/heroes';
@@ -74,11 +73,6 @@ const cardOf = ({ id }: HeroRecord) => Config('card')?.[id];
 
 export const isLead = (hero: HeroRecord) => !!cardOf(hero)?.lead;
 export const qualityOf = (hero: HeroRecord) => cardOf(hero)?.quality ?? 0;
-/** The player's own hero has the role's name. */
-export function nameOf(hero: HeroRecord): string {
-  const own = hero.pos === LEADER ? kivra.DataMgr.getDataInst('Role').getRoleData()?.name : undefined;
-  return own ?? cardOf(hero)?.name ?? '';
-}
 export const layerOf = (study: number) => Math.floor(study / STUDY_STEPS);
 
 /** The row for the next step of a hero's studies; it also tells what it takes to begin anew. */

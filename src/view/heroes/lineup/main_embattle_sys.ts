@@ -1,6 +1,5 @@
 import type { Common, Replies } from '../../../../content/made/messages';
 import { moveTo, type Node, type Point, type Prefab, register } from '../../../engine';
-import { LEADER } from '../../../global/team';
 import { i18n } from '../../../helpers/i18n';
 import { isBtnOpen, showBtnOpenTips } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
@@ -65,8 +64,7 @@ export class main_embattle_sys extends view_base {
   private addHero(slot: Common.Slot): void {
     const node = this.pfbTank.instantiate();
     const hero = node.getComponent(main_embattle_unit) as main_embattle_unit;
-    const isLead = kivra.DataMgr.getDataInst('Card').getCardByUid(slot.uid)?.pos === LEADER;
-    hero.setData(slot, event => this.carrying.hear(event, hero), isLead);
+    hero.setData(slot, event => this.carrying.hear(event, hero));
     this.heroes[hero.place] = hero;
     node.setPosition(PLACES[hero.place].x, PLACES[hero.place].y);
     this.ndHeroes.addChild(node);

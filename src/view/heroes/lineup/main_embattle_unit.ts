@@ -4,8 +4,8 @@ import { type Label, register, type Sprite, type TouchEvent } from '../../../eng
 import type { entity_static_player } from '../../../entities/entity_static_player';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { figureOf } from '../../../helpers/things/figures';
+import { heroName, jobName } from '../../../helpers/things/heroes';
 import { Config } from '../../../tables/config';
-import { lang } from '../../../tables/lang_cn';
 import { setting } from '../../../tables/setting';
 import { watchTouches } from './carrying';
 
@@ -20,17 +20,12 @@ export class main_embattle_unit extends BaseComponent {
   /** Where the hero stands, from 0. */
   place = 0;
 
-  /** `isLead`: it is the player's own hero. */
-  setData({ pos, uid }: Common.Slot, touched: (event: TouchEvent, hero: this) => void, isLead: boolean): void {
+  setData({ pos, uid }: Common.Slot, touched: (event: TouchEvent, hero: this) => void): void {
     this.place = pos - 1;
-    const { DataMgr } = kivra;
-    const { id = 0 } = DataMgr.getDataInst('Card').getCardByUid(uid) ?? {};
-    const card = Config('card')?.[id];
-    const name = isLead ? DataMgr.getDataInst('Role').getRoleData()?.name : card?.name;
-    setTxtItemColor(this.lbName, {
-      name: `${name}.${lang.OccupationType[card?.type ?? 0] ?? ''}`,
-      quality: card?.quality,
-    });
+    const hero = kivra.DataMgr.getDataInst('Card').getCardByUid(uid);
+    const id = hero?.id ?? 0;
+    const name = `${heroName({ id, pos: hero?.pos })}.${jobName(id)}`;
+    setTxtItemColor(this.lbName, { name, quality: Config('card')?.[id]?.quality });
     this.showFigure(figureOf(id) ?? 0);
     watchTouches(this.node, event => touched(event, this));
   }

@@ -17,7 +17,7 @@ export const samples: Samples = {
   main_embattle_sys: { messages },
   main_embattle_unit: {
     rows: [1, 2],
-    made: (hero, place) => hero.setData({ pos: place + 1, uid: 101 + place }, () => {}, !place),
+    made: (hero, place) => hero.setData({ pos: place + 1, uid: 101 + place }, () => {}),
     messages,
   },
   flag_lit_unit: { rows: [0, 1, 2, 3, 4], made: (cell, id) => cell.setData({ id }) },

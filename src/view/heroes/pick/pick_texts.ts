@@ -4,8 +4,8 @@ import type { GearRecord } from '../../../global/attributes';
 import { i18n } from '../../../helpers/i18n';
 import { getColor } from '../../../helpers/texts/colors';
 import { setOneString } from '../../../helpers/things/attributes';
+import { jobName } from '../../../helpers/things/heroes';
 import { Config } from '../../../tables/config';
-import { lang } from '../../../tables/lang_cn';
 
 /** A copy of a hero or of a piece of gear. */
 export type Candidate = GearRecord & { awaken?: number };
@@ -40,8 +40,7 @@ function hero(button: number) {
   return ({ id, lv = 1, rank = 0 }: Candidate): Texts => {
     const level = Config('cardlevel')?.[lv];
     const title = `<color=${cssColor(getColor(level?.color ?? '').bright)}><b>${level?.name ?? ''}</b></color>`;
-    const job = lang.OccupationType[Config('card')?.[id]?.type ?? 0] ?? '';
-    return { suffix: `+${rank}`, lines: [`${title}  ${job}`], button };
+    return { suffix: `+${rank}`, lines: [`${title}  ${jobName(id)}`], button };
   };
 }
 

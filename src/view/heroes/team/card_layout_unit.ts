@@ -1,8 +1,8 @@
 import type { Common } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { register } from '../../../engine';
+import { heroName } from '../../../helpers/things/heroes';
 import type { hero_card } from '../../../kit/heroes/hero_card';
-import { Config } from '../../../tables/config';
 
 interface PlaceData {
   /** From 0. */
@@ -19,14 +19,8 @@ export class card_layout_unit extends BaseComponent {
 
   initData(_index: number, { index, detail, other }: PlaceData): void {
     this.card.setMark(String(index + 1));
-    this.card.setHero(detail && { ...detail, name: nameOf(detail, other) });
+    this.card.setHero(detail && { ...detail, name: detail.otherName ?? heroName(other ? { id: detail.id } : detail) });
   }
-}
-
-function nameOf({ id, otherName }: NonNullable<PlaceData['detail']>, isOther = false): string | undefined {
-  const { lead, name } = Config('card')?.[id] ?? {};
-  const own = lead && !isOther ? kivra.DataMgr.getDataInst('Role').getRoleData()?.name : undefined;
-  return otherName ?? own ?? name;
 }
 
 register(card_layout_unit);

@@ -6,9 +6,9 @@ import { LEADER } from '../../../global/team';
 import { i18n } from '../../../helpers/i18n';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { figureOf } from '../../../helpers/things/figures';
+import { heroName, jobName } from '../../../helpers/things/heroes';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
-import { lang } from '../../../tables/lang_cn';
 import { chooseHero } from '../../common/units/choose_hero';
 import type { common_card_unit } from '../../common/units/common_card_unit';
 import { view_base } from '../../view_base';
@@ -111,11 +111,9 @@ export class card_main_sys extends view_base {
   // ---- the chosen hero
 
   private showFigure({ id, pos }: Member): void {
-    const card = Config('card')?.[id];
     const isLead = pos === LEADER;
-    const name = isLead ? kivra.DataMgr.getDataInst('Role').getRoleData()?.name : card?.name;
-    setTxtItemColor(this.lbName, { name, quality: Config('item')?.[id]?.quality });
-    this.lbJob.string = `·${lang.OccupationType[card?.type ?? 0] ?? ''}`;
+    setTxtItemColor(this.lbName, { name: heroName({ id, pos }), quality: Config('item')?.[id]?.quality });
+    this.lbJob.string = `·${jobName(id)}`;
     this.ndLead.active = isLead;
     this.ndChange.active = !isLead;
     const figure = figureOf(id);
