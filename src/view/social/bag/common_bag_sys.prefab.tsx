@@ -32,6 +32,7 @@ export default prefab(common_bag_sys, ui => (
         items={rows}
         columns={5}
         spacing={[4, 4]}
+        padding={6}
         width={660}
         bottom={0}
         top={102}
