@@ -1,6 +1,6 @@
 import type { Tables } from '../../content/tables/rows';
 import { Config } from '../tables/config';
-import { i18n } from './i18n';
+import { tell } from './tell';
 import { getCountDownByTimeStamp, isTimeStampEffective } from './time';
 
 type Maybe<T> = T | null | undefined;
@@ -200,7 +200,7 @@ export function isBuildUpLv(): number | false {
   const { list } = kivra.NewStore.getData('CityBuildInfo');
   const busy = list?.find(({ lvExpire }) => isTimeStampEffective(lvExpire));
   if (!busy) return false;
-  kivra.ViewMgr.showTips(i18n(BUILDING_BUSY));
+  tell(BUILDING_BUSY);
   return getCountDownByTimeStamp(busy.lvExpire);
 }
 

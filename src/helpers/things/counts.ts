@@ -2,7 +2,7 @@ import type { Count } from '../../../content/made/messages';
 import { Config } from '../../tables/config';
 import { setting } from '../../tables/setting';
 import { dataOf } from '../data';
-import { i18n } from '../i18n';
+import { tell } from '../tell';
 import { getItemDataAtStr, type RewardEntry } from './rewards';
 
 const USED_UP = 1002402;
@@ -25,7 +25,7 @@ export function boolCountTimeEnough(
   if (!found) return false;
   if (found.today >= (count || amount)) return true;
   const row = Config('globalcount')?.[id];
-  if (showTip && row?.name) kivra.ViewMgr.showTips(i18n(tip, row.show ?? ''));
+  if (showTip && row?.name) tell(tip, row.show ?? '');
   return false;
 }
 

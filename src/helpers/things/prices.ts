@@ -4,6 +4,7 @@ import { MoneyId, MoneyTypeName } from '../../global/currency';
 import { Config } from '../../tables/config';
 import { setting } from '../../tables/setting';
 import { i18n } from '../i18n';
+import { tell } from '../tell';
 import { getColorCfg } from '../texts/colors';
 import { formatNumToBig } from '../texts/numbers';
 import { formatString } from '../texts/text';
@@ -92,7 +93,7 @@ export function priceEnough(cost: Cost, amount?: number): boolean {
 const needed = (cost: Cost, amount = 1) => cost.count ?? amount;
 
 function tellShort(id: number): void {
-  kivra.ViewMgr.showTips(i18n(TEXTS.short, Config('item')?.[id]?.name ?? ''));
+  tell(TEXTS.short, Config('item')?.[id]?.name ?? '');
 }
 
 /** Writes "needed/owned". */
@@ -159,8 +160,8 @@ export function requestShowBuy(): void {
 
 export function showBuySucceedTips(): void {
   if (!globalThis.ShowBuyPrice) return;
-  kivra.ViewMgr.showTips(i18n(TEXTS.bought));
-  kivra.ViewMgr.showTips(i18n(TEXTS.paid, `${ShowBuyPrice}${ShowBuyCurrency ?? ''}`));
+  tell(TEXTS.bought);
+  tell(TEXTS.paid, `${ShowBuyPrice}${ShowBuyCurrency ?? ''}`);
   globalThis.ShowBuyPrice = 0;
   globalThis.ShowBuyCurrency = null;
 }

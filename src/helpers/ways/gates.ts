@@ -2,6 +2,7 @@ import type { ButtonsortRow } from '../../../content/tables/main/guide.rows';
 import { ColorEnumN } from '../../global/colors';
 import { Config } from '../../tables/config';
 import { i18n } from '../i18n';
+import { tell } from '../tell';
 import { getLvName } from '../texts/colors';
 
 type Buttons = Record<string, ButtonsortRow>;
@@ -65,7 +66,7 @@ export function getBtnOpenTips(btnId: number, levelText = TEXT.levelNeeded): str
 export function showBtnOpenTips(btnId: number): void {
   const text = getBtnOpenTips(btnId);
   if (text) kivra.ViewMgr.showTips(text, ColorEnumN.RED);
-  else kivra.ViewMgr.showTips(i18n(TEXT.notOpen));
+  else tell(TEXT.notOpen);
 }
 
 /** The level at which a closed button opens, in words; false when it is open. */
@@ -91,7 +92,7 @@ export function getPosBtnCfgs(posType: number, buttons: Buttons | null = Config(
 /** Tells the player when an activity is over. */
 export function isEndAct(id: number): boolean {
   if (active().isActivityOpen(id)) return false;
-  kivra.ViewMgr.showTips(i18n(TEXT.activityOver));
+  tell(TEXT.activityOver);
   return true;
 }
 

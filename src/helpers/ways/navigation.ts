@@ -5,6 +5,7 @@ import { BotUINum, type NameByNumber, TaskViewNum, type ViewCondition, type View
 import { Config } from '../../tables/config';
 import { setting } from '../../tables/setting';
 import { i18n } from '../i18n';
+import { tell } from '../tell';
 import { isBtnOpen, showBtnOpenTips } from './gates';
 
 /** What the way to a view reads of the data that the view gets; all else passes untouched. */
@@ -32,8 +33,6 @@ const TEXT = { notOpen: 1006065, activityNotRunning: 1036640, notice: 1006207, g
 const BOTTOM_BAR_Z = 10146;
 /** Has to be closed before it is shown again: a view that is open gets no new data. */
 const CONTAINER = 'common_uibase_sys';
-
-const tell = (text: number) => kivra.ViewMgr.showTips(i18n(text));
 
 export function getMainSys(): ScriptOf<'main_sys'> | null {
   return kivra.ViewMgr.getUIJsByName('main_sys');

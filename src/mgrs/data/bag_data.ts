@@ -2,6 +2,7 @@ import type { Bag, Common, Slices } from '../../../content/made/messages';
 import { MoneyTypeName } from '../../global/currency';
 import { datasOf } from '../../helpers/data';
 import { i18n } from '../../helpers/i18n';
+import { tell } from '../../helpers/tell';
 import { Config } from '../../tables/config';
 import { setting } from '../../tables/setting';
 import { type SpareOptions, spareThings } from './bag/spare_things';
@@ -91,12 +92,12 @@ export class bag_data extends DataClass {
   useBagItemById(itemId: number, _unused?: unknown, count = 1, argument: string | number = ''): void {
     const row = Config('item')?.[itemId] ?? {};
     if (row.useenergy && this.isTired()) {
-      kivra.ViewMgr.showTips(i18n(TEXT.short, i18n(TEXT.energy)));
+      tell(TEXT.short, i18n(TEXT.energy));
       return;
     }
     const refusal = refusalOf(row);
     if (refusal) {
-      kivra.ViewMgr.showTips(i18n(refusal));
+      tell(refusal);
       return;
     }
     if (HERO_PACKS.includes(itemId)) globalThis.NewCard = true;
@@ -120,7 +121,7 @@ export class bag_data extends DataClass {
   useBagComposeById(itemId: number): void {
     const { effecttype, effectvalue: [needed, whole] = [0] } = Config('item')?.[itemId] ?? {};
     if (effecttype === 'CHIP' && needed > this.getItemCount(itemId)) {
-      kivra.ViewMgr.showTips(i18n(TEXT.tooFewChips));
+      tell(TEXT.tooFewChips);
       return;
     }
     if (Config('item')?.[whole]?.type === 'CARD') globalThis.NewCard = true;
@@ -134,8 +135,8 @@ export class bag_data extends DataClass {
       return;
     }
     if (args.length !== 1 || args[0] !== NO_GAIN) return;
-    const tell = kivra.Game.thisLogin(() => kivra.ViewMgr.showTips(i18n(TEXT.used)));
-    tell();
-    for (let place = 1; place < list.length; place++) kivra.ViewMgr.scheduleOnce(() => tell(), place * TIP_SECONDS);
+    const confirm = kivra.Game.thisLogin(() => tell(TEXT.used));
+    confirm();
+    for (let place = 1; place < list.length; place++) kivra.ViewMgr.scheduleOnce(() => confirm(), place * TIP_SECONDS);
   }
 }

@@ -1,6 +1,6 @@
 import type { Gear } from '../../../content/made/messages';
 import { dataOf } from '../../helpers/data';
-import { i18n } from '../../helpers/i18n';
+import { tell } from '../../helpers/tell';
 import { getItemDataAtStr } from '../../helpers/things/rewards';
 import { isBtnOpen } from '../../helpers/ways/gates';
 import { Config } from '../../tables/config';
@@ -87,7 +87,7 @@ export class mechanism_data extends DataClass {
   /** Tells the player when there is nothing to feed. */
   expItemNotFull(): boolean {
     if (this.feeds.some(({ id }) => bag().getItemCount(id) > 0)) return false;
-    kivra.ViewMgr.showTips(i18n(NO_FEED));
+    tell(NO_FEED);
     return true;
   }
 

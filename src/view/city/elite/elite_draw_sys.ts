@@ -1,5 +1,6 @@
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { cost_line } from '../../../kit/things/cost_line';
 import { view_base } from '../../view_base';
@@ -56,7 +57,7 @@ export class elite_draw_sys extends view_base {
 
   didClickDraw(): void {
     const refusal = this.chosen === undefined ? TEXT.chooseFirst : owned(ELITE_ORDER) ? undefined : TEXT.noOrder;
-    if (refusal) kivra.ViewMgr.showTips(i18n(refusal));
+    if (refusal) tell(refusal);
     if (refusal || this.isAsking) return;
     this.isAsking = true;
     kivra.Net.request(Proto_MAP.Activity.MsgEliteDrawCardReq, { id: CAMPS[this.chosen!].drawId });

@@ -1,6 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { setTxtOutLine } from '../../../helpers/texts/markup';
 import { getDrawCostById } from '../../../helpers/things/prices';
 import { getCountDownByTimeStamp } from '../../../helpers/time';
@@ -154,7 +155,7 @@ export class city_card_sys extends view_base {
   private draw(id: number, price: number): void {
     kivra.SdkMgr.reportClickGetCard();
     if (price > (roleData()?.gold ?? 0)) {
-      kivra.ViewMgr.showTips(i18n(TEXT.tooPoor));
+      tell(TEXT.tooPoor);
       return;
     }
     if (this.isAsking) return;

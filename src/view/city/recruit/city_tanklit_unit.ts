@@ -1,6 +1,7 @@
 import type { MallRow } from '../../../../content/tables/main/stage.rows';
 import { register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { openItemView } from '../../../helpers/things/items';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import type { price_button } from '../../../kit/offers/price_button';
@@ -29,7 +30,7 @@ export class city_tanklit_unit extends OfferRow {
   didClickExchange(): void {
     const { id, costtype = 0, cost = 0 } = this.offer;
     if (cost > kivra.DataMgr.getDataInst('Bag').getItemCount(costtype)) {
-      kivra.ViewMgr.showTips(i18n(this.tooPoor));
+      tell(this.tooPoor);
       return;
     }
     const name = Config('card')?.[this.heroId]?.name ?? '';

@@ -2,7 +2,7 @@ import type { CountryFight, Cruise } from '../../../../content/made/messages';
 import { type Label, type Node, type Point, register } from '../../../engine';
 import { map_static } from '../../../entities/map/map_static';
 import type { MapHost } from '../../../entities/map/map_ways';
-import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { isTimeStampEffective } from '../../../helpers/time';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
@@ -107,7 +107,7 @@ export class city_scene_sys extends view_base implements MapHost {
   private _enterBatWorld(bateData: CountryFight.MsgEnterRsp): void {
     if (!EnterBat || kivra.ViewMgr.isUIExit('fight_main_sys')) return;
     if (isTimeStampEffective(bateData.nextopen)) {
-      kivra.ViewMgr.showTips(i18n(TEXT.warClosed));
+      tell(TEXT.warClosed);
       return;
     }
     globalThis.EnterBat = false;

@@ -1,6 +1,6 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { setting } from '../../../tables/setting';
 import type { shop_btn_unit } from '../../common/pages/shop_btn_unit';
 import type { TabData, TabRow } from '../../common/pages/tab_row';
@@ -56,7 +56,7 @@ export class city_shop_sys extends common_shop_base {
     row.btnData.clickNow = false;
     if (Number(type) === LEGION_SHOP && !kivra.NewStore.getData('roleInfo').roleData?.aid) {
       row.setSelect(false);
-      kivra.ViewMgr.showTips(i18n(NO_LEGION));
+      tell(NO_LEGION);
       return;
     }
     this.chosen?.setSelect(false);

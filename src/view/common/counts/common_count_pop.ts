@@ -1,5 +1,6 @@
 import { type Label, type Node, type RichText, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { boolCountTimeEnough, getOneTypeCount } from '../../../helpers/things/counts';
 import { ENOUGH } from '../../../kit/text';
 import type { price_tag } from '../../../kit/things/price_tag';
@@ -130,15 +131,15 @@ export class common_count_pop extends NumberPop {
     if (this.isPaidByUses) return boolCountTimeEnough({ id, count: this.price }, 0, true, TEXT.short);
     const refusal = this.max <= 0 ? TEXT.none : this.count > this.max ? TEXT.tooMany : undefined;
     const isShort = !refusal && this.price > kivra.DataMgr.getDataInst('Bag').getItemCount(id);
-    if (refusal) kivra.ViewMgr.showTips(i18n(refusal));
-    if (isShort) kivra.ViewMgr.showTips(i18n(TEXT.short, Config('item')?.[id]?.name ?? ''));
+    if (refusal) tell(refusal);
+    if (isShort) tell(TEXT.short, Config('item')?.[id]?.name ?? '');
     return !refusal && !isShort;
   }
 
   /** What pays is counted too, and says nothing. */
   private didChange(type: number): void {
     if (this.data.id && this.data.id !== type) return;
-    kivra.ViewMgr.showTips(i18n(TEXT.bought));
+    tell(TEXT.bought);
     this.showMost();
     this.showCount();
     if (this.isLast) this.close();

@@ -1,6 +1,6 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { getMoneyCount, getNetCount } from '../../../helpers/things/counts';
 import type { CountBuyData } from './common_count_pop';
 
@@ -47,7 +47,7 @@ export class common_count_unit extends BaseComponent {
     const { name: _name, showButton: _showButton, click, ...buying } = this.data;
     const { id, costId = 1, type = 2, costType, maxNum } = buying;
     if (click) click();
-    else if (costType === BY_USES && !maxNum) kivra.ViewMgr.showTips(i18n(FULL));
+    else if (costType === BY_USES && !maxNum) tell(FULL);
     else kivra.ViewMgr.showBuyCount({ ...buying, costId, type, cost: getMoneyCount(id) });
   }
 }

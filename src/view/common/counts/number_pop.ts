@@ -1,5 +1,5 @@
 import type { Edit } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { view_base } from '../../view_base';
 
 const WHOLE_NUMBER = /^\d+$/;
@@ -28,7 +28,7 @@ export abstract class NumberPop extends view_base {
   /** While the player types, the field may hold anything. Tells them when it is no number. */
   protected hasNumber(): boolean {
     const { isNumber } = this;
-    if (!isNumber) kivra.ViewMgr.showTips(i18n(NO_NUMBER));
+    if (!isNumber) tell(NO_NUMBER);
     return isNumber;
   }
 

@@ -1,5 +1,5 @@
 import { type Node, register } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { attributeTexts } from '../../../helpers/things/attributes';
 import { jobName } from '../../../helpers/things/heroes';
 import type { item_showcase } from '../../../kit/things/item_showcase';
@@ -26,8 +26,6 @@ const TEXT = { soldOut: 1002190, tooPoor: 1001104, tooMany: 1002236, none: 10011
 const HERO_ATTRIBUTES = 10158;
 const MOST = 999;
 const RATE_DECIMALS = 2;
-
-const tell = (text: number) => kivra.ViewMgr.showTips(i18n(text));
 
 /** Chooses how many of something to buy. The opener does the buying. */
 export class shop_buy_pop extends NumberPop {

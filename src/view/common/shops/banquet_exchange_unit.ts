@@ -1,5 +1,6 @@
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { ENOUGH, SHORT } from '../../../kit/text';
 import type { item_cell } from '../../../kit/things/item_cell';
@@ -74,7 +75,7 @@ export class banquet_exchange_unit extends OfferRow {
     const { cost = 0 } = offer;
     const isOver = !!entry.actId && !kivra.DataMgr.getDataInst('Active').isActivityOpen(entry.actId);
     const refusal = owned < cost ? TEXT.tooPoor : !left ? TEXT.usedUp : isOver ? TEXT.over : undefined;
-    if (refusal) kivra.ViewMgr.showTips(i18n(refusal));
+    if (refusal) tell(refusal);
     else this.choose(entry.reward[0].id, cost ? Math.min(left, Math.floor(owned / cost)) : left);
   }
 }

@@ -1,4 +1,4 @@
-import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 
 const CHOOSE_HERO = 13;
@@ -21,5 +21,5 @@ export function chooseHero(pos: number | undefined, { showType, nobody, chosen }
   const heroes = kivra.DataMgr.getDataInst('Card').getNoUpCard();
   const itemList = heroes.map(hero => ({ ...hero, showType, click }));
   if (itemList.length) openDesignatedUI(CHOOSE_HERO, { itemList });
-  else kivra.ViewMgr.showTips(i18n(nobody));
+  else tell(nobody);
 }

@@ -1,7 +1,7 @@
 import { STUDY_QUALITY } from '../../../../content/rules/tracks';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Node, register } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { common_card_unit } from '../../common/units/common_card_unit';
 import { view_base } from '../../view_base';
@@ -29,7 +29,6 @@ const EVENTS = [
 ];
 
 const heroes = () => kivra.DataMgr.getDataInst('Card');
-const tell = (text: number) => kivra.ViewMgr.showTips(i18n(text));
 
 /** Raises one hero after the other: ranks, stars and studies. */
 export class card_culture_sys extends view_base {

@@ -1,6 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
 import { Component, type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { setOutLineColor, setTxtItemColor } from '../../../helpers/texts/colors';
 import { setAlertName } from '../../../helpers/texts/markup';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
@@ -69,7 +70,7 @@ export class fodder_board extends Component {
       canBeEaten(hero) ? { ...hero, showType: 'wear7' as const, click: () => this.choose(hero) } : hero,
     );
     if (itemList.length) openDesignatedUI(CHOOSE_HERO, { itemList });
-    else kivra.ViewMgr.showTips(i18n(this.texts.nobody));
+    else tell(this.texts.nobody);
   }
 
   /** Goes on with what is to be given, once the player is sure whom it takes. */
@@ -77,7 +78,7 @@ export class fodder_board extends Component {
     const { standIn, chosen, texts } = this;
     if (!this.node.active) goOn({});
     else if (standIn) goOn({ superConsume: standIn });
-    else if (!chosen) kivra.ViewMgr.showTips(i18n(texts.nobody));
+    else if (!chosen) tell(texts.nobody);
     else {
       const describe = i18n(texts.sure, setAlertName(chosen.id));
       kivra.ViewMgr.showAlert({ describe, sureCallback: () => goOn({ consumeUid: chosen.uid }) });

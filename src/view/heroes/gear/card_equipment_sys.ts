@@ -1,5 +1,6 @@
 import { type Label, type Node, type RichText, register, type TouchEvent } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { openReborn } from '../../../helpers/things/items';
 import { canAfford, itemEnough } from '../../../helpers/things/prices';
@@ -106,7 +107,7 @@ export class card_equipment_sys extends piece_view {
   didClickStrengthBtn(): void {
     const { uid, streng = 0 } = this.piece;
     const { costs, isFull } = growthOf('streng', this.piece);
-    if (streng >= (heroes().getMyHeroCardData()?.level ?? 0)) kivra.ViewMgr.showTips(i18n(TEXT.leader));
+    if (streng >= (heroes().getMyHeroCardData()?.level ?? 0)) tell(TEXT.leader);
     else if (canAfford(costs) && !isFull) kivra.Net.request(Proto_MAP.Equip.MsgStrengEquipLvReq, { uid });
   }
 
@@ -127,7 +128,7 @@ export class card_equipment_sys extends piece_view {
     if (isFull) return;
     if (costs.every(cost => itemEnough(cost)))
       kivra.Net.request(Proto_MAP.Equip.MsgGemEquipLvReq, { uid, type: gem.type });
-    else kivra.ViewMgr.showTips(i18n(TEXT.gemShort));
+    else tell(TEXT.gemShort);
   }
 
   // ---- the whole piece

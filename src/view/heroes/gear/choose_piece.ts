@@ -1,5 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
-import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { type GearType, gearKinds } from '../team/gear_kinds';
 
 interface Place {
@@ -14,5 +14,5 @@ export function choosePiece(type: GearType, candidates: readonly Common.Item[], 
   const click = ({ uid }: { uid: number }) => wear({ uid, ...place });
   const itemList = candidates.map(piece => ({ ...piece, showType, click }));
   if (itemList.length) kivra.ViewMgr.showUI('card_up_pop', null, 0, { itemList, titleType: 1, sort });
-  else kivra.ViewMgr.showTips(i18n(none));
+  else tell(none);
 }

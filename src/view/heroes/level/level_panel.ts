@@ -2,7 +2,7 @@ import { attributesOf, UNTRAINED, WHOLE } from '../../../../content/rules/attrib
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
 import { LEADER } from '../../../global/team';
-import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { attributeTexts } from '../../../helpers/things/attributes';
 import { monthCardBonus } from '../../../helpers/things/items';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
@@ -140,8 +140,6 @@ export class level_panel extends BaseComponent {
     return Config('item')?.[this.pill[0]]?.name ?? '';
   }
 }
-
-const tell = (text: number, ...words: string[]) => kivra.ViewMgr.showTips(i18n(text, ...words));
 
 /** Without zeros at the end. */
 const percent = (share: number) => `${share / 100}%`;

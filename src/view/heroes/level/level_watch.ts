@@ -1,6 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
 import { LEADER } from '../../../global/team';
-import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { Config } from '../../../tables/config';
 import { levelOf } from '../detail/hero_record';
 import type { Trainee } from './level_panel';
@@ -21,7 +21,7 @@ export class level_watch {
   hear(hero?: Common.Member): void {
     if (!hero || hero.level <= (this.levels.get(hero.uid) ?? hero.level)) return;
     this.levels.set(hero.uid, hero.level);
-    kivra.ViewMgr.showTips(i18n(REACHED));
+    tell(REACHED);
     if (hero.pos === LEADER) celebrate(hero.level);
   }
 }

@@ -1,6 +1,6 @@
 import type { Common, Replies } from '../../../../content/made/messages';
 import { moveTo, type Node, type Point, type Prefab, register } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { isBtnOpen, showBtnOpenTips } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { view_base } from '../../view_base';
@@ -154,7 +154,7 @@ export class main_embattle_sys extends view_base {
 
   didClickShareBtn(): void {
     if (this.shareRest) {
-      kivra.ViewMgr.showTips(i18n(TOO_OFTEN));
+      tell(TOO_OFTEN);
       return;
     }
     this.shareRest = SHARE_REST;

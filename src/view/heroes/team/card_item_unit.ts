@@ -2,6 +2,7 @@ import type { Common } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { getLvName } from '../../../helpers/texts/colors';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { gear_slot } from '../../../kit/heroes/gear_slot';
@@ -93,7 +94,7 @@ export class card_item_unit extends BaseComponent {
     const { item, type, cardPos, index = 0, hideButton, lock, isCloseClick } = this.data;
     if (isCloseClick) return;
     const { view, preview = view } = gearKinds[type];
-    if (!this.isOpen()) kivra.ViewMgr.showTips(i18n(NOT_OPEN, this.kindName()));
+    if (!this.isOpen()) tell(NOT_OPEN, this.kindName());
     else if (item) openDesignatedUI(hideButton ? preview : view, { item: { ...item, type }, hideButton });
     else if (!lock) choosePiece(type, this.candidates(), { cardPos, equipPos: index + 1 });
   }

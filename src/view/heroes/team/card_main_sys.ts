@@ -3,7 +3,7 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
 import { LEADER } from '../../../global/team';
-import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { figureOf } from '../../../helpers/things/figures';
 import { heroName, jobName } from '../../../helpers/things/heroes';
@@ -160,7 +160,7 @@ export class card_main_sys extends view_base {
   didClickSoulBtn(): void {
     if (kivra.DataMgr.getDataInst('Role').getButtonOpenOrClose(SOULS))
       openDesignatedUI(VIEW.souls, { pos: this.chosen?.hero.pos });
-    else kivra.ViewMgr.showTips(i18n(TEXT.soulsClosed));
+    else tell(TEXT.soulsClosed);
   }
 
   /** Another hero takes the place of the chosen one. */

@@ -15,6 +15,7 @@ import {
 } from '../../../engine';
 import { Battle } from '../../../global/battle';
 import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { currentStageRow, lastStage } from '../../../helpers/ways/stages';
 import type { BattleView } from '../../../mgrs/battle/battle_view';
@@ -291,11 +292,11 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   didClickBattleSpeed(): void {
     const needed = setting(SPEED_STAGE, 0);
     if (lastStage() < needed) {
-      kivra.ViewMgr.showTips(i18n(SPEED_OPENS_AFTER, needed));
+      tell(SPEED_OPENS_AFTER, needed);
       return;
     }
     globalThis.BattleSpeed = BattleSpeed === 1 ? 2 : 1;
-    kivra.ViewMgr.showTips(i18n(SPEED_IS, BattleSpeed));
+    tell(SPEED_IS, BattleSpeed);
     this.saveBattleSpeed();
   }
 

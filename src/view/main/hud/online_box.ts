@@ -1,6 +1,7 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { fadeIn, fadeOut, forever, type Label, type Node, register, sequence } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { setQualityColor } from '../../../helpers/texts/colors';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getStringBySecond } from '../../../helpers/time';
@@ -70,7 +71,7 @@ export class online_box extends BaseComponent {
 
   didClickGetReward(): void {
     if (this.isReady) kivra.Net.request(Proto_MAP.Activity.MsgOnceOnLineRwdReq, { pos: this.pos });
-    else kivra.ViewMgr.showTips(i18n(NOT_READY));
+    else tell(NOT_READY);
   }
 }
 

@@ -1,5 +1,6 @@
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
@@ -113,7 +114,7 @@ export class main_sceneUI_sys extends view_base {
   didClickAuto(): void {
     const needed = setting(AUTO_LEVEL, 0);
     if (lastStage() < needed) {
-      kivra.ViewMgr.showTips(i18n(OPENS_AFTER, needed));
+      tell(OPENS_AFTER, needed);
       return;
     }
     globalThis.AutoFight = !AutoFight;

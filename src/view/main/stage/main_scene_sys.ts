@@ -1,7 +1,7 @@
 import type { CountryFight } from '../../../../content/made/messages';
 import { type Node, register } from '../../../engine';
 import { Battle, Side } from '../../../global/battle';
-import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import type { BattleReport } from '../../../mgrs/battle/report';
 import type { FightStage } from '../../../mgrs/battle/stage';
 import type { main_sceneUI_sys } from './main_sceneUI_sys';
@@ -87,7 +87,7 @@ export class main_scene_sys extends waves implements FightStage {
   // ---- battles of the server
 
   private playHistory(history: BattleReport): void {
-    if (kivra.ViewMgr.isUIExit(BATTLE)) kivra.ViewMgr.showTips(i18n(STILL_FIGHTING));
+    if (kivra.ViewMgr.isUIExit(BATTLE)) tell(STILL_FIGHTING);
     else this.enterBattle({ ...history, isHistory: true });
   }
 

@@ -1,5 +1,6 @@
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getRatioAdd, monthCardBonus } from '../../../helpers/things/items';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
@@ -75,7 +76,7 @@ export class offline_sys extends view_base {
     if (!kivra.Net.online) return;
     const { gold = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
     if (gold < this.priceOf(id)) {
-      kivra.ViewMgr.showTips(i18n(TEXT.poor));
+      tell(TEXT.poor);
       return;
     }
     kivra.Net.request(Proto_MAP.LogoutRwd.MsgGetLogoutRwdReq, { id });
