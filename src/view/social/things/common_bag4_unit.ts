@@ -1,10 +1,9 @@
 import { type Label, register } from '../../../engine';
 import { dataOf } from '../../../helpers/data';
-import { i18n } from '../../../helpers/i18n';
 import { Config } from '../../../tables/config';
+import { lang } from '../../../tables/lang_cn';
 import { type BagEntry, base_bag_unit } from './base_bag_unit';
 
-const LEVEL = 1002035;
 /** With one line of attributes, and with two. */
 const [LOW, HIGH] = [154, 188];
 
@@ -17,7 +16,7 @@ export class common_bag4_unit extends base_bag_unit {
     const isSilkBag = type === 'ORNAMENT2';
     const level = entry.lv || 1;
     const step = dataOf(Config(isSilkBag ? 'jewelylv' : 'specialtylv'), ['level', 'quality'], [level, quality]);
-    this.lbLevel.string = `${isSilkBag ? i18n(LEVEL) : ''}${step?.lvtxt ?? ''}`;
+    this.lbLevel.string = `${step?.lvtxt ?? ''}${isSilkBag ? lang.Level : ''}`;
     const data = kivra.DataMgr.getDataInst('Card').getNowAndNextSilkbagData({ ...entry, lv: level }, isSilkBag);
     this.showAttributes(data.nowData);
     this.node.height = data.nowData.length > 2 ? HIGH : LOW;
