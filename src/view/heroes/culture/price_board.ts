@@ -1,14 +1,13 @@
 import { Component, type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
+import { openItemView } from '../../../helpers/things/items';
 import { itemEnough } from '../../../helpers/things/prices';
 import { getItemDataAtStr, type RewardEntry } from '../../../helpers/things/rewards';
-import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { price_tag } from '../../../kit/things/price_tag';
 import type { HeroRecord } from '../detail/hero_record';
 import { isFull, type Track, tracks } from './tracks';
 
-const ITEM_VIEW = 14;
 /** Counts below it are written out. */
 const SHORT_FROM = 100_000_000;
 
@@ -21,7 +20,7 @@ export class price_board extends Component {
   private costs: RewardEntry<number>[] = [];
 
   override onLoad(): void {
-    this.ndCost.on('click', () => openDesignatedUI(ITEM_VIEW, { id: this.costs[0].id }), this);
+    this.ndCost.on('click', () => openItemView(this.costs[0].id), this);
   }
 
   show(track: Track, hero: HeroRecord): void {
