@@ -120,6 +120,10 @@ it('lists what is on offer and left, in what it is paid and until when', () => {
   owned = 56_789;
   tell(Proto_MAP.Mall.MsgBuyMallItemRsp, { mallBuy: sold });
   expect([listed(shop), shop.txtItemNum.string, shop.txtTimeRefresh.string]).toEqual([[102, 103], '56789', '']);
+  owned = 67_890;
+  // after a lost link
+  kivra.NewStore.dispatchEvent('MsgBagDataRsp', {});
+  expect(shop.txtItemNum.string).toBe('67890');
   owned = 1_234_567;
   for (const [seconds, text] of [
     [3909, '01:05:09'],
