@@ -1,9 +1,9 @@
 import { farStage, type Samples } from '../../dev/kit/sample';
 import type { battle_result } from './battle_result';
 
-/** Results close by themselves. */
+/** Results close by themselves, too soon to be looked at. */
 const stay = (view: battle_result) => {
-  view._closeTime = Number.POSITIVE_INFINITY;
+  view._closeTime = 99;
 };
 
 export const samples: Samples = {
