@@ -4,11 +4,12 @@ import list from './heroes.json';
 import { view } from './kit';
 import monsters from './monsters.json';
 import outfits from './outfits.json';
+import people from './people.json';
 import players from './players.json';
 import { boundsOf } from './render';
 
 /** The recipes of all heroes by name, with the player's own for each job and sex. */
-export const heroes = { ...list, ...generals, ...players, ...monsters } as Record<string, Hero>;
+export const heroes = { ...list, ...generals, ...players, ...monsters, ...people } as Record<string, Hero>;
 
 /** Some hair is cut for a helmet. */
 const UNDER_OUTFITS: Record<string, string> = { young: 'swept' };

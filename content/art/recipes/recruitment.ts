@@ -3,7 +3,8 @@ import { repaint, type SeasonName } from '../landscape';
 
 type Layer = [name: string, x: number, y: number, scale?: number];
 
-const picture = (layers: Layer[], width: number, height: number) => {
+/** A window on drawings that lie one over the other. */
+export const picture = (layers: Layer[], width: number, height: number) => {
   const parts = layers.map(
     ([name, x, y, scale = 1]) => `<g transform="translate(${x} ${y}) scale(${scale})">${inside(piece(name))}</g>`,
   );

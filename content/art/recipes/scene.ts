@@ -3,7 +3,7 @@ import { heroes, heroOf } from '../heroes';
 import { inside, piece, view } from '../kit';
 import { repaint, SEASONS, type SeasonName, stacked } from '../landscape';
 import { kit, pictures } from './folder';
-import { campLands, gathering, recruitHall } from './recruitment';
+import { campLands, gathering, picture, recruitHall } from './recruitment';
 import { shop } from './shop';
 
 /** A part of the landscape, as the background of a podium. */
@@ -83,19 +83,35 @@ function hall(): string {
 <g transform="translate(240 340) scale(.8)">${inside(piece('seal'))}</g></svg>`;
 }
 
+/** Tents and watchtowers behind the drill ground. */
+const camp = () =>
+  picture(
+    [
+      ['bg-camp-far', -18, -384],
+      ['bg-camp-grove', -18, -84],
+      ['bg-camp-ground-top', -18, 82],
+    ],
+    684,
+    186,
+  );
+
 const seasons = Object.keys(SEASONS) as SeasonName[];
 
 /** Backgrounds of scenes in a frame, and what stands there. */
 export const scene = pictures({
   ...Object.fromEntries(seasons.map(season => [`meadow-${season}`, meadow(season)])),
+  camp,
   hall,
   lesson,
   plain,
   forge: kit('forge'),
+  gallery: kit('scene-gallery'),
   gathering,
+  library: kit('scene-library'),
   'recruit-hall': recruitHall,
   ...campLands,
   'elite-hall': kit('scene-hall'),
+  sages: kit('scene-sages'),
   seal: kit('seal'),
   shop,
   starmap: kit('starmap'),
