@@ -11,7 +11,7 @@ const MADE = 'content/made';
 /** The versions in these addresses only keep caches apart: there is one content. */
 const ARCHIVE = /^\/(?:H5COM|H5Res)\/[^/]+\/(?:web\/)?(\w+\.tif|importjson\.json)$/;
 const TUNE = /^sound\/(\w+)\.tune$/;
-const RESOURCE = /^\/res\/[^/]+\/((art|map|atlas|sound)\/.+)$/;
+const RESOURCE = /^\/res\/[^/]+\/((art|map|uibg|atlas|sound)\/.+)$/;
 
 /** The content server: archives, atlases, sounds, animations, and pictures drawn when first asked for. */
 export async function contentServer({ path, query }: Pick<Ask, 'path' | 'query'>): Promise<Answer | undefined> {

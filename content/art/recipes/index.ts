@@ -54,9 +54,14 @@ const folders: Record<string, Folder> = {
   wardrobe: name => figures(`${MODEL}-${name}-full`),
 };
 
+/** Backgrounds of views and rows, by the names that tables give them. */
+const backgrounds = ['daily', 'arrest', 'ore', 'giant', 'weapon', 'horse'].map(name => `copy-${name}`);
+const background = pictures(Object.fromEntries(backgrounds.map(name => [name, kit(name)])));
+
 /** The SVG text of the picture at a path such as art/head/zhaoyun, if there is one. */
 export function recipe(path: string): string | undefined {
   const [root, folder, ...name] = path.split('/');
   if (root === 'map') return ground(folder, name.join('/'));
+  if (root === 'uibg') return background(folder);
   return root === 'art' && Object.hasOwn(folders, folder) ? folders[folder](name.join('/')) : undefined;
 }

@@ -10,6 +10,8 @@ interface BattleTitle {
 /** What a feature says of the battles that it starts. */
 export interface BattleKind {
   title?(report: BattleReport): BattleTitle;
+  /** Where it is fought: a folder of landscapes, "river-night" say. Without one it is the land of the stage. */
+  land?: string;
   /** It has been seen, or nobody will see it: what the server is told, and what was held back until now. */
   ended?(type: number): void;
   /** Its victory is shown when the reward comes. */

@@ -2,13 +2,15 @@ import { Battle } from '../../global/battle';
 import { against, type BattleKind, type BattleKinds, kindAndBrackets, kindAndName } from '../../mgrs/battle/kinds';
 import { Config } from '../../tables/config';
 
-const DAILY_DUNGEONS = [4, 5, 6, 7, 8, 9];
+/** The first of six types, and where each is fought. */
+const DAILY = 4;
+const DAILY_LANDS = ['camp', 'pass', 'wall', 'pass-night', 'pass-autumn', 'river-night'];
 /** Its button has the name. */
 const ENDLESS_TRIAL = 1150;
 
 const dailyDungeon: BattleKind = {
   title: kindAndName(1001245),
-  ended: type => kivra.Net.request(Proto_MAP.DailyPass.MsgEndDailyPassReq, { type: type - DAILY_DUNGEONS[0] + 1 }),
+  ended: type => kivra.Net.request(Proto_MAP.DailyPass.MsgEndDailyPassReq, { type: type - DAILY + 1 }),
   rewardedLater: true,
   back: 57,
 };
@@ -19,12 +21,19 @@ const releaseRewards = () => kivra.NewStore.resetProtoDispatch(Proto_MAP.Bag.Msg
 const interception = { title: kindAndBrackets(1001495) };
 
 export const battles: BattleKinds = {
-  ...Object.fromEntries(DAILY_DUNGEONS.map(type => [type, dailyDungeon])),
-  10: { title: kindAndName(1001270), back: 55 },
-  [Battle.arrest]: { title: kindAndBrackets(1001285), ended: releaseRewards, rewardedLater: true, back: 54 },
-  [Battle.giant]: { title: kindAndBrackets(1001302), back: 56 },
+  ...Object.fromEntries(DAILY_LANDS.map((land, place) => [DAILY + place, { ...dailyDungeon, land }])),
+  10: { title: kindAndName(1001270), land: 'pass-desert', back: 55 },
+  [Battle.arrest]: {
+    title: kindAndBrackets(1001285),
+    ended: releaseRewards,
+    rewardedLater: true,
+    land: 'wall-dusk',
+    back: 54,
+  },
+  [Battle.giant]: { title: kindAndBrackets(1001302), land: 'bamboo', back: 56 },
   [Battle.weaponTrial]: {
     title: against(1001328),
+    land: 'camp-dusk',
     ended() {
       kivra.Net.request(Proto_MAP.WeaponFight.MsgWeaponEndFightReq);
       kivra.Net.request(Proto_MAP.WeaponFight.MsgWeaponFightInfoReq);

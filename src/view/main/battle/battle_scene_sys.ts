@@ -19,7 +19,7 @@ import { tell } from '../../../helpers/tell';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { currentStageRow, lastStage } from '../../../helpers/ways/stages';
 import type { BattleView } from '../../../mgrs/battle/battle_view';
-import { titleOf } from '../../../mgrs/battle/kinds';
+import { battleKind, titleOf } from '../../../mgrs/battle/kinds';
 import {
   type BattleAction,
   type BattleReport,
@@ -137,7 +137,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   }
 
   private drawLand(): void {
-    const folder = currentStageRow()?.map;
+    const folder = battleKind(this._battleType).land ?? currentStageRow()?.map;
     this.spMaps.forEach((sprite, place) => {
       this.autoSetSprite(sprite, `map/${folder}/${place + 1}`, undefined, true);
     });
