@@ -23,7 +23,8 @@ test.each([
 ])('activity %i on %s runs from %s to %s', (id, now, from, to) => {
   const clock = new Clock();
   clock.set(at(now));
-  const row = activities(clock).find(({ actId }) => actId === id);
+  const disk = { open: <T>(_file: string, make: () => T) => make() };
+  const row = activities({ clock, disk }).find(({ actId }) => actId === id);
   expect([row?.openTimeS, row?.openTimeE].map(time => Number(time) * 1000)).toEqual(
     [from, to].map(day => at(`${day}T00:00`)),
   );

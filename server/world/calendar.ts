@@ -1,5 +1,6 @@
 import type { Activity, Common } from '../../content/made/messages';
-import { type Clock, DAY, SECOND } from './clock';
+import { DAY, SECOND } from './clock';
+import type { Realm } from './realm';
 
 /** How often an activity comes back; "always" never ends. */
 type Rhythm = 'always' | 'week' | 'month';
@@ -21,7 +22,14 @@ interface Season {
   rules?: readonly Rule[];
 }
 
+/** First day, and the day after the last. */
+type Days = readonly [from: number, to: number];
+
+type World = Pick<Realm, 'clock'> & { disk: Pick<Realm['disk'], 'open'> };
+
 const seasons = new Map<number, Season>();
+/** Days that were set by hand, by activity. */
+const movedDays = ({ disk }: World) => disk.open<Record<number, Days>>('seasons', () => ({}));
 
 /** Says when an activity runs, by the days of China, and by which rules. */
 export function season(one: Season): void {
@@ -31,6 +39,13 @@ export function season(one: Season): void {
 
 /** The rules of an activity; none for one without. */
 export const rulesOf = (actId: number): readonly Rule[] => seasons.get(actId)?.rules ?? [];
+
+/** Has an activity run on these days; without any it goes by its season again. False when there is none of that id. */
+export function moveSeason(world: World, actId: number, days?: Days): boolean {
+  if (days) movedDays(world)[actId] = days;
+  else delete movedDays(world)[actId];
+  return seasons.has(actId);
+}
 
 export const rewardsIn = ({ reward = [] }: Rule): Common.Reward[] => reward.map(([id, count]) => ({ id, count }));
 
@@ -47,12 +62,14 @@ const DAYS_AFTER_MONDAY = 3;
 const DAYS_OF_ALWAYS = 100 * 365;
 
 /** The season of each activity that runs now or comes next: the client opens and closes it by itself. */
-export function activities(clock: Clock): Activity.ActRow[] {
+export function activities(world: World): Activity.ActRow[] {
+  const { clock } = world;
+  const moved = movedDays(world);
   const today = clock.day();
   const begin = (day: number) => clock.midnight(day) / SECOND;
   return [...seasons.values()].map(season => {
     const { actId, claimDays = 0 } = season;
-    const [from, to] = daysOf(season, today);
+    const [from, to] = moved[actId] ?? daysOf(season, today);
     return {
       uid: `${actId}-${from}`,
       actId,
@@ -65,11 +82,22 @@ export function activities(clock: Clock): Activity.ActRow[] {
   });
 }
 
-/** The first day, and the day after the last. */
-function daysOf({ every, from = 1, to = Number.POSITIVE_INFINITY, claimDays = 0 }: Season, today: number) {
+/**
+ * The `uid` of the season in which the player can take part now, or nothing: what belongs to another one is over.
+ * With `toClaim` also in the days after it, in which rewards can still be claimed.
+ */
+export function seasonOf(world: World, actId: number, toClaim = false): string {
+  const now = world.clock.seconds();
+  const row = activities(world).find(each => each.actId === actId);
+  if (!row) return '';
+  const { uid = '', openTimeS = 0, openTimeE = 0, showTimeE = 0 } = row;
+  return openTimeS <= now && now < (toClaim ? showTimeE : openTimeE) ? uid : '';
+}
+
+function daysOf({ every, from = 1, to = Number.POSITIVE_INFINITY, claimDays = 0 }: Season, today: number): Days {
   if (every === 'always') return [1, DAYS_OF_ALWAYS];
   const begin = beginOf[every];
-  const round = (first: number) => [first + from - 1, Math.min(first + to, nextOf(every, first))];
+  const round = (first: number): Days => [first + from - 1, Math.min(first + to, nextOf(every, first))];
   const now = round(begin(today));
   return today < now[1] + claimDays ? now : round(nextOf(every, begin(today)));
 }

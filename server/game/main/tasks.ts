@@ -1,10 +1,13 @@
 import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
+import { rewardsOf, showGains } from '../goods/gains';
+import { trade } from '../goods/trade';
 import { ownHero, team } from '../heroes/team';
 import { afterCommands } from '../obey';
 import type { Player } from '../player';
 import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
 import { campaign } from './progress';
 
 /** Ids of the tasks whose reward was claimed. */
@@ -30,3 +33,22 @@ export function showTasks(player: Player): void {
   player.send(proto.Task.MsgTaskListRsp, { list });
 }
 afterCommands(showTasks);
+
+/** `rewardDefs` names a row of `reward`. */
+const REWARD = 'reward:';
+
+answer(proto.Task.MsgFinishTaskReq, (player, { id = 0 }) => {
+  const { desc = 0, exeVal = 0, rewardDefs = '', showCondefs } = table('task')[id] ?? {};
+  const done = completed(player.role);
+  const isShown = !showCondefs || done.includes(Number(showCondefs));
+  if (!progress[desc] || done.includes(id) || !isShown || progress[desc](player.role) < exeVal) {
+    throw new Refusal(ErrorId.NoReward);
+  }
+  const list = rewardsOf(Number(rewardDefs.slice(REWARD.length)));
+  trade(player, { give: list });
+  done.push(id);
+  player.send(proto.Task.MsgGetTaskCompletedRsp, { taskId: done });
+  showTasks(player);
+  player.send(proto.Task.MsgFinishTaskRsp, { id });
+  showGains(player, list);
+});

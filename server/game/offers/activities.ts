@@ -7,13 +7,12 @@ import { proto } from '../protocol';
 answer(proto.Activity.MsgActListReq, tellActivities);
 eachMorning(tellActivities);
 
-function tellActivities(player: Player): void {
-  player.send(proto.Activity.MsgActListRsp, { list: activities(player.realm.clock) });
+export function tellActivities(player: Player): void {
+  player.send(proto.Activity.MsgActListRsp, { list: activities(player.realm) });
 }
 
-// first recharge, seven days of signing in
+// first recharge
 season({ actId: 10062, every: 'always' });
-season({ actId: 10201, every: 'always' });
 // month cards
 season({ actId: 10145, every: 'month' });
 // race of levels

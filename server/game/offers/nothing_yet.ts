@@ -1,6 +1,6 @@
 import { OFFICIAL_PRICES } from '../../../content/rules/economy';
 import { DAYS_A_WEEK, mondayOf } from '../../world/calendar';
-import { DAY, SECOND } from '../../world/clock';
+import { SECOND } from '../../world/clock';
 import { always } from '../always';
 import { answer } from '../answers';
 import { greet } from '../arrival';
@@ -19,18 +19,10 @@ const UNTOUCHED = { status: 0, count: 0 };
 const nothingPaid = (actId: number) => always(act.MsgDailyRechargeInfoUpdate, { actId, recharge: 0, reset: 0 });
 
 // welfare
-answer(proto.Activity.MsgSignInfoReq, player => {
-  const today = new Date(player.realm.clock.day() * DAY);
-  const [year, month] = [today.getUTCFullYear(), today.getUTCMonth() + 1];
-  const days = new Date(Date.UTC(year, month, 0)).getUTCDate();
-  player.send(act.MsgSignInfoRsp, { count: 0, month, supSign: 0, awdStatus: unearned(days) });
-});
-answer(proto.Activity.MsgOnLineInfoReq, always(act.MsgOnLineInfoRsp, { time: 0 }));
 answer(
   proto.Activity.MsgSpiritBoxInfoReq,
   always(act.MsgSpiritBoxInfoRsp, { spicount: 0, total: 0, count: 0, status: 0 }),
 );
-answer(proto.Activity.MsgSevenLoginInfoReq, always(act.MsgSevenLoginInfoUpdate, { awdStatus: unearned(7) }));
 answer(proto.Activity.MsgMonthCardInfoReq, always(act.MsgMonthCardInfoRsp, NOT_BOUGHT));
 answer(proto.Activity.MsgDailyGiftInfoReq, always(act.MsgDailyGiftInfoRsp, {}));
 answer(proto.Activity.MsgTreasureGiftInfoReq, always(act.MsgTreasureGiftInfoRsp, {}));
@@ -113,6 +105,5 @@ greet(
 );
 greet(always(proto.OfficialRank.MsgAtlasDataRsp, {}));
 greet(always(proto.OfficialRank.MsgOfficialMultipleRsp, {}));
-greet(always(act.MsgSevenSignInfoRsp, { awdStatus: unearned(7) }));
 // a battle of the test command ends
 answer(act.MsgEndFirstBattleReq, () => {});

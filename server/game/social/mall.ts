@@ -1,8 +1,9 @@
 import type { Mall } from '../../../content/made/messages';
 import type { MallRow } from '../../../content/tables/main/stage.rows';
-import { activities } from '../../world/calendar';
+import { seasonOf } from '../../world/calendar';
 import type { Clock } from '../../world/clock';
 import { dice } from '../../world/random';
+import type { Realm } from '../../world/realm';
 import { refreshOf } from '../../world/refreshes';
 import { part } from '../../world/roles';
 import { setting, table } from '../../world/tables';
@@ -59,10 +60,10 @@ answer(proto.Mall.MsgBuyMallItemReq, (player, { id = 0, count = 0 }) => {
   const { itemModelId = 0, costtype = 0, cost = 0, countlimit, daylimit } = offer;
   const total = countOf(player, offer) + count;
   const limit = countlimit ?? daylimit ?? Number.POSITIVE_INFINITY;
-  if (total > limit || !isOnOffer(offer, player.realm.clock)) throw new Refusal(ErrorId.SoldOut);
+  if (total > limit || !isOnOffer(offer, player.realm)) throw new Refusal(ErrorId.SoldOut);
   const list = rewardsOf(itemModelId).map(gain => ({ ...gain, count: gain.count * count }));
   trade(player, { take: [{ id: costtype, count: cost * count }], give: list });
-  bought(player.role)[id] = { count: total, round: roundOf(offer, player.realm.clock) };
+  bought(player.role)[id] = { count: total, round: roundOf(offer, player.realm) };
   player.send(proto.Mall.MsgBuyMallItemRsp, { mallBuy: [{ id, count: total }], list });
 });
 
@@ -73,25 +74,18 @@ function isShopOpen(player: Player, { type = 0 }: MallRow): boolean {
   return !button || isFunctionOpen(player, button);
 }
 
-function isOnOffer({ id, type = 0, activity }: MallRow, clock: Clock): boolean {
-  const isThere = !changing.includes(type) || goodsOf(type, clock).list!.includes(id);
-  return isThere && (!activity || !!seasonOf(activity, clock));
+function isOnOffer({ id, type = 0, activity }: MallRow, realm: Realm): boolean {
+  const isThere = !changing.includes(type) || goodsOf(type, realm.clock).list!.includes(id);
+  return isThere && (!activity || !!seasonOf(realm, activity[0]));
 }
 
 function countOf({ role, realm }: Player, offer: MallRow): number {
   const last = bought(role)[offer.id];
-  return last?.round === roundOf(offer, realm.clock) ? last.count : 0;
+  return last?.round === roundOf(offer, realm) ? last.count : 0;
 }
 
 /** What was bought counts for this day, for a season of an activity, or for ever. */
-function roundOf({ countlimit, daylimit, activity }: MallRow, clock: Clock): string {
-  if (daylimit && !countlimit) return String(clock.day());
-  return activity ? seasonOf(activity, clock) : '';
-}
-
-/** The season of an activity that runs now, if any. */
-function seasonOf([actId]: readonly number[], clock: Clock): string {
-  const now = clock.seconds();
-  const season = activities(clock).find(each => each.actId === actId);
-  return season && season.openTimeS! <= now && now < season.openTimeE! ? season.uid! : '';
+function roundOf({ countlimit, daylimit, activity }: MallRow, realm: Realm): string {
+  if (daylimit && !countlimit) return String(realm.clock.day());
+  return activity ? seasonOf(realm, activity[0]) : '';
 }

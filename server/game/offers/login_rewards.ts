@@ -1,0 +1,86 @@
+import { season } from '../../world/calendar';
+import { part } from '../../world/roles';
+import { answer } from '../answers';
+import { eachMorning, greet } from '../arrival';
+import { isFunctionOpen, whileOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { claims } from './claims';
+
+const { Activity: act } = proto;
+
+const [SEVEN_DAYS, SEVEN_SIGNS] = [10072, 10201];
+/** Their buttons. */
+const [DAYS, SIGNS] = [1048, 1188];
+season({
+  actId: SEVEN_DAYS,
+  every: 'always',
+  rules: [
+    [1, 100, 1001, 60],
+    [1019, 2, 1002, 60],
+    [1, 100, 1005, 60],
+    [1019, 3, 1003, 15],
+    [1, 150, 1144, 20],
+    [1019, 3, 1006, 10],
+    [10106, 1, 1, 200],
+  ].map(([id, count, other, amount], day) => ({
+    cond: [String(day + 1)],
+    reward: [
+      [id, count],
+      [other, amount],
+    ],
+  })),
+});
+season({
+  actId: SEVEN_SIGNS,
+  every: 'always',
+  rules: (
+    [
+      [1001, 100],
+      [1, 100],
+      [1005, 100],
+      [1019, 2],
+      [1007, 50],
+      [1, 200],
+      [1019, 5],
+    ] as const
+  ).map((reward, day) => ({ cond: [String(day + 1)], reward: [reward] })),
+});
+
+/** The days on which the player was there. */
+const logins = part('loginDays', () => ({ count: 0, last: 0 }));
+
+function countDay(player: Player): void {
+  const day = player.realm.clock.day();
+  const { count, last } = logins(player.role);
+  if (last !== day) Object.assign(logins(player.role), { count: count + 1, last: day });
+  if (isFunctionOpen(player, DAYS)) tellDays(player);
+  // its button waits for this
+  tellSigns(player);
+}
+greet(countDay);
+eachMorning(countDay);
+
+const isEarned = ({ role }: Player, _rule: unknown, place: number) => place < logins(role).count;
+const days = claims({ actId: SEVEN_DAYS, isEarned });
+const signs = claims({ actId: SEVEN_SIGNS, isEarned });
+
+const tellDays = (player: Player) => player.send(act.MsgSevenLoginInfoUpdate, { awdStatus: days.states(player) });
+answer(act.MsgSevenLoginInfoReq, tellDays);
+answer(
+  act.MsgSevenLoginRwdReq,
+  whileOpen(DAYS, (player, { pos = 0 }) => {
+    days.claim(player, pos);
+    player.send(act.MsgSevenLoginRwdRsp, { awdStatus: days.states(player) });
+  }),
+);
+
+const tellSigns = (player: Player) => player.send(act.MsgSevenSignInfoRsp, { awdStatus: signs.states(player) });
+answer(act.MsgSevenSignInfoReq, tellSigns);
+answer(
+  act.MsgSevenSignRwdReq,
+  whileOpen(SIGNS, (player, { pos = 0 }) => {
+    signs.claim(player, pos);
+    player.send(act.MsgSevenSignRwdRsp, { awdStatus: signs.states(player) });
+  }),
+);

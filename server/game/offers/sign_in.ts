@@ -1,0 +1,119 @@
+import { rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
+import { DAY } from '../../world/clock';
+import { part } from '../../world/roles';
+import { setting } from '../../world/tables';
+import { answer } from '../answers';
+import { eachMorning } from '../arrival';
+import { showGains } from '../goods/gains';
+import { GOLD } from '../goods/purse';
+import { totals, trade } from '../goods/trade';
+import { isFunctionOpen, whileOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+
+const { Activity: act } = proto;
+
+const SIGN_IN = 10079;
+const BUTTON = 1046;
+/** What a rule is: an everyday reward, one of a month, or the list of the days that have those. */
+const [EVERYDAY, OF_MONTH, SPECIAL] = ['1', '2', '3'];
+/** The client shows no more. */
+const MOST_DAYS = 30;
+const MONTHS = 12;
+/** Tokens of a gold hero: thirty a month. */
+const ZHAO_YUN = 20102;
+const tokens = { 7: 7, 14: 7, 21: 8, 28: 8 };
+const everyday = [
+  [GOLD, 40],
+  [1001, 40],
+  [GOLD, 40],
+  [1002, 40],
+  [1021, 1],
+  [1005, 40],
+] as const;
+
+const count = (to: number) => Array.from({ length: to }, (_, place) => place + 1);
+season({
+  actId: SIGN_IN,
+  every: 'month',
+  rules: [
+    ...count(MOST_DAYS).map(day => ({ cond: [EVERYDAY, String(day)], reward: [everyday[day % everyday.length]] })),
+    ...count(MONTHS).flatMap(month =>
+      Object.entries(tokens).map(([day, amount]) => ({
+        cond: [OF_MONTH, String(month), day],
+        reward: [[ZHAO_YUN, amount]] as const,
+      })),
+    ),
+    { cond: [SPECIAL, ...Object.keys(tokens)] },
+  ],
+});
+
+/** So many missed days of a month can be made up for. */
+const MAKE_UPS = 5;
+/** `configvalue`: gold for each. */
+const MAKE_UP_PRICE = 10039;
+const [UNSIGNED, OPEN, SIGNED] = [0, 1, 2];
+
+const signs = part('signs', () => ({ season: '', days: [] as number[], madeUp: 0 }));
+
+/** What the player has signed in this month. */
+function signsOf({ role, realm }: Player) {
+  const season = seasonOf(realm, SIGN_IN);
+  if (signs(role).season !== season) Object.assign(signs(role), { season, days: [], madeUp: 0 });
+  return signs(role);
+}
+
+function todayOf({ realm }: Player) {
+  const today = new Date(realm.clock.day() * DAY);
+  const [month, day] = [today.getUTCMonth() + 1, today.getUTCDate()];
+  const length = new Date(Date.UTC(today.getUTCFullYear(), month, 0)).getUTCDate();
+  return { month, day, length: Math.min(length, MOST_DAYS) };
+}
+
+function stateOf(player: Player, day: number): number {
+  if (signsOf(player).days.includes(day)) return SIGNED;
+  return day === todayOf(player).day ? OPEN : UNSIGNED;
+}
+
+function tell(player: Player): void {
+  const { days, madeUp } = signsOf(player);
+  const { month, length } = todayOf(player);
+  const awdStatus = count(length).map(day => stateOf(player, day));
+  player.send(act.MsgSignInfoRsp, { count: days.length, month, supSign: MAKE_UPS - madeUp, awdStatus });
+}
+answer(act.MsgSignInfoReq, tell);
+eachMorning(player => {
+  if (isFunctionOpen(player, BUTTON)) tell(player);
+});
+
+/** The same row that the client shows for the day. */
+function rewardOf(month: number, day: number) {
+  const rules = rulesOf(SIGN_IN);
+  const find = (...cond: (string | number)[]) => rules.find(rule => rule.cond.join() === cond.join());
+  return rewardsIn(find(OF_MONTH, month, day) ?? find(EVERYDAY, day)!);
+}
+
+answer(
+  act.MsgSignRwdReq,
+  whileOpen(BUTTON, (player, { signList = [] }) => {
+    const { month, day: today, length } = todayOf(player);
+    const signed = signsOf(player);
+    const missed = signList.filter(day => day < today);
+    const isOpen = (day: number) => day >= 1 && day <= Math.min(today, length) && stateOf(player, day) !== SIGNED;
+    const isProper = signList.length && new Set(signList).size === signList.length && signList.every(isOpen);
+    if (!isProper || !signed.season) throw new Refusal(ErrorId.NoReward);
+    if (signed.madeUp + missed.length > MAKE_UPS) throw new Refusal(ErrorId.UsedUp);
+    const price = Number(setting(MAKE_UP_PRICE)[0]) * missed.length;
+    const give = totals(signList.flatMap(day => rewardOf(month, day)));
+    trade(player, { take: [{ id: GOLD, count: price }], give });
+    signed.days.push(...signList);
+    signed.madeUp += missed.length;
+    player.send(act.MsgSignRwdRsp, {
+      count: signed.days.length,
+      supSign: MAKE_UPS - signed.madeUp,
+      awdStatus: signList.map(pos => ({ pos, status: SIGNED })),
+    });
+    showGains(player, give);
+  }),
+);

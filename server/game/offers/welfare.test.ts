@@ -1,0 +1,46 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Role } from '../../../test/role';
+import { useWorld } from '../../../test/world';
+import { proto } from '../protocol';
+import { ErrorId } from '../refusal';
+
+const { Activity: act } = proto;
+const stage = useWorld({ testers: ['孙乾'] });
+let role: Role;
+
+beforeEach(async () => {
+  role = await stage.startRole('孙乾');
+  await role.command('setpass 20');
+});
+
+const refused = (errorId: ErrorId) => ({ MsgError: { errorId } });
+/** To the middle of the next month, or of this one. */
+async function goTo(day: number): Promise<void> {
+  const { MsgSignInfoRsp: days } = await role.ask(act.MsgSignInfoReq);
+  const today = days!.awdStatus!.findIndex(status => status > 0) + 1;
+  if (today !== day) await role.command('zerorefresh 1').then(() => goTo(day));
+}
+
+test('every day is signed once, and missed ones for gold while there are make-ups', async () => {
+  await goTo(9);
+  expect(await role.ask(act.MsgSignRwdReq, { signList: [9] })).toMatchObject({
+    MsgSignRwdRsp: { count: 1, supSign: 5, awdStatus: [{ pos: 9, status: 2 }] },
+    MsgRewardUpdate: { list: [{ count: expect.any(Number) }] },
+  });
+  expect(await role.ask(act.MsgSignRwdReq, { signList: [9] })).toEqual(refused(ErrorId.NoReward));
+  expect(await role.ask(act.MsgSignRwdReq, { signList: [10] })).toEqual(refused(ErrorId.NoReward));
+  await role.command('roledata gold 110');
+  expect(await role.ask(act.MsgSignRwdReq, { signList: [1, 2, 3, 4, 5, 6] })).toEqual(refused(ErrorId.UsedUp));
+  expect(await role.ask(act.MsgSignRwdReq, { signList: [2, 3, 4, 5, 6] })).toMatchObject({
+    MsgSignRwdRsp: { count: 6, supSign: 0 },
+  });
+  expect(await role.ask(act.MsgSignRwdReq, { signList: [1] })).toEqual(refused(ErrorId.UsedUp));
+});
+
+test('days in the game bring a reward each, also in a second week', async () => {
+  const { MsgSevenLoginInfoUpdate: before } = await role.ask(act.MsgSevenLoginInfoReq);
+  const reached = before!.awdStatus!.filter(status => status).length;
+  expect(await role.ask(act.MsgSevenLoginRwdReq, { pos: reached })).toMatchObject({ MsgSevenLoginRwdRsp: {} });
+  expect(await role.ask(act.MsgSevenLoginRwdReq, { pos: reached })).toEqual(refused(ErrorId.NoReward));
+  expect(await role.ask(act.MsgSevenSignRwdReq, { pos: 8 })).toEqual(refused(ErrorId.NoReward));
+});

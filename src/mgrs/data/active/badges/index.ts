@@ -1,0 +1,3 @@
+export * from './races';
+export * from './recharge';
+export * from './welfare';

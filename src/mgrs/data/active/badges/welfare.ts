@@ -1,0 +1,33 @@
+import { isBtnOpen } from '../../../../helpers/ways/gates';
+import { setEveryDay } from '../welfare_pages';
+import { canClaim } from './claimable';
+
+const LUCKY_DRAW = 1052;
+const ACHIEVEMENT = 2;
+const CLAIMABLE = 1;
+
+export const getTaskRedPoint = (): boolean => kivra.TaskMgr.getTastByType(ACHIEVEMENT).some(({ canGet }) => canGet);
+
+/** Today, or a missed day that can still be made up for. */
+export const getSignRedPoint = (): boolean =>
+  setEveryDay().some(({ status, signList }) => status === CLAIMABLE || (!status && signList.length));
+
+export const getOnlineRedPoint = (): boolean => canClaim(kivra.NewStore.getData('onlineInfo').awdStatus);
+export const getSevenPoint = (): boolean => canClaim(kivra.NewStore.getData('SevenDay').awdStatus);
+export const getSevenDayPoint = (): boolean => canClaim(kivra.NewStore.getData('SevenSign').awdStatus);
+export const getOfficeRankRedPoint = (): boolean => canClaim(kivra.NewStore.getData('OfficialRank').awdStatus);
+
+export const getWelfarePageRedPoint = (): boolean =>
+  getTaskRedPoint() || getSignRedPoint() || getSevenPoint() || getOnlineRedPoint();
+
+/** A milestone, or else how many draws are left. */
+export function luckDrawPoint(): boolean | number {
+  const { rwdStatus, count = 0, costCount = 0, free = 0 } = kivra.NewStore.getData('LuckyInfo');
+  if (!rwdStatus || !isBtnOpen(LUCKY_DRAW)) return false;
+  return canClaim(rwdStatus) || count - costCount + free;
+}
+export const allDrawPoint = luckDrawPoint;
+
+/** Of the tab at the lower end of the main screen. */
+export const getWelfarePoint = (): boolean | number =>
+  allDrawPoint() || getWelfarePageRedPoint() || getOfficeRankRedPoint();

@@ -1,0 +1,109 @@
+import type { Slices } from '../../../../content/made/messages';
+import { deepCopyObj } from '../../../helpers/data';
+import { i18n } from '../../../helpers/i18n';
+
+const SIGN_IN = 10079;
+const ONLINE = 10077;
+const SEVEN_DAYS = 10072;
+const MOST_DAYS = 30;
+/** What a rule of signing in is: an everyday reward, one of a month, or the list of the days that have those. */
+const [EVERYDAY, OF_MONTH, SPECIAL] = [1, 2, 3];
+/** Names of the first rewards, in `i18n`. */
+const [ONLINE_NAME, SEVEN_DAYS_NAME] = [1001186, 1001193];
+/** How the rows of a page look. */
+const [BY_TIME, BY_DAY] = [3, 4];
+
+const active = () => kivra.DataMgr.getDataInst('Active');
+const rulesOf = (actId: number) => active().getActCacheCfgsById(actId).data;
+type Rule = NonNullable<ReturnType<typeof rulesOf>>[number];
+
+export const getSignData = (): Partial<Slices['dayInfo']> => deepCopyObj(kivra.NewStore.getData('dayInfo'));
+export const getOnline = (): Partial<Slices['onlineInfo']> => deepCopyObj(kivra.NewStore.getData('onlineInfo'));
+export const getEvent = (): Partial<Slices['SevenDay']> => deepCopyObj(kivra.NewStore.getData('SevenDay'));
+
+// ---- signing in
+
+/** A day of the month. `signList` has the days that a tap would sign. */
+export interface SignDay extends Partial<Rule> {
+  day: number;
+  status: number;
+  count: number;
+  month: number;
+  supDays: number;
+  signList: number[];
+}
+
+/** The days of this month with their rewards. */
+export function setEveryDay(): SignDay[] {
+  const rules = rulesOf(SIGN_IN);
+  if (!rules) return [];
+  const { awdStatus = [], month = 0, count = 0, supSign = 0 } = getSignData();
+  const days: SignDay[] = awdStatus.slice(0, MOST_DAYS).map((status, place) => {
+    const day = place + 1;
+    return { day, status, count, month, supDays: 0, signList: [], ...rewardOf(day, month, rules) };
+  });
+  let isBefore = false;
+  let left = supSign;
+  // the last missed days are made up for first
+  for (const each of days.toReversed()) {
+    if (each.status) isBefore = true;
+    else if (!isBefore || left-- <= 0) continue;
+    each.signList = [each.day];
+  }
+  return days;
+}
+
+/** Special days have a reward of the month, or else the everyday one. */
+function rewardOf(day: number, month: number, rules: readonly Rule[]): Rule | undefined {
+  const find = (...cond: number[]) =>
+    rules.find(rule => cond.every((value, place) => Number(rule.cond[place]) === value));
+  const [, ...specialDays] = find(SPECIAL)?.cond ?? [];
+  const special = specialDays.some(each => Number(each) === day) ? find(OF_MONTH, month, day) : undefined;
+  return special?.reward?.length ? special : find(EVERYDAY, day);
+}
+
+// ---- time and days in the game
+
+/** What time online and the first seven days bring. */
+export interface WelfareRow {
+  actId: number;
+  reward: Rule['reward'];
+  status: number;
+  /** Seconds online, or the day. */
+  needNum: number;
+  /** Days that were reached. */
+  allNum?: number;
+  onlineTime?: number;
+  showType: number;
+  name: string;
+  click(): void;
+}
+
+export function getonlineData(): WelfareRow[] | undefined {
+  const { time = 0, awdStatus = [] } = getOnline();
+  return rulesOf(ONLINE)?.map(({ cond, reward, key }, place) => ({
+    actId: ONLINE,
+    reward,
+    status: awdStatus[place]?.status ?? 0,
+    needNum: Number(cond[0]),
+    onlineTime: time,
+    showType: BY_TIME,
+    name: i18n(ONLINE_NAME + place),
+    click: () => kivra.Net.request(Proto_MAP.Activity.MsgOnLineRwdReq, { pos: key }),
+  }));
+}
+
+export function getSevenData(): WelfareRow[] | undefined {
+  const { awdStatus = [] } = getEvent();
+  const missing = awdStatus.indexOf(0);
+  return rulesOf(SEVEN_DAYS)?.map(({ reward, key }, place) => ({
+    actId: SEVEN_DAYS,
+    reward,
+    status: awdStatus[place] ?? 0,
+    needNum: place + 1,
+    allNum: missing < 0 ? awdStatus.length : missing,
+    showType: BY_DAY,
+    name: i18n(SEVEN_DAYS_NAME + place),
+    click: () => kivra.Net.request(Proto_MAP.Activity.MsgSevenLoginRwdReq, { pos: key }),
+  }));
+}

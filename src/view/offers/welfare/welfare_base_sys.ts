@@ -1,0 +1,103 @@
+import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { hasPrefab } from '../../../core/prefabs';
+import { register } from '../../../engine';
+import { TaskViewNum, WelfareUI } from '../../../global/views';
+import { isBtnOpen } from '../../../helpers/ways/gates';
+import { Config } from '../../../tables/config';
+import type { TabData, TabRow } from '../../common/pages/tab_row';
+import type { PageSwitch } from '../../page_switch';
+import { view_base } from '../../view_base';
+import type { welfare_group_unit } from './welfare_group_unit';
+import type { welfare_page_unit } from './welfare_page_unit';
+
+export interface HubTab extends TabData {
+  cfgBtn: ButtonsortRow;
+  /** Place among the groups. */
+  addIdx?: number;
+}
+
+const SEVEN_DAYS = 1048;
+const CLAIMED = 2;
+
+/** Groups of pages, as the table of function buttons has them. A page is a view that belongs to one of these buttons. */
+export class welfare_base_sys extends view_base {
+  vwTopBtn!: ScrollView<welfare_group_unit>;
+  vwLitBtn!: ScrollView<welfare_page_unit>;
+  pages!: PageSwitch;
+  /** `posType` of the groups. */
+  posType = 2;
+  btnTopWidth = 0;
+  btnWidth = 0;
+  private group: TabRow | undefined;
+  private page: TabRow | undefined;
+
+  override initWidget(): void {
+    const groups = Object.values(Config('buttonsort') ?? {}).filter(
+      row => row.posType === this.posType && isForSale(row) && this.pagesOf(row).length,
+    );
+    const tabs = groups.map((row, addIdx) => {
+      const clickBack = (tab: TabRow) => this.chooseGroup(tab, row);
+      return { ...tabOf(row, !addIdx), addIdx, width: this.btnTopWidth, clickBack };
+    });
+    this.vwTopBtn.showItem(tabs, 0);
+  }
+
+  private pagesOf({ buttonid = [] }: ButtonsortRow): ButtonsortRow[] {
+    return buttonid
+      .filter(id => isBtnOpen(id) && this._boolActiveFinfish(id))
+      .map(id => Config('buttonsort')?.[id])
+      .filter(row => !!row && isForSale(row)) as ButtonsortRow[];
+  }
+
+  private chooseGroup(tab: TabRow, row: ButtonsortRow): void {
+    this.group = exchange(this.group, tab);
+    this.page?.setSelect(false);
+    this.page = undefined;
+    const tabs = this.pagesOf(row).map((page, place) => {
+      const clickBack = (each: TabRow) => this.choosePage(each, page);
+      return { ...tabOf(page, !place), width: this.btnWidth, clickBack };
+    });
+    this.vwLitBtn.showItem(tabs, 0);
+  }
+
+  private choosePage(tab: TabRow, row: ButtonsortRow): void {
+    this.page = exchange(this.page, tab);
+    this._showView(row);
+  }
+
+  /** Whether a page has its tab: it has to be there, and the first seven days go when all is claimed. */
+  _boolActiveFinfish(btnId: number): boolean {
+    if (!hasPrefab(pageOf(Config('buttonsort')?.[btnId]))) return false;
+    const { awdStatus = [] } = kivra.DataMgr.getDataInst('Active').getEvent();
+    return btnId !== SEVEN_DAYS || awdStatus.some(status => status !== CLAIMED);
+  }
+
+  _showView(row: ButtonsortRow): void {
+    const name = pageOf(row);
+    if (name) this.pages.show(name, { UINum: row.type });
+  }
+}
+
+const pageOf = ({ type = 0 }: Partial<ButtonsortRow> = {}): string =>
+  WelfareUI[type] ?? TaskViewNum[type]?.viewName ?? '';
+
+/** Some clients sell nothing. */
+const isForSale = ({ screen }: ButtonsortRow) => !(globalThis.HideRecBtn && screen);
+
+const tabOf = (row: ButtonsortRow, isFirst: boolean) => ({
+  name: row.name ?? '',
+  btnId: row.id,
+  cfgBtn: row,
+  clickNow: isFirst,
+});
+
+function exchange(before: TabRow | undefined, tab: TabRow): TabRow {
+  // not again when it comes back into sight
+  tab.btnData.clickNow = false;
+  before?.setSelect(false);
+  tab.setSelect(true);
+  return tab;
+}
+
+register(welfare_base_sys);
