@@ -36,6 +36,8 @@ export function keepAnswers(player: Player, { id, number }: Incoming): Change[] 
 const isAwaited = (request: number, id: number) =>
   id === descriptorOf(request)?.back || id === proto.Bag.MsgRewardUpdate.id;
 
-/** What changes the bag would do so twice: it comes empty. */
+/** What changes the bag would do so twice, and a building would be raised from now on: it comes empty. */
 const textOf = ({ id, body }: Player['told'][number]) =>
-  descriptorOf(id)?.DataKey === 'bagInfo' ? '' : Buffer.from(body).toString('base64');
+  descriptorOf(id)?.DataKey === 'bagInfo' || id === proto.MainCity.MsgBuildLvUpRsp.id
+    ? ''
+    : Buffer.from(body).toString('base64');

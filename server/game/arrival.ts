@@ -1,4 +1,4 @@
-import { type Clock, SECOND } from '../world/clock';
+import { SECOND } from '../world/clock';
 import { refreshOf } from '../world/refreshes';
 import type { Player } from './player';
 
@@ -7,7 +7,7 @@ type Greeting = (player: Player) => void;
 interface News {
   greeting: Greeting;
   /** When it was due last, in seconds. */
-  due(clock: Clock): number;
+  due(player: Player): number;
 }
 
 const greetings: Greeting[] = [];
@@ -20,17 +20,22 @@ export function greet(greeting: Greeting): void {
 
 /** Tells players who are there over midnight what is new with the day. Who comes later asks for it. */
 export function eachMorning(greeting: Greeting): void {
-  news.push({ greeting, due: clock => clock.midnight(clock.day()) / SECOND });
+  tellInTime(({ realm: { clock } }) => clock.midnight(clock.day()) / SECOND, greeting);
 }
 
 /** The same whenever what a row of `refreshlist` names changes. */
 export function eachRefresh(row: number, greeting: Greeting): void {
-  news.push({ greeting, due: clock => refreshOf(row, clock).since });
+  tellInTime(({ realm }) => refreshOf(row, realm.clock).since, greeting);
 }
 
-/** What is to be told to who was last there in that second; the same only once. */
-export function newsSince(second: number, clock: Clock): Greeting[] {
-  return [...new Set(news.filter(({ due }) => due(clock) > second).map(({ greeting }) => greeting))];
+/** The same for whatever ends by itself: `due` is the second in which something of this player did so last. */
+export function tellInTime(due: News['due'], greeting: Greeting): void {
+  news.push({ greeting, due });
+}
+
+/** What is to be told to a player who was last there in that second; the same only once. */
+export function newsSince(second: number, player: Player): Greeting[] {
+  return [...new Set(news.filter(({ due }) => due(player) > second).map(({ greeting }) => greeting))];
 }
 
 export const arrive = (player: Player) => tell(player, greetings);

@@ -32,9 +32,9 @@ export function handle(player: Player, request: Incoming): void {
 
 /** What has changed with the time since a second. */
 function tellNews(player: Player, since: number): void {
-  const news = newsSince(since, player.realm.clock);
-  if (!news.length) return;
   try {
+    const news = newsSince(since, player);
+    if (!news.length) return;
     carryOut(
       () => tell(player, news),
       changes => player.realm.disk.write(changes),

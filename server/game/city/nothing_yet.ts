@@ -35,17 +35,8 @@ answer(proto.Arena.MsgRankListReq, player => {
 
 const { MainCity: city } = proto;
 
-/** Main hall, eight for resources, temple, painting hall, camp; the stove. */
-const BUILDINGS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 17];
 const BLESSINGS = [1, 2, 3, 4, 5, 6];
 
-/** A city as it is founded. */
-answer(proto.MainCity.MsgMainCityInfoReq, player => {
-  const { created } = player.role;
-  player.send(city.MsgBuildInfoRsp, {
-    list: BUILDINGS.map(id => ({ id, lv: 1, lvExpire: 0, rwdExpire: created })),
-  });
-});
 answer(
   proto.MainCity.MsgTempleInfoReq,
   always(city.MsgTempleInfoRsp, { list: BLESSINGS.map(type => ({ type, lv: 0 })) }),

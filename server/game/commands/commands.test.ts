@@ -62,6 +62,8 @@ test('an emptied bag can be filled with everything at once', async () => {
 });
 
 test('the clock moves on to a time of day in China, and to the next day', async () => {
+  // no building brings anything yet
+  await command('setpass 1');
   stage.world.clock.set(Date.UTC(2030, 0, 1, 4));
   const time = (...parts: [number, number]) => Date.UTC(2030, 0, ...parts) / 1000;
   const dayOf = async (line: string) => {

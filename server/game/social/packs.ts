@@ -28,8 +28,7 @@ function openPacks(player: Player, { list = [] }: { list?: Partial<Messages.UseI
 
 function useItem(player: Player, { id: uid, count = 1, args = [] }: Partial<Messages.UseItem>): Common.Reward[] {
   const { id = 0 } = bag(player.role).stacks.find(stack => stack.uid === uid) ?? {};
-  const { type } = table('item')[id] ?? {};
-  const use = type && effectOf(type);
+  const use = effectOf(id);
   if (!use) return openPack(player, { id, count }, args);
   use(player, { id, count }, args);
   return [];

@@ -1,0 +1,89 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { askFor, fakePlayer } from '../../../test/fake_player';
+import { Clock, SECOND } from '../../world/clock';
+import { newsSince, tell } from '../arrival';
+import { effectOf } from '../goods/effects';
+import { purse } from '../goods/purse';
+import { owned } from '../goods/trade';
+import { ownHero } from '../heroes/team';
+import { campaign } from '../main/progress';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { Refusal } from '../refusal';
+import { buildingLevel } from './buildings';
+import './levy';
+
+const { MainCity: city } = proto;
+const [HALL, FARM, BREWERY, CAMP] = [1, 2, 9, 12];
+const [GOLD, COIN, SUPPORT, QUARTER, INVITATION] = [1, 4, 6, 1031, 1094];
+const HOUR = 3600;
+
+let player: Player;
+
+beforeEach(() => {
+  const clock = new Clock();
+  player = fakePlayer({ clock });
+  player.role.created = clock.seconds();
+  campaign(player.role).passLv = 200;
+  ownHero(player.role).lv = 100;
+});
+
+/** So many seconds go by, and the client's next heartbeat comes. */
+function wait(seconds: number): void {
+  const { clock } = player.realm;
+  const before = clock.seconds();
+  clock.set(clock.now() + seconds * SECOND);
+  tell(player, newsSince(before, player));
+}
+
+const raise = (buildId: number) => askFor(player, city.MsgBuildLvUpReq, { buildId });
+const collect = (buildId: number) => askFor(player, city.MsgGetRwdByBuildIdReq, { buildId });
+const last = (message: object) => vi.mocked(player.send).mock.calls.findLast(([sent]) => sent === message)?.[1];
+
+test('one building is raised at a time, and no higher than the hall', () => {
+  expect(() => raise(FARM)).toThrow(Refusal);
+  raise(HALL);
+  expect(() => raise(HALL)).toThrow(Refusal);
+  wait(14);
+  expect(buildingLevel(player.role, HALL)).toBe(1);
+  wait(1);
+  expect(last(city.MsgBuildLvUpSuccRsp)).toEqual({ buildId: HALL, buildLv: 2 });
+  expect(buildingLevel(player.role, HALL)).toBe(2);
+  raise(FARM);
+  expect(owned(player, SUPPORT)).toBe(2000 - 2 * 8);
+});
+
+test('a water clock ends an upgrade sooner, and nothing else uses it up', () => {
+  const clocks = owned(player, QUARTER);
+  const use = () => effectOf(QUARTER)!(player, { id: QUARTER, count: 1 }, []);
+  expect(use).toThrow(Refusal);
+  raise(HALL);
+  use();
+  expect([buildingLevel(player.role, HALL), owned(player, QUARTER)]).toEqual([2, clocks - 1]);
+});
+
+test('stores hold what a day brings; a yield that has begun goes on', () => {
+  expect(() => collect(FARM)).toThrow(Refusal);
+  wait(1.5 * HOUR);
+  const brought = { buildId: FARM, itemList: [{ id: SUPPORT, count: 110 }] };
+  expect(last(city.MsgBuildRwdUpdate)).toEqual({ list: expect.arrayContaining([brought]) });
+  collect(FARM);
+  expect(() => collect(FARM)).toThrow(Refusal);
+  wait(0.5 * HOUR);
+  collect(FARM);
+  wait(100 * HOUR);
+  collect(FARM);
+  collect(BREWERY);
+  expect([owned(player, SUPPORT), owned(player, INVITATION)]).toEqual([2000 + 26 * 110, 1]);
+  expect(purse(player.role).armycoin, `what building ${CAMP} brings needs no collecting`).toBe(3 * 11);
+});
+
+test('three levies a day are free, then each costs gold', () => {
+  const levy = () => askFor(player, city.MsgCityLevyReq, {});
+  const before = owned(player, COIN);
+  for (let times = 0; times < 4; times++) levy();
+  const { value } = last(city.CityLevyRsp) as { value: number };
+  expect([owned(player, GOLD), owned(player, COIN)]).toEqual([180, before + 4 * value]);
+  purse(player.role).gold = 19;
+  expect(levy).toThrow(Refusal);
+});

@@ -1,0 +1,171 @@
+import type { Common } from '../../../content/made/messages';
+import type { MaincityRow } from '../../../content/tables/city/city.rows';
+import { DAY, SECOND } from '../../world/clock';
+import { part, type Role } from '../../world/roles';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { tellInTime } from '../arrival';
+import { effect } from '../goods/effects';
+import { pay, readRewards, showGains } from '../goods/gains';
+import { trade } from '../goods/trade';
+import { strengthen } from '../heroes/strength';
+import { ownHero, tellTeam } from '../heroes/team';
+import { isFunctionOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+
+const { MainCity: city } = proto;
+
+interface Building {
+  lv: number;
+  /** When its upgrade ends; 0 while there is none. */
+  lvExpire: number;
+  /** Up to when its yield has been taken. */
+  taken: number;
+}
+
+const HALL = 1;
+const SUPPORT = 6;
+const STORE = DAY / SECOND;
+/** Where gains are shown: only in the city. */
+const IN_CITY = -2;
+/** Seconds that water clocks take from an upgrade. */
+const WATER_CLOCKS: Record<number, number> = { 1031: 900, 1032: 3600, 1033: 8 * 3600 };
+
+/** Who can be raised by rows of `maincity`. */
+const IDS = [...new Set(Object.values(table('maincity')).map(({ buildid }) => buildid))];
+
+const buildings = part('buildings', role =>
+  Object.fromEntries(IDS.map((id): [number, Building] => [id, { lv: 1, lvExpire: 0, taken: role.created }])),
+);
+
+/** How far a building of the main city has been raised. */
+export const buildingLevel = (role: Role, id: number): number => buildings(role)[id].lv;
+
+const levels = new Map(Object.values(table('maincity')).map(row => [`${row.buildid} ${row.lv}`, row]));
+const rowAt = (id: number, lv: number) => levels.get(`${id} ${lv}`);
+const rowOf = (role: Role, id: number) => rowAt(id, buildingLevel(role, id)) as MaincityRow;
+
+export const hallRow = (role: Role): MaincityRow => rowOf(role, HALL);
+
+strengthen(role => hallRow(role).attr ?? []);
+
+// ---- what comes with the time
+
+/** How often a building has brought something that nobody has taken yet. Stores hold a day's yield. */
+function timesOf({ role, realm }: Player, id: number): number {
+  const { rwdcd, loopreward } = rowOf(role, id);
+  if (!rwdcd || !loopreward) return 0;
+  const most = Math.max(1, Math.floor(STORE / rwdcd));
+  return Math.min(most, Math.floor((realm.clock.seconds() - buildings(role)[id].taken) / rwdcd));
+}
+
+function yieldOf(player: Player, id: number): Common.Reward[] {
+  const times = timesOf(player, id);
+  const things = times ? readRewards(rowOf(player.role, id).loopreward!) : [];
+  return things.map(thing => ({ id: thing.id, count: thing.count * times }));
+}
+
+const isStore = (role: Role, id: number) => rowOf(role, id).type === 'CITYTRIPOD';
+const isOpen = (player: Player, id: number) => isFunctionOpen(player, placeOf(id).buttonid!);
+const placeOf = (id: number) => Object.values(table('maincityarr')).find(({ buildid }) => buildid === id)!;
+
+/** What stands in a store afterwards is less than one yield. */
+function take(player: Player, id: number): Common.Reward[] {
+  const { role, realm } = player;
+  const gains = yieldOf(player, id);
+  const { rwdcd = 1 } = rowOf(role, id);
+  const building = buildings(role)[id];
+  building.taken += rwdcd * Math.floor((realm.clock.seconds() - building.taken) / rwdcd);
+  return gains;
+}
+
+/** When an upgrade has ended or something was brought, the latest of all. */
+function lastEvent(player: Player): number {
+  const now = player.realm.clock.seconds();
+  const events = IDS.flatMap(id => {
+    const { lvExpire, taken } = buildings(player.role)[id];
+    const times = timesOf(player, id);
+    return [lvExpire, times && taken + times * rowOf(player.role, id).rwdcd!];
+  });
+  return Math.max(...events.filter(time => time <= now));
+}
+
+/** Ends upgrades, and pays out what needs no collecting. */
+function keepUp(player: Player): void {
+  const { role, realm } = player;
+  for (const id of IDS) {
+    const building = buildings(role)[id];
+    if (building.lvExpire && building.lvExpire <= realm.clock.seconds()) {
+      building.lv++;
+      building.lvExpire = 0;
+      player.send(city.MsgBuildLvUpSuccRsp, { buildId: id, buildLv: building.lv });
+      tellTeam(player);
+    }
+    if (timesOf(player, id) && !isStore(role, id) && isOpen(player, id)) payOut(player, id);
+  }
+}
+
+function payOut(player: Player, id: number): void {
+  const gains = take(player, id);
+  pay(player, gains);
+  if (rowOf(player.role, id).type) showGains(player, gains, IN_CITY);
+}
+
+const storesOf = (player: Player) =>
+  IDS.filter(id => isStore(player.role, id)).map(buildId => ({ buildId, itemList: yieldOf(player, buildId) }));
+
+tellInTime(lastEvent, player => {
+  keepUp(player);
+  player.send(city.MsgBuildRwdUpdate, { list: storesOf(player) });
+});
+
+answer(city.MsgMainCityInfoReq, player => {
+  keepUp(player);
+  const stores = storesOf(player);
+  player.send(city.MsgBuildInfoRsp, {
+    list: IDS.map(id => {
+      const { lv, lvExpire, taken: rwdExpire } = buildings(player.role)[id];
+      return { id, lv, lvExpire, rwdExpire, itemList: stores.find(({ buildId }) => buildId === id)?.itemList };
+    }),
+  });
+});
+
+answer(city.MsgGetRwdByBuildIdReq, (player, { buildId = 0 }) => {
+  const gains = IDS.includes(buildId) && isStore(player.role, buildId) ? yieldOf(player, buildId) : [];
+  if (!gains.length || !isOpen(player, buildId)) throw new Refusal(ErrorId.NoReward);
+  trade(player, { give: take(player, buildId) });
+  showGains(player, gains, IN_CITY);
+  player.send(city.MsgBuildRwdUpdate, { list: [{ buildId, itemList: [] }] });
+});
+
+// ---- upgrades
+
+answer(city.MsgBuildLvUpReq, (player, { buildId = 0 }) => {
+  const { role, realm } = player;
+  if (!IDS.includes(buildId) || !isOpen(player, buildId) || siteOf(role)) throw new Refusal(ErrorId.Unavailable);
+  const { lvcd = 0, consume = 0, condition = 0, rolelv = 0 } = rowOf(role, buildId);
+  const isLast = !rowAt(buildId, buildingLevel(role, buildId) + 1);
+  if (isLast || buildingLevel(role, HALL) < condition || ownHero(role).lv < rolelv) {
+    throw new Refusal(ErrorId.Unavailable);
+  }
+  trade(player, { take: [{ id: SUPPORT, count: consume }] });
+  buildings(role)[buildId].lvExpire = realm.clock.seconds() + lvcd;
+  player.send(city.MsgBuildLvUpRsp, { buildId });
+});
+
+/** Only one building is raised at a time. */
+const siteOf = (role: Role) => IDS.find(id => buildings(role)[id].lvExpire);
+
+for (const [item, seconds] of Object.entries(WATER_CLOCKS)) {
+  effect(Number(item), (player, { id, count }) => {
+    const buildId = siteOf(player.role);
+    if (!buildId || count < 1) throw new Refusal(ErrorId.Unavailable);
+    trade(player, { take: [{ id, count }] });
+    const building = buildings(player.role)[buildId];
+    building.lvExpire = Math.max(player.realm.clock.seconds(), building.lvExpire - seconds * count);
+    player.send(city.MsgQuickBuildLvUpRsp, { buildId, time: building.lvExpire });
+    keepUp(player);
+  });
+}

@@ -1,0 +1,30 @@
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { COIN, GOLD } from '../goods/purse';
+import { trade } from '../goods/trade';
+import { counter, spend } from '../main/counts';
+import { campaign } from '../main/progress';
+import { whileOpen } from '../openings';
+import { proto } from '../protocol';
+import { hallRow } from './buildings';
+
+const HALL = 1006;
+/** Rows of `globalcount`. */
+const [PAID, FREE] = [1, 2];
+
+answer(
+  proto.MainCity.MsgCityLevyReq,
+  whileOpen(HALL, player => {
+    const { levyconsume = 0, effect = 1 } = hallRow(player.role);
+    const isFree = counter(player, FREE).today > 0;
+    spend(player, isFree ? FREE : PAID);
+    const { passLv } = campaign(player.role);
+    const { levycoin = 0 } = table('mainpass')[passLv + 1] ?? table('mainpass')[passLv];
+    const value = Math.floor(levycoin * effect);
+    trade(player, {
+      take: [{ id: GOLD, count: isFree ? 0 : levyconsume }],
+      give: [{ id: COIN, count: value }],
+    });
+    player.send(proto.MainCity.CityLevyRsp, { value });
+  }),
+);
