@@ -23,6 +23,8 @@ export enum ErrorId {
   /** Nothing is left of an offer, or it has gone. */
   SoldOut = 17,
   NothingChosen = 18,
+  /** It stands in the library already: there it is studied. */
+  BookOpen = 20,
   NameTaken = 37028,
   /** Too short or too long, or with words or signs that names must not have. */
   NameRefused = 37029,

@@ -25,10 +25,10 @@ interface Piece {
   kind: number;
 }
 
-const items: Record<string, ItemRow> = JSON.parse(readFileSync(tableFiles().get('item')!, 'utf8'));
+export const itemRows: Record<string, ItemRow> = JSON.parse(readFileSync(tableFiles().get('item')!, 'utf8'));
 
 const piecesThat = (isWanted: (id: number, item: ItemRow) => boolean): Piece[] =>
-  Object.entries(items)
+  Object.entries(itemRows)
     .filter(([id, item]) => isWanted(Number(id), item))
     .map(([id, { quality = 1, name = '', icon = '' }]) => ({
       id: Number(id),

@@ -4,7 +4,7 @@ import { answer } from '../answers';
 import { Opt } from '../opt';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { heroOf, heroRecord, team, tellTeam } from './team';
+import { heroOf, heroRecord, isFree, team, tellTeam } from './team';
 
 /** A hero takes a position of the team, and the place in battle of whoever stood there; the gear stays. */
 answer(proto.Card.MsgReplaceCardReq, (player, { uid, pos = 0 }) => {
@@ -12,9 +12,9 @@ answer(proto.Card.MsgReplaceCardReq, (player, { uid, pos = 0 }) => {
   const newcomer = heroOf(player.role, uid);
   const members = heroes.filter(hero => hero.pos > 0);
   const former = members.find(hero => hero.pos === pos);
-  const isFree = former ? pos > 1 : members.length < TEAM_SIZE && pos === members.length + 1;
-  const isStranger = !newcomer.pos && !table('card')[newcomer.id].lead;
-  if (!isFree || !isStranger || members.some(({ id }) => id === newcomer.id && id !== former?.id))
+  const isOpen = former ? pos > 1 : members.length < TEAM_SIZE && pos === members.length + 1;
+  const isStranger = isFree(newcomer) && !table('card')[newcomer.id].lead;
+  if (!isOpen || !isStranger || members.some(({ id }) => id === newcomer.id && id !== former?.id))
     throw new Refusal(ErrorId.Unavailable);
   newcomer.pos = pos;
   if (former) former.pos = 0;

@@ -15,7 +15,8 @@ import { strengthOf } from './strength';
 const OWN_CARDS = { man: 10_000, woman: 10_004 };
 /** 甘宁 and 孙尚香 join every new role. */
 const FIRST_COMPANIONS = [10116, 10115];
-const IN_TEAM = 1;
+/** Where a hero is, as the client is told. */
+const [AT_HOME, IN_TEAM, IN_CAMP] = [0, 1, 2];
 
 export interface Hero extends Growth {
   uid: number;
@@ -25,6 +26,8 @@ export interface Hero extends Growth {
   levelUpRate: number;
   /** Place in the team from 1, 0 for who stays at home. */
   pos: number;
+  /** Place in the camp from 1. */
+  camp?: number;
 }
 
 interface Team {
@@ -62,8 +65,8 @@ export function enlist(player: Player, heroes: readonly Common.Reward[]): void {
   if (strangers.length) player.send(proto.Card.MsgUpdateBookletRsp, { list: strangers });
 }
 
-/** Whoever stands in the team stays. */
-export const isFree = ({ pos }: Hero) => pos === 0;
+/** Whoever stands in the team or the camp stays. */
+export const isFree = ({ pos, camp }: Hero) => !pos && !camp;
 
 export const isTrained = ({ lv, rank, star, study, awaken }: Hero) => lv > 1 || rank + star + study + awaken > 0;
 
@@ -75,8 +78,9 @@ export function dismiss(player: Player, heroes: readonly Hero[]): void {
   player.send(proto.Bag.MsgUpdateCardBagRsp, { opt: Opt.Remove, list: heroes.map(heroRecord) });
 }
 
-export function heroRecord({ pos, ...hero }: Hero): Messages.BagHero {
-  return { ...hero, count: 1, enter: pos > 0, etype: pos > 0 ? IN_TEAM : 0, cardPos: pos };
+export function heroRecord({ pos, camp, ...hero }: Hero): Messages.BagHero {
+  const etype = pos ? IN_TEAM : camp ? IN_CAMP : AT_HOME;
+  return { ...hero, count: 1, enter: etype !== AT_HOME, etype, cardPos: pos };
 }
 
 /** The player's own character. Its level is the role's. */
@@ -112,7 +116,7 @@ const chosen = (role: Role) =>
 
 export function member(hero: Hero, attributes: Record<number, number>): Common.Member {
   const value = (id: Attribute) => Math.floor(attributes[id] ?? 0);
-  const { lv, pos, ...rest } = hero;
+  const { lv, pos, camp, ...rest } = hero;
   return {
     ...rest,
     pos,
@@ -143,13 +147,15 @@ export function power(role: Role): number {
   return Math.floor(chosen(role).reduce((sum, hero) => sum + powerOf(strengthOf(role, hero)), 0));
 }
 
-/** Heroes were raised: the player hears how strong they are now. */
+/** Heroes were raised: the player hears how strong they are now, and what the team gains by those in the camp. */
 export function tellHeroes(player: Player, heroes: readonly Hero[]): void {
   player.send(proto.Bag.MsgUpdateCardBagRsp, { opt: Opt.Replace, list: heroes.map(heroRecord) });
-  tellMembers(
-    player,
-    heroes.map(({ pos }) => pos),
-  );
+  if (heroes.some(({ camp }) => camp)) tellTeam(player);
+  else
+    tellMembers(
+      player,
+      heroes.map(({ pos }) => pos),
+    );
 }
 
 /** Those at some positions of the team have become stronger or weaker, by their gear perhaps. */

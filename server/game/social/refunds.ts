@@ -5,7 +5,7 @@ import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
 import { type Family, familyOf, gear, isRaised, renewGear, unworn } from '../goods/gear';
 import { turnBack } from '../goods/trade';
-import { type Hero, heroOf, isFree, isTrained, renewHero, team, tellHeroes } from '../heroes/team';
+import { type Hero, heroOf, isTrained, renewHero, team, tellHeroes } from '../heroes/team';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
@@ -34,7 +34,7 @@ for (const [family, request] of Object.entries(resets)) {
 
 answer(proto.Card.MsgResetCardReq, (player, { uid }) => {
   const hero = heroOf(player.role, uid);
-  if (!isFree(hero) || !isTrained(hero)) throw new Refusal(ErrorId.Unavailable);
+  if (hero.pos || !isTrained(hero)) throw new Refusal(ErrorId.Unavailable);
   turnBack(player, readRewards(table('card')[hero.id].reborncost ?? []), paidFor(table, hero));
   renewHero(hero);
   tellHeroes(player, [hero]);

@@ -1,0 +1,46 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Descriptor, Sent } from '../../../content/made/messages';
+import { askFor, fakePlayer } from '../../../test/fake_player';
+import { purse } from '../goods/purse';
+import { bag } from '../goods/stacks';
+import { trade } from '../goods/trade';
+import { power } from '../heroes/team';
+import { campaign } from '../main/progress';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { Refusal } from '../refusal';
+import '../social/packs';
+import './books';
+
+const { MainCity: city } = proto;
+const SUNZI = 4101;
+const book = { type: 1, bookId: 1 };
+
+let player: Player;
+const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
+const copies = () => bag(player.role).stacks.find(({ id }) => id === SUNZI)?.count;
+const use = () =>
+  ask(proto.Bag.MsgUseMapBagItemReq, { list: [{ id: bag(player.role).stacks.find(({ id }) => id === SUNZI)!.uid }] });
+
+beforeEach(() => {
+  player = fakePlayer();
+  campaign(player.role).passLv = 73;
+  trade(player, { give: [{ id: SUNZI, count: 4 }] });
+});
+
+test('a book is opened once, and then studied and ranked for its price', () => {
+  expect(() => ask(city.MsgBookLvUpReq, book)).toThrow(Refusal);
+  use();
+  expect(use).toThrow(Refusal);
+  expect(copies()).toBe(3);
+  const before = power(player.role);
+  ask(city.MsgBookLvUpReq, book);
+  expect(player.send).toHaveBeenCalledWith(city.MsgBookLvUpRsp, { ...book, lv: 1 });
+  expect([copies(), power(player.role) > before]).toEqual([1, true]);
+  expect(() => ask(city.MsgBookLvUpReq, book)).toThrow(Refusal);
+
+  purse(player.role).support = 600;
+  ask(city.MsgBookRankUpReq, book);
+  expect(purse(player.role).support).toBe(0);
+  expect(() => ask(city.MsgBookRankUpReq, book)).toThrow(Refusal);
+});

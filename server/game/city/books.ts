@@ -1,0 +1,88 @@
+import type { MainCity as Messages } from '../../../content/made/messages';
+import { part, type Role } from '../../world/roles';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { effect } from '../goods/effects';
+import { readRewards } from '../goods/gains';
+import { trade } from '../goods/trade';
+import { strengthen } from '../heroes/strength';
+import { tellTeam } from '../heroes/team';
+import { whileOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+
+const { MainCity: city } = proto;
+
+const LIBRARY = 1028;
+const SUPPORT = 6;
+
+type Book = Messages.CityBook;
+
+const library = part('library', () => ({ books: [] as Book[] }));
+
+const levels = new Map(Object.values(table('booklevel')).map(row => [keyOf(row.type, row.bookid, row.lv), row]));
+const ranks = new Map(Object.values(table('bookrank')).map(row => [keyOf(row.type, row.bookid, row.rank), row]));
+
+function keyOf(type: number, book: number, step: number): string {
+  return [type, book, step].join();
+}
+const levelOf = ({ type, bookId, lv }: Book, more = 0) => levels.get(keyOf(type, bookId, lv + more));
+const rankOf = ({ type, bookId, rank }: Book, more = 0) => ranks.get(keyOf(type, bookId, rank + more));
+
+strengthen(role =>
+  library(role).books.flatMap(book => [...(levelOf(book)?.attr ?? []), ...(rankOf(book)?.attr ?? [])]),
+);
+
+function tellBooks(player: Player): void {
+  player.send(city.MsgBookBuildInfoRsp, { list: library(player.role).books });
+}
+answer(city.MsgBookBuildInfoReq, tellBooks);
+
+/** The first copy of a book comes into the library; whoever wants to study it goes there. */
+for (const [id, { effecttype, effectvalue = [] }] of Object.entries(table('item'))) {
+  if (effecttype !== 'STUDTBOOK') continue;
+  const [type, bookId] = effectvalue;
+  const open = whileOpen(LIBRARY, (player: Player) => {
+    const { books } = library(player.role);
+    if (find(player.role, type, bookId)) throw new Refusal(ErrorId.BookOpen);
+    trade(player, { take: [{ id: Number(id), count: 1 }] });
+    books.push({ type, bookId, lv: 0, rank: 1 });
+    tellBooks(player);
+    tellTeam(player);
+  });
+  effect(Number(id), open);
+}
+
+const find = (role: Role, type?: number, bookId?: number) =>
+  library(role).books.find(book => book.type === type && book.bookId === bookId);
+
+function bookOf(role: Role, type?: number, bookId?: number): Book {
+  const book = find(role, type, bookId);
+  if (!book) throw new Refusal(ErrorId.Unavailable);
+  return book;
+}
+
+answer(
+  city.MsgBookLvUpReq,
+  whileOpen(LIBRARY, (player, { type, bookId }) => {
+    const book = bookOf(player.role, type, bookId);
+    if (!levelOf(book, 1)) throw new Refusal(ErrorId.Unavailable);
+    trade(player, { take: readRewards(levelOf(book)!.consumes!) });
+    book.lv++;
+    player.send(city.MsgBookLvUpRsp, { type: book.type, bookId: book.bookId, lv: book.lv });
+    tellTeam(player);
+  }),
+);
+
+answer(
+  city.MsgBookRankUpReq,
+  whileOpen(LIBRARY, (player, { type, bookId }) => {
+    const book = bookOf(player.role, type, bookId);
+    if (!rankOf(book, 1)) throw new Refusal(ErrorId.Unavailable);
+    trade(player, { take: [{ id: SUPPORT, count: rankOf(book)!.consumes! }] });
+    book.rank++;
+    player.send(city.MsgBookRankUpRsp, { type: book.type, bookId: book.bookId, rank: book.rank });
+    tellTeam(player);
+  }),
+);

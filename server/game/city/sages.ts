@@ -1,0 +1,52 @@
+import type { Common } from '../../../content/made/messages';
+import { outcome } from '../../../content/rules/draws';
+import { SAGES } from '../../../content/rules/sages';
+import { part } from '../../world/roles';
+import { setting, table } from '../../world/tables';
+import { answer } from '../answers';
+import { COIN } from '../goods/purse';
+import { owned, totals, trade } from '../goods/trade';
+import { whileOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+
+const { MainCity: city } = proto;
+
+const BUTTON = 1070;
+const ORDER = 1091;
+/** Row of `configvalue`: finds that wait to be taken. */
+const MOST_FINDS = 10097;
+
+/** Whom the player visits next, from 1, and what the last ones have given. */
+const search = part('sages', () => ({ sage: 1, finds: [] as Common.Reward[] }));
+
+function tellSages(player: Player): void {
+  const { sage, finds } = search(player.role);
+  player.send(city.MsgSageInfoRsp, { sage, sageRwd: finds });
+}
+answer(city.MsgSageInfoReq, tellSages);
+
+answer(
+  city.MsgSearchSageReq,
+  whileOpen(BUTTON, player => {
+    const state = search(player.role);
+    if (state.finds.length >= Number(setting(MOST_FINDS)[0])) throw new Refusal(ErrorId.Unavailable);
+    const price = table('searchsage')[1].consume[state.sage - 1];
+    trade(player, { take: [owned(player, ORDER) ? { id: ORDER, count: 1 } : { id: COIN, count: price }] });
+    const { finds, onward } = SAGES[state.sage - 1];
+    const { realm } = player;
+    const [id, count] = outcome(finds, realm.random());
+    state.finds.push({ id, count });
+    state.sage = realm.random() * 100 < onward ? state.sage + 1 : 1;
+    tellSages(player);
+  }),
+);
+
+answer(city.MsgSageUnderstandReq, player => {
+  const state = search(player.role);
+  if (!state.finds.length) throw new Refusal(ErrorId.NoReward);
+  trade(player, { give: totals(state.finds) });
+  state.finds = [];
+  player.send(city.MsgSageUnderstandRsp, {});
+});
