@@ -39,6 +39,10 @@ export function itemValue(id: number): number {
 /** How many pieces of an item or a currency are worth so much gold: as a reward, or as a price. */
 export const countFor = (gold: number, id: number): number => tidy(gold / itemValue(id));
 
+/** Some things that are together worth so much gold, and each of them as much as the others. */
+export const worth = (gold: number, ...ids: number[]): [id: number, count: number][] =>
+  ids.map(id => [id, countFor(gold / ids.length, id)]);
+
 /** Gold that a hero is worth, from blue to gold. */
 export const HERO_VALUES: Record<number, number> = { 3: 20, 4: 60, 5: 500, 6: 5000, 7: 15_000 };
 

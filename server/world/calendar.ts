@@ -3,7 +3,7 @@ import { DAY, SECOND } from './clock';
 import type { Realm } from './realm';
 
 /** How often an activity comes back; "always" never ends. */
-type Rhythm = 'always' | 'week' | 'month';
+type Rhythm = 'always' | 'day' | 'week' | 'month';
 
 /** A rule or a reward of an activity. What `cond` means is the activity's own affair. */
 interface Rule {
@@ -106,9 +106,10 @@ function daysOf({ every, from = 1, to = Number.POSITIVE_INFINITY, claimDays = 0 
 export const mondayOf = (day: number) => day - ((day + DAYS_AFTER_MONDAY) % DAYS_A_WEEK);
 
 const beginOf = {
+  day: (day: number) => day,
   week: mondayOf,
   month: (day: number) => day + 1 - new Date(day * DAY).getUTCDate(),
 };
 
-const nextOf = (every: 'week' | 'month', first: number) =>
-  every === 'week' ? first + DAYS_A_WEEK : beginOf.month(first + INTO_NEXT_MONTH);
+const nextOf = (every: keyof typeof beginOf, first: number) =>
+  every === 'month' ? beginOf.month(first + INTO_NEXT_MONTH) : first + (every === 'week' ? DAYS_A_WEEK : 1);

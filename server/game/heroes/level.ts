@@ -6,6 +6,7 @@ import { effect } from '../goods/effects';
 import { readRewards } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { showTasks } from '../main/tasks';
+import { cardBonus } from '../offers/cards';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
@@ -19,7 +20,7 @@ answer(proto.Card.MsgStrengCardLvReq, (player, { uid }) => {
   const hero = heroOf(player.role, uid);
   const { cost = [], failloss = 0 } = stepOf(player, hero);
   const take = readRewards(cost[table('card')[hero.id].quality! - 1]);
-  if (player.realm.random() * WHOLE < hero.levelUpRate) {
+  if (player.realm.random() * WHOLE < hero.levelUpRate + cardBonus(player, 'lv')) {
     trade(player, { take });
     setLevel(hero, hero.lv + 1);
   } else {

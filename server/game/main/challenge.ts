@@ -43,7 +43,7 @@ export function moveOn(player: Player, stage: number): Common.Reward[] | undefin
   const isLatest = battle.isWon && battle.stage === stage;
   if (stage <= progress.passLv) return isLatest ? battle.rewards : undefined;
   if (!isLatest) throw new Refusal(ErrorId.NoReward);
-  battle.rewards = stageYield(player.role, WORTH);
+  battle.rewards = stageYield(player, WORTH);
   trade(player, { give: battle.rewards });
   progress.passLv = stage;
   return battle.rewards;

@@ -30,7 +30,7 @@ answer(proto.LogoutRwd.MsgGetLogoutRwdReq, (player, { id = 0 }) => {
   if (!factor || !away.seconds) throw new Refusal(ErrorId.NoReward);
   const price = Number(setting(PRICES)[id - 1]);
   const minutes = Math.ceil(away.seconds / MINUTE);
-  const list = stageYield(player.role, minutes * MINUTE * factor);
+  const list = stageYield(player, minutes * MINUTE * factor);
   trade(player, { take: [{ id: GOLD, count: price * Math.ceil(away.seconds / HOUR) }], give: list });
   away.seconds = 0;
   showGains(player, list);

@@ -11,15 +11,8 @@ export function tellActivities(player: Player): void {
   player.send(proto.Activity.MsgActListRsp, { list: activities(player.realm) });
 }
 
-// first recharge
-season({ actId: 10062, every: 'always' });
-// month cards
-season({ actId: 10145, every: 'month' });
 // race of levels
 season({ actId: 10154, every: 'week', to: 6, claimDays: 1 });
-// daily and treasure packs
-season({ actId: 10183, every: 'week' });
-season({ actId: 10188, every: 'week' });
 // spirits, abacus, weekend wheel
 season({ actId: 10157, every: 'week' });
 season({ actId: 10170, every: 'month', to: 9 });

@@ -8,33 +8,19 @@ import { proto } from '../protocol';
 
 const { Activity: act } = proto;
 
-const FIRST_RECHARGE = 10042;
-const TOTAL_RECHARGE = 10043;
-
 /** Every reward still to be earned. */
 const unearned = (count: number): number[] => Array(count).fill(0);
-const NOT_BOUGHT = { monBuy: 0, monEnd: 0, expired: 0, monStatus: 0, superBuy: 0, superStatus: 0 };
 const NOT_DRAWN = { count: 0, times: 0 };
 const UNTOUCHED = { status: 0, count: 0 };
-const nothingPaid = (actId: number) => always(act.MsgDailyRechargeInfoUpdate, { actId, recharge: 0, reset: 0 });
 
 // welfare
 answer(
   proto.Activity.MsgSpiritBoxInfoReq,
   always(act.MsgSpiritBoxInfoRsp, { spicount: 0, total: 0, count: 0, status: 0 }),
 );
-answer(proto.Activity.MsgMonthCardInfoReq, always(act.MsgMonthCardInfoRsp, NOT_BOUGHT));
-answer(proto.Activity.MsgDailyGiftInfoReq, always(act.MsgDailyGiftInfoRsp, {}));
-answer(proto.Activity.MsgTreasureGiftInfoReq, always(act.MsgTreasureGiftInfoRsp, {}));
 answer(proto.Activity.MsgAdventrueInfoReq, always(act.MsgAdventrueUpdate, {}));
 
 // recharge
-answer(proto.Activity.MsgNewRechargeInfoReq, always(act.MsgNewRechargeInfoRsp, { recharge: 0, status: unearned(9) }));
-answer(proto.Activity.MsgGetDailyRechargeInfoReq, nothingPaid(FIRST_RECHARGE));
-answer(proto.Activity.MsgGetSumRechargeInfoReq, nothingPaid(TOTAL_RECHARGE));
-// the month's end looks at the same total
-answer(proto.Activity.MsgCumulativeInfoReq, nothingPaid(TOTAL_RECHARGE));
-answer(proto.Activity.MsgLinkRechargeInfoReq, always(act.MsgLinkRechargeInfoRsp, { status: 0, count: 0, recharge: 0 }));
 /** Weeks count from the one in which the server opened. */
 answer(proto.Activity.MsgGetActWeekPaceInfoReq, player => {
   const { clock, servers } = player.realm;

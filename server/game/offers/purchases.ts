@@ -40,6 +40,8 @@ season({
 
 /** How often each row was bought. */
 const bought = part<Record<number, number>>('purchases', () => ({}));
+/** Yuan that were paid on each day. */
+const payments = part<Record<number, number>>('payments', () => ({}));
 const listeners: Listener[] = [];
 
 /** Tells a feature of every purchase: what it sells it gives to the player then. */
@@ -48,6 +50,12 @@ export function onPurchase(listener: Listener): void {
 }
 
 export const hasPaid = (role: Role): boolean => Object.keys(bought(role)).length > 0;
+
+/** The days on which a role paid for something, and how many yuan, the earliest first. */
+export const paidDays = (role: Role): { day: number; yuan: number }[] =>
+  Object.entries(payments(role)).map(([day, yuan]) => ({ day: Number(day), yuan }));
+
+export const paidToday = ({ role, realm }: Player): number => payments(role)[realm.clock.day()] ?? 0;
 
 /** Books what was paid for: its gold is paid out, and who sells something for it hears of it. */
 function book(player: Player, id: number, choice = 0): void {
@@ -58,10 +66,12 @@ function book(player: Player, id: number, choice = 0): void {
   const list = [...amounts(diamonds), ...bonusOf(id, count)];
   trade(player, { give: list });
   counts[id] = count;
+  const price = priceOf(id);
+  payments(player.role)[player.realm.clock.day()] = paidToday(player) + price;
   tellAttributes(player, { isrecharge: 1 });
   player.send(proto.Activity.MsgDoubleRechargeUpdate, { opt: count > 1 ? CHANGE : ADD, list: [{ id, count }] });
   if (list.length) showGains(player, list);
-  for (const listener of listeners) listener(player, { id, price: priceOf(id), choice });
+  for (const listener of listeners) listener(player, { id, price, choice });
 }
 
 function bonusOf(id: number, count: number): Common.Reward[] {

@@ -22,6 +22,8 @@ interface HostPage {
   requestShortcut?: () => void;
   requestAttention?: () => void;
   report?: (record: RoleReport, done: () => void) => void;
+  /** What the player has on the platform. */
+  VornSdk?: { checkStartCoin?: (answers: { succ(balance: { count: number }): void; fail(): void }) => void };
   checkBlockWord?: (text: string, type: number, done: (verdict: Verdict) => void) => void;
 }
 

@@ -1,0 +1,86 @@
+import type { MonthcardRow } from '../../../content/tables/main/stage.rows';
+import { rewardsIn, rulesOf, season } from '../../world/calendar';
+import { SECOND } from '../../world/clock';
+import { part } from '../../world/roles';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { eachMorning } from '../arrival';
+import { showGains } from '../goods/gains';
+import { GOLD } from '../goods/purse';
+import { trade } from '../goods/trade';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { onPurchase } from './purchases';
+
+const { Activity: act } = proto;
+
+const CARDS = 10145;
+const [MONTH, FOREVER] = [1, 2];
+/** Rows of `recharge`. */
+const SOLD_AS: Record<number, number> = { [MONTH]: 130, [FOREVER]: 131 };
+const DAYS = 30;
+const [NOT_BOUGHT, READY, TAKEN] = [0, 1, 2];
+/** The rules with what each brings a day; the first two say what came with the purchase. */
+const DAILY: Record<number, number> = { [MONTH]: 2, [FOREVER]: 3 };
+
+season({
+  actId: CARDS,
+  every: 'always',
+  rules: [300, 980, 100, 60].map(gold => ({ cond: ['1'], reward: [[GOLD, gold]] })),
+});
+
+const cards = part('cards', () => ({
+  /** The day after the last one of the month card; 0 without one. */
+  monthEnd: 0,
+  forever: false,
+  /** The day on which each was claimed last. */
+  claimed: {} as Record<number, number>,
+}));
+
+function isValid({ role, realm }: Player, card: number): boolean {
+  const { monthEnd, forever } = cards(role);
+  return card === MONTH ? realm.clock.day() < monthEnd : forever;
+}
+
+/** What a player's cards add to something, in 1/10000. */
+export function cardBonus(player: Player, column: keyof MonthcardRow): number {
+  const valid = [MONTH, FOREVER].filter(card => isValid(player, card));
+  return valid.reduce((sum, card) => sum + (table('monthcard')[card][column] ?? 0), 0);
+}
+
+function stateOf(player: Player, card: number): number {
+  const { monthEnd, claimed } = cards(player.role);
+  if (isValid(player, card)) return claimed[card] === player.realm.clock.day() ? TAKEN : READY;
+  return card === MONTH && monthEnd ? TAKEN : NOT_BOUGHT;
+}
+
+function tell(player: Player): void {
+  const { monthEnd, forever } = cards(player.role);
+  const end = monthEnd && player.realm.clock.midnight(monthEnd) / SECOND;
+  player.send(act.MsgMonthCardInfoRsp, {
+    ...{ monBuy: monthEnd ? 1 : 0, monEnd: end, expired: end, monStatus: stateOf(player, MONTH) },
+    ...{ superBuy: forever ? 1 : 0, superStatus: stateOf(player, FOREVER) },
+  });
+}
+answer(act.MsgMonthCardInfoReq, tell);
+eachMorning(tell);
+
+onPurchase((player, { id }) => {
+  const own = cards(player.role);
+  const today = player.realm.clock.day();
+  if (id === SOLD_AS[MONTH]) own.monthEnd = Math.max(today, own.monthEnd) + DAYS;
+  else if (id === SOLD_AS[FOREVER] && !own.forever) own.forever = true;
+  else if (id === SOLD_AS[FOREVER]) throw new Refusal(ErrorId.SoldOut);
+  else return;
+  tell(player);
+});
+
+answer(act.MsgMonthCardRwdReq, (player, { type = 0 }) => {
+  if (!DAILY[type] || !isValid(player, type) || stateOf(player, type) !== READY) throw new Refusal(ErrorId.NoReward);
+  const list = rewardsIn(rulesOf(CARDS)[DAILY[type]]);
+  trade(player, { give: list });
+  cards(player.role).claimed[type] = player.realm.clock.day();
+  player.send(act.MsgMonthCardRwdRsp, { type });
+  showGains(player, list);
+});

@@ -1,0 +1,77 @@
+import { HERO_TOKENS, worth } from '../../../content/rules/values';
+import { season } from '../../world/calendar';
+import { answer } from '../answers';
+import { eachMorning } from '../arrival';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { claims } from './claims';
+import { onPurchase, paidDays } from './purchases';
+
+const { Activity: act } = proto;
+
+const FIRST_RECHARGE = 10062;
+const [MA_CHAO, SILVER_SPEAR, TOKEN_OF_GUAN_YU] = [10106, 34502, 20104];
+const [ADVANCE, STUDY, BREAKTHROUGH, REFINE, STAR, ORDER, ELITE_ORDER] = [1002, 1001, 1003, 1005, 1144, 1019, 1117];
+
+/** What each sum in yuan brings on the day on which it is reached, and on the two days after it. */
+const TIERS = [
+  {
+    price: 6,
+    rewards: [[[MA_CHAO, 1], ...worth(20, ADVANCE)], worth(40, STUDY, REFINE), worth(40, STAR, BREAKTHROUGH)],
+  },
+  {
+    price: 30,
+    rewards: [
+      [[SILVER_SPEAR, 1], ...worth(600, ORDER, ADVANCE, STAR)],
+      worth(700, ORDER, STUDY, REFINE, BREAKTHROUGH),
+      worth(800, ELITE_ORDER, ADVANCE, STAR, BREAKTHROUGH),
+    ],
+  },
+  {
+    price: 98,
+    rewards: [
+      worth(900, ORDER, ELITE_ORDER, ADVANCE),
+      worth(950, ORDER, ELITE_ORDER, STAR),
+      [[TOKEN_OF_GUAN_YU, HERO_TOKENS[6]]],
+    ],
+  },
+] as const;
+
+season({
+  actId: FIRST_RECHARGE,
+  every: 'always',
+  rules: TIERS.flatMap(({ price, rewards }) =>
+    rewards.map((reward, day) => ({ cond: [String(day + 1), String(price)], reward })),
+  ),
+});
+
+/** The day on which a role had paid so much in all; nothing before that. */
+function dayOf(player: Player, price: number): number | undefined {
+  let sum = 0;
+  for (const { day, yuan } of paidDays(player.role)) {
+    sum += yuan;
+    if (sum >= price) return day;
+  }
+  return undefined;
+}
+
+const rewards = claims({
+  actId: FIRST_RECHARGE,
+  isEarned(player, { cond: [day, price] }) {
+    const first = dayOf(player, Number(price));
+    return first !== undefined && first + Number(day) - 1 <= player.realm.clock.day();
+  },
+});
+
+function tell(player: Player): void {
+  const recharge = paidDays(player.role).reduce((sum, { yuan }) => sum + yuan, 0);
+  player.send(act.MsgNewRechargeInfoRsp, { recharge, status: rewards.states(player) });
+}
+answer(act.MsgNewRechargeInfoReq, tell);
+onPurchase(tell);
+eachMorning(tell);
+
+answer(act.MsgGetNewRechargeRwdReq, (player, { pos = 0 }) => {
+  rewards.claim(player, pos);
+  player.send(act.MsgGetNewRechargeRwdRsp, { result: true, pos });
+});

@@ -1,0 +1,57 @@
+import { worth } from '../../../content/rules/values';
+import { activities, rulesOf, season } from '../../world/calendar';
+import { SECOND } from '../../world/clock';
+import { answer } from '../answers';
+import { eachMorning } from '../arrival';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { claims } from './claims';
+import { onPurchase, paidDays, paidToday } from './purchases';
+
+const { Activity: act } = proto;
+
+const LINK = 10149;
+const KIND = '1';
+/** Yuan that make a day count. */
+const ENOUGH = 6;
+const DAYS = [1, 2, 3, 4, 5, 6, 7];
+const ITEMS = [1002, 1005, 1144];
+/** Half of what was paid comes back, more of it each day. */
+const GOLD = [10, 15, 20, 25, 35, 45, 60];
+
+season({
+  actId: LINK,
+  every: 'week',
+  rules: DAYS.map((day, place) => ({
+    cond: [KIND, String(day), String(ENOUGH)],
+    reward: worth(GOLD[place], ...ITEMS),
+  })),
+});
+
+/** The days of this week that count. */
+function daysOf({ role, realm }: Player): number {
+  const { openTimeS = 0 } = activities(realm).find(({ actId }) => actId === LINK)!;
+  const first = realm.clock.day(openTimeS * SECOND);
+  return paidDays(role).filter(({ day, yuan }) => day >= first && yuan >= ENOUGH).length;
+}
+
+const rewards = claims({ actId: LINK, isEarned: (player, { cond }) => daysOf(player) >= Number(cond[1]) });
+
+const statesOf = (player: Player) =>
+  rewards.states(player).map((status, place) => {
+    const [dayCond, rechCond] = rulesOf(LINK)[place].cond.slice(1).map(Number);
+    return { key: place + 1, status, dayCond, rechCond };
+  });
+
+function tell(player: Player): void {
+  const [count, recharge] = [daysOf(player), paidToday(player)];
+  player.send(act.MsgLinkRechargeInfoRsp, { status: 0, count, recharge, awdStatus: statesOf(player) });
+}
+answer(act.MsgLinkRechargeInfoReq, tell);
+onPurchase(tell);
+eachMorning(tell);
+
+answer(act.MsgLinkRechargeAwdReq, (player, { index = 0 }) => {
+  rewards.claim(player, index);
+  player.send(act.MsgLinkRechargeAwdRsp, { awdStatus: statesOf(player) });
+});

@@ -1,0 +1,97 @@
+import { expect, test } from 'vitest';
+import type { Role } from '../../../test/role';
+import { useWorld } from '../../../test/world';
+import { proto } from '../protocol';
+import { ErrorId } from '../refusal';
+
+const { Activity: act } = proto;
+const stage = useWorld({ testers: ['糜竺', '甄氏', '卫兹', '陈珪'] });
+const [SIX, THIRTY, MONTH_CARD, FOREVER_CARD, GIFT] = [1, 2, 130, 131, 1831];
+const NO_REWARD = { MsgError: { errorId: ErrorId.NoReward } };
+
+const buy = (role: Role, id: number) => role.command(`recharge ${id}`);
+const nextDay = (role: Role) => role.command('zerorefresh 1');
+
+test('each sum brings a reward on its own day and on the two after it', async () => {
+  const role = await stage.startRole('糜竺');
+  const states = async () => (await role.ask(act.MsgNewRechargeInfoReq)).MsgNewRechargeInfoRsp!;
+  expect(await states()).toEqual({ recharge: 0, status: [0, 0, 0, 0, 0, 0, 0, 0, 0] });
+  expect((await buy(role, SIX)).MsgNewRechargeInfoRsp).toEqual({ recharge: 6, status: [1, 0, 0, 0, 0, 0, 0, 0, 0] });
+  await nextDay(role);
+  await buy(role, THIRTY);
+  expect(await states()).toEqual({ recharge: 36, status: [1, 1, 0, 1, 0, 0, 0, 0, 0] });
+
+  const { MsgGetNewRechargeRwdRsp, MsgRewardUpdate } = await role.ask(act.MsgGetNewRechargeRwdReq, { pos: 1 });
+  expect([MsgGetNewRechargeRwdRsp, MsgRewardUpdate!.list![0]]).toEqual([
+    { result: true, pos: 1 },
+    { id: 10106, count: 1 },
+  ]);
+  for (const pos of [0, 1, 3, 10]) expect(await role.ask(act.MsgGetNewRechargeRwdReq, { pos })).toEqual(NO_REWARD);
+});
+
+test('what is paid in a day earns the rewards of that day, and counts for the week', async () => {
+  const role = await stage.startRole('甄氏');
+  await buy(role, THIRTY);
+  const [first, total] = [act.MsgGetDailyRechargeInfoReq, act.MsgGetSumRechargeInfoReq];
+  const day = { recharge: 30, reset: 0 };
+  expect(await role.ask(first)).toEqual({
+    MsgDailyRechargeInfoUpdate: { actId: 10042, ...day, awdStatus: [1, 1, 0] },
+  });
+  const { MsgDailyRechargeUpdate } = await role.ask(act.MsgGetSumRechargeAwdReq, { pos: 2 });
+  expect(MsgDailyRechargeUpdate).toEqual({ actId: 10043, ...day, awdStatus: [{ pos: 2, status: 2 }] });
+  expect((await role.ask(total)).MsgDailyRechargeInfoUpdate!.awdStatus).toEqual([1, 2, 0, 0, 0, 0]);
+
+  const { MsgLinkRechargeInfoRsp } = await role.ask(act.MsgLinkRechargeInfoReq);
+  expect(MsgLinkRechargeInfoRsp).toMatchObject({ count: 1, recharge: 30 });
+  expect(MsgLinkRechargeInfoRsp!.awdStatus!.slice(0, 2)).toEqual([
+    { key: 1, status: 1, dayCond: 1, rechCond: 6 },
+    { key: 2, status: 0, dayCond: 2, rechCond: 6 },
+  ]);
+  expect(await role.ask(act.MsgLinkRechargeAwdReq, { index: 2 })).toEqual(NO_REWARD);
+
+  await nextDay(role);
+  expect((await role.ask(total)).MsgDailyRechargeInfoUpdate).toMatchObject({
+    recharge: 0,
+    awdStatus: [0, 0, 0, 0, 0, 0],
+  });
+});
+
+test('cards pay once a day: the month card for thirty days, then it can be renewed', async () => {
+  const role = await stage.startRole('卫兹');
+  const states = async () => {
+    const { monBuy, monStatus, superStatus } = (await role.ask(act.MsgMonthCardInfoReq)).MsgMonthCardInfoRsp!;
+    return [monBuy, monStatus, superStatus];
+  };
+  expect(await states()).toEqual([0, 0, 0]);
+  await buy(role, MONTH_CARD);
+  await buy(role, FOREVER_CARD);
+  expect(await buy(role, FOREVER_CARD)).toEqual({ MsgError: { errorId: ErrorId.SoldOut } });
+  const gains = async (type: number) => (await role.ask(act.MsgMonthCardRwdReq, { type })).MsgRewardUpdate?.list;
+  expect([await gains(1), await gains(2), await gains(1)]).toEqual([
+    [{ id: 1, count: 100 }],
+    [{ id: 1, count: 60 }],
+    undefined,
+  ]);
+  expect(await states()).toEqual([1, 2, 2]);
+  await role.command('zerorefresh 29');
+  expect(await states()).toEqual([1, 1, 1]);
+  await nextDay(role);
+  expect([await states(), await gains(1)]).toEqual([[1, 2, 1], undefined]);
+  await buy(role, MONTH_CARD);
+  expect(await states()).toEqual([1, 1, 1]);
+});
+
+test('a pack is sold once a day, and waits for its buyer', async () => {
+  const role = await stage.startRole('陈珪');
+  const state = async () => (await role.ask(act.MsgDailyGiftInfoReq)).MsgDailyGiftInfoRsp!.awdStatus![0];
+  expect(await state()).toEqual({ recharge: GIFT, count: 0, status: 0 });
+  await buy(role, GIFT);
+  expect(await state()).toEqual({ recharge: GIFT, count: 1, status: 1 });
+  expect(await buy(role, GIFT)).toEqual({ MsgError: { errorId: ErrorId.SoldOut } });
+  await nextDay(role);
+  expect(await state()).toEqual({ recharge: GIFT, count: 0, status: 1 });
+  const { MsgDailyGiftRwdRsp } = await role.ask(act.MsgDailyGiftRwdReq, { key: 1 });
+  expect(MsgDailyGiftRwdRsp!.awdStatus![0].status).toBe(0);
+  expect(MsgDailyGiftRwdRsp!.rewardList).not.toHaveLength(0);
+  expect(await role.ask(act.MsgDailyGiftRwdReq, { key: 1 })).toEqual(NO_REWARD);
+});

@@ -1,0 +1,59 @@
+import { worth } from '../../../content/rules/values';
+import { season } from '../../world/calendar';
+import { answer } from '../answers';
+import { eachMorning } from '../arrival';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { claims } from './claims';
+import { onPurchase, paidToday } from './purchases';
+
+const { Activity: act } = proto;
+
+const [FIRST_OF_DAY, TOTAL_OF_DAY] = [10042, 10043];
+const GOLD_PER_YUAN = 10;
+/** Of what was paid, as a present on top. */
+const SHARE = 0.5;
+
+const ITEMS = { first: [1002, 1005, 1144], total: [1001, 1003, 1007, 1019] };
+
+/** Sums in yuan; each brings its share of what it takes from the one before. */
+const steps = (sums: readonly number[], items: readonly number[]) =>
+  sums.map((sum, place) => {
+    const gold = (sum - (sums[place - 1] ?? 0)) * GOLD_PER_YUAN * SHARE;
+    return { cond: [String(sum)], reward: worth(gold, ...items) };
+  });
+
+season({ actId: FIRST_OF_DAY, every: 'day', rules: steps([6, 30, 98], ITEMS.first) });
+season({ actId: TOTAL_OF_DAY, every: 'day', rules: steps([6, 30, 68, 128, 198, 328], ITEMS.total) });
+
+/** The rewards for what was paid on one day. */
+function dayRewards(actId: number) {
+  const { states, claim } = claims({
+    actId,
+    isEarned: (player, { cond }) => paidToday(player) >= Number(cond[0]),
+  });
+  return {
+    tell(player: Player): void {
+      const [recharge, awdStatus] = [paidToday(player), states(player)];
+      player.send(act.MsgDailyRechargeInfoUpdate, { actId, recharge, reset: 0, awdStatus });
+    },
+    claim(player: Player, { pos = 0 }): void {
+      claim(player, pos);
+      const awdStatus = [{ pos, status: states(player)[pos - 1] }];
+      player.send(act.MsgDailyRechargeUpdate, { actId, recharge: paidToday(player), reset: 0, awdStatus });
+    },
+  };
+}
+const [first, total] = [FIRST_OF_DAY, TOTAL_OF_DAY].map(dayRewards);
+
+answer(act.MsgGetDailyRechargeInfoReq, first.tell);
+answer(act.MsgGetSumRechargeInfoReq, total.tell);
+// the month's end looks at the same total
+answer(act.MsgCumulativeInfoReq, total.tell);
+answer(act.MsgGetDailyRechargeAwdReq, first.claim);
+answer(act.MsgGetSumRechargeAwdReq, total.claim);
+
+for (const { tell } of [first, total]) {
+  onPurchase(tell);
+  eachMorning(tell);
+}
