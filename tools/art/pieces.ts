@@ -1,5 +1,5 @@
 import { digits } from '../../content/art/digits';
-import dyes from '../../content/art/dyes.json';
+import { dyed } from '../../content/art/dyed';
 import { icon, type Material } from '../../content/art/icon';
 import icons from '../../content/art/icons.json';
 import { inside, kitFolders, piece } from '../../content/art/kit';
@@ -52,20 +52,10 @@ function itemIcons(): Map<string, Drawings> {
   return kinds;
 }
 
-/** The same drawing in other colours: `chest` in gold is `chest-gold`. */
-function dyed(name: string): Drawings {
-  const looks = dyes.filter(({ pieces }) => pieces.includes(name)).flatMap(({ dyes }) => Object.entries(dyes));
-  return Object.fromEntries(looks.map(([dye, colours]) => [`${name}-${dye}`, recolour(piece(name), colours)]));
-}
-
 /** Far hills for the lower end of a page on silk. */
 function fadingPeaks(): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="560" height="168" viewBox="20 130 560 168">
 <linearGradient id="fade" x2="0" y2="1"><stop offset="0" stop-color="#000"/><stop offset=".7" stop-color="#fff"/></linearGradient>
 <mask id="fading"><rect x="20" y="130" width="560" height="168" fill="url(#fade)"/></mask>
 <g mask="url(#fading)" opacity=".42">${inside(piece('bg-peaks-far'))}</g></svg>`;
-}
-
-function recolour(svg: string, colours: Record<string, string>): string {
-  return Object.entries(colours).reduce((text, [from, to]) => text.replaceAll(from, to), svg);
 }

@@ -8,6 +8,7 @@ import { wayMarks } from './citywalk';
 import { effectPicture } from './effects';
 import { figures, roleImages } from './figures';
 import { type Folder, kit, ofHeroes, pictures } from './folder';
+import { gifts } from './gifts';
 import { halfLengths } from './half_length';
 import { insight } from './insight';
 import { itemIcon } from './item_icon';
@@ -56,7 +57,7 @@ const folders: Record<string, Folder> = {
 
 /** Backgrounds of views and rows, by the names that tables give them. */
 const backgrounds = ['daily', 'arrest', 'ore', 'giant', 'weapon', 'horse'].map(name => `copy-${name}`);
-const background = pictures(Object.fromEntries(backgrounds.map(name => [name, kit(name)])));
+const background = pictures({ ...Object.fromEntries(backgrounds.map(name => [name, kit(name)])), ...gifts });
 
 /** The SVG text of the picture at a path such as art/head/zhaoyun, if there is one. */
 export function recipe(path: string): string | undefined {
