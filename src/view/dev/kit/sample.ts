@@ -27,10 +27,15 @@ export type Samples = { [Name in ViewName]?: Sample<Name> };
 
 const DAY = 24 * 3600;
 const today = Math.floor(Date.now() / 1000);
-const runningActivity = (actId: number, days: number) => {
+const runningActivity = (actId: number, days = 3) => {
   const [start, end] = [today - DAY, today + days * DAY];
-  return { uid: '', actId, openTimeS: start, openTimeE: end, showTimeS: start, showTimeE: end, timeType: 1 };
+  return { uid: `${actId}-1`, actId, openTimeS: start, openTimeE: end, showTimeS: start, showTimeE: end, timeType: 1 };
 };
+
+/** Activities that run, with their rules. */
+export const running = (...actIds: number[]): Partial<Replies> => ({
+  MsgActListRsp: { list: actIds.map(actId => runningActivity(actId)) },
+});
 
 /** The stage of a player who has come far, with what runs there. */
 export const farStage: Partial<Replies> = {

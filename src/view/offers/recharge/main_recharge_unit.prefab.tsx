@@ -13,7 +13,7 @@ export default prefab(main_recharge_unit, ui => (
     <node frame="niche" left={10} top={10} width={308} height={156}>
       <sprite frame="pack-1">{use(SpriteList, { bind: ui.vexaSplit, spriteList: frames(...PACKS) })}</sprite>
     </node>
-    <node frame="itemicon/gold" left={12} bottom={24} width={46} height={46} />
+    <node frame="ico-ingot" left={12} bottom={24} width={46} height={46} />
     <label bind={ui.txtDiamond} left={62} bottom={28} {...look.name} fontSize={34} />
     <PriceButton bind={ui.price} width={148} right={10} bottom={10} click={ui.didClick} />
     <sprite node={ui.ndBonus} frame="pennant" left={10} top={4}>

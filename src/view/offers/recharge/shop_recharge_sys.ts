@@ -1,6 +1,5 @@
 import { type Label, type Node, type RichText, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { setTxtOutLine } from '../../../helpers/texts/markup';
 import { hostPage } from '../../../mgrs/sdk/host_page';
 import { recharge_sys } from './recharge_sys';
 
@@ -14,7 +13,7 @@ export class shop_recharge_sys extends recharge_sys {
 
   override initWidget(): void {
     super.initWidget();
-    this.rtHint.string = setTxtOutLine(i18n(HINT));
+    this.rtHint.string = i18n(HINT);
     this.askBalance();
   }
 
