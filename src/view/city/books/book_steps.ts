@@ -1,0 +1,35 @@
+import type { MainCity } from '../../../../content/made/messages';
+import type { BooklevelRow, BookrankRow } from '../../../../content/tables/city/city.rows';
+import type { Attributes } from '../../../../content/tables/forms';
+import { dataOf } from '../../../helpers/data';
+import { Config } from '../../../tables/config';
+
+/** A book that the player has, with what it has reached. */
+export interface BookEntry {
+  bookInfo: MainCity.CityBook;
+  levelCfg?: BooklevelRow;
+  /** None before the first rank. */
+  rankCfg?: BookrankRow;
+}
+
+export const levelRow = ({ type, bookId, lv = 0 }: MainCity.CityBook, more = 0) =>
+  dataOf(Config('booklevel'), ['type', 'bookid', 'lv'], [type, bookId, lv + more]);
+
+export const rankRow = ({ type, bookId, rank = 0 }: MainCity.CityBook, more = 0) =>
+  dataOf(Config('bookrank'), ['type', 'bookid', 'rank'], [type, bookId, rank + more]);
+
+export const entryOf = (bookInfo: MainCity.CityBook): BookEntry => ({
+  bookInfo,
+  levelCfg: levelRow(bookInfo),
+  rankCfg: bookInfo.rank ? rankRow(bookInfo) : undefined,
+});
+
+/** What books give together, in the order in which it is met. */
+export function gainsOf(books: readonly BookEntry[]): Attributes {
+  const sums = new Map<Attributes[number][0], number>();
+  for (const { rankCfg, levelCfg } of books) {
+    for (const [attribute, value] of [...(rankCfg?.attr ?? []), ...(levelCfg?.attr ?? [])])
+      sums.set(attribute, (sums.get(attribute) ?? 0) + value);
+  }
+  return [...sums];
+}

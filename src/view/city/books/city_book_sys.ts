@@ -1,0 +1,96 @@
+import type { MainCity } from '../../../../content/made/messages';
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { type Label, type RichText, register } from '../../../engine';
+import { dataOf } from '../../../helpers/data';
+import { i18n } from '../../../helpers/i18n';
+import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { attributeTexts } from '../../../helpers/things/attributes';
+import { ENOUGH } from '../../../kit/text';
+import { Config } from '../../../tables/config';
+import { lang } from '../../../tables/lang_cn';
+import { setting } from '../../../tables/setting';
+import type { TabData, TabRow } from '../../common/pages/tab_row';
+import { view_base } from '../../view_base';
+import { type BookEntry, entryOf, gainsOf } from './book_steps';
+import type { city_book_unit } from './city_book_unit';
+import type { city_btn_unit } from './city_btn_unit';
+
+/** `configvalue`: "type:name" of each tab. */
+const KINDS = 10027;
+const SUPPORT = 6;
+const TEXT = { hint: 1001119, total: 1001118, empty: 1001120 };
+
+type Key = Pick<MainCity.CityBook, 'type' | 'bookId'>;
+
+/** The library: books of a kind, and what they give together. */
+export class city_book_sys extends view_base {
+  txtItemName!: Label;
+  txtItemNum!: Label;
+  txtAddAttr!: RichText;
+  txtBotTips!: Label;
+  txtEmpty!: Label;
+  vwShop!: ScrollView<city_book_unit>;
+  vwTopBtn!: ScrollView<city_btn_unit>;
+  private kind = 1;
+  private tab: TabRow | undefined;
+
+  override initWidget(): void {
+    this.txtBotTips.string = i18n(TEXT.hint);
+    this.txtItemName.string = `${Config('item')?.[SUPPORT]?.name ?? ''}:`;
+    const tabs = setting(KINDS, []).map(text => {
+      const [type, name] = text.split(':');
+      const clickBack = (tab: TabRow) => this._clickTopBtn(tab);
+      return { type, name, clickNow: Number(type) === this.kind, clickBack };
+    });
+    this.vwTopBtn.showItem(tabs);
+    for (const event of ['MsgRoleAttrUpdate', 'MsgRoleDataRsp']) this.addStateLister(() => this._loadRoleData(), event);
+    for (const event of ['MsgBookRankUpRsp', 'MsgBookLvUpRsp'])
+      this.addStateLister((book: Key) => this._updateOneBook(book), event);
+    this.addStateLister(() => this._showBooks(), 'MsgBookBuildInfoRsp');
+    this._loadRoleData();
+    this.vwShop.setKeyFinder<Key>(
+      ({ bookInfo }, { type, bookId }) => bookInfo.type === type && bookInfo.bookId === bookId,
+    );
+  }
+
+  private _loadRoleData(): void {
+    this.txtItemNum.string = String(formatNumToBig(kivra.NewStore.getData('roleInfo').roleData?.support ?? 0, 1));
+  }
+
+  _clickTopBtn(tab: TabRow): void {
+    // not again when the tab comes back into sight
+    tab.btnData.clickNow = false;
+    if (this.tab !== tab) this.tab?.setSelect(false);
+    this.tab = tab;
+    this.kind = Number((tab.btnData as TabData & { type: string }).type);
+    this._showBooks();
+  }
+
+  private get books(): readonly MainCity.CityBook[] {
+    return kivra.NewStore.getData('CityBookData').list ?? [];
+  }
+
+  _showBooks(totalsOnly = false): void {
+    const books = this.books.filter(({ type }) => type === this.kind).map(entryOf);
+    books.sort((one, other) => one.bookInfo.bookId - other.bookInfo.bookId);
+    if (!totalsOnly) this.vwShop.showItem(books);
+    this.txtAddAttr.string = i18n(TEXT.total) + totalOf(books);
+    this.txtEmpty.string = books.length ? '' : i18n(TEXT.empty);
+  }
+
+  _updateOneBook({ type, bookId }: Key): void {
+    const book = dataOf(this.books, ['type', 'bookId'], [type, bookId]);
+    if (book) this.vwShop.updateItemData({ type, bookId }, entryOf(book));
+    this._showBooks(true);
+  }
+}
+
+function totalOf(books: readonly BookEntry[]): string {
+  const gains = gainsOf(books).map(gain => {
+    const { name, value } = attributeTexts(gain);
+    return name + value;
+  });
+  return `<color=${ENOUGH}><b>${gains.join(' ') || lang.NotHave}</b></color>`;
+}
+
+register(city_book_sys);

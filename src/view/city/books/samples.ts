@@ -1,0 +1,30 @@
+import type { MainCity } from '../../../../content/made/messages';
+import { ownRole, type Samples } from '../../dev/kit/sample';
+import { pieceOf } from '../../heroes/team/sample_team';
+import { entryOf } from './book_steps';
+
+const book = (type: number, bookId: number, lv: number, rank: number): MainCity.CityBook => ({
+  type,
+  bookId,
+  lv,
+  rank,
+});
+const books = [book(1, 2, 2, 5), book(1, 1, 3, 7), book(1, 3, 20, 20), book(1, 4, 0, 1), book(2, 1, 0, 1)];
+
+const reader = {
+  ...ownRole,
+  MsgBookBuildInfoRsp: { list: books },
+  MsgBagDataRsp: { mapBag: [pieceOf(1, 4101, 0, 0, { count: 16 }), pieceOf(2, 4104, 0, 0)] },
+};
+
+export const samples: Samples = {
+  city_book_sys: { messages: reader },
+  city_book_unit: {
+    messages: reader,
+    // only tables that are there know it
+    get rows() {
+      return books.slice(0, 2).map(entryOf);
+    },
+  },
+  city_btn_unit: { rows: ['兵法', '经史'].map(name => ({ name, clickBack() {} })) },
+};
