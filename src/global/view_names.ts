@@ -6,7 +6,6 @@ export type ViewName = keyof ViewScripts;
 
 /** Views that the code names already, though they are still to be built. Whoever builds one strikes it here. */
 type ViewToCome =
-  | 'build_speedup_sys'
   | 'card_formation_pop'
   | 'corp_detail_sys'
   | 'fight_bat_sys'

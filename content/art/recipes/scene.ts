@@ -95,6 +95,23 @@ const camp = () =>
     186,
   );
 
+/** The edge of the city, where one building can stand for itself. */
+const outskirts = () =>
+  picture(
+    [
+      ['bg-sky', -180, -60],
+      ['bg-peaks-far', -60, -70],
+      ['bg-peaks-near', -200, -30],
+      ['bg-ground-top', -20, 150],
+      ['city-pine', 50, 176, 0.9],
+      ['city-peach', 120, 182, 0.85],
+      ['city-willow', 444, 176, 0.9],
+      ['city-peach', 496, 182],
+    ],
+    536,
+    262,
+  );
+
 const seasons = Object.keys(SEASONS) as SeasonName[];
 
 /** Backgrounds of scenes in a frame, and what stands there. */
@@ -103,10 +120,13 @@ export const scene = pictures({
   camp,
   hall,
   lesson,
+  outskirts,
   plain,
   forge: kit('forge'),
   gallery: kit('scene-gallery'),
   gathering,
+  council: kit('scene-council'),
+  levy: kit('scene-levy'),
   library: kit('scene-library'),
   'recruit-hall': recruitHall,
   ...campLands,

@@ -1,7 +1,7 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Button, type Label, type Node, register, type Sprite } from '../../../engine';
 import { dataOf } from '../../../helpers/data';
-import { getCountDownByTimeStamp, isTimeStampEffective, transformSecondToData } from '../../../helpers/time';
+import { getCountDownByTimeStamp, getHoursAtSecond, isTimeStampEffective } from '../../../helpers/time';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { Config } from '../../../tables/config';
 
@@ -41,13 +41,14 @@ export class building_site extends BaseComponent {
     if (!this.site) return;
     const { end, seconds } = this.site;
     const left = getCountDownByTimeStamp(end);
-    const time = transformSecondToData(left, true, true);
-    if (time) {
-      this.lvPro.setProgress(left / seconds, `${time.H}:${time.M}:${time.S}`);
+    if (left) {
+      this.lvPro.setProgress(left / seconds, getHoursAtSecond(left));
       return;
     }
     this.ndTopLVUp.active = false;
     this.site = undefined;
+    // what has been built is told with the answer
+    kivra.Net.request(Proto_MAP.MainCity.MsgMainCityInfoReq);
   }
 
   private didClickUpSpeed(): void {

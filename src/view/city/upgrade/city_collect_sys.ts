@@ -1,0 +1,54 @@
+import { type Label, type Node, register, type Sprite } from '../../../engine';
+import { dataOf } from '../../../helpers/data';
+import { i18n } from '../../../helpers/i18n';
+import { getRatioAdd } from '../../../helpers/things/items';
+import { Config } from '../../../tables/config';
+import { lang } from '../../../tables/lang_cn';
+import { city_base } from './city_base';
+import type { yield_card } from './yield_card';
+
+const TEXT = { collect: 1001108, raise: 1001112 };
+/** Raises what buildings bring. */
+const OFFICE = 9;
+
+/** What a resource building brings, while there is nothing to collect. */
+export class city_collect_sys extends city_base {
+  txtTopName!: Label;
+  txtNameAndLv!: Label;
+  spBuild!: Sprite;
+  txtTopDes!: Label;
+  txtBotDes!: Label;
+  ndLeft!: yield_card;
+  ndRight!: yield_card;
+  ndArrow!: Node;
+  ndBotBtn!: Node;
+
+  override initData({ buildId }: { buildId: number }): void {
+    this._buildId = buildId;
+  }
+
+  override initWidget(): void {
+    this.txtTopDes.string = i18n(TEXT.collect);
+    this.txtBotDes.string = i18n(TEXT.raise);
+    for (const change of ['MsgBuildLvUpRsp', 'MsgBuildLvUpSuccRsp', 'MsgQuickBuildLvUpRsp'] as const) {
+      this.addStateLister(() => this._initView(), change);
+    }
+    this._initView();
+  }
+
+  private _initView(): void {
+    const { name = '', picture } = dataOf(Config('maincityarr'), 'buildid', this._buildId) ?? {};
+    this.txtTopName.string = name;
+    this.autoSetSprite(this.spBuild, `art/citybuild/${picture}`);
+    const { now, next } = this._readBuilding();
+    const title = (level: number) => `${name}·${level}${lang.Level}`;
+    this.txtNameAndLv.string = title(this._buildLv);
+    const ratio = getRatioAdd(OFFICE);
+    if (now) this.ndLeft.setLevel(title(this._buildLv), now, ratio);
+    if (next) this.ndRight.setLevel(title(this._buildLv + 1), next, ratio);
+    else this.ndLeft.node.x = 0;
+    for (const node of [this.ndRight.node, this.ndArrow, this.ndBotBtn, this.txtBotDes.node]) node.active = !!next;
+  }
+}
+
+register(city_collect_sys);
