@@ -1,4 +1,4 @@
-import { emptyChats, showSession } from './global/session';
+import { emptyChats, openSession } from './global/session';
 
 // Run-time flags of the page, in the state of a fresh start. Those of the role that is signed in are in its session.
 Object.assign(globalThis, {
@@ -20,4 +20,4 @@ Object.assign(globalThis, {
   IsShowAgreement: false,
   IsAgreement: false,
 });
-showSession();
+openSession();

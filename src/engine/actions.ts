@@ -308,11 +308,13 @@ export class ActionPlayer {
   step(dt: number): void {
     const { running } = this;
     const { length } = running;
+    let anyEnded = false;
     for (let i = 0; i < length; i++) {
       const entry = running[i];
-      if (!entry.stopped && entry.node.isValid && this.isMoving(entry)) this.advance(entry, dt);
+      if (!hasEnded(entry) && this.isMoving(entry)) this.advance(entry, dt);
+      anyEnded ||= hasEnded(entry);
     }
-    if (running.some(hasEnded)) this.running = running.filter(entry => !hasEnded(entry));
+    if (anyEnded) this.running = running.filter(entry => !hasEnded(entry));
   }
 
   private isMoving({ node, born }: Running): boolean {

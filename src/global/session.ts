@@ -85,16 +85,12 @@ const freshSession = () =>
     reqProtoIds: {},
   }) satisfies Partial<typeof globalThis>;
 
-type Session = ReturnType<typeof freshSession>;
-
-let session: Session = freshSession();
-
-/** Forgets the role that was signed in, whole. */
+/** Forgets the role that was signed in, whole. All code reads and writes the session by plain names. */
 export function renewSession(): void {
-  session = freshSession();
+  Object.assign(globalThis, freshSession());
 }
 
-const isWithin = (first: Step, last: Step) => () => session.LoginStep >= first && session.LoginStep <= last;
+const isWithin = (first: Step, last: Step) => () => LoginStep >= first && LoginStep <= last;
 
 /** What code asks about a login; nobody sets these. */
 const questions = {
@@ -106,18 +102,8 @@ const questions = {
   FirstLoadEnd: isWithin(Step.Playing, Step.Returning),
 };
 
-/** Lets all code read and write the session by plain names. */
-export function showSession(): void {
-  for (const name of Object.keys(session) as (keyof Session)[]) {
-    Object.defineProperty(globalThis, name, {
-      configurable: true,
-      enumerable: true,
-      get: () => session[name],
-      set: (value: never) => {
-        session[name] = value;
-      },
-    });
-  }
+export function openSession(): void {
+  renewSession();
   for (const [name, get] of Object.entries(questions)) {
     Object.defineProperty(globalThis, name, { configurable: true, enumerable: true, get });
   }

@@ -5,12 +5,13 @@ import { join } from 'node:path';
 import { createWorld } from '../../server/world/world';
 import { launch, openPage } from '../browser';
 import { startPlaying } from '../player';
-import { holdFrames, live, objectsSize } from './page/frames';
+import { holdTime, live, objectsSize } from './page/frames';
 import { tell } from './page/limit';
 import { profile } from './page/profile';
 
 const FRAME_RATE = 60;
-const WARM_UP = 60;
+/** The browser compiles for minutes what is run again and again; whoever plays has that behind them. */
+const WARM_UP = 600;
 const SECONDS = 60;
 /** For the heap, which need not be smooth. */
 const LONG = { seconds: 300, frameRate: 20, pause: 5 };
@@ -40,7 +41,7 @@ const world = await createWorld({ dataDir });
 const browser = await launch();
 try {
   const { page, problems } = await openPage(browser, 'about:blank');
-  await page.addInitScript(holdFrames);
+  await holdTime(page, world);
   await page.goto(`${world.url}/?uid=bench`);
   await startPlaying(page);
   const session = await page.context().newCDPSession(page);

@@ -1,5 +1,7 @@
 // Steps the client's frames by hand, faster than time goes by.
 import type { CDPSession, Page } from 'playwright-core';
+import { SECOND } from '../../../server/world/clock';
+import type { World } from '../../../server/world/world';
 
 /** A heap snapshot: the fields of all its nodes in one row, the type first. */
 interface Snapshot {
@@ -10,9 +12,17 @@ interface Snapshot {
 const NO_OBJECTS = ['code', 'native', 'hidden'];
 
 declare const runSeconds: (seconds: number, frameRate: number, pause: number) => Promise<void>;
+/** Has the server's clock follow that of the page. */
+declare const secondPassed: () => Promise<void>;
 
-/** The page's frames wait for `runSeconds`; filling pixels is no script, so a corner of the picture will do. */
-export function holdFrames(): void {
+/** From now on the page's frames wait for `live`, and the world's time with them. */
+export async function holdTime(page: Page, { clock }: World): Promise<void> {
+  await page.exposeFunction('secondPassed', () => clock.set(clock.now() + SECOND));
+  await page.addInitScript(holdFrames);
+}
+
+/** Filling pixels is no script, so a corner of the picture will do. */
+function holdFrames(): void {
   const waiting: FrameRequestCallback[] = [];
   const show = window.requestAnimationFrame.bind(window);
   let isHeld = false;
@@ -40,7 +50,9 @@ export function holdFrames(): void {
         time += 1000 / frameRate;
         run();
         // the server answers meanwhile
-        if (frame % frameRate === 0) await new Promise(done => setTimeout(done, pause));
+        if (frame % frameRate) continue;
+        await secondPassed();
+        await new Promise(done => setTimeout(done, pause));
       }
     },
   });
