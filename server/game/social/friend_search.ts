@@ -1,9 +1,9 @@
-import type { Friend } from '../../../content/made/messages';
 import { DAY, SECOND } from '../../world/clock';
 import type { Person } from '../../world/people/person';
 import { answer } from '../answers';
 import type { Player } from '../player';
 import { proto } from '../protocol';
+import { closeness, friendEntry } from './friends';
 
 const SHOWN = 10;
 /** Recommendations are taken from so many of a similar level who have been there in the last day. */
@@ -25,11 +25,9 @@ answer(proto.Friend.MsgSearchRoleReq, (player, { roleName = '' }) => {
   show(player, roleName ? player.realm.people.search(player.serverId, roleName) : []);
 });
 
-/** Everybody but the player; nobody has friends yet. */
+/** Everybody but the player. */
 function show(player: Player, people: Person[]): void {
   const others = people.filter(({ roleId }) => roleId !== player.role.roleId).slice(0, SHOWN);
-  const list = others.map(({ roleId, name, head, lv, lastlogout }): Friend.Friend => {
-    return { roleId, name, head, lv, lastlogout, applyRes: 0 };
-  });
+  const list = others.map(person => friendEntry(person, closeness(player, person.roleId)));
   player.send(proto.Friend.MsgCommendFriendListRsp, { list });
 }

@@ -14,10 +14,7 @@ answer(
   always(proto.AllianceOreWar.MsgOreCityInfoRsp, { times: 0, cityId: 0, roleData: [{ getGlod: 0 }] }),
 );
 
-answer(proto.Friend.MsgFriendListReq, always(proto.Friend.MsgFriendListRsp, {}));
 answer(proto.Friend.MsgBlockListReq, always(proto.Friend.MsgBlockListRsp, {}));
-answer(proto.Friend.MsgApplyListReq, always(proto.Friend.MsgApplyListRsp, {}));
-answer(proto.Friend.MsgNewAddListReq, always(proto.Friend.MsgNewAddListRsp, {}));
 
 answer(proto.RedPacket.MsgRedPacketInfoReq, always(proto.RedPacket.MsgRedPacketInfoRsp, {}));
 

@@ -1,4 +1,4 @@
-import { Component, frameByName, type Label, register, type Sprite } from '../../engine';
+import { Align, Component, frameByName, type Label, register, type Sprite } from '../../engine';
 import { getLvName } from '../../helpers/texts/colors';
 import { setOffStr } from '../../helpers/time';
 import { ENOUGH, look } from '../text';
@@ -14,6 +14,12 @@ interface RowPlayer {
   /** In place of that, such as a request or their power. */
   note?: string;
 }
+
+/** Where name and level stand: above a third line, or alone. */
+const [ABOVE, ALONE] = [
+  [33, 0],
+  [20, -20],
+];
 
 /** Somebody else in a list. */
 export class player_row extends Component {
@@ -33,6 +39,12 @@ export class player_row extends Component {
     this.spState.spriteFrame = frameByName(lastlogout ? 'dot-off' : 'dot-on');
     lbNote.string = note ?? (showsState ? (setOffStr(lastlogout) ?? '') : '');
     lbNote.node.color = showsState && !lastlogout ? ENOUGH : look.note.color;
+    const places = lbNote.string ? ABOVE : ALONE;
+    [this.lbName, this.lbLevel].forEach(({ node }, line) => {
+      const align = node.getComponent(Align) as Align;
+      align.centerY = places[line];
+      align.arrange();
+    });
   }
 }
 

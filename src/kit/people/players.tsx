@@ -7,7 +7,7 @@ import { player_row } from './player_row';
 
 interface PlayerRowProps extends NodeProps {
   bind: Slot<player_row>;
-  /** What a tap on the head does. */
+  /** Shows who it is. */
   click?: Source<() => void>;
 }
 
@@ -21,7 +21,7 @@ export const PlayerRow = ({ bind, click, children, ...rest }: PlayerRowProps) =>
   const [nameLine, levelLine, end] = [ref(), ref(), ref()];
   const state = ref<Sprite>();
   return (
-    <node frame="row" width={644} height={124} {...rest}>
+    <button frame="row" width={644} height={124} zoom={1} click={click} {...rest}>
       {use(player_row, { bind, cell, lbName: name, lbLevel: level, lbNote: note, spState: state })}
       {use(row_texts, { texts: [nameLine, levelLine], ndEnd: end, left: TEXT.left, right: END })}
       <ItemCell bind={cell} size={100} left={13} centerY={1} click={click} />
@@ -34,6 +34,6 @@ export const PlayerRow = ({ bind, click, children, ...rest }: PlayerRowProps) =>
       <layout node={end} type="horizontal" align="center" spacingX={8} right={END} centerY={1}>
         {children}
       </layout>
-    </node>
+    </button>
   );
 };

@@ -1,3 +1,4 @@
+import type { Friend } from '../../../../content/made/messages';
 import type { Samples } from '../../dev/kit/sample';
 
 const [ME, OTHER] = [100_001, 7];
@@ -6,11 +7,46 @@ const list = [
   { roleId: ME, name: '白马听风', msg: '备马，这就来。', toId: OTHER, read: true },
 ];
 
+const PEOPLE = [
+  ['醉卧沙场', 10101, 72, 0],
+  ['青萝', 10108, 31, 0],
+  ['陆听涛', 10104, 50, 0],
+  ['狂歌纵酒', 10115, 110, 7200],
+  ['李长风', 10112, 22, 11_000],
+  ['映雪', 10110, 64, 900_000],
+] as const;
+
+const now = Math.floor(Date.now() / 1000);
+const friends = PEOPLE.map(([name, head, lv, away], place): Friend.Friend => {
+  return { roleId: OTHER + place, name, head, lv, lastlogout: away && now - away, applyRes: 0 };
+});
+const marked = friends.map((friend, place) => ({ ...friend, applyRes: place < 3 ? place : 0 }));
+const entry = { addCallBack() {}, delete: true };
+
 function before(): void {
   globalThis.RoleId = ME;
 }
 
+/** Shows what came last. */
+function keepList(): void {
+  before();
+  globalThis.FriendCd = 3;
+}
+
 export const samples: Samples = {
+  friend_list_sys: {
+    before,
+    messages: { MsgFriendListRsp: { list: friends }, MsgPMLogin: { list: [{ ...list[0], read: false }] } },
+  },
+  friend_add_sys: { before: keepList, messages: { MsgCommendFriendListRsp: { list: marked } } },
+  friend_apply_sys: { messages: { MsgApplyListRsp: { list: friends.slice(2) } } },
+  friend_list_unit: {
+    rows: [
+      { ...entry, friendData: friends[0], btnName: '聊天', redPoint: 1 },
+      { ...entry, friendData: friends[3], btnName: '同意', offStr: '想与你结为好友' },
+      { friendData: friends[1], btnName: '添加', addCallBack() {}, addFriend: true, req: true },
+    ],
+  },
   friend_talk_sys: { before, data: { roleId: OTHER }, messages: { MsgPMLogin: { list } } },
   friend_talk_unit: { before, rows: list },
 };
