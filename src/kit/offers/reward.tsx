@@ -21,10 +21,17 @@ interface RewardRowProps extends NodeProps {
   bind: Slot<reward_row>;
   /** Claims it. */
   click: WidgetProps<Button>['click'];
+  /** Where its parts stand, if not as usual. */
+  titleAt?: WidgetProps<Label>;
+  itemsAt?: Omit<Parameters<typeof ItemRow>[0], 'bind'>;
+  /** The button, and what stands in its place. */
+  endAt?: Pick<NodeProps, 'right' | 'centerY' | 'width'>;
 }
 
+const END = { right: 18, centerY: 0, width: 168 };
+
 /** A line of a page of rewards. The script tells it with `setReward`; children stand at the right end. */
-export const RewardRow = ({ bind, click, children, ...rest }: RewardRowProps) => {
+export const RewardRow = ({ bind, click, titleAt, itemsAt, endAt = END, children, ...rest }: RewardRowProps) => {
   const [frame, items] = [ref<Sprite>(), ref<item_row>()];
   const [title, note] = [ref<Label>(), ref<Label>()];
   const [claim, stamp] = [ref(), ref()];
@@ -40,14 +47,16 @@ export const RewardRow = ({ bind, click, children, ...rest }: RewardRowProps) =>
         ndStamp: stamp,
       })}
       <sprite bind={frame} frame="row" {...full} />
-      <label bind={title} left={20} top={10} {...look.value} />
-      <ItemRow bind={items} size={84} spacingX={8} left={18} bottom={12} />
-      <label bind={note} right={34} centerY={0} {...look.value} color={SHORT} />
-      <node node={claim} right={18} centerY={0} width={168} height={80} active={false}>
-        {use(Scale, { scale: [1.06, 1], time: 0.45, forever: true })}
-        <TextButton text="领取" width={168} height={80} click={click} />
+      <label bind={title} left={20} top={10} {...look.value} {...titleAt} />
+      <ItemRow bind={items} size={84} spacingX={8} left={18} {...(itemsAt ?? { bottom: 12 })} />
+      <node {...endAt} height={80}>
+        <label bind={note} {...look.value} color={SHORT} />
+        <node node={claim} active={false}>
+          {use(Scale, { scale: [1.06, 1], time: 0.45, forever: true })}
+          <TextButton text="领取" width={endAt.width} height={80} click={click} />
+        </node>
+        <Stamp kind="got" node={stamp} active={false} />
       </node>
-      <Stamp kind="got" node={stamp} right={20} centerY={0} active={false} />
       {children}
     </node>
   );

@@ -1,0 +1,22 @@
+import type { ScrollView } from '../../../core/list/scroll_view';
+import type { Row, RowPrefab } from '../../../core/list/scroll_view_item';
+import type { Slot } from '../../../engine';
+import { full } from '../../../kit/full';
+import { List } from '../../../kit/list';
+import { Banner } from '../../../kit/offers/banner';
+
+interface RewardPageProps<R extends Row> {
+  theme: Parameters<typeof Banner>[0]['theme'];
+  title: string;
+  bind: Slot<ScrollView<R>>;
+  item: RowPrefab<NoInfer<R>>;
+  spacing?: number;
+}
+
+/** A page of the welfare hub: a banner over a list of rewards. */
+export const RewardPage = <R extends Row>({ theme, title, bind, item, spacing = 8 }: RewardPageProps<R>) => (
+  <node {...full}>
+    <Banner theme={theme} title={title} top={16} centerX={0} />
+    <List bind={bind} item={item} enterAnim={false} spacing={spacing} width={664} top={158} bottom={14} centerX={0} />
+  </node>
+);

@@ -1,0 +1,25 @@
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { register } from '../../../engine';
+import { view_base } from '../../view_base';
+import type { welfare_feat_unit } from './welfare_feat_unit';
+
+const ACHIEVEMENT = 2;
+
+/** What the player has done, and what is next. */
+export class task_achieve_sys extends view_base {
+  svRewards!: ScrollView<welfare_feat_unit>;
+
+  override initWidget(): void {
+    const show = () => this.show();
+    for (const name of ['MsgTaskListRsp', 'MsgTaskUpdate', 'MsgGetTaskCompletedRsp']) this.addStateLister(show, name);
+    show();
+  }
+
+  private show(): void {
+    const tasks = kivra.TaskMgr.getTastByType(ACHIEVEMENT);
+    const claim = (id: string) => () => kivra.Net.request(Proto_MAP.Task.MsgFinishTaskReq, { id: Number(id) });
+    this.svRewards.showItem(tasks.map(task => ({ ...task, showType: 1, click: claim(task.id) })));
+  }
+}
+
+register(task_achieve_sys);
