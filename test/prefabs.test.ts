@@ -8,7 +8,11 @@ import { useWorld } from './world';
 const START_SCENE = 'game';
 const stage = useWorld();
 
-beforeAll(() => startClient(stage.world));
+beforeAll(async () => {
+  await startClient(stage.world);
+  // views ask for what belongs to who is playing
+  globalThis.RoleId = 1;
+});
 
 it.each(prefabNames().filter(name => name !== START_SCENE))('%s opens with all its pictures and goes', async name => {
   const complaints = [vi.spyOn(console, 'warn'), vi.spyOn(console, 'error')];
