@@ -41,6 +41,13 @@ export const TitleBar = ({ title, titleLabel, back, children }: TitleBarProps) =
   </sprite>
 );
 
+/** A question mark at the right end of the title bar: it tells the rules of the screen. */
+export const RuleButton = ({ click }: Pick<WidgetProps<Button>, 'click'>) => (
+  <button frame="btn-round" right={8} top={2} width={80} height={80} click={click}>
+    <label y={3} {...look.accent} fontSize={46} bold={900} string="?" />
+  </button>
+);
+
 /** The script of a view, as far as its frame calls it. */
 export interface Closable {
   close(): void;

@@ -4,7 +4,7 @@ import { RoundIcon } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { look } from '../../../kit/text';
-import { Window } from '../../../kit/window';
+import { RuleButton, Window } from '../../../kit/window';
 import common_card_unit from '../../common/units/common_card_unit.prefab';
 import { WearAll } from '../gear/wear_button';
 import { card_main_sys } from './card_main_sys';
@@ -71,9 +71,7 @@ export default prefab(card_main_sys, ui => (
     corner={
       <>
         <Power left={4} top={6} />
-        <button frame="btn-round" right={8} top={2} width={80} height={80} click={ui.didClickInfo}>
-          <label y={3} {...look.accent} fontSize={46} bold={900} string="?" />
-        </button>
+        <RuleButton click={ui.didClickInfo} />
       </>
     }
   >
