@@ -135,4 +135,11 @@ export const scene = pictures({
   seal: kit('seal'),
   shop,
   starmap: kit('starmap'),
+  // workshops with their papers, paintings and the temple
+  stove: kit('scene-stove'),
+  plans: kit('scene-plans'),
+  school: kit('scene-school'),
+  books: kit('scene-books'),
+  paintings: kit('gallery-wall'),
+  temple: kit('scene-temple'),
 });
