@@ -41,10 +41,6 @@ answer(
   proto.MainCity.MsgTempleInfoReq,
   always(city.MsgTempleInfoRsp, { list: BLESSINGS.map(type => ({ type, lv: 0 })) }),
 );
-answer(proto.MainCity.MsgStoveInfoReq, always(city.MsgStoveInfoRsp, { swLv: 1, swExp: 0 }));
-answer(proto.MainCity.MsgSchoolInfoReq, always(city.MsgSchoolInfoRsp, { stLv: 1, stExp: 0 }));
-answer(proto.MainCity.MsgPaperReq, always(city.MsgPaperRsp, {}));
-answer(proto.MainCity.MsgSchoolPaperReq, always(city.MsgSchoolPaperRsp, {}));
 answer(proto.MainCity.MsgCTongInfoReq, always(city.MsgCTongInfoRsp, {}));
 
 /** The paintings of eight others, who have one made after the other. */

@@ -17,3 +17,15 @@ export function effectOf(id: number): Effect | undefined {
   const { type } = table('item')[id] ?? {};
   return effects[id] ?? (type && effects[type]);
 }
+
+/** Puts what has come to where it stands from now on. */
+type Placing = (player: Player) => void;
+
+const placings: Record<number, Placing> = {};
+
+/** Says where an item belongs that never lies in the bag. */
+export function place(item: number, put: Placing): void {
+  placings[item] = put;
+}
+
+export const placingOf = (id: number): Placing | undefined => placings[id];

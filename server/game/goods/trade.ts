@@ -4,6 +4,7 @@ import { table } from '../../world/tables';
 import { dismiss, enlist, isFree, isTrained, team } from '../heroes/team';
 import type { Player } from '../player';
 import { ErrorId, Refusal } from '../refusal';
+import { placingOf } from './effects';
 import { currencyOf, pay, readRewards, showGains } from './gains';
 import { addGear, familyOf, isRaised, removeGear, unworn } from './gear';
 import { purse } from './purse';
@@ -25,7 +26,8 @@ const MOST_SINGLES = 1000;
 const isHero = ({ id }: Common.Reward) => table('item')[id]?.type === 'CARD';
 const isGear = ({ id }: Common.Reward) => !!familyOf(id);
 const isCurrency = ({ id }: Common.Reward) => !!currencyOf(id);
-const isCounted = ({ id }: Common.Reward) => isStacked(id) || !!currencyOf(id);
+const isPlaced = ({ id }: Common.Reward) => !!placingOf(id);
+const isCounted = ({ id }: Common.Reward) => (isStacked(id) || !!currencyOf(id)) && !placingOf(id);
 
 /**
  * Takes a price from a player and gives things for it: currencies, items, heroes and gear. The player hears what
@@ -33,7 +35,7 @@ const isCounted = ({ id }: Common.Reward) => isStacked(id) || !!currencyOf(id);
  */
 export function trade(player: Player, { take = [], give = [] }: Deal): void {
   const { role } = player;
-  if (![...take, ...give].every(isProper)) throw new Refusal(ErrorId.Unavailable);
+  if (![...take, ...give].every(isProper) || take.some(isPlaced)) throw new Refusal(ErrorId.Unavailable);
   const prices = totals(take.filter(isCounted));
   if (prices.some(({ id, count }) => owned(player, id) < count)) throw new Refusal(ErrorId.TooPoor);
   const leaving = choose(take.filter(isHero), team(role).heroes.filter(isFree), isTrained);
@@ -50,10 +52,11 @@ export function trade(player: Player, { take = [], give = [] }: Deal): void {
   removeGear(player, pieces);
   enlist(player, give.filter(isHero));
   addGear(player, give.filter(isGear));
+  for (const { id } of give.filter(isPlaced)) placingOf(id)!(player);
 }
 
 function isProper(thing: Common.Reward): boolean {
-  const isSingle = isHero(thing) || isGear(thing);
+  const isSingle = isHero(thing) || isGear(thing) || isPlaced(thing);
   const most = isSingle ? MOST_SINGLES : Number.MAX_SAFE_INTEGER;
   return (isSingle || isCounted(thing)) && Number.isInteger(thing.count) && thing.count >= 0 && thing.count <= most;
 }

@@ -1,11 +1,14 @@
 import { countFor, DAILY_INCOME, itemValue } from '../../../content/rules/values';
 import { type Good, gear, heroesFor, heroTokens, materials } from '../goods';
+import { equipmentOf, SCHOOL, STOVE } from '../papers';
 import { items, span } from '../rows';
 
 interface Shop {
   type: number;
   currency: number;
   goods: readonly Good[];
+  /** Nobody needs anything of it twice. */
+  once?: boolean;
 }
 
 const [GOLD, TOKENS, HONOUR, SUPPORT, TERRACE, LADDER, SOULS, DRAW_POINTS] = [1, 3, 5, 6, 7, 8, 10, 11];
@@ -39,6 +42,7 @@ const shops: Shop[] = [
   { type: 10, currency: LEGION, goods: [...materials(1071, 1072, 1043, 1027), ...gear('CONSTELLATION')] },
   { type: 11, currency: BLESSING, goods: materials(...books) },
   { type: 12, currency: DRAW_POINTS, goods: heroesFor(DRAWN) },
+  { type: 19, currency: SUPPORT, goods: [...equipmentOf(STOVE), ...equipmentOf(SCHOOL)], once: true },
   { type: 20, currency: PAY, goods: materials(1021, 1031, 1032, 1113) },
   ...span(1, 4).map(camp => ({ type: 20 + camp, currency: ELITE_POINTS, goods: heroesFor(ELITE, camp) })),
   { type: 25, currency: PRESTIGE, goods: heroTokens },
@@ -69,7 +73,7 @@ const offers = shops.flatMap(shop =>
     itemModelId: numberOf(shop, good),
     costtype: shop.currency,
     cost: countFor(good.value, shop.currency),
-    daylimit: dailyLimit(shop, good),
+    ...(shop.once ? { countlimit: 1 } : { daylimit: dailyLimit(shop, good) }),
     index: place + 1,
   })),
 );

@@ -1,0 +1,228 @@
+import type { Common, MainCity as msg } from '../../../content/made/messages';
+import { WHOLE } from '../../../content/rules/attributes';
+import { craftMinutes, STUDIES } from '../../../content/rules/workshops';
+import type { PaperRow } from '../../../content/tables/city/city.rows';
+import { part, type Role } from '../../world/roles';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { tellInTime } from '../arrival';
+import { effect, place } from '../goods/effects';
+import { readRewards, showGains } from '../goods/gains';
+import { COIN, GOLD } from '../goods/purse';
+import { trade } from '../goods/trade';
+import { ownHero } from '../heroes/team';
+import { whileOpen } from '../openings';
+import type { Player } from '../player';
+import { ErrorId, Refusal } from '../refusal';
+import { type Outcome, school, stove, type Workshop } from './workshop_kinds';
+
+const MINUTE = 60;
+const FAILED = [1];
+const NOTHING: Outcome = { paper: 0, made: 0, tries: 0 };
+
+/** A time of 0, or no tries, say that there is nothing. */
+interface Works {
+  lv: number;
+  exp: number;
+  study: msg.Study;
+  /** Their qualities. */
+  places: number[];
+  papers: number[];
+  /** Forgotten once something was made by them. */
+  rarePapers: number[];
+  craft: { quality: number; paper: number; count: number; expired: number };
+  /** Waits to be collected. */
+  outcome: Outcome;
+}
+
+const begin = ({ firstPaper }: Workshop): Works => ({
+  lv: 1,
+  exp: 0,
+  study: { type: 0, expired: 0 },
+  places: [],
+  papers: [firstPaper],
+  rarePapers: [],
+  craft: { quality: 0, paper: 0, count: 0, expired: 0 },
+  outcome: NOTHING,
+});
+
+const workshops = part('workshops', () => ({ stove: begin(stove), school: begin(school) }));
+const worksOf = (role: Role, { name }: Workshop) => workshops(role)[name];
+
+const itemsThat = (wanted: string) =>
+  Object.entries(table('item'))
+    .filter(([, { effecttype }]) => effecttype === wanted)
+    .map(([id, item]) => ({ ...item, id: Number(id) }));
+
+const paperRow = ({ papers }: Workshop, id: number) =>
+  Object.values(table(papers)).find(row => row.id === id) as Required<PaperRow>;
+
+const refuse = (): never => {
+  throw new Refusal(ErrorId.Unavailable);
+};
+
+function open(workshop: Workshop): void {
+  const { button, asks, tells, effects, most } = workshop;
+
+  // ---- what the client asks for as it comes
+
+  const workers = ({ places, craft }: Works): msg.Worker[] =>
+    places.map(quality => {
+      const { paper, expired } = craft.quality === quality ? craft : { paper: 0, expired: 0 };
+      return { quality, itemId: paper, paperId: paper, expired };
+    });
+
+  answer(asks.state, player => {
+    keepUp(player, workshop);
+    const works = worksOf(player.role, workshop);
+    const { lv, exp, study, outcome } = works;
+    const result = outcome.made ? workshop.successOf(outcome) : outcome.tries ? FAILED : [];
+    workshop.tellState(player, {
+      ...{ lv, exp, worker: workers(works), compose: result },
+      study: study.expired ? [study] : [],
+    });
+  });
+
+  const tellPapers = (player: Player) => {
+    const { papers, rarePapers } = worksOf(player.role, workshop);
+    player.send(tells.papers, { paper: [...papers, ...rarePapers] });
+  };
+  answer(asks.papers, tellPapers);
+
+  // ---- the master studies
+
+  const studyRow = (type: number) => table(workshop.studies)[type] ?? refuse();
+
+  answer(
+    asks.study,
+    whileOpen(button, (player, { type = 0 }) => {
+      keepUp(player, workshop);
+      const works = worksOf(player.role, workshop);
+      if (works.study.expired || !masterRow(workshop, works.lv + 1)) refuse();
+      trade(player, { take: [{ id: COIN, count: studyRow(type).cost! }] });
+      works.study = { type, expired: player.realm.clock.seconds() + STUDIES[type - 1].minutes * MINUTE };
+      player.send(tells.study, { study: [works.study] });
+    }),
+  );
+
+  answer(asks.endStudy, player => {
+    keepUp(player, workshop);
+    const { study } = worksOf(player.role, workshop);
+    if (!study.expired) refuse();
+    trade(player, { take: [{ id: GOLD, count: studyRow(study.type).quickcost! }] });
+    study.expired = player.realm.clock.seconds();
+    keepUp(player, workshop);
+  });
+
+  // ---- something is made
+
+  answer(
+    asks.craft,
+    whileOpen(button, (player, request: Partial<msg.MsgSTComposePaperReq>) => {
+      const { paperId: paper = 0, quality = 0, count = 1 } = request;
+      keepUp(player, workshop);
+      const { exp, places, papers, rarePapers, craft, outcome } = worksOf(player.role, workshop);
+      const isReady = exp > 0 && places.includes(quality) && !craft.expired && !outcome.tries;
+      const isRare = rarePapers.includes(paper);
+      const knows = isRare || papers.includes(paper);
+      if (!isReady || !knows || count < 1 || count > (isRare ? 1 : most)) refuse();
+      const row = paperRow(workshop, paper);
+      const pieces = row.equipitem?.map(([id, each]): Common.Reward => ({ id, count: each })) ?? [];
+      const materials = [...readRewards(row.consumes), ...pieces];
+      trade(player, { take: materials.map(each => ({ id: each.id, count: each.count * count })) });
+      const expired = player.realm.clock.seconds() + craftMinutes(row.quality) * MINUTE;
+      Object.assign(craft, { quality, paper, count, expired });
+      player.send(tells.craft, { quality, paperId: paper, expired });
+    }),
+  );
+
+  answer(asks.endCraft, player => {
+    keepUp(player, workshop);
+    const { craft } = worksOf(player.role, workshop);
+    if (!craft.expired) refuse();
+    trade(player, { take: [{ id: GOLD, count: paperRow(workshop, craft.paper).quickcost }] });
+    craft.expired = player.realm.clock.seconds();
+    keepUp(player, workshop);
+  });
+
+  answer(asks.collect, player => {
+    const works = worksOf(player.role, workshop);
+    const { paper, made, tries } = works.outcome;
+    if (!tries) refuse();
+    works.outcome = NOTHING;
+    player.send(tells.collected, {});
+    if (!made) return;
+    const things = readRewards(paperRow(workshop, paper).reward).map(({ id, count }) => ({ id, count: count * made }));
+    trade(player, { give: things });
+    showGains(player, things);
+  });
+
+  tellInTime(
+    ({ role, realm }) => {
+      const { study, craft } = worksOf(role, workshop);
+      return Math.max(...[0, study.expired, craft.expired].filter(end => end <= realm.clock.seconds()));
+    },
+    player => keepUp(player, workshop),
+  );
+
+  // ---- what its items do
+
+  const learn = (kind: 'papers' | 'rarePapers') => (player: Player, item: Common.Reward) => {
+    const { [kind]: known } = worksOf(player.role, workshop);
+    if (item.count !== 1 || known.includes(item.id) || !understands(player, item.id)) refuse();
+    trade(player, { take: [item] });
+    known.push(item.id);
+    tellPapers(player);
+  };
+  const understands = ({ role }: Player, id: number) => {
+    const { effectcondition = 0, effecttype } = table('item')[id];
+    const level = effecttype === 'STUSEPAPER' ? ownHero(role).lv : worksOf(role, workshop).lv;
+    return level >= effectcondition;
+  };
+  for (const { id } of itemsThat(effects.paper)) effect(id, learn('papers'));
+  for (const { id } of itemsThat(effects.rarePaper)) effect(id, learn('rarePapers'));
+
+  for (const { id, quality = 1 } of itemsThat(effects.place)) {
+    place(id, player => {
+      const works = worksOf(player.role, workshop);
+      if (works.places.includes(quality)) refuse();
+      works.places.push(quality);
+      player.send(tells.places, { list: workers(works) });
+    });
+  }
+}
+
+const masterRow = ({ masters }: Workshop, level: number) =>
+  Object.values(table(masters)).find(row => row.level === level);
+
+/** Ends what is done by now. */
+function keepUp(player: Player, workshop: Workshop): void {
+  const { role, realm } = player;
+  const works = worksOf(role, workshop);
+  const isOver = (end: number) => end > 0 && end <= realm.clock.seconds();
+  if (isOver(works.study.expired)) {
+    works.exp += STUDIES[works.study.type - 1].experience;
+    works.study = { type: 0, expired: 0 };
+    while (works.exp >= masterRow(workshop, works.lv)!.highexp! && masterRow(workshop, works.lv + 1)) works.lv++;
+    workshop.tellMaster(player, works.lv, works.exp);
+  }
+  if (isOver(works.craft.expired)) {
+    works.outcome = tryAll(player, workshop);
+    works.craft = { quality: 0, paper: 0, count: 0, expired: 0 };
+    workshop.tellOutcome(player, works.outcome);
+  }
+}
+
+function tryAll({ role, realm }: Player, workshop: Workshop): Outcome {
+  const works = worksOf(role, workshop);
+  const { paper, quality, count: tries } = works.craft;
+  const row = Object.values(table(workshop.chances)).find(
+    each => each.quality === quality && each.paperquality === paperRow(workshop, paper).quality,
+  );
+  const made = Array.from({ length: tries }, realm.random).filter(die => die * WHOLE < row!.success!).length;
+  if (made) works.rarePapers = works.rarePapers.filter(id => id !== paper);
+  return { paper, made, tries };
+}
+
+open(stove);
+open(school);

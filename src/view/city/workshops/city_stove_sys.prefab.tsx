@@ -1,0 +1,76 @@
+import { prefab, set } from '../../../engine';
+import { TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
+import { List } from '../../../kit/list';
+import { Panel } from '../../../kit/panel';
+import { Figure } from '../../../kit/scenery/figure';
+import { look } from '../../../kit/text';
+import { RuleButton, Window } from '../../../kit/window';
+import tab from '../../common/pages/shop_btn_unit.prefab';
+import { city_stove_sys } from './city_stove_sys';
+import { CraftPlan, CraftResult, CraftTime } from './craft_pages';
+import { StudyRow } from './study';
+
+/** Of the scene, whose people stand where they do in it. */
+const SCENE = { width: 688, height: 344 };
+const [MIDDLE, TOP] = [SCENE.width / 2, SCENE.height / 2];
+
+interface PersonProps {
+  name: string;
+  x: number;
+  feet: number;
+  size: number;
+  mirrored?: boolean;
+  after?: number;
+}
+
+const Person = ({ x, feet, ...person }: PersonProps) => <Figure x={x - MIDDLE} y={TOP - feet} {...person} />;
+
+export default prefab(city_stove_sys, ui => (
+  <Window view={ui} title="百炼炉" titleLabel={ui.txtTitle} corner={<RuleButton click={ui.didClickRule} />}>
+    {set(ui.itemWidth, 150)}
+    <node {...SCENE} top={12} centerX={0}>
+      <sprite bind={ui.spScene} sizeMode="custom" {...full} />
+      <node node={ui.ndPeople[0]} name="stove" {...full}>
+        <node frame="anvil" left={476} top={262} width={118} height={70} />
+        <Person name="smith" x={600} feet={336} size={0.44} mirrored />
+        <Person name="smith-helper" x={134} feet={334} size={0.39} after={0.6} />
+      </node>
+      <node node={ui.ndPeople[1]} name="school" {...full}>
+        <Person name="scholar" x={344} feet={290} size={0.41} />
+        <Person name="student" x={134} feet={330} size={0.37} after={0.4} />
+        <Person name="lady-reader" x={556} feet={330} size={0.37} mirrored after={0.9} />
+        <node frame="desk-read" left={46} top={164} width={190} height={162} />
+        <node frame="desk-lamp" left={456} top={164} width={190} height={162} />
+      </node>
+      <node frame="frame-scene" left={-4} right={-4} top={-4} bottom={-4} />
+    </node>
+    <StudyRow bind={ui.study} />
+    <List
+      bind={ui.vwTopBtn}
+      item={tab}
+      horizontal
+      spacing={4}
+      enterAnim={false}
+      width={688}
+      height={76}
+      top={528}
+      centerX={0}
+    />
+    <Panel top={600} bottom={14} centerX={0}>
+      <label bind={ui.txtNoLevel} {...look.body} />
+      <node node={ui.ndNoStove} {...full} active={false}>
+        <label bind={ui.txtNoStove} y={60} {...look.body} />
+        <TextButton role="main" text="前往商店" y={-50} click={ui.didClickBuyStove} />
+      </node>
+      <node node={ui.ndHaveStove} {...full} active={false}>
+        <label bind={ui.txtMidNoWork} y={100} {...look.name} />
+        <label bind={ui.rtItemOrNo} y={50} {...look.note} />
+        <TextButton role="main" text="" label={ui.txtBtnSelName} y={-50} click={ui.didClickChoose} />
+      </node>
+      <CraftPlan bind={ui.plan} choose={ui.didClickChoose} begin={ui.didClickBeginWork} />
+      <CraftTime bind={ui.waiting} hurry={ui.didClickQuickWork} />
+      <CraftResult bind={ui.result} take={ui.didClickGetOrSure} />
+    </Panel>
+  </Window>
+));
