@@ -297,12 +297,22 @@ export const NewMgrNode: Record<number, { JsName: string }> = { 0: { JsName: 'ev
 /** Bars of the main screen. */
 export const MainJSType = { Top: 'main_top_sys', Bot: 'main_bottom_sys' } as const;
 
+/** Views behind the dungeon tab of the bottom bar: the list of all, and each kind. */
+export const DungeonUI: readonly string[] = [
+  'copy_list_sys',
+  'daily_copy_sys',
+  'copy_arrest_sys',
+  'dig_copy_sys',
+  'copy_dzBoss_sys',
+  'copy_weapon_sys',
+];
+
 /** While one of these is open, the bottom bar hides its chat strip. */
 export const HideChat: readonly string[] = [
   'card_main_sys',
   'common_bag_sys',
   'common_uibase_sys',
-  'copy_list_sys',
+  ...DungeonUI,
   'welfare_base_sys',
 ];
 
@@ -310,7 +320,9 @@ export const HideChat: readonly string[] = [
 export const BotUI: readonly string[] = ['city_scene_sys', ...HideChat];
 
 /** Numbers of the views that leave the bottom bar in sight. */
-export const BotUINum: readonly number[] = [10, 31, 66, 39, 40, 44, 54, 55, 56, 57, 67, 68, 69, 70, 71, 72, 82, 188];
+export const BotUINum: readonly number[] = [
+  10, 31, 66, 39, 40, 44, 45, 48, 52, 54, 55, 56, 57, 58, 63, 64, 67, 68, 69, 70, 71, 72, 82, 188,
+];
 
 /** While one of these is open, rewards of the stage show no tip. */
 export const RewardHideUI: readonly string[] = [

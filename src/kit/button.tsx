@@ -75,6 +75,15 @@ export const MiniButton = ({ text, ...rest }: MiniButtonProps) => {
   );
 };
 
+/** Adds to the number beside it. Its touch area is larger than what is seen of it. */
+export const PlusButton = (props: PressProps) => (
+  <Press width={72} height={72} {...props}>
+    <node frame="btn-mini" width={56} height={56}>
+      <label y={2} {...look.buttonSilk} font="body" bold={900} fontSize={40} string="+" />
+    </node>
+  </Press>
+);
+
 type RoundIconProps = PressProps & { icon: string; text: string };
 
 /** The round icon of a function, over a scene, with its name on the lower rim, which can be tapped as well. */

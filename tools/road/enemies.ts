@@ -2,6 +2,7 @@ import { Attribute } from '../../content/rules/attributes';
 import { enemy, wallOf } from '../../content/rules/walls';
 import { fight, Result } from '../../server/game/battle/fight';
 import type { Fighter } from '../../server/game/battle/fighter';
+import { grown } from '../../server/game/battle/lineups';
 import { defendersOf } from '../../server/game/battle/stages';
 import { lengthOf } from '../../server/game/battle/tally';
 import { dice } from '../../server/world/random';
@@ -23,15 +24,10 @@ export function battle(army: readonly Fighter[], [first, ...waves]: readonly Fig
 export function garrison(stage: number, boss = bossOf(stage)): Fighter[][] {
   const waves = defendersOf(stage);
   return waves.map((wave, index) =>
-    wave.map(fighter => grown(fighter, index === waves.length - 1 && fighter.pos === BOSS ? boss : guardsOf(stage))),
+    wave.flatMap(fighter =>
+      grown([fighter], index === waves.length - 1 && fighter.pos === BOSS ? boss : guardsOf(stage)),
+    ),
   );
-}
-
-function grown(fighter: Fighter, factor: number): Fighter {
-  const { HitPoints, Attack } = Attribute;
-  const attributes = { ...fighter.attributes };
-  for (const id of [HitPoints, Attack]) attributes[id] *= factor;
-  return { ...fighter, attributes };
 }
 
 /** What hit points and attack of a place's common enemies are to be multiplied by. */

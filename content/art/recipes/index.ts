@@ -56,7 +56,10 @@ const folders: Record<string, Folder> = {
 };
 
 /** Backgrounds of views and rows, by the names that tables give them. */
-const backgrounds = ['daily', 'arrest', 'ore', 'giant', 'weapon', 'horse'].map(name => `copy-${name}`);
+const backgrounds = [
+  ...['daily', 'arrest', 'ore', 'giant', 'weapon', 'horse'].map(name => `copy-${name}`),
+  ...[1, 2, 3, 4, 5, 6].map(dungeon => `daily-${dungeon}`),
+];
 const background = pictures({ ...Object.fromEntries(backgrounds.map(name => [name, kit(name)])), ...gifts });
 
 /** The SVG text of the picture at a path such as art/head/zhaoyun, if there is one. */

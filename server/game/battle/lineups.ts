@@ -62,3 +62,11 @@ export function troop(row: number): Fighter[] {
     };
   });
 }
+
+/** A line-up whose hit points and attack are so many times as large. */
+export const grown = (army: readonly Fighter[], factor: number): Fighter[] =>
+  army.map(fighter => {
+    const { HitPoints, Attack } = Attribute;
+    const { [HitPoints]: hp, [Attack]: attack } = fighter.attributes;
+    return { ...fighter, attributes: { ...fighter.attributes, [HitPoints]: hp * factor, [Attack]: attack * factor } };
+  });

@@ -9,7 +9,7 @@ import { spend } from './counts';
 const HOUR = 3600_000;
 /** Monday noon in China. */
 const NOON = Date.UTC(2030, 0, 7, 4);
-const [DUNGEON, ARREST, SUPPLY, TROOPS] = [5, 23, 26, 28];
+const [PLUNDER, ARREST, SUPPLY, TROOPS] = [12, 23, 26, 28];
 
 vi.useFakeTimers({ toFake: ['Date'] });
 command('spend', (player, words) => spend(player, words.number(), words.number()));
@@ -31,21 +31,21 @@ const seen = async (type: number) => {
 };
 
 test('tries are used and bought, and are there again the next morning', async () => {
-  expect(await use(DUNGEON, 2)).toMatchObject({ type: DUNGEON, today: 0, todayall: 2, nextcount: 0 });
-  expect(await role.command(`spend ${DUNGEON} 1`)).toMatchObject({ MsgError: { errorId: ErrorId.UsedUp } });
-  const { MsgCountUpdate, MsgRoleAttrUpdate } = await buy(DUNGEON, 3);
+  expect(await use(PLUNDER, 3)).toMatchObject({ type: PLUNDER, today: 0, todayall: 3, nextcount: 0 });
+  expect(await role.command(`spend ${PLUNDER} 1`)).toMatchObject({ MsgError: { errorId: ErrorId.UsedUp } });
+  const { MsgCountUpdate, MsgRoleAttrUpdate } = await buy(PLUNDER, 3);
   expect(MsgCountUpdate?.data).toMatchObject({ today: 3, buy: 3, costcount: 3, buyweek: 3 });
   expect(MsgRoleAttrUpdate?.data).toEqual([{ name: 'gold', value: expect.any(String) }]);
-  expect(await buy(DUNGEON, 1)).toEqual({ MsgError: { errorId: ErrorId.UsedUp } });
+  expect(await buy(PLUNDER, 1)).toEqual({ MsgError: { errorId: ErrorId.UsedUp } });
 
-  await use(DUNGEON, 3);
+  await use(PLUNDER, 3);
   vi.setSystemTime(NOON + 13 * HOUR);
   // who is there over midnight hears of it
   const { MsgAllCountRsp } = await role.ask(proto.System.MsgTickReq);
-  const next = { today: 2, buy: 0, buyweek: 3 };
-  expect(MsgAllCountRsp?.data?.find(({ type }) => type === DUNGEON)).toMatchObject(next);
+  const next = { today: 3, buy: 0, buyweek: 3 };
+  expect(MsgAllCountRsp?.data?.find(({ type }) => type === PLUNDER)).toMatchObject(next);
   vi.setSystemTime(NOON + 7 * 24 * HOUR);
-  expect(await seen(DUNGEON)).toMatchObject({ ...next, buyweek: 0 });
+  expect(await seen(PLUNDER)).toMatchObject({ ...next, buyweek: 0 });
 });
 
 test('some tries come back one by one', async () => {

@@ -2,7 +2,6 @@ import { endOfWork } from '../../world/people/presence';
 import { always } from '../always';
 import { answer } from '../answers';
 import { greet } from '../arrival';
-import { counter } from '../main/counts';
 import { proto } from '../protocol';
 
 /** At home: nobody has set out on patrol yet. */
@@ -15,15 +14,6 @@ answer(proto.Cruise.MsgCruiseInfoReq, player => {
 
 /** No boss is there, so nobody has a try. */
 answer(proto.DZBoss.MsgDZBossInfoReq, always(proto.DZBoss.MsgDZBossInfoRsp, { count: 0, inspire: 0, buyCount: 0 }));
-
-const DUNGEONS = [1, 2, 3, 4, 5, 6];
-/** The counter of a dungeon's tries has the dungeon's number and this. */
-const COUNTERS = 4;
-
-answer(proto.DailyPass.MsgDailyPassReq, player => {
-  const list = DUNGEONS.map(type => ({ type, lv: 1, count: counter(player, type + COUNTERS).today, win: false }));
-  player.send(proto.DailyPass.MsgDailyPassRsp, { list });
-});
 
 /** How long ore of each quality is dug for. */
 const DIGGING_HOURS = [1, 2, 4, 8];
@@ -46,7 +36,6 @@ answer(proto.RisePass.MsgRisePassInfoReq, always(proto.RisePass.MsgRisePassInfoR
 answer(proto.WeaponFight.MsgWeaponFightInfoReq, always(proto.WeaponFight.MsgWeaponFightInfoRsp, {}));
 
 // only battles of the test command end there so far, and bring nothing
-answer(proto.DailyPass.MsgEndDailyPassReq, () => {});
 answer(proto.WeaponFight.MsgWeaponEndFightReq, () => {});
 
 answer(proto.WorldBoss.MsgWorldBossInfoReq, always(proto.WorldBoss.MsgWorldBossInfoRsp, {}));

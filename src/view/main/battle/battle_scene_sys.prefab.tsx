@@ -49,9 +49,9 @@ export default prefab(battle_scene_sys, ui => (
     <Side bind={ui.sides[0]} left={16} />
     <Side bind={ui.sides[1]} right={16} />
     <node frame="plate" top={69} centerX={0} scale={0.89} />
-    <layout type="horizontal" align="center" spacingX={16} centerX={0} top={88}>
-      <label bind={ui.txtBattleName} {...look.plate} />
-      <label bind={ui.txtMissionName} {...look.plate} />
+    <layout type="horizontal" align="center" spacingX={10} centerX={0} top={90}>
+      <label bind={ui.txtBattleName} {...look.plate} fontSize={26} />
+      <label bind={ui.txtMissionName} {...look.plate} fontSize={26} />
     </layout>
     <layout type="horizontal" spacingX={14} top={156} centerX={0}>
       <label {...look.scene} string="回合" />

@@ -18,7 +18,7 @@ import {
   scaleTo,
   sequence,
 } from '../../../engine';
-import { BotUI } from '../../../global/views';
+import { BotUI, DungeonUI } from '../../../global/views';
 import { broadstStringHandler } from '../../../helpers/texts/broadcasts';
 import { setRtColor, setTxtOutLine } from '../../../helpers/texts/markup';
 import { isBtnOpen } from '../../../helpers/ways/gates';
@@ -178,7 +178,7 @@ export class main_bottom_sys extends view_base {
       [HEROES]: this.ndCard,
       [BAG]: this.ndBag,
       [LEGION]: this.ndLegion,
-      [DUNGEONS]: this.ndCopy,
+      ...Object.fromEntries(DungeonUI.map(name => [name, this.ndCopy])),
       [WELFARE]: this.ndWelfare,
     };
     const open = BotUI.findLast(name => kivra.ViewMgr.isUIShow(name));

@@ -1,0 +1,47 @@
+import { beforeAll, expect, test } from 'vitest';
+import type { Role } from '../../../test/role';
+import { useWorld } from '../../../test/world';
+import { proto } from '../protocol';
+import { ErrorId } from '../refusal';
+
+const { DailyPass } = proto;
+const [TURBANS, BATTLE, BOOKS] = [1, 4, 1001];
+
+const stage = useWorld({ testers: ['翼德'] });
+let role: Role;
+
+beforeAll(async () => {
+  role = await stage.startRole('翼德');
+  await role.command('additem 1 1000');
+  await role.command('setpass 25');
+  await role.command('setrolelv 150');
+});
+
+const fight = async () => {
+  const { MsgBattleRsp } = await role.ask(DailyPass.MsgDailyPassBattleReq, { type: TURBANS });
+  const end = await role.ask(DailyPass.MsgEndDailyPassReq, { type: TURBANS });
+  return { type: MsgBattleRsp?.type, gains: end.MsgRewardUpdate, dungeon: end.MsgEndDailyPassRsp?.list?.[0] };
+};
+
+test('a victory uses a try up, pays once and opens the next level; levels that were won can be swept', async () => {
+  const gains = { type: BATTLE, list: [{ id: BOOKS, count: 17 }] };
+  expect(await fight()).toEqual({ type: BATTLE, gains, dungeon: { type: TURBANS, lv: 2, count: 1, win: false } });
+  expect(await role.ask(DailyPass.MsgEndDailyPassReq, { type: TURBANS })).not.toHaveProperty('MsgRewardUpdate');
+  const sweep = () => role.ask(DailyPass.MsgMopUpReq, { type: TURBANS });
+  expect(await sweep()).toHaveProperty('MsgError');
+  expect(await fight()).toMatchObject({ dungeon: { lv: 2, count: 0, win: true } });
+  expect(await role.ask(DailyPass.MsgDailyPassBattleReq, { type: TURBANS })).toEqual({
+    MsgError: { errorId: ErrorId.UsedUp },
+  });
+  const more = await role.ask(DailyPass.MsgDailyPassBuyCountReq, { type: TURBANS, count: 3 });
+  expect(more).toMatchObject({ MsgCountUpdate: { data: { today: 0 } }, MsgDailyPassBuyCountRsp: { count: 3 } });
+  expect(await sweep()).toMatchObject({
+    MsgRewardUpdate: { type: BATTLE, list: [{ id: BOOKS, count: 54 }] },
+    MsgDailyPassRsp: { list: expect.arrayContaining([{ type: TURBANS, lv: 2, count: 0, win: true }]) },
+  });
+  expect(await role.ask(DailyPass.MsgDailyPassBuyCountReq, { type: TURBANS, count: 1 })).toHaveProperty('MsgError');
+});
+
+test('a dungeon opens with its stage', async () => {
+  expect(await role.ask(DailyPass.MsgDailyPassBattleReq, { type: 6 })).toHaveProperty('MsgError');
+});

@@ -1,0 +1,135 @@
+import type { Common, DailyPass } from '../../../content/made/messages';
+import { DAILY_DUNGEONS, DAILY_TRIES, dungeonReward } from '../../../content/rules/dungeons';
+import { wallOf } from '../../../content/rules/walls';
+import { part } from '../../world/roles';
+import { setting, table } from '../../world/tables';
+import { answer } from '../answers';
+import { eachMorning } from '../arrival';
+import { fight, Result } from '../battle/fight';
+import { armyOf, grown, troop } from '../battle/lineups';
+import { showGains } from '../goods/gains';
+import { GOLD } from '../goods/purse';
+import { totals, trade } from '../goods/trade';
+import { ownHero } from '../heroes/team';
+import { spend } from '../main/counts';
+import { campaign } from '../main/progress';
+import { whileOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+
+const BUTTON = 1031;
+/** Rows of `configvalue`: the level that may sweep; the price of another try stands second. */
+const SWEEPING = 10050;
+const PRICE = 10046;
+/** The counters of further tries and the battles have the dungeon's number and this. */
+const COUNTERS = 4;
+const BATTLES = 3;
+/** `robotpool` rows: who is there, as strong as one measure. */
+const GARRISONS = 20_000;
+/** They are a little weaker than the stage that opens their level. */
+const EASIER = 5;
+
+interface Dungeon {
+  lv: number;
+  /** This level was won before, and can be swept. */
+  win: boolean;
+  left: number;
+  /** When something was last used or bought. */
+  day: number;
+}
+
+const dungeons = part('dailyDungeons', () => ({
+  list: {} as Record<number, Dungeon>,
+  /** What the latest battle brought, until its end has been seen. */
+  unseen: [] as Common.Reward[],
+}));
+
+const levelOf = (type: number, lv: number) =>
+  Object.values(table('dailypass')).find(row => row.type === type && row.lv === lv);
+
+const isReached = ({ role }: Player, type: number, lv: number) =>
+  (levelOf(type, lv)?.condition ?? Number.POSITIVE_INFINITY) <= campaign(role).passLv;
+
+/** As it is now: tries come back each morning, and the next level follows as soon as it may. */
+function dungeonOf(player: Player, type: number): Dungeon {
+  const today = player.realm.clock.day();
+  const { lv, win, left, day } = dungeons(player.role).list[type] ?? {
+    lv: 1,
+    win: false,
+    left: DAILY_TRIES,
+    day: today,
+  };
+  const moves = win && isReached(player, type, lv + 1);
+  return { lv: moves ? lv + 1 : lv, win: win && !moves, left: day === today ? left : DAILY_TRIES, day: today };
+}
+
+const all = (player: Player): DailyPass.Daily[] =>
+  DAILY_DUNGEONS.map((_, index) => {
+    const { lv, win, left: count } = dungeonOf(player, index + 1);
+    return { type: index + 1, lv, count, win };
+  });
+
+const tellAll = (player: Player) => player.send(proto.DailyPass.MsgDailyPassRsp, { list: all(player) });
+
+answer(proto.DailyPass.MsgDailyPassReq, tellAll);
+eachMorning(tellAll);
+
+/** Refuses who cannot go there now. */
+function enter(player: Player, type: number): Dungeon {
+  const dungeon = dungeonOf(player, type);
+  if (!isReached(player, type, dungeon.lv)) throw new Refusal(ErrorId.Unavailable);
+  if (!dungeon.left) throw new Refusal(ErrorId.UsedUp);
+  return dungeon;
+}
+
+/** A defeat costs nothing. */
+answer(
+  proto.DailyPass.MsgDailyPassBattleReq,
+  whileOpen(BUTTON, (player, { type = 0 }) => {
+    const { role, realm } = player;
+    const dungeon = enter(player, type);
+    const { condition = 0 } = levelOf(type, dungeon.lv)!;
+    const enemies = grown(troop(GARRISONS + type), wallOf(condition - EASIER));
+    const { report } = fight(armyOf(role), enemies, { type: type + BATTLES, random: realm.random });
+    const isWon = report.result === Result.Won;
+    const mine = dungeons(role);
+    mine.unseen = isWon ? dungeonReward(type, dungeon.lv, condition) : [];
+    trade(player, { give: mine.unseen });
+    if (isWon) mine.list[type] = { ...dungeon, win: true, left: dungeon.left - 1 };
+    player.send(proto.History.MsgBattleRsp, report);
+  }),
+);
+
+answer(proto.DailyPass.MsgEndDailyPassReq, (player, { type = 0 }) => {
+  const mine = dungeons(player.role);
+  player.send(proto.DailyPass.MsgEndDailyPassRsp, { list: all(player) });
+  if (mine.unseen.length) showGains(player, mine.unseen, type + BATTLES);
+  mine.unseen = [];
+});
+
+answer(
+  proto.DailyPass.MsgMopUpReq,
+  whileOpen(BUTTON, (player, { type = 0 }) => {
+    const dungeon = enter(player, type);
+    if (!dungeon.win || ownHero(player.role).lv < Number(setting(SWEEPING)[0])) throw new Refusal(ErrorId.Unavailable);
+    const once = dungeonReward(type, dungeon.lv, levelOf(type, dungeon.lv)!.condition!);
+    const list = totals(Array.from({ length: dungeon.left }, () => once).flat());
+    trade(player, { give: list });
+    dungeons(player.role).list[type] = { ...dungeon, left: 0 };
+    showGains(player, list, type + BATTLES);
+    tellAll(player);
+  }),
+);
+
+answer(
+  proto.DailyPass.MsgDailyPassBuyCountReq,
+  whileOpen(BUTTON, (player, { type = 0, count = 0 }) => {
+    if (!levelOf(type, 1) || count < 1) throw new Refusal(ErrorId.Unavailable);
+    const dungeon = dungeonOf(player, type);
+    spend(player, type + COUNTERS, count);
+    trade(player, { take: [{ id: GOLD, count: count * Number(setting(PRICE)[1]) }] });
+    dungeons(player.role).list[type] = { ...dungeon, left: dungeon.left + count };
+    player.send(proto.DailyPass.MsgDailyPassBuyCountRsp, { type, count });
+  }),
+);

@@ -1,0 +1,38 @@
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { type Label, register } from '../../../engine';
+import { dataOf } from '../../../helpers/data';
+import { i18n } from '../../../helpers/i18n';
+import { Config } from '../../../tables/config';
+import { view_base } from '../../view_base';
+import type { daily_copy_unit } from './daily_copy_unit';
+
+const DUNGEONS = [1, 2, 3, 4, 5, 6];
+const TEXT = { motto: 1001237, tries: 1001238 };
+
+/** Six dungeons with a few tries a day each. */
+export class daily_copy_sys extends view_base {
+  txtTop!: Label;
+  txtBot!: Label;
+  svDungeons!: ScrollView<daily_copy_unit>;
+
+  override initWidget(): void {
+    this.txtTop.string = i18n(TEXT.motto);
+    this.txtBot.string = i18n(TEXT.tries);
+    this.showDungeons();
+    for (const name of ['MsgEndDailyPassRsp', 'MsgDailyPassBuyCountRsp', 'MsgDailyPassRsp']) {
+      this.addStateLister(() => this.showDungeons(), name);
+    }
+  }
+
+  private showDungeons(): void {
+    const { list } = kivra.NewStore.getData('DailyCopy');
+    const dungeons = DUNGEONS.map(type => {
+      const dailyData = dataOf(list, 'type', type);
+      const lv = dailyData?.lv ?? 1;
+      return { type, lv, dailyData, dailyCfg: dataOf(Config('dailypass'), ['type', 'lv'], [type, lv]) };
+    });
+    this.svDungeons.showItem(dungeons);
+  }
+}
+
+register(daily_copy_sys);

@@ -1,0 +1,27 @@
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { register } from '../../../engine';
+import { isBtnOpen } from '../../../helpers/ways/gates';
+import { Config } from '../../../tables/config';
+import { view_base } from '../../view_base';
+import type { copy_list_unit } from './copy_list_unit';
+
+/** The functions by the number that names one of them when the dungeons open: back from a battle, say. */
+const BUTTONS = [0, 1031, 1033, 1032, 1034, 1035];
+
+/** Leads to all kinds of dungeons. */
+export class copy_list_sys extends view_base {
+  svDungeons!: ScrollView<copy_list_unit>;
+  private chosen = 0;
+
+  override initData({ chooseNum = 0 }: { chooseNum?: number } = {}): void {
+    this.chosen = BUTTONS[chooseNum] ?? 0;
+  }
+
+  override initWidget(): void {
+    const events = Object.values(Config('limitedtimeactive') ?? {});
+    const open = events.filter(({ show, button = 0 }) => show && isBtnOpen(button));
+    this.svDungeons.showItem(open.map(cfgInfo => ({ cfgInfo, select: cfgInfo.button === this.chosen })));
+  }
+}
+
+register(copy_list_sys);
