@@ -17,7 +17,7 @@ const word = { left: 8, right: 8, height: 40, align: 'center', overflow: 'shrink
 /**
  * How a tab looks at rest and chosen: "tab" on the upper edge of a panel, "page" on that of one that leads to more
  * pages, "group" hangs from the title bar under a picture, "index" stands on the right side of a page, "part" of a
- * filter, "button" anywhere, "row" to pick on lacquer.
+ * filter, "button" anywhere, "silk" and "row" to pick on silk and on lacquer.
  */
 const FACES = {
   tab: [
@@ -43,6 +43,10 @@ const FACES = {
   button: [
     { frame: 'btn-mini', text: { ...look.buttonSilk, fontSize: 26, centerY: 3, left: 16, right: 16 } },
     { frame: 'btn-red', text: { ...look.buttonRed, fontSize: 26, centerY: 3, left: 16, right: 16 } },
+  ],
+  silk: [
+    { frame: 'row', text: { ...look.name, color: look.note.color, centerY: 1 } },
+    { frame: 'row-on', text: { ...look.name, centerY: 1 } },
   ],
   row: [
     { frame: 'row-dark', text: { ...look.tabOff, fontSize: 26, centerY: 1 } },

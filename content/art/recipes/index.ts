@@ -26,6 +26,8 @@ const SMALL = 0.524;
 /** Of what stands on a page of its own. */
 const LARGE = 400;
 
+const large: Folder = name => thing(name, 'large', LARGE);
+
 const folders: Record<string, Folder> = {
   banner,
   bookfigure: ofHeroes(hero => standing(hero, SMALL)),
@@ -36,13 +38,14 @@ const folders: Record<string, Folder> = {
   citywalk: wayMarks,
   common: pictures({ 'mask-bg': kit('ground') }),
   effect: effectPicture,
+  firstrecharge: large,
   flag: name => platePicture(`flag-${name}`),
   head: ofHeroes(hero => portrait(hero)),
   herotitle: platePicture,
   itemicon: itemIcon,
   jiguanshu: name => thing(name, 'large', LARGE) ?? itemIcon(name),
   journey,
-  large: name => thing(name, 'large', LARGE),
+  large,
   login,
   loginLogo,
   newcard: halfLengths,

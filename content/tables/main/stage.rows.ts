@@ -115,7 +115,8 @@ export interface FirstrechargeRow {
   text?: string;
   describe?: string;
   des?: string;
-  image?: Id<'roleimage'>;
+  /** Who is shown, or else a picture. */
+  image?: Id<'image'>;
   pic?: string;
   /** Percent. */
   scale?: number;

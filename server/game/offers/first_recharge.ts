@@ -11,16 +11,19 @@ const { Activity: act } = proto;
 
 const FIRST_RECHARGE = 10062;
 const [MA_CHAO, SILVER_SPEAR, TOKEN_OF_GUAN_YU] = [10106, 34502, 20104];
+const COIN = 4;
 const [ADVANCE, STUDY, BREAKTHROUGH, REFINE, STAR, ORDER, ELITE_ORDER] = [1002, 1001, 1003, 1005, 1144, 1019, 1117];
 
 /** What each sum in yuan brings on the day on which it is reached, and on the two days after it. */
 const TIERS = [
   {
     price: 6,
+    coins: 50_000,
     rewards: [[[MA_CHAO, 1], ...worth(20, ADVANCE)], worth(40, STUDY, REFINE), worth(40, STAR, BREAKTHROUGH)],
   },
   {
     price: 30,
+    coins: 200_000,
     rewards: [
       [[SILVER_SPEAR, 1], ...worth(600, ORDER, ADVANCE, STAR)],
       worth(700, ORDER, STUDY, REFINE, BREAKTHROUGH),
@@ -29,6 +32,7 @@ const TIERS = [
   },
   {
     price: 98,
+    coins: 500_000,
     rewards: [
       worth(900, ORDER, ELITE_ORDER, ADVANCE),
       worth(950, ORDER, ELITE_ORDER, STAR),
@@ -40,8 +44,8 @@ const TIERS = [
 season({
   actId: FIRST_RECHARGE,
   every: 'always',
-  rules: TIERS.flatMap(({ price, rewards }) =>
-    rewards.map((reward, day) => ({ cond: [String(day + 1), String(price)], reward })),
+  rules: TIERS.flatMap(({ price, coins, rewards }) =>
+    rewards.map((reward, day) => ({ cond: [String(day + 1), String(price)], reward: [...reward, [COIN, coins]] })),
   ),
 });
 

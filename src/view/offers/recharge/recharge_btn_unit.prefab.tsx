@@ -3,5 +3,5 @@ import { TabButton } from '../../common/pages/tab_button';
 import { recharge_btn_unit } from './recharge_btn_unit';
 
 export default prefab(recharge_btn_unit, ui => (
-  <TabButton ui={ui} kind="button" width={134} click={ui.didClickThisBtn} />
+  <TabButton ui={ui} kind="silk" width={216} click={ui.didClickThisBtn} />
 ));

@@ -1,0 +1,42 @@
+import type { Node } from '../../../engine';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import { Config } from '../../../tables/config';
+import { view_base } from '../../view_base';
+
+export const FIRST_RECHARGE = 10062;
+const SHOP = 61;
+export const [READY, TAKEN] = [1, 2];
+
+/** Rewards for the first payments. */
+export abstract class first_pay_offer extends view_base {
+  btnRecharge!: Node;
+  btnGet!: Node;
+  ndGot!: Node;
+
+  protected get info() {
+    return kivra.NewStore.getData('newRechargeInfo').rechargeInfo;
+  }
+
+  protected get rules() {
+    return kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(FIRST_RECHARGE).data ?? [];
+  }
+
+  protected showControls(state = 0, canPay = !state): void {
+    this.btnRecharge.active = canPay;
+    this.btnGet.active = state === READY;
+    this.ndGot.active = state === TAKEN;
+  }
+
+  protected celebrate(id: number | undefined): void {
+    if (id && Config('card')?.[id]) kivra.ViewMgr.showUI('common_gettank_sys', null, 0, { list: [id] });
+  }
+
+  protected claim(pos: number): void {
+    kivra.Net.request(Proto_MAP.Activity.MsgGetNewRechargeRwdReq, { pos });
+  }
+
+  didClickRecharge(): void {
+    openDesignatedUI(SHOP);
+    this.close();
+  }
+}

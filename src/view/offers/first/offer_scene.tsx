@@ -1,0 +1,85 @@
+import {
+  type Button,
+  type Label,
+  type Node,
+  type RichText,
+  type Slot,
+  type Sprite,
+  use,
+  type WidgetProps,
+} from '../../../engine';
+import { entity_static_player } from '../../../entities/entity_static_player';
+import { full } from '../../../kit/full';
+import { Burst } from '../../../kit/scenery/burst';
+import { Landscape } from '../../../kit/scenery/landscape';
+import { look } from '../../../kit/text';
+
+/** Of the words beside the hero. */
+export const COLUMN = { x: 210, width: 260, height: 60, align: 'center', overflow: 'shrink' } as const;
+const PRICE = {
+  font: 'body',
+  fontSize: 120,
+  bold: 900,
+  color: '#ffd23c',
+  outline: { width: 6, color: 0x8e1d1d },
+} as const;
+/** Above the landscape. */
+const SKY = '#1f6f88';
+/** Against his size on the stage. */
+const FIGURE = 3;
+
+interface OfferSceneProps {
+  title: string;
+  close: WidgetProps<Button>['click'];
+  /** Stands on the left, and is as large as the script makes it. */
+  hero?: Slot<Node>;
+  figure: Slot<entity_static_player>;
+  picture?: Slot<Sprite>;
+  price?: Slot<RichText>;
+  text?: Slot<Label>;
+  describe?: Slot<Label>;
+  name: Slot<Label>;
+  des?: Slot<Label>;
+  children: WidgetProps<Button>['children'];
+}
+
+/** Somebody to be won waits in a landscape, with the words that praise him. */
+export const OfferScene = ({
+  title,
+  close,
+  hero,
+  figure,
+  picture,
+  price,
+  text,
+  describe,
+  name,
+  des,
+  children,
+}: OfferSceneProps) => (
+  <node {...full}>
+    <fill {...full} color={SKY} />
+    <Landscape picture="scene/gathering" />
+    <node width={720} centerX={0} top={0} bottom={0}>
+      <node x={-124} y={230} opacity={90}>
+        <Burst />
+      </node>
+      <node node={hero} x={-124} y={-76}>
+        <node scale={FIGURE}>
+          <node>{use(entity_static_player, { bind: figure })}</node>
+        </node>
+        {picture && <sprite bind={picture} y={250} active={false} />}
+      </node>
+      <label bind={text} {...COLUMN} y={404} {...look.windowTitle} fontSize={40} outline={look.scene.outline} />
+      <rich bind={price} x={COLUMN.x} y={310} {...PRICE} />
+      <label bind={describe} {...COLUMN} y={212} {...look.windowTitle} fontSize={34} outline={look.scene.outline} />
+      <label bind={name} {...COLUMN} y={150} {...look.windowTitle} fontSize={54} />
+      <label bind={des} {...COLUMN} y={94} {...look.scene} />
+      <node frame="title" width={448} top={28} centerX={0}>
+        <label y={4} {...look.windowTitle} fontSize={46} string={title} />
+      </node>
+      <button frame="btn-close" right={14} top={24} click={close} />
+      {children}
+    </node>
+  </node>
+);
