@@ -14,7 +14,7 @@ const GOLD_PER_YUAN = 10;
 /** Of what was paid, as a present on top. */
 const SHARE = 0.5;
 
-const ITEMS = { first: [1002, 1005, 1144], total: [1001, 1003, 1007, 1019] };
+const ITEMS = { first: [1002, 1005, 1144], total: [1001, 1003, 1007, 1009] };
 
 /** Sums in yuan; each brings its share of what it takes from the one before. */
 const steps = (sums: readonly number[], items: readonly number[]) =>

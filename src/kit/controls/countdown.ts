@@ -1,10 +1,13 @@
 import { Component, type Label, register } from '../../engine';
 import { getCountDownByTimeStamp, getTimeDownStrAtSecond, getTimeToChinese } from '../../helpers/time';
+import { lang } from '../../tables/lang_cn';
+
+const inWords = (left: number) => (left ? getTimeToChinese(left) : lang.ActEnd);
 
 /** Writes the time that is left on its label. */
 export class countdown extends Component {
   lbTime!: Label;
-  /** "08小时24分36秒" in place of "08:24:36". */
+  /** "08小时24分36秒" in place of "08:24:36", and in the end that it is over. */
   inWords = false;
   private until = 0;
   private left = -1;
@@ -22,7 +25,7 @@ export class countdown extends Component {
     const left = getCountDownByTimeStamp(this.until);
     if (left === this.left) return;
     this.left = left;
-    this.lbTime.string = this.inWords ? getTimeToChinese(left) : getTimeDownStrAtSecond(left);
+    this.lbTime.string = this.inWords ? inWords(left) : getTimeDownStrAtSecond(left);
     if (left) return;
     const { done } = this;
     this.done = undefined;

@@ -1,0 +1,41 @@
+import type { Label, Node } from '../../../engine';
+import { isEndAct } from '../../../helpers/ways/gates';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import type { countdown } from '../../../kit/controls/countdown';
+import { setting } from '../../../tables/setting';
+import { view_base } from '../../view_base';
+
+const SHOP = 61;
+/** Row of `configvalue`: decimals of sums of money. */
+const DECIMALS = 10186;
+
+export const money = (yuan: number): string => yuan.toFixed(setting(DECIMALS, 0));
+
+/** A page that rewards what is paid while an activity runs. */
+export abstract class payment_view extends view_base {
+  ActId = 0;
+  time: countdown | undefined;
+  txtPaid!: Label;
+  btnRecharge!: Node;
+
+  protected get active() {
+    return kivra.DataMgr.getDataInst('Active');
+  }
+
+  protected get rules() {
+    return this.active.getActCacheCfgsById(this.ActId).data ?? [];
+  }
+
+  protected showTime(): void {
+    this.time?.countTo(this.active.getActivityOpenTimeEnded(this.ActId));
+  }
+
+  /** Whatever a button does, it does while the activity runs. */
+  protected inTime(act: () => void): void {
+    if (!isEndAct(this.ActId)) act();
+  }
+
+  didClickRecharge(): void {
+    this.inTime(() => openDesignatedUI(SHOP));
+  }
+}

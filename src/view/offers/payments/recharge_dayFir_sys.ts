@@ -1,0 +1,71 @@
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { type Label, type Node, type RichText, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import type { item_row } from '../../../kit/things/item_row';
+import type { TabRow } from '../../common/pages/tab_row';
+import type { recharge_btn_unit } from '../recharge/recharge_btn_unit';
+import { money, payment_view } from './payment_view';
+
+const TEXTS = { first: 1001339, tier: 1001380, firstHint: 1001337, hint: 1001348, paid: 1001338 };
+const [READY, TAKEN] = [1, 2];
+
+/** Rewards for the first payment of a day, and for more of them. */
+export class recharge_dayFir_sys extends payment_view {
+  override ActId = 10_042;
+  vwTier!: ScrollView<recharge_btn_unit>;
+  rtSum!: RichText;
+  txtHint!: Label;
+  rewards!: item_row;
+  btnGet!: Node;
+  ndGot!: Node;
+  private row: TabRow | undefined;
+  /** The chosen tier, from 1. */
+  private type = 1;
+
+  override initWidget(): void {
+    this.addStateLister(() => this.showState(), 'MsgDailyRechargeInfoUpdate');
+    this.addStateLister(() => this.showState(), 'MsgDailyRechargeUpdate');
+    this.addStateLister(() => this.showTiers(), 'UpdateActData');
+    this.showTiers();
+    this.showState();
+  }
+
+  private showTiers(): void {
+    const tabs = this.rules.map(({ cond: [needMon] }, place) => ({
+      name: place ? i18n(TEXTS.tier, needMon) : i18n(TEXTS.first),
+      clickNow: place + 1 === this.type,
+      clickBack: (row: TabRow) => this.choose(row, place + 1),
+    }));
+    this.vwTier.showItem(tabs);
+  }
+
+  private choose(row: TabRow, type: number): void {
+    if (this.row !== row) this.row?.setSelect(false);
+    this.row = row;
+    this.type = type;
+    const {
+      cond: [sum],
+      reward,
+    } = this.rules[type - 1];
+    this.rtSum.string = `${sum}<size=56>元</size>`;
+    this.txtHint.string = i18n(type > 1 ? TEXTS.hint : TEXTS.firstHint, sum);
+    this.rewards.setItems(reward ?? []);
+    this.showState();
+  }
+
+  private showState(): void {
+    const { recharge = 0, awdStatus = [] } = kivra.NewStore.getData('dRechargeUpInfo')[this.ActId] ?? {};
+    const state = awdStatus[this.type - 1] ?? 0;
+    this.showTime();
+    this.btnRecharge.active = !state;
+    this.btnGet.active = state === READY;
+    this.ndGot.active = state === TAKEN;
+    this.txtPaid.string = i18n(TEXTS.paid, money(recharge));
+  }
+
+  didClickGet(): void {
+    this.inTime(() => kivra.Net.request(Proto_MAP.Activity.MsgGetDailyRechargeAwdReq, { pos: this.type }));
+  }
+}
+
+register(recharge_dayFir_sys);

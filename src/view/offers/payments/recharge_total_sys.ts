@@ -1,0 +1,85 @@
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import type { milestone_track } from '../../../kit/offers/milestone_track';
+import { money, payment_view } from './payment_view';
+import type { recharge_one_unit } from './recharge_one_unit';
+
+const TEXTS = { paid: 1001338, title: 1001340, missing: 1001344 };
+const STATES = ['waiting', 'ready', 'got'] as const;
+const [WAITING, , TAKEN] = [0, 1, 2];
+/** Plain wood comes first. */
+const CHESTS = [undefined, 'bronze', 'silver', 'gold', 'jade', 'qilin'] as const;
+
+/** Rewards for sums that are reached while the activity runs. */
+export class recharge_total_sys extends payment_view {
+  override ActId = 10_043;
+  track!: milestone_track;
+  svRewards!: ScrollView<recharge_one_unit>;
+
+  override initWidget(): void {
+    this._initEvent();
+    this._initData();
+  }
+
+  _initEvent(): void {
+    this.addStateLister(() => this._initData(), 'MsgDailyRechargeInfoUpdate');
+    this.addStateLister(() => this._initData(), 'MsgDailyRechargeUpdate');
+    this.addStateLister(() => this._initData(), 'UpdateActData');
+  }
+
+  _initData(): void {
+    this.showTime();
+    this.txtPaid.string = i18n(TEXTS.paid, Number(money(this.paid)));
+    this.showMilestones();
+    this._initList();
+  }
+
+  private get record() {
+    return kivra.NewStore.getData('dRechargeUpInfo')[this.ActId];
+  }
+
+  protected get paid(): number {
+    return this.record?.recharge ?? 0;
+  }
+
+  /** The state of a reward; places count from 1. */
+  _getRecData(pos: number): number {
+    return this.record?.awdStatus?.[pos - 1] ?? WAITING;
+  }
+
+  _initList(): void {
+    const rows = this.rules.map(({ cond: [target], reward = [] }, place) => ({
+      reward,
+      price: target,
+      topStr: i18n(TEXTS.title, target),
+      status: this._getRecData(place + 1),
+      txtBtn: i18n(TEXTS.missing, money(Number(target) - this.paid)),
+      getBack: () => this.didClickGet(place + 1),
+    }));
+    this.btnRecharge.active = rows.some(({ status }) => status === WAITING);
+    this.svRewards.showItem([
+      ...rows.filter(({ status }) => status !== TAKEN),
+      ...rows.filter(({ status }) => status === TAKEN),
+    ]);
+  }
+
+  private showMilestones(): void {
+    const targets = this.rules.map(({ cond }) => Number(cond[0]));
+    const steps = targets.map((target, place) => ({
+      text: `${target}元`,
+      state: STATES[this._getRecData(place + 1)],
+      chest: CHESTS[place % CHESTS.length],
+    }));
+    const next = targets.findIndex(target => target > this.paid);
+    const last = targets[next - 1] ?? 0;
+    const reached = next < 0 ? targets.length : next + (this.paid - last) / (targets[next] - last);
+    this.track.setSteps(steps, reached);
+  }
+
+  didClickGet(pos: number): void {
+    this.inTime(() => kivra.Net.request(Proto_MAP.Activity.MsgGetSumRechargeAwdReq, { pos }));
+  }
+}
+
+register(recharge_total_sys);

@@ -1,0 +1,38 @@
+import { ownRole, running, type Samples } from '../../dev/kit/sample';
+
+const messages = (actId: number, awdStatus: number[]) => ({
+  ...ownRole,
+  ...running(actId),
+  MsgDailyRechargeInfoUpdate: { actId, recharge: 38, reset: 0, awdStatus },
+});
+const linked = [2, 1, 0, 0, 0, 0, 0].map((status, place) => ({
+  key: place + 1,
+  status,
+  dayCond: place + 1,
+  rechCond: 6,
+}));
+const items = [
+  { id: 1002, count: 30 },
+  { id: 4, count: 50_000 },
+];
+const reward = { reward: items, getBack() {} };
+
+export const samples: Samples = {
+  recharge_dayFir_sys: { messages: messages(10_042, [1, 1, 0]) },
+  recharge_one_unit: {
+    rows: [
+      { ...reward, topStr: '每周礼包', status: 0, price: 30, limitCount: 1, sureBack() {} },
+      { ...reward, topStr: '累计充值68元', status: 0, txtBtn: '还差38元' },
+      { ...reward, topStr: '累计充值30元', status: 1 },
+      { ...reward, topStr: '累计充值6元', status: 2 },
+    ],
+  },
+  recharge_seven_sys: {
+    messages: {
+      ...ownRole,
+      ...running(10_149),
+      MsgLinkRechargeInfoRsp: { status: 0, count: 2, recharge: 30, awdStatus: linked },
+    },
+  },
+  recharge_total_sys: { messages: messages(10_043, [2, 1, 0, 0, 0, 0]) },
+};
