@@ -1,8 +1,9 @@
 import { ScrollMove } from '../core/list/scroll_move';
 import { ScrollView } from '../core/list/scroll_view';
 import type { Row, RowPrefab } from '../core/list/scroll_view_item';
-import { type NodeProps, type Slot, use } from '../engine';
+import { type Layout, type NodeProps, type Slot, use, type WidgetProps } from '../engine';
 import { Panel } from './panel';
+import { row_grid } from './row_grid';
 
 interface ListProps<R extends Row>
   extends Omit<NodeProps, 'children'>,
@@ -73,6 +74,18 @@ export const List = <R extends Row>({
     </node>
   );
 };
+
+interface FewProps<R extends Row> extends Omit<WidgetProps<Layout>, 'bind' | 'children' | 'type'> {
+  bind: Slot<row_grid<R>>;
+  item: RowPrefab<NoInfer<R>>;
+}
+
+/** The same for the few entries that stand in a row of a list: side by side, and as high as they are. */
+export const Few = <R extends Row>({ bind, item, ...rest }: FewProps<R>) => (
+  <layout type="grid" {...rest}>
+    {use(row_grid<R>, { bind, item })}
+  </layout>
+);
 
 /** A list that fills a page below `top`, on silk. Children stand over it. */
 export const ListPage = <R extends Row>({ top, children, ...list }: ListProps<R> & Pick<NodeProps, 'children'>) => (

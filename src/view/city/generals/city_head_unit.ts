@@ -1,0 +1,36 @@
+import { BaseComponent } from '../../../core/component/base_component';
+import { type Label, register, type Sprite } from '../../../engine';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import { Config } from '../../../tables/config';
+
+const DETAIL = 11;
+const ACTIVE = 2;
+const [IN_COLOUR, GREY] = [0, 1] as const;
+
+interface HeadEntry {
+  id: number;
+  /** Of his group. */
+  state?: number;
+}
+
+/** A famous general, in grey while he is missing. */
+export class city_head_unit extends BaseComponent {
+  spHead!: Sprite;
+  txtCardName!: Label;
+  spBgAll!: Sprite[];
+  private heroId = 0;
+
+  initData(_index: number, { id, state }: HeadEntry): void {
+    this.heroId = id;
+    this.txtCardName.string = Config('card')?.[id]?.name ?? '';
+    const isThere = state === ACTIVE || !!kivra.DataMgr.getDataInst('Card').isHaveCardById(id);
+    for (const sprite of [this.spHead, ...this.spBgAll]) sprite.setState(isThere ? IN_COLOUR : GREY);
+    this.autoSetRealHeadSprite(this.spHead, id);
+  }
+
+  didClickThis(): void {
+    openDesignatedUI(DETAIL, { item: { id: this.heroId, lv: 1, rank: 0, star: 0 }, hideButton: true });
+  }
+}
+
+register(city_head_unit);
