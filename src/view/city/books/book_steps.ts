@@ -2,6 +2,7 @@ import type { MainCity } from '../../../../content/made/messages';
 import type { BooklevelRow, BookrankRow } from '../../../../content/tables/city/city.rows';
 import type { Attributes } from '../../../../content/tables/forms';
 import { dataOf } from '../../../helpers/data';
+import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { Config } from '../../../tables/config';
 
 /** A book that the player has, with what it has reached. */
@@ -17,6 +18,10 @@ export const levelRow = ({ type, bookId, lv = 0 }: MainCity.CityBook, more = 0) 
 
 export const rankRow = ({ type, bookId, rank = 0 }: MainCity.CityBook, more = 0) =>
   dataOf(Config('bookrank'), ['type', 'bookid', 'rank'], [type, bookId, rank + more]);
+
+/** Copies that the next level takes; nothing after the last. */
+export const copiesFor = (book: MainCity.CityBook) =>
+  levelRow(book, 1) && getItemDataAtStr(levelRow(book)?.consumes, false)[0];
 
 export const entryOf = (bookInfo: MainCity.CityBook): BookEntry => ({
   bookInfo,

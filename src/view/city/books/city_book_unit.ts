@@ -5,11 +5,10 @@ import { tell } from '../../../helpers/tell';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { setAlertName } from '../../../helpers/texts/markup';
 import { attributeTexts } from '../../../helpers/things/attributes';
-import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import type { price_tag } from '../../../kit/things/price_tag';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import { lang } from '../../../tables/lang_cn';
-import { type BookEntry, gainsOf, levelRow, rankRow } from './book_steps';
+import { type BookEntry, copiesFor, gainsOf, rankRow } from './book_steps';
 
 const SUPPORT = 6;
 const TEXT = { highest: 1001114, tooPoor: 1001104, study: 1001513 };
@@ -46,22 +45,17 @@ export class city_book_unit extends BaseComponent {
     return rankCfg?.book ?? levelCfg?.book ?? 0;
   }
 
-  /** What the next level takes; nothing after the last. */
-  private get copies() {
-    const { bookInfo, levelCfg } = this.entry;
-    return levelRow(bookInfo, 1) && getItemDataAtStr(levelCfg?.consumes, false)[0];
-  }
-
   private showCopies(): void {
-    const { copies } = this;
+    const copies = copiesFor(this.entry.bookInfo);
     const owned = copies ? kivra.DataMgr.getDataInst('Bag').getItemCount(copies.id) : 0;
     this.txtCopies.string = copies ? `典籍${owned}/${copies.count}` : '';
     this.ndUpLv.active = !!copies && owned >= copies.count;
   }
 
   didClickUpLv(): void {
-    const { type, bookId } = this.entry.bookInfo;
-    const { copies } = this;
+    const { bookInfo } = this.entry;
+    const { type, bookId } = bookInfo;
+    const copies = copiesFor(bookInfo);
     if (!copies) return;
     kivra.ViewMgr.showAlert({
       describe: i18n(TEXT.study, `${setAlertName(copies.id)}x${copies.count}`),

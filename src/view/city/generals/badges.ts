@@ -1,0 +1,19 @@
+import { dataOf } from '../../../helpers/data';
+import type { Badges } from '../../../mgrs/redpoint/keys';
+import { Config } from '../../../tables/config';
+
+const ACTIVE = 2;
+
+/** All heroes of a group are there. The server tells only who asks, so the player's heroes are looked at. */
+function isAnyReady(): boolean {
+  const heroes = kivra.DataMgr.getDataInst('Card');
+  const { list } = kivra.NewStore.getData('FamousCard');
+  return Object.values(Config('fetter') ?? {}).some(
+    ({ id, card = [] }) =>
+      dataOf(list, 'id', id)?.status !== ACTIVE && card.every(hero => !!heroes.isHaveCardById(hero)),
+  );
+}
+
+export const badges: Badges = {
+  1103: { value: isAnyReady, events: ['MsgFamousCardRsp', 'MsgUpdateCardBagRsp', 'MsgUpdateCardDataRsp'] },
+};

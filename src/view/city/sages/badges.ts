@@ -1,0 +1,10 @@
+import type { Badges } from '../../../mgrs/redpoint/keys';
+
+const ORDER = 1091;
+
+export const badges: Badges = {
+  1070: {
+    value: () => kivra.DataMgr.getDataInst('Bag').getItemCount(ORDER) > 0,
+    events: ['MsgBagDataRsp', 'MsgMapBagItemDataUpdate'],
+  },
+};
