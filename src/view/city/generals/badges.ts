@@ -6,11 +6,12 @@ const ACTIVE = 2;
 
 /** All heroes of a group are there. The server tells only who asks, so the player's heroes are looked at. */
 function isAnyReady(): boolean {
-  const heroes = kivra.DataMgr.getDataInst('Card');
+  const cards = kivra.DataMgr.getDataInst('Card');
+  const heroes = [...(cards.getGroupData().list ?? []), ...cards.getCardData()];
+  const owned = new Set(heroes.map(({ id }) => id));
   const { list } = kivra.NewStore.getData('FamousCard');
   return Object.values(Config('fetter') ?? {}).some(
-    ({ id, card = [] }) =>
-      dataOf(list, 'id', id)?.status !== ACTIVE && card.every(hero => !!heroes.isHaveCardById(hero)),
+    ({ id, card = [] }) => dataOf(list, 'id', id)?.status !== ACTIVE && card.every(hero => owned.has(hero)),
   );
 }
 
