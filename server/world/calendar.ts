@@ -1,9 +1,10 @@
 import type { Activity, Common } from '../../content/made/messages';
 import { DAY, SECOND } from './clock';
 import type { Realm } from './realm';
+import type { Role } from './roles';
 
-/** How often an activity comes back; "always" never ends. */
-type Rhythm = 'always' | 'day' | 'week' | 'month';
+/** How often an activity comes back; "always" never ends, "once" is for new roles: its days count from their first. */
+type Rhythm = 'always' | 'once' | 'day' | 'week' | 'month';
 
 /** A rule or a reward of an activity. What `cond` means is the activity's own affair. */
 interface Rule {
@@ -62,14 +63,15 @@ const DAYS_AFTER_MONDAY = 3;
 const DAYS_OF_ALWAYS = 100 * 365;
 
 /** The season of each activity that runs now or comes next: the client opens and closes it by itself. */
-export function activities(world: World): Activity.ActRow[] {
+export function activities(world: World, role?: Pick<Role, 'created'>): Activity.ActRow[] {
   const { clock } = world;
   const moved = movedDays(world);
   const today = clock.day();
+  const firstDay = role ? clock.day(role.created * SECOND) : today;
   const begin = (day: number) => clock.midnight(day) / SECOND;
   return [...seasons.values()].map(season => {
     const { actId, claimDays = 0 } = season;
-    const [from, to] = moved[actId] ?? daysOf(season, today);
+    const [from, to] = moved[actId] ?? daysOf(season, today, firstDay);
     return {
       uid: `${actId}-${from}`,
       actId,
@@ -86,16 +88,18 @@ export function activities(world: World): Activity.ActRow[] {
  * The `uid` of the season in which the player can take part now, or nothing: what belongs to another one is over.
  * With `toClaim` also in the days after it, in which rewards can still be claimed.
  */
-export function seasonOf(world: World, actId: number, toClaim = false): string {
+export function seasonOf(world: World, actId: number, toClaim = false, role?: Role): string {
   const now = world.clock.seconds();
-  const row = activities(world).find(each => each.actId === actId);
+  const row = activities(world, role).find(each => each.actId === actId);
   if (!row) return '';
   const { uid = '', openTimeS = 0, openTimeE = 0, showTimeE = 0 } = row;
   return openTimeS <= now && now < (toClaim ? showTimeE : openTimeE) ? uid : '';
 }
 
-function daysOf({ every, from = 1, to = Number.POSITIVE_INFINITY, claimDays = 0 }: Season, today: number): Days {
+function daysOf(season: Season, today: number, firstDay: number): Days {
+  const { every, from = 1, to = Number.POSITIVE_INFINITY, claimDays = 0 } = season;
   if (every === 'always') return [1, DAYS_OF_ALWAYS];
+  if (every === 'once') return [firstDay + from - 1, firstDay + to];
   const begin = beginOf[every];
   const round = (first: number): Days => [first + from - 1, Math.min(first + to, nextOf(every, first))];
   const now = round(begin(today));

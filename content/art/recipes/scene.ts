@@ -5,6 +5,7 @@ import { repaint, SEASONS, type SeasonName, stacked } from '../landscape';
 import { kit, pictures } from './folder';
 import { campLands, gathering, picture, recruitHall } from './recruitment';
 import { shop } from './shop';
+import { welfareScenes } from './welfare';
 
 /** A part of the landscape, as the background of a podium. */
 const meadow = (season: SeasonName) => () =>
@@ -142,4 +143,5 @@ export const scene = pictures({
   books: kit('scene-books'),
   paintings: kit('gallery-wall'),
   temple: kit('scene-temple'),
+  ...welfareScenes,
 });

@@ -8,7 +8,7 @@ answer(proto.Activity.MsgActListReq, tellActivities);
 eachMorning(tellActivities);
 
 export function tellActivities(player: Player): void {
-  player.send(proto.Activity.MsgActListRsp, { list: activities(player.realm) });
+  player.send(proto.Activity.MsgActListRsp, { list: activities(player.realm, player.role) });
 }
 
 // race of levels

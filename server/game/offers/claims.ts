@@ -21,8 +21,8 @@ interface Earning {
 export function claims({ actId, isEarned, daily }: Earning) {
   const taken = part(`claimed${actId}`, () => ({ round: '', numbers: [] as number[] }));
 
-  function roundOf({ realm }: Player): string {
-    const season = seasonOf(realm, actId, true);
+  function roundOf({ realm, role }: Player): string {
+    const season = seasonOf(realm, actId, true, role);
     return daily && season ? `${season} ${realm.clock.day()}` : season;
   }
   function takenBy(player: Player): number[] {

@@ -22,7 +22,7 @@ season({
     [1019, 3, 1003, 15],
     [1, 150, 1144, 20],
     [1019, 3, 1006, 10],
-    [10106, 1, 1, 200],
+    [10107, 1, 1, 200],
   ].map(([id, count, other, amount], day) => ({
     cond: [String(day + 1)],
     reward: [
@@ -33,7 +33,8 @@ season({
 });
 season({
   actId: SEVEN_SIGNS,
-  every: 'always',
+  every: 'once',
+  to: 14,
   rules: (
     [
       [1001, 100],
@@ -42,7 +43,7 @@ season({
       [1019, 2],
       [1007, 50],
       [1, 200],
-      [1019, 5],
+      [10217, 1],
     ] as const
   ).map((reward, day) => ({ cond: [String(day + 1)], reward: [reward] })),
 });

@@ -14,10 +14,6 @@ const NOT_DRAWN = { count: 0, times: 0 };
 const UNTOUCHED = { status: 0, count: 0 };
 
 // welfare
-answer(
-  proto.Activity.MsgSpiritBoxInfoReq,
-  always(act.MsgSpiritBoxInfoRsp, { spicount: 0, total: 0, count: 0, status: 0 }),
-);
 answer(proto.Activity.MsgAdventrueInfoReq, always(act.MsgAdventrueUpdate, {}));
 
 // recharge

@@ -44,3 +44,32 @@ test('days in the game bring a reward each, also in a second week', async () => 
   expect(await role.ask(act.MsgSevenLoginRwdReq, { pos: reached })).toEqual(refused(ErrorId.NoReward));
   expect(await role.ask(act.MsgSevenSignRwdReq, { pos: 8 })).toEqual(refused(ErrorId.NoReward));
 });
+
+test('supply comes at its hours, is found once, and the last box brings the great reward', async () => {
+  await role.command('setpass 30');
+  await role.command('zerorefresh 1');
+  expect(await role.ask(act.MsgSpiritBoxGetRwdReq, { pos: 1 })).toEqual(refused(ErrorId.NoReward));
+  await role.command('settime 19:00');
+  expect(await role.ask(act.MsgSpiritBoxRwdReq, { pos: 4 })).toEqual(refused(ErrorId.NoReward));
+  for (const pos of [1, 2, 3]) {
+    const { MsgSpiritBoxGetRwdRsp: found } = await role.ask(act.MsgSpiritBoxGetRwdReq, { pos });
+    expect(await role.ask(act.MsgSpiritBoxGetRwdReq, { pos })).toEqual({ MsgSpiritBoxGetRwdRsp: found });
+    const { id, count } = found!;
+    expect(await role.ask(act.MsgSpiritBoxRwdReq, { pos, result: pos === 2 })).toMatchObject({
+      MsgSpiritBoxInfoRsp: { total: 3, count: pos, status: pos === 3 ? 1 : 0 },
+      MsgRewardUpdate: { list: [{ id, count: pos === 2 ? 2 * count! : count }] },
+    });
+    expect(await role.ask(act.MsgSpiritBoxRwdReq, { pos })).toEqual(refused(ErrorId.NoReward));
+  }
+  expect(await role.ask(act.MsgSpiritBoxRwdReq, { pos: 4 })).toMatchObject({ MsgRewardUpdate: { type: -3 } });
+  expect(await role.ask(act.MsgSpiritBoxRwdReq, { pos: 4 })).toEqual(refused(ErrorId.NoReward));
+});
+
+test('an achievement pays once, and the next of its kind is told', async () => {
+  expect(await role.ask(proto.Task.MsgFinishTaskReq, { id: 200202 })).toEqual(refused(ErrorId.NoReward));
+  expect(await role.ask(proto.Task.MsgFinishTaskReq, { id: 200201 })).toMatchObject({
+    MsgGetTaskCompletedRsp: { taskId: [200201] },
+    MsgFinishTaskRsp: { id: 200201 },
+  });
+  expect(await role.ask(proto.Task.MsgFinishTaskReq, { id: 200201 })).toEqual(refused(ErrorId.NoReward));
+});

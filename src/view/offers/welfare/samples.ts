@@ -10,7 +10,7 @@ const signDay = (day: number, status: number, canSign = true) => ({
 
 /** Nine days into a month. */
 const activities = [10079, 10077, 10072, 10201].map(actId => {
-  const [start, end] = [1, 4_000_000_000];
+  const [start, end] = [1, Math.floor(Date.now() / 1000) + 390_000];
   const windows = { openTimeS: start, openTimeE: end, showTimeS: start, showTimeE: end };
   return { uid: `${actId}-1`, actId, ...windows, timeType: 1 };
 });
@@ -39,7 +39,16 @@ const reward = [
 const onlineRow = { actId: 10077, reward, name: '在线奖励二', showType: 3, click() {} };
 const dayRow = { ...onlineRow, name: '登录第三天', allNum: 3, needNum: 3 };
 
+const sevenDays = { reward: { id: 1019, count: 3 }, dayNum: 3 };
+
 export const samples: Samples = {
+  active_sevenday_sys: {
+    messages: welfare,
+    opened: () =>
+      kivra.NewStore.dispatchData(Proto_MAP.Activity.MsgSevenSignInfoRsp.id, { awdStatus: [2, 2, 1, 0, 0, 0, 0] }),
+  },
+  active_sevenday_unit: { rows: [2, 1, 0].map(state => ({ ...sevenDays, state })) },
+  active_lastday_unit: { rows: [{ ...sevenDays, state: 0 }] },
   welfare_base_sys: { messages: welfare },
   welfare_group_unit: { rows: [tab, tab] },
   welfare_page_unit: { rows: [tab, tab] },

@@ -1,0 +1,54 @@
+import { prefab } from '../../../engine';
+import { TextButton } from '../../../kit/button';
+import { TimeRibbon } from '../../../kit/controls/time';
+import { full } from '../../../kit/full';
+import { List } from '../../../kit/list';
+import { Panel } from '../../../kit/panel';
+import { look } from '../../../kit/text';
+import { ItemRow } from '../../../kit/things/item';
+import { Window } from '../../../kit/window';
+import { supplybox_sys } from './supplybox_sys';
+import box from './supplybox_unit.prefab';
+
+export default prefab(supplybox_sys, ui => (
+  <Window view={ui} title="供给箱">
+    <Panel top={8} bottom={12} centerX={0}>
+      <node width={664} height={298} top={12} centerX={0}>
+        <sprite frame="scene/provisions" left={4} right={4} top={4} bottom={4} />
+        <node frame="frame-scene" {...full} />
+        <node frame="plate" width={850} centerX={0} centerY={112} scale={0.6} />
+        <label bind={ui.lbHint} centerY={114} centerX={0} {...look.scene} />
+        <TimeRibbon bind={ui.time} left={18} bottom={18} />
+      </node>
+      <label bind={ui.lbLeft} left={32} top={322} {...look.body} />
+      <label bind={ui.lbOpened} right={32} top={322} {...look.body} />
+      <List
+        bind={ui.svBoxes}
+        item={box}
+        horizontal
+        enterAnim={false}
+        spacing={8}
+        padding={8}
+        width={680}
+        height={342}
+        top={362}
+        centerX={0}
+      />
+      <node frame="row" width={664} top={708} bottom={14} centerX={0}>
+        <node node={ui.ndGlow} frame="glow" centerX={0} top={-20} width={230} height={230} />
+        <sprite
+          bind={ui.spChest}
+          frame="chest-large-qilin"
+          sizeMode="custom"
+          centerX={0}
+          top={30}
+          width={160}
+          height={148}
+        />
+        <ItemRow bind={ui.great} size={106} named spacingX={18} centerX={0} top={172} />
+        <TextButton node={ui.ndClaim} text="领取" centerX={0} bottom={16} click={ui.didClickGreat} />
+        <TextButton node={ui.ndNotYet} text="领取" role="off" centerX={0} bottom={16} />
+      </node>
+    </Panel>
+  </Window>
+));

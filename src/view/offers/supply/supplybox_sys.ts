@@ -1,0 +1,79 @@
+import type { Activity } from '../../../../content/made/messages';
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { isEndAct } from '../../../helpers/ways/gates';
+import type { countdown } from '../../../kit/controls/countdown';
+import type { item_row } from '../../../kit/things/item_row';
+import { lang } from '../../../tables/lang_cn';
+import { view_base } from '../../view_base';
+import type { supplybox_unit } from './supplybox_unit';
+
+const SUPPLY = 10152;
+const TEXTS = { hint: 1002267, left: 1002269, opened: 1002274 };
+/** Kind and number of the great reward. */
+const GREAT = 4;
+const READY = 1;
+/** Where a reward comes from. */
+const SOURCE = -3;
+
+/** Boxes that come at their hours, and a great reward for who has opened them all. */
+export class supplybox_sys extends view_base {
+  lbHint!: Label;
+  time!: countdown;
+  lbLeft!: Label;
+  lbOpened!: Label;
+  svBoxes!: ScrollView<supplybox_unit>;
+  spChest!: Sprite;
+  ndGlow!: Node;
+  great!: item_row;
+  ndClaim!: Node;
+  ndNotYet!: Node;
+
+  override initWidget(): void {
+    const active = kivra.DataMgr.getDataInst('Active');
+    this.lbHint.string = i18n(TEXTS.hint);
+    this.time.countTo(active.getActivityOpenTimeEnded(SUPPLY), () => {
+      this.time.lbTime.string = lang.ActEnd;
+    });
+    const [great] = active.getActCfgsAtCond(GREAT, 0, active.getActCacheCfgsById(SUPPLY).data);
+    this.great.setItems(getItemDataAtStr(great?.reward));
+    this.showGreat(false);
+    this.addStateLister(info => this.show(info), 'MsgSpiritBoxInfoRsp');
+    this.addStateLister(found => offerVideo(found), 'MsgSpiritBoxGetRwdRsp');
+    this.addStateLister(({ type, list = [] }) => {
+      if (type === SOURCE) kivra.ViewMgr.showRewardGet(list);
+    }, 'MsgRewardUpdate');
+    kivra.Net.request(Proto_MAP.Activity.MsgSpiritBoxInfoReq);
+  }
+
+  private show({ awdStatus = [], spicount, total, count, status }: Activity.MsgSpiritBoxInfoRsp): void {
+    this.svBoxes.showItem(awdStatus);
+    this.lbLeft.string = i18n(TEXTS.left, total - count, total);
+    this.lbOpened.string = i18n(TEXTS.opened) + spicount;
+    this.showGreat(status === READY);
+  }
+
+  private showGreat(isReady: boolean): void {
+    this.spChest.spriteFrame = frameByName(isReady ? 'chest-large-ready-qilin' : 'chest-large-qilin');
+    this.ndGlow.active = this.ndClaim.active = isReady;
+    this.ndNotYet.active = !isReady;
+  }
+
+  didClickGreat(): void {
+    if (!isEndAct(SUPPLY)) kivra.Net.request(Proto_MAP.Activity.MsgSpiritBoxRwdReq, { pos: GREAT });
+  }
+}
+
+/** Who watches a video gets more. However the question is closed, the box is emptied. */
+function offerVideo({ pos, id, count }: Activity.MsgSpiritBoxGetRwdRsp): void {
+  const take = (result: boolean) => kivra.Net.request(Proto_MAP.Activity.MsgSpiritBoxRwdReq, { pos, result });
+  const viewBack = (watches: boolean) => {
+    if (watches) kivra.SdkMgr.playAdVideo(() => take(true));
+    else take(false);
+  };
+  kivra.ViewMgr.showUI('common_get_sys', null, 0, { itemList: [{ id, count }], viewBack });
+}
+
+register(supplybox_sys);

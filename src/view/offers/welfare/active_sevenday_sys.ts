@@ -1,0 +1,41 @@
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { register } from '../../../engine';
+import type { countdown } from '../../../kit/controls/countdown';
+import { lang } from '../../../tables/lang_cn';
+import type { hero_stand } from '../../city/recruit/hero_stand';
+import { view_base } from '../../view_base';
+import type { active_lastday_unit } from './active_lastday_unit';
+import type { active_sevenday_unit } from './active_sevenday_unit';
+
+const SEVEN_SIGNS = 10201;
+
+/** Seven days of signing in. */
+export class active_sevenday_sys extends view_base {
+  time!: countdown;
+  guest!: hero_stand;
+  svDays!: ScrollView<active_sevenday_unit>;
+  svLast!: ScrollView<active_lastday_unit>;
+
+  override initWidget(): void {
+    for (const name of ['MsgSevenSignInfoRsp', 'MsgSevenSignRwdRsp']) this.addStateLister(() => this.show(), name);
+    kivra.Net.request(Proto_MAP.Activity.MsgSevenSignInfoReq);
+  }
+
+  private show(): void {
+    const active = kivra.DataMgr.getDataInst('Active');
+    const rules = active.getActCacheCfgsById(SEVEN_SIGNS).data ?? [];
+    const { awdStatus = [] } = kivra.NewStore.getData('SevenSign');
+    const days = rules.flatMap(({ reward = [] }, place) =>
+      reward.slice(0, 1).map(first => ({ reward: first, state: awdStatus[place] ?? 0, dayNum: place + 1 })),
+    );
+    this.svDays.showItem(days.slice(0, -1));
+    this.svLast.showItem(days.slice(-1));
+    const last = days.at(-1)?.reward.id ?? 0;
+    this.guest.setThing(last);
+    this.time.countTo(active.getActivityOpenTimeEnded(SEVEN_SIGNS), () => {
+      this.time.lbTime.string = lang.ActEnd;
+    });
+  }
+}
+
+register(active_sevenday_sys);
