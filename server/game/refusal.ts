@@ -25,6 +25,13 @@ export enum ErrorId {
   NothingChosen = 18,
   /** It stands in the library already: there it is studied. */
   BookOpen = 20,
+  /** Of legions: none there, one already, no room, no right. */
+  NoLegion = 31,
+  InLegion = 32,
+  LegionFull = 33,
+  NoOffice = 34,
+  /** Asked before, or too many others. */
+  Requested = 35,
   NameTaken = 37028,
   /** Too short or too long, or with words or signs that names must not have. */
   NameRefused = 37029,

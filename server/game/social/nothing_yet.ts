@@ -3,9 +3,6 @@ import { answer } from '../answers';
 import { greet } from '../arrival';
 import { proto } from '../protocol';
 
-/** Who belongs to no legion has raised nothing there. */
-answer(proto.Alliance.MsgFrontReq, always(proto.Alliance.MsgFrontRsp, {}));
-answer(proto.Alliance.MsgProtectCacheReq, always(proto.Alliance.MsgProtectCacheRsp, { proWin: 0 }));
 // a battle of the test command ends
 answer(proto.AllianceWar.MsgEndBattleReq, () => {});
 

@@ -11,17 +11,14 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { titleOf } from '../social/appearance';
 import { headOf } from '../social/identity';
+import { giftsToday, standing } from '../social/membership';
 
 const FULL_ENERGY = 100;
 /** Features that will count here are still to come. */
 const NOTHING_YET = {
   viplv: 0,
-  aid: 0,
-  aname: '',
-  allipos: 0,
   mergeSerDay: 0,
   riselv: 0,
-  contricount: 0,
   drilllimit: 0,
   specialtyLimit: 0,
   taskpoint: 0,
@@ -46,10 +43,15 @@ answer(proto.Role.MsgRoleDataReq, player => {
   const { role, realm } = player;
   const { roleId, name, sex, job, serverId } = role;
   const { lv } = ownHero(role);
+  const { aid, aname, allipos } = standing(role);
   player.send(proto.Role.MsgRoleDataRsp, {
     ...NOTHING_YET,
     ...purse(role),
     drawcoin: purse(role).drawpoint,
+    aid,
+    aname,
+    allipos,
+    contricount: giftsToday(role, realm.clock),
     roleId,
     name,
     sex,

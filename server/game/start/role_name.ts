@@ -9,8 +9,13 @@ const LONGEST_NAME = 37039;
 
 /** Why a role cannot have a name, if so. */
 export function faultOf({ realm, serverId }: Player, name: string): ErrorId | undefined {
-  const isProper = name.length >= SHORTEST_NAME && name.length <= Number(table('err')[LONGEST_NAME].content);
-  const isBlocked = Object.values(table('stopword')).some(({ word }) => name.includes(word));
-  if (!isProper || !PERMITTED_NAME.test(name) || isBlocked) return ErrorId.NameRefused;
+  if (!isProper(name)) return ErrorId.NameRefused;
   return realm.people.isTaken(name, serverId) ? ErrorId.NameTaken : undefined;
+}
+
+/** Whether a name is long and decent enough for anything that players name. */
+export function isProper(name: string): boolean {
+  const isLongEnough = name.length >= SHORTEST_NAME && name.length <= Number(table('err')[LONGEST_NAME].content);
+  const isBlocked = Object.values(table('stopword')).some(({ word }) => name.includes(word));
+  return isLongEnough && PERMITTED_NAME.test(name) && !isBlocked;
 }

@@ -22,6 +22,8 @@ const PAID = 100;
 const VISITS = 5;
 
 const [LEGION_STAGE, PASS_STAGE] = [16, 86];
+/** What a free player gives to its legion in a day. */
+const GIVEN = 200;
 /** Who comes up to here leads its legion, is deputy, belongs to the elite. */
 const POSTS = [1, 2, 5].map(each => each * LEGIONS.length);
 
@@ -46,7 +48,7 @@ export function madeUp(serverId: number, number: number, { pace, day, gone }: Li
     ...{ roleId, serverId, ...traits, head: ownCard(traits), lv, passLv },
     power: Math.floor(measures * TEAM_SIZE * MEASURE_POWER),
     riselv: passLv < PASS_STAGE ? 0 : Math.floor((passLv - passStage(0)) / 2),
-    ...legionOf(number, passLv),
+    ...legionOf(number, passLv, day),
     camp: 1 + (number % 3),
     official: OFFICIAL_PRICES.filter(price => price <= paid).length,
     title: 0,
@@ -58,8 +60,9 @@ export function madeUp(serverId: number, number: number, { pace, day, gone }: Li
   };
 }
 
-function legionOf(number: number, stage: number): Pick<Person, 'aid' | 'aname' | 'allipos'> {
-  if (stage < LEGION_STAGE) return { aid: 0, aname: '', allipos: 0 };
+function legionOf(number: number, stage: number, day: number): Pick<Person, 'aid' | 'aname' | 'allipos' | 'given'> {
+  if (stage < LEGION_STAGE) return { aid: 0, aname: '', allipos: 0, given: 0 };
   const index = (number - 1) % LEGIONS.length;
-  return { aid: index + 1, aname: LEGIONS[index], allipos: 1 + POSTS.filter(last => number > last).length };
+  const allipos = 1 + POSTS.filter(last => number > last).length;
+  return { aid: index + 1, aname: LEGIONS[index].name, allipos, given: Math.round(GIVEN * day) };
 }

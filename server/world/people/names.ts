@@ -28,6 +28,17 @@ const words = (text: string) => text.trim().split(/\s+/);
 export const NAMES = [...words(MEN).map(name => ({ name, sex: 1 })), ...words(WOMEN).map(name => ({ name, sex: 2 }))];
 
 /** Their legions. */
-export const LEGIONS = words(
-  '龙骧军 逍遥阁 桃园结义 夜猫子 青云阁 铁血丹心 养老院 兄弟连 醉仙居 北府兵 摸鱼小队 长歌行',
-);
+export const LEGIONS = [
+  { name: '龙骧军', declar: '龙骧虎视，志在四方。新人勤练，老将相帮。' },
+  { name: '逍遥阁', declar: '来去随缘，喝茶打架都有人陪。' },
+  { name: '桃园结义', declar: '入我桃园，皆为兄弟。' },
+  { name: '夜猫子', declar: '白天上班，夜里上阵。' },
+  { name: '青云阁', declar: '好风凭借力，送我上青云。' },
+  { name: '铁血丹心', declar: '同心戮力，共扶汉室！' },
+  { name: '养老院', declar: '不催不赶，每天捐献就是好同志。' },
+  { name: '兄弟连', declar: '一人有难，全团支援。' },
+  { name: '醉仙居', declar: '三碗不过岗，十碗上沙场。' },
+  { name: '北府兵', declar: '令行禁止，建设勤勉者优先提拔。' },
+  { name: '摸鱼小队', declar: '水至清则无鱼，欢迎同来摸鱼。' },
+  { name: '长歌行', declar: '少壮不努力，老大徒伤悲。' },
+];

@@ -6,6 +6,7 @@ import { wornBy } from '../../game/heroes/worn_gear';
 import { campaign } from '../../game/main/progress';
 import { titleOf } from '../../game/social/appearance';
 import { headOf } from '../../game/social/identity';
+import { standing } from '../../game/social/membership';
 import type { Role } from '../roles';
 
 /** Somebody on a server, as others meet them: nobody needs to know who is played and who belongs to the world. */
@@ -28,6 +29,8 @@ export interface Person {
   aname: string;
   /** 1 leads it, 2 is the deputy, 3 belongs to the elite, 4 to the others. */
   allipos: number;
+  /** What it has given to the legion in all. */
+  given: number;
   /** 1 to 3, 0 before it has chosen one. */
   camp: number;
   /** officialrank row, 0 for none. */
@@ -43,7 +46,7 @@ export interface Person {
 }
 
 /** What features to come will give to a role. */
-const NOTHING_YET = { riselv: 0, aid: 0, aname: '', allipos: 0, camp: 0, official: 0 };
+const NOTHING_YET = { riselv: 0, camp: 0, official: 0 };
 
 /** Seconds without a message after which a player is gone: clients send one every 5 seconds. */
 const SILENCE = 15;
@@ -59,6 +62,7 @@ export function personOf(role: Role, now: number): Person {
     power: power(role),
     passLv: campaign(role).passLv,
     ...NOTHING_YET,
+    ...standing(role),
     lastlogout: now - lastlogout < SILENCE ? 0 : lastlogout,
     army: () => armyOf(role),
     team: () => ({ group: members(role), fightGroup: team(role).lineup, ...wornBy(role) }),

@@ -1,0 +1,71 @@
+import type { Common } from '../../../content/made/messages';
+import { part } from '../../world/roles';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { eachMorning } from '../arrival';
+import { readRewards, tellAttributes } from '../goods/gains';
+import { trade } from '../goods/trade';
+import { strengthen } from '../heroes/strength';
+import { tellTeam } from '../heroes/team';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { speech } from './chat';
+import { tellMember } from './legion_members';
+import { ownLegion, tellLegion } from './legions';
+import { giftsToday, membership, Post } from './membership';
+
+const { Alliance } = proto;
+const CONTRIBUTION = 9;
+const MOST_GIFTS = 10;
+
+/** A gift makes the legion grow, and the giver gets as much to spend there. */
+answer(Alliance.MsgContributeReq, (player, { type }) => {
+  const { role, realm } = player;
+  const { id, kept } = ownLegion(player);
+  const gift = Object.values(table('alliancedonation')).find(row => row.type === type && row.count === 1);
+  const gifts = giftsToday(role, realm.clock);
+  if (!gift) throw new Refusal(ErrorId.Unavailable);
+  if (gifts >= MOST_GIFTS) throw new Refusal(ErrorId.UsedUp);
+  const { consume = [], allianceExp = 0, contribution = 0 } = gift;
+  trade(player, { take: readRewards(consume), give: [{ id: CONTRIBUTION, count: contribution }] });
+  const own = membership(role);
+  Object.assign(own, { day: realm.clock.day(), gifts: gifts + 1, given: own.given + contribution });
+  kept.gifts += allianceExp;
+  tellAttributes(player, { contricount: gifts + 1 });
+  tellLegion(player, id);
+  tellMember(player, id, role.roleId);
+});
+
+eachMorning(player => tellAttributes(player, { contricount: 0 }));
+
+answer(Alliance.MsgModDeclarReq, (player, { txt }) => {
+  const { id, kept } = ownLegion(player, Post.Deputy);
+  kept.declar = txt ? speech(txt) : '';
+  tellLegion(player, id);
+});
+
+// ---- what members raise for themselves, and keep when they leave
+
+const bonuses = part<{ list: Common.IdLv[] }>('legionBonuses', () => ({ list: [] }));
+
+/** By bonus and level. */
+const steps = new Map(Object.values(table('front')).map(row => [`${row.type} ${row.lv}`, row]));
+const stepOf = ({ id, lv }: Common.IdLv) => steps.get(`${id} ${lv}`);
+
+strengthen(role => bonuses(role).list.flatMap(bonus => stepOf(bonus)?.numattr ?? []));
+
+answer(Alliance.MsgFrontReq, player => player.send(Alliance.MsgFrontRsp, bonuses(player.role)));
+
+answer(Alliance.MsgFrontLvUpReq, (player, { id = 0 }) => {
+  const { lv: legionLevel } = ownLegion(player);
+  const { list } = bonuses(player.role);
+  const bonus = list.find(each => each.id === id) ?? { id, lv: 0 };
+  const next = stepOf({ id, lv: bonus.lv + 1 });
+  const limit = table('alliancelevelup')[legionLevel].frontlimit ?? 0;
+  if (!next?.frontconsume || bonus.lv >= limit) throw new Refusal(ErrorId.Unavailable);
+  trade(player, { take: readRewards(next.frontconsume) });
+  if (!bonus.lv) list.push(bonus);
+  bonus.lv++;
+  player.send(Alliance.MsgFrontLvUpRsp, { id });
+  tellTeam(player);
+});

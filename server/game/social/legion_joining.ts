@@ -1,0 +1,105 @@
+import { setting } from '../../world/tables';
+import { answer } from '../answers';
+import { readRewards } from '../goods/gains';
+import { trade } from '../goods/trade';
+import { whileOpen } from '../openings';
+import { Opt } from '../opt';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { isProper } from '../start/role_name';
+import { tellLines } from './legion_chat';
+import { tellMember } from './legion_members';
+import { found, isMadeUp, type Legion, legionOf, legionsFor, ownLegion, roomIn, settle, tellLegion } from './legions';
+import { membership, Post } from './membership';
+
+const { Alliance } = proto;
+const LEGION = 1039;
+/** `configvalue`: the price of a new legion; how many one may ask to join at a time. */
+const [PRICE, MOST_REQUESTS] = [10040, 10093];
+
+function checkFree({ role }: Player): void {
+  if (membership(role).aid) throw new Refusal(ErrorId.InLegion);
+}
+
+answer(
+  Alliance.MsgNewAllianceReq,
+  whileOpen(LEGION, (player, { name = '' }) => {
+    checkFree(player);
+    if (!isProper(name)) throw new Refusal(ErrorId.NameRefused);
+    const id = found(player, name);
+    const [currency, count] = setting(PRICE);
+    trade(player, { take: readRewards([{ type: 'currency', value: `${currency}:${count}` }]) });
+    settle(player, player.role, id, Post.Leader);
+    tellLegion(player, id, Opt.Add);
+    player.send(Alliance.MsgNewAllianceRsp, {});
+  }),
+);
+
+/** The world's people are glad of everybody; a player decides. */
+answer(
+  Alliance.MsgJoinAllianceReq,
+  whileOpen(LEGION, (player, { allianceId = 0 }) => {
+    checkFree(player);
+    const legion = legionOf(player, allianceId);
+    if (roomIn(legion) < 1) throw new Refusal(ErrorId.LegionFull);
+    if (isMadeUp(allianceId)) admit(player, legion, player.role.roleId);
+    else ask(player, legion);
+  }),
+);
+
+function ask(player: Player, legion: Legion): void {
+  const { roleId } = player.role;
+  const asked = legionsFor(player).filter(({ kept }) => kept.requests.includes(roleId));
+  const isKnown = asked.some(({ id }) => id === legion.id);
+  if (isKnown || asked.length >= Number(setting(MOST_REQUESTS)[0])) throw new Refusal(ErrorId.Requested);
+  legion.kept.requests.push(roleId);
+  tellLegion(player, legion.id);
+  tellOfficers(player, legion);
+}
+
+function admit(player: Player, { id }: Legion, roleId: number): void {
+  const role = player.realm.roles.byId(roleId);
+  if (!role || membership(role).aid) throw new Refusal(ErrorId.InLegion);
+  settle(player, role, id);
+  tellLegion(player, id);
+  tellMember(player, id, roleId, Opt.Add);
+  const newcomer = player.game.playing(roleId);
+  if (!newcomer) return;
+  tellLines(newcomer);
+  newcomer.send(Alliance.MsgJoinAllianceRsp, { result: true });
+}
+
+// ---- requests
+
+/** The requests have changed. */
+function tellOfficers({ game }: Player, { members }: Legion): void {
+  const officers = members.filter(({ allipos }) => allipos <= Post.Deputy);
+  for (const { roleId } of officers) game.playing(roleId)?.send(Alliance.MsgUpdateCheckListRsp, {});
+}
+
+answer(Alliance.MsgRequestListReq, player => {
+  const { requests } = ownLegion(player, Post.Deputy).kept;
+  const people = requests.flatMap(roleId => player.realm.people.byId(roleId) ?? []);
+  player.send(Alliance.MsgRequestListRsp, {
+    list: people.map(({ roleId, name, lv: totallv }) => ({ roleId, name, totallv })),
+  });
+});
+
+/** Accepts or refuses some of those who have asked: all of them, or none when there is no room. */
+function decide(player: Player, roleIds: readonly number[], accepts = false): void {
+  const legion = ownLegion(player, Post.Deputy);
+  const { id, kept } = legion;
+  if (!roleIds.every(roleId => kept.requests.includes(roleId))) throw new Refusal(ErrorId.Unavailable);
+  if (accepts && roomIn(legion) < roleIds.length) throw new Refusal(ErrorId.LegionFull);
+  kept.requests = kept.requests.filter(roleId => !roleIds.includes(roleId));
+  if (accepts) for (const roleId of roleIds) admit(player, legion, roleId);
+  else tellLegion(player, id);
+  tellOfficers(player, legion);
+  player.send(Alliance.MsgReqListOptRsp, {});
+}
+
+answer(Alliance.MsgReqListOptReq, (player, { roleId = 0, opt }) => decide(player, [roleId], opt));
+answer(Alliance.MsgReqListOneClickReq, (player, { opt }) => {
+  decide(player, ownLegion(player, Post.Deputy).kept.requests, opt);
+});
