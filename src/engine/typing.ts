@@ -4,7 +4,7 @@ import { BOLD, cssFont, MEDIUM } from './text/font';
 import type { Edit, Keyboard } from './widgets/edit';
 
 const STYLE = `position: absolute; left: 0; top: 0; transform-origin: 0 0; box-sizing: border-box; margin: 0; border: 0;
-  outline: 0; background: none; touch-action: manipulation`;
+  outline: 0; background: none; touch-action: manipulation; resize: none; overflow: hidden`;
 /** Pages set letters lower in their line than the engine does, by half of this part of the font size. */
 const LIFT = 0.11;
 /** Some browsers report the return key that ends a composition with this code, as if it were one of its own. */
@@ -17,14 +17,22 @@ export class PageKeyboard implements Keyboard {
   pressed: Edit | undefined;
   private edit: Edit | undefined;
   private composing = false;
-  private readonly input = document.createElement('input');
+  private readonly line = document.createElement('input');
+  private readonly area = document.createElement('textarea');
+  private input: HTMLInputElement | HTMLTextAreaElement = this.line;
 
   /** `covered` is the part of the canvas that a soft keyboard takes without the browser noticing. */
   constructor(
     private readonly canvas: HTMLCanvasElement,
     private readonly covered: number,
   ) {
-    const { input } = this;
+    for (const input of [this.line, this.area]) this.prepare(input);
+    canvas.addEventListener('pointerdown', () => this.end());
+    // phones bring up their keyboard only inside an event of the page: the next frame would be too late
+    canvas.addEventListener('click', () => this.pressed && this.open(this.pressed));
+  }
+
+  private prepare(input: HTMLInputElement | HTMLTextAreaElement): void {
     Object.assign(input, { autocomplete: 'off', autocapitalize: 'off', spellcheck: false });
     input.style.cssText = STYLE;
     input.addEventListener('input', () => this.take());
@@ -35,14 +43,11 @@ export class PageKeyboard implements Keyboard {
       this.composing = false;
       this.take();
     });
-    input.addEventListener('keydown', event => this.onKey(event));
+    input.addEventListener('keydown', event => this.onKey(event as KeyboardEvent));
     input.addEventListener('blur', () => {
       // still the active one when the player only looks into another window
       if (document.activeElement !== input) this.end();
     });
-    canvas.addEventListener('pointerdown', () => this.end());
-    // phones bring up their keyboard only inside an event of the page: the next frame would be too late
-    canvas.addEventListener('click', () => this.pressed && this.open(this.pressed));
   }
 
   get isOpen(): boolean {
@@ -53,15 +58,16 @@ export class PageKeyboard implements Keyboard {
     this.pressed = undefined;
     if (edit === this.edit) return;
     this.end();
+    this.input = edit.lines ? this.area : this.line;
     const { input, canvas } = this;
     this.edit = edit;
     input.value = edit.string;
-    input.type = edit.password ? 'password' : 'text';
+    this.line.type = edit.password ? 'password' : 'text';
     input.inputMode = edit.digits ? 'numeric' : 'text';
     input.style.font = cssFont({ role: 'body', weight: edit.bold ? BOLD : MEDIUM, italic: false }, edit.fontSize);
     input.style.textAlign = edit.align;
     input.style.color = cssColor(toColor(edit.textColor));
-    input.style.padding = `0 ${edit.margin}px ${LIFT}em`;
+    input.style.padding = `${edit.lines ? edit.margin : 0}px ${edit.margin}px ${LIFT}em`;
     this.follow(edit);
     canvas.after(input);
     input.focus();
@@ -130,7 +136,7 @@ export class PageKeyboard implements Keyboard {
 }
 
 /** Takes back what is too much, where it was typed. */
-function cut(input: HTMLInputElement, limit: number): void {
+function cut(input: HTMLInputElement | HTMLTextAreaElement, limit: number): void {
   const { value } = input;
   const excess = value.length - limit;
   if (excess <= 0) return;

@@ -4,6 +4,8 @@ import { inside, piece, view } from '../kit';
 import { repaint, SEASONS, type SeasonName, stacked } from '../landscape';
 import { kit, pictures } from './folder';
 import { campLands, gathering, picture, recruitHall } from './recruitment';
+import { legionScenes } from './legion';
+import { campLands, gathering, recruitHall } from './recruitment';
 import { shop } from './shop';
 import { welfareScenes } from './welfare';
 
@@ -131,6 +133,7 @@ export const scene = pictures({
   library: kit('scene-library'),
   'recruit-hall': recruitHall,
   ...campLands,
+  ...legionScenes,
   'elite-hall': kit('scene-hall'),
   sages: kit('scene-sages'),
   seal: kit('seal'),

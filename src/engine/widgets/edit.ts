@@ -20,7 +20,7 @@ const DIM = 140;
 const DOT = '•';
 
 /**
- * One line of text that the player can change. It stands on whatever the node shows. Raises 'text-changed' as the
+ * A text that the player can change. It stands on whatever the node shows. Raises 'text-changed' as the
  * player types, and 'editing-return' when they end with the return key.
  */
 export class Edit extends Component {
@@ -34,6 +34,7 @@ export class Edit extends Component {
     'align',
     'bold',
     'digits',
+    'lines',
     'string',
     'placeholder',
   ];
@@ -53,6 +54,8 @@ export class Edit extends Component {
   bold = false;
   /** Phones bring up keys for numbers only. */
   digits = false;
+  /** A long text goes on in the next line. */
+  lines = false;
 
   private text = '';
   private hint = '';
@@ -121,13 +124,14 @@ export class Edit extends Component {
   }
 
   private makeLabel(): Label {
-    const { fontSize, margin, textColor, align, bold } = this;
+    const { fontSize, margin, textColor, align, bold, lines } = this;
     const node = new Node('text');
     node.color = textColor;
     node.height = fontSize * LINE_HEIGHT;
     const label = node.addComponent(Label);
-    Object.assign(label, { fontSize, align, bold, overflow: 'clamp' });
-    Object.assign(node.addComponent(Align), { left: margin, right: margin, centerY: 0 });
+    Object.assign(label, { fontSize, align, bold, overflow: 'clamp', valign: lines ? 'top' : 'center' });
+    const place = lines ? { top: margin, bottom: margin } : { centerY: 0 };
+    Object.assign(node.addComponent(Align), { left: margin, right: margin, ...place });
     this.node.addChild(node);
     return label;
   }

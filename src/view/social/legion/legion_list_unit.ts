@@ -1,0 +1,47 @@
+import type { Alliance } from '../../../../content/made/messages';
+import { BaseComponent } from '../../../core/component/base_component';
+import { type Label, type Node, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
+import { look, SHORT } from '../../../kit/text';
+import { setting } from '../../../tables/setting';
+import type { legion_crest } from './legion_crest';
+import { capacityOf, rankedLegions } from './legions';
+import type { place_mark } from './place_mark';
+
+const MOST_REQUESTS = 10093;
+const TEXT = { level: 1001695, tooMany: 1001446 };
+
+/** A legion that one may ask to join. */
+export class legion_list_unit extends BaseComponent {
+  place!: place_mark;
+  crest!: legion_crest;
+  lbName!: Label;
+  lbLevel!: Label;
+  lbMembers!: Label;
+  ndRequest!: Node;
+  ndSent!: Node;
+  private id = 0;
+
+  initData(index: number, legion: Alliance.Legion): void {
+    const { id, name, lv, num, isreq } = legion;
+    const capacity = capacityOf(legion);
+    this.id = id;
+    this.place.setPlace(index + 1);
+    this.crest.setLegion(id, name);
+    this.lbName.string = name;
+    this.lbLevel.string = lv + i18n(TEXT.level);
+    this.lbMembers.string = `${num}/${capacity}`;
+    this.lbMembers.node.color = num < capacity ? look.value.color : SHORT;
+    this.ndRequest.active = !isreq;
+    this.ndSent.active = !!isreq;
+  }
+
+  didClickRequst(): void {
+    const asked = rankedLegions().filter(({ isreq }) => isreq).length;
+    if (asked >= Number(setting(MOST_REQUESTS, 0))) tell(TEXT.tooMany);
+    else kivra.Net.request(Proto_MAP.Alliance.MsgJoinAllianceReq, { allianceId: this.id });
+  }
+}
+
+register(legion_list_unit);

@@ -1,0 +1,65 @@
+import type { Alliance } from '../../../../content/made/messages';
+import { type Label, type Node, register } from '../../../engine';
+import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { setOffStr } from '../../../helpers/time';
+import { lang } from '../../../tables/lang_cn';
+import { view_base } from '../../view_base';
+import { Post, role } from './legions';
+
+/** What leader and deputies can do with a member. */
+export class legion_manage_pop extends view_base {
+  lbName!: Label;
+  lbGiven!: Label;
+  lbState!: Label;
+  ndLeader!: Node;
+  ndDeputy!: Node;
+  ndElite!: Node;
+  ndRelease!: Node;
+  private member!: Alliance.LegionMember;
+
+  override initData({ memData }: { memData: Alliance.LegionMember }): void {
+    const { name, pos, totalpay, lastlogout } = memData;
+    const post = lang.PosName[pos - 1];
+    const isLeader = role().getRoleData()?.allipos === Post.leader;
+    this.member = memData;
+    this.lbName.string = post ? `${name}（${post}）` : name;
+    this.lbGiven.string = String(formatNumToBig(totalpay, 1));
+    this.lbState.string = setOffStr(lastlogout) ?? '';
+    this.ndLeader.active = isLeader;
+    this.ndDeputy.active = isLeader && pos !== Post.deputy;
+    this.ndElite.active = pos !== Post.elite;
+    this.ndRelease.active = pos !== Post.member;
+  }
+
+  didClickMengzhu(): void {
+    this.decide(Proto_MAP.Alliance.MsgDemiseReq);
+  }
+
+  didClickFuMengzhu(): void {
+    this.appoint(Post.deputy);
+  }
+
+  didClickJinYin(): void {
+    this.appoint(Post.elite);
+  }
+
+  didClickJieChu(): void {
+    this.appoint(Post.member);
+  }
+
+  didClickKick(): void {
+    this.decide(Proto_MAP.Alliance.MsgKickMemberReq);
+  }
+
+  private appoint(pos: number): void {
+    kivra.Net.request(Proto_MAP.Alliance.MsgUpgradeMemberReq, { roleId: this.member.roleId, pos });
+    this.close();
+  }
+
+  private decide(request: typeof Proto_MAP.Alliance.MsgDemiseReq): void {
+    kivra.Net.request(request, { roleId: this.member.roleId });
+    this.close();
+  }
+}
+
+register(legion_manage_pop);

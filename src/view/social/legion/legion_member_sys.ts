@@ -1,0 +1,92 @@
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { type Label, type Node, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
+import { formatNumToBig } from '../../../helpers/texts/numbers';
+import type { progress_bar } from '../../../kit/progress_bar';
+import { Config } from '../../../tables/config';
+import { view_base } from '../../view_base';
+import type { legion_crest } from './legion_crest';
+import type { legion_member_unit } from './legion_member_unit';
+import { capacityOf, isOfficer, role } from './legions';
+import { leaveLegion, orderedMembers } from './members';
+
+const TEXT = { level: 1001695, noRight: 1001244, impeached: 1001313 };
+const NO_DECLARATION = '尚无宣言';
+const CHANGES = [
+  'MsgAllianceMemberListRsp',
+  'MsgAllianceMemberListUpdate',
+  'MsgAllianceListUpdate',
+  'MsgAllianceListRsp',
+  'MsgRoleAttrUpdate',
+] as const;
+
+/** The own legion and everybody in it. */
+export class legion_member_sys extends view_base {
+  crest!: legion_crest;
+  lbName!: Label;
+  lbLevel!: Label;
+  lbMembers!: Label;
+  growth!: progress_bar;
+  lbDeclaration!: Label;
+  ndQuill!: Node;
+  svMembers!: ScrollView<legion_member_unit>;
+  private isKnown = false;
+
+  override initWidget(): void {
+    this.addStateLister(() => {
+      this.isKnown = true;
+    }, 'MsgAllianceMemberListRsp');
+    for (const name of CHANGES) this.addStateLister(() => this.show(), name);
+    for (const name of ['MsgQuitRsp', 'MsgDismissRsp'] as const) {
+      this.addStateLister(() => kivra.ViewMgr.closeUI('common_uibase_sys'), name);
+    }
+    this.addStateLister(() => tell(TEXT.impeached), 'MsgAlliAccuseRsp');
+    this.showLegion();
+    kivra.Net.request(Proto_MAP.Alliance.MsgAllianceMemberListReq, { allianceId: role().getRoleData()?.aid });
+  }
+
+  private show(): void {
+    this.showLegion();
+    // those of an earlier visit may have left since
+    if (this.isKnown) this.svMembers.showItem(orderedMembers());
+  }
+
+  private showLegion(): void {
+    const legion = role().getMyAliData();
+    if (!legion) return;
+    const { id, lv, num, contribution, declar } = legion;
+    const name = role().getRoleData()?.aname ?? '';
+    const needed = Config('alliancelevelup')?.[lv]?.consumeAllianceExp;
+    const given = formatNumToBig(contribution, 1);
+    this.crest.setLegion(id, name);
+    this.lbName.string = name;
+    this.lbLevel.string = lv + i18n(TEXT.level);
+    this.lbMembers.string = `${num}/${capacityOf(legion)}`;
+    this.growth.setProgress(
+      needed ? contribution / needed : 1,
+      needed ? `${given}/${formatNumToBig(needed, 1)}` : String(given),
+    );
+    this.lbDeclaration.string = declar || NO_DECLARATION;
+    this.ndQuill.active = isOfficer();
+  }
+
+  didClickRequstList(): void {
+    if (!isOfficer()) tell(TEXT.noRight);
+    else kivra.ViewMgr.showUI('legion_req_sys', view => view.acceptAliId(role().getRoleData()?.aid ?? 0));
+  }
+
+  didClickndChangeAmount(): void {
+    kivra.ViewMgr.showUI('legion_amount_pop');
+  }
+
+  didClickRank(): void {
+    kivra.ViewMgr.showUI('legion_rank_sys');
+  }
+
+  didClickQuit(): void {
+    leaveLegion();
+  }
+}
+
+register(legion_member_sys);

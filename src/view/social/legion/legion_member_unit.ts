@@ -1,0 +1,77 @@
+import type { Alliance } from '../../../../content/made/messages';
+import { BaseComponent } from '../../../core/component/base_component';
+import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
+import { getLvName } from '../../../helpers/texts/colors';
+import { reqRoleInfo } from '../../../helpers/texts/markup';
+import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { getServTime, setOffStr } from '../../../helpers/time';
+import { ENOUGH, look } from '../../../kit/text';
+import { lang } from '../../../tables/lang_cn';
+import { setting } from '../../../tables/setting';
+import { isOfficer, Post } from './legions';
+import { isImpeached, leaveLegion } from './members';
+
+/** `configvalue`: seconds that a leader stays away before others may want another one. */
+const PATIENCE = 10090;
+const TEXT = { impeach: 1001671, impeached: 1001672, isActive: 1001312 };
+
+/** A member of the own legion. What can be done with it depends on who looks. */
+export class legion_member_unit extends BaseComponent {
+  spRow!: Sprite;
+  spPost!: Sprite;
+  lbPost!: Label;
+  lbName!: Label;
+  lbLevel!: Label;
+  spState!: Sprite;
+  lbState!: Label;
+  lbGiven!: Label;
+  ndQuit!: Node;
+  ndManage!: Node;
+  ndImpeach!: Node;
+  lbImpeach!: Label;
+  private member!: Alliance.LegionMember;
+
+  initData(_index: number, member: Alliance.LegionMember): void {
+    const { roleId, name, lv, pos, lastlogout, totalpay } = member;
+    this.member = member;
+    const isOwn = roleId === RoleId;
+    this.spRow.spriteFrame = frameByName(isOwn ? 'row-on' : 'row');
+    this.spPost.spriteFrame = frameByName(`post-${pos}`);
+    this.lbPost.string = lang.PosName[pos - 1] ?? '';
+    this.lbName.string = name;
+    this.lbLevel.string = getLvName(lv);
+    this.spState.spriteFrame = frameByName(lastlogout ? 'dot-off' : 'dot-on');
+    this.lbState.string = setOffStr(lastlogout) ?? '';
+    this.lbState.node.color = lastlogout ? look.note.color : ENOUGH;
+    this.lbGiven.string = String(formatNumToBig(totalpay, 1));
+    const isLeader = pos === Post.leader;
+    this.ndQuit.active = isOwn;
+    this.ndImpeach.active = !isOwn && isLeader;
+    this.ndManage.active = !isOwn && !isLeader && isOfficer();
+    this.lbImpeach.string = i18n(isImpeached() ? TEXT.impeached : TEXT.impeach);
+  }
+
+  didClickName(): void {
+    reqRoleInfo(this.member.roleId);
+  }
+
+  didClickQuit(): void {
+    leaveLegion();
+  }
+
+  didCLickManage(): void {
+    kivra.ViewMgr.showUI('legion_manage_pop', null, 0, { memData: this.member });
+  }
+
+  didClickTanhe(): void {
+    if (isImpeached()) return;
+    const { lastlogout } = this.member;
+    const isAway = lastlogout && getServTime() - lastlogout >= setting(PATIENCE, 0);
+    if (isAway) kivra.Net.request(Proto_MAP.Alliance.MsgAlliAccuseReq);
+    else tell(TEXT.isActive);
+  }
+}
+
+register(legion_member_unit);

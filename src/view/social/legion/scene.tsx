@@ -1,0 +1,17 @@
+import type { NodeProps } from '../../../engine';
+import { full } from '../../../kit/full';
+
+interface SceneProps extends NodeProps {
+  /** Below art/scene. */
+  picture: string;
+  height: number;
+}
+
+/** Land in a frame, with whatever stands before it. */
+export const Scene = ({ picture, children, ...rest }: SceneProps) => (
+  <node width={696} centerX={0} {...rest}>
+    <node frame={`scene/${picture}`} left={4} right={4} top={4} bottom={4} />
+    {children}
+    <node frame="frame-scene" {...full} />
+  </node>
+);

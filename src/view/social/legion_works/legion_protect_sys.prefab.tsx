@@ -1,0 +1,24 @@
+import { prefab } from '../../../engine';
+import { MiniButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
+import { List } from '../../../kit/list';
+import { ENOUGH, look } from '../../../kit/text';
+import { legion_protect_sys } from './legion_protect_sys';
+import row from './legion_protect_unit.prefab';
+
+export default prefab(legion_protect_sys, ui => (
+  <node {...full}>
+    <node frame="row" width={696} height={80} top={0} centerX={0}>
+      <layout type="horizontal" align="center" spacingX={12} left={28} centerY={0}>
+        <label string="今日次数" {...look.note} fontSize={26} />
+        <label bind={ui.lbFights} {...look.value} fontSize={28} color={ENOUGH} />
+        <MiniButton text="+" click={ui.didClickMore} />
+      </layout>
+      <layout type="horizontal" align="center" spacingX={12} right={28} centerY={0}>
+        <label string="守护胜场" {...look.note} fontSize={26} />
+        <label bind={ui.lbWins} {...look.value} fontSize={28} />
+      </layout>
+    </node>
+    <List bind={ui.svGuards} item={row} enterAnim={false} spacing={7} width={696} top={87} bottom={8} centerX={0} />
+  </node>
+));
