@@ -2,7 +2,6 @@ import type { Common } from '../../../content/made/messages';
 import { part } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
-import { eachMorning } from '../arrival';
 import { readRewards, tellAttributes } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { strengthen } from '../heroes/strength';
@@ -35,8 +34,6 @@ answer(Alliance.MsgContributeReq, (player, { type }) => {
   tellLegion(player, id);
   tellMember(player, id, role.roleId);
 });
-
-eachMorning(player => tellAttributes(player, { contricount: 0 }));
 
 answer(Alliance.MsgModDeclarReq, (player, { txt }) => {
   const { id, kept } = ownLegion(player, Post.Deputy);

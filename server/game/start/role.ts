@@ -68,7 +68,7 @@ answer(proto.Role.MsgRoleDataReq, player => {
 });
 
 eachMorning(player => {
-  tellAttributes(player, { openSerDay: player.realm.servers.age(player.serverId) });
+  tellAttributes(player, { openSerDay: player.realm.servers.age(player.serverId), contricount: 0 });
 });
 
 /** Once a day. */
