@@ -4,7 +4,6 @@ import { repaint, type SeasonName } from '../landscape';
 export type Layer = [name: string, x: number, y: number, scale?: number];
 
 /** A window on drawings that lie one over the other. */
-/** Drawings on each other, the last one in front. */
 export const picture = (layers: Layer[], width: number, height: number) => {
   const parts = layers.map(
     ([name, x, y, scale = 1]) => `<g transform="translate(${x} ${y}) scale(${scale})">${inside(piece(name))}</g>`,

@@ -3,9 +3,8 @@ import { heroes, heroOf } from '../heroes';
 import { inside, piece, view } from '../kit';
 import { repaint, SEASONS, type SeasonName, stacked } from '../landscape';
 import { kit, pictures } from './folder';
-import { campLands, gathering, picture, recruitHall } from './recruitment';
 import { legionScenes } from './legion';
-import { campLands, gathering, recruitHall } from './recruitment';
+import { campLands, gathering, picture, recruitHall } from './recruitment';
 import { shop } from './shop';
 import { welfareScenes } from './welfare';
 
