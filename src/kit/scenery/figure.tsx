@@ -5,8 +5,8 @@ import { breathing } from './breathing';
 const PICTURE = { size: 0.524, belowFeet: 33.5 };
 
 interface FigureProps extends Omit<NodeProps, 'name' | 'scale'> {
-  /** Somebody of content/art: a hero, a soldier, one of the people. */
-  name: string;
+  /** Somebody of content/art: a hero, a soldier, one of the people. Without it the script gives the picture. */
+  name?: string;
   /** Against the drawing, which is some 480 high. */
   size: number;
   /** To the left. */
@@ -22,7 +22,7 @@ export const Figure = ({ name, size, mirrored, after, sprite, children, ...rest 
     <node {...rest}>
       <sprite
         bind={sprite}
-        frame={`bookfigure/${name}`}
+        frame={name && `bookfigure/${name}`}
         anchor={[0.5, 0]}
         y={-PICTURE.belowFeet * scale}
         scale={[mirrored ? -scale : scale, scale]}
