@@ -11,7 +11,7 @@ export interface MaincityarrRow {
   name?: string;
   picture?: string;
   buttonid?: number;
-  /** Frame of the top icon. */
+  /** Picture over it while something there calls for the player. */
   tips?: string;
   /** Scale percent. */
   lock?: number;
@@ -193,6 +193,7 @@ export interface TongrateRow {
 /** A stroller. */
 export interface NPCRow {
   rate?: number;
+  /** Without one it is the player's own hero. */
   image?: Id<'image'>;
   speakFrequency?: number;
   /** Split by "|". */

@@ -12,6 +12,13 @@ answer(proto.Cruise.MsgCruiseInfoReq, player => {
   player.send(proto.Cruise.MsgCruiseInfoRsp, { bossLv: 0, list: { ...AT_HOME, roleId, name, job, sex } });
 });
 
+/** Neither leads anywhere yet: the client says so. */
+answer(proto.Cruise.MsgEnterHomeReq, always(proto.Cruise.MsgEnterHomeRsp, { homeId: 0 }));
+answer(
+  proto.CountryFight.MsgEnterReq,
+  always(proto.CountryFight.MsgEnterRsp, { country: 0, isnew: false, nextopen: 0 }),
+);
+
 /** No boss is there, so nobody has a try. */
 answer(proto.DZBoss.MsgDZBossInfoReq, always(proto.DZBoss.MsgDZBossInfoRsp, { count: 0, inspire: 0, buyCount: 0 }));
 

@@ -159,7 +159,8 @@ export class entity_cityPlayer extends entity_base implements MapObject {
     this._speakCd = speakFrequency;
     this.RUNSPEED = speed ?? this.RUNSPEED;
     this.act = Act.walk;
-    this.dress(Config('image')?.[image ?? 0] ?? {});
+    if (image) this.dress(Config('image')?.[image] ?? {});
+    else this._setDefaultCardPath();
     const [start, end] = pos;
     if (start && end) this._repeateRun(end, start);
   }

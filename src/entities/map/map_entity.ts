@@ -132,9 +132,8 @@ export abstract class map_entity extends map_ways {
     });
   }
 
-  /** Somebody who strolls. */
-  addMoveNpc(): void {
-    const row = this._getRandomCfg();
+  /** Somebody who strolls, by a row of `NPC`. */
+  addMoveNpc(row = this._getRandomCfg()): void {
     if (!row) return;
     kivra.EntityMgr.createNewStaticPlayer<entity_cityPlayer>(figure => {
       figure.npcCfg = row;

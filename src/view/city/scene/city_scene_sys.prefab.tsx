@@ -11,12 +11,12 @@ import {
   use,
 } from '../../../engine';
 import { full } from '../../../kit/full';
-import { ProgressBar } from '../../../kit/gauge';
-import type { progress_bar } from '../../../kit/progress_bar';
 import { look } from '../../../kit/text';
 import { AStar } from '../../../lib/path_finder/a_star';
 import { building_site } from './building_site';
 import { city_scene_sys } from './city_scene_sys';
+import { SpeedButton, TimeBar } from './time';
+import type { time_bar } from './time_bar';
 import { town_view } from './town_view';
 
 const TOWN = { width: 2880, height: 1280 };
@@ -87,21 +87,17 @@ const Total = ({ icon, caption, total, gain, left, width }: TotalProps) => (
 
 const Site = () => {
   const panel = ref();
-  const [picture, name, bar] = [ref<Sprite>(), ref<Label>(), ref<progress_bar>()];
+  const [picture, name, time] = [ref<Sprite>(), ref<Label>(), ref<time_bar>()];
   const button = ref<Button>();
   return (
     <node left={8} top={168} width={276} height={70}>
-      {use(building_site, { ndTopLVUp: panel, spBuild: picture, txtBuildName: name, lvPro: bar, btnSpeed: button })}
+      {use(building_site, { ndTopLVUp: panel, spBuild: picture, txtBuildName: name, time, btnSpeed: button })}
       <node node={panel}>
         <node frame="panel-lacquer" width={552} height={140} scale={0.5} />
         <sprite bind={picture} sizeMode="custom" x={-86} width={82} height={64} />
         <label bind={name} x={16} y={17} {...look.scene} />
-        <ProgressBar bind={bar} role="gold" width={114} x={16} y={-15} />
-        <button bind={button} x={104} width={72} height={72}>
-          <node frame="btn-round" width={62} height={62}>
-            <node frame="city-clock" width={36} height={40} />
-          </node>
-        </button>
+        <TimeBar bind={time} shown={panel} role="gold" width={114} x={16} y={-15} />
+        <SpeedButton bind={button} x={104} />
       </node>
     </node>
   );

@@ -20,6 +20,8 @@ const VIEW = { world: 83, war: 116 };
 const ITEM = { support: 6, bless: 13 };
 /** Row of `configvalue`: the pictures of the town, from left to right. */
 const GROUND = 10117;
+/** Row of `NPC`: the player's own hero, who has no other picture. */
+const OWN_HERO = 4;
 /** Where gains begin to fly. */
 const GAIN_PLACE = [0, 0] as const;
 
@@ -56,6 +58,7 @@ export class city_scene_sys extends view_base implements MapHost {
         peopleTown(map);
         map.addNpcs();
         map.addMoveNpc();
+        map.addMoveNpc(Config('NPC')?.[OWN_HERO]);
       },
     );
   }

@@ -1,48 +1,62 @@
-import type { MaincityarrRow } from '../../../../content/tables/city/city.rows';
+import type { MaincityarrRow, MaincityRow } from '../../../../content/tables/city/city.rows';
 import { BaseComponent } from '../../../core/component/base_component';
+import type { RedPoint } from '../../../core/component/redpoint';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
+import { dataOf, getBuildDataById } from '../../../helpers/data';
+import { tell } from '../../../helpers/tell';
+import { isTimeStampEffective } from '../../../helpers/time';
 import { getBtnOpenTips, isBtnOpen, showBtnOpenTips } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
+import type { building_look } from './building_look';
+import type { time_bar } from './time_bar';
 
-/** Text of a level as the condition of a building. */
-const LEVEL_NEEDED = 1001274;
-/** The gate to the world map is never barred. */
-const WORLD_GATE = 23;
-/** How far its picture reaches below the foot. */
-const BELOW_FOOT = 32;
+const TEXT = { levelNeeded: 1001274, resting: 1001494 };
+const [WORLD_GATE, WAR_GATE] = [23, 24];
+const WEEK = 7 * 24 * 3600;
+/** How long the gate to the world stays barred at most. */
+const REST = 3600;
+const CHANGES = ['MsgBuildLvUpSuccRsp', 'MsgBuildLvUpRsp', 'MsgBuildInfoRsp', 'MsgQuickBuildLvUpRsp'] as const;
 
-/** A building of the city. A tap leads to its function, or tells when that opens. */
+/** A building of the city. A tap collects what it has, leads to its function, or tells when that opens. */
 export class entity_build extends BaseComponent {
-  spBuild!: Sprite;
-  txtBuildName!: Label;
+  look!: building_look;
   /** Of a closed building. */
   ndLock!: Node;
   txtLockLv!: Label;
+  /** Floats over the building while something there calls for the player. */
+  ndTopMove!: Node;
+  spTopMove!: Sprite;
+  redPoint!: RedPoint;
+  /** Until the next level, and until the next yield or the next way out. */
+  work!: time_bar;
+  reward!: time_bar;
   private row: MaincityarrRow = { id: 0 };
+  private isCalling = false;
 
   initBuild(rowId: number): void {
     this.row = Config('maincityarr')![rowId];
   }
 
   override onLoad(): void {
+    for (const name of CHANGES) this.addStateLister(() => this._initBuidInfo(), name);
+    for (const name of ['MsgRoleAttrUpdate', 'MsgMainPassLvUpdate']) {
+      this.addStateLister(() => this._setLockState(), name);
+    }
+    this.addStateLister(() => this._setEnterCd(), 'MsgCruiseInfoRsp');
+    this.work.timeUp = () => this._initBuidInfo();
+    this._setStaticInfo();
+    this._setLockState();
+    this._initBuidInfo();
+    this._setTopIcon();
+    this._setEnterCd();
+  }
+
+  private _setStaticInfo(): void {
     const { picture, name = '', buildid } = this.row;
     // the tutorial finds a building by its number
     this.node._nickName = buildid;
-    this.txtBuildName.string = name;
-    this.spBuild.node.on('size-changed', this.fit, this);
-    this.autoSetSprite(this.spBuild, `art/citybuild/${picture}`);
-    for (const change of ['MsgRoleAttrUpdate', 'MsgMainPassLvUpdate']) {
-      this.addStateLister(() => this._setLockState(), change);
-    }
-    this._setLockState();
-  }
-
-  /** Its foot stands where the node does. */
-  private fit(): void {
-    const { height } = this.spBuild.node;
-    this.spBuild.node.anchorY = BELOW_FOOT / height;
-    this.ndLock.y = height / 2 - BELOW_FOOT;
+    this.look.setPicture(`art/citybuild/${picture}`, name);
   }
 
   private get buttonId(): number {
@@ -51,16 +65,87 @@ export class entity_build extends BaseComponent {
 
   private _setLockState(): void {
     const isOpen = isBtnOpen(this.buttonId);
-    this.spBuild.setState(isOpen ? 0 : 1);
+    this.look.setOpen(isOpen);
     this.ndLock.active = !isOpen && this.row.buildid !== WORLD_GATE;
-    this.txtLockLv.string = isOpen ? '' : getBtnOpenTips(this.buttonId, LEVEL_NEEDED) || '';
+    this.txtLockLv.string = isOpen ? '' : getBtnOpenTips(this.buttonId, TEXT.levelNeeded) || '';
   }
 
+  // ---- what the server tells
+
+  private get level(): MaincityRow | undefined {
+    const { buildid = 0 } = this.row;
+    const building = getBuildDataById(buildid);
+    return building ? dataOf(Config('maincity'), ['buildid', 'lv'], [buildid, building.lv]) : undefined;
+  }
+
+  private _initBuidInfo(): void {
+    const building = getBuildDataById(this.row.buildid ?? 0);
+    const { level } = this;
+    if (!building || !level) return;
+    const { lvcd = 0, type, rwdcd = 0 } = level;
+    this.look.setLevel(level);
+    this.work.countTo(building.lvExpire, lvcd);
+    this.look.setBusy(this.work.isCounting);
+    const isPaying = (type === 'CITYHERO' || type === 'CITYTONG') && isBtnOpen(this.buttonId) && !this.work.isCounting;
+    if (isPaying) this.reward.countTo(building.rwdExpire + WEEK, rwdcd, true);
+    else this.reward.hide();
+    this.showCall();
+  }
+
+  private _setTopIcon(): void {
+    const { tips } = this.row;
+    if (!tips) return;
+    this.autoSetSprite(this.spTopMove, `art/${tips}`);
+    this.redPoint.setRPCallfunc(value => {
+      this.isCalling = !!value;
+      this.showCall();
+    });
+    this.redPoint.setRPKey(this.buttonId);
+  }
+
+  private showCall(): void {
+    this.ndTopMove.opacity = this.isCalling && !this.work.isCounting ? 255 : 0;
+  }
+
+  private get leaveTime(): number {
+    return kivra.NewStore.getData('CruiseInfo').list?.leaveTime ?? 0;
+  }
+
+  private _setEnterCd(): void {
+    if (this.row.buildid === WORLD_GATE) this.reward.countTo(this.leaveTime, REST);
+  }
+
+  // ---- touches
+
   didClickBuild(): void {
-    const { buildid: buildId } = this.row;
-    const { type } = Config('buttonsort')?.[this.buttonId] ?? {};
+    const { buildid: buildId = 0 } = this.row;
+    const building = getBuildDataById(buildId);
     if (!isBtnOpen(this.buttonId)) showBtnOpenTips(this.buttonId);
-    else if (type) openDesignatedUI(type, { buildId });
+    else if (this.level?.type === 'CITYTRIPOD' && building && building.itemList?.length) {
+      kivra.Net.request(Proto_MAP.MainCity.MsgGetRwdByBuildIdReq, { buildId });
+    } else if (buildId === WORLD_GATE) this.enterWorld();
+    else if (buildId === WAR_GATE) {
+      globalThis.EnterBat = true;
+      kivra.Net.request(Proto_MAP.CountryFight.MsgEnterReq);
+    } else this.openView(buildId);
+  }
+
+  private enterWorld(): void {
+    if (isTimeStampEffective(this.leaveTime)) {
+      tell(TEXT.resting);
+      return;
+    }
+    globalThis.EnterHome = true;
+    kivra.Net.request(Proto_MAP.Cruise.MsgEnterHomeReq);
+  }
+
+  private openView(buildId: number): void {
+    const { type } = Config('buttonsort')?.[this.buttonId] ?? {};
+    if (type) openDesignatedUI(type, { buildId });
+  }
+
+  didClickUpSpeed(): void {
+    kivra.ViewMgr.showUI('build_speedup_sys', null, 0, { buildId: this.row.buildid ?? 0 });
   }
 }
 

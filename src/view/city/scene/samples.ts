@@ -1,13 +1,18 @@
 import { farStage, ownRole, type Samples } from '../../dev/kit/sample';
 
 const HOUR = 3600;
+const CAMP = 12;
+const now = Math.floor(Date.now() / 1000);
+
+/** One after the other has come further, the camp is being raised, and the first stores are full. */
+const buildings = Array.from({ length: CAMP }, (_, place) => ({
+  id: place + 1,
+  lv: 4 + 2 * place,
+  lvExpire: place + 1 === CAMP ? now + HOUR : 0,
+  rwdExpire: now - HOUR,
+  itemList: place < 4 ? [{ id: 4, count: 1 }] : [],
+}));
 
 export const samples: Samples = {
-  city_scene_sys: {
-    messages: {
-      ...ownRole,
-      ...farStage,
-      MsgBuildInfoRsp: { list: [{ id: 12, lv: 30, lvExpire: Math.floor(Date.now() / 1000) + HOUR, rwdExpire: 0 }] },
-    },
-  },
+  city_scene_sys: { messages: { ...ownRole, ...farStage, MsgBuildInfoRsp: { list: buildings } } },
 };

@@ -1,5 +1,6 @@
 import { frameByName, Node, Sprite } from '../../../engine';
 import type { map_static } from '../../../entities/map/map_static';
+import { passer_by } from './passer_by';
 
 /** Pictures reach this far below the feet of people, and below the foot of a building. */
 const [BELOW_FEET, BELOW_WALL] = [16, 32];
@@ -42,6 +43,16 @@ const PEOPLE: [name: string, x: number, y: number, mirrored?: true][] = [
   ['guard', 2578, 350],
 ];
 
+/** Who goes along the streets, beside the names of the buildings. */
+const PASSERS: [name: string, from: number, to: number, y: number][] = [
+  ['merchant', 400, 750, 684],
+  ['merchant', 950, 1220, 436],
+  ['child', 990, 1170, 252],
+  ['porter', 1660, 1760, 684],
+  ['porter', 1660, 1950, 436],
+  ['farmer', 2130, 2180, 250],
+];
+
 /** Buildings without a function. */
 const HOUSES: [name: string, x: number, y: number][] = [
   ['granary', 596, 724],
@@ -51,17 +62,20 @@ const HOUSES: [name: string, x: number, y: number][] = [
 
 /** Fills a town with people, and with houses that nobody enters. */
 export function peopleTown(map: map_static): void {
-  for (const [name, x, y, mirrored] of PEOPLE) {
-    const sprite = stand(map, x, y);
-    sprite.spriteFrame = frameByName(`city-folk-${name}`);
-    sprite.node.scaleX = mirrored ? -1 : 1;
-    sprite.node.anchorY = BELOW_FEET / sprite.node.height;
-  }
+  for (const [name, x, y, mirrored] of PEOPLE) person(map, name, x, y).scaleX = mirrored ? -1 : 1;
+  for (const [name, from, to, y] of PASSERS) person(map, name, from, y).addComponent(passer_by).walk(from, to);
   for (const [name, x, y] of HOUSES) {
     const sprite = stand(map, x, y - BELOW_WALL);
     sprite.node.anchorY = 0;
     map.autoSetSprite(sprite, `art/citybuild/${name}`);
   }
+}
+
+function person(map: map_static, name: string, x: number, y: number): Node {
+  const sprite = stand(map, x, y);
+  sprite.spriteFrame = frameByName(`city-folk-${name}`);
+  sprite.node.anchorY = BELOW_FEET / sprite.node.height;
+  return sprite.node;
 }
 
 function stand(map: map_static, x: number, y: number): Sprite {
