@@ -1,4 +1,7 @@
-import { picture } from './recruitment';
+import { figure, type Hero } from '../figure';
+import { inside, view } from '../kit';
+import { repaint } from '../landscape';
+import { gathering, picture } from './recruitment';
 
 /** Mountains and clouds, in front of which a hero can stand. */
 const mountains = () =>
@@ -29,4 +32,16 @@ const provisions = () =>
     290,
   );
 
-export const welfareScenes = { mountains, provisions };
+const HERMIT: Hero = {
+  ...{ name: '隐士', face: 'wise', beard: 'long', hair: 'topknot', helm: 'straw', body: 'robe', weapon: 'staff' },
+  ...{ cape: false, scarf: false, dye: { cloth: '#4a8a86', lining: '#e8d6a4', skin: '#f4cda5', hair: '#e8eef2' } },
+};
+
+/** A hermit who has something to offer, in the evening. */
+function hermit(): string {
+  const place = '<g transform="translate(215 676) scale(.9)">';
+  const evening = inside(repaint(gathering(), 'dusk'));
+  return view(`<svg>${evening}${place}${figure(HERMIT)}</g></svg>`, [0, 0, 720, 1280]);
+}
+
+export const welfareScenes = { hermit, mountains, provisions };

@@ -2,6 +2,7 @@ import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards, showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { meetHermit } from '../offers/adventures';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
@@ -27,6 +28,7 @@ answer(proto.MainPass.MsgWinMainPassReq, (player, { passLv = 0 }) => {
   showGains(player, list, CAMPAIGN);
   showTasks(player);
   tellEarned(player);
+  meetHermit(player);
 });
 
 /** A fight of the idle stage is over. */

@@ -14,7 +14,6 @@ const NOT_DRAWN = { count: 0, times: 0 };
 const UNTOUCHED = { status: 0, count: 0 };
 
 // welfare
-answer(proto.Activity.MsgAdventrueInfoReq, always(act.MsgAdventrueUpdate, {}));
 
 // recharge
 /** Weeks count from the one in which the server opened. */

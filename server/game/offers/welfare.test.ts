@@ -73,3 +73,18 @@ test('an achievement pays once, and the next of its kind is told', async () => {
   });
   expect(await role.ask(proto.Task.MsgFinishTaskReq, { id: 200201 })).toEqual(refused(ErrorId.NoReward));
 });
+
+test('a hermit has one offer a day, which stands until it is bought, and is claimed once', async () => {
+  const { MsgAdventrueUpdate: met } = await role.command('setpass 60');
+  expect(met).toMatchObject({ list: [{ key: 1, status: 0, count: 0, limitBuy: 1 }] });
+  expect(await role.command('recharge 1602')).toEqual(refused(ErrorId.SoldOut));
+  expect(await role.ask(act.MsgAdvTaskRwdReq, { key: 1 })).toEqual(refused(ErrorId.NoReward));
+  const { MsgAdventrueUpdate: bought } = await role.command('recharge 1601');
+  expect(bought).toMatchObject({ list: [{ key: 1, status: 1, count: 1 }] });
+  const { MsgAdventrueUpdate: later } = await role.command('zerorefresh 3');
+  expect(later?.list?.map(({ key }) => key)).toEqual([1, 2]);
+  expect(await role.ask(act.MsgAdvTaskRwdReq, { key: 1 })).toMatchObject({
+    MsgAdventrueUpdate: { list: [{ key: 2 }] },
+    MsgRewardUpdate: {},
+  });
+});

@@ -43,6 +43,30 @@ interface OfferSceneProps {
   children: WidgetProps<Button>['children'];
 }
 
+interface SceneWindowProps {
+  title: string;
+  close: WidgetProps<Button>['click'];
+  picture: string;
+  /** Above the picture, in high windows. */
+  sky?: string;
+  children: WidgetProps<Button>['children'];
+}
+
+/** A window that is a landscape as a whole. */
+export const SceneWindow = ({ title, close, picture, sky = SKY, children }: SceneWindowProps) => (
+  <node {...full}>
+    <fill {...full} color={sky} />
+    <Landscape picture={picture} />
+    <node width={720} centerX={0} top={0} bottom={0}>
+      {children}
+      <node frame="title" width={448} top={28} centerX={0}>
+        <label y={4} {...look.windowTitle} fontSize={46} string={title} />
+      </node>
+      <button frame="btn-close" right={14} top={24} click={close} />
+    </node>
+  </node>
+);
+
 /** Somebody to be won waits in a landscape, with the words that praise him. */
 export const OfferScene = ({
   title,
@@ -57,29 +81,21 @@ export const OfferScene = ({
   des,
   children,
 }: OfferSceneProps) => (
-  <node {...full}>
-    <fill {...full} color={SKY} />
-    <Landscape picture="scene/gathering" />
-    <node width={720} centerX={0} top={0} bottom={0}>
-      <node x={-124} y={230} opacity={90}>
-        <Burst />
-      </node>
-      <node node={hero} x={-124} y={-76}>
-        <node scale={FIGURE}>
-          <node>{use(entity_static_player, { bind: figure })}</node>
-        </node>
-        {picture && <sprite bind={picture} y={250} active={false} />}
-      </node>
-      <label bind={text} {...COLUMN} y={404} {...look.windowTitle} fontSize={40} outline={look.scene.outline} />
-      <rich bind={price} x={COLUMN.x} y={310} {...PRICE} />
-      <label bind={describe} {...COLUMN} y={212} {...look.windowTitle} fontSize={34} outline={look.scene.outline} />
-      <label bind={name} {...COLUMN} y={150} {...look.windowTitle} fontSize={54} />
-      <label bind={des} {...COLUMN} y={94} {...look.scene} />
-      <node frame="title" width={448} top={28} centerX={0}>
-        <label y={4} {...look.windowTitle} fontSize={46} string={title} />
-      </node>
-      <button frame="btn-close" right={14} top={24} click={close} />
-      {children}
+  <SceneWindow title={title} close={close} picture="scene/gathering">
+    <node x={-124} y={230} opacity={90}>
+      <Burst />
     </node>
-  </node>
+    <node node={hero} x={-124} y={-76}>
+      <node scale={FIGURE}>
+        <node>{use(entity_static_player, { bind: figure })}</node>
+      </node>
+      {picture && <sprite bind={picture} y={250} active={false} />}
+    </node>
+    <label bind={text} {...COLUMN} y={404} {...look.windowTitle} fontSize={40} outline={look.scene.outline} />
+    <rich bind={price} x={COLUMN.x} y={310} {...PRICE} />
+    <label bind={describe} {...COLUMN} y={212} {...look.windowTitle} fontSize={34} outline={look.scene.outline} />
+    <label bind={name} {...COLUMN} y={150} {...look.windowTitle} fontSize={54} />
+    <label bind={des} {...COLUMN} y={94} {...look.scene} />
+    {children}
+  </SceneWindow>
 );
