@@ -101,8 +101,9 @@ export interface BlessRow {
   name?: string;
   /** Bless points. */
   consume?: number;
-  quality?: number;
-  color?: number;
+  /** In words, and the colour of these. */
+  quality?: string;
+  color?: Id<'color'>;
   attr?: RatedAttributes;
 }
 

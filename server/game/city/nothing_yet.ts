@@ -33,16 +33,6 @@ answer(proto.Arena.MsgRankListReq, player => {
   });
 });
 
-const { MainCity: city } = proto;
-
-const BLESSINGS = [1, 2, 3, 4, 5, 6];
-
-answer(
-  proto.MainCity.MsgTempleInfoReq,
-  always(city.MsgTempleInfoRsp, { list: BLESSINGS.map(type => ({ type, lv: 0 })) }),
-);
-answer(proto.MainCity.MsgCTongInfoReq, always(city.MsgCTongInfoRsp, {}));
-
 /** The paintings of eight others, who have one made after the other. */
 answer(proto.TongQueTan.MsgTongQueInfoReq, player => {
   const { people, clock } = player.realm;

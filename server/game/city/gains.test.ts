@@ -1,0 +1,64 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Descriptor, Sent } from '../../../content/made/messages';
+import { Attribute } from '../../../content/rules/attributes';
+import { askFor, fakePlayer } from '../../../test/fake_player';
+import { newsSince } from '../arrival';
+import { owned, trade } from '../goods/trade';
+import { strengthOf } from '../heroes/strength';
+import { ownHero } from '../heroes/team';
+import { campaign } from '../main/progress';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { Refusal } from '../refusal';
+import './paintings';
+import './temple';
+
+const { MainCity: city } = proto;
+const [BLESSING, PIGMENT] = [13, 1092];
+const [DRAGON, PEACH_GARDEN, RED_CLIFF] = [1, 1, 2];
+
+let player: Player;
+
+beforeEach(() => {
+  player = fakePlayer({});
+  campaign(player.role).passLv = 104;
+});
+
+const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
+const strength = (attribute: Attribute) => strengthOf(player.role, ownHero(player.role))[attribute] ?? 0;
+
+test('each blessing raises what all heroes have, for points', () => {
+  const before = strength(Attribute.Attack);
+  const bless = () => ask(city.MsgBlessReq, { type: DRAGON });
+  expect(bless).toThrow(Refusal);
+  trade(player, { give: [{ id: BLESSING, count: 24 + 56 }] });
+  bless();
+  bless();
+  expect(player.send).toHaveBeenCalledWith(city.MsgBlessRsp, { type: DRAGON, lv: 2 });
+  expect(strength(Attribute.Attack)).toBeCloseTo(before * 1.004);
+  expect(owned(player, BLESSING)).toBe(0);
+  expect(() => ask(city.MsgBlessReq, { type: 7 })).toThrow(Refusal);
+});
+
+test('paintings come with their stages; all of them help, and the one that is shown a little more', () => {
+  const learnNews = () => {
+    for (const tell of newsSince(0, player)) tell(player);
+  };
+  learnNews();
+  expect(player.send).toHaveBeenCalledWith(city.MsgActivePaintRsp, { id: PEACH_GARDEN });
+  expect(newsSince(0, player)).toEqual([]);
+  expect(() => ask(city.MsgSelectPaintReq, { id: RED_CLIFF })).toThrow(Refusal);
+
+  const [attack, crit] = [strength(Attribute.Attack), strength(Attribute.Crit)];
+  trade(player, { give: [{ id: PIGMENT, count: 14 }] });
+  ask(city.MsgPaintLvUpReq, { id: PEACH_GARDEN });
+  expect(() => ask(city.MsgPaintLvUpReq, { id: PEACH_GARDEN })).toThrow(Refusal);
+  expect(strength(Attribute.Attack)).toBeGreaterThan(attack);
+  ask(city.MsgSelectPaintReq, { id: PEACH_GARDEN });
+  expect(strength(Attribute.Crit)).toBe(crit + 70);
+
+  campaign(player.role).passLv = 110;
+  learnNews();
+  ask(city.MsgSelectPaintReq, { id: RED_CLIFF });
+  expect(strength(Attribute.Crit)).toBe(crit);
+});

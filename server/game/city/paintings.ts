@@ -1,0 +1,96 @@
+import { part, type Role } from '../../world/roles';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { tellInTime } from '../arrival';
+import { readRewards } from '../goods/gains';
+import { trade } from '../goods/trade';
+import { strengthen } from '../heroes/strength';
+import { tellTeam } from '../heroes/team';
+import { campaign } from '../main/progress';
+import { whileOpen } from '../openings';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+
+const { MainCity: city } = proto;
+
+const GALLERY = 1018;
+
+interface Painting {
+  id: number;
+  lv: number;
+  /** Hangs where everybody sees it: only one does. */
+  use: boolean;
+}
+
+const gallery = part('gallery', () => ({ paintings: [] as Painting[] }));
+
+const rows = new Map(Object.values(table('paint')).map(row => [`${row.paintid} ${row.lv}`, row]));
+const rowOf = ({ id, lv }: Painting) => rows.get(`${id} ${lv}`);
+
+strengthen(role =>
+  gallery(role).paintings.flatMap(painting => {
+    const { baseattr = [], useattr = [] } = rowOf(painting) ?? {};
+    return painting.use ? [...baseattr, ...useattr] : baseattr;
+  }),
+);
+
+function paintingOf(role: Role, id = 0): Painting {
+  const painting = gallery(role).paintings.find(each => each.id === id);
+  if (!painting) throw new Refusal(ErrorId.Unavailable);
+  return painting;
+}
+
+// ---- each comes with a stage
+
+function newPaintings(role: Role): number[] {
+  const { paintings } = gallery(role);
+  const { passLv } = campaign(role);
+  return Object.values(table('passpaint'))
+    .filter(({ paintid, passlv }) => passlv! <= passLv && !paintings.some(({ id }) => id === paintid))
+    .map(({ paintid }) => paintid!);
+}
+
+function hang(role: Role): number[] {
+  const ids = newPaintings(role);
+  gallery(role).paintings.push(...ids.map(id => ({ id, lv: 1, use: false })));
+  return ids;
+}
+
+answer(city.MsgCTongInfoReq, player => {
+  hang(player.role);
+  player.send(city.MsgCTongInfoRsp, { paint: gallery(player.role).paintings });
+});
+
+tellInTime(
+  // told as soon as there is one
+  ({ role }) => (newPaintings(role).length ? Number.POSITIVE_INFINITY : 0),
+  player => {
+    for (const id of hang(player.role)) player.send(city.MsgActivePaintRsp, { id });
+    tellTeam(player);
+  },
+);
+
+// ---- what is done with them
+
+answer(
+  city.MsgPaintLvUpReq,
+  whileOpen(GALLERY, (player, { id }) => {
+    const painting = paintingOf(player.role, id);
+    const { consumes } = rowOf(painting) ?? {};
+    if (!consumes) throw new Refusal(ErrorId.Unavailable);
+    trade(player, { take: readRewards(consumes) });
+    painting.lv++;
+    player.send(city.MsgPaintLvUpRsp, { id: painting.id });
+    tellTeam(player);
+  }),
+);
+
+answer(
+  city.MsgSelectPaintReq,
+  whileOpen(GALLERY, (player, { id }) => {
+    const chosen = paintingOf(player.role, id);
+    for (const painting of gallery(player.role).paintings) painting.use = painting === chosen;
+    player.send(city.MsgSelectPaintRsp, { id: chosen.id });
+    tellTeam(player);
+  }),
+);

@@ -1,0 +1,40 @@
+import { part, type Role } from '../../world/roles';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { trade } from '../goods/trade';
+import { strengthen } from '../heroes/strength';
+import { tellTeam } from '../heroes/team';
+import { whileOpen } from '../openings';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+
+const { MainCity: city } = proto;
+
+const TEMPLE = 1008;
+const BLESSING = 13;
+
+const rows = new Map(Object.values(table('bless')).map(row => [`${row.type} ${row.lv}`, row]));
+const rowAt = (type: number, lv: number) => rows.get(`${type} ${lv}`);
+const TYPES = [...new Set([...rows.values()].map(({ type }) => type))];
+
+/** Levels of the blessings, by their types. */
+const temple = part('temple', () => ({ levels: Object.fromEntries(TYPES.map(type => [type, 0])) }));
+const levelOf = (role: Role, type: number) => temple(role).levels[type];
+
+strengthen(role => TYPES.flatMap(type => rowAt(type, levelOf(role, type))?.attr ?? []));
+
+answer(city.MsgTempleInfoReq, player => {
+  player.send(city.MsgTempleInfoRsp, { list: TYPES.map(type => ({ type, lv: levelOf(player.role, type) })) });
+});
+
+answer(
+  city.MsgBlessReq,
+  whileOpen(TEMPLE, (player, { type = 0 }) => {
+    const { consume } = rowAt(type, levelOf(player.role, type)) ?? {};
+    if (!consume) throw new Refusal(ErrorId.Unavailable);
+    trade(player, { take: [{ id: BLESSING, count: consume }] });
+    const lv = ++temple(player.role).levels[type];
+    player.send(city.MsgBlessRsp, { type, lv });
+    tellTeam(player);
+  }),
+);

@@ -1,0 +1,69 @@
+import type { MainCity } from '../../../../content/made/messages';
+import type { BlessRow } from '../../../../content/tables/city/city.rows';
+import { BaseComponent } from '../../../core/component/base_component';
+import { oneRequest } from '../../../core/component/one_request';
+import { type Label, type Node, register } from '../../../engine';
+import { dataOf } from '../../../helpers/data';
+import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
+import { getColor } from '../../../helpers/texts/colors';
+import type { price_tag } from '../../../kit/things/price_tag';
+import { Config } from '../../../tables/config';
+import { lang } from '../../../tables/lang_cn';
+
+const BLESSING = 13;
+const TEXT = { highest: 1001114, tooPoor: 1001104 };
+/** Of two characters on the lot, and of more. */
+const [LARGE, SMALL] = [
+  { fontSize: 27, lineHeight: 30 },
+  { fontSize: 22, lineHeight: 22 },
+];
+
+/** A blessing: what it gives, and what the next one costs. */
+export class city_temple_unit extends BaseComponent {
+  txtName!: Label;
+  txtrankName!: Label;
+  txtAttrName!: Label;
+  txtAttr!: Label;
+  price!: price_tag;
+  ndConsume!: Node;
+  txtHighest!: Label;
+  private blessing: MainCity.Blessing | undefined;
+  private ask!: ReturnType<typeof oneRequest>;
+
+  override onLoad(): void {
+    this.ask = oneRequest(this, 'MsgBlessRsp');
+  }
+
+  initData(_index: number, blessing: MainCity.Blessing): void {
+    const { name = '', quality = '', color = 0, consume, attr: [[attribute, value]] = [[0, 0]] } = this.rowOf(blessing);
+    const names: Record<number, string> = lang.EquipMentType;
+    this.blessing = blessing;
+    this.txtName.string = name;
+    this.txtrankName.string = [...quality].join('\n');
+    Object.assign(this.txtrankName, quality.length > 2 ? SMALL : LARGE);
+    this.txtrankName.node.color = getColor(color).bright;
+    this.txtAttrName.string = names[attribute] ?? '';
+    this.txtAttr.string = `+${value / 100}%`;
+    this.ndConsume.active = !!consume;
+    this.txtHighest.string = consume ? '' : i18n(TEXT.highest);
+    if (consume) this.price.setPrice({ id: BLESSING, count: consume });
+  }
+
+  private rowOf({ type, lv }: MainCity.Blessing): Partial<BlessRow> {
+    return dataOf(Config('bless'), ['type', 'lv'], [type, lv]) ?? {};
+  }
+
+  didClickBless(): void {
+    const { blessing } = this;
+    if (!blessing) return;
+    const { type } = blessing;
+    const { consume } = this.rowOf(blessing);
+    const { bless = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
+    if (!consume) tell(TEXT.highest);
+    else if (bless < consume) tell(TEXT.tooPoor);
+    else this.ask(Proto_MAP.MainCity.MsgBlessReq, { type });
+  }
+}
+
+register(city_temple_unit);
