@@ -1,0 +1,96 @@
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { type Label, type Node, type NodeProps, prefab, type Slot } from '../../../engine';
+import { TextButton } from '../../../kit/button';
+import { List } from '../../../kit/list';
+import { Heading, Panel } from '../../../kit/panel';
+import { look } from '../../../kit/text';
+import { Costs } from '../../../kit/things/costs';
+import { RuleButton, Window } from '../../../kit/window';
+import type { city_campattr_unit } from '../camp/city_campattr_unit';
+import attribute from '../camp/city_campattr_unit.prefab';
+import { UpgradeFooter } from '../upgrade/footer';
+import { city_tong_sys } from './city_tong_sys';
+import painting from './city_tong_unit.prefab';
+
+const SCENE = { width: 688, height: 340 };
+/** Of the wall, as large as it is high. */
+const WALL = { width: 764, height: 340 };
+
+interface StepProps extends Pick<NodeProps, 'x' | 'frame'> {
+  node: Slot<Node>;
+  rank: Slot<Label>;
+  attributes: Slot<ScrollView<city_campattr_unit>>;
+  special: Slot<Label>;
+}
+
+/** What a painting gives at a level. */
+const Step = ({ node, rank, attributes, special, ...place }: StepProps) => (
+  <node node={node} width={288} height={174} y={146} {...place}>
+    <label bind={rank} top={10} centerX={0} {...look.value} />
+    <List bind={attributes} item={attribute} enterAnim={false} width={212} height={76} top={46} left={24} />
+    <node frame="rule" width={250} height={12} y={-40} />
+    <label bind={special} bottom={10} left={24} {...look.value} fontSize={22} color="#b92d24" />
+  </node>
+);
+
+const BUTTON = { width: 234, height: 88 };
+
+export default prefab(city_tong_sys, ui => (
+  <Window view={ui} title="画院" corner={<RuleButton click={ui.didClickRule} />}>
+    <node {...SCENE} top={12} centerX={0}>
+      <node {...SCENE} clips>
+        <sprite frame="scene/paintings" sizeMode="custom" {...WALL} />
+      </node>
+      <node frame="frame-scene" left={-4} right={-4} top={-4} bottom={-4} />
+      <List
+        bind={ui.vwTopTong}
+        item={painting}
+        horizontal
+        spacing={4}
+        enterAnim={false}
+        width={680}
+        height={290}
+        top={36}
+      />
+    </node>
+    <Panel top={366} bottom={200} centerX={0} heading="画卷属性">
+      <Step
+        node={ui.ndAttrLeft}
+        frame="panel-well"
+        x={-183}
+        rank={ui.txtLeftRankName}
+        attributes={ui.vwLeftAttr}
+        special={ui.txtLeftSpe}
+      />
+      <node node={ui.ndBotArrow} frame="arrow-next" y={146} />
+      <Step
+        node={ui.ndAttrRight}
+        frame="panel-gain"
+        x={183}
+        rank={ui.txtRightRankName}
+        attributes={ui.vwRightAttr}
+        special={ui.txtRigthSpe}
+      />
+      <Costs bind={ui.cost} y={24} />
+      <layout type="horizontal" spacingX={22} y={-56}>
+        <TextButton node={ui.ndUseBtn} role="silk" text="启用" {...BUTTON} click={ui.didClickUsePaint} />
+        <TextButton node={ui.ndUpBtn} role="jade" text="提升" {...BUTTON} click={ui.didClickUpPaint} />
+      </layout>
+      <label bind={ui.txtNotOpen} y={-56} {...look.note} fontSize={26} />
+      <Heading text="画卷总加成" y={-150} />
+      <node frame="panel-well" width={656} height={96} bottom={16} centerX={0}>
+        <List
+          bind={ui.vwBotAllAttr}
+          item={attribute}
+          columns={3}
+          enterAnim={false}
+          width={640}
+          top={10}
+          bottom={8}
+          centerX={4}
+        />
+      </node>
+    </Panel>
+    <UpgradeFooter ui={ui} />
+  </Window>
+));
