@@ -7,8 +7,8 @@ import { type Clip, type Pose, posesOf, WEAPONS, type Weapon } from './poses';
 /** Which parts a hero wears: `face: 'calm'` stands for fig-face-calm.svg. */
 export interface Hero {
   name: string;
-  face: string;
-  body: string;
+  face?: string;
+  body?: string;
   /** Sleeves, when they differ from the body's. */
   arm?: string;
   hair?: string;
@@ -23,6 +23,9 @@ export interface Hero {
   flags?: boolean;
   /** Stands on four legs and has no more than `face` and `body`. */
   beast?: boolean;
+  /** In place of parts: a drawing whose groups turn about these points. */
+  drawing?: string;
+  joints?: Record<string, number[]>;
   dye?: Dyes;
 }
 
@@ -51,7 +54,8 @@ function move(svg: string, x = 0, y = 0): string {
 
 /** One frame of a hero as SVG markup. */
 export function figure(hero: Hero, clip: Clip = 'idle', frame = 0, { shadow = true } = {}): string {
-  const pose = posesOf(clip, hero.beast ? 'claws' : hero.weapon)[frame];
+  const pose = posesOf(clip, hero.beast || hero.drawing ? 'claws' : hero.weapon)[frame];
+  if (hero.drawing) return giant(hero, pose);
   return (shadow ? SHADOW : '') + (hero.beast ? beast(hero, pose, clip === 'idle') : human(hero, pose));
 }
 
@@ -95,6 +99,25 @@ function human(hero: Hero, pose: Pose, seated = false): string {
   const body = (svg: string) => (fall ? turn(lean, 'waist', svg) : move(turn(lean, 'waist', svg), x, y));
   const all = body(back) + move(legs, fall ? 0 : x) + body(front);
   return fall ? `<g transform="translate(${x} ${y}) rotate(${fall})">${all}</g>` : all;
+}
+
+/** How a giant's groups turn with a pose: as far as small ones would, it would come apart. */
+const GIANT: Record<string, (pose: Pose) => number> = {
+  head: ({ head = 0, lean = 0 }) => head / 2 - lean / 3,
+  trunk: ({ lean = 0 }) => 1.5 * lean,
+  ear: ({ head = 0 }) => head,
+  tail: ({ legNear = 0 }) => legNear / 4,
+  arm: ({ legNear = 0 }) => legNear,
+  'arm-far': ({ legFar = 0 }) => legFar / 2,
+};
+
+/** Stands where it is, however hard it is hit. */
+function giant({ drawing = '', joints = {} }: Hero, pose: Pose): string {
+  const svg = inside(piece(drawing)).replace(/<g id="([\w-]+)">/g, (group, id: string) => {
+    const angle = joints[id] && GIANT[id]?.(pose);
+    return angle ? `<g transform="rotate(${angle.toFixed(1)} ${joints[id].join(' ')})">` : group;
+  });
+  return move(turn((pose.lean ?? 0) / 3 + (pose.ko && pose.y ? 4 : 0), 'waist', svg), pose.x);
 }
 
 /** On four legs. One that only breathes keeps its paws on the ground. */

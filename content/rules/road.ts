@@ -40,6 +40,11 @@ export function roadAt(day: number): Progress {
   };
 }
 
+const DAYS: Curve = ROAD.map(({ level, day }) => [level, day]);
+
+/** The same for who has come to a level. */
+export const roadTo = (level: number): Progress => roadAt(along(DAYS, level));
+
 /** The quality of the gear that it wears, by day. */
 const WORN: Curve = [
   [1, 2],

@@ -10,6 +10,7 @@ interface News {
   due(player: Player): number;
 }
 
+const MINUTE = 60;
 const greetings: Greeting[] = [];
 const news: News[] = [];
 
@@ -26,6 +27,11 @@ export function eachMorning(greeting: Greeting): void {
 /** The same whenever what a row of `refreshlist` names changes. */
 export function eachRefresh(row: number, greeting: Greeting): void {
   tellInTime(({ realm }) => refreshOf(row, realm.clock).since, greeting);
+}
+
+/** The same for what others change all the time. */
+export function eachMinute(greeting: Greeting): void {
+  tellInTime(({ realm }) => MINUTE * Math.floor(realm.clock.seconds() / MINUTE), greeting);
 }
 
 /** The same for whatever ends by itself: `due` is the second in which something of this player did so last. */

@@ -18,18 +18,22 @@ export async function madeTables(): Promise<Map<string, string>> {
       for (const [name, rows] of Object.entries(made)) {
         const file = `${TABLES}/${folder.name}/${name}.json`;
         const written = tableFiles().get(name) ?? file;
-        tables.set(written, text(written === file ? rows : joined(written, rows)));
+        tables.set(
+          written,
+          text(written === file ? rows : joined(tables.get(written) ?? readFileSync(written, 'utf8'), rows)),
+        );
       }
     }
   }
   return tables;
 }
 
-/** Made rows can stand behind those that people write, in a table of another folder. */
-function joined(file: string, made: Rows): Rows {
-  const first = Number(Object.keys(made)[0]);
-  const written = Object.entries<object>(JSON.parse(readFileSync(file, 'utf8')));
-  return { ...Object.fromEntries(written.filter(([id]) => Number(id) < first)), ...made };
+/** In a table of another folder, made rows take the place of all between the first and the last of them. */
+function joined(table: string, made: Rows): Rows {
+  const ids = Object.keys(made).map(Number);
+  const [first, last] = [Math.min(...ids), Math.max(...ids)];
+  const others = Object.entries<object>(JSON.parse(table)).filter(([id]) => Number(id) < first || Number(id) > last);
+  return { ...Object.fromEntries(others), ...made };
 }
 
 function text(rows: Rows): string {

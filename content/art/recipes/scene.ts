@@ -124,6 +124,7 @@ export const scene = pictures({
   lesson,
   outskirts,
   plain,
+  arrest: kit('scene-arrest'),
   forge: kit('forge'),
   gallery: kit('scene-gallery'),
   gathering,

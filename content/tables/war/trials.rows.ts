@@ -174,6 +174,10 @@ export interface WorldbossRow {
   reward?: Id<'reward'>;
   /** Drops shown. */
   rwdname?: { id: number; count: number }[];
+  /** Of the boss: its head is "boss-NAME-head". */
+  pic?: string;
+  /** Who fights for it. */
+  robotid?: Id<'robotpool'>;
 }
 
 export interface BossrankrwdRow {
@@ -183,7 +187,7 @@ export interface BossrankrwdRow {
   reward?: Id<'reward'>;
 }
 
-/** Only row 1. */
+/** Another one every thirty days of a server. The client keeps the hours of the first. */
 export interface DzbossRow {
   /** Start, end, in seconds of the day. */
   time?: Pair[];

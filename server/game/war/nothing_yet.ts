@@ -45,6 +45,4 @@ answer(proto.WeaponFight.MsgWeaponFightInfoReq, always(proto.WeaponFight.MsgWeap
 // only battles of the test command end there so far, and bring nothing
 answer(proto.WeaponFight.MsgWeaponEndFightReq, () => {});
 
-answer(proto.WorldBoss.MsgWorldBossInfoReq, always(proto.WorldBoss.MsgWorldBossInfoRsp, {}));
-
 greet(always(proto.DiceBuff.MsgDiceBuffRsp, {}));

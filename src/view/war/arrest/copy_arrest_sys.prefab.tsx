@@ -1,0 +1,18 @@
+import { prefab } from '../../../engine';
+import { List } from '../../../kit/list';
+import { look } from '../../../kit/text';
+import { Window } from '../../../kit/window';
+import { copy_arrest_sys } from './copy_arrest_sys';
+import row from './copy_arrest_unit.prefab';
+
+export default prefab(copy_arrest_sys, ui => (
+  <Window view={ui} title="缉拿要犯" tabbed back={ui.close}>
+    <sprite frame="scene/arrest" sizeMode="custom" width={720} height={1280} top={-96} centerX={0} />
+    <layout frame="pill" type="horizontal" align="center" spacingX={10} padLeft={22} padRight={26} left={24} top={104}>
+      <label {...look.scene} string="缉拿次数" lineHeight={46} />
+      <label bind={ui.txtCount} {...look.accent} fontSize={30} />
+      <label bind={ui.txtTime} {...look.scene} />
+    </layout>
+    <List bind={ui.svBosses} item={row} spacing={10} width={712} top={158} bottom={6} centerX={0} enterAnim={false} />
+  </Window>
+));

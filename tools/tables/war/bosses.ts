@@ -1,0 +1,140 @@
+import { ARREST_HP, GIANT_BAR, GIANT_DAYS } from '../../../content/rules/bosses';
+import { bounty, tidy } from '../../../content/rules/economy';
+import { roadAt, roadTo } from '../../../content/rules/road';
+import type { Rewards } from '../../../content/tables/forms';
+import { heroesOf, tokenOf } from '../goods';
+import { items, span, worth } from '../rows';
+
+const LEVELS = 20;
+const HIGHEST = 200;
+const RED = 6;
+const [AWAKENING, IRON] = [1004, 1006];
+/** A token of the first red hero: a piece of it every other day. */
+const TOKEN = tokenOf(heroesOf(RED)[0]);
+
+const ARRESTS = [
+  { name: '黑山贼王', quality: 3, pic: 'bandit' },
+  { name: '太行妖道', quality: 3, pic: 'sorcerer' },
+  { name: '白额虎王', quality: 4, pic: 'tiger' },
+  { name: '三首巨蟒', quality: 4, pic: 'snake' },
+  { name: '鬼面魔将', quality: 4, pic: 'general' },
+  { name: '青州贼王', quality: 5, pic: 'bandit' },
+  { name: '琅琊妖道', quality: 5, pic: 'sorcerer' },
+  { name: '赤睛虎王', quality: 5, pic: 'tiger' },
+  { name: '九幽巨蟒', quality: 6, pic: 'snake' },
+  { name: '修罗魔将', quality: 6, pic: 'general' },
+];
+/** `robotpool` rows by what they look like. */
+const FIGURES: Record<string, number> = {
+  bandit: 20_101,
+  sorcerer: 20_102,
+  tiger: 20_103,
+  general: 20_104,
+  snake: 20_105,
+};
+
+/** `reward` rows of this file. */
+const FIRST_REWARD = 51_000;
+/** Of each boss: for an attack, then by rank. */
+const REWARDS = 10;
+const rewardId = (boss: number, place = 0) => FIRST_REWARD + REWARDS * boss + place;
+const FIRST_GIANT = 50;
+
+/** Ranks that are paid alike, and what they get in gold at stage 0. */
+const ARREST_RANKS = [
+  { rank: [1, 1], name: '第1名', value: 40 },
+  { rank: [2, 3], name: '第2-3名', value: 25 },
+  { rank: [4, 10], name: '第4-10名', value: 15 },
+  { rank: [11, 999], name: '第11名以后', value: 8 },
+] as const;
+
+const bosses = ARRESTS.map(({ name, quality, pic }, index) => {
+  const [id, from] = [index + 1, Math.max(1, LEVELS * index)];
+  const to = index + 1 < ARRESTS.length ? LEVELS * (index + 1) - 1 : HIGHEST;
+  const { measures, stage } = roadTo((from + to) / 2);
+  const attack = items([AWAKENING, tidy(bounty(stage))]);
+  const ranks = ARREST_RANKS.map(({ value }) => worth(value * bounty(stage), IRON));
+  const row = {
+    ...{ id, name, quality, lvlimit: [from, to], hp: tidy(ARREST_HP * measures), reward: rewardId(id) },
+    ...{ rwdname: [...things(attack), ...things(ranks[0])], pic, robotid: FIGURES[pic] },
+  };
+  return { row, rewards: [attack, ...ranks] };
+});
+
+function things(rewards: Rewards) {
+  return (rewards as { value: string }[]).map(({ value }) => {
+    const [id, count] = value.split(':').map(Number);
+    return { id, count };
+  });
+}
+
+export const worldboss = bosses.map(({ row }) => row);
+
+export const bossrankrwd = bosses.flatMap(({ row }) =>
+  ARREST_RANKS.map(({ rank, name }, place) => ({ bossid: row.id, rank, name, reward: rewardId(row.id, place + 1) })),
+);
+
+const GIANTS = 13;
+/** The first ones of a server have not come far when they meet theirs. */
+const EARLY = 8;
+const HOURS = [
+  [43_200, 50_400],
+  [68_400, 75_600],
+];
+
+export const dzboss = span(0, GIANTS - 1).map(month => ({
+  time: HOURS,
+  name: '南蛮巨象',
+  reward: rewardId(FIRST_GIANT + month),
+  oncehp: tidy(GIANT_BAR * roadAt(GIANT_DAYS * month + EARLY).measures),
+  num: 50,
+}));
+
+const GIANT_RANKS: { rank: [number, number]; things: [id: number, count: number][] }[] = [
+  {
+    rank: [1, 1],
+    things: [
+      [TOKEN, 3],
+      [AWAKENING, 10],
+    ],
+  },
+  {
+    rank: [2, 3],
+    things: [
+      [TOKEN, 2],
+      [AWAKENING, 8],
+    ],
+  },
+  {
+    rank: [4, 10],
+    things: [
+      [TOKEN, 1],
+      [AWAKENING, 6],
+    ],
+  },
+  {
+    rank: [11, 50],
+    things: [
+      [TOKEN, 1],
+      [AWAKENING, 4],
+    ],
+  },
+  { rank: [51, 999], things: [[AWAKENING, 3]] },
+];
+const GIANT_RANK = FIRST_GIANT + GIANTS;
+
+export const dzbossrankrwd = GIANT_RANKS.map(({ rank }, place) => ({ rank, reward: rewardId(GIANT_RANK, place) }));
+
+/** Each makes the player's blows a tenth stronger. */
+export const inspire = span(1, 10).map(level => ({ costgold: 10 * level, addnum: 10 * level }));
+
+export const reward = Object.fromEntries([
+  ...bosses.flatMap(({ row, rewards }) =>
+    rewards.map((rewardDefs, place) => [rewardId(row.id, place), { rewardDefs }]),
+  ),
+  ...dzboss.map(({ reward }, month) => {
+    const { stage } = roadAt(GIANT_DAYS * month + EARLY);
+    return [reward, { rewardDefs: items([AWAKENING, tidy(bounty(stage))]) }];
+  }),
+  ...GIANT_RANKS.map(({ things }, place) => [rewardId(GIANT_RANK, place), { rewardDefs: items(...things) }]),
+]);
