@@ -1,11 +1,12 @@
 import '../content/made/fonts/fonts.css';
 import './global';
 import './app/first_views';
-import { BACKDROP, DESIGN } from './app/screen_fit';
+import { BACKDROP } from './app/screen_fit';
 import { loadStartScene } from './app/start';
 import { lasting } from './core/pictures/kit';
 import { type Node, scene, setFonts } from './engine';
 import { startBrowser } from './engine/browser';
+import { DESIGN } from './global/limits';
 import { nativeBridge } from './lib/host';
 import './view/prefabs';
 

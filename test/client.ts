@@ -10,6 +10,8 @@ const PATIENCE_MS = 20_000;
 export async function startClient(world: World, beforeFirstFrame?: () => void): Promise<Node> {
   Object.assign(globalThis, { WebSocket, location: new URL(world.url) });
   await import('../public/config.js' as string);
+  // a test that is led through the game says so
+  globalThis.OpenGuide = false;
   await import('../src/global');
   await import('../src/view/prefabs');
   const { loadStartScene } = await import('../src/app/start');

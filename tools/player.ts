@@ -141,9 +141,13 @@ export async function enterGame(page: Page): Promise<void> {
   await tap(page, '进入游戏');
 }
 
+/** Nobody leads this player: what a guide points at covers all else. */
+const refuseGuides = (page: Page) => page.evaluate('globalThis.OpenGuide = false');
+
 /** A first visit, up to the main screen: the page's address names the account, the game the role. */
-export async function startPlaying(page: Page): Promise<void> {
+export async function startPlaying(page: Page, isGuided = false): Promise<void> {
   await tap(page, '同意');
+  if (!isGuided) await refuseGuides(page);
   await enterGame(page);
   await tap(page, '跳过');
   await see(page, '创建角色');
@@ -154,6 +158,7 @@ export async function startPlaying(page: Page): Promise<void> {
 /** From the login screen straight into the game, for an account that has a role. */
 export async function signIn(page: Page): Promise<void> {
   await page.waitForFunction('globalThis.kivra?.LoginMgr?.selectServer', null, PATIENCE);
+  await refuseGuides(page);
   await page.evaluate(() => {
     kivra.ViewMgr.closeUI('login_GongG_pop');
     kivra.Game._loginJs.didClickCloseBtn();

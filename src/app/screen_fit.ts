@@ -1,9 +1,7 @@
 import { Align, engine, Node, type Size, Sprite, scene } from '../engine';
+import { DESIGN } from '../global/limits';
 import { isIos } from '../lib/host';
 import { Notch } from './notch';
-
-/** What all screens are laid out for, in units. */
-export const DESIGN = { width: 720, height: 1280 };
 
 /** Pictures that are made for the design reach to the edges of windows between these ratios of width to height. */
 const USUAL = { narrowest: 0.75, widest: 0.8 };

@@ -5,3 +5,6 @@ export const PartnerNameLength = { MIN: 2, MAX: 3 } as const;
 
 /** Edge of a map cell in pixels. */
 export const KIVRA_GRID = 25;
+
+/** What all screens are laid out for, in units. */
+export const DESIGN = { width: 720, height: 1280 };

@@ -16,6 +16,7 @@ export * from './things/prices';
 export * from './things/rewards';
 export * from './things/sorting';
 export * from './time';
+export * from './ways/controls';
 export * from './ways/gates';
 export * from './ways/navigation';
 export * from './ways/stages';

@@ -23,6 +23,8 @@ import { skill } from './skill';
 const MODEL = 'player-spear-1';
 /** Of figures in a row, twice as large as they stand there. */
 const SMALL = 0.524;
+/** Of who leads new players. */
+const SPEAKER = 0.9;
 /** Of what stands on a page of its own. */
 const LARGE = 400;
 
@@ -40,6 +42,7 @@ const folders: Record<string, Folder> = {
   effect: effectPicture,
   firstrecharge: large,
   flag: name => platePicture(`flag-${name}`),
+  guide: ofHeroes(hero => standing(hero, SPEAKER)),
   head: ofHeroes(hero => portrait(hero)),
   herotitle: platePicture,
   itemicon: itemIcon,
