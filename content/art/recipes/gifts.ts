@@ -78,10 +78,10 @@ const peaks: Pick<Land, 'hills' | 'clouds'> = {
 const card = (sky: 'moon' | 'morning', shade?: string) => () =>
   view(`<svg>${land({ sky, ...peaks, shade }, CARD)}${shine(156, 190, 220)}</svg>`, [0, 0, ...CARD]);
 
-/** Behind what is sold for real money. */
+export const cards = { 'card-month': card('moon', '#1a2c6e'), 'card-forever': card('morning') };
+
+/** Of packs. */
 export const gifts = {
-  'card-month': card('moon', '#1a2c6e'),
-  'card-forever': card('morning'),
   'gift-bronze': chest('day', 'bronze'),
   'gift-silver': chest('day', 'silver'),
   'gift-gold': chest('day', 'gold'),

@@ -3,6 +3,7 @@ import { heroes, heroOf } from '../heroes';
 import { inside, piece, view } from '../kit';
 import { repaint, SEASONS, type SeasonName, stacked } from '../landscape';
 import { kit, pictures } from './folder';
+import { cards } from './gifts';
 import { legionScenes } from './legion';
 import { campLands, gathering, picture, recruitHall } from './recruitment';
 import { shop } from './shop';
@@ -120,6 +121,7 @@ const seasons = Object.keys(SEASONS) as SeasonName[];
 export const scene = pictures({
   ...Object.fromEntries(seasons.map(season => [`meadow-${season}`, meadow(season)])),
   camp,
+  ...cards,
   hall,
   lesson,
   outskirts,

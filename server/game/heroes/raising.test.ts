@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Descriptor, Sent } from '../../../content/made/messages';
 import { askFor, fakePlayer } from '../../../test/fake_player';
+import { Clock } from '../../world/clock';
 import type { Role } from '../../world/roles';
 import { purse } from '../goods/purse';
 import { bag } from '../goods/stacks';
@@ -25,7 +26,7 @@ let told: object[];
 let player: Player;
 
 beforeEach(() => {
-  player = fakePlayer({ random: () => luck });
+  player = fakePlayer({ clock: new Clock(), random: () => luck });
   role = player.role;
   told = [];
   vi.mocked(player.send).mockImplementation((_message, fields) => told.push(fields as object));

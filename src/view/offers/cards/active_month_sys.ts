@@ -1,0 +1,94 @@
+import { register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { setTxtOutLine } from '../../../helpers/texts/markup';
+import { getRatioAdd } from '../../../helpers/things/items';
+import { getPriceAtPayId } from '../../../helpers/things/prices';
+import { isTimeStampEffective } from '../../../helpers/time';
+import { Config } from '../../../tables/config';
+import { lang } from '../../../tables/lang_cn';
+import { view_base } from '../../view_base';
+import { FOR_SALE, type pass_card, READY } from './pass_card';
+
+const ACTIVITY = 10_145;
+const PERCENT = 100;
+
+interface Card {
+  /** Its rows of `monthcard` and of `recharge`. */
+  type: number;
+  payId: number;
+  text: number;
+  /** What the official rank raises it by. */
+  ratio: number;
+  /** The rules with what comes every day, and at once. */
+  daily: number;
+  atOnce: number;
+}
+
+const MONTH: Card = { type: 1, payId: 130, text: 1001297, ratio: 4, daily: 2, atOnce: 0 };
+const FOREVER: Card = { type: 2, payId: 131, text: 1001298, ratio: 5, daily: 3, atOnce: 1 };
+const NOTES = { month: '购买后三十天有效', forever: 1001301 };
+
+/** The month card and the one for ever. */
+export class active_month_sys extends view_base {
+  month!: pass_card;
+  forever!: pass_card;
+
+  override initWidget(): void {
+    this.addStateLister(() => this.showStates(), 'MsgMonthCardInfoRsp');
+    this.addStateLister(() => this.showStates(), 'MsgMonthCardRwdRsp');
+    this.addStateLister(() => this.showTexts(), 'UpdateActData');
+    this.month.lbNote.string = NOTES.month;
+    this.forever.lbNote.string = i18n(NOTES.forever);
+    this.showTexts();
+    this.showStates();
+  }
+
+  private showTexts(): void {
+    this.showText(this.month, MONTH);
+    this.showText(this.forever, FOREVER);
+  }
+
+  private showText(view: pass_card, { type, text, ratio, daily, atOnce }: Card): void {
+    const { exp = 0, lv = 0 } = Config('monthcard')?.[type] ?? {};
+    view.lbBonus.string = `经验铜钱+${exp / PERCENT}%　武将升级+${lv / PERCENT}%`;
+    const { data } = kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY);
+    if (!data) return;
+    const countOf = (place: number) => Math.floor((data[place]?.reward?.[0].count ?? 0) * getRatioAdd(ratio));
+    view.rtText.string = setTxtOutLine(i18n(text, countOf(daily), countOf(atOnce)));
+  }
+
+  private showStates(): void {
+    const { monBuy, monEnd = 0, monStatus = 0, superStatus = 0 } = kivra.NewStore.getData('monthInfo');
+    const isRunning = isTimeStampEffective(monEnd);
+    const isOver = !!monBuy && !isRunning;
+    const price = getPriceAtPayId(MONTH.payId);
+    this.month.setState(
+      isOver && monStatus !== READY ? FOR_SALE : monStatus,
+      isOver ? `${price} ${lang.ContinueCard}` : price,
+      isRunning ? monEnd : 0,
+    );
+    this.forever.setState(superStatus, getPriceAtPayId(FOREVER.payId));
+  }
+
+  didClickBuyMonth(): void {
+    kivra.SdkMgr.requestRecharge(MONTH.payId);
+  }
+
+  didClickBuyForever(): void {
+    kivra.SdkMgr.requestRecharge(FOREVER.payId);
+  }
+
+  didClickGetMonth(): void {
+    this.claim(MONTH);
+  }
+
+  didClickGetForever(): void {
+    this.claim(FOREVER);
+  }
+
+  private claim({ type }: Card): void {
+    kivra.Net.request(Proto_MAP.Activity.MsgMonthCardRwdReq, { type });
+  }
+}
+
+register(active_month_sys);

@@ -1,0 +1,20 @@
+import { ownRole, running, type Samples } from '../../dev/kit/sample';
+
+const packs = [1831, 1832, 1833].map(recharge => ({ recharge, status: 0, count: 0 }));
+
+export const samples: Samples = {
+  active_day_sys: {
+    data: { btnId: 1141 },
+    messages: { ...ownRole, ...running(10_183), MsgDailyGiftInfoRsp: { awdStatus: packs } },
+  },
+  adgift_sys: {
+    messages: ownRole,
+    opened: () =>
+      kivra.NewStore.dispatchData(Proto_MAP.Activity.MsgLookVideoInfoRsp.id, {
+        total: 3,
+        count: 1,
+        reward: 10,
+        status: 0,
+      }),
+  },
+};
