@@ -66,6 +66,16 @@ test('a failed level costs little and makes the next one surer, as pills do', ()
   expect(levelUp).toThrow(Refusal);
 });
 
+test('a card for ever makes each level surer', () => {
+  const own = ownHero(role);
+  setLevel(own, 60);
+  purse(role).exp = 1_000_000;
+  luck = 0.94;
+  role.parts.cards = { forever: true };
+  levelUp();
+  expect(own.lv).toBe(61);
+});
+
 test('nobody gets ahead of the own hero', () => {
   luck = 0;
   trade(player, { give: [{ id: EXP, count: 1e6 }] });
