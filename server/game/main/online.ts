@@ -1,13 +1,31 @@
 import { part, placeIn } from '../../world/roles';
+import { eachMorning, greet } from '../arrival';
 import type { Player } from '../player';
 
-/** Seconds in the game up to the last message. */
-const online = part('online', () => ({ seconds: 0 }));
+const online = part('online', () => ({
+  /** In the game up to the last message. */
+  seconds: 0,
+  /** So many of them were before this day. */
+  before: 0,
+  day: 0,
+}));
 
 /** How long the player has been in the game, over all logins. */
 export function onlineTime({ role, realm }: Player): number {
   return online(role).seconds + sinceLastMessage(role.lastlogout, realm.clock.seconds());
 }
+
+/** The same on this day. */
+export const onlineToday = (player: Player): number => onlineTime(player) - online(player.role).before;
+
+/** Who arrives was away since the last message. */
+function beginDay({ role, realm }: Player): void {
+  const own = online(role);
+  const day = realm.clock.day();
+  if (own.day !== day) Object.assign(own, { day, before: own.seconds });
+}
+greet(beginDay);
+eachMorning(beginDay);
 
 /**
  * A message has come, so the player is still there. Nobody has to wait until this is saved. Tells in which second the

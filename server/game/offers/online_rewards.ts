@@ -1,8 +1,7 @@
 import { season } from '../../world/calendar';
-import { part } from '../../world/roles';
 import { answer } from '../answers';
-import { eachMorning, greet } from '../arrival';
-import { onlineTime } from '../main/online';
+import { eachMorning } from '../arrival';
+import { onlineToday } from '../main/online';
 import { isFunctionOpen, whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -47,32 +46,18 @@ season({
   ],
 });
 
-/** The time online at which the day began. */
-const morning = part('onlineMorning', () => ({ day: 0, time: 0 }));
-
-/** Seconds in the game on this day. */
-function timeToday(player: Player): number {
-  const day = player.realm.clock.day();
-  const time = onlineTime(player);
-  if (morning(player.role).day !== day) Object.assign(morning(player.role), { day, time });
-  return time - morning(player.role).time;
-}
-
 const rewards = claims({
   actId: ONLINE,
-  isEarned: (player, { cond }) => timeToday(player) >= Number(cond[0]),
+  isEarned: (player, { cond }) => onlineToday(player) >= Number(cond[0]),
   daily: true,
 });
 const statesOf = (player: Player) => rewards.states(player).map(status => ({ status }));
 
 function tell(player: Player): void {
-  player.send(proto.Activity.MsgOnLineInfoRsp, { time: timeToday(player), awdStatus: statesOf(player) });
+  player.send(proto.Activity.MsgOnLineInfoRsp, { time: onlineToday(player), awdStatus: statesOf(player) });
 }
 answer(proto.Activity.MsgOnLineInfoReq, tell);
-// the day is counted from its first second
-greet(timeToday);
 eachMorning(player => {
-  timeToday(player);
   if (isFunctionOpen(player, BUTTON)) tell(player);
 });
 

@@ -5,7 +5,7 @@ import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
 const { Activity: act } = proto;
-const stage = useWorld({ testers: ['孙乾'] });
+const stage = useWorld({ testers: ['孙乾', '简雍'] });
 let role: Role;
 
 beforeEach(async () => {
@@ -87,4 +87,20 @@ test('a hermit has one offer a day, which stands until it is bought, and is clai
     MsgAdventrueUpdate: { list: [{ key: 2 }] },
     MsgRewardUpdate: {},
   });
+});
+
+test('time in the game counts for its day, and not while nobody was there', async () => {
+  const states = async () => (await role.ask(act.MsgOnLineInfoReq)).MsgOnLineInfoRsp!.awdStatus!.map(row => row.status);
+  await role.command('zerorefresh 1');
+  await role.command('settime 0:10');
+  expect(await states()).toEqual([1, 0, 0, 0, 0]);
+  expect(await role.ask(act.MsgOnLineRwdReq, { pos: 1 })).toMatchObject({ MsgOnLineRwdRsp: {}, MsgRewardUpdate: {} });
+  expect(await role.ask(act.MsgOnLineRwdReq, { pos: 1 })).toEqual(refused(ErrorId.NoReward));
+  role.leave();
+  const other = await stage.startRole('简雍');
+  await other.command('settime 5:00');
+  role = await stage.startRole('孙乾');
+  expect(await states()).toEqual([2, 0, 0, 0, 0]);
+  await role.command('zerorefresh 1');
+  expect(await states()).toEqual([0, 0, 0, 0, 0]);
 });

@@ -9,11 +9,14 @@ interface TabButtonProps extends WidgetProps<Button> {
   kind?: Parameters<typeof TabFaces>[0]['kind'];
 }
 
+/** Groups hang from the title bar, which would cover a part of it. */
+const BELOW_TITLE = 2;
+
 /** The nodes of a tab unit. */
 export const TabButton = ({ ui, kind, children, ...rest }: TabButtonProps) => (
   <button bind={ui.btnShop} width={132} height={TAB_HEIGHT} zoom={1} {...rest}>
     <TabFaces parts={ui} kind={kind} />
-    <Badge id={0} bind={ui.redPoint} />
+    <Badge id={0} bind={ui.redPoint} top={kind === 'group' ? BELOW_TITLE : undefined} />
     {children}
   </button>
 );

@@ -9,6 +9,7 @@ import { setSaveBroadData } from '../../../helpers/texts/broadcasts';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { AdventureOffers } from './adventure_offers';
+import { OnlineRewards } from './online_rewards';
 
 const ROLE_PANEL = 9;
 const CODE_ACCEPTED = 1001171;
@@ -24,6 +25,7 @@ const isShown = (name: string) => kivra.ViewMgr.isUIShow(name);
 /** Hears the messages that no single view is responsible for. */
 export class eventfunc extends Listening {
   private readonly adventures = new AdventureOffers();
+  private readonly online = new OnlineRewards();
 
   override onLoad(): void {
     const { ViewMgr, SceneMgr } = kivra;
@@ -50,6 +52,8 @@ export class eventfunc extends Listening {
     this.addStateLister(() => askCompletedTasks(), 'MsgTaskUpdate');
     this.addStateLister(() => ViewMgr.showTips(i18n(CODE_ACCEPTED)), 'MsgCDKRsp');
     this.addStateLister(() => this.adventures.check(), 'MsgAdventrueUpdate');
+    this.addStateLister(({ time }) => this.online.expect(time), 'MsgOnLineInfoRsp');
+    this.addStateLister(() => this.online.check(), 'LOCAL_TIMING_RED_POINT');
 
     kivra.Net.request(Proto_MAP.RankList.MsgGetRankListReq, { type: LEVEL_RUSH });
     this.adventures.check();
