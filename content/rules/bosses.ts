@@ -2,8 +2,8 @@
 export const ARREST_HP = 250_000;
 export const GIANT_BAR = 35_000;
 
-/** Days of a server after which another giant comes. */
-export const GIANT_DAYS = 30;
+/** The day of a server from which on each giant comes, as strong as its players are by then. */
+export const GIANTS_FROM = [0, 4, 8, 14, 22, 30, 60, 90, 120, 180, 240, 300, 365];
 
 /** What a fight with such a boss costs it, for each measure of who fights. */
 export const WOUND = 8000;

@@ -41,6 +41,20 @@ const plain = () =>
     1280,
   );
 
+/** Where the giant waits. */
+const jungle = () =>
+  stacked(
+    [
+      ['bg-bamboo-far', 0],
+      ['bg-bamboo-grove', 236],
+      ['bg-bamboo-ground-top', 470],
+      ['bg-bamboo-ground-mid', 650],
+      ['bg-bamboo-ground-mid', 850],
+      ['bg-bamboo-ground-bot', 1020],
+    ],
+    1280,
+  );
+
 /** Who tells what, from left to right; those on the right listen. */
 const LESSON = [
   { name: 'zhugeliang', x: 270, facing: 1 },
@@ -123,10 +137,12 @@ export const scene = pictures({
   camp,
   ...cards,
   hall,
+  jungle,
   lesson,
   outskirts,
   plain,
   arrest: kit('scene-arrest'),
+  elephant: kit('boss-elephant'),
   forge: kit('forge'),
   gallery: kit('scene-gallery'),
   gathering,

@@ -187,7 +187,7 @@ export interface BossrankrwdRow {
   reward?: Id<'reward'>;
 }
 
-/** Another one every thirty days of a server. The client keeps the hours of the first. */
+/** Each comes when the server is older. The client keeps the hours of the first. */
 export interface DzbossRow {
   /** Start, end, in seconds of the day. */
   time?: Pair[];

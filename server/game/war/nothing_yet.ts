@@ -19,9 +19,6 @@ answer(
   always(proto.CountryFight.MsgEnterRsp, { country: 0, isnew: false, nextopen: 0 }),
 );
 
-/** No boss is there, so nobody has a try. */
-answer(proto.DZBoss.MsgDZBossInfoReq, always(proto.DZBoss.MsgDZBossInfoRsp, { count: 0, inspire: 0, buyCount: 0 }));
-
 /** How long ore of each quality is dug for. */
 const DIGGING_HOURS = [1, 2, 4, 8];
 const HOUR = 3600;

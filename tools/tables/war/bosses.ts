@@ -1,4 +1,4 @@
-import { ARREST_HP, GIANT_BAR, GIANT_DAYS } from '../../../content/rules/bosses';
+import { ARREST_HP, GIANT_BAR, GIANTS_FROM } from '../../../content/rules/bosses';
 import { bounty, tidy } from '../../../content/rules/economy';
 import { roadAt, roadTo } from '../../../content/rules/road';
 import type { Rewards } from '../../../content/tables/forms';
@@ -74,19 +74,18 @@ export const bossrankrwd = bosses.flatMap(({ row }) =>
   ARREST_RANKS.map(({ rank, name }, place) => ({ bossid: row.id, rank, name, reward: rewardId(row.id, place + 1) })),
 );
 
-const GIANTS = 13;
-/** The first ones of a server have not come far when they meet theirs. */
-const EARLY = 8;
+/** Nobody comes to a giant earlier. */
+const FIRST_DAY = 3;
 const HOURS = [
   [43_200, 50_400],
   [68_400, 75_600],
 ];
 
-export const dzboss = span(0, GIANTS - 1).map(month => ({
+export const dzboss = GIANTS_FROM.map((day, giant) => ({
   time: HOURS,
   name: '南蛮巨象',
-  reward: rewardId(FIRST_GIANT + month),
-  oncehp: tidy(GIANT_BAR * roadAt(GIANT_DAYS * month + EARLY).measures),
+  reward: rewardId(FIRST_GIANT + giant),
+  oncehp: tidy(GIANT_BAR * roadAt(Math.max(FIRST_DAY, day)).measures),
   num: 50,
 }));
 
@@ -121,7 +120,7 @@ const GIANT_RANKS: { rank: [number, number]; things: [id: number, count: number]
   },
   { rank: [51, 999], things: [[AWAKENING, 3]] },
 ];
-const GIANT_RANK = FIRST_GIANT + GIANTS;
+const GIANT_RANK = FIRST_GIANT + GIANTS_FROM.length;
 
 export const dzbossrankrwd = GIANT_RANKS.map(({ rank }, place) => ({ rank, reward: rewardId(GIANT_RANK, place) }));
 
@@ -132,8 +131,8 @@ export const reward = Object.fromEntries([
   ...bosses.flatMap(({ row, rewards }) =>
     rewards.map((rewardDefs, place) => [rewardId(row.id, place), { rewardDefs }]),
   ),
-  ...dzboss.map(({ reward }, month) => {
-    const { stage } = roadAt(GIANT_DAYS * month + EARLY);
+  ...dzboss.map(({ reward }, giant) => {
+    const { stage } = roadAt(Math.max(FIRST_DAY, GIANTS_FROM[giant]));
     return [reward, { rewardDefs: items([AWAKENING, tidy(bounty(stage))]) }];
   }),
   ...GIANT_RANKS.map(({ things }, place) => [rewardId(GIANT_RANK, place), { rewardDefs: items(...things) }]),

@@ -1,0 +1,201 @@
+import type { Common } from '../../../content/made/messages';
+import { Attribute } from '../../../content/rules/attributes';
+import { GIANT_BAR, GIANTS_FROM } from '../../../content/rules/bosses';
+import { SECOND } from '../../world/clock';
+import type { Person } from '../../world/people/person';
+import { dice } from '../../world/random';
+import { part } from '../../world/roles';
+import { setting, table } from '../../world/tables';
+import { answer } from '../answers';
+import { eachMinute, eachMorning } from '../arrival';
+import { fight } from '../battle/fight';
+import { armyOf, grown, troop } from '../battle/lineups';
+import { damageDone, lengthOf } from '../battle/tally';
+import { rewardsOf } from '../goods/gains';
+import { GOLD } from '../goods/purse';
+import { trade } from '../goods/trade';
+import { isFunctionOpen, whileOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { blowsOf, payRanks, ranked, type SharedBoss, strike, wound } from './shared_boss';
+
+const { DZBoss } = proto;
+const BUTTON = 1034;
+const BATTLE = 12;
+/** Whom the client shows, among all kinds of giants. */
+const SHARED = 1;
+/** `robotpool` row. */
+const ELEPHANT = 20_106;
+const PERCENT = 100;
+
+/** Rows of `configvalue`: tries a day, the highest level of inspiration, and "|price|most" of further tries. */
+const SETTINGS = { tries: 10057, inspire: 10058, purchases: 10061 };
+const [tries, highest] = [SETTINGS.tries, SETTINGS.inspire].map(row => Number(setting(row)[0]));
+const [price, mostBought] = setting(SETTINGS.purchases).slice(1).map(Number);
+
+interface Giant extends SharedBoss {
+  day: number;
+  /** Up to this second the world's people have fought it. */
+  until: number;
+  isPaid: boolean;
+}
+
+/** What a player has done today. */
+const own = part('giant', () => ({ day: 0, count: 0, inspire: 0, buyCount: 0 }));
+
+function ownToday({ role, realm }: Player) {
+  const mine = own(role);
+  const day = realm.clock.day();
+  if (mine.day !== day) Object.assign(mine, { day, count: tries, inspire: 0, buyCount: 0 });
+  return mine;
+}
+
+/** `dzboss` row of the giants that come to a server now. */
+function rowOf({ realm, serverId }: Player): number {
+  const age = realm.servers.age(serverId);
+  return Math.max(1, GIANTS_FROM.filter(day => day <= age).length);
+}
+
+/** The seconds of a day in which it is there. */
+function hoursOf(player: Player, day: number): [start: number, end: number][] {
+  const midnight = player.realm.clock.midnight(day) / SECOND;
+  const { time = [] } = table('dzboss')[rowOf(player)];
+  return time.map(([start, end]) => [midnight + start, midnight + end]);
+}
+
+/** Three of four are there at noon, and as many in the evening. */
+const PRESENT = 0.75;
+
+function momentsOf({ roleId }: Person, hours: [number, number][], day: number): number[] {
+  const die = dice(roleId + day);
+  return hours.flatMap(([start, end]) => {
+    const second = Math.round(start + 1 + (end - start - 2) * die());
+    return die() < PRESENT ? [second] : [];
+  });
+}
+
+/** The giant of today, after whatever the world's people did to it meanwhile. Each day begins with a new one. */
+function giantOf(player: Player): Giant {
+  const { realm, serverId } = player;
+  const [day, now] = [realm.clock.day(), realm.clock.seconds()];
+  const { oncehp = 0, num = 0 } = table('dzboss')[rowOf(player)];
+  const fresh = (): Giant => ({ day, hp: oncehp * num, roleList: [], until: 0, isPaid: false });
+  const giant = realm.disk.open(`giants/${serverId}`, fresh);
+  if (giant.day !== day) {
+    fightOn(player, giant, realm.clock.midnight(giant.day + 1) / SECOND);
+    Object.assign(giant, fresh());
+  }
+  fightOn(player, giant, now);
+  return giant;
+}
+
+function fightOn(player: Player, giant: Giant, until: number): void {
+  const { realm, game, serverId } = player;
+  const hours = hoursOf(player, giant.day);
+  const isOn = hours.some(([start, end]) => giant.until < end && start < until);
+  const isDue = giant.hp > 0 && isOn;
+  const people = isDue ? realm.people.on(serverId).filter(({ passLv }) => passLv >= OPENS) : [];
+  const others = people.filter(({ roleId }) => !realm.roles.byId(roleId));
+  for (const blow of blowsOf(others, giant.until, until, person => momentsOf(person, hours, giant.day))) {
+    if (giant.hp) strike(giant, blow);
+  }
+  giant.until = until;
+  const isOver = !giant.hp || until >= hours[hours.length - 1][1];
+  if (!isOver || giant.isPaid) return;
+  giant.isPaid = true;
+  payRanks(game, giant, table('dzboss')[1].name ?? '', Object.values(table('dzbossrankrwd')));
+}
+
+/** The stage that opens the way to it. */
+const [OPENS] = table('buttonsort')[BUTTON].key ?? [0];
+/** Who leads, as far as anybody is told. */
+const LEADERS = 10;
+
+function recordFor(player: Player, giant: Giant): Common.Boss {
+  const all = ranked(giant);
+  const roleList = all.filter(({ roleId }, index) => index < LEADERS || roleId === player.role.roleId);
+  return { id: rowOf(player), type: SHARED, hp: giant.hp, status: 0, expired: 0, roleList };
+}
+
+const tellGiant = (player: Player, giant = giantOf(player)) =>
+  player.send(DZBoss.MsgUpdateDZBossDataPsp, { list: [recordFor(player, giant)] });
+
+answer(DZBoss.MsgDZBossInfoReq, player => {
+  const { count, inspire, buyCount } = ownToday(player);
+  player.send(DZBoss.MsgDZBossInfoRsp, { count, inspire, buyCount, bossInfo: [recordFor(player, giantOf(player))] });
+});
+
+eachMorning(player => {
+  const { count, inspire } = ownToday(player);
+  player.send(DZBoss.MsgBossCountRsp, { count, inspire });
+  tellGiant(player);
+});
+
+const isThere = (player: Player) => {
+  const now = player.realm.clock.seconds();
+  return hoursOf(player, player.realm.clock.day()).some(([start, end]) => start < now && now < end);
+};
+
+eachMinute(player => {
+  if (isFunctionOpen(player, BUTTON) && isThere(player)) tellGiant(player);
+});
+
+/** However it ends, it was worth it. */
+answer(
+  DZBoss.MsgDZBossBattleReq,
+  whileOpen(BUTTON, player => {
+    const { role, realm, game, serverId } = player;
+    const giant = giantOf(player);
+    const mine = ownToday(player);
+    if (!isThere(player) || !giant.hp) throw new Refusal(ErrorId.Unavailable);
+    if (!mine.count) throw new Refusal(ErrorId.UsedUp);
+    mine.count--;
+    const { oncehp = 0, num = 0, reward = 0 } = table('dzboss')[rowOf(player)];
+    const [elephant] = grown(troop(ELEPHANT), oncehp / GIANT_BAR);
+    const attributes = { ...elephant.attributes, [Attribute.HitPoints]: oncehp * num };
+    const { report } = fight(inspired(player), [{ ...elephant, attributes, hp: giant.hp }], {
+      ...{ type: BATTLE, random: realm.random },
+      isVictory: () => true,
+    });
+    wound(giant, role, damageDone(report), { beginTime: realm.clock.seconds(), time: lengthOf(report) });
+    fightOn(player, giant, giant.until);
+    trade(player, { give: rewardsOf(reward) });
+    player.send(proto.History.MsgBattleRsp, report);
+    player.send(DZBoss.MsgDZBossBattleRsp, { bossCount: mine.count });
+    for (const other of game.playersOn(serverId)) if (other.hasRole) tellGiant(other, giant);
+  }),
+);
+
+/** The player's heroes, who hit harder after some cheering. */
+function inspired(player: Player) {
+  const { addnum = 0 } = table('inspire')[ownToday(player).inspire] ?? {};
+  return armyOf(player.role).map(fighter => {
+    const attack = fighter.attributes[Attribute.Attack] * (1 + addnum / PERCENT);
+    return { ...fighter, attributes: { ...fighter.attributes, [Attribute.Attack]: attack } };
+  });
+}
+
+answer(
+  DZBoss.MsgDZBossInspireReq,
+  whileOpen(BUTTON, player => {
+    const mine = ownToday(player);
+    const next = table('inspire')[mine.inspire + 1];
+    if (!next || mine.inspire >= highest) throw new Refusal(ErrorId.UsedUp);
+    trade(player, { take: [{ id: GOLD, count: next.costgold ?? 0 }] });
+    mine.inspire++;
+    player.send(DZBoss.MsgDZBossInspireRsp, { count: mine.inspire });
+  }),
+);
+
+answer(
+  DZBoss.MsgDZBuyCountReq,
+  whileOpen(BUTTON, (player, { count = 0 }) => {
+    const mine = ownToday(player);
+    if (count < 1 || mine.buyCount + count > mostBought) throw new Refusal(ErrorId.UsedUp);
+    trade(player, { take: [{ id: GOLD, count: count * price }] });
+    mine.buyCount += count;
+    mine.count += count;
+    player.send(DZBoss.MsgDZBuyCountRsp, { count: mine.buyCount, total: mine.count });
+  }),
+);
