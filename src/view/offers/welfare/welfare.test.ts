@@ -1,0 +1,74 @@
+import { readFileSync } from 'node:fs';
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { tableFiles } from '../../../../content/tables/files';
+import { fakeKivra } from '../../../../test/fake_kivra';
+import { openKit } from '../../../core/pictures/kit';
+import { engine, scene } from '../../../engine';
+import { useTables } from '../../../tables/config';
+import { setLangArray } from '../../../tables/lang_cn';
+import { main_sign_unit } from './main_sign_unit';
+import signDay from './main_sign_unit.prefab';
+import { main_welfare_unit } from './main_welfare_unit';
+import onlineRow from './main_welfare_unit.prefab';
+
+const HALF_AN_HOUR = 1800;
+
+let now = 0;
+let gold = 0;
+let sent: unknown[];
+let ask: { describe: string; sureCallback(): void } | undefined;
+
+beforeAll(() => {
+  vi.stubGlobal('RES_SERVER', '');
+  vi.stubGlobal('Proto_MAP', { Activity: {} });
+  openKit();
+  const files = tableFiles();
+  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
+  setLangArray();
+});
+
+beforeEach(() => {
+  [now, gold, sent, ask] = [1_000_000, 100, [], undefined];
+  fakeKivra({
+    DataMgr: { getDataInst: () => ({ getRoleData: () => ({ gold }) }) },
+    Net: { request: (_name: unknown, { signList }: { signList: number[] }) => sent.push(signList) },
+    TimeMgr: { getServTimes: () => now },
+    ViewMgr: { showAlert: (question: typeof ask) => (ask = question), showTips: (text: string) => sent.push(text) },
+  });
+});
+
+afterEach(() => {
+  scene.destroyAllChildren();
+  engine.step(0);
+});
+
+it('time online goes on while the page sleeps, and brings the reward when it is up', () => {
+  const row = onlineRow.instantiate().getComponent(main_welfare_unit)!;
+  scene.addChild(row.node);
+  const entry = { actId: 1, reward: [], name: '', showType: 3, click: vi.fn() };
+  row.initData(0, { ...entry, status: 0, needNum: HALF_AN_HOUR, onlineTime: HALF_AN_HOUR - 10 });
+  const { lbLeft, lbReached, lbAll, ndTime } = row;
+  expect([lbLeft.string, lbReached.string + lbAll.string]).toEqual(['还需00:00:10', '29/30']);
+  now += 10;
+  engine.step(0.01);
+  expect([ndTime.active, row.row.ndClaim.active]).toEqual([true, false]);
+  now += 1;
+  engine.step(0.01);
+  expect([ndTime.active, row.row.ndClaim.active]).toEqual([false, true]);
+});
+
+it.each([
+  ['today is signed at once', 1, [9], 100, undefined, [[9]]],
+  ['a missed day costs gold', 0, [9], 100, '是否花费20元宝补签？', [[9]]],
+  ['which the player may not have', 0, [9], 19, '是否花费20元宝补签？', ['元宝不足']],
+  ['a day beyond the make-ups is lost', 0, [], 100, undefined, []],
+  ['a signed day is done', 2, [9], 100, undefined, []],
+])('%s', (_what, status, signList, owned, question, result) => {
+  gold = owned;
+  const day = signDay.instantiate().getComponent(main_sign_unit)!;
+  scene.addChild(day.node);
+  day.initData(0, { day: 9, status, signList, count: 0, month: 1, supDays: 0, reward: [] });
+  day.didClick();
+  ask?.sureCallback();
+  expect([ask?.describe, sent]).toEqual([question, result]);
+});
