@@ -23,7 +23,8 @@ let player: Player;
 beforeEach(() => {
   const clock = new Clock();
   player = fakePlayer({ clock });
-  player.role.created = clock.seconds();
+  // its first yield has been collected
+  player.role.created = clock.seconds() + HOUR;
   campaign(player.role).passLv = 200;
   ownHero(player.role).lv = 100;
 });

@@ -28,6 +28,8 @@ interface Building {
 const HALL = 1;
 const SUPPORT = 6;
 const STORE = DAY / SECOND;
+/** Seconds for which the buildings have worked when their lord arrives: there is something to collect at once. */
+const AHEAD = 3600;
 /** Where gains are shown: only in the city. */
 const IN_CITY = -2;
 /** Seconds that water clocks take from an upgrade. */
@@ -37,7 +39,7 @@ const WATER_CLOCKS: Record<number, number> = { 1031: 900, 1032: 3600, 1033: 8 * 
 const IDS = [...new Set(Object.values(table('maincity')).map(({ buildid }) => buildid))];
 
 const buildings = part('buildings', role =>
-  Object.fromEntries(IDS.map((id): [number, Building] => [id, { lv: 1, lvExpire: 0, taken: role.created }])),
+  Object.fromEntries(IDS.map((id): [number, Building] => [id, { lv: 1, lvExpire: 0, taken: role.created - AHEAD }])),
 );
 
 /** How far a building of the main city has been raised. */

@@ -32,6 +32,7 @@ export class entity_build extends BaseComponent {
   work!: time_bar;
   reward!: time_bar;
   private row: MaincityarrRow = { id: 0 };
+  private isOpen = false;
   private isCalling = false;
 
   initBuild(rowId: number): void {
@@ -68,6 +69,10 @@ export class entity_build extends BaseComponent {
     this.look.setOpen(isOpen);
     this.ndLock.active = !isOpen && this.row.buildid !== WORLD_GATE;
     this.txtLockLv.string = isOpen ? '' : getBtnOpenTips(this.buttonId, TEXT.levelNeeded) || '';
+    if (isOpen !== this.isOpen) {
+      this.isOpen = isOpen;
+      this._initBuidInfo();
+    }
   }
 
   // ---- what the server tells
@@ -81,12 +86,12 @@ export class entity_build extends BaseComponent {
   private _initBuidInfo(): void {
     const building = getBuildDataById(this.row.buildid ?? 0);
     const { level } = this;
-    if (!building || !level) return;
+    if (!building || !level || !this.isOpen) return;
     const { lvcd = 0, type, rwdcd = 0 } = level;
     this.look.setLevel(level);
     this.work.countTo(building.lvExpire, lvcd);
     this.look.setBusy(this.work.isCounting);
-    const isPaying = (type === 'CITYHERO' || type === 'CITYTONG') && isBtnOpen(this.buttonId) && !this.work.isCounting;
+    const isPaying = (type === 'CITYHERO' || type === 'CITYTONG') && !this.work.isCounting;
     if (isPaying) this.reward.countTo(building.rwdExpire + WEEK, rwdcd, true);
     else this.reward.hide();
     this.showCall();
