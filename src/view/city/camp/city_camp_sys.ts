@@ -7,6 +7,7 @@ import type { Hero } from '../../../mgrs/data/card/hero_lists';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { city_base } from '../upgrade/city_base';
+import { followBuildings } from '../upgrade/follow_buildings';
 import type { city_camp_unit, TentEntry } from './city_camp_unit';
 import type { city_campattr_unit } from './city_campattr_unit';
 import { CAMP, tentsAt } from './tents';
@@ -26,8 +27,7 @@ export class city_camp_sys extends city_base {
   private nextTent: number | undefined;
 
   override initWidget(): void {
-    for (const change of ['MsgBuildLvUpRsp', 'MsgBuildLvUpSuccRsp', 'MsgQuickBuildLvUpRsp', 'MsgBuildInfoRsp'])
-      this.addStateLister(() => this._initView(), change);
+    followBuildings(this, () => this._initView());
     for (const change of ['MsgChangeMagicPosRsp', 'MsgMagicInfoRsp', 'MsgUpdateCardBagRsp', 'MsgBagDataRsp'])
       this.addStateLister(() => this._showTopTanks(), change);
     this._initView();

@@ -11,6 +11,7 @@ import {
 } from '../../../engine';
 import { Panel } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import { Attributes } from '../../../kit/values/attributes';
@@ -54,18 +55,17 @@ interface LevelProps extends Pick<NodeProps, 'x'> {
 }
 
 const Level = ({ frame, holder, name, gains, x }: LevelProps) => (
-  <node node={holder} frame={frame} x={x} y={98} width={298} height={208}>
+  <node node={holder} frame={frame} x={x} y={128} width={298} height={208}>
     <label bind={name} top={8} {...look.plate} />
     <Attributes bind={gains} role={frame === 'panel-gain' ? 'gain' : 'plain'} columns={1} width={250} top={56} />
   </node>
 );
 
 export default prefab(city_command_sys, ui => (
-  <Window view={ui} title="主府" tabbed back={ui.close}>
+  <Window view={ui} title="主府">
     {set(ui.openColor, '#FEDE0F')}
     {set(ui.normalColor, '#FE3104')}
-    <node {...SCENE} top={14} centerX={0}>
-      <sprite frame="scene/council" />
+    <FramedScene picture="scene/council" height={SCENE.height} top={14} centerX={0}>
       {[4, 5, 2, 3, 0, 1].map(place => {
         const [x, y, size, mirrored] = PLACES[place];
         return (
@@ -79,10 +79,9 @@ export default prefab(city_command_sys, ui => (
           />
         );
       })}
-      <node frame="frame-scene" left={-6} right={-6} top={-6} bottom={-6} />
       <node frame="tablet" y={174} scale={0.57} />
       <label bind={ui.txtTopTitle} y={176} {...look.plate} fontSize={42} />
-    </node>
+    </FramedScene>
     <layout type="horizontal" spacingX={5} top={476} centerX={0}>
       <Way icon="coin-bag" text="征收" click={ui.didClickLevy} />
       <Way icon="sage-order" text="访贤" label={ui.ndTopName[0]} click={ui.didClickSearch} />
@@ -92,9 +91,9 @@ export default prefab(city_command_sys, ui => (
     </layout>
     <Panel width={700} top={608} bottom={14} centerX={0}>
       <Level frame="panel-well" x={-177} holder={ui.ndNowInfo} name={ui.txtNowName} gains={ui.ndNowAdd} />
-      <node node={ui.ndArrow} frame="ico-arrow" y={98} />
+      <node node={ui.ndArrow} frame="ico-arrow" y={128} />
       <Level frame="panel-gain" x={177} holder={ui.ndNextInfo} name={ui.txtNextName} gains={ui.ndNextAdd} />
-      <Upgrade node={ui.ndBotBtn} ui={ui} bottom={20} centerX={0} />
+      <Upgrade node={ui.ndBotBtn} ui={ui} bottom={60} centerX={0} />
     </Panel>
   </Window>
 ));

@@ -1,12 +1,13 @@
 import type { MaincityRow } from '../../../../content/tables/city/city.rows';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
-import { getColorCfg } from '../../../helpers/texts/colors';
+import { setQualityColor } from '../../../helpers/texts/colors';
 import { attributeTexts } from '../../../helpers/things/attributes';
 import { isBtnOpen } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import { setting } from '../../../tables/setting';
 import { city_base } from '../upgrade/city_base';
+import { followBuildings } from '../upgrade/follow_buildings';
 
 const HALL = 1;
 /** Row of `configvalue`: who stands in the hall. */
@@ -33,9 +34,8 @@ export class city_command_sys extends city_base {
   normalColor = '#ff0000';
 
   override initWidget(): void {
+    followBuildings(this, () => this._initView());
     this.addStateLister(() => this.close(), 'MsgBuildLvUpRsp');
-    this.addStateLister(() => this._initView(), 'MsgBuildLvUpSuccRsp');
-    this.addStateLister(() => this._initView(), 'MsgQuickBuildLvUpRsp');
     this._initView();
     this._setTankSp();
     this._setNameColor();
@@ -49,7 +49,7 @@ export class city_command_sys extends city_base {
   private _showAttrs(now: MaincityRow, next: MaincityRow | undefined): void {
     const { titlename = '', quality } = now;
     this.txtTopTitle.string = titlename;
-    getColorCfg(this.txtTopTitle, quality);
+    setQualityColor(this.txtTopTitle, quality);
     showLevel(now, this.txtNowName, this.ndNowAdd);
     if (next) showLevel(next, this.txtNextName, this.ndNextAdd);
     else this.ndNowInfo.x = 0;
@@ -92,7 +92,7 @@ export class city_command_sys extends city_base {
 
 function showLevel({ titlename = '', quality, attr = [] }: MaincityRow, name: Label, gains: attribute_list): void {
   name.string = titlename;
-  getColorCfg(name, quality);
+  setQualityColor(name, quality);
   gains.setAttributes(attr.map(attribute => attributeTexts(attribute)));
 }
 

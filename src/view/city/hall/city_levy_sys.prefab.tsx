@@ -1,9 +1,9 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
-import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { Popup } from '../../../kit/popup';
 import { Figure } from '../../../kit/scenery/figure';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { Price } from '../../../kit/things/item';
 import { city_levy_sys } from './city_levy_sys';
@@ -14,15 +14,13 @@ const at = (x: number, y: number) => ({ x: x - SCENE.width / 2 - 6, y: SCENE.hei
 
 export default prefab(city_levy_sys, ui => (
   <Popup view={ui} title="征收" height={800}>
-    <node {...SCENE} top={56} centerX={0}>
-      <sprite frame="scene/levy" {...full} />
+    <FramedScene picture="scene/levy" {...SCENE} top={56} centerX={0}>
       <Figure name="clerk" {...at(272, 232)} size={0.36} />
       <node frame="levy-desk" anchor={[0, 1]} {...at(124, 124)} scale={296 / 320} />
       <Figure name="farmer" {...at(64, 282)} size={0.36} after={0.6} />
       <node frame="levy-chest" anchor={[0, 1]} {...at(334, 162)} scale={196 / 260} />
       <node frame="levy-sacks" anchor={[0, 1]} {...at(104, 214)} />
-      <node frame="frame-scene" left={-6} right={-6} top={-6} bottom={-6} />
-    </node>
+    </FramedScene>
     <label bind={ui.txtCaption} y={2} {...look.note} fontSize={26} />
     <layout type="horizontal" align="center" spacingX={16} y={-56}>
       <node frame="itemicon/copper-coin" width={62} height={62} />

@@ -3,9 +3,8 @@ import { type Button, type Label, type Node, register, type Sprite } from '../..
 import { dataOf } from '../../../helpers/data';
 import { isTimeStampEffective } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
+import { followBuildings } from '../upgrade/follow_buildings';
 import type { time_bar } from './time_bar';
-
-const CHANGES = ['MsgBuildLvUpSuccRsp', 'MsgBuildLvUpRsp', 'MsgBuildInfoRsp', 'MsgQuickBuildLvUpRsp'] as const;
 
 /** Tells what is being raised in the city, and for how long still. */
 export class building_site extends BaseComponent {
@@ -20,7 +19,7 @@ export class building_site extends BaseComponent {
     this.btnSpeed.click = () => this.didClickUpSpeed();
     // what has been built is told with the answer
     this.time.timeUp = () => kivra.Net.request(Proto_MAP.MainCity.MsgMainCityInfoReq);
-    for (const name of CHANGES) this.addStateLister(() => this._initBuidInfo(), name);
+    followBuildings(this, () => this._initBuidInfo());
     this._initBuidInfo();
   }
 

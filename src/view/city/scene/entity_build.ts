@@ -8,6 +8,7 @@ import { isTimeStampEffective } from '../../../helpers/time';
 import { getBtnOpenTips, isBtnOpen, showBtnOpenTips } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
+import { followBuildings } from '../upgrade/follow_buildings';
 import type { building_look } from './building_look';
 import type { time_bar } from './time_bar';
 
@@ -16,7 +17,6 @@ const [WORLD_GATE, WAR_GATE] = [23, 24];
 const WEEK = 7 * 24 * 3600;
 /** How long the gate to the world stays barred at most. */
 const REST = 3600;
-const CHANGES = ['MsgBuildLvUpSuccRsp', 'MsgBuildLvUpRsp', 'MsgBuildInfoRsp', 'MsgQuickBuildLvUpRsp'] as const;
 
 /** A building of the city. A tap collects what it has, leads to its function, or tells when that opens. */
 export class entity_build extends BaseComponent {
@@ -40,7 +40,7 @@ export class entity_build extends BaseComponent {
   }
 
   override onLoad(): void {
-    for (const name of CHANGES) this.addStateLister(() => this._initBuidInfo(), name);
+    followBuildings(this, () => this._initBuidInfo());
     for (const name of ['MsgRoleAttrUpdate', 'MsgMainPassLvUpdate']) {
       this.addStateLister(() => this._setLockState(), name);
     }

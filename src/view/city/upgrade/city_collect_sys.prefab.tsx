@@ -6,7 +6,7 @@ import { BuildingView, Upgrade, Yield } from './upgrade';
 
 export default prefab(city_collect_sys, ui => (
   <Popup view={ui} title="" titleLabel={ui.txtTopName} height={790}>
-    <BuildingView picture={ui.spBuild} name={ui.txtNameAndLv} top={50} centerX={0} />
+    <BuildingView picture={ui.spBuild} name={ui.txtNameAndLv} top={56} centerX={0} />
     <label bind={ui.txtTopDes} y={44} {...look.note} />
     <Yield bind={ui.ndLeft} x={-151} y={-45} />
     <node node={ui.ndArrow} frame="ico-arrow" y={-45} />

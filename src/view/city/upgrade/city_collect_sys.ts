@@ -5,6 +5,7 @@ import { getRatioAdd } from '../../../helpers/things/items';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { city_base } from './city_base';
+import { followBuildings } from './follow_buildings';
 import type { yield_card } from './yield_card';
 
 const TEXT = { collect: 1001108, raise: 1001112 };
@@ -30,9 +31,7 @@ export class city_collect_sys extends city_base {
   override initWidget(): void {
     this.txtTopDes.string = i18n(TEXT.collect);
     this.txtBotDes.string = i18n(TEXT.raise);
-    for (const change of ['MsgBuildLvUpRsp', 'MsgBuildLvUpSuccRsp', 'MsgQuickBuildLvUpRsp'] as const) {
-      this.addStateLister(() => this._initView(), change);
-    }
+    followBuildings(this, () => this._initView());
     this._initView();
   }
 

@@ -1,6 +1,6 @@
 import { type Label, type Members, type Node, type NodeProps, ref, type Slot, type Sprite, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
-import { full } from '../../../kit/full';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import type { city_base } from './city_base';
 import { yield_card } from './yield_card';
@@ -39,14 +39,12 @@ interface BuildingViewProps extends Omit<NodeProps, 'name'> {
 
 /** A building by itself, in a frame. */
 export const BuildingView = ({ picture, name, ...rest }: BuildingViewProps) => (
-  <node width={548} height={274} {...rest}>
-    <sprite frame="scene/outskirts" left={6} right={6} top={6} bottom={6} />
+  <FramedScene picture="scene/outskirts" width={536} height={262} {...rest}>
     <sprite bind={picture} anchor={[0.5, 0]} y={-118} scale={1.16} />
-    <node frame="frame-scene" {...full} />
     <layout type="horizontal" frame="city-plate" y={-116} padLeft={26} padRight={26} padTop={2} padBottom={4}>
       <label bind={name} {...look.scene} />
     </layout>
-  </node>
+  </FramedScene>
 );
 
 interface YieldProps extends NodeProps {

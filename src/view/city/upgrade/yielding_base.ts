@@ -5,6 +5,7 @@ import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { city_base } from './city_base';
+import { followBuildings } from './follow_buildings';
 
 const YIELD = 1001111;
 
@@ -23,14 +24,7 @@ export abstract class yielding_base extends city_base {
   protected abstract hint: number;
 
   override initWidget(): void {
-    for (const change of [
-      'MsgBuildLvUpRsp',
-      'MsgBuildLvUpSuccRsp',
-      'MsgQuickBuildLvUpRsp',
-      'MsgBuildInfoRsp',
-    ] as const) {
-      this.addStateLister(() => this._initView(), change);
-    }
+    followBuildings(this, () => this._initView());
     this._initView();
   }
 

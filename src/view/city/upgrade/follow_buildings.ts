@@ -1,0 +1,8 @@
+import type { BaseComponent } from '../../../core/component/base_component';
+
+const CHANGES = ['MsgBuildInfoRsp', 'MsgBuildLvUpRsp', 'MsgBuildLvUpSuccRsp', 'MsgQuickBuildLvUpRsp'];
+
+/** Calls back whenever a building of the city has got another level, or another time until the next one. */
+export function followBuildings(part: BaseComponent, show: () => void): void {
+  for (const change of CHANGES) part.addStateLister(show, change);
+}
