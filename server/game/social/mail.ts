@@ -46,8 +46,8 @@ export const mails = part<Mail.Mail[]>('mails', ({ name, created: time }) => [
   },
 ]);
 
-/** A mail of the system: title and text are rows of `i18n`, which `titleStr` and `str` fill. */
-interface Letter extends Pick<Mail.Mail, 'titleId' | 'txtId'>, Partial<Pick<Mail.Mail, 'titleStr' | 'str'>> {
+/** A mail of the system: title and text are rows of `i18n`, which `titleStr` and `str` fill, or stand in these. */
+interface Letter extends Partial<Pick<Mail.Mail, 'titleId' | 'txtId' | 'titleStr' | 'str'>> {
   attach?: Common.Reward[];
 }
 

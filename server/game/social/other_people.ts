@@ -1,12 +1,14 @@
 import { answer } from '../answers';
+import { raceRank } from '../city/race';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-/** A look at another player. Ladders are still to come. */
+/** A look at another player. */
 answer(proto.OtherPeople.MsgOtherPeopleDataReq, (player, { roleId = 0 }) => {
   const person = player.realm.people.byId(roleId);
   if (!person) throw new Refusal(ErrorId.Unavailable);
   const { name, lv, aname, allipos, head, riselv } = person;
-  const seen = { roleId, name, lv, aname, allipos, head, racerank: 0, riselv, ...person.team() };
+  const racerank = raceRank(player.realm, person);
+  const seen = { roleId, name, lv, aname, allipos, head, racerank, riselv, ...person.team() };
   player.send(proto.OtherPeople.MsgOtherPeopleDataRsp, seen);
 });

@@ -12,13 +12,13 @@ import { ErrorId, Refusal } from '../refusal';
 import { titleOf } from '../social/appearance';
 import { headOf } from '../social/identity';
 import { giftsToday, standing } from '../social/membership';
+import { passes } from '../war/pass_progress';
 
 const FULL_ENERGY = 100;
 /** Features that will count here are still to come. */
 const NOTHING_YET = {
   viplv: 0,
   mergeSerDay: 0,
-  riselv: 0,
   drilllimit: 0,
   specialtyLimit: 0,
   taskpoint: 0,
@@ -46,6 +46,7 @@ answer(proto.Role.MsgRoleDataReq, player => {
   const { aid, aname, allipos } = standing(role);
   player.send(proto.Role.MsgRoleDataRsp, {
     ...NOTHING_YET,
+    riselv: passes(role).riseLv,
     ...purse(role),
     drawcoin: purse(role).drawpoint,
     aid,

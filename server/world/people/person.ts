@@ -7,6 +7,7 @@ import { campaign } from '../../game/main/progress';
 import { titleOf } from '../../game/social/appearance';
 import { headOf } from '../../game/social/identity';
 import { standing } from '../../game/social/membership';
+import { passes } from '../../game/war/pass_progress';
 import type { Role } from '../roles';
 
 /** Somebody on a server, as others meet them: nobody needs to know who is played and who belongs to the world. */
@@ -46,7 +47,7 @@ export interface Person {
 }
 
 /** What features to come will give to a role. */
-const NOTHING_YET = { riselv: 0, camp: 0, official: 0 };
+const NOTHING_YET = { camp: 0, official: 0 };
 
 /** Seconds without a message after which a player is gone: clients send one every 5 seconds. */
 const SILENCE = 15;
@@ -61,6 +62,7 @@ export function personOf(role: Role, now: number): Person {
     title: titleOf(role),
     power: power(role),
     passLv: campaign(role).passLv,
+    riselv: passes(role).riseLv,
     ...NOTHING_YET,
     ...standing(role),
     lastlogout: now - lastlogout < SILENCE ? 0 : lastlogout,

@@ -1,0 +1,145 @@
+import type { Arena } from '../../../content/made/messages';
+import type { Person } from '../../world/people/person';
+import { ranking } from '../../world/people/ranking';
+import type { Realm } from '../../world/realm';
+import { part, type Role } from '../../world/roles';
+import { setting, table } from '../../world/tables';
+import { isHour } from '../../world/windows';
+import { answer } from '../answers';
+import { rewardsOf } from '../goods/gains';
+import { GOLD } from '../goods/purse';
+import { trade } from '../goods/trade';
+import { spend } from '../main/counts';
+import { whileOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { duel } from './duel';
+import { eveningPrize, payPrizes } from './evening_prizes';
+
+const [BUTTON, BATTLE, COUNTER] = [1173, 18, 107];
+/** Row of `limitedtimeactive`: nobody fights while the day is settled. */
+const SETTLING = 8;
+/** Row of `configvalue`: what other rivals cost. */
+const NEW_RIVALS = 10087;
+/** `attack` of a rival. */
+const [LOST, WON] = [1, 2];
+/** Points for a victory, with one more for so many that the rival stands higher, and those that a defeat costs. */
+const [GAIN, ADVANTAGE, MOST_EXTRA, LOSS] = [20, 20, 40, 10];
+/** The people of the world stand as high as the campaign has brought them. */
+const POINTS_A_STAGE = 10;
+/** Type of the list. */
+const BY_POINTS = 4;
+
+const ladder = part('ladder', () => ({
+  points: 0,
+  fights: 0,
+  /** Who is offered since that day, and how it went. */
+  day: 0,
+  rivals: [] as { roleId: number; attack: number }[],
+}));
+
+function pointsOf({ roles }: Realm, { roleId, passLv }: Person): number {
+  const role = roles.byId(roleId);
+  return role ? ladder(role).points : POINTS_A_STAGE * passLv;
+}
+
+/** The tier of so many points: a row of `dan`, and of `danrankrew`. */
+function tierOf(points: number): number {
+  const tiers = Object.values(table('dan'));
+  let end = 0;
+  const below = tiers.findIndex(({ star = 0, starpoint = 0 }) => {
+    end += star * starpoint;
+    return points < end;
+  });
+  return below < 0 ? tiers.length : below + 1;
+}
+
+const best = ({ realm, serverId }: Pick<Player, 'realm' | 'serverId'>) =>
+  ranking(realm.people.on(serverId), BY_POINTS, person => pointsOf(realm, person));
+
+// ---- rivals
+
+function newRivals({ realm, role }: Player): void {
+  const rivals = realm.people.near(role).map(({ roleId }) => ({ roleId, attack: 0 }));
+  Object.assign(ladder(role), { day: realm.clock.day(), rivals });
+}
+
+/** Others come with the day, and when all have been fought. */
+function rivalsOf(player: Player) {
+  const { day, rivals } = ladder(player.role);
+  if (day !== player.realm.clock.day() || rivals.every(({ attack }) => attack)) newRivals(player);
+  return ladder(player.role).rivals;
+}
+
+function offered(player: Player): Arena.Opponent[] {
+  const { realm } = player;
+  return rivalsOf(player).flatMap(({ roleId, attack }) => {
+    const person = realm.people.byId(roleId);
+    if (!person) return [];
+    const { name, lv, head } = person;
+    const point = pointsOf(realm, person);
+    return { roleId, name, lv, head, point, rank: tierOf(point), attack };
+  });
+}
+
+answer(proto.Arena.MsgArenaInfoReq, player => {
+  const { points: point } = ladder(player.role);
+  player.send(proto.Arena.MsgArenaInfoRsp, { point, rank: tierOf(point), arenaList: offered(player) });
+});
+
+answer(
+  proto.Arena.MsgChangeListReq,
+  whileOpen(BUTTON, player => {
+    trade(player, { take: [{ id: GOLD, count: Number(setting(NEW_RIVALS)[0]) }] });
+    newRivals(player);
+    player.send(proto.Arena.MsgChangeListRsp, { list: offered(player) });
+  }),
+);
+
+answer(proto.Arena.MsgRankListReq, player => {
+  const list = best(player).map(entry => ({ ...entry, point: entry.rankValue?.[0] ?? 0 }));
+  player.send(proto.Arena.MsgRankListRsp, { list });
+});
+
+// ---- fights
+
+answer(
+  proto.Arena.MsgArenaBattleReq,
+  whileOpen(BUTTON, (player, { roleId }) => {
+    const { role, realm, game } = player;
+    const rival = rivalsOf(player).find(each => each.roleId === roleId && !each.attack);
+    const person = rival && realm.people.byId(rival.roleId);
+    if (!person || isHour(SETTLING, realm.clock)) throw new Refusal(ErrorId.Unavailable);
+    spend(player, COUNTER);
+    payPrizes(game, role);
+    const points = pointsOf(realm, person);
+    const isWon = duel(player, person, BATTLE, '擂台');
+    rival.attack = isWon ? WON : LOST;
+    move(role, isWon, points);
+    if (isWon) trade(player, { give: rewardsOf(table('dan')[tierOf(points)].winRewId!) });
+    const { points: ownPoint } = ladder(role);
+    player.send(proto.Arena.MsgArenaBattleRsp, { record: 0, link: 0, ownRank: tierOf(ownPoint), ownPoint });
+    player.send(proto.Arena.MsgChangeListRsp, { list: offered(player) });
+  }),
+);
+
+function move(role: Role, isWon: boolean, rivalPoints: number): void {
+  const own = ladder(role);
+  const extra = Math.floor(Math.max(0, rivalPoints - own.points) / ADVANTAGE);
+  own.points = Math.max(0, own.points + (isWon ? GAIN + Math.min(extra, MOST_EXTRA) : -LOSS));
+  own.fights++;
+}
+
+// ---- prizes
+
+eveningPrize(({ realm }, role) => {
+  const { points, fights } = ladder(role);
+  if (!fights) return undefined;
+  const { name, rewId, kingrwd = [] } = table('danrankrew')[tierOf(points)];
+  // the first of the highest tier get a prize of their own
+  const place = kingrwd.length
+    ? best({ realm, serverId: role.serverId }).findIndex(each => each.roleId === role.roleId)
+    : -1;
+  return { title: '擂台每日奖励', text: `主公位列${name}，今日奖励请查收。`, reward: kingrwd[place] ?? rewId! };
+});

@@ -1,0 +1,105 @@
+import type { Race } from '../../../content/made/messages';
+import type { Band } from '../../../content/tables/forms';
+import type { Realm } from '../../world/realm';
+import { part, type Role } from '../../world/roles';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { rewardsOf } from '../goods/gains';
+import { trade } from '../goods/trade';
+import { spend } from '../main/counts';
+import { whileOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { duel } from './duel';
+import { eveningPrize, payPrizes } from './evening_prizes';
+
+const [BUTTON, BATTLE, COUNTER] = [1025, 16, 17];
+/** Where rivals stand, as parts of the player's own place: four before it, the last behind. */
+const OFFERS = [0.6, 0.72, 0.83, 0.92, 1.14];
+
+/** Everybody in the arena of a server, from the first place on. It begins with the people of the world. */
+function arena({ disk, people, roles }: Realm, serverId: number): number[] {
+  const begin = () => people.on(serverId).flatMap(({ roleId }) => (roles.byId(roleId) ? [] : roleId));
+  return disk.open(`race/${serverId}`, () => ({ places: begin() })).places;
+}
+
+/** Who was offered last, by their ids. */
+const race = part('race', () => ({ rivals: [] as number[] }));
+
+/** From 1; 0 for who has never been there. */
+export const raceRank = (realm: Realm, { roleId, serverId }: Pick<Role, 'roleId' | 'serverId'>) =>
+  arena(realm, serverId).indexOf(roleId) + 1;
+
+function offer({ realm, role, serverId }: Player): Race.Rival[] {
+  const places = arena(realm, serverId);
+  const own = places.indexOf(role.roleId);
+  const chosen: number[] = [];
+  for (const part of OFFERS) {
+    const wanted = Math.max(0, Math.min(places.length - 1, Math.round(part * (own + 1)) - 1));
+    chosen.push(nearest(places, wanted, [own, ...chosen]));
+  }
+  chosen.sort((one, other) => one - other);
+  race(role).rivals = chosen.map(place => places[place]);
+  return chosen.flatMap(place => {
+    const person = realm.people.byId(places[place]);
+    return person ? { name: person.name, lv: person.lv, rank: place + 1 } : [];
+  });
+}
+
+/** The place nearest to a wanted one that is not taken yet. */
+function nearest(places: readonly number[], wanted: number, taken: readonly number[]): number {
+  for (let distance = 0; distance < places.length; distance++) {
+    const free = [wanted - distance, wanted + distance].find(place => places[place] && !taken.includes(place));
+    if (free !== undefined) return free;
+  }
+  throw new Refusal(ErrorId.Unavailable);
+}
+
+answer(
+  proto.Race.MsgBattleListInfoReq,
+  whileOpen(BUTTON, player => {
+    const { realm, role, serverId } = player;
+    if (!raceRank(realm, role)) arena(realm, serverId).push(role.roleId);
+    player.send(proto.Race.MsgBattleListInfoRsp, { list: offer(player), rank: raceRank(realm, role) });
+  }),
+);
+
+answer(
+  proto.Race.MsgRaceBattleReq,
+  whileOpen(BUTTON, (player, { rank: row = 0 }) => {
+    const { role, realm, game, serverId } = player;
+    const person = realm.people.byId(race(role).rivals[row - 1]);
+    if (!person) throw new Refusal(ErrorId.Unavailable);
+    spend(player, COUNTER);
+    const rivalRank = raceRank(realm, person);
+    if (duel(player, person, BATTLE, '竞技场')) {
+      trade(player, { give: rewardsOf(inBand(table('rankpres'), rivalRank, 'ranklimit').winreward!) });
+      for (const each of [role, realm.roles.byId(person.roleId)]) if (each) payPrizes(game, each);
+      rise(arena(realm, serverId), raceRank(realm, role), rivalRank);
+    }
+    player.send(proto.Race.MsgRaceRefreshListRsp, { list: offer(player) });
+    player.send(proto.Race.MsgRaceUpdateRankRsp, { rank: raceRank(realm, role) });
+  }),
+);
+
+/** Who has won against somebody who stands before takes that place, and leaves the own one. */
+function rise(places: number[], own: number, other: number): void {
+  if (other < own) [places[own - 1], places[other - 1]] = [places[other - 1], places[own - 1]];
+}
+
+function inBand<Name extends string, Row extends Partial<Record<Name, Band>>>(
+  rows: Record<string, Row>,
+  rank: number,
+  column: Name,
+): Row {
+  const holds = ({ [column]: [first, last] = [1, 0] }: Row) => rank >= first && (last < 0 || rank <= last);
+  return Object.values(rows).find(holds)!;
+}
+
+eveningPrize(({ realm }, role) => {
+  const rank = raceRank(realm, role);
+  if (!rank) return undefined;
+  const { reward } = inBand(table('arearank'), rank, 'rank');
+  return { title: '竞技场每日奖励', text: `主公位列竞技场第${rank}名，今日奖励请查收。`, reward: reward! };
+});

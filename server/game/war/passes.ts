@@ -1,0 +1,99 @@
+import type { RisePass } from '../../../content/made/messages';
+import { passStage } from '../../../content/rules/walls';
+import type { Person } from '../../world/people/person';
+import type { Realm } from '../../world/realm';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { fight, Result } from '../battle/fight';
+import { armyOf, troop } from '../battle/lineups';
+import { BOSSES } from '../battle/stages';
+import { duel } from '../city/duel';
+import { eveningPrize, payPrizes } from '../city/evening_prizes';
+import { readRewards, tellAttributes } from '../goods/gains';
+import { trade } from '../goods/trade';
+import { whileOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { passes } from './pass_progress';
+
+const [BUTTON, BATTLE] = [1024, 15];
+/** Who has gone on so far beyond a post guards another one. */
+const REACH = 10;
+
+/** Roles that guard posts, by the pass levels of these. */
+const guards = ({ disk }: Realm, serverId: number) =>
+  disk.open<Record<number, number>>(`posts/${serverId}`, () => ({}));
+
+/** Who guards the posts: players, and people of the world who have just come so far. Some posts are free. */
+function holders({ realm, serverId }: Pick<Player, 'realm' | 'serverId'>): Map<number, Person> {
+  const taken = guards(realm, serverId);
+  const people = realm.people.on(serverId).filter(({ roleId, riselv }) => riselv && !realm.roles.byId(roleId));
+  people.sort((one, other) => one.riselv - other.riselv);
+  const held = new Map<number, Person>();
+  for (const { level = 0 } of Object.values(table('ownrise'))) {
+    const place = people.findIndex(({ riselv }) => riselv >= level && riselv < level + REACH);
+    const person = taken[level] ? realm.people.byId(taken[level]) : people.splice(place, place < 0 ? 0 : 1)[0];
+    if (person) held.set(level, person);
+  }
+  return held;
+}
+
+const posts = (player: Player): RisePass.Post[] =>
+  [...holders(player)].map(([lv, { roleId, name, head }]) => ({ lv, roleId, name, head }));
+
+answer(proto.RisePass.MsgRisePassInfoReq, player => {
+  player.send(proto.RisePass.MsgRisePassInfoRsp, { riseLv: passes(player.role).riseLv, list: posts(player) });
+});
+
+// ---- the next pass
+
+answer(
+  proto.RisePass.MsgRisePassLvReq,
+  whileOpen(BUTTON, player => {
+    const progress = passes(player.role);
+    const next = table('risepass')[progress.riseLv + 1];
+    if (!next) throw new Refusal(ErrorId.Unavailable);
+    if (fightTroop(player, next.id)) {
+      progress.riseLv = next.id;
+      trade(player, { give: readRewards(next.showdrop!) });
+      tellAttributes(player, { riselv: next.id });
+    }
+    player.send(proto.RisePass.MsgRisePassBattleRsp, { riseLv: progress.riseLv });
+  }),
+);
+
+/** Those who hold a stage of the campaign are as strong as those of a pass. */
+function fightTroop(player: Player, pass: number): boolean {
+  const { role, realm } = player;
+  const { report } = fight(armyOf(role), troop(BOSSES + passStage(pass)), { type: BATTLE, random: realm.random });
+  player.send(proto.History.MsgBattleRsp, report);
+  return report.result === Result.Won;
+}
+
+// ---- posts
+
+answer(
+  proto.RisePass.MsgOwnPassBattleReq,
+  whileOpen(BUTTON, (player, { lv = 0 }) => {
+    const { role, realm, game, serverId } = player;
+    const isPost = Object.values(table('ownrise')).some(({ level }) => level === lv);
+    const holder = holders(player).get(lv);
+    if (!isPost || lv > passes(role).riseLv || holder?.roleId === role.roleId) throw new Refusal(ErrorId.Unavailable);
+    if (holder ? duel(player, holder, BATTLE, `第${lv}关`) : fightTroop(player, lv)) {
+      const former = realm.roles.byId(holder?.roleId ?? 0);
+      for (const each of [role, former]) if (each) payPrizes(game, each);
+      const taken = guards(realm, serverId);
+      // a guard leaves the post before
+      for (const [level, roleId] of Object.entries(taken)) if (roleId === role.roleId) delete taken[Number(level)];
+      taken[lv] = role.roleId;
+    }
+    player.send(proto.RisePass.MsgOwnPassListRsp, { list: posts(player) });
+  }),
+);
+
+eveningPrize(({ realm }, { roleId, serverId }) => {
+  const [lv] = Object.entries(guards(realm, serverId)).find(([, guard]) => guard === roleId) ?? [];
+  const post = Object.values(table('ownrise')).find(({ level }) => level === Number(lv));
+  return post && { title: '守关奖励', text: `主公镇守第${lv}关，今日奖励请查收。`, reward: post.reward! };
+});
