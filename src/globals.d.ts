@@ -169,6 +169,8 @@ declare global {
   var ReqPassInfo: boolean;
   /** What a battle brought, and its type: told when its result is shown. */
   var ProReward: Common.Reward[] | null;
+  /** Points of the ladder that are worth another star: to be told when it is shown again. */
+  var newKing: number | null;
   var ProBattleType: number | null;
   /** A purchase that the buy prompt has pending, and what it costs. */
   var ShowBuyId: number | null;

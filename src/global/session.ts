@@ -45,6 +45,7 @@ const freshSession = () =>
     BackBattle: false,
     ReqPassInfo: false,
     ProReward: null,
+    newKing: null,
     ProBattleType: null,
     ShowBuyId: null,
     ShowBuyNum: null,

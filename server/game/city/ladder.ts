@@ -6,6 +6,7 @@ import { part, type Role } from '../../world/roles';
 import { setting, table } from '../../world/tables';
 import { isHour } from '../../world/windows';
 import { answer } from '../answers';
+import { Result } from '../battle/fight';
 import { rewardsOf } from '../goods/gains';
 import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
@@ -114,13 +115,15 @@ answer(
     spend(player, COUNTER);
     payPrizes(game, role);
     const points = pointsOf(realm, person);
-    const isWon = duel(player, person, BATTLE, '擂台');
+    const report = duel(player, person, BATTLE, '擂台');
+    const isWon = report.result === Result.Won;
     rival.attack = isWon ? WON : LOST;
     move(role, isWon, points);
     if (isWon) trade(player, { give: rewardsOf(table('dan')[tierOf(points)].winRewId!) });
     const { points: ownPoint } = ladder(role);
     player.send(proto.Arena.MsgArenaBattleRsp, { record: 0, link: 0, ownRank: tierOf(ownPoint), ownPoint });
     player.send(proto.Arena.MsgChangeListRsp, { list: offered(player) });
+    player.send(proto.History.MsgBattleRsp, report);
   }),
 );
 

@@ -4,6 +4,7 @@ import type { Realm } from '../../world/realm';
 import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
+import { Result } from '../battle/fight';
 import { rewardsOf } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { spend } from '../main/counts';
@@ -73,13 +74,15 @@ answer(
     if (!person) throw new Refusal(ErrorId.Unavailable);
     spend(player, COUNTER);
     const rivalRank = raceRank(realm, person);
-    if (duel(player, person, BATTLE, '竞技场')) {
+    const report = duel(player, person, BATTLE, '竞技场');
+    if (report.result === Result.Won) {
       trade(player, { give: rewardsOf(inBand(table('rankpres'), rivalRank, 'ranklimit').winreward!) });
       for (const each of [role, realm.roles.byId(person.roleId)]) if (each) payPrizes(game, each);
       rise(arena(realm, serverId), raceRank(realm, role), rivalRank);
     }
     player.send(proto.Race.MsgRaceRefreshListRsp, { list: offer(player) });
     player.send(proto.Race.MsgRaceUpdateRankRsp, { rank: raceRank(realm, role) });
+    player.send(proto.History.MsgBattleRsp, report);
   }),
 );
 

@@ -1,4 +1,4 @@
-import type { RisePass } from '../../../content/made/messages';
+import type { Common, RisePass } from '../../../content/made/messages';
 import { passStage } from '../../../content/rules/walls';
 import type { Person } from '../../world/people/person';
 import type { Realm } from '../../world/realm';
@@ -54,21 +54,21 @@ answer(
     const progress = passes(player.role);
     const next = table('risepass')[progress.riseLv + 1];
     if (!next) throw new Refusal(ErrorId.Unavailable);
-    if (fightTroop(player, next.id)) {
+    const report = fightTroop(player, next.id);
+    if (report.result === Result.Won) {
       progress.riseLv = next.id;
       trade(player, { give: readRewards(next.showdrop!) });
       tellAttributes(player, { riselv: next.id });
     }
     player.send(proto.RisePass.MsgRisePassBattleRsp, { riseLv: progress.riseLv });
+    player.send(proto.History.MsgBattleRsp, report);
   }),
 );
 
 /** Those who hold a stage of the campaign are as strong as those of a pass. */
-function fightTroop(player: Player, pass: number): boolean {
-  const { role, realm } = player;
-  const { report } = fight(armyOf(role), troop(BOSSES + passStage(pass)), { type: BATTLE, random: realm.random });
-  player.send(proto.History.MsgBattleRsp, report);
-  return report.result === Result.Won;
+function fightTroop({ role, realm }: Player, pass: number): Common.Report {
+  const options = { type: BATTLE, random: realm.random };
+  return fight(armyOf(role), troop(BOSSES + passStage(pass)), options).report;
 }
 
 // ---- posts
@@ -80,7 +80,8 @@ answer(
     const isPost = Object.values(table('ownrise')).some(({ level }) => level === lv);
     const holder = holders(player).get(lv);
     if (!isPost || lv > passes(role).riseLv || holder?.roleId === role.roleId) throw new Refusal(ErrorId.Unavailable);
-    if (holder ? duel(player, holder, BATTLE, `第${lv}关`) : fightTroop(player, lv)) {
+    const report = holder ? duel(player, holder, BATTLE, `第${lv}关`) : fightTroop(player, lv);
+    if (report.result === Result.Won) {
       const former = realm.roles.byId(holder?.roleId ?? 0);
       for (const each of [role, former]) if (each) payPrizes(game, each);
       const taken = guards(realm, serverId);
@@ -89,6 +90,7 @@ answer(
       taken[lv] = role.roleId;
     }
     player.send(proto.RisePass.MsgOwnPassListRsp, { list: posts(player) });
+    player.send(proto.History.MsgBattleRsp, report);
   }),
 );
 

@@ -14,10 +14,10 @@ const hegemony: BattleKind = {
 
 export const battles: BattleKinds = {
   13: { title: against(1001473), back: 65 },
-  15: { title: against(1001386), back: 36 },
-  16: { title: against(1001472), back: 47 },
+  15: { title: against(1001386), land: 'pass-dusk', back: 36 },
+  16: { title: against(1001472), land: 'wall-autumn', back: 47 },
   17: { title: against(1001457), back: 46 },
-  18: { title: against(1001432), back: 74 },
+  18: { title: against(1001432), land: 'camp-snow', back: 74 },
   21: { title: against(1001490), back: 87 },
   22: { title: against(1002158), back: 75 },
   [Battle.hegemony]: hegemony,

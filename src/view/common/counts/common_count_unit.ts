@@ -24,6 +24,7 @@ export class common_count_unit extends BaseComponent {
   private data: CounterLine | undefined;
 
   override onLoad(): void {
+    this.ndAdd.on('click', this.didClickAddCount, this);
     for (const event of ['MsgCountUpdate', 'MsgAllCountRsp']) this.addStateLister(() => this.showCount(), event);
   }
 

@@ -1,0 +1,77 @@
+import type { Arena } from '../../../../content/made/messages';
+import { BaseComponent } from '../../../core/component/base_component';
+import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
+import { getActOpenData } from '../../../helpers/day_windows';
+import { tell } from '../../../helpers/tell';
+import { arenaPointChange, setLevelColor } from '../../../helpers/texts/colors';
+import { reqRoleInfo } from '../../../helpers/texts/markup';
+import { getOneTypeCount } from '../../../helpers/things/counts';
+import { getRewardItemData } from '../../../helpers/things/rewards';
+import type { item_cell } from '../../../kit/things/item_cell';
+import { Config } from '../../../tables/config';
+import { isBattleOpen } from '../../war/dungeons/launch';
+
+const COUNTER = 107;
+/** Row of `limitedtimeactive`: nobody fights then. */
+const SETTLING = 8;
+/** Rows of `i18n`. */
+const [USED_UP, CLOSED] = [1001390, 1001487];
+/** `attack` of a rival who has won. */
+const LOST = 1;
+
+/** A rival on the ladder. */
+export class city_duel3_unit extends BaseComponent {
+  cell!: item_cell;
+  txtName!: Label;
+  txtLevel!: Label;
+  spBadge!: Sprite;
+  txtTitle!: Label;
+  /** As many as there are stars to be shown. */
+  stars!: Node[];
+  ndButton!: Node;
+  ndSucc!: Node;
+  ndFail!: Node;
+  /** Lies behind one who has been fought. */
+  ndMask!: Node;
+  private rival!: Arena.Opponent;
+
+  initData(_index: number, rival: Arena.Opponent): void {
+    this.setData(rival);
+  }
+
+  setData(rival: Arena.Opponent): void {
+    const { name, lv, head, point, attack } = rival;
+    this.rival = rival;
+    this.cell.setItem({ id: head });
+    this.txtName.string = name;
+    setLevelColor(lv, this.txtLevel);
+    const { rank, star } = arenaPointChange(point);
+    this.spBadge.spriteFrame = frameByName(`dan-${rank}`);
+    this.txtTitle.string = Config('dan')?.[rank]?.name ?? '';
+    this.stars.forEach((node, place) => {
+      node.active = place < star;
+    });
+    this.ndButton.active = !attack;
+    this.ndMask.active = !!attack;
+    this.ndFail.active = attack === LOST;
+    this.ndSucc.active = attack > LOST;
+  }
+
+  didClickDetail(): void {
+    reqRoleInfo(this.rival.roleId);
+  }
+
+  didClickBattle(): void {
+    const { roleId, name, rank } = this.rival;
+    if (isBattleOpen()) return;
+    if ((getOneTypeCount(COUNTER)?.today ?? 0) <= 0) tell(USED_UP);
+    else if (getActOpenData(SETTLING)) tell(CLOSED);
+    else {
+      globalThis.ProName = name;
+      globalThis.ProReward = getRewardItemData(Config('dan')?.[rank]?.winRewId ?? 0, false);
+      kivra.Net.request(Proto_MAP.Arena.MsgArenaBattleReq, { roleId });
+    }
+  }
+}
+
+register(city_duel3_unit);
