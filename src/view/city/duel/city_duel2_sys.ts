@@ -88,7 +88,7 @@ export class city_duel2_sys extends view_base {
     const { point, rank = 0, arenaList = [] } = this.readInfo();
     const { rank: tier, star, score } = arenaPointChange(point);
     const { name = '', starpoint = 1 } = Config('dan')?.[tier] ?? {};
-    this.spBadge.spriteFrame = frameByName(`dan-${tier}`);
+    if (tier) this.spBadge.spriteFrame = frameByName(`dan-${tier}`);
     this.txtLevel.string = `${name}(${star}${i18n(TEXT.star)})`;
     this.starScore.setProgress(score / starpoint, `${score}/${starpoint}`);
     this.txtTime.string = i18n(TEXT.season);
