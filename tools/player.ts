@@ -111,7 +111,7 @@ export async function startTyping(page: Page, place: { x: number; y: number }): 
     await nextFrame(page);
     await page.mouse.up();
     await nextFrame(page);
-    if (await page.$('input:focus')) return;
+    if (await page.$('input:focus, textarea:focus')) return;
   }
   throw new Error(`no text box takes anything at ${place.x}, ${place.y}`);
 }

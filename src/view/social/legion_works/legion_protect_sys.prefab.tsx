@@ -12,7 +12,7 @@ export default prefab(legion_protect_sys, ui => (
       <layout type="horizontal" align="center" spacingX={12} left={28} centerY={0}>
         <label string="今日次数" {...look.note} fontSize={26} />
         <label bind={ui.lbFights} {...look.value} fontSize={28} color={ENOUGH} />
-        <MiniButton text="+" click={ui.didClickMore} />
+        <MiniButton text="+" width={72} height={72} click={ui.didClickMore} />
       </layout>
       <layout type="horizontal" align="center" spacingX={12} right={28} centerY={0}>
         <label string="守护胜场" {...look.note} fontSize={26} />
