@@ -33,3 +33,6 @@ export const enemy = (kind: keyof typeof ENEMIES, measures: number): Attributes 
   [Attribute.HitPoints, tidy(ENEMIES[kind][0] * measures)],
   [Attribute.Attack, tidy(ENEMIES[kind][1] * measures)],
 ];
+
+/** The stage whose enemies are as strong as all of a level of the weapon trial (试剑台), from 1. */
+export const trialStage = (level: number) => 65 + 10 * level;

@@ -58,6 +58,7 @@ const folders: Record<string, Folder> = {
   scene,
   satorl: insight,
   skill,
+  upright: name => thing(name, 'upright', LARGE),
   wardrobe: name => figures(`${MODEL}-${name}-full`),
 };
 

@@ -41,6 +41,12 @@ const plain = () =>
     1280,
   );
 
+/** The terrace of the weapon trial. */
+const trial = () => {
+  const terrace = `<g transform="translate(342 252)">${inside(piece('trial-terrace'))}</g>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="684" height="342">${piece('scene-trial')}${terrace}</svg>`;
+};
+
 /** Where the giant waits. */
 const jungle = () =>
   stacked(
@@ -136,6 +142,7 @@ export const scene = pictures({
   ...Object.fromEntries(seasons.map(season => [`meadow-${season}`, meadow(season)])),
   camp,
   ...cards,
+  trial,
   hall,
   jungle,
   lesson,

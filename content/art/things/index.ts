@@ -15,6 +15,8 @@ import weapons from './weapons.json';
 interface Looks {
   icon?: () => string;
   large?: () => string;
+  /** As it stands in a scene. */
+  upright?: () => string;
 }
 
 interface Weapon {
@@ -77,7 +79,10 @@ const all: Record<string, Looks> = Object.fromEntries([
     icon: () => mountHead(one),
     large: () => mountFigure(one),
   })),
-  ...looks(weapons as Record<string, Weapon>, (name, one) => ({ large: () => weapon(name, one) })),
+  ...looks(weapons as Record<string, Weapon>, (name, one) => ({
+    large: () => weapon(name, one),
+    upright: () => weapon(name, { ...one, turn: 0 }),
+  })),
   ...looks(souls as Record<string, Soul>, (name, one) => ({ icon: () => soul(name, one) })),
   ...looks(MACHINES, (name, isDark) => ({ icon: () => machine(name, isDark) })),
   ...looks(advisers as Record<string, Omit<Badge, 'badge'>>, (_, one) =>

@@ -127,6 +127,8 @@ export interface WzrewardRow {
 /** Ids in a row from 6001. */
 export interface WeaponfightRow {
   name: string;
+  /** The weapon that is shown. */
+  item: Id<'item'>;
 }
 
 /** Looked up by type, lv. */

@@ -30,6 +30,8 @@ interface After {
   own: Condition[];
   /** Of the last wave that came. */
   other: Condition[];
+  /** Waves that were defeated. */
+  beaten: number;
 }
 
 export interface Outcome extends After {
@@ -58,6 +60,7 @@ export function fight(own: readonly Fighter[], other: readonly Fighter[], option
   const battle = new Battle(heroes, random);
   const flowList: Common.Round[] = [];
   let last = first;
+  let beaten = 0;
   for (const wave of enemies) {
     last = wave;
     battle.face(wave);
@@ -65,8 +68,9 @@ export function fight(own: readonly Fighter[], other: readonly Fighter[], option
       flowList.push({ count, flowList: battle.round(count) });
     }
     if (!battle.isWon) break;
+    beaten++;
   }
-  const after = { own: heroes.map(conditionOf), other: last.map(conditionOf) };
+  const after = { own: heroes.map(conditionOf), other: last.map(conditionOf), beaten };
   const result = (isVictory?.(after) ?? battle.isWon) ? Result.Won : Result.Lost;
   return { ...after, report: { ...beginning, flowList, result } };
 }

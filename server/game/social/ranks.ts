@@ -1,6 +1,8 @@
+import type { Common } from '../../../content/made/messages';
 import type { Person } from '../../world/people/person';
 import { ranking } from '../../world/people/ranking';
 import { answer } from '../answers';
+import type { Player } from '../player';
 import { proto } from '../protocol';
 
 /** What a list ranks, by its type; those of the races of an event rank the same. All others are empty so far. */
@@ -12,7 +14,19 @@ const values: Record<number, (person: Person) => number> = {
   106: ({ passLv }) => passLv,
 };
 
+type List = (player: Player, type: number) => Common.RankEntry[];
+
+const lists: { isOf(type: number): boolean; list: List }[] = [];
+
+/** Lists that a feature makes by itself. */
+export function rankedBy(isOf: (type: number) => boolean, list: List): void {
+  lists.push({ isOf, list });
+}
+
+const byValue: List = ({ realm, serverId }, type) =>
+  ranking(realm.people.on(serverId), type, values[type] ?? (() => 0));
+
 answer(proto.RankList.MsgGetRankListReq, (player, { type = 0 }) => {
-  const list = ranking(player.realm.people.on(player.serverId), type, values[type] ?? (() => 0));
-  player.send(proto.RankList.MsgGetRankListRsp, { type, list });
+  const { list } = lists.find(({ isOf }) => isOf(type)) ?? { list: byValue };
+  player.send(proto.RankList.MsgGetRankListRsp, { type, list: list(player, type) });
 });

@@ -35,9 +35,4 @@ answer(proto.DigOre.MsgOreInfoReq, player => {
 
 answer(proto.Drill.MsgDrillInfoReq, always(proto.Drill.MsgDrillInfoRsp, { drill: 0, multiple: 1 }));
 
-answer(proto.WeaponFight.MsgWeaponFightInfoReq, always(proto.WeaponFight.MsgWeaponFightInfoRsp, {}));
-
-// only battles of the test command end there so far, and bring nothing
-answer(proto.WeaponFight.MsgWeaponEndFightReq, () => {});
-
 greet(always(proto.DiceBuff.MsgDiceBuffRsp, {}));

@@ -1,0 +1,135 @@
+import type { Common } from '../../../content/made/messages';
+import { trialStage, wallOf } from '../../../content/rules/walls';
+import type { Person } from '../../world/people/person';
+import { ranking } from '../../world/people/ranking';
+import { dice } from '../../world/random';
+import { part } from '../../world/roles';
+import { setting, table } from '../../world/tables';
+import { answer } from '../answers';
+import { fight } from '../battle/fight';
+import { armyOf, grown, troop } from '../battle/lineups';
+import { lengthOf } from '../battle/tally';
+import { rewardsOf, showGains } from '../goods/gains';
+import { GOLD } from '../goods/purse';
+import { totals, trade } from '../goods/trade';
+import { spend } from '../main/counts';
+import { whileOpen } from '../openings';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { rankedBy } from '../social/ranks';
+
+const { WeaponFight } = proto;
+const BUTTON = 1035;
+const TRIES = 15;
+const BATTLE = 14;
+/** Row of `configvalue`: what a sweep costs. */
+const SWEEPING = 10069;
+const FIRST = 6001;
+const FLOORS = 5;
+
+/** `robotpool` rows: guards on four floors, and their master on the last. */
+const [GUARDS, MASTER] = [20_007, 20_008];
+const WAVES = [GUARDS, GUARDS, GUARDS, GUARDS, MASTER];
+/** Five such waves in a row are as hard as the stage that a level is measured by. */
+const STRONGER = 1.25;
+
+interface Best {
+  lv: number;
+  /** That it took. */
+  seconds: number;
+}
+
+const trial = part('weaponTrial', () => ({
+  best: {} as Record<number, Best>,
+  /** What the latest battle brought, until its end has been seen. */
+  unseen: [] as Common.Reward[],
+}));
+
+const levelOf = (id: number) => id - FIRST + 1;
+
+function rewardsFor(id: number, floor: number, isFirstClear = false): Common.Reward[] {
+  const row = Object.values(table('weaponlvrwd')).find(({ type, lv }) => type === id && lv === floor);
+  const rows = [row?.reward, isFirstClear ? row?.firstrwd : undefined];
+  return totals(rows.flatMap(each => (each ? rewardsOf(each) : [])));
+}
+
+answer(WeaponFight.MsgWeaponFightInfoReq, player => {
+  const best = Object.entries(trial(player.role).best);
+  player.send(WeaponFight.MsgWeaponFightInfoRsp, { list: best.map(([id, { lv }]) => ({ id: Number(id), lv })) });
+});
+
+/** Floor after floor, until the heroes fall. */
+answer(
+  WeaponFight.MsgWeaponFightReq,
+  whileOpen(BUTTON, (player, { id = 0 }) => {
+    const { role, realm } = player;
+    const mine = trial(role);
+    const isUnlocked = id === FIRST || mine.best[id - 1]?.lv === FLOORS;
+    if (!table('weaponfight')[id] || !isUnlocked) throw new Refusal(ErrorId.Unavailable);
+    spend(player, TRIES);
+    const measures = STRONGER * wallOf(trialStage(levelOf(id)));
+    const [first, ...waves] = WAVES.map(row => grown(troop(row), measures));
+    const isVictory = ({ beaten }: { beaten: number }) => beaten > 0;
+    const { report, beaten } = fight(armyOf(role), first, { type: BATTLE, random: realm.random, waves, isVictory });
+    const earlier = mine.best[id] ?? { lv: 0, seconds: 0 };
+    const seconds = lengthOf(report);
+    const isBetter = beaten > earlier.lv || (beaten === earlier.lv && seconds < earlier.seconds);
+    if (beaten && isBetter) mine.best[id] = { lv: beaten, seconds };
+    mine.unseen = rewardsFor(id, beaten, earlier.lv < FLOORS);
+    trade(player, { give: mine.unseen });
+    player.send(proto.History.MsgBattleRsp, report);
+  }),
+);
+
+/** A defeat brings nothing, but an answer all the same. */
+answer(WeaponFight.MsgWeaponEndFightReq, player => {
+  const mine = trial(player.role);
+  showGains(player, mine.unseen, BATTLE);
+  mine.unseen = [];
+});
+
+answer(
+  WeaponFight.MsgWeaponFightMopUpReq,
+  whileOpen(BUTTON, (player, { id = 0 }) => {
+    const best = trial(player.role).best[id];
+    if (!best) throw new Refusal(ErrorId.Unavailable);
+    const list = rewardsFor(id, best.lv);
+    spend(player, TRIES);
+    trade(player, { take: [{ id: GOLD, count: Number(setting(SWEEPING)[0]) }], give: list });
+    showGains(player, list, BATTLE);
+  }),
+);
+
+// ---- rankings, one for each level
+
+/** Types of rankings are numbered like the levels, and this more. */
+const RANKINGS = 200;
+/** Of the campaign: so many stages less cost a floor. */
+const STAGES_A_FLOOR = 5;
+const [SHORTEST, SPAN] = [45, 40];
+
+/** How far one of the world's people has come there. */
+function bestOf({ roleId, passLv }: Person, id: number): Best {
+  const floors = FLOORS - Math.max(0, Math.ceil((trialStage(levelOf(id)) - passLv) / STAGES_A_FLOOR));
+  return { lv: Math.max(0, floors), seconds: SHORTEST + Math.floor(SPAN * dice(roleId + id)()) };
+}
+
+rankedBy(
+  type => !!table('weaponfight')[type - RANKINGS],
+  ({ realm, serverId }, type) => {
+    const id = type - RANKINGS;
+    const best = (person: Person): Best => {
+      const role = realm.roles.byId(person.roleId);
+      return role ? (trial(role).best[id] ?? { lv: 0, seconds: 0 }) : bestOf(person, id);
+    };
+    const people = new Map(realm.people.on(serverId).map(person => [person.roleId, best(person)]));
+    const value = ({ roleId }: Person) => {
+      const { lv, seconds } = people.get(roleId)!;
+      return lv && lv + 1 / (1 + seconds);
+    };
+    return ranking(realm.people.on(serverId), type, value).map(entry => {
+      const { lv, seconds } = people.get(entry.roleId)!;
+      return { ...entry, rankValue: [lv, 0, seconds] };
+    });
+  },
+);

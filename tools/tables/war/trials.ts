@@ -1,0 +1,61 @@
+import { bounty, tidy } from '../../../content/rules/economy';
+import { trialStage } from '../../../content/rules/walls';
+import { pieces } from '../pieces';
+import { items, span, worth } from '../rows';
+
+const FIRST = 6001;
+const LEVELS = 33;
+const FLOORS = span(1, 5);
+
+const weapons = pieces('WEAPON').sort((one, other) => one.quality - other.quality || one.id - other.id);
+/** Behind the names of weapons that come again. */
+const ROUNDS = ['', '·贰', '·叁'];
+
+/** Each level is named after a weapon. */
+export const weaponfight = Object.fromEntries(
+  span(0, LEVELS - 1).map(level => {
+    const { id, name } = weapons[level % weapons.length];
+    return [FIRST + level, { name: name + ROUNDS[Math.floor(level / weapons.length)], item: id }];
+  }),
+);
+
+/** A day's income at stage 0, and the stage from which on it comes. */
+const INCOME: [item: number, daily: number, fromStage?: number][] = [
+  [1010, 30],
+  [1011, 15],
+  [1012, 30],
+  [1013, 10, 200],
+];
+const TRIES = 3;
+const [COINS, COINS_A_TRY] = [14, 50];
+const FIRST_VICTORY = 20;
+
+/** Each floor brings a little more than the one below it. */
+const share = (floor: number) => 0.75 + 0.05 * floor;
+
+function rewardOf(level: number, floor: number) {
+  const stage = trialStage(level);
+  const things = INCOME.filter(([, , fromStage = 0]) => fromStage <= stage);
+  const factor = (share(floor) * bounty(stage)) / TRIES;
+  return [
+    ...items(...things.map(([id, daily]): [number, number] => [id, tidy(daily * factor)])),
+    { type: 'currency', value: `${COINS}:${tidy(COINS_A_TRY * share(floor))}` },
+  ];
+}
+
+const FIRST_REWARD = 54_000;
+const rewardId = (level: number, floor = 0) => FIRST_REWARD + 10 * level + floor;
+
+export const weaponlvrwd = span(1, LEVELS).flatMap(level =>
+  FLOORS.map(floor => ({
+    ...{ type: FIRST + level - 1, lv: floor, reward: rewardId(level, floor) },
+    ...(floor === FLOORS.length && { firstrwd: rewardId(level) }),
+  })),
+);
+
+export const reward = Object.fromEntries(
+  span(1, LEVELS).flatMap(level => [
+    [rewardId(level), { rewardDefs: worth(FIRST_VICTORY * bounty(trialStage(level)), 1010, 1012) }],
+    ...FLOORS.map(floor => [rewardId(level, floor), { rewardDefs: rewardOf(level, floor) }]),
+  ]),
+);
