@@ -18,6 +18,14 @@ interface OpenPage {
   loading: ReadonlySet<unknown>;
 }
 
+/** Pictures are drawn without a graphics card here: two in three frames are left out. */
+const FRAME_MS = 50;
+
+function drawSeldom(pause: number): void {
+  const next = window.requestAnimationFrame.bind(window);
+  window.requestAnimationFrame = call => window.setTimeout(() => next(call), pause);
+}
+
 /** Opens a page as large as the design canvas, with settings that the game reads as globals. */
 export async function openPage(browser: Browser, url: string, settings: object = {}): Promise<OpenPage> {
   const page = await browser.newPage({ viewport: VIEWPORT, deviceScaleFactor: 1 });
@@ -27,6 +35,7 @@ export async function openPage(browser: Browser, url: string, settings: object =
   page.on('requestfailed', request => problems.push(`${request.url()}: ${request.failure()?.errorText}`));
   // Functions that tsx compiles call this helper, also when they are sent to the page.
   await page.addInitScript(`Object.assign(globalThis, { __name: value => value }, ${JSON.stringify(settings)})`);
+  await page.addInitScript(drawSeldom, FRAME_MS);
   const loading = new Set<unknown>();
   page.on('request', request => loading.add(request));
   const ended = (request: Request) => loading.delete(request);
