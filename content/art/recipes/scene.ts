@@ -135,6 +135,12 @@ const outskirts = () =>
     262,
   );
 
+/** Gates on the road of passes, as the city has one, under roofs of their own. */
+const GATE_ROOFS = ['#1f6f82', '#3c8a6a', '#a83c2c', '#4a4a8a', '#2f6fae'];
+const gates = Object.fromEntries(
+  GATE_ROOFS.map((roof, place) => [`gate-${place + 1}`, () => piece('city-pass').replaceAll(GATE_ROOFS[0], roof)]),
+);
+
 const seasons = Object.keys(SEASONS) as SeasonName[];
 
 /** Backgrounds of scenes in a frame, and what stands there. */
@@ -149,6 +155,9 @@ export const scene = pictures({
   outskirts,
   plain,
   arrest: kit('scene-arrest'),
+  race: kit('scene-race'),
+  ...gates,
+  passes: kit('scene-passes'),
   elephant: kit('boss-elephant'),
   forge: kit('forge'),
   gallery: kit('scene-gallery'),

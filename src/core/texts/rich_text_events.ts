@@ -25,6 +25,7 @@ export class RichTextEvents extends Component {
     'clickShare',
     'shareBanquet',
     'didReturnGame',
+    'handlerHisTest',
   ];
 
   _roleId: number | undefined;
@@ -107,6 +108,12 @@ export class RichTextEvents extends Component {
     const { ViewMgr } = kivra;
     if (!ViewMgr.isUIShow(BATTLE)) ViewMgr.closeAllUI();
     openDesignatedUI(BANQUET_VIEW, { uid: this._speId });
+  }
+
+  /** Shows a battle again. */
+  handlerHisTest(_event: TouchEvent, hisId: string): void {
+    globalThis.BackBattle = true;
+    kivra.Net.request(Proto_MAP.History.MsgCheckHistoryReq, { hisId: Number(hisId) });
   }
 
   didReturnGame(): void {

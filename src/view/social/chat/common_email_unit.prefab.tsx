@@ -1,4 +1,5 @@
-import { prefab } from '../../../engine';
+import { RichTextEvents } from '../../../core/texts/rich_text_events';
+import { prefab, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { MailRow } from '../../../kit/people/mail';
 import { look, SHORT } from '../../../kit/text';
@@ -30,7 +31,9 @@ export default prefab(common_email_unit, ui => (
       />
       <label bind={ui.lbTime} {...look.note} fontSize={22} right={MARGIN} top={62} />
       <fill left={MARGIN} right={MARGIN} top={102} height={2} color="#c99a55" opacity={170} />
-      <rich bind={ui.rtText} {...look.body} lineHeight={40} left={MARGIN} top={118} maxWidth={LETTER - 2 * MARGIN} />
+      <rich bind={ui.rtText} {...look.body} lineHeight={40} left={MARGIN} top={118} maxWidth={LETTER - 2 * MARGIN}>
+        {use(RichTextEvents)}
+      </rich>
       <label bind={ui.lbFrom} {...look.value} color={SHORT} left={MARGIN} bottom={102} />
       <scroll vertical={false} horizontal left={MARGIN} bottom={74} width={4 * CELL + 3 * GAP} height={CELL}>
         <ItemRow bind={ui.gifts} size={CELL} spacingX={GAP} anchor={[0, 0.5]} />

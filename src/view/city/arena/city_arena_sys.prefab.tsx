@@ -1,0 +1,40 @@
+import { prefab, set } from '../../../engine';
+import { RoundIcon } from '../../../kit/button';
+import { look } from '../../../kit/text';
+import { ItemRow } from '../../../kit/things/item';
+import { RuleButton, Window } from '../../../kit/window';
+import { TriesLeft } from '../../common/counts/tries_left';
+import { city_arena_sys } from './city_arena_sys';
+import rival from './city_arena_unit.prefab';
+
+/** From the middle of the content to that of the screen. */
+const SCREEN = 48;
+
+export default prefab(city_arena_sys, ui => (
+  <Window view={ui} title="竞技场" corner={<RuleButton click={ui.didClickRule} />}>
+    {set(ui.pfRival, rival)}
+    <node frame="scene/race" y={SCREEN} />
+    <node node={ui.ndRivals} y={SCREEN} />
+    <node frame="panel-lacquer" width={696} height={124} bottom={128} centerX={0}>
+      <label {...look.onDark} x={-258} y={22} string="我的名次" />
+      <label
+        bind={ui.txtRank}
+        {...look.accent}
+        fontSize={32}
+        x={-258}
+        y={-18}
+        width={150}
+        align="center"
+        height={44}
+        overflow="shrink"
+      />
+      <fill left={180} width={2} top={20} bottom={20} color="#c99a3e" opacity={150} />
+      <ItemRow bind={ui.rewards} size={84} left={202} centerY={0} />
+      <RoundIcon icon="icon-rank" text="奖励" scale={0.9} right={20} centerY={4} click={ui.didClickReward} />
+    </node>
+    <sprite frame="nav" type="tiled" left={0} right={0} bottom={0} height={120}>
+      <TriesLeft bind={ui.tries} left={30} centerY={-4} />
+      <label bind={ui.txtTips} {...look.scene} right={30} centerY={-4} />
+    </sprite>
+  </Window>
+));

@@ -1,0 +1,78 @@
+import { type Label, type Node, type Prefab, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { getRewardItemData } from '../../../helpers/things/rewards';
+import type { item_row } from '../../../kit/things/item_row';
+import { Config } from '../../../tables/config';
+import { setting } from '../../../tables/setting';
+import type { common_count_unit } from '../../common/counts/common_count_unit';
+import { view_base } from '../../view_base';
+import type { city_arena_unit } from './city_arena_unit';
+import { isWithin } from './places';
+
+const COUNTER = 17;
+/** Row of `configvalue`: who stands there or behind is not on the list. */
+const UNLISTED = 10096;
+/** Rows of `i18n`. */
+const TEXT = { hint: 1001303, tries: 1001389, rank: 1001571, unlisted: 1001692, rule: 1001305, rules: 1001115 };
+/** Where the feet of the five stand, from the middle of the screen. */
+const DRUMS = [
+  [-154, 126],
+  [154, 126],
+  [-236, -226],
+  [0, -226],
+  [236, -226],
+] as const;
+
+/** The arena: each rival holds a place, which is the winner's. */
+export class city_arena_sys extends view_base {
+  pfRival!: Prefab<city_arena_unit>;
+  ndRivals!: Node;
+  txtRank!: Label;
+  txtTips!: Label;
+  rewards!: item_row;
+  tries!: common_count_unit;
+  private rivals: city_arena_unit[] = [];
+
+  override initWidget(): void {
+    this.txtTips.string = i18n(TEXT.hint);
+    this.tries.setData({ id: COUNTER, name: i18n(TEXT.tries) });
+    this.rivals = DRUMS.map(([x, y]) => {
+      const node = this.pfRival.instantiate();
+      node.setPosition(x, y);
+      node.active = false;
+      this.ndRivals.addChild(node);
+      return node.getComponent(this.pfRival.script) as city_arena_unit;
+    });
+    for (const event of ['MsgBattleListInfoRsp', 'MsgRaceRefreshListRsp', 'MsgRaceUpdateRankRsp']) {
+      this.addStateLister(() => this.showAll(), event);
+    }
+    kivra.Net.request(Proto_MAP.Race.MsgBattleListInfoReq);
+  }
+
+  private showAll(): void {
+    const { list = [], rank } = kivra.NewStore.getData('RaceInfo');
+    this.rivals.forEach((rival, place) => {
+      rival.node.active = !!list[place];
+      if (list[place]) rival.initData(place, list[place]);
+    });
+    if (!rank) return;
+    this.txtRank.string = rank >= Number(setting(UNLISTED, 0)) ? i18n(TEXT.unlisted) : i18n(TEXT.rank, rank);
+    this.rewards.setItems(rewardOf(rank));
+  }
+
+  didClickReward(): void {
+    kivra.ViewMgr.showUI('city_arena_pop');
+  }
+
+  didClickRule(): void {
+    kivra.ViewMgr.showRule(TEXT.rule, TEXT.rules);
+  }
+}
+
+/** What a place brings each day. */
+export function rewardOf(rank: number) {
+  const row = Object.values(Config('arearank') ?? {}).findLast(each => isWithin(rank, each.rank));
+  return row?.reward ? getRewardItemData(row.reward) : [];
+}
+
+register(city_arena_sys);

@@ -1,0 +1,57 @@
+import type { Race } from '../../../../content/made/messages';
+import { BaseComponent } from '../../../core/component/base_component';
+import { type Label, type Node, register, type Sprite } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
+import { setLevelColor } from '../../../helpers/texts/colors';
+import { boolEnoughCount } from '../../../helpers/things/counts';
+import { getRewardItemData } from '../../../helpers/things/rewards';
+import { Config } from '../../../tables/config';
+import { isBattleOpen } from '../../war/dungeons/launch';
+import { isWithin } from './places';
+
+const COUNTER = 17;
+/** Rows of `i18n`. */
+const TEXT = { rank: 1001571, usedUp: 1001390 };
+/** Whom the last fights only for practice. */
+const LAST = 4;
+/** Nobody tells how the rivals look. */
+const FIGURES = ['player-guard-1', 'player-bow-2', 'player-sage-1', 'player-spear-2', 'player-guard-2'];
+
+/** A rival in the arena, on a drum. */
+export class city_arena_unit extends BaseComponent {
+  spFigure!: Sprite;
+  txtName!: Label;
+  txtLevel!: Label;
+  txtNum!: Label;
+  ndFight!: Node;
+  ndPractise!: Node;
+  private place = 0;
+  private rival!: Race.Rival;
+
+  initData(place: number, rival: Race.Rival): void {
+    const { name, lv, rank } = rival;
+    Object.assign(this, { place, rival });
+    this.autoSetSprite(this.spFigure, `art/bookfigure/${FIGURES[place]}`);
+    this.txtName.string = name;
+    setLevelColor(lv, this.txtLevel);
+    this.txtNum.string = i18n(TEXT.rank, rank);
+    this.ndFight.active = place !== LAST;
+    this.ndPractise.active = place === LAST;
+  }
+
+  didClickPkBtn(): void {
+    if (isBattleOpen()) return;
+    if (!boolEnoughCount(COUNTER, true)) {
+      tell(TEXT.usedUp);
+      return;
+    }
+    const { name, rank } = this.rival;
+    const row = Object.values(Config('rankpres') ?? {}).find(({ ranklimit }) => isWithin(rank, ranklimit));
+    globalThis.ProReward = row?.winreward ? getRewardItemData(row.winreward, false) : [];
+    globalThis.ProName = name;
+    kivra.Net.request(Proto_MAP.Race.MsgRaceBattleReq, { rank: this.place + 1 });
+  }
+}
+
+register(city_arena_unit);
