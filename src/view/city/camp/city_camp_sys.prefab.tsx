@@ -63,6 +63,14 @@ export default prefab(city_camp_sys, ui => (
         bottom={204}
         centerX={0}
       />
+      <label
+        bind={ui.txtEmpty}
+        top={96}
+        centerX={0}
+        {...look.note}
+        align="center"
+        string={'派空闲的武将驻守营帐\n全队都会因此变强'}
+      />
       <Upgrade node={ui.ndBotBtn} ui={ui} width={330} bottom={14} centerX={0} />
     </Panel>
   </Window>

@@ -20,6 +20,8 @@ export class city_camp_sys extends city_base {
   txtTopName!: Label;
   txtBotDes!: Label;
   vwBotAttrs!: ScrollView<city_campattr_unit>;
+  /** As long as nobody is in the camp. */
+  txtEmpty!: Label;
   ndBotBtn!: Node;
   override _buildId = CAMP;
   private tents = 0;
@@ -68,6 +70,7 @@ export class city_camp_sys extends city_base {
   }
 
   _showAddAttrs(heroes: readonly Hero[]): void {
+    this.txtEmpty.node.active = !heroes.length;
     const sums: Record<number, number> = {};
     for (const hero of heroes) {
       const attributes = Object.entries(kivra.DataMgr.getDataInst('Card').getCardAttr(hero));

@@ -92,6 +92,7 @@ export default prefab(city_search_sys, ui => (
     </FramedScene>
     <Panel width={704} top={632} bottom={12} centerX={0}>
       <node frame="panel-well" left={16} top={18} width={508} height={172}>
+        <label bind={ui.txtEmpty} {...look.note} string="寻访所得先放在这里" />
         <List
           bind={ui.vwItem}
           item={item}

@@ -32,6 +32,7 @@ const owned = (id: number) => kivra.DataMgr.getDataInst('Bag').getItemCount(id);
 export class city_search_sys extends view_base {
   btnFour!: sage_place[];
   vwItem!: ScrollView<common_item2_unit>;
+  txtEmpty!: Label;
   costs!: cost_line;
   txtBtnName!: Label;
   /** Its looks tell whether it can be used. */
@@ -94,6 +95,7 @@ export class city_search_sys extends view_base {
   private _updateItemList(): void {
     const { finds } = this;
     this.vwItem.showItem(finds, finds.length - 1);
+    this.txtEmpty.node.active = !finds.length;
     this.spTake.spriteFrame = frameByName(finds.length ? 'btn-jade' : 'btn-off');
     this.txtTake.outline = (finds.length ? look.buttonJade : look.buttonOff).outline ?? null;
   }
