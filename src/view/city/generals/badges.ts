@@ -1,11 +1,14 @@
 import { dataOf } from '../../../helpers/data';
+import { isBtnOpen } from '../../../helpers/ways/gates';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 import { Config } from '../../../tables/config';
 
+const BUTTON = 1103;
 const ACTIVE = 2;
 
 /** All heroes of a group are there. The server tells only who asks, so the player's heroes are looked at. */
 function isAnyReady(): boolean {
+  if (!isBtnOpen(BUTTON)) return false;
   const cards = kivra.DataMgr.getDataInst('Card');
   const heroes = [...(cards.getGroupData().list ?? []), ...cards.getCardData()];
   const owned = new Set(heroes.map(({ id }) => id));
@@ -16,5 +19,5 @@ function isAnyReady(): boolean {
 }
 
 export const badges: Badges = {
-  1103: { value: isAnyReady, events: ['MsgFamousCardRsp', 'MsgUpdateCardBagRsp', 'MsgUpdateCardDataRsp'] },
+  [BUTTON]: { value: isAnyReady, events: ['MsgFamousCardRsp', 'MsgUpdateCardBagRsp', 'MsgUpdateCardDataRsp'] },
 };

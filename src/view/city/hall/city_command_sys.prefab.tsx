@@ -9,6 +9,7 @@ import {
   set,
   type WidgetProps,
 } from '../../../engine';
+import { Badge } from '../../../kit/badge';
 import { Panel } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
@@ -31,6 +32,8 @@ const PLACES: [x: number, y: number, size: number, mirrored?: true][] = [
 ];
 
 interface WayProps {
+  /** Of its red point. */
+  btnId?: number;
   icon: string;
   text: string;
   label?: Slot<Label>;
@@ -38,10 +41,11 @@ interface WayProps {
 }
 
 /** The way to something that is done in the hall. */
-const Way = ({ icon, text, label = ref<Label>(), click }: WayProps) => (
+const Way = ({ btnId = 0, icon, text, label = ref<Label>(), click }: WayProps) => (
   <button width={140} height={126} click={click}>
     <node frame="btn-round" y={14} width={98} height={98}>
       <node frame={`itemicon/${icon}`} width={68} height={68} />
+      <Badge id={btnId} right={0} top={0} />
     </node>
     <label bind={label} y={-47} {...look.scene} fontSize={25} color="#FEDE0F" string={text} />
   </button>
@@ -84,9 +88,9 @@ export default prefab(city_command_sys, ui => (
     </FramedScene>
     <layout type="horizontal" spacingX={5} top={476} centerX={0}>
       <Way icon="coin-bag" text="征收" click={ui.didClickLevy} />
-      <Way icon="sage-order" text="访贤" label={ui.ndTopName[0]} click={ui.didClickSearch} />
+      <Way btnId={1070} icon="sage-order" text="访贤" label={ui.ndTopName[0]} click={ui.didClickSearch} />
       <Way icon="elite-order" text="精英招募" label={ui.ndTopName[1]} click={ui.didClickElite} />
-      <Way icon="book-shiji" text="名将谱" label={ui.ndTopName[2]} click={ui.didClickGeneral} />
+      <Way btnId={1103} icon="book-shiji" text="名将谱" label={ui.ndTopName[2]} click={ui.didClickGeneral} />
       <Way icon="wine" text="宴会厅" label={ui.ndTopName[3]} click={ui.didClickBanquet} />
     </layout>
     <Panel width={700} top={608} bottom={14} centerX={0}>

@@ -1,10 +1,11 @@
+import { isBtnOpen } from '../../../helpers/ways/gates';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 
-const ORDER = 1091;
+const [BUTTON, ORDER] = [1070, 1091];
 
 export const badges: Badges = {
-  1070: {
-    value: () => kivra.DataMgr.getDataInst('Bag').getItemCount(ORDER) > 0,
+  [BUTTON]: {
+    value: () => isBtnOpen(BUTTON) && kivra.DataMgr.getDataInst('Bag').getItemCount(ORDER) > 0,
     events: ['MsgBagDataRsp', 'MsgMapBagItemDataUpdate'],
   },
 };
