@@ -87,6 +87,19 @@ test('a founder accepts, appoints and removes others', async () => {
   expect((await listFor(third)).some(legion => legion.id === id)).toBe(false);
 });
 
+test('what a member writes is for the legion, and for who joins it later', async () => {
+  const write = (role: Role) => role.ask(proto.Chat.MsgSendAMReq, { msg: '今晚何时开战？' });
+  expect(await write(friend)).toEqual(refused(ErrorId.NoLegion));
+  for (const role of [friend, third]) await join(role, 5);
+  const heard = third.next();
+  const line = { list: [{ name: '周瑜', msg: '今晚何时开战？' }] };
+  expect(await write(friend)).toMatchObject({ MsgAMUpdate: line });
+  expect(await heard).toMatchObject({ MsgAMUpdate: line });
+  await found(leader, '江东子弟');
+  await leader.ask(Alliance.MsgQuitReq);
+  expect(await join(leader, 5)).toMatchObject({ MsgAMLogin: line });
+});
+
 test('gifts make a legion grow, and what they earn makes heroes stronger', async () => {
   await found(leader, '江东子弟');
   const { power } = await recordOf(leader);

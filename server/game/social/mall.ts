@@ -15,11 +15,14 @@ import { isFunctionOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+import { membership } from './membership';
 
 /** `configvalue`: the tabs of the city's shop, each with its type first and its function last. */
 const TABS = 10026;
 /** Functions of the other shops, by their types. */
 const FUNCTIONS: Record<number, number> = { 12: 1007, 21: 1102, 22: 1102, 23: 1102, 24: 1102, 25: 1107, 26: 1108 };
+/** It serves members only. */
+const LEGION_SHOP = 10;
 /** Row of `refreshlist`, before the type of a shop whose goods change. */
 const REFRESHES = 1000;
 /** So many goods such a shop offers at a time. */
@@ -68,6 +71,7 @@ answer(proto.Mall.MsgBuyMallItemReq, (player, { id = 0, count = 0 }) => {
 });
 
 function isShopOpen(player: Player, { type = 0 }: MallRow): boolean {
+  if (type === LEGION_SHOP && !membership(player.role).aid) return false;
   const tabs = setting(TABS).map(tab => tab.split(':'));
   const tab = tabs.find(([each]) => Number(each) === type);
   const button = Number(tab?.[3]) || FUNCTIONS[type];

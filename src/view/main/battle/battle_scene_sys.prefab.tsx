@@ -1,5 +1,6 @@
 import { type Label, type NodeProps, prefab, ref, type Slot, type Sprite, set, use } from '../../../engine';
 import { Press, RoundIcon } from '../../../kit/button';
+import { fit_width } from '../../../kit/fit_width';
 import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { BattleHeader } from './battle_header';
@@ -49,10 +50,13 @@ export default prefab(battle_scene_sys, ui => (
     <Side bind={ui.sides[0]} left={16} />
     <Side bind={ui.sides[1]} right={16} />
     <node frame="plate" top={69} centerX={0} scale={0.89} />
-    <layout type="horizontal" align="center" spacingX={10} centerX={0} top={90}>
-      <label bind={ui.txtBattleName} {...look.plate} fontSize={26} />
-      <label bind={ui.txtMissionName} {...look.plate} fontSize={26} />
-    </layout>
+    <node centerX={0} top={106}>
+      {use(fit_width, { room: 256 })}
+      <layout type="horizontal" align="center" spacingX={10}>
+        <label bind={ui.txtBattleName} {...look.plate} fontSize={26} />
+        <label bind={ui.txtMissionName} {...look.plate} fontSize={26} />
+      </layout>
+    </node>
     <layout type="horizontal" spacingX={14} top={156} centerX={0}>
       <label {...look.scene} string="回合" />
       <label bind={ui.txtCount} {...look.accent} />

@@ -13,6 +13,8 @@ import { leaveLegion, orderedMembers } from './members';
 
 const TEXT = { level: 1001695, noRight: 1001244, impeached: 1001313 };
 const NO_DECLARATION = '尚无宣言';
+/** Characters of a declaration that have room in its row. */
+const ONE_LINE = 19;
 const CHANGES = [
   'MsgAllianceMemberListRsp',
   'MsgAllianceMemberListUpdate',
@@ -67,7 +69,7 @@ export class legion_member_sys extends view_base {
       needed ? contribution / needed : 1,
       needed ? `${given}/${formatNumToBig(needed, 1)}` : String(given),
     );
-    this.lbDeclaration.string = declar || NO_DECLARATION;
+    this.lbDeclaration.string = firstWords(declar) || NO_DECLARATION;
     this.ndQuill.active = isOfficer();
   }
 
@@ -88,5 +90,7 @@ export class legion_member_sys extends view_base {
     leaveLegion();
   }
 }
+
+const firstWords = (text = '') => (text.length > ONE_LINE ? `${text.slice(0, ONE_LINE - 1)}…` : text);
 
 register(legion_member_sys);
