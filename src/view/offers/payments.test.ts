@@ -1,0 +1,135 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import map from '../../../content/made/ProtoMap.json';
+import schema from '../../../content/made/schema.json';
+import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
+import { ProtoTool } from '../../3rdpart/prototool';
+import { openKit } from '../../core/pictures/kit';
+import { type Component, engine, type Prefab, scene } from '../../engine';
+import { NewStore } from '../../newStore';
+import { setLangArray } from '../../tables/lang_cn';
+import { active_month_sys } from './cards/active_month_sys';
+import cards from './cards/active_month_sys.prefab';
+import { first_pay2_sys } from './first/first_pay2_sys';
+import firstPayments from './first/first_pay2_sys.prefab';
+import { recharge_one_unit } from './payments/recharge_one_unit';
+import { recharge_seven_sys } from './payments/recharge_seven_sys';
+import linked from './payments/recharge_seven_sys.prefab';
+import { recharge_total_sys } from './payments/recharge_total_sys';
+import totals from './payments/recharge_total_sys.prefab';
+
+const DAY = 86_400;
+/** Noon in China. */
+const NOON = 1_799_985_600 + 12 * 3600 - 8 * 3600;
+const HERO = 10_106;
+
+const texts = {
+  ...{
+    1001340: '累${str0}',
+    1001344: '差${str0}',
+    1001374: '连${str0}',
+    1001371: '未到',
+    1001370: '不足',
+    1001358: '结束',
+  },
+  ...{ 1001297: '${str0},${str1}', 1001298: '${str0},${str1}', 1002089: '续费' },
+};
+const reward = [{ type: 'Item', id: HERO, count: 100 }];
+const rules = (...conds: number[][]) => conds.map((cond, place) => ({ cond, reward, key: place + 1 }));
+
+let store: NewStore;
+let data: ReturnType<typeof rules>;
+let isOpen: boolean;
+const request = vi.fn();
+const showUI = vi.fn();
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  vi.stubGlobal('RES_SERVER', '');
+  vi.stubGlobal('WinSize', { width: 720, height: 1280 });
+  openKit();
+  scene.setSize(720, 1280);
+  scene.destroyAllChildren();
+  fakeTables({
+    i18n: Object.fromEntries(Object.entries(texts).map(([id, value]) => [id, { value }])),
+    recharge: { 130: { id: 130, currency: '1:30' }, 131: { id: 131, currency: '1:98' } },
+    configvalue: { 10165: { content: '甲|乙|丙' }, 10166: { content: '一|二|三' } },
+    card: { [HERO]: {} },
+  });
+  setLangArray();
+  store = new NewStore();
+  isOpen = true;
+  fakeKivra({
+    DataMgr: {
+      getDataInst: () => ({
+        getActCacheCfgsById: () => ({ data }),
+        getActivityOpenTimeStart: () => NOON - DAY - DAY / 2,
+        getActivityOpenTimeEnded: () => NOON + DAY,
+        isActivityOpen: () => isOpen,
+        getItemCount: () => 0,
+      }),
+    },
+    Net: { request },
+    NewStore: store,
+    TimeMgr: { getServTimes: () => NOON },
+    ViewMgr: { showUI },
+  });
+  new ProtoTool().loadJsonFinish(() => {}, {}, { protoMap: map.protoMap, schema });
+});
+
+function open<V extends Component>(prefab: Prefab<V>, script: new () => V): V {
+  const node = prefab.instantiate();
+  scene.addChild(node);
+  for (let frame = 0; frame < 5; frame++) engine.step(0.02);
+  return node.getComponent(script)!;
+}
+
+const tell = (message: { id: number }, fields: Record<string, unknown>) => store.dispatchData(message.id, fields);
+const titles = (view: Component) =>
+  view.node.getComponentsInChildren(recharge_one_unit).map(({ row }) => [row.lbTitle.string, row.lbNote.string]);
+
+it('lists claimed rewards last, and claims by the place in the rules while there is time', () => {
+  data = rules([6], [30], [68]);
+  tell(Proto_MAP.Activity.MsgDailyRechargeInfoUpdate, { actId: 10_043, recharge: 38, awdStatus: [2, 1, 0] });
+  const view = open(totals, recharge_total_sys);
+  expect(titles(view)).toEqual([
+    ['累30', ''],
+    ['累68', '差30'],
+    ['累6', ''],
+  ]);
+  const [ready] = view.node.getComponentsInChildren(recharge_one_unit);
+  ready.didClickGet();
+  isOpen = false;
+  ready.didClickGet();
+  expect(request.mock.calls).toEqual([[Proto_MAP.Activity.MsgGetSumRechargeAwdReq, { pos: 2 }]]);
+});
+
+it('tells what a reward for several days still waits for', () => {
+  data = rules([1, 1, 6], [1, 2, 6], [1, 3, 6]);
+  const awdStatus = [1, 2, 3].map(day => ({ key: day, status: 0, dayCond: day, rechCond: 6 }));
+  tell(Proto_MAP.Activity.MsgLinkRechargeInfoRsp, { count: 1, recharge: 0, awdStatus });
+  expect(titles(open(linked, recharge_seven_sys)).map(([, note]) => note)).toEqual(['差6', '不足', '未到']);
+});
+
+it('offers a card that has run out anew', () => {
+  data = rules([1], [1], [1], [1]);
+  tell(Proto_MAP.Activity.MsgMonthCardInfoRsp, { monBuy: 1, monEnd: NOON + 1, monStatus: 2, superStatus: 1 });
+  const { month, forever } = open(cards, active_month_sys);
+  const buttons = () => [month.ndBuy, month.ndGot, forever.ndBuy, forever.ndGet].map(({ active }) => active);
+  expect(buttons()).toEqual([false, true, false, true]);
+  tell(Proto_MAP.Activity.MsgMonthCardInfoRsp, { monBuy: 1, monEnd: NOON - 1, monStatus: 2, superStatus: 1 });
+  expect([buttons(), month.price.lbMoney.string]).toEqual([[true, false, false, true], '¥30 续费']);
+});
+
+it('opens the first recharge where something waits, and presents a hero only when he was given', () => {
+  data = rules([1, 6], [2, 6], [3, 6], [1, 30], [2, 30], [3, 30]);
+  const status = [2, 2, 2, 1, 0, 0, 0, 0, 0];
+  tell(Proto_MAP.Activity.MsgNewRechargeInfoRsp, { recharge: 30, status });
+  const view = open(firstPayments, first_pay2_sys);
+  view.didClickGet();
+  expect(request).toHaveBeenCalledWith(Proto_MAP.Activity.MsgGetNewRechargeRwdReq, { pos: 4 });
+  tell(Proto_MAP.Activity.MsgGetNewRechargeRwdRsp, { pos: 4 });
+  expect(showUI).not.toHaveBeenCalled();
+  tell(Proto_MAP.Activity.MsgGetNewRechargeRwdRsp, { pos: 4, result: true });
+  expect(showUI).toHaveBeenCalledWith('common_gettank_sys', null, 0, { list: [HERO] });
+});
