@@ -15,7 +15,7 @@ import './levy';
 
 const { MainCity: city } = proto;
 const [HALL, FARM, BREWERY, CAMP] = [1, 2, 9, 12];
-const [GOLD, COIN, SUPPORT, QUARTER, INVITATION] = [1, 4, 6, 1031, 1094];
+const [GOLD, COIN, SUPPORT, QUARTER, ORDER, INVITATION] = [1, 4, 6, 1031, 1091, 1094];
 const HOUR = 3600;
 
 let player: Player;
@@ -85,6 +85,7 @@ test('three levies a day are free, then each costs gold', () => {
   for (let times = 0; times < 4; times++) levy();
   const { value } = last(city.CityLevyRsp) as { value: number };
   expect([owned(player, GOLD), owned(player, COIN)]).toEqual([180, before + 4 * value]);
+  expect(owned(player, ORDER), 'free ones also send to the sages').toBe(3);
   purse(player.role).gold = 19;
   expect(levy).toThrow(Refusal);
 });

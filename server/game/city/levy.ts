@@ -1,5 +1,6 @@
 import { table } from '../../world/tables';
 import { answer } from '../answers';
+import { showGains } from '../goods/gains';
 import { COIN, GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { counter, spend } from '../main/counts';
@@ -11,6 +12,8 @@ import { hallRow } from './buildings';
 const HALL = 1006;
 /** Rows of `globalcount`. */
 const [PAID, FREE] = [1, 2];
+/** Free levies also bring an order to search for sages. */
+const ORDER = 1091;
 
 answer(
   proto.MainCity.MsgCityLevyReq,
@@ -21,10 +24,12 @@ answer(
     const { passLv } = campaign(player.role);
     const { levycoin = 0 } = table('mainpass')[passLv + 1] ?? table('mainpass')[passLv];
     const value = Math.floor(levycoin * effect);
+    const orders = isFree ? [{ id: ORDER, count: 1 }] : [];
     trade(player, {
       take: [{ id: GOLD, count: isFree ? 0 : levyconsume }],
-      give: [{ id: COIN, count: value }],
+      give: [{ id: COIN, count: value }, ...orders],
     });
+    if (isFree) showGains(player, orders);
     player.send(proto.MainCity.CityLevyRsp, { value });
   }),
 );
