@@ -19,9 +19,12 @@ const [BUTTON, BATTLE, COUNTER] = [1025, 16, 17];
 /** Where rivals stand, as parts of the player's own place: four before it, the last behind. */
 const OFFERS = [0.6, 0.72, 0.83, 0.92, 1.14];
 
-/** Everybody in the arena of a server, from the first place on. It begins with the people of the world. */
+/** Everybody in the arena of a server, from the first place on. It begins with the people of the world, by strength. */
 function arena({ disk, people, roles }: Realm, serverId: number): number[] {
-  const begin = () => people.on(serverId).flatMap(({ roleId }) => (roles.byId(roleId) ? [] : roleId));
+  const begin = () => {
+    const others = people.on(serverId).filter(({ roleId }) => !roles.byId(roleId));
+    return others.sort((one, other) => other.power - one.power).map(({ roleId }) => roleId);
+  };
   return disk.open(`race/${serverId}`, () => ({ places: begin() })).places;
 }
 

@@ -6,7 +6,14 @@ import { city_duel_sys } from './city_duel_sys';
 
 export default prefab(city_duel_sys, ui => (
   <Window view={ui} title="演武场" corner={<RuleButton click={ui.didClickDetail} />}>
-    <TabBar bind={ui.tabs} tabs={['擂台', '比武大会', '争霸']} choose={ui.showPage} left={12} top={10} />
+    <TabBar
+      bind={ui.tabs}
+      tabs={['擂台', '比武大会', '争霸']}
+      badges={[1173, 1080, 1172]}
+      choose={ui.showPage}
+      left={12}
+      top={10}
+    />
     <node left={0} right={0} top={94} bottom={0}>
       {use(PageSwitch, { bind: ui.pages })}
     </node>
