@@ -39,6 +39,7 @@ export const WEAPONS = {
   bow: { rest: -14, strike: 'shoot' },
   fan: { rest: -8, strike: 'cast' },
   axe: { rest: -26, strike: 'slash' },
+  pick: { rest: -26, strike: 'slash' },
   hammer: { rest: -26, strike: 'slash' },
   staff: { rest: 0, strike: 'cast' },
   club: { rest: -26, strike: 'slash' },

@@ -159,6 +159,8 @@ export const scene = pictures({
   ...gates,
   passes: kit('scene-passes'),
   elephant: kit('boss-elephant'),
+  'ore-gallery': kit('ore-gallery'),
+  mine: kit('scene-ore'),
   forge: kit('forge'),
   gallery: kit('scene-gallery'),
   gathering,

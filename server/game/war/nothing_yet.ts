@@ -1,4 +1,3 @@
-import { endOfWork } from '../../world/people/presence';
 import { always } from '../always';
 import { answer } from '../answers';
 import { greet } from '../arrival';
@@ -18,20 +17,6 @@ answer(
   proto.CountryFight.MsgEnterReq,
   always(proto.CountryFight.MsgEnterRsp, { country: 0, isnew: false, nextopen: 0 }),
 );
-
-/** How long ore of each quality is dug for. */
-const DIGGING_HOURS = [1, 2, 4, 8];
-const HOUR = 3600;
-
-/** Others dig all the time: theirs can be plundered. */
-answer(proto.DigOre.MsgOreInfoReq, player => {
-  const { people, clock } = player.realm;
-  const tarList = people.near(player.role).map(({ roleId, name, lv, aname }) => {
-    const id = 1 + (roleId % DIGGING_HOURS.length);
-    return { id, roleId, name, lv, aname, expired: endOfWork(roleId, DIGGING_HOURS[id - 1] * HOUR, clock) };
-  });
-  player.send(proto.DigOre.MsgOreInfoRsp, { quality: 0, refresh: 0, tarList });
-});
 
 answer(proto.Drill.MsgDrillInfoReq, always(proto.Drill.MsgDrillInfoRsp, { drill: 0, multiple: 1 }));
 

@@ -1,0 +1,56 @@
+import { Component, frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
+import { setTxtItemColor } from '../../../helpers/texts/colors';
+import { getOneTypeCount } from '../../../helpers/things/counts';
+import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import type { price_tag } from '../../../kit/things/price_tag';
+import { hasTries } from '../dungeons/launch';
+import { type OreKind, yieldOf } from './ores';
+
+interface Choice {
+  digCfg: OreKind;
+  chosen(): void;
+}
+
+const DIGS = 11;
+const GOLD = 1;
+const TEXT = { safe: 1001249, noGold: 1001074 };
+
+/** An ore that can be dug at once. */
+export class dig_direct_unit extends Component {
+  spHeap!: Sprite;
+  txtName!: Label;
+  txtThings!: Label;
+  txtSafe!: Label;
+  ndFree!: Node;
+  price!: price_tag;
+  private choice!: Choice;
+
+  initData(_index: number, choice: Choice): void {
+    this.choice = choice;
+    const { id, name = '', quality, costgold = 0, robreward } = choice.digCfg;
+    this.spHeap.spriteFrame = frameByName(`ore-heap-${id}`);
+    setTxtItemColor(this.txtName, { name, quality });
+    this.txtThings.string = yieldOf(choice.digCfg)
+      .map(([thing, count]) => thing + count)
+      .join('  ');
+    this.txtSafe.string = getItemDataAtStr(robreward).length ? '可被掠夺' : i18n(TEXT.safe);
+    this.ndFree.active = !costgold;
+    this.price.node.active = !!costgold;
+    this.price.setPrice({ id: GOLD, count: costgold });
+  }
+
+  didClickDirectDig(): void {
+    const { id, costgold = 0 } = this.choice.digCfg;
+    if (kivra.DataMgr.getDataInst('Bag').getItemCount(GOLD) < costgold) {
+      tell(TEXT.noGold);
+      return;
+    }
+    if (!hasTries(getOneTypeCount(DIGS)?.today)) return;
+    kivra.Net.request(Proto_MAP.DigOre.MsgCostDigOreReq, { id });
+    this.choice.chosen();
+  }
+}
+
+register(dig_direct_unit);
