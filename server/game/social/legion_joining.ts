@@ -10,7 +10,18 @@ import { ErrorId, Refusal } from '../refusal';
 import { isProper } from '../start/role_name';
 import { tellLines } from './legion_chat';
 import { tellMember } from './legion_members';
-import { found, isMadeUp, type Legion, legionOf, legionsFor, ownLegion, roomIn, settle, tellLegion } from './legions';
+import {
+  found,
+  isMadeUp,
+  type Legion,
+  legionOf,
+  legionsFor,
+  ownLegion,
+  roomIn,
+  settle,
+  tellLegion,
+  tellOfficers,
+} from './legions';
 import { membership, Post } from './membership';
 
 const { Alliance } = proto;
@@ -55,7 +66,7 @@ function ask(player: Player, legion: Legion): void {
   if (isKnown || asked.length >= Number(setting(MOST_REQUESTS)[0])) throw new Refusal(ErrorId.Requested);
   legion.kept.requests.push(roleId);
   tellLegion(player, legion.id);
-  tellOfficers(player, legion);
+  tellOfficers(player, legion.id);
 }
 
 function admit(player: Player, { id }: Legion, roleId: number): void {
@@ -71,12 +82,6 @@ function admit(player: Player, { id }: Legion, roleId: number): void {
 }
 
 // ---- requests
-
-/** The requests have changed. */
-function tellOfficers({ game }: Player, { members }: Legion): void {
-  const officers = members.filter(({ allipos }) => allipos <= Post.Deputy);
-  for (const { roleId } of officers) game.playing(roleId)?.send(Alliance.MsgUpdateCheckListRsp, {});
-}
 
 answer(Alliance.MsgRequestListReq, player => {
   const { requests } = ownLegion(player, Post.Deputy).kept;
@@ -95,7 +100,7 @@ function decide(player: Player, roleIds: readonly number[], accepts = false): vo
   kept.requests = kept.requests.filter(roleId => !roleIds.includes(roleId));
   if (accepts) for (const roleId of roleIds) admit(player, legion, roleId);
   else tellLegion(player, id);
-  tellOfficers(player, legion);
+  tellOfficers(player, legion.id);
   player.send(Alliance.MsgReqListOptRsp, {});
 }
 

@@ -117,7 +117,11 @@ export function dissolve({ realm, serverId }: Player, id: number): void {
 export function settle({ game, realm }: Player, role: Role, id = 0, allipos = id ? Post.Member : 0): void {
   const kept = allKept(realm, role.serverId);
   Object.assign(membership(role), { aid: id, aname: kept[id]?.name ?? '', allipos, given: 0 });
-  for (const legion of Object.values(kept)) legion.requests = legion.requests.filter(each => each !== role.roleId);
+  for (const [wanted, legion] of Object.entries(kept)) {
+    if (!legion.requests.includes(role.roleId)) continue;
+    legion.requests = legion.requests.filter(each => each !== role.roleId);
+    tellOfficers({ game }, Number(wanted));
+  }
   const player = game.playing(role.roleId);
   if (!player) return;
   tellLegions(player);
@@ -152,6 +156,15 @@ function endImpeachments(player: Player, kept: Record<number, Kept>): void {
     appoint(player, leader, Post.Member);
     appoint(player, heir, Post.Leader);
   }
+}
+
+/** The requests to join have changed. */
+export function tellOfficers({ game }: Pick<Player, 'game'>, id: number): void {
+  const officers = game.playingAll().filter(({ role }) => {
+    const { aid, allipos } = membership(role);
+    return aid === id && allipos <= Post.Deputy;
+  });
+  for (const officer of officers) officer.send(proto.Alliance.MsgUpdateCheckListRsp, {});
 }
 
 export function impeach({ role, realm }: Player, { kept }: Legion): void {

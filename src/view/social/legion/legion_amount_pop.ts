@@ -2,7 +2,7 @@ import { type Edit, type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { clearRtProto } from '../../../helpers/texts/markup';
 import { view_base } from '../../view_base';
-import { isOfficer, role } from './legions';
+import { isOfficer, role } from '../legions/legions';
 import { withoutFaces } from './plain_words';
 
 /** The kind of text for whoever checks its words. */

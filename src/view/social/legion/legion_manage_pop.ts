@@ -4,7 +4,7 @@ import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { setOffStr } from '../../../helpers/time';
 import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
-import { Post, role } from './legions';
+import { Post, role } from '../legions/legions';
 
 /** What leader and deputies can do with a member. */
 export class legion_manage_pop extends view_base {

@@ -5,10 +5,10 @@ import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { List } from '../../../kit/list';
 import { look } from '../../../kit/text';
-import { Crest } from './crest';
+import { Crest } from '../legions/crest';
+import { Scene } from '../legions/scene';
 import { legion_member_sys } from './legion_member_sys';
 import row from './legion_member_unit.prefab';
-import { Scene } from './scene';
 
 const REQUESTS = 20011;
 const ACTION = { width: 220, height: 82, bottom: 30 };

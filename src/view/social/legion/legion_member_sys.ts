@@ -6,9 +6,9 @@ import { formatNumToBig } from '../../../helpers/texts/numbers';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
-import type { legion_crest } from './legion_crest';
+import type { legion_crest } from '../legions/legion_crest';
+import { capacityOf, isOfficer, role } from '../legions/legions';
 import type { legion_member_unit } from './legion_member_unit';
-import { capacityOf, isOfficer, role } from './legions';
 import { leaveLegion, orderedMembers } from './members';
 
 const TEXT = { level: 1001695, noRight: 1001244, impeached: 1001313 };

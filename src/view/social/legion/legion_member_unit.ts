@@ -10,7 +10,7 @@ import { getServTime, setOffStr } from '../../../helpers/time';
 import { ENOUGH, look } from '../../../kit/text';
 import { lang } from '../../../tables/lang_cn';
 import { setting } from '../../../tables/setting';
-import { isOfficer, Post } from './legions';
+import { isOfficer, Post } from '../legions/legions';
 import { isImpeached, leaveLegion } from './members';
 
 /** `configvalue`: seconds that a leader stays away before others may want another one. */

@@ -3,8 +3,8 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Node, register } from '../../../engine';
 import { tell } from '../../../helpers/tell';
 import { view_base } from '../../view_base';
+import { roomLeft } from '../legions/legions';
 import type { legion_req_unit } from './legion_req_unit';
-import { roomLeft } from './legions';
 
 const TEXT = { none: 1036585, tooMany: 1036587 };
 

@@ -4,7 +4,7 @@ import { type Label, register } from '../../../engine';
 import { tell } from '../../../helpers/tell';
 import { getLvName } from '../../../helpers/texts/colors';
 import { reqRoleInfo } from '../../../helpers/texts/markup';
-import { isOfficer, roomLeft } from './legions';
+import { isOfficer, roomLeft } from '../legions/legions';
 
 const TEXT = { noRight: 1001244, full: 1001314 };
 

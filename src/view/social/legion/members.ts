@@ -2,7 +2,7 @@ import type { Alliance } from '../../../../content/made/messages';
 import { i18n } from '../../../helpers/i18n';
 import { byWeights } from '../../../helpers/things/sorting';
 import { isTimeStampEffective } from '../../../helpers/time';
-import { Post, role } from './legions';
+import { Post, role } from '../legions/legions';
 
 /** Questions before one leaves: as the last one, as the leader of others, as anybody else. */
 const LEAVE = { last: 1001236, leader: 1001216, member: 1001215 };

@@ -1,6 +1,6 @@
 import type { Label } from '../../../engine';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
-import { role } from '../legion/legions';
+import { role } from '../legions/legions';
 
 /** In a day. */
 export const MOST_GIFTS = 10;

@@ -7,7 +7,7 @@ import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
-import { role } from '../legion/legions';
+import { role } from '../legions/legions';
 import { contribution } from './gifts';
 
 const TEXT = { names: 1001207, now: 1001650, next: 1001651, short: 1001001, legionTooLow: 1001209 };

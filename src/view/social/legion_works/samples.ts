@@ -1,5 +1,5 @@
 import type { Samples } from '../../dev/kit/sample';
-import { inLegion } from '../legion/samples';
+import { inLegion } from '../legions/samples';
 import type { Guard } from './guards';
 
 const soon = Math.floor(Date.now() / 1000) + 1476;

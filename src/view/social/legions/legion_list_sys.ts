@@ -42,6 +42,7 @@ export class legion_list_sys extends view_base {
   }
 
   private enter(): void {
+    this.isAdmitted = false;
     kivra.ViewMgr.closeUI('common_uibase_sys');
     openDesignatedUI(HUB);
     kivra.SdkMgr.reportCorps();
