@@ -72,7 +72,18 @@ export const Pass = ({ bind, kind, title, buy, claim, ...rest }: PassProps) => {
           <PriceButton bind={price} width={276 / LARGE} click={buy} />
         </node>
       </node>
-      <TextButton role="main" text="领取" node={get} right={24} bottom={26} width={276} height={108} click={claim} />
+      <TextButton
+        role="main"
+        text="领取"
+        clickDelay={0.5}
+        delayTips={false}
+        node={get}
+        right={24}
+        bottom={26}
+        width={276}
+        height={108}
+        click={claim}
+      />
       <Stamp kind="got" node={got} right={60} bottom={34} />
     </node>
   );

@@ -13,7 +13,15 @@ interface ControlsProps {
 export const Controls = ({ ui }: ControlsProps) => (
   <>
     <TextButton role="main" text="前往充值" node={ui.btnRecharge} {...PLACE} click={ui.didClickRecharge} />
-    <TextButton role="main" text="领取" node={ui.btnGet} {...PLACE} click={ui.didClickGet} />
+    <TextButton
+      role="main"
+      text="领取"
+      clickDelay={0.5}
+      delayTips={false}
+      node={ui.btnGet}
+      {...PLACE}
+      click={ui.didClickGet}
+    />
     <Stamp kind="got" node={ui.ndGot} bottom={58} centerX={0} />
   </>
 );

@@ -78,6 +78,8 @@ export default prefab(active_day_sys, ui => {
         <TextButton
           role="main"
           text="领取"
+          clickDelay={0.5}
+          delayTips={false}
           node={ui.btnGet}
           {...PLACE}
           width={340}

@@ -34,7 +34,17 @@ export default prefab(recharge_dayFir_sys, ui => (
       <label bind={ui.txtHint} top={196} centerX={0} {...look.body} />
       <ItemRow bind={ui.rewards} named top={264} centerX={0} />
     </node>
-    <TextButton text="领取" node={ui.btnGet} right={22} bottom={20} width={242} height={80} click={ui.didClickGet} />
+    <TextButton
+      text="领取"
+      clickDelay={0.5}
+      delayTips={false}
+      node={ui.btnGet}
+      right={22}
+      bottom={20}
+      width={242}
+      height={80}
+      click={ui.didClickGet}
+    />
     <Stamp kind="got" node={ui.ndGot} right={40} bottom={20} />
   </PaymentPage>
 ));
