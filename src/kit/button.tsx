@@ -9,6 +9,9 @@ type Asking = (typeof ASKING)[number];
 type AskingProps = {
   [K in Asking]: WidgetProps<VexaButton> & Required<Pick<WidgetProps<VexaButton>, K>>;
 }[Asking];
+/** For buttons that buy or claim: a tap too many does nothing. */
+export const once = { clickDelay: 0.5, delayTips: false };
+
 type PressProps = WidgetProps<Button> | AskingProps;
 
 /**

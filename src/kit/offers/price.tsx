@@ -1,5 +1,5 @@
 import { type Button, type Label, ref, type Slot, type Sprite, use, type WidgetProps } from '../../engine';
-import { Press } from '../button';
+import { once, Press } from '../button';
 import { full } from '../full';
 import { look, SHORT } from '../text';
 import { Price } from '../things/item';
@@ -10,16 +10,13 @@ interface PriceButtonProps extends Omit<WidgetProps<Button>, 'bind' | 'frame' | 
   bind: Slot<price_button>;
 }
 
-/** Seconds after a tap: nobody buys twice by a tap too many. */
-const REST = 0.5;
-
 /** A price tag to buy with. The script gives the price with `setPrice`, or with `setMoney` when it is real money. */
 export const PriceButton = ({ bind, ...rest }: PriceButtonProps) => {
   const [frame, tag] = [ref<Sprite>(), ref<price_tag>()];
   const [money, former] = [ref<Label>(), ref<Label>()];
   const formerPlace = ref();
   return (
-    <Press width={184} height={72} clickDelay={REST} delayTips={false} {...rest}>
+    <Press width={184} height={72} {...once} {...rest}>
       {use(price_button, { bind, spFrame: frame, tag, lbMoney: money, ndFormer: formerPlace, lbFormer: former })}
       <sprite bind={frame} frame="btn-price" {...full} />
       <Price bind={tag} centerX={14} centerY={3} />

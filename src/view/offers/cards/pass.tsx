@@ -9,7 +9,7 @@ import {
   use,
   type WidgetProps,
 } from '../../../engine';
-import { TextButton } from '../../../kit/button';
+import { once, TextButton } from '../../../kit/button';
 import type { countdown } from '../../../kit/controls/countdown';
 import { Countdown } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
@@ -75,8 +75,7 @@ export const Pass = ({ bind, kind, title, buy, claim, ...rest }: PassProps) => {
       <TextButton
         role="main"
         text="领取"
-        clickDelay={0.5}
-        delayTips={false}
+        {...once}
         node={get}
         right={24}
         bottom={26}

@@ -1,5 +1,5 @@
 import { prefab, ref, type Sprite, use } from '../../../engine';
-import { TextButton } from '../../../kit/button';
+import { once, TextButton } from '../../../kit/button';
 import { TimeRibbon } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
 import { PriceButton } from '../../../kit/offers/price';
@@ -78,8 +78,7 @@ export default prefab(active_day_sys, ui => {
         <TextButton
           role="main"
           text="领取"
-          clickDelay={0.5}
-          delayTips={false}
+          {...once}
           node={ui.btnGet}
           {...PLACE}
           width={340}

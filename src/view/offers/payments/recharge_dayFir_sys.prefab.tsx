@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { TextButton } from '../../../kit/button';
+import { once, TextButton } from '../../../kit/button';
 import { List } from '../../../kit/list';
 import { Stamp } from '../../../kit/offers/stamps';
 import { look } from '../../../kit/text';
@@ -36,8 +36,7 @@ export default prefab(recharge_dayFir_sys, ui => (
     </node>
     <TextButton
       text="领取"
-      clickDelay={0.5}
-      delayTips={false}
+      {...once}
       node={ui.btnGet}
       right={22}
       bottom={20}

@@ -51,7 +51,6 @@ export const samples: Samples = {
   active_lastday_unit: { rows: [{ ...sevenDays, state: 0 }] },
   welfare_base_sys: { messages: welfare },
   welfare_group_unit: { rows: [tab, tab] },
-  welfare_page_unit: { rows: [tab, tab] },
   sign_sys: { messages: welfare },
   task_day_sys: {
     messages: welfare,

@@ -4,9 +4,9 @@ import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
 import { Window } from '../../../kit/window';
 import { PageSwitch } from '../../page_switch';
+import page from '../recharge/recharge_btn2_unit.prefab';
 import { welfare_base_sys } from './welfare_base_sys';
 import group from './welfare_group_unit.prefab';
-import page from './welfare_page_unit.prefab';
 
 export default prefab(welfare_base_sys, ui => (
   <Window view={ui} title="福利" tabbed>

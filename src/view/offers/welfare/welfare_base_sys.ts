@@ -8,8 +8,8 @@ import { Config } from '../../../tables/config';
 import type { TabData, TabRow } from '../../common/pages/tab_row';
 import type { PageSwitch } from '../../page_switch';
 import { view_base } from '../../view_base';
+import type { recharge_btn2_unit } from '../recharge/recharge_btn2_unit';
 import type { welfare_group_unit } from './welfare_group_unit';
-import type { welfare_page_unit } from './welfare_page_unit';
 
 export interface HubTab extends TabData {
   cfgBtn: ButtonsortRow;
@@ -23,7 +23,7 @@ const CLAIMED = 2;
 /** Groups of pages, as the table of function buttons has them. A page is a view that belongs to one of these buttons. */
 export class welfare_base_sys extends view_base {
   vwTopBtn!: ScrollView<welfare_group_unit>;
-  vwLitBtn!: ScrollView<welfare_page_unit>;
+  vwLitBtn!: ScrollView<recharge_btn2_unit>;
   pages!: PageSwitch;
   /** `posType` of the groups. */
   posType = 2;
