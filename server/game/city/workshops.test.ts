@@ -14,7 +14,7 @@ import './workshops';
 
 const { MainCity: city } = proto;
 const [COIN, ORE, MULBERRY, BAMBOO] = [4, 1051, 1053, 1056];
-const [FURNACE, DESK, RING_SWORD, RING_SWORD_PLAN, HUNDRED_PLAN] = [4532, 4631, 31201, 4501, 4503];
+const [FURNACE, DESK, RING_SWORD, RING_SWORD_PLAN, HUNDRED_PLAN] = [4492, 4591, 31201, 4501, 4503];
 const [SLIPS_COPY, HOUR] = [4602, 3600];
 
 let now: number;

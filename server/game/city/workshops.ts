@@ -185,7 +185,7 @@ function open(workshop: Workshop): void {
   for (const { id, quality = 1 } of itemsThat(effects.place)) {
     place(id, player => {
       const works = worksOf(player.role, workshop);
-      if (works.places.includes(quality)) refuse();
+      if (works.places.includes(quality)) return;
       works.places.push(quality);
       player.send(tells.places, { list: workers(works) });
     });

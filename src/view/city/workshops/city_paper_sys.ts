@@ -5,7 +5,7 @@ import type { check_box } from '../../../kit/controls/check_box';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { city_paper_unit } from './city_paper_unit';
-import { isStove, knownPapers, openCraftShop, timesFor, workshopOf } from './workshops';
+import { isStove, knownPapers, MATERIAL_EVENTS, openCraftShop, timesFor, workshopOf } from './workshops';
 
 const HIGHEST_QUALITY = 10;
 const SECONDS = 0.2;
@@ -31,9 +31,9 @@ export class city_paper_sys extends view_base {
     this.txtTopDes.string = i18n(text.aboutPapers).replace('，', '\n');
     this.txtBotDes.string = i18n(text.morePapers).replace('可', '\n可');
     this.autoSetSprite(this.spScene, `art/scene/${isStove(this.buildId) ? 'plans' : 'books'}`);
-    for (const reply of ['MsgPaperRsp', 'MsgSchoolPaperRsp'] as const)
-      this.addStateLister(() => this.showPapers(), reply);
-    this.followBag(() => this.showPapers());
+    for (const change of ['MsgPaperRsp', 'MsgSchoolPaperRsp', ...MATERIAL_EVENTS] as const) {
+      this.addStateLister(() => this.showPapers(), change);
+    }
     this.showPapers();
   }
 

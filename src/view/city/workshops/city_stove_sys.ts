@@ -14,7 +14,16 @@ import type { craft_plan } from './craft_plan';
 import type { craft_result } from './craft_result';
 import type { craft_time } from './craft_time';
 import type { study_row } from './study_row';
-import { openCraftShop, paperRow, requestsOf, stateOf, timesFor, type Workshop, workshopOf } from './workshops';
+import {
+  MATERIAL_EVENTS,
+  openCraftShop,
+  paperRow,
+  requestsOf,
+  stateOf,
+  timesFor,
+  type Workshop,
+  workshopOf,
+} from './workshops';
 
 const PAPERS = 30;
 const TEXT = { rules: 1001115, short: 1001401, noGold: 1001074 };
@@ -75,7 +84,9 @@ export class city_stove_sys extends view_base {
     for (const reply of ['MsgUseSWPaperRsp', 'MsgUseSTPaperRsp', 'MsgStoveInfoRsp', 'MsgSchoolInfoRsp'] as const) {
       this.addStateLister(() => this._initView(), reply);
     }
-    this.followBag(() => this._paper && this.plan.show(this._buildId, this._paper, false));
+    for (const change of MATERIAL_EVENTS) {
+      this.addStateLister(() => this._paper && this.plan.show(this._buildId, this._paper, false), change);
+    }
     this.ask = oneRequest(this, ...crafts);
   }
 

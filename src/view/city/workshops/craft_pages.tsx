@@ -1,5 +1,14 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { type Button, type Label, ref, type Slot, type Sprite, use, type WidgetProps } from '../../../engine';
+import {
+  type Button,
+  type Label,
+  type Layout,
+  ref,
+  type Slot,
+  type Sprite,
+  use,
+  type WidgetProps,
+} from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import type { count_picker } from '../../../kit/controls/count_picker';
 import type { countdown } from '../../../kit/controls/countdown';
@@ -32,6 +41,7 @@ interface CraftPlanProps {
 export const CraftPlan = ({ bind, choose, begin }: CraftPlanProps) => {
   const [page, numbers] = [ref(), ref()];
   const [cell, counter] = [ref<item_cell>(), ref<count_picker>()];
+  const odds = ref<Layout>();
   const materials = ref<ScrollView<stove_item_unit>>();
   const [product, words, papers, needed] = [ref<Label>(), ref<Label>(), ref<Label>(), ref<Label>()];
   const [chanceName, chanceValue, start] = [ref<Label>(), ref<Label>(), ref<Label>()];
@@ -40,7 +50,7 @@ export const CraftPlan = ({ bind, choose, begin }: CraftPlanProps) => {
       {use(craft_plan, {
         ...{ bind, cell, counter, ndCounter: numbers, vwMidItem: materials, lbProduct: product, txtItemDes: words },
         ...{ txtBtnSelName: papers, txtNeedTitle: needed, txtChanceName: chanceName, txtBotSuccDes: chanceValue },
-        txtBegin: start,
+        ...{ txtBegin: start, chance: odds },
       })}
       <ItemCell bind={cell} left={22} top={24} />
       <label bind={product} left={158} top={28} {...look.name} />
@@ -58,11 +68,11 @@ export const CraftPlan = ({ bind, choose, begin }: CraftPlanProps) => {
         y={28}
       />
       <layout type="horizontal" align="center" spacingX={14} y={-102}>
-        <node node={numbers} width={500} height={80}>
-          <Counter bind={counter} scale={0.92} />
+        <node node={numbers} width={490} height={80}>
+          <Counter bind={counter} scale={0.9} />
         </node>
-        <layout type="horizontal" align="center">
-          <label bind={chanceName} {...look.note} />
+        <layout bind={odds} type="horizontal" align="center">
+          <label bind={chanceName} {...look.note} fontSize={22} />
           <label bind={chanceValue} {...chance} />
         </layout>
       </layout>

@@ -1,6 +1,6 @@
 import type { PaperRow } from '../../../../content/tables/city/city.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { Component, type Label, type Node, register } from '../../../engine';
+import { Component, type Label, type Layout, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import type { count_picker } from '../../../kit/controls/count_picker';
@@ -19,6 +19,7 @@ export class craft_plan extends Component {
   vwMidItem!: ScrollView<stove_item_unit>;
   counter!: count_picker;
   ndCounter!: Node;
+  chance!: Layout;
   txtChanceName!: Label;
   txtBotSuccDes!: Label;
   txtBegin!: Label;
@@ -45,6 +46,8 @@ export class craft_plan extends Component {
     this.txtChanceName.string = i18n(text.chance, '');
     this.txtBegin.string = `开始${craft}`;
     this.ndCounter.active = most > 1;
+    // there is less room beside the numbers
+    this.chance.type = most > 1 ? 'vertical' : 'horizontal';
     this.counter.setCount(isNew ? 1 : this.count, Math.min(most, Math.max(1, timesFor(paper))));
     this.showMaterials();
   }

@@ -7,7 +7,6 @@ const PLAIN = {
   ...{ streng: 0, pour: 0, suit: 0, upCount: 0, clCount: 0 },
 };
 const stacks = Object.entries({ 1051: 360, 1053: 480, 1054: 150, 1055: 90, 1056: 520 });
-const SOON = Math.floor(Date.now() / 1000) + 5076;
 const [STOVE, TIGER_HALBERD] = [17, 4505];
 const places = [1, 2, 3].map(quality => ({ quality, itemId: 0, paperId: 0, expired: 0 }));
 
@@ -15,12 +14,7 @@ const messages: Partial<Replies> = {
   ...ownRole,
   MsgBagDataRsp: { mapBag: stacks.map(([id, count], uid) => ({ ...PLAIN, uid, id: Number(id), count })) },
   MsgStoveInfoRsp: { swLv: 9, swExp: 2460, worker: places },
-  MsgSchoolInfoRsp: {
-    ...{ stLv: 6, stExp: 860, worker: places.slice(0, 2), compose: [2, 4604, 4, 5] },
-    study: [{ type: 2, expired: SOON }],
-  },
   MsgPaperRsp: { paper: [4501, 4502, 4511, 4503, 4513, 4505] },
-  MsgSchoolPaperRsp: { paper: [4601, 4602, 4611, 4604] },
 };
 
 const SWORD = [{ type: 'item', value: '31201:1' }];

@@ -48,6 +48,9 @@ const school = {
   },
 };
 
+/** Materials are items and equipment; money comes in all the time, and changes nothing here. */
+export const MATERIAL_EVENTS = ['MsgBagDataRsp', 'MsgMapBagItemDataUpdate', 'MsgEquipBagUpdate'] as const;
+
 export const isStove = (buildId: number) => buildId === STOVE;
 export const workshopOf = (buildId: number): Workshop => (isStove(buildId) ? stove : school);
 
