@@ -35,8 +35,8 @@ type Row = readonly [func: string, ...events: readonly Event[]];
 // ---- events that several badges share
 
 const build: Event[] = ['MsgBuildRwdUpdate', 'MsgBuildInfoRsp'];
-const stove: Event[] = ['MsgComposePaperRsp', 'MsgSWComposeResRsp', 'MsgComposeEndRsp'];
-const school: Event[] = ['MsgSTComposePaperRsp', 'MsgSTComposeResRsp', 'MsgSTComposeEndRsp'];
+const stove: Event[] = ['MsgStoveInfoRsp', 'MsgComposePaperRsp', 'MsgSWComposeResRsp', 'MsgComposeEndRsp'];
+const school: Event[] = ['MsgSchoolInfoRsp', 'MsgSTComposePaperRsp', 'MsgSTComposeResRsp', 'MsgSTComposeEndRsp'];
 const ore: Event[] = ['MsgRefreshQualityRsp', 'MsgUpdateDigOreRsp', 'MsgDigOreExpireRsp', 'MsgOreInfoRsp'];
 const boss: Event[] = [
   'MsgBossCountUpdateRsp',

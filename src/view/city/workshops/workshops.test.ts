@@ -1,0 +1,94 @@
+import { readFileSync } from 'node:fs';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { tableFiles } from '../../../../content/tables/files';
+import { fakeKivra } from '../../../../test/fake_kivra';
+import { openKit } from '../../../core/pictures/kit';
+import { engine, scene } from '../../../engine';
+import { NewStore } from '../../../newStore';
+import { useTables } from '../../../tables/config';
+import { setLangArray } from '../../../tables/lang_cn';
+import { city_stove_sys } from './city_stove_sys';
+import prefab from './city_stove_sys.prefab';
+import { paperRow } from './workshops';
+
+const [STOVE, SCHOOL] = [17, 18];
+const [RING_SWORD, FEINT] = [4501, 4601];
+const NOW = 1000;
+
+let slices: Record<string, object>;
+let owned: number;
+let seen: unknown[];
+let store: NewStore;
+
+beforeAll(() => {
+  vi.stubGlobal('RES_SERVER', '');
+  vi.stubGlobal('BtnToCd', 0);
+  vi.stubGlobal('Proto_MAP', { MainCity: { MsgComposePaperReq: 'make', MsgSTComposePaperReq: 'write' }, System: {} });
+  openKit();
+  scene.setSize(720, 1280);
+  const files = tableFiles();
+  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
+  setLangArray();
+});
+
+beforeEach(() => {
+  scene.destroyAllChildren();
+  engine.step(0);
+  [slices, owned, seen, store] = [{}, 0, [], new NewStore()];
+  vi.spyOn(store, 'getData').mockImplementation(((name: string) => slices[name] ?? {}) as NewStore['getData']);
+  fakeKivra({
+    NewStore: store,
+    DataMgr: { getDataInst: () => ({ getItemCount: () => owned, getItemCountExeLv: () => owned }) },
+    Net: { request: (name: string, fields: object) => seen.push([name, fields]) },
+    ResMgr: { countAnima: () => {}, getAnimFile: () => {}, releaseAnima: () => {} },
+    TimeMgr: { getServTimes: () => NOW },
+    ViewMgr: { showTips: (text: string) => seen.push(text) },
+  });
+});
+
+const places = (...qualities: number[]) => qualities.map(quality => ({ quality, itemId: 0, paperId: 0, expired: 0 }));
+
+function open(buildId: number): city_stove_sys {
+  const node = prefab.instantiate();
+  const view = node.getComponent(city_stove_sys)!;
+  view.initData({ buildId });
+  scene.addChild(node);
+  for (let i = 0; i < 5; i++) engine.step(0.1);
+  return view;
+}
+
+it('has no master until somebody has studied, and then asks for a place to work at', () => {
+  slices.StoveAllData = { swLv: 1, swExp: 0, worker: places(1) };
+  const view = open(STOVE);
+  expect([view.txtNoLevel.string, view.ndHaveStove.active]).toEqual(['尚无工匠，请先研习', false]);
+  slices.StoveAllData = { swLv: 2, swExp: 10 };
+  store.dispatchEvent('MsgStudyEndRsp', {});
+  expect([view.txtNoLevel.string, view.ndNoStove.active]).toEqual(['', true]);
+});
+
+it('makes things at the best place, once for taps in haste, and only with all materials', () => {
+  slices.StoveAllData = { swLv: 2, swExp: 10, worker: places(3, 1, 2) };
+  const view = open(STOVE);
+  view.showSelectInfo(paperRow(STOVE, RING_SWORD)!);
+  expect(view.plan.txtBotSuccDes.string).toBe('80%');
+  for (const count of [7, 8, 8]) {
+    owned = count;
+    view.didClickBeginWork();
+  }
+  expect(seen).toEqual(['所需道具不足', ['make', { paperId: RING_SWORD, quality: 3 }]]);
+});
+
+it('lets scholars make as many as there are materials for, and tells what has failed', () => {
+  slices.SchoolAllData = { stLv: 2, stExp: 10, worker: places(1) };
+  owned = 8 * 4 + 1;
+  const view = open(SCHOOL);
+  view.showSelectInfo(paperRow(SCHOOL, FEINT)!);
+  view.plan.counter.ndMost.emit('click');
+  view.didClickBeginWork();
+  expect(seen).toEqual([['write', { paperId: FEINT, quality: 1, count: 4 }]]);
+
+  slices.SchoolAllData = { ...slices.SchoolAllData, compose: [2, FEINT, 7, 10] };
+  store.dispatchEvent('MsgSTComposeEndRsp', {});
+  const { txtItemCount, txtBotFail } = view.result;
+  expect([txtItemCount.string, txtBotFail.string]).toEqual(['x7', '成功7次，失败3次']);
+});
