@@ -7,6 +7,12 @@ interface BattleTitle {
   place?: string;
 }
 
+/** A place in a ranking before a battle, and after it. */
+interface Climb {
+  from: number;
+  to: number;
+}
+
 /** What a feature says of the battles that it starts. */
 export interface BattleKind {
   title?(report: BattleReport): BattleTitle;
@@ -14,6 +20,8 @@ export interface BattleKind {
   land?: string;
   /** It has been seen, or nobody will see it: what the server is told, and what was held back until now. */
   ended?(type: number): void;
+  /** What a victory has changed about the player's place among all, if it has. */
+  climbed?(): Climb | undefined;
   /** Its victory is shown when the reward comes. */
   rewardedLater?: boolean;
   /** Where the player goes back to: a view by its number, or all that it takes to get there. */

@@ -8,7 +8,7 @@ import { boolEnoughCount } from '../../../helpers/things/counts';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import { Config } from '../../../tables/config';
 import { isBattleOpen } from '../../war/dungeons/launch';
-import { isWithin } from './places';
+import { isWithin, notePlace } from './places';
 
 const COUNTER = 17;
 /** Rows of `i18n`. */
@@ -50,6 +50,7 @@ export class city_arena_unit extends BaseComponent {
     const row = Object.values(Config('rankpres') ?? {}).find(({ ranklimit }) => isWithin(rank, ranklimit));
     globalThis.ProReward = row?.winreward ? getRewardItemData(row.winreward, false) : [];
     globalThis.ProName = name;
+    notePlace();
     kivra.Net.request(Proto_MAP.Race.MsgRaceBattleReq, { rank: this.place + 1 });
   }
 }

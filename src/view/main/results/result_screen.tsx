@@ -13,6 +13,8 @@ interface ResultScreenProps {
   /** Frame of the large word. */
   word: string;
   heading?: Slot<Node>;
+  /** All of it, which can move. */
+  body?: Slot<Node>;
   /** Behind the word. */
   behind?: Children;
   /** Below it, one under the other. */
@@ -20,17 +22,19 @@ interface ResultScreenProps {
 }
 
 /** How a battle has ended, in one large word over the dimmed battlefield. A tap anywhere goes on. */
-export const ResultScreen = ({ view, word, heading, behind, children }: ResultScreenProps) => (
+export const ResultScreen = ({ view, word, heading, body, behind, children }: ResultScreenProps) => (
   <node {...full}>
     {set(view.winFull, true)}
     {set(view.winMask, true)}
     {set(view.switch, true)}
-    <node y={HEADING_Y}>{behind}</node>
-    <node node={heading} frame={word} y={HEADING_Y} />
-    <layout type="vertical" align="center" spacingY={16} anchor={[0.5, 1]} y={BELOW}>
-      {children}
-      <label bind={view.txtCloseTime} {...look.scene} />
-    </layout>
+    <node node={body}>
+      <node y={HEADING_Y}>{behind}</node>
+      <node node={heading} frame={word} y={HEADING_Y} />
+      <layout type="vertical" align="center" spacingY={16} anchor={[0.5, 1]} y={BELOW}>
+        {children}
+        <label bind={view.txtCloseTime} {...look.scene} />
+      </layout>
+    </node>
   </node>
 );
 

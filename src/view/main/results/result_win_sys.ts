@@ -6,11 +6,14 @@ import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { lastStage } from '../../../helpers/ways/stages';
 import type { item_row } from '../../../kit/things/item_row';
+import { battleKind } from '../../../mgrs/battle/kinds';
 import { Config } from '../../../tables/config';
 import { battle_result } from './battle_result';
 
-const TEXT = { reward: 1001545, stagesLeft: 1001024 };
+const TEXT = { reward: 1001545, stagesLeft: 1001024, place: 1001571 };
 const TURN_SECONDS = 5;
+/** How far the result moves up where it has more to tell. */
+const RAISED = 100;
 
 interface Victory {
   reward?: readonly Common.Reward[] | null;
@@ -19,12 +22,16 @@ interface Victory {
 /** A won battle and what it brought. */
 export class result_win_sys extends battle_result {
   protected readonly music = 1004;
+  ndBody!: Node;
   ndRotate!: Node;
   ndWinTitile!: Node;
   /** Holds what is seen only with a reward. */
   ndReward!: Node;
   txtReward!: Label;
   rewards!: item_row;
+  /** The player's place before and after. */
+  ndPlaces!: Node;
+  txtPlaces!: Label[];
   /** How far it is to the next milestone of the campaign. */
   ndTopMission!: Node;
   txtMissionNum!: Label;
@@ -40,10 +47,21 @@ export class result_win_sys extends battle_result {
     this._runRotateAction();
     this.txtReward.string = i18n(TEXT.reward);
     this.ndTopMission.active = false;
+    this.showClimb();
     this.ndReward.active = !!this._battleReward?.length;
     if (!this._battleReward) return;
     if (BattleType === Battle.campaign) this.showMilestone();
     this.rewards.setItems(this._battleReward, true);
+  }
+
+  private showClimb(): void {
+    const climb = isHistory ? undefined : battleKind(BattleType).climbed?.();
+    this.ndPlaces.active = !!climb;
+    if (!climb) return;
+    this.ndBody.y = RAISED;
+    [climb.from, climb.to].forEach((place, i) => {
+      this.txtPlaces[i].string = i18n(TEXT.place, place);
+    });
   }
 
   private _runRotateAction(): void {
