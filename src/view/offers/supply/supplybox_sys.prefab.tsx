@@ -45,7 +45,7 @@ export default prefab(supplybox_sys, ui => (
           width={160}
           height={148}
         />
-        <ItemRow bind={ui.great} size={106} named spacingX={18} centerX={0} top={172} />
+        <ItemRow bind={ui.great} size={106} named spacingX={18} centerX={0} top={178} />
         <TextButton node={ui.ndClaim} text="领取" centerX={0} bottom={16} click={ui.didClickGreat} />
         <TextButton node={ui.ndNotYet} text="领取" role="off" centerX={0} bottom={16} />
       </node>

@@ -15,7 +15,7 @@ export default prefab(active_sevenday_sys, ui => (
       <node width={664} height={188} top={12} centerX={0}>
         <node left={4} right={4} top={4} bottom={4} clips>
           <sprite frame="scene/mountains" {...full} />
-          <StandingHero bind={ui.guest} size={1.2} x={210} y={-170} />
+          <StandingHero bind={ui.guest} size={1.2} x={210} y={-136} />
         </node>
         <node frame="frame-scene" {...full} />
         <TimeRibbon bind={ui.time} left={26} centerY={0} />

@@ -1,6 +1,7 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import type { countdown } from '../../../kit/controls/countdown';
+import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import type { hero_stand } from '../../city/recruit/hero_stand';
 import { view_base } from '../../view_base';
@@ -31,7 +32,8 @@ export class active_sevenday_sys extends view_base {
     this.svDays.showItem(days.slice(0, -1));
     this.svLast.showItem(days.slice(-1));
     const last = days.at(-1)?.reward.id ?? 0;
-    this.guest.setThing(last);
+    this.guest.node.active = !!Config('card')?.[last];
+    if (this.guest.node.active) this.guest.setThing(last);
     this.time.countTo(active.getActivityOpenTimeEnded(SEVEN_SIGNS), () => {
       this.time.lbTime.string = lang.ActEnd;
     });

@@ -1,5 +1,5 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { register } from '../../../engine';
+import { type Node, register } from '../../../engine';
 import { view_base } from '../../view_base';
 import type { welfare_feat_unit } from './welfare_feat_unit';
 
@@ -8,6 +8,7 @@ const ACHIEVEMENT = 2;
 /** What the player has done, and what is next. */
 export class task_achieve_sys extends view_base {
   svRewards!: ScrollView<welfare_feat_unit>;
+  ndEmpty!: Node;
 
   override initWidget(): void {
     const show = () => this.show();
@@ -19,6 +20,7 @@ export class task_achieve_sys extends view_base {
     const tasks = kivra.TaskMgr.getTastByType(ACHIEVEMENT);
     const claim = (id: string) => () => kivra.Net.request(Proto_MAP.Task.MsgFinishTaskReq, { id: Number(id) });
     this.svRewards.showItem(tasks.map(task => ({ ...task, showType: 1, click: claim(task.id) })));
+    this.ndEmpty.active = !tasks.length;
   }
 }
 

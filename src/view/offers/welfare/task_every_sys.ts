@@ -1,5 +1,7 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
+import { Config } from '../../../tables/config';
+import type { hero_stand } from '../../city/recruit/hero_stand';
 import { view_base } from '../../view_base';
 import type { welfare_day_unit } from './welfare_day_unit';
 
@@ -7,8 +9,17 @@ import type { welfare_day_unit } from './welfare_day_unit';
 export class task_every_sys extends view_base {
   svRewards!: ScrollView<welfare_day_unit>;
 
+  /** The hero of the last day. */
+  guest!: hero_stand;
+
   override initWidget(): void {
-    const show = () => this.svRewards.showItem(kivra.DataMgr.getDataInst('Active').getSevenData() ?? []);
+    const show = () => {
+      const days = kivra.DataMgr.getDataInst('Active').getSevenData() ?? [];
+      this.svRewards.showItem(days);
+      const hero = days.at(-1)?.reward?.find(({ id }) => Config('card')?.[id]);
+      this.guest.node.active = !!hero;
+      if (hero) this.guest.setThing(hero.id);
+    };
     for (const name of ['MsgSevenLoginInfoUpdate', 'MsgSevenLoginRwdRsp', 'UpdateActData']) {
       this.addStateLister(show, name);
     }

@@ -1,5 +1,6 @@
 import { prefab, set, use } from '../../../engine';
 import { full } from '../../../kit/full';
+import { Empty } from '../../../kit/gaps';
 import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
 import { Window } from '../../../kit/window';
@@ -14,6 +15,7 @@ export default prefab(welfare_base_sys, ui => (
     {set(ui.btnTopWidth, 136)}
     {set(ui.btnWidth, 136)}
     <Panel top={186} bottom={8} centerX={0}>
+      <Empty node={ui.ndEmpty} picture="table" text="通关第1关后，福利自来" onSilk active={false} />
       <node {...full}>{use(PageSwitch, { bind: ui.pages })}</node>
     </Panel>
     <List

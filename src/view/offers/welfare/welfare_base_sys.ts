@@ -1,7 +1,7 @@
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { hasPrefab } from '../../../core/prefabs';
-import { register } from '../../../engine';
+import { type Node, register } from '../../../engine';
 import { TaskViewNum, WelfareUI } from '../../../global/views';
 import { isBtnOpen } from '../../../helpers/ways/gates';
 import { Config } from '../../../tables/config';
@@ -25,6 +25,7 @@ export class welfare_base_sys extends view_base {
   vwTopBtn!: ScrollView<welfare_group_unit>;
   vwLitBtn!: ScrollView<recharge_btn2_unit>;
   pages!: PageSwitch;
+  ndEmpty!: Node;
   /** `posType` of the groups. */
   posType = 2;
   btnTopWidth = 0;
@@ -41,6 +42,7 @@ export class welfare_base_sys extends view_base {
       return { ...tabOf(row, !addIdx), addIdx, width: this.btnTopWidth, clickBack };
     });
     this.vwTopBtn.showItem(tabs, 0);
+    this.ndEmpty.active = !tabs.length;
   }
 
   private pagesOf({ buttonid = [] }: ButtonsortRow): ButtonsortRow[] {
