@@ -2,15 +2,19 @@ import { Component, frameByName, type Label, type Node, OPAQUE, register, type S
 import type { CellItem } from '../things/item_cell';
 import type { item_row } from '../things/item_row';
 
+/** By the number in which the server tells them. */
+export const REWARD_STATES = ['waiting', 'ready', 'got'] as const;
+/** What each lies on. */
+export const REWARD_FRAMES = ['row', 'row-on', 'row-off'];
+
 interface Reward {
   title: string;
   items: readonly CellItem[];
-  state: 'waiting' | 'ready' | 'got';
+  state: (typeof REWARD_STATES)[number];
   /** What is missing. */
   note?: string;
 }
 
-const FRAMES = { waiting: 'row', ready: 'row-on', got: 'row-off' };
 const PALE = 140;
 
 /** A reward that is to be earned, to be claimed, or claimed. */
@@ -23,7 +27,7 @@ export class reward_row extends Component {
   ndStamp!: Node;
 
   setReward({ title, items, state, note = '' }: Reward): void {
-    this.spFrame.spriteFrame = frameByName(FRAMES[state]);
+    this.spFrame.spriteFrame = frameByName(REWARD_FRAMES[REWARD_STATES.indexOf(state)]);
     this.lbTitle.string = title;
     this.lbNote.string = state === 'waiting' ? note : '';
     this.items.setItems(items);

@@ -3,7 +3,7 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import type { price_button } from '../../../kit/offers/price_button';
-import type { reward_row } from '../../../kit/offers/reward_row';
+import { REWARD_STATES, type reward_row } from '../../../kit/offers/reward_row';
 import type { CellItem } from '../../../kit/things/item_cell';
 
 export interface RechargeReward {
@@ -27,7 +27,6 @@ export interface RechargeReward {
 }
 
 const TEXTS = { limit: 1001100, dailyLimit: 1001101 };
-const STATES = ['waiting', 'ready', 'got'] as const;
 const [WAITING, , TAKEN] = [0, 1, 2];
 
 /** A reward for payments, or a pack that is sold for money. */
@@ -66,7 +65,7 @@ export class recharge_one_unit extends BaseComponent {
 
   _setStatus(status: number): void {
     const { topStr, reward, txtBtn, sureBack, limitCount } = this.entry;
-    this.row.setReward({ title: topStr, items: reward, state: STATES[status], note: txtBtn });
+    this.row.setReward({ title: topStr, items: reward, state: REWARD_STATES[status], note: txtBtn });
     this.btnBuy.active = status === WAITING && !!sureBack && !txtBtn;
     this.lbLimit.node.active = !!limitCount && status !== TAKEN;
   }

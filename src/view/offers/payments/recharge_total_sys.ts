@@ -2,11 +2,11 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import type { milestone_track } from '../../../kit/offers/milestone_track';
+import { REWARD_STATES } from '../../../kit/offers/reward_row';
 import { money, payment_view } from './payment_view';
 import type { recharge_one_unit } from './recharge_one_unit';
 
 const TEXTS = { paid: 1001338, title: 1001340, missing: 1001344 };
-const STATES = ['waiting', 'ready', 'got'] as const;
 const [WAITING, , TAKEN] = [0, 1, 2];
 /** Plain wood comes first. */
 const CHESTS = [undefined, 'bronze', 'silver', 'gold', 'jade', 'qilin'] as const;
@@ -68,7 +68,7 @@ export class recharge_total_sys extends payment_view {
     const targets = this.rules.map(({ cond }) => Number(cond[0]));
     const steps = targets.map((target, place) => ({
       text: `${target}元`,
-      state: STATES[this._getRecData(place + 1)],
+      state: REWARD_STATES[this._getRecData(place + 1)],
       chest: CHESTS[place % CHESTS.length],
     }));
     const next = targets.findIndex(target => target > this.paid);

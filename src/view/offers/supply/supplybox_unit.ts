@@ -5,11 +5,11 @@ import { i18n } from '../../../helpers/i18n';
 import { isTimeStampEffective } from '../../../helpers/time';
 import { isEndAct } from '../../../helpers/ways/gates';
 import type { countdown } from '../../../kit/controls/countdown';
+import { REWARD_FRAMES } from '../../../kit/offers/reward_row';
 
 const SUPPLY = 10152;
 const TEXTS = { title: 1002270, ready: 1002273 };
 const [READY, OPENED] = [1, 2];
-const FRAMES = ['row', 'row-on', 'row-off'];
 const CHESTS = ['chest-large', 'chest-large-ready', 'chest-large-open'];
 const MATERIALS = ['bronze', 'silver', 'gold'];
 const PALE = 140;
@@ -30,7 +30,7 @@ export class supplybox_unit extends BaseComponent {
     this.pos = pos;
     this.btnBox.interactable = status === READY;
     this.lbTitle.string = i18n(TEXTS.title + index);
-    this.spFrame.spriteFrame = frameByName(FRAMES[status]);
+    this.spFrame.spriteFrame = frameByName(REWARD_FRAMES[status]);
     this.spChest.spriteFrame = frameByName(`${CHESTS[status]}-${MATERIALS[index % MATERIALS.length]}`);
     this.ndReady.active = status === READY;
     this.ndNiche.opacity = status === OPENED ? PALE : OPAQUE;

@@ -5,12 +5,12 @@ import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { openItemView } from '../../../helpers/things/items';
 import { isEndAct } from '../../../helpers/ways/gates';
+import { REWARD_FRAMES } from '../../../kit/offers/reward_row';
 import type { CellItem, item_cell } from '../../../kit/things/item_cell';
 
 const SEVEN_SIGNS = 10201;
 const DAY = 1001375;
 const [WAITING, READY, TAKEN] = [0, 1, 2];
-const FRAMES = ['row', 'row-on', 'row-off'];
 const PALE = 140;
 
 interface Day {
@@ -33,7 +33,7 @@ export class active_sevenday_unit extends BaseComponent {
   initData(_index: number, day: Day): void {
     this.day = day;
     const { reward, state, dayNum } = day;
-    this.spFrame.spriteFrame = frameByName(FRAMES[state]);
+    this.spFrame.spriteFrame = frameByName(REWARD_FRAMES[state]);
     this.lbDay.string = i18n(DAY, dayNum);
     this.cell.setItem({ id: reward.id });
     setTxtItemColor(this.lbName, { id: reward.id });

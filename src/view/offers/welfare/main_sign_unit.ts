@@ -2,6 +2,7 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { type Button, frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { canAfford } from '../../../helpers/things/prices';
+import { REWARD_FRAMES } from '../../../kit/offers/reward_row';
 import type { item_cell } from '../../../kit/things/item_cell';
 import type { SignDay } from '../../../mgrs/data/active/welfare_pages';
 import { setting } from '../../../tables/setting';
@@ -32,7 +33,7 @@ export class main_sign_unit extends BaseComponent {
     const canMakeUp = status === MISSED && signList.length > 0;
     this.lbDay.string = String(day);
     this.cell.setItem(reward[0]);
-    this.spFrame.spriteFrame = frameByName(status === SIGNED ? 'row-off' : status === TODAY ? 'row-on' : 'row');
+    this.spFrame.spriteFrame = frameByName(REWARD_FRAMES[status]);
     this.ndGet.active = status === TODAY;
     this.ndSigned.active = status === SIGNED;
     this.cell.node.opacity = status === SIGNED ? PALE : OPAQUE;

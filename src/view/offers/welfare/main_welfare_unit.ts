@@ -3,12 +3,11 @@ import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { getServTime, getStringBySecond } from '../../../helpers/time';
-import type { reward_row } from '../../../kit/offers/reward_row';
+import { REWARD_STATES, type reward_row } from '../../../kit/offers/reward_row';
 import type { progress_bar } from '../../../kit/progress_bar';
 import type { WelfareRow } from '../../../mgrs/data/active/welfare_pages';
 
 const TEXTS = { left: 1001192, minutes: 1001191 };
-const STATES = ['waiting', 'ready', 'got'] as const;
 const [WAITING, READY] = [0, 1];
 const MINUTE = 60;
 
@@ -39,7 +38,7 @@ export class main_welfare_unit extends BaseComponent {
 
   private showState(): void {
     const { name = '', reward, status = 0 } = this.entry ?? {};
-    this.row.setReward({ title: name, items: getItemDataAtStr(reward), state: STATES[status] });
+    this.row.setReward({ title: name, items: getItemDataAtStr(reward), state: REWARD_STATES[status] });
     this.ndTime.active = status === WAITING;
     this.shown = Number.NaN;
     this.count();
