@@ -42,7 +42,7 @@ test('an ore is drawn, dug, ended early and claimed once', async () => {
 
 test('who is there hears when the ore has been dug out', async () => {
   await role.ask(DigOre.MsgCostDigOreReq, { id: IRON });
-  expect(await role.command('zerorefresh 1')).toMatchObject({ MsgDigOreExpireRsp: { id: IRON } });
+  expect(await role.command('zerorefresh 2')).toMatchObject({ MsgDigOreExpireRsp: { id: IRON } });
 });
 
 test('others are robbed once, and never of the best ore', async () => {
