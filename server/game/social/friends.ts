@@ -8,7 +8,8 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 
 /** `applyRes` of somebody in a list. */
-const [STRANGER, ASKED, FRIEND] = [0, 1, 2];
+const [STRANGER, ASKED] = [0, 1];
+export const FRIEND = 2;
 
 const circle = part('friends', () => ({
   friends: [] as number[],
@@ -30,6 +31,9 @@ export function closeness({ role, realm }: Player, roleId: number): number {
   return hasAsked ? ASKED : STRANGER;
 }
 
+/** Whether somebody has been there since a time, in seconds. */
+export const hasCome = ({ lastlogout }: Person, time: number) => !lastlogout || lastlogout > time;
+
 export function friendEntry({ roleId, name, head, lv, lastlogout }: Person, applyRes = STRANGER): Friend.Friend {
   return { roleId, name, head, lv, lastlogout, applyRes };
 }
@@ -43,7 +47,7 @@ answer(proto.Friend.MsgFriendListReq, player => {
   const { role, realm } = player;
   for (const { roleId, time } of [...circle(role).asked]) {
     const person = realm.people.byId(roleId);
-    if (person && (!person.lastlogout || person.lastlogout > time)) agree(player.game, person, role);
+    if (person && hasCome(person, time)) agree(player.game, person, role);
   }
   player.send(proto.Friend.MsgFriendListRsp, { list: entries(player, circle(role).friends) });
 });

@@ -21,6 +21,7 @@ export class friend_talk_sys extends view_base {
 
   override initWidget(): void {
     this.addStateLister(() => this.showLines(), 'MsgPMUpdate');
+    this.addStateLister(() => kivra.ViewMgr.showTips('薄礼已送出'), 'MsgSendGiftRsp');
     this.showLines();
   }
 
@@ -31,6 +32,10 @@ export class friend_talk_sys extends view_base {
     this.svLines.showItem(lines.toReversed());
     this.ndSilence.active = !lines.length;
     this.scheduleOnce(this.showLatest, SCROLL.delay);
+  }
+
+  didClickGift(): void {
+    kivra.Net.request(Proto_MAP.Friend.MsgSendGiftReq, { roleId: this.roleId });
   }
 
   dickChatSend(): void {
