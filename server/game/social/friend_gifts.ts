@@ -1,10 +1,10 @@
 import { part, type Role } from '../../world/roles';
 import { answer } from '../answers';
-import { greet } from '../arrival';
+import { greet, tellInTime } from '../arrival';
 import type { Game } from '../game';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { closeness, FRIEND, hasCome } from './friends';
+import { closeness, FRIEND, hasAnswered, lastAnswer } from './friends';
 import { post } from './mail';
 
 /** One each to so many friends a day. */
@@ -14,7 +14,7 @@ const GIFT = [{ id: 1001, count: 5 }];
 const gifts = part('friendGifts', () => ({
   day: 0,
   to: [] as number[],
-  /** People of the world who got one at a time: they send one back as soon as they are there. */
+  /** People of the world who got one at a time: they send one back a little later. */
   owing: [] as { roleId: number; time: number }[],
 }));
 
@@ -38,12 +38,16 @@ function receive(game: Game, role: Role): void {
   const { owing } = gifts(role);
   for (const debt of [...owing]) {
     const person = game.realm.people.byId(debt.roleId);
-    if (person && !hasCome(person, debt.time)) continue;
+    if (person && !hasAnswered(game.realm, person, debt.time)) continue;
     owing.splice(owing.indexOf(debt), 1);
     if (person) send(game, role, `${person.name}收到厚意，特备回礼，请主公笑纳。`);
   }
 }
 greet(({ game, role }) => receive(game, role));
+tellInTime(
+  ({ realm, role }) => lastAnswer(realm, gifts(role).owing),
+  ({ game, role }) => receive(game, role),
+);
 
 const send = (game: Game, role: Role, text: string) =>
   post(game, role, { titleStr: '好友赠礼', str: [text], attach: GIFT });

@@ -36,7 +36,7 @@ test('friends are asked, accepted and removed on both sides, whoever is away', a
   expect([await friendsOf(again), await friendsOf(back)]).toEqual([[], []]);
 });
 
-test('people of the world agree as soon as they are there, and answer gifts', async () => {
+test('people of the world agree after a while, and answer gifts', async () => {
   const { clock } = stage.world;
   clock.set(clock.midnight(clock.day() + 1) + 4 * 3_600_000);
   const zhang = await stage.startRole('张翼德');
@@ -44,12 +44,12 @@ test('people of the world agree as soon as they are there, and answer gifts', as
   const people = best!.list!.slice(0, 5);
   await zhang.ask(proto.Friend.MsgAddApplyReq, { roleId: people.map(({ roleId }) => roleId) });
   expect(await friendsOf(zhang)).toEqual([]);
-  clock.set(clock.now() + 10 * 3_600_000);
+  clock.set(clock.now() + 120_000);
   expect((await friendsOf(zhang)).toSorted()).toEqual(people.map(({ name }) => name).toSorted());
   const give = (roleId: number) => zhang.ask(proto.Friend.MsgSendGiftReq, { roleId });
   for (const { roleId } of people.slice(0, 3)) expect(await give(roleId)).toMatchObject({ MsgSendGiftRsp: { roleId } });
   for (const place of [0, 3]) expect(await give(people[place].roleId)).toMatchObject({ MsgError: {} });
-  clock.set(clock.now() + 24 * 3_600_000);
+  clock.set(clock.now() + 120_000);
   zhang.leave();
   const back = await stage.startRole('张翼德');
   const { MsgMailListRsp: box } = await back.ask(proto.Mail.MsgMailListReq);

@@ -1,7 +1,9 @@
 import type { Friend } from '../../../content/made/messages';
 import type { Person } from '../../world/people/person';
+import type { Realm } from '../../world/realm';
 import { part, type Role } from '../../world/roles';
 import { answer } from '../answers';
+import { tellInTime } from '../arrival';
 import type { Game } from '../game';
 import { Opt } from '../opt';
 import type { Player } from '../player';
@@ -15,7 +17,7 @@ const circle = part('friends', () => ({
   friends: [] as number[],
   /** Who would like to be one. */
   requests: [] as number[],
-  /** People of the world whom the role has asked, and when: they agree as soon as they are there. */
+  /** People of the world whom the role has asked, and when: they agree a little later. */
   asked: [] as { roleId: number; time: number }[],
   /** Names of those who agreed while the role was away. */
   news: [] as string[],
@@ -31,8 +33,18 @@ export function closeness({ role, realm }: Player, roleId: number): number {
   return hasAsked ? ASKED : STRANGER;
 }
 
-/** Whether somebody has been there since a time, in seconds. */
-export const hasCome = ({ lastlogout }: Person, time: number) => !lastlogout || lastlogout > time;
+/** Seconds after which somebody of the world answers from home. */
+const PATIENCE = 120;
+
+/** Whether somebody of the world answers what came at a time: at once who is there. */
+export const hasAnswered = ({ clock }: Realm, { lastlogout }: Person, time: number) =>
+  !lastlogout || clock.seconds() >= time + PATIENCE;
+
+/** The second in which the latest of them has been answered. */
+export function lastAnswer({ clock }: Realm, asked: readonly { time: number }[]): number {
+  const answers = asked.map(({ time }) => time + PATIENCE).filter(time => time <= clock.seconds());
+  return Math.max(0, ...answers);
+}
 
 export function friendEntry({ roleId, name, head, lv, lastlogout }: Person, applyRes = STRANGER): Friend.Friend {
   return { roleId, name, head, lv, lastlogout, applyRes };
@@ -43,13 +55,18 @@ export function friendEntry({ roleId, name, head, lv, lastlogout }: Person, appl
 const entries = ({ realm }: Player, ids: readonly number[]) =>
   ids.flatMap(id => realm.people.byId(id) ?? []).map(person => friendEntry(person));
 
-answer(proto.Friend.MsgFriendListReq, player => {
-  const { role, realm } = player;
+/** People of the world agree. */
+function hearAnswers({ role, realm, game }: Player): void {
   for (const { roleId, time } of [...circle(role).asked]) {
     const person = realm.people.byId(roleId);
-    if (person && hasCome(person, time)) agree(player.game, person, role);
+    if (person && hasAnswered(realm, person, time)) agree(game, person, role);
   }
-  player.send(proto.Friend.MsgFriendListRsp, { list: entries(player, circle(role).friends) });
+}
+tellInTime(({ realm, role }) => lastAnswer(realm, circle(role).asked), hearAnswers);
+
+answer(proto.Friend.MsgFriendListReq, player => {
+  hearAnswers(player);
+  player.send(proto.Friend.MsgFriendListRsp, { list: entries(player, circle(player.role).friends) });
 });
 
 answer(proto.Friend.MsgApplyListReq, player => {
