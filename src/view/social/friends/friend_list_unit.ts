@@ -46,7 +46,8 @@ export class friend_list_unit extends BaseComponent {
     this.ndSure.active = !req && !isFriend;
     this.lbSure.string = btnName;
     this.ndAsked.active = !!req;
-    this.lbFriend.string = isFriend ? i18n(IS_FRIEND) : '';
+    this.lbFriend.node.active = !!isFriend;
+    this.lbFriend.string = i18n(IS_FRIEND);
   }
 
   didClickDetail(): void {
