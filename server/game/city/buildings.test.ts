@@ -64,12 +64,11 @@ test('a water clock ends an upgrade sooner, and nothing else uses it up', () => 
 });
 
 test('stores hold what a day brings; a yield that has begun goes on', () => {
-  expect(() => collect(FARM)).toThrow(Refusal);
   wait(1.5 * HOUR);
   const brought = { buildId: FARM, itemList: [{ id: SUPPORT, count: 110 }] };
   expect(last(city.MsgBuildRwdUpdate)).toEqual({ list: expect.arrayContaining([brought]) });
   collect(FARM);
-  expect(() => collect(FARM)).toThrow(Refusal);
+  collect(FARM);
   wait(0.5 * HOUR);
   collect(FARM);
   wait(100 * HOUR);

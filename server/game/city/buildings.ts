@@ -135,10 +135,13 @@ answer(city.MsgMainCityInfoReq, player => {
 });
 
 answer(city.MsgGetRwdByBuildIdReq, (player, { buildId = 0 }) => {
-  const gains = IDS.includes(buildId) && isStore(player.role, buildId) ? yieldOf(player, buildId) : [];
-  if (!gains.length || !isOpen(player, buildId)) throw new Refusal(ErrorId.NoReward);
-  trade(player, { give: take(player, buildId) });
-  showGains(player, gains, IN_CITY);
+  const { role } = player;
+  if (!IDS.includes(buildId) || !isStore(role, buildId) || !isOpen(player, buildId))
+    throw new Refusal(ErrorId.NoReward);
+  // a second tap finds nothing, which is no fault
+  const gains = timesOf(player, buildId) ? take(player, buildId) : [];
+  trade(player, { give: gains });
+  if (gains.length) showGains(player, gains, IN_CITY);
   player.send(city.MsgBuildRwdUpdate, { list: [{ buildId, itemList: [] }] });
 });
 
