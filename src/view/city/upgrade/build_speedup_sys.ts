@@ -2,6 +2,7 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { dataOf } from '../../../helpers/data';
 import { tell } from '../../../helpers/tell';
+import { openItemView } from '../../../helpers/things/items';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { build_speedup_unit } from './build_speedup_unit';
@@ -21,18 +22,23 @@ export class build_speedup_sys extends view_base {
   }
 
   override initWidget(): void {
+    this.followBag(() => this._initView());
     this._initView();
   }
 
   protected _initView(): void {
     const { itemid = [] } = dataOf(Config('maincityarr'), 'buildid', this.buildId) ?? {};
     this.vwItem.showItem(
-      itemid.map((itemId, place) => ({ itemId, clickNow: place === 0, clickBack: row => this._clickTopBtn(row) })),
+      itemid.map(itemId => ({
+        itemId,
+        clickNow: itemId === (this._itemId || itemid[0]),
+        clickBack: row => this._clickTopBtn(row),
+      })),
     );
   }
 
   protected _clickTopBtn(row: build_speedup_unit): void {
-    this._lastBtn?.setSelect(false);
+    if (this._lastBtn !== row) this._lastBtn?.setSelect(false);
     this._lastBtn = row;
     this._itemId = row.itemId;
     this._itemFull = row._enough;
@@ -41,6 +47,8 @@ export class build_speedup_sys extends view_base {
   didClickUseItem(): void {
     if (!this._itemFull) {
       tell(SHORT);
+      // it says where more are to be had
+      if (this._itemId) openItemView(this._itemId);
       return;
     }
     this.close();
