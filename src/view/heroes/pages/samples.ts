@@ -1,0 +1,15 @@
+import { BaseUiData } from '../../../global/views';
+import type { Samples } from '../../dev/kit/sample';
+import { sampleTeam } from '../team/sample_team';
+
+const CONTAINER = 'sample_pages';
+
+export const samples: Samples = {
+  card_base_sys: {
+    before() {
+      BaseUiData[CONTAINER] = { list: [{ panelUI: 'setting_sys', btnId: 1110 }] };
+    },
+    data: { ComBaseId: CONTAINER, btnId: 1109, pos: 2 },
+    messages: sampleTeam,
+  },
+};
