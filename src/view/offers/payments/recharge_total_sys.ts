@@ -4,7 +4,7 @@ import { i18n } from '../../../helpers/i18n';
 import type { milestone_track } from '../../../kit/offers/milestone_track';
 import { REWARD_STATES } from '../../../kit/offers/reward_row';
 import { money, payment_view } from './payment_view';
-import type { recharge_one_unit } from './recharge_one_unit';
+import type { RechargeReward, recharge_one_unit } from './recharge_one_unit';
 
 const TEXTS = { paid: 1001338, title: 1001340, missing: 1001344 };
 const [WAITING, , TAKEN] = [0, 1, 2];
@@ -16,6 +16,7 @@ export class recharge_total_sys extends payment_view {
   override ActId = 10_043;
   track!: milestone_track;
   svRewards!: ScrollView<recharge_one_unit>;
+  private entries: RechargeReward[] = [];
 
   override initWidget(): void {
     this._initEvent();
@@ -58,10 +59,14 @@ export class recharge_total_sys extends payment_view {
       getBack: () => this.didClickGet(place + 1),
     }));
     this.btnRecharge.active = rows.some(({ status }) => status === WAITING);
-    this.svRewards.showItem([
-      ...rows.filter(({ status }) => status !== TAKEN),
-      ...rows.filter(({ status }) => status === TAKEN),
-    ]);
+    this.entries = [...rows.filter(({ status }) => status !== TAKEN), ...rows.filter(({ status }) => status === TAKEN)];
+    this.svRewards.showItem(this.entries);
+  }
+
+  /** A chest leads to its reward. */
+  didChooseStep(place: number): void {
+    const target = this.rules[place].cond[0];
+    this.svRewards.setIndex(this.entries.findIndex(({ price }) => price === target));
   }
 
   private showMilestones(): void {
