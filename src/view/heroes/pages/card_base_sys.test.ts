@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import { openKit } from '../../../core/pictures/kit';
@@ -22,7 +22,10 @@ class hero_page extends Component {
 }
 register(hero_page);
 
-openKit();
+beforeAll(() => {
+  vi.stubGlobal('RES_SERVER', '');
+  openKit();
+});
 
 beforeEach(() => {
   [loads, shown] = [[], []];
