@@ -89,6 +89,14 @@ test('what was answered is there after a kill, and a request that comes again pa
   expect(await goldOf(again)).toBe(gold);
 });
 
+test('a building whose request comes again is not raised for longer', async () => {
+  const socket = await begin('machao');
+  for (const gmcmd of ['setpass 10', 'setrolelv 10']) await ask(socket, pack(proto.System.MsgGmReq, { gmcmd }));
+  const request = pack(proto.MainCity.MsgBuildLvUpReq, { buildId: 1 }, 1_800_000_000_001);
+  expect(await ask(socket, request)).toContainEqual(['MsgBuildLvUpRsp', { buildId: 1 }]);
+  expect(await ask(socket, request)).toEqual([['MsgBuildLvUpRsp', {}]]);
+});
+
 test('while the disk takes nothing requests are refused, and the world goes on', async () => {
   const log = vi.spyOn(console, 'error').mockReturnValue();
   const socket = await begin('chengpu');

@@ -52,6 +52,10 @@ test('one building is raised at a time, and no higher than the hall', () => {
   expect(buildingLevel(player.role, HALL)).toBe(2);
   raise(FARM);
   expect(owned(player, SUPPORT)).toBe(2000 - 2 * 8);
+  // done, though nobody has been told yet
+  player.realm.clock.set(player.realm.clock.now() + 15 * SECOND);
+  raise(HALL);
+  expect(buildingLevel(player.role, FARM)).toBe(2);
 });
 
 test('a water clock ends an upgrade sooner, and nothing else uses it up', () => {

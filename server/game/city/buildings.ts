@@ -60,7 +60,8 @@ function timesOf({ role, realm }: Player, id: number): number {
   const { rwdcd, loopreward } = rowOf(role, id);
   if (!rwdcd || !loopreward) return 0;
   const most = Math.max(1, Math.floor(STORE / rwdcd));
-  return Math.min(most, Math.floor((realm.clock.seconds() - buildings(role)[id].taken) / rwdcd));
+  const times = Math.floor((realm.clock.seconds() - buildings(role)[id].taken) / rwdcd);
+  return Math.max(0, Math.min(most, times));
 }
 
 function yieldOf(player: Player, id: number): Common.Reward[] {
@@ -149,6 +150,7 @@ answer(city.MsgGetRwdByBuildIdReq, (player, { buildId = 0 }) => {
 
 answer(city.MsgBuildLvUpReq, (player, { buildId = 0 }) => {
   const { role, realm } = player;
+  keepUp(player);
   if (!IDS.includes(buildId) || !isOpen(player, buildId) || siteOf(role)) throw new Refusal(ErrorId.Unavailable);
   const { lvcd = 0, consume = 0, condition = 0, rolelv = 0 } = rowOf(role, buildId);
   const isLast = !rowAt(buildId, buildingLevel(role, buildId) + 1);
