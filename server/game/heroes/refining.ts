@@ -1,0 +1,78 @@
+import type { Common, Descriptor, Sent } from '../../../content/made/messages';
+import { refineRows } from '../../../content/rules/refining';
+import { setting, table } from '../../world/tables';
+import { answer } from '../answers';
+import { readRewards } from '../goods/gains';
+import { gear } from '../goods/gear';
+import { trade } from '../goods/trade';
+import { whileOpen } from '../openings';
+import type { Player } from '../player';
+import { ErrorId, Refusal } from '../refusal';
+import { tellPieces } from './worn_gear';
+
+const GOLD = 1;
+/** `configvalue`: gold for each locked line. */
+const LOCK_PRICE = 10164;
+
+interface Roll {
+  uid: number;
+  /** Numbers of the locked lines. */
+  list?: number[];
+}
+
+interface Requests {
+  /** The function that has to be open. */
+  button: number;
+  roll: Descriptor<Roll>;
+  keep: Descriptor<{ uid: number }>;
+}
+
+/** Lets luck change the lines of worn pieces. New ones wait beside the old ones until they are kept or rolled anew. */
+export function refining(family: 'soulBag' | 'arrangeBag', { button, roll, keep }: Requests): void {
+  const rows = family === 'soulBag' ? 'soul' : 'trigram';
+  const worn = ({ role }: Player, uid?: number): Common.Item => {
+    const piece = gear(role)[family].find(each => each.uid === uid && each.cardPos);
+    if (!piece) throw new Refusal(ErrorId.Unavailable);
+    return piece;
+  };
+
+  const rollLines = (player: Player, { uid, list = [] }: Sent<Roll>) => {
+    const piece = worn(player, uid);
+    const { attr_count: count = 0, refinecost } = table(rows)[piece.id];
+    const { randomAttr: kept = [] } = piece;
+    const lines = Array.from({ length: count }, (_, place) => place + 1);
+    const locked = lines.filter(line => list.includes(line));
+    // a line that is not there can't be locked, and one has to be free
+    const isPossible = locked.length === list.length && locked.every(line => kept[line - 1]);
+    if (!refinecost || !isPossible || locked.length === count) throw new Refusal(ErrorId.Unavailable);
+    const gold = { id: GOLD, count: locked.length * Number(setting(LOCK_PRICE)[0]) };
+    trade(player, { take: [...readRewards(refinecost), gold] });
+
+    const { random } = player.realm;
+    const choices = refineRows(table, piece.id);
+    piece.cacheAttr = lines.map(line => (locked.includes(line) ? kept[line - 1] : newLine(choices, random)));
+    piece.clCount++;
+    tellPieces(player, family, [piece]);
+  };
+
+  const keepLines = (player: Player, { uid }: Sent<{ uid: number }>) => {
+    const piece = worn(player, uid);
+    if (!piece.cacheAttr?.length) throw new Refusal(ErrorId.Unavailable);
+    piece.randomAttr = piece.cacheAttr;
+    piece.cacheAttr = [];
+    tellPieces(player, family, [piece]);
+  };
+
+  answer(roll, whileOpen(button, rollLines));
+  answer(keep, whileOpen(button, keepLines));
+}
+
+function newLine(choices: ReturnType<typeof refineRows>, random: () => number): Common.RandAttr {
+  const {
+    id,
+    type: [type, percent] = [0, 0],
+    range: [lowest] = [0],
+    max = 0,
+  } = choices[Math.floor(random() * choices.length)];
+  return { id, type, percent, value: lowest + Math.floor(random() * (max - lowest + 1)) };
+}

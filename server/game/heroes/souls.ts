@@ -1,0 +1,58 @@
+import type { Common } from '../../../content/made/messages';
+import { essenceExperience, SOUL_ESSENCE, soulExperience, soulStep, soulStepAt } from '../../../content/rules/souls';
+import { setting, table } from '../../world/tables';
+import { answer } from '../answers';
+import { gear } from '../goods/gear';
+import { trade } from '../goods/trade';
+import { whileOpen } from '../openings';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { refining } from './refining';
+import { tellPieces } from './worn_gear';
+
+const { Soul } = proto;
+const SOULS = 1074;
+/** `configvalue`: the highest level. */
+const CAP = 10036;
+
+refining('soulBag', { button: SOULS, roll: Soul.MsgClearSoulReq, keep: Soul.MsgReplaceSoulReq });
+
+const sum = (numbers: readonly number[]) => numbers.reduce((total, each) => total + each, 0);
+
+/** A worn soul grows by others, and by essences: of these no more than the highest level needs. */
+answer(
+  Soul.MsgStrengSoulLvReq,
+  whileOpen(SOULS, (player, { uid, expCost, itemCost = [] }) => {
+    const { soulBag } = gear(player.role);
+    const soul = soulBag.find(each => each.uid === uid && each.cardPos);
+    const cap = Number(setting(CAP)[0]);
+    if (!soul || soul.lv >= cap) throw new Refusal(ErrorId.Unavailable);
+    const fodder = itemCost.map(eaten => spare(soulBag, eaten));
+    const eaten = soulExperience(table, soul) + sum(fodder.map(each => soulStep(table, each)?.exp ?? 0));
+    const essences = Math.min(expCost?.count ?? 0, needed(soul, cap, eaten));
+    if (!fodder.length && !essences) throw new Refusal(ErrorId.NothingChosen);
+
+    const meal = fodder.map(({ uid, id }) => ({ uid, id, count: 1 }));
+    trade(player, { take: [{ id: SOUL_ESSENCE, count: essences }, ...meal] });
+    grow(soul, cap, eaten + essences * essenceExperience(table));
+    tellPieces(player, 'soulBag', [soul]);
+  }),
+);
+
+function spare(souls: readonly Common.Item[], uid: number): Common.Item {
+  const soul = souls.find(each => each.uid === uid);
+  if (!soul) throw new Refusal(ErrorId.Unavailable);
+  return soul;
+}
+
+/** Essences up to the highest level. */
+function needed(soul: Common.Item, cap: number, experience: number): number {
+  const { lowexp = 0 } = soulStep(table, { ...soul, lv: cap }) ?? {};
+  return Math.max(0, Math.ceil((lowexp - experience) / essenceExperience(table)));
+}
+
+function grow(soul: Common.Item, cap: number, experience: number): void {
+  const { level = soul.lv, lowexp = 0 } = soulStepAt(table, soul, experience) ?? {};
+  soul.lv = Math.min(level, cap);
+  soul.exp = soul.lv < cap ? experience - lowexp : 0;
+}

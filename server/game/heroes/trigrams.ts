@@ -1,0 +1,34 @@
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { readRewards } from '../goods/gains';
+import { gear } from '../goods/gear';
+import { trade } from '../goods/trade';
+import { whileOpen } from '../openings';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { refining } from './refining';
+import { wearing } from './wear';
+import { tellPieces } from './worn_gear';
+
+const { Arrange } = proto;
+const TRIGRAMS = 1109;
+
+wearing('arrangeBag', Arrange.MsgArrangeCardReq, {
+  button: TRIGRAMS,
+  slots: 4,
+  fits: (_player, { id }, { slot }) => table('trigram')[id].type === slot,
+});
+refining('arrangeBag', { button: TRIGRAMS, roll: Arrange.MsgClearArrangeReq, keep: Arrange.MsgReplaceArrangeReq });
+
+/** With a star a trigram becomes another one, and keeps its lines. */
+answer(
+  Arrange.MsgStrengArrangeStarReq,
+  whileOpen(TRIGRAMS, (player, { uid }) => {
+    const trigram = gear(player.role).arrangeBag.find(each => each.uid === uid && each.cardPos);
+    const { starupid, starupcost } = table('trigram')[trigram?.id ?? 0] ?? {};
+    if (!trigram || !starupid || !starupcost) throw new Refusal(ErrorId.Unavailable);
+    trade(player, { take: readRewards(starupcost) });
+    trigram.id = starupid;
+    tellPieces(player, 'arrangeBag', [trigram]);
+  }),
+);
