@@ -2,6 +2,7 @@ import type { DigOre } from '../../../content/made/messages';
 import { outcome } from '../../../content/rules/draws';
 import type { Person } from '../../world/people/person';
 import { endOfWork } from '../../world/people/presence';
+import { dice } from '../../world/random';
 import { part } from '../../world/roles';
 import { setting, table } from '../../world/tables';
 import { answer } from '../answers';
@@ -59,8 +60,7 @@ const robbed = ({ realm, serverId }: Player) =>
 
 /** What one of the world's people digs: there is always something. */
 function workOf({ roleId }: Person, player: Player) {
-  const ores = Object.keys(table('digore')).length;
-  const id = 1 + (roleId % ores);
+  const id = outcome(CHANCES, dice(roleId)());
   const expired = endOfWork(roleId, table('digore')[id].expired ?? HOUR, player.realm.clock);
   const { until, robList } = robbed(player).ores[roleId] ?? {};
   return { id, expired, robList: until === expired ? robList! : [] };

@@ -106,12 +106,12 @@ answer(
 const RANKINGS = 200;
 /** Of the campaign: so many stages less cost a floor. */
 const STAGES_A_FLOOR = 5;
-const [SHORTEST, SPAN] = [45, 40];
+const [SHORTEST, SPAN] = [35, 60];
 
 /** How far one of the world's people has come there. */
 function bestOf({ roleId, passLv }: Person, id: number): Best {
   const floors = FLOORS - Math.max(0, Math.ceil((trialStage(levelOf(id)) - passLv) / STAGES_A_FLOOR));
-  return { lv: Math.max(0, floors), seconds: SHORTEST + Math.floor(SPAN * dice(roleId + id)()) };
+  return { lv: Math.max(0, floors), seconds: SHORTEST + Math.floor(SPAN * Math.sqrt(dice(roleId + id)())) };
 }
 
 rankedBy(

@@ -27,7 +27,7 @@ const Life = ({ bind }: { bind: Slot<giant_life> }) => {
         <label bind={life} {...look.scene} left={78} centerY={0} />
         <label bind={percent} {...look.scene} right={66} centerY={0} />
       </node>
-      <label bind={bars} {...look.accent} fontSize={40} bold={900} right={14} top={66} />
+      <label bind={bars} {...look.accent} fontSize={36} bold={900} right={16} top={68} />
       <Seal node={wounded} text="负伤" left={186} top={8} scale={0.8} />
       <Seal node={killed} text="已击败" left={186} top={8} scale={0.8} />
     </>

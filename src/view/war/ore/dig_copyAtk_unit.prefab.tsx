@@ -9,8 +9,8 @@ const SIZE = 0.48;
 
 export default prefab(dig_copyAtk_unit, ui => (
   <button width={226} height={288} zoom={1} click={ui.didClickThis}>
-    <node node={ui.ndOwn} frame="select" left={-2} right={-2} top={-6} bottom={-6} />
     <sprite frame="scene/ore-gallery" sizeMode="custom" {...full} />
+    <node node={ui.ndOwn} frame="select" left={-6} right={-6} top={-10} bottom={-8} />
     <node node={ui.ndContent} {...full}>
       <node node={ui.ndScene}>
         <sprite bind={ui.spHeap} frame="ore-heap-1" sizeMode="custom" x={50} y={-22} width={122} height={84} />
