@@ -4,6 +4,7 @@ import '../../../global';
 import { Node, scene } from '../../../engine';
 import { setSaveBroadData } from '../../../helpers/texts/broadcasts';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import { useBattles } from '../../../mgrs/battle/kinds';
 import { scene_mgr } from '../../../mgrs/scene_mgr';
 import { NewStore } from '../../../newStore';
 import { eventfunc } from './eventfunc';
@@ -63,9 +64,12 @@ it.each([
   [-2, [CITY, BATTLE], 'silent'],
   [16, [BATTLE], 'held'],
   [16, [], 'told'],
-  [5, [BATTLE], 'told'],
+  [5, [BATTLE], 'silent'],
+  [5, [], 'told'],
+  [10, [BATTLE], 'told'],
 ])('a reward of source %i over %j is %s', (type, views, fate) => {
   shown = views;
+  useBattles({ 5: { rewardedLater: true } });
   Object.assign(globalThis, { ProReward: 'old', ProBattleType: null });
   const message = { type, list: GIFT.map(each => ({ ...each })) };
   tell('MsgRewardUpdate', message);

@@ -8,6 +8,7 @@ import { i18n } from '../../../helpers/i18n';
 import { setSaveBroadData } from '../../../helpers/texts/broadcasts';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import { battleKind } from '../../../mgrs/battle/kinds';
 import { AdventureOffers } from './adventure_offers';
 import { OnlineRewards } from './online_rewards';
 
@@ -19,6 +20,9 @@ const LEGION_OFFICERS = [1, 2];
 /** Where a reward comes from: battle types, and sources below 0. */
 const SOURCE = { mainLine: 1, arena: 16, idleStage: -1, city: -2 };
 const [BATTLE, CITY] = ['battle_scene_sys', 'city_scene_sys'];
+
+/** They have a dialog of their own for what a battle or a sweep brings. */
+const TELLING = [BATTLE, 'daily_copy_sys', 'copy_weapon_sys'];
 
 const isShown = (name: string) => kivra.ViewMgr.isUIShow(name);
 
@@ -66,6 +70,7 @@ export class eventfunc extends Listening {
     if (type === SOURCE.mainLine) globalThis.ReqPassInfo = false;
     if (type === SOURCE.idleStage && RewardHideUI.some(isShown)) return;
     if (type === SOURCE.city && (!isShown(CITY) || isShown(BATTLE))) return;
+    if (type && battleKind(type).rewardedLater && TELLING.some(isShown)) return;
     const rewards = merge(list);
     if (type && proBattleReward.has(type) && isShown(BATTLE)) {
       globalThis.ProBattleType = type;

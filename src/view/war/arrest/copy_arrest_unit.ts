@@ -13,7 +13,7 @@ import type { progress_bar } from '../../../kit/progress_bar';
 import type { item_row } from '../../../kit/things/item_row';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
-import { hasTries, isBattleOpen } from '../dungeons/launch';
+import { battleAsked, hasTries, isBattleOpen } from '../dungeons/launch';
 
 interface Outlaw {
   bossCfg: WorldbossRow;
@@ -123,6 +123,7 @@ export class copy_arrest_unit extends BaseComponent {
     }
     globalThis.ProName = bossCfg.name ?? '';
     globalThis.BossData = { bossData, bossCfg };
+    battleAsked();
     kivra.Net.request(Proto_MAP.WorldBoss.MsgBossBattleReq, { id: bossCfg.id });
   }
 

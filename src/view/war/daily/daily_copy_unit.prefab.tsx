@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { PlusButton, TextButton } from '../../../kit/button';
+import { once, PlusButton, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { look, SHORT } from '../../../kit/text';
 import { daily_copy_unit } from './daily_copy_unit';
@@ -38,7 +38,7 @@ export default prefab(daily_copy_unit, ui => (
       width={160}
       left={8}
       {...button}
-      clickDelay={1}
+      {...once}
       click={ui.didClickWipe}
     />
     <TextButton
@@ -48,7 +48,7 @@ export default prefab(daily_copy_unit, ui => (
       width={160}
       right={8}
       {...button}
-      clickDelay={1}
+      {...once}
       click={ui.didClickChaBtn}
     />
     <TextButton
@@ -58,7 +58,7 @@ export default prefab(daily_copy_unit, ui => (
       width={322}
       centerX={0}
       {...button}
-      clickDelay={1}
+      {...once}
       click={ui.didClickChaBtn}
     />
     <node node={ui.ndLocked} left={0} right={0} bottom={0} height={110}>

@@ -11,7 +11,7 @@ import { lastStage } from '../../../helpers/ways/stages';
 import { ENOUGH, SHORT } from '../../../kit/text';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
-import { hasTries, isBattleOpen } from '../dungeons/launch';
+import { battleAsked, hasTries, isBattleOpen } from '../dungeons/launch';
 
 interface Dungeon {
   type: number;
@@ -89,6 +89,7 @@ export class daily_copy_unit extends BaseComponent {
   didClickChaBtn(): void {
     if (isBattleOpen() || !hasTries(this.tries)) return;
     globalThis.ProName = this.txtName.string + this.txtLevel.string;
+    battleAsked();
     kivra.Net.request(Proto_MAP.DailyPass.MsgDailyPassBattleReq, { type: this.dungeon.type });
   }
 

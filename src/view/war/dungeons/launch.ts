@@ -1,13 +1,24 @@
 import { tell } from '../../../helpers/tell';
+import { getCurTimestamp } from '../../../helpers/time';
 
 const BATTLE_IS_OPEN = 1001429;
 const NO_TRY_LEFT = 1001205;
+const BATTLE = ['battle_load_sys', 'battle_scene_sys'] as const;
+/** In which a battle that was asked for has begun, in milliseconds. */
+const BEGINNING = 3000;
+let askedAt = Number.NEGATIVE_INFINITY;
 
 /** Tells the player when another battle has not been seen to its end. */
 export function isBattleOpen(): boolean {
-  const isOpen = !!kivra.ViewMgr.getUIByName('battle_scene_sys');
+  const isBeginning = getCurTimestamp() - askedAt < BEGINNING;
+  const isOpen = isBeginning || BATTLE.some(name => kivra.ViewMgr.getUIByName(name));
   if (isOpen) tell(BATTLE_IS_OPEN);
   return isOpen;
+}
+
+/** Called with the request of a battle: a second tap must not ask for another one. */
+export function battleAsked(): void {
+  askedAt = getCurTimestamp();
 }
 
 /** Tells the player when no try is left. */

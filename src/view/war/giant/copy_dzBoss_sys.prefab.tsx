@@ -1,5 +1,5 @@
 import { type Label, prefab, ref, type Slot, use } from '../../../engine';
-import { PlusButton, RoundIcon, TextButton } from '../../../kit/button';
+import { once, PlusButton, RoundIcon, TextButton } from '../../../kit/button';
 import { List } from '../../../kit/list';
 import { Seal } from '../../../kit/offers/stamps';
 import { breathing } from '../../../kit/scenery/breathing';
@@ -73,7 +73,7 @@ export default prefab(copy_dzBoss_sys, ui => (
         height={98}
         top={14}
         centerX={0}
-        clickDelay={1}
+        {...once}
         click={ui.didClickBattle}
       />
       <layout type="horizontal" align="center" spacingX={10} right={74} top={8}>

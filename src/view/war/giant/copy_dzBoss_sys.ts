@@ -11,7 +11,7 @@ import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
-import { hasTries, isBattleOpen } from '../dungeons/launch';
+import { battleAsked, hasTries, isBattleOpen } from '../dungeons/launch';
 import type { copy_dzPeo_unit } from './copy_dzPeo_unit';
 import type { giant_life } from './giant_life';
 
@@ -175,6 +175,7 @@ export class copy_dzBoss_sys extends view_base {
     if (!hasTries(this.own.count)) return;
     globalThis.ProName = name;
     globalThis.ProReward = getRewardItemData(reward, false);
+    battleAsked();
     kivra.Net.request(Proto_MAP.DZBoss.MsgDZBossBattleReq);
   }
 

@@ -7,7 +7,7 @@ import type { item_row } from '../../../kit/things/item_row';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
-import { isBattleOpen } from '../dungeons/launch';
+import { battleAsked, isBattleOpen } from '../dungeons/launch';
 
 interface Target {
   digInfo: DigOre.Ore;
@@ -51,6 +51,7 @@ export class dig_atk_sys extends view_base {
     }
     globalThis.ProReward = this.gains;
     globalThis.ProName = digInfo.name;
+    battleAsked();
     kivra.Net.request(Proto_MAP.DigOre.MsgOreBattleReq, { pos });
   }
 }

@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { TextButton } from '../../../kit/button';
+import { once, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { look } from '../../../kit/text';
@@ -43,7 +43,7 @@ export default prefab(dig_copy_sys, ui => (
         height={74}
         right={10}
         centerY={0}
-        clickDelay={1}
+        {...once}
         click={ui.didClickChangeDig}
       />
     </node>
@@ -62,8 +62,8 @@ export default prefab(dig_copy_sys, ui => (
       <node node={ui.ndIdle} {...full}>
         <label bind={ui.txtFree} {...look.scene} color="#7fe0a8" {...price} left={96} string="免费" />
         <Price bind={ui.drawPrice} size={32} {...price} left={80} />
-        <TextButton role="jade" text="探矿" {...button} {...places[0]} clickDelay={0.5} click={ui.didClickRefresh} />
-        <TextButton role="red" text="采矿" {...button} {...places[1]} clickDelay={0.5} click={ui.didClickDig} />
+        <TextButton role="jade" text="探矿" {...button} {...places[0]} {...once} click={ui.didClickRefresh} />
+        <TextButton role="red" text="采矿" {...button} {...places[1]} {...once} click={ui.didClickDig} />
         <TextButton role="silk" text="自选" {...button} {...places[2]} click={ui.didClickDirect} />
       </node>
       <node node={ui.ndBusy} {...full}>

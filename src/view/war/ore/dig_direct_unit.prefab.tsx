@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { TextButton } from '../../../kit/button';
+import { once, TextButton } from '../../../kit/button';
 import { ENOUGH, look } from '../../../kit/text';
 import { Price } from '../../../kit/things/item';
 import { dig_direct_unit } from './dig_direct_unit';
@@ -30,7 +30,7 @@ export default prefab(dig_direct_unit, ui => (
       height={78}
       right={14}
       bottom={12}
-      clickDelay={1}
+      {...once}
       click={ui.didClickDirectDig}
     />
   </node>

@@ -1,5 +1,5 @@
 import { prefab, use } from '../../../engine';
-import { RoundIcon, TextButton } from '../../../kit/button';
+import { once, RoundIcon, TextButton } from '../../../kit/button';
 import { List } from '../../../kit/list';
 import { breathing } from '../../../kit/scenery/breathing';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
@@ -63,7 +63,7 @@ export default prefab(copy_weapon_sys, ui => (
         height={88}
         centerX={0}
         centerY={0}
-        clickDelay={1}
+        {...once}
         click={ui.didClickBattle}
       />
       <node node={ui.ndSweep} right={14} top={0} width={180} height={116}>
