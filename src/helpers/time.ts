@@ -119,12 +119,6 @@ export function getTimeDownStrAtSecond(seconds: number, twoDigits = true, foldDa
   return `${days}${hours}${time.M}:${time.S}`;
 }
 
-/** "27:03:04", with days as hours. Nothing for 0 seconds or less. */
-export function getHoursAtSecond(seconds: number): string {
-  const time = transformSecondToData(seconds, true, true);
-  return time ? `${time.H}:${time.M}:${time.S}` : '';
-}
-
 export function getTimeDownStrAtTimeStamp(timestamp: number, twoDigits = true): string {
   return getTimeDownStrAtSecond(getCountDownByTimeStamp(timestamp), twoDigits);
 }

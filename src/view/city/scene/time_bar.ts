@@ -1,5 +1,5 @@
 import { Component, type Node, register } from '../../../engine';
-import { getCountDownByTimeStamp, getHoursAtSecond } from '../../../helpers/time';
+import { getCountDownByTimeStamp, getStringBySecond } from '../../../helpers/time';
 import type { progress_bar } from '../../../kit/progress_bar';
 
 /** Counts down to a time, or to each of many that follow one another. */
@@ -34,7 +34,7 @@ export class time_bar extends Component {
     const left = isRepeated ? getCountDownByTimeStamp(until) % whole : getCountDownByTimeStamp(until);
     if (left === this.shown) return;
     this.shown = left;
-    this.bar.setProgress(left / whole, getHoursAtSecond(left) || '00:00:00');
+    this.bar.setProgress(left / whole, getStringBySecond(left) || '00:00:00');
     if (left || isRepeated) return;
     this.hide();
     this.timeUp?.();

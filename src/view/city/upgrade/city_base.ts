@@ -4,7 +4,7 @@ import { dataOf, getBuildDataById, isBuildUpLv } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getColorCfg, getLvName } from '../../../helpers/texts/colors';
-import { getCountDownByTimeStamp, getHoursAtSecond, getTimeDownStrAtSecond } from '../../../helpers/time';
+import { getCountDownByTimeStamp, getStringBySecond, getTimeDownStrAtSecond } from '../../../helpers/time';
 import { SHORT } from '../../../kit/text';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
@@ -122,7 +122,7 @@ export abstract class city_base extends view_base {
     const left = this._actEndTime ?? 0;
     const isBusy = left > 0;
     this.ndGoods.active = !isBusy;
-    this.txtUpTime.string = getHoursAtSecond(left);
+    this.txtUpTime.string = getStringBySecond(left) || '';
     this.txtBtnName.string = isBusy ? lang.UPNOW : lang.BTNNAMEUP;
     if (!isBusy) this._actEndTime = undefined;
   }

@@ -1,12 +1,12 @@
 import type { Common } from '../../../../content/made/messages';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 
-const MARKET = 4;
-const buildings = { list: [{ id: MARKET, lv: 9, lvExpire: 0, rwdExpire: 0 }] };
+const BREWERY = 9;
+const buildings = { list: [{ id: BREWERY, lv: 9, lvExpire: 0, rwdExpire: 0 }] };
 const clocks = [1031, 1032].map((id, place) => ({ id, uid: id, count: 3 - place }) as Common.Item);
 
 export const samples: Samples = {
-  city_collect_sys: { data: { buildId: MARKET }, messages: { ...ownRole, MsgBuildInfoRsp: buildings } },
-  build_speedup_sys: { data: { buildId: MARKET }, messages: { ...ownRole, MsgBagDataRsp: { mapBag: clocks } } },
+  city_collect_sys: { data: { buildId: BREWERY }, messages: { ...ownRole, MsgBuildInfoRsp: buildings } },
+  build_speedup_sys: { data: { buildId: BREWERY }, messages: { ...ownRole, MsgBagDataRsp: { mapBag: clocks } } },
   build_speedup_unit: { rows: [{ itemId: 1031, clickNow: true }, { itemId: 1033 }] },
 };

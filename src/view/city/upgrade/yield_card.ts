@@ -4,7 +4,7 @@ import { getSmallItemPath } from '../../../core/pictures/picture_paths';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
-import { getSecondTByTimeString } from '../../../helpers/time';
+import { getTimeToChinese } from '../../../helpers/time';
 
 const HOUR = 3600;
 /** Shorter numbers are written out: levels differ by little. */
@@ -21,7 +21,7 @@ export class yield_card extends BaseComponent {
   /** `ratio`: what the player's office makes of it. */
   setLevel(name: string, { rwdcd = 0, loopreward }: MaincityRow, ratio = 1): void {
     this.lbName.string = name;
-    this.lbPeriod.string = rwdcd === HOUR ? '每小时产出' : `每${getSecondTByTimeString(rwdcd, false)}产出`;
+    this.lbPeriod.string = rwdcd === HOUR ? '每小时产出' : `每${getTimeToChinese(rwdcd, false, true)}产出`;
     const things = getItemDataAtStr(loopreward, false);
     this.things.forEach((holder, place) => {
       const thing = things[place];
