@@ -28,6 +28,9 @@ it('a full reset leaves nothing of the role alive, however often one plays', asy
     await until(() => kivra.ViewMgr.getUIByName('main_sys') && !Loading);
     await pass(2);
     expect(scenery()).toBe(0);
+    // whoever leaves it is led to the hall, but not now
+    kivra.ViewMgr.showUI('city_general_sys');
+    await until(() => kivra.ViewMgr.getUIByName('city_general_sys'));
     Object.assign(globalThis, { GroupUid: { 1: [7] }, lastPMRoleId: 7, AutoFight: true });
     kivra.Game.reconnect();
     expect([RoleId, GroupUid, lastPMRoleId, AutoFight]).toEqual([null, {}, null, false]);
@@ -36,6 +39,7 @@ it('a full reset leaves nothing of the role alive, however often one plays', asy
     await until(() => kivra.LoginMgr.selectServer);
     await pass(8);
     expect(scenery()).toBe(1);
+    expect(kivra.ViewMgr.getUIByName('city_command_sys')).toBeFalsy();
     counts.push(left());
     await signIn();
   }
