@@ -30,7 +30,9 @@ export default prefab(adventure_sys, ui => (
         <label bind={ui.lbLimit} {...look.value} fontSize={26} />
       </layout>
       <ItemRow bind={ui.rewards} size={110} named spacingX={4} top={92} centerX={0} />
-      <PriceButton bind={ui.price} width={220} scale={1.7} centerX={0} top={288} click={ui.didClickBuy} />
+      <node scale={1.7} width={220} height={72} centerX={0} top={288}>
+        <PriceButton bind={ui.price} width={220} click={ui.didClickBuy} />
+      </node>
       <TextButton
         role="main"
         text="领取"

@@ -57,8 +57,10 @@ export const SceneWindow = ({ title, close, picture, sky = SKY, children }: Scen
   <node {...full}>
     <fill {...full} color={sky} />
     <Landscape picture={picture} />
-    <node width={720} centerX={0} top={0} bottom={0}>
+    <node width={720} height={1280} centerX={0} bottom={0}>
       {children}
+    </node>
+    <node width={720} height={130} centerX={0} top={0}>
       <node frame="title" width={448} top={28} centerX={0}>
         <label y={4} {...look.windowTitle} fontSize={46} string={title} />
       </node>
