@@ -16,6 +16,9 @@ const HIDDEN_MAPS = ['world_map_sys', 'monthend_base_sys', 'monthmid_base_sys'];
 const BOTTOM_BAR_Z = 10146;
 const OVER_BOTTOM_BAR = ['copy_list_sys', 'common_uibase_sys'];
 
+/** View by its number. */
+const MAILS = 42;
+
 /** The server may still answer what was sent again. */
 const CHECK_SECONDS = 1;
 
@@ -60,6 +63,12 @@ export class combat_mgr extends Listening {
   private openSource(): void {
     const { ViewMgr } = kivra;
     const overBar = setting(BOTTOM_BAR_Z, 0);
+    // a letter has told of it
+    if (BackBattle && isHistory) {
+      globalThis.BackBattle = false;
+      openDesignatedUI(MAILS);
+      return;
+    }
     const { back } = battleKind(BattleType);
     if (typeof back === 'function') {
       back();

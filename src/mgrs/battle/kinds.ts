@@ -41,8 +41,14 @@ export const battleKind = (type: number): BattleKind => kinds[type] ?? {};
 
 // ---- titles, with the name that `ProName` holds
 
+/** Who was fought: nobody has named them where a battle is seen again. */
+export function rivalIn({ isHistory, exchange, ownGroup, otherGroup }: BattleReport): string {
+  const rivals = exchange ? ownGroup : otherGroup;
+  return (isHistory && rivals?.find(({ owner }) => owner)?.name) || ProName;
+}
+
 /** One text of `i18n` with the name in it. */
-export const against = (id: number) => () => ({ kind: i18n(id, ProName) });
+export const against = (id: number) => (report: BattleReport) => ({ kind: i18n(id, rivalIn(report)) });
 export const kindAndName = (id: number) => () => ({ kind: i18n(id), place: ProName });
 export const kindAndBrackets = (id: number) => () => ({ kind: i18n(id, ProName), place: `(${ProName})` });
 

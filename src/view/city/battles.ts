@@ -1,15 +1,12 @@
 import { Battle } from '../../global/battle';
 import { i18n } from '../../helpers/i18n';
-import { against, type BattleKind, type BattleKinds } from '../../mgrs/battle/kinds';
+import { against, type BattleKind, type BattleKinds, rivalIn } from '../../mgrs/battle/kinds';
 import { climbed } from './arena/places';
 
 const HEGEMONY = 1003023;
 
 const hegemony: BattleKind = {
-  title: ({ otherGroup, isHistory }) => ({
-    kind: i18n(HEGEMONY),
-    place: isHistory ? otherGroup?.find(({ owner }) => owner)?.name : ProName,
-  }),
+  title: report => ({ kind: i18n(HEGEMONY), place: rivalIn(report) }),
   back: 180,
 };
 
