@@ -2,6 +2,7 @@ import type { Rewards } from '../tables/forms';
 import type { EquipmentRow } from '../tables/gear/gear.rows';
 import type { Tables } from '../tables/rows';
 import { type Growth, UNTRAINED } from './attributes';
+import { AWAKENING_QUALITY } from './awakening';
 import { type GearRecord, type ReadTable, sublimation } from './gear';
 import { countFor, gearValue, HERO_VALUES } from './values';
 
@@ -97,7 +98,11 @@ function paidForHero(read: ReadTable, thing: Thing): Things {
       .flatMap(({ cost }) => things(cost?.[quality - 1])),
     ...costs([...ranks, ...stars]),
     ...costs(Object.values(read('cardstudy') ?? {}).slice(0, study)),
-    ...awakenings.flatMap(({ consumes }) => things(consumes)),
+    ...awakenings.flatMap(({ consumes, group = [0, 0] }) => [
+      ...things(consumes),
+      item(STAR_FODDER + quality, 1),
+      item(RANK_FODDER + AWAKENING_QUALITY, group[1]),
+    ]),
     ...ranks.filter(({ samequality }) => samequality).map(() => item(RANK_FODDER + quality, 1)),
     ...stars.filter(({ samename }) => samename).map(() => item(STAR_FODDER + quality, 1)),
   ];

@@ -175,6 +175,7 @@ export const scene = pictures({
   seal: kit('seal'),
   shop,
   starmap: kit('starmap'),
+  'awaken-sky': kit('awaken-sky'),
   // workshops with their papers, paintings and the temple
   stove: kit('scene-stove'),
   plans: kit('scene-plans'),

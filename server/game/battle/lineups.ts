@@ -2,10 +2,13 @@ import { Attribute, attributesOf, type Growth, UNTRAINED } from '../../../conten
 import { dressedIn } from '../../../content/schema/figures';
 import type { Role } from '../../world/roles';
 import { table } from '../../world/tables';
+import { enlightenedSkills } from '../heroes/insights';
 import { strengthOf } from '../heroes/strength';
 import { team } from '../heroes/team';
 import { outfitOf } from '../social/appearance';
 import type { Fighter } from './fighter';
+
+const LEADER = 1;
 
 /** The heroes of a role, where they stand in its line-up. */
 export function armyOf(role: Role): Fighter[] {
@@ -13,7 +16,10 @@ export function armyOf(role: Role): Fighter[] {
   const leader = { name: role.name, outfit: outfitOf(role) };
   return lineup.flatMap(({ pos, uid }) => {
     const hero = heroes.find(each => each.uid === uid);
-    return hero ? [{ ...heroAt(pos, hero.id, hero, leader), attributes: strengthOf(role, hero) }] : [];
+    if (!hero) return [];
+    const fighter = { ...heroAt(pos, hero.id, hero, leader), attributes: strengthOf(role, hero) };
+    const [ultimate, normal] = (hero.pos === LEADER && enlightenedSkills(role)) || fighter.skills;
+    return [{ ...fighter, skills: [ultimate, normal] }];
   });
 }
 

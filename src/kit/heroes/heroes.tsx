@@ -1,6 +1,7 @@
 import { type Label, type NodeProps, ref, type Slot, type Source, type Sprite, use } from '../../engine';
 import { fit_width } from '../fit_width';
 import { look } from '../text';
+import { camp_seal } from './camp_seal';
 import { hero_card } from './hero_card';
 import { star_row } from './star_row';
 
@@ -16,6 +17,23 @@ export const StarRow = ({ bind, size = 40, width = 360, ...rest }: StarRowProps)
     <node width={width} height={size} {...rest}>
       {use(star_row, { bind, ndStar: star, size })}
       <node node={star} width={size} height={size} frame="star-0" active={false} />
+    </node>
+  );
+};
+
+interface CampSealProps extends Omit<NodeProps, 'width' | 'height'> {
+  bind: Slot<camp_seal>;
+  size?: number;
+}
+
+/** The character of a hero's kingdom. The script gives it with `setCamp`. */
+export const CampSeal = ({ bind, size = 40, ...rest }: CampSealProps) => {
+  const [seal, camp] = [ref<Sprite>(), ref<Label>()];
+  return (
+    <node width={size} height={size} {...rest}>
+      {use(camp_seal, { bind, spSeal: seal, lbCamp: camp })}
+      <sprite bind={seal} sizeMode="custom" width={size} height={size} />
+      <label bind={camp} {...look.scene} fontSize={size * 0.6} outline={null} />
     </node>
   );
 };

@@ -66,6 +66,27 @@ export const NamedCosts = ({ bind, ...rest }: Omit<CostsProps, 'width'>) => {
   );
 };
 
+interface NamedCostProps extends Omit<NodeProps, 'frame'> {
+  bind: Slot<price_tag>;
+}
+
+/** The one thing that a step costs: its name, needed / owned. A tap tells where it comes from. */
+export const NamedCost = ({ bind, width = 412, ...rest }: NamedCostProps) => {
+  const [plate, icon] = [ref<Sprite>(), ref<Sprite>()];
+  const [name, count] = [ref<Label>(), ref<Label>()];
+  return (
+    <button width={width} height={72} zoom={1} {...rest}>
+      {use(price_tag, { bind, spIcon: icon, lbName: name, lbCount: count, spPlate: plate, full: true, mark: ':' })}
+      <sprite bind={plate} frame="cost" left={0} right={0} height={52} />
+      <layout type="horizontal" align="center" spacingX={8}>
+        <sprite bind={icon} sizeMode="custom" width={44} height={44} />
+        <label bind={name} {...look.scene} fontSize={26} />
+        <label bind={count} {...look.value} fontSize={28} />
+      </layout>
+    </button>
+  );
+};
+
 interface CostProps extends Omit<NodeProps, 'frame'> {
   bind: Slot<price_tag>;
   /** Says "花费：" before it. */

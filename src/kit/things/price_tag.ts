@@ -22,6 +22,8 @@ export class price_tag extends BaseComponent {
   spIcon: Sprite | undefined;
   /** Names what is to be paid; a tap tells where it comes from. */
   lbName: Label | undefined;
+  /** Stands after the name. */
+  mark = '';
   lbCount!: Label;
   /** Turns red with the number. */
   spPlate: Sprite | undefined;
@@ -36,7 +38,10 @@ export class price_tag extends BaseComponent {
 
   setPrice(price: ItemPrice): void {
     this.price = price;
-    if (this.lbName) setTxtItemColor(this.lbName, { id: price.id });
+    if (this.lbName) {
+      setTxtItemColor(this.lbName, { id: price.id });
+      this.lbName.string += this.mark;
+    }
     if (this.spIcon) this.autoSetSprite(this.spIcon, getSmallItemPath(price.id), undefined, false, true);
     this.show();
   }

@@ -1,6 +1,7 @@
 import { type Label, type NodeProps, type RichText, ref, type Slot, type Sprite, use } from '../../engine';
 import { look } from '../text';
 import { skill_row } from './skill_row';
+import { skill_words } from './skill_words';
 
 interface SkillProps extends Omit<NodeProps, 'frame' | 'height'> {
   bind: Slot<skill_row>;
@@ -20,6 +21,25 @@ export const Skill = ({ bind, sort, width = 540, ...rest }: SkillProps) => {
       <label bind={name} left={94} top={7} {...look.name} fontSize={26} color={look.heading.color} />
       <label right={16} top={10} {...look.note} fontSize={22} string={sort} />
       <rich bind={text} left={94} top={42} {...look.body} fontSize={22} lineHeight={30} maxWidth={width - 106} />
+    </node>
+  );
+};
+
+interface SkillWordsProps extends Omit<NodeProps, 'height'> {
+  bind: Slot<skill_words>;
+  /** Without it the row is as high as its text. */
+  height?: number;
+}
+
+/** A skill in words, without its picture. The script gives it with `setSkill`. */
+export const SkillWords = ({ bind, width = 532, height, frame = 'row', ...rest }: SkillWordsProps) => {
+  const title = ref<Label>();
+  const text = ref<RichText>();
+  return (
+    <node frame={frame} width={width} height={height ?? 84} {...rest}>
+      {use(skill_words, { bind, lbTitle: title, rtText: text, lowest: height ? 0 : 84 })}
+      <label bind={title} left={20} top={10} {...look.name} fontSize={24} color={look.heading.color} />
+      <rich bind={text} left={20} top={44} {...look.body} fontSize={22} lineHeight={30} maxWidth={width - 36} />
     </node>
   );
 };

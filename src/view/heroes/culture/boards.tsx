@@ -1,11 +1,12 @@
-import { type Label, type NodeProps, type RichText, ref, type Slot, type Sprite, use } from '../../../engine';
+import { type Label, type NodeProps, type RichText, ref, type Slot, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { StarRow } from '../../../kit/heroes/heroes';
 import type { star_row } from '../../../kit/heroes/star_row';
 import { Heading } from '../../../kit/panel';
 import { look } from '../../../kit/text';
-import { price_tag } from '../../../kit/things/price_tag';
+import { NamedCost } from '../../../kit/things/costs';
+import type { price_tag } from '../../../kit/things/price_tag';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import { Attributes } from '../../../kit/values/attributes';
 import { fodder_board } from './fodder_board';
@@ -72,23 +73,13 @@ export const GrowthBoard = ({ bind, top }: GrowthBoardProps) => {
 
 /** What the next step costs. */
 export const PriceBoard = ({ bind }: { bind: Slot<price_board> }) => {
-  const [caption, name, count] = [ref<Label>(), ref<Label>(), ref<Label>()];
-  const [plate, icon] = [ref<Sprite>(), ref<Sprite>()];
-  const cost = ref();
+  const caption = ref<Label>();
   const tag = ref<price_tag>();
   return (
     <node width={WIDTH} height={116}>
-      {use(price_board, { bind, lbCaption: caption, ndCost: cost, lbItem: name, count: tag })}
+      {use(price_board, { bind, lbCaption: caption, cost: tag })}
       <Heading label={caption} top={0} />
-      <button node={cost} width={412} height={72} bottom={0} zoom={1}>
-        {use(price_tag, { bind: tag, spIcon: icon, lbCount: count, spPlate: plate, full: true })}
-        <sprite bind={plate} frame="cost" left={0} right={0} height={52} />
-        <layout type="horizontal" align="center" spacingX={8}>
-          <sprite bind={icon} sizeMode="custom" width={44} height={44} />
-          <label bind={name} {...look.scene} fontSize={26} />
-          <label bind={count} {...look.value} fontSize={28} />
-        </layout>
-      </button>
+      <NamedCost bind={tag} bottom={0} />
     </node>
   );
 };

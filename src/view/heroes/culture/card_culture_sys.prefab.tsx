@@ -1,9 +1,11 @@
-import { type Node, prefab, type Slot } from '../../../engine';
+import { type Node, prefab, type Slot, set } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { TAB_HEIGHT, TabFaces } from '../../../kit/tabs';
 import { Window } from '../../../kit/window';
 import common_card_unit from '../../common/units/common_card_unit.prefab';
+import awaken from '../awaken/card_awake_unit.prefab';
 import { FodderBoard, GrowthBoard, PriceBoard } from './boards';
 import { card_culture_sys } from './card_culture_sys';
 
@@ -26,6 +28,7 @@ export default prefab(card_culture_sys, ui => {
   ];
   return (
     <Window view={ui} title="培养">
+      {set(ui.pfPanels, { Awake: awaken })}
       <node left={0} top={0} width={132} height={COLUMN_HEIGHT}>
         <List
           bind={ui.svHeroes}
@@ -47,22 +50,25 @@ export default prefab(card_culture_sys, ui => {
         ))}
       </layout>
       <node frame="panel-silk" left={132} width={578} top={80} bottom={14}>
-        <GrowthBoard bind={ui.growth} top={24} />
-        <TextButton role="silk" text="详情" width={118} height={78} right={23} top={471} click={ui.didClickDetail} />
-        <layout type="vertical" align="center" spacingY={20} centerX={0} y={PRICE_MIDDLE}>
-          <PriceBoard bind={ui.price} />
-          <FodderBoard bind={ui.fodder} />
-        </layout>
-        <TextButton node={ui.ndRank} {...MAIN} text="进阶" click={ui.didClickRankBtn}>
-          <Light node={ui.ndRankLights[1]} />
-        </TextButton>
-        <TextButton node={ui.ndStar} {...MAIN} text="升星" click={ui.didClickStarBtn}>
-          <Light node={ui.ndStarLights[1]} />
-        </TextButton>
-        <layout type="horizontal" align="center" spacingX={28} centerX={0} bottom={44}>
-          <TextButton node={ui.ndUninstall} role="silk" text="重置" click={ui.didClikcUninstallBtn} />
-          <TextButton node={ui.ndStudy} text="研习" clickDelay={0.5} click={ui.didClickStudyBtn} />
-        </layout>
+        <node node={ui.ndTrack} {...full}>
+          <GrowthBoard bind={ui.growth} top={24} />
+          <TextButton role="silk" text="详情" width={118} height={78} right={23} top={471} click={ui.didClickDetail} />
+          <layout type="vertical" align="center" spacingY={20} centerX={0} y={PRICE_MIDDLE}>
+            <PriceBoard bind={ui.price} />
+            <FodderBoard bind={ui.fodder} />
+          </layout>
+          <TextButton node={ui.ndRank} {...MAIN} text="进阶" click={ui.didClickRankBtn}>
+            <Light node={ui.ndRankLights[1]} />
+          </TextButton>
+          <TextButton node={ui.ndStar} {...MAIN} text="升星" click={ui.didClickStarBtn}>
+            <Light node={ui.ndStarLights[1]} />
+          </TextButton>
+          <layout type="horizontal" align="center" spacingX={28} centerX={0} bottom={44}>
+            <TextButton node={ui.ndUninstall} role="silk" text="重置" click={ui.didClikcUninstallBtn} />
+            <TextButton node={ui.ndStudy} text="研习" clickDelay={0.5} click={ui.didClickStudyBtn} />
+          </layout>
+        </node>
+        <node node={ui.ndPanels} {...full} />
       </node>
     </Window>
   );

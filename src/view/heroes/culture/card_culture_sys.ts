@@ -1,16 +1,17 @@
 import { STUDY_QUALITY } from '../../../../content/rules/tracks';
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { type Node, register } from '../../../engine';
+import { type Component, type Node, type Prefab, register } from '../../../engine';
 import { tell } from '../../../helpers/tell';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { common_card_unit } from '../../common/units/common_card_unit';
 import { view_base } from '../../view_base';
+import type { card_awake_unit } from '../awaken/card_awake_unit';
 import type { HeroRecord } from '../detail/hero_record';
 import { bonusList } from './bonus_texts';
 import type { fodder_board } from './fodder_board';
 import type { growth_board } from './growth_board';
 import type { price_board } from './price_board';
-import { offeredTabs, TABS } from './tabs';
+import { type Insight, offeredTabs, TABS, type Tab } from './tabs';
 import { isFull, qualityOf, type Track, tracks } from './tracks';
 
 interface CultureData {
@@ -18,6 +19,10 @@ interface CultureData {
   select?: HeroRecord;
   /** In place of the team. */
   cardList?: HeroRecord[];
+}
+
+interface InsightPanel extends Component {
+  setData(hero: HeroRecord): void;
 }
 
 const TEXT = { tooCommon: 1001306, notOpen: 1001212, noStudy: 1001308 };
@@ -33,6 +38,11 @@ const heroes = () => kivra.DataMgr.getDataInst('Card');
 /** Raises one hero after the other: ranks, stars and studies. */
 export class card_culture_sys extends view_base {
   svHeroes!: ScrollView<common_card_unit>;
+  /** All that ranks, stars and studies share. */
+  ndTrack!: Node;
+  /** Where the panels of the other tabs stand, once they were asked for. */
+  ndPanels!: Node;
+  pfPanels!: { Awake: Prefab<card_awake_unit> };
   /** As `TABS`. */
   ndTabs!: Node[];
   ndCovers!: Node[];
@@ -51,7 +61,8 @@ export class card_culture_sys extends view_base {
   private first: number | undefined;
   private hero: HeroRecord | undefined;
   private card: common_card_unit | undefined;
-  private tab: Track = 'Rank';
+  private tab: Tab = 'Rank';
+  private readonly panels: Partial<Record<Tab, InsightPanel>> = {};
 
   override initData({ select, cardList }: CultureData = {}): void {
     this.cardList = cardList;
@@ -113,6 +124,30 @@ export class card_culture_sys extends view_base {
       this.ndTabs[place].active = offered.includes(each);
       this.ndCovers[place].active = each === tab;
     }
+    const isTrack = tab in tracks;
+    this.ndTrack.active = isTrack;
+    for (const each of Object.values(this.panels)) each.node.active = false;
+    if (isTrack) this.showTrack(tab as Track, hero);
+    else this.showPanel(tab as Insight, hero);
+    for (const light of this.ndRankLights) light.active = heroes().setCultureRankRedPoint(hero);
+    for (const light of this.ndStarLights) light.active = heroes().setCultureStarRedPoint(hero);
+  }
+
+  private showPanel(tab: Insight, hero: HeroRecord): void {
+    const panel = this.panels[tab] ?? this.makePanel(tab);
+    panel.node.active = true;
+    panel.setData(hero);
+  }
+
+  private makePanel(tab: Insight): InsightPanel {
+    const node = this.pfPanels[tab].instantiate();
+    this.ndPanels.addChild(node);
+    const panel = node.getComponent(this.pfPanels[tab].script) as InsightPanel;
+    this.panels[tab] = panel;
+    return panel;
+  }
+
+  private showTrack(tab: Track, hero: HeroRecord): void {
     const full = isFull(tab, hero);
     this.ndRank.active = tab === 'Rank' && !full;
     this.ndStar.active = tab === 'Star' && !full;
@@ -121,11 +156,9 @@ export class card_culture_sys extends view_base {
     this.growth.show(tab, hero);
     this.price.show(tab, hero);
     this.fodder.show(tab === 'Study' ? undefined : tab, hero);
-    for (const light of this.ndRankLights) light.active = heroes().setCultureRankRedPoint(hero);
-    for (const light of this.ndStarLights) light.active = heroes().setCultureStarRedPoint(hero);
   }
 
-  private openTab(tab: Track): void {
+  private openTab(tab: Tab): void {
     this.tab = tab;
     this.showTab();
   }
@@ -144,7 +177,7 @@ export class card_culture_sys extends view_base {
   }
 
   didClickAwake(): void {
-    tell(TEXT.notOpen);
+    this.openTab('Awake');
   }
 
   didClickKaiwu(): void {
@@ -152,7 +185,8 @@ export class card_culture_sys extends view_base {
   }
 
   didClickDetail(): void {
-    const { hero, tab } = this;
+    const { hero } = this;
+    const tab = this.tab as Track;
     if (!hero) return;
     const { bonuses, under = '' } = tracks[tab].texts;
     openDesignatedUI(RULES, { i18Id: bonusList(tab, hero), titleId: bonuses, underId: under });

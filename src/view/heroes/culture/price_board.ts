@@ -1,7 +1,5 @@
-import { Component, type Label, type Node, register } from '../../../engine';
+import { Component, type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { setTxtItemColor } from '../../../helpers/texts/colors';
-import { openItemView } from '../../../helpers/things/items';
 import { itemEnough } from '../../../helpers/things/prices';
 import { getItemDataAtStr, type RewardEntry } from '../../../helpers/things/rewards';
 import type { price_tag } from '../../../kit/things/price_tag';
@@ -14,14 +12,8 @@ const SHORT_FROM = 100_000_000;
 /** The goods that the next step costs. Of several the first one is shown. */
 export class price_board extends Component {
   lbCaption!: Label;
-  ndCost!: Node;
-  lbItem!: Label;
-  count!: price_tag;
+  cost!: price_tag;
   private costs: RewardEntry<number>[] = [];
-
-  override onLoad(): void {
-    this.ndCost.on('click', () => openItemView(this.costs[0].id), this);
-  }
 
   show(track: Track, hero: HeroRecord): void {
     this.costs = isFull(track, hero) ? [] : getItemDataAtStr(tracks[track].next(hero)?.cost, false);
@@ -29,9 +21,7 @@ export class price_board extends Component {
     this.node.active = !!cost;
     if (!cost) return;
     this.lbCaption.string = i18n(tracks[track].texts.cost);
-    setTxtItemColor(this.lbItem, cost);
-    this.lbItem.string += ':';
-    this.count.setPrice({ ...cost, shortFrom: SHORT_FROM });
+    this.cost.setPrice({ ...cost, shortFrom: SHORT_FROM });
   }
 
   /** Tells the player what is short. */

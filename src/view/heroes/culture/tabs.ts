@@ -2,7 +2,9 @@ import { setting } from '../../../tables/setting';
 import type { HeroRecord } from '../detail/hero_record';
 import { isLead, qualityOf, type Track } from './tracks';
 
-type Tab = Track | 'Awake' | 'Kaiwu';
+/** Tabs that have a panel of their own. */
+export type Insight = 'Awake';
+export type Tab = Track | Insight | 'Kaiwu';
 
 export const TABS: readonly Tab[] = ['Rank', 'Star', 'Study', 'Awake', 'Kaiwu'];
 

@@ -1,6 +1,6 @@
 import { type Label, type NodeProps, prefab, ref, type Slot, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
-import { StarRow } from '../../../kit/heroes/heroes';
+import { CampSeal, StarRow } from '../../../kit/heroes/heroes';
 import { Heading } from '../../../kit/panel';
 import { Popup } from '../../../kit/popup';
 import { look } from '../../../kit/text';
@@ -55,10 +55,7 @@ export default prefab(card_detail_pop, ui => (
       <layout type="horizontal" align="center" spacingX={8} left={TEXT_LEFT} y={54}>
         <label bind={ui.txtName} {...look.scene} fontSize={40} />
         <label bind={ui.txtJob} {...look.scene} fontSize={28} />
-        <node node={ui.ndCamp} width={40} height={40}>
-          <sprite bind={ui.spCamp} sizeMode="custom" width={40} height={40} />
-          <label bind={ui.txtCamp} {...look.scene} fontSize={24} outline={null} />
-        </node>
+        <CampSeal bind={ui.camp} />
       </layout>
       <layout type="horizontal" align="center" spacingX={18} left={TEXT_LEFT} y={2}>
         <node frame="plaque-level" width={160} height={40}>

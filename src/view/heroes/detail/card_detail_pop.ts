@@ -1,4 +1,4 @@
-import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
+import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { LEADER } from '../../../global/team';
 import { i18n } from '../../../helpers/i18n';
 import { getQualityColor, setLevelColor, setTxtItemColor } from '../../../helpers/texts/colors';
@@ -6,6 +6,7 @@ import { attributeTexts } from '../../../helpers/things/attributes';
 import { heroName, jobName } from '../../../helpers/things/heroes';
 import { openReborn } from '../../../helpers/things/items';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import type { camp_seal } from '../../../kit/heroes/camp_seal';
 import type { star_row } from '../../../kit/heroes/star_row';
 import type { skill_row } from '../../../kit/things/skill_row';
 import type { attribute_list } from '../../../kit/values/attribute_list';
@@ -27,7 +28,7 @@ interface DetailData {
   attrRate?: string;
 }
 
-const TEXT = { firstCamp: 1002309, lead: 1002197, awakened: 1002316, nobody: 1001051 };
+const TEXT = { lead: 1002197, awakened: 1002316, nobody: 1001051 };
 const CULTURE = 12;
 const MAIN: HeroAttribute[] = [2, 1, 5, 6];
 const OTHERS: HeroAttribute[] = [3, 4, 7, 8, 11, 12, 13, 14, 9, 10];
@@ -38,9 +39,7 @@ export class card_detail_pop extends view_base {
   spHero!: Sprite;
   txtName!: Label;
   txtJob!: Label;
-  ndCamp!: Node;
-  spCamp!: Sprite;
-  txtCamp!: Label;
+  camp!: camp_seal;
   txtLevel!: Label;
   txtRank!: Label;
   stars!: star_row;
@@ -78,16 +77,14 @@ export class card_detail_pop extends view_base {
   private showHero(): void {
     const { item } = this.data;
     const { id, pos, rank = 0, star = 0, awaken = 0 } = item;
-    const { card = '', quality, group = 0, story = '' } = Config('card')?.[id] ?? {};
+    const { card = '', quality, group, story = '' } = Config('card')?.[id] ?? {};
     const isLeader = pos === LEADER;
     this.autoSetSprite(this.spHero, this.getCardPath('newcard', card));
     this.ndLight.color = getQualityColor(quality);
     setTxtItemColor(this.txtName, { id });
     if (isLeader) this.txtName.string = heroName(item);
     this.txtJob.string = `·${jobName(id)}${isLeader ? `·${i18n(TEXT.lead)}` : ''}`;
-    this.ndCamp.active = !!group;
-    if (group) this.spCamp.spriteFrame = frameByName(`seal-number-${group}`);
-    this.txtCamp.string = i18n(TEXT.firstCamp + group - 1);
+    this.camp.setCamp(group);
     setLevelColor(levelOf(item), this.txtLevel);
     this.txtRank.string = `+${rank}`;
     this.stars.setStars(star, awaken);

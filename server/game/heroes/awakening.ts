@@ -1,0 +1,30 @@
+import { awakeningPlaces, nextAwakening } from '../../../content/rules/awakening';
+import { setting, table } from '../../world/tables';
+import { answer } from '../answers';
+import { readRewards } from '../goods/gains';
+import { trade } from '../goods/trade';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { heroOf, ownHero, tellHeroes } from './team';
+
+/** `configvalue`: level of the own hero, quality and stars. */
+const CONDITIONS = 10168;
+
+answer(proto.Card.MsgCardAwakenReq, (player, { uid, consumeUid = [] }) => {
+  const { role } = player;
+  const hero = heroOf(role, uid);
+  const [level, , stars] = setting(CONDITIONS).map(Number);
+  const row = nextAwakening(table, hero);
+  if (!row || ownHero(role).lv < level || hero.star < stars) throw new Refusal(ErrorId.Unavailable);
+  const offered = consumeUid.map(each => heroOf(role, each));
+  const left = [...offered];
+  const isFilled = awakeningPlaces(table, row).every(({ count, fits }) => {
+    const here = left.splice(0, count);
+    return here.length === count && here.every(fits);
+  });
+  if (!isFilled || left.length || offered.includes(hero)) throw new Refusal(ErrorId.Unavailable);
+  const heroes = offered.map(({ uid: each, id }) => ({ uid: each, id, count: 1 }));
+  trade(player, { take: [...readRewards(row.consumes ?? []), ...heroes] });
+  hero.awaken++;
+  tellHeroes(player, [hero]);
+});

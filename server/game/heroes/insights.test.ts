@@ -1,0 +1,70 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Descriptor, Sent } from '../../../content/made/messages';
+import { askFor, fakePlayer } from '../../../test/fake_player';
+import { armyOf } from '../battle/lineups';
+import { buildingLevel } from '../city/buildings';
+import { bag } from '../goods/stacks';
+import { owned, trade } from '../goods/trade';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { Refusal } from '../refusal';
+import '../social/packs';
+import './insights';
+import { ownHero, power, setLevel } from './team';
+
+const { Kaiwu } = proto;
+const [COIN, SCROLL, OTHER_SCROLL] = [1324, 1331, 1332];
+const [SCHOOL, OTHER_SCHOOL] = [1, 2];
+const HALL = 1;
+
+let player: Player;
+
+const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
+const read = (scroll: number, count = 1) => {
+  const { uid: id } = bag(player.role).stacks.find(stack => stack.id === scroll)!;
+  ask(proto.Bag.MsgUseMapBagItemReq, { list: [{ id, count, args: [] }] });
+};
+const skills = () => armyOf(player.role).find(({ look }) => look.owner)!.skills;
+
+function raiseHall(lv: number): void {
+  buildingLevel(player.role, HALL);
+  (player.role.parts.buildings as Record<number, { lv: number }>)[HALL].lv = lv;
+}
+
+beforeEach(() => {
+  player = fakePlayer();
+  setLevel(ownHero(player.role), 50);
+  raiseHall(10);
+  trade(player, { give: [COIN, SCROLL, OTHER_SCROLL].map(id => ({ id, count: 10 })) });
+});
+
+test('only what the own hero wears makes him stronger', () => {
+  const [unarmed, plain] = [power(player.role), skills()];
+  read(SCROLL);
+  expect([power(player.role), skills()]).toEqual([unarmed, plain]);
+  ask(Kaiwu.MsgKaiwuDressReq, { id: SCHOOL });
+  const first = power(player.role);
+  expect([first > unarmed, skills()]).toEqual([true, [1000111, 100012]]);
+  ask(Kaiwu.MsgKaiwuLvUpReq, { id: SCHOOL });
+  expect([power(player.role) > first, owned(player, COIN)]).toEqual([true, 9]);
+  read(OTHER_SCROLL, 2);
+  ask(Kaiwu.MsgKaiwuDressReq, { id: OTHER_SCHOOL });
+  expect(skills()).toEqual([1000112, 100012]);
+  ask(Kaiwu.MsgKaiwuDressReq, { id: OTHER_SCHOOL });
+  expect([power(player.role), skills()]).toEqual([unarmed, plain]);
+});
+
+test.each([
+  ['a school has no higher rank', () => read(SCROLL, 6)],
+  ['it is not understood yet', () => ask(Kaiwu.MsgKaiwuLvUpReq, { id: SCHOOL })],
+  [
+    'the hall is too low',
+    () => {
+      raiseHall(9);
+      read(SCROLL);
+    },
+  ],
+])('nothing is paid when %s', (_what, request) => {
+  expect(request).toThrow(Refusal);
+  expect([owned(player, SCROLL), owned(player, COIN)]).toEqual([10, 10]);
+});

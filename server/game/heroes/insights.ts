@@ -1,0 +1,90 @@
+import type { Kaiwu } from '../../../content/made/messages';
+import { part, type Role } from '../../world/roles';
+import { setting, table } from '../../world/tables';
+import { answer } from '../answers';
+import { buildingLevel } from '../city/buildings';
+import { effect } from '../goods/effects';
+import { readRewards } from '../goods/gains';
+import { trade } from '../goods/trade';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { strengthen } from './strength';
+import { ownHero, tellMembers } from './team';
+
+const { Kaiwu: messages } = proto;
+
+/** `configvalue`: level of the own hero, and of the main hall. */
+const CONDITIONS = 10224;
+const HALL = 1;
+const LEADER = 1;
+
+/** The schools of thought that the player's own hero has understood; one at a time is worn. */
+const insights = part<{ list: Kaiwu.Kaiwu[] }>('insights', () => ({ list: [] }));
+
+const worn = (role: Role) => insights(role).list.find(({ dressed }) => dressed);
+const levelRow = ({ id, lv }: Kaiwu.Kaiwu) =>
+  Object.values(table('cardsatorllv')).find(row => row.itemid === id && row.lv === lv);
+const rankRow = (role: Role, id: number, rank: number) =>
+  Object.values(table('cardsatorrank')).find(row => row.job === role.job && row.itemid === id && row.lv === rank);
+
+/** What the own hero can do while an insight is worn. */
+export function enlightenedSkills(role: Role): readonly number[] | undefined {
+  const insight = worn(role);
+  return insight && rankRow(role, insight.id, insight.rank)?.skill;
+}
+
+strengthen((role, { pos }) => {
+  const insight = pos === LEADER ? worn(role) : undefined;
+  return (insight && levelRow(insight)?.attr) ?? [];
+});
+
+answer(messages.MsgKaiwuInfoReq, player => player.send(messages.MsgKaiwuInfoRsp, insights(player.role)));
+
+function checkOpen({ role }: Player): void {
+  const [level, hall] = setting(CONDITIONS).map(Number);
+  if (ownHero(role).lv < level || buildingLevel(role, HALL) < hall) throw new Refusal(ErrorId.Unavailable);
+}
+
+function insightOf(role: Role, id?: number): Kaiwu.Kaiwu {
+  const insight = insights(role).list.find(each => each.id === id);
+  if (!insight) throw new Refusal(ErrorId.Unavailable);
+  return insight;
+}
+
+/** Scrolls of a school teach each rank, the first as well. */
+function read(player: Player, scroll: { id: number; count: number }, school: number): void {
+  const { role } = player;
+  checkOpen(player);
+  const { list } = insights(role);
+  const known = list.find(({ id }) => id === school);
+  const rank = (known?.rank ?? 0) + scroll.count;
+  if (scroll.count < 1 || !rankRow(role, school, rank)) throw new Refusal(ErrorId.Unavailable);
+  trade(player, { take: [scroll] });
+  if (known) known.rank = rank;
+  else list.push({ id: school, lv: 0, rank, dressed: false });
+  player.send(messages.MsgKaiwuInfoRsp, { list });
+}
+
+for (const [id, { effecttype, effectvalue = [] }] of Object.entries(table('item')))
+  if (effecttype === 'INSIGHT') effect(Number(id), (player, scroll) => read(player, scroll, effectvalue[0]));
+
+answer(messages.MsgKaiwuLvUpReq, (player, { id }) => {
+  checkOpen(player);
+  const insight = insightOf(player.role, id);
+  const { cost } = levelRow(insight) ?? {};
+  if (!cost) throw new Refusal(ErrorId.Unavailable);
+  trade(player, { take: readRewards(cost) });
+  insight.lv++;
+  player.send(messages.MsgUpdateKaiwulvRsp, { id: insight.id, lv: insight.lv });
+  if (insight.dressed) tellMembers(player, [LEADER]);
+});
+
+answer(messages.MsgKaiwuDressReq, (player, { id }) => {
+  const { list } = insights(player.role);
+  const chosen = insightOf(player.role, id);
+  const isWorn = !chosen.dressed;
+  for (const insight of list) insight.dressed = isWorn && insight === chosen;
+  player.send(messages.MsgKaiwuDressRsp, { list });
+  tellMembers(player, [LEADER]);
+});

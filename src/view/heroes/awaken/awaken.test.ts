@@ -1,0 +1,100 @@
+import { readFileSync } from 'node:fs';
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { tableFiles } from '../../../../content/tables/files';
+import { fakeKivra } from '../../../../test/fake_kivra';
+import { openKit } from '../../../core/pictures/kit';
+import { addFrame, engine, frameByName, scene } from '../../../engine';
+import '../../../global';
+import { data_mgr } from '../../../mgrs/data/data_mgr';
+import { useTables } from '../../../tables/config';
+import { setLangArray } from '../../../tables/lang_cn';
+import { card_awake_pop } from './card_awake_pop';
+import popup from './card_awake_pop.prefab';
+import { card_awake_unit } from './card_awake_unit';
+import panel from './card_awake_unit.prefab';
+import { card_awake2_unit } from './card_awake2_unit';
+
+const [ZHAO_YUN, ZHANG_FEI, STONE] = [10102, 10105, 1004];
+const MISSING = '觉醒所需的武将或材料不足';
+
+let stones: number;
+let events: unknown[];
+let picker: card_awake_pop;
+
+const spare = (uid: number, id: number, more: object = {}) => ({ uid, id, lv: 1, rank: 0, star: 0, ...more });
+/** The first one has a level, so that he is offered last; 17 has a star, and is not offered. */
+const cardBag = [
+  spare(11, ZHAO_YUN, { lv: 2 }),
+  spare(12, ZHAO_YUN),
+  ...[13, 14, 15, 16].map(uid => spare(uid, ZHANG_FEI)),
+  spare(17, ZHANG_FEI, { star: 1 }),
+];
+
+beforeAll(() => {
+  vi.stubGlobal('RES_SERVER', '');
+  openKit();
+  addFrame('scene/awaken-sky', frameByName('panel-silk')!);
+  const files = tableFiles();
+  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
+  setLangArray();
+  vi.stubGlobal('Proto_MAP', { Card: { MsgCardAwakenReq: 'awaken' } });
+});
+
+beforeEach(() => {
+  [events, stones] = [[], 30];
+  fakeKivra({
+    DataMgr: new data_mgr(),
+    Net: { request: (_name: string, { consumeUid }: { consumeUid: number[] }) => events.push(consumeUid) },
+    NewStore: {
+      getData: (key: string) => (key === 'bagInfo' ? { cardBag, countMgr: { [STONE]: stones }, mapBag: [] } : {}),
+      addStateLister: () => ({}),
+      removeStateLister: () => undefined,
+    },
+    ViewMgr: {
+      showTips: (text: string) => events.push(text),
+      showAlert: ({ sureCallback }: { sureCallback(): void }) => sureCallback(),
+      showUI(_name: string, _callback: null, _z: number, data: Parameters<card_awake_pop['initData']>[0]) {
+        picker = popup.instantiate().getComponent(card_awake_pop)!;
+        picker.initData(data);
+        scene.addChild(picker.node);
+        for (let frame = 0; frame < 3; frame++) engine.step(0.02);
+      },
+    },
+  });
+});
+
+afterEach(() => {
+  scene.destroyAllChildren();
+  engine.step(0);
+});
+
+const rows = () => picker.node.getComponentsInChildren(card_awake2_unit);
+const tapAll = () => {
+  for (const row of rows()) row.didClick();
+};
+
+it('only heroes whose choice was confirmed are used up', () => {
+  const unit = panel.instantiate().getComponent(card_awake_unit)!;
+  scene.addChild(unit.node);
+  const hero = { uid: 1, id: ZHAO_YUN, pos: 2, star: 5 };
+  const awaken = () => {
+    unit.didClickAwakeBtn();
+    return events.at(-1);
+  };
+  unit.setData(hero);
+  unit.didClickGroup();
+  tapAll();
+  expect([rows().length, picker.lbCount.string, awaken()]).toEqual([5, '(4/4)', MISSING]);
+  picker.close();
+
+  unit.didClickGroup();
+  expect(picker.lbCount.string).toBe('(0/4)');
+  tapAll();
+  picker.didClickSure();
+  expect(awaken()).toEqual([12, 13, 14, 15, 16]);
+  stones = 29;
+  expect(awaken()).toBe(MISSING);
+  stones = 30;
+  unit.setData(hero);
+  expect(awaken()).toBe(MISSING);
+});
