@@ -29,6 +29,8 @@ export interface GearRecord {
 
 /** An attribute that luck has given. */
 export interface RandomLine {
+  /** Row of its range. */
+  id?: number;
   type: number;
   value: number;
   percent: number;

@@ -2,12 +2,13 @@ import type { SoulrefineRow } from '../tables/gear/gear.rows';
 import type { ReadTable } from './gear';
 
 /** A line that luck can give. */
-type Choice = SoulrefineRow & { id: number };
+export type LineChoice = SoulrefineRow & { id: number };
 
-/** All lines that a war soul or a trigram can get, with their numbers. */
-export function refineRows(read: ReadTable, id: number): Choice[] {
-  const soul = read('soul')?.[id];
-  const rows = soul ? read('soulrefine') : read('trigramrefine');
-  const ids = (soul ?? read('trigram')?.[id])?.refineid ?? [];
-  return ids.flatMap(row => (rows?.[row] ? [{ ...rows[row], id: row }] : []));
+/** How many lines a war soul or a trigram has, which ones, and what new ones cost. */
+export const refiningOf = (read: ReadTable, id: number) => read('soul')?.[id] ?? read('trigram')?.[id] ?? {};
+
+/** All lines that it can get, with their numbers. */
+export function lineChoices(read: ReadTable, id: number): LineChoice[] {
+  const rows = read(read('soul')?.[id] ? 'soulrefine' : 'trigramrefine');
+  return (refiningOf(read, id).refineid ?? []).flatMap(line => (rows?.[line] ? [{ ...rows[line], id: line }] : []));
 }

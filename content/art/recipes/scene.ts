@@ -2,6 +2,7 @@ import { figure } from '../figure';
 import { heroes, heroOf } from '../heroes';
 import { inside, piece, view } from '../kit';
 import { repaint, SEASONS, type SeasonName, stacked } from '../landscape';
+import { artScenes } from './arts';
 import { kit, pictures } from './folder';
 import { cards } from './gifts';
 import { legionScenes } from './legion';
@@ -176,6 +177,7 @@ export const scene = pictures({
   shop,
   starmap: kit('starmap'),
   'awaken-sky': kit('awaken-sky'),
+  ...artScenes,
   // workshops with their papers, paintings and the temple
   stove: kit('scene-stove'),
   plans: kit('scene-plans'),

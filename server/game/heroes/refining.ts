@@ -1,5 +1,5 @@
 import type { Common, Descriptor, Sent } from '../../../content/made/messages';
-import { refineRows } from '../../../content/rules/refining';
+import { type LineChoice, lineChoices, refiningOf } from '../../../content/rules/refining';
 import { setting, table } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
@@ -29,7 +29,6 @@ interface Requests {
 
 /** Lets luck change the lines of worn pieces. New ones wait beside the old ones until they are kept or rolled anew. */
 export function refining(family: 'soulBag' | 'arrangeBag', { button, roll, keep }: Requests): void {
-  const rows = family === 'soulBag' ? 'soul' : 'trigram';
   const worn = ({ role }: Player, uid?: number): Common.Item => {
     const piece = gear(role)[family].find(each => each.uid === uid && each.cardPos);
     if (!piece) throw new Refusal(ErrorId.Unavailable);
@@ -38,7 +37,7 @@ export function refining(family: 'soulBag' | 'arrangeBag', { button, roll, keep 
 
   const rollLines = (player: Player, { uid, list = [] }: Sent<Roll>) => {
     const piece = worn(player, uid);
-    const { attr_count: count = 0, refinecost } = table(rows)[piece.id];
+    const { attr_count: count = 0, refinecost } = refiningOf(table, piece.id);
     const { randomAttr: kept = [] } = piece;
     const lines = Array.from({ length: count }, (_, place) => place + 1);
     const locked = lines.filter(line => list.includes(line));
@@ -49,7 +48,7 @@ export function refining(family: 'soulBag' | 'arrangeBag', { button, roll, keep 
     trade(player, { take: [...readRewards(refinecost), gold] });
 
     const { random } = player.realm;
-    const choices = refineRows(table, piece.id);
+    const choices = lineChoices(table, piece.id);
     piece.cacheAttr = lines.map(line => (locked.includes(line) ? kept[line - 1] : newLine(choices, random)));
     piece.clCount++;
     tellPieces(player, family, [piece]);
@@ -67,7 +66,7 @@ export function refining(family: 'soulBag' | 'arrangeBag', { button, roll, keep 
   answer(keep, whileOpen(button, keepLines));
 }
 
-function newLine(choices: ReturnType<typeof refineRows>, random: () => number): Common.RandAttr {
+function newLine(choices: readonly LineChoice[], random: () => number): Common.RandAttr {
   const {
     id,
     type: [type, percent] = [0, 0],

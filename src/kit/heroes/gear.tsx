@@ -9,7 +9,7 @@ interface GearSlotProps extends Omit<WidgetProps<Button>, 'bind' | 'frame'> {
   kind: number;
   /** Names the place while nothing is worn there. */
   text: string;
-  /** "wide" has the name beside the drawing, "soul" has six sides. */
+  /** "wide" has the name beside the drawing, "soul" has six sides; a "seat" shows the piece itself, and its name below. */
   shape?: SlotShape;
 }
 
@@ -39,12 +39,19 @@ export const SHAPES = {
     icon: { centerX: 0, top: 14, width: 56, height: 56 },
     name: { left: 4, right: 4, bottom: 16 },
   },
+  seat: {
+    size: { width: 136, height: 149 },
+    frame: 'slot-soul',
+    shine: 'shine-soul',
+    icon: { centerX: 0, top: 22, width: 96, height: 96 },
+    name: { left: -34, right: -34, bottom: -36, fontSize: 26 },
+  },
 };
 
 /** A place for a piece of gear: empty, with a plus, worn, or locked. The script tells it with `setSlot`. */
 export const GearSlot = ({ bind, kind, text, shape = 'high', children, ...rest }: GearSlotProps) => {
   const place = SHAPES[shape];
-  const [frame, icon] = [ref<Sprite>(), ref<Sprite>()];
+  const [frame, icon, piece] = [ref<Sprite>(), ref<Sprite>(), ref<Sprite>()];
   const [name, levelText] = [ref<Label>(), ref<Label>()];
   const [level, plus, lock, shine] = [ref(), ref(), ref(), ref()];
   return (
@@ -52,6 +59,7 @@ export const GearSlot = ({ bind, kind, text, shape = 'high', children, ...rest }
       {use(gear_slot, {
         bind,
         frame: place.frame,
+        spPiece: shape === 'seat' ? piece : undefined,
         icon: `gear-${kind}`,
         text,
         spFrame: frame,
@@ -67,10 +75,11 @@ export const GearSlot = ({ bind, kind, text, shape = 'high', children, ...rest }
       <sprite bind={frame} frame={`${place.frame}-off`} {...full} />
       <node {...place.icon}>
         <sprite bind={icon} sizeMode="custom" {...full} />
+        {shape === 'seat' && <sprite bind={piece} sizeMode="custom" {...full} />}
         <node node={lock} frame="slot-lock" active={false} />
         <label node={plus} {...look.accent} fontSize={52} bold={900} string="+" active={false} />
       </node>
-      <label bind={name} {...place.name} height={30} align="center" overflow="shrink" {...look.scene} fontSize={22} />
+      <label bind={name} height={32} align="center" overflow="shrink" {...look.scene} fontSize={22} {...place.name} />
       <node node={level} frame="slot-badge" right={-4} top={-6} active={false}>
         <label bind={levelText} y={1} {...look.count} />
       </node>

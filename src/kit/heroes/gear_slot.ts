@@ -1,5 +1,7 @@
-import { Component, frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../engine';
+import { BaseComponent } from '../../core/component/base_component';
+import { frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../engine';
 import { setTxtItemColor } from '../../helpers/texts/colors';
+import { Config } from '../../tables/config';
 import { look } from '../text';
 
 interface SlotState {
@@ -17,9 +19,11 @@ interface SlotState {
 const PALE = 90;
 
 /** A place for a piece of gear. */
-export class gear_slot extends Component {
+export class gear_slot extends BaseComponent {
   spFrame!: Sprite;
   spIcon!: Sprite;
+  /** The piece itself, in a frame of its quality. */
+  spPiece: Sprite | undefined;
   lbName!: Label;
   ndLevel!: Node;
   lbLevel!: Label;
@@ -32,9 +36,8 @@ export class gear_slot extends Component {
   text = '';
 
   setSlot({ id, level, canFill = false, locked }: SlotState = {}): void {
-    const { lbName, frame, icon } = this;
-    this.spFrame.spriteFrame = frameByName(`${frame}-${id ? 'on' : 'off'}`);
-    this.spIcon.spriteFrame = frameByName(id ? icon : `${icon}-off`);
+    const { lbName } = this;
+    this.showPiece(id);
     this.ndLock.active = locked !== undefined;
     this.ndPlus.active = canFill && !id && locked === undefined;
     this.spIcon.node.opacity = this.ndPlus.active ? PALE : OPAQUE;
@@ -47,6 +50,18 @@ export class gear_slot extends Component {
     lbName.string = locked ?? this.text;
     lbName.outline = look.scene.outline ?? null;
     lbName.node.color = look.onDark.color;
+  }
+
+  private showPiece(id?: number): void {
+    const { spFrame, spIcon, spPiece, frame, icon } = this;
+    const isPictured = !!id && !!spPiece;
+    const worn = spPiece ? `soul-seat-${Config('item')?.[id ?? 0]?.quality ?? 1}` : `${frame}-on`;
+    spFrame.spriteFrame = frameByName(id ? worn : `${frame}-off`);
+    spIcon.spriteFrame = frameByName(id ? icon : `${icon}-off`);
+    spIcon.node.active = !isPictured;
+    if (!spPiece) return;
+    spPiece.node.active = isPictured;
+    if (id) this.autoSetItemSprite(spPiece, id, 1, null, false, true);
   }
 
   setChosen(on: boolean): void {

@@ -18,28 +18,33 @@ interface CostsProps extends Omit<WidgetProps<Layout>, 'bind' | 'children' | 'wi
   bind: Slot<cost_line>;
   /** Of each cost. */
   width?: number;
+  /** Each says what it is; a tap tells where it comes from. */
+  named?: boolean;
 }
 
 /** Costs side by side, above the button that pays them: needed / owned. The script gives them with `setCosts`. */
-export const Costs = ({ bind, width = 234, ...rest }: CostsProps) => {
+export const Costs = ({ bind, named, width = named ? 262 : 234, ...rest }: CostsProps) => {
   const holder = ref();
   const plate = ref<Sprite>();
   const icon = ref<Sprite>();
-  const count = ref<Label>();
+  const [name, count] = [ref<Label>(), ref<Label>()];
+  const lbName = named ? name : undefined;
   return (
     <layout type="horizontal" spacingX={16} {...rest}>
       {use(cost_line, { bind, ndCost: holder })}
       <node node={holder} width={width} height={48} active={false}>
-        {use(price_tag, { bind: ref<price_tag>(), spIcon: icon, lbCount: count, spPlate: plate, full: true })}
+        {named && use(Button)}
+        {use(price_tag, { bind: ref<price_tag>(), spIcon: icon, lbName, lbCount: count, spPlate: plate, full: true })}
         <sprite bind={plate} frame="cost" left={0} right={0} height={48} />
         <sprite bind={icon} sizeMode="custom" left={12} centerY={0} width={38} height={38} />
+        {named && <label bind={name} left={56} centerY={0} {...look.scene} fontSize={23} />}
         <label
           bind={count}
-          left={54}
+          left={named ? 136 : 54}
           right={14}
           centerY={0}
           height={36}
-          align="center"
+          align={named ? 'right' : 'center'}
           overflow="shrink"
           {...look.value}
           fontSize={26}
@@ -50,7 +55,7 @@ export const Costs = ({ bind, width = 234, ...rest }: CostsProps) => {
 };
 
 /** The same as text, by the names of what is to be paid. */
-export const NamedCosts = ({ bind, ...rest }: Omit<CostsProps, 'width'>) => {
+export const NamedCosts = ({ bind, ...rest }: Omit<CostsProps, 'width' | 'named'>) => {
   const holder = ref();
   const [name, count] = [ref<Label>(), ref<Label>()];
   return (

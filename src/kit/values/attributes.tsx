@@ -6,13 +6,18 @@ const GAP = 8;
 
 /**
  * How each line looks: "plate" apart from the others, "plain" among many, "gain" for what is to come; in a "short" one
- * the value follows the name.
+ * the value stands near the name. "text" and "total" have both together, whatever length the name has,
+ * and so have "dark" and "risen" on lacquer.
  */
 const LOOKS = {
   plate: { frame: 'attr', height: 48, margin: 16, name: look.note, value: look.value },
   plain: { frame: undefined, height: 34, margin: 6, name: look.note, value: look.value },
   short: { frame: undefined, height: 34, margin: 6, name: look.note, value: look.value },
   gain: { frame: undefined, height: 34, margin: 6, name: look.note, value: { ...look.value, color: ENOUGH } },
+  text: { frame: undefined, height: 36, margin: 6, name: look.note, value: look.value },
+  dark: { frame: undefined, height: 36, margin: 6, name: look.onDark, value: look.scene },
+  risen: { frame: undefined, height: 36, margin: 6, name: look.onDark, value: { ...look.scene, color: '#7dff6a' } },
+  total: { frame: undefined, height: 36, margin: 6, name: look.note, value: { ...look.value, color: ENOUGH } },
   next: {
     frame: undefined,
     height: 34,
@@ -23,6 +28,8 @@ const LOOKS = {
 };
 /** Looks whose value follows the name. */
 const SHORT_LINES = ['short', 'next'];
+/** Looks that are written without a gap. */
+const WRITTEN = ['text', 'total', 'dark', 'risen'];
 
 interface AttributesProps extends Omit<WidgetProps<Layout>, 'bind' | 'children' | 'type'> {
   bind: Slot<attribute_list>;
@@ -34,10 +41,9 @@ interface AttributesProps extends Omit<WidgetProps<Layout>, 'bind' | 'children' 
 /** Names and values of attributes, on silk. The script gives them with `setAttributes`. */
 export const Attributes = ({ bind, role = 'plate', columns = 2, width = 540, ...rest }: AttributesProps) => {
   const { frame, height, margin, name, value } = LOOKS[role];
-  const place = {
-    centerY: 0,
-    ...(SHORT_LINES.includes(role) ? { left: margin + 2.3 * name.fontSize } : { right: margin }),
-  };
+  const isWritten = WRITTEN.includes(role);
+  const left = isWritten ? margin : margin + 2.3 * name.fontSize;
+  const place = { centerY: 0, ...(isWritten || SHORT_LINES.includes(role) ? { left } : { right: margin }) };
   const line = ref();
   const [lbName, lbValue, lbGain] = [ref<Label>(), ref<Label>(), ref<Label>()];
   return (
@@ -45,8 +51,9 @@ export const Attributes = ({ bind, role = 'plate', columns = 2, width = 540, ...
       {use(attribute_list, { bind, ndLine: line })}
       <node node={line} width={(width + GAP) / columns - GAP} height={height} frame={frame} active={false}>
         {use(attribute_line, { lbName, lbValue, lbGain })}
-        <label bind={lbName} left={margin} centerY={0} {...name} />
+        {!isWritten && <label bind={lbName} left={margin} centerY={0} {...name} />}
         <layout type="horizontal" align="center" spacingX={8} {...place}>
+          {isWritten && <label bind={lbName} {...name} />}
           <label bind={lbValue} {...value} />
           <label bind={lbGain} {...look.value} color={ENOUGH} />
         </layout>

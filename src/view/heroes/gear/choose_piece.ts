@@ -1,6 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
 import { tell } from '../../../helpers/tell';
-import { type GearType, gearKinds } from '../team/gear_kinds';
+import { type GearType, gearKinds, type WearKind } from '../team/gear_kinds';
 
 interface Place {
   cardPos: number;
@@ -9,10 +9,13 @@ interface Place {
 }
 
 /** Lets the player choose what a hero wears in a slot, or tells that there is nothing. */
-export function choosePiece(type: GearType, candidates: readonly Common.Item[], place: Place): void {
-  const { showType, sort, none, wear } = gearKinds[type];
+export function chooseOf(kind: WearKind, candidates: readonly Common.Item[], place: Place): void {
+  const { showType, row, sort, none, wear } = kind;
   const click = ({ uid }: { uid: number }) => wear({ uid, ...place });
   const itemList = candidates.map(piece => ({ ...piece, showType, click }));
-  if (itemList.length) kivra.ViewMgr.showUI('card_up_pop', null, 0, { itemList, titleType: 1, sort });
+  if (itemList.length) kivra.ViewMgr.showUI('card_up_pop', null, 0, { itemList, titleType: 1, type: row, sort });
   else tell(none);
 }
+
+export const choosePiece = (type: GearType, candidates: readonly Common.Item[], place: Place) =>
+  chooseOf(gearKinds[type], candidates, place);

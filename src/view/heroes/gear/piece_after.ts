@@ -3,6 +3,11 @@ import type { GearRecord } from '../../../global/attributes';
 /** What a hero wears, or what lies in the bag; an example has no `uid`. */
 export interface Piece extends GearRecord {
   uid?: number;
+  /** Experience since its last level. */
+  exp?: number;
+  /** New lines that wait to be kept, and how often there were any. */
+  cacheAttr?: GearRecord['randomAttr'];
+  clCount?: number;
 }
 
 /**

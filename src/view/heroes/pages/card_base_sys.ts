@@ -5,9 +5,9 @@ import { BaseUiData } from '../../../global/views';
 import { Config } from '../../../tables/config';
 import type { common_newbtn_unit } from '../../common/pages/common_newbtn_unit';
 import type { TabRow } from '../../common/pages/tab_row';
-import type { common_card_unit } from '../../common/units/common_card_unit';
 import type { PageSwitch } from '../../page_switch';
 import { view_base } from '../../view_base';
+import type { hero_strip } from './hero_strip';
 
 /** Nobody is picked yet when it is empty. */
 export type PickedHero = Partial<Common.Member>;
@@ -41,12 +41,11 @@ const CALLS: Record<string, (hero: Common.Member) => boolean> = {
 /** The team above pages that each show one side of the picked hero. */
 export class card_base_sys extends view_base {
   lbTitle!: Label;
-  svHeroes!: ScrollView<common_card_unit>;
+  strip!: hero_strip;
   svTabs!: ScrollView<common_newbtn_unit>;
   pages!: PageSwitch;
 
   private openData: OpenData = {};
-  private card: common_card_unit | undefined;
   private hero: PickedHero = {};
   private tab: TabRow | undefined;
 
@@ -56,28 +55,11 @@ export class card_base_sys extends view_base {
 
   override initWidget(): void {
     this.lbTitle.string = Config('buttonsort')?.[this.openData.btnId ?? '']?.name ?? '';
-    this.showHeroes();
+    this.strip.show(this.openData.pos, CALLS[this.openData.ComBaseId ?? '']);
     this.showTabs();
   }
 
-  private showHeroes(): void {
-    const { pos, ComBaseId = '' } = this.openData;
-    const team = (heroes().getGroupData().list ?? []).sort((one, other) => one.pos - other.pos);
-    const calls = CALLS[ComBaseId];
-    const rows = team.map(hero => ({
-      ...hero,
-      calls,
-      showShine: !!calls,
-      select: hero.pos === pos,
-      click: (card: common_card_unit) => this.pick(card, hero),
-    }));
-    this.svHeroes.showItem(rows, Math.max(0, (pos ?? 1) - 1));
-  }
-
-  private pick(card: common_card_unit, hero: Common.Member): void {
-    if (this.card?.isValid) this.card.setLight(false);
-    this.card = card;
-    card.setLight(true);
+  pick(hero: Common.Member): void {
     this.hero = hero;
     kivra.NewStore.triggerDesignListener('UpDataCardForma', hero);
   }

@@ -97,7 +97,7 @@ export default prefab(card_main_sys, ui => (
             <node>{use(entity_static_player, { bind: ui.figure })}</node>
           </node>
           <Way icon="culture" text="培养" side="left" row={0} click={ui.didClickCulture} light={ui.ndCultureLight} />
-          <Way icon="souls" text="战魂" side="left" row={1} click={ui.didClickSoulBtn} />
+          <Way icon="souls" text="战魂" side="left" row={1} click={ui.didClickSoulBtn} light={ui.ndSoulLight} />
           <Way icon="details" text="详情" side="left" row={2} click={ui.didClickDetail} />
           <Way
             icon="trigrams"

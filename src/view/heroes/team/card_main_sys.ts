@@ -29,7 +29,13 @@ const VIEW = { detail: 11, culture: 12, rules: 15, souls: 23, trigrams: 114, adv
 /** What heroes could wear or be raised by has come, or is gone. */
 const GOODS = [
   ...(['MsgMapBagItemDataUpdate', 'MsgUpdateCardBagRsp', 'MsgUpdateEquipBagRsp', 'MsgUpdateClothBagRsp'] as const),
-  ...(['MsgUpdateJewelyBagRsp', 'MsgUpdateWeaponBagRsp', 'MsgUpdateMountBagRsp', 'MsgArrangeBagUpdate'] as const),
+  ...([
+    'MsgUpdateJewelyBagRsp',
+    'MsgUpdateWeaponBagRsp',
+    'MsgUpdateMountBagRsp',
+    'MsgArrangeBagUpdate',
+    'MsgSoulBagUpdate',
+  ] as const),
 ];
 const TEXT = { nobody: 1001051, soulsClosed: 1002137, rules: 1001011, rulesTitle: 1001010 };
 
@@ -46,6 +52,7 @@ export class card_main_sys extends view_base {
   ndForma!: Node;
   ndAdvise!: Node;
   ndCultureLight!: Node;
+  ndSoulLight!: Node;
   ndFormaLight!: Node;
   combat!: combat_values;
   level!: level_panel;
@@ -131,6 +138,7 @@ export class card_main_sys extends view_base {
     const { hero } = this.chosen ?? {};
     if (!hero) return;
     this.ndCultureLight.active = heroes().setCultureRedPoint(hero);
+    this.ndSoulLight.active = heroes().getPosSoulRedPoint(hero);
     this.ndFormaLight.active = heroes().getCardFormaRedPoint(hero.pos);
     this.wearAll.show(hero.pos);
   }

@@ -20,21 +20,27 @@ interface Wish {
   equipPos: number;
 }
 
-interface GearKind {
-  /** Of the drawing in the slot; of equipment that of the first slot. */
-  icon: number;
+/** How something to put on is chosen. */
+export interface WearKind {
   /** Family as the bag numbers it. */
   bag: number;
-  /** How the list to choose from draws it. */
-  showType: ShowType;
+  /** How the list to choose from draws it, and the kind of its rows. */
+  showType?: ShowType;
+  row?: number;
   sort?: (a: GearRecord, b: GearRecord) => number;
-  /** Texts: nothing there to put on, and an empty slot. */
+  /** Text: nothing there to put on. */
   none: number;
+  wear: (wish: Wish) => void;
+}
+
+interface GearKind extends WearKind {
+  /** Of the drawing in the slot; of equipment that of the first slot. */
+  icon: number;
+  /** Text of an empty slot. */
   text?: number;
   /** Numbers of the view that raises it, and of the one that only shows it. */
   view: number;
   preview?: number;
-  wear: (wish: Wish) => void;
   /** Whether a worn piece can be raised. */
   canRaise?: (piece: Common.Item) => boolean;
 }
@@ -109,4 +115,11 @@ export const gearKinds: Record<GearType, GearKind> = {
     view: 37,
     wear: ask(() => Proto_MAP.Soul.MsgSoulCardReq),
   },
+};
+
+export const trigramKind: WearKind = {
+  bag: 9,
+  row: 1,
+  none: 1002432,
+  wear: ask(() => Proto_MAP.Arrange.MsgArrangeCardReq),
 };

@@ -3,7 +3,7 @@ import { getItemDataAtStr, type RewardDefinition } from '../../../../helpers/thi
 import { setting } from '../../../../tables/setting';
 
 /** Functions that have to be open. */
-export const BUTTON = { equipment: 1001, ornaments: 1002, mounts: 1003, weapons: 1004, silkBags: 1005 };
+export const BUTTON = { equipment: 1001, ornaments: 1002, mounts: 1003, weapons: 1004, silkBags: 1005, souls: 1074 };
 
 /** Rows of `configvalue` with the highest levels of all that is raised. */
 export const CAPS = { hero: 10005, equipment: 10006, ornaments: 10007, mounts: 10008, weapons: 10009 };

@@ -2,6 +2,7 @@ import type { Common } from '../../../../../content/made/messages';
 import type { GearRecord } from '../../../../global/attributes';
 import { getButtonOpenLevel } from '../../../../helpers/ways/gates';
 import { Config } from '../../../../tables/config';
+import { setting } from '../../../../tables/setting';
 import {
   getEquipData,
   getErnamentData,
@@ -9,6 +10,7 @@ import {
   getGodData,
   getHorseData,
   getSilkBagData,
+  getSoulBagData,
 } from '../gear/lists';
 import { BUTTON } from './costs';
 import { setCultureRedPoint } from './heroes';
@@ -19,7 +21,9 @@ type Member = Common.Member;
 const TEAM = 6;
 const SLOTS = [1, 2, 3, 4];
 /** Families as the bag numbers them. */
-const BAG = { equipment: 2, ornaments: 3, weapons: 4, silkBags: 5, mounts: 6, trigrams: 9 };
+const BAG = { equipment: 2, ornaments: 3, weapons: 4, silkBags: 5, mounts: 6, souls: 7, trigrams: 9 };
+/** `configvalue`: stars that open each slot for a war soul. */
+const SOUL_SLOTS = 10024;
 
 const bag = () => kivra.DataMgr.getDataInst('Bag');
 const heroes = () => kivra.DataMgr.getDataInst('Card');
@@ -99,6 +103,15 @@ export const getPosHorseRedPoint = callsFor({
   worn: getHorseData,
   canRaise: pieces.setHorseRedPoint,
 });
+
+/** A spare war soul fits an empty slot that the hero's stars have opened. */
+export function getPosSoulRedPoint({ pos, star }: Member): boolean {
+  if (!getButtonOpenLevel(BUTTON.souls)) return false;
+  const open = setting(SOUL_SLOTS, []).filter(stars => star >= Number(stars));
+  const filled = getSoulBagData(pos).map(({ equipIndex }) => equipIndex);
+  const hasRoom = SLOTS.some(slot => slot <= open.length && !filled.includes(slot));
+  return hasRoom && bag().getItemList(BAG.souls, null, pos).length > 0;
+}
 
 /** A spare trigram fits an empty slot. */
 export function getCardFormaRedPoint(position: number): boolean {

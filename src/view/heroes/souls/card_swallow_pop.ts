@@ -1,0 +1,178 @@
+import { SOUL_ESSENCE, soulStep } from '../../../../content/rules/souls';
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { type Label, type Node, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
+import { getValueColorName, setQualityColor, setTxtItemColor } from '../../../helpers/texts/colors';
+import { attributeTexts } from '../../../helpers/things/attributes';
+import type { check_box } from '../../../kit/controls/check_box';
+import type { progress_bar } from '../../../kit/progress_bar';
+import type { item_cell } from '../../../kit/things/item_cell';
+import type { attribute_list } from '../../../kit/values/attribute_list';
+import { Config } from '../../../tables/config';
+import { setting } from '../../../tables/setting';
+import type { Piece } from '../gear/piece_after';
+import { piece_view } from '../gear/piece_view';
+import { GearType, gearKinds } from '../team/gear_kinds';
+import type { card_book_unit, SoulTile } from './card_book_unit';
+import { levelAfter, type Meal, mealForLevel, progressAfter, roomOf } from './meal';
+
+/** Qualities to choose from, as the boxes stand. */
+export const QUALITIES = [6, 5, 4, 3];
+/** `configvalue`: the highest level. */
+const CAP = 10036;
+/** Attributes are shown up to this level. */
+const SHOWN_LEVEL = 20;
+const TEXT = { level: 1002260, highest: 1001076 };
+/** Souls or essences have come or gone. */
+const GOODS = ['MsgMapBagItemDataUpdate', 'MsgUpdateSoulBagRsp', 'MsgBagDataRsp'];
+
+const heroes = () => kivra.DataMgr.getDataInst('Card');
+const bag = () => kivra.DataMgr.getDataInst('Bag');
+const qualityOf = ({ id }: Piece) => Config('item')?.[id]?.quality ?? 0;
+const isBetter = (one: Piece, other: Piece) => qualityOf(other) - qualityOf(one);
+
+/** Feeds others and essences to a war soul; what that brings is shown before. */
+export class card_swallow_pop extends piece_view {
+  cell!: item_cell;
+  lbName!: Label;
+  lbNow!: Label;
+  lbNext!: Label;
+  now!: attribute_list;
+  next!: attribute_list;
+  ndArrows!: Node;
+  bar!: progress_bar;
+  /** As `QUALITIES`. */
+  boxes!: check_box[];
+  lbBoxes!: Label[];
+  svTiles!: ScrollView<card_book_unit>;
+
+  private meal: Meal = { souls: [], essences: 0 };
+
+  override initData({ item }: { item: Piece }): void {
+    this.piece = item;
+    this.cell.setItem({ id: item.id });
+    setTxtItemColor(this.lbName, { id: item.id });
+    this.show();
+  }
+
+  override initWidget(): void {
+    for (const [place, quality] of QUALITIES.entries()) {
+      this.lbBoxes[place].string = getValueColorName(quality);
+      setQualityColor(this.lbBoxes[place], quality);
+    }
+    this.addStateLister(({ list }) => this.change(list), 'MsgSoulBagUpdate');
+    for (const event of GOODS) this.addStateLister(() => this.keepWhatIsThere(), event);
+  }
+
+  protected override show(): void {
+    this.meal = { souls: [], essences: 0 };
+    this.lbNow.string = i18n(TEXT.level, this.piece.lv ?? 1);
+    this.now.setAttributes(this.attributesAt(this.piece.lv));
+    this.showTiles();
+    this.showGain();
+  }
+
+  /** Souls that are gone can't be eaten. */
+  private keepWhatIsThere(): void {
+    const { souls, essences } = this.meal;
+    const spare = new Set(this.spare().map(({ uid }) => uid));
+    this.meal = {
+      souls: souls.filter(({ uid }) => spare.has(uid)),
+      essences: Math.min(essences, bag().getItemCount(SOUL_ESSENCE)),
+    };
+    this.showTiles();
+    this.showGain();
+  }
+
+  // ---- what can be eaten
+
+  private spare(): Piece[] {
+    return bag()
+      .getItemList(gearKinds[GearType.Soul].bag)
+      .filter(({ uid }) => uid !== this.piece.uid);
+  }
+
+  /** Those of the ticked qualities: all while none is. */
+  private isOffered(piece: Piece): boolean {
+    const ticked = QUALITIES.filter((_quality, place) => this.boxes[place].isOn);
+    return !ticked.length || ticked.includes(qualityOf(piece));
+  }
+
+  /** What has been chosen is always there to be seen. */
+  private showTiles(souls = this.spare().sort(isBetter)): void {
+    const { meal } = this;
+    const chosen = new Set(meal.souls.map(({ uid }) => uid));
+    const held = this.isOffered({ id: SOUL_ESSENCE }) ? bag().getItemCount(SOUL_ESSENCE) : meal.essences;
+    const essences = Array.from({ length: held }, (_, place) => ({
+      id: SOUL_ESSENCE,
+      showArrow: place < meal.essences,
+      chooseClick: (_tile: SoulTile, on: boolean) => {
+        this.meal.essences += on ? 1 : -1;
+        this.showGain();
+      },
+    }));
+    const tiles = souls
+      .filter(soul => chosen.has(soul.uid) || this.isOffered(soul))
+      .map(soul => ({
+        id: soul.id,
+        lv: soul.lv,
+        showArrow: chosen.has(soul.uid),
+        chooseClick: (_tile: SoulTile, on: boolean) => {
+          const others = this.meal.souls.filter(({ uid }) => uid !== soul.uid);
+          this.meal.souls = on ? [...others, soul] : others;
+          this.showGain();
+        },
+      }));
+    this.svTiles.showItem([...essences, ...tiles].map(tile => ({ ...tile, choose: true })));
+  }
+
+  // ---- what it brings
+
+  private attributesAt(level = 1) {
+    const { base } = heroes().getSoulData({ ...this.piece, lv: Math.min(level, SHOWN_LEVEL) });
+    return base ? [attributeTexts(base)] : [];
+  }
+
+  private get isFull(): boolean {
+    return (soulStep(Config, this.piece)?.level ?? 1) >= setting(CAP, 0);
+  }
+
+  private showGain(): void {
+    const { piece, meal, isFull } = this;
+    const [progress, room] = [progressAfter(piece, meal), roomOf(piece)];
+    this.bar.setProgress(isFull ? 1 : progress / room, isFull ? i18n(TEXT.highest) : `${progress}/${room}`);
+    const level = isFull ? undefined : levelAfter(piece, meal, setting(CAP, 0));
+    this.ndArrows.active = !!level;
+    this.lbNext.string = level ? i18n(TEXT.level, level) : '';
+    this.next.setAttributes(level ? this.attributesAt(level) : []);
+  }
+
+  // ---- buttons
+
+  didClickQuality(): void {
+    this.showTiles();
+  }
+
+  didClickOnePush(): void {
+    const souls = this.spare().filter(soul => this.isOffered(soul));
+    this.meal = mealForLevel(this.piece, souls, bag().getItemCount(SOUL_ESSENCE));
+    this.showTiles(souls);
+    this.showGain();
+  }
+
+  didClickLv(): void {
+    const { piece, meal, isFull } = this;
+    if (isFull) {
+      tell(TEXT.highest);
+      return;
+    }
+    kivra.Net.request(Proto_MAP.Soul.MsgStrengSoulLvReq, {
+      uid: piece.uid,
+      expCost: { id: SOUL_ESSENCE, count: meal.essences },
+      itemCost: meal.souls.flatMap(({ uid }) => uid ?? []),
+    });
+  }
+}
+
+register(card_swallow_pop);

@@ -1,0 +1,38 @@
+import type { Samples } from '../../dev/kit/sample';
+import { pieceOf, sampleTeam } from '../team/sample_team';
+
+const line = (id: number, type: number, value: number) => ({ id, type, value, percent: 1 });
+
+const dragon = pieceOf(501, 36601, 1, 1, {
+  lv: 12,
+  clCount: 28,
+  randomAttr: [line(5, 7, 64), line(2, 2, 21)],
+  cacheAttr: [line(5, 7, 64), line(2, 2, 99)],
+});
+const tortoise = pieceOf(502, 36502, 1, 2, { lv: 6, exp: 350, randomAttr: [line(6, 8, 47)] });
+
+const spare = [36401, 36402, 36403, 36403, 36301, 36302, 36301, 36302].map((id, place) =>
+  pieceOf(510 + place, id, 0, 0),
+);
+
+const messages = {
+  ...sampleTeam,
+  MsgBagDataRsp: {
+    ...sampleTeam.MsgBagDataRsp!,
+    mapBag: [pieceOf(1, 1027, 0, 0, { count: 86 }), pieceOf(2, 1043, 0, 0, { count: 4 })],
+    soulBag: [dragon, tortoise, ...spare],
+  },
+  MsgSoulInfoRsp: { list: [{ cardPos: 1, equipPos: [dragon, tortoise] }] },
+};
+
+export const samples: Samples = {
+  card_willsoul_sys: { data: { pos: 1 }, messages },
+  card_refine_pop: { data: { item: dragon }, messages },
+  card_winsoul_pop: { data: { item: tortoise }, messages },
+  card_swallow_pop: { data: { item: tortoise }, messages },
+  card_book_pop: { messages },
+  card_book_unit: {
+    rows: [{ id: 36601 }, { id: 36403, lv: 8, choose: true }, { id: 1043, choose: true, showArrow: true }],
+    messages,
+  },
+};

@@ -1,0 +1,26 @@
+import type { Samples } from '../../dev/kit/sample';
+import { pieceOf, sampleTeam } from '../team/sample_team';
+
+const line = (id: number, type: number, value: number) => ({ id, type, value, percent: 1 });
+
+const dragon = pieceOf(601, 50515, 1, 1, { clCount: 12, randomAttr: [line(6, 8, 51), line(1, 1, 16)] });
+const earth = pieceOf(602, 50523, 1, 2, { randomAttr: [line(2, 2, 72)] });
+const gate = pieceOf(603, 50937, 1, 3, {
+  clCount: 12,
+  randomAttr: [line(6, 8, 51), line(1, 1, 16)],
+  cacheAttr: [line(6, 8, 51), line(2, 2, 98)],
+});
+
+const messages = {
+  ...sampleTeam,
+  MsgBagDataRsp: {
+    ...sampleTeam.MsgBagDataRsp!,
+    mapBag: [pieceOf(1, 1161, 0, 0, { count: 64 }), pieceOf(2, 1162, 0, 0, { count: 36 })],
+    arrangeBag: [dragon, earth, gate, pieceOf(610, 50143, 0, 0)],
+  },
+  MsgArrangeInfoRsp: { list: [{ cardPos: 1, equipPos: [dragon, earth, gate] }] },
+};
+
+export const samples: Samples = {
+  card_formation2_pop: { data: { item: gate }, messages },
+};
