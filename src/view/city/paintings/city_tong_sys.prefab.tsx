@@ -53,42 +53,45 @@ export default prefab(city_tong_sys, ui => (
         top={36}
       />
     </node>
-    <Panel top={366} bottom={200} centerX={0} heading="画卷属性">
-      <Step
-        node={ui.ndAttrLeft}
-        frame="panel-well"
-        x={-183}
-        rank={ui.txtLeftRankName}
-        attributes={ui.vwLeftAttr}
-        special={ui.txtLeftSpe}
-      />
-      <node node={ui.ndBotArrow} frame="arrow-next" y={146} />
-      <Step
-        node={ui.ndAttrRight}
-        frame="panel-gain"
-        x={183}
-        rank={ui.txtRightRankName}
-        attributes={ui.vwRightAttr}
-        special={ui.txtRigthSpe}
-      />
-      <Costs bind={ui.cost} y={24} />
-      <layout type="horizontal" spacingX={22} y={-56}>
-        <TextButton node={ui.ndUseBtn} role="silk" text="启用" {...BUTTON} click={ui.didClickUsePaint} />
-        <TextButton node={ui.ndUpBtn} role="jade" text="提升" {...BUTTON} click={ui.didClickUpPaint} />
-      </layout>
-      <label bind={ui.txtNotOpen} y={-56} {...look.note} fontSize={26} />
-      <Heading text="画卷总加成" y={-150} />
-      <node frame="panel-well" width={656} height={96} bottom={16} centerX={0}>
-        <List
-          bind={ui.vwBotAllAttr}
-          item={attribute}
-          columns={3}
-          enterAnim={false}
-          width={640}
-          top={10}
-          bottom={8}
-          centerX={4}
+    <Panel top={366} bottom={200} centerX={0}>
+      <node width={696} height={618} centerX={0} centerY={0}>
+        <Heading text="画卷属性" width={616} top={20} />
+        <Step
+          node={ui.ndAttrLeft}
+          frame="panel-well"
+          x={-183}
+          rank={ui.txtLeftRankName}
+          attributes={ui.vwLeftAttr}
+          special={ui.txtLeftSpe}
         />
+        <node node={ui.ndBotArrow} frame="arrow-next" y={146} />
+        <Step
+          node={ui.ndAttrRight}
+          frame="panel-gain"
+          x={183}
+          rank={ui.txtRightRankName}
+          attributes={ui.vwRightAttr}
+          special={ui.txtRigthSpe}
+        />
+        <Costs bind={ui.cost} y={24} />
+        <layout type="horizontal" spacingX={22} y={-56}>
+          <TextButton node={ui.ndUseBtn} role="silk" text="启用" {...BUTTON} click={ui.didClickUsePaint} />
+          <TextButton node={ui.ndUpBtn} role="jade" text="提升" {...BUTTON} click={ui.didClickUpPaint} />
+        </layout>
+        <label bind={ui.txtNotOpen} y={-56} {...look.note} fontSize={26} />
+        <Heading text="画卷总加成" y={-150} />
+        <node frame="panel-well" width={656} height={96} bottom={16} centerX={0}>
+          <List
+            bind={ui.vwBotAllAttr}
+            item={attribute}
+            columns={3}
+            enterAnim={false}
+            width={640}
+            top={10}
+            bottom={8}
+            centerX={4}
+          />
+        </node>
       </node>
     </Panel>
     <UpgradeFooter ui={ui} />

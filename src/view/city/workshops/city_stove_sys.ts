@@ -192,6 +192,7 @@ export class city_stove_sys extends view_base {
   }
 
   didClickQuickWork(): void {
+    if (!this.waiting.isReady) return;
     const { itemId: paperId = 0, quality } = stateOf(this._buildId).worker.find(({ expired }) => expired) ?? {};
     const { gold = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
     const { quickcost = 0 } = paperRow(this._buildId, paperId) ?? {};

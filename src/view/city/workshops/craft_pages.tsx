@@ -14,7 +14,6 @@ import type { count_picker } from '../../../kit/controls/count_picker';
 import type { countdown } from '../../../kit/controls/countdown';
 import { Counter } from '../../../kit/controls/counter';
 import { Countdown } from '../../../kit/controls/time';
-import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Heading } from '../../../kit/panel';
 import { ENOUGH, look } from '../../../kit/text';
@@ -29,6 +28,9 @@ import material from './stove_item_unit.prefab';
 
 type Click = WidgetProps<Button>['click'];
 
+/** In the middle of the page, however high that is. */
+const PAGE = { width: 696, height: 570, centerX: 0, centerY: 0 };
+
 const chance = { ...look.value, color: ENOUGH, fontSize: 28 };
 
 interface CraftPlanProps {
@@ -39,14 +41,14 @@ interface CraftPlanProps {
 
 /** The product, its materials, and how many to make. */
 export const CraftPlan = ({ bind, choose, begin }: CraftPlanProps) => {
-  const [page, numbers] = [ref(), ref()];
+  const numbers = ref();
   const [cell, counter] = [ref<item_cell>(), ref<count_picker>()];
   const odds = ref<Layout>();
   const materials = ref<ScrollView<stove_item_unit>>();
   const [product, words, papers, needed] = [ref<Label>(), ref<Label>(), ref<Label>(), ref<Label>()];
   const [chanceName, chanceValue, start] = [ref<Label>(), ref<Label>(), ref<Label>()];
   return (
-    <node node={page} {...full} active={false}>
+    <node {...PAGE} active={false}>
       {use(craft_plan, {
         ...{ bind, cell, counter, ndCounter: numbers, vwMidItem: materials, lbProduct: product, txtItemDes: words },
         ...{ txtBtnSelName: papers, txtNeedTitle: needed, txtChanceName: chanceName, txtBotSuccDes: chanceValue },
@@ -87,7 +89,7 @@ export const CraftTime = ({ bind, hurry }: { bind: Slot<craft_time>; hurry: Clic
   const [left, price] = [ref<countdown>(), ref<price_tag>()];
   const [working, chanceName, chanceValue] = [ref<Label>(), ref<Label>(), ref<Label>()];
   return (
-    <node {...full} active={false}>
+    <node {...PAGE} active={false}>
       {use(craft_time, {
         ...{ bind, spWork: work, txtWorkNow: working, txtLeftTime: left, txtWorkQuickDia: price },
         ...{ txtChanceName: chanceName, txtChance: chanceValue },
@@ -111,7 +113,7 @@ export const CraftResult = ({ bind, take }: { bind: Slot<craft_result>; take: Cl
   const [made, product, cell] = [ref(), ref(), ref<item_cell>()];
   const [outcome, name, count, tries, button] = [0, 1, 2, 3, 4].map(() => ref<Label>());
   return (
-    <node {...full} active={false}>
+    <node {...PAGE} active={false}>
       {use(craft_result, {
         ...{ bind, ndMade: made, ndProduct: product, cell, txtSuccGet: outcome, txtItemGet: name },
         ...{ txtItemCount: count, txtBotFail: tries, txtGetBtnName: button },

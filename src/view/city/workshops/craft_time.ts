@@ -6,6 +6,8 @@ import type { price_tag } from '../../../kit/things/price_tag';
 import type { Workshop } from './workshops';
 
 const GOLD = 1;
+/** Seconds in which taps are still meant for what stood here before: gold is spent without a question. */
+const REST = 1;
 const SWELL = { scale: 1.1, seconds: 0.8 };
 
 /** Something is being made: how long still, and what it costs not to wait. */
@@ -17,12 +19,18 @@ export class craft_time extends Component {
   txtChance!: Label;
   txtWorkQuickDia!: price_tag;
 
+  isReady = false;
+
   override onLoad(): void {
     const { scale, seconds } = SWELL;
     this.spWork.node.runAction(forever(sequence(scaleTo(seconds, scale), scaleTo(seconds, 1))));
   }
 
   show({ text, most }: Workshop, expired: number, { quickcost = 0 }: PaperRow, chance: string): void {
+    this.isReady = false;
+    this.scheduleOnce(() => {
+      this.isReady = true;
+    }, REST);
     this.spWork.spriteFrame = frameByName(most > 1 ? 'desk-read' : 'fire');
     this.txtWorkNow.string = i18n(text.working);
     this.txtChanceName.string = i18n(text.chance, '');

@@ -23,7 +23,10 @@ let store: NewStore;
 beforeAll(() => {
   vi.stubGlobal('RES_SERVER', '');
   vi.stubGlobal('BtnToCd', 0);
-  vi.stubGlobal('Proto_MAP', { MainCity: { MsgComposePaperReq: 'make', MsgSTComposePaperReq: 'write' }, System: {} });
+  vi.stubGlobal('Proto_MAP', {
+    MainCity: { MsgComposePaperReq: 'make', MsgQuickComposePaperReq: 'hurry', MsgSTComposePaperReq: 'write' },
+    System: {},
+  });
   openKit();
   scene.setSize(720, 1280);
   const files = tableFiles();
@@ -75,7 +78,17 @@ it('makes things at the best place, once for taps in haste, and only with all ma
     owned = count;
     view.didClickBeginWork();
   }
-  expect(seen).toEqual(['所需道具不足', ['make', { paperId: RING_SWORD, quality: 3 }]]);
+  expect(seen.splice(0)).toEqual(['所需道具不足', ['make', { paperId: RING_SWORD, quality: 3 }]]);
+
+  const work = { quality: 3, itemId: RING_SWORD, paperId: RING_SWORD, expired: NOW + 600 };
+  slices.StoveAllData = { swLv: 2, swExp: 10, worker: [work] };
+  store.dispatchEvent('MsgComposePaperRsp', work);
+  slices.roleInfo = { roleData: { gold: 5 } };
+  view.didClickQuickWork();
+  expect(seen).toEqual([]);
+  for (let i = 0; i < 11; i++) engine.step(0.1);
+  view.didClickQuickWork();
+  expect(seen).toEqual([['hurry', { paperId: RING_SWORD, quality: 3 }]]);
 });
 
 it('lets scholars make as many as there are materials for, and tells what has failed', () => {
