@@ -97,8 +97,12 @@ function tellAll(player: Player): void {
 }
 
 answer(proto.WorldBoss.MsgWorldBossInfoReq, tellAll);
+/** What others do to the one whom the player can fight. */
 eachMinute(player => {
-  if (isFunctionOpen(player, BUTTON)) tellAll(player);
+  if (!isFunctionOpen(player, BUTTON)) return;
+  const row = Object.values(table('worldboss')).find(each => fits(each, ownHero(player.role).lv));
+  if (!row) return;
+  player.send(proto.WorldBoss.MsgUpdateOneBossDataPsp, { bossInfo: record(row.id, outlaws(player)[row.id]) });
 });
 
 /** However it ends, it was worth it. */

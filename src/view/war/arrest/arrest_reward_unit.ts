@@ -2,6 +2,9 @@ import { Component, type Label, register } from '../../../engine';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import type { item_row } from '../../../kit/things/item_row';
 
+/** Ranks up to this have no end. */
+const ENDLESS = 999;
+
 interface RankReward {
   cfgInfo: { rank?: readonly number[]; name?: string; reward?: number };
 }
@@ -13,7 +16,9 @@ export class arrest_reward_unit extends Component {
 
   initData(_index: number, { cfgInfo }: RankReward): void {
     const { rank = [], name, reward = 0 } = cfgInfo;
-    this.txtRank.string = name ?? `第${[...new Set(rank)].join('-')}名`;
+    const [first, last = first] = rank;
+    const places = last === first ? `第${first}名` : `第${first}-${last}名`;
+    this.txtRank.string = name ?? (last >= ENDLESS ? `第${first}名以后` : places);
     this.rewards.setItems(getRewardItemData(reward));
   }
 }

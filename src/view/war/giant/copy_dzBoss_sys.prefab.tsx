@@ -1,5 +1,6 @@
-import { type Label, prefab, ref, type Slot, use } from '../../../engine';
+import { type Label, type Node, prefab, ref, type Slot, use } from '../../../engine';
 import { once, PlusButton, RoundIcon, TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Seal } from '../../../kit/offers/stamps';
 import { breathing } from '../../../kit/scenery/breathing';
@@ -12,42 +13,48 @@ import { giant_life } from './giant_life';
 
 const BAR = { left: 54, top: 14, width: 492 };
 
-const Life = ({ bind }: { bind: Slot<giant_life> }) => {
+interface LifeProps {
+  bind: Slot<giant_life>;
+  /** Is there only while the giant is. */
+  board: Slot<Node>;
+}
+
+const Life = ({ bind, board }: LifeProps) => {
   const [fill, next, wounded, killed] = [ref(), ref(), ref(), ref()];
   const [life, percent, bars] = [ref<Label>(), ref<Label>(), ref<Label>()];
   return (
     <>
-      <node frame="boss-bar" left={6} top={62} width={600} height={64}>
-        {use(giant_life, {
-          ...{ bind, width: BAR.width, txtLife: life, txtPercent: percent, txtBars: bars },
-          ...{ ndFill: fill, ndNext: next, ndWounded: wounded, ndKilled: killed },
-        })}
-        <node node={next} frame="bar-gold" {...BAR} height={36} />
-        <node node={fill} frame="bar-red" {...BAR} height={36} />
-        <label bind={life} {...look.scene} left={78} centerY={0} />
-        <label bind={percent} {...look.scene} right={66} centerY={0} />
-      </node>
-      <label bind={bars} {...look.accent} fontSize={36} bold={900} right={16} top={68} />
+      {use(giant_life, {
+        ...{ bind, width: BAR.width, txtLife: life, txtPercent: percent, txtBars: bars },
+        ...{ ndFill: fill, ndNext: next, ndWounded: wounded, ndKilled: killed },
+      })}
       <Seal node={wounded} text="负伤" left={186} top={8} scale={0.8} />
       <Seal node={killed} text="已击败" left={186} top={8} scale={0.8} />
+      <node node={board} {...full}>
+        <node frame="boss-bar" left={6} top={62} width={600} height={64}>
+          <node node={next} frame="bar-gold" {...BAR} height={36} />
+          <node node={fill} frame="bar-red" {...BAR} height={36} />
+          <label bind={life} {...look.scene} left={78} centerY={0} />
+          <label bind={percent} {...look.scene} right={66} centerY={0} />
+        </node>
+        <label bind={bars} {...look.accent} fontSize={36} bold={900} right={16} top={68} />
+      </node>
     </>
   );
 };
 
 export default prefab(copy_dzBoss_sys, ui => (
   <Window view={ui} title="巨象来袭" tabbed back={ui.close}>
-    <sprite frame="scene/jungle" sizeMode="custom" width={960} height={1280} top={-96} centerX={0} />
+    <sprite frame="scene/jungle" type="tiled" sizeMode="custom" width={960} height={1280} top={-96} centerX={0} />
     <node x={-18} top={740}>
       <sprite frame="scene/elephant" anchor={[0.5, 0]} y={-42} scale={[-0.7, 0.7]}>
         {use(breathing)}
       </sprite>
     </node>
-    <node frame="panel-lacquer" width={692} height={134} top={8} centerX={0}>
+    <node node={ui.ndBoard} frame="panel-lacquer" width={692} height={134} top={8} centerX={0}>
       <label bind={ui.txtName} {...look.scene} fontSize={29} color="#ff5a4a" left={24} top={14} />
       <label bind={ui.txtTime} {...look.accent} right={22} top={18} />
-      <node node={ui.ndLive[0]} left={0} right={0} top={0} bottom={0}>
-        <Life bind={ui.life} />
-      </node>
+      <Life bind={ui.life} board={ui.ndLive[0]} />
     </node>
     <node node={ui.ndTaunt} left={26} top={164} width={276} height={100}>
       <node frame="boss-bubble" width={276} height={100} scale={[-1, 1]} />

@@ -26,6 +26,8 @@ const TEXT = {
   ...{ opens: 1001213, left: 1001231, taunts: 1001286, resting: 1001289 },
   ...{ noGold: 1001074, inspired: 1001294, notInspired: 1001563, bought: 1001452 },
 };
+/** The height of what tells of the giant, with its life and without. */
+const BOARD = { live: 134, closed: 66 };
 const TAUNT_SECONDS = 10;
 const POP = { seconds: 0.3, scale: 1.5 };
 /** The most that can be bought is told with it. */
@@ -38,6 +40,7 @@ export class copy_dzBoss_sys extends view_base {
   txtOpenTime!: Label;
   txtTaunt!: Label;
   ndTaunt!: Node;
+  ndBoard!: Node;
   life!: giant_life;
   /** What is there only while the giant is. */
   ndLive!: Node[];
@@ -124,6 +127,7 @@ export class copy_dzBoss_sys extends view_base {
   private open(isLive: boolean): void {
     for (const node of this.ndLive) node.active = isLive;
     this.ndClosed.active = !isLive;
+    this.ndBoard.height = isLive ? BOARD.live : BOARD.closed;
   }
 
   // ---- tries and inspiration
