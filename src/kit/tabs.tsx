@@ -92,7 +92,7 @@ export function tabWidth(count: number, width = 696): number {
   return Math.min(WIDEST, (width + GAP) / count - GAP);
 }
 
-const HEIGHTS = { tab: TAB_HEIGHT, page: 80, group: 112, part: 68 };
+const HEIGHTS = { tab: TAB_HEIGHT, page: 80, group: 112, part: 68, silk: 72 };
 
 interface TabsProps {
   tabs: readonly string[];

@@ -3,9 +3,10 @@ import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { TAB_HEIGHT, TabFaces } from '../../../kit/tabs';
-import { Window } from '../../../kit/window';
+import { RuleButton, Window } from '../../../kit/window';
 import common_card_unit from '../../common/units/common_card_unit.prefab';
 import awaken from '../awaken/card_awake_unit.prefab';
+import enlighten from '../insight/enlightenment_unit.prefab';
 import { FodderBoard, GrowthBoard, PriceBoard } from './boards';
 import { card_culture_sys } from './card_culture_sys';
 
@@ -27,8 +28,16 @@ export default prefab(card_culture_sys, ui => {
     { text: '开悟', click: ui.didClickKaiwu },
   ];
   return (
-    <Window view={ui} title="培养">
-      {set(ui.pfPanels, { Awake: awaken })}
+    <Window
+      view={ui}
+      title="培养"
+      corner={
+        <node node={ui.ndRule} {...full} active={false}>
+          <RuleButton click={ui.didClickRule} />
+        </node>
+      }
+    >
+      {set(ui.pfPanels, { Awake: awaken, Kaiwu: enlighten })}
       <node left={0} top={0} width={132} height={COLUMN_HEIGHT}>
         <List
           bind={ui.svHeroes}

@@ -1,12 +1,17 @@
 import { STUDY_QUALITY } from '../../../../content/rules/tracks';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Component, type Node, type Prefab, register } from '../../../engine';
+import { getBuildDataById } from '../../../helpers/data';
+import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
+import { getLvName } from '../../../helpers/texts/colors';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import { setting } from '../../../tables/setting';
 import type { common_card_unit } from '../../common/units/common_card_unit';
 import { view_base } from '../../view_base';
 import type { card_awake_unit } from '../awaken/card_awake_unit';
 import type { HeroRecord } from '../detail/hero_record';
+import type { enlightenment_unit } from '../insight/enlightenment_unit';
 import { bonusList } from './bonus_texts';
 import type { fodder_board } from './fodder_board';
 import type { growth_board } from './growth_board';
@@ -25,8 +30,11 @@ interface InsightPanel extends Component {
   setData(hero: HeroRecord): void;
 }
 
-const TEXT = { tooCommon: 1001306, notOpen: 1001212, noStudy: 1001308 };
+const TEXT = { tooCommon: 1001306, notOpen: 1002976, rules: 1002981, noStudy: 1001308 };
 const RULES = 15;
+/** `configvalue`: levels of the own hero and of the main hall. */
+const ENLIGHTENMENT = 10224;
+const HALL = 1;
 /** Heroes or goods have changed, or all of them come anew after a lost link. */
 const EVENTS = [
   ...(['MsgUpdateOneCardDataRsp', 'MsgUpdateCardBagRsp', 'MsgUpdateCardDataRsp'] as const),
@@ -38,11 +46,13 @@ const heroes = () => kivra.DataMgr.getDataInst('Card');
 /** Raises one hero after the other: ranks, stars and studies. */
 export class card_culture_sys extends view_base {
   svHeroes!: ScrollView<common_card_unit>;
+  /** Only enlightenment has rules to tell. */
+  ndRule!: Node;
   /** All that ranks, stars and studies share. */
   ndTrack!: Node;
   /** Where the panels of the other tabs stand, once they were asked for. */
   ndPanels!: Node;
-  pfPanels!: { Awake: Prefab<card_awake_unit> };
+  pfPanels!: { Awake: Prefab<card_awake_unit>; Kaiwu: Prefab<enlightenment_unit> };
   /** As `TABS`. */
   ndTabs!: Node[];
   ndCovers!: Node[];
@@ -118,7 +128,7 @@ export class card_culture_sys extends view_base {
     const { hero } = this;
     if (!hero) return;
     const offered = offeredTabs(hero);
-    if (!offered.includes(this.tab)) this.tab = 'Rank';
+    if (!offered.includes(this.tab)) this.tab = this.tab === 'Kaiwu' && offered.includes('Awake') ? 'Awake' : 'Rank';
     const { tab } = this;
     for (const [place, each] of TABS.entries()) {
       this.ndTabs[place].active = offered.includes(each);
@@ -126,6 +136,7 @@ export class card_culture_sys extends view_base {
     }
     const isTrack = tab in tracks;
     this.ndTrack.active = isTrack;
+    this.ndRule.active = tab === 'Kaiwu';
     for (const each of Object.values(this.panels)) each.node.active = false;
     if (isTrack) this.showTrack(tab as Track, hero);
     else this.showPanel(tab as Insight, hero);
@@ -142,7 +153,7 @@ export class card_culture_sys extends view_base {
   private makePanel(tab: Insight): InsightPanel {
     const node = this.pfPanels[tab].instantiate();
     this.ndPanels.addChild(node);
-    const panel = node.getComponent(this.pfPanels[tab].script) as InsightPanel;
+    const panel = node.getComponent(node.name) as InsightPanel;
     this.panels[tab] = panel;
     return panel;
   }
@@ -181,7 +192,14 @@ export class card_culture_sys extends view_base {
   }
 
   didClickKaiwu(): void {
-    tell(TEXT.notOpen);
+    const [level, hall] = setting(ENLIGHTENMENT, []).map(Number);
+    const hallLevel = (getBuildDataById(HALL) || { lv: 1 }).lv;
+    if ((this.hero?.level ?? 0) >= level && hallLevel >= hall) this.openTab('Kaiwu');
+    else kivra.ViewMgr.showAlert({ describe: i18n(TEXT.notOpen, getLvName(level), hall) });
+  }
+
+  didClickRule(): void {
+    kivra.ViewMgr.showRule(TEXT.rules);
   }
 
   didClickDetail(): void {

@@ -3,8 +3,8 @@ import type { HeroRecord } from '../detail/hero_record';
 import { isLead, qualityOf, type Track } from './tracks';
 
 /** Tabs that have a panel of their own. */
-export type Insight = 'Awake';
-export type Tab = Track | Insight | 'Kaiwu';
+export type Insight = 'Awake' | 'Kaiwu';
+export type Tab = Track | Insight;
 
 export const TABS: readonly Tab[] = ['Rank', 'Star', 'Study', 'Awake', 'Kaiwu'];
 
