@@ -64,11 +64,17 @@ export function soulSetGains(read: ReadTable, worn: readonly GearRecord[]): Gain
     .flatMap(({ attr = [] }) => attr);
 }
 
-/** For the trigrams of one hero: the one with the fewest stars speaks for its set. */
-export function trigramSetGains(read: ReadTable, worn: readonly GearRecord[]): Gains {
+/** The sets of trigrams that give something to a hero: the one with the fewest stars speaks for its set. */
+export function trigramSets(read: ReadTable, worn: readonly GearRecord[]) {
   const rows = worn.flatMap(({ id }) => read('trigram')?.[id] ?? []);
-  return [...grouped(rows, ({ itemtype }) => itemtype).values()].flatMap(members => {
+  const sets = [...grouped(rows, ({ itemtype = 0 }) => itemtype)].sort(([one], [other]) => one - other);
+  return sets.flatMap(([, members]) => {
     const [first] = members.sort((a, b) => (a.star ?? 0) - (b.star ?? 0) || (a.rank ?? 0) - (b.rank ?? 0));
-    return reached(first, members.length);
+    const gains = reached(first, members.length);
+    const pieces = first.suitattr?.findLast(([needed]) => needed <= members.length)?.[0] ?? 0;
+    return gains.length ? [{ pieces, gains }] : [];
   });
 }
+
+export const trigramSetGains = (read: ReadTable, worn: readonly GearRecord[]): Gains =>
+  trigramSets(read, worn).flatMap(({ gains }) => gains);

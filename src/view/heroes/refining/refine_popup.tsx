@@ -48,7 +48,7 @@ interface RefinePopupProps {
 export const RefinePopup = ({ view: ui, title, starred }: RefinePopupProps) => (
   <Popup view={ui} title={title}>
     <Showcase bind={ui.showcase}>
-      {starred && <StarRow bind={ui.stars as never} size={34} width={170} left={182} bottom={14} />}
+      {starred && <StarRow bind={ui.stars as never} size={34} width={170} right={26} top={42} />}
       <node frame="pill" width={196} height={42} right={14} bottom={16}>
         <layout type="horizontal" align="center" spacingX={4}>
           <label bind={ui.lbHeld} {...look.scene} fontSize={22} />

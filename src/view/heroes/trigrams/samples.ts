@@ -22,5 +22,11 @@ const messages = {
 };
 
 export const samples: Samples = {
+  card_formation_sys: { data: { pos: 1 }, messages },
+  card_formation_pop: { data: { item: gate }, messages },
+  card_formationstar_pop: { data: { item: gate }, messages },
+  card_formation_unit: { rows: [{ item: gate }, { item: earth }], messages },
+  card_book2_pop: { messages },
+  card_book2_unit: { rows: [{ id: 50113 }, { id: 50933 }], messages },
   card_formation2_pop: { data: { item: gate }, messages },
 };

@@ -1,0 +1,16 @@
+import { Component, type Label, register } from '../../../engine';
+import { attributeTexts, type Entry } from '../../../helpers/things/attributes';
+import type { attribute_list } from '../../../kit/values/attribute_list';
+
+/** What some trigrams of one set give together. */
+export class suit_block extends Component {
+  lbTitle!: Label;
+  gains!: attribute_list;
+
+  setSuit(title: string, gains: readonly Entry[]): void {
+    this.lbTitle.string = title;
+    this.gains.setAttributes(gains.map(gain => attributeTexts(gain)));
+  }
+}
+
+register(suit_block);
