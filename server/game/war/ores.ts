@@ -1,0 +1,87 @@
+import type { DigOre } from '../../../content/made/messages';
+import { outcome } from '../../../content/rules/draws';
+import type { Person } from '../../world/people/person';
+import { endOfWork } from '../../world/people/presence';
+import { dice } from '../../world/random';
+import { part } from '../../world/roles';
+import { table } from '../../world/tables';
+import type { Player } from '../player';
+
+const HOUR = 3600;
+/** In percent, by `digore` row. */
+export const CHANCES: [ore: number, chance: number][] = [
+  [1, 50],
+  [2, 30],
+  [3, 15],
+  [4, 5],
+];
+export type Robber = DigOre.Robber;
+
+export const mine = part('ore', () => ({
+  /** `digore` row that was drawn; 0 for none. */
+  quality: 0,
+  /** 0: the next draw is free. */
+  refresh: 0,
+  /** What is dug; `id` 0 for nothing. */
+  work: { id: 0, begun: 0, expired: 0, robList: [] as Robber[], isRaided: false },
+  /** Whose ores the player sees, by their places. */
+  targets: [] as number[],
+  /** Robberies that the player has suffered from the world's people on a day. */
+  suffered: { day: 0, count: 0 },
+}));
+
+/** Whether the player's own ore is still in work. */
+export const isDigging = ({ role, realm }: Player) => mine(role).work.expired > realm.clock.seconds();
+
+/** Who has robbed the ores of the world's people: until when each is dug, by their owners. */
+export const robbed = ({ realm, serverId }: Player) =>
+  realm.disk.open(`robbed/${serverId}`, () => ({ ores: {} as Record<number, { until: number; robList: Robber[] }> }));
+
+/** What one of the world's people digs: there is always something. */
+function workOf({ roleId }: Person, player: Player) {
+  const id = outcome(CHANCES, dice(roleId)());
+  const expired = endOfWork(roleId, table('digore')[id].expired ?? HOUR, player.realm.clock);
+  const { until, robList } = robbed(player).ores[roleId] ?? {};
+  return { id, expired, robList: until === expired ? robList! : [] };
+}
+
+/** The ore of somebody, if there is one in work. */
+export function oreOf(player: Player, person: Person): DigOre.Ore | undefined {
+  const { roleId, name, lv, aname } = person;
+  const role = player.realm.roles.byId(roleId);
+  const { id, expired, robList } = role ? mine(role).work : workOf(person, player);
+  const isDigging = id > 0 && expired > player.realm.clock.seconds();
+  return isDigging ? { id, roleId, name, lv, aname, expired, robList } : undefined;
+}
+
+export function targets(player: Player): DigOre.Ore[] {
+  const { role, realm } = player;
+  if (!mine(role).targets.length) mine(role).targets = realm.people.near(role).map(({ roleId }) => roleId);
+  const people = mine(role).targets.flatMap(roleId => realm.people.byId(roleId) ?? []);
+  const ores = people.flatMap(person => oreOf(player, person) ?? []);
+  // places are counted in what the player sees
+  if (ores.length < mine(role).targets.length) mine(role).targets = ores.map(({ roleId }) => roleId);
+  return ores;
+}
+
+const TARGETS = 5;
+/** The power of who is offered, as a part of the player's own. */
+const [WEAKEST, STRONGEST] = [0.6, 1.3];
+
+export function findOthers(player: Player): void {
+  const { role, realm, serverId } = player;
+  const { power } = realm.people.byId(role.roleId)!;
+  const others = realm.people.on(serverId).filter(({ roleId }) => roleId !== role.roleId);
+  const fits = ({ power: other }: Person) => other >= WEAKEST * power && other <= STRONGEST * power;
+  const equals = others.filter(person => fits(person) && oreOf(player, person));
+  const chosen = equals.map(({ roleId }) => ({ roleId, place: realm.random() }));
+  chosen.sort((one, other) => one.place - other.place);
+  mine(role).targets = chosen.slice(0, TARGETS).map(({ roleId }) => roleId);
+}
+
+export function ownOres({ role, realm }: Player): DigOre.Ore[] {
+  const { id, expired, robList } = mine(role).work;
+  if (!id) return [];
+  const { roleId, name, lv, aname } = realm.people.byId(role.roleId)!;
+  return [{ id, roleId, name, lv, aname, expired, robList }];
+}
