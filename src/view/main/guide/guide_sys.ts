@@ -13,6 +13,17 @@ const TOUCHES = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel', 'mous
 /** Seconds between two looks at what lies in front. */
 const CHECK = 0.3;
 
+/** Shows nothing, and waits for nothing. */
+const NO_STEP: StepView = {
+  guideid: 0,
+  stepid: 0,
+  stepidx: 0,
+  stepcfg: {},
+  resetcall() {},
+  closecall() {},
+  finishcall: () => true,
+};
+
 /**
  * Shows one step of a guide: a dark ground with a hole over what to tap, somebody who explains it, and a hand.
  * It stands under the step's view, or over all views; `close` and the callbacks of its data end it.
@@ -26,7 +37,7 @@ export class guide_sys extends view_base {
 
   /** No other view lies over the step. */
   _guideActive = true;
-  private data!: StepView;
+  private data: StepView = NO_STEP;
   private holes: readonly Rect[] = [];
   private readonly touches = new GuideTouches(this);
   private isPressed = false;

@@ -57,7 +57,7 @@ export default prefab(copy_dzBoss_sys, ui => (
       <Life bind={ui.life} board={ui.ndLive[0]} />
     </node>
     <node node={ui.ndTaunt} left={26} top={164} width={276} height={100}>
-      <node frame="boss-bubble" width={276} height={100} scale={[-1, 1]} />
+      <node frame="guide-bubble" width={276} height={100} scale={[-1, 1]} />
       <label bind={ui.txtTaunt} {...look.body} fontSize={24} width={222} height={66} x={-4} y={7} overflow="shrink" />
     </node>
     <node frame="panel-lacquer" width={692} height={154} top={761} centerX={0}>
