@@ -1,7 +1,7 @@
 import { gearValue, HERO_TOKENS, HERO_VALUES, itemValue } from '../../content/rules/values';
 import type { ItemType } from '../../content/tables/forms';
 import card from '../../content/tables/heroes/card.json';
-import { pieces } from './pieces';
+import { pieces, piecesOf } from './pieces';
 
 /** A thing, or a handful of it, and what that is worth in gold. */
 export interface Good {
@@ -29,6 +29,14 @@ export const gear = (type: ItemType): Good[] =>
   pieces(type)
     .filter(({ quality, kind }) => quality >= BLUE && (type !== 'TRIGRAM' || kind <= LAST_WITHOUT_STAR))
     .map(({ id, quality }) => ({ id, count: 1, value: gearValue(quality) }));
+
+export const machines: Good[] = piecesOf(70).map(({ id, quality }) => ({ id, count: 1, value: gearValue(quality) }));
+
+/** The troops that have a price by their quality. */
+export const troopsFor = (prices: Record<number, number>): Good[] =>
+  piecesOf(42)
+    .filter(({ quality }) => prices[quality])
+    .map(({ id, quality }) => ({ id, count: 1, value: prices[quality] }));
 
 const heroes = Object.entries(card)
   .filter(([, hero]) => !('lead' in hero))

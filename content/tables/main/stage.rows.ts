@@ -177,6 +177,7 @@ export interface TreasurepoolRow {
   /** Slot 1 to 8, 0 none. */
   show?: number;
   quality?: number;
+  /** In percent: shown before the draw, and rolled by. */
   rate?: number;
   order?: number;
 }

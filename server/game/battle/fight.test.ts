@@ -168,8 +168,15 @@ test('healing can be better on both sides, and control can be resisted', () => {
 
 test('who survives goes on as he is, and a boss need not fall', () => {
   const boss = dummy(2, { [Attack]: 0 });
-  const options = { ...usual(), isVictory: () => true, gears: [3, 0] as const };
-  const { report, own, other } = fight([dummy(1), { ...dummy(2), hp: 0 }], [boss], options);
+  const options = { ...usual(), isVictory: () => true };
+  const { report, own, other } = fight(
+    [
+      { ...dummy(1), machine: 3 },
+      { ...dummy(2), hp: 0 },
+    ],
+    [boss],
+    options,
+  );
   expect(report).toMatchObject({ result: Result.Won, gearList: [3, 0] });
   expect(other[0].hp).toBeLessThan(1e6);
   const next = fight(survivors([dummy(1), dummy(2), dummy(3)], own), survivors([boss], other), usual()).report;

@@ -22,8 +22,6 @@ interface Options {
   waves?: readonly Fighter[][];
   /** Whether the attackers may call it a victory; without a rule, when they have defeated everybody. */
   isVictory?: (after: After) => boolean;
-  /** The war machine of each side, 0 for none: the battle begins with them. */
-  gears?: readonly [own: number, other: number];
 }
 
 interface After {
@@ -41,7 +39,7 @@ export interface Outcome extends After {
 
 /** Fights a battle out. `own` attack. */
 export function fight(own: readonly Fighter[], other: readonly Fighter[], options: Options): Outcome {
-  const { type, random, waves = [], isVictory, gears = [] } = options;
+  const { type, random, waves = [], isVictory } = options;
   const heroes = own.map(fighter => new Unit(fighter, OWN));
   const enemies = [other, ...waves].map(wave => wave.map(fighter => new Unit(fighter, OTHER)));
   const [first, ...later] = enemies;
@@ -54,7 +52,7 @@ export function fight(own: readonly Fighter[], other: readonly Fighter[], option
     otherGroup: other.map(lookOf),
     robotInfo: later.map((wave, index) => ({ pass: index + 1, info: wave.map(unit => unit.begin()) })),
     robotGroup: waves.map((wave, index) => ({ pass: index + 1, group: wave.map(lookOf) })),
-    gearList: [...gears],
+    gearList: [own, other].map(machineOf),
   };
 
   const battle = new Battle(heroes, random);
@@ -75,5 +73,7 @@ export function fight(own: readonly Fighter[], other: readonly Fighter[], option
   return { ...after, report: { ...beginning, flowList, result } };
 }
 
+/** The battle begins with the war machines of both sides; 0 for none. */
+const machineOf = (side: readonly Fighter[]) => side.find(({ machine }) => machine)?.machine ?? 0;
 const lookOf = ({ pos, look }: Fighter): Common.Look => ({ pos, ...look });
 const conditionOf = ({ pos, hp, energy }: Unit): Condition => ({ pos, hp: Math.max(0, hp), energy });

@@ -12,6 +12,8 @@ export interface Fighter {
   /** Hit points and energy to begin with, when it comes out of another battle. */
   hp?: number;
   energy?: number;
+  /** The war machine that comes with its side. */
+  machine?: number;
 }
 
 /** How a fighter comes out of a battle. */

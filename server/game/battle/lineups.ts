@@ -3,6 +3,7 @@ import { dressedIn } from '../../../content/schema/figures';
 import type { Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { enlightenedSkills } from '../heroes/insights';
+import { machineOf } from '../heroes/machines';
 import { strengthOf } from '../heroes/strength';
 import { team } from '../heroes/team';
 import { outfitOf } from '../social/appearance';
@@ -19,7 +20,7 @@ export function armyOf(role: Role): Fighter[] {
     if (!hero) return [];
     const fighter = { ...heroAt(pos, hero.id, hero, leader), attributes: strengthOf(role, hero) };
     const [ultimate, normal] = (hero.pos === LEADER && enlightenedSkills(role)) || fighter.skills;
-    return [{ ...fighter, skills: [ultimate, normal] }];
+    return [{ ...fighter, skills: [ultimate, normal], machine: machineOf(role) }];
   });
 }
 

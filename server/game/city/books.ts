@@ -1,5 +1,6 @@
 import type { MainCity as Messages } from '../../../content/made/messages';
 import { part, type Role } from '../../world/roles';
+import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { effect } from '../goods/effects';
@@ -21,14 +22,10 @@ type Book = Messages.CityBook;
 
 const library = part('library', () => ({ books: [] as Book[] }));
 
-const levels = new Map(Object.values(table('booklevel')).map(row => [keyOf(row.type, row.bookid, row.lv), row]));
-const ranks = new Map(Object.values(table('bookrank')).map(row => [keyOf(row.type, row.bookid, row.rank), row]));
-
-function keyOf(type: number, book: number, step: number): string {
-  return [type, book, step].join();
-}
-const levelOf = ({ type, bookId, lv }: Book, more = 0) => levels.get(keyOf(type, bookId, lv + more));
-const rankOf = ({ type, bookId, rank }: Book, more = 0) => ranks.get(keyOf(type, bookId, rank + more));
+const levelRow = rowsBy('booklevel', 'type', 'bookid', 'lv');
+const rankRow = rowsBy('bookrank', 'type', 'bookid', 'rank');
+const levelOf = ({ type, bookId, lv }: Book, more = 0) => levelRow(type, bookId, lv + more);
+const rankOf = ({ type, bookId, rank }: Book, more = 0) => rankRow(type, bookId, rank + more);
 
 strengthen(role =>
   library(role).books.flatMap(book => [...(levelOf(book)?.attr ?? []), ...(rankOf(book)?.attr ?? [])]),

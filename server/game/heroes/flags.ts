@@ -1,27 +1,175 @@
 import type { Common } from '../../../content/made/messages';
-import { part } from '../../world/roles';
+import { Attribute, type Gains, WHOLE } from '../../../content/rules/attributes';
+import type { Rewards } from '../../../content/tables/forms';
+import { part, type Role } from '../../world/roles';
+import { rowsBy } from '../../world/row_index';
+import { table } from '../../world/tables';
 import { answer } from '../answers';
+import { readRewards } from '../goods/gains';
+import { owned, trade } from '../goods/trade';
+import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { checkPlace } from './lineup';
+import { strengthen } from './strength';
+import { type Hero, team, tellTeam } from './team';
+
+const { Flag: messages } = proto;
+
+const FLAGS = 1082;
+/** Skills that a flag can be given. */
+const SLOTS = 6;
+const RAISED = [Attribute.HitPoints, Attribute.Attack, Attribute.Defence, Attribute.MagicDefence];
 
 /** War flags, each on a place of the line-up or put away. */
 export const flags = part<{ list: Common.Flag[] }>('flags', () => ({ list: [] }));
 
-function tellFlags(player: Player): void {
-  player.send(proto.Flag.MsgFlagInfoRsp, flags(player.role));
+const levelRow = rowsBy('flag', 'flagid', 'lv');
+const feedingRow = rowsBy('flagexp', 'flagid', 'lv');
+const skillRow = rowsBy('flagskill', 'flagid', 'lv');
+
+// ---- what they give
+
+strengthen((role, hero) =>
+  flags(role).list.flatMap(flag => [
+    ...(levelRow(flag.id, flag.flagLv)?.numattr ?? []),
+    ...(feedingRow(flag.id, flag.strengLv)?.numattr ?? []),
+    ...(standsAt(role, hero, flag) ? ownGains(flag) : []),
+  ]),
+);
+
+const standsAt = (role: Role, { uid }: Hero, { groupPos }: Common.Flag) =>
+  !!groupPos && team(role).lineup.some(slot => slot.pos === groupPos && slot.uid === uid);
+
+/** For the hero who stands at the flag. */
+function ownGains({ id, flagLv, strengLv, skillLv, skill = [] }: Common.Flag): Gains {
+  const rate = (levelRow(id, flagLv)?.rateattrshow ?? 0) + (feedingRow(id, strengLv)?.rateattrshow ?? 0);
+  return [
+    ...RAISED.map(attribute => [attribute, rate, 1] as const),
+    ...(skillRow(id, skillLv)?.attr ?? []),
+    ...skill.map(({ itemId }) => skillGain(itemId)),
+  ];
 }
-answer(proto.Flag.MsgFlagInfoReq, tellFlags);
+
+/** An item with a skill names the attribute, and by how much it rises, after its experience. */
+function skillGain(item: number): Gains[number] {
+  const [, attribute, rate] = table('item')[item].effectvalue ?? [];
+  return [attribute, rate, 1];
+}
+
+// ---- where they stand
+
+function tellFlags(player: Player): void {
+  player.send(messages.MsgFlagInfoRsp, flags(player.role));
+}
+answer(messages.MsgFlagInfoReq, tellFlags);
 
 /** A flag takes a place, whose own flag goes to where it came from; without a place it is put away. */
-answer(proto.Flag.MsgEquipFlagReq, (player, { id, groupPos = 0 }) => {
-  const { list } = flags(player.role);
-  const flag = list.find(each => each.id === id);
-  if (!flag) throw new Refusal(ErrorId.Unavailable);
+answer(messages.MsgEquipFlagReq, (player, { id, groupPos = 0 }) => {
+  const flag = flagOf(player, id);
   if (groupPos) checkPlace(groupPos);
-  const other = groupPos && list.find(each => each.groupPos === groupPos);
+  const other = groupPos && flags(player.role).list.find(each => each.groupPos === groupPos);
   if (other) other.groupPos = flag.groupPos;
   flag.groupPos = groupPos;
   tellFlags(player);
+  tellTeam(player);
 });
+
+// ---- how they are raised
+
+function flagOf({ role }: Player, id?: number): Common.Flag {
+  const flag = flags(role).list.find(each => each.id === id);
+  if (!flag) throw new Refusal(ErrorId.Unavailable);
+  return flag;
+}
+
+/** Takes the price of a step; there is none after the last one. */
+function payFor(player: Player, costs?: Rewards): void {
+  if (!costs) throw new Refusal(ErrorId.Unavailable);
+  trade(player, { take: readRewards(costs) });
+}
+
+answer(
+  messages.MsgFlagActiveReq,
+  whileOpen(FLAGS, (player, { id = 0 }) => {
+    const { list } = flags(player.role);
+    if (list.some(flag => flag.id === id)) throw new Refusal(ErrorId.Unavailable);
+    payFor(player, levelRow(id, 0)?.consumes);
+    list.push({ id, flagLv: 0, skillLv: 1, strengLv: 0, strengExp: 0, groupPos: 0, skill: [] });
+    player.send(messages.MsgFlagActiveRsp, { id });
+    tellTeam(player);
+  }),
+);
+
+answer(
+  messages.MsgFlagLvUpReq,
+  whileOpen(FLAGS, (player, { id }) => {
+    const flag = flagOf(player, id);
+    payFor(player, levelRow(flag.id, flag.flagLv + 1)?.consumes);
+    flag.flagLv++;
+    player.send(messages.MsgFlagLvUpRsp, { id: flag.id, lv: flag.flagLv });
+    tellTeam(player);
+  }),
+);
+
+/** The price is gone whether it succeeds or not. */
+answer(
+  messages.MsgFlagSkillLvUpReq,
+  whileOpen(FLAGS, (player, { id }) => {
+    const flag = flagOf(player, id);
+    const { consumes, rate = 0 } = skillRow(flag.id, flag.skillLv) ?? {};
+    payFor(player, consumes);
+    const isRaised = player.realm.random() < rate / WHOLE;
+    if (isRaised) flag.skillLv++;
+    player.send(messages.MsgFlagSkillLvUpRsp, { id: flag.id, lv: flag.skillLv });
+    if (isRaised) tellTeam(player);
+  }),
+);
+
+/** Everything that the player has goes to the flag, but no more than leads to the next level. */
+answer(
+  messages.MsgFlagUpdateExpReq,
+  whileOpen(FLAGS, (player, { id }) => {
+    const flag = flagOf(player, id);
+    const { consumes, lowexp = 0, highexp = 0 } = feedingRow(flag.id, flag.strengLv) ?? {};
+    if (!consumes) throw new Refusal(ErrorId.Unavailable);
+    const [food] = readRewards(consumes);
+    const [experience] = table('item')[food.id].effectvalue!;
+    const missing = highexp - lowexp - flag.strengExp;
+    const count = Math.min(owned(player, food.id), Math.ceil(missing / experience));
+    if (!count) throw new Refusal(ErrorId.TooPoor);
+    trade(player, { take: [{ id: food.id, count }] });
+    const isRaised = count * experience >= missing;
+    flag.strengExp = isRaised ? 0 : flag.strengExp + count * experience;
+    if (isRaised) flag.strengLv++;
+    player.send(messages.MsgFlagUpdateExpRsp, { id: flag.id, lv: flag.strengLv, exp: flag.strengExp });
+    if (isRaised) tellTeam(player);
+  }),
+);
+
+/** A new skill takes the first free slot, or else that of the weakest one. */
+answer(
+  messages.MsgAddSkillReq,
+  whileOpen(FLAGS, (player, { id, itemId = 0 }) => {
+    const flag = flagOf(player, id);
+    if (table('item')[itemId]?.effecttype !== 'FLAGBUFF') throw new Refusal(ErrorId.Unavailable);
+    flag.skill ??= [];
+    const pos = slotFor(flag.skill, itemId);
+    if (!pos) throw new Refusal(ErrorId.Unavailable);
+    trade(player, { take: [{ id: itemId, count: 1 }] });
+    flag.skill = [...flag.skill.filter(each => each.pos !== pos), { pos, itemId }];
+    player.send(messages.MsgAddSkillRsp, { id: flag.id, skill: flag.skill });
+    tellTeam(player);
+  }),
+);
+
+function slotFor(skills: readonly Common.FlagSkill[], itemId: number): number | undefined {
+  const free = Array.from({ length: SLOTS }, (_, place) => place + 1).find(
+    pos => !skills.some(each => each.pos === pos),
+  );
+  if (free) return free;
+  const qualityOf = (item: number) => table('item')[item].quality ?? 1;
+  const weakest = skills.reduce((one, other) => (qualityOf(other.itemId) < qualityOf(one.itemId) ? other : one));
+  return qualityOf(weakest.itemId) < qualityOf(itemId) ? weakest.pos : undefined;
+}

@@ -2,7 +2,7 @@ import { TEAM_SIZE } from '../../../content/rules/economy';
 import { answer } from '../answers';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { team } from './team';
+import { team, tellTeam } from './team';
 
 /** Refuses the request at hand when there is no such place in battle. */
 export function checkPlace(place: number): void {
@@ -24,4 +24,6 @@ answer(proto.Card.MsgChangeFightPosReq, (player, { pos = 0, tarPos = 0 }) => {
   hero.pos = tarPos;
   player.send(proto.Card.MsgChangeFightPosRsp, { pos, tarPos });
   player.send(proto.Card.MsgFightGroupRsp, { list: lineup });
+  // the flags on these places strengthen others now
+  tellTeam(player);
 });

@@ -36,7 +36,6 @@ answer(proto.Activity.MsgActSeckillRwdInfoReq, always(act.MsgActSeckillRwdInfoRs
 answer(proto.Activity.MsgGeneralInfoReq, always(act.MsgGeneralUpdate, { exp: 0, buy: 0, lvBuy: [0, 0, 0] }));
 
 // exchanges and draws
-answer(proto.Activity.MsgCorpsDrawInfoReq, always(act.MsgCorpsDrawInfoRsp, { times: 0, freeCd: 0, last: 0 }));
 answer(
   proto.Activity.MsgExchangeInfoReq,
   always(act.MsgExchangeUpdate, { excStatus: [UNTOUCHED], buyStatus: [UNTOUCHED] }),

@@ -20,7 +20,16 @@ import { membership } from './membership';
 /** `configvalue`: the tabs of the city's shop, each with its type first and its function last. */
 const TABS = 10026;
 /** Functions of the other shops, by their types. */
-const FUNCTIONS: Record<number, number> = { 12: 1007, 21: 1102, 22: 1102, 23: 1102, 24: 1102, 25: 1107, 26: 1108 };
+const FUNCTIONS: Record<number, number> = {
+  12: 1007,
+  21: 1102,
+  22: 1102,
+  23: 1102,
+  24: 1102,
+  25: 1107,
+  26: 1108,
+  34: 1171,
+};
 /** It serves members only. */
 const LEGION_SHOP = 10;
 /** Row of `refreshlist`, before the type of a shop whose goods change. */
@@ -35,6 +44,13 @@ const changing = Object.keys(table('refreshlist'))
 
 /** How much was bought of each offer, in the day or season that its limit is for. */
 const bought = part<Record<number, { count: number; round: string }>>('mall', () => ({}));
+
+const listeners: Record<number, (player: Player) => void> = {};
+
+/** Tells the player what else has changed by purchases in a shop. */
+export function onBought(type: number, listener: (player: Player) => void): void {
+  listeners[type] = listener;
+}
 
 answer(proto.Mall.MsgMallBuyInfoReq, tellShops);
 eachMorning(tellShops);
@@ -67,6 +83,7 @@ answer(proto.Mall.MsgBuyMallItemReq, (player, { id = 0, count = 0 }) => {
   const list = rewardsOf(itemModelId).map(gain => ({ ...gain, count: gain.count * count }));
   trade(player, { take: [{ id: costtype, count: cost * count }], give: list });
   bought(player.role)[id] = { count: total, round: roundOf(offer, player.realm) };
+  listeners[offer.type ?? 0]?.(player);
   player.send(proto.Mall.MsgBuyMallItemRsp, { mallBuy: [{ id, count: total }], list });
 });
 

@@ -1,7 +1,9 @@
 import type { Common } from '../../../content/made/messages';
 import type { Fighter } from '../../game/battle/fighter';
 import { armyOf } from '../../game/battle/lineups';
+import { flags } from '../../game/heroes/flags';
 import { members, ownHero, power, team } from '../../game/heroes/team';
+import { troopsOf } from '../../game/heroes/troops';
 import { wornBy } from '../../game/heroes/worn_gear';
 import { campaign } from '../../game/main/progress';
 import { titleOf } from '../../game/social/appearance';
@@ -43,8 +45,11 @@ export interface Person {
   /** Its heroes, where they stand in battle. */
   army(): Fighter[];
   /** Its heroes as the role panel shows them, where they stand, and what they wear. */
-  team(): { group: Common.Member[]; fightGroup: Common.Slot[] } & Partial<ReturnType<typeof wornBy>>;
+  team(): { group: Common.Member[]; fightGroup: Common.Slot[] } & Partial<Possessions>;
 }
+
+const possessions = (role: Role) => ({ ...wornBy(role), flag: flags(role).list, Corps: [troopsOf(role)] });
+type Possessions = ReturnType<typeof possessions>;
 
 /** What features to come will give to a role. */
 const NOTHING_YET = { camp: 0, official: 0 };
@@ -67,6 +72,6 @@ export function personOf(role: Role, now: number): Person {
     ...standing(role),
     lastlogout: now - lastlogout < SILENCE ? 0 : lastlogout,
     army: () => armyOf(role),
-    team: () => ({ group: members(role), fightGroup: team(role).lineup, ...wornBy(role) }),
+    team: () => ({ group: members(role), fightGroup: team(role).lineup, ...possessions(role) }),
   };
 }

@@ -1,6 +1,7 @@
 import { HERO_TOKENS, HERO_VALUES } from '../../../content/rules/values';
 import { heroesOf, tokenOf } from '../goods';
-import { currency } from '../rows';
+import { piecesOf } from '../pieces';
+import { currency, items } from '../rows';
 
 const [GOLD, RECRUIT_ORDER] = [1, 1019];
 const PRICE = 100;
@@ -63,3 +64,26 @@ export const recruitshow = CAMPS.flatMap(camp => {
     { prop: FIRST_CAMP_TOKEN + camp - 1, camp, type: 2, probability: round(rest) },
   ];
 });
+
+/** What troops come, in percent of all by their quality. */
+const TROOPS = 5;
+const TROOP_PRICE = 150;
+const TROOP_CHANCES: Record<number, number> = { 6: 1, 5: 7, 4: 32, 3: 60 };
+
+export const treasure = {
+  9: { id: 9, times: 1, consume: currency(GOLD, TROOP_PRICE), point: 10 },
+  10: { id: 10, times: 10, consume: currency(GOLD, 10 * TROOP_PRICE), point: 100 },
+};
+
+/** The best come first. */
+export const treasurepool = Object.entries(TROOP_CHANCES)
+  .reverse()
+  .flatMap(([quality, chance]) => {
+    const troops = piecesOf(42).filter(troop => troop.quality === Number(quality));
+    return troops.map(({ id }) => ({
+      type: TROOPS,
+      reward: items([id, 1]),
+      quality: Number(quality),
+      rate: round(chance / troops.length),
+    }));
+  });

@@ -1,5 +1,5 @@
 import { countFor, DAILY_INCOME, itemValue } from '../../../content/rules/values';
-import { type Good, gear, heroesFor, heroTokens, materials } from '../goods';
+import { type Good, gear, heroesFor, heroTokens, machines, materials, troopsFor } from '../goods';
 import { equipmentOf, SCHOOL, STOVE } from '../papers';
 import { items, span } from '../rows';
 
@@ -13,7 +13,7 @@ interface Shop {
 
 const [GOLD, TOKENS, HONOUR, SUPPORT, TERRACE, LADDER, SOULS, DRAW_POINTS] = [1, 3, 5, 6, 7, 8, 10, 11];
 const [LEGION, BLESSING, WEAPONS, PAY, PRESTIGE, MERIT, CONTEST] = [12, 13, 14, 17, 20, 21, 22];
-const [ELITE_POINTS, INSIGHT] = [1118, 1324];
+const [ELITE_POINTS, TROOP_POINTS, INSIGHT] = [1118, 1130, 1324];
 
 const books = span(41, 43).flatMap(shelf => span(1, 4).map(book => 100 * shelf + book));
 /** Heroes for draws have prices of their own. */
@@ -29,7 +29,8 @@ const shops: Shop[] = [
     goods: materials(
       ...[1019, 1117, 1021, 1001, 1002, 1003, 1004, 1005, 1006, 1007, 1144, 1013, 1017],
       ...[1027, 1031, 1032, 1033, 1111, 1113, 1161, 1162],
-    ),
+      ...[1114, 1081, 1082, 1083, 1084],
+    ).concat(machines),
   },
   { type: 2, currency: LADDER, goods: [...materials(1020, 1008), ...gear('ORNAMENT2')] },
   { type: 3, currency: HONOUR, goods: [...materials(1005, 1006, 1007), ...gear('EQUIPMENT')] },
@@ -39,7 +40,11 @@ const shops: Shop[] = [
   { type: 7, currency: TERRACE, goods: [...materials(1008, 1009, 1092, 1093), ...gear('ORNAMENT1')] },
   { type: 8, currency: TOKENS, goods: [...materials(1004, 1033, 1072, 1084, 1114, 1117, 1324), ...heroTokens] },
   { type: 9, currency: CONTEST, goods: [...materials(1161, 1162), ...gear('TRIGRAM')] },
-  { type: 10, currency: LEGION, goods: [...materials(1071, 1072, 1043, 1027), ...gear('CONSTELLATION')] },
+  {
+    type: 10,
+    currency: LEGION,
+    goods: [...materials(1071, 1072, 1073, 1074, 1075, 1043, 1027), ...gear('CONSTELLATION')],
+  },
   { type: 11, currency: BLESSING, goods: materials(...books) },
   { type: 12, currency: DRAW_POINTS, goods: heroesFor(DRAWN) },
   { type: 19, currency: SUPPORT, goods: [...equipmentOf(STOVE), ...equipmentOf(SCHOOL)], once: true },
@@ -47,6 +52,7 @@ const shops: Shop[] = [
   ...span(1, 4).map(camp => ({ type: 20 + camp, currency: ELITE_POINTS, goods: heroesFor(ELITE, camp) })),
   { type: 25, currency: PRESTIGE, goods: heroTokens },
   { type: 26, currency: MERIT, goods: [...materials(1014, 1015, 1016, 1017, 1113, 1114), ...gear('MOUNT')] },
+  { type: 34, currency: TROOP_POINTS, goods: troopsFor({ 4: 120, 5: 480, 6: 1440 }) },
   { type: 35, currency: INSIGHT, goods: materials(...span(1331, 1336)) },
 ];
 

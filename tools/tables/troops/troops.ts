@@ -1,4 +1,5 @@
 import { Attribute } from '../../../content/rules/attributes';
+import { worth } from '../../../content/rules/economy';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
 import { ALL, byId, gain, inWords, piecesOf, rated } from '../pieces';
 import { items, span } from '../rows';
@@ -44,19 +45,20 @@ export const counsellorskill = SKILLS.flatMap((names, place) =>
 
 const { cap } = tracks.corps;
 
+/** Every role has the first level from the beginning: it gives nothing yet. */
+const trained = (level: number, ...attributes: Attribute[]) =>
+  rated(
+    level > 1
+      ? gain(
+          tracks.corps.flat!(level, 1),
+          attributes.map(attribute => [attribute, 1]),
+        )
+      : attributes.map(attribute => [attribute, 0]),
+  );
+
 export const corps = span(1, cap).map(level => ({
-  initial: rated(
-    gain(0.12 * level, [
-      [Attack, 1],
-      [HitPoints, 1],
-    ]),
-  ),
-  attribute: rated(
-    gain(0.12 * level, [
-      [Defence, 1],
-      [MagicDefence, 1],
-    ]),
-  ),
+  initial: trained(level, Attack, HitPoints),
+  attribute: trained(level, Defence, MagicDefence),
   cost: level < cap ? items([TRAINING_TALLY, stepPrice(tracks.corps, level)]) : undefined,
   nextlv: level < cap ? level + 1 : undefined,
 }));
@@ -77,7 +79,7 @@ const STARS = 5;
 
 export const soldier = piecesOf(42).flatMap(({ id, quality }) =>
   span(1, STARS).map(level => {
-    const attr = rated(gain(0.1 * level, ALL));
+    const attr = rated(gain(0.05 * worth(quality) * level, ALL));
     return {
       itemid: id,
       level,

@@ -1,0 +1,70 @@
+import { outcome } from '../../../content/rules/draws';
+import { SECOND } from '../../world/clock';
+import { part } from '../../world/roles';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { readRewards } from '../goods/gains';
+import { owned, type Price, trade } from '../goods/trade';
+import { whileOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { onBought } from '../social/mall';
+
+const { Activity: act } = proto;
+
+const TROOPS = 1171;
+/** Rows of `treasure`. */
+const [ONCE, TEN_TIMES] = [9, 10];
+const POINTS = 1130;
+/** Types of `treasurepool` and of `mall`. */
+const [POOL, EXCHANGE] = [5, 34];
+/** Every tenth troop is orange or better, whatever came before. */
+const SURE = 10;
+const ORANGE = 5;
+/** Days until a draw is free again. */
+const PAUSE = 2;
+
+/** How many draws count towards the next sure troop, and when one is free. */
+const draws = part('troopDraws', () => ({ times: 0, freeCd: 0 }));
+
+const pool = Object.values(table('treasurepool')).filter(({ type }) => type === POOL);
+const chances = pool.map(troop => [troop, troop.rate ?? 0] as const);
+
+function tellDraws(player: Player): void {
+  player.send(act.MsgCorpsDrawInfoRsp, { ...draws(player.role), last: owned(player, POINTS) });
+}
+answer(act.MsgCorpsDrawInfoReq, tellDraws);
+onBought(EXCHANGE, tellDraws);
+
+answer(
+  act.MsgCorpsDrawReq,
+  whileOpen(TROOPS, (player, { id = 0 }) => {
+    if (id !== ONCE && id !== TEN_TIMES) throw new Refusal(ErrorId.Unavailable);
+    const { times = 1, consume = [], point = 0 } = table('treasure')[id];
+    const take = id === ONCE && isFree(player) ? startWaiting(player) : readRewards(consume);
+    const rewardList = Array.from({ length: times }, () => ({ id: draw(player), count: 1 }));
+    trade(player, { take, give: [...rewardList, { id: POINTS, count: point }] });
+    // whoever hears of the troops looks at the state as well
+    tellDraws(player);
+    player.send(act.MsgCorpsDrawRsp, { rewardList });
+  }),
+);
+
+const isFree = ({ role, realm }: Player) => draws(role).freeCd <= realm.clock.seconds();
+
+function startWaiting({ role, realm }: Player): Price[] {
+  const { clock } = realm;
+  draws(role).freeCd = clock.midnight(clock.day() + PAUSE) / SECOND;
+  return [];
+}
+
+function draw({ role, realm }: Player): number {
+  const counted = draws(role);
+  counted.times = (counted.times + 1) % SURE;
+  const drawn = outcome(chances, realm.random());
+  const isGood = counted.times > 0 || drawn.quality! >= ORANGE;
+  const sure = pool.filter(({ quality }) => quality === ORANGE);
+  const { reward = [] } = isGood ? drawn : sure[Math.floor(realm.random() * sure.length)];
+  return readRewards(reward)[0].id;
+}

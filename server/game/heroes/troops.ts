@@ -1,0 +1,91 @@
+import type { Common } from '../../../content/made/messages';
+import { part, type Role } from '../../world/roles';
+import { rowsBy } from '../../world/row_index';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { greet } from '../arrival';
+import { readRewards } from '../goods/gains';
+import { gear, tellGear } from '../goods/gear';
+import { trade } from '../goods/trade';
+import { whileOpen } from '../openings';
+import { Opt } from '../opt';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { strengthen } from './strength';
+import { tellTeam } from './team';
+
+const { Corps } = proto;
+
+const TROOPS = 1171;
+const SLOTS = 4;
+
+/** How well all troops of a role are trained; the troops themselves are gear. */
+const training = part('troops', () => ({ level: 1 }));
+
+const rowOf = rowsBy('soldier', 'itemid', 'level');
+const placed = (role: Role) => gear(role).corpsBag.filter(({ equipIndex }) => equipIndex);
+
+/** The troops of a role, as others see them. */
+export const troopsOf = (role: Role) => ({ corpsLv: training(role).level, list: placed(role) });
+
+strengthen(role => {
+  const { initial = [], attribute = [] } = table('corps')[training(role).level];
+  return [...initial, ...attribute, ...placed(role).flatMap(({ id, lv }) => rowOf(id, lv)?.attr ?? [])];
+});
+
+greet(player => player.send(Corps.MsgCorpsInfoRsp, troopsOf(player.role)));
+
+answer(
+  Corps.MsgCorpsUpLvReq,
+  whileOpen(TROOPS, player => {
+    const trained = training(player.role);
+    const { cost, nextlv } = table('corps')[trained.level];
+    if (!cost || !nextlv) throw new Refusal(ErrorId.Unavailable);
+    trade(player, { take: readRewards(cost) });
+    trained.level = nextlv;
+    player.send(Corps.MsgUpdateCorpslvRsp, { lv: nextlv });
+    tellTeam(player);
+  }),
+);
+
+/** Troops changed, or their places did. */
+function tellTroops(player: Player, changed: readonly Common.Item[]): void {
+  tellGear(player, Opt.Replace, changed);
+  player.send(Corps.MsgCorpsBagUpdate, { list: placed(player.role) });
+  tellTeam(player);
+}
+
+/** All four places at once; one troop of a kind. */
+answer(
+  Corps.MsgEquipCorpsReq,
+  whileOpen(TROOPS, (player, { list = [] }) => {
+    const { corpsBag } = gear(player.role);
+    const chosen = list.map(({ uid, equipIndex = 0 }) => ({
+      troop: corpsBag.find(each => each.uid === uid),
+      equipIndex,
+    }));
+    const isDistinct = (values: unknown[]) => new Set(values).size === values.length;
+    const fits = chosen.every(({ troop, equipIndex }) => troop && equipIndex >= 1 && equipIndex <= SLOTS);
+    const kinds = chosen.map(({ troop }) => troop?.id);
+    if (!fits || !isDistinct(kinds) || !isDistinct(chosen.map(({ equipIndex }) => equipIndex)))
+      throw new Refusal(ErrorId.Unavailable);
+    const changed = new Set(placed(player.role));
+    for (const troop of changed) troop.equipIndex = 0;
+    for (const { troop, equipIndex } of chosen) changed.add(Object.assign(troop!, { equipIndex }));
+    tellTroops(player, [...changed]);
+  }),
+);
+
+/** A placed troop gets a star, by others of its kind. */
+answer(
+  Corps.MsgBingZhongUpLvReq,
+  whileOpen(TROOPS, (player, { uid }) => {
+    const troop = placed(player.role).find(each => each.uid === uid);
+    const { cost, nextlv, samename = [] } = (troop && rowOf(troop.id, troop.lv)) ?? {};
+    if (!troop || !cost || !nextlv) throw new Refusal(ErrorId.Unavailable);
+    trade(player, { take: [...readRewards(cost), ...samename.map(id => ({ id, count: 1 }))] });
+    troop.lv = nextlv;
+    tellTroops(player, [troop]);
+  }),
+);
