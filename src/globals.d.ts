@@ -215,7 +215,7 @@ declare global {
   /** Text of `i18n` that the next battle has for its title, with `ProName` in it. */
   var BattleCustomType: number | null;
   /** The arrested boss that is fought, and its row. */
-  var BossData: { bossData?: Pick<Common.Boss, 'id' | 'hp'>; bossCfg: { hp?: number } } | null;
+  var BossData: { bossData?: Pick<Common.Boss, 'id' | 'hp'>; bossCfg: { id?: number; hp?: number } } | null;
   /** How the player stands in the legion war. */
   var LegBatInfo: Record<'rankNum' | 'score' | 'killNum' | 'addAttr' | 'winStr', string | number> | null;
   /** Seconds that the war machines take to show up before its first round. */

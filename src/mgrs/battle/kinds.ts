@@ -1,3 +1,4 @@
+import type { Common } from '../../../content/made/messages';
 import { i18n } from '../../helpers/i18n';
 import type { BattleReport } from './report';
 
@@ -13,6 +14,12 @@ interface Climb {
   to: number;
 }
 
+/** A boss that many fight: who has hurt it, and how much it could bear. */
+interface Damages {
+  hitters: readonly Common.Hitter[];
+  hp: number;
+}
+
 /** What a feature says of the battles that it starts. */
 export interface BattleKind {
   title?(report: BattleReport): BattleTitle;
@@ -22,6 +29,8 @@ export interface BattleKind {
   ended?(type: number): void;
   /** What a victory has changed about the player's place among all, if it has. */
   climbed?(): Climb | undefined;
+  /** Who has hurt the boss by now that was fought. */
+  damages?(): Damages | undefined;
   /** Its victory is shown when the reward comes. */
   rewardedLater?: boolean;
   /** Where the player goes back to: a view by its number, or all that it takes to get there. */

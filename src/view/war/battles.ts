@@ -1,4 +1,5 @@
 import { Battle } from '../../global/battle';
+import { dataOf } from '../../helpers/data';
 import { against, type BattleKind, type BattleKinds, kindAndBrackets, kindAndName } from '../../mgrs/battle/kinds';
 import { Config } from '../../tables/config';
 
@@ -18,6 +19,21 @@ const dailyDungeon: BattleKind = {
 /** Rewards do not show before the battle does. */
 const releaseRewards = () => kivra.NewStore.resetProtoDispatch(Proto_MAP.Bag.MsgRewardUpdate.id);
 
+function outlawDamages() {
+  const { id, hp = 0 } = BossData?.bossCfg ?? {};
+  const boss = dataOf(kivra.NewStore.getData('BossInfo').bossInfo, 'id', id);
+  return boss?.roleList && { hitters: boss.roleList, hp };
+}
+
+/** The giant that all fight has this type. */
+const SHARED = 1;
+
+function giantDamages() {
+  const giant = dataOf(kivra.NewStore.getData('dzBossInfo').bossInfo, 'type', SHARED);
+  const { oncehp = 0, num = 0 } = Config('dzboss')?.[giant?.id ?? 0] ?? {};
+  return giant?.roleList && { hitters: giant.roleList, hp: oncehp * num };
+}
+
 const interception = { title: kindAndBrackets(1001495) };
 
 export const battles: BattleKinds = {
@@ -26,11 +42,12 @@ export const battles: BattleKinds = {
   [Battle.arrest]: {
     title: kindAndBrackets(1001285),
     ended: releaseRewards,
+    damages: outlawDamages,
     rewardedLater: true,
     land: 'wall-dusk',
     back: 54,
   },
-  [Battle.giant]: { title: kindAndBrackets(1001302), land: 'bamboo', back: 56 },
+  [Battle.giant]: { title: kindAndBrackets(1001302), land: 'bamboo', damages: giantDamages, back: 56 },
   [Battle.weaponTrial]: {
     title: against(1001328),
     land: 'camp-dusk',

@@ -1,8 +1,31 @@
-import { prefab } from '../../../engine';
+import { type Label, prefab, ref, type Slot, type Sprite, use } from '../../../engine';
+import { full } from '../../../kit/full';
 import { look, SHORT } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
+import { damage_row } from './damage_row';
 import { Board, ResultScreen } from './result_screen';
 import { result_win_sys } from './result_win_sys';
+
+const DamageRow = ({ bind }: { bind: Slot<damage_row> }) => {
+  const [row, medal] = [ref<Sprite>(), ref<Sprite>()];
+  const [place, name, damage, share] = Array.from({ length: 4 }, () => ref<Label>());
+  return (
+    <node width={636} height={70}>
+      {use(damage_row, {
+        ...{ bind, spRow: row, spMedal: medal },
+        ...{ txtPlace: place, txtName: name, txtDamage: damage, txtShare: share },
+      })}
+      <sprite bind={row} frame="row" {...full} />
+      <node left={40}>
+        <sprite bind={medal} frame="medal-1" sizeMode="custom" width={44} height={52} />
+        <label bind={place} {...look.heading} font="body" />
+      </node>
+      <label bind={name} {...look.value} fontSize={26} left={84} centerY={0} />
+      <label bind={damage} {...look.value} fontSize={27} color={look.heading.color} right={156} centerY={0} />
+      <label bind={share} {...look.note} right={24} centerY={0} />
+    </node>
+  );
+};
 
 export default prefab(result_win_sys, ui => (
   <ResultScreen
@@ -18,6 +41,11 @@ export default prefab(result_win_sys, ui => (
         <node frame="arrow-next" />
         <label bind={ui.txtPlaces[1]} {...look.value} fontSize={50} color={SHORT} x={170} />
       </node>
+    </Board>
+    <Board node={ui.ndDamages} heading="伤害排名">
+      {[0, 1, 2].map(place => (
+        <DamageRow bind={ui.damages[place]} />
+      ))}
     </Board>
     <Board node={ui.ndReward} headingLabel={ui.txtReward}>
       <ItemRow bind={ui.rewards} size={108} named="dark" type="grid" width={660} />

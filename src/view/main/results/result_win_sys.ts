@@ -9,6 +9,7 @@ import type { item_row } from '../../../kit/things/item_row';
 import { battleKind } from '../../../mgrs/battle/kinds';
 import { Config } from '../../../tables/config';
 import { battle_result } from './battle_result';
+import type { damage_row } from './damage_row';
 
 const TEXT = { reward: 1001545, stagesLeft: 1001024, place: 1001571 };
 const TURN_SECONDS = 5;
@@ -32,6 +33,9 @@ export class result_win_sys extends battle_result {
   /** The player's place before and after. */
   ndPlaces!: Node;
   txtPlaces!: Label[];
+  /** Who has hurt the boss most. */
+  ndDamages!: Node;
+  damages!: damage_row[];
   /** How far it is to the next milestone of the campaign. */
   ndTopMission!: Node;
   txtMissionNum!: Label;
@@ -48,6 +52,7 @@ export class result_win_sys extends battle_result {
     this.txtReward.string = i18n(TEXT.reward);
     this.ndTopMission.active = false;
     this.showClimb();
+    this.showDamages();
     this.ndReward.active = !!this._battleReward?.length;
     if (!this._battleReward) return;
     if (BattleType === Battle.campaign) this.showMilestone();
@@ -61,6 +66,21 @@ export class result_win_sys extends battle_result {
     this.ndBody.y = RAISED;
     [climb.from, climb.to].forEach((place, i) => {
       this.txtPlaces[i].string = i18n(TEXT.place, place);
+    });
+  }
+
+  /** The three first; who stands lower takes the place of the third. */
+  private showDamages(): void {
+    const { hitters = [], hp = 0 } = (isHistory ? undefined : battleKind(BattleType).damages?.()) ?? {};
+    this.ndDamages.active = hitters.length > 0;
+    if (!hitters.length) return;
+    this.ndBody.y = RAISED;
+    const ranked = [...hitters].sort((one, other) => other.totalAck - one.totalAck);
+    const own = ranked.findIndex(({ roleId }) => roleId === RoleId);
+    this.damages.forEach((row, index) => {
+      const place = index === this.damages.length - 1 ? Math.max(index, own) : index;
+      row.node.active = place < ranked.length;
+      if (row.node.active) row.setHitter(ranked[place], place + 1, hp);
     });
   }
 

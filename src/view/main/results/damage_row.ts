@@ -1,0 +1,29 @@
+import type { Common } from '../../../../content/made/messages';
+import { Component, frameByName, type Label, register, type Sprite } from '../../../engine';
+import { formatNumToBig } from '../../../helpers/texts/numbers';
+
+const MEDALS = 3;
+const MOST = 99;
+
+/** Somebody who has hurt a boss: the place, how much, and what part of it all that was. */
+export class damage_row extends Component {
+  spRow!: Sprite;
+  spMedal!: Sprite;
+  txtPlace!: Label;
+  txtName!: Label;
+  txtDamage!: Label;
+  txtShare!: Label;
+
+  setHitter({ roleId, name, totalAck }: Common.Hitter, place: number, hp: number): void {
+    const hasMedal = place <= MEDALS;
+    this.spRow.spriteFrame = frameByName(roleId === RoleId ? 'row-on' : 'row');
+    this.spMedal.node.active = hasMedal;
+    if (hasMedal) this.spMedal.spriteFrame = frameByName(`medal-${place}`);
+    this.txtPlace.string = hasMedal ? '' : String(place);
+    this.txtName.string = name;
+    this.txtDamage.string = String(formatNumToBig(totalAck));
+    this.txtShare.string = `${Math.min(MOST, Math.ceil((totalAck / hp) * 100))}%`;
+  }
+}
+
+register(damage_row);
