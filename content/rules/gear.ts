@@ -101,6 +101,14 @@ export function lastReached(steps: StepAttributes = [], rank: number): RatedAttr
   return step ? [step.slice(1) as RatedAttributes[number]] : [];
 }
 
+/** How far a rank lets the culture go: the step that it has reached, and the next one, which after the last is the same. */
+export function cultureSteps({ upranklimit = [] }: WeaponRow = {}, rank = 0) {
+  const now = upranklimit.findLast(([needed]) => needed <= rank);
+  return { now, next: upranklimit.find(([needed]) => needed > rank) ?? now };
+}
+
+export const cultureCap = (row: WeaponRow | undefined, rank = 0): number => cultureSteps(row, rank).now?.[1] ?? 0;
+
 export const sublimation = ({ attr }: Pick<GearRecord, 'attr'>) => attr?.[0] ?? 0;
 
 // ---- what luck adds to war souls, trigrams and advisers

@@ -13,10 +13,11 @@ import { proto } from '../protocol';
 import { Refusal } from '../refusal';
 import './gear';
 import './gear_strength';
+import './mounts';
 import { ownHero, power, setLevel } from './team';
 
-const { Equip, Cloth, Jewely } = proto;
-const [BLADE, RING, BAG] = [31501, 32501, 33501];
+const { Equip, Cloth, Jewely, Mount, Weapon } = proto;
+const [BLADE, RING, BAG, HORSE, SPEAR] = [31501, 32501, 33501, 35601, 34502];
 const [LEVEL, PLENTY] = [60, 1e9];
 
 let role: Role;
@@ -35,6 +36,10 @@ test.each([
   ['set with better gems', BLADE, Equip.MsgGemEquipLvReq, 15],
   ['raised as an ornament', RING, Cloth.MsgStrengClothLvReq, 29],
   ['raised as a silk bag', BAG, Jewely.MsgStrengJewelyLvReq, 29],
+  ['ranked as a mount', HORSE, Mount.MsgStrengMountRankReq, 10],
+  ['refined as a mount', HORSE, Mount.MsgStrengMountRefineReq, 20],
+  ['trained as far as the rank of the mount allows', HORSE, Mount.MsgStrengMountLvReq, 5],
+  ['sublimed as a weapon', SPEAR, Weapon.MsgSublimationWeaponReq, 50],
 ])('what a hero wears is %s, step by step', (_how, id, request, steps) => {
   trade(player, { give: [{ id, count: 1 }] });
   const piece = Object.values(gear(role)).flat()[0];
@@ -66,4 +71,18 @@ test('nothing is raised in the bag, nor before its function opens', () => {
   setLevel(ownHero(role), 3);
   strengthen();
   expect(piece.streng).toBe(1);
+});
+
+test('a star takes another weapon of the kind, but none that was raised or is worn', () => {
+  trade(player, { give: [{ id: SPEAR, count: 4 }] });
+  const [worn, raised, borne, spare] = gear(role).weaponBag;
+  Object.assign(worn, { cardPos: 1, equipIndex: 1 });
+  Object.assign(borne, { cardPos: 2, equipIndex: 1 });
+  raised.attr = [1];
+  const star = () => handlerOf(Weapon.MsgStrengWeaponStarReq.id)!(player, { uid: worn.uid });
+  star();
+  expect(worn.star).toBe(1);
+  expect(gear(role).weaponBag).not.toContain(spare);
+  expect(star).toThrow(Refusal);
+  expect(gear(role).weaponBag).toEqual([worn, raised, borne]);
 });

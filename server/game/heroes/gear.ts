@@ -16,12 +16,18 @@ import { tellPieces, type WornFamily } from './worn_gear';
 const { Equip, Cloth, Jewely } = proto;
 
 /** Functions that have to be open. */
-const BUTTON: Partial<Record<WornFamily, number>> = { equipBag: 1001, clothBag: 1002, jewelyBag: 1005 };
+const BUTTON: Partial<Record<WornFamily, number>> = {
+  equipBag: 1001,
+  clothBag: 1002,
+  mountBag: 1003,
+  weaponBag: 1004,
+  jewelyBag: 1005,
+};
 
 type Raise = (player: Player, piece: Common.Item, gemType?: number) => void;
 
 /** Raises what a hero wears by one step; the hero is stronger at once. */
-function raising(request: Descriptor<{ uid: number }>, family: WornFamily, raise: Raise): void {
+export function raising(request: Descriptor<{ uid: number }>, family: WornFamily, raise: Raise): void {
   const handler = (player: Player, { uid, type }: Sent<{ uid: number; type: number }>) => {
     const piece = gear(player.role)[family].find(each => each.uid === uid && each.cardPos);
     if (!piece) throw new Refusal(ErrorId.Unavailable);
@@ -32,7 +38,7 @@ function raising(request: Descriptor<{ uid: number }>, family: WornFamily, raise
 }
 
 /** After the last step there is no price. */
-function pay(player: Player, step?: { cost?: Rewards }): void {
+export function pay(player: Player, step?: { cost?: Rewards }): void {
   if (!step?.cost) throw new Refusal(ErrorId.Unavailable);
   trade(player, { take: readRewards(step.cost) });
 }

@@ -1,0 +1,87 @@
+import type { Common } from '../../../content/made/messages';
+import { cultureCap, sublimation } from '../../../content/rules/gear';
+import { setting, table } from '../../world/tables';
+import { trade } from '../goods/trade';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { pay, raising } from './gear';
+
+const { Mount, Weapon } = proto;
+
+/** Both kinds are raised alike; their caps are a row of `configvalue`. */
+const kinds = [
+  {
+    family: 'mountBag',
+    rows: 'mount',
+    caps: 10008,
+    requests: {
+      rank: Mount.MsgStrengMountRankReq,
+      refine: Mount.MsgStrengMountRefineReq,
+      star: Mount.MsgStrengMountStarReq,
+      culture: Mount.MsgStrengMountLvReq,
+      raise: Mount.MsgSublimationMountReq,
+    },
+  },
+  {
+    family: 'weaponBag',
+    rows: 'weapon',
+    caps: 10009,
+    requests: {
+      rank: Weapon.MsgStrengWeaponRankReq,
+      refine: Weapon.MsgStrengWeaponRefineReq,
+      star: Weapon.MsgStrengWeaponStarReq,
+      culture: Weapon.MsgStrengWeaponLvReq,
+      raise: Weapon.MsgSublimationWeaponReq,
+    },
+  },
+] as const;
+
+/** Places of the caps. */
+enum Cap {
+  rank,
+  refine,
+  star,
+  culture,
+  raise,
+}
+
+for (const { family, rows, caps, requests } of kinds) {
+  const mustBeBelow = (level: number, place: Cap) => {
+    if (level >= Number(setting(caps)[place])) throw new Refusal(ErrorId.Unavailable);
+  };
+  const rowOf = ({ id }: Common.Item) => table(rows)[id];
+  const step = (steps: 'advance' | 'refine', { id }: Common.Item, level: number) => {
+    const { quality } = table(rows)[id];
+    return Object.values(table(`${rows}${steps}`)).find(row => row.quality === quality && row.level === level);
+  };
+
+  raising(requests.rank, family, (player, piece) => {
+    mustBeBelow(piece.rank, Cap.rank);
+    pay(player, step('advance', piece, piece.rank));
+    piece.rank++;
+  });
+  raising(requests.refine, family, (player, piece) => {
+    mustBeBelow(piece.refine, Cap.refine);
+    pay(player, step('refine', piece, piece.refine));
+    piece.refine++;
+  });
+  raising(requests.star, family, (player, piece) => {
+    mustBeBelow(piece.star, Cap.star);
+    const [[id, count]] = rowOf(piece).staritem!;
+    trade(player, { take: [{ id, count }] });
+    piece.star++;
+  });
+  raising(requests.culture, family, (player, piece) => {
+    mustBeBelow(piece.lv, Cap.culture);
+    const row = rowOf(piece);
+    if (piece.lv >= cultureCap(row, piece.rank)) throw new Refusal(ErrorId.Unavailable);
+    pay(player, { cost: row.cultureitem });
+    piece.lv++;
+  });
+  raising(requests.raise, family, (player, piece) => {
+    const level = sublimation(piece);
+    mustBeBelow(level, Cap.raise);
+    pay(player, table(`${rows}raise`)[level + 1]);
+    piece.attr = [level + 1];
+  });
+}
