@@ -9,14 +9,15 @@ interface ProgressBarProps extends NodeProps {
 }
 
 /** How far something has come, with a text on it. The script gives both with `setProgress`. */
-export const ProgressBar = ({ bind, role = 'jade', ...rest }: ProgressBarProps) => {
+export const ProgressBar = ({ bind, role = 'jade', height = 28, children, ...rest }: ProgressBarProps) => {
   const fill = ref();
   const text = ref<Label>();
   return (
-    <node frame="bar" width={250} height={28} {...rest}>
+    <node frame="bar" width={250} height={height} {...rest}>
       {use(progress_bar, { bind, ndFill: fill, lbText: text })}
-      <node node={fill} frame={`bar-${role}`} left={4} height={20} active={false} />
-      <label bind={text} y={1} {...look.scene} fontSize={22} />
+      <node node={fill} frame={`bar-${role}`} left={4} height={height - 8} active={false} />
+      <label bind={text} y={1} {...look.scene} fontSize={height > 40 ? 28 : 22} />
+      {children}
     </node>
   );
 };

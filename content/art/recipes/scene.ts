@@ -6,6 +6,7 @@ import { artScenes } from './arts';
 import { kit, pictures } from './folder';
 import { cards } from './gifts';
 import { legionScenes } from './legion';
+import { pastures } from './pasture';
 import { campLands, gathering, picture, recruitHall } from './recruitment';
 import { shop } from './shop';
 import { welfareScenes } from './welfare';
@@ -171,6 +172,9 @@ export const scene = pictures({
   'recruit-hall': recruitHall,
   ...campLands,
   ...legionScenes,
+  ...pastures,
+  'road-mount': kit('road-mount'),
+  'road-weapon': kit('road-weapon'),
   'elite-hall': kit('scene-hall'),
   sages: kit('scene-sages'),
   seal: kit('seal'),

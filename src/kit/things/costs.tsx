@@ -92,6 +92,17 @@ export const NamedCost = ({ bind, width = 412, ...rest }: NamedCostProps) => {
   );
 };
 
+/** Several of them side by side; the script gives them with `setCosts`. */
+export const LabelledCosts = ({ bind, width = 314, ...rest }: Omit<CostsProps, 'named'>) => {
+  const holder = ref();
+  return (
+    <layout type="horizontal" spacingX={14} {...rest}>
+      {use(cost_line, { bind, ndCost: holder })}
+      <NamedCost bind={ref<price_tag>()} node={holder} width={width} active={false} />
+    </layout>
+  );
+};
+
 interface CostProps extends Omit<NodeProps, 'frame'> {
   bind: Slot<price_tag>;
   /** Says "花费：" before it. */

@@ -3,14 +3,17 @@ import { ENOUGH, look } from '../text';
 import { attribute_line, attribute_list } from './attribute_list';
 
 const GAP = 8;
+const JADE = { ...look.note, color: '#4a8a7a' };
 
 /**
- * How each line looks: "plate" apart from the others, "plain" among many, "gain" for what is to come; in a "short" one
+ * How each line looks: "plate" and "well" apart from the others, "rise" with an arrow, "plain" among many, "gain" for what is to come; in a "short" one
  * the value stands near the name. "text" and "total" have both together, whatever length the name has,
  * and so have "dark" and "risen" on lacquer.
  */
 const LOOKS = {
   plate: { frame: 'attr', height: 48, margin: 16, name: look.note, value: look.value },
+  well: { frame: 'panel-well', height: 46, margin: 20, name: look.note, value: { ...look.value, fontSize: 28 } },
+  rise: { frame: 'attr-up', height: 46, margin: 16, name: JADE, value: { ...look.value, color: ENOUGH } },
   plain: { frame: undefined, height: 34, margin: 6, name: look.note, value: look.value },
   short: { frame: undefined, height: 34, margin: 6, name: look.note, value: look.value },
   gain: { frame: undefined, height: 34, margin: 6, name: look.note, value: { ...look.value, color: ENOUGH } },
@@ -22,7 +25,7 @@ const LOOKS = {
     frame: undefined,
     height: 34,
     margin: 6,
-    name: { ...look.note, color: '#4a8a7a' },
+    name: JADE,
     value: { ...look.value, color: '#1c6f5c' },
   },
 };
@@ -47,7 +50,7 @@ export const Attributes = ({ bind, role = 'plate', columns = 2, width = 540, ...
   const line = ref();
   const [lbName, lbValue, lbGain] = [ref<Label>(), ref<Label>(), ref<Label>()];
   return (
-    <layout type="grid" width={width + 1} spacingX={GAP} spacingY={role === 'plate' ? 6 : 0} {...rest}>
+    <layout type="grid" width={width + 1} spacingX={GAP} spacingY={frame ? 6 : 0} {...rest}>
       {use(attribute_list, { bind, ndLine: line })}
       <node node={line} width={(width + GAP) / columns - GAP} height={height} frame={frame} active={false}>
         {use(attribute_line, { lbName, lbValue, lbGain })}
@@ -56,6 +59,7 @@ export const Attributes = ({ bind, role = 'plate', columns = 2, width = 540, ...
           {isWritten && <label bind={lbName} {...name} />}
           <label bind={lbValue} {...value} />
           <label bind={lbGain} {...look.value} color={ENOUGH} />
+          {role === 'rise' && <node frame="ico-up" />}
         </layout>
       </node>
     </layout>

@@ -9,11 +9,16 @@ export abstract class piece_view extends view_base {
 
   protected abstract show(): void;
 
-  /** Draws what gear that has changed leaves in the slot; without any it closes. */
+  /** Its slot has become empty. */
+  protected leave(): void {
+    this.close();
+  }
+
+  /** Draws what gear that has changed leaves in the slot. */
   protected change(changed?: readonly Piece[]): void {
     const piece = pieceAfter(this.piece, changed);
     if (!piece) {
-      this.close();
+      this.leave();
       return;
     }
     if (piece !== this.piece) this.before = piece.uid === this.piece.uid ? this.piece : undefined;

@@ -1,0 +1,32 @@
+import { repaint, type SeasonName } from '../landscape';
+import { picture } from './recruitment';
+
+/** Where mounts graze, and in the evening divine weapons glow: the ground begins at the horizon. */
+const pasture = (season: SeasonName, width: number, height: number, horizon: number) => () =>
+  repaint(
+    picture(
+      [
+        ['bg-sky', -18, horizon - 380],
+        ['bg-peaks-far', -18, horizon - 306],
+        ['bg-peaks-near', -18, horizon - 222],
+        ['bg-ground-mid', -18, horizon],
+      ],
+      width,
+      height,
+    ),
+    season,
+  );
+
+/** The same place on pages of all sizes. */
+const CUTS: Record<string, [width: number, height: number, horizon: number]> = {
+  '': [684, 464, 320],
+  '-low': [684, 348, 234],
+  '-small': [528, 258, 188],
+};
+
+export const pastures = Object.fromEntries(
+  Object.entries(CUTS).flatMap(([cut, size]) => [
+    [`pasture${cut}`, pasture('spring', ...size)],
+    [`armoury${cut}`, pasture('dusk', ...size)],
+  ]),
+);

@@ -1,0 +1,71 @@
+import { type Label, type NodeProps, ref, type Slot, type Sprite, use } from '../../../engine';
+import { full } from '../../../kit/full';
+import { breathing } from '../../../kit/scenery/breathing';
+import { look } from '../../../kit/text';
+import { steed_scene } from './steed_scene';
+
+interface SteedProps extends Pick<NodeProps, 'top' | 'children'> {
+  bind: Slot<steed_scene>;
+  /** Leaves more room below. */
+  low?: boolean;
+}
+
+const RIM = 6;
+const HIGH = { height: 476, size: 448, growthPlace: { left: 16 }, cut: '' };
+const LOW = { height: 360, size: 330, growthPlace: { right: 16 }, cut: '-low' };
+
+/** The piece that a page is about, in a golden frame, with its name upright and how far it was raised. */
+export const Steed = ({ bind, low, children, ...rest }: SteedProps) => {
+  const { height, size, growthPlace, cut } = low ? LOW : HIGH;
+  const [ground, piece] = [ref<Sprite>(), ref<Sprite>()];
+  const [glow, plate, all] = [ref(), ref(), ref()];
+  const [name, growth] = [ref<Label>(), ref<Label>()];
+  return (
+    <node width={696} height={height} centerX={0} {...rest}>
+      {use(steed_scene, {
+        bind,
+        cut,
+        spGround: ground,
+        spPiece: piece,
+        ndGlow: glow,
+        lbName: name,
+        ndName: plate,
+        lbGrowth: growth,
+        ndPiece: all,
+      })}
+      <sprite bind={ground} sizeMode="custom" left={RIM} right={RIM} top={RIM} bottom={RIM} />
+      <node node={all} {...full}>
+        <node node={glow} frame="glow" width={size * 1.1} height={size * 1.1} />
+        <sprite bind={piece} sizeMode="custom" width={size} height={size}>
+          {use(breathing)}
+        </sprite>
+        <node node={plate} frame="row" left={20} top={18} width={62}>
+          <label
+            bind={name}
+            {...look.scene}
+            font="title"
+            fontSize={40}
+            lineHeight={48}
+            width={50}
+            align="center"
+            overflow="resize"
+          />
+        </node>
+        <layout
+          frame="pill"
+          type="horizontal"
+          padLeft={34}
+          padRight={34}
+          padTop={7}
+          padBottom={9}
+          bottom={14}
+          {...growthPlace}
+        >
+          <label bind={growth} {...look.scene} />
+        </layout>
+      </node>
+      {children}
+      <sprite frame="frame-scene" {...full} />
+    </node>
+  );
+};

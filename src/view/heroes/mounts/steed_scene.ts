@@ -1,0 +1,45 @@
+import { sublimation } from '../../../../content/rules/gear';
+import { BaseComponent } from '../../../core/component/base_component';
+import { type Label, type Node, register, type Sprite } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { setQualityColor, setTxtItemColor } from '../../../helpers/texts/colors';
+import { Config } from '../../../tables/config';
+import type { Piece } from '../gear/piece_after';
+import type { Kind } from './kinds';
+
+/** "(8阶 精炼12 3星 升华6)" */
+const GROWTH = 1001039;
+/** Of the plate with the name. */
+const [CHARACTER, MARGINS] = [48, 24];
+
+/** A mount on its meadow, or a divine weapon in the evening light. */
+export class steed_scene extends BaseComponent {
+  spGround!: Sprite;
+  spPiece!: Sprite;
+  ndGlow!: Node;
+  lbName!: Label;
+  ndName!: Node;
+  lbGrowth!: Label;
+  /** Gone while there is no piece. */
+  ndPiece!: Node;
+  /** How much of the place is seen. */
+  cut = '';
+
+  show({ place, isWeapon }: Kind, piece?: Piece): void {
+    this.autoSetSprite(this.spGround, `art/scene/${place}${this.cut}`);
+    this.ndPiece.active = !!piece;
+    if (!piece) return;
+    const { id, rank = 0, refine = 0, star = 0 } = piece;
+    const { icon, quality } = Config('item')?.[id] ?? {};
+    this.ndGlow.active = isWeapon;
+    this.autoSetSprite(this.spPiece, `art/large/${icon}`);
+    setTxtItemColor(this.lbName, { id });
+    const characters = [...this.lbName.string];
+    this.lbName.string = characters.join('\n');
+    this.ndName.height = characters.length * CHARACTER + MARGINS;
+    this.lbGrowth.string = i18n(GROWTH, rank, refine, star, sublimation(piece));
+    setQualityColor(this.lbGrowth, quality);
+  }
+}
+
+register(steed_scene);
