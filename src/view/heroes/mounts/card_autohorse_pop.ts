@@ -60,12 +60,8 @@ export class card_autohorse_pop extends piece_view {
   override initData({ item, type = 0 }: CultureData): void {
     this.kind = kinds[type];
     this.piece = item;
-  }
-
-  override initWidget(): void {
-    const { texts, place, isWeapon, event } = this.kind;
-    const { id } = this.piece;
-    this.addStateLister(({ list }) => this.change(list), event);
+    const { texts, place, isWeapon } = this.kind;
+    const { id } = item;
     this.lbTitle.string = i18n(texts.training);
     this.lbStart.string = texts.start;
     this.autoSetSprite(this.spGround, `art/scene/${place}-small`);
@@ -75,6 +71,10 @@ export class card_autohorse_pop extends piece_view {
     this.ndGlow.active = isWeapon;
     setTxtItemColor(this.lbName, { id });
     this.show();
+  }
+
+  override initWidget(): void {
+    this.addStateLister(({ list }) => this.change(list), this.kind.event);
   }
 
   // ---- what is shown

@@ -54,16 +54,16 @@ export class card_horse_sys extends piece_view {
   override initData({ item, chooseNum = 0 }: MountData): void {
     this.kind = kinds[chooseNum];
     this.piece = item;
+    const { title, train, empty } = this.kind.texts;
+    this.lbTitle.string = i18n(title);
+    this.lbTrain.string = i18n(train);
+    this.lbNothing.string = i18n(empty);
+    this.tabs.choose(0);
   }
 
   override initWidget(): void {
-    const { texts, event } = this.kind;
-    this.lbTitle.string = i18n(texts.title);
-    this.lbTrain.string = i18n(texts.train);
-    this.lbNothing.string = i18n(texts.empty);
-    this.addStateLister(({ list }) => this.change(list), event);
+    this.addStateLister(({ list }) => this.change(list), this.kind.event);
     this.followBag(() => this.showLights());
-    this.tabs.choose(0);
   }
 
   // ---- what is shown
