@@ -81,14 +81,14 @@ export default prefab(card_awake_unit, ui => (
           />
         ))}
       </node>
-      <layout type="vertical" spacingY={10} top={504} centerX={0}>
+      <layout type="vertical" spacingY={8} top={500} centerX={0}>
         <SkillWords bind={ui.normal} />
         <SkillWords bind={ui.special} />
-        <node frame="panel-gain" width={532} height={116}>
+        <node frame="panel-gain" width={532} height={108}>
           <label bind={ui.lbGains} {...look.value} color={NEXT} fontSize={22} lineHeight={32} left={20} centerY={0} />
         </node>
       </layout>
-      <NamedCost bind={ui.cost} width={352} bottom={148} centerX={0} />
+      <NamedCost bind={ui.cost} width={352} bottom={136} centerX={0} />
       <TextButton
         node={ui.ndAwake}
         role="main"
