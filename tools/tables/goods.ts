@@ -38,6 +38,9 @@ export const troopsFor = (prices: Record<number, number>): Good[] =>
     .filter(({ quality }) => prices[quality])
     .map(({ id, quality }) => ({ id, count: 1, value: prices[quality] }));
 
+/** Advisers, who have to be found one by one. */
+export const advisers: Good[] = piecesOf(41).map(({ id, quality }) => ({ id, count: 1, value: gearValue(quality) }));
+
 const heroes = Object.entries(card)
   .filter(([, hero]) => !('lead' in hero))
   .map(([id, { quality, group }]) => ({ id: Number(id), quality, group }));

@@ -76,11 +76,22 @@ export function isRaised(piece: Common.Item): boolean {
   return JSON.stringify(fresh(piece.uid, piece.id)) !== JSON.stringify({ ...piece, cardPos: 0, equipIndex: 0 });
 }
 
+const blessings: Partial<Record<Family, (piece: Common.Item, random: () => number) => void>> = {};
+
+/** Says what luck gives to each new piece of a family. */
+export function bless(family: Family, give: (piece: Common.Item, random: () => number) => void): void {
+  blessings[family] = give;
+}
+
 /** New pieces, each with a uid of its own; the player is told. */
 export function addGear(player: Player, things: readonly Common.Reward[]): void {
   const { role } = player;
   const pieces = things.flatMap(({ id, count }) => Array.from({ length: count }, () => fresh(nextUid(role), id)));
-  for (const piece of pieces) gear(role)[familyOf(piece.id)!].push(piece);
+  for (const piece of pieces) {
+    const family = familyOf(piece.id)!;
+    gear(role)[family].push(piece);
+    blessings[family]?.(piece, player.realm.random);
+  }
   tellGear(player, Opt.Add, pieces);
 }
 
