@@ -28,6 +28,8 @@ beforeAll(async () => {
   await signIn();
   kivra.Net.request(Proto_MAP.Login.MsgCreateRoleReq, { name: '子明', job: 1, sex: 1 });
   await until(() => FirstLoadEnd);
+  // functions that open would celebrate over everything, and bring gold and coins at any moment
+  kivra.TimeMgr.stop();
 }, 20_000);
 
 afterEach(() => {
@@ -96,7 +98,6 @@ it('tells after a defeat what it brought all the same, and leads to what makes s
 });
 
 it('is paid once for a request whose answer was lost with the link', async () => {
-  // functions that open bring gold and coins at the same time
   const PILL = 1003;
   const owned = () => kivra.DataMgr.getDataInst('Bag').getItemCount(PILL);
   const paid = vi.fn();

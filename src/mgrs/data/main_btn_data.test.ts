@@ -76,6 +76,7 @@ it('shows on a group what calls behind its open members', () => {
   expect(event).toEqual([
     'MsgBuildRwdUpdate',
     'MsgBuildInfoRsp',
+    'MsgMainPassLvUpdate',
     'MsgGeneralUpdate',
     'GeneralUpdateByType',
     'GeneralRwdUpdate',

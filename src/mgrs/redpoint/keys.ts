@@ -34,7 +34,8 @@ type Row = readonly [func: string, ...events: readonly Event[]];
 
 // ---- events that several badges share
 
-const build: Event[] = ['MsgBuildRwdUpdate', 'MsgBuildInfoRsp'];
+/** A building that opens may have something already. */
+const build: Event[] = ['MsgBuildRwdUpdate', 'MsgBuildInfoRsp', 'MsgMainPassLvUpdate'];
 const stove: Event[] = ['MsgStoveInfoRsp', 'MsgComposePaperRsp', 'MsgSWComposeResRsp', 'MsgComposeEndRsp'];
 const school: Event[] = ['MsgSchoolInfoRsp', 'MsgSTComposePaperRsp', 'MsgSTComposeResRsp', 'MsgSTComposeEndRsp'];
 const ore: Event[] = ['MsgRefreshQualityRsp', 'MsgUpdateDigOreRsp', 'MsgDigOreExpireRsp', 'MsgOreInfoRsp'];
@@ -96,7 +97,7 @@ const badges: Record<string, Record<number, Row>> = {
     1023: ['getAllCenterPoint', ...tower],
     1039: ['getLegionPoint', ...legionRequests, ...legionWar, 'MsgOreCityInfoRsp'],
     1040: ['getActGeneralRedPoint', ...general],
-    1069: ['getCityPoint', ...stove, ...school, 'MsgBuildRwdUpdate', 'ClickMainCenterCity', 'DrawCardTime'],
+    1069: ['getCityPoint', ...stove, ...school, ...build, 'ClickMainCenterCity', 'DrawCardTime'],
     1076: ['getEmailAndChatRedPoint', 'MsgMailListRsp', 'MsgGetAttachmentRsp', 'MsgMailUpdate'],
     1077: ['getWorldPostRedPoint', 'MsgCruiseTaskInfoRsp', 'WorldPostTime'],
     10230: ['getCenterPoint', 'MsgCountUpdate'],

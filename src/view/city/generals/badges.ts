@@ -19,5 +19,8 @@ function isAnyReady(): boolean {
 }
 
 export const badges: Badges = {
-  [BUTTON]: { value: isAnyReady, events: ['MsgFamousCardRsp', 'MsgUpdateCardBagRsp', 'MsgUpdateCardDataRsp'] },
+  [BUTTON]: {
+    value: isAnyReady,
+    events: ['MsgMainPassLvUpdate', 'MsgFamousCardRsp', 'MsgUpdateCardBagRsp', 'MsgUpdateCardDataRsp'],
+  },
 };

@@ -1,12 +1,24 @@
+import { getOneTypeCount } from '../../../helpers/things/counts';
+import { isBtnOpen } from '../../../helpers/ways/gates';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 import { badges as generals } from '../generals/badges';
 import { badges as sages } from '../sages/badges';
+import { FREE, LEVY } from './levies';
 
-const rooms = Object.entries({ ...generals, ...sages });
+const HALL = 1006;
+
+/** A levy costs nothing. */
+const canLevy = () => isBtnOpen(HALL) && !!getOneTypeCount(FREE)?.today;
+
+const levy: Badges = {
+  [LEVY]: { value: canLevy, events: ['MsgAllCountRsp', 'MsgCountUpdate', 'MsgMainPassLvUpdate'] },
+};
+const rooms = Object.entries({ ...levy, ...generals, ...sages });
 
 export const badges: Badges = {
+  ...levy,
   /** The hall calls when one of its rooms does. */
-  1006: {
+  [HALL]: {
     value: () => rooms.some(([id, { value }]) => value(Number(id))),
     events: rooms.flatMap(([, { events }]) => events),
   },

@@ -19,6 +19,7 @@ import { Attributes } from '../../../kit/values/attributes';
 import { Window } from '../../../kit/window';
 import { Upgrade } from '../upgrade/upgrade';
 import { city_command_sys } from './city_command_sys';
+import { LEVY } from './levies';
 
 const SCENE = { width: 692, height: 452 };
 /** Who stands where, from the front to the throne: from the left end, feet from the top, and how large. */
@@ -32,8 +33,8 @@ const PLACES: [x: number, y: number, size: number, mirrored?: true][] = [
 ];
 
 interface WayProps {
-  /** Of its red point. */
-  btnId?: number;
+  /** Of its badge. */
+  badge?: number;
   icon: string;
   text: string;
   label?: Slot<Label>;
@@ -41,11 +42,11 @@ interface WayProps {
 }
 
 /** The way to something that is done in the hall. */
-const Way = ({ btnId = 0, icon, text, label = ref<Label>(), click }: WayProps) => (
+const Way = ({ badge = 0, icon, text, label = ref<Label>(), click }: WayProps) => (
   <button width={140} height={126} click={click}>
     <node frame="btn-round" y={14} width={98} height={98}>
       <node frame={`itemicon/${icon}`} width={68} height={68} />
-      <Badge id={btnId} right={0} top={0} />
+      <Badge id={badge} right={0} top={0} />
     </node>
     <label bind={label} y={-47} {...look.scene} fontSize={25} color="#FEDE0F" string={text} />
   </button>
@@ -87,10 +88,10 @@ export default prefab(city_command_sys, ui => (
       <label bind={ui.txtTopTitle} y={176} {...look.plate} fontSize={42} />
     </FramedScene>
     <layout type="horizontal" spacingX={5} top={476} centerX={0}>
-      <Way icon="coin-bag" text="征收" click={ui.didClickLevy} />
-      <Way btnId={1070} icon="sage-order" text="访贤" label={ui.ndTopName[0]} click={ui.didClickSearch} />
+      <Way badge={LEVY} icon="coin-bag" text="征收" click={ui.didClickLevy} />
+      <Way badge={1070} icon="sage-order" text="访贤" label={ui.ndTopName[0]} click={ui.didClickSearch} />
       <Way icon="elite-order" text="精英招募" label={ui.ndTopName[1]} click={ui.didClickElite} />
-      <Way btnId={1103} icon="book-shiji" text="名将谱" label={ui.ndTopName[2]} click={ui.didClickGeneral} />
+      <Way badge={1103} icon="book-shiji" text="名将谱" label={ui.ndTopName[2]} click={ui.didClickGeneral} />
       <Way icon="wine" text="宴会厅" label={ui.ndTopName[3]} click={ui.didClickBanquet} />
     </layout>
     <Panel width={700} top={608} bottom={14} centerX={0}>

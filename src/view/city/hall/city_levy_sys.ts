@@ -8,11 +8,10 @@ import type { progress_bar } from '../../../kit/progress_bar';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
+import { FREE, PAID } from './levies';
 
 const HALL = 1;
 const [GOLD, COIN] = [1, 4];
-/** Counters of the levies that cost gold, and of those that are free. */
-const [PAID, FREE] = [1, 2];
 const TEXT = { amount: 1001081, used: 1001080, usedUp: 1001079, tooPoor: 1001074 };
 
 /** Brings copper coins at once: a few times a day free, then for gold. */

@@ -6,6 +6,6 @@ const [BUTTON, ORDER] = [1070, 1091];
 export const badges: Badges = {
   [BUTTON]: {
     value: () => isBtnOpen(BUTTON) && kivra.DataMgr.getDataInst('Bag').getItemCount(ORDER) > 0,
-    events: ['MsgBagDataRsp', 'MsgMapBagItemDataUpdate'],
+    events: ['MsgMainPassLvUpdate', 'MsgBagDataRsp', 'MsgMapBagItemDataUpdate'],
   },
 };

@@ -92,7 +92,7 @@ const Site = () => {
   return (
     <node left={8} top={168} width={276} height={70}>
       {use(building_site, { ndTopLVUp: panel, spBuild: picture, txtBuildName: name, time, btnSpeed: button })}
-      <node node={panel}>
+      <node node={panel} active={false}>
         <node frame="panel-lacquer" width={552} height={140} scale={0.5} />
         <sprite bind={picture} sizeMode="custom" x={-86} width={82} height={64} />
         <label bind={name} x={16} y={17} {...look.scene} />
