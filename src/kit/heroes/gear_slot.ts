@@ -37,7 +37,7 @@ export class gear_slot extends BaseComponent {
 
   setSlot({ id, level, canFill = false, locked }: SlotState = {}): void {
     const { lbName } = this;
-    this.showPiece(id);
+    this.showPiece(id, locked !== undefined);
     this.ndLock.active = locked !== undefined;
     this.ndPlus.active = canFill && !id && locked === undefined;
     this.spIcon.node.opacity = this.ndPlus.active ? PALE : OPAQUE;
@@ -52,15 +52,14 @@ export class gear_slot extends BaseComponent {
     lbName.node.color = look.onDark.color;
   }
 
-  private showPiece(id?: number): void {
+  private showPiece(id: number | undefined, isLocked: boolean): void {
     const { spFrame, spIcon, spPiece, frame, icon } = this;
-    const isPictured = !!id && !!spPiece;
     const worn = spPiece ? `soul-seat-${Config('item')?.[id ?? 0]?.quality ?? 1}` : `${frame}-on`;
     spFrame.spriteFrame = frameByName(id ? worn : `${frame}-off`);
     spIcon.spriteFrame = frameByName(id ? icon : `${icon}-off`);
-    spIcon.node.active = !isPictured;
     if (!spPiece) return;
-    spPiece.node.active = isPictured;
+    spPiece.node.active = !!id;
+    spIcon.node.active = !id && !isLocked;
     if (id) this.autoSetItemSprite(spPiece, id, 1, null, false, true);
   }
 

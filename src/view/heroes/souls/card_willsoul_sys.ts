@@ -45,6 +45,9 @@ export class card_willsoul_sys extends view_base {
 
   private showTeam(): void {
     this.strip.show(this.position, heroes().getPosSoulRedPoint);
+    // at once: the next tap may follow before the strip is drawn
+    const hero = heroes().getcardByPos(this.position);
+    if (hero) this.showHero(hero);
   }
 
   showHero(hero: Common.Member): void {

@@ -1,0 +1,115 @@
+import { beforeAll, expect, it } from 'vitest';
+import type { ScriptOf, ViewName } from '../src/global/view_names';
+import { openDesignatedUI } from '../src/helpers/ways/navigation';
+import { card_up_unit } from '../src/view/heroes/pick/card_up_unit';
+import { card_up2_unit } from '../src/view/heroes/pick/card_up2_unit';
+import { card_book_unit } from '../src/view/heroes/souls/card_book_unit';
+import { card_formation_sys } from '../src/view/heroes/trigrams/card_formation_sys';
+import { pass, signIn, startClient, until } from './client';
+import { useWorld } from './world';
+
+const PLAYER = '子龙';
+const SOULS: number = 23;
+const TRIGRAMS: number = 114;
+const ESSENCE = 1043;
+const GOODS = ['36501 1', '36301 2', '1043 40', '1027 100', '50113 1', '1162 10'];
+const stage = useWorld({ testers: [PLAYER] });
+
+const ui = <Name extends ViewName>(name: Name) => kivra.ViewMgr.getUIJsByName(name as string) as ScriptOf<Name>;
+const heroes = () => kivra.DataMgr.getDataInst('Card');
+const soul = () => heroes().getSoulBagData(1)[0];
+
+beforeAll(async () => {
+  const role = await stage.startRole(PLAYER);
+  const lines = ['setpass 60', 'setrolelv 80', 'roledata gold 9000', 'additem 1144 20'];
+  for (const line of [...lines, ...GOODS.map(good => `additem ${good}`)]) await role.command(line);
+  role.leave();
+  Object.assign(globalThis, { CloseAgreement: true });
+  await startClient(stage.world);
+  kivra.LoginMgr.account = PLAYER;
+  await signIn();
+  await until(() => FirstLoadEnd);
+  const { uid } = heroes().getGroupData().list![0];
+  kivra.Net.request(Proto_MAP.Card.MsgStrengCardStarReq, { uid });
+  await until(() => heroes().getGroupData().list![0].star);
+}, 30_000);
+
+it('puts a war soul on, and raises it by what was marked, whatever the list shows then', async () => {
+  openDesignatedUI(SOULS);
+  await until(() => ui('card_willsoul_sys')?.slots[0].slot.ndShine.active);
+  const [slot, locked] = ui('card_willsoul_sys').slots;
+  locked.didClickBtn();
+  expect(ui('card_up_pop')).toBeFalsy();
+  slot.didClickBtn();
+  const candidates = () => ui('card_up_pop')?.node.getComponentsInChildren(card_up_unit) ?? [];
+  await until(() => candidates().length === 3);
+  candidates()[0].didClickBtn();
+  await until(() => soul());
+
+  slot.didClickBtn();
+  await until(() => ui('card_winsoul_pop'));
+  ui('card_winsoul_pop').didClickDevourBtn();
+  const tiles = () => ui('card_swallow_pop')?.node.getComponentsInChildren(card_book_unit) ?? [];
+  const tileOf = (id: number) => tiles().find(tile => tile.node.active && tile.cell.item?.id === id);
+  await until(() => tileOf(ESSENCE));
+  tileOf(ESSENCE)!.didClickNode();
+  ui('card_swallow_pop').boxes[0].isOn = true;
+  ui('card_swallow_pop').didClickQuality();
+  await pass(0.5);
+  expect(tiles().filter(tile => tile.node.active && tile.ndMark.active)).toHaveLength(1);
+  const owned = () => kivra.DataMgr.getDataInst('Bag').getItemCount(ESSENCE);
+  const before = owned();
+  ui('card_swallow_pop').didClickLv();
+  await until(() => soul().exp);
+  expect([soul().exp, before - owned()]).toEqual([100, 1]);
+  kivra.ViewMgr.closeUI('card_swallow_pop');
+});
+
+it('rolls new lines once for two taps, keeps them, and a locked one stays', async () => {
+  ui('card_winsoul_pop').didClickClearBtn();
+  await until(() => ui('card_refine_pop'));
+  const popup = ui('card_refine_pop');
+  expect(popup.ndKeep.active).toBe(false);
+  popup.didClickClear();
+  popup.didClickClear();
+  await until(() => popup.ndKeep.active);
+  await pass(0.5);
+  const fresh = soul().cacheAttr!;
+  expect([soul().clCount, fresh.length, soul().randomAttr]).toEqual([1, 2, undefined]);
+  popup.didClickSave();
+  await until(() => !popup.ndKeep.active);
+  expect(soul().randomAttr).toEqual(fresh);
+
+  popup.didClickArrow(null, '1');
+  popup.didClickClear();
+  await until(() => popup.ndKeep.active);
+  expect(soul().cacheAttr![1]).toEqual(fresh[1]);
+  popup.didClickArrow(null, '0');
+  popup.didClickClear();
+  await pass(0.5);
+  expect(soul().clCount).toBe(2);
+  kivra.ViewMgr.closeUI('card_refine_pop');
+});
+
+it('shows the trigrams of the picked hero, and follows what is put on and gets a star', async () => {
+  openDesignatedUI(TRIGRAMS, { pos: 1 });
+  const page = () => ui('card_base_sys')?.node.getComponentsInChildren(card_formation_sys)[0];
+  await until(() => page()?.ndLights[0].active);
+  page()!.didClickSlot(null, '0');
+  const candidates = () => ui('card_up_pop')?.node.getComponentsInChildren(card_up2_unit) ?? [];
+  await until(() => candidates().length);
+  candidates()[0].didClickBtn();
+  await until(() => page()!.slots[0].ndItem.active);
+  expect(page()!.ndLights[0].active).toBe(false);
+  page()!.didClickSlot(null, '0');
+  await until(() => ui('card_formation_pop'));
+  ui('card_formation_pop').didClickStarBtn();
+  await until(() => ui('card_formationstar_pop'));
+  ui('card_formationstar_pop').didClickStarBtn();
+  await until(() => !ui('card_formationstar_pop'));
+  expect(heroes().getFormaBagData(1)[0].id).toBe(50114);
+  expect(ui('card_formation_pop').stars.node.children.filter(({ active }) => active)).toHaveLength(1);
+  ui('card_formation_pop').didClickDownBtn();
+  await until(() => !ui('card_formation_pop'));
+  expect(page()!.slots[0].ndItem.active).toBe(false);
+});
