@@ -189,5 +189,6 @@ export const scene = pictures({
   books: kit('scene-books'),
   paintings: kit('gallery-wall'),
   temple: kit('scene-temple'),
+  workshop: kit('scene-workshop'),
   ...welfareScenes,
 });

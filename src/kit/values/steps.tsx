@@ -1,0 +1,38 @@
+import { type NodeProps, ref, type Slot, use } from '../../engine';
+import type { attribute_list } from './attribute_list';
+import { Attributes } from './attributes';
+import { now_next } from './now_next';
+
+const COLUMN = 290;
+const LINE = 40;
+const LINES = { columns: 1, left: 14, top: 10, spacingY: LINE - 34 };
+
+interface NowNextProps extends Omit<NodeProps, 'width' | 'height'> {
+  bind: Slot<now_next>;
+  /** Attributes below each other. */
+  lines: number;
+}
+
+/** What a step brings, before it is paid. The script tells it with `setGains`, or with `setStep`. */
+export const NowNext = ({ bind, lines, ...rest }: NowNextProps) => {
+  const [before, after] = [ref(), ref()];
+  const [now, next] = [ref<attribute_list>(), ref<attribute_list>()];
+  const height = lines * LINE + 14;
+  return (
+    <node width={2 * COLUMN + 74} height={height} {...rest}>
+      {use(now_next, { bind, ndNow: before, ndNext: after, now, next })}
+      <node node={after} width={2 * COLUMN + 74} height={height}>
+        <node frame="arrow-next" />
+        <node frame="panel-gain" width={COLUMN} height={height} right={0}>
+          <Attributes bind={next} role="gain" width={COLUMN - 62} {...LINES} />
+          {Array.from({ length: lines }, (_, line) => (
+            <node frame="ico-up" right={12} top={13 + line * LINE} scale={0.8} />
+          ))}
+        </node>
+      </node>
+      <node node={before} frame="panel-well" width={COLUMN} height={height}>
+        <Attributes bind={now} role="plain" width={COLUMN - 28} {...LINES} />
+      </node>
+    </node>
+  );
+};

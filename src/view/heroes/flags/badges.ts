@@ -1,0 +1,44 @@
+import { dataOf } from '../../../helpers/data';
+import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { isBtnOpen } from '../../../helpers/ways/gates';
+import type { Badges } from '../../../mgrs/redpoint/keys';
+import { Config } from '../../../tables/config';
+import { feedingRow, levelRow, skillRow } from './flag_rows';
+
+const FLAGS = 1082;
+
+/** The key of a flag's badge. */
+export const badgeOf = (id: number) => 10 * FLAGS + id;
+
+/** A next step is paid for with all that the player has. */
+function canRaise(id: number): boolean {
+  const flag = dataOf(kivra.NewStore.getData('FlagData').list, 'id', id);
+  const prices = flag
+    ? [
+        levelRow(id, flag, 1)?.consumes,
+        skillRow(id, flag, 1) && skillRow(id, flag)?.consumes,
+        feedingRow(id, flag, 1) && feedingRow(id, flag)?.consumes,
+      ]
+    : [levelRow(id, flag)?.consumes];
+  return prices.some(price => {
+    const [cost] = getItemDataAtStr(price, false);
+    return !!cost && kivra.DataMgr.getDataInst('Bag').getItemCount(cost.id) >= cost.count;
+  });
+}
+
+const flags = () => Object.keys(Config('flagshow') ?? {}).map(Number);
+
+const events = [
+  'MsgFlagInfoRsp',
+  'MsgFlagActiveRsp',
+  'MsgFlagLvUpRsp',
+  'MsgFlagSkillLvUpRsp',
+  'MsgFlagUpdateExpRsp',
+  'MsgMapBagItemDataUpdate',
+  'MsgRoleAttrUpdate',
+] as const;
+
+export const badges: Badges = {
+  [FLAGS]: { value: () => isBtnOpen(FLAGS) && flags().some(canRaise), events },
+  ...Object.fromEntries([1, 2, 3, 4].map(id => [badgeOf(id), { value: () => canRaise(id), events }])),
+};

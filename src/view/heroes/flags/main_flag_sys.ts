@@ -1,0 +1,196 @@
+import type { Descriptor } from '../../../../content/made/messages';
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { type Label, type Node, register, type Sprite } from '../../../engine';
+import { dataOf } from '../../../helpers/data';
+import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
+import { canAfford } from '../../../helpers/things/prices';
+import { Config } from '../../../tables/config';
+import { setting } from '../../../tables/setting';
+import type { shop_btn_unit } from '../../common/pages/shop_btn_unit';
+import type { TabData, TabRow } from '../../common/pages/tab_row';
+import { view_base } from '../../view_base';
+import { badgeOf } from './badges';
+import type { feeding_page } from './feeding_page';
+import type { flag_item_unit } from './flag_item_unit';
+import type { FlagRecord } from './flag_rows';
+import type { flag_skill_unit } from './flag_skill_unit';
+import type { FlagTab, flag_tab_unit } from './flag_tab_unit';
+import type { level_page } from './level_page';
+import type { skill_page } from './skill_page';
+
+/** `configvalue`: "id:name" of each flag, and "type:name" of each page. */
+const [FLAGS, PAGES] = [10151, 10152];
+/** Types of pages. */
+const [LEVEL, SKILL, FEEDING] = [1, 2, 3];
+const TEXT = {
+  motto: 1002205,
+  level: 1002202,
+  inactive: 1002209,
+  choose: 1002210,
+  rules: 1002217,
+  rulesTitle: 1001115,
+};
+/** Where the tablet with the skill stands: beside the flag, or on the skill's own page. */
+const TABLET = { scene: { x: 266, y: 402, scale: 0.86 }, page: { x: -240, y: -134, scale: 1 } };
+const EVENTS = [
+  'MsgFlagInfoRsp',
+  'MsgFlagActiveRsp',
+  'MsgFlagLvUpRsp',
+  'MsgFlagSkillLvUpRsp',
+  'MsgFlagUpdateExpRsp',
+  'MsgMapBagItemDataUpdate',
+];
+
+interface PageTab extends TabData {
+  type: number;
+}
+
+/** War flags are raised here in three ways. */
+export class main_flag_sys extends view_base {
+  svFlags!: ScrollView<flag_tab_unit>;
+  svPages!: ScrollView<shop_btn_unit>;
+  lbMotto!: Label[];
+  spFlag!: Sprite;
+  lbLevel!: Label;
+  /** Who guards the flag, and what it can do in their place. */
+  ndGuards!: Node;
+  ndSkills!: Node;
+  skills!: flag_item_unit[];
+  skill!: flag_skill_unit;
+  ndPages!: Node[];
+  levelPage!: level_page;
+  skillPage!: skill_page;
+  feedingPage!: feeding_page;
+  topWidth = 0;
+  btnWidth = 0;
+
+  private id = 0;
+  private page = LEVEL;
+  private flagTab: TabRow | undefined;
+  private pageTab: TabRow | undefined;
+  /** Skill that the player is about to give. */
+  private itemId: number | undefined;
+
+  override initWidget(): void {
+    for (const event of EVENTS) this.addStateLister(() => this.showPage(), event);
+    this.addStateLister(() => {
+      this._selectItemId(undefined);
+      this.showPage();
+    }, 'MsgAddSkillRsp');
+    for (const [place, words] of i18n(TEXT.motto).split('，').entries())
+      this.lbMotto[place].string = [...words].join('\n');
+    this._selectItemId(undefined);
+    this.svFlags.showItem(
+      tabsOf(FLAGS).map(({ type, name }, place) => ({
+        ...{ type, name, picture: Config('flagshow')?.[type]?.text ?? '', btnId: badgeOf(type) },
+        width: this.topWidth,
+        clickNow: !place,
+        clickBack: (tab: TabRow) => this.chooseFlag(tab),
+      })),
+    );
+  }
+
+  private get record(): FlagRecord {
+    return dataOf(kivra.NewStore.getData('FlagData').list, 'id', this.id);
+  }
+
+  // ---- tabs
+
+  private chooseFlag(tab: TabRow): void {
+    tab.btnData.clickNow = false;
+    this.flagTab?.setSelect(false);
+    this.flagTab = tab;
+    tab.setSelect(true);
+    const { type, picture } = tab.btnData as FlagTab;
+    this.id = type;
+    this.autoSetSprite(this.spFlag, `art/flag/${picture}`);
+    this.pageTab = undefined;
+    this.svPages.showItem(
+      tabsOf(PAGES).map((page, place) => ({
+        ...page,
+        width: this.btnWidth,
+        clickNow: !place,
+        clickBack: (tab: TabRow) => this.choosePage(tab),
+      })),
+    );
+  }
+
+  private choosePage(tab: TabRow): void {
+    tab.btnData.clickNow = false;
+    const { type } = tab.btnData as PageTab;
+    if (type !== LEVEL && !this.record) {
+      tell(TEXT.inactive);
+      return;
+    }
+    this.pageTab?.setSelect(false);
+    this.pageTab = tab;
+    tab.setSelect(true);
+    this.page = type;
+    this.showPage();
+  }
+
+  // ---- pages
+
+  private showPage(): void {
+    const { id, page, record } = this;
+    for (const [place, node] of this.ndPages.entries()) node.active = place + 1 === page;
+    if (page === LEVEL) this.levelPage.show(id, record);
+    if (page === SKILL) this.skillPage.show(id, record);
+    if (page === FEEDING) this.feedingPage.show(id, record);
+    this.spFlag.setState(record ? 0 : 1);
+    this.lbLevel.string = i18n(TEXT.level, record?.flagLv ?? 0);
+    this.ndGuards.active = page !== SKILL;
+    this.ndSkills.active = page === SKILL;
+    for (const [place, cell] of this.skills.entries())
+      cell.setData({ itemId: record?.skill?.find(({ pos }) => pos === place + 1)?.itemId });
+    this.skill.setData({ id, record, isTun: page === FEEDING });
+    Object.assign(this.skill.node, page === SKILL ? TABLET.page : TABLET.scene);
+  }
+
+  /** The item whose skill the flag is to get. */
+  _selectItemId(itemId: number | undefined): void {
+    this.itemId = itemId;
+    this.skillPage.showItem(itemId, () => kivra.ViewMgr.showUI('flag_up_sys', null, 0, { selectItem: itemId }));
+  }
+
+  // ---- buttons
+
+  private pay({ costs }: Pick<level_page, 'costs'>, request: Descriptor<{ id: number }>): void {
+    if (canAfford(costs)) kivra.Net.request(request, { id: this.id });
+  }
+
+  didClickActBtn(): void {
+    this.pay(this.levelPage, Proto_MAP.Flag.MsgFlagActiveReq);
+  }
+
+  didClickUpLv(): void {
+    this.pay(this.levelPage, Proto_MAP.Flag.MsgFlagLvUpReq);
+  }
+
+  didClickUpSkill(): void {
+    this.pay(this.skillPage, Proto_MAP.Flag.MsgFlagSkillLvUpReq);
+  }
+
+  didClickTun(): void {
+    this.pay(this.feedingPage, Proto_MAP.Flag.MsgFlagUpdateExpReq);
+  }
+
+  didClickAddMagic(): void {
+    const { id, itemId } = this;
+    if (itemId) kivra.Net.request(Proto_MAP.Flag.MsgAddSkillReq, { id, itemId });
+    else tell(TEXT.choose);
+  }
+
+  didClickDetail(): void {
+    kivra.ViewMgr.showRule(TEXT.rules, TEXT.rulesTitle);
+  }
+}
+
+const tabsOf = (row: number) =>
+  setting(row, []).map(text => {
+    const [type, name] = text.split(':');
+    return { type: Number(type), name };
+  });
+
+register(main_flag_sys);
