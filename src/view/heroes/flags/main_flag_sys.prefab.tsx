@@ -35,6 +35,9 @@ export default prefab(main_flag_sys, ui => (
           <label bind={ui.lbMotto[0]} x={24} {...look.heading} fontSize={28} lineHeight={33} />
           <label bind={ui.lbMotto[1]} x={-24} {...look.heading} fontSize={28} lineHeight={33} />
         </node>
+        <node frame="pill" width={148} height={44} left={12} bottom={8}>
+          <label bind={ui.lbLevel} {...look.scene} />
+        </node>
       </node>
       <node frame="flag-stand" y={-152} width={250} />
       <sprite bind={ui.spFlag} sizeMode="custom" {...FLAG} y={20} />
@@ -42,9 +45,6 @@ export default prefab(main_flag_sys, ui => (
         {SKILLS.map((place, index) => (
           <FlagItemCell bind={ui.skills[index]} {...place} />
         ))}
-      </node>
-      <node frame="pill" width={148} height={44} left={12} bottom={8}>
-        <label bind={ui.lbLevel} {...look.scene} />
       </node>
     </FramedScene>
     <Panel top={564} bottom={12} centerX={0}>

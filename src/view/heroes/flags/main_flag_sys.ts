@@ -30,6 +30,8 @@ const TEXT = {
   choose: 1002210,
   rules: 1002217,
   rulesTitle: 1001115,
+  raised: 1009021,
+  failed: 1009022,
 };
 /** Where the tablet with the skill stands: beside the flag, or on the skill's own page. */
 const TABLET = { scene: { x: 266, y: 402, scale: 0.86 }, page: { x: -240, y: -134, scale: 1 } };
@@ -73,6 +75,7 @@ export class main_flag_sys extends view_base {
   private itemId: number | undefined;
 
   override initWidget(): void {
+    this.addStateLister(({ id, lv }) => this.tellSkill(id, lv), 'MsgFlagSkillLvUpRsp');
     for (const event of EVENTS) this.addStateLister(() => this.showPage(), event);
     this.addStateLister(() => {
       this._selectItemId(undefined);
@@ -152,6 +155,11 @@ export class main_flag_sys extends view_base {
   _selectItemId(itemId: number | undefined): void {
     this.itemId = itemId;
     this.skillPage.showItem(itemId, () => kivra.ViewMgr.showUI('flag_up_sys', null, 0, { selectItem: itemId }));
+  }
+
+  /** Before the page shows it: raising a skill may fail. */
+  private tellSkill(id: number, level: number): void {
+    if (id === this.id) tell(level > this.skillPage.level ? TEXT.raised : TEXT.failed);
   }
 
   // ---- buttons

@@ -80,13 +80,13 @@ export const SkillPage = ({ bind, raise, give }: SkillPageProps) => {
           <label bind={gain} {...look.value} />
           <label bind={next} {...look.value} color={ENOUGH} />
         </layout>
-        <label bind={chance} {...look.note} right={18} centerY={0} />
       </node>
-      <NamedCost bind={cost} left={202} width={470} top={122} />
-      <TextButton node={raiseNode} text="升级" width={300} left={287} top={204} {...once} click={raise} />
-      <Heading text="授予技能" top={326} />
-      <FlagItemCell bind={middle} size={140} left={36} top={392} />
-      <node frame="row" {...COLUMN} height={128} top={404}>
+      <label bind={chance} {...look.note} left={222} top={118} />
+      <NamedCost bind={cost} left={202} width={470} top={146} />
+      <TextButton node={raiseNode} text="升级" width={300} left={287} top={222} {...once} click={raise} />
+      <Heading text="授予技能" top={344} />
+      <FlagItemCell bind={middle} size={140} left={36} top={404} />
+      <node frame="row" {...COLUMN} height={128} top={416}>
         <label
           bind={item}
           left={18}

@@ -20,8 +20,11 @@ export class skill_page extends Component {
   middle!: flag_item_unit;
   lbItem!: Label;
   costs: RewardEntry<number>[] = [];
+  /** Of the skill that it shows. */
+  level = 0;
 
   show(id: number, flag: FlagRecord): void {
+    this.level = flag?.skillLv ?? 0;
     const [now, next] = [skillRow(id, flag), skillRow(id, flag, 1)];
     const [gain] = now?.attr ?? [];
     const [more] = next?.attr ?? [];
