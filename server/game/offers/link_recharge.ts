@@ -35,7 +35,11 @@ function daysOf({ role, realm }: Player): number {
   return paidDays(role).filter(({ day, yuan }) => day >= first && yuan >= ENOUGH).length;
 }
 
-const rewards = claims({ actId: LINK, isEarned: (player, { cond }) => daysOf(player) >= Number(cond[1]) });
+const rewards = claims({
+  actId: LINK,
+  isEarned: (player, { cond }) => daysOf(player) >= Number(cond[1]),
+  letter: '连续充值',
+});
 
 const statesOf = (player: Player) =>
   rewards.states(player).map((status, place) => {

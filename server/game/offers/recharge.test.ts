@@ -5,7 +5,7 @@ import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
 const { Activity: act } = proto;
-const stage = useWorld({ testers: ['糜竺', '甄氏', '卫兹', '陈珪'] });
+const stage = useWorld({ testers: ['糜竺', '甄氏', '卫兹', '陈珪', '许汜'] });
 const [SIX, THIRTY, MONTH_CARD, FOREVER_CARD, GIFT] = [1, 2, 130, 131, 1831];
 const NO_REWARD = { MsgError: { errorId: ErrorId.NoReward } };
 
@@ -54,6 +54,26 @@ test('what is paid in a day earns the rewards of that day, and counts for the we
     recharge: 0,
     awdStatus: [0, 0, 0, 0, 0, 0],
   });
+});
+
+test('what was paid for and not claimed in time comes by mail', async () => {
+  const role = await stage.startRole('许汜');
+  const letters = async () => {
+    const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
+    return MsgMailListRsp!.list!.map(({ titleStr, attach }) => [titleStr, attach?.length]).slice(2);
+  };
+  await buy(role, SIX);
+  await role.ask(act.MsgGetDailyRechargeAwdReq, { pos: 1 });
+  await buy(role, SIX);
+  expect(await letters()).toEqual([]);
+  await role.command('zerorefresh 7');
+  const late = [
+    ['每日累充', 4],
+    ['连续充值', 3],
+  ];
+  expect((await letters()).sort()).toEqual(late);
+  await role.command('zerorefresh 7');
+  expect((await letters()).sort()).toEqual(late);
 });
 
 test('cards pay once a day: the month card for thirty days, then it can be renewed', async () => {

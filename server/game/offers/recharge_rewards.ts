@@ -27,10 +27,11 @@ season({ actId: FIRST_OF_DAY, every: 'day', rules: steps([6, 30, 98], ITEMS.firs
 season({ actId: TOTAL_OF_DAY, every: 'day', rules: steps([6, 30, 68, 128, 198, 328], ITEMS.total) });
 
 /** The rewards for what was paid on one day. */
-function dayRewards(actId: number) {
+function dayRewards(actId: number, letter: string) {
   const { states, claim } = claims({
     actId,
     isEarned: (player, { cond }) => paidToday(player) >= Number(cond[0]),
+    letter,
   });
   return {
     tell(player: Player): void {
@@ -44,7 +45,7 @@ function dayRewards(actId: number) {
     },
   };
 }
-const [first, total] = [FIRST_OF_DAY, TOTAL_OF_DAY].map(dayRewards);
+const [first, total] = [dayRewards(FIRST_OF_DAY, '每日首充'), dayRewards(TOTAL_OF_DAY, '每日累充')];
 
 answer(act.MsgGetDailyRechargeInfoReq, first.tell);
 answer(act.MsgGetSumRechargeInfoReq, total.tell);
