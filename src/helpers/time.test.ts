@@ -52,6 +52,7 @@ it.each([
   [() => time.getTimeDownStrAtSecond(3600), '01:00:00'],
   [() => time.getTimeDownStrAtSecond(125), '02:05'],
   [() => time.getTimeDownStrAtSecond(90061), '1天01:01:01'],
+  [() => time.getTimeDownStrAtSecond(86461), '1天00:01:01'],
   [() => time.getTimeDownStrAtSecond(90061, true, true), '25:01:01'],
   [() => time.getTimeDownStrAtSecond(-1), '00:00'],
   [() => time.getTimeToChinese(3600), '01小时00秒'],

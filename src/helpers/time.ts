@@ -115,7 +115,7 @@ export function getTimeDownStrAtSecond(seconds: number, twoDigits = true, foldDa
   const time = transformSecondToData(seconds, twoDigits, foldDays);
   if (!time) return '00:00';
   const days = time.D ? `${time.D}${lang.Day}` : '';
-  const hours = Number(time.H) ? `${time.H}:` : '';
+  const hours = time.D || Number(time.H) ? `${time.H}:` : '';
   return `${days}${hours}${time.M}:${time.S}`;
 }
 

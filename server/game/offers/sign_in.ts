@@ -1,5 +1,5 @@
 import { rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
-import { DAY } from '../../world/clock';
+import { DAY, SECOND } from '../../world/clock';
 import { part } from '../../world/roles';
 import { setting } from '../../world/tables';
 import { answer } from '../answers';
@@ -76,11 +76,21 @@ function stateOf(player: Player, day: number): number {
   return day === todayOf(player).day ? OPEN : UNSIGNED;
 }
 
+/** Days of this month that the player was there for and missed: nobody is asked to pay for those before. */
+function missedBy(player: Player): number[] {
+  const { role, realm } = player;
+  const { day: today } = todayOf(player);
+  const age = realm.clock.day() - realm.clock.day(role.created * SECOND);
+  return count(today - 1).filter(day => day >= today - age && stateOf(player, day) === UNSIGNED);
+}
+
+const makeUpsOf = (player: Player) => Math.min(MAKE_UPS - signsOf(player).madeUp, missedBy(player).length);
+
 function tell(player: Player): void {
-  const { days, madeUp } = signsOf(player);
   const { month, length } = todayOf(player);
   const awdStatus = count(length).map(day => stateOf(player, day));
-  player.send(act.MsgSignInfoRsp, { count: days.length, month, supSign: MAKE_UPS - madeUp, awdStatus });
+  const { days } = signsOf(player);
+  player.send(act.MsgSignInfoRsp, { count: days.length, month, supSign: makeUpsOf(player), awdStatus });
 }
 answer(act.MsgSignInfoReq, tell);
 eachMorning(player => {
@@ -98,9 +108,10 @@ answer(
   act.MsgSignRwdReq,
   whileOpen(BUTTON, (player, { signList = [] }) => {
     const { month, day: today, length } = todayOf(player);
+    const missable = missedBy(player);
     const signed = signsOf(player);
     const missed = signList.filter(day => day < today);
-    const isOpen = (day: number) => day >= 1 && day <= Math.min(today, length) && stateOf(player, day) !== SIGNED;
+    const isOpen = (day: number) => day <= length && (stateOf(player, day) === OPEN || missable.includes(day));
     const isProper = signList.length && new Set(signList).size === signList.length && signList.every(isOpen);
     if (!isProper || !signed.season) throw new Refusal(ErrorId.NoReward);
     if (signed.madeUp + missed.length > MAKE_UPS) throw new Refusal(ErrorId.UsedUp);
@@ -111,7 +122,7 @@ answer(
     signed.madeUp += missed.length;
     player.send(act.MsgSignRwdRsp, {
       count: signed.days.length,
-      supSign: MAKE_UPS - signed.madeUp,
+      supSign: makeUpsOf(player),
       awdStatus: signList.map(pos => ({ pos, status: SIGNED })),
     });
     showGains(player, give);

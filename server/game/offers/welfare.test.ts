@@ -22,6 +22,9 @@ async function goTo(day: number): Promise<void> {
 }
 
 test('every day is signed once, and missed ones for gold while there are make-ups', async () => {
+  const { MsgSignInfoRsp: atFirst } = await role.ask(act.MsgSignInfoReq);
+  expect(atFirst!.supSign).toBe(0);
+  await role.command('zerorefresh 31');
   await goTo(9);
   expect(await role.ask(act.MsgSignRwdReq, { signList: [9] })).toMatchObject({
     MsgSignRwdRsp: { count: 1, supSign: 5, awdStatus: [{ pos: 9, status: 2 }] },

@@ -9,7 +9,7 @@ export default prefab(common_get_sys, ui => (
   <RewardBoard view={ui} scroll={ui.scroll} title="获得奖励" behind={<Burst />}>
     <label node={ui.ndClose} bind={ui.txtUnderCloseTips} y={-58} {...look.scene} fontSize={26} />
     <node node={ui.ndVideo}>
-      <TextButton role="jade" text="观看视频" width={280} height={84} y={-72} click={ui.didClickVideoBtn} />
+      <TextButton role="jade" text="看视频双倍领取" width={320} height={84} y={-72} click={ui.didClickVideoBtn} />
       <label bind={ui.txtTimeGet} y={-148} {...look.scene} />
     </node>
   </RewardBoard>

@@ -3,6 +3,7 @@ import { TextButton } from '../../../kit/button';
 import { TimeRibbon } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
+import { Stamp } from '../../../kit/offers/stamps';
 import { Panel } from '../../../kit/panel';
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
@@ -48,6 +49,7 @@ export default prefab(supplybox_sys, ui => (
         <ItemRow bind={ui.great} size={106} named spacingX={18} centerX={0} top={178} />
         <TextButton node={ui.ndClaim} text="领取" centerX={0} bottom={16} click={ui.didClickGreat} />
         <TextButton node={ui.ndNotYet} text="领取" role="off" centerX={0} bottom={16} />
+        <Stamp kind="got" node={ui.ndGot} centerX={0} bottom={22} />
       </node>
     </Panel>
   </Window>

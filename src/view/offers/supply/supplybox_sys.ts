@@ -15,6 +15,7 @@ const TEXTS = { hint: 1002267, left: 1002269, opened: 1002274 };
 /** Kind and number of the great reward. */
 const GREAT = 4;
 const READY = 1;
+const CHESTS = { waiting: 'chest-large-qilin', ready: 'chest-large-ready-qilin', got: 'chest-large-open-qilin' };
 /** Where a reward comes from. */
 const SOURCE = -3;
 
@@ -30,6 +31,7 @@ export class supplybox_sys extends view_base {
   great!: item_row;
   ndClaim!: Node;
   ndNotYet!: Node;
+  ndGot!: Node;
 
   override initWidget(): void {
     const active = kivra.DataMgr.getDataInst('Active');
@@ -39,7 +41,7 @@ export class supplybox_sys extends view_base {
     });
     const [great] = active.getActCfgsAtCond(GREAT, 0, active.getActCacheCfgsById(SUPPLY).data);
     this.great.setItems(getItemDataAtStr(great?.reward));
-    this.showGreat(false);
+    this.showGreat('waiting');
     this.addStateLister(info => this.show(info), 'MsgSpiritBoxInfoRsp');
     this.addStateLister(found => offerVideo(found), 'MsgSpiritBoxGetRwdRsp');
     this.addStateLister(({ type, list = [] }) => {
@@ -52,13 +54,14 @@ export class supplybox_sys extends view_base {
     this.svBoxes.showItem(awdStatus);
     this.lbLeft.string = i18n(TEXTS.left, total - count, total);
     this.lbOpened.string = i18n(TEXTS.opened) + spicount;
-    this.showGreat(status === READY);
+    this.showGreat(status === READY ? 'ready' : count < total ? 'waiting' : 'got');
   }
 
-  private showGreat(isReady: boolean): void {
-    this.spChest.spriteFrame = frameByName(isReady ? 'chest-large-ready-qilin' : 'chest-large-qilin');
-    this.ndGlow.active = this.ndClaim.active = isReady;
-    this.ndNotYet.active = !isReady;
+  private showGreat(state: keyof typeof CHESTS): void {
+    this.spChest.spriteFrame = frameByName(CHESTS[state]);
+    this.ndGlow.active = this.ndClaim.active = state === 'ready';
+    this.ndNotYet.active = state === 'waiting';
+    this.ndGot.active = state === 'got';
   }
 
   didClickGreat(): void {
