@@ -22,6 +22,10 @@ const [DRAWN, ELITE] = [
   { 6: 8000, 7: 25_000 },
 ];
 
+/** One set can be had before the contest whose points buy them all. */
+const FIRST_SET = 501;
+const firstTrigrams = gear('TRIGRAM').filter(({ id }) => Math.floor(id / 100) === FIRST_SET);
+
 const shops: Shop[] = [
   {
     type: 1,
@@ -32,7 +36,7 @@ const shops: Shop[] = [
       ...[1114, 1081, 1082, 1083, 1084],
     ).concat(machines),
   },
-  { type: 2, currency: LADDER, goods: [...materials(1020, 1008), ...gear('ORNAMENT2')] },
+  { type: 2, currency: LADDER, goods: [...materials(1020, 1008), ...gear('ORNAMENT2'), ...firstTrigrams] },
   { type: 3, currency: HONOUR, goods: [...materials(1005, 1006, 1007), ...gear('EQUIPMENT')] },
   { type: 4, currency: WEAPONS, goods: [...materials(1010, 1011, 1012, 1013), ...gear('WEAPON')] },
   { type: 5, currency: SOULS, goods: heroesFor({ 3: 20, 4: 60, 5: 500 }) },
