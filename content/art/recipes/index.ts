@@ -1,6 +1,7 @@
 import { cardHead, portrait, standing } from '../heroes';
 import { thing } from '../things';
 import { platePicture } from '../things/plates';
+import { adviser } from './adviser';
 import { banner } from './banner';
 import { buttonIcon } from './button_icon';
 import { cityBuilding } from './citybuild';
@@ -31,6 +32,7 @@ const LARGE = 400;
 const large: Folder = name => thing(name, 'large', LARGE);
 
 const folders: Record<string, Folder> = {
+  adviser,
   banner,
   bookfigure: ofHeroes(hero => standing(hero, SMALL)),
   buttonicon: buttonIcon,

@@ -181,6 +181,7 @@ export const scene = pictures({
   shop,
   starmap: kit('starmap'),
   'awaken-sky': kit('awaken-sky'),
+  'plan-carpet': kit('plan-carpet'),
   ...artScenes,
   // workshops with their papers, paintings and the temple
   stove: kit('scene-stove'),

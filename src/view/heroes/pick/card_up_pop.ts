@@ -2,6 +2,7 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, register } from '../../../engine';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
+import type { adviser_choose_unit } from '../advisers/adviser_choose_unit';
 import type { card_up_unit } from './card_up_unit';
 import type { card_up2_unit } from './card_up2_unit';
 import type { Candidate, ShowType } from './pick_texts';
@@ -37,7 +38,7 @@ export const bestFirst = (one: PickEntry, other: PickEntry) => qualityOf(other) 
 /** Lets the player choose a hero or a piece of gear. What the choice does is up to the opener. */
 export class card_up_pop extends view_base {
   lbTitle: Label | undefined;
-  svItems!: ScrollView<card_up_unit | card_up2_unit>;
+  svItems!: ScrollView<card_up_unit | card_up2_unit | adviser_choose_unit>;
 
   override initData({ itemList = [], titleType = 0, type = 0, sort = bestFirst }: PickData): void {
     if (this.lbTitle) this.lbTitle.string = TITLES[titleType];

@@ -108,7 +108,15 @@ export default prefab(card_main_sys, ui => (
             node={ui.ndForma}
             light={ui.ndFormaLight}
           />
-          <Way icon="advisers" text="军师" side="right" row={1} click={ui.didClickAdvise} node={ui.ndAdvise} />
+          <Way
+            icon="advisers"
+            text="军师"
+            side="right"
+            row={1}
+            click={ui.didClickAdvise}
+            node={ui.ndAdvise}
+            light={ui.ndAdviseLight}
+          />
           <Way icon="replace" text="更换" side="right" row={2} click={ui.didClickChange} node={ui.ndChange} />
           {/* in place of the button that he does not have */}
           <node node={ui.ndLead} frame="seal-lead" right={28} top={228}>

@@ -54,6 +54,7 @@ export class card_main_sys extends view_base {
   ndCultureLight!: Node;
   ndSoulLight!: Node;
   ndFormaLight!: Node;
+  ndAdviseLight!: Node;
   combat!: combat_values;
   level!: level_panel;
   // slots for gear
@@ -140,6 +141,7 @@ export class card_main_sys extends view_base {
     this.ndCultureLight.active = heroes().setCultureRedPoint(hero);
     this.ndSoulLight.active = heroes().getPosSoulRedPoint(hero);
     this.ndFormaLight.active = heroes().getCardFormaRedPoint(hero.pos);
+    this.ndAdviseLight.active = heroes().getCardAdviserRedPoint(hero.pos);
     this.wearAll.show(hero.pos);
   }
 

@@ -4,6 +4,7 @@ import { getButtonOpenLevel } from '../../../../helpers/ways/gates';
 import { Config } from '../../../../tables/config';
 import { setting } from '../../../../tables/setting';
 import {
+  getCounseBagData,
   getEquipData,
   getErnamentData,
   getFormaBagData,
@@ -21,7 +22,9 @@ type Member = Common.Member;
 const TEAM = 6;
 const SLOTS = [1, 2, 3, 4];
 /** Families as the bag numbers them. */
-const BAG = { equipment: 2, ornaments: 3, weapons: 4, silkBags: 5, mounts: 6, souls: 7, trigrams: 9 };
+const BAG = { equipment: 2, ornaments: 3, weapons: 4, silkBags: 5, mounts: 6, souls: 7, trigrams: 9, advisers: 10 };
+/** `configvalue`: level of the own hero for each adviser. */
+const ADVISER_LEVELS = 10202;
 /** `configvalue`: stars that open each slot for a war soul. */
 const SOUL_SLOTS = 10024;
 
@@ -111,6 +114,13 @@ export function getPosSoulRedPoint({ pos, star }: Member): boolean {
   const filled = getSoulBagData(pos).map(({ equipIndex }) => equipIndex);
   const hasRoom = SLOTS.some(slot => slot <= open.length && !filled.includes(slot));
   return hasRoom && bag().getItemList(BAG.souls, null, pos).length > 0;
+}
+
+/** Somebody could advise a hero who has a place free for it. */
+export function getCardAdviserRedPoint(position: number): boolean {
+  const level = heroes().getMyHeroCardData()?.level ?? 0;
+  const places = setting(ADVISER_LEVELS, []).filter(needed => level >= Number(needed)).length;
+  return getCounseBagData(position).length < places && bag().getItemList(BAG.advisers).length > 0;
 }
 
 /** A spare trigram fits an empty slot. */

@@ -1,0 +1,106 @@
+import { readFileSync } from 'node:fs';
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { tableFiles } from '../../../../content/tables/files';
+import { fakeKivra } from '../../../../test/fake_kivra';
+import { openKit } from '../../../core/pictures/kit';
+import { addFrame, engine, frameByName, scene } from '../../../engine';
+import '../../../global';
+import { data_mgr } from '../../../mgrs/data/data_mgr';
+import { useTables } from '../../../tables/config';
+import { setLangArray } from '../../../tables/lang_cn';
+import synthesis from './adviser_conspiracy_sys.prefab';
+import refining from './adviser_offer_sys.prefab';
+import { card_adviser_unit } from './card_adviser_unit';
+
+const [GREEN, BLUE, PURPLE, ORANGE] = [41201, 41301, 41401, 41501];
+const [SLIPS, CARD] = [1111, 1112];
+
+let counsellorBag: object[];
+let events: unknown[];
+/** What the player is given to choose from. */
+let offered: { uid: number; click(): void }[];
+let hear: (name: string, message?: object) => void;
+
+const adviser = (uid: number, id: number) => ({ uid, id, cardPos: 0, equipIndex: 0 });
+
+beforeAll(() => {
+  vi.stubGlobal('RES_SERVER', '');
+  openKit();
+  addFrame('scene/plan-carpet', frameByName('panel-silk')!);
+  const files = tableFiles();
+  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
+  setLangArray();
+  const names = { MsgCounsellorSynthesisReq: 'join', MsgClearCounsellorReq: 'refine' };
+  vi.stubGlobal('Proto_MAP', { Counsellor: names });
+});
+
+beforeEach(() => {
+  [events, offered, counsellorBag] = [[], [], []];
+  const listeners: [string, (message: object) => void][] = [];
+  hear = (name, message = {}) => {
+    for (const [heard, listener] of listeners) if (heard === name) listener(message);
+  };
+  fakeKivra({
+    DataMgr: new data_mgr(),
+    Net: { request: (name: string, fields: object) => events.push([name, fields]) },
+    NewStore: {
+      getData: (key: string) => (key === 'bagInfo' ? { counsellorBag, countMgr: { [SLIPS]: 9, [CARD]: 1 } } : {}),
+      addStateLister: (call: () => void, name: string) => ({ call, pushed: listeners.push([name, call]) }),
+      removeStateLister: () => undefined,
+    },
+    ViewMgr: {
+      showTips: (text: string) => events.push(text),
+      showUI: (name: string, _done: null, _z: number, data: { itemList: typeof offered; click(id: number): void }) => {
+        if (name === 'adviser_choose_sys') offered = data.itemList;
+        else events.push(name);
+        if (name === 'adviser_item_sys') data.click(CARD);
+      },
+    },
+  });
+});
+
+afterEach(() => {
+  scene.destroyAllChildren();
+  engine.step(0);
+});
+
+it('only advisers of one quality are joined, and none of them twice', () => {
+  const all = [GREEN, BLUE, PURPLE, PURPLE, BLUE, PURPLE, ORANGE, ORANGE];
+  counsellorBag = all.map((id, place) => adviser(place + 1, id));
+  const view = synthesis.instantiate().getComponent(synthesis.script)!;
+  scene.addChild(view.node);
+  const slots = view.node.getComponentsInChildren(card_adviser_unit);
+  const uids = () => offered.map(({ uid }) => uid);
+  slots[0].didClickAdd();
+  expect(uids()).toEqual([1, 2, 3, 4, 5, 6]);
+  offered[2].click();
+  slots[4].didClickAdd();
+  expect(uids()).toEqual([4, 6]);
+  offered[0].click();
+  view.didClickSynthesis();
+  // what was chosen before by hand goes
+  view.didClickOneUp();
+  view.didClickSynthesis();
+  slots[0].didClick();
+  view.didClickSynthesis();
+  expect(events).toEqual([['join', { uidList: [3, 4] }], ['join', { uidList: [2, 5] }], '至少需要两名同品质的军师']);
+});
+
+it('a special item goes with one refining, unless that is sure of its skill', () => {
+  const item = { ...adviser(1, ORANGE), cardPos: 1, equipIndex: 1, upCount: 14 } as never as { uid: number };
+  const view = refining.instantiate().getComponent(refining.script)!;
+  view.initData({ item: item as never });
+  scene.addChild(view.node);
+  view.didClickItem();
+  view.didClickClear();
+  view.didClickClear();
+  hear('MsgCounsellorBagUpdate', { list: [{ ...item, upCount: 15 }] });
+  view.didClickItem();
+  view.didClickClear();
+  expect(events).toEqual([
+    'adviser_item_sys',
+    ['refine', { uid: 1, superConsume: { id: CARD, count: 1 } }],
+    '本次必得稀有技能，无需特殊道具',
+    ['refine', { uid: 1, superConsume: undefined }],
+  ]);
+});

@@ -1,0 +1,47 @@
+import { prefab, set } from '../../../engine';
+import { RoundIcon, TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
+import { Heading } from '../../../kit/panel';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
+import { look } from '../../../kit/text';
+import { Attributes } from '../../../kit/values/attributes';
+import { card_adviser_sys } from './card_adviser_sys';
+import card_adviser_unit from './card_adviser_unit.prefab';
+import { SkillLine } from './skill_line';
+
+const SCALE = 1.42;
+const WIDTH = 660;
+
+export default prefab(card_adviser_sys, ui => (
+  <node {...full}>
+    {set(ui.pfSlot, card_adviser_unit)}
+    <FramedScene picture="scene/library" height={362} top={6} centerX={0}>
+      <layout node={ui.ndSlots} type="horizontal" spacingX={15} scale={SCALE} />
+      <RoundIcon icon="icon-notice" text="图鉴" width={76} height={76} left={6} top={10} click={ui.didClickBook} />
+      <RoundIcon
+        icon="icon-advisers"
+        text="合成"
+        width={76}
+        height={76}
+        right={6}
+        top={10}
+        click={ui.didClickConspiracy}
+      />
+    </FramedScene>
+    <node frame="panel-silk" width={704} top={380} bottom={12} centerX={0}>
+      <Heading text="军师属性" width={WIDTH} top={16} />
+      <label node={ui.ndEmpty} {...look.note} string="任命军师，为武将出谋划策" top={74} centerX={0} />
+      <Attributes bind={ui.gains} role="total" width={600} top={58} centerX={0} />
+      <layout type="vertical" spacingY={8} top={140} centerX={0}>
+        <SkillLine bind={ui.skills[0]} frame="row" width={WIDTH} />
+        <SkillLine bind={ui.skills[1]} frame="row" width={WIDTH} />
+      </layout>
+      <layout type="horizontal" align="center" spacingX={12} bottom={24} centerX={0}>
+        <TextButton role="silk" text="卸下" width={178} clickDelay={0.5} click={ui.didClickDown} />
+        <TextButton node={ui.ndChange} role="jade" text="更换" width={178} click={ui.didClickChangeBtn} />
+        <TextButton node={ui.ndWear} role="jade" text="任命" width={178} click={ui.didClickChangeBtn} />
+        <TextButton text="洗炼" width={280} click={ui.didClickOffer} />
+      </layout>
+    </node>
+  </node>
+));

@@ -1,0 +1,47 @@
+import type { Common } from '../../../../content/made/messages';
+import { BaseComponent } from '../../../core/component/base_component';
+import { type Node, register } from '../../../engine';
+import type { adviser_scroll } from './adviser_scroll';
+
+interface SlotData {
+  item?: Common.Item;
+  /** Of an empty slot: what it waits for. */
+  name?: string;
+  /** Chosen at once. */
+  select?: boolean;
+  click(cell: card_adviser_unit): void;
+  /** Of the plus in an empty slot. */
+  addClick(cell: card_adviser_unit): void;
+}
+
+/** A slot for an adviser. */
+export class card_adviser_unit extends BaseComponent {
+  scroll!: adviser_scroll;
+  ndLight!: Node;
+  ndAdd!: Node;
+  index = 0;
+  private data!: SlotData;
+
+  initData(index: number, data: SlotData): void {
+    this.index = index;
+    this.data = data;
+    const { item, name, select } = data;
+    this.scroll.setAdviser(item?.id, name);
+    this.ndAdd.active = !item;
+    if (select) data.click(this);
+  }
+
+  setLight(on: boolean): void {
+    this.ndLight.active = on;
+  }
+
+  didClick(): void {
+    this.data.click(this);
+  }
+
+  didClickAdd(): void {
+    this.data.addClick(this);
+  }
+}
+
+register(card_adviser_unit);
