@@ -1,5 +1,5 @@
-import { type Label, type NodeProps, prefab, ref, type Slot, use } from '../../../engine';
-import { TextButton } from '../../../kit/button';
+import { type Label, prefab, ref, type Slot, use } from '../../../engine';
+import { once, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { Heading } from '../../../kit/panel';
 import { look } from '../../../kit/text';
@@ -22,17 +22,20 @@ const SUN = { x: 242, y: 23 };
 const NODE = { width: 96, height: 96 };
 const GAINS = { width: ROAD.width, top: 290, centerX: 0 };
 
-const Vein = ({ bind, ...rest }: { bind: Slot<vein_node> } & Pick<NodeProps, 'x' | 'y'>) => {
+/** The plate with the gain keeps clear of the frame. */
+const FIRST_PLATE = -232;
+
+const Vein = ({ bind, x, y }: { bind: Slot<vein_node>; x: number; y: number }) => {
   const [on, off, plate] = [ref(), ref(), ref()];
   const gain = ref<Label>();
   return (
-    <node {...NODE} {...rest}>
+    <node {...NODE} x={x} y={y}>
       {use(vein_node, { bind, ndOn: on, ndOff: off, ndGain: plate, lbGain: gain })}
       <node node={on} frame="vein-on" {...NODE} active={false} />
       <node node={off} frame="vein-off" {...NODE}>
         <node frame="slot-lock" width={40} height={40} />
       </node>
-      <node node={plate} frame="pill" width={160} height={38} y={-56} active={false}>
+      <node node={plate} frame="pill" width={160} height={38} x={Math.max(0, FIRST_PLATE - x)} y={-56} active={false}>
         <label bind={gain} {...look.accent} fontSize={22} />
       </node>
     </node>
@@ -55,7 +58,7 @@ export default prefab(ndsublimation, ui => (
       <Attributes bind={ui.now} role="plate" {...GAINS} />
       <LabelledCosts bind={ui.costs} width={358} bottom={9} centerX={0} />
     </node>
-    <TextButton node={ui.ndRaise} role="main" text="升华" bottom={26} click={ui.didClickRaise}>
+    <TextButton node={ui.ndRaise} role="main" text="升华" bottom={26} {...once} click={ui.didClickRaise}>
       <node node={ui.ndLight} frame="badge" right={-8} top={-8} active={false} />
     </TextButton>
   </node>
