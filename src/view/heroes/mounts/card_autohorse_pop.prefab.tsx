@@ -8,15 +8,15 @@ import { look } from '../../../kit/text';
 import { NamedCost } from '../../../kit/things/costs';
 import { Attributes } from '../../../kit/values/attributes';
 import { card_autohorse_pop } from './card_autohorse_pop';
+import { Places } from './steed';
 
 const WIDTH = 540;
-const RIM = 6;
 const BAR = { width: WIDTH, height: 46 };
 
 export default prefab(card_autohorse_pop, ui => (
   <Popup view={ui} title="坐骑驯养" titleLabel={ui.lbTitle} height={798} frame={ui.ndWindow}>
     <node width={WIDTH} height={270} top={58} centerX={0}>
-      <sprite bind={ui.spGround} sizeMode="custom" left={RIM} right={RIM} top={RIM} bottom={RIM} />
+      <Places nodes={[ui.ndPlaces[0], ui.ndPlaces[1]]} cut="-small" />
       <node node={ui.ndGlow} frame="glow" width={270} height={270} />
       <node node={ui.ndManger} frame="manger" width={172} right={26} bottom={8} />
       <sprite bind={ui.spPiece} sizeMode="custom" width={256} height={256}>

@@ -14,6 +14,7 @@ import { setting } from '../../../tables/setting';
 import type { Piece } from '../gear/piece_after';
 import { piece_view } from '../gear/piece_view';
 import { CAP, type Kind, kinds, rowOf } from './kinds';
+import { showPlace } from './steed_scene';
 
 interface CultureData {
   item: Piece;
@@ -35,7 +36,7 @@ const FLASH = { opacity: 190, rise: 0.08, fall: 0.35 };
 export class card_autohorse_pop extends piece_view {
   lbTitle!: Label;
   ndWindow!: Node;
-  spGround!: Sprite;
+  ndPlaces!: Node[];
   spPiece!: Sprite;
   ndManger!: Node;
   ndGlow!: Node;
@@ -60,11 +61,11 @@ export class card_autohorse_pop extends piece_view {
   override initData({ item, type = 0 }: CultureData): void {
     this.kind = kinds[type];
     this.piece = item;
-    const { texts, place, isWeapon } = this.kind;
+    const { texts, isWeapon } = this.kind;
     const { id } = item;
     this.lbTitle.string = i18n(texts.training);
     this.lbStart.string = texts.start;
-    this.autoSetSprite(this.spGround, `art/scene/${place}-small`);
+    showPlace(this.ndPlaces, isWeapon);
     this.autoSetSprite(this.spPiece, `art/large/${Config('item')?.[id]?.icon}`);
     this.spPiece.node.x = isWeapon ? PLACE.middle : PLACE.waiting;
     this.ndManger.active = !isWeapon;

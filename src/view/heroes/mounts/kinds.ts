@@ -25,7 +25,6 @@ export const kinds = [
     caps: CAPS.mounts,
     /** Of the rows with prices. */
     priced: 1,
-    place: 'pasture',
     texts: {
       title: 1001425,
       train: 1001722,
@@ -66,7 +65,6 @@ export const kinds = [
     rows: 'weapon',
     caps: CAPS.weapons,
     priced: 2,
-    place: 'armoury',
     texts: {
       title: 1001424,
       train: 1001594,

@@ -3,7 +3,7 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { tableFiles } from '../../../../content/tables/files';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { openKit } from '../../../core/pictures/kit';
-import { engine, type Prefab, scene } from '../../../engine';
+import { addFrame, engine, frameByName, type Prefab, scene } from '../../../engine';
 import '../../../global';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
 import { useTables } from '../../../tables/config';
@@ -24,6 +24,8 @@ let hear: (name: string, ...list: object[]) => void;
 beforeAll(() => {
   vi.stubGlobal('RES_SERVER', '');
   openKit();
+  for (const place of ['pasture', 'armoury', 'pasture-small', 'armoury-small'])
+    addFrame(`scene/${place}`, frameByName('panel-silk')!);
   const files = tableFiles();
   useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
   setLangArray();

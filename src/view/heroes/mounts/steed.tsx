@@ -1,4 +1,4 @@
-import { type Label, type NodeProps, ref, type Slot, type Sprite, use } from '../../../engine';
+import { type Label, type Node, type NodeProps, ref, type Slot, type Sprite, use } from '../../../engine';
 import { full } from '../../../kit/full';
 import { breathing } from '../../../kit/scenery/breathing';
 import { look } from '../../../kit/text';
@@ -10,22 +10,30 @@ interface SteedProps extends Pick<NodeProps, 'top' | 'children'> {
   low?: boolean;
 }
 
-const RIM = 6;
+const INSIDE = { left: 6, right: 6, top: 6, bottom: 6 };
 const HIGH = { height: 476, size: 448, growthPlace: { left: 16 }, cut: '' };
 const LOW = { height: 360, size: 330, growthPlace: { right: 16 }, cut: '-low' };
+
+/** Where mounts graze and where divine weapons glow, behind a frame. */
+export const Places = ({ nodes, cut = '' }: { nodes: readonly Slot<Node>[]; cut?: string }) => (
+  <>
+    <node node={nodes[0]} frame={`scene/pasture${cut}`} {...INSIDE} />
+    <node node={nodes[1]} frame={`scene/armoury${cut}`} {...INSIDE} active={false} />
+  </>
+);
 
 /** The piece that a page is about, in a golden frame, with its name upright and how far it was raised. */
 export const Steed = ({ bind, low, children, ...rest }: SteedProps) => {
   const { height, size, growthPlace, cut } = low ? LOW : HIGH;
-  const [ground, piece] = [ref<Sprite>(), ref<Sprite>()];
+  const piece = ref<Sprite>();
+  const places = [ref(), ref()];
   const [glow, plate, all] = [ref(), ref(), ref()];
   const [name, growth] = [ref<Label>(), ref<Label>()];
   return (
     <node width={696} height={height} centerX={0} {...rest}>
       {use(steed_scene, {
         bind,
-        cut,
-        spGround: ground,
+        ndPlaces: places,
         spPiece: piece,
         ndGlow: glow,
         lbName: name,
@@ -33,7 +41,7 @@ export const Steed = ({ bind, low, children, ...rest }: SteedProps) => {
         lbGrowth: growth,
         ndPiece: all,
       })}
-      <sprite bind={ground} sizeMode="custom" left={RIM} right={RIM} top={RIM} bottom={RIM} />
+      <Places nodes={places} cut={cut} />
       <node node={all} {...full}>
         <node node={glow} frame="glow" width={size * 1.1} height={size * 1.1} />
         <sprite bind={piece} sizeMode="custom" width={size} height={size}>

@@ -14,7 +14,8 @@ const [CHARACTER, MARGINS] = [48, 24];
 
 /** A mount on its meadow, or a divine weapon in the evening light. */
 export class steed_scene extends BaseComponent {
-  spGround!: Sprite;
+  /** Of mounts, and of divine weapons. */
+  ndPlaces!: Node[];
   spPiece!: Sprite;
   ndGlow!: Node;
   lbName!: Label;
@@ -22,11 +23,9 @@ export class steed_scene extends BaseComponent {
   lbGrowth!: Label;
   /** Gone while there is no piece. */
   ndPiece!: Node;
-  /** How much of the place is seen. */
-  cut = '';
 
-  show({ place, isWeapon }: Kind, piece?: Piece): void {
-    this.autoSetSprite(this.spGround, `art/scene/${place}${this.cut}`);
+  show({ isWeapon }: Kind, piece?: Piece): void {
+    showPlace(this.ndPlaces, isWeapon);
     this.ndPiece.active = !!piece;
     if (!piece) return;
     const { id, rank = 0, refine = 0, star = 0 } = piece;
@@ -40,6 +39,11 @@ export class steed_scene extends BaseComponent {
     this.lbGrowth.string = i18n(GROWTH, rank, refine, star, sublimation(piece));
     setQualityColor(this.lbGrowth, quality);
   }
+}
+
+export function showPlace([pasture, armoury]: Node[], isWeapon: boolean): void {
+  pasture.active = !isWeapon;
+  armoury.active = isWeapon;
 }
 
 register(steed_scene);
