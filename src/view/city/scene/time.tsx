@@ -16,7 +16,7 @@ export const TimeBar = ({ bind, shown, x, y, children, ...rest }: TimeBarProps) 
   return (
     <node x={x} y={y}>
       {use(time_bar, { bind, ndTime: shown ?? own, bar })}
-      <node node={own} active={false}>
+      <node node={own} active={!!shown}>
         <ProgressBar bind={bar} {...rest} />
         {children}
       </node>

@@ -56,8 +56,8 @@ export abstract class city_base extends view_base {
     return { now, next: this.rowAt(this._buildLv + 1) };
   }
 
-  private rowAt(level: number): MaincityRow | undefined {
-    return dataOf(Config('maincity'), ['buildid', 'lv'], [this._buildId, level]);
+  private rowAt(level: number, building = this._buildId): MaincityRow | undefined {
+    return dataOf(Config('maincity'), ['buildid', 'lv'], [building, level]);
   }
 
   _updateGoods(): void {
@@ -79,7 +79,7 @@ export abstract class city_base extends view_base {
     }
     if (isBuildUpLv() !== false) return;
     if (this._isMainLvLimit()) {
-      tell(TEXT.hallTooLow);
+      tell(TEXT.hallTooLow, this.hallNeeded);
       return;
     }
     const level = this._roleLvLimit();
@@ -97,6 +97,11 @@ export abstract class city_base extends view_base {
   _isMainLvLimit(): boolean {
     const hall = getBuildDataById(HALL);
     return (hall ? hall.lv : 1) < (this.rowAt(this._buildLv)?.condition ?? 0);
+  }
+
+  /** Levels of the hall are known by their titles. */
+  private get hallNeeded(): string {
+    return this.rowAt(this.rowAt(this._buildLv)?.condition ?? 0, HALL)?.titlename ?? '';
   }
 
   _roleLvLimit(): number | false {

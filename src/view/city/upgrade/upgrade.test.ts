@@ -8,7 +8,7 @@ import prefab from './city_collect_sys.prefab';
 
 const NOW = 1000;
 const [HALL, FARM] = [1, 2];
-const TEXTS = { 1001078: '民心不足', 1001170: '已有建筑正在升级', 1001455: '主殿等级不足', 1002167: '主公需达到' };
+const TEXTS = { 1001078: '民心不足', 1001170: '已有建筑正在升级', 1001455: '主府需为${str0}', 1002167: '主公需达到' };
 const row = { lv: 3, lvcd: 90_061, consume: 100, condition: 4, rolelv: 15 };
 const building = (id: number, lv: number, lvExpire = 0) => ({ id, lv, lvExpire, rwdExpire: 0, itemList: [] });
 
@@ -40,7 +40,11 @@ beforeEach(() => {
   vi.clearAllMocks();
   scene.destroyAllChildren();
   engine.step(0);
-  const maincity = { 1: { buildid: FARM, ...row }, 2: { buildid: FARM, ...row, lv: 4 } };
+  const maincity = {
+    1: { buildid: FARM, ...row },
+    2: { buildid: FARM, ...row, lv: 4 },
+    3: { buildid: HALL, lv: 4, titlename: '县尉' },
+  };
   const i18n = Object.fromEntries(Object.entries(TEXTS).map(([id, value]) => [id, { value }]));
   fakeTables({ i18n, maincity, maincityarr: { 2: { id: 2, buildid: FARM, name: '农田' } } });
   vi.stubGlobal('WinSize', { width: 720, height: 1280 });
@@ -49,7 +53,7 @@ beforeEach(() => {
 test.each([
   ['民心不足', { support: 99, busy: NOW + 9, hall: 3, lv: 1 }],
   ['已有建筑正在升级', { busy: NOW + 9, hall: 3, lv: 1 }],
-  ['主殿等级不足', { hall: 3, lv: 1 }],
+  ['主府需为县尉', { hall: 3, lv: 1 }],
   ['主公需达到', { lv: 14 }],
 ])('an upgrade is refused: %s', (text, state) => {
   open(state);
