@@ -1,5 +1,5 @@
 import { cardHead, portrait, standing } from '../heroes';
-import { thing } from '../things';
+import { onCard, thing } from '../things';
 import { platePicture } from '../things/plates';
 import { adviser } from './adviser';
 import { banner } from './banner';
@@ -60,6 +60,7 @@ const folders: Record<string, Folder> = {
   scene,
   satorl: insight,
   skill,
+  troop: onCard,
   upright: name => thing(name, 'upright', LARGE),
   wardrobe: name => figures(`${MODEL}-${name}-full`),
 };

@@ -120,6 +120,18 @@ const camp = () =>
     186,
   );
 
+/** The same, seen from further off. */
+const muster = () =>
+  picture(
+    [
+      ['bg-camp-far', -18, -260],
+      ['bg-camp-grove', -18, 40],
+      ['bg-camp-ground-top', -18, 206],
+    ],
+    684,
+    350,
+  );
+
 /** The edge of the city, where one building can stand for itself. */
 const outskirts = () =>
   picture(
@@ -149,6 +161,7 @@ const seasons = Object.keys(SEASONS) as SeasonName[];
 export const scene = pictures({
   ...Object.fromEntries(seasons.map(season => [`meadow-${season}`, meadow(season)])),
   camp,
+  muster,
   ...cards,
   trial,
   hall,

@@ -121,5 +121,19 @@ function square(drawing: string | undefined, size: number): string | undefined {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="${window.join(' ')}">${drawing}</svg>`;
 }
 
+/** Of a troop's card: its size, its foot, and the room for who stands on it. */
+const CARD = { width: 160, height: 248, foot: 50, room: { width: 150, height: 186 } };
+
+/** A troop on its card, as large as there is room. */
+export function onCard(name: string): string | undefined {
+  const drawing = markup(name, 'large');
+  if (!drawing) return undefined;
+  const { x, y, width, height } = shownBox(drawing);
+  const scale = Math.min(CARD.room.width / width, CARD.room.height / height);
+  const size = [CARD.width / scale, CARD.height / scale];
+  const corner = [x + (width - size[0]) / 2, y + height - (CARD.height - CARD.foot) / scale];
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${CARD.width}" height="${CARD.height}" viewBox="${[...corner, ...size].join(' ')}">${drawing}</svg>`;
+}
+
 /** The names of all things that are drawn here and listed; trigrams follow from their numbers. */
 export const thingNames = Object.keys(all);

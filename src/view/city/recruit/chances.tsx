@@ -8,17 +8,22 @@ const CELL = { width: 128, height: 92, step: 134 };
 const HEAD = 58;
 const line = { left: 67, width: 56, height: 32, align: 'center', overflow: 'shrink' } as const;
 
-/** From red to green. */
+interface ChancesProps extends NodeProps {
+  isOfTroops?: boolean;
+}
+
+/** From red to green; no troops are green. */
 const PLACES = [0, 1, 2, 3, 4];
 
 /** What can come of a recruitment, and how often it does. */
-export const Chances = (props: NodeProps) => {
-  const heads = PLACES.map(() => ref<item_cell>());
-  const [qualities, chances] = [PLACES.map(() => ref<Label>()), PLACES.map(() => ref<Label>())];
+export const Chances = ({ isOfTroops = false, ...rest }: ChancesProps) => {
+  const places = isOfTroops ? PLACES.slice(1) : PLACES;
+  const heads = places.map(() => ref<item_cell>());
+  const [qualities, chances] = [places.map(() => ref<Label>()), places.map(() => ref<Label>())];
   return (
-    <node width={CELL.width + 4 * CELL.step} height={CELL.height} {...props}>
-      {use(chance_board, { heads, qualities, chances })}
-      {PLACES.map(place => (
+    <node width={CELL.width + (places.length - 1) * CELL.step} height={CELL.height} {...rest}>
+      {use(chance_board, { heads, qualities, chances, isOfTroops })}
+      {places.map((_, place) => (
         <node frame="row" left={place * CELL.step} width={CELL.width} height={CELL.height}>
           <ItemCell bind={heads[place]} size={HEAD} interactable={false} left={7} centerY={1} />
           <label bind={qualities[place]} {...line} centerY={18} {...look.note} fontSize={22} />

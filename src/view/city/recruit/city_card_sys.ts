@@ -31,7 +31,8 @@ const roleData = () => kivra.NewStore.getData('roleInfo').roleData;
 export class city_card_sys extends view_base {
   rtTopTen!: RichText;
   rtTopRed!: RichText;
-  famous!: hero_stand[];
+  /** Of heroes only. */
+  famous: hero_stand[] | undefined;
   txtPreScore!: Label;
   // the next sure hero
   spCounted!: Sprite;
@@ -61,7 +62,7 @@ export class city_card_sys extends view_base {
   _isFree = false;
   private points: number | undefined;
   /** A draw was asked for: taps in haste ask for no other. */
-  private isAsking = false;
+  protected isAsking = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -81,7 +82,7 @@ export class city_card_sys extends view_base {
     this._oneConsume = getDrawCostById(ONCE)[0]?.count ?? 0;
     this._tenConsume = getDrawCostById(TEN_TIMES)[0]?.count ?? 0;
     this._setRightNum();
-    for (const [place, hero] of this.famous.entries()) hero.setThing(FAMOUS[place]);
+    for (const [place, hero] of (this.famous ?? []).entries()) hero.setThing(FAMOUS[place]);
   }
 
   _initEvent(): void {
@@ -97,14 +98,19 @@ export class city_card_sys extends view_base {
 
   /** After a draw with its reply, whose heroes are celebrated. */
   _updateDrawInfo(reply?: { list?: Common.Reward[] }): void {
-    this.isAsking = false;
     if (reply) kivra.ViewMgr.showUI('common_gettank_sys', null, 0, { list: reply.list ?? [] });
     const { drawCD = 0, lowTimes = 0 } = kivra.NewStore.getData('DrawCardInfo');
+    this.showState(drawCD, lowTimes);
+    const left = TEN - lowTimes;
+    this.rtLeftCount.string = left ? i18n(TEXT.countdown, left) : i18n(TEXT.now);
+  }
+
+  /** When a draw is free again, and how many count towards the next sure prize. */
+  protected showState(drawCD: number, lowTimes: number): void {
+    this.isAsking = false;
     globalThis.FreeDraw = false;
     this._setFree(!getCountDownByTimeStamp(drawCD));
     if (!this._isFree) this.freeTime.countTo(drawCD, () => this._setFree(true));
-    const left = TEN - lowTimes;
-    this.rtLeftCount.string = left ? i18n(TEXT.countdown, left) : i18n(TEXT.now);
     this.txtCounted.string = `${lowTimes}/${TEN}`;
     // clockwise from the top
     this.spCounted.fillRange = -lowTimes / TEN;
@@ -152,7 +158,7 @@ export class city_card_sys extends view_base {
     this.draw(TEN_TIMES, this._needTen);
   }
 
-  private draw(id: number, price: number): void {
+  protected draw(id: number, price: number): void {
     kivra.SdkMgr.reportClickGetCard();
     if (price > (roleData()?.gold ?? 0)) {
       tell(TEXT.tooPoor);
@@ -160,6 +166,10 @@ export class city_card_sys extends view_base {
     }
     if (this.isAsking) return;
     this.isAsking = true;
+    this.ask(id);
+  }
+
+  protected ask(id: number): void {
     kivra.Net.request(Proto_MAP.Activity.MsgDrawCardReq, { id });
   }
 

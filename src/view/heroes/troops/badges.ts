@@ -1,0 +1,27 @@
+import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { getCountDownByTimeStamp } from '../../../helpers/time';
+import { isBtnOpen } from '../../../helpers/ways/gates';
+import type { Badges } from '../../../mgrs/redpoint/keys';
+import { Config } from '../../../tables/config';
+
+const TROOPS = 1171;
+/** A draw costs nothing now. */
+export const FREE_DRAW = 10 * TROOPS;
+
+const isDrawFree = () => isBtnOpen(TROOPS) && !getCountDownByTimeStamp(kivra.NewStore.getData('CorpDraw').freeCd ?? 0);
+
+function canTrain(): boolean {
+  const { cost, nextlv } = Config('corps')?.[kivra.NewStore.getData('CorpsData').corpsLv || 1] ?? {};
+  const [price] = nextlv ? getItemDataAtStr(cost, false) : [];
+  return !!price && isBtnOpen(TROOPS) && kivra.DataMgr.getDataInst('Bag').getItemCount(price.id) >= price.count;
+}
+
+const draws = ['MsgCorpsDrawInfoRsp', 'MsgRoleAttrUpdate'] as const;
+
+export const badges: Badges = {
+  [TROOPS]: {
+    value: () => isDrawFree() || canTrain(),
+    events: [...draws, 'MsgMapBagItemDataUpdate', 'MsgUpdateCorpslvRsp'],
+  },
+  [FREE_DRAW]: { value: isDrawFree, events: draws },
+};

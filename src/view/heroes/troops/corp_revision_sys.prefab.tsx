@@ -1,0 +1,39 @@
+import { prefab } from '../../../engine';
+import { TextButton } from '../../../kit/button';
+import { Empty } from '../../../kit/gaps';
+import { List } from '../../../kit/list';
+import { Panel } from '../../../kit/panel';
+import { Window } from '../../../kit/window';
+import troop from './corp_item_unit.prefab';
+import { corp_revision_sys } from './corp_revision_sys';
+
+export default prefab(corp_revision_sys, ui => (
+  <Window view={ui} title="编队">
+    <List
+      bind={ui.svSlots}
+      item={troop}
+      horizontal
+      enterAnim={false}
+      spacing={8}
+      width={668}
+      height={380}
+      top={12}
+      centerX={0}
+    />
+    <Panel top={384} bottom={128} centerX={0}>
+      <List
+        bind={ui.svTroops}
+        item={troop}
+        columns={4}
+        enterAnim={false}
+        spacing={8}
+        width={664}
+        top={16}
+        bottom={16}
+        centerX={0}
+      />
+      <Empty node={ui.ndEmpty} picture="table" text="还没有兵种，去招募一支吧" onSilk />
+    </Panel>
+    <TextButton text="保存" width={306} height={96} bottom={18} centerX={0} click={ui.didClickSave} />
+  </Window>
+));

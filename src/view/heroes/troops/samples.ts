@@ -1,0 +1,29 @@
+import type { Common, Replies } from '../../../../content/made/messages';
+import type { Samples } from '../../dev/kit/sample';
+
+const [TALLY, TIGER_TALLY] = [1113, 1114];
+const troop = (id: number, equipIndex: number, lv: number) =>
+  ({ uid: 10 * id + lv, id, count: 1, lv, equipIndex, cardPos: 0 }) as Common.Item;
+
+const troops = [troop(42601, 1, 4), troop(42503, 2, 3), troop(42401, 3, 2), troop(42401, 0, 1), troop(42301, 0, 1)];
+
+const messages: Partial<Replies> = {
+  MsgBagDataRsp: {
+    corpsBag: troops,
+    mapBag: [TALLY, TIGER_TALLY].map(id => ({ uid: id, id, count: 86 }) as Common.Item),
+  },
+  MsgCorpsInfoRsp: { corpsLv: 12, list: troops.filter(({ equipIndex }) => equipIndex) },
+};
+
+const row = { itemid: 42601, level: 2, skill_name: '骁锐', introduce: '编入军中，全体武将攻击+35，物防+12，生命+297' };
+
+export const samples: Samples = {
+  card_corps_sys: { messages },
+  corp_revision_sys: { messages },
+  corp_promotion_sys: { data: troops[1], messages },
+  corp_book_sys: {},
+  corp_detail_sys: { data: { ...row, showButton: true, uid: troops[0].uid } },
+  corp_item_unit: {
+    rows: [{ item: troops[0], showUp: true, showDetail: true }, { item: { id: 42503 } }, { showUp: true }],
+  },
+};
