@@ -1,8 +1,14 @@
 import { Component, type Label, register } from '../../engine';
-import { getCountDownByTimeStamp, getTimeDownStrAtSecond, getTimeToChinese } from '../../helpers/time';
+import { getCountDownByTimeStamp, getTimeDownStrAtSecond, transformSecondToData } from '../../helpers/time';
 import { lang } from '../../tables/lang_cn';
 
-const inWords = (left: number) => (left ? getTimeToChinese(left) : lang.ActEnd);
+/** Without what is 0 in front. */
+function inWords(left: number): string {
+  const { D = 0, H = 0, M = 0, S = 0 } = transformSecondToData(left) ?? {};
+  const parts = [D + lang.DAY, H + lang.HOUR, M + lang.MINUTE, S + lang.Second];
+  const first = parts.findIndex(part => Number.parseInt(part, 10));
+  return first < 0 ? lang.ActEnd : parts.slice(first).join('');
+}
 
 /** Writes the time that is left on its label. */
 export class countdown extends Component {

@@ -4,12 +4,11 @@ import { Panel } from '../../../kit/panel';
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
 import day from '../recharge/recharge_btn_unit.prefab';
+import { TabMarks } from '../recharge/tab_marks';
 import { Controls } from './controls';
 import tier from './first_btn_unit.prefab';
 import { first_pay2_sys } from './first_pay2_sys';
 import { OfferScene } from './offer_scene';
-
-const DAYS = { width: 216, step: 224, left: 16 };
 
 export default prefab(first_pay2_sys, ui => (
   <OfferScene
@@ -36,17 +35,7 @@ export default prefab(first_pay2_sys, ui => (
         top={14}
         centerX={0}
       />
-      {[0, 1, 2].map(place => (
-        <node
-          node={ui.ndShine[place]}
-          frame="badge"
-          left={DAYS.left + place * DAYS.step + DAYS.width - 28}
-          top={6}
-          width={36}
-          height={36}
-          active={false}
-        />
-      ))}
+      <TabMarks marks={[0, 1, 2].map(place => ui.ndShine[place])} top={14} />
       <ItemRow bind={ui.rewards} named top={108} centerX={0} />
       <Controls ui={ui} />
       <label bind={ui.lbNote} bottom={84} centerX={0} {...look.note} string="尚未到领取之日" active={false} />

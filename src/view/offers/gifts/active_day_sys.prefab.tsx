@@ -33,7 +33,7 @@ export default prefab(active_day_sys, ui => {
           <node frame="frame-scene" {...full} />
           <label bind={ui.txtName} left={42} top={30} {...TITLE} />
           <TimeRibbon bind={ui.time} left={28} top={106} />
-          <rich bind={ui.rtPrice} x={200} y={40} {...PRICE} />
+          <rich bind={ui.rtPrice} right={50} centerY={40} {...PRICE} />
           <node node={ui.ndArrows} {...full}>
             <button
               node={ui.btnBack}

@@ -5,6 +5,7 @@ import { Stamp } from '../../../kit/offers/stamps';
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
 import tier from '../recharge/recharge_btn_unit.prefab';
+import { TabMarks } from '../recharge/tab_marks';
 import { PaymentPage } from './payment_page';
 import { recharge_dayFir_sys } from './recharge_dayFir_sys';
 
@@ -29,6 +30,7 @@ export default prefab(recharge_dayFir_sys, ui => (
       top={166}
       centerX={0}
     />
+    <TabMarks marks={[0, 1, 2].map(place => ui.ndMarks[place])} top={166} />
     <node frame="row" width={664} top={256} bottom={120} centerX={0}>
       <rich bind={ui.rtSum} top={50} centerX={0} {...SUM} />
       <label bind={ui.txtHint} top={196} centerX={0} {...look.body} />

@@ -13,6 +13,8 @@ const [READY, TAKEN] = [1, 2];
 export class recharge_dayFir_sys extends payment_view {
   override ActId = 10_042;
   vwTier!: ScrollView<recharge_btn_unit>;
+  /** Over the tiers that can be claimed. */
+  ndMarks!: Node[];
   rtSum!: RichText;
   txtHint!: Label;
   rewards!: item_row;
@@ -56,6 +58,7 @@ export class recharge_dayFir_sys extends payment_view {
   private showState(): void {
     const { recharge = 0, awdStatus = [] } = kivra.NewStore.getData('dRechargeUpInfo')[this.ActId] ?? {};
     const state = awdStatus[this.type - 1] ?? 0;
+    for (const [tier, mark] of this.ndMarks.entries()) mark.active = awdStatus[tier] === READY;
     this.showTime();
     this.btnRecharge.active = !state;
     this.btnGet.active = state === READY;

@@ -8,8 +8,8 @@ export class recharge_sys extends view_base {
   svPacks!: ScrollView<main_recharge_unit>;
 
   override initWidget(): void {
-    this.addStateLister(() => this.showPacks(), 'MsgDoubleRechargeInfoRsp');
-    this.addStateLister(() => this.showPacks(), 'MsgDoubleRechargeUpdate');
+    for (const name of ['MsgDoubleRechargeInfoRsp', 'MsgDoubleRechargeUpdate', 'UpdateActData'])
+      this.addStateLister(() => this.showPacks(), name);
     this.showPacks();
   }
 
