@@ -70,7 +70,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
     tokens: new Tokens(disk, clock, 'tokens', 12 * HOUR),
     servers,
     roles,
-    people: new People(roles, servers, clock),
+    people: new People(roles, servers, clock, disk),
     chat: new ChatLog(disk),
     battles: new Battles(disk),
     testers,

@@ -12,8 +12,8 @@ import { tellLines } from './legion_chat';
 import { tellMember } from './legion_members';
 import {
   found,
-  isMadeUp,
   type Legion,
+  leaderOf,
   legionOf,
   legionsFor,
   ownLegion,
@@ -41,7 +41,7 @@ answer(
     const id = found(player, name);
     const [currency, count] = setting(PRICE);
     trade(player, { take: readRewards([{ type: 'currency', value: `${currency}:${count}` }]) });
-    settle(player, player.role, id, Post.Leader);
+    settle(player, player.role.roleId, id, Post.Leader);
     tellLegion(player, id, Opt.Add);
     player.send(Alliance.MsgNewAllianceRsp, {});
   }),
@@ -54,8 +54,8 @@ answer(
     checkFree(player);
     const legion = legionOf(player, allianceId);
     if (roomIn(legion) < 1) throw new Refusal(ErrorId.LegionFull);
-    if (isMadeUp(allianceId)) admit(player, legion, player.role.roleId);
-    else ask(player, legion);
+    if (player.realm.roles.byId(leaderOf(legion).roleId)) ask(player, legion);
+    else admit(player, legion, player.role.roleId);
   }),
 );
 
@@ -70,9 +70,8 @@ function ask(player: Player, legion: Legion): void {
 }
 
 function admit(player: Player, { id }: Legion, roleId: number): void {
-  const role = player.realm.roles.byId(roleId);
-  if (!role || membership(role).aid) throw new Refusal(ErrorId.InLegion);
-  settle(player, role, id);
+  if (player.realm.people.byId(roleId)?.aid !== 0) throw new Refusal(ErrorId.InLegion);
+  settle(player, roleId, id);
   tellLegion(player, id);
   tellMember(player, id, roleId, Opt.Add);
   const newcomer = player.game.playing(roleId);

@@ -1,6 +1,5 @@
 import type { Alliance as Messages } from '../../../content/made/messages';
 import type { Person } from '../../world/people/person';
-import type { Role } from '../../world/roles';
 import { setting } from '../../world/tables';
 import { answer } from '../answers';
 import { Opt } from '../opt';
@@ -8,7 +7,8 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { linesOf } from './legion_chat';
-import { appoint, dissolve, impeach, type Legion, legionOf, ownLegion, settle, tellLegion } from './legions';
+import { appoint } from './legion_posts';
+import { dissolve, impeach, type Legion, leaderOf, legionOf, ownLegion, settle, tellLegion } from './legions';
 import { membership, Post } from './membership';
 
 const { Alliance } = proto;
@@ -37,41 +37,43 @@ export function tellMember({ game, realm }: Player, id: number, roleId: number, 
 // ---- offices
 
 /** Somebody below the player in the same legion. Deputies stand beside each other. */
-function inferior(player: Player, { id, members }: Legion, roleId = 0): Role {
-  const role = player.realm.roles.byId(roleId);
-  const isThere = members.some(member => member.roleId === roleId);
-  if (!role || !isThere || player.plays(roleId)) throw new Refusal(ErrorId.Unavailable);
-  if (membership(role).aid !== id || membership(role).allipos === Post.Leader) throw new Refusal(ErrorId.NoOffice);
-  return role;
+function inferior(player: Player, { members }: Legion, roleId = 0): Person {
+  const member = members.find(each => each.roleId === roleId);
+  if (!member || player.plays(roleId)) throw new Refusal(ErrorId.Unavailable);
+  if (member.allipos === Post.Leader) throw new Refusal(ErrorId.NoOffice);
+  return member;
 }
 
-answer(Alliance.MsgUpgradeMemberReq, (player, { roleId, pos = 0 }) => {
+answer(Alliance.MsgUpgradeMemberReq, (player, { roleId: chosen, pos = 0 }) => {
   const legion = ownLegion(player, Post.Deputy);
-  const role = inferior(player, legion, roleId);
+  const { roleId } = inferior(player, legion, chosen);
   const highest = membership(player.role).allipos + 1;
   if (!Post[pos] || pos < highest) throw new Refusal(ErrorId.NoOffice);
-  appoint(player, role, pos);
-  tellMember(player, legion.id, role.roleId);
+  appoint(player, roleId, pos);
+  tellMember(player, legion.id, roleId);
 });
 
 /** Leader and successor exchange their offices. */
 answer(Alliance.MsgDemiseReq, (player, { roleId }) => {
   const legion = ownLegion(player, Post.Leader);
   const heir = inferior(player, legion, roleId);
-  appoint(player, player.role, membership(heir).allipos);
-  appoint(player, heir, Post.Leader);
+  appoint(player, player.role.roleId, heir.allipos);
+  appoint(player, heir.roleId, Post.Leader);
   legion.kept.accuse = [];
-  for (const role of [player.role, heir]) tellMember(player, legion.id, role.roleId);
+  for (const { roleId } of [player.role, heir]) tellMember(player, legion.id, roleId);
 });
 
 answer(Alliance.MsgKickMemberReq, (player, { roleId }) => {
   const legion = ownLegion(player, Post.Deputy);
-  leave(player, legion, inferior(player, legion, roleId));
+  const member = inferior(player, legion, roleId);
+  // what players give is counted at once
+  if (!player.realm.roles.byId(member.roleId)) legion.kept.gifts += member.given;
+  leave(player, legion, member.roleId);
 });
 
-function leave(player: Player, { id }: Legion, role: Role): void {
-  tellMember(player, id, role.roleId, Opt.Remove);
-  settle(player, role);
+function leave(player: Player, { id }: Legion, roleId: number): void {
+  tellMember(player, id, roleId, Opt.Remove);
+  settle(player, roleId);
   tellLegion(player, id);
 }
 
@@ -84,14 +86,14 @@ answer(Alliance.MsgQuitReq, player => {
     dissolve(player, legion.id);
     linesOf(player.realm, player.serverId, legion.id).length = 0;
   }
-  leave(player, legion, player.role);
+  leave(player, legion, player.role.roleId);
   player.send(Alliance.MsgQuitRsp, {});
 });
 
 answer(Alliance.MsgAlliAccuseReq, player => {
   const legion = ownLegion(player);
-  const leader = legion.members.find(({ allipos }) => allipos === Post.Leader)!;
-  const away = leader.lastlogout && player.realm.clock.seconds() - leader.lastlogout;
+  const { lastlogout } = leaderOf(legion);
+  const away = lastlogout && player.realm.clock.seconds() - lastlogout;
   const isPatient = away < Number(setting(PATIENCE)[0]);
   if (isPatient || legion.kept.accuse.length) throw new Refusal(ErrorId.Unavailable);
   impeach(player, legion);

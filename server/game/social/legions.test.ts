@@ -87,6 +87,31 @@ test('a founder accepts, appoints and removes others', async () => {
   expect((await listFor(third)).some(legion => legion.id === id)).toBe(false);
 });
 
+test("the world's people ask to join a player's legion, serve there and can be sent away", async () => {
+  await found(leader, '江东子弟');
+  const { id } = (await legionOf(leader))!;
+  const requests = async () => (await leader.ask(Alliance.MsgRequestListReq)).MsgRequestListRsp!.list ?? [];
+  const members = async () =>
+    (await leader.ask(Alliance.MsgAllianceMemberListReq, { allianceId: id })).MsgAllianceMemberListRsp!.list!;
+  expect(await requests()).toEqual([]);
+  const { clock } = stage.world;
+  clock.set(clock.now() + 120_000);
+  expect(await legionOf(leader)).toMatchObject({ num: 1 });
+  const [{ roleId }] = await requests();
+  await leader.ask(Alliance.MsgReqListOptReq, { roleId, opt: true });
+  await leader.ask(Alliance.MsgUpgradeMemberReq, { roleId, pos: Post.Elite });
+  clock.set(clock.now() + 10 * DAY);
+  const [recruit] = (await members()).filter(member => member.roleId === roleId);
+  expect(recruit).toMatchObject({ pos: Post.Elite, contribution: expect.any(Number) });
+  expect(recruit.contribution).toBeGreaterThan(100);
+  const seen = await leader.ask(proto.OtherPeople.MsgOtherPeopleDataReq, { roleId });
+  expect(seen).toMatchObject({ MsgOtherPeopleDataRsp: { aname: '江东子弟', allipos: Post.Elite } });
+
+  const { contribution } = (await legionOf(leader))!;
+  await leader.ask(Alliance.MsgKickMemberReq, { roleId });
+  expect(await legionOf(leader)).toMatchObject({ num: 1, contribution });
+});
+
 test('what a member writes is for the legion, and for who joins it later', async () => {
   const write = (role: Role) => role.ask(proto.Chat.MsgSendAMReq, { msg: '今晚何时开战？' });
   expect(await write(friend)).toEqual(refused(ErrorId.NoLegion));

@@ -3,15 +3,14 @@ import { LEGIONS } from '../../world/people/names';
 import type { Person } from '../../world/people/person';
 import { dice } from '../../world/random';
 import type { Realm } from '../../world/realm';
-import type { Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
-import { tellAttributes } from '../goods/gains';
 import { Opt } from '../opt';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { membership, Post, standing } from './membership';
+import { appoint, enlist, tellPost } from './legion_posts';
+import { membership, Post } from './membership';
 
 /** What is kept of a legion. All else of those that the world's people lead follows from the clock. */
 interface Kept {
@@ -61,15 +60,19 @@ export function legionsFor(player: Player): Legion[] {
   return ids.map(id => {
     kept[id] ??= begun(LEGIONS[id - 1]);
     const own = members.filter(({ aid }) => aid === id);
-    return { id, kept: kept[id], ...progress(id, kept[id], own), members: own };
+    return { id, kept: kept[id], ...progress(player, id, kept[id], own), members: own };
   });
 }
 
-function progress(id: number, { gifts }: Kept, members: Person[]): Pick<Legion, 'lv' | 'contribution'> {
-  const leader = members.find(({ allipos }) => allipos === Post.Leader);
+type Progress = Pick<Legion, 'lv' | 'contribution'>;
+
+function progress({ realm }: Player, id: number, { gifts }: Kept, members: Person[]): Progress {
+  const recruits = members.filter(({ roleId }) => !realm.roles.byId(roleId));
   const { least, more } = ZEAL;
-  const zeal = isMadeUp(id) ? least + more * dice(id)() : 0;
-  let contribution = gifts + Math.round(zeal * (leader?.given ?? 0));
+  const given = isMadeUp(id)
+    ? Math.round((least + more * dice(id)()) * leaderOf({ members }).given)
+    : recruits.reduce((sum, recruit) => sum + recruit.given, 0);
+  let contribution = gifts + given;
   let lv = 1;
   for (;;) {
     const price = table('alliancelevelup')[lv].consumeAllianceExp;
@@ -94,6 +97,9 @@ export function ownLegion(player: Player, lowest = Post.Member): Legion {
   return legionOf(player, aid);
 }
 
+export const leaderOf = ({ members }: Pick<Legion, 'members'>) =>
+  members.find(({ allipos }) => allipos === Post.Leader)!;
+
 /** How many more it can take. */
 export const roomIn = ({ lv, members }: Legion) => (table('alliancelevelup')[lv].limit ?? 0) - members.length;
 
@@ -113,31 +119,20 @@ export function dissolve({ realm, serverId }: Player, id: number): void {
   delete allKept(realm, serverId)[id];
 }
 
-/** A role belongs to a legion from now on, or to none: it is told, and wants to join no other. */
-export function settle({ game, realm }: Player, role: Role, id = 0, allipos = id ? Post.Member : 0): void {
-  const kept = allKept(realm, role.serverId);
-  Object.assign(membership(role), { aid: id, aname: kept[id]?.name ?? '', allipos, given: 0 });
+/** Somebody belongs to a legion from now on, or to none: who plays is told, and nobody wants to join another. */
+export function settle(by: Player, roleId: number, id = 0, allipos = id ? Post.Member : 0): void {
+  const { game, realm, serverId } = by;
+  const kept = allKept(realm, serverId);
+  enlist(by, roleId, { aid: id, aname: kept[id]?.name ?? '', allipos });
   for (const [wanted, legion] of Object.entries(kept)) {
-    if (!legion.requests.includes(role.roleId)) continue;
-    legion.requests = legion.requests.filter(each => each !== role.roleId);
+    if (!legion.requests.includes(roleId)) continue;
+    legion.requests = legion.requests.filter(each => each !== roleId);
     tellOfficers({ game }, Number(wanted));
   }
-  const player = game.playing(role.roleId);
+  const player = game.playing(roleId);
   if (!player) return;
   tellLegions(player);
   tellPost(player);
-}
-
-/** Another office in the same legion. */
-export function appoint({ game }: Player, role: Role, post: Post): void {
-  membership(role).allipos = post;
-  const player = game.playing(role.roleId);
-  if (player) tellPost(player);
-}
-
-function tellPost(player: Player): void {
-  const { aid, aname, allipos } = standing(player.role);
-  tellAttributes(player, { aid, aname, allipos });
 }
 
 /** Whoever began an impeachment leads the legion a day later, unless the leader has come back. */
@@ -153,8 +148,8 @@ function endImpeachments(player: Player, kept: Record<number, Kept>): void {
     legion.accuse = [];
     const heir = members.find(({ roleId }) => roleId === accuser);
     if (isBack || !heir) continue;
-    appoint(player, leader, Post.Member);
-    appoint(player, heir, Post.Leader);
+    appoint(player, leader.roleId, Post.Member);
+    appoint(player, accuser, Post.Leader);
   }
 }
 

@@ -12,6 +12,9 @@ const RESTLESS = NAMES.length - FOUNDERS;
 const spanOf = (place: number) => 0.5 * 200 ** (place / (RESTLESS - 1));
 
 /** Those who play when a server is so many days old, by their numbers. */
+/** Who was there from the start never gives up. */
+export const isFounder = (number: number) => number <= FOUNDERS;
+
 export function numbersAt(age: number): number[] {
   if (age < 0) return [];
   const founders = Array.from({ length: FOUNDERS }, (_, index) => index + 1);

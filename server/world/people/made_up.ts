@@ -4,7 +4,7 @@ import { passStage } from '../../../content/rules/walls';
 import { ownCard } from '../../game/heroes/team';
 import { type Clock, DAY, SECOND } from '../clock';
 import { dice } from '../random';
-import { type Life, nameOf } from './lives';
+import { isFounder, type Life, nameOf } from './lives';
 import { LEGIONS } from './names';
 import type { Person } from './person';
 import { lastSeen } from './presence';
@@ -21,11 +21,20 @@ const PAID = 100;
 /** A free player comes for every fifth half hour. */
 const VISITS = 5;
 
-const [LEGION_STAGE, PASS_STAGE] = [16, 86];
+export const LEGION_STAGE = 16;
+const PASS_STAGE = 86;
 /** What a free player gives to its legion in a day. */
 const GIVEN = 200;
 /** Who comes up to here leads its legion, is deputy, belongs to the elite. */
 const POSTS = [1, 2, 5].map(each => each * LEGIONS.length);
+/** Every fifth of the others has no legion, and may join that of a player. */
+const LONERS = 5;
+
+/** Somebody of the world in the legion of a player. */
+export interface Recruit extends Pick<Person, 'aid' | 'aname' | 'allipos'> {
+  /** The second in which it came there. */
+  since: number;
+}
 
 /** Server and number of a made-up player; for the id of a role both are below 0. */
 export function originOf(roleId: number): [serverId: number, number: number] {
@@ -34,8 +43,15 @@ export function originOf(roleId: number): [serverId: number, number: number] {
 }
 
 /** Somebody whom the world made up. Everything follows from its number and how far it has come. */
-export function madeUp(serverId: number, number: number, { pace, day, gone }: Life, clock: Clock): Person {
+export function madeUp(
+  serverId: number,
+  number: number,
+  { pace, day, gone }: Life,
+  clock: Clock,
+  recruits: Readonly<Record<number, Recruit>>,
+): Person {
   const roleId = FIRST_ID + serverId * IDS_OF_SERVER + number;
+  const recruit = recruits[roleId];
   const die = dice(roleId);
   const luck = 1 + SPREAD * (2 * die() - 1);
   const traits = { ...nameOf(serverId, number), job: 1 + Math.floor(JOBS * die()) };
@@ -48,7 +64,7 @@ export function madeUp(serverId: number, number: number, { pace, day, gone }: Li
     ...{ roleId, serverId, ...traits, head: ownCard(traits), lv, passLv },
     power: Math.floor(measures * TEAM_SIZE * MEASURE_POWER),
     riselv: passLv < PASS_STAGE ? 0 : Math.floor((passLv - passStage(0)) / 2),
-    ...legionOf(number, passLv, day),
+    ...(recruit ? served(recruit, pace, clock) : legionOf(number, passLv, day)),
     camp: 1 + (number % 3),
     official: OFFICIAL_PRICES.filter(price => price <= paid).length,
     title: 0,
@@ -60,8 +76,15 @@ export function madeUp(serverId: number, number: number, { pace, day, gone }: Li
   };
 }
 
-function legionOf(number: number, stage: number, day: number): Pick<Person, 'aid' | 'aname' | 'allipos' | 'given'> {
-  if (stage < LEGION_STAGE) return { aid: 0, aname: '', allipos: 0, given: 0 };
+type Standing = Pick<Person, 'aid' | 'aname' | 'allipos' | 'given'>;
+
+function served({ aid, aname, allipos, since }: Recruit, pace: number, clock: Clock): Standing {
+  return { aid, aname, allipos, given: Math.floor((GIVEN * pace * SECOND * (clock.seconds() - since)) / DAY) };
+}
+
+function legionOf(number: number, stage: number, day: number): Standing {
+  const isLoner = isFounder(number) && number > POSTS[2] && number % LONERS === 0;
+  if (stage < LEGION_STAGE || isLoner) return { aid: 0, aname: '', allipos: 0, given: 0 };
   const index = (number - 1) % LEGIONS.length;
   const allipos = 1 + POSTS.filter(last => number > last).length;
   return { aid: index + 1, aname: LEGIONS[index].name, allipos, given: Math.round(GIVEN * day) };

@@ -18,7 +18,7 @@ const dataDir = mkdtempSync(join(tmpdir(), 'people-'));
 const disk = new Disk(dataDir);
 const clock = new Clock(disk);
 const roles = new Roles(disk, clock);
-const people = new People(roles, new Servers(disk, clock), clock);
+const people = new People(roles, new Servers(disk, clock), clock, disk);
 const midnight = clock.midnight(clock.day());
 /** The end of a day of the server. */
 const dayEnds = (day: number) => clock.set(midnight + (day - 1) * DAY - 1000);

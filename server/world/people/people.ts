@@ -1,8 +1,9 @@
 import type { Servers } from '../../login/servers';
 import { type Clock, DAY } from '../clock';
+import type { Disk } from '../disk';
 import type { Roles } from '../roles';
 import { lifeOf, numbersAt } from './lives';
-import { madeUp, originOf } from './made_up';
+import { madeUp, originOf, type Recruit } from './made_up';
 import { NAMES } from './names';
 import { type Person, personOf } from './person';
 
@@ -11,21 +12,30 @@ const OFFERS = [0.8, 0.9, 1, 1.1, 1.3];
 
 /**
  * Everybody on a server: roles that are played, and the people whom the world made up. Those live by its clock, so
- * nothing of them is kept.
+ * nothing of them is kept but the legions of players that they have joined.
  */
 export class People {
   constructor(
     private readonly roles: Roles,
     private readonly servers: Servers,
     private readonly clock: Clock,
+    private readonly disk: Disk,
   ) {}
+
+  /** The world's people in the legions of players, by their ids. */
+  recruits(serverId: number): Record<number, Recruit> {
+    return this.disk.open(`recruits/${serverId}`, () => ({}));
+  }
 
   /** In the order in which ladders begin: players come after those who were there before them. */
   on(serverId: number): Person[] {
     const age = this.age(serverId);
     const now = this.clock.seconds();
     const players = this.roles.on(serverId).map(role => personOf(role, now));
-    const others = numbersAt(age).map(number => madeUp(serverId, number, lifeOf(number, age)!, this.clock));
+    const recruits = this.recruits(serverId);
+    const others = numbersAt(age).map(number => {
+      return madeUp(serverId, number, lifeOf(number, age)!, this.clock, recruits);
+    });
     return [...others, ...players];
   }
 
@@ -34,7 +44,7 @@ export class People {
     if (role) return personOf(role, this.clock.seconds());
     const [serverId, number] = originOf(roleId);
     const life = this.servers.exists(serverId) ? lifeOf(number, this.age(serverId)) : undefined;
-    return life && madeUp(serverId, number, life, this.clock);
+    return life && madeUp(serverId, number, life, this.clock, this.recruits(serverId));
   }
 
   /** Whether no new role may be called so. */

@@ -17,7 +17,7 @@ const GOLD = '#e2b04c';
 const DIMMED = '#ebe5e6';
 
 /** Red points of tabs and buttons that are no function buttons of their own. */
-const RedPointId = { hero: 20003, welfare: 20001, mail: 1076, chat: 20013 };
+const RedPointId = { hero: 20003, welfare: 20001, mail: 1076, chat: 20013, friends: 20004 };
 
 const label = { ...look.scene, fontSize: 25 };
 const chosen = { ...label, outline: look.tabOn.outline };
@@ -72,11 +72,18 @@ const BattleTab = ({ node, lure, click }: { node: Slot<Node>; lure: Slot<Node>; 
   </button>
 );
 
-const LittleButton = ({ icon, text, click, node, badge }: PlaceProps) => (
+interface LittleProps extends Omit<PlaceProps, 'badge'> {
+  /** They lie on one another. */
+  badges?: readonly number[];
+}
+
+const LittleButton = ({ icon, text, click, node, badges = [] }: LittleProps) => (
   <button node={node} width={LITTLE_WIDTH} height={LITTLE} click={click}>
     <node frame={icon} x={-26} width={40} height={40} color={DIMMED} />
     <label x={23} y={-2} {...label} string={text} />
-    {badge !== undefined && <SmallBadge id={badge} right={50} top={5} />}
+    {badges.map(id => (
+      <SmallBadge id={id} right={50} top={5} />
+    ))}
     <fill right={-2} centerY={0} width={2} height={40} color={GOLD} opacity={70} />
   </button>
 );
@@ -95,9 +102,14 @@ export default prefab(main_bottom_sys, ui => (
       </button>
       <node frame="lacquer" left={0} right={0} top={CHAT} height={TABS + LITTLE} />
       <layout node={ui.ndBotLitBtn} type="horizontal" centerX={0} bottom={0}>
-        <LittleButton node={ui.ndRank} icon="icon-rank" text="排行" click={ui.didClickRank} badge={BtnId.rank} />
-        <LittleButton icon="icon-mail" text="邮件" click={ui.didClickEmail} badge={RedPointId.mail} />
-        <LittleButton icon="icon-chat" text="聊天" click={ui.didClickChat} badge={RedPointId.chat} />
+        <LittleButton node={ui.ndRank} icon="icon-rank" text="排行" click={ui.didClickRank} badges={[BtnId.rank]} />
+        <LittleButton icon="icon-mail" text="邮件" click={ui.didClickEmail} badges={[RedPointId.mail]} />
+        <LittleButton
+          icon="icon-chat"
+          text="聊天"
+          click={ui.didClickChat}
+          badges={[RedPointId.chat, RedPointId.friends]}
+        />
         <LittleButton icon="icon-gallery" text="图鉴" click={ui.didClickBook} />
         <LittleButton icon="icon-settings" text="设置" click={ui.didClickSet} />
         <LittleButton icon="icon-guide" text="攻略" click={ui.didClickStrategy} />

@@ -1,5 +1,6 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Button, type Label, prefab, ref, type Slot, use } from '../../../engine';
+import { Badge } from '../../../kit/badge';
 import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { Empty } from '../../../kit/gaps';
@@ -16,9 +17,9 @@ import { mail_box } from './mail_box';
 import { Ground, lines, Writing } from './writing';
 
 const TABS = [
-  ['聊天', 'icon-chat'],
-  ['邮件', 'icon-mail'],
-  ['好友', 'ico-friend'],
+  { text: '聊天', icon: 'icon-chat', badge: 20013 },
+  { text: '邮件', icon: 'icon-mail', badge: 1076 },
+  { text: '好友', icon: 'ico-friend', badge: 20004 },
 ];
 /** Of all buttons for several mails. */
 const several = { width: 148, height: 76, bottom: 28, active: false, clickDelay: 1 };
@@ -60,7 +61,7 @@ const Mails = ({ bind, tip }: { bind: Slot<mail_box>; tip: Slot<Label> }) => {
 export default prefab(common_email_sys, ui => (
   <Window view={ui} title="社交">
     <layout type="horizontal" spacingX={4} left={12} top={10}>
-      {TABS.map(([text, icon], place) => (
+      {TABS.map(({ text, icon, badge }, place) => (
         <button
           width={tabWidth(TABS.length)}
           height={TAB_HEIGHT}
@@ -69,6 +70,7 @@ export default prefab(common_email_sys, ui => (
           click={ui.didClickTag}
         >
           <TabFaces parts={{ ndSelect: ui.covers[place] }} text={text} icon={icon} />
+          <Badge id={badge} />
         </button>
       ))}
     </layout>

@@ -1,0 +1,32 @@
+import { LEGION_STAGE } from '../../world/people/made_up';
+import { tellInTime } from '../arrival';
+import type { Player } from '../player';
+import { ownLegion, roomIn, tellOfficers } from './legions';
+import { membership, Post } from './membership';
+
+/** Seconds for each member until the next one of the world's people asks to join a legion of players. */
+const PAUSE = 120;
+
+const nextWish = ({ realm: { disk, clock }, serverId }: Player, id: number) =>
+  disk.open(`legionwishes/${serverId}-${id}`, () => ({ time: clock.seconds() + PAUSE }));
+
+tellInTime(player => {
+  const { aid, allipos } = membership(player.role);
+  if (!aid || allipos > Post.Deputy) return 0;
+  const { time } = nextWish(player, aid);
+  return time <= player.realm.clock.seconds() ? time : 0;
+}, wish);
+
+/** Somebody without a legion asks, who may have been refused before. */
+function wish(player: Player): void {
+  const { realm, serverId } = player;
+  const legion = ownLegion(player, Post.Deputy);
+  const { id, kept, members } = legion;
+  nextWish(player, id).time = realm.clock.seconds() + PAUSE * members.length;
+  const loners = realm.people.on(serverId).filter(({ roleId, aid, passLv }) => {
+    return !aid && passLv >= LEGION_STAGE && !realm.roles.byId(roleId) && !kept.requests.includes(roleId);
+  });
+  if (!loners.length || roomIn(legion) <= kept.requests.length) return;
+  kept.requests.push(loners[Math.floor(realm.random() * loners.length)].roleId);
+  tellOfficers(player, id);
+}
