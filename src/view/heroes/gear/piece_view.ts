@@ -7,7 +7,24 @@ export abstract class piece_view extends view_base {
   /** What it was before the last step. */
   protected before: Piece | undefined;
 
+  /** Something was asked for, and what that changes has not come yet. */
+  private isAsking = false;
+
   protected abstract show(): void;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addStateLister(() => {
+      this.isAsking = false;
+    }, 'MsgError');
+  }
+
+  /** Asks for what must not happen twice unseen: a tap before the answer does nothing. */
+  protected ask(request: () => void): void {
+    if (this.isAsking) return;
+    this.isAsking = true;
+    request();
+  }
 
   /** Its slot has become empty. */
   protected leave(): void {
@@ -16,6 +33,7 @@ export abstract class piece_view extends view_base {
 
   /** Draws what gear that has changed leaves in the slot. */
   protected change(changed?: readonly Piece[]): void {
+    this.isAsking = false;
     const piece = pieceAfter(this.piece, changed);
     if (!piece) {
       this.leave();

@@ -47,8 +47,6 @@ export abstract class refine_view extends piece_view {
 
   private readonly locked: number[] = [];
   private price: RewardEntry<number>[] = [];
-  /** New lines are on their way: another roll would throw them away unseen. */
-  private isAsking = false;
 
   protected abstract readonly refining: Refining;
 
@@ -61,9 +59,6 @@ export abstract class refine_view extends piece_view {
   override initWidget(): void {
     const { event, material } = this.refining;
     this.addStateLister(({ list }) => this.change(list), event);
-    this.addStateLister(() => {
-      this.isAsking = false;
-    }, 'MsgError');
     setTxtItemColor(this.lbHeld, { id: material });
     this.followBag(() => this.showHeld());
     this.showHeld();
@@ -75,7 +70,6 @@ export abstract class refine_view extends piece_view {
 
   protected override show(): void {
     const { id, clCount = 0, randomAttr = [], cacheAttr = [] } = this.piece;
-    this.isAsking = false;
     this.showcase.setItem(id, i18n(TEXT.refined, clCount));
     this.stars?.setStars(Config('trigram')?.[id]?.star);
     for (const [place, line] of this.fresh.entries()) {
@@ -107,16 +101,16 @@ export abstract class refine_view extends piece_view {
   }
 
   didClickClear(): void {
-    if (this.isAsking || !canAfford(this.price)) return;
+    if (!canAfford(this.price)) return;
     if (this.locked.length === refiningOf(Config, this.piece.id).attr_count) {
       tell(TEXT.allLocked);
       return;
     }
-    this.isAsking = true;
-    this.refining.roll(this.piece.uid, [...this.locked]);
+    // another roll would throw away unseen what this one brings
+    this.ask(() => this.refining.roll(this.piece.uid, [...this.locked]));
   }
 
   didClickSave(): void {
-    if (!this.isAsking) this.refining.keep(this.piece.uid);
+    this.ask(() => this.refining.keep(this.piece.uid));
   }
 }

@@ -33,7 +33,7 @@ export default prefab(card_swallow_pop, ui => (
     <layout type="horizontal" spacingX={8} top={254} centerX={0}>
       {QUALITIES.map((_quality, place) => (
         <node frame="row" width={129} height={72}>
-          <CheckBox bind={ui.boxes[place]} label={ui.lbBoxes[place]} text="" changed={ui.didClickQuality} />
+          <CheckBox bind={ui.boxes[place]} label={ui.lbBoxes[place]} text="" width={129} changed={ui.didClickQuality} />
         </node>
       ))}
     </layout>

@@ -167,11 +167,9 @@ export class card_swallow_pop extends piece_view {
       tell(TEXT.highest);
       return;
     }
-    kivra.Net.request(Proto_MAP.Soul.MsgStrengSoulLvReq, {
-      uid: piece.uid,
-      expCost: { id: SOUL_ESSENCE, count: meal.essences },
-      itemCost: meal.souls.flatMap(({ uid }) => uid ?? []),
-    });
+    const expCost = { id: SOUL_ESSENCE, count: meal.essences };
+    const itemCost = meal.souls.flatMap(({ uid }) => uid ?? []);
+    this.ask(() => kivra.Net.request(Proto_MAP.Soul.MsgStrengSoulLvReq, { uid: piece.uid, expCost, itemCost }));
   }
 }
 

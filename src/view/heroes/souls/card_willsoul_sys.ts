@@ -18,7 +18,10 @@ const STARS = 10024;
 const TEXT = { stars: 1002239, rules: 1001447 };
 const VIEW = { book: 24, shop: 79 };
 /** Souls, or what they are raised with, have changed. */
-const EVENTS = ['MsgSoulBagUpdate', 'MsgMapBagItemDataUpdate', 'MsgUpdateSoulBagRsp', 'MsgUpdateCardDataRsp'];
+const EVENTS = [
+  ...(['MsgSoulBagUpdate', 'MsgMapBagItemDataUpdate', 'MsgUpdateSoulBagRsp'] as const),
+  ...(['MsgSoulInfoRsp', 'MsgUpdateCardDataRsp'] as const),
+];
 
 const heroes = () => kivra.DataMgr.getDataInst('Card');
 

@@ -8,11 +8,11 @@ import type { cost_line } from '../../../kit/things/cost_line';
 import type { item_cell } from '../../../kit/things/item_cell';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import { Config } from '../../../tables/config';
-import { view_base } from '../../view_base';
 import type { Piece } from '../gear/piece_after';
+import { piece_view } from '../gear/piece_view';
 
 /** A trigram as it is and with one more star, and what that costs. */
-export class card_formationstar_pop extends view_base {
+export class card_formationstar_pop extends piece_view {
   /** Now and then. */
   cells!: item_cell[];
   lbNames!: Label[];
@@ -20,11 +20,15 @@ export class card_formationstar_pop extends view_base {
   attributes!: attribute_list[];
   costs!: cost_line;
 
-  private uid: number | undefined;
   private price: RewardEntry<number>[] = [];
 
-  override initData({ item: { uid, id } }: { item: Piece }): void {
-    this.uid = uid;
+  override initData({ item }: { item: Piece }): void {
+    this.piece = item;
+    this.show();
+  }
+
+  protected override show(): void {
+    const { id } = this.piece;
     const { starupid, starupcost } = Config('trigram')?.[id] ?? {};
     for (const [place, each] of [id, starupid ?? id].entries()) {
       const { star, initial = [] } = Config('trigram')?.[each] ?? {};
@@ -42,7 +46,8 @@ export class card_formationstar_pop extends view_base {
   }
 
   didClickStarBtn(): void {
-    if (canAfford(this.price)) kivra.Net.request(Proto_MAP.Arrange.MsgStrengArrangeStarReq, { uid: this.uid });
+    if (!canAfford(this.price)) return;
+    this.ask(() => kivra.Net.request(Proto_MAP.Arrange.MsgStrengArrangeStarReq, { uid: this.piece.uid }));
   }
 }
 
