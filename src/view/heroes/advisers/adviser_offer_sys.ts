@@ -38,8 +38,6 @@ export class adviser_offer_sys extends piece_view {
   private costs: RewardEntry<number>[] = [];
   /** The item that goes with the next refining; 0 for none. */
   private itemId = 0;
-  /** New lines are on their way: another request would throw them away unseen. */
-  private isAsking = false;
 
   override initData({ item }: { item: Common.Item }): void {
     this.piece = item;
@@ -48,9 +46,6 @@ export class adviser_offer_sys extends piece_view {
 
   override initWidget(): void {
     this.addStateLister(({ list }) => this.change(list), 'MsgCounsellorBagUpdate');
-    this.addStateLister(() => {
-      this.isAsking = false;
-    }, 'MsgError');
   }
 
   private get adviser(): Common.Item {
@@ -59,7 +54,6 @@ export class adviser_offer_sys extends piece_view {
 
   protected override show(): void {
     const { id, upCount = 0, clCount = 0, cacheAttr = [], cacheSkill = [], randomSkill = [] } = this.adviser;
-    this.isAsking = false;
     this.scroll.setAdviser(id);
     this.lbSure.string = i18n(TEXT.sureIn, REFININGS - upCount);
     this.round.setProgress(upCount / REFININGS, `${upCount}/${REFININGS}`);
@@ -101,16 +95,16 @@ export class adviser_offer_sys extends piece_view {
   // ---- refining
 
   didClickClear(): void {
-    if (this.isAsking || !canAfford(this.costs)) return;
-    this.isAsking = true;
+    if (!canAfford(this.costs)) return;
+    const { uid } = this.adviser;
     const superConsume = this.itemId ? { id: this.itemId, count: 1 } : undefined;
-    kivra.Net.request(Proto_MAP.Counsellor.MsgClearCounsellorReq, { uid: this.adviser.uid, superConsume });
+    // another refining would throw away unseen what this one brings
+    this.ask(() => kivra.Net.request(Proto_MAP.Counsellor.MsgClearCounsellorReq, { uid, superConsume }));
   }
 
   didClickSave(): void {
-    if (this.isAsking) return;
-    this.isAsking = true;
-    kivra.Net.request(Proto_MAP.Counsellor.MsgReplaceCounsellorReq, { uid: this.adviser.uid });
+    const { uid } = this.adviser;
+    this.ask(() => kivra.Net.request(Proto_MAP.Counsellor.MsgReplaceCounsellorReq, { uid }));
   }
 
   didClickRule(): void {
