@@ -61,7 +61,7 @@ export const OverviewBoard = ({ bind, node }: BoardProps<overview_board>) => {
           />
         </node>
       ))}
-      <label bind={linked} {...HINT} bottom={12} centerX={0} />
+      <label bind={linked} {...HINT} top={434} centerX={0} />
     </node>
   );
 };
@@ -104,7 +104,7 @@ export const StepsBoard = ({ bind, node }: BoardProps<steps_board>) => {
         </node>
         <Heading label={cost} top={314} />
         <LabelledCosts bind={costs} top={346} centerX={0} />
-        <label bind={hint} {...HINT} bottom={20} centerX={0} />
+        <label bind={hint} {...HINT} top={426} centerX={0} />
       </node>
     </node>
   );

@@ -6,12 +6,13 @@ import { look } from '../../../kit/text';
 import { RuleButton, Window } from '../../../kit/window';
 import { OverviewBoard, StepsBoard } from './boards';
 import { CALLING, card_horse_sys } from './card_horse_sys';
-import ndsublimation, { PANEL } from './ndsublimation.prefab';
+import ndsublimation from './ndsublimation.prefab';
 import { Steed } from './steed';
 
 const WIDTH = 696;
 const LEFT = 12;
 const TABS = { top: 496, width: 136, step: 140 };
+const SILK = TABS.top + 68;
 const BOTTOM = 26;
 const QUIET = { role: 'silk', width: 186, centerY: 0 } as const;
 
@@ -47,7 +48,7 @@ export default prefab(card_horse_sys, ui => (
           active={false}
         />
       ))}
-      <node frame="panel-silk" left={LEFT} top={564} width={WIDTH} height={474}>
+      <node frame="panel-silk" left={LEFT} top={SILK} width={WIDTH} bottom={146}>
         <OverviewBoard bind={ui.overview} node={ui.ndOverview} />
         <StepsBoard bind={ui.steps} node={ui.ndSteps} />
       </node>
@@ -67,7 +68,7 @@ export default prefab(card_horse_sys, ui => (
       >
         <node node={ui.ndRaiseLight} frame="badge" right={-8} top={-8} />
       </TextButton>
-      <node node={ui.ndPanel} {...PANEL} bottom={0} />
+      <node node={ui.ndPanel} {...full} top={SILK} />
     </node>
     <node node={ui.ndNothing} {...full} active={false}>
       <node frame="plate" top={200} width={400}>

@@ -1,5 +1,5 @@
 import { sublimation } from '../../../../content/rules/gear';
-import { type Label, type Node, register } from '../../../engine';
+import { Align, type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setAlertName } from '../../../helpers/texts/markup';
@@ -23,8 +23,8 @@ interface SpareData extends MountInfo {
 const SMELTING = 1001106;
 /** Pieces from this quality on are too good to be melted down. */
 const TOO_GOOD = 5;
-/** Of the silk, above buttons and without any. */
-const HEIGHT = { low: 664, high: 782 };
+/** Below the silk, where there are no buttons. */
+const MARGIN = 24;
 
 const isRaised = (piece: Piece) =>
   [piece.lv, piece.rank, piece.star, piece.refine, sublimation(piece)].some(level => !!level);
@@ -48,7 +48,7 @@ export class card_horsebag_sys extends view_base {
     this.lbTitle.string = i18n(kind.texts.title);
     this.scene.show(kind, item);
     this.info.show(kind, item);
-    this.info.node.height = hideButton ? HEIGHT.high : HEIGHT.low;
+    if (hideButton) (this.info.node.getComponent(Align) as Align).bottom = MARGIN;
     const canReset = !!reborn && isRaised(item);
     this.ndBoth.active = !hideButton && canReset;
     this.ndSmelt.active = !hideButton && !canReset;

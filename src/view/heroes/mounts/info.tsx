@@ -6,7 +6,7 @@ import type { attribute_list } from '../../../kit/values/attribute_list';
 import { Attributes } from '../../../kit/values/attributes';
 import { info_board } from './info_board';
 
-interface InfoProps extends Pick<NodeProps, 'height'> {
+interface InfoProps extends Pick<NodeProps, 'bottom'> {
   bind: Slot<info_board>;
   /** What the piece gives to its heroes has a heading as well. */
   detailed?: boolean;

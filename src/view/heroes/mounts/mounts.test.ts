@@ -24,7 +24,7 @@ let hear: (name: string, ...list: object[]) => void;
 beforeAll(() => {
   vi.stubGlobal('RES_SERVER', '');
   openKit();
-  for (const place of ['pasture', 'armoury', 'pasture-small', 'armoury-small'])
+  for (const place of ['pasture', 'armoury', 'pasture-small', 'armoury-small', 'road-mount', 'road-weapon'])
     addFrame(`scene/${place}`, frameByName('panel-silk')!);
   const files = tableFiles();
   useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });

@@ -6,10 +6,10 @@ import { look } from '../../../kit/text';
 import { LabelledCosts } from '../../../kit/things/costs';
 import { Attributes } from '../../../kit/values/attributes';
 import { ndsublimation } from './ndsublimation';
+import { INSIDE } from './steed';
 import { vein_node } from './vein_node';
 
-export const PANEL = { width: 720, height: 620 };
-const SILK = { width: 696, height: 474, top: 0, centerX: 0 };
+const SILK = { width: 696, top: 0, bottom: 146, centerX: 0 };
 const ROAD = { width: 656, height: 226 };
 /** From the middle of the road. */
 const NODES = [
@@ -43,11 +43,12 @@ const Vein = ({ bind, x, y }: { bind: Slot<vein_node>; x: number; y: number }) =
 };
 
 export default prefab(ndsublimation, ui => (
-  <node {...PANEL}>
+  <node {...full}>
     <node frame="panel-silk" {...SILK}>
       <Heading label={ui.lbTitle} top={12} />
       <node {...ROAD} top={54} centerX={0}>
-        <sprite bind={ui.spRoad} sizeMode="custom" left={6} right={6} top={6} bottom={6} />
+        <node node={ui.ndRoads[0]} frame="scene/road-mount" {...INSIDE} />
+        <node node={ui.ndRoads[1]} frame="scene/road-weapon" {...INSIDE} active={false} />
         <sprite bind={ui.spPiece} sizeMode="custom" width={128} height={128} {...SUN} />
         <node frame="frame-scene" {...full} />
         {NODES.map(([x, y], place) => (
@@ -56,7 +57,7 @@ export default prefab(ndsublimation, ui => (
       </node>
       <Attributes bind={ui.next} role="rise" {...GAINS} />
       <Attributes bind={ui.now} role="plate" {...GAINS} />
-      <LabelledCosts bind={ui.costs} width={358} bottom={9} centerX={0} />
+      <LabelledCosts bind={ui.costs} width={358} top={393} centerX={0} />
     </node>
     <TextButton node={ui.ndRaise} role="main" text="升华" bottom={26} {...once} click={ui.didClickRaise}>
       <node node={ui.ndLight} frame="badge" right={-8} top={-8} active={false} />

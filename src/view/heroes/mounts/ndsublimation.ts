@@ -12,6 +12,7 @@ import { isBelow } from '../../../mgrs/data/card/badges/costs';
 import { Config } from '../../../tables/config';
 import type { Piece } from '../gear/piece_after';
 import { CAP, type Kind, kinds } from './kinds';
+import { showPlace } from './steed_scene';
 import type { vein_node } from './vein_node';
 
 const TITLE = 1002902;
@@ -21,7 +22,8 @@ const SHINE = 1;
 
 /** Sublimation: step after step lights a node; four of them are a round. */
 export class ndsublimation extends BaseComponent {
-  spRoad!: Sprite;
+  /** Of mounts, and of divine weapons. */
+  ndRoads!: Node[];
   spPiece!: Sprite;
   lbTitle!: Label;
   nodes!: vein_node[];
@@ -50,7 +52,7 @@ export class ndsublimation extends BaseComponent {
     this.piece = piece;
     this.kind = kind;
     this.lbTitle.string = i18n(TITLE, level, level);
-    this.autoSetSprite(this.spRoad, `art/scene/road-${kind.rows}`);
+    showPlace(this.ndRoads, kind.isWeapon);
     this.autoSetSprite(this.spPiece, getItemPath(piece.id));
     this.gain = isFull ? '' : setOneString(steps?.[level + 1]?.attr?.[0]);
     this.showNodes(level, isRaised, isFull);
