@@ -23,6 +23,7 @@ const EVENTS = ['MsgCounsellorBagUpdate', 'MsgCounsellorInfoRsp'];
 
 const heroes = () => kivra.DataMgr.getDataInst('Card');
 const levelOf = (slot: number) => Number(setting(SLOT_LEVELS, [])[slot] ?? 0);
+const isOpen = (slot: number) => (heroes().getMyHeroCardData()?.level ?? 0) >= levelOf(slot);
 
 /** The advisers of the picked hero. */
 export class card_adviser_sys extends view_base {
@@ -67,7 +68,7 @@ export class card_adviser_sys extends view_base {
     for (const [slot, cell] of this.cells.entries()) {
       cell.initData(slot, {
         item: this.inSlot(slot),
-        name: i18n(TEXT.opens, getLvName(levelOf(slot))),
+        name: isOpen(slot) ? '未任命' : i18n(TEXT.opens, getLvName(levelOf(slot))),
         select: slot === chosen,
         click: () => this.choose(slot),
         addClick: () => this.choose(slot) && this.didClickChangeBtn(),
@@ -76,7 +77,7 @@ export class card_adviser_sys extends view_base {
   }
 
   private choose(slot: number): boolean {
-    if ((heroes().getMyHeroCardData()?.level ?? 0) < levelOf(slot)) {
+    if (!isOpen(slot)) {
       tell(TEXT.locked, getLvName(levelOf(slot)));
       return false;
     }
