@@ -4,13 +4,14 @@ import { SECOND } from '../../world/clock';
 import { part } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
-import { eachMorning } from '../arrival';
+import { eachMorning, greet } from '../arrival';
 import { showGains } from '../goods/gains';
 import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+import { post } from '../social/mail';
 import { onPurchase } from './purchases';
 
 const { Activity: act } = proto;
@@ -33,6 +34,8 @@ season({
 const cards = part('cards', () => ({
   /** The day after the last one of the month card; 0 without one. */
   monthEnd: 0,
+  /** The first of its days that has not been paid out. */
+  unpaid: 0,
   forever: false,
   /** The day on which each was claimed last. */
   claimed: {} as Record<number, number>,
@@ -55,6 +58,21 @@ function stateOf(player: Player, card: number): number {
   return card === MONTH && monthEnd ? TAKEN : NOT_BOUGHT;
 }
 
+const dailyOf = (card: number) => rewardsIn(rulesOf(CARDS)[DAILY[card]]);
+
+/** The days of a month card are paid for: those on which nobody claimed come by mail. */
+function sendMissed(player: Player): void {
+  const own = cards(player.role);
+  const until = Math.min(player.realm.clock.day(), own.monthEnd);
+  const days = own.unpaid ? until - own.unpaid : 0;
+  if (days <= 0) return;
+  own.unpaid = until;
+  const attach = dailyOf(MONTH).map(({ id, count }) => ({ id, count: count * days }));
+  post(player.game, player.role, { titleStr: '月卡', str: [`主公有${days}日未领月卡之赏，今一并奉上。`], attach });
+}
+greet(sendMissed);
+eachMorning(sendMissed);
+
 function tell(player: Player): void {
   const { monthEnd, forever } = cards(player.role);
   const end = monthEnd && player.realm.clock.midnight(monthEnd) / SECOND;
@@ -69,8 +87,10 @@ eachMorning(tell);
 onPurchase((player, { id }) => {
   const own = cards(player.role);
   const today = player.realm.clock.day();
-  if (id === SOLD_AS[MONTH]) own.monthEnd = Math.max(today, own.monthEnd) + DAYS;
-  else if (id === SOLD_AS[FOREVER] && !own.forever) own.forever = true;
+  if (id === SOLD_AS[MONTH]) {
+    if (today >= own.monthEnd) own.unpaid = today;
+    own.monthEnd = Math.max(today, own.monthEnd) + DAYS;
+  } else if (id === SOLD_AS[FOREVER] && !own.forever) own.forever = true;
   else if (id === SOLD_AS[FOREVER]) throw new Refusal(ErrorId.SoldOut);
   else return;
   tell(player);
@@ -78,9 +98,11 @@ onPurchase((player, { id }) => {
 
 answer(act.MsgMonthCardRwdReq, (player, { type = 0 }) => {
   if (!DAILY[type] || !isValid(player, type) || stateOf(player, type) !== READY) throw new Refusal(ErrorId.NoReward);
-  const list = rewardsIn(rulesOf(CARDS)[DAILY[type]]);
+  const list = dailyOf(type);
+  const today = player.realm.clock.day();
   trade(player, { give: list });
-  cards(player.role).claimed[type] = player.realm.clock.day();
+  cards(player.role).claimed[type] = today;
+  if (type === MONTH) cards(player.role).unpaid = today + 1;
   player.send(act.MsgMonthCardRwdRsp, { type });
   showGains(player, list);
 });

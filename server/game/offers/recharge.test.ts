@@ -11,6 +11,11 @@ const NO_REWARD = { MsgError: { errorId: ErrorId.NoReward } };
 
 const buy = (role: Role, id: number) => role.command(`recharge ${id}`);
 const nextDay = (role: Role) => role.command('zerorefresh 1');
+/** All but the two that every role begins with. */
+async function letters(role: Role) {
+  const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
+  return MsgMailListRsp!.list!.slice(2);
+}
 
 test('each sum brings a reward on its own day and on the two after it', async () => {
   const role = await stage.startRole('糜竺');
@@ -58,22 +63,18 @@ test('what is paid in a day earns the rewards of that day, and counts for the we
 
 test('what was paid for and not claimed in time comes by mail', async () => {
   const role = await stage.startRole('许汜');
-  const letters = async () => {
-    const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
-    return MsgMailListRsp!.list!.map(({ titleStr, attach }) => [titleStr, attach?.length]).slice(2);
-  };
+  const late = async () => (await letters(role)).map(({ titleStr, attach }) => [titleStr, attach!.length]).sort();
   await buy(role, SIX);
   await role.ask(act.MsgGetDailyRechargeAwdReq, { pos: 1 });
   await buy(role, SIX);
-  expect(await letters()).toEqual([]);
-  await role.command('zerorefresh 7');
-  const late = [
-    ['每日累充', 4],
-    ['连续充值', 3],
-  ];
-  expect((await letters()).sort()).toEqual(late);
-  await role.command('zerorefresh 7');
-  expect((await letters()).sort()).toEqual(late);
+  expect(await late()).toEqual([]);
+  for (let week = 0; week < 2; week++) {
+    await role.command('zerorefresh 7');
+    expect(await late()).toEqual([
+      ['每日累充', 4],
+      ['连续充值', 3],
+    ]);
+  }
 });
 
 test('cards pay once a day: the month card for thirty days, then it can be renewed', async () => {
@@ -99,6 +100,8 @@ test('cards pay once a day: the month card for thirty days, then it can be renew
   expect([await states(), await gains(1)]).toEqual([[1, 2, 1], undefined]);
   await buy(role, MONTH_CARD);
   expect(await states()).toEqual([1, 1, 1]);
+  const missed = (await letters(role)).filter(({ titleStr }) => titleStr === '月卡');
+  expect(missed.map(({ attach }) => attach)).toEqual([[{ id: 1, count: 2800 }], [{ id: 1, count: 100 }]]);
 });
 
 test('a pack is sold once a day, and waits for its buyer', async () => {

@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { Component, prefab, scene } from '../../engine';
+import { lang } from '../../tables/lang_cn';
 import type { count_picker } from './count_picker';
 import type { countdown } from './countdown';
 import { Counter } from './counter';
@@ -47,4 +48,12 @@ it('counts down in seconds of the server, and tells its end once', () => {
   time.update();
   time.update();
   expect([time.lbTime.string, ended.mock.calls.length]).toEqual(['00:00', 1]);
+
+  Object.assign(lang, { DAY: '天', HOUR: '小时', MINUTE: '分', Second: '秒', ActEnd: '已结束' });
+  time.inWords = true;
+  const inWords = [0, 65, 86_465].map(left => {
+    time.countTo(now + left);
+    return time.lbTime.string;
+  });
+  expect(inWords).toEqual(['已结束', '01分05秒', '1天00小时01分05秒']);
 });
