@@ -4,6 +4,7 @@ import { i18n } from '../../../helpers/i18n';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { ENOUGH, SHORT } from '../../../kit/text';
 import type { item_cell } from '../../../kit/things/item_cell';
+import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 
 const SAVES = 1001450;
@@ -15,7 +16,7 @@ interface Entry {
   /** Is chosen from the beginning. */
   clickNow?: boolean;
   clickBack?: (row: build_speedup_unit, itemId: number) => void;
-  /** Does not tell what it saves. */
+  /** Saves no time: it tells what it is for. */
   hideTips?: boolean;
 }
 
@@ -40,7 +41,9 @@ export class build_speedup_unit extends BaseComponent {
     setTxtItemColor(this.txtName, { id: itemId });
     this.txtCount.string = `(1/${owned})`;
     this.txtCount.node.color = this._enough ? ENOUGH : SHORT;
-    this.txtTime.string = hideTips ? '' : i18n(SAVES, setting(TIMES, [])[index] ?? '');
+    this.txtTime.string = hideTips
+      ? (Config('item')?.[itemId]?.describe ?? '')
+      : i18n(SAVES, setting(TIMES, [])[index] ?? '');
     this.setSelect(false);
     if (clickNow) this.didClickThisBtn();
   }
