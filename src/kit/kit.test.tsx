@@ -1,7 +1,18 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../test/fake_kivra';
 import { fakeTables } from '../../test/fake_tables';
-import { addFrame, Component, engine, type Label, type Node, Picture, prefab, SpriteFrame, scene } from '../engine';
+import {
+  addFrame,
+  Component,
+  engine,
+  input,
+  type Label,
+  type Node,
+  Picture,
+  prefab,
+  SpriteFrame,
+  scene,
+} from '../engine';
 import { openItemView } from '../helpers/things/items';
 import { lang } from '../tables/lang_cn';
 import { ListRow } from './panel';
@@ -72,6 +83,19 @@ it('shows an item by its quality, opens it, and becomes an empty place again', (
   cell.node.emit('click');
   expect([cell.spFrame.spriteFrame, cell.lbCount.string, cell.spIcon.node.active]).toEqual([frames[0], '', false]);
   expect(openItemView).toHaveBeenCalledTimes(1);
+});
+
+it('leaves taps to the tile that an item is part of', () => {
+  const chosen = vi.fn();
+  const tile = prefab(shop_sys, ui => (
+    <button width={128} height={166} click={chosen}>
+      <ItemCell bind={ui.cell} interactable={false} />
+    </button>
+  )).instantiate();
+  scene.addChild(tile);
+  for (const type of ['touch-start', 'touch-end'] as const) input.post(type, 1, { x: 0, y: 0 });
+  engine.step(0);
+  expect(chosen).toHaveBeenCalledOnce();
 });
 
 it.each([

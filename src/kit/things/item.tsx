@@ -1,5 +1,4 @@
 import {
-  type Button,
   type Label,
   type Layout,
   type NodeProps,
@@ -15,9 +14,9 @@ import { item_cell } from './item_cell';
 import { item_row } from './item_row';
 import { price_tag } from './price_tag';
 
-interface ItemCellProps
-  extends Omit<NodeProps, 'width' | 'height' | 'frame'>,
-    Pick<WidgetProps<Button>, 'interactable'> {
+interface ItemCellProps extends Omit<NodeProps, 'width' | 'height' | 'frame'> {
+  /** False: whatever it stands in gets the taps. */
+  interactable?: boolean;
   bind: Slot<item_cell>;
   size?: number;
   /** Shows the item's name below, on silk or on something dark. */
@@ -29,7 +28,8 @@ interface ItemCellProps
 const SMALL = 80;
 
 /** An item in the frame of its quality, with its number. The script gives it with `setItem`. */
-export const ItemCell = ({ bind, size = 112, named, click, children, ...rest }: ItemCellProps) => {
+export const ItemCell = ({ bind, size = 112, named, click, interactable, children, ...rest }: ItemCellProps) => {
+  const Body = interactable === false ? 'node' : 'button';
   const frame = ref<Sprite>();
   const icon = ref<Sprite>();
   const count = ref<Label>();
@@ -38,7 +38,7 @@ export const ItemCell = ({ bind, size = 112, named, click, children, ...rest }: 
   // a small cell has no room around the number
   const [pad, margin, height] = size < SMALL ? [3, 2, 22] : [7, 5, 26];
   return (
-    <button width={size} height={size} {...rest}>
+    <Body width={size} height={size} {...rest}>
       {use(item_cell, {
         bind,
         spFrame: frame,
@@ -74,7 +74,7 @@ export const ItemCell = ({ bind, size = 112, named, click, children, ...rest }: 
         />
       )}
       {children}
-    </button>
+    </Body>
   );
 };
 
