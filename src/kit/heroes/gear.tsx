@@ -1,4 +1,4 @@
-import { type Button, type Label, ref, type Slot, type Sprite, use, type WidgetProps } from '../../engine';
+import { Block, type Button, type Label, ref, type Slot, type Sprite, use, type WidgetProps } from '../../engine';
 import { full } from '../full';
 import { look } from '../text';
 import { gear_slot } from './gear_slot';
@@ -79,7 +79,10 @@ export const GearSlot = ({ bind, kind, text, shape = 'high', children, ...rest }
         <node node={lock} frame="slot-lock" active={false} />
         <label node={plus} {...look.accent} fontSize={52} bold={900} string="+" active={false} />
       </node>
-      <label bind={name} height={32} align="center" overflow="shrink" {...look.scene} fontSize={22} {...place.name} />
+      <label bind={name} height={32} align="center" overflow="shrink" {...look.scene} fontSize={22} {...place.name}>
+        {/* it can be tapped as well */}
+        {shape === 'seat' && use(Block)}
+      </label>
       <node node={level} frame="slot-badge" right={-4} top={-6} active={false}>
         <label bind={levelText} y={1} {...look.count} />
       </node>

@@ -1,4 +1,4 @@
-import { type Button, type Label, type Node, ref, type Slot, use, type WidgetProps } from '../../../engine';
+import { Block, type Button, type Label, type Node, ref, type Slot, use, type WidgetProps } from '../../../engine';
 import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { ItemCell } from '../../../kit/things/item';
@@ -17,7 +17,9 @@ export const TrigramFace = ({ parts: { ndItem, cell, lbName } }: TrigramFaceProp
     <node node={ndItem} {...full} active={false}>
       <ItemCell bind={cell} size={SIZE} interactable={false} />
     </node>
-    <label bind={lbName} y={-SIZE / 2 - 22} {...look.scene} fontSize={25} />
+    <label bind={lbName} y={-SIZE / 2 - 22} {...look.scene} fontSize={25}>
+      {use(Block)}
+    </label>
   </>
 );
 
