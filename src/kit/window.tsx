@@ -5,8 +5,10 @@ import { look } from './text';
 /** Of the content: wider windows only show more of the ground. */
 const WIDTH = 720;
 const HEADER = 96;
-/** Of the tabs at the lower end of the screen. */
+/** Of tabs or a bar at the lower end of the screen. */
 const NAVIGATION = 120;
+/** Of any window. */
+const WIDEST = 960;
 
 interface TitleBarProps {
   title: string;
@@ -39,6 +41,14 @@ export const TitleBar = ({ title, titleLabel, back, children }: TitleBarProps) =
     )}
     {children}
   </sprite>
+);
+
+/** A bar at the lower end of a screen. Its ground reaches the sides of the window. */
+export const LowerBar = ({ children }: Pick<NodeProps, 'children'>) => (
+  <node left={0} right={0} bottom={0} height={NAVIGATION}>
+    <sprite frame="nav" type="tiled" width={WIDEST} height={NAVIGATION} />
+    {children}
+  </node>
 );
 
 /** A question mark at the right end of the title bar: it tells the rules of the screen. */

@@ -6,6 +6,8 @@ import { membership, Post } from './membership';
 
 /** Seconds for each member until the next one of the world's people asks to join a legion of players. */
 const PAUSE = 120;
+/** It is one of so many whose level is nearest to the player's: of those who are there, if there are any. */
+const LIKELY = 5;
 
 const nextWish = ({ realm: { disk, clock }, serverId }: Player, id: number) =>
   disk.open(`legionwishes/${serverId}-${id}`, () => ({ time: clock.seconds() + PAUSE }));
@@ -19,14 +21,16 @@ tellInTime(player => {
 
 /** Somebody without a legion asks, who may have been refused before. */
 function wish(player: Player): void {
-  const { realm, serverId } = player;
+  const { realm } = player;
   const legion = ownLegion(player, Post.Deputy);
   const { id, kept, members } = legion;
   nextWish(player, id).time = realm.clock.seconds() + PAUSE * members.length;
-  const loners = realm.people.on(serverId).filter(({ roleId, aid, passLv }) => {
+  const loners = realm.people.similar(player.role).filter(({ roleId, aid, passLv }) => {
     return !aid && passLv >= LEGION_STAGE && !realm.roles.byId(roleId) && !kept.requests.includes(roleId);
   });
   if (!loners.length || roomIn(legion) <= kept.requests.length) return;
-  kept.requests.push(loners[Math.floor(realm.random() * loners.length)].roleId);
+  const present = loners.filter(({ lastlogout }) => !lastlogout);
+  const likely = (present.length ? present : loners).slice(0, LIKELY);
+  kept.requests.push(likely[Math.floor(realm.random() * likely.length)].roleId);
   tellOfficers(player, id);
 }

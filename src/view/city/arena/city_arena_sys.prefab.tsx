@@ -2,7 +2,7 @@ import { prefab, set } from '../../../engine';
 import { RoundIcon } from '../../../kit/button';
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
-import { RuleButton, Window } from '../../../kit/window';
+import { LowerBar, RuleButton, Window } from '../../../kit/window';
 import { TriesLeft } from '../../common/counts/tries_left';
 import { city_arena_sys } from './city_arena_sys';
 import rival from './city_arena_unit.prefab';
@@ -32,9 +32,9 @@ export default prefab(city_arena_sys, ui => (
       <ItemRow bind={ui.rewards} size={84} left={202} centerY={0} />
       <RoundIcon icon="icon-rank" text="奖励" scale={0.9} right={20} centerY={4} click={ui.didClickReward} />
     </node>
-    <sprite frame="nav" type="tiled" left={0} right={0} bottom={0} height={120}>
+    <LowerBar>
       <TriesLeft bind={ui.tries} left={30} centerY={-4} />
       <label bind={ui.txtTips} {...look.scene} right={30} centerY={-4} />
-    </sprite>
+    </LowerBar>
   </Window>
 ));

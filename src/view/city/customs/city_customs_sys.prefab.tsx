@@ -4,7 +4,7 @@ import { Figure } from '../../../kit/scenery/figure';
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
 import type { item_row } from '../../../kit/things/item_row';
-import { Window } from '../../../kit/window';
+import { LowerBar, Window } from '../../../kit/window';
 import { city_customs_sys } from './city_customs_sys';
 import { pass_gate } from './pass_gate';
 
@@ -85,9 +85,9 @@ export default prefab(city_customs_sys, ui => (
         fontSize={26}
       />
     </node>
-    <sprite frame="nav" type="tiled" left={0} right={0} bottom={0} height={120}>
+    <LowerBar>
       <label bind={ui.txtTips} {...look.scene} left={30} centerY={-4} />
       <TextButton text="争夺关隘" role="jade" width={230} right={12} bottom={12} click={ui.didClickOwn} />
-    </sprite>
+    </LowerBar>
   </Window>
 ));

@@ -5,6 +5,7 @@ import { ProgressBar } from '../../../kit/gauge';
 import { List } from '../../../kit/list';
 import { look } from '../../../kit/text';
 import { ItemRow, Price } from '../../../kit/things/item';
+import { LowerBar } from '../../../kit/window';
 import { TriesLeft } from '../../common/counts/tries_left';
 import { city_duel2_sys } from './city_duel2_sys';
 import rival from './city_duel3_unit.prefab';
@@ -55,12 +56,12 @@ export default prefab(city_duel2_sys, ui => (
       bottom={124}
       centerX={0}
     />
-    <sprite frame="nav" type="tiled" left={0} right={0} bottom={0} height={120}>
+    <LowerBar>
       <TriesLeft bind={ui.tries} left={30} centerY={-4} />
       <node frame="cost" width={112} height={48} right={226} centerY={-4}>
         <Price bind={ui.price} />
       </node>
       <TextButton text="换一批" role="silk" width={204} right={14} bottom={12} click={ui.didClickChange} />
-    </sprite>
+    </LowerBar>
   </node>
 ));

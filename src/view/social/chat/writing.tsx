@@ -1,6 +1,7 @@
 import { type Button, type Edit, type NodeProps, ref, type Slot, use, type WidgetProps } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { Field } from '../../../kit/field';
+import { LowerBar } from '../../../kit/window';
 import { writing_bar } from './writing_bar';
 
 export const WRITING = 120;
@@ -32,10 +33,10 @@ interface WritingProps {
 export const Writing = ({ bind, send }: WritingProps) => {
   const text = ref<Edit>();
   return (
-    <sprite frame="nav" type="tiled" left={0} right={0} bottom={0} height={WRITING}>
+    <LowerBar>
       {use(writing_bar, { bind, edText: text })}
       <Field bind={text} maxLength={100} left={18} bottom={18} width={500} height={78} />
       <TextButton text="发送" right={14} bottom={13} width={176} click={send} />
-    </sprite>
+    </LowerBar>
   );
 };

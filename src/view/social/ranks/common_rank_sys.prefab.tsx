@@ -3,7 +3,7 @@ import { Empty } from '../../../kit/gaps';
 import { List } from '../../../kit/list';
 import { Podium, RankHeads, RankRow } from '../../../kit/people/ranks';
 import { TabBar } from '../../../kit/tabs';
-import { Window } from '../../../kit/window';
+import { LowerBar, Window } from '../../../kit/window';
 import { common_rank_sys } from './common_rank_sys';
 import row from './common_rank_unit.prefab';
 
@@ -14,8 +14,8 @@ export default prefab(common_rank_sys, ui => (
     <RankHeads texts={['名次', '主公', '军团', '']} last={ui.lbValue} top={522} centerX={0} />
     <List bind={ui.svRanks} item={row} enterAnim={false} width={696} spacing={6} top={560} bottom={122} centerX={0} />
     <Empty node={ui.ndEmpty} picture="drum" text="虚位以待" y={-230} active={false} />
-    <sprite frame="nav" type="tiled" left={0} right={0} bottom={0} height={120}>
+    <LowerBar>
       <RankRow bind={ui.own} own centerX={0} bottom={14} />
-    </sprite>
+    </LowerBar>
   </Window>
 ));
