@@ -36,10 +36,10 @@ export default prefab(city_camp_sys, ui => (
         <Figure name="zhaoyun" size={0.23} x={46} mirrored after={0.9} />
       </node>
       <List
+        enterAnim
         bind={ui.vwTank}
         item={tent}
         columns={3}
-        enterAnim={false}
         width={SCENE.width}
         top={BACKDROP - 4}
         bottom={14}
@@ -53,11 +53,11 @@ export default prefab(city_camp_sys, ui => (
       </node>
       <label bind={ui.txtBotDes} top={24} centerX={0} {...look.note} />
       <List
+        enterAnim
         bind={ui.vwBotAttrs}
         item={attribute}
         columns={3}
         spacing={[8, 0]}
-        enterAnim={false}
         width={652}
         top={62}
         bottom={204}

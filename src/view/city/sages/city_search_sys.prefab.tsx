@@ -94,11 +94,11 @@ export default prefab(city_search_sys, ui => (
       <node frame="panel-well" left={16} top={18} width={508} height={172}>
         <label bind={ui.txtEmpty} {...look.note} string="寻访所得先放在这里" />
         <List
+          enterAnim
           bind={ui.vwItem}
           item={item}
           horizontal
           padding={8}
-          enterAnim={false}
           width={500}
           height={176}
           centerX={0}

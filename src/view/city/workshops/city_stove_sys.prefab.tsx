@@ -47,11 +47,11 @@ export default prefab(city_stove_sys, ui => (
     </node>
     <StudyRow bind={ui.study} />
     <List
+      enterAnim
       bind={ui.vwTopBtn}
       item={tab}
       horizontal
       spacing={4}
-      enterAnim={false}
       width={688}
       height={76}
       top={528}

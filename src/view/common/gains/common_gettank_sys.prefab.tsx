@@ -28,12 +28,12 @@ export default prefab(common_gettank_sys, ui => (
       </node>
     </node>
     <List
+      enterAnim
       bind={ui.vwTank}
       item={common_tank_unit}
       columns={5}
       spacing={[10, 16]}
       padding={14}
-      enterAnim={false}
       maxRefreshCount={1}
       updateTime={0.7}
       width={690}

@@ -26,11 +26,11 @@ export const ShopGoods = ({ ui, ...rest }: ShopGoodsProps) => (
       <label bind={ui.txtTimeRefresh} left={22} top={136} {...look.scene} fontSize={22} />
     </node>
     <List
+      enterAnim
       bind={ui.vwShop}
       item={unit}
       columns={3}
       spacing={[8, 10]}
-      enterAnim={false}
       width={664}
       top={208}
       bottom={14}

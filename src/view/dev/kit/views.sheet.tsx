@@ -21,11 +21,11 @@ export default prefab(views_sheet, ui => (
   <node {...full}>
     <Panel heading="界面" height={1060} top={16}>
       <List
+        enterAnim
         bind={ui.svViews}
         item={kit_view}
         columns={2}
         spacing={8}
-        enterAnim={false}
         maxRefreshCount={10}
         width={640}
         height={950}

@@ -12,7 +12,7 @@ import flagTab from './flag_tab_unit.prefab';
 import { main_flag_sys } from './main_flag_sys';
 import { FeedingPage, LevelPage, SkillPage } from './pages';
 
-const TABS = { width: 700, height: 96, spacing: 5, horizontal: true, enterAnim: false, centerX: 0 } as const;
+const TABS = { width: 700, height: 96, spacing: 5, horizontal: true, centerX: 0 } as const;
 /** Their feet, from the middle of the scene. */
 const GUARDS = [-284, -214, -144, 144, 214, 284];
 /** Three on each side, from above. */
@@ -58,8 +58,8 @@ export default prefab(main_flag_sys, ui => (
         <FeedingPage bind={ui.feedingPage} feed={ui.didClickTun} />
       </node>
     </Panel>
-    <List bind={ui.svFlags} item={flagTab} {...TABS} top={-2} />
-    <List bind={ui.svPages} item={tab} {...TABS} top={480} />
+    <List enterAnim bind={ui.svFlags} item={flagTab} {...TABS} top={-2} />
+    <List enterAnim bind={ui.svPages} item={tab} {...TABS} top={480} />
     <FlagSkillCell bind={ui.skill} />
   </Window>
 ));

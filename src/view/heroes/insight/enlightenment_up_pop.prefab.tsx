@@ -13,13 +13,13 @@ export default prefab(enlightenment_up_pop, ui => (
     {set(ui.width, WIDTH)}
     <label bind={ui.lbTips} {...look.value} />
     <List
+      enterAnim
       bind={ui.vwShop}
       item={banquet_exchange_unit}
       width={WIDTH}
       height={HEIGHT}
       maxHeight={HEIGHT}
       spacing={8}
-      enterAnim={false}
     />
   </Popup>
 ));

@@ -76,10 +76,10 @@ export default prefab(card_main_sys, ui => (
     }
   >
     <List
+      enterAnim
       bind={ui.svTeam}
       item={common_card_unit}
       horizontal
-      enterAnim={false}
       spacing={4}
       padding={STRIP.padding}
       left={0}

@@ -16,12 +16,12 @@ export default prefab(common_getcorp_sys, ui => (
       <label y={4} {...look.windowTitle} string="喜得精兵" />
     </node>
     <List
+      enterAnim
       bind={ui.vwTroops}
       item={unit}
       columns={4}
       spacing={[15, 22]}
       padding={14}
-      enterAnim={false}
       maxRefreshCount={1}
       updateTime={0.7}
       width={600}

@@ -18,10 +18,10 @@ export default prefab(card_corps_sys, ui => (
   <Window view={ui} title="兵种" corner={<RuleButton click={ui.didClickRule} />}>
     <FramedScene picture="scene/muster" width={684} height={350} top={16} centerX={0} />
     <List
+      enterAnim
       bind={ui.svSlots}
       item={troop}
       horizontal
-      enterAnim={false}
       spacing={8}
       width={668}
       height={380}

@@ -10,10 +10,10 @@ import { corp_revision_sys } from './corp_revision_sys';
 export default prefab(corp_revision_sys, ui => (
   <Window view={ui} title="编队">
     <List
+      enterAnim
       bind={ui.svSlots}
       item={troop}
       horizontal
-      enterAnim={false}
       spacing={8}
       width={668}
       height={380}
@@ -22,10 +22,10 @@ export default prefab(corp_revision_sys, ui => (
     />
     <Panel top={384} bottom={128} centerX={0}>
       <List
+        enterAnim
         bind={ui.svTroops}
         item={troop}
         columns={4}
-        enterAnim={false}
         spacing={8}
         width={664}
         top={16}

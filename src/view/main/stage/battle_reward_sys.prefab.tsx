@@ -7,11 +7,11 @@ import row from './battle_reward_unit.prefab';
 export default prefab(battle_reward_sys, ui => (
   <Popup view={ui} title="通关奖励" height={900}>
     <List
+      enterAnim
       bind={ui.vwReward}
       item={row}
       {...{ left: 36, right: 36, top: 62, bottom: 36 }}
       spacing={8}
-      enterAnim={false}
       maxRefreshCount={8}
     />
   </Popup>

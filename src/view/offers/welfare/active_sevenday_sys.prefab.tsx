@@ -21,9 +21,9 @@ export default prefab(active_sevenday_sys, ui => (
         <TimeRibbon bind={ui.time} left={26} centerY={0} />
       </node>
       <List
+        enterAnim
         bind={ui.svDays}
         item={day}
-        enterAnim={false}
         columns={3}
         spacing={[8, 10]}
         padding={8}
@@ -32,7 +32,7 @@ export default prefab(active_sevenday_sys, ui => (
         height={684}
         centerX={0}
       />
-      <List bind={ui.svLast} item={last} enterAnim={false} padding={8} width={680} height={278} top={880} centerX={0} />
+      <List enterAnim bind={ui.svLast} item={last} padding={8} width={680} height={278} top={880} centerX={0} />
     </Panel>
   </Window>
 ));

@@ -19,22 +19,22 @@ export default prefab(welfare_base_sys, ui => (
       <node {...full}>{use(PageSwitch, { bind: ui.pages })}</node>
     </Panel>
     <List
+      enterAnim
       bind={ui.vwTopBtn}
       item={group}
       horizontal
       spacing={4}
-      enterAnim={false}
       width={696}
       height={124}
       top={-12}
       centerX={0}
     />
     <List
+      enterAnim
       bind={ui.vwLitBtn}
       item={page}
       horizontal
       spacing={4}
-      enterAnim={false}
       width={696}
       height={100}
       top={102}

@@ -31,9 +31,9 @@ const Mails = ({ bind, tip }: { bind: Slot<mail_box>; tip: Slot<Label> }) => {
     <node {...full} active={false}>
       {use(mail_box, { bind, svMails: list, ndEmpty: empty, btnClaimAll: claimAll, btnClear: clear })}
       <List
+        enterAnim
         bind={list}
         item={letter}
-        enterAnim={false}
         maxRefreshCount={12}
         width={652}
         spacing={8}
@@ -77,7 +77,7 @@ export default prefab(common_email_sys, ui => (
     <Ground node={ui.ndPanel} top={84} bottom={16} />
     <node node={ui.ndChat} {...full} active={false}>
       <Ground top={84} />
-      <List bind={ui.svLines} item={line} {...lines} top={204} />
+      <List enterAnim bind={ui.svLines} item={line} {...lines} top={204} />
       <Empty node={ui.ndSilence} picture="goose" text="此处尚无人发言" active={false} />
       <Writing bind={ui.writing} send={ui.dickChatSend} />
     </node>

@@ -8,7 +8,6 @@ export const WRITING = 120;
 
 /** Of the list of lines, which stands above the bar. */
 export const lines = {
-  enterAnim: false,
   maxRefreshCount: 20,
   reversed: true,
   width: 644,

@@ -26,9 +26,9 @@ export const FriendPage = ({ ui, empty = '', picture, above = 0, below = 0, chil
   <node {...full}>
     <node width={720} top={HEADER} bottom={0} centerX={0}>
       <List
+        enterAnim
         bind={ui.svFriends}
         item={row}
-        enterAnim={false}
         width={644}
         spacing={8}
         top={TABS + above}

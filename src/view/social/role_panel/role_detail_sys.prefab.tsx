@@ -99,10 +99,10 @@ export default prefab(role_detail_sys, ui => (
       />
     </Panel>
     <List
+      enterAnim
       bind={ui.svHeroes}
       item={common_card_unit}
       horizontal
-      enterAnim={false}
       spacing={4}
       padding={8}
       left={0}
@@ -122,6 +122,7 @@ export default prefab(role_detail_sys, ui => (
         <Worn bind={ui.worn} />
       </node>
       <List
+        enterAnim
         bind={ui.svFlags}
         item={role_flag_unit}
         columns={2}
@@ -165,10 +166,10 @@ export default prefab(role_detail_sys, ui => (
       <label {...look.note} x={-90} top={76} string="后排" />
       <label {...look.note} x={90} top={76} string="前排" />
       <List
+        enterAnim
         bind={ui.svLineup}
         item={card_layout_unit}
         columns={2}
-        enterAnim={false}
         spacing={[66, 24]}
         padding={10}
         width={300}

@@ -10,6 +10,7 @@ export default prefab(daily_copy_sys, ui => (
     <label bind={ui.txtTop} {...look.accent} left={24} top={10} />
     <label bind={ui.txtBot} {...look.onDark} right={24} top={12} />
     <List
+      enterAnim
       bind={ui.svDungeons}
       item={card}
       columns={2}
@@ -18,7 +19,6 @@ export default prefab(daily_copy_sys, ui => (
       top={52}
       bottom={8}
       centerX={0}
-      enterAnim={false}
     />
   </Window>
 ));

@@ -7,6 +7,7 @@ import row from './copy_list_unit.prefab';
 export default prefab(copy_list_sys, ui => (
   <Window view={ui} title="副 本" tabbed>
     <List
+      enterAnim
       bind={ui.svDungeons}
       item={row}
       spacing={8}
@@ -15,7 +16,6 @@ export default prefab(copy_list_sys, ui => (
       top={0}
       bottom={0}
       centerX={0}
-      enterAnim={false}
     />
   </Window>
 ));

@@ -17,6 +17,7 @@ export default prefab(dig_copy_sys, ui => (
   <Window view={ui} title="寻 矿" tabbed back={ui.close}>
     <sprite frame="scene/mine" sizeMode="custom" width={960} height={1280} top={-96} centerX={0} />
     <List
+      enterAnim
       bind={ui.svOres}
       item={gallery}
       columns={3}
@@ -26,7 +27,6 @@ export default prefab(dig_copy_sys, ui => (
       height={606}
       top={2}
       centerX={0}
-      enterAnim={false}
     />
     <node frame="panel-lacquer" width={692} height={86} top={611} centerX={0}>
       <layout type="horizontal" align="center" spacingX={10} left={26} centerY={0}>
@@ -48,6 +48,7 @@ export default prefab(dig_copy_sys, ui => (
       />
     </node>
     <List
+      enterAnim
       bind={ui.svKinds}
       item={kind}
       horizontal
@@ -56,7 +57,6 @@ export default prefab(dig_copy_sys, ui => (
       height={216}
       top={708}
       centerX={0}
-      enterAnim={false}
     />
     <node left={0} right={0} top={938} height={120}>
       <node node={ui.ndIdle} {...full}>
