@@ -125,7 +125,7 @@ answer(
 answer(
   proto.DailyPass.MsgDailyPassBuyCountReq,
   whileOpen(BUTTON, (player, { type = 0, count = 0 }) => {
-    if (!levelOf(type, 1) || count < 1) throw new Refusal(ErrorId.Unavailable);
+    if (!isReached(player, type, 1) || count < 1) throw new Refusal(ErrorId.Unavailable);
     const dungeon = dungeonOf(player, type);
     spend(player, type + COUNTERS, count);
     trade(player, { take: [{ id: GOLD, count: count * Number(setting(PRICE)[1]) }] });

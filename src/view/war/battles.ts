@@ -6,8 +6,10 @@ import { Config } from '../../tables/config';
 /** The first of six types, and where each is fought. */
 const DAILY = 4;
 const DAILY_LANDS = ['camp', 'pass', 'wall', 'pass-night', 'pass-autumn', 'river-night'];
-/** Its button has the name. */
-const ENDLESS_TRIAL = 1150;
+/** Functions that the battles are named like. */
+const FUNCTIONS = { arrest: 1033, endlessTrial: 1150 };
+
+const nameOf = (button: number) => Config('buttonsort')?.[button]?.name;
 
 const dailyDungeon: BattleKind = {
   title: kindAndName(1001245),
@@ -40,7 +42,7 @@ export const battles: BattleKinds = {
   ...Object.fromEntries(DAILY_LANDS.map((land, place) => [DAILY + place, { ...dailyDungeon, land }])),
   10: { title: kindAndName(1001270), land: 'pass-desert', back: 55 },
   [Battle.arrest]: {
-    title: kindAndBrackets(1001285),
+    title: () => ({ kind: nameOf(FUNCTIONS.arrest), place: `(${ProName})` }),
     ended: releaseRewards,
     damages: outlawDamages,
     rewardedLater: true,
@@ -60,5 +62,5 @@ export const battles: BattleKinds = {
   },
   [Battle.robbery]: { ...interception, ended: releaseRewards },
   20: interception,
-  28: { title: () => ({ kind: Config('buttonsort')?.[ENDLESS_TRIAL]?.name }) },
+  28: { title: () => ({ kind: nameOf(FUNCTIONS.endlessTrial) }) },
 };

@@ -9,6 +9,7 @@ import { getLvName, setTxtItemColor } from '../../../helpers/texts/colors';
 import { addRtProto, setRoleRichtext } from '../../../helpers/texts/markup';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import { getCountDownByTimeStamp, getStringBySecond } from '../../../helpers/time';
+import { getRealLevel } from '../../../helpers/ways/gates';
 import type { progress_bar } from '../../../kit/progress_bar';
 import type { item_row } from '../../../kit/things/item_row';
 import { Config } from '../../../tables/config';
@@ -51,13 +52,13 @@ export class copy_arrest_unit extends BaseComponent {
   initData(_index: number, outlaw: Outlaw): void {
     this.outlaw = outlaw;
     const { bossCfg, bossData, isOpen } = outlaw;
-    const { name = '', quality, rwdname = [], lvlimit: [lowest] = [0], pic } = bossCfg;
+    const { name = '', quality, rwdname = [], lvlimit = [0, 0], pic } = bossCfg;
     this.reviveSeconds = getCountDownByTimeStamp(bossData?.expired);
     setTxtItemColor(this.txtName, { name: `【${name}】`, quality });
     this.spRow.spriteFrame = frameByName(isOpen ? 'row' : 'row-off');
     this.spHead.spriteFrame = frameByName(`boss-${pic}-head`);
     this.txtLevel.node.active = !isOpen;
-    this.txtLevel.string = `${getLvName(lowest)}\n${lang.TxtOpen}`;
+    this.txtLevel.string = levelsInWords(lvlimit);
     this.rewards.setItems(rwdname);
     this.txtRevive.string = i18n(TEXT.revives);
     this.showLife();
@@ -133,6 +134,11 @@ export class copy_arrest_unit extends BaseComponent {
     const showList = ranks.map(cfgInfo => ({ cfgInfo }));
     kivra.ViewMgr.showUI('arrest_reward_sys', null, 0, { botReward: reward, showList });
   }
+}
+
+/** Who has outgrown an outlaw reads for whom he is. */
+function levelsInWords([lowest, highest]: readonly [number, number]): string {
+  return getRealLevel() > highest ? `限${getLvName(highest)}\n以下` : `${getLvName(lowest)}\n${lang.TxtOpen}`;
 }
 
 register(copy_arrest_unit);

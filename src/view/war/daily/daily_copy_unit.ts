@@ -58,9 +58,8 @@ export class daily_copy_unit extends BaseComponent {
 
   initData(_index: number, dungeon: Dungeon): void {
     this.dungeon = dungeon;
-    const { type, lv, dailyData, dailyCfg } = dungeon;
-    const { condition = 0 } = dailyCfg ?? {};
-    const isLocked = condition > lastStage();
+    const { type, lv, dailyData } = dungeon;
+    const { isLocked } = this;
     this.txtName.string = setting(NAMES, [''])[type - 1];
     this.txtLevel.string = i18n(TEXT.level, lv);
     this.txtCount.string = `${this.tries}/${TRIES}`;
@@ -70,10 +69,19 @@ export class daily_copy_unit extends BaseComponent {
     this.ndChallenge.active = canSweep && !isLocked;
     this.ndChallengeOnly.active = !canSweep && !isLocked;
     this.ndLocked.active = isLocked;
-    this.txtLocked.string = i18n(TEXT.opens, condition);
+    this.txtLocked.string = i18n(TEXT.opens, this.condition);
     this.txtNext.string = isLocked ? '' : this.nextLevel;
     this.spPic.setState(isLocked ? 1 : 0);
     this.autoSetSprite(this.spPic, `uibg/daily-${type}`);
+  }
+
+  /** The stage that opens it. */
+  private get condition(): number {
+    return this.dungeon.dailyCfg?.condition ?? 0;
+  }
+
+  private get isLocked(): boolean {
+    return this.condition > lastStage();
   }
 
   private get tries(): number {
@@ -96,6 +104,10 @@ export class daily_copy_unit extends BaseComponent {
   didClickAddCount(): void {
     const { type } = this.dungeon;
     const id = type + COUNTERS;
+    if (this.isLocked) {
+      tell(TEXT.opens, this.condition);
+      return;
+    }
     if (!getOneTypeCount(id)?.today) {
       tell(TEXT.noneToBuy);
       return;
