@@ -7,7 +7,7 @@ import { setLevelColor } from '../../../helpers/texts/colors';
 import { boolEnoughCount } from '../../../helpers/things/counts';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import { Config } from '../../../tables/config';
-import { isBattleOpen } from '../../war/dungeons/launch';
+import { battleAsked, isBattleOpen } from '../../war/dungeons/launch';
 import { isWithin, notePlace } from './places';
 
 const COUNTER = 17;
@@ -51,6 +51,7 @@ export class city_arena_unit extends BaseComponent {
     globalThis.ProReward = row?.winreward ? getRewardItemData(row.winreward, false) : [];
     globalThis.ProName = name;
     notePlace();
+    battleAsked();
     kivra.Net.request(Proto_MAP.Race.MsgRaceBattleReq, { rank: this.place + 1 });
   }
 }

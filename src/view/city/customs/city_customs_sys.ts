@@ -4,7 +4,7 @@ import { tell } from '../../../helpers/tell';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
-import { isBattleOpen } from '../../war/dungeons/launch';
+import { battleAsked, isBattleOpen } from '../../war/dungeons/launch';
 import type { pass_gate } from './pass_gate';
 
 /** Rows of `i18n`. */
@@ -65,6 +65,7 @@ export class city_customs_sys extends view_base {
     const next = this.taken + 1;
     globalThis.ProName = String(next);
     globalThis.ProReward = getItemDataAtStr(Config('risepass')?.[next]?.showdrop, false);
+    battleAsked();
     kivra.Net.request(Proto_MAP.RisePass.MsgRisePassLvReq);
   }
 

@@ -7,7 +7,7 @@ import { reqRoleInfo } from '../../../helpers/texts/markup';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import type { item_cell } from '../../../kit/things/item_cell';
 import type { item_row } from '../../../kit/things/item_row';
-import { isBattleOpen } from '../../war/dungeons/launch';
+import { battleAsked, isBattleOpen } from '../../war/dungeons/launch';
 
 export interface Post extends OwnriseRow {
   /** Who guards it; nobody at a free one. */
@@ -56,6 +56,7 @@ export class city_customs_unit extends BaseComponent {
     globalThis.ProReward = null;
     globalThis.ProName = item?.name ?? String(lv);
     if (item) globalThis.BattleCustomType = TEXT.title;
+    battleAsked();
     kivra.Net.request(Proto_MAP.RisePass.MsgOwnPassBattleReq, { lv });
   }
 }

@@ -9,7 +9,7 @@ import { getOneTypeCount } from '../../../helpers/things/counts';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import type { item_cell } from '../../../kit/things/item_cell';
 import { Config } from '../../../tables/config';
-import { isBattleOpen } from '../../war/dungeons/launch';
+import { battleAsked, isBattleOpen } from '../../war/dungeons/launch';
 
 const COUNTER = 107;
 /** Row of `limitedtimeactive`: nobody fights then. */
@@ -69,6 +69,7 @@ export class city_duel3_unit extends BaseComponent {
     else {
       globalThis.ProName = name;
       globalThis.ProReward = getRewardItemData(Config('dan')?.[rank]?.winRewId ?? 0, false);
+      battleAsked();
       kivra.Net.request(Proto_MAP.Arena.MsgArenaBattleReq, { roleId });
     }
   }
