@@ -38,8 +38,7 @@ export default prefab(common_email_unit, ui => (
       <scroll vertical={false} horizontal left={MARGIN} bottom={74} width={4 * CELL + 3 * GAP} height={CELL}>
         <ItemRow bind={ui.gifts} size={CELL} spacingX={GAP} anchor={[0, 0.5]} />
       </scroll>
-      <TextButton text="领取" node={ui.ndClaim} {...button} click={ui.didClickSendBtn} />
-      <TextButton text="已阅" node={ui.ndRead} {...button} click={ui.didClickKnowBtn} />
+      <TextButton text="" node={ui.ndLeave} label={ui.lbLeave} {...button} click={ui.didClickLeave} />
     </node>
   </node>
 ));

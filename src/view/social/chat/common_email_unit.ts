@@ -30,8 +30,9 @@ export class common_email_unit extends BaseComponent {
   rtText!: RichText;
   lbFrom!: Label;
   gifts!: item_row;
-  ndClaim!: Node;
-  ndRead!: Node;
+  /** One button for both: a tap in haste must not read the next letter, which opens in the same place. */
+  ndLeave!: Node;
+  lbLeave!: Label;
   private entry!: LetterEntry;
 
   override onLoad(): void {
@@ -57,8 +58,8 @@ export class common_email_unit extends BaseComponent {
     this.rtText.string = textOf(mail);
     this.lbFrom.string = hasGifts(mail) ? '' : senderOf(mail);
     this.gifts.setItems(mail.attach ?? []);
-    this.ndClaim.active = isClaimable(mail);
-    this.ndRead.active = !hasGifts(mail) && !isDone(mail);
+    this.ndLeave.active = hasGifts(mail) ? isClaimable(mail) : !isDone(mail);
+    this.lbLeave.string = hasGifts(mail) ? '领取' : '已阅';
   }
 
   private fit(): void {
@@ -69,6 +70,11 @@ export class common_email_unit extends BaseComponent {
 
   didClickTurn(): void {
     this.entry.turn();
+  }
+
+  didClickLeave(): void {
+    if (hasGifts(this.entry.mail)) this.didClickSendBtn();
+    else this.didClickKnowBtn();
   }
 
   didClickKnowBtn(): void {
