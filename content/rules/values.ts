@@ -1,5 +1,8 @@
 import { tidy } from './economy';
 
+/** What real money buys. */
+export const GOLD_PER_YUAN = 10;
+
 /** Gold that one piece is worth, with the items and currencies of which that is true. */
 export const VALUES: [value: number, ids: number[]][] = [
   [0.005, [6]],

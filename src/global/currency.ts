@@ -1,3 +1,6 @@
+/** Ids of what nearly everything costs. */
+export const [GOLD, COIN] = [1, 4];
+
 /** Name of each currency, which is also its field of the role record. The table `currency` completes it. */
 export const MoneyTypeName: Record<number, string> = {
   1: 'gold',

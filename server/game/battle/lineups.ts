@@ -1,6 +1,7 @@
 import { Attribute, attributesOf, type Growth, UNTRAINED } from '../../../content/rules/attributes';
 import { dressedIn } from '../../../content/schema/figures';
 import type { Role } from '../../world/roles';
+import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
 import { enlightenedSkills } from '../heroes/insights';
 import { machineOf } from '../heroes/machines';
@@ -48,9 +49,11 @@ export function heroAt(pos: number, card: number, growth: Growth, leader?: Leade
   };
 }
 
+const awakened = rowsBy('cardawaken', 'cardid', 'lv');
+
 /** Awakening teaches better ones. */
 function skillsOf(card: number, { awaken }: Growth): Fighter['skills'] {
-  const learnt = Object.values(table('cardawaken')).find(({ cardid, lv }) => cardid === card && lv === awaken)?.skill;
+  const learnt = awakened(card, awaken)?.skill;
   const [ultimate, normal] = learnt ?? table('card')[card].skill ?? [];
   return [ultimate, normal];
 }

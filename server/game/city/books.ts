@@ -1,4 +1,4 @@
-import type { MainCity as Messages } from '../../../content/made/messages';
+import type { Common, MainCity as Messages } from '../../../content/made/messages';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
@@ -37,19 +37,18 @@ function tellBooks(player: Player): void {
 answer(city.MsgBookBuildInfoReq, tellBooks);
 
 /** The first copy of a book comes into the library; whoever wants to study it goes there. */
-for (const [id, { effecttype, effectvalue = [] }] of Object.entries(table('item'))) {
-  if (effecttype !== 'STUDTBOOK') continue;
-  const [type, bookId] = effectvalue;
-  const open = whileOpen(LIBRARY, (player: Player) => {
+effect(
+  'STUDTBOOK',
+  whileOpen(LIBRARY, (player, { id }: Common.Reward) => {
     const { books } = library(player.role);
+    const [type, bookId] = table('item')[id].effectvalue!;
     if (find(player.role, type, bookId)) throw new Refusal(ErrorId.BookOpen);
-    trade(player, { take: [{ id: Number(id), count: 1 }] });
+    trade(player, { take: [{ id, count: 1 }] });
     books.push({ type, bookId, lv: 0, rank: 1 });
     tellBooks(player);
     tellTeam(player);
-  });
-  effect(Number(id), open);
-}
+  }),
+);
 
 const find = (role: Role, type?: number, bookId?: number) =>
   library(role).books.find(book => book.type === type && book.bookId === bookId);

@@ -2,6 +2,7 @@ import type { Common } from '../../../content/made/messages';
 import type { MaincityRow } from '../../../content/tables/city/city.rows';
 import { DAY, SECOND } from '../../world/clock';
 import { part, type Role } from '../../world/roles';
+import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { tellInTime } from '../arrival';
@@ -45,8 +46,7 @@ const buildings = part('buildings', role =>
 /** How far a building of the main city has been raised. */
 export const buildingLevel = (role: Role, id: number): number => buildings(role)[id].lv;
 
-const levels = new Map(Object.values(table('maincity')).map(row => [`${row.buildid} ${row.lv}`, row]));
-const rowAt = (id: number, lv: number) => levels.get(`${id} ${lv}`);
+const rowAt = rowsBy('maincity', 'buildid', 'lv');
 const rowOf = (role: Role, id: number) => rowAt(id, buildingLevel(role, id)) as MaincityRow;
 
 export const hallRow = (role: Role): MaincityRow => rowOf(role, HALL);
@@ -71,8 +71,8 @@ function yieldOf(player: Player, id: number): Common.Reward[] {
 }
 
 const isStore = (role: Role, id: number) => rowOf(role, id).type === 'CITYTRIPOD';
-const isOpen = (player: Player, id: number) => isFunctionOpen(player, placeOf(id).buttonid!);
-const placeOf = (id: number) => Object.values(table('maincityarr')).find(({ buildid }) => buildid === id)!;
+const isOpen = (player: Player, id: number) => isFunctionOpen(player, placeOf(id)!.buttonid!);
+const placeOf = rowsBy('maincityarr', 'buildid');
 
 /** What stands in a store afterwards is less than one yield. */
 function take(player: Player, id: number): Common.Reward[] {

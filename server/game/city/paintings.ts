@@ -1,4 +1,5 @@
 import { part, type Role } from '../../world/roles';
+import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { tellInTime } from '../arrival';
@@ -24,8 +25,8 @@ interface Painting {
 
 const gallery = part('gallery', () => ({ paintings: [] as Painting[] }));
 
-const rows = new Map(Object.values(table('paint')).map(row => [`${row.paintid} ${row.lv}`, row]));
-const rowOf = ({ id, lv }: Painting) => rows.get(`${id} ${lv}`);
+const rowAt = rowsBy('paint', 'paintid', 'lv');
+const rowOf = ({ id, lv }: Painting) => rowAt(id, lv);
 
 strengthen(role =>
   gallery(role).paintings.flatMap(painting => {

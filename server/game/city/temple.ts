@@ -1,4 +1,5 @@
 import { part, type Role } from '../../world/roles';
+import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { trade } from '../goods/trade';
@@ -13,9 +14,8 @@ const { MainCity: city } = proto;
 const TEMPLE = 1008;
 const BLESSING = 13;
 
-const rows = new Map(Object.values(table('bless')).map(row => [`${row.type} ${row.lv}`, row]));
-const rowAt = (type: number, lv: number) => rows.get(`${type} ${lv}`);
-const TYPES = [...new Set([...rows.values()].map(({ type }) => type))];
+const rowAt = rowsBy('bless', 'type', 'lv');
+const TYPES = [...new Set(Object.values(table('bless')).map(({ type }) => type))];
 
 /** Levels of the blessings, by their types. */
 const temple = part('temple', () => ({ levels: Object.fromEntries(TYPES.map(type => [type, 0])) }));

@@ -49,11 +49,6 @@ const begin = ({ firstPaper }: Workshop): Works => ({
 const workshops = part('workshops', () => ({ stove: begin(stove), school: begin(school) }));
 const worksOf = (role: Role, { name }: Workshop) => workshops(role)[name];
 
-const itemsThat = (wanted: string) =>
-  Object.entries(table('item'))
-    .filter(([, { effecttype }]) => effecttype === wanted)
-    .map(([id, item]) => ({ ...item, id: Number(id) }));
-
 const paperRow = ({ papers }: Workshop, id: number) =>
   Object.values(table(papers)).find(row => row.id === id) as Required<PaperRow>;
 
@@ -179,17 +174,16 @@ function open(workshop: Workshop): void {
     const level = effecttype === 'STUSEPAPER' ? ownHero(role).lv : worksOf(role, workshop).lv;
     return level >= effectcondition;
   };
-  for (const { id } of itemsThat(effects.paper)) effect(id, learn('papers'));
-  for (const { id } of itemsThat(effects.rarePaper)) effect(id, learn('rarePapers'));
+  effect(effects.paper, learn('papers'));
+  effect(effects.rarePaper, learn('rarePapers'));
 
-  for (const { id, quality = 1 } of itemsThat(effects.place)) {
-    place(id, player => {
-      const works = worksOf(player.role, workshop);
-      if (works.places.includes(quality)) return;
-      works.places.push(quality);
-      player.send(tells.places, { list: workers(works) });
-    });
-  }
+  place(effects.place, (player, id) => {
+    const works = worksOf(player.role, workshop);
+    const { quality = 1 } = table('item')[id];
+    if (works.places.includes(quality)) return;
+    works.places.push(quality);
+    player.send(tells.places, { list: workers(works) });
+  });
 }
 
 const masterRow = ({ masters }: Workshop, level: number) =>

@@ -1,31 +1,33 @@
 import type { Common } from '../../../content/made/messages';
-import type { ItemType } from '../../../content/tables/forms';
 import { table } from '../../world/tables';
 import type { Player } from '../player';
 
 /** Takes the used items from the bag, or refuses. */
 type Effect = (player: Player, item: Common.Reward, args: readonly string[]) => void;
 
-const effects: Partial<Record<ItemType | number, Effect>> = {};
-
-/** Says what an item does, or all of a type, that brings nothing but changes something. */
-export function effect(item: ItemType | number, use: Effect): void {
-  effects[item] = use;
-}
-
-export function effectOf(id: number): Effect | undefined {
-  const { type } = table('item')[id] ?? {};
-  return effects[id] ?? (type && effects[type]);
-}
-
 /** Puts what has come to where it stands from now on. */
-type Placing = (player: Player) => void;
+type Placing = (player: Player, id: number) => void;
 
-const placings: Record<number, Placing> = {};
+/** An id, or the `type` or `effecttype` of many items. */
+type Kind = number | string;
+
+const effects: Record<Kind, Effect> = {};
+const placings: Record<Kind, Placing> = {};
+
+/** Says what an item does that brings nothing but changes something. */
+export function effect(kind: Kind, use: Effect): void {
+  effects[kind] = use;
+}
 
 /** Says where an item belongs that never lies in the bag. */
-export function place(item: number, put: Placing): void {
-  placings[item] = put;
+export function place(kind: Kind, put: Placing): void {
+  placings[kind] = put;
 }
 
-export const placingOf = (id: number): Placing | undefined => placings[id];
+function find<Found>(all: Record<Kind, Found>, id: number): Found | undefined {
+  const { type = '', effecttype = '' } = table('item')[id] ?? {};
+  return all[id] ?? all[effecttype] ?? all[type];
+}
+
+export const effectOf = (id: number) => find(effects, id);
+export const placingOf = (id: number) => find(placings, id);

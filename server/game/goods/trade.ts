@@ -52,7 +52,7 @@ export function trade(player: Player, { take = [], give = [] }: Deal): void {
   removeGear(player, pieces);
   enlist(player, give.filter(isHero));
   addGear(player, give.filter(isGear));
-  for (const { id } of give.filter(isPlaced)) placingOf(id)!(player);
+  for (const { id } of give.filter(isPlaced)) placingOf(id)!(player, id);
 }
 
 function isProper(thing: Common.Reward): boolean {

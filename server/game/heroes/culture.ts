@@ -1,6 +1,7 @@
 import type { Common } from '../../../content/made/messages';
 import { STUDY_QUALITY, STUDY_STEPS } from '../../../content/rules/tracks';
 import type { CardadvanceRow, CardstarRow } from '../../../content/tables/heroes/heroes.rows';
+import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
@@ -66,9 +67,11 @@ answer(Card.MsgStrengCardStarReq, (player, request) => {
 
 // ---- studies
 
+const lessonRow = rowsBy('cardstudy', 'layer', 'lv');
+
 function lessonOf({ study }: Hero) {
   const [layer, step] = [Math.floor(study / STUDY_STEPS), study % STUDY_STEPS];
-  return Object.values(table('cardstudy')).find(row => row.layer === layer && row.lv === step);
+  return lessonRow(layer, step);
 }
 
 answer(Card.MsgCardStudyReq, (player, { uid }) => {

@@ -1,6 +1,7 @@
 import type { Common, Descriptor, Sent } from '../../../content/made/messages';
 import { gemRow } from '../../../content/rules/gear';
 import type { Rewards } from '../../../content/tables/forms';
+import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
@@ -45,14 +46,13 @@ export function pay(player: Player, step?: { cost?: Rewards }): void {
 
 type Steps = 'equipmentlv' | 'equiprefine' | 'equipirri' | 'specialtylv' | 'jewelylv';
 
-const step =
-  (field: 'streng' | 'refine' | 'pour' | 'lv', steps: Steps): Raise =>
-  (player, piece) => {
-    const { quality } = table('item')[piece.id];
-    const next = Object.values(table(steps)).find(row => row.quality === quality && row.level === piece[field]);
-    pay(player, next);
+function step(field: 'streng' | 'refine' | 'pour' | 'lv', steps: Steps): Raise {
+  const stepRow = rowsBy(steps, 'quality', 'level');
+  return (player, piece) => {
+    pay(player, stepRow(table('item')[piece.id].quality!, piece[field]));
     piece[field]++;
   };
+}
 
 const strengthen = step('streng', 'equipmentlv');
 

@@ -1,5 +1,6 @@
 import type { Kaiwu } from '../../../content/made/messages';
 import { part, type Role } from '../../world/roles';
+import { rowsBy } from '../../world/row_index';
 import { setting, table } from '../../world/tables';
 import { answer } from '../answers';
 import { buildingLevel } from '../city/buildings';
@@ -23,20 +24,18 @@ const LEADER = 1;
 const insights = part<{ list: Kaiwu.Kaiwu[] }>('insights', () => ({ list: [] }));
 
 const worn = (role: Role) => insights(role).list.find(({ dressed }) => dressed);
-const levelRow = ({ id, lv }: Kaiwu.Kaiwu) =>
-  Object.values(table('cardsatorllv')).find(row => row.itemid === id && row.lv === lv);
-const rankRow = (role: Role, id: number, rank: number) =>
-  Object.values(table('cardsatorrank')).find(row => row.job === role.job && row.itemid === id && row.lv === rank);
+const levelRow = rowsBy('cardsatorllv', 'itemid', 'lv');
+const rankRow = rowsBy('cardsatorrank', 'job', 'itemid', 'lv');
 
 /** What the own hero can do while an insight is worn. */
 export function enlightenedSkills(role: Role): readonly number[] | undefined {
   const insight = worn(role);
-  return insight && rankRow(role, insight.id, insight.rank)?.skill;
+  return insight && rankRow(role.job, insight.id, insight.rank)?.skill;
 }
 
 strengthen((role, { pos }) => {
   const insight = pos === LEADER ? worn(role) : undefined;
-  return (insight && levelRow(insight)?.attr) ?? [];
+  return (insight && levelRow(insight.id, insight.lv)?.attr) ?? [];
 });
 
 answer(messages.MsgKaiwuInfoReq, player => player.send(messages.MsgKaiwuInfoRsp, insights(player.role)));
@@ -53,26 +52,24 @@ function insightOf(role: Role, id?: number): Kaiwu.Kaiwu {
 }
 
 /** Scrolls of a school teach each rank, the first as well. */
-function read(player: Player, scroll: { id: number; count: number }, school: number): void {
+effect('INSIGHT', (player, scroll) => {
   const { role } = player;
+  const [school] = table('item')[scroll.id].effectvalue!;
   checkOpen(player);
   const { list } = insights(role);
   const known = list.find(({ id }) => id === school);
   const rank = (known?.rank ?? 0) + scroll.count;
-  if (scroll.count < 1 || !rankRow(role, school, rank)) throw new Refusal(ErrorId.Unavailable);
+  if (scroll.count < 1 || !rankRow(role.job, school, rank)) throw new Refusal(ErrorId.Unavailable);
   trade(player, { take: [scroll] });
   if (known) known.rank = rank;
   else list.push({ id: school, lv: 0, rank, dressed: false });
   player.send(messages.MsgKaiwuInfoRsp, { list });
-}
-
-for (const [id, { effecttype, effectvalue = [] }] of Object.entries(table('item')))
-  if (effecttype === 'INSIGHT') effect(Number(id), (player, scroll) => read(player, scroll, effectvalue[0]));
+});
 
 answer(messages.MsgKaiwuLvUpReq, (player, { id }) => {
   checkOpen(player);
   const insight = insightOf(player.role, id);
-  const { cost } = levelRow(insight) ?? {};
+  const { cost } = levelRow(insight.id, insight.lv) ?? {};
   if (!cost) throw new Refusal(ErrorId.Unavailable);
   trade(player, { take: readRewards(cost) });
   insight.lv++;

@@ -1,5 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import { cultureCap, sublimation } from '../../../content/rules/gear';
+import { rowsBy } from '../../world/row_index';
 import { setting, table } from '../../world/tables';
 import { trade } from '../goods/trade';
 import { proto } from '../protocol';
@@ -50,19 +51,18 @@ for (const { family, rows, caps, requests } of kinds) {
     if (level >= Number(setting(caps)[place])) throw new Refusal(ErrorId.Unavailable);
   };
   const rowOf = ({ id }: Common.Item) => table(rows)[id];
-  const step = (steps: 'advance' | 'refine', { id }: Common.Item, level: number) => {
-    const { quality } = table(rows)[id];
-    return Object.values(table(`${rows}${steps}`)).find(row => row.quality === quality && row.level === level);
-  };
+  const [rankRow, refineRow] = (['advance', 'refine'] as const).map(steps =>
+    rowsBy(`${rows}${steps}`, 'quality', 'level'),
+  );
 
   raising(requests.rank, family, (player, piece) => {
     mustBeBelow(piece.rank, Cap.rank);
-    pay(player, step('advance', piece, piece.rank));
+    pay(player, rankRow(rowOf(piece).quality!, piece.rank));
     piece.rank++;
   });
   raising(requests.refine, family, (player, piece) => {
     mustBeBelow(piece.refine, Cap.refine);
-    pay(player, step('refine', piece, piece.refine));
+    pay(player, refineRow(rowOf(piece).quality!, piece.refine));
     piece.refine++;
   });
   raising(requests.star, family, (player, piece) => {

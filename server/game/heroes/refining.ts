@@ -4,13 +4,13 @@ import { setting, table } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
 import { gear } from '../goods/gear';
+import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { ErrorId, Refusal } from '../refusal';
 import { tellPieces } from './worn_gear';
 
-const GOLD = 1;
 /** `configvalue`: gold for each locked line. */
 const LOCK_PRICE = 10164;
 

@@ -1,4 +1,4 @@
-import { worth } from '../../../content/rules/values';
+import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { part } from '../../world/roles';
 import { answer } from '../answers';
@@ -18,7 +18,6 @@ const { Activity: act } = proto;
 const ADVENTURES = 10160;
 const BUTTON = 1117;
 const KIND = '1';
-const GOLD_PER_YUAN = 10;
 /** How many times as much as the price would buy; `adgift` tells the player. */
 const BARGAIN = 5;
 /** Seconds for which an offer stands. */

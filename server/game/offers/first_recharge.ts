@@ -2,6 +2,7 @@ import { HERO_TOKENS, worth } from '../../../content/rules/values';
 import { season } from '../../world/calendar';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
+import { COIN } from '../goods/purse';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { claims } from './claims';
@@ -11,7 +12,6 @@ const { Activity: act } = proto;
 
 const FIRST_RECHARGE = 10062;
 const [MA_CHAO, SILVER_SPEAR, TOKEN_OF_GUAN_YU] = [10106, 34502, 20104];
-const COIN = 4;
 const [ADVANCE, STUDY, BREAKTHROUGH, REFINE, STAR, ORDER, ELITE_ORDER] = [1002, 1001, 1003, 1005, 1144, 1019, 1117];
 
 /** What each sum in yuan brings on the day on which it is reached, and on the two days after it. */

@@ -1,4 +1,4 @@
-import { worth } from '../../../content/rules/values';
+import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
 import { part } from '../../world/roles';
 import { answer } from '../answers';
@@ -12,7 +12,6 @@ import { onPurchase } from './purchases';
 const { Activity: act } = proto;
 
 const [DAILY, TREASURE] = [10183, 10188];
-const GOLD_PER_YUAN = 10;
 /** How many times as much as the price would buy. */
 const BARGAIN = 4;
 const KIND = '1';

@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { GOLD_PER_YUAN } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
@@ -24,7 +25,6 @@ export interface Purchase {
 type Listener = (player: Player, purchase: Purchase) => void;
 
 const FIRST_PURCHASES = 10048;
-const GOLD_PER_YUAN = 10;
 /** What happens to the client's list of purchases. */
 const [ADD, CHANGE] = [1, 3];
 

@@ -1,4 +1,4 @@
-import { worth } from '../../../content/rules/values';
+import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
 import { season } from '../../world/calendar';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
@@ -10,7 +10,6 @@ import { onPurchase, paidToday } from './purchases';
 const { Activity: act } = proto;
 
 const [FIRST_OF_DAY, TOTAL_OF_DAY] = [10042, 10043];
-const GOLD_PER_YUAN = 10;
 /** Of what was paid, as a present on top. */
 const SHARE = 0.5;
 

@@ -1,5 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import { part } from '../../world/roles';
+import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards, tellAttributes } from '../goods/gains';
@@ -17,11 +18,13 @@ const { Alliance } = proto;
 const CONTRIBUTION = 9;
 const MOST_GIFTS = 10;
 
+const firstGift = rowsBy('alliancedonation', 'type', 'count');
+
 /** A gift makes the legion grow, and the giver gets as much to spend there. */
-answer(Alliance.MsgContributeReq, (player, { type }) => {
+answer(Alliance.MsgContributeReq, (player, { type = 0 }) => {
   const { role, realm } = player;
   const { id, kept } = ownLegion(player);
-  const gift = Object.values(table('alliancedonation')).find(row => row.type === type && row.count === 1);
+  const gift = firstGift(type, 1);
   const gifts = giftsToday(role, realm.clock);
   if (!gift) throw new Refusal(ErrorId.Unavailable);
   if (gifts >= MOST_GIFTS) throw new Refusal(ErrorId.UsedUp);
@@ -45,9 +48,8 @@ answer(Alliance.MsgModDeclarReq, (player, { txt }) => {
 
 const bonuses = part<{ list: Common.IdLv[] }>('legionBonuses', () => ({ list: [] }));
 
-/** By bonus and level. */
-const steps = new Map(Object.values(table('front')).map(row => [`${row.type} ${row.lv}`, row]));
-const stepOf = ({ id, lv }: Common.IdLv) => steps.get(`${id} ${lv}`);
+const stepRow = rowsBy('front', 'type', 'lv');
+const stepOf = ({ id, lv }: Common.IdLv) => stepRow(id, lv);
 
 strengthen(role => bonuses(role).list.flatMap(bonus => stepOf(bonus)?.numattr ?? []));
 

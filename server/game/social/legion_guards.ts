@@ -1,8 +1,8 @@
 import type { Alliance as Messages } from '../../../content/made/messages';
-import { Attribute } from '../../../content/rules/attributes';
+import { Attribute, WHOLE } from '../../../content/rules/attributes';
 import { guardStage, TOUGHNESS } from '../../../content/rules/legions';
 import { part, type Role } from '../../world/roles';
-import { table } from '../../world/tables';
+import { rowsBy } from '../../world/row_index';
 import { answer } from '../answers';
 import { fight } from '../battle/fight';
 import type { Fighter } from '../battle/fighter';
@@ -20,7 +20,6 @@ const PROTECT = { type: 2, counter: 3 };
 const IMAGES = [20311, 20307, 20312];
 /** Seconds until a beaten guard can be fought again. */
 const REST = 1800;
-const WHOLE = 10_000;
 
 /** How far a role has come with each guard: levels beaten, wounds, rests. */
 const guards = part('legionGuards', () => ({
@@ -34,8 +33,7 @@ answer(proto.Alliance.MsgProtectCacheReq, player => {
   player.send(proto.Alliance.MsgProtectCacheRsp, guards(player.role));
 });
 
-const rowOf = (id: number, lv: number) =>
-  Object.values(table('alliprotect')).find(row => row.type === id && row.lv === lv);
+const rowOf = rowsBy('alliprotect', 'type', 'lv');
 
 /** The level that a role fights next; the last one again and again. */
 function levelOf(role: Role, id: number): number {

@@ -2,7 +2,8 @@ import type { Common, DailyPass } from '../../../content/made/messages';
 import { DAILY_DUNGEONS, DAILY_TRIES, dungeonReward } from '../../../content/rules/dungeons';
 import { wallOf } from '../../../content/rules/walls';
 import { part } from '../../world/roles';
-import { setting, table } from '../../world/tables';
+import { rowsBy } from '../../world/row_index';
+import { setting } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import { fight, Result } from '../battle/fight';
@@ -45,8 +46,7 @@ const dungeons = part('dailyDungeons', () => ({
   unseen: [] as Common.Reward[],
 }));
 
-const levelOf = (type: number, lv: number) =>
-  Object.values(table('dailypass')).find(row => row.type === type && row.lv === lv);
+const levelOf = rowsBy('dailypass', 'type', 'lv');
 
 const isReached = ({ role }: Player, type: number, lv: number) =>
   (levelOf(type, lv)?.condition ?? Number.POSITIVE_INFINITY) <= campaign(role).passLv;

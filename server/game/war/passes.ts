@@ -2,6 +2,7 @@ import type { Common, RisePass } from '../../../content/made/messages';
 import { passStage } from '../../../content/rules/walls';
 import type { Person } from '../../world/people/person';
 import type { Realm } from '../../world/realm';
+import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { fight, Result } from '../battle/fight';
@@ -20,6 +21,8 @@ import { passes } from './pass_progress';
 const [BUTTON, BATTLE] = [1024, 15];
 /** Who has gone on so far beyond a post guards another one. */
 const REACH = 10;
+
+const postAt = rowsBy('ownrise', 'level');
 
 /** Roles that guard posts, by the pass levels of these. */
 const guards = ({ disk }: Realm, serverId: number) =>
@@ -77,9 +80,9 @@ answer(
   proto.RisePass.MsgOwnPassBattleReq,
   whileOpen(BUTTON, (player, { lv = 0 }) => {
     const { role, realm, game, serverId } = player;
-    const isPost = Object.values(table('ownrise')).some(({ level }) => level === lv);
     const holder = holders(player).get(lv);
-    if (!isPost || lv > passes(role).riseLv || holder?.roleId === role.roleId) throw new Refusal(ErrorId.Unavailable);
+    if (!postAt(lv) || lv > passes(role).riseLv || holder?.roleId === role.roleId)
+      throw new Refusal(ErrorId.Unavailable);
     const report = holder ? duel(player, holder, BATTLE, `第${lv}关`) : fightTroop(player, lv);
     if (report.result === Result.Won) {
       const former = realm.roles.byId(holder?.roleId ?? 0);
@@ -96,6 +99,6 @@ answer(
 
 eveningPrize(({ realm }, { roleId, serverId }) => {
   const [lv] = Object.entries(guards(realm, serverId)).find(([, guard]) => guard === roleId) ?? [];
-  const post = Object.values(table('ownrise')).find(({ level }) => level === Number(lv));
+  const post = postAt(Number(lv));
   return post && { title: '守关奖励', text: `主公镇守第${lv}关，今日奖励请查收。`, reward: post.reward! };
 });

@@ -4,6 +4,7 @@ import type { Person } from '../../world/people/person';
 import { ranking } from '../../world/people/ranking';
 import { dice } from '../../world/random';
 import { part } from '../../world/roles';
+import { rowsBy } from '../../world/row_index';
 import { setting, table } from '../../world/tables';
 import { answer } from '../answers';
 import { fight } from '../battle/fight';
@@ -45,10 +46,11 @@ const trial = part('weaponTrial', () => ({
   unseen: [] as Common.Reward[],
 }));
 
+const floorRow = rowsBy('weaponlvrwd', 'type', 'lv');
 const levelOf = (id: number) => id - FIRST + 1;
 
 function rewardsFor(id: number, floor: number, isFirstClear = false): Common.Reward[] {
-  const row = Object.values(table('weaponlvrwd')).find(({ type, lv }) => type === id && lv === floor);
+  const row = floorRow(id, floor);
   const rows = [row?.reward, isFirstClear ? row?.firstrwd : undefined];
   return totals(rows.flatMap(each => (each ? rewardsOf(each) : [])));
 }

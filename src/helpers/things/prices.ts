@@ -1,6 +1,6 @@
 import type { RechargeRow } from '../../../content/tables/main/stage.rows';
 import type { Label } from '../../engine';
-import { MoneyId, MoneyTypeName } from '../../global/currency';
+import { GOLD, MoneyId, MoneyTypeName } from '../../global/currency';
 import { Config } from '../../tables/config';
 import { setting } from '../../tables/setting';
 import { i18n } from '../i18n';
@@ -21,7 +21,6 @@ export interface Cost {
   showpop?: boolean;
 }
 
-const GOLD = 1;
 const HONOUR = 5;
 const ENOUGH_COLOUR = 1;
 const SHORT_COLOUR = 5;

@@ -1,4 +1,5 @@
 import type { Activity, Slices } from '../../../../content/made/messages';
+import { GOLD_PER_YUAN } from '../../../../content/rules/values';
 import type { AdgiftRow } from '../../../../content/tables/offers/welfare.rows';
 import { dataOf, deepCopyObj } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
@@ -8,7 +9,6 @@ import { Config } from '../../../tables/config';
 
 const FIRST_PURCHASES = 10048;
 const ADVENTURES = 10160;
-const GOLD_PER_YUAN = 10;
 const [ON_SALE, BOUGHT] = [0, 1];
 
 const rulesOf = (actId: number) => kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(actId).data;

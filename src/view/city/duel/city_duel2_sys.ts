@@ -1,6 +1,7 @@
 import type { Arena } from '../../../../content/made/messages';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { frameByName, type Label, register, type Sprite } from '../../../engine';
+import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { arenaPointChange, setLevelColor, setTitleName } from '../../../helpers/texts/colors';
 import { getMoneyCount } from '../../../helpers/things/counts';
@@ -16,7 +17,7 @@ import type { common_count_unit } from '../../common/counts/common_count_unit';
 import { view_base } from '../../view_base';
 import type { city_duel3_unit } from './city_duel3_unit';
 
-const [COUNTER, GOLD] = [107, 1];
+const COUNTER = 107;
 /** Row of `configvalue`. */
 const NEW_RIVALS = 10087;
 /** Rows of `i18n`. */

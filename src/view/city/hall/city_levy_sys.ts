@@ -1,5 +1,6 @@
 import type { MaincityRow } from '../../../../content/tables/city/city.rows';
 import { type Label, register } from '../../../engine';
+import { COIN, GOLD } from '../../../global/currency';
 import { dataOf, getBuildDataById } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -11,7 +12,6 @@ import { view_base } from '../../view_base';
 import { FREE, PAID } from './levies';
 
 const HALL = 1;
-const [GOLD, COIN] = [1, 4];
 const TEXT = { amount: 1001081, used: 1001080, usedUp: 1001079, tooPoor: 1001074 };
 
 /** Brings copper coins at once: a few times a day free, then for gold. */

@@ -1,5 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
+import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setTxtOutLine } from '../../../helpers/texts/markup';
@@ -15,7 +16,6 @@ import type { hero_stand } from './hero_stand';
 const [ONCE, TEN_TIMES] = [1, 2];
 /** Heroes of a large draw, and draws after which a good one is sure. */
 const TEN = 10;
-const GOLD = 1;
 /** Who waits in the landscape. */
 const FAMOUS = [10_121, 10_120, 10_104];
 const VIEW = { exchange: 6, preview: 7 };

@@ -2,6 +2,7 @@ import type { MainCity } from '../../../../content/made/messages';
 import { SAGES } from '../../../../content/rules/sages';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { frameByName, type Label, register, type Sprite } from '../../../engine';
+import { COIN } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
@@ -14,7 +15,7 @@ import type { common_item2_unit } from '../../common/units/common_item2_unit';
 import { view_base } from '../../view_base';
 import type { sage_place } from './sage_place';
 
-const [ORDER, COIN] = [1091, 4];
+const ORDER = 1091;
 /** `configvalue`: finds that wait to be taken. */
 const MOST_FINDS = 10097;
 const SOULS = 23;

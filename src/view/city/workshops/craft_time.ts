@@ -1,11 +1,11 @@
 import type { PaperRow } from '../../../../content/tables/city/city.rows';
 import { Component, forever, frameByName, type Label, register, type Sprite, scaleTo, sequence } from '../../../engine';
+import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import type { countdown } from '../../../kit/controls/countdown';
 import type { price_tag } from '../../../kit/things/price_tag';
 import type { Workshop } from './workshops';
 
-const GOLD = 1;
 /** Seconds in which taps are still meant for what stood here before: gold is spent without a question. */
 const REST = 1;
 const SWELL = { scale: 1.1, seconds: 0.8 };

@@ -1,6 +1,7 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { oneRequest } from '../../../core/component/one_request';
 import { type Label, type Node, register } from '../../../engine';
+import { COIN, GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getCountDownByTimeStamp } from '../../../helpers/time';
@@ -12,7 +13,6 @@ import { lang } from '../../../tables/lang_cn';
 import { requestsOf, stateOf, workshopOf } from './workshops';
 
 const TEXT = { experience: 1002174, highest: 1001439, short: 1001001, noGold: 1001074, sure: 1001151 };
-const [GOLD, COIN] = [1, 4];
 const [ONE, TEN] = [1, 2];
 
 /** How far the master of a workshop has come, and how he learns more. */

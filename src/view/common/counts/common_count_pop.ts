@@ -1,4 +1,5 @@
 import { type Label, type Node, type RichText, register } from '../../../engine';
+import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { boolCountTimeEnough, getOneTypeCount } from '../../../helpers/things/counts';
@@ -33,7 +34,6 @@ export interface CountBuyData {
 }
 
 const TEXT = { left: 1001247, none: 1002236, tooMany: 1001246, short: 1001001, bought: 1001452, cost: 1001105 };
-const GOLD = 1;
 const BY_USES = 2;
 const USES_LEFT = 3;
 const GIVEN = 5;

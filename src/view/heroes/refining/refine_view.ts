@@ -1,5 +1,6 @@
 import { refiningOf } from '../../../../content/rules/refining';
 import { frameByName, type Label, type Node, type Sprite } from '../../../engine';
+import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
@@ -25,7 +26,6 @@ interface Refining {
   keep(uid: number | undefined): void;
 }
 
-const GOLD = 1;
 /** `configvalue`: gold for each locked line. */
 const LOCK_PRICE = 10164;
 const TEXT = { refined: 1002423, allLocked: 2200002 };

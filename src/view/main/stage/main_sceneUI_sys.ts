@@ -1,4 +1,5 @@
 import { type Label, type Node, register } from '../../../engine';
+import { COIN } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
@@ -15,7 +16,6 @@ const OPENS_AFTER = 1001048;
 const AUTO_LEVEL = 10011;
 /** Items that the stage yields. */
 const MERIT = 2;
-const COIN = 4;
 const FORMATION = 1084;
 const STAGE_REWARDS = 1;
 const RECRUITMENT = 5;

@@ -1,4 +1,5 @@
 import { type Label, register } from '../../../engine';
+import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
@@ -15,7 +16,6 @@ import { view_base } from '../../view_base';
 const TEXT = { poor: 1001074, multiple: 1002698 };
 /** Row of `configvalue`: gold that an hour costs, by the way of claiming. */
 const PRICES = 10059;
-const GOLD = 1;
 const [HOUR, MINUTE] = [3600, 60];
 const PER_TEN_THOUSAND = 10_000;
 

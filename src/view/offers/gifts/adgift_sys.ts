@@ -1,10 +1,10 @@
 import type { Replies } from '../../../../content/made/messages';
 import { type Label, type Node, register } from '../../../engine';
+import { GOLD } from '../../../global/currency';
 import { ENOUGH, SHORT } from '../../../kit/text';
 import type { item_cell } from '../../../kit/things/item_cell';
 import { view_base } from '../../view_base';
 
-const GOLD = 1;
 const READY = 1;
 
 /** Gold for watching advertisements, some times a day. */

@@ -1,5 +1,6 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Button, frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
+import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { canAfford } from '../../../helpers/things/prices';
 import { REWARD_FRAMES } from '../../../kit/offers/reward_row';
@@ -11,7 +12,6 @@ const [MISSED, TODAY, SIGNED] = [0, 1, 2];
 const TEXTS = { sign: 1002093, makeUp: 1002095, ask: 1001517, sure: 1002096, cancel: 1002029 };
 /** `configvalue`: the gold for a missed day. */
 const MAKE_UP_PRICE = 10039;
-const GOLD = 1;
 const PALE = 140;
 
 /** A day of the month with its reward. */

@@ -2,6 +2,7 @@ import type { Common, DailyPass } from '../../../../content/made/messages';
 import type { DailypassRow } from '../../../../content/tables/war/trials.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
+import { GOLD } from '../../../global/currency';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -30,7 +31,6 @@ const TEXT = { level: 1001241, opens: 1001239, nextOpens: 1001240, lowLevel: 100
 const TRIES = 2;
 /** The counter of further tries has the dungeon's number and this. */
 const COUNTERS = 4;
-const GOLD = 1;
 /** As many can be bought as the counter has left. */
 const BY_USES_LEFT = 3;
 const BATTLES = [4, 9];

@@ -1,6 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { easeOut, type Label, type Node, register, scaleTo, sequence } from '../../../engine';
+import { GOLD } from '../../../global/currency';
 import { dataOf, getNowBossId } from '../../../helpers/data';
 import { getTimeArrStr } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
@@ -18,7 +19,6 @@ import type { giant_life } from './giant_life';
 /** Among all kinds of giants. */
 const SHARED = 1;
 const FIRST = 1;
-const GOLD = 1;
 const PLACES = 3;
 /** Rows of `configvalue`. */
 const SETTINGS = { tries: 10057, highest: 10058, purchases: 10061 };

@@ -1,6 +1,7 @@
 import type { DigOre } from '../../../../content/made/messages';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
+import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getNetCount, getOneTypeCount } from '../../../helpers/things/counts';
@@ -15,7 +16,6 @@ import type { dig_copyAtk_unit } from './dig_copyAtk_unit';
 import { oreKinds } from './ores';
 
 const [DIGS, ROBBERIES] = [11, 12];
-const GOLD = 1;
 /** Rows of `configvalue`, whose second value is the price. */
 const PRICES = { draw: 10051, atOnce: 10052 };
 const TEXT = { digging: 1001255, drawFirst: 1001256, noGold: 1001074, tooLate: 1001258, endNow: 1001257 };

@@ -1,4 +1,5 @@
 import { Component, frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
+import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
@@ -14,7 +15,6 @@ interface Choice {
 }
 
 const DIGS = 11;
-const GOLD = 1;
 const TEXT = { safe: 1001249, noGold: 1001074 };
 
 /** An ore that can be dug at once. */

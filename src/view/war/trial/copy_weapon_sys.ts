@@ -1,6 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
+import { GOLD } from '../../../global/currency';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -16,7 +17,6 @@ import type { copy_weaponTab_unit } from './copy_weaponTab_unit';
 import { bestOf, FLOORS, isLocked, startLevel } from './levels';
 
 const TRIES = 15;
-const GOLD = 1;
 const BATTLE = 14;
 /** Row of `configvalue`. */
 const SWEEPING = 10069;
