@@ -4,7 +4,7 @@ import type { Common } from '../content/made/messages';
 import { attributesOf, type Gains } from '../content/rules/attributes';
 import { tableFiles } from '../content/tables/files';
 import { type Family, gear } from '../server/game/goods/gear';
-import '../server/game/heroes/gear_strength';
+import '../server/game/heroes/gear/gear_strength';
 import { strengthOf } from '../server/game/heroes/strength';
 import { members, team } from '../server/game/heroes/team';
 import type { Role } from '../server/world/roles';

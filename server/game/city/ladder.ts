@@ -6,7 +6,9 @@ import { part, type Role } from '../../world/roles';
 import { setting, table } from '../../world/tables';
 import { isHour } from '../../world/windows';
 import { answer } from '../answers';
+import { duel } from '../battle/duel';
 import { Result } from '../battle/fight';
+import { eveningPrize, payPrizes } from '../goods/evening_prizes';
 import { rewardsOf } from '../goods/gains';
 import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
@@ -15,8 +17,6 @@ import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { duel } from './duel';
-import { eveningPrize, payPrizes } from './evening_prizes';
 
 const [BUTTON, BATTLE, COUNTER] = [1173, 18, 107];
 /** Row of `limitedtimeactive`: nobody fights while the day is settled. */

@@ -4,7 +4,9 @@ import type { Realm } from '../../world/realm';
 import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
+import { duel } from '../battle/duel';
 import { Result } from '../battle/fight';
+import { eveningPrize, payPrizes } from '../goods/evening_prizes';
 import { rewardsOf } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { spend } from '../main/counts';
@@ -12,8 +14,6 @@ import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { duel } from './duel';
-import { eveningPrize, payPrizes } from './evening_prizes';
 
 const [BUTTON, BATTLE, COUNTER] = [1025, 16, 17];
 /** Where rivals stand, as parts of the player's own place: four before it, the last behind. */

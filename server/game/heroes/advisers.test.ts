@@ -8,7 +8,7 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { Refusal } from '../refusal';
 import './advisers';
-import './gear_strength';
+import './gear/gear_strength';
 import { ownHero, power, setLevel } from './team';
 
 const { Counsellor } = proto;

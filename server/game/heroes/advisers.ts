@@ -18,9 +18,9 @@ import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+import { wearing } from './gear/wear';
+import { tellPieces } from './gear/worn_gear';
 import { ownHero } from './team';
-import { wearing } from './wear';
-import { tellPieces } from './worn_gear';
 
 const { Counsellor } = proto;
 

@@ -9,13 +9,13 @@ import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { Refusal } from '../refusal';
-import './gear_strength';
+import './gear/gear_strength';
 import './join';
 import '../social/packs';
 import './level';
 import { members, ownHero, power, setLevel, team } from './team';
-import './wear';
-import { wornAt } from './worn_gear';
+import './gear/wear';
+import { wornAt } from './gear/worn_gear';
 
 const [EXP, PILL, HERO, BLADE, OTHER_BLADE, HELMET] = [2, 1003, 10110, 31101, 31201, 31102];
 const FIRST = 1;

@@ -7,7 +7,7 @@ import { owned, trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { Refusal } from '../refusal';
-import './gear_strength';
+import './gear/gear_strength';
 import './souls';
 import { ownHero, power, setLevel } from './team';
 import './trigrams';

@@ -7,8 +7,8 @@ import { trade } from '../goods/trade';
 import { whileOpen } from '../openings';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { refining } from './refining';
-import { tellPieces } from './worn_gear';
+import { refining } from './gear/refining';
+import { tellPieces } from './gear/worn_gear';
 
 const { Soul } = proto;
 const SOULS = 1074;

@@ -6,9 +6,9 @@ import { trade } from '../goods/trade';
 import { whileOpen } from '../openings';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { refining } from './refining';
-import { wearing } from './wear';
-import { tellPieces } from './worn_gear';
+import { refining } from './gear/refining';
+import { wearing } from './gear/wear';
+import { tellPieces } from './gear/worn_gear';
 
 const { Arrange } = proto;
 const TRIGRAMS = 1109;

@@ -15,7 +15,7 @@ import { isFunctionOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { membership } from './membership';
+import { membership } from './legion/membership';
 
 /** `configvalue`: the tabs of the city's shop, each with its type first and its function last. */
 const TABS = 10026;

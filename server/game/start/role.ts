@@ -11,7 +11,7 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { titleOf } from '../social/appearance';
 import { headOf } from '../social/identity';
-import { giftsToday, standing } from '../social/membership';
+import { giftsToday, standing } from '../social/legion/membership';
 import { passes } from '../war/pass_progress';
 
 const FULL_ENERGY = 100;

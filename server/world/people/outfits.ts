@@ -2,7 +2,7 @@ import type { Common } from '../../../content/made/messages';
 import { wornOn } from '../../../content/rules/road';
 import { type Track, tracks } from '../../../content/rules/tracks';
 import { fresh } from '../../game/goods/gear';
-import type { wornBy } from '../../game/heroes/worn_gear';
+import type { wornBy } from '../../game/heroes/gear/worn_gear';
 import { dice } from '../random';
 import { table } from '../tables';
 

@@ -2,13 +2,13 @@ import type { Common } from '../../../content/made/messages';
 import type { Fighter } from '../../game/battle/fighter';
 import { armyOf } from '../../game/battle/lineups';
 import { flags } from '../../game/heroes/flags';
+import { wornBy } from '../../game/heroes/gear/worn_gear';
 import { members, ownHero, power, team } from '../../game/heroes/team';
 import { troopsOf } from '../../game/heroes/troops';
-import { wornBy } from '../../game/heroes/worn_gear';
 import { campaign } from '../../game/main/progress';
 import { titleOf } from '../../game/social/appearance';
 import { headOf } from '../../game/social/identity';
-import { standing } from '../../game/social/membership';
+import { standing } from '../../game/social/legion/membership';
 import { passes } from '../../game/war/pass_progress';
 import type { Role } from '../roles';
 

@@ -1,12 +1,12 @@
-import type { Common, Descriptor, Sent } from '../../../content/made/messages';
-import { table } from '../../world/tables';
-import { answer } from '../answers';
-import { gear } from '../goods/gear';
-import { isFunctionOpen } from '../openings';
-import type { Player } from '../player';
-import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
-import { members } from './team';
+import type { Common, Descriptor, Sent } from '../../../../content/made/messages';
+import { table } from '../../../world/tables';
+import { answer } from '../../answers';
+import { gear } from '../../goods/gear';
+import { isFunctionOpen } from '../../openings';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { ErrorId, Refusal } from '../../refusal';
+import { members } from '../team';
 import { isSoulSlotOpen, tellPieces, type WornFamily, wornAt } from './worn_gear';
 
 /** What the requests of all families have; where a hero has a single piece they name no slot. */

@@ -1,5 +1,5 @@
-import type { Common } from '../../../content/made/messages';
-import type { Gains } from '../../../content/rules/attributes';
+import type { Common } from '../../../../content/made/messages';
+import type { Gains } from '../../../../content/rules/attributes';
 import {
   equipmentGains,
   mountGains,
@@ -8,12 +8,12 @@ import {
   soulGains,
   soulLaterGains,
   sublimation,
-} from '../../../content/rules/gear';
-import { equipmentSetGains, soulSetGains, trigramSetGains } from '../../../content/rules/gear_sets';
-import { table } from '../../world/tables';
-import type { Family } from '../goods/gear';
-import { strengthen } from './strength';
-import type { Hero } from './team';
+} from '../../../../content/rules/gear';
+import { equipmentSetGains, soulSetGains, trigramSetGains } from '../../../../content/rules/gear_sets';
+import { table } from '../../../world/tables';
+import type { Family } from '../../goods/gear';
+import { strengthen } from '../strength';
+import type { Hero } from '../team';
 import { isSoulSlotOpen, wornAt } from './worn_gear';
 
 type Pieces = readonly Common.Item[];

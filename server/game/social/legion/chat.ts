@@ -1,11 +1,11 @@
-import type { Chat } from '../../../content/made/messages';
-import type { Realm } from '../../world/realm';
-import { answer } from '../answers';
-import { greet } from '../arrival';
-import { ownHero } from '../heroes/team';
-import type { Player } from '../player';
-import { proto } from '../protocol';
-import { keepPace, speech } from './chat';
+import type { Chat } from '../../../../content/made/messages';
+import type { Realm } from '../../../world/realm';
+import { answer } from '../../answers';
+import { greet } from '../../arrival';
+import { ownHero } from '../../heroes/team';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { keepPace, speech } from '../chat';
 import { ownLegion } from './legions';
 import { membership } from './membership';
 

@@ -1,15 +1,14 @@
-import { setting } from '../../world/tables';
-import { answer } from '../answers';
-import { readRewards } from '../goods/gains';
-import { trade } from '../goods/trade';
-import { whileOpen } from '../openings';
-import { Opt } from '../opt';
-import type { Player } from '../player';
-import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
-import { isProper } from '../start/role_name';
-import { tellLines } from './legion_chat';
-import { tellMember } from './legion_members';
+import { setting } from '../../../world/tables';
+import { answer } from '../../answers';
+import { readRewards } from '../../goods/gains';
+import { trade } from '../../goods/trade';
+import { whileOpen } from '../../openings';
+import { Opt } from '../../opt';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { ErrorId, Refusal } from '../../refusal';
+import { isProper } from '../../start/role_name';
+import { tellLines } from './chat';
 import {
   found,
   type Legion,
@@ -22,6 +21,7 @@ import {
   tellLegion,
   tellOfficers,
 } from './legions';
+import { tellMember } from './members';
 import { membership, Post } from './membership';
 
 const { Alliance } = proto;

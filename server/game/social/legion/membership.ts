@@ -1,5 +1,5 @@
-import type { Clock } from '../../world/clock';
-import { part, type Role } from '../../world/roles';
+import type { Clock } from '../../../world/clock';
+import { part, type Role } from '../../../world/roles';
 
 /** Offices in a legion. */
 export enum Post {

@@ -1,6 +1,6 @@
-import { LEGION_STAGE } from '../../world/people/made_up';
-import { tellInTime } from '../arrival';
-import type { Player } from '../player';
+import { LEGION_STAGE } from '../../../world/people/made_up';
+import { tellInTime } from '../../arrival';
+import type { Player } from '../../player';
 import { ownLegion, roomIn, tellOfficers } from './legions';
 import { membership, Post } from './membership';
 

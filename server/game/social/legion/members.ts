@@ -1,15 +1,15 @@
-import type { Alliance as Messages } from '../../../content/made/messages';
-import type { Person } from '../../world/people/person';
-import { setting } from '../../world/tables';
-import { answer } from '../answers';
-import { Opt } from '../opt';
-import type { Player } from '../player';
-import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
-import { linesOf } from './legion_chat';
-import { appoint } from './legion_posts';
+import type { Alliance as Messages } from '../../../../content/made/messages';
+import type { Person } from '../../../world/people/person';
+import { setting } from '../../../world/tables';
+import { answer } from '../../answers';
+import { Opt } from '../../opt';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { ErrorId, Refusal } from '../../refusal';
+import { linesOf } from './chat';
 import { dissolve, impeach, type Legion, leaderOf, legionOf, ownLegion, settle, tellLegion } from './legions';
 import { membership, Post } from './membership';
+import { appoint } from './posts';
 
 const { Alliance } = proto;
 /** `configvalue`: seconds that a leader stays away before others may want another one. */

@@ -1,14 +1,14 @@
-import type { Common, Descriptor, Sent } from '../../../content/made/messages';
-import { type LineChoice, lineChoices, refiningOf } from '../../../content/rules/refining';
-import { setting, table } from '../../world/tables';
-import { answer } from '../answers';
-import { readRewards } from '../goods/gains';
-import { gear } from '../goods/gear';
-import { GOLD } from '../goods/purse';
-import { trade } from '../goods/trade';
-import { whileOpen } from '../openings';
-import type { Player } from '../player';
-import { ErrorId, Refusal } from '../refusal';
+import type { Common, Descriptor, Sent } from '../../../../content/made/messages';
+import { type LineChoice, lineChoices, refiningOf } from '../../../../content/rules/refining';
+import { setting, table } from '../../../world/tables';
+import { answer } from '../../answers';
+import { readRewards } from '../../goods/gains';
+import { gear } from '../../goods/gear';
+import { GOLD } from '../../goods/purse';
+import { trade } from '../../goods/trade';
+import { whileOpen } from '../../openings';
+import type { Player } from '../../player';
+import { ErrorId, Refusal } from '../../refusal';
 import { tellPieces } from './worn_gear';
 
 /** `configvalue`: gold for each locked line. */

@@ -1,12 +1,12 @@
-import type { Common } from '../../../content/made/messages';
-import type { Role } from '../../world/roles';
-import { setting } from '../../world/tables';
-import { greet } from '../arrival';
-import { type Family, gear, tellGear } from '../goods/gear';
-import { Opt } from '../opt';
-import type { Player } from '../player';
-import { proto } from '../protocol';
-import { type Hero, tellMembers } from './team';
+import type { Common } from '../../../../content/made/messages';
+import type { Role } from '../../../world/roles';
+import { setting } from '../../../world/tables';
+import { greet } from '../../arrival';
+import { type Family, gear, tellGear } from '../../goods/gear';
+import { Opt } from '../../opt';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { type Hero, tellMembers } from '../team';
 
 /** What tells of each family which heroes wear it, and what changes in that. */
 const messages = {

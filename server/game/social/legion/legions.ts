@@ -1,16 +1,16 @@
-import type { Alliance } from '../../../content/made/messages';
-import { LEGIONS } from '../../world/people/names';
-import type { Person } from '../../world/people/person';
-import { dice } from '../../world/random';
-import type { Realm } from '../../world/realm';
-import { table } from '../../world/tables';
-import { answer } from '../answers';
-import { Opt } from '../opt';
-import type { Player } from '../player';
-import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
-import { appoint, enlist, tellPost } from './legion_posts';
+import type { Alliance } from '../../../../content/made/messages';
+import { LEGIONS } from '../../../world/people/names';
+import type { Person } from '../../../world/people/person';
+import { dice } from '../../../world/random';
+import type { Realm } from '../../../world/realm';
+import { table } from '../../../world/tables';
+import { answer } from '../../answers';
+import { Opt } from '../../opt';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { ErrorId, Refusal } from '../../refusal';
 import { membership, Post } from './membership';
+import { appoint, enlist, tellPost } from './posts';
 
 /** What is kept of a legion. All else of those that the world's people lead follows from the clock. */
 interface Kept {

@@ -3,8 +3,8 @@ import { refreshOf } from '../../world/refreshes';
 import { part, type Role } from '../../world/roles';
 import { eachRefresh, greet } from '../arrival';
 import type { Game } from '../game';
-import { rewardsOf } from '../goods/gains';
 import { post } from '../social/mail';
+import { rewardsOf } from './gains';
 
 /** What somebody gets for where they stand: nothing, or a row of `reward`. */
 interface Standing {

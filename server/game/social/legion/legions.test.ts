@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import type { Role } from '../../../test/role';
-import { useWorld } from '../../../test/world';
-import { DAY } from '../../world/clock';
-import { proto } from '../protocol';
-import { ErrorId } from '../refusal';
+import type { Role } from '../../../../test/role';
+import { useWorld } from '../../../../test/world';
+import { DAY } from '../../../world/clock';
+import { proto } from '../../protocol';
+import { ErrorId } from '../../refusal';
 import { Post } from './membership';
 
 const { Alliance } = proto;

@@ -1,10 +1,10 @@
-import type { Common } from '../../../content/made/messages';
-import { cultureCap, sublimation } from '../../../content/rules/gear';
-import { rowsBy } from '../../world/row_index';
-import { setting, table } from '../../world/tables';
-import { trade } from '../goods/trade';
-import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import type { Common } from '../../../../content/made/messages';
+import { cultureCap, sublimation } from '../../../../content/rules/gear';
+import { rowsBy } from '../../../world/row_index';
+import { setting, table } from '../../../world/tables';
+import { trade } from '../../goods/trade';
+import { proto } from '../../protocol';
+import { ErrorId, Refusal } from '../../refusal';
 import { pay, raising } from './gear';
 
 const { Mount, Weapon } = proto;

@@ -1,9 +1,9 @@
 import type { Common } from '../../../content/made/messages';
 import type { Person } from '../../world/people/person';
-import { fight, Result } from '../battle/fight';
-import { armyOf } from '../battle/lineups';
 import type { Player } from '../player';
 import { post } from '../social/mail';
+import { fight, Result } from './fight';
+import { armyOf } from './lineups';
 
 /** Row of `i18n`: who has won where, with a link to the battle. */
 const REPORT = 2_200_001;

@@ -1,6 +1,6 @@
-import type { Recruit } from '../../world/people/made_up';
-import { tellAttributes } from '../goods/gains';
-import type { Player } from '../player';
+import type { Recruit } from '../../../world/people/made_up';
+import { tellAttributes } from '../../goods/gains';
+import type { Player } from '../../player';
 import { membership, type Post, standing } from './membership';
 
 /** Somebody belongs to a legion from now on, or to none: a role, or one of the world's people. */
