@@ -14,8 +14,8 @@ export function loadFeatures(): Promise<void> {
 async function load(): Promise<void> {
   for (const system of SYSTEMS) {
     for (const file of readdirSync(new URL(system, GAME), { encoding: 'utf8', recursive: true }).sort()) {
-      const name = /^([\w/]+)\.ts$/.exec(file)?.[1];
-      if (name) await import(`./${system}/${name}.ts`);
+      const path = `./${system}/${file}`;
+      if (/\/\w+\.ts$/.test(path)) await import(path);
     }
   }
 }
