@@ -67,9 +67,10 @@ it('never takes a battle notice for a repeated one', () => {
   expect(chat.getChatData(1)).toEqual([notice, notice]);
 });
 
-it("has read the history of the legion and the player's own lines", () => {
-  receive('MsgAMUpdate', { list: [ME, ANNE].map(roleId => ({ roleId, msg: 'x', time: roleId })) });
-  receive('MsgAMLogin', { list: [{ roleId: BO, msg: 'x', time: 1 }] });
+it("has read the history of the legion and the player's own lines, and forgets what another legion said", () => {
+  const said = [ME, ANNE].map(roleId => ({ roleId, msg: 'x', time: roleId }));
+  receive('MsgAMUpdate', { list: [{ roleId: ANNE, msg: 'elsewhere', time: 2 }, ...said] });
+  receive('MsgAMLogin', { list: [{ roleId: BO, msg: 'x', time: 1 }, ...said] });
   const lines = chat.getChatData(3).map(({ msg, read }) => [msg.roleId, read]);
   expect(lines).toEqual([
     [BO, true],

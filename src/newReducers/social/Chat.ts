@@ -2,7 +2,7 @@ import type { Chat as msg, Slices } from '../../../content/made/messages';
 import { getServTime } from '../../helpers/time';
 import type { Reducers } from '../../newReducer';
 import { keepIn } from '../shared/slices';
-import { channels2c, file, fileOnce, Tab } from './chat/tabs';
+import { channels2c, file, fileOnce, forgetOtherLegions, Tab } from './chat/tabs';
 
 type ChatInfo = Slices['ChatInfo'];
 type PrivateLine = NonNullable<ChatInfo['privateChat']>[number][number];
@@ -41,7 +41,10 @@ export const Chat: Reducers<'Chat'> = {
   MsgWorldChatLog: fileLines(false),
   MsgLoginWorldChat: fileLines(true),
   MsgAMUpdate: fileLegionLines(false),
-  MsgAMLogin: fileLegionLines(true),
+  MsgAMLogin(info, message) {
+    forgetOtherLegions(message.list ?? []);
+    return fileLegionLines(true)(info, message);
+  },
 
   MsgAMSystemUpdate(info: ChatInfo, message) {
     fileOnce({ msg: message }, Tab.LEGION);

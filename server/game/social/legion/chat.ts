@@ -29,9 +29,9 @@ answer(proto.Chat.MsgSendAMReq, (player, { msg }) => {
   for (const hearer of hearers) hearer.send(proto.Chat.MsgAMUpdate, { list: [line] });
 });
 
-/** What was said before the player came, or joined. */
+/** What was said before the player came, or joined: nothing for who belongs to no legion any more. */
 export function tellLines(player: Player): void {
   const { aid } = membership(player.role);
-  if (aid) player.send(proto.Chat.MsgAMLogin, { list: linesOf(player.realm, player.serverId, aid) });
+  player.send(proto.Chat.MsgAMLogin, { list: aid ? linesOf(player.realm, player.serverId, aid) : [] });
 }
 greet(tellLines);

@@ -6,7 +6,7 @@ import { Opt } from '../../opt';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
-import { linesOf } from './chat';
+import { linesOf, tellLines } from './chat';
 import { dissolve, impeach, type Legion, leaderOf, legionOf, ownLegion, settle, tellLegion } from './legions';
 import { membership, Post } from './membership';
 import { appoint } from './posts';
@@ -75,6 +75,8 @@ function leave(player: Player, { id }: Legion, roleId: number): void {
   tellMember(player, id, roleId, Opt.Remove);
   settle(player, roleId);
   tellLegion(player, id);
+  const gone = player.game.playing(roleId);
+  if (gone) tellLines(gone);
 }
 
 /** The last one to go takes the legion along. A leader of others first needs a successor. */

@@ -41,6 +41,12 @@ function isSameLine(old: ChatText, { roleId, str, msg, txtId, time, expired }: C
   return msg === old.msg && JSON.stringify(str) === JSON.stringify(old.str);
 }
 
+/** What members of the legion have said is no more than this: the player may have come from another one. */
+export function forgetOtherLegions(lines: readonly ChatText[]): void {
+  const isKnown = ({ isAm, msg }: ChatEntry) => !isAm || lines.some(line => isSameLine(msg, line));
+  for (const tab of [Tab.ALL, Tab.LEGION]) ChatDatas[tab] = ChatDatas[tab].filter(isKnown);
+}
+
 const momentOf = ({ msg }: ChatEntry) => msg.expired || msg.time || 0;
 
 function insert(lines: ChatEntry[], entry: ChatEntry): void {

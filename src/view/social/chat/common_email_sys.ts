@@ -57,7 +57,7 @@ export class common_email_sys extends view_base {
 
   override initWidget(): void {
     for (const name of ['MsgMailUpdate', 'MsgMailListRsp']) this.addStateLister(() => this.showMails(), name);
-    for (const name of ['MsgWorldChatUpdate', 'MsgLoginWorldChat', 'MsgAMUpdate', 'MsgAMSystemUpdate']) {
+    for (const name of ['MsgWorldChatUpdate', 'MsgLoginWorldChat', 'MsgAMLogin', 'MsgAMUpdate', 'MsgAMSystemUpdate']) {
       this.addStateLister(() => this.showLines(), name);
     }
     this.lbMailTip.string = i18n(MAIL_TIP);
@@ -136,8 +136,13 @@ export class common_email_sys extends view_base {
 
   /** Lines out of sight stay unread. */
   private showLines(): void {
+    if (this.tab !== CHAT) return;
     const channel = CHANNELS[this.channel];
-    if (this.tab !== CHAT || channel.closed()) return;
+    // the player has just left the legion
+    if (channel.closed()) {
+      this.parts.didClickBtn(WORLD);
+      return;
+    }
     const lines = readLines(channel);
     this.svLines.showItem(lines.toReversed());
     this.ndSilence.active = !lines.length;
