@@ -18,10 +18,11 @@ test('everybody on the server hears what is written, without stop words, and who
     MsgError: { errorId: ErrorId.Unavailable },
   });
   const answers = [];
-  for (let line = 0; line < 5; line++) {
+  // a new ten seconds may begin in between
+  for (let line = 0; line < 10; line++) {
     answers.push(await writer.ask(proto.Chat.MsgSendWorldChatReq, { channel: 1, msg: '相煎何太急' }));
   }
-  expect(answers.at(-1)).toEqual({ MsgError: { errorId: ErrorId.TooFast } });
+  expect(answers).toContainEqual({ MsgError: { errorId: ErrorId.TooFast } });
 });
 
 test('who has come far is heard on all servers', async () => {
