@@ -50,7 +50,7 @@ const mails = (count: number, height?: number): Mail[] => Array.from({ length: c
 /** Shows a list 410 wide, where three rows and a half are in sight. */
 function open(options: Partial<Parameters<typeof List<mail_unit>>[0]> = {}): Mails {
   const describe = (ui: Members<mail_sys>) => (
-    <List enterAnim bind={ui.svMails} item={mail} width={410} height={350} {...options} />
+    <List bind={ui.svMails} item={mail} width={410} height={350} {...options} />
   );
   const node = prefab(mail_sys, describe).instantiate();
   scene.addChild(node);
@@ -259,7 +259,7 @@ it('refuses at compile time a row or an entry that is not its own', () => {
   }
   const tea = prefab(tea_unit, () => <node />);
   // @ts-expect-error a row of another list
-  prefab(mail_sys, ui => <List enterAnim bind={ui.svMails} item={tea} />);
+  prefab(mail_sys, ui => <List bind={ui.svMails} item={tea} />);
   // @ts-expect-error a mail has an id
   expect(open().showItem([{ price: 1 }])).toBeUndefined();
 });

@@ -10,7 +10,7 @@ export default prefab(banquet_exchange_sys, ui => (
   <Window view={ui} title="声望兑换">
     <Panel top={12} bottom={18} centerX={0}>
       <label bind={ui.txtPres} top={22} {...look.heading} />
-      <List enterAnim bind={ui.vwShop} item={row} spacing={8} width={664} top={76} bottom={16} centerX={0} />
+      <List bind={ui.vwShop} item={row} spacing={8} width={664} top={76} bottom={16} centerX={0} />
     </Panel>
   </Window>
 ));

@@ -21,14 +21,14 @@ export default prefab(city_book_sys, ui => (
       <Figure name="pangdegong" size={0.37} {...at(528, 250)} mirrored after={0.4} />
       <Figure name="apprentice" size={0.3} {...at(146, 250)} after={0.8} />
     </FramedScene>
-    <List enterAnim bind={ui.vwTopBtn} item={tab} horizontal spacing={6} width={416} height={76} left={20} top={290} />
+    <List bind={ui.vwTopBtn} item={tab} horizontal spacing={6} width={416} height={76} left={20} top={290} />
     <node frame="pill" right={20} top={304} width={246} height={46}>
       <node frame="ico-support" left={-2} centerY={0} width={50} height={50} />
       <label bind={ui.txtItemName} left={58} centerY={1} {...look.onDark} fontSize={24} />
       <label bind={ui.txtItemNum} right={16} centerY={1} {...look.scene} />
     </node>
     <Panel top={364} bottom={12} centerX={0}>
-      <List enterAnim bind={ui.vwShop} item={unit} spacing={5} width={672} top={14} bottom={146} centerX={0} />
+      <List bind={ui.vwShop} item={unit} spacing={5} width={672} top={14} bottom={146} centerX={0} />
       <label bind={ui.txtEmpty} y={60} {...look.note} fontSize={26} />
       <node frame="panel-well" left={16} right={16} bottom={58} height={76}>
         <rich bind={ui.txtAddAttr} {...look.note} fontSize={23} lineHeight={32} align="center" maxWidth={630} />

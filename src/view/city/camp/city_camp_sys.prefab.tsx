@@ -35,16 +35,7 @@ export default prefab(city_camp_sys, ui => (
         <Figure name="zhangliao" size={0.23} x={-46} after={0.5} />
         <Figure name="zhaoyun" size={0.23} x={46} mirrored after={0.9} />
       </node>
-      <List
-        enterAnim
-        bind={ui.vwTank}
-        item={tent}
-        columns={3}
-        width={SCENE.width}
-        top={BACKDROP - 4}
-        bottom={14}
-        centerX={0}
-      />
+      <List bind={ui.vwTank} item={tent} columns={3} width={SCENE.width} top={BACKDROP - 4} bottom={14} centerX={0} />
       <node frame="frame-scene" left={-8} right={-8} top={-8} bottom={-8} />
     </node>
     <Panel width={704} top={756} bottom={10} centerX={0}>
@@ -53,7 +44,6 @@ export default prefab(city_camp_sys, ui => (
       </node>
       <label bind={ui.txtBotDes} top={24} centerX={0} {...look.note} />
       <List
-        enterAnim
         bind={ui.vwBotAttrs}
         item={attribute}
         columns={3}

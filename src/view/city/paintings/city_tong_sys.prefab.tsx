@@ -27,7 +27,7 @@ interface StepProps extends Pick<NodeProps, 'x' | 'frame'> {
 const Step = ({ node, rank, attributes, special, ...place }: StepProps) => (
   <node node={node} width={288} height={174} y={146} {...place}>
     <label bind={rank} top={10} centerX={0} {...look.value} />
-    <List enterAnim bind={attributes} item={attribute} width={212} height={76} top={46} left={24} />
+    <List bind={attributes} item={attribute} width={212} height={76} top={46} left={24} />
     <node frame="rule" width={250} height={12} y={-40} />
     <label bind={special} bottom={10} left={24} {...look.value} fontSize={22} color="#b92d24" />
   </node>
@@ -42,7 +42,7 @@ export default prefab(city_tong_sys, ui => (
         <sprite frame="scene/paintings" sizeMode="custom" {...WALL} />
       </node>
       <node frame="frame-scene" left={-4} right={-4} top={-4} bottom={-4} />
-      <List enterAnim bind={ui.vwTopTong} item={painting} horizontal spacing={4} width={680} height={290} top={36} />
+      <List bind={ui.vwTopTong} item={painting} horizontal spacing={4} width={680} height={290} top={36} />
     </node>
     <Panel top={366} bottom={200} centerX={0}>
       <node width={696} height={618} centerX={0} centerY={0}>
@@ -72,16 +72,7 @@ export default prefab(city_tong_sys, ui => (
         <label bind={ui.txtNotOpen} y={-56} {...look.note} fontSize={26} />
         <Heading text="画卷总加成" y={-150} />
         <node frame="panel-well" width={656} height={96} bottom={16} centerX={0}>
-          <List
-            enterAnim
-            bind={ui.vwBotAllAttr}
-            item={attribute}
-            columns={3}
-            width={640}
-            top={10}
-            bottom={8}
-            centerX={4}
-          />
+          <List bind={ui.vwBotAllAttr} item={attribute} columns={3} width={640} top={10} bottom={8} centerX={4} />
         </node>
       </node>
     </Panel>

@@ -93,17 +93,7 @@ export default prefab(city_search_sys, ui => (
     <Panel width={704} top={632} bottom={12} centerX={0}>
       <node frame="panel-well" left={16} top={18} width={508} height={172}>
         <label bind={ui.txtEmpty} {...look.note} string="寻访所得先放在这里" />
-        <List
-          enterAnim
-          bind={ui.vwItem}
-          item={item}
-          horizontal
-          padding={8}
-          width={500}
-          height={176}
-          centerX={0}
-          centerY={-8}
-        />
+        <List bind={ui.vwItem} item={item} horizontal padding={8} width={500} height={176} centerX={0} centerY={-8} />
       </node>
       <Action
         sprite={ui.spTake}

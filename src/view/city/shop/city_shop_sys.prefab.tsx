@@ -8,7 +8,7 @@ import { city_shop_sys } from './city_shop_sys';
 export default prefab(city_shop_sys, ui => (
   <Window view={ui} title="商城">
     {set(ui.itemWidth, 106)}
-    <List enterAnim bind={ui.vwTopBtn} item={tab} horizontal spacing={4} width={696} height={76} top={10} centerX={0} />
+    <List bind={ui.vwTopBtn} item={tab} horizontal spacing={4} width={696} height={76} top={10} centerX={0} />
     <ShopGoods ui={ui} top={82} bottom={18} centerX={0} />
   </Window>
 ));

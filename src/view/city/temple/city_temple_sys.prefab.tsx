@@ -17,7 +17,7 @@ export default prefab(city_temple_sys, ui => (
       <CurrencyPill icon="ico-support" amount={ui.txtSupport} left={26} top={8} width={190} />
       <CurrencyPill icon="ico-blessing" amount={ui.txtBless} right={10} top={8} width={190} />
     </node>
-    <List enterAnim bind={ui.vwTemple} item={blessing} spacing={6} width={696} top={366} bottom={200} centerX={0} />
+    <List bind={ui.vwTemple} item={blessing} spacing={6} width={696} top={366} bottom={200} centerX={0} />
     <UpgradeFooter ui={ui} />
   </Window>
 ));

@@ -17,7 +17,7 @@ export default prefab(city_paper_sys, ui => (
       <node frame="frame-scene" left={-4} right={-4} top={-4} bottom={-4} />
     </node>
     <Panel top={200} bottom={132} centerX={0}>
-      <List enterAnim bind={ui.vwPaper} item={section} width={670} top={16} bottom={10} centerX={0} />
+      <List bind={ui.vwPaper} item={section} width={670} top={16} bottom={10} centerX={0} />
     </Panel>
     <node frame="row" width={696} height={106} bottom={14} centerX={0}>
       <CheckBox bind={ui.hidden} text="只看能做的" width={200} left={20} centerY={0} changed={ui.didClickHide} />

@@ -46,17 +46,7 @@ export default prefab(city_stove_sys, ui => (
       <node frame="frame-scene" left={-4} right={-4} top={-4} bottom={-4} />
     </node>
     <StudyRow bind={ui.study} />
-    <List
-      enterAnim
-      bind={ui.vwTopBtn}
-      item={tab}
-      horizontal
-      spacing={4}
-      width={688}
-      height={76}
-      top={528}
-      centerX={0}
-    />
+    <List bind={ui.vwTopBtn} item={tab} horizontal spacing={4} width={688} height={76} top={528} centerX={0} />
     <Panel top={600} bottom={14} centerX={0}>
       <label bind={ui.txtNoLevel} {...look.body} />
       <node node={ui.ndNoStove} {...full} active={false}>

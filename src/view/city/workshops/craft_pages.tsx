@@ -59,7 +59,7 @@ export const CraftPlan = ({ bind, choose, begin }: CraftPlanProps) => {
       <label bind={words} left={158} top={70} width={320} height={64} overflow="resize" {...look.note} fontSize={22} />
       <TextButton role="silk" text="" label={papers} width={184} height={80} right={18} top={38} click={choose} />
       <Heading label={needed} y={132} />
-      <List enterAnim bind={materials} item={material} horizontal spacing={10} maxWidth={648} height={162} y={28} />
+      <List bind={materials} item={material} horizontal spacing={10} maxWidth={648} height={162} y={28} />
       <layout type="horizontal" align="center" spacingX={14} y={-102}>
         <node node={numbers} width={490} height={80}>
           <Counter bind={counter} scale={0.9} />

@@ -28,7 +28,6 @@ export default prefab(common_gettank_sys, ui => (
       </node>
     </node>
     <List
-      enterAnim
       bind={ui.vwTank}
       item={common_tank_unit}
       columns={5}

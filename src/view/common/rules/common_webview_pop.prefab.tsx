@@ -6,6 +6,6 @@ import common_webview_unit from './common_webview_unit.prefab';
 
 export default prefab(common_webview_pop, ui => (
   <Popup view={ui} title="" titleLabel={ui.txtTitle} height={900}>
-    <List enterAnim bind={ui.vwContent} item={common_webview_unit} width={540} top={64} bottom={50} spacing={8} />
+    <List bind={ui.vwContent} item={common_webview_unit} width={540} top={64} bottom={50} spacing={8} />
   </Popup>
 ));

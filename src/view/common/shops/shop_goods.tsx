@@ -25,16 +25,6 @@ export const ShopGoods = ({ ui, ...rest }: ShopGoodsProps) => (
       <label bind={ui.txtGetWay} left={22} top={104} {...look.scene} fontSize={22} />
       <label bind={ui.txtTimeRefresh} left={22} top={136} {...look.scene} fontSize={22} />
     </node>
-    <List
-      enterAnim
-      bind={ui.vwShop}
-      item={unit}
-      columns={3}
-      spacing={[8, 10]}
-      width={664}
-      top={208}
-      bottom={14}
-      centerX={0}
-    />
+    <List bind={ui.vwShop} item={unit} columns={3} spacing={[8, 10]} width={664} top={208} bottom={14} centerX={0} />
   </Panel>
 );

@@ -21,7 +21,6 @@ export default prefab(views_sheet, ui => (
   <node {...full}>
     <Panel heading="界面" height={1060} top={16}>
       <List
-        enterAnim
         bind={ui.svViews}
         item={kit_view}
         columns={2}

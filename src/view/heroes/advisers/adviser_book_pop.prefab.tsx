@@ -8,15 +8,6 @@ import adviser_book_unit from './adviser_book_unit.prefab';
 export default prefab(adviser_book_pop, ui => (
   <Popup view={ui} title="军师图鉴" height={660}>
     <PartBar bind={ui.tabs} width={540} top={64} centerX={0} />
-    <List
-      enterAnim
-      bind={ui.svSkills}
-      item={adviser_book_unit}
-      spacing={8}
-      width={540}
-      top={152}
-      bottom={48}
-      centerX={0}
-    />
+    <List bind={ui.svSkills} item={adviser_book_unit} spacing={8} width={540} top={152} bottom={48} centerX={0} />
   </Popup>
 ));

@@ -10,7 +10,6 @@ const HEIGHT = 752;
 export default prefab(adviser_choose_sys, ui => (
   <Popup view={ui} title="选择军师">
     <List
-      enterAnim
       bind={ui.svItems}
       items={[adviser_choose_unit, adviser_choose_unit]}
       width={540}

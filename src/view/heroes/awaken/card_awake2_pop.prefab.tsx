@@ -8,14 +8,6 @@ const HEIGHT = 860;
 
 export default prefab(card_awake2_pop, ui => (
   <Popup view={ui} title="觉醒预览">
-    <List
-      enterAnim
-      bind={ui.svLevels}
-      item={card_awake3_unit}
-      width={540}
-      height={HEIGHT}
-      maxHeight={HEIGHT}
-      spacing={8}
-    />
+    <List bind={ui.svLevels} item={card_awake3_unit} width={540} height={HEIGHT} maxHeight={HEIGHT} spacing={8} />
   </Popup>
 ));

@@ -15,7 +15,7 @@ export default prefab(card_awake_pop, ui => (
       <label {...look.note} string="已选择" />
       <label bind={ui.lbCount} {...look.value} />
     </layout>
-    <List enterAnim bind={ui.svHeroes} item={card_awake2_unit} width={540} spacing={8} centerX={0} {...LIST} />
+    <List bind={ui.svHeroes} item={card_awake2_unit} width={540} spacing={8} centerX={0} {...LIST} />
     <Empty node={ui.ndEmpty} picture="table" text="没有合适的武将" onSilk />
     <label
       node={ui.ndTips}

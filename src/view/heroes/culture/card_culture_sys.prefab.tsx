@@ -40,7 +40,6 @@ export default prefab(card_culture_sys, ui => {
       {set(ui.pfPanels, { Awake: awaken, Kaiwu: enlighten })}
       <node left={0} top={0} width={132} height={COLUMN_HEIGHT}>
         <List
-          enterAnim
           bind={ui.svHeroes}
           item={common_card_unit}
           spacing={9}

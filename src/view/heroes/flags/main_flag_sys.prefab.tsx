@@ -58,8 +58,8 @@ export default prefab(main_flag_sys, ui => (
         <FeedingPage bind={ui.feedingPage} feed={ui.didClickTun} />
       </node>
     </Panel>
-    <List enterAnim bind={ui.svFlags} item={flagTab} {...TABS} top={-2} />
-    <List enterAnim bind={ui.svPages} item={tab} {...TABS} top={480} />
+    <List bind={ui.svFlags} item={flagTab} {...TABS} top={-2} />
+    <List bind={ui.svPages} item={tab} {...TABS} top={480} />
     <FlagSkillCell bind={ui.skill} />
   </Window>
 ));

@@ -19,7 +19,6 @@ export default prefab(enlightenment_unit, ui => (
     <FramedScene picture="scene/starmap" width={520} height={178} top={6} centerX={0}>
       <label bind={ui.lbTitle} {...look.scene} fontSize={30} y={64} />
       <List
-        enterAnim
         bind={ui.svInsights}
         item={enlightenment_iten_unit}
         horizontal

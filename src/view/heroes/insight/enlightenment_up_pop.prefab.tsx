@@ -12,14 +12,6 @@ export default prefab(enlightenment_up_pop, ui => (
   <Popup view={ui} title="开悟商店">
     {set(ui.width, WIDTH)}
     <label bind={ui.lbTips} {...look.value} />
-    <List
-      enterAnim
-      bind={ui.vwShop}
-      item={banquet_exchange_unit}
-      width={WIDTH}
-      height={HEIGHT}
-      maxHeight={HEIGHT}
-      spacing={8}
-    />
+    <List bind={ui.vwShop} item={banquet_exchange_unit} width={WIDTH} height={HEIGHT} maxHeight={HEIGHT} spacing={8} />
   </Popup>
 ));

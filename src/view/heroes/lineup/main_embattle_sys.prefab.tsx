@@ -124,7 +124,7 @@ export default prefab(main_embattle_sys, ui => {
         </node>
         <node node={list} frame="panel-lacquer" {...LIST} centerY={0} active={false}>
           <label node={empty} {...look.onDark} lineHeight={32} align="center" string={'暂无\n战旗'} />
-          <List enterAnim bind={left} item={flag_left_unit} width={128} height={690} />
+          <List bind={left} item={flag_left_unit} width={128} height={690} />
           <node node={dropArea} {...full} />
           <node node={catcher} {...full} swallow={false} />
         </node>

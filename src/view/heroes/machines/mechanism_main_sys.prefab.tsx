@@ -18,7 +18,7 @@ const STRIP = { horizontal: true, spacing: 4, centerX: 0 } as const;
 export default prefab(mechanism_main_sys, ui => (
   <Window view={ui} title="机关" corner={<RuleButton click={ui.didClickDetail} />}>
     {set(ui.btnWidth, 171)}
-    <List enterAnim bind={ui.svMachines} item={machine} {...STRIP} padding={12} width={720} height={200} top={0} />
+    <List bind={ui.svMachines} item={machine} {...STRIP} padding={12} width={720} height={200} top={0} />
     <Panel top={276} bottom={12} centerX={0}>
       <FramedScene node={ui.ndScene} picture="scene/workshop" width={652} height={304} top={22} centerX={0}>
         <node frame="place" y={-96} width={290} height={128} />
@@ -40,13 +40,13 @@ export default prefab(mechanism_main_sys, ui => (
         <StarPage bind={ui.starPage} raise={ui.didClickStarUp} />
       </node>
       <node node={ui.ndPages[3]} {...full}>
-        <List enterAnim bind={ui.svLinks} item={link} spacing={8} width={664} top={18} bottom={152} centerX={0} />
+        <List bind={ui.svLinks} item={link} spacing={8} width={664} top={18} bottom={152} centerX={0} />
         <node frame="panel-well" width={664} height={122} bottom={22} centerX={0}>
           <label {...look.heading} fontSize={26} top={14} centerX={0} string="联动总加成" />
           <Attributes bind={ui.total} role="total" columns={4} width={620} top={62} centerX={0} />
         </node>
       </node>
     </Panel>
-    <List enterAnim bind={ui.svPages} item={tab} {...STRIP} width={700} height={96} top={192} />
+    <List bind={ui.svPages} item={tab} {...STRIP} width={700} height={96} top={192} />
   </Window>
 ));

@@ -6,6 +6,6 @@ import star from './mechanism_skill_unit.prefab';
 
 export default prefab(mechanism_skill_sys, ui => (
   <Popup view={ui} title="星级技能" height={880}>
-    <List enterAnim bind={ui.svStars} item={star} width={548} top={58} bottom={36} centerX={0} spacing={8} />
+    <List bind={ui.svStars} item={star} width={548} top={58} bottom={36} centerX={0} spacing={8} />
   </Popup>
 ));

@@ -14,7 +14,7 @@ const PAGE_TOP = 252;
 export default prefab(card_base_sys, ui => (
   <Window view={ui} title="" titleLabel={ui.lbTitle} corner={<RuleButton click={ui.didClickRule} />}>
     <HeroStrip bind={ui.strip} picked={ui.pick} />
-    <List enterAnim bind={ui.svTabs} item={common_newbtn_unit} horizontal spacing={4} {...TABS} />
+    <List bind={ui.svTabs} item={common_newbtn_unit} horizontal spacing={4} {...TABS} />
     <node left={0} right={0} top={PAGE_TOP} bottom={0}>
       {use(PageSwitch, { bind: ui.pages })}
     </node>

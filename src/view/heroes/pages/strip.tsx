@@ -17,7 +17,7 @@ export const HeroStrip = ({ bind, picked }: HeroStripProps) => {
   return (
     <node top={-8} width={720} height={202}>
       {use(hero_strip, { bind, svHeroes: cards, picked })}
-      <List enterAnim bind={cards} item={row} horizontal spacing={4} padding={8} width={720} height={202} />
+      <List bind={cards} item={row} horizontal spacing={4} padding={8} width={720} height={202} />
     </node>
   );
 };

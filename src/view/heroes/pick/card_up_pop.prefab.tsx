@@ -11,7 +11,6 @@ const HEIGHT = 736;
 export default prefab(card_up_pop, ui => (
   <Popup view={ui} title="选择武将" titleLabel={ui.lbTitle}>
     <List
-      enterAnim
       bind={ui.svItems}
       items={[card_up_unit, card_up2_unit]}
       width={540}

@@ -10,7 +10,6 @@ export default prefab(card_book_pop, ui => (
     <PartBar bind={ui.tabs} width={540} top={64} centerX={0} />
     <node frame="panel-well" width={540} top={152} bottom={44} centerX={0}>
       <List
-        enterAnim
         bind={ui.svSouls}
         item={card_book_unit}
         columns={4}

@@ -39,7 +39,6 @@ export default prefab(card_swallow_pop, ui => (
     </layout>
     <node frame="panel-well" width={WIDTH} top={338} bottom={148} centerX={0}>
       <List
-        enterAnim
         bind={ui.svTiles}
         item={card_book_unit}
         columns={4}

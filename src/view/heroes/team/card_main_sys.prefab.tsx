@@ -76,7 +76,6 @@ export default prefab(card_main_sys, ui => (
     }
   >
     <List
-      enterAnim
       bind={ui.svTeam}
       item={common_card_unit}
       horizontal

@@ -10,7 +10,6 @@ export default prefab(card_book2_pop, ui => (
     <PartBar bind={ui.tabs} width={540} rows={2} top={64} centerX={0} />
     <node frame="panel-well" width={540} top={224} bottom={44} centerX={0}>
       <List
-        enterAnim
         bind={ui.svTrigrams}
         item={card_book2_unit}
         columns={4}

@@ -16,7 +16,6 @@ export default prefab(common_getcorp_sys, ui => (
       <label y={4} {...look.windowTitle} string="喜得精兵" />
     </node>
     <List
-      enterAnim
       bind={ui.vwTroops}
       item={unit}
       columns={4}

@@ -17,17 +17,7 @@ const BUTTON = { width: 228, height: 84, top: 386 };
 export default prefab(card_corps_sys, ui => (
   <Window view={ui} title="兵种" corner={<RuleButton click={ui.didClickRule} />}>
     <FramedScene picture="scene/muster" width={684} height={350} top={16} centerX={0} />
-    <List
-      enterAnim
-      bind={ui.svSlots}
-      item={troop}
-      horizontal
-      spacing={8}
-      width={668}
-      height={380}
-      top={30}
-      centerX={0}
-    />
+    <List bind={ui.svSlots} item={troop} horizontal spacing={8} width={668} height={380} top={30} centerX={0} />
     <TextButton role="silk" text="编队" {...BUTTON} left={12} click={ui.didClickChoose} />
     <TextButton role="silk" text="图鉴" {...BUTTON} centerX={0} click={ui.didClickBook} />
     <TextButton role="jade" text="招募" {...BUTTON} right={12} click={ui.didClickDraw}>

@@ -46,13 +46,13 @@ const Letter = ({ title, text, scroll, ...rest }: LetterProps) => (
 export default prefab(strategy_sys, ui => (
   <Window view={ui} title="攻略">
     {set(ui.tabsWidth, WIDTH)}
-    <List enterAnim bind={ui.svTabs} item={tab} horizontal spacing={4} width={WIDTH} height={76} top={12} centerX={0} />
+    <List bind={ui.svTabs} item={tab} horizontal spacing={4} width={WIDTH} height={76} top={12} centerX={0} />
     <node node={ui.ndList} {...PAGE}>
       <node left={0} right={0} top={0} height={208}>
         <node frame="scene/lesson" left={6} right={6} top={6} bottom={6} />
         <node frame="frame-scene" {...full} />
       </node>
-      <List enterAnim bind={ui.svArticles} item={article} spacing={8} width={WIDTH} top={224} bottom={0} />
+      <List bind={ui.svArticles} item={article} spacing={8} width={WIDTH} top={224} bottom={0} />
     </node>
     <node node={ui.ndDetail} frame="panel-lacquer" {...PAGE} active={false}>
       <Letter title={ui.lbTitle} text={ui.rtText} scroll={ui.scDetail} top={20} bottom={140} />

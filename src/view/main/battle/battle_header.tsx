@@ -58,7 +58,7 @@ export const BattleHeader = ({ bind, ...rest }: BattleHeaderProps) => {
           <label bind={myName} {...look.scene} />
           <label bind={myDamage} {...look.accent} />
         </layout>
-        <List enterAnim bind={ranking} item={row} right={24} top={12} width={290} height={108} />
+        <List bind={ranking} item={row} right={24} top={12} width={290} height={108} />
       </node>
       <node node={legion} frame="panel-lacquer" {...full}>
         <Fact caption="排名" value={rank} left={38} top={24} />

@@ -16,7 +16,6 @@ export const BattleLog = ({ bind, ...rest }: BattleLogProps) => {
     <node frame="panel-silk" width={700} height={210} {...rest}>
       {use(battle_lines, { bind, vwBatLog: lines, showOut: false })}
       <List
-        enterAnim
         bind={lines}
         item={row}
         {...{ left: 30, right: 30, top: 22, bottom: 22 }}

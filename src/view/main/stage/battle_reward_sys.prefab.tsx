@@ -7,7 +7,6 @@ import row from './battle_reward_unit.prefab';
 export default prefab(battle_reward_sys, ui => (
   <Popup view={ui} title="通关奖励" height={900}>
     <List
-      enterAnim
       bind={ui.vwReward}
       item={row}
       {...{ left: 36, right: 36, top: 62, bottom: 36 }}

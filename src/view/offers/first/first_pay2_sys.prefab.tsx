@@ -24,14 +24,13 @@ export default prefab(first_pay2_sys, ui => (
     des={ui.txtDes}
   >
     <Panel top={824} height={440} centerX={0}>
-      <List enterAnim bind={ui.vwDay} item={day} horizontal spacing={8} width={664} height={76} top={14} centerX={0} />
+      <List bind={ui.vwDay} item={day} horizontal spacing={8} width={664} height={76} top={14} centerX={0} />
       <TabMarks marks={[0, 1, 2].map(place => ui.ndShine[place])} top={14} />
       <ItemRow bind={ui.rewards} named top={108} centerX={0} />
       <Controls ui={ui} />
       <label bind={ui.lbNote} bottom={84} centerX={0} {...look.note} string="尚未到领取之日" active={false} />
     </Panel>
     <List
-      enterAnim
       bind={ui.vwTier}
       item={tier}
       horizontal

@@ -19,7 +19,7 @@ const SUM = {
 
 export default prefab(recharge_dayFir_sys, ui => (
   <PaymentPage title="每日首充" time={ui.time} paid={ui.txtPaid} btnRecharge={ui.btnRecharge} ui={ui}>
-    <List enterAnim bind={ui.vwTier} item={tier} horizontal spacing={8} width={664} height={76} top={166} centerX={0} />
+    <List bind={ui.vwTier} item={tier} horizontal spacing={8} width={664} height={76} top={166} centerX={0} />
     <TabMarks marks={[0, 1, 2].map(place => ui.ndMarks[place])} top={166} />
     <node frame="row" width={664} top={256} bottom={120} centerX={0}>
       <rich bind={ui.rtSum} top={50} centerX={0} {...SUM} />

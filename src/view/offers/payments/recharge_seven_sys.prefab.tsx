@@ -6,6 +6,6 @@ import { recharge_seven_sys } from './recharge_seven_sys';
 
 export default prefab(recharge_seven_sys, ui => (
   <PaymentPage title="连续充值" time={ui.time} paid={ui.txtPaid} btnRecharge={ui.btnRecharge} ui={ui}>
-    <List enterAnim bind={ui.svRewards} item={row} spacing={8} width={664} top={158} bottom={112} centerX={0} />
+    <List bind={ui.svRewards} item={row} spacing={8} width={664} top={158} bottom={112} centerX={0} />
   </PaymentPage>
 ));

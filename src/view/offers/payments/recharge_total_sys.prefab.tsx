@@ -8,6 +8,6 @@ import { recharge_total_sys } from './recharge_total_sys';
 export default prefab(recharge_total_sys, ui => (
   <PaymentPage title="每日累充" time={ui.time} paid={ui.txtPaid} btnRecharge={ui.btnRecharge} ui={ui}>
     <Milestones bind={ui.track} choose={ui.didChooseStep} top={158} centerX={0} />
-    <List enterAnim bind={ui.svRewards} item={row} spacing={8} width={664} top={326} bottom={112} centerX={0} />
+    <List bind={ui.svRewards} item={row} spacing={8} width={664} top={326} bottom={112} centerX={0} />
   </PaymentPage>
 ));

@@ -9,5 +9,5 @@ interface PacksProps extends NodeProps {
 
 /** All packs of gold, two beside each other. */
 export const Packs = ({ ui, ...rest }: PacksProps) => (
-  <List enterAnim bind={ui.svPacks} item={pack} columns={2} spacing={8} width={664} centerX={0} {...rest} />
+  <List bind={ui.svPacks} item={pack} columns={2} spacing={8} width={664} centerX={0} {...rest} />
 );

@@ -24,7 +24,6 @@ export default prefab(supplybox_sys, ui => (
       <label bind={ui.lbLeft} left={32} top={322} {...look.body} />
       <label bind={ui.lbOpened} right={32} top={322} {...look.body} />
       <List
-        enterAnim
         bind={ui.svBoxes}
         item={box}
         horizontal

@@ -21,7 +21,6 @@ export default prefab(active_sevenday_sys, ui => (
         <TimeRibbon bind={ui.time} left={26} centerY={0} />
       </node>
       <List
-        enterAnim
         bind={ui.svDays}
         item={day}
         columns={3}
@@ -32,7 +31,7 @@ export default prefab(active_sevenday_sys, ui => (
         height={684}
         centerX={0}
       />
-      <List enterAnim bind={ui.svLast} item={last} padding={8} width={680} height={278} top={880} centerX={0} />
+      <List bind={ui.svLast} item={last} padding={8} width={680} height={278} top={880} centerX={0} />
     </Panel>
   </Window>
 ));

@@ -23,6 +23,6 @@ export const RewardPage = <R extends Row>({ theme, title, bind, item, spacing = 
         {children}
       </node>
     </Banner>
-    <List enterAnim bind={bind} item={item} spacing={spacing} width={664} top={158} bottom={14} centerX={0} />
+    <List bind={bind} item={item} spacing={spacing} width={664} top={158} bottom={14} centerX={0} />
   </node>
 );

@@ -9,7 +9,6 @@ export default prefab(sign_sys, ui => (
   <node {...full}>
     <Banner theme="spring" title="每日签到" top={16} centerX={0} />
     <List
-      enterAnim
       bind={ui.svDays}
       item={day}
       columns={6}

@@ -18,27 +18,7 @@ export default prefab(welfare_base_sys, ui => (
       <Empty node={ui.ndEmpty} picture="table" text="通关第1关后，福利自来" onSilk active={false} />
       <node {...full}>{use(PageSwitch, { bind: ui.pages })}</node>
     </Panel>
-    <List
-      enterAnim
-      bind={ui.vwTopBtn}
-      item={group}
-      horizontal
-      spacing={4}
-      width={696}
-      height={124}
-      top={-12}
-      centerX={0}
-    />
-    <List
-      enterAnim
-      bind={ui.vwLitBtn}
-      item={page}
-      horizontal
-      spacing={4}
-      width={696}
-      height={100}
-      top={102}
-      centerX={0}
-    />
+    <List bind={ui.vwTopBtn} item={group} horizontal spacing={4} width={696} height={124} top={-12} centerX={0} />
+    <List bind={ui.vwLitBtn} item={page} horizontal spacing={4} width={696} height={100} top={102} centerX={0} />
   </Window>
 ));

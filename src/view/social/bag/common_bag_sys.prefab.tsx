@@ -27,7 +27,6 @@ export default prefab(common_bag_sys, ui => (
       <node node={ui.ndTabs} width={696} height={76} left={12} top={12} />
       <Empty node={ui.ndEmpty} picture="table" text="暂无物品" onSilk y={60} />
       <List
-        enterAnim
         bind={ui.svThings}
         items={rows}
         columns={5}

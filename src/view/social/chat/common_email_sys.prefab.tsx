@@ -30,17 +30,7 @@ const Mails = ({ bind, tip }: { bind: Slot<mail_box>; tip: Slot<Label> }) => {
   return (
     <node {...full} active={false}>
       {use(mail_box, { bind, svMails: list, ndEmpty: empty, btnClaimAll: claimAll, btnClear: clear })}
-      <List
-        enterAnim
-        bind={list}
-        item={letter}
-        maxRefreshCount={12}
-        width={652}
-        spacing={8}
-        top={114}
-        bottom={112}
-        centerX={0}
-      />
+      <List bind={list} item={letter} maxRefreshCount={12} width={652} spacing={8} top={114} bottom={112} centerX={0} />
       <Empty node={empty} picture="goose" text="暂无书信" />
       <TextButton bind={clear} text="清除" role="silk" centerX={-240} {...several} />
       <label
@@ -77,7 +67,7 @@ export default prefab(common_email_sys, ui => (
     <Ground node={ui.ndPanel} top={84} bottom={16} />
     <node node={ui.ndChat} {...full} active={false}>
       <Ground top={84} />
-      <List enterAnim bind={ui.svLines} item={line} {...lines} top={204} />
+      <List bind={ui.svLines} item={line} {...lines} top={204} />
       <Empty node={ui.ndSilence} picture="goose" text="此处尚无人发言" active={false} />
       <Writing bind={ui.writing} send={ui.dickChatSend} />
     </node>

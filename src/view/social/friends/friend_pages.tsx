@@ -25,16 +25,7 @@ const TABS = 202;
 export const FriendPage = ({ ui, empty = '', picture, above = 0, below = 0, children }: FriendPageProps) => (
   <node {...full}>
     <node width={720} top={HEADER} bottom={0} centerX={0}>
-      <List
-        enterAnim
-        bind={ui.svFriends}
-        item={row}
-        width={644}
-        spacing={8}
-        top={TABS + above}
-        bottom={30 + below}
-        centerX={0}
-      />
+      <List bind={ui.svFriends} item={row} width={644} spacing={8} top={TABS + above} bottom={30 + below} centerX={0} />
       <Empty node={ui.ndEmpty} label={ui.lbEmpty} picture={picture} text={empty} active={false} />
       {children}
     </node>

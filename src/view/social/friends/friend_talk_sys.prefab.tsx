@@ -18,7 +18,7 @@ export default prefab(friend_talk_sys, ui => (
     }
   >
     <Ground top={14} />
-    <List enterAnim bind={ui.svLines} item={line} {...lines} top={36} />
+    <List bind={ui.svLines} item={line} {...lines} top={36} />
     <Empty node={ui.ndSilence} picture="goose" text="见字如面，不妨先问声好" active={false} />
     <Writing bind={ui.writing} send={ui.dickChatSend} />
   </Window>

@@ -25,9 +25,8 @@ export default prefab(common_book_sys, ui => (
       <label bind={ui.lbCaption} {...look.onDark} fontSize={24} />
       <label bind={ui.lbCount} {...look.accent} />
     </layout>
-    <List enterAnim bind={ui.svHeroes} item={group} width={676} top={222} bottom={26} centerX={0} />
+    <List bind={ui.svHeroes} item={group} width={676} top={222} bottom={26} centerX={0} />
     <List
-      enterAnim
       bind={ui.svGear}
       items={[equipment, ornament, weapon]}
       columns={2}

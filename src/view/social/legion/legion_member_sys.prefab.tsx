@@ -31,7 +31,7 @@ export default prefab(legion_member_sys, ui => (
       <label bind={ui.lbDeclaration} left={114} right={70} height={36} centerY={0} overflow="clamp" {...look.body} />
       <node node={ui.ndQuill} frame="icon-declaration" width={44} height={44} right={18} centerY={0} />
     </button>
-    <List enterAnim bind={ui.svMembers} item={row} spacing={6} width={696} top={340} bottom={118} centerX={0} />
+    <List bind={ui.svMembers} item={row} spacing={6} width={696} top={340} bottom={118} centerX={0} />
     <TextButton role="silk" text="退出军团" {...ACTION} left={14} click={ui.didClickQuit} />
     <TextButton role="jade" text="军团排行" {...ACTION} centerX={0} click={ui.didClickRank} />
     <TextButton text="入团申请" {...ACTION} right={14} click={ui.didClickRequstList}>

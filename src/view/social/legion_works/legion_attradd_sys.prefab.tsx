@@ -9,7 +9,7 @@ export default prefab(legion_attradd_sys, ui => (
   <node {...full}>
     <node frame="panel-lacquer" width={696} top={0} bottom={14} centerX={0}>
       <HintBar hint={ui.lbHint} owned={ui.lbOwned} />
-      <List enterAnim bind={ui.svBonuses} item={row} spacing={10} width={652} top={138} bottom={16} centerX={0} />
+      <List bind={ui.svBonuses} item={row} spacing={10} width={652} top={138} bottom={16} centerX={0} />
     </node>
   </node>
 ));

@@ -14,7 +14,7 @@ export default prefab(legion_build_sys, ui => (
         <label string="剩余次数" {...look.onDark} fontSize={24} />
         <label bind={ui.lbLeft} {...look.accent} fontSize={28} />
       </layout>
-      <List enterAnim bind={ui.svWays} item={row} spacing={12} width={652} top={138} bottom={16} centerX={0} />
+      <List bind={ui.svWays} item={row} spacing={12} width={652} top={138} bottom={16} centerX={0} />
     </node>
   </node>
 ));

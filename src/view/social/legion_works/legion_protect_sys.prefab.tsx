@@ -19,6 +19,6 @@ export default prefab(legion_protect_sys, ui => (
         <label bind={ui.lbWins} {...look.value} fontSize={28} />
       </layout>
     </node>
-    <List enterAnim bind={ui.svGuards} item={row} spacing={7} width={696} top={87} bottom={8} centerX={0} />
+    <List bind={ui.svGuards} item={row} spacing={7} width={696} top={87} bottom={8} centerX={0} />
   </node>
 ));

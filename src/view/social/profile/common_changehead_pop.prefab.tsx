@@ -9,7 +9,6 @@ export default prefab(common_changehead_pop, ui => (
   <Popup view={ui} title="头像更换" height={914}>
     <node frame="panel-well" width={552} height={722} top={52} centerX={0}>
       <List
-        enterAnim
         bind={ui.svHeads}
         item={common_head_unit}
         columns={4}

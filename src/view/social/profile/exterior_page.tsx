@@ -47,7 +47,7 @@ export const ExteriorPage = ({ ui, scale, children }: ExteriorPageProps) => (
       </node>
     </node>
     <node frame="panel-lacquer" {...CHOICES}>
-      <List enterAnim bind={ui.svChoices} item={common_button1_unit} spacing={7} padding={6} width={200} height={688} />
+      <List bind={ui.svChoices} item={common_button1_unit} spacing={7} padding={6} width={200} height={688} />
     </node>
     <Panel heading="属性" top={714} height={216} centerX={0}>
       <Attributes bind={ui.attributes} width={640} top={62} centerX={0} />

@@ -99,7 +99,6 @@ export default prefab(role_detail_sys, ui => (
       />
     </Panel>
     <List
-      enterAnim
       bind={ui.svHeroes}
       item={common_card_unit}
       horizontal
@@ -166,7 +165,6 @@ export default prefab(role_detail_sys, ui => (
       <label {...look.note} x={-90} top={76} string="后排" />
       <label {...look.note} x={90} top={76} string="前排" />
       <List
-        enterAnim
         bind={ui.svLineup}
         item={card_layout_unit}
         columns={2}

@@ -13,6 +13,6 @@ export default prefab(copy_arrest_sys, ui => (
       <label bind={ui.txtCount} {...look.accent} fontSize={30} />
       <label bind={ui.txtTime} {...look.scene} />
     </layout>
-    <List enterAnim bind={ui.svBosses} item={row} spacing={10} width={712} top={158} bottom={6} centerX={0} />
+    <List bind={ui.svBosses} item={row} spacing={10} width={712} top={158} bottom={6} centerX={0} />
   </Window>
 ));

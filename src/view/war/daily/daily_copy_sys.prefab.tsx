@@ -9,16 +9,6 @@ export default prefab(daily_copy_sys, ui => (
   <Window view={ui} title="日常副本" tabbed back={ui.close}>
     <label bind={ui.txtTop} {...look.accent} left={24} top={10} />
     <label bind={ui.txtBot} {...look.onDark} right={24} top={12} />
-    <List
-      enterAnim
-      bind={ui.svDungeons}
-      item={card}
-      columns={2}
-      spacing={8}
-      width={696}
-      top={52}
-      bottom={8}
-      centerX={0}
-    />
+    <List bind={ui.svDungeons} item={card} columns={2} spacing={8} width={696} top={52} bottom={8} centerX={0} />
   </Window>
 ));

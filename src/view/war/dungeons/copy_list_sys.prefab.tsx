@@ -6,16 +6,6 @@ import row from './copy_list_unit.prefab';
 
 export default prefab(copy_list_sys, ui => (
   <Window view={ui} title="副 本" tabbed>
-    <List
-      enterAnim
-      bind={ui.svDungeons}
-      item={row}
-      spacing={8}
-      padding={14}
-      width={712}
-      top={0}
-      bottom={0}
-      centerX={0}
-    />
+    <List bind={ui.svDungeons} item={row} spacing={8} padding={14} width={712} top={0} bottom={0} centerX={0} />
   </Window>
 ));

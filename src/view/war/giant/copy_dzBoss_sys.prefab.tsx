@@ -61,9 +61,9 @@ export default prefab(copy_dzBoss_sys, ui => (
       <label bind={ui.txtTaunt} {...look.body} fontSize={24} width={222} height={66} x={-4} y={7} overflow="shrink" />
     </node>
     <node frame="panel-lacquer" width={692} height={154} top={761} centerX={0}>
-      <List enterAnim bind={ui.svRanks} item={row} width={386} height={136} left={18} top={10} />
+      <List bind={ui.svRanks} item={row} width={386} height={136} left={18} top={10} />
       <label {...look.onDark} left={440} top={24} string="我的排名" />
-      <List enterAnim bind={ui.svOwn} item={row} width={386} height={44} left={430} top={70} scale={0.66} />
+      <List bind={ui.svOwn} item={row} width={386} height={44} left={430} top={70} scale={0.66} />
       <label node={ui.ndNoRank} {...look.scene} fontSize={27} left={440} top={66} string="未上榜" />
       <RoundIcon icon="chest" text="排名奖励" right={24} top={24} click={ui.didClickReward} />
     </node>

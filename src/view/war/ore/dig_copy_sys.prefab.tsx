@@ -17,7 +17,6 @@ export default prefab(dig_copy_sys, ui => (
   <Window view={ui} title="寻 矿" tabbed back={ui.close}>
     <sprite frame="scene/mine" sizeMode="custom" width={960} height={1280} top={-96} centerX={0} />
     <List
-      enterAnim
       bind={ui.svOres}
       item={gallery}
       columns={3}
@@ -47,17 +46,7 @@ export default prefab(dig_copy_sys, ui => (
         click={ui.didClickChangeDig}
       />
     </node>
-    <List
-      enterAnim
-      bind={ui.svKinds}
-      item={kind}
-      horizontal
-      spacing={7}
-      width={694}
-      height={216}
-      top={708}
-      centerX={0}
-    />
+    <List bind={ui.svKinds} item={kind} horizontal spacing={7} width={694} height={216} top={708} centerX={0} />
     <node left={0} right={0} top={938} height={120}>
       <node node={ui.ndIdle} {...full}>
         <label bind={ui.txtFree} {...look.scene} color="#7fe0a8" {...price} left={96} string="免费" />

@@ -20,17 +20,7 @@ const heads = [
 
 export default prefab(copy_weapon_sys, ui => (
   <Window view={ui} title="试剑台" tabbed back={ui.close} corner={<RuleButton click={ui.didClickRule} />}>
-    <List
-      enterAnim
-      bind={ui.svLevels}
-      item={tab}
-      horizontal
-      spacing={4}
-      width={696}
-      height={112}
-      top={-6}
-      centerX={0}
-    />
+    <List bind={ui.svLevels} item={tab} horizontal spacing={4} width={696} height={112} top={-6} centerX={0} />
     <FramedScene picture="scene/trial" width={684} height={342} top={124} centerX={0}>
       <node frame="glow" y={40} width={420} height={420}>
         {use(turning, { seconds: 12 })}
@@ -48,8 +38,8 @@ export default prefab(copy_weapon_sys, ui => (
       {heads.map(({ text, x }) => (
         <label {...look.onDark} x={x} y={198} string={text} />
       ))}
-      <List enterAnim bind={ui.svRanks} item={row} spacing={6} width={672} height={316} top={50} centerX={0} />
-      <List enterAnim bind={ui.svOwn} item={row} width={672} height={74} bottom={10} centerX={0} />
+      <List bind={ui.svRanks} item={row} spacing={6} width={672} height={316} top={50} centerX={0} />
+      <List bind={ui.svOwn} item={row} width={672} height={74} bottom={10} centerX={0} />
     </node>
     <node node={ui.ndButtons} left={0} right={0} bottom={0} height={120}>
       <layout type="horizontal" align="center" spacingX={12} left={36} centerY={0}>
