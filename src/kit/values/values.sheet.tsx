@@ -7,6 +7,8 @@ import type { attribute_list } from './attribute_list';
 import { Attributes } from './attributes';
 import type { change_list } from './change_list';
 import { Changes } from './changes';
+import type { now_next } from './now_next';
+import { NowNext } from './steps';
 
 const MAIN = [
   { name: '攻击', value: 9862, gain: '+640' },
@@ -24,6 +26,7 @@ const SMALL = [
 export class values_sheet extends Component {
   costs!: cost_line[];
   attributes!: attribute_list[];
+  step!: now_next;
   changes!: change_list;
 
   override onLoad(): void {
@@ -37,11 +40,10 @@ export class values_sheet extends Component {
       { id: 4, count: 40_000 },
       { id: 1003, count: 36 },
     ]);
-    const [plates, plain, now, next] = this.attributes;
+    const [plates, plain] = this.attributes;
     plates.setAttributes(MAIN);
     plain.setAttributes(SMALL);
-    now.setAttributes(SMALL);
-    next.setAttributes(SMALL);
+    this.step.setStep(SMALL, SMALL);
     this.changes.setChanges([
       { name: '攻击', from: 4218, to: 5954, by: 1736 },
       { name: '法防', from: 150, to: 135, by: 15, isLess: true },
@@ -57,13 +59,7 @@ export default prefab(values_sheet, ui => (
     <Panel heading="属性" height={490} top={10}>
       <Attributes bind={ui.attributes[0]} top={76} centerX={0} />
       <Attributes bind={ui.attributes[1]} role="plain" top={196} centerX={0} />
-      <node frame="panel-well" x={-165} y={-120} width={228} height={160}>
-        <Attributes bind={ui.attributes[2]} role="plain" columns={1} width={200} top={12} centerX={0} />
-      </node>
-      <node frame="arrow-next" y={-120} />
-      <node frame="panel-gain" x={165} y={-120} width={228} height={160}>
-        <Attributes bind={ui.attributes[3]} role="gain" columns={1} width={200} top={12} centerX={0} />
-      </node>
+      <NowNext bind={ui.step} lines={4} y={-130} />
     </Panel>
     <Panel heading="前后对比" height={270} top={512}>
       <Changes bind={ui.changes} top={76} centerX={0} />
