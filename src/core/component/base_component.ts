@@ -21,7 +21,7 @@ export abstract class BaseComponent extends Picturing {
 
   /** Calls back whenever the player has more or less of something: goods, heroes or money. */
   followBag(show: () => void): void {
-    for (const event of BAG_EVENTS) this.addStateLister(show, event);
+    this.followState(show, ...BAG_EVENTS);
   }
 
   // ---- pictures

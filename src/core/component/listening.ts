@@ -16,6 +16,11 @@ export abstract class Listening extends Component {
     return handle;
   }
 
+  /** Hears several messages in the same way. */
+  followState(listener: Listener, ...names: readonly string[]): void {
+    this.followState(listener, ...names);
+  }
+
   removeStateLister(handle: ListenerHandle): void {
     kivra.NewStore.removeStateLister(handle);
   }

@@ -43,9 +43,7 @@ export class city_arena_sys extends view_base {
       this.ndRivals.addChild(node);
       return node.getComponent(this.pfRival.script) as city_arena_unit;
     });
-    for (const event of ['MsgBattleListInfoRsp', 'MsgRaceRefreshListRsp', 'MsgRaceUpdateRankRsp']) {
-      this.addStateLister(() => this.showAll(), event);
-    }
+    this.followState(() => this.showAll(), 'MsgBattleListInfoRsp', 'MsgRaceRefreshListRsp', 'MsgRaceUpdateRankRsp');
     kivra.Net.request(Proto_MAP.Race.MsgBattleListInfoReq);
   }
 

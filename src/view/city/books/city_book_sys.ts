@@ -43,9 +43,8 @@ export class city_book_sys extends view_base {
       return { type, name, clickNow: Number(type) === this.kind, clickBack };
     });
     this.vwTopBtn.showItem(tabs);
-    for (const event of ['MsgRoleAttrUpdate', 'MsgRoleDataRsp']) this.addStateLister(() => this._loadRoleData(), event);
-    for (const event of ['MsgBookRankUpRsp', 'MsgBookLvUpRsp'])
-      this.addStateLister((book: Key) => this._updateOneBook(book), event);
+    this.followState(() => this._loadRoleData(), 'MsgRoleAttrUpdate', 'MsgRoleDataRsp');
+    this.followState((book: Key) => this._updateOneBook(book), 'MsgBookRankUpRsp', 'MsgBookLvUpRsp');
     this.addStateLister(() => this._showBooks(), 'MsgBookBuildInfoRsp');
     this._loadRoleData();
     this.vwShop.setKeyFinder<Key>(

@@ -30,8 +30,13 @@ export class city_camp_sys extends city_base {
 
   override initWidget(): void {
     followBuildings(this, () => this._initView());
-    for (const change of ['MsgChangeMagicPosRsp', 'MsgMagicInfoRsp', 'MsgUpdateCardBagRsp', 'MsgBagDataRsp'])
-      this.addStateLister(() => this._showTopTanks(), change);
+    this.followState(
+      () => this._showTopTanks(),
+      'MsgChangeMagicPosRsp',
+      'MsgMagicInfoRsp',
+      'MsgUpdateCardBagRsp',
+      'MsgBagDataRsp',
+    );
     this._initView();
   }
 

@@ -24,7 +24,7 @@ export class city_customs2_sys extends view_base {
   rewards!: item_row;
 
   override initWidget(): void {
-    for (const event of passEvents) this.addStateLister(() => this.showPosts(), event);
+    this.followState(() => this.showPosts(), ...passEvents);
     const { name = '', head = 0 } = kivra.DataMgr.getDataInst('Role').getRoleData() ?? {};
     this.txtName.string = name;
     this.cell.setItem(head ? { id: head } : undefined);

@@ -26,7 +26,7 @@ export class city_customs_sys extends view_base {
   spPlayers!: Sprite[];
 
   override initWidget(): void {
-    for (const event of passEvents) this.addStateLister(() => this.showPage(), event);
+    this.followState(() => this.showPage(), ...passEvents);
     this.txtTips.string = i18n(TEXT.hint);
     const { id = 0 } = kivra.DataMgr.getDataInst('Card').getMyHeroCardData() ?? {};
     const look = Config('image')?.[Config('card')?.[id]?.model ?? 0]?.model;

@@ -47,7 +47,7 @@ export class city_duel2_sys extends view_base {
   override initWidget(): void {
     const { Net, ViewMgr } = kivra;
     this.tries.setData({ id: COUNTER, name: i18n(TEXT.tries), click: () => this.didClickBuy() });
-    for (const event of ['MsgArenaInfoRsp', 'MsgChangeListRsp']) this.addStateLister(() => this.showAll(), event);
+    this.followState(() => this.showAll(), 'MsgArenaInfoRsp', 'MsgChangeListRsp');
     this.addStateLister(() => this.showRivals(), 'MsgArenaInfoUpdate');
     this.addStateLister(() => this.showBest(), 'MsgRankListRsp');
     this.price.setPrice(this.cost);

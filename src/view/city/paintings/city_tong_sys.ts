@@ -46,7 +46,7 @@ export class city_tong_sys extends yielding_base {
   override initWidget(): void {
     super.initWidget();
     const changes = ['MsgPaintLvUpRsp', 'MsgActivePaintRsp', 'MsgSelectPaintRsp', 'MsgCTongInfoRsp'] as const;
-    for (const change of changes) this.addStateLister(() => this.showAll(), change);
+    this.followState(() => this.showAll(), ...changes);
     this.ask = oneRequest(this, 'MsgPaintLvUpRsp', 'MsgSelectPaintRsp');
     this._paintId = this.wall[0]?.paintid ?? 0;
     this.showAll();

@@ -41,9 +41,7 @@ export class entity_build extends BaseComponent {
 
   override onLoad(): void {
     followBuildings(this, () => this._initBuidInfo());
-    for (const name of ['MsgRoleAttrUpdate', 'MsgMainPassLvUpdate']) {
-      this.addStateLister(() => this._setLockState(), name);
-    }
+    this.followState(() => this._setLockState(), 'MsgRoleAttrUpdate', 'MsgMainPassLvUpdate');
     this.addStateLister(() => this._setEnterCd(), 'MsgCruiseInfoRsp');
     this.work.timeUp = () => this._initBuidInfo();
     this._setStaticInfo();

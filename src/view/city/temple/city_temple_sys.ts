@@ -20,9 +20,7 @@ export class city_temple_sys extends yielding_base {
 
   override initWidget(): void {
     super.initWidget();
-    for (const change of ['MsgRoleDataRsp', 'MsgRoleAttrUpdate'] as const) {
-      this.addStateLister(() => this.showPurse(), change);
-    }
+    this.followState(() => this.showPurse(), 'MsgRoleDataRsp', 'MsgRoleAttrUpdate');
     this.addStateLister(blessing => this.vwTemple.updateItemData(blessing.type, blessing), 'MsgBlessRsp');
     this.vwTemple.setKeyFinder(({ type }, key: number) => type === key);
     this.addStateLister(() => this.showBlessings(), 'MsgTempleInfoRsp');

@@ -4,5 +4,5 @@ const CHANGES = ['MsgBuildInfoRsp', 'MsgBuildLvUpRsp', 'MsgBuildLvUpSuccRsp', 'M
 
 /** Calls back whenever a building of the city has got another level, or another time until the next one. */
 export function followBuildings(part: BaseComponent, show: () => void): void {
-  for (const change of CHANGES) part.addStateLister(show, change);
+  part.followState(show, ...CHANGES);
 }

@@ -31,9 +31,7 @@ export class city_paper_sys extends view_base {
     this.txtTopDes.string = i18n(text.aboutPapers).replace('，', '\n');
     this.txtBotDes.string = i18n(text.morePapers).replace('可', '\n可');
     this.autoSetSprite(this.spScene, `art/scene/${isStove(this.buildId) ? 'plans' : 'books'}`);
-    for (const change of ['MsgPaperRsp', 'MsgSchoolPaperRsp', ...MATERIAL_EVENTS] as const) {
-      this.addStateLister(() => this.showPapers(), change);
-    }
+    this.followState(() => this.showPapers(), 'MsgPaperRsp', 'MsgSchoolPaperRsp', ...MATERIAL_EVENTS);
     this.showPapers();
   }
 

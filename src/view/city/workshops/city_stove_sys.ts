@@ -74,19 +74,21 @@ export class city_stove_sys extends view_base {
 
   private _initEvent(): void {
     const studies = ['MsgStudentStudyRsp', 'MsgSTStudyEndRsp', 'MsgWorkerStudyRsp', 'MsgStudyEndRsp'] as const;
-    for (const reply of studies) this.addStateLister(() => this._showStudyUpdate(), reply);
+    this.followState(() => this._showStudyUpdate(), ...studies);
     const crafts = [
       ...(['MsgComposePaperRsp', 'MsgSWComposeResRsp', 'MsgComposeEndRsp'] as const),
       ...(['MsgSTComposePaperRsp', 'MsgSTComposeResRsp', 'MsgSTComposeEndRsp'] as const),
     ];
-    for (const reply of crafts) this.addStateLister(() => this._showWorkInfo(), reply);
+    this.followState(() => this._showWorkInfo(), ...crafts);
     // bought while the workshop stands behind the shop, and everything after a lost link
-    for (const reply of ['MsgUseSWPaperRsp', 'MsgUseSTPaperRsp', 'MsgStoveInfoRsp', 'MsgSchoolInfoRsp'] as const) {
-      this.addStateLister(() => this._initView(), reply);
-    }
-    for (const change of MATERIAL_EVENTS) {
-      this.addStateLister(() => this._paper && this.plan.show(this._buildId, this._paper, false), change);
-    }
+    this.followState(
+      () => this._initView(),
+      'MsgUseSWPaperRsp',
+      'MsgUseSTPaperRsp',
+      'MsgStoveInfoRsp',
+      'MsgSchoolInfoRsp',
+    );
+    this.followState(() => this._paper && this.plan.show(this._buildId, this._paper, false), ...MATERIAL_EVENTS);
     this.ask = oneRequest(this, ...crafts);
   }
 

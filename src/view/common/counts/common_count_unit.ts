@@ -25,7 +25,7 @@ export class common_count_unit extends BaseComponent {
 
   override onLoad(): void {
     this.ndAdd.on('click', this.didClickAddCount, this);
-    for (const event of ['MsgCountUpdate', 'MsgAllCountRsp']) this.addStateLister(() => this.showCount(), event);
+    this.followState(() => this.showCount(), 'MsgCountUpdate', 'MsgAllCountRsp');
   }
 
   initData(_index: number, data: CounterLine): void {

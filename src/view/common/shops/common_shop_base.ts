@@ -60,8 +60,7 @@ export abstract class common_shop_base extends view_base {
   override onLoad(): void {
     super.onLoad();
     this._initView();
-    this.addStateLister(() => this._showShopTank(), 'MsgBuyMallItemRsp');
-    this.addStateLister(() => this._showShopTank(), 'MsgMallBuyInfoRsp');
+    this.followState(() => this._showShopTank(), 'MsgBuyMallItemRsp', 'MsgMallBuyInfoRsp');
     this.followBag(() => this.showOwned());
   }
 

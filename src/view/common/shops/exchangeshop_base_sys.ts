@@ -36,8 +36,7 @@ export abstract class exchangeshop_base_sys extends view_base {
   override onLoad(): void {
     super.onLoad();
     this._initView();
-    this.addStateLister(() => this._showShopTank(), 'MsgBuyMallItemRsp');
-    this.addStateLister(() => this._showShopTank(), 'MsgMallBuyInfoRsp');
+    this.followState(() => this._showShopTank(), 'MsgBuyMallItemRsp', 'MsgMallBuyInfoRsp');
   }
 
   protected _initView(): void {

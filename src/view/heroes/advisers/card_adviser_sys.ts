@@ -53,7 +53,7 @@ export class card_adviser_sys extends view_base {
     });
     this.show();
     this.addStateLister((hero: PickedHero) => this.initData(hero), 'UpDataCardForma');
-    for (const event of EVENTS) this.addStateLister(() => this.show(), event);
+    this.followState(() => this.show(), ...EVENTS);
   }
 
   private inSlot(slot = this.chosen): Common.Item | undefined {

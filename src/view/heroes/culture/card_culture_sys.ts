@@ -80,7 +80,7 @@ export class card_culture_sys extends view_base {
   }
 
   override initWidget(): void {
-    for (const event of EVENTS) this.addStateLister(() => this.showHeroes(), event);
+    this.followState(() => this.showHeroes(), ...EVENTS);
     this.showHeroes(this.first);
   }
 

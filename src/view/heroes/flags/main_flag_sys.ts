@@ -76,7 +76,7 @@ export class main_flag_sys extends view_base {
 
   override initWidget(): void {
     this.addStateLister(({ id, lv }) => this.tellSkill(id, lv), 'MsgFlagSkillLvUpRsp');
-    for (const event of EVENTS) this.addStateLister(() => this.showPage(), event);
+    this.followState(() => this.showPage(), ...EVENTS);
     this.addStateLister(() => {
       this._selectItemId(undefined);
       this.showPage();

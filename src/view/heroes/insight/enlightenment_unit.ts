@@ -55,9 +55,7 @@ export class enlightenment_unit extends BaseComponent {
   private levelCosts: RewardEntry<number>[] = [];
 
   override onLoad(): void {
-    this.addStateLister(() => this.showList(), 'MsgKaiwuInfoRsp');
-    this.addStateLister(() => this.showList(), 'MsgUpdateKaiwulvRsp');
-    this.addStateLister(() => this.showList(), 'MsgKaiwuDressRsp');
+    this.followState(() => this.showList(), 'MsgKaiwuInfoRsp', 'MsgUpdateKaiwulvRsp', 'MsgKaiwuDressRsp');
   }
 
   setData(hero: HeroRecord): void {

@@ -51,7 +51,7 @@ export class mechanism_main_sys extends view_base {
   private pageTab: TabRow | undefined;
 
   override initWidget(): void {
-    for (const event of EVENTS) this.addStateLister(() => this.showMachine(), event);
+    this.followState(() => this.showMachine(), ...EVENTS);
     this.svMachines.showItem(
       Object.keys(Config('jiguanshu') ?? {}).map((id, place) => ({
         ...{ type: Number(id), name: '', btnId: Number(id) },

@@ -24,8 +24,13 @@ export class mechanism_main_unit extends shop_btn_unit {
   lbLevel!: Label;
 
   override onLoad(): void {
-    for (const event of ['MsgGearLvUpRsp', 'MsgGearStarUpRsp', 'MsgGearDressRsp', 'MsgGearInfoRsp'])
-      this.addStateLister(() => this.btnData && this.showState(), event);
+    this.followState(
+      () => this.btnData && this.showState(),
+      'MsgGearLvUpRsp',
+      'MsgGearStarUpRsp',
+      'MsgGearDressRsp',
+      'MsgGearInfoRsp',
+    );
   }
 
   override setData(data: MachineTab): void {

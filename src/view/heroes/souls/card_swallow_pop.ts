@@ -62,7 +62,7 @@ export class card_swallow_pop extends piece_view {
       setQualityColor(this.lbBoxes[place], quality);
     }
     this.addStateLister(({ list }) => this.change(list), 'MsgSoulBagUpdate');
-    for (const event of GOODS) this.addStateLister(() => this.keepWhatIsThere(), event);
+    this.followState(() => this.keepWhatIsThere(), ...GOODS);
   }
 
   protected override show(): void {

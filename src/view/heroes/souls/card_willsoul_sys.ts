@@ -42,7 +42,7 @@ export class card_willsoul_sys extends view_base {
   }
 
   override initWidget(): void {
-    for (const event of EVENTS) this.addStateLister(() => this.showTeam(), event);
+    this.followState(() => this.showTeam(), ...EVENTS);
     this.showTeam();
   }
 

@@ -78,8 +78,8 @@ export class card_main_sys extends view_base {
       this.levels.hear(list);
     }, 'MsgUpdateOneCardDataRsp');
     for (const group of Object.keys(gearGroups) as GearGroup[])
-      for (const event of gearGroups[group].events) this.addStateLister(() => this.showGear(group), event);
-    for (const event of GOODS) this.addStateLister(() => this.showTeam(), event);
+      this.followState(() => this.showGear(group), ...gearGroups[group].events);
+    this.followState(() => this.showTeam(), ...GOODS);
     this.level.asked = hero => this.levels.expect(hero);
     this.ndForma.active = !!Config('buttonsort')?.[TRIGRAMS];
     this.ndAdvise.active = !!Config('buttonsort')?.[ADVISERS];

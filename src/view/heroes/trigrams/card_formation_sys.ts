@@ -41,7 +41,7 @@ export class card_formation_sys extends view_base {
 
   override initWidget(): void {
     this.addStateLister((hero: PickedHero) => this.initData(hero), 'UpDataCardForma');
-    for (const event of EVENTS) this.addStateLister(() => this.show(), event);
+    this.followState(() => this.show(), ...EVENTS);
   }
 
   private inSlot(slot: number): Common.Item | undefined {

@@ -50,8 +50,7 @@ export class strategy_sys extends view_base {
   override initWidget(): void {
     this.lbBack.string = i18n(TEXT.back);
     this.lbClaim.string = i18n(TEXT.claim);
-    this.addStateLister(() => this.showTab(), 'MsgStrategyInfoRsp');
-    this.addStateLister(() => this.showTab(), 'MsgStrategyAgreeRsp');
+    this.followState(() => this.showTab(), 'MsgStrategyInfoRsp', 'MsgStrategyAgreeRsp');
     this.addStateLister(() => this.showClaim(), 'MsgStrategyRwdRsp');
     const tabs = setting(TABS, []).filter((_, place) => place !== PREVIEW.place || previewNotice());
     const width = (this.tabsWidth + GAP) / tabs.length - GAP;

@@ -52,8 +52,7 @@ export class eventfunc extends Listening {
     this.addStateLister(({ reward }) => {
       if (reward) ViewMgr.showBuyMallSuccTips({ list: getRewardItemData(reward, false) });
     }, 'MsgGetRewardRsp');
-    this.addStateLister(() => askCompletedTasks(), 'MsgFinishTaskRsp');
-    this.addStateLister(() => askCompletedTasks(), 'MsgTaskUpdate');
+    this.followState(() => askCompletedTasks(), 'MsgFinishTaskRsp', 'MsgTaskUpdate');
     this.addStateLister(() => ViewMgr.showTips(i18n(CODE_ACCEPTED)), 'MsgCDKRsp');
     this.addStateLister(() => this.adventures.check(), 'MsgAdventrueUpdate');
     this.addStateLister(({ time }) => this.online.expect(time), 'MsgOnLineInfoRsp');

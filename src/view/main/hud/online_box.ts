@@ -29,9 +29,7 @@ export class online_box extends BaseComponent {
 
   override onLoad(): void {
     const redraw = () => this.showBox();
-    this.addStateLister(redraw, 'MsgOnceOnLineInfoRsp');
-    this.addStateLister(redraw, 'MsgOnceOnLineRwdRsp');
-    this.addStateLister(redraw, 'UpdateActData');
+    this.followState(redraw, 'MsgOnceOnLineInfoRsp', 'MsgOnceOnLineRwdRsp', 'UpdateActData');
     this.ndBox.on('click', () => this.didClickGetReward(), this);
     this.ndPoint.runAction(forever(sequence(fadeOut(0.25), fadeIn(0.25))));
     this.showBox();

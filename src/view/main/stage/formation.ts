@@ -34,10 +34,13 @@ export abstract class formation extends marching_land {
   override initWidget(): void {
     super.initWidget();
     const follow = () => this.addPartners();
-    this.addStateLister(follow, 'MsgFightGroupRsp');
-    this.addStateLister(follow, 'MsgUpdateFightGroupRsp');
-    this.addStateLister(follow, 'MsgUpdateCardDataRsp');
-    this.addStateLister(follow, 'MsgUpdateOneCardDataRsp');
+    this.followState(
+      follow,
+      'MsgFightGroupRsp',
+      'MsgUpdateFightGroupRsp',
+      'MsgUpdateCardDataRsp',
+      'MsgUpdateOneCardDataRsp',
+    );
   }
 
   override update(dt: number): void {

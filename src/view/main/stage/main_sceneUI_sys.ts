@@ -40,8 +40,7 @@ export class main_sceneUI_sys extends view_base {
   private isChallenging = false;
 
   override initWidget(): void {
-    this.addStateLister(() => this.showLevel(), 'MsgMainPassLvUpdate');
-    this.addStateLister(() => this.showLevel(), 'MsgOfficialMultipleRsp');
+    this.followState(() => this.showLevel(), 'MsgMainPassLvUpdate', 'MsgOfficialMultipleRsp');
     this.addStateLister(() => {
       kivra.Net.request(Proto_MAP.Activity.MsgOnceOnLineInfoReq);
       kivra.Net.request(Proto_MAP.Activity.MsgSpiritBoxInfoReq);

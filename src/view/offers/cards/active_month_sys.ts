@@ -34,8 +34,7 @@ export class active_month_sys extends view_base {
   forever!: pass_card;
 
   override initWidget(): void {
-    this.addStateLister(() => this.showStates(), 'MsgMonthCardInfoRsp');
-    this.addStateLister(() => this.showStates(), 'MsgMonthCardRwdRsp');
+    this.followState(() => this.showStates(), 'MsgMonthCardInfoRsp', 'MsgMonthCardRwdRsp');
     this.addStateLister(() => this.showTexts(), 'UpdateActData');
     this.month.lbNote.string = NOTES.month;
     this.forever.lbNote.string = i18n(NOTES.forever);

@@ -25,8 +25,7 @@ export class recharge_dayFir_sys extends payment_view {
   private type = 1;
 
   override initWidget(): void {
-    this.addStateLister(() => this.showState(), 'MsgDailyRechargeInfoUpdate');
-    this.addStateLister(() => this.showState(), 'MsgDailyRechargeUpdate');
+    this.followState(() => this.showState(), 'MsgDailyRechargeInfoUpdate', 'MsgDailyRechargeUpdate');
     this.addStateLister(() => this.showTiers(), 'UpdateActData');
     this.showTiers();
     this.showState();

@@ -17,9 +17,7 @@ export class recharge_seven_sys extends payment_view {
   svRewards!: ScrollView<recharge_one_unit>;
 
   override initWidget(): void {
-    this.addStateLister(() => this.showRewards(), 'MsgLinkRechargeInfoRsp');
-    this.addStateLister(() => this.showRewards(), 'MsgLinkRechargeAwdRsp');
-    this.addStateLister(() => this.showRewards(), 'UpdateActData');
+    this.followState(() => this.showRewards(), 'MsgLinkRechargeInfoRsp', 'MsgLinkRechargeAwdRsp', 'UpdateActData');
     this.showRewards();
     const roleId = kivra.NewStore.getData('roleInfo').roleData?.roleId;
     kivra.Net.request(Proto_MAP.Activity.MsgLinkRechargeInfoReq, { roleId });

@@ -24,9 +24,7 @@ export class recharge_total_sys extends payment_view {
   }
 
   _initEvent(): void {
-    this.addStateLister(() => this._initData(), 'MsgDailyRechargeInfoUpdate');
-    this.addStateLister(() => this._initData(), 'MsgDailyRechargeUpdate');
-    this.addStateLister(() => this._initData(), 'UpdateActData');
+    this.followState(() => this._initData(), 'MsgDailyRechargeInfoUpdate', 'MsgDailyRechargeUpdate', 'UpdateActData');
   }
 
   _initData(): void {

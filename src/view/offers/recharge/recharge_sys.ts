@@ -8,8 +8,7 @@ export class recharge_sys extends view_base {
   svPacks!: ScrollView<main_recharge_unit>;
 
   override initWidget(): void {
-    for (const name of ['MsgDoubleRechargeInfoRsp', 'MsgDoubleRechargeUpdate', 'UpdateActData'])
-      this.addStateLister(() => this.showPacks(), name);
+    this.followState(() => this.showPacks(), 'MsgDoubleRechargeInfoRsp', 'MsgDoubleRechargeUpdate', 'UpdateActData');
     this.showPacks();
   }
 

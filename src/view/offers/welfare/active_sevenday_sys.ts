@@ -18,7 +18,7 @@ export class active_sevenday_sys extends view_base {
   svLast!: ScrollView<active_lastday_unit>;
 
   override initWidget(): void {
-    for (const name of ['MsgSevenSignInfoRsp', 'MsgSevenSignRwdRsp']) this.addStateLister(() => this.show(), name);
+    this.followState(() => this.show(), 'MsgSevenSignInfoRsp', 'MsgSevenSignRwdRsp');
     kivra.Net.request(Proto_MAP.Activity.MsgSevenSignInfoReq);
   }
 

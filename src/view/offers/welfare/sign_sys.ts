@@ -9,8 +9,7 @@ export class sign_sys extends view_base {
 
   override initWidget(): void {
     const show = () => this.svDays.showItem(kivra.DataMgr.getDataInst('Active').setEveryDay());
-    for (const name of ['MsgSignInfoRsp', 'MsgSignRwdRsp', 'MsgSignRwdUpdate', 'UpdateActData'])
-      this.addStateLister(show, name);
+    this.followState(show, 'MsgSignInfoRsp', 'MsgSignRwdRsp', 'MsgSignRwdUpdate', 'UpdateActData');
     show();
   }
 }

@@ -12,7 +12,7 @@ export class task_achieve_sys extends view_base {
 
   override initWidget(): void {
     const show = () => this.show();
-    for (const name of ['MsgTaskListRsp', 'MsgTaskUpdate', 'MsgGetTaskCompletedRsp']) this.addStateLister(show, name);
+    this.followState(show, 'MsgTaskListRsp', 'MsgTaskUpdate', 'MsgGetTaskCompletedRsp');
     show();
   }
 

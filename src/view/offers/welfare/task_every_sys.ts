@@ -20,9 +20,7 @@ export class task_every_sys extends view_base {
       this.guest.node.active = !!hero;
       if (hero) this.guest.setThing(hero.id);
     };
-    for (const name of ['MsgSevenLoginInfoUpdate', 'MsgSevenLoginRwdRsp', 'UpdateActData']) {
-      this.addStateLister(show, name);
-    }
+    this.followState(show, 'MsgSevenLoginInfoUpdate', 'MsgSevenLoginRwdRsp', 'UpdateActData');
     show();
   }
 }

@@ -53,7 +53,7 @@ export class common_bag_sys extends view_base {
   private readonly news = new NewThings();
 
   override initWidget(): void {
-    for (const change of CHANGES) this.addStateLister(() => this.showTab(this.tab), change);
+    this.followState(() => this.showTab(this.tab), ...CHANGES);
     this.svThings.getSubItemIndex = () => this.kind.row;
     const tabs = this.pfTabs.instantiate();
     this.ndTabs.addChild(tabs);

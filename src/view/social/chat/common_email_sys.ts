@@ -56,10 +56,15 @@ export class common_email_sys extends view_base {
   }
 
   override initWidget(): void {
-    for (const name of ['MsgMailUpdate', 'MsgMailListRsp']) this.addStateLister(() => this.showMails(), name);
-    for (const name of ['MsgWorldChatUpdate', 'MsgLoginWorldChat', 'MsgAMLogin', 'MsgAMUpdate', 'MsgAMSystemUpdate']) {
-      this.addStateLister(() => this.showLines(), name);
-    }
+    this.followState(() => this.showMails(), 'MsgMailUpdate', 'MsgMailListRsp');
+    this.followState(
+      () => this.showLines(),
+      'MsgWorldChatUpdate',
+      'MsgLoginWorldChat',
+      'MsgAMLogin',
+      'MsgAMUpdate',
+      'MsgAMSystemUpdate',
+    );
     this.lbMailTip.string = i18n(MAIL_TIP);
     this.didClickTag(undefined, this.tab);
   }

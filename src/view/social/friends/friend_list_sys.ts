@@ -10,9 +10,13 @@ const [TALK, NOBODY] = [1001566, 1001393];
 export class friend_list_sys extends friend_page {
   override initWidget(): void {
     this.lbEmpty.string = i18n(NOBODY);
-    for (const event of ['MsgFriendListRsp', 'MsgFriendListUpdate', 'MsgPMUpdate', 'ReadFriendMsg']) {
-      this.addStateLister(() => this.showFriends(), event);
-    }
+    this.followState(
+      () => this.showFriends(),
+      'MsgFriendListRsp',
+      'MsgFriendListUpdate',
+      'MsgPMUpdate',
+      'ReadFriendMsg',
+    );
     kivra.Net.request(Proto_MAP.Friend.MsgFriendListReq, { roleId: RoleId });
     this.showFriends();
   }

@@ -39,10 +39,8 @@ export class legion_member_sys extends view_base {
     this.addStateLister(() => {
       this.isKnown = true;
     }, 'MsgAllianceMemberListRsp');
-    for (const name of CHANGES) this.addStateLister(() => this.show(), name);
-    for (const name of ['MsgQuitRsp', 'MsgDismissRsp'] as const) {
-      this.addStateLister(() => kivra.ViewMgr.closeUI('common_uibase_sys'), name);
-    }
+    this.followState(() => this.show(), ...CHANGES);
+    this.followState(() => kivra.ViewMgr.closeUI('common_uibase_sys'), 'MsgQuitRsp', 'MsgDismissRsp');
     this.addStateLister(() => tell(TEXT.impeached), 'MsgAlliAccuseRsp');
     this.showLegion();
     kivra.Net.request(Proto_MAP.Alliance.MsgAllianceMemberListReq, { allianceId: role().getRoleData()?.aid });

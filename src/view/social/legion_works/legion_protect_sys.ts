@@ -13,9 +13,7 @@ export class legion_protect_sys extends view_base {
 
   override initWidget(): void {
     this.addStateLister(() => this.showGuards(), 'MsgProtectCacheRsp');
-    for (const name of ['MsgCountUpdate', 'MsgAllCountRsp'] as const) {
-      this.addStateLister(() => this.showFights(), name);
-    }
+    this.followState(() => this.showFights(), 'MsgCountUpdate', 'MsgAllCountRsp');
     this.showFights();
     this.showGuards();
   }

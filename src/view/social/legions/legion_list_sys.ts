@@ -16,8 +16,7 @@ export class legion_list_sys extends view_base {
   private hasLegion = false;
 
   override initWidget(): void {
-    for (const name of ['MsgAllianceListUpdate', 'MsgAllianceListRsp'])
-      this.addStateLister(() => this.showList(), name);
+    this.followState(() => this.showList(), 'MsgAllianceListUpdate', 'MsgAllianceListRsp');
     this.addStateLister(({ data = [] }) => {
       this.hasLegion ||= data.some(({ name, value }) => name === 'aid' && Number(value) > 0);
       this.showList();

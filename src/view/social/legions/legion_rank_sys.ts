@@ -10,7 +10,7 @@ export class legion_rank_sys extends view_base {
 
   override initWidget(): void {
     const show = () => this.svLegions.showItem(rankedLegions());
-    for (const name of ['MsgAllianceListUpdate', 'MsgRoleAttrUpdate'] as const) this.addStateLister(show, name);
+    this.followState(show, 'MsgAllianceListUpdate', 'MsgRoleAttrUpdate');
     show();
   }
 }

@@ -9,7 +9,7 @@ export class common_dress_sys extends exterior_base_sys {
   }
 
   override initWidget(): void {
-    for (const event of ['MsgWardrobeRsp', 'MsgWardrobeUpdate']) this.addStateLister(() => this.initData(), event);
+    this.followState(() => this.initData(), 'MsgWardrobeRsp', 'MsgWardrobeUpdate');
   }
 
   protected showPicture({ id }: TitleRow): void {

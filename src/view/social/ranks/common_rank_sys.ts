@@ -31,7 +31,7 @@ export class common_rank_sys extends view_base {
   }
 
   override initWidget(): void {
-    for (const name of ['MsgGetRankListRsp', 'MsgRankListRsp']) this.addStateLister(() => this.showBoard(), name);
+    this.followState(() => this.showBoard(), 'MsgGetRankListRsp', 'MsgRankListRsp');
     this.tabs.choose(this.firstTab);
   }
 

@@ -19,10 +19,8 @@ export class copy_arrest_sys extends view_base {
   override initWidget(): void {
     this.showTries();
     this.showBosses();
-    for (const name of ['MsgUpdateOneBossDataPsp', 'MsgWorldBossInfoRsp']) {
-      this.addStateLister(() => this.showBosses(), name);
-    }
-    for (const name of ['MsgAllCountRsp', 'MsgCountUpdate']) this.addStateLister(() => this.showTries(), name);
+    this.followState(() => this.showBosses(), 'MsgUpdateOneBossDataPsp', 'MsgWorldBossInfoRsp');
+    this.followState(() => this.showTries(), 'MsgAllCountRsp', 'MsgCountUpdate');
   }
 
   /** One try after the other comes back. */

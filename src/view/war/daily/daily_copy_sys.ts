@@ -19,9 +19,7 @@ export class daily_copy_sys extends view_base {
     this.txtTop.string = i18n(TEXT.motto);
     this.txtBot.string = i18n(TEXT.tries);
     this.showDungeons();
-    for (const name of ['MsgEndDailyPassRsp', 'MsgDailyPassBuyCountRsp', 'MsgDailyPassRsp']) {
-      this.addStateLister(() => this.showDungeons(), name);
-    }
+    this.followState(() => this.showDungeons(), 'MsgEndDailyPassRsp', 'MsgDailyPassBuyCountRsp', 'MsgDailyPassRsp');
   }
 
   private showDungeons(): void {

@@ -65,12 +65,8 @@ export class copy_dzBoss_sys extends view_base {
     this.schedule(() => this.taunt(), TAUNT_SECONDS);
     this.showTries();
     this.open(false);
-    for (const event of ['MsgUpdateDZBossDataPsp', 'MsgDZBossInfoRsp']) {
-      this.addStateLister(() => this.showBoss(), event);
-    }
-    for (const event of ['MsgBossCountUpdateRsp', 'MsgDZBossInspireRsp', 'MsgBossCountRsp']) {
-      this.addStateLister(() => this.showTries(), event);
-    }
+    this.followState(() => this.showBoss(), 'MsgUpdateDZBossDataPsp', 'MsgDZBossInfoRsp');
+    this.followState(() => this.showTries(), 'MsgBossCountUpdateRsp', 'MsgDZBossInspireRsp', 'MsgBossCountRsp');
     this.addStateLister(() => this.didBuy(), 'MsgDZBuyCountRsp');
   }
 

@@ -47,10 +47,8 @@ export class dig_copy_sys extends view_base {
       this.showCounts();
       this.showWork();
     }, 'MsgOreInfoRsp');
-    for (const name of ['MsgOnTimeRefreshRsp', 'MsgRefreshOreRsp']) this.addStateLister(() => this.showOres(), name);
-    for (const name of ['MsgRefreshQualityRsp', 'MsgUpdateDigOreRsp', 'MsgDigOreExpireRsp']) {
-      this.addStateLister(() => this.showWork(), name);
-    }
+    this.followState(() => this.showOres(), 'MsgOnTimeRefreshRsp', 'MsgRefreshOreRsp');
+    this.followState(() => this.showWork(), 'MsgRefreshQualityRsp', 'MsgUpdateDigOreRsp', 'MsgDigOreExpireRsp');
     this.addStateLister(() => this.showCounts(), 'MsgCountUpdate');
     this.look();
     this.schedule(() => this.look(), LOOK);
