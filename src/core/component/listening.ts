@@ -18,7 +18,7 @@ export abstract class Listening extends Component {
 
   /** Hears several messages in the same way. */
   followState(listener: Listener, ...names: readonly string[]): void {
-    this.followState(listener, ...names);
+    for (const name of names) this.addStateLister(listener, name);
   }
 
   removeStateLister(handle: ListenerHandle): void {
