@@ -9,6 +9,8 @@ const TRIES = 8;
 const loads = new Map<string, Load>();
 /** Those that are there: even a chunk that has been loaded costs time to ask for. */
 const found = new Map<string, Prefab>();
+/** Those on their way. Whoever asks meanwhile is served in turn, which a browser does not see to. */
+const underway = new Map<string, Promise<Prefab>>();
 
 /** Makes prefabs known by the names of their files, which are the names of their scripts. */
 export function addPrefabs(modules: Record<string, Load>): void {
@@ -26,7 +28,9 @@ export async function findPrefab(name: string): Promise<Prefab> {
   if (known) return known;
   const load = loads.get(name);
   if (!load) throw new Error(`no prefab of the name "${name}"`);
-  const prefab = await fetch(load);
+  const coming = underway.get(name) ?? fetch(load).finally(() => underway.delete(name));
+  underway.set(name, coming);
+  const prefab = await coming;
   found.set(name, prefab);
   return prefab;
 }
