@@ -8,8 +8,7 @@ import { attributeTexts } from '../../../helpers/things/attributes';
 import { ENOUGH } from '../../../kit/text';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
-import { setting } from '../../../tables/setting';
-import type { TabData, TabRow } from '../../common/pages/tab_row';
+import { type TabData, type TabRow, tabsIn } from '../../common/pages/tab_row';
 import { view_base } from '../../view_base';
 import { type BookEntry, entryOf, gainsOf } from './book_steps';
 import type { city_book_unit } from './city_book_unit';
@@ -37,12 +36,8 @@ export class city_book_sys extends view_base {
   override initWidget(): void {
     this.txtBotTips.string = i18n(TEXT.hint);
     this.txtItemName.string = `${Config('item')?.[SUPPORT]?.name ?? ''}:`;
-    const tabs = setting(KINDS, []).map(text => {
-      const [type, name] = text.split(':');
-      const clickBack = (tab: TabRow) => this._clickTopBtn(tab);
-      return { type, name, clickNow: Number(type) === this.kind, clickBack };
-    });
-    this.vwTopBtn.showItem(tabs);
+    const clickBack = (tab: TabRow) => this._clickTopBtn(tab);
+    this.vwTopBtn.showItem(tabsIn(KINDS).map(tab => ({ ...tab, clickNow: tab.type === this.kind, clickBack })));
     this.followState(() => this._loadRoleData(), 'MsgRoleAttrUpdate', 'MsgRoleDataRsp');
     this.followState((book: Key) => this._updateOneBook(book), 'MsgBookRankUpRsp', 'MsgBookLvUpRsp');
     this.addStateLister(() => this._showBooks(), 'MsgBookBuildInfoRsp');
@@ -57,11 +52,8 @@ export class city_book_sys extends view_base {
   }
 
   _clickTopBtn(tab: TabRow): void {
-    // not again when the tab comes back into sight
-    tab.btnData.clickNow = false;
-    if (this.tab !== tab) this.tab?.setSelect(false);
-    this.tab = tab;
-    this.kind = Number((tab.btnData as TabData & { type: string }).type);
+    this.tab = tab.selectInsteadOf(this.tab);
+    this.kind = (tab.btnData as TabData & { type: number }).type;
     this._showBooks();
   }
 

@@ -52,16 +52,13 @@ export class city_shop_sys extends common_shop_base {
 
   _clickTopBtn(row: TabRow): void {
     const { type, way } = row.btnData as ShopTab;
-    // not again when the tab comes back into sight
-    row.btnData.clickNow = false;
     if (Number(type) === LEGION_SHOP && !kivra.NewStore.getData('roleInfo').roleData?.aid) {
+      row.btnData.clickNow = false;
       row.setSelect(false);
       tell(NO_LEGION);
       return;
     }
-    this.chosen?.setSelect(false);
-    this.chosen = row;
-    row.setSelect(true);
+    this.chosen = row.selectInsteadOf(this.chosen);
     this._selectType = Number(type);
     this._wayName = way;
     this.vwShop.scrollToOffset(0, 0);

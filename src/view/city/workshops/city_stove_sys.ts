@@ -118,11 +118,7 @@ export class city_stove_sys extends view_base {
   }
 
   private choosePlace(row: TabRow, quality: number): void {
-    // not again when the tab comes back into sight
-    row.btnData.clickNow = false;
-    this.chosen?.setSelect(false);
-    this.chosen = row;
-    row.setSelect(true);
+    this.chosen = row.selectInsteadOf(this.chosen);
     this._selectType = quality;
     this._showQualityPer();
   }

@@ -3,16 +3,9 @@ import { type Label, type Node, register } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { Config } from '../../../tables/config';
-import { view_base } from '../../view_base';
 import type { common_tank_unit } from '../units/common_tank_unit';
+import { EACH, newcomers } from './newcomers';
 
-interface NewHeroes {
-  list: readonly (number | { id: number })[];
-}
-
-/** Seconds that each hero is looked at, and after the last one. */
-const EACH = 0.7;
-const PAUSE = 0.5;
 /** Where one hero alone stands lower. */
 const ALONE = 120;
 
@@ -21,23 +14,16 @@ const CARD_STEP = 138;
 
 const qualityOf = (id: number) => Config('item')?.[id]?.quality ?? 0;
 
-/** Celebrates new heroes: one after the other steps forward, in the end the best. It closes when all have been seen. */
-export class common_gettank_sys extends view_base {
+/** Celebrates new heroes: one after the other steps forward, in the end the best. */
+export class common_gettank_sys extends newcomers {
   ndStage!: Node;
   figure!: entity_static_player;
   txtName!: Label;
   vwTank!: ScrollView<common_tank_unit>;
-  private ids: number[] = [];
-  private lock = 0;
-
-  override initData({ list }: NewHeroes): void {
-    this.ids = list.map(hero => (typeof hero === 'number' ? hero : hero.id));
-    this.lock = this.ids.length * EACH + PAUSE;
-  }
 
   override initWidget(): void {
     const { ids } = this;
-    this.txtUnderCloseTips!.node.active = false;
+    super.initWidget();
     if (ids.length > 1) {
       // a single row stands in the middle
       this.vwTank.node.width = Math.min(CARDS_ACROSS, ids.length) * CARD_STEP;
@@ -59,17 +45,6 @@ export class common_gettank_sys extends view_base {
     const best = ids.reduce((one, other) => (qualityOf(other) > qualityOf(one) ? other : one));
     this.present(best);
     this.vwTank.updateItemData(ids.indexOf(best), { cardId: best, showAnim: true, select: true });
-  }
-
-  override update(dt: number): void {
-    super.update(dt);
-    if (!this.lock) return;
-    this.lock = Math.max(0, this.lock - dt);
-    this.txtUnderCloseTips!.node.active = !this.lock;
-  }
-
-  override close(): void {
-    if (!this.lock) super.close();
   }
 }
 

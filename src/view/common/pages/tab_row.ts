@@ -1,4 +1,12 @@
+import { setting } from '../../../tables/setting';
 import { bindBadge, TabLook } from './tab_look';
+
+/** What a row of `configvalue` says of tabs: "type:name" of each. */
+export const tabsIn = (row: number) =>
+  setting(row, []).map(text => {
+    const [type, name] = text.split(':');
+    return { type: Number(type), name };
+  });
 
 /** What a strip gives each of its tabs. Owners add fields of their own and read them back from the row. */
 export interface TabData {
@@ -31,6 +39,14 @@ export abstract class TabRow extends TabLook {
     bindBadge(this.redPoint, data.btnId);
     this.setName(data.name);
     this.setWidth(data.width);
+  }
+
+  /** Selects it in place of another one. It is not clicked again by itself when it comes back into sight. */
+  selectInsteadOf(before: TabRow | undefined): this {
+    this.btnData.clickNow = false;
+    before?.setSelect(false);
+    this.setSelect(true);
+    return this;
   }
 
   /** Tells the owner, unless tabs are cooling down from the last click; that does not hold up the first choice. */

@@ -6,9 +6,8 @@ import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { canAfford } from '../../../helpers/things/prices';
 import { Config } from '../../../tables/config';
-import { setting } from '../../../tables/setting';
 import type { shop_btn_unit } from '../../common/pages/shop_btn_unit';
-import type { TabData, TabRow } from '../../common/pages/tab_row';
+import { type TabData, type TabRow, tabsIn } from '../../common/pages/tab_row';
 import { view_base } from '../../view_base';
 import { badgeOf } from './badges';
 import type { feeding_page } from './feeding_page';
@@ -85,7 +84,7 @@ export class main_flag_sys extends view_base {
       this.lbMotto[place].string = [...words].join('\n');
     this._selectItemId(undefined);
     this.svFlags.showItem(
-      tabsOf(FLAGS).map(({ type, name }, place) => ({
+      tabsIn(FLAGS).map(({ type, name }, place) => ({
         ...{ type, name, picture: Config('flagshow')?.[type]?.text ?? '', btnId: badgeOf(type) },
         width: this.topWidth,
         clickNow: !place,
@@ -101,16 +100,13 @@ export class main_flag_sys extends view_base {
   // ---- tabs
 
   private chooseFlag(tab: TabRow): void {
-    tab.btnData.clickNow = false;
-    this.flagTab?.setSelect(false);
-    this.flagTab = tab;
-    tab.setSelect(true);
+    this.flagTab = tab.selectInsteadOf(this.flagTab);
     const { type, picture } = tab.btnData as FlagTab;
     this.id = type;
     this.autoSetSprite(this.spFlag, `art/flag/${picture}`);
     this.pageTab = undefined;
     this.svPages.showItem(
-      tabsOf(PAGES).map((page, place) => ({
+      tabsIn(PAGES).map((page, place) => ({
         ...page,
         width: this.btnWidth,
         clickNow: !place,
@@ -120,15 +116,12 @@ export class main_flag_sys extends view_base {
   }
 
   private choosePage(tab: TabRow): void {
-    tab.btnData.clickNow = false;
     const { type } = tab.btnData as PageTab;
     if (type !== LEVEL && !this.record) {
       tell(TEXT.inactive);
       return;
     }
-    this.pageTab?.setSelect(false);
-    this.pageTab = tab;
-    tab.setSelect(true);
+    this.pageTab = tab.selectInsteadOf(this.pageTab);
     this.page = type;
     this.showPage();
   }
@@ -194,11 +187,5 @@ export class main_flag_sys extends view_base {
     kivra.ViewMgr.showRule(TEXT.rules, TEXT.rulesTitle);
   }
 }
-
-const tabsOf = (row: number) =>
-  setting(row, []).map(text => {
-    const [type, name] = text.split(':');
-    return { type: Number(type), name };
-  });
 
 register(main_flag_sys);

@@ -5,9 +5,8 @@ import { canAfford } from '../../../helpers/things/prices';
 import type { star_row } from '../../../kit/heroes/star_row';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import { Config } from '../../../tables/config';
-import { setting } from '../../../tables/setting';
 import type { shop_btn_unit } from '../../common/pages/shop_btn_unit';
-import type { TabData, TabRow } from '../../common/pages/tab_row';
+import { type TabData, type TabRow, tabsIn } from '../../common/pages/tab_row';
 import { view_base } from '../../view_base';
 import type { info_page } from './info_page';
 import type { machine_level_page } from './machine_level_page';
@@ -68,35 +67,26 @@ export class mechanism_main_sys extends view_base {
   // ---- tabs
 
   private chooseMachine(tab: TabRow): void {
-    tab.btnData.clickNow = false;
-    this.machineTab?.setSelect(false);
-    this.machineTab = tab;
-    tab.setSelect(true);
+    this.machineTab = tab.selectInsteadOf(this.machineTab);
     this.id = (tab.btnData as MachineTab).type;
     this.autoSetSprite(this.spMachine, machines().getMachaPath(this.id));
     this.pageTab = undefined;
     this.svPages.showItem(
-      setting(PAGES, []).map((text, place) => {
-        const [type, name] = text.split(':');
-        return {
-          ...{ type: Number(type), name, btnId: 10 * this.id + place, width: this.btnWidth },
-          clickNow: !place,
-          clickBack: (tab: TabRow) => this.choosePage(tab),
-        };
-      }),
+      tabsIn(PAGES).map((page, place) => ({
+        ...{ ...page, btnId: 10 * this.id + place, width: this.btnWidth },
+        clickNow: !place,
+        clickBack: (tab: TabRow) => this.choosePage(tab),
+      })),
     );
   }
 
   private choosePage(tab: TabRow): void {
-    tab.btnData.clickNow = false;
     const { type } = tab.btnData as PageTab;
     if ([LEVEL, STAR].includes(type) && !this.machine) {
       tell(TEXT.inactive);
       return;
     }
-    this.pageTab?.setSelect(false);
-    this.pageTab = tab;
-    tab.setSelect(true);
+    this.pageTab = tab.selectInsteadOf(this.pageTab);
     this.page = type;
     this.showMachine();
   }

@@ -77,11 +77,7 @@ export class card_base_sys extends view_base {
   }
 
   private choose(tab: TabRow, page: string): void {
-    // not again when it comes back into sight
-    tab.btnData.clickNow = false;
-    this.tab?.setSelect(false);
-    this.tab = tab;
-    tab.setSelect(true);
+    this.tab = tab.selectInsteadOf(this.tab);
     this.pages.show(page, this.hero, view => {
       if (view) (view as HeroPage).initData(this.hero);
       else if (!this.pages.page) this.close();

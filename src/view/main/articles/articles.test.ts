@@ -59,7 +59,7 @@ it('shows pinned articles first, and begins anew with a new version', () => {
 
 it('asks once for the preview, and knows that its reward was taken', () => {
   const { view, tabs } = open([NOTICE]);
-  for (const tab of [tabs[2], tabs[0], tabs[2]]) tab.clickBack({ btnData: {}, setSelect() {} });
+  for (const tab of [tabs[2], tabs[0], tabs[2]]) tab.clickBack({ selectInsteadOf() {} });
   expect(requestNotice).toHaveBeenCalledTimes(1);
   expect([view.rtPreview.string, view.ndClaim.active, view.ndClaimed.active]).toEqual(['布阵之道', false, true]);
 });

@@ -1,13 +1,12 @@
 import type { StrategyRow } from '../../../../content/tables/offers/welfare.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, type RichText, register, type Scroll } from '../../../engine';
-import { dataOf, isAlike } from '../../../helpers/data';
+import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import type { NoticeReply } from '../../../mgrs/login/replies';
 import { Config } from '../../../tables/config';
-import { setting } from '../../../tables/setting';
 import type { common_topbtn_unit } from '../../common/pages/common_topbtn_unit';
-import type { TabRow } from '../../common/pages/tab_row';
+import { type TabRow, tabsIn } from '../../common/pages/tab_row';
 import { view_base } from '../../view_base';
 import type { strategy_unit } from './strategy_unit';
 
@@ -42,7 +41,7 @@ export class strategy_sys extends view_base {
   ndClaimed!: Node;
   lbClaim!: Label;
 
-  private type = '';
+  private type = 0;
   private chosen: TabRow | undefined;
   private preview: StrategyRow | undefined;
   private isAsked = false;
@@ -52,28 +51,26 @@ export class strategy_sys extends view_base {
     this.lbClaim.string = i18n(TEXT.claim);
     this.followState(() => this.showTab(), 'MsgStrategyInfoRsp', 'MsgStrategyAgreeRsp');
     this.addStateLister(() => this.showClaim(), 'MsgStrategyRwdRsp');
-    const tabs = setting(TABS, []).filter((_, place) => place !== PREVIEW.place || previewNotice());
+    const tabs = tabsIn(TABS).filter((_, place) => place !== PREVIEW.place || previewNotice());
     const width = (this.tabsWidth + GAP) / tabs.length - GAP;
     this.svTabs.showItem(
-      tabs.map((text, place) => {
-        const [type, name] = text.split(':');
-        return { name, width, clickNow: !place, clickBack: (row: TabRow) => this.choose(row, type) };
-      }),
+      tabs.map(({ type, name }, place) => ({
+        ...{ name, width, clickNow: !place },
+        clickBack: (row: TabRow) => this.choose(row, type),
+      })),
     );
   }
 
-  private choose(row: TabRow, type: string): void {
-    row.btnData.clickNow = false;
-    this.chosen?.setSelect(false);
-    this.chosen = row;
+  private choose(row: TabRow, type: number): void {
+    this.chosen = row.selectInsteadOf(this.chosen);
     this.type = type;
     this.showTab();
   }
 
   private showTab(): void {
     const { type } = this;
-    const rows = Object.values(Config('strategy') ?? {}).filter(row => isAlike(row.type, type));
-    const isPreview = isAlike(type, PREVIEW.type);
+    const rows = Object.values(Config('strategy') ?? {}).filter(row => row.type === type);
+    const isPreview = type === PREVIEW.type;
     this.ndDetail.active = false;
     this.ndPreview.active = isPreview;
     this.ndList.active = !isPreview;

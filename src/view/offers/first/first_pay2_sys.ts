@@ -85,8 +85,7 @@ export class first_pay2_sys extends first_pay_offer {
   }
 
   private chooseTier(row: TabRow, tier: number): void {
-    if (this.tierRow !== row) this.tierRow?.setSelect(false);
-    this.tierRow = row;
+    this.tierRow = row.selectInsteadOf(this.tierRow);
     this.tier = tier;
     this.dayRow?.setSelect(false);
     this.dayRow = undefined;
@@ -100,8 +99,7 @@ export class first_pay2_sys extends first_pay_offer {
   }
 
   private chooseDay(row: TabRow, day: number): void {
-    if (this.dayRow !== row) this.dayRow?.setSelect(false);
-    this.dayRow = row;
+    this.dayRow = row.selectInsteadOf(this.dayRow);
     this.day = day;
     this.showOffer();
     this.showState();

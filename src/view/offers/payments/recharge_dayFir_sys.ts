@@ -41,8 +41,7 @@ export class recharge_dayFir_sys extends payment_view {
   }
 
   private choose(row: TabRow, type: number): void {
-    if (this.row !== row) this.row?.setSelect(false);
-    this.row = row;
+    this.row = row.selectInsteadOf(this.row);
     this.type = type;
     const {
       cond: [sum],

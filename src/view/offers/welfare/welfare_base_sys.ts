@@ -53,7 +53,7 @@ export class welfare_base_sys extends view_base {
   }
 
   private chooseGroup(tab: TabRow, row: ButtonsortRow): void {
-    this.group = exchange(this.group, tab);
+    this.group = tab.selectInsteadOf(this.group);
     this.page?.setSelect(false);
     this.page = undefined;
     const tabs = this.pagesOf(row).map((page, place) => {
@@ -64,7 +64,7 @@ export class welfare_base_sys extends view_base {
   }
 
   private choosePage(tab: TabRow, row: ButtonsortRow): void {
-    this.page = exchange(this.page, tab);
+    this.page = tab.selectInsteadOf(this.page);
     this._showView(row);
   }
 
@@ -93,13 +93,5 @@ const tabOf = (row: ButtonsortRow, isFirst: boolean) => ({
   cfgBtn: row,
   clickNow: isFirst,
 });
-
-function exchange(before: TabRow | undefined, tab: TabRow): TabRow {
-  // not again when it comes back into sight
-  tab.btnData.clickNow = false;
-  before?.setSelect(false);
-  tab.setSelect(true);
-  return tab;
-}
 
 register(welfare_base_sys);

@@ -1,8 +1,8 @@
 import { type Node, type Prefab, register } from '../../../engine';
 import { tell } from '../../../helpers/tell';
 import { lastStage } from '../../../helpers/ways/stages';
-import { setting } from '../../../tables/setting';
 import type { common_button_unit } from '../../common/pages/common_button_unit';
+import { tabsIn } from '../../common/pages/tab_row';
 import type { PageSwitch } from '../../page_switch';
 import { view_base } from '../../view_base';
 
@@ -48,14 +48,14 @@ export class legion_btn_sys extends view_base {
   }
 
   private addTabs(): void {
-    const tabs = setting(TABS, []).map(text => text.split(':'));
-    const types = tabs.map(([type]) => Number(type));
+    const tabs = tabsIn(TABS);
+    const types = tabs.map(({ type }) => type);
     const node = this.pfTabs.instantiate();
     this.ndTabs.addChild(node);
     const bar = node.getComponent(this.pfTabs.script) as common_button_unit;
     bar.ndButton.width = TAB_WIDTH;
     bar.setData({
-      list: tabs.map(([, name]) => name),
+      list: tabs.map(({ name }) => name),
       point: BADGES,
       select: types.indexOf(this.openData.initData?.typeBtn ?? 1) + 1,
       boolClick: tab => this.mayOpen(types[tab - 1]),
