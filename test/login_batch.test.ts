@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { pack, proto } from '../server/game/protocol';
 import { ProtoTool } from '../src/3rdpart/prototool';
+import '../src/global';
 import { loginBatch } from '../src/mgrs/login/login_batch';
 import { type Message, NewStore } from '../src/newStore';
 import { readSlices } from '../tools/check/slices';
@@ -36,6 +37,7 @@ test('every request of the login batch is answered in one frame, for a new role 
 });
 
 test('after a login no slice lacks a field that its readers count on', async () => {
+  InitChatDatas();
   const store = new NewStore();
   fakeKivra({ NewStore: store });
   const schema = await readSchema();

@@ -42,7 +42,7 @@ export default prefab(legion_protect_unit, ui => (
           />
         </>
       ))}
-      <TextButton node={ui.ndFight} role="jade" text="挑战" {...CORNER} clickDelay={3} click={ui.didClickFight} />
+      <TextButton node={ui.ndFight} role="jade" text="挑战" {...CORNER} click={ui.didClickFight} />
       <node node={ui.ndRest} {...CORNER} active={false}>
         <label bind={ui.lbRest} y={22} {...look.note} />
         <Countdown bind={ui.rest} y={-16} {...look.value} fontSize={32} color={SHORT} />

@@ -3,7 +3,6 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { getSmallItemPath } from '../../../core/pictures/picture_paths';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { tell } from '../../../helpers/tell';
 import { getValueColor } from '../../../helpers/texts/colors';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getOneTypeCount } from '../../../helpers/things/counts';
@@ -14,11 +13,12 @@ import type { progress_bar } from '../../../kit/progress_bar';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { setting } from '../../../tables/setting';
+import { battleAsked, hasTries, isBattleOpen } from '../../war/dungeons/launch';
 import { FIGHTS, type Guard, healthOf } from './guards';
 
 /** `configvalue`: "x:colour" of each name. */
 const COLOURS = 10053;
-const TEXT = { rest: 1001219, isFighting: 1001429, usedUp: 1001205 };
+const REST = 1001219;
 
 /** A guard with his treasure. */
 export class legion_protect_unit extends BaseComponent {
@@ -45,7 +45,7 @@ export class legion_protect_unit extends BaseComponent {
     const health = healthOf(guard);
     this.health.setProgress(health / 100, health ? `${health}%` : '');
     this.showRewards();
-    this.lbRest.string = i18n(TEXT.rest);
+    this.lbRest.string = i18n(REST);
     this.showRest(getCountDownByTimeStamp(cdData?.expired) > 0);
     this.rest.countTo(cdData?.expired ?? 0, () => this.showRest(false));
   }
@@ -71,13 +71,11 @@ export class legion_protect_unit extends BaseComponent {
   }
 
   didClickFight(): void {
-    if (kivra.ViewMgr.getUIByName('battle_scene_sys')) tell(TEXT.isFighting);
-    else if (!getOneTypeCount(FIGHTS)?.today) tell(TEXT.usedUp);
-    else {
-      globalThis.ProName = `${this.lbName.string} ${this.lbLevel.string}`;
-      globalThis.ProReward = this.rewards;
-      kivra.Net.request(Proto_MAP.Alliance.MsgProtectFightReq, { id: this.guard.type });
-    }
+    if (isBattleOpen() || !hasTries(getOneTypeCount(FIGHTS)?.today)) return;
+    globalThis.ProName = `${this.lbName.string} ${this.lbLevel.string}`;
+    globalThis.ProReward = this.rewards;
+    battleAsked();
+    kivra.Net.request(Proto_MAP.Alliance.MsgProtectFightReq, { id: this.guard.type });
   }
 }
 
