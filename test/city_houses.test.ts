@@ -1,11 +1,6 @@
-import { readFileSync } from 'node:fs';
 import { afterEach, beforeAll, beforeEach, expect, it, test, vi } from 'vitest';
-import { tableFiles } from '../content/tables/files';
-import { openKit } from '../src/core/pictures/kit';
 import { type Component, engine, type Prefab, scene } from '../src/engine';
 import { NewStore } from '../src/newStore';
-import { useTables } from '../src/tables/config';
-import { setLangArray } from '../src/tables/lang_cn';
 import library from '../src/view/city/books/city_book_sys.prefab';
 import { city_book_unit } from '../src/view/city/books/city_book_unit';
 import camp from '../src/view/city/camp/city_camp_sys.prefab';
@@ -14,6 +9,7 @@ import { type AttributeEntry, city_campattr_unit } from '../src/view/city/camp/c
 import line from '../src/view/city/camp/city_campattr_unit.prefab';
 import generals from '../src/view/city/generals/city_general_unit.prefab';
 import search from '../src/view/city/sages/city_search_sys.prefab';
+import { openContent } from './content';
 import { fakeKivra } from './fake_kivra';
 
 const [ORDER, CAMP, LAST_LEVEL] = [1091, 12, 30];
@@ -25,15 +21,11 @@ const request = vi.fn();
 const told = vi.fn();
 
 beforeAll(() => {
-  vi.stubGlobal('RES_SERVER', '');
   vi.stubGlobal('WinSize', { width: 720, height: 1280 });
   const names = ['MsgBookRankUpReq', 'MsgSearchSageReq'].map(name => [name, name]);
   vi.stubGlobal('Proto_MAP', { MainCity: Object.fromEntries(names) });
-  openKit();
+  openContent();
   scene.setSize(720, 1280);
-  const files = tableFiles();
-  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
-  setLangArray();
 });
 
 beforeEach(() => {

@@ -1,9 +1,8 @@
-import { readFileSync } from 'node:fs';
 import { beforeAll, expect, it } from 'vitest';
 import type { Common } from '../content/made/messages';
 import { attributesOf, type Gains } from '../content/rules/attributes';
-import { tableFiles } from '../content/tables/files';
 import { type Family, gear } from '../server/game/goods/gear';
+import { openContent } from './content';
 import '../server/game/heroes/gear/gear_strength';
 import { strengthOf } from '../server/game/heroes/strength';
 import { members, team } from '../server/game/heroes/team';
@@ -11,7 +10,6 @@ import type { Role } from '../server/world/roles';
 import { table } from '../server/world/tables';
 import '../src/global';
 import { data_mgr } from '../src/mgrs/data/data_mgr';
-import { useTables } from '../src/tables/config';
 import { fakeKivra } from './fake_kivra';
 
 const [SWORD, SEAL, PLAN, SPEAR, HORSE, SOUL, TRIGRAM, ADVISER] = [
@@ -25,8 +23,7 @@ const role = { roleId: 1, sex: 1, job: 1, parts: {} } as unknown as Role;
 const cards = () => kivra.DataMgr.getDataInst('Card');
 
 beforeAll(() => {
-  const files = tableFiles();
-  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
+  openContent();
   const hero = team(role).heroes.find(({ pos }) => pos === POSITION)!;
   Object.assign(hero, { id: MA_CHAO, lv: 30, star: 3 });
   const slices: Record<string, object> = { groupData: { list: members(role) } };

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
 import '../../global';
 import { NewStore } from '../../newStore';
-import { useTables } from '../../tables/config';
 import { redpoint_mgr } from '../redpoint/redpoint_mgr';
 import { data_mgr } from './data_mgr';
 
@@ -60,7 +60,7 @@ beforeEach(() => {
     bagInfo: { countMgr: {}, mapBag: [] },
     groupData: { list: [1, 2, 2, 2, 2, 2].map((id, place) => ({ id, uid: place, pos: place + 1, level: 10 })) },
   };
-  useTables({ text: member => JSON.stringify(TABLES[member.replace('.json', '')] ?? null) });
+  fakeTables(TABLES);
   const store = Object.assign(new NewStore(), { getData: (key: string) => slices[key] ?? {} });
   fakeKivra({ NewStore: store, DataMgr: new data_mgr() });
   kivra.RPMgr = new redpoint_mgr();

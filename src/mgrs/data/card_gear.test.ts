@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
 import '../../global';
-import { useTables } from '../../tables/config';
 import { data_mgr } from './data_mgr';
 
 const [LU_BU, GUAN_YU, ZHANG_FEI] = [1, 2, 3];
@@ -51,7 +51,7 @@ const cards = () => kivra.DataMgr.getDataInst('Card');
 
 beforeEach(() => {
   vi.stubGlobal('OtherData', {});
-  useTables({ text: member => JSON.stringify(TABLES[member.replace('.json', '')] ?? null) });
+  fakeTables(TABLES);
   fakeKivra({ NewStore: { getData: (key: string) => slices[key] ?? {} }, DataMgr: new data_mgr() });
 });
 

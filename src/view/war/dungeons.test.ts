@@ -1,11 +1,7 @@
-import { readFileSync } from 'node:fs';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { tableFiles } from '../../../content/tables/files';
+import { openContent } from '../../../test/content';
 import { fakeKivra } from '../../../test/fake_kivra';
-import { openKit } from '../../core/pictures/kit';
 import { type Component, engine, Label, Node, type Prefab, scene } from '../../engine';
-import { useTables } from '../../tables/config';
-import { setLangArray } from '../../tables/lang_cn';
 import hub from './dungeons/copy_list_sys.prefab';
 import { giant_life } from './giant/giant_life';
 import robbery from './ore/dig_atk_sys.prefab';
@@ -21,15 +17,11 @@ let open: number[];
 let seen: unknown[];
 
 beforeAll(() => {
-  vi.stubGlobal('RES_SERVER', '');
   vi.stubGlobal('RoleId', ME);
   const requests = new Proxy({}, { get: (_, name) => name });
   vi.stubGlobal('Proto_MAP', { DigOre: requests });
   scene.setSize(720, 1280);
-  openKit();
-  const files = tableFiles();
-  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
-  setLangArray();
+  openContent();
 });
 
 beforeEach(() => {

@@ -1,11 +1,7 @@
-import { readFileSync } from 'node:fs';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { tableFiles } from '../../../../content/tables/files';
+import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { openKit } from '../../../core/pictures/kit';
 import { engine, type Node, scene } from '../../../engine';
-import { useTables } from '../../../tables/config';
-import { setLangArray } from '../../../tables/lang_cn';
 import { elite_draw_sys } from './elite_draw_sys';
 import draws from './elite_draw_sys.prefab';
 import { elite_exchange_sys } from './elite_exchange_sys';
@@ -19,13 +15,9 @@ let owned: number;
 let seen: unknown[];
 
 beforeAll(() => {
-  vi.stubGlobal('RES_SERVER', '');
   vi.stubGlobal('Proto_MAP', { Activity: { MsgEliteDrawCardReq: 'draw', MsgCardExchangeReq: 'swap' } });
-  openKit();
+  openContent();
   scene.setSize(720, 1280);
-  const files = tableFiles();
-  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
-  setLangArray();
 });
 
 const hero = (uid: number, id: number, more = {}) => ({

@@ -1,12 +1,8 @@
-import { readFileSync } from 'node:fs';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { tableFiles } from '../../../../content/tables/files';
+import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { openKit } from '../../../core/pictures/kit';
 import { engine, scene } from '../../../engine';
 import { NewStore } from '../../../newStore';
-import { useTables } from '../../../tables/config';
-import { setLangArray } from '../../../tables/lang_cn';
 import { city_card_sys } from './city_card_sys';
 import recruitment from './city_card_sys.prefab';
 
@@ -19,12 +15,8 @@ let state: object;
 let seen: unknown[];
 
 beforeAll(() => {
-  vi.stubGlobal('RES_SERVER', '');
   vi.stubGlobal('Proto_MAP', { Activity: { MsgDrawCardReq: 'draw' } });
-  openKit();
-  const files = tableFiles();
-  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
-  setLangArray();
+  openContent();
 });
 
 afterEach(() => {

@@ -1,12 +1,8 @@
-import { readFileSync } from 'node:fs';
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { tableFiles } from '../../../../content/tables/files';
+import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { openKit } from '../../../core/pictures/kit';
 import { engine, scene } from '../../../engine';
 import { NewStore } from '../../../newStore';
-import { useTables } from '../../../tables/config';
-import { setLangArray } from '../../../tables/lang_cn';
 import { city_stove_sys } from './city_stove_sys';
 import prefab from './city_stove_sys.prefab';
 import { paperRow } from './workshops';
@@ -21,17 +17,13 @@ let seen: unknown[];
 let store: NewStore;
 
 beforeAll(() => {
-  vi.stubGlobal('RES_SERVER', '');
   vi.stubGlobal('BtnToCd', 0);
   vi.stubGlobal('Proto_MAP', {
     MainCity: { MsgComposePaperReq: 'make', MsgQuickComposePaperReq: 'hurry', MsgSTComposePaperReq: 'write' },
     System: {},
   });
-  openKit();
+  openContent();
   scene.setSize(720, 1280);
-  const files = tableFiles();
-  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
-  setLangArray();
 });
 
 beforeEach(() => {

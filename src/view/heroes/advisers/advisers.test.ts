@@ -1,13 +1,9 @@
-import { readFileSync } from 'node:fs';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { tableFiles } from '../../../../content/tables/files';
+import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { openKit } from '../../../core/pictures/kit';
 import { addFrame, engine, frameByName, scene } from '../../../engine';
 import '../../../global';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
-import { useTables } from '../../../tables/config';
-import { setLangArray } from '../../../tables/lang_cn';
 import synthesis from './adviser_conspiracy_sys.prefab';
 import refining from './adviser_offer_sys.prefab';
 import { card_adviser_unit } from './card_adviser_unit';
@@ -24,12 +20,8 @@ let hear: (name: string, message?: object) => void;
 const adviser = (uid: number, id: number) => ({ uid, id, cardPos: 0, equipIndex: 0 });
 
 beforeAll(() => {
-  vi.stubGlobal('RES_SERVER', '');
-  openKit();
+  openContent();
   addFrame('scene/plan-carpet', frameByName('panel-silk')!);
-  const files = tableFiles();
-  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
-  setLangArray();
   const names = { MsgCounsellorSynthesisReq: 'join', MsgClearCounsellorReq: 'refine' };
   vi.stubGlobal('Proto_MAP', { Counsellor: names });
 });

@@ -1,13 +1,9 @@
-import { readFileSync } from 'node:fs';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { tableFiles } from '../../../../content/tables/files';
+import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { openKit } from '../../../core/pictures/kit';
 import { addFrame, engine, frameByName, scene } from '../../../engine';
 import '../../../global';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
-import { useTables } from '../../../tables/config';
-import { setLangArray } from '../../../tables/lang_cn';
 import { card_awake_pop } from './card_awake_pop';
 import popup from './card_awake_pop.prefab';
 import { card_awake_unit } from './card_awake_unit';
@@ -31,12 +27,8 @@ const cardBag = [
 ];
 
 beforeAll(() => {
-  vi.stubGlobal('RES_SERVER', '');
-  openKit();
+  openContent();
   addFrame('scene/awaken-sky', frameByName('panel-silk')!);
-  const files = tableFiles();
-  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
-  setLangArray();
   vi.stubGlobal('Proto_MAP', { Card: { MsgCardAwakenReq: 'awaken' } });
 });
 

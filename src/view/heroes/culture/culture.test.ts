@@ -1,13 +1,9 @@
-import { readFileSync } from 'node:fs';
 import { beforeAll, beforeEach, expect, it, test, vi } from 'vitest';
-import { tableFiles } from '../../../../content/tables/files';
+import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { openKit } from '../../../core/pictures/kit';
 import { addFrame, engine, frameByName, plainText, scene } from '../../../engine';
 import '../../../global';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
-import { useTables } from '../../../tables/config';
-import { setLangArray } from '../../../tables/lang_cn';
 import type { HeroRecord } from '../detail/hero_record';
 import { bonusList, nextBonus } from './bonus_texts';
 import { card_culture_sys } from './card_culture_sys';
@@ -22,12 +18,8 @@ let hear: (name: string) => void;
 let events: unknown[];
 
 beforeAll(() => {
-  vi.stubGlobal('RES_SERVER', '');
-  openKit();
+  openContent();
   addFrame('scene/starmap', frameByName('panel-silk')!);
-  const files = tableFiles();
-  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
-  setLangArray();
 });
 
 beforeEach(() => {

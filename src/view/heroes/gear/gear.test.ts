@@ -1,13 +1,9 @@
-import { readFileSync } from 'node:fs';
 import { beforeAll, beforeEach, expect, it, test, vi } from 'vitest';
-import { tableFiles } from '../../../../content/tables/files';
+import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { openKit } from '../../../core/pictures/kit';
 import { addFrame, frameByName, scene } from '../../../engine';
 import '../../../global';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
-import { useTables } from '../../../tables/config';
-import { setLangArray } from '../../../tables/lang_cn';
 import { card_equipment_sys } from './card_equipment_sys';
 import screen from './card_equipment_sys.prefab';
 import { spareGear } from './wear_all';
@@ -20,12 +16,8 @@ let hear: (name: string, message: object) => void;
 let events: unknown[];
 
 beforeAll(() => {
-  vi.stubGlobal('RES_SERVER', '');
-  openKit();
+  openContent();
   addFrame('scene/forge', frameByName('panel-silk')!);
-  const files = tableFiles();
-  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
-  setLangArray();
 });
 
 beforeEach(() => {

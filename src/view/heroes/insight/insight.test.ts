@@ -1,14 +1,11 @@
-import { readFileSync } from 'node:fs';
 import { beforeAll, expect, it } from 'vitest';
-import { tableFiles } from '../../../../content/tables/files';
-import { useTables } from '../../../tables/config';
+import { openContent } from '../../../../test/content';
 import { levelRows, rankRows } from './insight_rows';
 
 const [JOB, SCHOOL, TOP_LEVEL, TOP_RANK] = [1, 2, 30, 5];
 
 beforeAll(() => {
-  const files = tableFiles();
-  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
+  openContent();
 });
 
 it.each([

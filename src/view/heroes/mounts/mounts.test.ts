@@ -1,13 +1,9 @@
-import { readFileSync } from 'node:fs';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { tableFiles } from '../../../../content/tables/files';
+import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { openKit } from '../../../core/pictures/kit';
 import { addFrame, engine, frameByName, type Prefab, scene } from '../../../engine';
 import '../../../global';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
-import { useTables } from '../../../tables/config';
-import { setLangArray } from '../../../tables/lang_cn';
 import type { view_base } from '../../view_base';
 import auto from './card_autohorse_pop.prefab';
 import screen from './card_horse_sys.prefab';
@@ -22,13 +18,9 @@ let owned: Record<number, number>;
 let hear: (name: string, ...list: object[]) => void;
 
 beforeAll(() => {
-  vi.stubGlobal('RES_SERVER', '');
-  openKit();
+  openContent();
   for (const place of ['pasture', 'armoury', 'pasture-small', 'armoury-small', 'road-mount', 'road-weapon'])
     addFrame(`scene/${place}`, frameByName('panel-silk')!);
-  const files = tableFiles();
-  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
-  setLangArray();
   vi.stubGlobal('Proto_MAP', { Mount: { MsgStrengMountLvReq: 'feed' } });
 });
 

@@ -2,11 +2,11 @@ import { prefab } from '../../../engine';
 import { once, TextButton } from '../../../kit/button';
 import { CheckBox } from '../../../kit/controls/check';
 import { ProgressBar } from '../../../kit/gauge';
-import { List } from '../../../kit/list';
 import { Popup } from '../../../kit/popup';
 import { look } from '../../../kit/text';
 import { ItemCell } from '../../../kit/things/item';
 import { Attributes } from '../../../kit/values/attributes';
+import { Tiles } from '../pages/tiles';
 import card_book_unit from './card_book_unit.prefab';
 import { card_swallow_pop, QUALITIES } from './card_swallow_pop';
 
@@ -37,19 +37,7 @@ export default prefab(card_swallow_pop, ui => (
         </node>
       ))}
     </layout>
-    <node frame="panel-well" width={WIDTH} top={338} bottom={148} centerX={0}>
-      <List
-        bind={ui.svTiles}
-        item={card_book_unit}
-        columns={4}
-        spacing={[5, 6]}
-        padding={6}
-        width={530}
-        top={4}
-        bottom={4}
-        centerX={0}
-      />
-    </node>
+    <Tiles bind={ui.svTiles} item={card_book_unit} top={338} bottom={148} />
     <TextButton role="jade" text="自动选择" width={220} left={40} bottom={46} click={ui.didClickOnePush} />
     <TextButton role="main" text="升级" width={302} right={40} bottom={38} {...once} click={ui.didClickLv} />
   </Popup>

@@ -1,14 +1,10 @@
-import { readFileSync } from 'node:fs';
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { tableFiles } from '../../../../content/tables/files';
+import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { openKit } from '../../../core/pictures/kit';
 import { engine, type Node, scene } from '../../../engine';
 import '../../../global';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
 import { NewStore } from '../../../newStore';
-import { useTables } from '../../../tables/config';
-import { setLangArray } from '../../../tables/lang_cn';
 import { common_card_unit } from '../../common/units/common_card_unit';
 import type { PickEntry } from '../pick/card_up_pop';
 import { card_up_pop } from '../pick/card_up_pop';
@@ -26,12 +22,8 @@ let seen: unknown[];
 let node: Node | undefined;
 
 beforeAll(() => {
-  vi.stubGlobal('RES_SERVER', '');
   vi.spyOn(console, 'error').mockReturnValue();
-  openKit();
-  const files = tableFiles();
-  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
-  setLangArray();
+  openContent();
 });
 
 const member = (pos: number, id: number, level = 5) => ({ pos, uid: 100 + pos, id, level, attack: 10 * pos });

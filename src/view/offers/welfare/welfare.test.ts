@@ -1,11 +1,7 @@
-import { readFileSync } from 'node:fs';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { tableFiles } from '../../../../content/tables/files';
+import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { openKit } from '../../../core/pictures/kit';
 import { engine, scene } from '../../../engine';
-import { useTables } from '../../../tables/config';
-import { setLangArray } from '../../../tables/lang_cn';
 import { main_sign_unit } from './main_sign_unit';
 import signDay from './main_sign_unit.prefab';
 import { main_welfare_unit } from './main_welfare_unit';
@@ -19,12 +15,8 @@ let sent: unknown[];
 let ask: { describe: string; sureCallback(): void } | undefined;
 
 beforeAll(() => {
-  vi.stubGlobal('RES_SERVER', '');
   vi.stubGlobal('Proto_MAP', { Activity: {} });
-  openKit();
-  const files = tableFiles();
-  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
-  setLangArray();
+  openContent();
 });
 
 beforeEach(() => {

@@ -1,14 +1,10 @@
-import { readFileSync } from 'node:fs';
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { tableFiles } from '../../../../content/tables/files';
+import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { openKit } from '../../../core/pictures/kit';
 import { addFrame, engine, frameByName, scene } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
 import '../../../global';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
-import { useTables } from '../../../tables/config';
-import { setLangArray } from '../../../tables/lang_cn';
 import { pieceOf, sampleTeam } from '../../heroes/team/sample_team';
 import { role_detail_sys } from './role_detail_sys';
 import panel from './role_detail_sys.prefab';
@@ -21,12 +17,8 @@ const SOUL = 36501;
 let listeners: [string, (message?: object) => void][];
 
 beforeAll(() => {
-  vi.stubGlobal('RES_SERVER', '');
-  openKit();
+  openContent();
   addFrame('scene/meadow-spring', frameByName('panel-silk')!);
-  const files = tableFiles();
-  useTables({ text: member => readFileSync(files.get(member.replace('.json', ''))!, 'utf8') });
-  setLangArray();
 });
 
 beforeEach(() => {
