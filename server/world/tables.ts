@@ -14,3 +14,6 @@ export function table<Name extends keyof Tables>(name: Name): Record<string, Tab
 
 /** The values in a row of `configvalue`; none without one. */
 export const setting = (row: number): string[] => table('configvalue')[row]?.content.split('|') ?? [];
+
+/** The same where all of them are numbers. */
+export const numbersIn = (row: number): number[] => setting(row).map(Number);

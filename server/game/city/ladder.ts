@@ -3,7 +3,7 @@ import type { Person } from '../../world/people/person';
 import { ranking } from '../../world/people/ranking';
 import type { Realm } from '../../world/realm';
 import { part, type Role } from '../../world/roles';
-import { setting, table } from '../../world/tables';
+import { numbersIn, table } from '../../world/tables';
 import { isHour } from '../../world/windows';
 import { answer } from '../answers';
 import { duel } from '../battle/duel';
@@ -92,7 +92,7 @@ answer(proto.Arena.MsgArenaInfoReq, player => {
 answer(
   proto.Arena.MsgChangeListReq,
   whileOpen(BUTTON, player => {
-    trade(player, { take: [{ id: GOLD, count: Number(setting(NEW_RIVALS)[0]) }] });
+    trade(player, { take: [{ id: GOLD, count: numbersIn(NEW_RIVALS)[0] }] });
     newRivals(player);
     player.send(proto.Arena.MsgChangeListRsp, { list: offered(player) });
   }),

@@ -2,7 +2,7 @@ import type { Common } from '../../../content/made/messages';
 import { outcome } from '../../../content/rules/draws';
 import { SAGES } from '../../../content/rules/sages';
 import { part } from '../../world/roles';
-import { setting, table } from '../../world/tables';
+import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { COIN } from '../goods/purse';
 import { owned, totals, trade } from '../goods/trade';
@@ -31,7 +31,7 @@ answer(
   city.MsgSearchSageReq,
   whileOpen(BUTTON, player => {
     const state = search(player.role);
-    if (state.finds.length >= Number(setting(MOST_FINDS)[0])) throw new Refusal(ErrorId.Unavailable);
+    if (state.finds.length >= numbersIn(MOST_FINDS)[0]) throw new Refusal(ErrorId.Unavailable);
     const price = table('searchsage')[1].consume[state.sage - 1];
     trade(player, { take: [owned(player, ORDER) ? { id: ORDER, count: 1 } : { id: COIN, count: price }] });
     const { finds, onward } = SAGES[state.sage - 1];

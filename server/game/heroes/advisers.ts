@@ -9,7 +9,7 @@ import {
   REFININGS,
 } from '../../../content/rules/advisers';
 import { yieldOf } from '../../../content/rules/refunds';
-import { setting, table } from '../../world/tables';
+import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
 import { bless, gear, unworn } from '../goods/gear';
@@ -36,7 +36,7 @@ type Random = () => number;
 wearing('counsellorBag', Counsellor.MsgCounsellorCardReq, {
   button: ADVISERS,
   slots: SLOTS,
-  fits: ({ role }, _piece, { slot }) => ownHero(role).lv >= Number(setting(SLOT_LEVELS)[slot - 1]),
+  fits: ({ role }, _piece, { slot }) => ownHero(role).lv >= numbersIn(SLOT_LEVELS)[slot - 1],
 });
 
 // ---- what luck gives

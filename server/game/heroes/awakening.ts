@@ -1,5 +1,5 @@
 import { awakeningPlaces, nextAwakening } from '../../../content/rules/awakening';
-import { setting, table } from '../../world/tables';
+import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
 import { trade } from '../goods/trade';
@@ -13,7 +13,7 @@ const CONDITIONS = 10168;
 answer(proto.Card.MsgCardAwakenReq, (player, { uid, consumeUid = [] }) => {
   const { role } = player;
   const hero = heroOf(role, uid);
-  const [level, , stars] = setting(CONDITIONS).map(Number);
+  const [level, , stars] = numbersIn(CONDITIONS);
   const row = nextAwakening(table, hero);
   if (!row || ownHero(role).lv < level || hero.star < stars) throw new Refusal(ErrorId.Unavailable);
   const offered = consumeUid.map(each => heroOf(role, each));

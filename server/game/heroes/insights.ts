@@ -1,7 +1,7 @@
 import type { Kaiwu } from '../../../content/made/messages';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
-import { setting, table } from '../../world/tables';
+import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { buildingLevel } from '../city/buildings';
 import { effect } from '../goods/effects';
@@ -41,7 +41,7 @@ strengthen((role, { pos }) => {
 answer(messages.MsgKaiwuInfoReq, player => player.send(messages.MsgKaiwuInfoRsp, insights(player.role)));
 
 function checkOpen({ role }: Player): void {
-  const [level, hall] = setting(CONDITIONS).map(Number);
+  const [level, hall] = numbersIn(CONDITIONS);
   if (ownHero(role).lv < level || buildingLevel(role, HALL) < hall) throw new Refusal(ErrorId.Unavailable);
 }
 

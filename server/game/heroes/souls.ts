@@ -1,6 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import { essenceExperience, SOUL_ESSENCE, soulExperience, soulStep, soulStepAt } from '../../../content/rules/souls';
-import { setting, table } from '../../world/tables';
+import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { gear } from '../goods/gear';
 import { trade } from '../goods/trade';
@@ -25,7 +25,7 @@ answer(
   whileOpen(SOULS, (player, { uid, expCost, itemCost = [] }) => {
     const { soulBag } = gear(player.role);
     const soul = soulBag.find(each => each.uid === uid && each.cardPos);
-    const cap = Number(setting(CAP)[0]);
+    const cap = numbersIn(CAP)[0];
     if (!soul || soul.lv >= cap) throw new Refusal(ErrorId.Unavailable);
     const fodder = itemCost.map(eaten => spare(soulBag, eaten));
     const eaten = soulExperience(table, soul) + sum(fodder.map(each => soulStep(table, each)?.exp ?? 0));

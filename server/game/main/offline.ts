@@ -1,5 +1,5 @@
 import { part } from '../../world/roles';
-import { setting } from '../../world/tables';
+import { numbersIn } from '../../world/tables';
 import { answer } from '../answers';
 import { greet } from '../arrival';
 import { showGains } from '../goods/gains';
@@ -28,7 +28,7 @@ answer(proto.LogoutRwd.MsgGetLogoutRwdReq, (player, { id = 0 }) => {
   const away = unrewarded(player.role);
   const factor = FACTORS[id - 1];
   if (!factor || !away.seconds) throw new Refusal(ErrorId.NoReward);
-  const price = Number(setting(PRICES)[id - 1]);
+  const price = numbersIn(PRICES)[id - 1];
   const minutes = Math.ceil(away.seconds / MINUTE);
   const list = stageYield(player, minutes * MINUTE * factor);
   trade(player, { take: [{ id: GOLD, count: price * Math.ceil(away.seconds / HOUR) }], give: list });

@@ -1,7 +1,7 @@
 import { rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
 import { DAY, SECOND } from '../../world/clock';
 import { part } from '../../world/roles';
-import { setting } from '../../world/tables';
+import { numbersIn } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import { showGains } from '../goods/gains';
@@ -115,7 +115,7 @@ answer(
     const isProper = signList.length && new Set(signList).size === signList.length && signList.every(isOpen);
     if (!isProper || !signed.season) throw new Refusal(ErrorId.NoReward);
     if (signed.madeUp + missed.length > MAKE_UPS) throw new Refusal(ErrorId.UsedUp);
-    const price = Number(setting(MAKE_UP_PRICE)[0]) * missed.length;
+    const price = numbersIn(MAKE_UP_PRICE)[0] * missed.length;
     const give = totals(signList.flatMap(day => rewardOf(month, day)));
     trade(player, { take: [{ id: GOLD, count: price }], give });
     signed.days.push(...signList);

@@ -3,7 +3,7 @@ import { DAILY_DUNGEONS, DAILY_TRIES, dungeonReward } from '../../../content/rul
 import { wallOf } from '../../../content/rules/walls';
 import { part } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
-import { setting } from '../../world/tables';
+import { numbersIn } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import { fight, Result } from '../battle/fight';
@@ -112,7 +112,7 @@ answer(
   proto.DailyPass.MsgMopUpReq,
   whileOpen(BUTTON, (player, { type = 0 }) => {
     const dungeon = enter(player, type);
-    if (!dungeon.win || ownHero(player.role).lv < Number(setting(SWEEPING)[0])) throw new Refusal(ErrorId.Unavailable);
+    if (!dungeon.win || ownHero(player.role).lv < numbersIn(SWEEPING)[0]) throw new Refusal(ErrorId.Unavailable);
     const once = dungeonReward(type, dungeon.lv, levelOf(type, dungeon.lv)!.condition!);
     const list = totals(Array.from({ length: dungeon.left }, () => once).flat());
     trade(player, { give: list });
@@ -128,7 +128,7 @@ answer(
     if (!isReached(player, type, 1) || count < 1) throw new Refusal(ErrorId.Unavailable);
     const dungeon = dungeonOf(player, type);
     spend(player, type + COUNTERS, count);
-    trade(player, { take: [{ id: GOLD, count: count * Number(setting(PRICE)[1]) }] });
+    trade(player, { take: [{ id: GOLD, count: count * numbersIn(PRICE)[1] }] });
     dungeons(player.role).list[type] = { ...dungeon, left: dungeon.left + count };
     player.send(proto.DailyPass.MsgDailyPassBuyCountRsp, { type, count });
   }),

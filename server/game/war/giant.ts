@@ -5,7 +5,7 @@ import { SECOND } from '../../world/clock';
 import type { Person } from '../../world/people/person';
 import { dice } from '../../world/random';
 import { part } from '../../world/roles';
-import { setting, table } from '../../world/tables';
+import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMinute, eachMorning } from '../arrival';
 import { fight } from '../battle/fight';
@@ -31,8 +31,8 @@ const PERCENT = 100;
 
 /** Rows of `configvalue`: tries a day, the highest level of inspiration, and "|price|most" of further tries. */
 const SETTINGS = { tries: 10057, inspire: 10058, purchases: 10061 };
-const [tries, highest] = [SETTINGS.tries, SETTINGS.inspire].map(row => Number(setting(row)[0]));
-const [price, mostBought] = setting(SETTINGS.purchases).slice(1).map(Number);
+const [tries, highest] = [SETTINGS.tries, SETTINGS.inspire].map(row => numbersIn(row)[0]);
+const [price, mostBought] = numbersIn(SETTINGS.purchases).slice(1);
 
 interface Giant extends SharedBoss {
   day: number;

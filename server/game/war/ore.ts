@@ -1,5 +1,5 @@
 import { outcome } from '../../../content/rules/draws';
-import { setting, table } from '../../world/tables';
+import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { tellInTime } from '../arrival';
 import { readRewards, showGains } from '../goods/gains';
@@ -17,7 +17,7 @@ const { DigOre: dig } = proto;
 const BUTTON = 1032;
 const DIGS = 11;
 /** Rows of `configvalue`: another draw, and the end at once, cost what stands second. */
-const [DRAW, AT_ONCE] = [10051, 10052].map(row => Number(setting(row)[1]));
+const [DRAW, AT_ONCE] = [10051, 10052].map(row => numbersIn(row)[1]);
 const CLAIMED = 1;
 
 answer(dig.MsgOreInfoReq, player => {

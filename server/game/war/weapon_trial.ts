@@ -5,7 +5,7 @@ import { ranking } from '../../world/people/ranking';
 import { dice } from '../../world/random';
 import { part } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
-import { setting, table } from '../../world/tables';
+import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { fight } from '../battle/fight';
 import { armyOf, grown, troop } from '../battle/lineups';
@@ -97,7 +97,7 @@ answer(
     if (!best) throw new Refusal(ErrorId.Unavailable);
     const list = rewardsFor(id, best.lv);
     spend(player, TRIES);
-    trade(player, { take: [{ id: GOLD, count: Number(setting(SWEEPING)[0]) }], give: list });
+    trade(player, { take: [{ id: GOLD, count: numbersIn(SWEEPING)[0] }], give: list });
     showGains(player, list, BATTLE);
   }),
 );

@@ -1,7 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
 import { cultureCap, sublimation } from '../../../../content/rules/gear';
 import { rowsBy } from '../../../world/row_index';
-import { setting, table } from '../../../world/tables';
+import { numbersIn, table } from '../../../world/tables';
 import { trade } from '../../goods/trade';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
@@ -48,7 +48,7 @@ enum Cap {
 
 for (const { family, rows, caps, requests } of kinds) {
   const mustBeBelow = (level: number, place: Cap) => {
-    if (level >= Number(setting(caps)[place])) throw new Refusal(ErrorId.Unavailable);
+    if (level >= numbersIn(caps)[place]) throw new Refusal(ErrorId.Unavailable);
   };
   const rowOf = ({ id }: Common.Item) => table(rows)[id];
   const [rankRow, refineRow] = (['advance', 'refine'] as const).map(steps =>

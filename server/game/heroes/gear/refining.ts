@@ -1,6 +1,6 @@
 import type { Common, Descriptor, Sent } from '../../../../content/made/messages';
 import { type LineChoice, lineChoices, refiningOf } from '../../../../content/rules/refining';
-import { setting, table } from '../../../world/tables';
+import { numbersIn, table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { readRewards } from '../../goods/gains';
 import { gear } from '../../goods/gear';
@@ -44,7 +44,7 @@ export function refining(family: 'soulBag' | 'arrangeBag', { button, roll, keep 
     // a line that is not there can't be locked, and one has to be free
     const isPossible = locked.length === list.length && locked.every(line => kept[line - 1]);
     if (!refinecost || !isPossible || locked.length === count) throw new Refusal(ErrorId.Unavailable);
-    const gold = { id: GOLD, count: locked.length * Number(setting(LOCK_PRICE)[0]) };
+    const gold = { id: GOLD, count: locked.length * numbersIn(LOCK_PRICE)[0] };
     trade(player, { take: [...readRewards(refinecost), gold] });
 
     const { random } = player.realm;

@@ -1,6 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
 import type { Role } from '../../../world/roles';
-import { setting } from '../../../world/tables';
+import { numbersIn } from '../../../world/tables';
 import { greet } from '../../arrival';
 import { type Family, gear, tellGear } from '../../goods/gear';
 import { Opt } from '../../opt';
@@ -49,7 +49,7 @@ export const wornBy = (role: Role) => ({
 
 /** Stars of the hero open the slots for war souls one after the other. */
 export function isSoulSlotOpen({ star }: Pick<Hero, 'star'>, slot: number): boolean {
-  return star >= Number(setting(SOUL_SLOTS)[slot - 1]);
+  return star >= numbersIn(SOUL_SLOTS)[slot - 1];
 }
 
 /**

@@ -1,4 +1,4 @@
-import { setting } from '../../../world/tables';
+import { numbersIn, setting } from '../../../world/tables';
 import { answer } from '../../answers';
 import { readRewards } from '../../goods/gains';
 import { trade } from '../../goods/trade';
@@ -63,7 +63,7 @@ function ask(player: Player, legion: Legion): void {
   const { roleId } = player.role;
   const asked = legionsFor(player).filter(({ kept }) => kept.requests.includes(roleId));
   const isKnown = asked.some(({ id }) => id === legion.id);
-  if (isKnown || asked.length >= Number(setting(MOST_REQUESTS)[0])) throw new Refusal(ErrorId.Requested);
+  if (isKnown || asked.length >= numbersIn(MOST_REQUESTS)[0]) throw new Refusal(ErrorId.Requested);
   legion.kept.requests.push(roleId);
   tellLegion(player, legion.id);
   tellOfficers(player, legion.id);

@@ -1,6 +1,6 @@
 import type { Alliance as Messages } from '../../../../content/made/messages';
 import type { Person } from '../../../world/people/person';
-import { setting } from '../../../world/tables';
+import { numbersIn } from '../../../world/tables';
 import { answer } from '../../answers';
 import { Opt } from '../../opt';
 import type { Player } from '../../player';
@@ -96,7 +96,7 @@ answer(Alliance.MsgAlliAccuseReq, player => {
   const legion = ownLegion(player);
   const { lastlogout } = leaderOf(legion);
   const away = lastlogout && player.realm.clock.seconds() - lastlogout;
-  const isPatient = away < Number(setting(PATIENCE)[0]);
+  const isPatient = away < numbersIn(PATIENCE)[0];
   if (isPatient || legion.kept.accuse.length) throw new Refusal(ErrorId.Unavailable);
   impeach(player, legion);
   tellLegion(player, legion.id);
