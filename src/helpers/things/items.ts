@@ -2,6 +2,7 @@ import type { Attributes, RatedAttributes } from '../../../content/tables/forms'
 import type { MonthcardRow } from '../../../content/tables/main/stage.rows';
 import type { Tables } from '../../../content/tables/rows';
 import type { GearRecord } from '../../global/attributes';
+import { TAKEN } from '../../global/rewards';
 import { Config } from '../../tables/config';
 import { dataOf, deepCopyObj, getBuildDataById, getConfigData } from '../data';
 import { i18n } from '../i18n';
@@ -171,9 +172,8 @@ export function monthCardBonus(column: keyof MonthcardRow): number {
   return (monBuy && isTimeStampEffective(monEnd) ? bonus(1) : 0) + (superBuy ? bonus(2) : 0);
 }
 
-/** The office, a row of `officialrank`, that raises what the city yields, and the state of its reward when taken. */
+/** The office, a row of `officialrank`, that raises what the city yields. */
 const CITY_OFFICE = 6;
-const TAKEN = 2;
 
 function officeBonus(): number {
   const office = kivra.NewStore.getData('OfficialRank').awdStatus?.[CITY_OFFICE - 1];

@@ -1,9 +1,9 @@
 import type { Activity as msg } from '../../../../content/made/messages';
+import { TAKEN } from '../../../global/rewards';
 import { dataOf } from '../../../helpers/data';
 import type { Reducers } from '../../../newReducer';
 import { changeRecord } from '../../shared/lists';
 import { change, copy, keepIn, merge } from '../../shared/slices';
-import { TAKEN } from './states';
 
 type Entry = Record<string, unknown>;
 type Lists = Record<string, Entry[] | undefined>;

@@ -1,9 +1,10 @@
 import type { Slices } from '../../../../content/made/messages';
+import { TAKEN } from '../../../global/rewards';
 import { dataOf, isAlike } from '../../../helpers/data';
 import type { Reducers } from '../../../newReducer';
 import { changeRecord } from '../../shared/lists';
 import { change, copy, filled, keepIn } from '../../shared/slices';
-import { setStates, TAKEN } from './states';
+import { setStates } from './states';
 
 /** What a change of the purchases asks for. */
 const ADD = 1;

@@ -1,8 +1,8 @@
 import type { Slices } from '../../../../content/made/messages';
+import { TAKEN } from '../../../global/rewards';
 import type { Reducers } from '../../../newReducer';
 import { changeRecord } from '../../shared/lists';
 import { change, copy, mergeWhole } from '../../shared/slices';
-import { TAKEN } from './states';
 
 type CrossBoss = Slices['CrossBoss'];
 

@@ -1,8 +1,9 @@
 import type { Activity as msg, Slices } from '../../../../content/made/messages';
+import { TAKEN } from '../../../global/rewards';
 import type { Reducers } from '../../../newReducer';
 import { changeList, Opt } from '../../shared/lists';
 import { change, copy, filled } from '../../shared/slices';
-import { setStates, TAKEN } from './states';
+import { setStates } from './states';
 
 type Order = Slices['ActGenInfo'];
 

@@ -1,4 +1,5 @@
 import { register } from '../../../engine';
+import { READY, WAITING } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import { setTxtOutLine } from '../../../helpers/texts/markup';
 import { getRatioAdd } from '../../../helpers/things/items';
@@ -7,7 +8,7 @@ import { isTimeStampEffective } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
-import { FOR_SALE, type pass_card, READY } from './pass_card';
+import type { pass_card } from './pass_card';
 
 const ACTIVITY = 10_145;
 const PERCENT = 100;
@@ -62,7 +63,7 @@ export class active_month_sys extends view_base {
     const isOver = !!monBuy && !isRunning;
     const price = getPriceAtPayId(MONTH.payId);
     this.month.setState(
-      isOver && monStatus !== READY ? FOR_SALE : monStatus,
+      isOver && monStatus !== READY ? WAITING : monStatus,
       isOver ? `${price} ${lang.ContinueCard}` : price,
       isRunning ? monEnd : 0,
     );

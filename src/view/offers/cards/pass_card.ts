@@ -1,8 +1,7 @@
 import { Component, frameByName, type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
+import { READY, TAKEN, WAITING } from '../../../global/rewards';
 import type { countdown } from '../../../kit/controls/countdown';
 import type { price_button } from '../../../kit/offers/price_button';
-
-export const [FOR_SALE, READY, TAKEN] = [0, 1, 2];
 
 /** A card that pays every day: it is bought, and then claimed from day to day. */
 export class pass_card extends Component {
@@ -20,7 +19,7 @@ export class pass_card extends Component {
   setState(state: number, price: string, end = 0): void {
     this.spFrame.spriteFrame = frameByName(state === READY ? 'row-on' : 'row');
     this.price.setMoney(price);
-    this.ndBuy.active = state === FOR_SALE;
+    this.ndBuy.active = state === WAITING;
     this.ndGet.active = state === READY;
     this.ndGot.active = state === TAKEN;
     this.ndTime.active = !!end;

@@ -1,6 +1,7 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
+import { READY, TAKEN } from '../../../global/rewards';
 import { dataOf } from '../../../helpers/data';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import type { item_row } from '../../../kit/things/item_row';
@@ -9,7 +10,7 @@ import { setting } from '../../../tables/setting';
 import type { TabRow } from '../../common/pages/tab_row';
 import type { recharge_btn_unit } from '../recharge/recharge_btn_unit';
 import type { first_btn_unit } from './first_btn_unit';
-import { first_pay_offer, READY, TAKEN } from './first_pay_offer';
+import { first_pay_offer } from './first_pay_offer';
 
 /** Rows of `configvalue`. */
 const [TIER_NAMES, DAY_NAMES] = [10165, 10166];

@@ -1,11 +1,11 @@
 import type { Node } from '../../../engine';
+import { READY, TAKEN } from '../../../global/rewards';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 
 export const FIRST_RECHARGE = 10062;
 const SHOP = 61;
-export const [READY, TAKEN] = [1, 2];
 
 /** Rewards for the first payments. */
 export abstract class first_pay_offer extends view_base {

@@ -1,4 +1,5 @@
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
+import { READY, TAKEN, WAITING } from '../../../global/rewards';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { getPriceAtPayId } from '../../../helpers/things/prices';
@@ -12,7 +13,6 @@ import { view_base } from '../../view_base';
 import { page_dot } from './page_dot';
 
 const LEFT_TODAY = 1001879;
-const [FOR_SALE, READY, TAKEN] = [0, 1, 2];
 
 /** By activity. */
 const MODES = {
@@ -107,11 +107,11 @@ export class active_day_sys extends view_base {
 
   private showState(): void {
     const { cond = [] } = this.packs[this.page] ?? {};
-    const { status = FOR_SALE, count = 0 } =
+    const { status = WAITING, count = 0 } =
       dataOf(kivra.NewStore.getData(this.mode.slice).awdStatus, 'recharge', cond[1]) ?? {};
     const limit = Number(cond[3] ?? 0);
     this.lbCount.string = `${limit - count}/${limit}`;
-    this.ndBuy.active = status === FOR_SALE;
+    this.ndBuy.active = status === WAITING;
     this.btnGet.active = status === READY;
     this.ndGot.active = status === TAKEN;
   }

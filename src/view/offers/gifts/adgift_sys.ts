@@ -1,11 +1,10 @@
 import type { Replies } from '../../../../content/made/messages';
 import { type Label, type Node, register } from '../../../engine';
 import { GOLD } from '../../../global/currency';
+import { READY } from '../../../global/rewards';
 import { ENOUGH, SHORT } from '../../../kit/text';
 import type { item_cell } from '../../../kit/things/item_cell';
 import { view_base } from '../../view_base';
-
-const READY = 1;
 
 /** Gold for watching advertisements, some times a day. */
 export class adgift_sys extends view_base {

@@ -1,5 +1,6 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, type RichText, register } from '../../../engine';
+import { READY, TAKEN } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import type { item_row } from '../../../kit/things/item_row';
 import type { TabRow } from '../../common/pages/tab_row';
@@ -7,7 +8,6 @@ import type { recharge_btn_unit } from '../recharge/recharge_btn_unit';
 import { money, payment_view } from './payment_view';
 
 const TEXTS = { first: 1001339, tier: 1001380, firstHint: 1001337, hint: 1001348, paid: 1001338 };
-const [READY, TAKEN] = [1, 2];
 
 /** Rewards for the first payment of a day, and for more of them. */
 export class recharge_dayFir_sys extends payment_view {

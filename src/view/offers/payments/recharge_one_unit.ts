@@ -1,6 +1,7 @@
 import type { Activity } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
+import { TAKEN, WAITING } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import type { price_button } from '../../../kit/offers/price_button';
 import { REWARD_STATES, type reward_row } from '../../../kit/offers/reward_row';
@@ -27,7 +28,6 @@ export interface RechargeReward {
 }
 
 const TEXTS = { limit: 1001100, dailyLimit: 1001101 };
-const [WAITING, , TAKEN] = [0, 1, 2];
 
 /** A reward for payments, or a pack that is sold for money. */
 export class recharge_one_unit extends BaseComponent {

@@ -1,5 +1,6 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
+import { TAKEN, WAITING } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import type { milestone_track } from '../../../kit/offers/milestone_track';
 import { REWARD_STATES } from '../../../kit/offers/reward_row';
@@ -7,7 +8,6 @@ import { money, payment_view } from './payment_view';
 import type { RechargeReward, recharge_one_unit } from './recharge_one_unit';
 
 const TEXTS = { paid: 1001338, title: 1001340, missing: 1001344 };
-const [WAITING, , TAKEN] = [0, 1, 2];
 /** Plain wood comes first. */
 const CHESTS = [undefined, 'bronze', 'silver', 'gold', 'jade', 'qilin'] as const;
 

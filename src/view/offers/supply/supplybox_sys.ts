@@ -1,6 +1,7 @@
 import type { Activity } from '../../../../content/made/messages';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
+import { READY } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { isEndAct } from '../../../helpers/ways/gates';
@@ -14,7 +15,6 @@ const SUPPLY = 10152;
 const TEXTS = { hint: 1002267, left: 1002269, opened: 1002274 };
 /** Kind and number of the great reward. */
 const GREAT = 4;
-const READY = 1;
 const CHESTS = { waiting: 'chest-large-qilin', ready: 'chest-large-ready-qilin', got: 'chest-large-open-qilin' };
 /** Where a reward comes from. */
 const SOURCE = -3;

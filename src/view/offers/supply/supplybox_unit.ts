@@ -1,6 +1,7 @@
 import type { Activity } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Button, frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
+import { READY, TAKEN } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import { isTimeStampEffective } from '../../../helpers/time';
 import { isEndAct } from '../../../helpers/ways/gates';
@@ -9,7 +10,6 @@ import { REWARD_FRAMES } from '../../../kit/offers/reward_row';
 
 const SUPPLY = 10152;
 const TEXTS = { title: 1002270, ready: 1002273 };
-const [READY, OPENED] = [1, 2];
 const CHESTS = ['chest-large', 'chest-large-ready', 'chest-large-open'];
 const MATERIALS = ['bronze', 'silver', 'gold'];
 const PALE = 140;
@@ -33,9 +33,9 @@ export class supplybox_unit extends BaseComponent {
     this.spFrame.spriteFrame = frameByName(REWARD_FRAMES[status]);
     this.spChest.spriteFrame = frameByName(`${CHESTS[status]}-${MATERIALS[index % MATERIALS.length]}`);
     this.ndReady.active = status === READY;
-    this.ndNiche.opacity = status === OPENED ? PALE : OPAQUE;
+    this.ndNiche.opacity = status === TAKEN ? PALE : OPAQUE;
     const isWaiting = !status && isTimeStampEffective(time);
-    this.lbReady.string = isWaiting || status === OPENED ? '' : i18n(TEXTS.ready);
+    this.lbReady.string = isWaiting || status === TAKEN ? '' : i18n(TEXTS.ready);
     this.time.node.active = isWaiting;
     if (isWaiting) this.time.countTo(time, () => this.arrive());
   }

@@ -1,5 +1,6 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
+import { READY, TAKEN, WAITING } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
@@ -10,7 +11,6 @@ import type { CellItem, item_cell } from '../../../kit/things/item_cell';
 
 const SEVEN_SIGNS = 10201;
 const DAY = 1001375;
-const [WAITING, READY, TAKEN] = [0, 1, 2];
 const PALE = 140;
 
 interface Day {

@@ -1,5 +1,6 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
+import { READY, WAITING } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { getServTime, getStringBySecond } from '../../../helpers/time';
@@ -8,7 +9,6 @@ import type { progress_bar } from '../../../kit/progress_bar';
 import type { WelfareRow } from '../../../mgrs/data/active/welfare_pages';
 
 const TEXTS = { left: 1001192, minutes: 1001191 };
-const [WAITING, READY] = [0, 1];
 const MINUTE = 60;
 
 interface OnlineRow extends WelfareRow {

@@ -2,6 +2,7 @@ import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { hasPrefab } from '../../../core/prefabs';
 import { type Node, register } from '../../../engine';
+import { TAKEN } from '../../../global/rewards';
 import { TaskViewNum, WelfareUI } from '../../../global/views';
 import { isBtnOpen } from '../../../helpers/ways/gates';
 import { Config } from '../../../tables/config';
@@ -18,7 +19,6 @@ export interface HubTab extends TabData {
 }
 
 const SEVEN_DAYS = 1048;
-const CLAIMED = 2;
 
 /** Groups of pages, as the table of function buttons has them. A page is a view that belongs to one of these buttons. */
 export class welfare_base_sys extends view_base {
@@ -72,7 +72,7 @@ export class welfare_base_sys extends view_base {
   _boolActiveFinfish(btnId: number): boolean {
     if (!hasPrefab(pageOf(Config('buttonsort')?.[btnId]))) return false;
     const { awdStatus = [] } = kivra.DataMgr.getDataInst('Active').getEvent();
-    return btnId !== SEVEN_DAYS || awdStatus.some(status => status !== CLAIMED);
+    return btnId !== SEVEN_DAYS || awdStatus.some(status => status !== TAKEN);
   }
 
   _showView(row: ButtonsortRow): void {
