@@ -8,7 +8,7 @@ import { battleAsked, isBattleOpen } from '../../war/dungeons/launch';
 import type { pass_gate } from './pass_gate';
 
 /** Rows of `i18n`. */
-const TEXT = { hint: 1001163, next: 1001378, held: 1001379, tooEarly: 1001453 };
+const TEXT = { hint: 1001163, pass: 1001160, next: 1001378, held: 1001379, tooEarly: 1001453 };
 /** Passes on a page; each page ends with a post. */
 const PAGE = 5;
 /** Passes that open the posts. */
@@ -63,7 +63,7 @@ export class city_customs_sys extends view_base {
   didClickBattle(): void {
     if (isBattleOpen()) return;
     const next = this.taken + 1;
-    globalThis.ProName = String(next);
+    globalThis.ProName = i18n(TEXT.pass, next);
     globalThis.ProReward = getItemDataAtStr(Config('risepass')?.[next]?.showdrop, false);
     battleAsked();
     kivra.Net.request(Proto_MAP.RisePass.MsgRisePassLvReq);

@@ -54,7 +54,7 @@ export class city_customs_unit extends BaseComponent {
     if (isBattleOpen()) return;
     const { item, level: lv = 0 } = this.post;
     globalThis.ProReward = null;
-    globalThis.ProName = item?.name ?? String(lv);
+    globalThis.ProName = item?.name ?? i18n(TEXT.pass, lv);
     if (item) globalThis.BattleCustomType = TEXT.title;
     battleAsked();
     kivra.Net.request(Proto_MAP.RisePass.MsgOwnPassBattleReq, { lv });
