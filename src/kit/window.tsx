@@ -3,10 +3,10 @@ import { full } from './full';
 import { look } from './text';
 
 /** Of the content: wider windows only show more of the ground. */
-const WIDTH = 720;
-const HEADER = 96;
+export const WIDTH = 720;
+export const HEADER = 96;
 /** Of tabs or a bar at the lower end of the screen. */
-const NAVIGATION = 120;
+export const NAVIGATION = 120;
 /** Of any window. */
 const WIDEST = 960;
 

@@ -3,6 +3,7 @@ import { once, PlusButton, RoundIcon, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Seal } from '../../../kit/offers/stamps';
+import { Backdrop } from '../../../kit/scenery/backdrop';
 import { breathing } from '../../../kit/scenery/breathing';
 import { look } from '../../../kit/text';
 import { Price } from '../../../kit/things/item';
@@ -45,7 +46,7 @@ const Life = ({ bind, board }: LifeProps) => {
 
 export default prefab(copy_dzBoss_sys, ui => (
   <Window view={ui} title="巨象来袭" tabbed back={ui.close}>
-    <sprite frame="scene/jungle" type="tiled" sizeMode="custom" width={960} height={1280} top={-96} centerX={0} />
+    <Backdrop picture="scene/jungle" width={960} />
     <node x={-18} top={740}>
       <sprite frame="scene/elephant" anchor={[0.5, 0]} y={-42} scale={[-0.7, 0.7]}>
         {use(breathing)}
