@@ -42,6 +42,8 @@ test('a victory uses a try up, pays once and opens the next level; levels that w
   expect(await role.ask(DailyPass.MsgDailyPassBuyCountReq, { type: TURBANS, count: 1 })).toHaveProperty('MsgError');
 });
 
-test('a dungeon opens with its stage', async () => {
+test('a dungeon opens with its stage, and sells no tries before', async () => {
   expect(await role.ask(DailyPass.MsgDailyPassBattleReq, { type: 6 })).toHaveProperty('MsgError');
+  const closed = await role.ask(DailyPass.MsgDailyPassBuyCountReq, { type: 6, count: 1 });
+  expect(closed).toEqual({ MsgError: { errorId: ErrorId.Unavailable } });
 });
