@@ -1,5 +1,5 @@
 import { answer } from '../answers';
-import { raceRank } from '../city/race';
+import { raceRank } from '../city/arena';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 

@@ -7,7 +7,7 @@ import { setLevelColor } from '../../../helpers/texts/colors';
 import { boolEnoughCount } from '../../../helpers/things/counts';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import { Config } from '../../../tables/config';
-import { battleAsked, isBattleOpen } from '../../war/dungeons/launch';
+import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { isWithin, notePlace } from './places';
 
 const COUNTER = 17;
@@ -48,11 +48,9 @@ export class city_arena_unit extends BaseComponent {
     }
     const { name, rank } = this.rival;
     const row = Object.values(Config('rankpres') ?? {}).find(({ ranklimit }) => isWithin(rank, ranklimit));
-    globalThis.ProReward = row?.winreward ? getRewardItemData(row.winreward, false) : [];
-    globalThis.ProName = name;
+    const gains = row?.winreward ? getRewardItemData(row.winreward, false) : [];
     notePlace();
-    battleAsked();
-    kivra.Net.request(Proto_MAP.Race.MsgRaceBattleReq, { rank: this.place + 1 });
+    askForBattle({ name, gains }, Proto_MAP.Race.MsgRaceBattleReq, { rank: this.place + 1 });
   }
 }
 

@@ -3,8 +3,8 @@ import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { Config } from '../../../tables/config';
+import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
-import { battleAsked, isBattleOpen } from '../../war/dungeons/launch';
 import type { pass_gate } from './pass_gate';
 
 /** Rows of `i18n`. */
@@ -63,10 +63,8 @@ export class city_customs_sys extends view_base {
   didClickBattle(): void {
     if (isBattleOpen()) return;
     const next = this.taken + 1;
-    globalThis.ProName = i18n(TEXT.pass, next);
-    globalThis.ProReward = getItemDataAtStr(Config('risepass')?.[next]?.showdrop, false);
-    battleAsked();
-    kivra.Net.request(Proto_MAP.RisePass.MsgRisePassLvReq);
+    const gains = getItemDataAtStr(Config('risepass')?.[next]?.showdrop, false);
+    askForBattle({ name: i18n(TEXT.pass, next), gains }, Proto_MAP.RisePass.MsgRisePassLvReq);
   }
 
   didClickOwn(): void {

@@ -7,7 +7,7 @@ import { reqRoleInfo } from '../../../helpers/texts/markup';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import type { item_cell } from '../../../kit/things/item_cell';
 import type { item_row } from '../../../kit/things/item_row';
-import { battleAsked, isBattleOpen } from '../../war/dungeons/launch';
+import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 
 export interface Post extends OwnriseRow {
   /** Who guards it; nobody at a free one. */
@@ -53,11 +53,8 @@ export class city_customs_unit extends BaseComponent {
   didClickBattle(): void {
     if (isBattleOpen()) return;
     const { item, level: lv = 0 } = this.post;
-    globalThis.ProReward = null;
-    globalThis.ProName = item?.name ?? i18n(TEXT.pass, lv);
     if (item) globalThis.BattleCustomType = TEXT.title;
-    battleAsked();
-    kivra.Net.request(Proto_MAP.RisePass.MsgOwnPassBattleReq, { lv });
+    askForBattle({ name: item?.name ?? i18n(TEXT.pass, lv) }, Proto_MAP.RisePass.MsgOwnPassBattleReq, { lv });
   }
 }
 

@@ -9,7 +9,7 @@ import { getOneTypeCount } from '../../../helpers/things/counts';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import type { item_cell } from '../../../kit/things/item_cell';
 import { Config } from '../../../tables/config';
-import { battleAsked, isBattleOpen } from '../../war/dungeons/launch';
+import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 
 const COUNTER = 107;
 /** Row of `limitedtimeactive`: nobody fights then. */
@@ -67,10 +67,8 @@ export class city_duel3_unit extends BaseComponent {
     if ((getOneTypeCount(COUNTER)?.today ?? 0) <= 0) tell(USED_UP);
     else if (getActOpenData(SETTLING)) tell(CLOSED);
     else {
-      globalThis.ProName = name;
-      globalThis.ProReward = getRewardItemData(Config('dan')?.[rank]?.winRewId ?? 0, false);
-      battleAsked();
-      kivra.Net.request(Proto_MAP.Arena.MsgArenaBattleReq, { roleId });
+      const gains = getRewardItemData(Config('dan')?.[rank]?.winRewId ?? 0, false);
+      askForBattle({ name, gains }, Proto_MAP.Arena.MsgArenaBattleReq, { roleId });
     }
   }
 }

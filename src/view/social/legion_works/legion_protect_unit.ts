@@ -13,7 +13,7 @@ import type { progress_bar } from '../../../kit/progress_bar';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { setting } from '../../../tables/setting';
-import { battleAsked, hasTries, isBattleOpen } from '../../war/dungeons/launch';
+import { askForBattle, hasTries, isBattleOpen } from '../../main/battle/launch';
 import { FIGHTS, type Guard, healthOf } from './guards';
 
 /** `configvalue`: "x:colour" of each name. */
@@ -72,10 +72,8 @@ export class legion_protect_unit extends BaseComponent {
 
   didClickFight(): void {
     if (isBattleOpen() || !hasTries(getOneTypeCount(FIGHTS)?.today)) return;
-    globalThis.ProName = `${this.lbName.string} ${this.lbLevel.string}`;
-    globalThis.ProReward = this.rewards;
-    battleAsked();
-    kivra.Net.request(Proto_MAP.Alliance.MsgProtectFightReq, { id: this.guard.type });
+    const name = `${this.lbName.string} ${this.lbLevel.string}`;
+    askForBattle({ name, gains: this.rewards }, Proto_MAP.Alliance.MsgProtectFightReq, { id: this.guard.type });
   }
 }
 

@@ -14,7 +14,7 @@ import type { progress_bar } from '../../../kit/progress_bar';
 import type { item_row } from '../../../kit/things/item_row';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
-import { battleAsked, hasTries, isBattleOpen } from '../dungeons/launch';
+import { askForBattle, hasTries, isBattleOpen } from '../../main/battle/launch';
 
 interface Outlaw {
   bossCfg: WorldbossRow;
@@ -122,10 +122,8 @@ export class copy_arrest_unit extends BaseComponent {
       tell(TEXT.reviving, bossCfg.name ?? '');
       return;
     }
-    globalThis.ProName = bossCfg.name ?? '';
     globalThis.BossData = { bossData, bossCfg };
-    battleAsked();
-    kivra.Net.request(Proto_MAP.WorldBoss.MsgBossBattleReq, { id: bossCfg.id });
+    askForBattle({ name: bossCfg.name }, Proto_MAP.WorldBoss.MsgBossBattleReq, { id: bossCfg.id });
   }
 
   didClickLookReward(): void {

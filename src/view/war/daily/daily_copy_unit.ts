@@ -12,7 +12,7 @@ import { lastStage } from '../../../helpers/ways/stages';
 import { ENOUGH, SHORT } from '../../../kit/text';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
-import { battleAsked, hasTries, isBattleOpen } from '../dungeons/launch';
+import { askForBattle, hasTries, isBattleOpen } from '../../main/battle/launch';
 
 interface Dungeon {
   type: number;
@@ -96,9 +96,8 @@ export class daily_copy_unit extends BaseComponent {
 
   didClickChaBtn(): void {
     if (isBattleOpen() || !hasTries(this.tries)) return;
-    globalThis.ProName = this.txtName.string + this.txtLevel.string;
-    battleAsked();
-    kivra.Net.request(Proto_MAP.DailyPass.MsgDailyPassBattleReq, { type: this.dungeon.type });
+    const name = this.txtName.string + this.txtLevel.string;
+    askForBattle({ name }, Proto_MAP.DailyPass.MsgDailyPassBattleReq, { type: this.dungeon.type });
   }
 
   didClickAddCount(): void {

@@ -11,8 +11,8 @@ import { getPreSeconds, getTimeDownStrAtSecond } from '../../../helpers/time';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
+import { askForBattle, hasTries, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
-import { battleAsked, hasTries, isBattleOpen } from '../dungeons/launch';
 import type { copy_dzPeo_unit } from './copy_dzPeo_unit';
 import type { giant_life } from './giant_life';
 
@@ -173,10 +173,7 @@ export class copy_dzBoss_sys extends view_base {
       return;
     }
     if (!hasTries(this.own.count)) return;
-    globalThis.ProName = name;
-    globalThis.ProReward = getRewardItemData(reward, false);
-    battleAsked();
-    kivra.Net.request(Proto_MAP.DZBoss.MsgDZBossBattleReq);
+    askForBattle({ name, gains: getRewardItemData(reward, false) }, Proto_MAP.DZBoss.MsgDZBossBattleReq);
   }
 
   didClickReward(): void {

@@ -6,8 +6,8 @@ import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import type { item_row } from '../../../kit/things/item_row';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
+import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
-import { battleAsked, isBattleOpen } from '../dungeons/launch';
 
 interface Target {
   digInfo: DigOre.Ore;
@@ -49,10 +49,7 @@ export class dig_atk_sys extends view_base {
       this.close();
       return;
     }
-    globalThis.ProReward = this.gains;
-    globalThis.ProName = digInfo.name;
-    battleAsked();
-    kivra.Net.request(Proto_MAP.DigOre.MsgOreBattleReq, { pos });
+    askForBattle({ name: digInfo.name, gains: this.gains }, Proto_MAP.DigOre.MsgOreBattleReq, { pos });
   }
 }
 

@@ -7,7 +7,7 @@ import { getLvName, setTxtItemColor } from '../../../helpers/texts/colors';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import { getCountDownByTimeStamp, getTimeDownStrAtSecond } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
-import { hasTries } from '../dungeons/launch';
+import { hasTries } from '../../main/battle/launch';
 
 interface Place {
   /** Nothing for a free place. */

@@ -6,7 +6,7 @@ import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import type { price_tag } from '../../../kit/things/price_tag';
-import { hasTries } from '../dungeons/launch';
+import { hasTries } from '../../main/battle/launch';
 import { type OreKind, yieldOf } from './ores';
 
 interface Choice {

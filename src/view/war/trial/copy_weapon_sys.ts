@@ -10,8 +10,8 @@ import { getRewardItemData } from '../../../helpers/things/rewards';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
+import { askForBattle, hasTries, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
-import { battleAsked, hasTries, isBattleOpen } from '../dungeons/launch';
 import type { copy_weapon_unit } from './copy_weapon_unit';
 import type { copy_weaponTab_unit } from './copy_weaponTab_unit';
 import { bestOf, FLOORS, isLocked, startLevel } from './levels';
@@ -144,8 +144,7 @@ export class copy_weapon_sys extends view_base {
 
   didClickBattle(): void {
     if (isBattleOpen() || !hasTries(this.tries)) return;
-    battleAsked();
-    kivra.Net.request(Proto_MAP.WeaponFight.MsgWeaponFightReq, { id: this.level });
+    askForBattle({}, Proto_MAP.WeaponFight.MsgWeaponFightReq, { id: this.level });
   }
 
   didClickQuickbattle(): void {

@@ -1,3 +1,4 @@
+import type { Descriptor, Sent } from '../../../../content/made/messages';
 import { tell } from '../../../helpers/tell';
 import { getCurTimestamp } from '../../../helpers/time';
 
@@ -16,9 +17,23 @@ export function isBattleOpen(): boolean {
   return isOpen;
 }
 
-/** Called with the request of a battle: a second tap must not ask for another one. */
-export function battleAsked(): void {
+interface Challenge {
+  /** Whom it is against, or where it is: for its title. */
+  name?: string;
+  /** What a victory brings, where the server does not tell that. */
+  gains?: typeof ProReward;
+}
+
+/** Asks the server for a battle, which is open from now on: a second tap must not ask for another one. */
+export function askForBattle<M>(
+  { name = '', gains = null }: Challenge,
+  request: Descriptor<M>,
+  fields?: Sent<M>,
+): void {
+  globalThis.ProName = name;
+  globalThis.ProReward = gains;
   askedAt = getCurTimestamp();
+  kivra.Net.request(request, fields);
 }
 
 /** Tells the player when no try is left. */

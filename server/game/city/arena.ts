@@ -20,7 +20,7 @@ const [BUTTON, BATTLE, COUNTER] = [1025, 16, 17];
 const OFFERS = [0.6, 0.72, 0.83, 0.92, 1.14];
 
 /** Everybody in the arena of a server, from the first place on. It begins with the people of the world, by strength. */
-function arena({ disk, people, roles }: Realm, serverId: number): number[] {
+function placesOf({ disk, people, roles }: Realm, serverId: number): number[] {
   const begin = () => {
     const others = people.on(serverId).filter(({ roleId }) => !roles.byId(roleId));
     return others.sort((one, other) => other.power - one.power).map(({ roleId }) => roleId);
@@ -33,10 +33,10 @@ const race = part('race', () => ({ rivals: [] as number[] }));
 
 /** From 1; 0 for who has never been there. */
 export const raceRank = (realm: Realm, { roleId, serverId }: Pick<Role, 'roleId' | 'serverId'>) =>
-  arena(realm, serverId).indexOf(roleId) + 1;
+  placesOf(realm, serverId).indexOf(roleId) + 1;
 
 function offer({ realm, role, serverId }: Player): Race.Rival[] {
-  const places = arena(realm, serverId);
+  const places = placesOf(realm, serverId);
   const own = places.indexOf(role.roleId);
   const chosen: number[] = [];
   for (const part of OFFERS) {
@@ -64,7 +64,7 @@ answer(
   proto.Race.MsgBattleListInfoReq,
   whileOpen(BUTTON, player => {
     const { realm, role, serverId } = player;
-    if (!raceRank(realm, role)) arena(realm, serverId).push(role.roleId);
+    if (!raceRank(realm, role)) placesOf(realm, serverId).push(role.roleId);
     player.send(proto.Race.MsgBattleListInfoRsp, { list: offer(player), rank: raceRank(realm, role) });
   }),
 );
@@ -81,7 +81,7 @@ answer(
     if (report.result === Result.Won) {
       trade(player, { give: rewardsOf(inBand(table('rankpres'), rivalRank, 'ranklimit').winreward!) });
       for (const each of [role, realm.roles.byId(person.roleId)]) if (each) payPrizes(game, each);
-      rise(arena(realm, serverId), raceRank(realm, role), rivalRank);
+      rise(placesOf(realm, serverId), raceRank(realm, role), rivalRank);
     }
     player.send(proto.Race.MsgRaceRefreshListRsp, { list: offer(player) });
     player.send(proto.Race.MsgRaceUpdateRankRsp, { rank: raceRank(realm, role) });
