@@ -2,6 +2,7 @@ import type { NPCRow } from '../../../content/tables/city/city.rows';
 import type { ImageRow } from '../../../content/tables/common/basis.rows';
 import { call, type Label, moveTo, type Node, type Point, register, sequence } from '../../engine';
 import { Config } from '../../tables/config';
+import { rowWith } from '../../tables/row_with';
 import { Act } from '../acts';
 import { entity_base } from '../entity_base';
 import type { MapObject, map_entity } from './map_entity';
@@ -60,7 +61,7 @@ export class entity_cityPlayer extends entity_base implements MapObject {
 
   _setDefaultCardPath(): void {
     const { job, sex } = kivra.NewStore.getData('roleInfo').roleData ?? {};
-    const own = Object.values(Config('roleimage') ?? {}).find(row => row.job === job && row.sex === sex);
+    const own = rowWith('roleimage', { job, sex });
     if (own) this.dress({ model: own.model });
   }
 

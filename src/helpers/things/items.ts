@@ -4,6 +4,7 @@ import type { Tables } from '../../../content/tables/rows';
 import type { GearRecord } from '../../global/attributes';
 import { TAKEN } from '../../global/rewards';
 import { Config } from '../../tables/config';
+import { rowWith } from '../../tables/row_with';
 import { dataOf, deepCopyObj, getBuildDataById, getConfigData } from '../data';
 import { i18n } from '../i18n';
 import { setAlertName } from '../texts/markup';
@@ -145,7 +146,7 @@ export function getRatioAdd(type: number): number {
 
 /** What one use of a piece of the royal treasure grants: so many times the income of that currency. */
 export function getBaseAdd({ type, lv }: { type: number; lv: number }, kind: number): { id: number; count: number } {
-  const piece = dataOf(Config('royalty'), ['type', 'lv'], [type, lv]);
+  const piece = rowWith('royalty', { type, lv });
   const times = piece?.skillattr ?? 0;
   const income = INCOMES[kind]?.();
   if (!income) return { id: kind, count: times };
@@ -193,6 +194,6 @@ function cityIncome(): number {
 
 function buildingIncome(buildid: number): number {
   const building = getBuildDataById(buildid);
-  const level = building && dataOf(Config('maincity'), ['buildid', 'lv'], [buildid, building.lv]);
+  const level = building && rowWith('maincity', { buildid, lv: building.lv });
   return level ? (getItemDataAtStr(level.loopreward, false)[0]?.count ?? 0) : 0;
 }

@@ -5,6 +5,7 @@ import { Attrs } from '../../global/attributes';
 import { dataOf, datasOf, isAlike } from '../../helpers/data';
 import { getCampColor, getCampName, getColorCfg } from '../../helpers/texts/colors';
 import { Config } from '../../tables/config';
+import { rowWith } from '../../tables/row_with';
 import { setting } from '../../tables/setting';
 import { DataClass } from './data_class';
 
@@ -149,4 +150,4 @@ export class battle_data extends DataClass {
   }
 }
 
-const mainCityOf = (camp?: number) => dataOf(Config('countrycity'), 'type', camp)?.id;
+const mainCityOf = (camp?: number) => rowWith('countrycity', { type: camp })?.id;

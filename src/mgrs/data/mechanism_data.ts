@@ -4,6 +4,7 @@ import { tell } from '../../helpers/tell';
 import { getItemDataAtStr } from '../../helpers/things/rewards';
 import { isBtnOpen } from '../../helpers/ways/gates';
 import { Config } from '../../tables/config';
+import { rowWith } from '../../tables/row_with';
 import { setting } from '../../tables/setting';
 import { DataClass } from './data_class';
 
@@ -50,7 +51,7 @@ export class mechanism_data extends DataClass {
   getUpLvPoint(key: number): boolean {
     const id = machineOf(key);
     const machine = this.getMechaDataById(id);
-    const { highexp = -1 } = (machine && dataOf(Config('jiguanshulv'), ['itemid', 'level'], [id, machine.lv])) ?? {};
+    const { highexp = -1 } = (machine && rowWith('jiguanshulv', { itemid: id, level: machine.lv })) ?? {};
     if (!machine || highexp < 0) return false;
     const held = this.feeds.reduce((sum, feed) => sum + bag().getItemCount(feed.id) * feed.exp, 0);
     return highexp - machine.exp <= held;
@@ -59,7 +60,7 @@ export class mechanism_data extends DataClass {
   getUpStarPoint(key: number): boolean {
     const id = machineOf(key);
     const machine = this.getMechaDataById(id);
-    const row = machine && dataOf(Config('jiguanshustar'), ['itemid', 'star'], [id, machine.star]);
+    const row = machine && rowWith('jiguanshustar', { itemid: id, star: machine.star });
     const [price] = getItemDataAtStr(row?.consume, false);
     return !!price && bag().getItemCount(price.id) >= price.count;
   }

@@ -2,7 +2,7 @@ import type { MainCity as msg, Slices } from '../../../content/made/messages';
 import { batchChangeValue, dataOf } from '../../helpers/data';
 import { getServTime } from '../../helpers/time';
 import type { Reducers } from '../../newReducer';
-import { Config } from '../../tables/config';
+import { rowWith } from '../../tables/row_with';
 import { changeList, changeRecord, Opt } from '../shared/lists';
 import { change } from '../shared/slices';
 import { school, stove } from './main_city/workshops';
@@ -34,7 +34,7 @@ export const MainCity: Reducers<'MainCity'> = {
   /** The table knows how long it takes. */
   MsgBuildLvUpRsp(city: City, { buildId: id }) {
     const { lv } = dataOf(city.list, 'id', id) ?? {};
-    const { lvcd } = dataOf(Config('maincity'), ['buildid', 'lv'], [id, lv]) ?? {};
+    const { lvcd } = rowWith('maincity', { buildid: id, lv }) ?? {};
     return lvcd === undefined ? city : changeBuilding(city, { id, lvExpire: getServTime() + lvcd });
   },
 

@@ -1,9 +1,8 @@
 import type { MainCity } from '../../../../content/made/messages';
 import type { BooklevelRow, BookrankRow } from '../../../../content/tables/city/city.rows';
 import type { Attributes } from '../../../../content/tables/forms';
-import { dataOf } from '../../../helpers/data';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
-import { Config } from '../../../tables/config';
+import { rowWith } from '../../../tables/row_with';
 
 /** A book that the player has, with what it has reached. */
 export interface BookEntry {
@@ -14,10 +13,10 @@ export interface BookEntry {
 }
 
 export const levelRow = ({ type, bookId, lv = 0 }: MainCity.CityBook, more = 0) =>
-  dataOf(Config('booklevel'), ['type', 'bookid', 'lv'], [type, bookId, lv + more]);
+  rowWith('booklevel', { type, bookid: bookId, lv: lv + more });
 
 export const rankRow = ({ type, bookId, rank = 0 }: MainCity.CityBook, more = 0) =>
-  dataOf(Config('bookrank'), ['type', 'bookid', 'rank'], [type, bookId, rank + more]);
+  rowWith('bookrank', { type, bookid: bookId, rank: rank + more });
 
 /** Copies that the next level takes; nothing after the last. */
 export const copiesFor = (book: MainCity.CityBook) =>

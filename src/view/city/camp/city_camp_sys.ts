@@ -6,6 +6,7 @@ import { ENOUGH } from '../../../kit/text';
 import type { Hero } from '../../../mgrs/data/card/hero_lists';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
+import { rowWith } from '../../../tables/row_with';
 import { city_base } from '../upgrade/city_base';
 import { followBuildings } from '../upgrade/follow_buildings';
 import type { city_camp_unit, TentEntry } from './city_camp_unit';
@@ -43,7 +44,7 @@ export class city_camp_sys extends city_base {
   _initView(): void {
     this._readBuilding();
     const level = this._buildLv;
-    const { name = '' } = dataOf(Config('maincityarr'), 'buildid', CAMP) ?? {};
+    const { name = '' } = rowWith('maincityarr', { buildid: CAMP }) ?? {};
     const levels = Object.keys(Config('magic') ?? {}).map(Number);
     this.nextTent = levels.find(lv => lv > level && tentsAt(lv) > tentsAt(level));
     this.txtTopName.string = `${name}·${level}${lang.Level}`;

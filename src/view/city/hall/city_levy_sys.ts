@@ -1,13 +1,14 @@
 import type { MaincityRow } from '../../../../content/tables/city/city.rows';
 import { type Label, register } from '../../../engine';
 import { COIN, GOLD } from '../../../global/currency';
-import { dataOf, getBuildDataById } from '../../../helpers/data';
+import { getBuildDataById } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import type { progress_bar } from '../../../kit/progress_bar';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
+import { rowWith } from '../../../tables/row_with';
 import { view_base } from '../../view_base';
 import { FREE, PAID } from './levies';
 
@@ -39,7 +40,7 @@ export class city_levy_sys extends view_base {
 
   private get hall(): Partial<MaincityRow> {
     const hall = getBuildDataById(HALL);
-    return dataOf(Config('maincity'), ['buildid', 'lv'], [HALL, hall ? hall.lv : 1]) ?? {};
+    return rowWith('maincity', { buildid: HALL, lv: hall ? hall.lv : 1 }) ?? {};
   }
 
   private _setTopNum(): void {

@@ -11,6 +11,7 @@ import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import type { cost_line } from '../../../kit/things/cost_line';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
+import { rowWith } from '../../../tables/row_with';
 import type { city_campattr_unit } from '../camp/city_campattr_unit';
 import { yielding_base } from '../upgrade/yielding_base';
 import type { city_tong_unit } from './city_tong_unit';
@@ -65,7 +66,7 @@ export class city_tong_sys extends yielding_base {
   }
 
   private rowOf(id: number, level: number): PaintRow | undefined {
-    return dataOf(Config('paint'), ['paintid', 'lv'], [id, level]);
+    return rowWith('paint', { paintid: id, lv: level });
   }
 
   private showAll(): void {

@@ -1,8 +1,7 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Button, type Label, type Node, register, type Sprite } from '../../../engine';
-import { dataOf } from '../../../helpers/data';
 import { isTimeStampEffective } from '../../../helpers/time';
-import { Config } from '../../../tables/config';
+import { rowWith } from '../../../tables/row_with';
 import { followBuildings } from '../upgrade/follow_buildings';
 import type { time_bar } from './time_bar';
 
@@ -31,8 +30,8 @@ export class building_site extends BaseComponent {
       return;
     }
     const { id, lv, lvExpire } = building;
-    const { picture, name = '' } = dataOf(Config('maincityarr'), 'buildid', id) ?? {};
-    const { lvcd = 0 } = dataOf(Config('maincity'), ['buildid', 'lv'], [id, lv]) ?? {};
+    const { picture, name = '' } = rowWith('maincityarr', { buildid: id }) ?? {};
+    const { lvcd = 0 } = rowWith('maincity', { buildid: id, lv }) ?? {};
     this.buildId = id;
     this.txtBuildName.string = name;
     this.autoSetSprite(this.spBuild, `art/citybuild/${picture}`);

@@ -2,12 +2,13 @@ import type { MaincityarrRow, MaincityRow } from '../../../../content/tables/cit
 import { BaseComponent } from '../../../core/component/base_component';
 import type { RedPoint } from '../../../core/component/redpoint';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
-import { dataOf, getBuildDataById } from '../../../helpers/data';
+import { getBuildDataById } from '../../../helpers/data';
 import { tell } from '../../../helpers/tell';
 import { isTimeStampEffective } from '../../../helpers/time';
 import { getBtnOpenTips, isBtnOpen, showBtnOpenTips } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
+import { rowWith } from '../../../tables/row_with';
 import { followBuildings } from '../upgrade/follow_buildings';
 import type { building_look } from './building_look';
 import type { time_bar } from './time_bar';
@@ -78,7 +79,7 @@ export class entity_build extends BaseComponent {
   private get level(): MaincityRow | undefined {
     const { buildid = 0 } = this.row;
     const building = getBuildDataById(buildid);
-    return building ? dataOf(Config('maincity'), ['buildid', 'lv'], [buildid, building.lv]) : undefined;
+    return building ? rowWith('maincity', { buildid, lv: building.lv }) : undefined;
   }
 
   private _initBuidInfo(): void {

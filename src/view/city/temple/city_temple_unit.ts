@@ -3,13 +3,12 @@ import type { BlessRow } from '../../../../content/tables/city/city.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { oneRequest } from '../../../core/component/one_request';
 import { type Label, type Node, register } from '../../../engine';
-import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getColor } from '../../../helpers/texts/colors';
 import type { price_tag } from '../../../kit/things/price_tag';
-import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
+import { rowWith } from '../../../tables/row_with';
 
 const BLESSING = 13;
 const TEXT = { highest: 1001114, tooPoor: 1001104 };
@@ -51,7 +50,7 @@ export class city_temple_unit extends BaseComponent {
   }
 
   private rowOf({ type, lv }: MainCity.Blessing): Partial<BlessRow> {
-    return dataOf(Config('bless'), ['type', 'lv'], [type, lv]) ?? {};
+    return rowWith('bless', { type, lv }) ?? {};
   }
 
   didClickBless(): void {

@@ -1,9 +1,8 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
-import { dataOf } from '../../../helpers/data';
 import { tell } from '../../../helpers/tell';
 import { openItemView } from '../../../helpers/things/items';
-import { Config } from '../../../tables/config';
+import { rowWith } from '../../../tables/row_with';
 import { view_base } from '../../view_base';
 import type { build_speedup_unit } from './build_speedup_unit';
 
@@ -27,7 +26,7 @@ export class build_speedup_sys extends view_base {
   }
 
   protected _initView(): void {
-    const { itemid = [] } = dataOf(Config('maincityarr'), 'buildid', this.buildId) ?? {};
+    const { itemid = [] } = rowWith('maincityarr', { buildid: this.buildId }) ?? {};
     this.vwItem.showItem(
       itemid.map(itemId => ({
         itemId,

@@ -1,6 +1,6 @@
 import type { MaincityRow } from '../../../../content/tables/city/city.rows';
 import type { Label, Node } from '../../../engine';
-import { dataOf, getBuildDataById, isBuildUpLv } from '../../../helpers/data';
+import { getBuildDataById, isBuildUpLv } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getColorCfg, getLvName } from '../../../helpers/texts/colors';
@@ -8,6 +8,7 @@ import { getCountDownByTimeStamp, getStringBySecond, getTimeDownStrAtSecond } fr
 import { SHORT } from '../../../kit/text';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
+import { rowWith } from '../../../tables/row_with';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 
@@ -57,7 +58,7 @@ export abstract class city_base extends view_base {
   }
 
   private rowAt(level: number, building = this._buildId): MaincityRow | undefined {
-    return dataOf(Config('maincity'), ['buildid', 'lv'], [building, level]);
+    return rowWith('maincity', { buildid: building, lv: level });
   }
 
   _updateGoods(): void {

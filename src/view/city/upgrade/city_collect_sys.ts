@@ -1,9 +1,8 @@
 import { type Label, type Node, register, type Sprite } from '../../../engine';
-import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { getRatioAdd } from '../../../helpers/things/items';
-import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
+import { rowWith } from '../../../tables/row_with';
 import { city_base } from './city_base';
 import { followBuildings } from './follow_buildings';
 import type { yield_card } from './yield_card';
@@ -36,7 +35,7 @@ export class city_collect_sys extends city_base {
   }
 
   private _initView(): void {
-    const { name = '', picture } = dataOf(Config('maincityarr'), 'buildid', this._buildId) ?? {};
+    const { name = '', picture } = rowWith('maincityarr', { buildid: this._buildId }) ?? {};
     this.txtTopName.string = name;
     this.autoSetSprite(this.spBuild, `art/citybuild/${picture}`);
     const { now, next } = this._readBuilding();

@@ -1,9 +1,8 @@
 import type { Label, Node } from '../../../engine';
-import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
-import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
+import { rowWith } from '../../../tables/row_with';
 import { city_base } from './city_base';
 import { followBuildings } from './follow_buildings';
 
@@ -34,7 +33,7 @@ export abstract class yielding_base extends city_base {
   }
 
   protected _initView(): void {
-    const { name = '' } = dataOf(Config('maincityarr'), 'buildid', this._buildId) ?? {};
+    const { name = '' } = rowWith('maincityarr', { buildid: this._buildId }) ?? {};
     const { now, next } = this._readBuilding();
     const title = (level: number) => `${name}·${level}${lang.Level}`;
     const paid = (row = now) =>

@@ -1,6 +1,7 @@
 import type { Bag, Common } from '../../../../content/made/messages';
 import { dataOf } from '../../../helpers/data';
 import { Config } from '../../../tables/config';
+import { rowWith } from '../../../tables/row_with';
 
 /** A hero of the team, of the bag, or one that the player does not have. */
 export type HeroRecord = { id: number } & Partial<Common.Member & Bag.BagHero>;
@@ -38,11 +39,11 @@ export function skillsOf(hero: HeroRecord): readonly number[] {
 }
 
 function awakened({ id, awaken = 0 }: HeroRecord) {
-  return dataOf(Config('cardawaken'), ['cardid', 'lv'], [id, awaken]);
+  return rowWith('cardawaken', { cardid: id, lv: awaken });
 }
 
 function enlightened(job = 0) {
   const { dressed, list = [] } = kivra.NewStore.getData('KaiwuData');
   const insight = dressed ? dataOf(list, 'id', dressed) : undefined;
-  return insight && dataOf(Config('cardsatorrank'), ['job', 'itemid', 'lv'], [job, dressed, insight.rank]);
+  return insight && rowWith('cardsatorrank', { job, itemid: dressed, lv: insight.rank });
 }

@@ -2,10 +2,9 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
 import { READY, TAKEN } from '../../../global/rewards';
-import { dataOf } from '../../../helpers/data';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import type { item_row } from '../../../kit/things/item_row';
-import { Config } from '../../../tables/config';
+import { rowWith } from '../../../tables/row_with';
 import { setting } from '../../../tables/setting';
 import type { TabRow } from '../../common/pages/tab_row';
 import type { recharge_btn_unit } from '../recharge/recharge_btn_unit';
@@ -118,7 +117,7 @@ export class first_pay2_sys extends first_pay_offer {
       pic,
       scale = WHOLE,
       pos = 0,
-    } = dataOf(Config('firstrecharge'), ['day', 'price'], [this.day + 1, price]) ?? {};
+    } = rowWith('firstrecharge', { day: this.day + 1, price }) ?? {};
     this.rtPrice.string = `${price}<size=64>元</size>`;
     this.txtText.string = text;
     this.txtDescribe.string = describe;

@@ -1,7 +1,7 @@
 import type { Alliance } from '../../../../content/made/messages';
 import type { AlliprotectRow } from '../../../../content/tables/social/legion.rows';
 import { dataOf } from '../../../helpers/data';
-import { Config } from '../../../tables/config';
+import { rowWith } from '../../../tables/row_with';
 
 /** Row of `globalcount`: how often one may fight in a day. */
 export const FIGHTS = 3;
@@ -15,8 +15,7 @@ export interface Guard {
   cdData: Alliance.ProtectRest | undefined;
 }
 
-const rowOf = (type: number, lv: number) =>
-  Object.values(Config('alliprotect') ?? {}).find(row => row.type === type && row.lv === lv);
+const rowOf = (type: number, lv: number) => rowWith('alliprotect', { type, lv });
 
 /** A guard as the player meets him next: at the level of the fight that goes on, else above all that were beaten. */
 function guardOf(type: number): Guard {

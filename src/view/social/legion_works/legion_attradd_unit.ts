@@ -7,6 +7,7 @@ import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
+import { rowWith } from '../../../tables/row_with';
 import { role } from '../legions/legions';
 import { contribution } from './gifts';
 
@@ -57,8 +58,7 @@ export class legion_attradd_unit extends BaseComponent {
   }
 }
 
-const rowOf = (type: number, lv: number) =>
-  Object.values(Config('front') ?? {}).find(row => row.type === type && row.lv === lv);
+const rowOf = (type: number, lv: number) => rowWith('front', { type, lv });
 
 /** "当前攻击 +31": a plain number, or else a percentage. */
 function gainOf({ numattr, perattr }: FrontRow = { type: 0, lv: 0 }, text: number): string {

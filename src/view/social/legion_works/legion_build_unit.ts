@@ -6,6 +6,7 @@ import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
+import { rowWith } from '../../../tables/row_with';
 import { giftsLeft } from './gifts';
 
 const TEXT = { names: 1001201, growth: 1001202, contribution: 1001203, usedUp: 1001205, short: 1001001, ask: 1001218 };
@@ -34,7 +35,7 @@ export class legion_build_unit extends BaseComponent {
   }
 
   private rowOf(type: number) {
-    return Object.values(Config('alliancedonation') ?? {}).find(row => row.type === type && row.count === 1);
+    return rowWith('alliancedonation', { type, count: 1 });
   }
 
   private get wayName(): string {

@@ -1,7 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
 import type { RatedAttributes } from '../../../../content/tables/forms';
-import { dataOf } from '../../../helpers/data';
 import { Config } from '../../../tables/config';
+import { rowWith } from '../../../tables/row_with';
 import { setting } from '../../../tables/setting';
 import { GearType } from '../../heroes/team/gear_kinds';
 import type { GearFamily, ShownRole } from './shown_role';
@@ -81,8 +81,8 @@ export const ROLE_TABS: readonly RoleTab[] = [
 function flagGains(flags: readonly Common.Flag[]): RatedAttributes {
   const placed = flags.filter(({ id, groupPos }) => id && groupPos);
   const gains = placed.flatMap(({ id, flagLv = 0, strengLv = 0 }) => [
-    ...(dataOf(Config('flag'), ['flagid', 'lv'], [id, flagLv])?.numattr ?? []),
-    ...(dataOf(Config('flagexp'), ['flagid', 'lv'], [id, strengLv])?.numattr ?? []),
+    ...(rowWith('flag', { flagid: id, lv: flagLv })?.numattr ?? []),
+    ...(rowWith('flagexp', { flagid: id, lv: strengLv })?.numattr ?? []),
   ]);
   return heroes()._getSameList(gains);
 }

@@ -2,7 +2,7 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, register } from '../../../engine';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
-import { Config } from '../../../tables/config';
+import { rowWith } from '../../../tables/row_with';
 import { view_base } from '../../view_base';
 import type { daily_copy_unit } from './daily_copy_unit';
 
@@ -27,7 +27,7 @@ export class daily_copy_sys extends view_base {
     const dungeons = DUNGEONS.map(type => {
       const dailyData = dataOf(list, 'type', type);
       const lv = dailyData?.lv ?? 1;
-      return { type, lv, dailyData, dailyCfg: dataOf(Config('dailypass'), ['type', 'lv'], [type, lv]) };
+      return { type, lv, dailyData, dailyCfg: rowWith('dailypass', { type, lv }) };
     });
     this.svDungeons.showItem(dungeons);
   }

@@ -3,14 +3,13 @@ import type { DailypassRow } from '../../../../content/tables/war/trials.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
-import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import { getRealLevel } from '../../../helpers/ways/gates';
 import { lastStage } from '../../../helpers/ways/stages';
 import { ENOUGH, SHORT } from '../../../kit/text';
-import { Config } from '../../../tables/config';
+import { rowWith } from '../../../tables/row_with';
 import { setting } from '../../../tables/setting';
 import { askForBattle, hasTries, isBattleOpen } from '../../main/battle/launch';
 
@@ -90,7 +89,7 @@ export class daily_copy_unit extends BaseComponent {
 
   private get nextLevel(): string {
     const { type, lv } = this.dungeon;
-    const next = dataOf(Config('dailypass'), ['type', 'lv'], [type, lv + 1])?.condition ?? 0;
+    const next = rowWith('dailypass', { type, lv: lv + 1 })?.condition ?? 0;
     return next > lastStage() ? i18n(TEXT.nextOpens, next) : '';
   }
 

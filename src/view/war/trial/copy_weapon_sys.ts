@@ -2,13 +2,13 @@ import type { Common } from '../../../../content/made/messages';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
-import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
+import { rowWith } from '../../../tables/row_with';
 import { setting } from '../../../tables/setting';
 import { askForBattle, hasTries, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
@@ -161,7 +161,7 @@ export class copy_weapon_sys extends view_base {
   }
 
   didClickFirReward(): void {
-    const { firstrwd = 0 } = dataOf(Config('weaponlvrwd'), ['type', 'lv'], [this.level, FLOORS]) ?? {};
+    const { firstrwd = 0 } = rowWith('weaponlvrwd', { type: this.level, lv: FLOORS }) ?? {};
     kivra.ViewMgr.showUI('weapon_pass_sys', null, 0, {
       reward: getRewardItemData(firstrwd),
       txtNameId: TEXT.gains,
