@@ -11,6 +11,16 @@ export type Attribute = Entry | readonly AttributeValue[];
 const NOW = 1001587;
 const NEXT = 1001588;
 
+/** Adds up attributes in the order in which they first appear. Percentages stand apart from plain values. */
+export function merged<E extends Entry>(entries: readonly E[]): E[] {
+  const sums = new Map<string, E>();
+  for (const [attribute, value, ...percent] of entries) {
+    const kind = `${attribute} ${!!percent[0]}`;
+    sums.set(kind, [attribute, (sums.get(kind)?.[1] ?? 0) + value, ...percent] as unknown as E);
+  }
+  return [...sums.values()];
+}
+
 /** "攻击+10", with colours for the name and the value when they are given. */
 export function setOneString(
   attribute?: Attribute | null,

@@ -1,6 +1,7 @@
 import type { MainCity } from '../../../../content/made/messages';
 import type { BooklevelRow, BookrankRow } from '../../../../content/tables/city/city.rows';
 import type { Attributes } from '../../../../content/tables/forms';
+import { merged } from '../../../helpers/things/attributes';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { rowWith } from '../../../tables/row_with';
 
@@ -29,11 +30,5 @@ export const entryOf = (bookInfo: MainCity.CityBook): BookEntry => ({
 });
 
 /** What books give together, in the order in which it is met. */
-export function gainsOf(books: readonly BookEntry[]): Attributes {
-  const sums = new Map<Attributes[number][0], number>();
-  for (const { rankCfg, levelCfg } of books) {
-    for (const [attribute, value] of [...(rankCfg?.attr ?? []), ...(levelCfg?.attr ?? [])])
-      sums.set(attribute, (sums.get(attribute) ?? 0) + value);
-  }
-  return [...sums];
-}
+export const gainsOf = (books: readonly BookEntry[]): Attributes =>
+  merged(books.flatMap(({ rankCfg, levelCfg }) => [...(rankCfg?.attr ?? []), ...(levelCfg?.attr ?? [])]));

@@ -5,7 +5,7 @@ import { type Label, type Node, register } from '../../../engine';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
-import { attributeTexts } from '../../../helpers/things/attributes';
+import { attributeTexts, merged } from '../../../helpers/things/attributes';
 import { getRatioAdd } from '../../../helpers/things/items';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import type { cost_line } from '../../../kit/things/cost_line';
@@ -111,14 +111,9 @@ export class city_tong_sys extends yielding_base {
 
   /** All that the paintings give together. */
   private _showAllAddAttr(): void {
-    const totals: Record<number, number> = {};
-    for (const { id, lv } of this.owned) {
-      for (const [attribute, value] of this.rowOf(id, lv)?.baseattr ?? []) {
-        totals[attribute] = (totals[attribute] ?? 0) + value;
-      }
-    }
-    const lines = Object.entries(totals).map(([id, value]) => ({ attrName: Number(id), value, size: SIZE }));
-    this.vwBotAllAttr.showItem(lines);
+    const totals = merged(this.owned.flatMap(({ id, lv }) => this.rowOf(id, lv)?.baseattr ?? []));
+    totals.sort(([one], [other]) => one - other);
+    this.vwBotAllAttr.showItem(totals.map(([attrName, value]) => ({ attrName, value, size: SIZE })));
   }
 
   didClickUpPaint(): void {

@@ -4,7 +4,7 @@ import { i18n } from '../../../helpers/i18n';
 import type { price_tag } from '../../../kit/things/price_tag';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import { Config } from '../../../tables/config';
-import { levelRow, machines, merged, starRow, texts } from './machine_rows';
+import { gainsOf, levelRow, machines, starRow } from './machine_rows';
 
 const TEXT = { putAway: 1001958, bring: 1002941, nobody: 1002942, brought: 1002943 };
 
@@ -20,7 +20,7 @@ export class info_page extends Component {
   show(id: number): void {
     const machine = machines().getMechaDataById(id);
     const { lv, star } = machine ?? { lv: 1, star: 0 };
-    this.gains.setAttributes(texts(merged(levelRow(id, lv)?.attr, starRow(id, star)?.attr)));
+    this.gains.setAttributes(gainsOf(levelRow(id, lv)?.attr, starRow(id, star)?.attr));
     this.ndThere.active = !!machine;
     this.ndMissing.active = !machine;
     if (!machine) this.cost.setPrice({ id, count: 1 });

@@ -1,5 +1,5 @@
 import type { RatedAttributes } from '../../../../content/tables/forms';
-import { attributeTexts, type Entry } from '../../../helpers/things/attributes';
+import { attributeTexts, merged } from '../../../helpers/things/attributes';
 import type { Attribute } from '../../../kit/values/attribute_list';
 import { rowWith } from '../../../tables/row_with';
 
@@ -9,12 +9,6 @@ export const levelRow = (id: number, level: number) => rowWith('jiguanshulv', { 
 export const starRow = (id: number, star: number) => rowWith('jiguanshustar', { itemid: id, star });
 export const linkRow = (type: number, star: number) => rowWith('jiguanshulink', { type, star });
 
-/** Attributes of several things together, each of them once. */
-export function merged(...lists: (RatedAttributes | undefined)[]): Entry[] {
-  const sums = new Map<number, Entry>();
-  for (const [id, value, percent] of lists.flatMap(list => list ?? []))
-    sums.set(id, [id, value + (sums.get(id)?.[1] ?? 0), percent]);
-  return [...sums.values()];
-}
-
-export const texts = (entries: readonly Entry[]): Attribute[] => entries.map(entry => attributeTexts(entry));
+/** What several things bring together. */
+export const gainsOf = (...lists: (RatedAttributes | undefined)[]): Attribute[] =>
+  merged(lists.flatMap(list => list ?? [])).map(entry => attributeTexts(entry));

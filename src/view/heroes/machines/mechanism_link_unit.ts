@@ -5,7 +5,7 @@ import type { star_row } from '../../../kit/heroes/star_row';
 import type { item_cell } from '../../../kit/things/item_cell';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import { Config } from '../../../tables/config';
-import { linkRow, machines, merged, texts } from './machine_rows';
+import { gainsOf, linkRow, machines } from './machine_rows';
 
 export interface Link {
   type: number;
@@ -44,7 +44,7 @@ export class mechanism_link_unit extends BaseComponent {
     for (const [place, cell] of this.cells.entries()) cell.setItem({ id: row?.itemid?.[place] ?? 0 });
     this.lbName.string = row?.name ?? '';
     this.stars.setStars(star);
-    this.gains.setAttributes(texts(merged(row?.attr)));
+    this.gains.setAttributes(gainsOf(row?.attr));
     const kind = !canAct ? 2 : isFirst ? 0 : 1;
     for (const [each, button] of this.ndActivate.entries()) button.active = !isActive && each === kind;
     this.ndRaise.active = isActive && !!linkRow(type, star + 1);

@@ -10,7 +10,7 @@ import { type TabData, type TabRow, tabsIn } from '../../common/pages/tab_row';
 import { view_base } from '../../view_base';
 import type { info_page } from './info_page';
 import type { machine_level_page } from './machine_level_page';
-import { linkRow, machines, merged, texts } from './machine_rows';
+import { gainsOf, linkRow, machines } from './machine_rows';
 import { links, type mechanism_link_unit } from './mechanism_link_unit';
 import type { MachineTab, mechanism_main_unit } from './mechanism_main_unit';
 import type { star_page } from './star_page';
@@ -109,7 +109,7 @@ export class mechanism_main_sys extends view_base {
     const all = links();
     this.svLinks.showItem(all);
     const active = all.flatMap(({ type, star }) => (star === undefined ? [] : [linkRow(type, star)?.attr]));
-    this.total.setAttributes(texts(merged(...active)));
+    this.total.setAttributes(gainsOf(...active));
   }
 
   // ---- buttons

@@ -5,9 +5,8 @@ import type { WeaponRow } from '../../../../../content/tables/gear/gear.rows';
 import type { GearRecord } from '../../../../global/attributes';
 import { i18n } from '../../../../helpers/i18n';
 import { getValueColor } from '../../../../helpers/texts/colors';
-import { setOneString } from '../../../../helpers/things/attributes';
+import { merged, setOneString } from '../../../../helpers/things/attributes';
 import { Config } from '../../../../tables/config';
-import { _getSameList } from './merged';
 
 /** Mounts and divine weapons are alike: the last argument of all these tells that a weapon is meant. */
 type IsWeapon = number | boolean;
@@ -28,7 +27,7 @@ export const getAttrWepon = (gear: GearRecord, isWeapon: IsWeapon): Attributes =
   mountGains(rowOf(gear.id, isWeapon), gear, wearerOf(gear)?.id);
 
 const totals = (pieces: readonly GearRecord[], isWeapon: boolean): RatedAttributes =>
-  _getSameList(pieces.flatMap(gear => getAttrWepon(gear, isWeapon).map(([id, value]) => [id, value, 0] as const)));
+  merged(pieces.flatMap(gear => getAttrWepon(gear, isWeapon).map(([id, value]) => [id, value, 0] as const)));
 
 export const getHorseAttr = (mounts: readonly GearRecord[]): RatedAttributes => totals(mounts, false);
 export const getGodAttr = (weapons: readonly GearRecord[]): RatedAttributes => totals(weapons, true);

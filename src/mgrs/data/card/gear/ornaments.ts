@@ -2,9 +2,9 @@ import { WHOLE } from '../../../../../content/rules/attributes';
 import { ornamentGains } from '../../../../../content/rules/gear';
 import type { RatedAttributes } from '../../../../../content/tables/forms';
 import { Attrs, type GearRecord } from '../../../../global/attributes';
+import { merged } from '../../../../helpers/things/attributes';
 import { Config } from '../../../../tables/config';
 import { setting } from '../../../../tables/setting';
-import { _getSameList } from './merged';
 
 /** What an ornament's score counts, by the places of its weights in `configvalue`. */
 const SCORED = [Attrs.atAttack, Attrs.atPhyDef, Attrs.atMagDef, Attrs.atMaxHP];
@@ -23,10 +23,10 @@ export function getNowAndNextErnamentsData({ id, lv = 0 }: GearRecord, isSilkBag
 export { getNowAndNextErnamentsData as getNowAndNextSilkbagData };
 
 export const getAllErnamentsAttr = (ornaments: readonly GearRecord[]): RatedAttributes =>
-  _getSameList(ornaments.flatMap(({ id, lv }) => getErnamentsData(id, lv)));
+  merged(ornaments.flatMap(({ id, lv }) => getErnamentsData(id, lv)));
 
 export const getAllSilkbagAttr = (silkBags: readonly GearRecord[]): RatedAttributes =>
-  _getSameList(silkBags.flatMap(({ id, lv }) => getErnamentsData(id, lv, true)));
+  merged(silkBags.flatMap(({ id, lv }) => getErnamentsData(id, lv, true)));
 
 /** Ranks an ornament among others. */
 export function getErnamentScore({ id, lv }: GearRecord): number {

@@ -1,8 +1,8 @@
 import { randomGains, soulGains } from '../../../../../content/rules/gear';
 import type { Attributes, RatedAttributes } from '../../../../../content/tables/forms';
 import type { GearRecord } from '../../../../global/attributes';
+import { merged } from '../../../../helpers/things/attributes';
 import { Config } from '../../../../tables/config';
-import { _getSameList } from './merged';
 
 /** War souls, trigrams and advisers: luck gives them some of their attributes. */
 
@@ -22,7 +22,7 @@ export function getSoulData({ id, lv, randomAttr }: GearRecord) {
 }
 
 export const getSoulAttr = (souls: readonly GearRecord[]): RatedAttributes =>
-  _getSameList(
+  merged(
     souls.flatMap(soul => [
       ...rated(soulGains(Config('soul')?.[soul.id], soul.lv)),
       ...(Config('soul')?.[soul.id]?.newattr?.length ? randomGains(soul) : []),
@@ -35,7 +35,7 @@ export const getSoulAttrData = (soul: GearRecord, isRandomOnly: number | boolean
 ];
 
 export const getSoulAllAttrData = (souls: readonly GearRecord[]): RatedAttributes =>
-  _getSameList(souls.flatMap(soul => getSoulAttrData(soul)));
+  merged(souls.flatMap(soul => getSoulAttrData(soul)));
 
 // ---- trigrams
 
@@ -48,7 +48,7 @@ export const getFormaAttrData = (trigram: GearRecord, isRandomOnly: number | boo
 ];
 
 export const getFormaAllAttrData = (trigrams: readonly GearRecord[]): RatedAttributes =>
-  _getSameList(trigrams.flatMap(trigram => getFormaAttrData(trigram)));
+  merged(trigrams.flatMap(trigram => getFormaAttrData(trigram)));
 
 // ---- advisers
 
