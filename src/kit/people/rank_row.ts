@@ -1,6 +1,7 @@
-import { Component, frameByName, type Label, register, type Sprite } from '../../engine';
+import { Component, type Label, register, type Sprite } from '../../engine';
 import { QualityColor } from '../../global/colors';
 import type { item_cell } from '../things/item_cell';
+import { showPlace } from './medal';
 
 interface RankEntry {
   /** 0: not among them. */
@@ -28,10 +29,7 @@ export class rank_row extends Component {
 
   setEntry({ rank, name, head, facts }: RankEntry): void {
     const { spMedal, lbRank, cell, lbName, lbFacts } = this;
-    const hasMedal = rank > 0 && rank <= PLACES.length;
-    spMedal.node.active = hasMedal;
-    if (hasMedal) spMedal.spriteFrame = frameByName(`medal-${rank}`);
-    lbRank.string = hasMedal ? '' : String(rank || NOT_RANKED);
+    showPlace(rank, spMedal, lbRank, String(rank || NOT_RANKED));
     lbRank.fontSize = rank ? 36 : 22;
     cell.node.active = !!head;
     if (head) cell.setItem({ id: head });

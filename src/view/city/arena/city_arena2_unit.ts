@@ -1,12 +1,12 @@
 import type { ArearankRow } from '../../../../content/tables/war/trials.rows';
 import { BaseComponent } from '../../../core/component/base_component';
-import { frameByName, type Label, register, type Sprite } from '../../../engine';
+import { type Label, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getRewardItemData } from '../../../helpers/things/rewards';
+import { showPlace } from '../../../kit/people/medal';
 import type { item_row } from '../../../kit/things/item_row';
 
 const AND_BEHIND = 1002184;
-const MEDALS = 3;
 
 /** What some places in the arena bring. */
 export class city_arena2_unit extends BaseComponent {
@@ -15,10 +15,7 @@ export class city_arena2_unit extends BaseComponent {
   rewards!: item_row;
 
   initData(index: number, { rank = [0, 0], name, reward }: ArearankRow): void {
-    const hasMedal = index < MEDALS;
-    this.spMedal.node.active = hasMedal;
-    if (hasMedal) this.spMedal.spriteFrame = frameByName(`medal-${index + 1}`);
-    this.txtNum1.string = hasMedal ? '' : (name ?? inWords(rank));
+    showPlace(index + 1, this.spMedal, this.txtNum1, name ?? inWords(rank));
     this.rewards.setItems(reward ? getRewardItemData(reward) : []);
   }
 }

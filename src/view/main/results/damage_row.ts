@@ -1,8 +1,8 @@
 import type { Common } from '../../../../content/made/messages';
 import { Component, frameByName, type Label, register, type Sprite } from '../../../engine';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { showPlace } from '../../../kit/people/medal';
 
-const MEDALS = 3;
 const MOST = 99;
 
 /** Somebody who has hurt a boss: the place, how much, and what part of it all that was. */
@@ -15,11 +15,8 @@ export class damage_row extends Component {
   txtShare!: Label;
 
   setHitter({ roleId, name, totalAck }: Common.Hitter, place: number, hp: number): void {
-    const hasMedal = place <= MEDALS;
     this.spRow.spriteFrame = frameByName(roleId === RoleId ? 'row-on' : 'row');
-    this.spMedal.node.active = hasMedal;
-    if (hasMedal) this.spMedal.spriteFrame = frameByName(`medal-${place}`);
-    this.txtPlace.string = hasMedal ? '' : String(place);
+    showPlace(place, this.spMedal, this.txtPlace);
     this.txtName.string = name;
     this.txtDamage.string = String(formatNumToBig(totalAck));
     this.txtShare.string = `${Math.min(MOST, Math.ceil((totalAck / hp) * 100))}%`;

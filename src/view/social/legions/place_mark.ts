@@ -1,6 +1,5 @@
-import { Component, frameByName, type Label, register, type Sprite } from '../../../engine';
-
-const MEDALS = 3;
+import { Component, type Label, register, type Sprite } from '../../../engine';
+import { showPlace } from '../../../kit/people/medal';
 
 /** The place of a legion among all: a medal, or a number. */
 export class place_mark extends Component {
@@ -8,10 +7,7 @@ export class place_mark extends Component {
   lbPlace!: Label;
 
   setPlace(place: number): void {
-    const hasMedal = place <= MEDALS;
-    this.spMedal.node.active = hasMedal;
-    if (hasMedal) this.spMedal.spriteFrame = frameByName(`medal-${place}`);
-    this.lbPlace.string = hasMedal ? '' : String(place);
+    showPlace(place, this.spMedal, this.lbPlace);
   }
 }
 

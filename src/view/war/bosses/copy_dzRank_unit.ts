@@ -1,8 +1,8 @@
-import { Component, frameByName, type Label, type RichText, register, type Sprite } from '../../../engine';
+import { Component, type Label, type RichText, register, type Sprite } from '../../../engine';
 import { setRoleRichtext } from '../../../helpers/texts/markup';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { showPlace } from '../../../kit/people/medal';
 
-const MEDALS = 3;
 /** Where the damage stands in the battle view, which has less room. */
 const NEAR = 190;
 
@@ -21,8 +21,7 @@ export class copy_dzRank_unit extends Component {
 
   initData(index: number, { roleData }: { roleData: Attacker }): void {
     const { roleId, name, totalAck, move } = roleData;
-    this.spMedal.node.active = index < MEDALS;
-    if (index < MEDALS) this.spMedal.spriteFrame = frameByName(`medal-${index + 1}`);
+    showPlace(index + 1, this.spMedal);
     setRoleRichtext(roleId, this.rtName, name);
     this.txtDamage.string = String(formatNumToBig(totalAck));
     if (move) this.txtDamage.node.x = NEAR;

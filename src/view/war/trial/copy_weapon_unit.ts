@@ -2,6 +2,7 @@ import type { Common } from '../../../../content/made/messages';
 import { Component, frameByName, type Label, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getTimeDownStrAtSecond } from '../../../helpers/time';
+import { showPlace } from '../../../kit/people/medal';
 import { lang } from '../../../tables/lang_cn';
 
 interface Place extends Pick<Common.RankEntry, 'name' | 'rankValue'> {
@@ -10,7 +11,6 @@ interface Place extends Pick<Common.RankEntry, 'name' | 'rankValue'> {
 }
 
 const FLOOR = 1001322;
-const MEDALS = 3;
 
 /** A place in the ranking of a level. */
 export class copy_weapon_unit extends Component {
@@ -24,11 +24,8 @@ export class copy_weapon_unit extends Component {
   initData(index: number, { name, rankValue = [], place }: Place): void {
     const rank = place ?? index + 1;
     const [floor = 0, , seconds = 0] = rankValue;
-    const hasMedal = rank <= MEDALS;
     this.spRow.spriteFrame = frameByName(place ? 'row-on' : 'row');
-    this.spMedal.node.active = hasMedal;
-    if (hasMedal) this.spMedal.spriteFrame = frameByName(`medal-${rank}`);
-    this.txtRank.string = hasMedal ? '' : String(rank);
+    showPlace(rank, this.spMedal, this.txtRank);
     this.txtName.string = place ? lang.Me : name;
     this.txtFloor.string = i18n(FLOOR, floor);
     this.txtTime.string = getTimeDownStrAtSecond(seconds);
