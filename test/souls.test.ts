@@ -80,10 +80,12 @@ it('rolls new lines once for two taps, keeps them, and a locked one stays', asyn
   await until(() => !popup.ndKeep.active);
   expect(soul().randomAttr).toEqual(fresh);
 
+  await pass(0.5);
   popup.didClickArrow(null, '1');
   popup.didClickClear();
   await until(() => popup.ndKeep.active);
   expect(soul().cacheAttr![1]).toEqual(fresh[1]);
+  await pass(0.5);
   popup.didClickArrow(null, '0');
   popup.didClickClear();
   await pass(0.5);

@@ -7,6 +7,7 @@ import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { canAfford } from '../../../helpers/things/prices';
 import { getItemDataAtStr, type RewardEntry } from '../../../helpers/things/rewards';
 import type { progress_bar } from '../../../kit/progress_bar';
+import { look } from '../../../kit/text';
 import type { item_cell } from '../../../kit/things/item_cell';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
@@ -74,7 +75,10 @@ export class adviser_offer_sys extends piece_view {
     this.ndAdd.active = !itemId;
     this.ndChosen.active = !!itemId;
     if (itemId) setTxtItemColor(this.lbSpecial, { id: itemId });
-    else this.lbSpecial.string = '特殊道具';
+    else {
+      this.lbSpecial.string = '特殊道具';
+      this.lbSpecial.node.color = look.value.color;
+    }
     this.lbHint.string = itemId ? SPECIAL.chosen : SPECIAL.none;
   }
 

@@ -87,6 +87,9 @@ it('a special item goes with one refining, unless that is sure of its skill', ()
   view.didClickClear();
   view.didClickClear();
   hear('MsgCounsellorBagUpdate', { list: [{ ...item, upCount: 15 }] });
+  // what has come is looked at first
+  view.didClickClear();
+  engine.step(0.5);
   view.didClickItem();
   view.didClickClear();
   expect(events).toEqual([

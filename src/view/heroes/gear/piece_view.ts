@@ -1,5 +1,9 @@
+import { engine } from '../../../engine';
 import { view_base } from '../../view_base';
 import { type Piece, pieceAfter } from './piece_after';
+
+/** Seconds in which the player sees what has come, before anything else is asked for. */
+const GLANCE = 0.5;
 
 /** Shows one piece of gear, or what has taken its place on the hero. */
 export abstract class piece_view extends view_base {
@@ -9,6 +13,7 @@ export abstract class piece_view extends view_base {
 
   /** Something was asked for, and what that changes has not come yet. */
   private isAsking = false;
+  private readyAt = 0;
 
   protected abstract show(): void;
 
@@ -19,9 +24,9 @@ export abstract class piece_view extends view_base {
     }, 'MsgError');
   }
 
-  /** Asks for what must not happen twice unseen: a tap before the answer does nothing. */
+  /** Asks for what must not happen twice unseen: a tap before the answer or right after it does nothing. */
   protected ask(request: () => void): void {
-    if (this.isAsking) return;
+    if (this.isAsking || engine.time < this.readyAt) return;
     this.isAsking = true;
     request();
   }
@@ -33,6 +38,7 @@ export abstract class piece_view extends view_base {
 
   /** Draws what gear that has changed leaves in the slot. */
   protected change(changed?: readonly Piece[]): void {
+    if (this.isAsking) this.readyAt = engine.time + GLANCE;
     this.isAsking = false;
     const piece = pieceAfter(this.piece, changed);
     if (!piece) {

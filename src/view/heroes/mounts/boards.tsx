@@ -20,6 +20,8 @@ const HINT = { ...look.note, fontSize: 22 };
 const STEP = { ...look.value, lineHeight: 34 };
 /** From the middle: the heroes, and what they get. */
 const HALVES = [-164, 164];
+/** Of their texts: two attributes stand in a line. */
+const HALF = 280;
 
 /** What a piece gives now, the next talent and whom it was made for. */
 export const OverviewBoard = ({ bind, node }: BoardProps<overview_board>) => {
@@ -54,7 +56,7 @@ export const OverviewBoard = ({ bind, node }: BoardProps<overview_board>) => {
             {...look.scene}
             fontSize={22}
             align="center"
-            maxWidth={314}
+            maxWidth={HALF}
             lineHeight={30}
             top={38}
             centerX={0}

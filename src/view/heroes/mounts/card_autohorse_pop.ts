@@ -88,7 +88,10 @@ export class card_autohorse_pop extends piece_view {
     const isTop = lv >= this.highest;
     this.bar.setProgress(this.cap ? lv / this.cap : 1, `${lv}/${this.cap}`);
     const gains = kivra.DataMgr.getDataInst('Card').getCultureUp(piece, kind.isWeapon);
-    this.gains.setAttributes(gains.slice(0, 4).map(gain => attributeTexts(gain)));
+    const added = (place: number) => attributeTexts(row!.cultureattr![place]).value;
+    this.gains.setAttributes(
+      gains.slice(0, 4).map((gain, place) => ({ ...attributeTexts(gain), gain: isTop ? '' : added(place) })),
+    );
     this.ndNext.active = !isTop;
     this.ndWindow.height = isTop ? HEIGHT.low : HEIGHT.high;
     this.lbSteps.string = next ? i18n(TEXT.steps, ...next) : '';

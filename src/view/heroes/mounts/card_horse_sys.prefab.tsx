@@ -57,15 +57,7 @@ export default prefab(card_horse_sys, ui => (
         <TextButton role="main" text="驯养" label={ui.lbTrain} click={ui.didClickTrain} />
         <TextButton {...QUIET} text="卸下" right={0} {...once} click={ui.didClickTakeOff} />
       </node>
-      <TextButton
-        node={ui.ndRaise}
-        role="main"
-        text="进阶"
-        label={ui.lbRaise}
-        bottom={BOTTOM}
-        {...once}
-        click={ui.didClickRaise}
-      >
+      <TextButton node={ui.ndRaise} role="main" text="进阶" label={ui.lbRaise} bottom={BOTTOM} click={ui.didClickRaise}>
         <node node={ui.ndRaiseLight} frame="badge" right={-8} top={-8} />
       </TextButton>
       <node node={ui.ndPanel} {...full} top={SILK} />

@@ -70,7 +70,7 @@ export const kinds = [
       train: 1001594,
       heading: 1001528,
       parts: [1001040, 1001041, 1001042, 1001044],
-      linked: 1001047,
+      linked: 2200004,
       unlocked: 1001043,
       refined: 1001724,
       noSpare: 1001436,

@@ -1,5 +1,5 @@
 import { type Label, prefab, ref, type Slot, use } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { Heading } from '../../../kit/panel';
 import { look } from '../../../kit/text';
@@ -59,7 +59,7 @@ export default prefab(ndsublimation, ui => (
       <Attributes bind={ui.now} role="plate" {...GAINS} />
       <LabelledCosts bind={ui.costs} width={358} top={393} centerX={0} />
     </node>
-    <TextButton node={ui.ndRaise} role="main" text="升华" bottom={26} {...once} click={ui.didClickRaise}>
+    <TextButton node={ui.ndRaise} role="main" text="升华" bottom={26} click={ui.didClickRaise}>
       <node node={ui.ndLight} frame="badge" right={-8} top={-8} active={false} />
     </TextButton>
   </node>

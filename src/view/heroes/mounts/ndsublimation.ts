@@ -34,6 +34,9 @@ export class ndsublimation extends BaseComponent {
   ndRaise!: Node;
   ndLight!: Node;
 
+  /** The page knows whether the last step has come yet. */
+  ask = (request: () => void) => request();
+
   private kind: Kind = kinds[0];
   private piece: Piece | undefined;
   /** Of the next step. */
@@ -87,7 +90,8 @@ export class ndsublimation extends BaseComponent {
   }
 
   didClickRaise(): void {
-    if (this.price.length && canAfford(this.price)) this.kind.raise.sublime(this.piece?.uid);
+    const { price, kind, piece } = this;
+    if (price.length && canAfford(price)) this.ask(() => kind.raise.sublime(piece?.uid));
   }
 }
 

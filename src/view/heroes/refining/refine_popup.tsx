@@ -1,5 +1,5 @@
 import { type Label, type Members, ref, type Slot, type Sprite, use } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { StarRow } from '../../../kit/heroes/heroes';
@@ -30,8 +30,8 @@ const Line = ({ bind, frame, left }: LineProps) => {
   return (
     <node frame={frame} {...LINE} left={left} top={0}>
       {use(refine_line, { bind, lbName: name, lbValue: value, bar })}
-      <label bind={name} left={14} top={16} {...look.note} />
-      <label bind={value} right={14} top={16} {...look.value} />
+      <label bind={name} left={14} top={16} {...look.note} fontSize={22} />
+      <label bind={value} right={14} top={16} {...look.value} fontSize={22} />
       <ProgressBar bind={bar} width={LINE.width - 24} centerX={0} bottom={14} />
     </node>
   );
@@ -60,6 +60,7 @@ export const RefinePopup = ({ view: ui, title, starred }: RefinePopupProps) => (
       <label {...look.heading} fontSize={26} x={COLUMNS.lock + LOCK / 2 - WIDTH / 2} string="锁定" />
       <label {...look.heading} fontSize={26} x={COLUMNS.old + LINE.width / 2 - WIDTH / 2} string="当前属性" />
       <label {...look.heading} fontSize={26} x={COLUMNS.fresh + LINE.width / 2 - WIDTH / 2} string="新属性" />
+      <label bind={ui.lbNothing} {...look.note} top={150} centerX={0} string="尚无随机属性，洗炼后获得" />
     </node>
     {[0, 1].map(place => (
       <node width={WIDTH} height={LINE.height}>
@@ -83,8 +84,8 @@ export const RefinePopup = ({ view: ui, title, starred }: RefinePopupProps) => (
     <Heading text="洗炼消耗" width={WIDTH} />
     <Costs bind={ui.costs} named />
     <layout type="horizontal" align="center" spacingX={16}>
-      <TextButton node={ui.ndKeep} role="jade" text="保存" width={204} {...once} click={ui.didClickSave} />
-      <TextButton role="main" text="洗炼" clickDelay={1} delayTips={false} click={ui.didClickClear} />
+      <TextButton node={ui.ndKeep} role="jade" text="保存" width={204} click={ui.didClickSave} />
+      <TextButton role="main" text="洗炼" click={ui.didClickClear} />
     </layout>
   </Popup>
 );

@@ -36,6 +36,7 @@ export abstract class refine_view extends piece_view {
   stars: star_row | undefined;
   lbHeld!: Label;
   lbHeldCount!: Label;
+  lbNothing!: Label;
   /** By the number of the line. */
   old!: refine_line[];
   fresh!: refine_line[];
@@ -78,6 +79,7 @@ export abstract class refine_view extends piece_view {
       this.ndArrows[place].active = !!cacheAttr[place];
       this.ndLocks[place].active = !!randomAttr[place];
     }
+    this.lbNothing.node.active = !randomAttr.length && !cacheAttr.length;
     this.ndKeep.active = cacheAttr.length > 0;
   }
 

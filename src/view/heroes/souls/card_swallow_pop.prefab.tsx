@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { CheckBox } from '../../../kit/controls/check';
 import { ProgressBar } from '../../../kit/gauge';
 import { Popup } from '../../../kit/popup';
@@ -20,11 +20,11 @@ export default prefab(card_swallow_pop, ui => (
     <node frame="panel-lacquer" width={WIDTH} height={186} top={56} centerX={0}>
       <ItemCell bind={ui.cell} size={100} interactable={false} left={20} top={18} />
       <label bind={ui.lbName} {...look.scene} fontSize={26} x={70 - WIDTH / 2} bottom={20} />
-      <label bind={ui.lbNow} {...look.scene} fontSize={28} left={NOW} top={22} />
-      <label bind={ui.lbNext} {...look.scene} fontSize={28} color={LEVEL_UP} left={NEXT} top={22} />
-      <Attributes bind={ui.now} role="dark" columns={1} width={200} left={NOW - 6} top={66} />
-      <Attributes bind={ui.next} role="risen" columns={1} width={160} left={NEXT - 6} top={66} />
-      <node node={ui.ndArrows} left={306} top={20} width={46} height={86}>
+      <label bind={ui.lbNow} {...look.scene} fontSize={28} left={NOW} top={14} />
+      <label bind={ui.lbNext} {...look.scene} fontSize={28} color={LEVEL_UP} left={NEXT} top={14} />
+      <Attributes bind={ui.now} role="dark" columns={1} width={200} left={NOW - 6} top={51} />
+      <Attributes bind={ui.next} role="risen" columns={1} width={160} left={NEXT - 6} top={51} />
+      <node node={ui.ndArrows} left={306} top={12} width={46} height={86}>
         <node frame="arrow-next" width={46} height={34} top={4} />
         <node frame="arrow-next" width={46} height={34} bottom={0} />
       </node>
@@ -39,6 +39,6 @@ export default prefab(card_swallow_pop, ui => (
     </layout>
     <Tiles bind={ui.svTiles} item={card_book_unit} top={338} bottom={148} />
     <TextButton role="jade" text="自动选择" width={220} left={40} bottom={46} click={ui.didClickOnePush} />
-    <TextButton role="main" text="升级" width={302} right={40} bottom={38} {...once} click={ui.didClickLv} />
+    <TextButton role="main" text="升级" width={302} right={40} bottom={38} click={ui.didClickLv} />
   </Popup>
 ));

@@ -21,8 +21,6 @@ import { levelAfter, type Meal, mealForLevel, progressAfter, roomOf } from './me
 export const QUALITIES = [6, 5, 4, 3];
 /** `configvalue`: the highest level. */
 const CAP = 10036;
-/** Attributes are shown up to this level. */
-const SHOWN_LEVEL = 20;
 const TEXT = { level: 1002260, highest: 1001076 };
 /** Souls or essences have come or gone. */
 const GOODS = ['MsgMapBagItemDataUpdate', 'MsgUpdateSoulBagRsp', 'MsgBagDataRsp'];
@@ -129,9 +127,10 @@ export class card_swallow_pop extends piece_view {
 
   // ---- what it brings
 
-  private attributesAt(level = 1) {
-    const { base } = heroes().getSoulData({ ...this.piece, lv: Math.min(level, SHOWN_LEVEL) });
-    return base ? [attributeTexts(base)] : [];
+  private attributesAt(lv = 1) {
+    const { base, newAttr = [], newLevel = 0 } = heroes().getSoulData({ ...this.piece, lv });
+    const later = lv >= newLevel ? newAttr : [];
+    return [...(base ? [base] : []), ...later].map(gain => attributeTexts(gain));
   }
 
   private get isFull(): boolean {

@@ -78,7 +78,7 @@ export class card_willsoul_sys extends view_base {
   private showGains(souls: Common.Item[]): void {
     this.total.setAttributes(
       heroes()
-        .getSoulAllAttrData(souls)
+        .getSoulTotals(souls)
         .map(attribute => shortAttribute(attribute)),
     );
     this.ndNothing.active = !souls.length;

@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { StarRow } from '../../../kit/heroes/heroes';
 import { Heading } from '../../../kit/panel';
 import { Popup } from '../../../kit/popup';
@@ -34,6 +34,6 @@ export default prefab(card_formationstar_pop, ui => (
     </node>
     <Heading text="升星消耗" width={WIDTH} />
     <Costs bind={ui.costs} named />
-    <TextButton role="main" text="升星" {...once} click={ui.didClickStarBtn} />
+    <TextButton role="main" text="升星" click={ui.didClickStarBtn} />
   </Popup>
 ));

@@ -1,4 +1,4 @@
-import { randomGains, soulGains } from '../../../../../content/rules/gear';
+import { randomGains, soulGains, soulLaterGains } from '../../../../../content/rules/gear';
 import type { Attributes, RatedAttributes } from '../../../../../content/tables/forms';
 import type { GearRecord } from '../../../../global/attributes';
 import { merged } from '../../../../helpers/things/attributes';
@@ -36,6 +36,13 @@ export const getSoulAttrData = (soul: GearRecord, isRandomOnly: number | boolean
 
 export const getSoulAllAttrData = (souls: readonly GearRecord[]): RatedAttributes =>
   merged(souls.flatMap(soul => getSoulAttrData(soul)));
+
+/** All that they give, with what good ones add from a later level on. */
+export const getSoulTotals = (souls: readonly GearRecord[]): RatedAttributes =>
+  _getSameList([
+    ...getSoulAllAttrData(souls),
+    ...souls.flatMap(({ id, lv }) => soulLaterGains(Config('soul')?.[id], lv)),
+  ]);
 
 // ---- trigrams
 
