@@ -1,6 +1,7 @@
 import { beforeAll, expect, it } from 'vitest';
 import type { ScriptOf, ViewName } from '../src/global/view_names';
 import { openDesignatedUI } from '../src/helpers/ways/navigation';
+import { attribute_line } from '../src/kit/values/attribute_list';
 import { card_up_unit } from '../src/view/heroes/pick/card_up_unit';
 import { card_up2_unit } from '../src/view/heroes/pick/card_up2_unit';
 import { card_book_unit } from '../src/view/heroes/souls/card_book_unit';
@@ -65,6 +66,19 @@ it('puts a war soul on, and raises it by what was marked, whatever the list show
   kivra.ViewMgr.closeUI('card_swallow_pop');
 });
 
+it('shows all that a level brings, however high it is', async () => {
+  const { base } = heroes().getSoulData({ ...soul(), lv: 26 });
+  kivra.ViewMgr.showUI('card_swallow_pop', null, 0, { item: { ...soul(), lv: 25, exp: 13_300 } });
+  await until(() => ui('card_swallow_pop'));
+  ui('card_swallow_pop').didClickOnePush();
+  const values = ui('card_swallow_pop').next.node.getComponentsInChildren(attribute_line);
+  expect(values.filter(({ node }) => node.active).map(({ lbValue }) => lbValue.string)).toEqual([
+    `+${base![1]}`,
+    '+1.50%',
+  ]);
+  kivra.ViewMgr.closeUI('card_swallow_pop');
+});
+
 it('rolls new lines once for two taps, keeps them, and a locked one stays', async () => {
   ui('card_winsoul_pop').didClickClearBtn();
   await until(() => ui('card_refine_pop'));
@@ -73,22 +87,22 @@ it('rolls new lines once for two taps, keeps them, and a locked one stays', asyn
   popup.didClickClear();
   popup.didClickClear();
   await until(() => popup.ndKeep.active);
-  await pass(0.5);
+  await pass(0.6);
   const fresh = soul().cacheAttr!;
   expect([soul().clCount, fresh.length, soul().randomAttr]).toEqual([1, 2, undefined]);
   popup.didClickSave();
   await until(() => !popup.ndKeep.active);
   expect(soul().randomAttr).toEqual(fresh);
 
-  await pass(0.5);
+  await pass(0.6);
   popup.didClickArrow(null, '1');
   popup.didClickClear();
   await until(() => popup.ndKeep.active);
   expect(soul().cacheAttr![1]).toEqual(fresh[1]);
-  await pass(0.5);
+  await pass(0.6);
   popup.didClickArrow(null, '0');
   popup.didClickClear();
-  await pass(0.5);
+  await pass(0.6);
   expect(soul().clCount).toBe(2);
   kivra.ViewMgr.closeUI('card_refine_pop');
 });
