@@ -39,10 +39,7 @@ export const getSoulAllAttrData = (souls: readonly GearRecord[]): RatedAttribute
 
 /** All that they give, with what good ones add from a later level on. */
 export const getSoulTotals = (souls: readonly GearRecord[]): RatedAttributes =>
-  _getSameList([
-    ...getSoulAllAttrData(souls),
-    ...souls.flatMap(({ id, lv }) => soulLaterGains(Config('soul')?.[id], lv)),
-  ]);
+  merged([...getSoulAllAttrData(souls), ...souls.flatMap(({ id, lv }) => soulLaterGains(Config('soul')?.[id], lv))]);
 
 // ---- trigrams
 
