@@ -73,6 +73,10 @@ export function itemEnough(cost: Cost, amount?: number): boolean {
   return false;
 }
 
+/** Whether the player could pay at once; says nothing. Where there is no price, nobody can. */
+export const hasAll = (price?: { id: number; count: number }): boolean =>
+  !!price && kivra.DataMgr.getDataInst('Bag').getItemCount(price.id) >= price.count;
+
 /** Whether the player has all of a price. Tells what is short. */
 export const canAfford = (costs: readonly Cost[]): boolean =>
   costs.every(cost => itemEnough({ ...cost, showpop: true }));

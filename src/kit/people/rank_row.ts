@@ -1,7 +1,7 @@
 import { Component, type Label, register, type Sprite } from '../../engine';
 import { QualityColor } from '../../global/colors';
 import type { item_cell } from '../things/item_cell';
-import { showPlace } from './medal';
+import { showRank } from './medal';
 
 interface RankEntry {
   /** 0: not among them. */
@@ -29,7 +29,7 @@ export class rank_row extends Component {
 
   setEntry({ rank, name, head, facts }: RankEntry): void {
     const { spMedal, lbRank, cell, lbName, lbFacts } = this;
-    showPlace(rank, spMedal, lbRank, String(rank || NOT_RANKED));
+    showRank(rank, spMedal, lbRank, String(rank || NOT_RANKED));
     lbRank.fontSize = rank ? 36 : 22;
     cell.node.active = !!head;
     if (head) cell.setItem({ id: head });

@@ -1,6 +1,7 @@
 import type { Gear } from '../../../content/made/messages';
 import { dataOf } from '../../helpers/data';
 import { tell } from '../../helpers/tell';
+import { hasAll } from '../../helpers/things/prices';
 import { getItemDataAtStr } from '../../helpers/things/rewards';
 import { isBtnOpen } from '../../helpers/ways/gates';
 import { Config } from '../../tables/config';
@@ -62,7 +63,7 @@ export class mechanism_data extends DataClass {
     const machine = this.getMechaDataById(id);
     const row = machine && rowWith('jiguanshustar', { itemid: id, star: machine.star });
     const [price] = getItemDataAtStr(row?.consume, false);
-    return !!price && bag().getItemCount(price.id) >= price.count;
+    return hasAll(price);
   }
 
   getLinkPoint(): boolean {

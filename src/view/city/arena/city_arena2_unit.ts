@@ -3,7 +3,7 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getRewardItemData } from '../../../helpers/things/rewards';
-import { showPlace } from '../../../kit/people/medal';
+import { showRank } from '../../../kit/people/medal';
 import type { item_row } from '../../../kit/things/item_row';
 
 const AND_BEHIND = 1002184;
@@ -15,7 +15,7 @@ export class city_arena2_unit extends BaseComponent {
   rewards!: item_row;
 
   initData(index: number, { rank = [0, 0], name, reward }: ArearankRow): void {
-    showPlace(index + 1, this.spMedal, this.txtNum1, name ?? inWords(rank));
+    showRank(index + 1, this.spMedal, this.txtNum1, name ?? inWords(rank));
     this.rewards.setItems(reward ? getRewardItemData(reward) : []);
   }
 }

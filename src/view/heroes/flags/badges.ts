@@ -1,4 +1,5 @@
 import { dataOf } from '../../../helpers/data';
+import { hasAll } from '../../../helpers/things/prices';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { isBtnOpen } from '../../../helpers/ways/gates';
 import type { Badges } from '../../../mgrs/redpoint/keys';
@@ -20,10 +21,7 @@ function canRaise(id: number): boolean {
         feedingRow(id, flag, 1) && feedingRow(id, flag)?.consumes,
       ]
     : [levelRow(id, flag)?.consumes];
-  return prices.some(price => {
-    const [cost] = getItemDataAtStr(price, false);
-    return !!cost && kivra.DataMgr.getDataInst('Bag').getItemCount(cost.id) >= cost.count;
-  });
+  return prices.some(price => hasAll(getItemDataAtStr(price, false)[0]));
 }
 
 const flags = () => Object.keys(Config('flagshow') ?? {}).map(Number);

@@ -1,3 +1,4 @@
+import { hasAll } from '../../../helpers/things/prices';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { getCountDownByTimeStamp } from '../../../helpers/time';
 import { isBtnOpen } from '../../../helpers/ways/gates';
@@ -13,7 +14,7 @@ const isDrawFree = () => isBtnOpen(TROOPS) && !getCountDownByTimeStamp(kivra.New
 function canTrain(): boolean {
   const { cost, nextlv } = Config('corps')?.[kivra.NewStore.getData('CorpsData').corpsLv || 1] ?? {};
   const [price] = nextlv ? getItemDataAtStr(cost, false) : [];
-  return !!price && isBtnOpen(TROOPS) && kivra.DataMgr.getDataInst('Bag').getItemCount(price.id) >= price.count;
+  return isBtnOpen(TROOPS) && hasAll(price);
 }
 
 const draws = ['MsgCorpsDrawInfoRsp', 'MsgRoleAttrUpdate'] as const;

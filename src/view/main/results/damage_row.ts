@@ -1,7 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
 import { Component, frameByName, type Label, register, type Sprite } from '../../../engine';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
-import { showPlace } from '../../../kit/people/medal';
+import { showRank } from '../../../kit/people/medal';
 
 const MOST = 99;
 
@@ -16,7 +16,7 @@ export class damage_row extends Component {
 
   setHitter({ roleId, name, totalAck }: Common.Hitter, place: number, hp: number): void {
     this.spRow.spriteFrame = frameByName(roleId === RoleId ? 'row-on' : 'row');
-    showPlace(place, this.spMedal, this.txtPlace);
+    showRank(place, this.spMedal, this.txtPlace);
     this.txtName.string = name;
     this.txtDamage.string = String(formatNumToBig(totalAck));
     this.txtShare.string = `${Math.min(MOST, Math.ceil((totalAck / hp) * 100))}%`;

@@ -3,6 +3,7 @@ import { type Label, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { hasAll } from '../../../helpers/things/prices';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
@@ -50,7 +51,7 @@ export class legion_build_unit extends BaseComponent {
     const { type, cost, wayName } = this;
     const name = Config('item')?.[cost.id]?.name ?? '';
     if (!giftsLeft()) tell(TEXT.usedUp);
-    else if (kivra.DataMgr.getDataInst('Bag').getItemCount(cost.id) < cost.count) tell(TEXT.short, name);
+    else if (!hasAll(cost)) tell(TEXT.short, name);
     else {
       kivra.ViewMgr.showAlert({
         describe: i18n(TEXT.ask, formatNumToBig(cost.count) + name, wayName),

@@ -1,5 +1,5 @@
 import { Component, type Label, register, type Sprite } from '../../../engine';
-import { showPlace } from '../../../kit/people/medal';
+import { showRank } from '../../../kit/people/medal';
 
 /** The place of a legion among all: a medal, or a number. */
 export class place_mark extends Component {
@@ -7,7 +7,7 @@ export class place_mark extends Component {
   lbPlace!: Label;
 
   setPlace(place: number): void {
-    showPlace(place, this.spMedal, this.lbPlace);
+    showRank(place, this.spMedal, this.lbPlace);
   }
 }
 

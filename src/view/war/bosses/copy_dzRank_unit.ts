@@ -1,7 +1,7 @@
 import { Component, type Label, type RichText, register, type Sprite } from '../../../engine';
 import { setRoleRichtext } from '../../../helpers/texts/markup';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
-import { showPlace } from '../../../kit/people/medal';
+import { showRank } from '../../../kit/people/medal';
 
 /** Where the damage stands in the battle view, which has less room. */
 const NEAR = 190;
@@ -21,7 +21,7 @@ export class copy_dzRank_unit extends Component {
 
   initData(index: number, { roleData }: { roleData: Attacker }): void {
     const { roleId, name, totalAck, move } = roleData;
-    showPlace(index + 1, this.spMedal);
+    showRank(index + 1, this.spMedal);
     setRoleRichtext(roleId, this.rtName, name);
     this.txtDamage.string = String(formatNumToBig(totalAck));
     if (move) this.txtDamage.node.x = NEAR;

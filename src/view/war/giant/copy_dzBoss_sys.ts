@@ -6,6 +6,7 @@ import { dataOf, getNowBossId } from '../../../helpers/data';
 import { getTimeArrStr } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
+import { hasAll } from '../../../helpers/things/prices';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import { getPreSeconds, getTimeDownStrAtSecond } from '../../../helpers/time';
 import type { price_tag } from '../../../kit/things/price_tag';
@@ -142,7 +143,7 @@ export class copy_dzBoss_sys extends view_base {
   }
 
   didClickInspire(): void {
-    if (kivra.DataMgr.getDataInst('Bag').getItemCount(GOLD) < this.nextPrice) tell(TEXT.noGold);
+    if (!hasAll({ id: GOLD, count: this.nextPrice })) tell(TEXT.noGold);
     else if ((this.own.inspire ?? 0) >= setting(SETTINGS.highest, 0)) tell(TEXT.inspired);
     else kivra.Net.request(Proto_MAP.DZBoss.MsgDZBossInspireReq);
   }

@@ -2,7 +2,7 @@ import type { Common } from '../../../../content/made/messages';
 import { Component, type Label, type RichText, register, type Sprite } from '../../../engine';
 import { setRoleRichtext } from '../../../helpers/texts/markup';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
-import { showPlace } from '../../../kit/people/medal';
+import { showRank } from '../../../kit/people/medal';
 
 interface Place {
   roleData: Pick<Common.Hitter, 'roleId' | 'name' | 'totalAck'>;
@@ -18,7 +18,7 @@ export class copy_dzPeo_unit extends Component {
   txtDamage!: Label;
 
   initData(index: number, { roleData, place = index }: Place): void {
-    showPlace(place + 1, this.spMedal, this.txtRank);
+    showRank(place + 1, this.spMedal, this.txtRank);
     setRoleRichtext(roleData.roleId, this.rtName, roleData.name);
     this.txtDamage.string = String(formatNumToBig(roleData.totalAck));
   }

@@ -5,6 +5,7 @@ import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getNetCount, getOneTypeCount } from '../../../helpers/things/counts';
+import { hasAll } from '../../../helpers/things/prices';
 import { getCountDownByTimeStamp } from '../../../helpers/time';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
@@ -97,7 +98,7 @@ export class dig_copy_sys extends view_base {
   // ---- buttons
 
   private isRich(price: number): boolean {
-    const isRich = kivra.DataMgr.getDataInst('Bag').getItemCount(GOLD) >= price;
+    const isRich = hasAll({ id: GOLD, count: price });
     if (!isRich) tell(TEXT.noGold);
     return isRich;
   }

@@ -4,6 +4,7 @@ import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { getOneTypeCount } from '../../../helpers/things/counts';
+import { hasAll } from '../../../helpers/things/prices';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { hasTries } from '../../main/battle/launch';
@@ -43,7 +44,7 @@ export class dig_direct_unit extends Component {
 
   didClickDirectDig(): void {
     const { id, costgold = 0 } = this.choice.digCfg;
-    if (kivra.DataMgr.getDataInst('Bag').getItemCount(GOLD) < costgold) {
+    if (!hasAll({ id: GOLD, count: costgold })) {
       tell(TEXT.noGold);
       return;
     }

@@ -5,6 +5,7 @@ import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getOneTypeCount } from '../../../helpers/things/counts';
+import { hasAll } from '../../../helpers/things/prices';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
@@ -149,7 +150,7 @@ export class copy_weapon_sys extends view_base {
 
   didClickQuickbattle(): void {
     if (!hasTries(this.tries)) return;
-    if (kivra.DataMgr.getDataInst('Bag').getItemCount(GOLD) < setting(SWEEPING, 0)) {
+    if (!hasAll({ id: GOLD, count: setting(SWEEPING, 0) })) {
       tell(TEXT.noGold);
       return;
     }

@@ -2,7 +2,7 @@ import type { Common } from '../../../../content/made/messages';
 import { Component, frameByName, type Label, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getTimeDownStrAtSecond } from '../../../helpers/time';
-import { showPlace } from '../../../kit/people/medal';
+import { showRank } from '../../../kit/people/medal';
 import { lang } from '../../../tables/lang_cn';
 
 interface Place extends Pick<Common.RankEntry, 'name' | 'rankValue'> {
@@ -25,7 +25,7 @@ export class copy_weapon_unit extends Component {
     const rank = place ?? index + 1;
     const [floor = 0, , seconds = 0] = rankValue;
     this.spRow.spriteFrame = frameByName(place ? 'row-on' : 'row');
-    showPlace(rank, this.spMedal, this.txtRank);
+    showRank(rank, this.spMedal, this.txtRank);
     this.txtName.string = place ? lang.Me : name;
     this.txtFloor.string = i18n(FLOOR, floor);
     this.txtTime.string = getTimeDownStrAtSecond(seconds);
