@@ -1,4 +1,5 @@
 import { Component, type Label, type Node, register } from '../../engine';
+import { attributeTexts, type Entry } from '../../helpers/things/attributes';
 import { drawEach } from '../copies';
 
 export interface Attribute {
@@ -15,6 +16,11 @@ export class attribute_list extends Component {
 
   setAttributes(attributes: readonly Attribute[]): void {
     drawEach(this.ndLine, attribute_line, attributes, (line, attribute) => line.setAttribute(attribute));
+  }
+
+  /** The same for attributes as tables write them. */
+  setGains(gains: readonly Entry[] = []): void {
+    this.setAttributes(gains.map(gain => attributeTexts(gain)));
   }
 }
 

@@ -4,7 +4,6 @@ import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { setAlertName } from '../../../helpers/texts/markup';
-import { attributeTexts } from '../../../helpers/things/attributes';
 import type { price_tag } from '../../../kit/things/price_tag';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import { lang } from '../../../tables/lang_cn';
@@ -34,7 +33,7 @@ export class city_book_unit extends BaseComponent {
     const { lv = 0, rank = 0 } = bookInfo;
     setTxtItemColor(this.txtName, { id: this.bookId });
     this.txtName.string += `(${rank}${lang.Grade})(+${lv})`;
-    this.attributes.setAttributes(gainsOf([entry]).map(gain => attributeTexts(gain)));
+    this.attributes.setGains(gainsOf([entry]));
     this.ndConsume.active = !!rankRow(bookInfo, 1);
     this.price.setPrice({ id: SUPPORT, count: rankCfg?.consumes ?? 0 });
     this.showCopies();

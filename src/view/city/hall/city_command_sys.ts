@@ -1,7 +1,6 @@
 import type { MaincityRow } from '../../../../content/tables/city/city.rows';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { setQualityColor } from '../../../helpers/texts/colors';
-import { attributeTexts } from '../../../helpers/things/attributes';
 import { isBtnOpen } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { attribute_list } from '../../../kit/values/attribute_list';
@@ -93,7 +92,7 @@ export class city_command_sys extends city_base {
 function showLevel({ titlename = '', quality, attr = [] }: MaincityRow, name: Label, gains: attribute_list): void {
   name.string = titlename;
   setQualityColor(name, quality);
-  gains.setAttributes(attr.map(attribute => attributeTexts(attribute)));
+  gains.setGains(attr);
 }
 
 register(city_command_sys);

@@ -2,7 +2,6 @@ import { STUDY_STEPS } from '../../../../content/rules/tracks';
 import { Component, type Label, type Node, type RichText, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { setQualityColor } from '../../../helpers/texts/colors';
-import { attributeTexts } from '../../../helpers/things/attributes';
 import { heroName } from '../../../helpers/things/heroes';
 import { flyUp } from '../../../kit/fly_up';
 import type { star_row } from '../../../kit/heroes/star_row';
@@ -49,8 +48,8 @@ export class growth_board extends Component {
     const toNext = i18n(TO_NEXT_LAYER, STUDY_STEPS - (study % STUDY_STEPS), layerOf(study) + 1);
     this.lbLayer.string = track === 'Study' && !full ? toNext : '';
     this.lbTitle.node.y = this.stars.node.active || this.lbLayer.string ? TITLE.high : TITLE.middle;
-    this.now.setAttributes(nowData.map(attribute => attributeTexts(attribute)));
-    this.next.setAttributes(nextData.map(attribute => attributeTexts(attribute)));
+    this.now.setGains(nowData);
+    this.next.setGains(nextData);
     this.ndNext.active = !full;
     this.ndNow.x = full ? COLUMN.middle : COLUMN.left;
     this.rtBonus.string = nextBonus(track, hero);

@@ -1,6 +1,5 @@
 import { Component, type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { attributeTexts } from '../../../helpers/things/attributes';
 import { getItemDataAtStr, type RewardEntry } from '../../../helpers/things/rewards';
 import type { price_tag } from '../../../kit/things/price_tag';
 import type { attribute_list } from '../../../kit/values/attribute_list';
@@ -39,8 +38,8 @@ export class level_page extends Component {
   private showTotal(id: number, flag: FlagRecord): void {
     const [level, fed] = flag ? [levelRow(id, flag), feedingRow(id, flag)] : [];
     this.lbTotal.string = i18n(TEXT.total, percent((level?.rateattrshow ?? 0) + (fed?.rateattrshow ?? 0)));
-    this.byLevel.setAttributes((level?.numattr ?? []).map(entry => attributeTexts(entry)));
-    this.byFeeding.setAttributes((fed?.numattr ?? []).map(entry => attributeTexts(entry)));
+    this.byLevel.setGains(level?.numattr);
+    this.byFeeding.setGains(fed?.numattr);
   }
 }
 

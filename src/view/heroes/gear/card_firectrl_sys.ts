@@ -86,7 +86,7 @@ export class card_firectrl_sys extends piece_view {
     this.now.setAttributes(
       nowData.map((gain, line) => ({ ...attributeTexts(gain), gain: added(gain, former?.[line]) })),
     );
-    this.next.setAttributes(nextData.map(gain => attributeTexts(gain)));
+    this.next.setGains(nextData);
     this.ndNext.active = this.isBelowCap;
     this.ndNow.x = this.isBelowCap ? COLUMN.left : COLUMN.middle;
     this.showPrice();

@@ -2,7 +2,6 @@ import { refineChain } from '../../../../content/rules/gear_sets';
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getValueColorName, setQualityColor, setTxtItemColor } from '../../../helpers/texts/colors';
-import { attributeTexts } from '../../../helpers/things/attributes';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
@@ -41,8 +40,8 @@ export class card_refine_sys extends view_base {
     this.lbLevel.string = i18n(TEXT.level, now.gains.length ? now.tier : 0);
     const highest = refine ? i18n(TEXT.highest) : '';
     this.lbNext.string = next.gains.length ? i18n(TEXT.atNext, next.tier) : highest;
-    this.now.setAttributes(now.gains.map(gain => attributeTexts(gain)));
-    this.next.setAttributes(next.gains.map(gain => attributeTexts(gain)));
+    this.now.setGains(now.gains);
+    this.next.setGains(next.gains);
   }
 }
 

@@ -20,7 +20,7 @@ export class info_page extends Component {
   show(id: number): void {
     const machine = machines().getMechaDataById(id);
     const { lv, star } = machine ?? { lv: 1, star: 0 };
-    this.gains.setAttributes(gainsOf(levelRow(id, lv)?.attr, starRow(id, star)?.attr));
+    this.gains.setGains(gainsOf(levelRow(id, lv)?.attr, starRow(id, star)?.attr));
     this.ndThere.active = !!machine;
     this.ndMissing.active = !machine;
     if (!machine) this.cost.setPrice({ id, count: 1 });

@@ -1,6 +1,5 @@
 import type { RatedAttributes } from '../../../../content/tables/forms';
-import { attributeTexts, merged } from '../../../helpers/things/attributes';
-import type { Attribute } from '../../../kit/values/attribute_list';
+import { merged } from '../../../helpers/things/attributes';
 import { rowWith } from '../../../tables/row_with';
 
 export const machines = () => kivra.DataMgr.getDataInst('Mechanism');
@@ -10,5 +9,5 @@ export const starRow = (id: number, star: number) => rowWith('jiguanshustar', { 
 export const linkRow = (type: number, star: number) => rowWith('jiguanshulink', { type, star });
 
 /** What several things bring together. */
-export const gainsOf = (...lists: (RatedAttributes | undefined)[]): Attribute[] =>
-  merged(lists.flatMap(list => list ?? [])).map(entry => attributeTexts(entry));
+export const gainsOf = (...lists: (RatedAttributes | undefined)[]): RatedAttributes =>
+  merged(lists.flatMap(list => list ?? []));

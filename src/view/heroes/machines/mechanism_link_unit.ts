@@ -44,7 +44,7 @@ export class mechanism_link_unit extends BaseComponent {
     for (const [place, cell] of this.cells.entries()) cell.setItem({ id: row?.itemid?.[place] ?? 0 });
     this.lbName.string = row?.name ?? '';
     this.stars.setStars(star);
-    this.gains.setAttributes(gainsOf(row?.attr));
+    this.gains.setGains(gainsOf(row?.attr));
     const kind = !canAct ? 2 : isFirst ? 0 : 1;
     for (const [each, button] of this.ndActivate.entries()) button.active = !isActive && each === kind;
     this.ndRaise.active = isActive && !!linkRow(type, star + 1);

@@ -109,7 +109,7 @@ export class mechanism_main_sys extends view_base {
     const all = links();
     this.svLinks.showItem(all);
     const active = all.flatMap(({ type, star }) => (star === undefined ? [] : [linkRow(type, star)?.attr]));
-    this.total.setAttributes(gainsOf(...active));
+    this.total.setGains(gainsOf(...active));
   }
 
   // ---- buttons

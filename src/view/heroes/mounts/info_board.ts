@@ -2,7 +2,7 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type RichText, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { addRtColor } from '../../../helpers/texts/markup';
-import { attributeTexts, setOneString } from '../../../helpers/things/attributes';
+import { setOneString } from '../../../helpers/things/attributes';
 import { ENOUGH, look, SHORT } from '../../../kit/text';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import { Config } from '../../../tables/config';
@@ -28,7 +28,7 @@ export class info_board extends BaseComponent {
     const { talent = [], char = [] } = rowOf(kind, piece) ?? {};
     this.lbStory.string = Config('item')?.[piece.id]?.describe ?? '';
     const gains = data.getAttrWepon(piece, isWeapon);
-    this.gains.setAttributes(gains.slice(0, 4).map(gain => attributeTexts(gain)));
+    this.gains.setGains(gains.slice(0, 4));
     for (const [place, label] of this.lbTitles.entries()) label.string = i18n(texts.parts[place + 1]);
     const write = (caption: number, steps: typeof talent) =>
       steps

@@ -1,7 +1,6 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type RichText, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { attributeTexts } from '../../../helpers/things/attributes';
 import { ENOUGH, SHORT } from '../../../kit/text';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import type { Piece } from '../gear/piece_after';
@@ -27,12 +26,7 @@ export class overview_board extends BaseComponent {
     const { texts, isWeapon } = kind;
     const data = heroes();
     for (const [place, label] of this.lbTitles.entries()) label.string = i18n(texts.parts[place]);
-    this.gains.setAttributes(
-      data
-        .getAttrWepon(piece, isWeapon)
-        .slice(0, 4)
-        .map(gain => attributeTexts(gain)),
-    );
+    this.gains.setGains(data.getAttrWepon(piece, isWeapon).slice(0, 4));
     const isTop = isFull(kind, 'rank', piece);
     const write = (label: Label, text: number, step: ReturnType<typeof data.getMountTalentStr>) => {
       const rank = isTop ? '' : ` (${i18n(texts.unlocked, step.level)})`;

@@ -1,7 +1,6 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { attributeTexts } from '../../../helpers/things/attributes';
 import { canAfford } from '../../../helpers/things/prices';
 import type { RewardEntry } from '../../../helpers/things/rewards';
 import type { cost_line } from '../../../kit/things/cost_line';
@@ -36,8 +35,8 @@ export class steps_board extends BaseComponent {
     this.lbGain.string = i18n(gain);
     this.lbNow.string = level + i18n(unit);
     this.lbNext.string = level + 1 + i18n(unit);
-    this.now.setAttributes(data.nowData.slice(0, 4).map(each => attributeTexts(each)));
-    this.next.setAttributes(data.nextData.slice(0, 4).map(each => attributeTexts(each)));
+    this.now.setGains(data.nowData.slice(0, 4));
+    this.next.setGains(data.nextData.slice(0, 4));
     this.ndNow.x = full ? COLUMN.middle : COLUMN.left;
     this.ndNext.active = !full;
     this.lbCost.string = i18n(cost);

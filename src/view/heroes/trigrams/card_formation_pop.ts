@@ -2,7 +2,7 @@ import type { StepAttributes } from '../../../../content/tables/forms';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
-import { attributeTexts, setOneString } from '../../../helpers/things/attributes';
+import { setOneString } from '../../../helpers/things/attributes';
 import type { star_row } from '../../../kit/heroes/star_row';
 import type { item_showcase } from '../../../kit/things/item_showcase';
 import type { attribute_list } from '../../../kit/values/attribute_list';
@@ -60,7 +60,7 @@ export class card_formation_pop extends piece_view {
     const { initial = [], star = 0, suitattr = [] } = this.row;
     this.showcase.setItem(this.piece.id);
     this.stars.setStars(star);
-    this.base.setAttributes(initial.map(attribute => attributeTexts(attribute)));
+    this.base.setGains(initial);
     this.lines.setPiece(this.piece);
     for (const [place, pieces] of SUITS.entries()) {
       this.lbSuits[place].string = i18n(TEXT.suit, star, pieces);

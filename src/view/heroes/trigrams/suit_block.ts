@@ -1,5 +1,5 @@
 import { Component, type Label, register } from '../../../engine';
-import { attributeTexts, type Entry } from '../../../helpers/things/attributes';
+import type { Entry } from '../../../helpers/things/attributes';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 
 /** What some trigrams of one set give together. */
@@ -9,7 +9,7 @@ export class suit_block extends Component {
 
   setSuit(title: string, gains: readonly Entry[]): void {
     this.lbTitle.string = title;
-    this.gains.setAttributes(gains.map(gain => attributeTexts(gain)));
+    this.gains.setGains(gains);
   }
 }
 

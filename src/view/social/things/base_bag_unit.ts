@@ -2,7 +2,6 @@ import { BaseComponent } from '../../../core/component/base_component';
 import type { Label, Node } from '../../../engine';
 import type { GearRecord } from '../../../global/attributes';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
-import { attributeTexts } from '../../../helpers/things/attributes';
 import { openEquipView } from '../../../helpers/things/items';
 import type { item_cell } from '../../../kit/things/item_cell';
 import type { attribute_list } from '../../../kit/values/attribute_list';
@@ -62,7 +61,7 @@ export abstract class base_bag_unit extends BaseComponent {
   }
 
   protected showAttributes(list: Attributes = []): void {
-    this.attributes?.setAttributes(list.map(attribute => attributeTexts(attribute)));
+    this.attributes?.setGains(list);
   }
 
   setLight(on: boolean): void {
