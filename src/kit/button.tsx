@@ -9,6 +9,10 @@ type Asking = (typeof ASKING)[number];
 type AskingProps = {
   [K in Asking]: WidgetProps<VexaButton> & Required<Pick<WidgetProps<VexaButton>, K>>;
 }[Asking];
+
+/** What a button does when it is tapped. */
+export type Click = WidgetProps<Button>['click'];
+
 /** For buttons that buy or claim: a tap too many does nothing. */
 export const once = { clickDelay: 0.5, delayTips: false };
 

@@ -1,4 +1,5 @@
-import { type Button, type Label, type NodeProps, ref, type Slot, use, type WidgetProps } from '../engine';
+import { type Label, type NodeProps, ref, type Slot, use } from '../engine';
+import type { Click } from './button';
 import { progress_bar } from './progress_bar';
 import { look } from './text';
 
@@ -28,7 +29,7 @@ interface CurrencyPillProps extends NodeProps {
   /** The number, unless it stands among the children. */
   amount?: Slot<Label>;
   /** Shows a plus, and leads to where more is to be had. */
-  add?: WidgetProps<Button>['click'];
+  add?: Click;
 }
 
 /** How much the player has of a currency. The icon juts out at the left end. */

@@ -1,6 +1,5 @@
 import {
   Block,
-  type Button,
   type Children,
   type Label,
   type Members,
@@ -10,8 +9,8 @@ import {
   type Slot,
   set,
   use,
-  type WidgetProps,
 } from '../engine';
+import type { Click } from './button';
 import { full } from './full';
 import { look } from './text';
 import type { Closable } from './window';
@@ -38,7 +37,7 @@ interface PopupProps extends Pick<NodeProps, 'children'> {
   /** The window with its frame, where the script changes its size: then it needs a `height` to begin with. */
   frame?: Slot<Node>;
   /** What the close button does, where it is more than closing. */
-  close?: WidgetProps<Button>['click'];
+  close?: Click;
   closeNode?: Slot<Node>;
   /** Whether a tap beside the window closes it too. */
   tapToClose?: boolean;

@@ -1,4 +1,5 @@
 import type { Button, Children, Label, Members, NodeProps, Slot, WidgetProps } from '../engine';
+import type { Click } from './button';
 import { full } from './full';
 import { look } from './text';
 
@@ -14,7 +15,7 @@ interface TitleBarProps {
   title: string;
   titleLabel?: Slot<Label>;
   /** Shows a way back at the left end. */
-  back?: WidgetProps<Button>['click'];
+  back?: Click;
   /** What stands at the right end, such as a currency. */
   children?: Children;
 }
@@ -73,7 +74,7 @@ interface WindowProps extends Pick<NodeProps, 'children'> {
   /** For the screens behind the tabs at the lower end: these stay in sight, and lead away. */
   tabbed?: boolean;
   /** Another way back than closing; with tabs there is none else. */
-  back?: WidgetProps<Button>['click'];
+  back?: Click;
 }
 
 /** A screen of its own on lacquer. Its content counts from the middle of the room below the title bar. */

@@ -1,15 +1,6 @@
 import { Scale } from '../../core/actions/scale';
-import {
-  type Button,
-  type Label,
-  type NodeProps,
-  ref,
-  type Slot,
-  type Sprite,
-  use,
-  type WidgetProps,
-} from '../../engine';
-import { TextButton } from '../button';
+import { type Label, type NodeProps, ref, type Slot, type Sprite, use, type WidgetProps } from '../../engine';
+import { type Click, TextButton } from '../button';
 import { full } from '../full';
 import { look, SHORT } from '../text';
 import { ItemRow } from '../things/item';
@@ -20,7 +11,7 @@ import { Stamp } from './stamps';
 interface RewardRowProps extends NodeProps {
   bind: Slot<reward_row>;
   /** Claims it. */
-  click: WidgetProps<Button>['click'];
+  click: Click;
   /** Where its parts stand, if not as usual. */
   titleAt?: WidgetProps<Label>;
   itemsAt?: Omit<Parameters<typeof ItemRow>[0], 'bind'>;

@@ -9,8 +9,8 @@ import {
   type Slot,
   Sprite,
   use,
-  type WidgetProps,
 } from '../../engine';
+import type { Click } from '../button';
 import { look } from '../text';
 import { chat_bubble } from './chat_bubble';
 
@@ -22,9 +22,9 @@ const ICON = 42;
 interface ChatBubbleProps extends Omit<NodeProps, 'height'> {
   bind: Slot<chat_bubble>;
   /** Shows who has spoken. */
-  meet?: WidgetProps<Button>['click'];
+  meet?: Click;
   /** Goes where a line with an icon leads. */
-  follow?: WidgetProps<Button>['click'];
+  follow?: Click;
 }
 
 /** A line of a chat: others on the left, the player on the right. The script gives it with `setLine`. */

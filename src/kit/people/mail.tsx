@@ -1,14 +1,5 @@
-import {
-  type Button,
-  type Label,
-  type NodeProps,
-  ref,
-  type Slot,
-  type Sprite,
-  use,
-  type WidgetProps,
-} from '../../engine';
-import { TextButton } from '../button';
+import { type Label, type NodeProps, ref, type Slot, type Sprite, use } from '../../engine';
+import { type Click, TextButton } from '../button';
 import { full } from '../full';
 import { look, SHORT } from '../text';
 import { gift_count } from './gift_count';
@@ -17,9 +8,9 @@ import { mail_row } from './mail_row';
 interface MailRowProps extends NodeProps {
   bind: Slot<mail_row>;
   /** Takes the gifts. */
-  claim: WidgetProps<Button>['click'];
+  claim: Click;
   /** Opens the letter. */
-  read: WidgetProps<Button>['click'];
+  read: Click;
 }
 
 const LEFT = 120;

@@ -1,14 +1,5 @@
-import {
-  type Button,
-  type Label,
-  type NodeProps,
-  ref,
-  type Slot,
-  type Source,
-  type Sprite,
-  use,
-  type WidgetProps,
-} from '../../engine';
+import { type Label, type NodeProps, ref, type Slot, type Source, type Sprite, use } from '../../engine';
+import type { Click } from '../button';
 import { full } from '../full';
 import { look } from '../text';
 import { ItemCell } from '../things/item';
@@ -81,7 +72,7 @@ interface PodiumProps extends Omit<NodeProps, 'width' | 'height'> {
   bind: Slot<podium>;
   season?: podium['season'];
   /** Shows who stands on a step: 0 is the first. */
-  click?: WidgetProps<Button>['click'];
+  click?: Click;
 }
 
 /** Where the feet of the three stand from the middle, and how large they are. */

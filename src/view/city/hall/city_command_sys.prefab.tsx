@@ -1,15 +1,6 @@
-import {
-  type Button,
-  type Label,
-  type Node,
-  type NodeProps,
-  prefab,
-  ref,
-  type Slot,
-  set,
-  type WidgetProps,
-} from '../../../engine';
+import { type Label, type Node, type NodeProps, prefab, ref, type Slot, set } from '../../../engine';
 import { Badge } from '../../../kit/badge';
+import type { Click } from '../../../kit/button';
 import { Panel } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
@@ -38,7 +29,7 @@ interface WayProps {
   icon: string;
   text: string;
   label?: Slot<Label>;
-  click: WidgetProps<Button>['click'];
+  click: Click;
 }
 
 /** The way to something that is done in the hall. */

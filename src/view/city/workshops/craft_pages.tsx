@@ -1,15 +1,6 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
-import {
-  type Button,
-  type Label,
-  type Layout,
-  ref,
-  type Slot,
-  type Sprite,
-  use,
-  type WidgetProps,
-} from '../../../engine';
-import { TextButton } from '../../../kit/button';
+import { type Label, type Layout, ref, type Slot, type Sprite, use } from '../../../engine';
+import { type Click, TextButton } from '../../../kit/button';
 import type { count_picker } from '../../../kit/controls/count_picker';
 import type { countdown } from '../../../kit/controls/countdown';
 import { Counter } from '../../../kit/controls/counter';
@@ -25,8 +16,6 @@ import { craft_result } from './craft_result';
 import { craft_time } from './craft_time';
 import type { stove_item_unit } from './stove_item_unit';
 import material from './stove_item_unit.prefab';
-
-type Click = WidgetProps<Button>['click'];
 
 /** In the middle of the page, however high that is. */
 const PAGE = { width: 696, height: 570, centerX: 0, centerY: 0 };

@@ -1,6 +1,5 @@
-import type { Button, WidgetProps } from '../../../engine';
 import { type Label, type NodeProps, prefab, ref, type Slot, type Sprite, use } from '../../../engine';
-import { Press, TextButton } from '../../../kit/button';
+import { type Click, Press, TextButton } from '../../../kit/button';
 import type { camp_seal } from '../../../kit/heroes/camp_seal';
 import { CampSeal, StarRow } from '../../../kit/heroes/heroes';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
@@ -29,7 +28,7 @@ const NEXT = '#1c6f5c';
 
 interface PlaceProps extends Pick<NodeProps, 'x' | 'y'> {
   bind: Slot<awake_place>;
-  click?: WidgetProps<Button>['click'];
+  click?: Click;
 }
 
 const Place = ({ bind, click, ...rest }: PlaceProps) => {

@@ -1,5 +1,5 @@
-import { type Button, type Label, ref, type Slot, use, type WidgetProps } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { type Label, ref, type Slot, use } from '../../../engine';
+import { type Click, once, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { Heading } from '../../../kit/panel';
@@ -16,8 +16,6 @@ import { feeding_page } from './feeding_page';
 import type { flag_item_unit } from './flag_item_unit';
 import { level_page } from './level_page';
 import { skill_page } from './skill_page';
-
-type Click = WidgetProps<Button>['click'];
 
 const LINES = 5;
 const MAIN = { role: 'main', centerX: 0, bottom: 18, height: 100, ...once } as const;

@@ -9,15 +9,13 @@ import {
   use,
   type WidgetProps,
 } from '../../../engine';
-import { TextButton } from '../../../kit/button';
+import { type Click, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { ENOUGH, look } from '../../../kit/text';
 import type { cost_line } from '../../../kit/things/cost_line';
 import { NamedCosts } from '../../../kit/things/costs';
 import { gem_cell } from './gem_cell';
 import { growth_row } from './growth_row';
-
-type Click = WidgetProps<Button>['click'];
 
 interface GrowthRowProps {
   bind: Slot<growth_row>;

@@ -1,6 +1,6 @@
-import { type Button, type Node, prefab, ref, type Slot, set, use, type WidgetProps } from '../../../engine';
+import { type Node, prefab, ref, type Slot, set, use } from '../../../engine';
 import { Badge } from '../../../kit/badge';
-import { RoundIcon } from '../../../kit/button';
+import { type Click, RoundIcon } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { cover_screen } from '../../../kit/scenery/cover_screen';
@@ -63,7 +63,7 @@ interface WayProps {
   text: string;
   /** Of its badge. */
   btnId?: number;
-  click: WidgetProps<Button>['click'];
+  click: Click;
 }
 
 const Way = ({ icon, text, btnId, click }: WayProps) => (

@@ -1,5 +1,5 @@
-import { type Button, type Label, ref, type Slot, use, type WidgetProps } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { type Label, ref, type Slot, use } from '../../../engine';
+import { type Click, once, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { Heading } from '../../../kit/panel';
@@ -16,8 +16,6 @@ import { NowNext } from '../../../kit/values/steps';
 import { info_page } from './info_page';
 import { machine_level_page } from './machine_level_page';
 import { star_page } from './star_page';
-
-type Click = WidgetProps<Button>['click'];
 
 const LINES = 4;
 const MAIN = { bottom: 44, height: 96, ...once } as const;

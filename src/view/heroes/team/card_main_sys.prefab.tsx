@@ -1,6 +1,6 @@
-import { type Button, type Node, prefab, type Slot, use, type WidgetProps } from '../../../engine';
+import { type Node, prefab, type Slot, use } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
-import { RoundIcon } from '../../../kit/button';
+import { type Click, RoundIcon } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { look } from '../../../kit/text';
@@ -40,7 +40,7 @@ const Caption = ({
 interface WayProps {
   icon: string;
   text: string;
-  click: WidgetProps<Button>['click'];
+  click: Click;
   side: 'left' | 'right';
   row: number;
   node?: Slot<Node>;

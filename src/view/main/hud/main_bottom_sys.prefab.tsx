@@ -1,6 +1,7 @@
 import { RichTextEvents } from '../../../core/texts/rich_text_events';
-import { Block, type Button, type Node, prefab, type Slot, use, type WidgetProps } from '../../../engine';
+import { Block, type Node, prefab, type Slot, use } from '../../../engine';
 import { Badge } from '../../../kit/badge';
+import type { Click } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { CrossedSwords } from '../../../kit/scenery/swords';
 import { look } from '../../../kit/text';
@@ -26,7 +27,7 @@ const resting = { ...label, color: look.tabOff.color };
 interface PlaceProps {
   icon: string;
   text: string;
-  click: WidgetProps<Button>['click'];
+  click: Click;
   node?: Slot<Node>;
   badge?: number;
 }

@@ -1,15 +1,5 @@
-import {
-  type Button,
-  type Label,
-  type NodeProps,
-  type RichText,
-  ref,
-  type Slot,
-  type Sprite,
-  use,
-  type WidgetProps,
-} from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { type Label, type NodeProps, type RichText, ref, type Slot, type Sprite, use } from '../../../engine';
+import { type Click, once, TextButton } from '../../../kit/button';
 import type { countdown } from '../../../kit/controls/countdown';
 import { Countdown } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
@@ -23,8 +13,8 @@ interface PassProps extends NodeProps {
   bind: Slot<pass_card>;
   kind: 'month' | 'forever';
   title: string;
-  buy: WidgetProps<Button>['click'];
-  claim: WidgetProps<Button>['click'];
+  buy: Click;
+  claim: Click;
 }
 
 const SCENE = { left: 16, top: 14, width: 632, height: 380 };

@@ -9,6 +9,7 @@ import {
   type WidgetProps,
 } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
+import type { Click } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { Burst } from '../../../kit/scenery/burst';
 import { Landscape } from '../../../kit/scenery/landscape';
@@ -30,7 +31,7 @@ const FIGURE = 3;
 
 interface OfferSceneProps {
   title: string;
-  close: WidgetProps<Button>['click'];
+  close: Click;
   /** Stands on the left, and is as large as the script makes it. */
   hero?: Slot<Node>;
   figure: Slot<entity_static_player>;
@@ -45,7 +46,7 @@ interface OfferSceneProps {
 
 interface SceneWindowProps {
   title: string;
-  close: WidgetProps<Button>['click'];
+  close: Click;
   picture: string;
   /** Above the picture, in high windows. */
   sky?: string;

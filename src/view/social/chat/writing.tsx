@@ -1,5 +1,5 @@
-import { type Button, type Edit, type NodeProps, ref, type Slot, use, type WidgetProps } from '../../../engine';
-import { TextButton } from '../../../kit/button';
+import { type Edit, type NodeProps, ref, type Slot, use } from '../../../engine';
+import { type Click, TextButton } from '../../../kit/button';
 import { Field } from '../../../kit/field';
 import { LowerBar } from '../../../kit/window';
 import { writing_bar } from './writing_bar';
@@ -25,7 +25,7 @@ export const Ground = (props: NodeProps) => (
 
 interface WritingProps {
   bind: Slot<writing_bar>;
-  send: WidgetProps<Button>['click'];
+  send: Click;
 }
 
 /** The bar at the lower end of a chat. */

@@ -13,7 +13,7 @@ import {
   type WidgetProps,
 } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
-import { TextButton } from '../../../kit/button';
+import { type Click, TextButton } from '../../../kit/button';
 import { Field } from '../../../kit/field';
 import { full } from '../../../kit/full';
 import { Landscape } from '../../../kit/scenery/landscape';
@@ -55,7 +55,7 @@ const Word = ({ label, text }: { label: Slot<Label>; text: string }) => (
 
 interface ArrowProps {
   step: number;
-  click: WidgetProps<Button>['click'];
+  click: Click;
 }
 
 const Arrow = ({ step, click }: ArrowProps) => (
