@@ -15,7 +15,8 @@ interface Reward {
   note?: string;
 }
 
-const PALE = 140;
+/** The opacity of what is past: claimed, or sold out. */
+export const PALE = 140;
 
 /** A reward that is to be earned, to be claimed, or claimed. */
 export class reward_row extends Component {

@@ -47,7 +47,7 @@ const begun = ({ name, declar }: Pick<Kept, 'name' | 'declar'>): Kept => ({
   ...{ gifts: 0, requests: [], accuse: [] },
 });
 
-export const isMadeUp = (id: number) => id > 0 && id <= LEGIONS.length;
+const isMadeUp = (id: number) => id > 0 && id <= LEGIONS.length;
 
 // ---- what there is
 

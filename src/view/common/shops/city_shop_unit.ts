@@ -4,6 +4,7 @@ import { i18n } from '../../../helpers/i18n';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import type { price_button } from '../../../kit/offers/price_button';
+import { PALE } from '../../../kit/offers/reward_row';
 import { look, SHORT } from '../../../kit/text';
 import type { item_cell } from '../../../kit/things/item_cell';
 import type { MallEntry } from './common_shop_base';
@@ -11,7 +12,6 @@ import { OfferRow } from './offer_row';
 import { leftOf, limitOf } from './offers';
 
 const TEXT = { limit: 1001100, dailyLimit: 1001101 };
-const PALE = 140;
 
 /** Something that a shop sells, with its price. */
 export class city_shop_unit extends OfferRow {

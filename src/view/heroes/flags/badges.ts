@@ -26,15 +26,16 @@ function canRaise(id: number): boolean {
 
 const flags = () => Object.keys(Config('flagshow') ?? {}).map(Number);
 
-const events = [
+/** What changes a flag, or what the player could raise it with. */
+export const CHANGES = [
   'MsgFlagInfoRsp',
   'MsgFlagActiveRsp',
   'MsgFlagLvUpRsp',
   'MsgFlagSkillLvUpRsp',
   'MsgFlagUpdateExpRsp',
   'MsgMapBagItemDataUpdate',
-  'MsgRoleAttrUpdate',
 ] as const;
+const events = [...CHANGES, 'MsgRoleAttrUpdate'] as const;
 
 export const badges: Badges = {
   [FLAGS]: { value: () => isBtnOpen(FLAGS) && flags().some(canRaise), events },

@@ -9,7 +9,7 @@ import { Config } from '../../../tables/config';
 import type { shop_btn_unit } from '../../common/pages/shop_btn_unit';
 import { type TabData, type TabRow, tabsIn } from '../../common/pages/tab_row';
 import { view_base } from '../../view_base';
-import { badgeOf } from './badges';
+import { badgeOf, CHANGES } from './badges';
 import type { feeding_page } from './feeding_page';
 import type { flag_item_unit } from './flag_item_unit';
 import type { FlagRecord } from './flag_rows';
@@ -34,14 +34,6 @@ const TEXT = {
 };
 /** Where the tablet with the skill stands: beside the flag, or on the skill's own page. */
 const TABLET = { scene: { x: 266, y: 402, scale: 0.86 }, page: { x: -240, y: -134, scale: 1 } };
-const EVENTS = [
-  'MsgFlagInfoRsp',
-  'MsgFlagActiveRsp',
-  'MsgFlagLvUpRsp',
-  'MsgFlagSkillLvUpRsp',
-  'MsgFlagUpdateExpRsp',
-  'MsgMapBagItemDataUpdate',
-];
 
 interface PageTab extends TabData {
   type: number;
@@ -75,7 +67,7 @@ export class main_flag_sys extends view_base {
 
   override initWidget(): void {
     this.addStateLister(({ id, lv }) => this.tellSkill(id, lv), 'MsgFlagSkillLvUpRsp');
-    this.followState(() => this.showPage(), ...EVENTS);
+    this.followState(() => this.showPage(), ...CHANGES);
     this.addStateLister(() => {
       this._selectItemId(undefined);
       this.showPage();

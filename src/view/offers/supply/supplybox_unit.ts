@@ -6,13 +6,12 @@ import { i18n } from '../../../helpers/i18n';
 import { isTimeStampEffective } from '../../../helpers/time';
 import { isEndAct } from '../../../helpers/ways/gates';
 import type { countdown } from '../../../kit/controls/countdown';
-import { REWARD_FRAMES } from '../../../kit/offers/reward_row';
+import { PALE, REWARD_FRAMES } from '../../../kit/offers/reward_row';
 
 const SUPPLY = 10152;
 const TEXTS = { title: 1002270, ready: 1002273 };
 const CHESTS = ['chest-large', 'chest-large-ready', 'chest-large-open'];
 const MATERIALS = ['bronze', 'silver', 'gold'];
-const PALE = 140;
 
 /** A box that comes at its hour. */
 export class supplybox_unit extends BaseComponent {

@@ -6,12 +6,11 @@ import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { openItemView } from '../../../helpers/things/items';
 import { isEndAct } from '../../../helpers/ways/gates';
-import { REWARD_FRAMES } from '../../../kit/offers/reward_row';
+import { PALE, REWARD_FRAMES } from '../../../kit/offers/reward_row';
 import type { CellItem, item_cell } from '../../../kit/things/item_cell';
 
 const SEVEN_SIGNS = 10201;
 const DAY = 1001375;
-const PALE = 140;
 
 interface Day {
   reward: CellItem;

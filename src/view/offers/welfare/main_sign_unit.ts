@@ -3,7 +3,7 @@ import { type Button, frameByName, type Label, type Node, OPAQUE, register, type
 import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { canAfford } from '../../../helpers/things/prices';
-import { REWARD_FRAMES } from '../../../kit/offers/reward_row';
+import { PALE, REWARD_FRAMES } from '../../../kit/offers/reward_row';
 import type { item_cell } from '../../../kit/things/item_cell';
 import type { SignDay } from '../../../mgrs/data/active/welfare_pages';
 import { setting } from '../../../tables/setting';
@@ -12,7 +12,6 @@ const [MISSED, TODAY, SIGNED] = [0, 1, 2];
 const TEXTS = { sign: 1002093, makeUp: 1002095, ask: 1001517, sure: 1002096, cancel: 1002029 };
 /** `configvalue`: the gold for a missed day. */
 const MAKE_UP_PRICE = 10039;
-const PALE = 140;
 
 /** A day of the month with its reward. */
 export class main_sign_unit extends BaseComponent {
