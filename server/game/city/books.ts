@@ -4,8 +4,7 @@ import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { effect } from '../goods/effects';
-import { readRewards } from '../goods/gains';
-import { trade } from '../goods/trade';
+import { payFor, trade } from '../goods/trade';
 import { strengthen } from '../heroes/strength';
 import { tellTeam } from '../heroes/team';
 import { whileOpen } from '../openings';
@@ -64,7 +63,7 @@ answer(
   whileOpen(LIBRARY, (player, { type, bookId }) => {
     const book = bookOf(player.role, type, bookId);
     if (!levelOf(book, 1)) throw new Refusal(ErrorId.Unavailable);
-    trade(player, { take: readRewards(levelOf(book)!.consumes!) });
+    payFor(player, levelOf(book)?.consumes);
     book.lv++;
     player.send(city.MsgBookLvUpRsp, { type: book.type, bookId: book.bookId, lv: book.lv });
     tellTeam(player);

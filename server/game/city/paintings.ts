@@ -3,8 +3,7 @@ import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { tellInTime } from '../arrival';
-import { readRewards } from '../goods/gains';
-import { trade } from '../goods/trade';
+import { payFor } from '../goods/trade';
 import { strengthen } from '../heroes/strength';
 import { tellTeam } from '../heroes/team';
 import { campaign } from '../main/progress';
@@ -77,9 +76,7 @@ answer(
   city.MsgPaintLvUpReq,
   whileOpen(GALLERY, (player, { id }) => {
     const painting = paintingOf(player.role, id);
-    const { consumes } = rowOf(painting) ?? {};
-    if (!consumes) throw new Refusal(ErrorId.Unavailable);
-    trade(player, { take: readRewards(consumes) });
+    payFor(player, rowOf(painting)?.consumes);
     painting.lv++;
     player.send(city.MsgPaintLvUpRsp, { id: painting.id });
     tellTeam(player);

@@ -67,6 +67,12 @@ export function owned({ role }: Player, id: number): number {
   return currency ? purse(role)[currency] : (bag(role).stacks.find(stack => stack.id === id)?.count ?? 0);
 }
 
+/** Takes the price of a step, or refuses: there is none after the last one. */
+export function payFor(player: Player, price?: Rewards): void {
+  if (!price) throw new Refusal(ErrorId.Unavailable);
+  trade(player, { take: readRewards(price) });
+}
+
 /** Trades one for the other, and shows what comes back. */
 export function turnBack(player: Player, take: readonly Price[], rewards: Rewards): void {
   const give = totals(readRewards(rewards));

@@ -1,12 +1,11 @@
 import type { Common } from '../../../content/made/messages';
 import { Attribute, type Gains, WHOLE } from '../../../content/rules/attributes';
-import type { Rewards } from '../../../content/tables/forms';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
-import { owned, trade } from '../goods/trade';
+import { owned, payFor, trade } from '../goods/trade';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -82,12 +81,6 @@ function flagOf({ role }: Player, id?: number): Common.Flag {
   const flag = flags(role).list.find(each => each.id === id);
   if (!flag) throw new Refusal(ErrorId.Unavailable);
   return flag;
-}
-
-/** Takes the price of a step; there is none after the last one. */
-function payFor(player: Player, costs?: Rewards): void {
-  if (!costs) throw new Refusal(ErrorId.Unavailable);
-  trade(player, { take: readRewards(costs) });
 }
 
 answer(

@@ -5,8 +5,7 @@ import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { buildingLevel } from '../city/buildings';
 import { effect } from '../goods/effects';
-import { readRewards } from '../goods/gains';
-import { trade } from '../goods/trade';
+import { payFor, trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
@@ -69,9 +68,7 @@ effect('INSIGHT', (player, scroll) => {
 answer(messages.MsgKaiwuLvUpReq, (player, { id }) => {
   checkOpen(player);
   const insight = insightOf(player.role, id);
-  const { cost } = levelRow(insight.id, insight.lv) ?? {};
-  if (!cost) throw new Refusal(ErrorId.Unavailable);
-  trade(player, { take: readRewards(cost) });
+  payFor(player, levelRow(insight.id, insight.lv)?.cost);
   insight.lv++;
   player.send(messages.MsgUpdateKaiwulvRsp, { id: insight.id, lv: insight.lv });
   if (insight.dressed) tellMembers(player, [LEADER]);

@@ -4,8 +4,7 @@ import { rowsBy } from '../../world/row_index';
 import { setting, table } from '../../world/tables';
 import { answer } from '../answers';
 import { effect } from '../goods/effects';
-import { readRewards } from '../goods/gains';
-import { owned, trade } from '../goods/trade';
+import { owned, payFor, trade } from '../goods/trade';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -114,9 +113,7 @@ answer(
   messages.MsgGearStarUpReq,
   whileOpen(MACHINES, (player, { id }) => {
     const machine = machineWith(player, id);
-    const { consume } = starRow(machine.id, machine.star) ?? {};
-    if (!consume) throw new Refusal(ErrorId.Unavailable);
-    trade(player, { take: readRewards(consume) });
+    payFor(player, starRow(machine.id, machine.star)?.consume);
     machine.star++;
     player.send(messages.MsgGearStarUpRsp, { id: machine.id, star: machine.star });
     tellTeam(player);

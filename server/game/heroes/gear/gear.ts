@@ -1,12 +1,10 @@
 import type { Common, Descriptor, Sent } from '../../../../content/made/messages';
 import { gemRow } from '../../../../content/rules/gear';
-import type { Rewards } from '../../../../content/tables/forms';
 import { rowsBy } from '../../../world/row_index';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
-import { readRewards } from '../../goods/gains';
 import { gear } from '../../goods/gear';
-import { trade } from '../../goods/trade';
+import { payFor } from '../../goods/trade';
 import { whileOpen } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
@@ -38,18 +36,12 @@ export function raising(request: Descriptor<{ uid: number }>, family: WornFamily
   answer(request, whileOpen(BUTTON[family]!, handler));
 }
 
-/** After the last step there is no price. */
-export function pay(player: Player, step?: { cost?: Rewards }): void {
-  if (!step?.cost) throw new Refusal(ErrorId.Unavailable);
-  trade(player, { take: readRewards(step.cost) });
-}
-
 type Steps = 'equipmentlv' | 'equiprefine' | 'equipirri' | 'specialtylv' | 'jewelylv';
 
 function step(field: 'streng' | 'refine' | 'pour' | 'lv', steps: Steps): Raise {
   const stepRow = rowsBy(steps, 'quality', 'level');
   return (player, piece) => {
-    pay(player, stepRow(table('item')[piece.id].quality!, piece[field]));
+    payFor(player, stepRow(table('item')[piece.id].quality!, piece[field])?.cost);
     piece[field]++;
   };
 }
@@ -66,7 +58,7 @@ raising(Equip.MsgPourEquipLvReq, 'equipBag', step('pour', 'equipirri'));
 raising(Equip.MsgGemEquipLvReq, 'equipBag', (player, { lithosList }, type) => {
   const gem = lithosList?.find(each => each.type === type);
   if (!gem) throw new Refusal(ErrorId.Unavailable);
-  pay(player, gemRow(table, gem.type, gem.level));
+  payFor(player, gemRow(table, gem.type, gem.level)?.cost);
   gem.level++;
 });
 

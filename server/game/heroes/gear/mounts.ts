@@ -2,10 +2,10 @@ import type { Common } from '../../../../content/made/messages';
 import { cultureCap, sublimation } from '../../../../content/rules/gear';
 import { rowsBy } from '../../../world/row_index';
 import { numbersIn, table } from '../../../world/tables';
-import { trade } from '../../goods/trade';
+import { payFor, trade } from '../../goods/trade';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
-import { pay, raising } from './gear';
+import { raising } from './gear';
 
 const { Mount, Weapon } = proto;
 
@@ -57,12 +57,12 @@ for (const { family, rows, caps, requests } of kinds) {
 
   raising(requests.rank, family, (player, piece) => {
     mustBeBelow(piece.rank, Cap.rank);
-    pay(player, rankRow(rowOf(piece).quality!, piece.rank));
+    payFor(player, rankRow(rowOf(piece).quality!, piece.rank)?.cost);
     piece.rank++;
   });
   raising(requests.refine, family, (player, piece) => {
     mustBeBelow(piece.refine, Cap.refine);
-    pay(player, refineRow(rowOf(piece).quality!, piece.refine));
+    payFor(player, refineRow(rowOf(piece).quality!, piece.refine)?.cost);
     piece.refine++;
   });
   raising(requests.star, family, (player, piece) => {
@@ -75,13 +75,13 @@ for (const { family, rows, caps, requests } of kinds) {
     mustBeBelow(piece.lv, Cap.culture);
     const row = rowOf(piece);
     if (piece.lv >= cultureCap(row, piece.rank)) throw new Refusal(ErrorId.Unavailable);
-    pay(player, { cost: row.cultureitem });
+    payFor(player, row.cultureitem);
     piece.lv++;
   });
   raising(requests.raise, family, (player, piece) => {
     const level = sublimation(piece);
     mustBeBelow(level, Cap.raise);
-    pay(player, table(`${rows}raise`)[level + 1]);
+    payFor(player, table(`${rows}raise`)[level + 1]?.cost);
     piece.attr = [level + 1];
   });
 }
