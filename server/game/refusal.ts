@@ -49,3 +49,9 @@ export class Refusal extends Error {
     this.args = args;
   }
 }
+
+/** What a request is about; refuses when there is no such thing. */
+export function existing<T>(thing: T | undefined): T {
+  if (!thing) throw new Refusal(ErrorId.Unavailable);
+  return thing;
+}

@@ -10,7 +10,7 @@ import { tellTeam } from '../heroes/team';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { ErrorId, existing, Refusal } from '../refusal';
 
 const { MainCity: city } = proto;
 
@@ -53,9 +53,7 @@ const find = (role: Role, type?: number, bookId?: number) =>
   library(role).books.find(book => book.type === type && book.bookId === bookId);
 
 function bookOf(role: Role, type?: number, bookId?: number): Book {
-  const book = find(role, type, bookId);
-  if (!book) throw new Refusal(ErrorId.Unavailable);
-  return book;
+  return existing(find(role, type, bookId));
 }
 
 answer(

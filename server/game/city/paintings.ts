@@ -9,7 +9,7 @@ import { tellTeam } from '../heroes/team';
 import { campaign } from '../main/progress';
 import { whileOpen } from '../openings';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { existing } from '../refusal';
 
 const { MainCity: city } = proto;
 
@@ -35,9 +35,7 @@ strengthen(role =>
 );
 
 function paintingOf(role: Role, id = 0): Painting {
-  const painting = gallery(role).paintings.find(each => each.id === id);
-  if (!painting) throw new Refusal(ErrorId.Unavailable);
-  return painting;
+  return existing(gallery(role).paintings.find(each => each.id === id));
 }
 
 // ---- each comes with a stage

@@ -17,7 +17,7 @@ import { totals, trade } from '../goods/trade';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { ErrorId, existing, Refusal } from '../refusal';
 import { wearing } from './gear/wear';
 import { tellPieces } from './gear/worn_gear';
 import { ownHero } from './team';
@@ -71,9 +71,7 @@ bless('counsellorBag', (adviser, random) => {
 // ---- refining
 
 function workingOne({ role }: Player, uid?: number): Common.Item {
-  const adviser = gear(role).counsellorBag.find(each => each.uid === uid && each.cardPos);
-  if (!adviser) throw new Refusal(ErrorId.Unavailable);
-  return adviser;
+  return existing(gear(role).counsellorBag.find(each => each.uid === uid && each.cardPos));
 }
 
 answer(

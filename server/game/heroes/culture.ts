@@ -8,7 +8,7 @@ import { readRewards } from '../goods/gains';
 import { type Price, trade, turnBack } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { ErrorId, existing, Refusal } from '../refusal';
 import { type Hero, heroOf, isTrained, tellHeroes } from './team';
 
 const { Card } = proto;
@@ -27,9 +27,7 @@ function stepOf<Row extends CardadvanceRow | CardstarRow>(
   reached: number,
 ): Row {
   const { quality, lead = 0 } = table('card')[id];
-  const step = Object.values(rows).find(row => row.quality === quality && row.lead === lead && row.lv === reached);
-  if (!step) throw new Refusal(ErrorId.Unavailable);
-  return step;
+  return existing(Object.values(rows).find(row => row.quality === quality && row.lead === lead && row.lv === reached));
 }
 
 /** An item that stands in for a hero, or a hero who was never raised himself. */

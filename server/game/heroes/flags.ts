@@ -9,7 +9,7 @@ import { owned, payFor, trade } from '../goods/trade';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { ErrorId, existing, Refusal } from '../refusal';
 import { checkPlace } from './lineup';
 import { strengthen } from './strength';
 import { type Hero, team, tellTeam } from './team';
@@ -78,9 +78,7 @@ answer(messages.MsgEquipFlagReq, (player, { id, groupPos = 0 }) => {
 // ---- how they are raised
 
 function flagOf({ role }: Player, id?: number): Common.Flag {
-  const flag = flags(role).list.find(each => each.id === id);
-  if (!flag) throw new Refusal(ErrorId.Unavailable);
-  return flag;
+  return existing(flags(role).list.find(each => each.id === id));
 }
 
 answer(

@@ -8,7 +8,7 @@ import { effect } from '../goods/effects';
 import { payFor, trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { ErrorId, existing, Refusal } from '../refusal';
 import { strengthen } from './strength';
 import { ownHero, tellMembers } from './team';
 
@@ -45,9 +45,7 @@ function checkOpen({ role }: Player): void {
 }
 
 function insightOf(role: Role, id?: number): Kaiwu.Kaiwu {
-  const insight = insights(role).list.find(each => each.id === id);
-  if (!insight) throw new Refusal(ErrorId.Unavailable);
-  return insight;
+  return existing(insights(role).list.find(each => each.id === id));
 }
 
 /** Scrolls of a school teach each rank, the first as well. */

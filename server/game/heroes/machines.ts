@@ -8,7 +8,7 @@ import { owned, payFor, trade } from '../goods/trade';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { ErrorId, existing, Refusal } from '../refusal';
 import { strengthen } from './strength';
 import { tellTeam } from './team';
 
@@ -39,9 +39,7 @@ strengthen(role => {
 answer(messages.MsgGearInfoReq, player => player.send(messages.MsgGearInfoRsp, machines(player.role)));
 
 function machineWith({ role }: Player, id?: number): Gear.Gear {
-  const machine = machines(role).list.find(each => each.id === id);
-  if (!machine) throw new Refusal(ErrorId.Unavailable);
-  return machine;
+  return existing(machines(role).list.find(each => each.id === id));
 }
 
 /** The item itself is set up, once. */

@@ -6,7 +6,7 @@ import { gear } from '../goods/gear';
 import { trade } from '../goods/trade';
 import { whileOpen } from '../openings';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { ErrorId, existing, Refusal } from '../refusal';
 import { refining } from './gear/refining';
 import { tellPieces } from './gear/worn_gear';
 
@@ -40,9 +40,7 @@ answer(
 );
 
 function spare(souls: readonly Common.Item[], uid: number): Common.Item {
-  const soul = souls.find(each => each.uid === uid);
-  if (!soul) throw new Refusal(ErrorId.Unavailable);
-  return soul;
+  return existing(souls.find(each => each.uid === uid));
 }
 
 /** Essences up to the highest level. */

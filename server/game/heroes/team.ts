@@ -8,7 +8,7 @@ import { nextUid } from '../goods/stacks';
 import { Opt } from '../opt';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { existing } from '../refusal';
 import { strengthOf } from './strength';
 
 /** The player's own hero has the card that follows by as much as the job. */
@@ -90,9 +90,7 @@ export function ownHero(role: Role): Hero {
 
 /** Refuses the request at hand when the role has no such hero. */
 export function heroOf(role: Role, uid = 0): Hero {
-  const hero = team(role).heroes.find(each => each.uid === uid);
-  if (!hero) throw new Refusal(ErrorId.Unavailable);
-  return hero;
+  return existing(team(role).heroes.find(each => each.uid === uid));
 }
 
 export function setLevel(hero: Hero, lv: number): void {
