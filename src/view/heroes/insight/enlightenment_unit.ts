@@ -1,4 +1,5 @@
 import type { Rewards } from '../../../../content/tables/forms';
+import { VexaButton } from '../../../core/buttons/vexa_button';
 import { BaseComponent } from '../../../core/component/base_component';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
@@ -104,7 +105,11 @@ export class enlightenment_unit extends BaseComponent {
     this.showLevels();
     this.showSkills();
     this.lbLevel.string = record ? `${record.lv}${i18n(TEXT.level)}` : i18n(TEXT.notOwned);
-    this.ndReset.active = this.ndRank.active = !!record?.dressed;
+    const isWorn = !!record?.dressed;
+    const isNew = isWorn && !this.ndRank.active;
+    this.ndReset.active = this.ndRank.active = isWorn;
+    // who taps twice to wear it has asked for no rank
+    if (isNew) this.ndRank.getComponent(VexaButton)?.setClickDelay();
     this.ndDress.active = !!record && !record.dressed;
     this.ndActivate.active = !record;
   }
