@@ -8,7 +8,7 @@ import type { flag_item_unit } from './flag_item_unit';
 import { type FlagRecord, percent, skillRow } from './flag_rows';
 
 const CHANCE = 1001642;
-const CHOOSE = '选择技能道具，为战旗添一项技能';
+const CHOOSE = '选择技能道具，\n为战旗添一项技能';
 
 /** The skill of a war flag, and those that it can be given. */
 export class skill_page extends Component {
