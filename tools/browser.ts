@@ -18,12 +18,21 @@ interface OpenPage {
   loading: ReadonlySet<unknown>;
 }
 
-/** Pictures are drawn without a graphics card here: two in three frames are left out. */
-const FRAME_MS = 50;
+/** Pictures are drawn without a graphics card here: most frames are left out. */
+const FRAME_MS = 120;
 
+/** Time passes as fast as `Pace` says, which a test may set in the page. */
 function drawSeldom(pause: number): void {
   const next = window.requestAnimationFrame.bind(window);
-  window.requestAnimationFrame = call => window.setTimeout(() => next(call), pause);
+  const page = window as unknown as { Pace?: number };
+  let last = performance.now();
+  let time = last;
+  const follow = (now: number) => {
+    time += (now - last) * (page.Pace ?? 1);
+    last = now;
+    return time;
+  };
+  window.requestAnimationFrame = call => window.setTimeout(() => next(now => call(follow(now))), pause);
 }
 
 /** Opens a page as large as the design canvas, with settings that the game reads as globals. */

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Node, Scroll } from '../src/engine';
+import type { guide_sys } from '../src/view/main/guide/guide_sys';
 
 const PATIENCE = { timeout: 60_000 };
 /** A text that has not come after this time is nowhere. */
@@ -125,14 +126,15 @@ export async function write(page: Page, place: { x: number; y: number }, text: s
 
 /** Beside all windows. */
 const BESIDE = { x: 360, y: 1265 };
+const CLOSING = '点击空白处关闭';
 
 export async function closeNotices(page: Page): Promise<void> {
-  await see(page, '点击空白处关闭');
+  await see(page, CLOSING);
   // a popup that still opens does not hear the first tap
   do {
     await page.mouse.click(BESIDE.x, BESIDE.y);
     await page.waitForTimeout(STILL.ms);
-  } while (await page.evaluate(find, '点击空白处关闭'));
+  } while (await page.evaluate(find, CLOSING));
 }
 
 /** From the notices of the login screen into the game, or to the prologue of a new role. */
@@ -168,3 +170,27 @@ export async function signIn(page: Page): Promise<void> {
 
 const inGame = (page: Page) =>
   page.waitForFunction('FirstLoadEnd && kivra.ViewMgr.isUIShow("main_sys")', null, PATIENCE);
+
+/** The step of a guide that is shown, and where on the page it wants a tap. */
+function pointedAt(): { step: number; x: number; y: number } | undefined {
+  const overlay = kivra.GuideMgr.getCurGuideSys()?.getComponent('guide_sys') as guide_sys | null | undefined;
+  const step = kivra.GuideMgr.isShowGuide();
+  const spot = overlay?._guideActive && overlay.node.active ? overlay.spot : undefined;
+  if (!step || !spot) return undefined;
+  const { left, bottom, height } = document.querySelector('canvas')!.getBoundingClientRect();
+  return { step, x: left + (spot.x * height) / 1280, y: bottom - (spot.y * height) / 1280 };
+}
+
+/** Does what a guide asks for, once, and closes what celebrates something before. Gives the step. */
+export async function followGuide(page: Page): Promise<number> {
+  let step: number | undefined;
+  for (const end = Date.now() + PATIENCE.timeout; Date.now() < end; await page.waitForTimeout(STILL.ms)) {
+    const now = await page.evaluate(pointedAt);
+    // a control that still moves, or a page that rests after it has changed, may miss the first tap
+    if (step && now?.step !== step) return step;
+    step = now?.step;
+    const spot = now ?? ((await page.evaluate(find, CLOSING)) && BESIDE);
+    if (spot) await page.mouse.click(spot.x, spot.y);
+  }
+  throw new Error(`no guide after step ${step}`);
+}

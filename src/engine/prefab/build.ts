@@ -64,8 +64,8 @@ for (const key of ['x', 'y', 'width', 'height', 'rotation', 'opacity', 'color', 
   };
 }
 
-/** A node without a name is called like the member that holds it, or one of its components: the tutorial finds it so. */
-function nameAfter({ path }: Reference, value: unknown): void {
+/** A node without a name is called like the member that holds it, or what a tap on it does: the tutorial finds it so. */
+function nameAfter(path: Reference['path'], value: unknown): void {
   const node = value instanceof Component ? value.node : value;
   if (node instanceof Node) node.name ||= path.join('');
 }
@@ -83,7 +83,13 @@ export class Builder {
     this.script = node.addComponent(script);
     this.fill(node, root);
     node.name = script.name;
-    for (const [component, key, value] of this.open) (component as unknown as Fields)[key] = this.resolve(value);
+    for (const [component, key, value] of this.open) {
+      const part = this.resolve(value);
+      if (part instanceof Node) nameAfter([key], part);
+      // a button that no member holds
+      if (key === 'click') nameAfter(referenceIn(value)?.path ?? [], component);
+      (component as unknown as Fields)[key] = part;
+    }
     return node;
   }
 
@@ -137,7 +143,7 @@ export class Builder {
       return;
     }
     const script = this.script as Component;
-    nameAfter(reference, value);
+    nameAfter(reference.path, value);
     let holder = script as unknown as Fields;
     const [key, ...places] = reference.path;
     let last = key;

@@ -4,3 +4,14 @@ import type { Node } from '../../engine';
 export function controlAt(path: string): Node | undefined {
   return kivra.ViewMgr.getNodeFromPath(path)?.at(-1);
 }
+
+/** Whether the bag holds something of a kind, by its number in `bagitemtype`; the tutorial asks. */
+export function hasSpare(kind: number | string): boolean {
+  return kivra.DataMgr.getDataInst('Bag').getItemList(Number(kind)).length > 0;
+}
+
+const TEAM = 6;
+
+export function isTeamFull(): boolean {
+  return (kivra.NewStore.getData('groupData').list?.length ?? 0) >= TEAM;
+}

@@ -120,6 +120,15 @@ export class guide_mgr extends Listening {
     for (const { overlay } of [...this.guides.values()].flat()) if (overlay?.isValid) overlay.node.active = on;
   }
 
+  /** The id of the step that is shown. */
+  isShowGuide(): number | undefined {
+    return this.current?.stepid;
+  }
+
+  getCurGuideSys(): Node | undefined {
+    return this.current?.overlay?.node;
+  }
+
   // ---- one look at everything
 
   override update(): void {

@@ -2,87 +2,170 @@ import type { Action, Point } from '../../../content/tables/forms';
 import type { GuideRow, GuidestepRow } from '../../../content/tables/main/guide.rows';
 
 /** What steps call, by its number. */
-const ACTIONS = { controlAt: 1, isBtnOpen: 2 } as const;
+const ACTIONS = { controlAt: 1, isBtnOpen: 2, hasSpare: 3, isTeamFull: 4 } as const;
+const call = (action: keyof typeof ACTIONS, ...words: (string | number)[]) => [ACTIONS[action], ...words].join('|');
 
 export const guideaction = Object.fromEntries(Object.entries(ACTIONS).map(([action, id]) => [id, { action }]));
 
-/** From the lower edge, and from the upper one; both stay in the middle of the width. */
-const EDGES = { low: 1, high: 2 };
+/** Whoever speaks stays this far from the lower edge, around the middle of the width. */
+const LOW = 1;
+export const guidewidget = { [LOW]: { horizontal: 1, bottom: 1 } };
 
-export const guidewidget = {
-  [EDGES.low]: { horizontal: 1, bottom: 1 },
-  [EDGES.high]: { horizontal: 1, top: 1 },
-};
-
-const SPEAKER = 'qingluan';
-const BUBBLE = { dialogsize: [360, 136], talkwidth: 300, talkpos: [42, 30] } as const;
-
-/** Where the speaker stands, so that the control stays in sight. */
-const PLACES: Record<'above' | 'below', { girl: Point; bubble: Point; widget: number }> = {
-  above: { girl: [165, 356], bubble: [312, 634], widget: EDGES.low },
-  below: { girl: [165, 150], bubble: [312, 430], widget: EDGES.low },
+/** Where the speaker stands and talks: over a control in the lower half, or below one in the upper half. */
+const PLACES: Record<'over' | 'under', { girlpos: Point; dialogpos: Point }> = {
+  over: { girlpos: [165, 356], dialogpos: [312, 634] },
+  under: { girlpos: [165, 146], dialogpos: [312, 430] },
 };
 
 interface Step {
   /** The control to tap, from its view down. */
   at: string;
+  /** At most three lines of eleven characters. */
   says?: string;
-  speaker?: keyof typeof PLACES;
-  row?: GuidestepRow;
+  stands?: keyof typeof PLACES;
+  /** All of it has to hold before the step shows. */
+  when?: Action[];
+  /** Any of it makes the step needless. */
+  unless?: Action[];
+  /** A tap beside the control ends it, too. */
+  isWord?: boolean;
 }
 
-const steps: Record<number, GuidestepRow> = {};
 const nodes: Record<number, { actionnode: Action }> = {};
+const steps: Record<number, GuidestepRow> = {};
 
-/** A control that the player taps. */
-function addStep(id: number, { at, says, speaker = 'above', row }: Step): void {
-  const { girl, bubble, widget } = PLACES[speaker];
-  const talk: GuidestepRow = {
-    chat: says,
+const WIDTH = 300;
+const LINE = 38;
+const CHARACTERS = 11.5;
+
+function talk(text: string, place: keyof typeof PLACES): GuidestepRow {
+  const lines = Math.ceil(text.replace(/<[^>]*>/g, '').length / CHARACTERS);
+  return {
+    chat: text,
     dialog: 1,
-    dialogpos: bubble,
-    dialogsize: [...BUBBLE.dialogsize],
-    dialogwidget: widget,
-    talkwidth: BUBBLE.talkwidth,
-    talkpos: [...BUBBLE.talkpos],
+    dialogsize: [360, 60 + LINE * lines],
+    talkwidth: WIDTH,
+    talkpos: [42, 28],
+    dialogwidget: LOW,
     girl: 1,
-    girlpng: SPEAKER,
-    girlpos: girl,
-    girlwidget: widget,
+    girlpng: 'qingluan',
+    girlwidget: LOW,
+    ...PLACES[place],
   };
-  nodes[id] = { actionnode: `${ACTIONS.controlAt}|${at}` };
+}
+
+/** Who has come this far needs nobody to lead them: the mine opens after the first hour. */
+const LATE = call('isBtnOpen', 1013);
+
+function addStep(id: number, { at, says, stands = 'over', when, unless = [], isWord }: Step): void {
+  const [view] = at.split('/');
+  nodes[id] = { actionnode: call('controlAt', at) };
+  const touches = { top: 1, graybg: 1, hand: 1, pierce: 1, event: 1 } as const;
   steps[id] = {
-    view: at.split('/')[0],
-    node: id,
-    top: 1,
-    graybg: 1,
-    hand: 1,
-    pierce: 1,
-    event: 1,
-    ...(says ? talk : {}),
-    ...row,
+    ...{ view, node: id, ...touches, eventbg: isWord ? 1 : undefined },
+    ...{ canshowaction: when, checkfinishaction: [LATE, ...unless] },
+    ...(says ? talk(says, stands) : {}),
   };
 }
 
-/** Steps of a guide are numbered after it. */
-function guideOf(id: number, list: Step[], row: Partial<GuideRow>): GuideRow {
-  const step = list.map((each, at) => {
-    addStep(10 * id + at, each);
-    return 10 * id + at;
-  });
-  return { id, type: [1], key: [0], step, reset: 1, ...row };
+const guides: Record<number, GuideRow> = {};
+const PLACES_OF_STEPS = 10;
+
+/** Its steps are numbered after it. What stands first comes first. */
+function lead(list: Step[], forceNext?: 1): void {
+  const id = Object.keys(guides).length + 1;
+  const step = list.map((_each, at) => PLACES_OF_STEPS * id + at);
+  for (const [at, each] of list.entries()) addStep(step[at], each);
+  guides[id] = { id, index: 900 - 10 * id, type: [1], key: [0], step, reset: 1, forceNext };
 }
 
-const list: GuideRow[] = [
-  guideOf(
-    1,
-    [{ at: 'main_scene_sys/ndChallenge', says: '主公，黄巾当道！点此<color=#b92d24>挑战首领</color>，夺下第一关！' }],
-    {
-      index: 900,
-    },
-  ),
-];
+const red = (text: string) => `<color=#b92d24>${text}</color>`;
+const open = (btnId: number) => call('isBtnOpen', btnId);
+const tab = {
+  city: 'main_sys/ndCity',
+  heroes: 'main_sys/ndCard',
+  battle: 'main_sys/ndBattle',
+  legion: 'main_sys/ndLegion',
+  dungeons: 'main_sys/ndCopy',
+  welfare: 'main_sys/ndWelfare',
+};
+const side = (btnId: number) => `main_scene_sys/${btnId}`;
+/** Achievements open with the first victory. */
+const [GEAR, HALL, RECRUITMENT, VICTORY] = [1001, 1006, 1007, 1045];
+const SPARE_GEAR = call('hasSpare', 2);
+const FULL = [call('isTeamFull')];
+const DRESSED = [`~${SPARE_GEAR}`];
 
-export const guide = Object.fromEntries(list.map(row => [row.id, row]));
+// ---- what matters most, step by step: other guides wait until it is done
+
+lead([{ at: 'main_scene_sys/ndChallenge', says: `主公，黄巾当道！点此${red('挑战首领')}，夺下第一关！` }], 1);
+
+lead(
+  [
+    { at: tab.heroes, says: `首战告捷！经验已足，去给${red('武将')}晋升吧。`, when: [open(VICTORY)] },
+    { at: 'card_main_sys/ndLevelUp', says: `点${red('晋升')}，武将立刻变强。` },
+    { at: 'card_main_sys/ndLevelUp' },
+    { at: tab.battle, says: `兵强马壮，回${red('战场')}去！` },
+  ],
+  1,
+);
+
+lead(
+  [
+    {
+      at: 'main_scene_sys/didClickDrawCard',
+      says: `单枪匹马难成大业，点此${red('招募')}良将，共图天下！`,
+      when: [open(RECRUITMENT)],
+    },
+    { at: 'city_card_sys/didClickDrawTen', says: `十枚招募令在手，${red('招募十次')}必得名将！` },
+    { at: 'city_card_sys/close', stands: 'under', says: '良将已至，请他们上阵。' },
+    { at: tab.heroes },
+    { at: 'card_main_sys/empty', stands: 'under', says: `点${red('空位')}，新武将便可入队。`, unless: FULL },
+    { at: 'card_up_pop/ndButton', unless: FULL },
+    { at: tab.battle, says: '人多势众，继续闯关！' },
+  ],
+  1,
+);
+
+lead(
+  [
+    { at: tab.city, says: `${red('主城')}已归主公，去看看吧。`, when: [open(HALL)] },
+    { at: 'city_scene_sys/1', stands: 'under', says: `${red('主府')}愈高，百业愈兴。` },
+    { at: 'city_command_sys/didClickUpLv', says: `点${red('升级')}，片刻便成。` },
+    { at: 'city_command_sys/close', stands: 'under' },
+    { at: tab.battle },
+  ],
+  1,
+);
+
+lead(
+  [
+    { at: tab.heroes, says: `得了新${red('装备')}，去给武将穿上。`, when: [open(GEAR), SPARE_GEAR] },
+    { at: 'card_main_sys/equipment0', stands: 'under', unless: DRESSED },
+    { at: 'card_up_pop/ndButton', says: `点${red('穿戴')}，战力立涨。`, unless: DRESSED },
+  ],
+  1,
+);
+
+// ---- a word on each function that opens in the first hour, which a tap anywhere ends
+
+const words: [btnId: number, at: string, says: string][] = [
+  [1046, tab.welfare, `每日${red('签到')}有礼，莫要错过。`],
+  [1009, tab.city, `${red('农田')}开垦已毕，时时可收民心。`],
+  [1037, side(1037), `${red('商城')}开张，奇货可居。`],
+  [1010, tab.city, `${red('民居')}落成，百姓日日纳税。`],
+  [1031, tab.dungeons, `${red('日常副本')}已开，每日可取材料。`],
+  [1017, tab.city, `${red('校场')}可驻武将，替全队添力。`],
+  [1025, side(1025), `${red('竞技场')}已开，与天下豪杰较量！`],
+  [1039, tab.legion, `独木难支，加入${red('军团')}并肩作战。`],
+  [1070, tab.city, `主府之中可${red('访贤')}，贤者自有厚礼。`],
+  [1033, tab.dungeons, `${red('缉拿要犯')}，全服共讨之！`],
+  [1032, tab.dungeons, `山中有矿，遣人${red('寻矿')}去。`],
+  [1103, tab.city, `${red('名将谱')}在主府，名将齐聚则全队皆强。`],
+  [1008, tab.city, `${red('宗庙')}落成，焚香可得福缘。`],
+];
+for (const [btnId, at, says] of words) lead([{ at, says, when: [open(btnId)], isWord: true }]);
+
+export const guide = guides;
 export const guidestep = steps;
 export const guidenode = nodes;

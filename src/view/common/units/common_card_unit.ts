@@ -25,6 +25,8 @@ interface SlotData {
 }
 
 const NOBODY = 1001086;
+/** What the tutorial calls a place without a hero. */
+const EMPTY = 'empty';
 
 const heroes = () => kivra.DataMgr.getDataInst('Card');
 
@@ -40,6 +42,7 @@ export class common_card_unit extends BaseComponent {
 
   setData(data: SlotData): void {
     this.data = data;
+    this.node._nickName = data.id ? data.pos : EMPTY;
     const { id, pos, otherName, select, showShine } = data;
     this.card.setHero(id ? { rank: 0, ...data, id, name: otherName ?? heroName({ id, pos }) } : undefined);
     this.setLight(false);

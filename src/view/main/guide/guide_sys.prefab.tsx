@@ -72,7 +72,7 @@ const Pointer = ({ bind }: { bind: Slot<guide_pointer> }) => {
 
 export default prefab(guide_sys, ui => (
   <node>
-    <node node={ui.ndGuide} {...full} {...corner}>
+    <node node={ui.ndGuide} {...corner}>
       <Cover bind={ui.cover} />
       <Speaker bind={ui.speaker} />
       <Pointer bind={ui.pointer} />

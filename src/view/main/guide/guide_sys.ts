@@ -95,10 +95,11 @@ export class guide_sys extends view_base {
 
   /** As large as the window, whatever view it stands in. */
   private fill(): void {
-    const { node } = this;
+    const { node, ndGuide } = this;
     const layer = kivra.ViewMgr.getUIView();
     const { x, y, width, height } = layer.worldRect;
-    node.setSize(WinSize.width, WinSize.height);
+    for (const each of [node, ndGuide]) each.setSize(WinSize.width, WinSize.height);
+    ndGuide.setPosition(-WinSize.width / 2, -WinSize.height / 2);
     const middle = node.parent?.toLocal({ x: x + width / 2, y: y + height / 2 });
     if (middle) node.setPosition(middle.x, middle.y);
   }
@@ -115,6 +116,12 @@ export class guide_sys extends view_base {
   private readonly takeTouches = () => {
     this.touches.isOn = true;
   };
+
+  /** Where in the scene the player is to tap. */
+  get spot(): Point | undefined {
+    const [hole] = this.holes;
+    return hole && this.ndGuide.toWorld({ x: hole.x + hole.width / 2, y: hole.y + hole.height / 2 });
+  }
 
   // ---- what touches ask
 

@@ -1,0 +1,53 @@
+import { expect, it, vi } from 'vitest';
+import guides from '../content/tables/main/guide.json';
+import { followGuide, startPlaying, tap } from '../tools/player';
+import { useBrowser } from './browser';
+import { useWorld } from './world';
+
+const ACCOUNT = 'xushu';
+const stage = useWorld({ testers: [ACCOUNT] });
+vi.setConfig({ testTimeout: 300_000 });
+const web = useBrowser(stage, `/?uid=${ACCOUNT}`);
+/** In quick motion. */
+const PACE = 6;
+
+const [LEVELS, HEROES, CITY, GEAR] = [
+  [20, 21, 22, 23],
+  [30, 31, 32, 33, 34, 35, 36],
+  [40, 41, 42, 43, 44],
+  [50, 51, 52],
+];
+const GUIDES = Object.keys(guides).map(Number);
+/** Ends a guide that only says a word. */
+const ANYWHERE = { x: 560, y: 560 };
+
+const command = (gmcmd: string) =>
+  web.page.evaluate(text => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: text }), gmcmd);
+
+/** What the player does is what the guides want, in their order. */
+async function follow(steps: readonly number[]): Promise<void> {
+  for (const step of steps) expect(await followGuide(web.page)).toBe(step);
+}
+
+it('leads a new player through the first hour, step by step', async () => {
+  const { page, problems } = web;
+  await startPlaying(page, true);
+  await page.evaluate(`Pace = ${PACE}`);
+  await follow([10]);
+  await tap(page, '跳过');
+  await page.waitForFunction('kivra.NewStore.getData("PassLv").passLv > 0', null, { timeout: 120_000 });
+  await follow(LEVELS);
+  await command('setpass 2');
+  await follow(HEROES);
+  await command('additem 31101 1');
+  await follow(GEAR);
+  await tap(page, '战斗');
+  await command('setpass 40');
+  await follow(CITY);
+  const waiting = () => page.evaluate(ids => ids.filter(id => !kivra.GuideMgr.isGuideFinish(id)), GUIDES);
+  while ((await waiting()).length) {
+    await page.mouse.click(ANYWHERE.x, ANYWHERE.y);
+    await page.waitForTimeout(100);
+  }
+  expect(problems).toEqual([]);
+});
