@@ -15,6 +15,8 @@ import { FeedingPage, LevelPage, SkillPage } from './pages';
 const TABS = { width: 700, height: 96, spacing: 5, horizontal: true, centerX: 0 } as const;
 /** Their feet, from the middle of the scene. */
 const GUARDS = [-284, -214, -144, 144, 214, 284];
+/** Height below the title, from whose middle the places of the tablet are told. */
+const USUAL = 1184;
 /** Three on each side, from above. */
 const SKILLS = [0, 1, 2, 3, 4, 5].map(place => {
   const row = Math.floor(place / 2);
@@ -60,6 +62,8 @@ export default prefab(main_flag_sys, ui => (
     </Panel>
     <List bind={ui.svFlags} item={flagTab} {...TABS} top={-2} />
     <List bind={ui.svPages} item={tab} {...TABS} top={480} />
-    <FlagSkillCell bind={ui.skill} />
+    <node width={0} height={USUAL} top={0}>
+      <FlagSkillCell bind={ui.skill} />
+    </node>
   </Window>
 ));
