@@ -27,6 +27,7 @@ export default prefab(adviser_conspiracy_sys, ui => (
         <label bind={ui.lbChance} {...look.accent} fontSize={28} lineHeight={38} align="center" width={130} />
         <node node={ui.ndTable} width={0} height={0} />
       </node>
+      <label {...look.scene} bottom={96} centerX={0} string="成功得更高品质军师，失败退还部分材料" />
     </FramedScene>
     <node frame="panel-silk" width={704} height={136} bottom={10} centerX={0}>
       <layout type="horizontal" align="center" spacingX={20} centerX={0} centerY={0}>
