@@ -20,9 +20,11 @@ const PLACES: Record<'over' | 'under', { girlpos: Point; dialogpos: Point }> = {
 interface Step {
   /** The control to tap, from its view down. */
   at: string;
-  /** At most three lines of eleven characters. */
+  /** At most three lines, none of which is longer than eleven characters from one mark to the next. */
   says?: string;
   stands?: keyof typeof PLACES;
+  /** So far right of the middle the finger leaves the words on a wide button free. */
+  aside?: number;
   /** All of it has to hold before the step shows. */
   when?: Action[];
   /** Any of it makes the step needless. */
@@ -38,12 +40,24 @@ const WIDTH = 300;
 const LINE = 38;
 const CHARACTERS = 11.5;
 
+const lengthOf = (text: string) => text.replace(/<[^>]*>/g, '').length;
+
+/** Lines end where a speaker would pause. */
+function breakLines(text: string): string[] {
+  const lines = [''];
+  for (const phrase of text.split(/(?<=[，。！])/)) {
+    if (lengthOf(lines.at(-1) + phrase) > CHARACTERS) lines.push(phrase);
+    else lines.push(lines.pop() + phrase);
+  }
+  return lines;
+}
+
 function talk(text: string, place: keyof typeof PLACES): GuidestepRow {
-  const lines = Math.ceil(text.replace(/<[^>]*>/g, '').length / CHARACTERS);
+  const lines = breakLines(text);
   return {
-    chat: text,
+    chat: lines.join('\n'),
     dialog: 1,
-    dialogsize: [360, 60 + LINE * lines],
+    dialogsize: [360, 60 + LINE * lines.length],
     talkwidth: WIDTH,
     talkpos: [42, 28],
     dialogwidget: LOW,
@@ -57,12 +71,12 @@ function talk(text: string, place: keyof typeof PLACES): GuidestepRow {
 /** Who has come this far needs nobody to lead them: the mine opens after the first hour. */
 const LATE = call('isBtnOpen', 1013);
 
-function addStep(id: number, { at, says, stands = 'over', when, unless = [], isWord }: Step): void {
+function addStep(id: number, { at, says, stands = 'over', aside, when, unless = [], isWord }: Step): void {
   const [view] = at.split('/');
   nodes[id] = { actionnode: call('controlAt', at) };
   const touches = { top: 1, graybg: 1, hand: 1, pierce: 1, event: 1 } as const;
   steps[id] = {
-    ...{ view, node: id, ...touches, eventbg: isWord ? 1 : undefined },
+    ...{ view, node: id, ...touches, handdist: aside, eventbg: isWord ? 1 : undefined },
     ...{ canshowaction: when, checkfinishaction: [LATE, ...unless] },
     ...(says ? talk(says, stands) : {}),
   };
@@ -98,13 +112,16 @@ const DRESSED = [`~${SPARE_GEAR}`];
 
 // ---- what matters most, step by step: other guides wait until it is done
 
-lead([{ at: 'main_scene_sys/ndChallenge', says: `主公，黄巾当道！点此${red('挑战首领')}，夺下第一关！` }], 1);
+lead(
+  [{ at: 'main_scene_sys/ndChallenge', aside: 105, says: `主公，黄巾当道！点此${red('挑战首领')}，夺下第一关！` }],
+  1,
+);
 
 lead(
   [
     { at: tab.heroes, says: `首战告捷！经验已足，去给${red('武将')}晋升吧。`, when: [open(VICTORY)] },
-    { at: 'card_main_sys/ndLevelUp', says: `点${red('晋升')}，武将立刻变强。` },
-    { at: 'card_main_sys/ndLevelUp' },
+    { at: 'card_main_sys/ndLevelUp', aside: 80, says: `点${red('晋升')}，武将立刻变强。` },
+    { at: 'card_main_sys/ndLevelUp', aside: 80 },
     { at: tab.battle, says: `兵强马壮，回${red('战场')}去！` },
   ],
   1,
@@ -117,12 +134,12 @@ lead(
       says: `单枪匹马难成大业，点此${red('招募')}良将，共图天下！`,
       when: [open(RECRUITMENT)],
     },
-    { at: 'city_card_sys/didClickDrawTen', says: `十枚招募令在手，${red('招募十次')}必得名将！` },
+    { at: 'city_card_sys/didClickDrawTen', aside: 90, says: `十枚招募令在手，${red('招募十次')}必得名将！` },
     { at: 'city_card_sys/close', stands: 'under', says: '良将已至，请他们上阵。' },
     { at: tab.heroes },
     { at: 'card_main_sys/empty', stands: 'under', says: `点${red('空位')}，新武将便可入队。`, unless: FULL },
     { at: 'card_up_pop/ndButton', unless: FULL },
-    { at: tab.battle, says: '人多势众，继续闯关！' },
+    { at: tab.battle, says: `人多势众，继续闯关！见${red('红点')}便去看看，必有所得。` },
   ],
   1,
 );

@@ -13,6 +13,8 @@ const SCAFFOLDS = { wide: [252, 150], tower: [200, 220] } as const;
 /** Levels between one ornament beside the plate and the next, which is finer. */
 const GRADE = 10;
 const BESIDE_PLATE = 18;
+/** People before the door would hide it further down. */
+const BELOW_LOCK = 42;
 /** Plates, after that of buildings that nobody raises. */
 const Plate = { Level: 1, Hall: 2 };
 
@@ -20,6 +22,8 @@ const Plate = { Level: 1, Hall: 2 };
 export class building_look extends BaseComponent {
   spBuild!: Sprite;
   ndLock!: Node;
+  /** Why it is locked. */
+  txtLockLv!: Label;
   ndScaffold!: Node;
   ndBuilders!: Node;
   plates: Node[] = [];
@@ -78,6 +82,7 @@ export class building_look extends BaseComponent {
     if (!height) return;
     this.spBuild.node.anchorY = BELOW_FOOT / height;
     this.ndLock.y = height / 2 - BELOW_FOOT;
+    this.txtLockLv.node.y = this.ndLock.y - BELOW_LOCK;
     const [width, top] = height > HIGH ? SCAFFOLDS.tower : SCAFFOLDS.wide;
     this.ndScaffold.setSize(width, top);
     this.ndBuilders.y = top - 64;

@@ -29,6 +29,7 @@ export default prefab(entity_build, ui => {
           bind: ui.look,
           spBuild: picture,
           ndLock: ui.ndLock,
+          txtLockLv: ui.txtLockLv,
           ndScaffold: scaffold,
           ndBuilders: builders,
           plates,
@@ -44,7 +45,7 @@ export default prefab(entity_build, ui => {
           </node>
         </node>
         <node node={ui.ndLock} frame="city-lock" />
-        <label bind={ui.txtLockLv} y={29} {...look.accent} fontSize={22} />
+        <label bind={ui.txtLockLv} {...look.accent} fontSize={22} />
         {grades.map((grade, place) => (
           <sprite bind={grade} anchor={[0.5, 16 / 74]} y={FOOT_OF_PLATE} scale={[place ? 1 : -1, 1]} active={false} />
         ))}
