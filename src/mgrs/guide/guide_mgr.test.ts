@@ -4,7 +4,8 @@ import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import { Component, engine, Node, scene } from '../../engine';
 import { callActions } from './actions';
-import { guide_mgr, type StepView } from './guide_mgr';
+import { guide_mgr } from './guide_mgr';
+import type { StepView } from './steps';
 
 /** Stands in for the overlay of a step. */
 class overlay extends Component {

@@ -2,42 +2,14 @@ import type { Action } from '../../../content/tables/forms';
 import type { GuideRow, GuidestepRow } from '../../../content/tables/main/guide.rows';
 import { Listening } from '../../core/component/listening';
 import type { Node } from '../../engine';
-import type { ScriptOf } from '../../global/view_names';
 import { Config } from '../../tables/config';
 import { callAction, callActions } from './actions';
 import { beginsAnew, byRank, guideRow, isOutdated, isSavedAt, NEVER, rank, stepRow } from './rules';
 import { GuideSaves } from './saves';
 import { GuideStarts } from './starts';
+import type { Overlay, Step, StepName } from './steps';
 import { type Place, placeOf } from './targets';
 import { GuideTriggers } from './triggers';
-
-type Overlay = ScriptOf<'guide_sys'>;
-
-/** Names a step, or only its guide. */
-interface StepName {
-  guideid: number;
-  stepid?: number;
-  /** From 0. */
-  stepidx?: number;
-}
-
-/** A step of a running guide. */
-interface Step extends Required<StepName> {
-  isDone: boolean;
-  /** What shows it. */
-  overlay?: Overlay;
-}
-
-/** What the overlay of a step is told. */
-export interface StepView extends Required<StepName>, Place {
-  stepcfg: GuidestepRow;
-  /** What it points at has gone. */
-  resetcall(step: StepName): void;
-  /** The player has done it. */
-  closecall(step: StepName): void;
-  /** Whether it may count as done. */
-  finishcall(step: StepName): boolean;
-}
 
 const OVERLAY = 'guide_sys';
 const OVERLAY_Z = 999;

@@ -1,5 +1,5 @@
 import { type Node, type Point, type Rect, register, type TouchEvent } from '../../../engine';
-import type { StepView } from '../../../mgrs/guide/guide_mgr';
+import type { StepView } from '../../../mgrs/guide/steps';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import { placeBy } from './edges';
