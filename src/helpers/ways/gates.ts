@@ -69,11 +69,26 @@ export function showBtnOpenTips(btnId: number): void {
   else tell(TEXT.notOpen);
 }
 
+/** The same in a few words, for a small label. */
+export function getBtnOpenMark(btnId: number): string {
+  const { openType, key = [] } = button(btnId) ?? {};
+  return `${openType === BY.level ? getLvName(key[0]) : `第${key[0]}关`}开启`;
+}
+
 /** The level at which a closed button opens, in words; false when it is open. */
 export function btnOpenLevel(btnId: number): string | false {
   if (isBtnOpen(btnId)) return false;
   const level = getBtnOpenLv(btnId);
   return level ? i18n(TEXT.opensAtLevel, level) : i18n(TEXT.notOpen);
+}
+
+/** What the player opens next: by victories first, then by levels. */
+export function nextFunction(): ButtonsortRow | undefined {
+  const rows = Object.keys(Config('buttonrwd') ?? {}).flatMap(id => button(Number(id)) ?? []);
+  const [next] = rows
+    .filter(({ id }) => !isBtnOpen(id))
+    .sort((a, b) => (b.openType ?? 0) - (a.openType ?? 0) || (a.key?.[0] ?? 0) - (b.key?.[0] ?? 0));
+  return next;
 }
 
 export function isButtonShow(btnId: number): boolean {

@@ -113,7 +113,14 @@ const DRESSED = [`~${SPARE_GEAR}`];
 // ---- what matters most, step by step: other guides wait until it is done
 
 lead(
-  [{ at: 'main_scene_sys/ndChallenge', aside: 105, says: `主公，黄巾当道！点此${red('挑战首领')}，夺下第一关！` }],
+  [
+    {
+      at: 'main_scene_sys/ndChallenge',
+      aside: 105,
+      says: `主公，黄巾当道！点此${red('挑战首领')}，夺下第一关！`,
+      unless: [open(VICTORY)],
+    },
+  ],
   1,
 );
 

@@ -1,6 +1,7 @@
 import { ColorEnumN } from '../../../global/colors';
 import { i18n } from '../../../helpers/i18n';
 import { getCountDownByTimeStamp } from '../../../helpers/time';
+import { getBtnOpenTips, nextFunction } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
 
@@ -20,6 +21,12 @@ export function commonClick(btnId: number, openData?: object): void {
 
 const clicks: Record<number, Click | undefined> = {
   [BtnNameId.SALARY]: () => kivra.Net.request(Proto_MAP.Role.MsgGetAlmsRwdReq),
+
+  /** Tells what opens next, and when. */
+  [BtnNameId.FuncOpen]: () => {
+    const next = nextFunction();
+    if (next) kivra.ViewMgr.showTips(`${next.name}：${getBtnOpenTips(next.id)}`);
+  },
 
   [BtnNameId.AUTORUN]: () => {
     if (kivra.NewStore.getData('diceBuffData').list?.some(({ id }) => id === AUTORUN_LOCK)) {

@@ -15,6 +15,8 @@ import {
 } from '../../../engine';
 import { deepCopyObj } from '../../../helpers/data';
 import { getServTime, getTimeDownStrAtSecond } from '../../../helpers/time';
+import { getBtnOpenMark, nextFunction } from '../../../helpers/ways/gates';
+import { BtnNameId } from '../../../mgrs/data/main_btn/clicks';
 import { LoginRedBtnIds } from '../../../mgrs/data/main_btn/first_views';
 import { Config } from '../../../tables/config';
 
@@ -94,7 +96,9 @@ export class main_btn_unit extends BaseComponent {
     this.draw(row);
   }
 
-  private draw({ icon = '', name = '', btnheight, halo, disk, showtime }: ButtonsortRow): void {
+  private draw({ id, btnheight, halo, disk, showtime, ...own }: ButtonsortRow): void {
+    const next = id === BtnNameId.FuncOpen ? nextFunction() : undefined;
+    const { icon = '', name = '' } = next ?? own;
     const frame = `icon-${icon}`;
     if (hasFrame(frame)) this.spIcon.spriteFrame = frameByName(frame);
     else this.autoSetSprite(this.spIcon, `art/buttonicon/${icon}`);
@@ -103,19 +107,21 @@ export class main_btn_unit extends BaseComponent {
     this.ndHalo.active = !!halo;
     this.ndBg.active = !disk;
     this.counted = 0;
-    this.txtTime.string = '';
-    this.makeRoom(!!showtime);
+    this.txtTime.string = next ? getBtnOpenMark(next.id) : '';
+    this.makeRoom(!!showtime || !!next);
   }
 
-  /** With a countdown below its name a button takes no more room than the others. */
+  /** With a second line below its name a button takes no more room than the others. */
   private makeRoom(hasTime: boolean): void {
     this.ndDisk.scale = hasTime ? 0.86 : 1;
     this.ndDisk.y = hasTime ? 8 : 0;
     this.lbName.node.y = hasTime ? -31 : -42;
   }
 
-  /** Changes its picture with the role. No function has more than one picture yet. */
-  setPngChange(): void {}
+  /** One button always shows what opens next. */
+  setPngChange(): void {
+    if (this.row) this.draw(this.row);
+  }
 
   // ---- whether it is to be seen
 

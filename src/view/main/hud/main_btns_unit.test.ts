@@ -25,8 +25,10 @@ const TABLES: Record<string, object> = {
     103: { id: 103, posType: 1, order: 2, ...atStage(9) },
     104: { id: 104, posType: 1, order: 4, fold: 1, activityId: [ENDED, RUNNING], showtime: 1 },
     110: { id: 110, posType: 9, viewpos: 5 },
+    1075: { id: 1075, posType: 7 },
     ...Object.fromEntries(members),
   },
+  buttonrwd: { 206: {}, 103: {} },
 };
 /** Any function that is open. */
 const FOLDING = 101;
@@ -51,13 +53,13 @@ beforeEach(() => {
   fakeTables(TABLES);
 });
 
-function makeGroup() {
+function makeGroup(posType = 1) {
   const node = new Node();
   const pnlBtns = node.addComponent(side_columns);
   const group = node.addComponent(main_btns_unit);
   const ndFoldBtn = new Node();
   ndFoldBtn.addComponent(Button);
-  Object.assign(group, { pfbBtn: side_button, pnlBtns, ndFoldBtn, numFoldBtnId: FOLDING });
+  Object.assign(group, { posType, pfbBtn: side_button, pnlBtns, ndFoldBtn, numFoldBtnId: FOLDING });
   scene.addChild(ndFoldBtn);
   scene.addChild(node);
   const shown = () => node.children.filter(({ active }) => active).map(({ _nickName }) => _nickName);
@@ -94,6 +96,15 @@ it('counts down to the end of the first activity that still runs', () => {
   const { button } = makeGroup();
   for (let i = 0; i < 4; i++) engine.step(0.01);
   expect(button(104).txtTime.string).toBe('01:05');
+});
+
+it('shows what opens next, and when', () => {
+  const { button } = makeGroup(7);
+  engine.step(0.01);
+  expect(button(1075).txtTime.string).toBe('第6关开启');
+  slices.PassLv = { passLv: 6 };
+  kivra.NewStore.triggerDesignListener('MsgMainPassLvUpdate');
+  expect(button(1075).txtTime.string).toBe('第9关开启');
 });
 
 it('stands in columns from its side of the screen', () => {

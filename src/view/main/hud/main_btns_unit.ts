@@ -44,7 +44,8 @@ export class main_btns_unit extends BaseComponent {
     // one a frame
     this.setListFunc(true);
     for (const id of openIds) this.addListFunc(() => this._showBtn(id, true));
-    this.addStateLister(() => this._jsBtns.get(BtnNameId.FuncOpen)?.setPngChange(), 'MsgRoleAttrUpdate');
+    const showNext = () => this._jsBtns.get(BtnNameId.FuncOpen)?.setPngChange();
+    this.followState(showNext, 'MsgRoleAttrUpdate', 'MsgMainPassLvUpdate');
   }
 
   getBtnNd(btnId: number | string): Node | undefined {
