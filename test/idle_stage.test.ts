@@ -18,9 +18,10 @@ beforeAll(async () => {
   await startClient(world.world);
   kivra.LoginMgr.account = 'lusu';
   await signIn();
+  // on a busy machine the first fight is over before the login is
+  kivra.NewStore.addStateLister(({ type }) => rewards.push(type), 'MsgRewardUpdate');
   kivra.Net.request(Proto_MAP.Login.MsgCreateRoleReq, { name: '子敬', job: 1, sex: 1 });
   await until(() => FirstLoadEnd);
-  kivra.NewStore.addStateLister(({ type }) => rewards.push(type), 'MsgRewardUpdate');
 }, 20_000);
 
 /** Lets it go on until it has earned so often again. */
