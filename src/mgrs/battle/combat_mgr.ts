@@ -31,12 +31,18 @@ export class combat_mgr extends Listening {
     this.addStateLister(() => this._netRec(), 'NetReconnected');
   }
 
+  /** A battle of the server has the stage. */
+  get isFighting(): boolean {
+    const stage = kivra.SceneMgr.getCurScene();
+    return !!stage?.isValid && !!(stage._battleInfo || stage._isInBattle);
+  }
+
   /** A battle that nobody shows, because its view was closed or never came, must not hold the stage. */
   override update(): void {
-    const stage = kivra.SceneMgr.getCurScene();
-    if (!stage?.isValid || !(stage._battleInfo || stage._isInBattle)) return;
+    if (!this.isFighting) return;
     if ([ANNOUNCEMENT, ...BATTLE_VIEWS].some(name => kivra.ViewMgr.isUIExit(name))) return;
-    if (stage._battleInfo) kivra.SkillMgr.endUnseen(stage._battleInfo);
+    const report = kivra.SceneMgr.getCurScene()?._battleInfo;
+    if (report) kivra.SkillMgr.endUnseen(report);
     this.openBatEndUI();
   }
 

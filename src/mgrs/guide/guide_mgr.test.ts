@@ -58,6 +58,7 @@ beforeEach(() => {
   scene.addChild(layer);
   const request = (message: string, { id }: { id: number }) => told.push(`${message} ${id}`);
   fakeKivra({
+    CombatMgr: { isFighting: false },
     CodeBase: { yes: () => true, no: () => false } as object,
     DataMgr: { getDataInst: () => ({ getRoleData: () => ({ lv: level }) }) },
     EntityMgr: {
@@ -157,6 +158,16 @@ it('rests while something new is presented, and is awake after the next login', 
   guides.endedGuide();
   play({ 1: { step: [10] } });
   expect(stepNow()).toBe(10);
+});
+
+it('steps aside for a battle', () => {
+  play({ 1: { step: [10] } });
+  const seen = [true, false].map(isFighting => {
+    Object.assign(kivra.CombatMgr, { isFighting });
+    pass();
+    return shown?.node.active;
+  });
+  expect([seen, stepNow()]).toEqual([[false, true], 10]);
 });
 
 it('asks for all of a list of actions, or for any of them', () => {

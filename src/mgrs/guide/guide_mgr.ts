@@ -21,6 +21,8 @@ export class guide_mgr extends Listening {
 
   private hasTables = false;
   private isStarted = false;
+  /** A battle is watched without anybody in the way. */
+  private isAway = false;
   private readonly saves = new GuideSaves();
   private readonly triggers = new GuideTriggers(id => this.isGuideFinish(id));
   private readonly starts = new GuideStarts(this.saves, this.triggers, this);
@@ -80,16 +82,20 @@ export class guide_mgr extends Listening {
   /** Neither steps nor timers go on until `restartGuide`. */
   pauseGuide(): void {
     this.enabled = false;
-    this.showOverlays(false);
+    this.showOverlays();
   }
 
   restartGuide(): void {
     this.enabled = true;
-    this.showOverlays(true);
+    this.showOverlays();
   }
 
-  private showOverlays(on: boolean): void {
-    for (const { overlay } of [...this.guides.values()].flat()) if (overlay?.isValid) overlay.node.active = on;
+  private showOverlays(): void {
+    for (const { overlay } of [...this.guides.values()].flat()) if (overlay?.isValid) overlay.node.active = this.isSeen;
+  }
+
+  private get isSeen(): boolean {
+    return this.enabled && !this.isAway;
   }
 
   /** The id of the step that is shown. */
@@ -104,6 +110,11 @@ export class guide_mgr extends Listening {
   // ---- one look at everything
 
   override update(): void {
+    if (this.isAway !== kivra.CombatMgr.isFighting) {
+      this.isAway = !this.isAway;
+      this.showOverlays();
+    }
+    if (this.isAway) return;
     if (this.isStarted && this._openguide && OpenGuide && !SHOWMASK && !SHOWLOADCIRCLE) this.checkGuideNow();
   }
 
@@ -254,7 +265,7 @@ export class guide_mgr extends Listening {
         return;
       }
       step.overlay = overlay;
-      node.active = this.enabled;
+      node.active = this.isSeen;
       overlay.initData({ guideid, stepid, stepidx, ...place, stepcfg: row, ...this.calls });
       parent.addChild(node, OVERLAY_Z);
     };
