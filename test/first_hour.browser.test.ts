@@ -41,7 +41,6 @@ it('leads a new player through the first hour, step by step', async () => {
   await follow(HEROES);
   await command('additem 31101 1');
   await follow(GEAR);
-  await tap(page, '战斗');
   await command('setpass 40');
   await follow(CITY);
   const waiting = () => page.evaluate(ids => ids.filter(id => !kivra.GuideMgr.isGuideFinish(id)), GUIDES);

@@ -164,9 +164,9 @@ lead(
 
 lead(
   [
-    { at: tab.heroes, says: `得了新${red('装备')}，去给武将穿上。`, when: [open(GEAR), SPARE_GEAR] },
-    { at: 'card_main_sys/equipment0', stands: 'under', unless: DRESSED },
-    { at: 'card_up_pop/ndButton', says: `点${red('穿戴')}，战力立涨。`, unless: DRESSED },
+    { at: tab.heroes, says: `得了新${red('装备')}，去给武将${red('一键穿戴')}。`, when: [open(GEAR), SPARE_GEAR] },
+    { at: 'card_main_sys/wearAll', unless: DRESSED },
+    { at: tab.battle, says: '战力大涨，再去闯关！' },
   ],
   1,
 );
