@@ -162,6 +162,7 @@ export class Engine {
     this.renderer?.step(dt);
     for (const node of this.changed) node.changes = 0;
     this.changed.length = 0;
+    if (!this.drawn.length) return;
     const callbacks = this.drawn;
     this.drawn = [];
     for (const callback of callbacks) this.attempt(callback);

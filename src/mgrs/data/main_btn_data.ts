@@ -68,7 +68,7 @@ export class main_btn_data extends ButtonStates {
       this.lastSecond = now;
       for (const name of EVERY_SECOND) kivra.NewStore.triggerDesignListener(name);
     }
-    if (!this.isResting()) this.updateSlice(kivra.DataMgr.getDataInst('Active').updateActOpenBtn());
+    if (!this.isResting(now)) this.updateSlice(kivra.DataMgr.getDataInst('Active').updateActOpenBtn());
   }
 
   // ---- buttons that come and go with what is behind them

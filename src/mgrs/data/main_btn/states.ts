@@ -1,5 +1,4 @@
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
-import { getServTime } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 import { DataClass } from '../data_class';
 import * as badges from './badges';
@@ -88,8 +87,8 @@ export abstract class ButtonStates extends WithBadges {
   }
 
   /** Whether all buttons were looked at, and nothing can have changed since. */
-  protected isResting(): boolean {
-    if (this.hasNews()) this.left = this.buttons.length;
+  protected isResting(second: number): boolean {
+    if (this.hasNews(second)) this.left = this.buttons.length;
     return this.left <= 0;
   }
 
@@ -107,9 +106,8 @@ export abstract class ButtonStates extends WithBadges {
   }
 
   /** Only messages and the time open or close a function. */
-  private hasNews(): boolean {
+  private hasNews(second: number): boolean {
     const { messages } = kivra.NewStore;
-    const second = getServTime();
     if (messages === this.seen.messages && second === this.seen.second) return false;
     this.seen = { messages, second };
     return true;
