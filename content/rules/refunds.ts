@@ -4,7 +4,7 @@ import type { Tables } from '../tables/rows';
 import { type Growth, UNTRAINED } from './attributes';
 import { AWAKENING_QUALITY } from './awakening';
 import { type GearRecord, type ReadTable, sublimation } from './gear';
-import { countFor, gearValue, HERO_VALUES } from './values';
+import { countFor, gearValue, HERO_VALUES, itemValue } from './values';
 
 /** Things as tables write them. */
 type Things = Exclude<Rewards, string>;
@@ -131,7 +131,10 @@ function remains(read: ReadTable, id: number): Things {
   if (row) return things(row.resolve);
   if (type === 'CARD') return [currency(HERO_SOULS, countFor((HERO_VALUES[quality] ?? GREEN_HERO) / 4, HERO_SOULS))];
   const material = type === 'TRIGRAM' ? DIVINING_STONE : read('counsellor')?.[id] ? BAMBOO_SLIPS : DRILL_TOKEN;
-  return [item(material, countFor(gearValue(quality) / 4, material))];
+  // the poorest are worth less than one piece of it
+  return gearValue(quality) < itemValue(material)
+    ? salePrice(quality)
+    : [item(material, countFor(gearValue(quality) / 4, material))];
 }
 
 /** What an ordinary item is sold for. */

@@ -1,7 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { Descriptor, Sent } from '../../../content/made/messages';
+import { salePrice, yieldOf } from '../../../content/rules/refunds';
 import { askFor, fakePlayer } from '../../../test/fake_player';
 import type { Role } from '../../world/roles';
+import { table } from '../../world/tables';
 import { gear } from '../goods/gear';
 import { purse } from '../goods/purse';
 import { bag } from '../goods/stacks';
@@ -60,6 +62,11 @@ test('what is melted down brings a part of its worth, and all that was paid to r
   expect(() => meltWeapon(good)).toThrow(Refusal);
   plain.attr = [1];
   expect(() => meltWeapon(plain)).toThrow(Refusal);
+});
+
+test('nothing is melted down for more than it is worth', () => {
+  const [green, purple] = [41201, 41401].map(id => yieldOf(table, { id }));
+  expect([green, purple]).toEqual([salePrice(2), [{ type: 'item', value: '1111:2' }]]);
 });
 
 test('a dismissed hero leaves souls, pills, and somebody to stand in for those whom he needed', () => {
