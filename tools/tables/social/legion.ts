@@ -41,6 +41,8 @@ export const front = BONUSES.flatMap((attribute, place) =>
 
 /** Gold that the coins and the spoils of a victory are worth each, before the bounty. */
 const VICTORY = 15;
+/** Contribution that it brings, before the bounty: three a day are worth as much as ten gifts of coins. */
+const MERIT = 60;
 /** Drumsticks give 10 of the 100 points that flags are fed with in a day. */
 const DRUMSTICK_WORTH = 3;
 const GUARDS = [
@@ -56,7 +58,7 @@ export const alliprotect = GUARDS.flatMap(({ name, spoils }, place) =>
       ...{ type: place + 1, lv, name },
       reward: [
         ...currency(LEGION_COIN, countFor(worth, LEGION_COIN)),
-        ...currency(CONTRIBUTION, tidy(worth)),
+        ...currency(CONTRIBUTION, tidy(MERIT * bounty(guardStage(lv)))),
         ...items([thing, count]),
       ],
     };

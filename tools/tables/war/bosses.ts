@@ -48,11 +48,14 @@ const ARREST_RANKS = [
   { rank: [11, 999], name: '第11名以后', value: 8 },
 ] as const;
 
+/** For an attack: a day has three on outlaws and three on the giant, which bring three at stage 0. */
+const stones = (stage: number) => items([AWAKENING, tidy(bounty(stage) / 2)]);
+
 const bosses = ARRESTS.map(({ name, quality, pic }, index) => {
   const [id, from] = [index + 1, Math.max(1, LEVELS * index)];
   const to = index + 1 < ARRESTS.length ? LEVELS * (index + 1) - 1 : HIGHEST;
   const { measures, stage } = roadTo((from + to) / 2);
-  const attack = items([AWAKENING, tidy(bounty(stage))]);
+  const attack = stones(stage);
   const ranks = ARREST_RANKS.map(({ value }) => worth(value * bounty(stage), IRON));
   const row = {
     ...{ id, name, quality, lvlimit: [from, to], hp: tidy(ARREST_HP * measures), reward: rewardId(id) },
@@ -133,7 +136,7 @@ export const reward = Object.fromEntries([
   ),
   ...dzboss.map(({ reward }, giant) => {
     const { stage } = roadAt(Math.max(FIRST_DAY, GIANTS_FROM[giant]));
-    return [reward, { rewardDefs: items([AWAKENING, tidy(bounty(stage))]) }];
+    return [reward, { rewardDefs: stones(stage) }];
   }),
   ...GIANT_RANKS.map(({ things }, place) => [rewardId(GIANT_RANK, place), { rewardDefs: items(...things) }]),
 ]);
