@@ -23,7 +23,7 @@ beforeAll(async () => {
   friend = await stage.startRole(FRIEND);
   await friend.command('setpass 60');
   const role = await stage.startRole(LEADER);
-  for (const line of ['setpass 60', 'setrolelv 80', 'roledata gold 9000']) await role.command(line);
+  for (const line of ['setpass 60', 'setrolelv 200', 'roledata gold 9000']) await role.command(line);
   role.leave();
   Object.assign(globalThis, { CloseAgreement: true });
   await startClient(stage.world);

@@ -5,9 +5,9 @@ import { tidy } from './economy';
 
 /** Measures that each of six heroes needs to win half of its battles at a stage. */
 const WALLS: Curve = [
-  [1, 0.25],
-  [8, 0.42],
-  [12, 0.95],
+  [1, 0.22],
+  [8, 0.35],
+  [12, 0.5],
   [20, 2.7],
   [30, 3.5],
   [40, 4.4],

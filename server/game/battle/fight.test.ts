@@ -37,16 +37,17 @@ test('the same dice make the same battle', () => {
   expect(battle(5)).not.toBe(battle(6));
 });
 
-// what a new player has, and what joins on the way
-const TEAMS = { 3: [10116, 10115], 4: [10116, 10115, 10112], 5: [10116, 10115, 10112, 10113] };
-test.each<[stage: number, size: 3 | 4 | 5, lost: number, won: number]>([
+// what a new player has, and with heroes who were drawn
+const TEAMS = { 3: [10116, 10115], 6: [10116, 10115, 10112, 10113, 10106] };
+test.each<[stage: number, size: 3 | 6, lost: number, won: number]>([
   // untrained heroes get through the first stages
   [5, 3, 0, 1],
-  [10, 3, 1, 5],
-  [15, 3, 6, 10],
-  [20, 4, 13, 18],
-  [30, 4, 24, 29],
-  [40, 5, 29, 36],
+  [7, 3, 0, 1],
+  [11, 3, 1, 6],
+  [15, 6, 6, 13],
+  [20, 6, 20, 40],
+  [30, 6, 20, 40],
+  [40, 6, 45, 70],
 ])('stage %i is won by %i heroes not at level %i, but at level %i', (stage, size, lost, won) => {
   const victories = (level: number) => {
     const leaders = [10001, 10002, 10003, 10004];

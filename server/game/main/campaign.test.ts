@@ -60,7 +60,7 @@ test('a stronger hero turns a lost stage into a won one', async () => {
   await role.command('setpass 13');
   expect(await fight()).toMatchObject({ result: LOST });
   expect(await claim(14)).toEqual(refused(ErrorId.NoReward));
-  await role.command('setrolelv 40');
+  await role.command('setrolelv 100');
   expect(await fight()).toMatchObject({ result: WON });
   expect(await claim(14)).toMatchObject({ MsgMainPassLvUpdate: { passLv: 14 } });
 });

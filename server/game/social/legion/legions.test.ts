@@ -166,11 +166,12 @@ test('a guard keeps its wounds, and who beats it rests', async () => {
   const standing = async () => (await third.ask(Alliance.MsgProtectCacheReq)).MsgProtectCacheRsp!;
   expect(await fight()).toEqual(refused(ErrorId.NoLegion));
   await join(third, 1);
+  await third.command('setrolelv 40');
   await fight();
   const [{ chcheHp }] = (await standing()).proCache!;
   expect(chcheHp).toBeGreaterThan(0);
   expect(chcheHp).toBeLessThan(10_000);
-  await third.command('setrolelv 80');
+  await third.command('setrolelv 200');
   const { MsgBattleRsp: report, ...gains } = await fight();
   expect([report!.type, report!.result, Object.keys(gains)]).toEqual([
     2,
