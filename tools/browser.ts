@@ -18,8 +18,8 @@ interface OpenPage {
   loading: ReadonlySet<unknown>;
 }
 
-/** Pictures are drawn without a graphics card here: most frames are left out. */
-const FRAME_MS = 120;
+/** Pictures are drawn without a graphics card here: a part of the frames is left out. */
+const FRAME_MS = 40;
 
 /** Time passes as fast as `Pace` says, which a test may set in the page. */
 function drawSeldom(pause: number): void {

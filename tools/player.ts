@@ -138,7 +138,8 @@ export async function closeNotices(page: Page): Promise<void> {
 }
 
 /** From the notices of the login screen into the game, or to the prologue of a new role. */
-export async function enterGame(page: Page): Promise<void> {
+export async function enterGame(page: Page, isGuided = false): Promise<void> {
+  if (!isGuided) await refuseGuides(page);
   await closeNotices(page);
   await tap(page, '进入游戏');
 }
@@ -149,8 +150,7 @@ const refuseGuides = (page: Page) => page.evaluate('globalThis.OpenGuide = false
 /** A first visit, up to the main screen: the page's address names the account, the game the role. */
 export async function startPlaying(page: Page, isGuided = false): Promise<void> {
   await tap(page, '同意');
-  if (!isGuided) await refuseGuides(page);
-  await enterGame(page);
+  await enterGame(page, isGuided);
   await tap(page, '跳过');
   await see(page, '创建角色');
   await tap(page, '确定');
