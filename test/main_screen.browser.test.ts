@@ -27,8 +27,12 @@ it('keeps the settings, and takes a gift code once', async () => {
 });
 
 it('tells why a function is closed, and celebrates it when it opens', async () => {
-  await tap(web.page, '副本');
-  await see(web.page, '通关第10关开启');
+  // on a busy machine words in passing may be gone before they are looked for
+  const ask = async () => {
+    await tap(web.page, '副本');
+    await see(web.page, '通关第10关开启', 3000);
+  };
+  await vi.waitFor(ask, 60_000);
   await command('setpass 21');
   await see(web.page, '点击空白处关闭');
   await see(web.page, '特惠');
