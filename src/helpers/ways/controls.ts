@@ -1,3 +1,4 @@
+import { TEAM_SIZE } from '../../../content/rules/economy';
 import type { Node } from '../../engine';
 
 /** The control along "view/node/node", while its view is in front. */
@@ -10,8 +11,6 @@ export function hasSpare(kind: number | string): boolean {
   return kivra.DataMgr.getDataInst('Bag').getItemList(Number(kind)).length > 0;
 }
 
-const TEAM = 6;
-
 export function isTeamFull(): boolean {
-  return (kivra.NewStore.getData('groupData').list?.length ?? 0) >= TEAM;
+  return (kivra.NewStore.getData('groupData').list?.length ?? 0) >= TEAM_SIZE;
 }

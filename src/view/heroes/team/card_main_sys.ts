@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { TEAM_SIZE } from '../../../../content/rules/economy';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
@@ -21,7 +22,6 @@ import { type GearGroup, gearGroups } from './gear_groups';
 
 type Member = Common.Member;
 
-const TEAM = 6;
 const SOULS = 1074;
 const TRIGRAMS = 1109;
 const ADVISERS = 1136;
@@ -90,14 +90,14 @@ export class card_main_sys extends view_base {
   private showTeam(): void {
     const team = (heroes().getGroupData().list ?? []).sort((one, other) => one.pos - other.pos);
     const { team: before } = this;
-    if (before && before.length < TEAM && team.length > before.length) this.next = team.at(-1)?.pos;
+    if (before && before.length < TEAM_SIZE && team.length > before.length) this.next = team.at(-1)?.pos;
     const position = this.next ?? this.chosen?.hero.pos ?? team[0]?.pos;
     this.next = undefined;
     this.team = team;
     const click = (card: common_card_unit) => this.choose(card);
     const calls = (hero: Member) => heroes().setCultureRedPoint(hero) || heroes().getPosCardRedPoint(hero);
     const places = team.map(hero => ({ ...hero, click, calls, showShine: true, select: hero.pos === position }));
-    const free = team.length < TEAM ? [{ pos: team.length + 1, showShine: true }] : [];
+    const free = team.length < TEAM_SIZE ? [{ pos: team.length + 1, showShine: true }] : [];
     const place = team.findIndex(({ pos }) => pos === position);
     this.svTeam.showItem([...places, ...free], Math.max(0, place));
   }

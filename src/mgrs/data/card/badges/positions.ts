@@ -1,4 +1,5 @@
 import type { Common } from '../../../../../content/made/messages';
+import { TEAM_SIZE } from '../../../../../content/rules/economy';
 import type { GearRecord } from '../../../../global/attributes';
 import { getButtonOpenLevel } from '../../../../helpers/ways/gates';
 import { Config } from '../../../../tables/config';
@@ -19,7 +20,6 @@ import * as pieces from './pieces';
 
 type Member = Common.Member;
 
-const TEAM = 6;
 const SLOTS = [1, 2, 3, 4];
 /** Families as the bag numbers them. */
 const BAG = { equipment: 2, ornaments: 3, weapons: 4, silkBags: 5, mounts: 6, souls: 7, trigrams: 9, advisers: 10 };
@@ -37,7 +37,7 @@ export const getAllRedPoint = (): boolean => getAllCardRedPoint() || getAllEquip
 /** A hero can be raised, or another one can join. */
 export function getAllCardRedPoint(): boolean {
   const { list = [] } = heroes().getGroupData();
-  return list.some(setCultureRedPoint) || (list.length < TEAM && heroes().getNoUpCard().length > 0);
+  return list.some(setCultureRedPoint) || (list.length < TEAM_SIZE && heroes().getNoUpCard().length > 0);
 }
 
 export const getAllEquipRedPoint = (): boolean => (heroes().getGroupData().list ?? []).some(getPosCardRedPoint);
