@@ -1,7 +1,6 @@
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { buildAtlas } from './art/atlas';
 import { archive } from './content/archive';
 import { messageTypes } from './content/messageTypes';
 import { describeSchema, gateRequests, listMessages, protocolMap, readSchema } from './content/schema';
@@ -17,6 +16,8 @@ const LOGIN_TABLES = ['err', 'randomrolename', 'roleimage'];
 /** Makes content/made from the schema, the tables and the drawings, and src/made from the prefabs. Writes only files that changed. */
 export async function buildContent(): Promise<void> {
   const [root, tables] = await Promise.all([readSchema(), readTables()]);
+  // reads tables as modules, which would not tell the row at fault
+  const { buildAtlas } = await import('./art/atlas');
   const messages = listMessages(root);
   gateRequests(messages, JSON.parse(tables.get('buttonsort')!));
   const schema = describeSchema(root);
