@@ -66,6 +66,17 @@ it('keeps a file that is asked for again while it is on its way', async () => {
   expect(released).toHaveBeenCalled();
 });
 
+it('names the load whose end somebody fails at', async () => {
+  const fail = vi.spyOn(engine, 'fail').mockReturnValue();
+  const error = new Error('no sprite');
+  res.load('/a.png', () => {
+    throw error;
+  });
+  await load('/a.png');
+  expect(fail.mock.calls).toEqual([[error, 'who loaded /a.png']]);
+  fail.mockRestore();
+});
+
 it('holds nothing of a load that failed', async () => {
   expect(await load('/missing.png')).toBeNull();
   expect(kivra.CountMgr.count('Res', '/missing.png')).toBe(0);

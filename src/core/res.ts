@@ -44,11 +44,12 @@ export class Res {
   load<T>(address: string, callback: Done<T>): void {
     this.counts.add(POOL, address);
     const file = this.files.get(address) ?? this.fetch(address);
+    const hand = handTo(callback, address);
     file.then(
-      content => callback(null, content as T),
+      content => hand(null, content as T),
       error => {
         this.counts.reduce(POOL, address);
-        callback(error, null);
+        hand(error, null);
       },
     );
   }
@@ -135,9 +136,7 @@ export class Res {
 
   /** Hands over a new instance of a view's nodes, with the pictures it shows from the start; they go when it is destroyed. */
   loadPref(name: string, callback: Done<Node>): void {
-    const hand: Done<Node> = (error, node) => {
-      engine.attempt(() => callback(error, node), `who loaded ${name}`);
-    };
+    const hand = handTo(callback, name);
     this.makeView(name).then(
       node => hand(null, node),
       error => hand(error, null),
@@ -181,6 +180,13 @@ export class Res {
       });
     });
   }
+}
+
+/** What fails where a load ends stays the fault of whoever asked for it. */
+function handTo<T>(callback: Done<T>, name: string): Done<T> {
+  return (error, content) => {
+    engine.attempt(() => callback(error, content), `who loaded ${name}`);
+  };
 }
 
 function pictureAddress(path: string): string {

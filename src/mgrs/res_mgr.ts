@@ -1,4 +1,5 @@
 import { AnimResMgr } from '../core/anim';
+import { engine } from '../engine';
 import { miniGameDownloads, nativeBridge } from '../lib/host';
 import { RegisterZipLoader, type ZipArchive } from '../lib/zip_loader';
 import { expectTables, useTables } from '../tables/config';
@@ -19,19 +20,21 @@ export class res_mgr extends AnimResMgr {
       callback();
       return;
     }
-    this.openArchive(this.configBase + name).then(
-      archive => {
-        if (!ALL_TABLES.test(this.tablesOf)) {
-          useTables(archive);
-          this.tablesOf = name;
-        }
-        callback();
-      },
-      error => {
-        console.error('res_mgr initConfigData fail ', error);
-        callback(error);
-      },
-    );
+    this.openArchive(this.configBase + name)
+      .then(
+        archive => {
+          if (!ALL_TABLES.test(this.tablesOf)) {
+            useTables(archive);
+            this.tablesOf = name;
+          }
+          callback();
+        },
+        error => {
+          console.error('res_mgr initConfigData fail ', error);
+          callback(error);
+        },
+      )
+      .catch(error => engine.fail(error, `who loaded ${name}`));
   }
 
   /** Loads all tables. */
@@ -55,7 +58,8 @@ export class res_mgr extends AnimResMgr {
       .then(callback, error => {
         console.error('res_mgr initJsonData fail ', error);
         fail?.();
-      });
+      })
+      .catch(error => engine.fail(error, `who loaded ${member}`));
   }
 
   /** The archive stays with whoever reads it: its file need not be kept. */

@@ -1,3 +1,4 @@
+import { engine } from '../../engine';
 import type { Res } from '../res';
 
 /** Gets what was loaded, or null. */
@@ -71,7 +72,7 @@ export abstract class BaseAnimData<T> {
     const { waiting, path } = this;
     this.waiting = [];
     this.path = '';
-    for (const each of waiting.reverse()) each(clip, path);
+    for (const each of waiting.reverse()) engine.attempt(() => each(clip, path), `who loaded ${path}`);
   }
 
   private error(error: unknown): void {

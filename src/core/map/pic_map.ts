@@ -1,4 +1,4 @@
-import { Node, type Point, type Size, Sprite } from '../../engine';
+import { Node, type Point, type Size } from '../../engine';
 import { BaseComponent } from '../component/base_component';
 import type { MapFile } from './map_file';
 import { MapTile } from './map_tile';
@@ -74,14 +74,12 @@ export class PicMap extends BaseComponent {
     this.node.setPosition(-width / 2, -height / 2);
 
     this._mapNode = new Node('map');
-    this._mapNode.addChild(this.coarsePicture());
+    this._mapNode.addChild(this.coarseTile().node);
     const pictures = new Node('HigNode');
     const [columns, rows] = [width / pw, height / ph];
     for (const [k, { Name, pic }] of tiles.entries()) {
-      if (Name === NO_PICTURE) continue;
-      const tile = this.createNodeWithComponent(MapTile);
-      tile.node.setAnchor(0, 0);
-      tile.initMapTile(`map/${this.config}/${pic}`, k % columns, rows - Math.floor(k / columns) - 1, pw, ph);
+      if (Name === NO_PICTURE || !pic) continue;
+      const tile = this.makeTile(pic, k % columns, rows - Math.floor(k / columns) - 1, this._picSize);
       pictures.addChild(tile.node);
       this.tiles.push(tile);
     }
@@ -89,20 +87,19 @@ export class PicMap extends BaseComponent {
     this.node.addChild(this._mapNode);
   }
 
+  private makeTile(picture: string, x: number, y: number, { width, height }: Size): MapTile {
+    const tile = this.createNodeWithComponent(MapTile);
+    tile.node.setAnchor(0, 0);
+    tile.initMapTile(`map/${this.config}/${picture}`, x, y, width, height);
+    return tile;
+  }
+
   /** Shows the whole map until its pictures are there. */
-  private coarsePicture(): Node {
-    const node = new Node('LowNode');
-    const sprite = node.addComponent(Sprite);
-    sprite.sizeMode = 'custom';
-    node.setAnchor(0, 0);
-    node.setSize(this._mapSize.width, this._mapSize.height);
-    const path = `map/${this.config}/small.jpg`;
-    kivra.ResMgr.getSpriteFrame(path, frame => {
-      if (!frame) return;
-      if (node.isValid) sprite.spriteFrame = frame;
-      else kivra.ResMgr.releaseWebRes(path);
-    });
-    return node;
+  private coarseTile(): MapTile {
+    const tile = this.makeTile('small.jpg', 0, 0, this._mapSize);
+    tile.node.name = 'LowNode';
+    tile.setShowState();
+    return tile;
   }
 
   /** Hides the map, which then stands still. */

@@ -80,6 +80,17 @@ describe('the pictures of a map', () => {
     asked.get('map/field/d.jpg')!();
     expect(returned).toEqual(['map/field/d.jpg']);
   });
+
+  it('all go back with their map', () => {
+    const map = makeMap();
+    map.bindCameraOnPos({ x: 1000, y: 0 });
+    step(0.2);
+    for (const arrive of asked.values()) arrive();
+    returned = [];
+    map.releaseMap();
+    step(0.02);
+    expect(returned.sort()).toEqual(['map/field/c.jpg', 'map/field/f.jpg', 'map/field/small.jpg']);
+  });
 });
 
 describe('a place', () => {
