@@ -6,7 +6,7 @@ import hub from './dungeons/copy_list_sys.prefab';
 import { giant_life } from './giant/giant_life';
 import robbery from './ore/dig_atk_sys.prefab';
 import mine from './ore/dig_copy_sys.prefab';
-import { startLevel } from './trial/levels';
+import { startLevel } from './weapon_trial/levels';
 
 const [DAILY, ARREST, ORE, GIANT] = [1031, 1033, 1032, 1034];
 const NOW = 1000;

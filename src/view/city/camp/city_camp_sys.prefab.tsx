@@ -5,7 +5,7 @@ import { Panel } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
 import { look } from '../../../kit/text';
 import { Window } from '../../../kit/window';
-import { Upgrade } from '../upgrade/upgrade';
+import { Upgrade } from '../buildings/upgrade';
 import { city_camp_sys } from './city_camp_sys';
 import tent from './city_camp_unit.prefab';
 import attribute from './city_campattr_unit.prefab';

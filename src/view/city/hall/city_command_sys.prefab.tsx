@@ -8,7 +8,7 @@ import { look } from '../../../kit/text';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import { Attributes } from '../../../kit/values/attributes';
 import { Window } from '../../../kit/window';
-import { Upgrade } from '../upgrade/upgrade';
+import { Upgrade } from '../buildings/upgrade';
 import { city_command_sys } from './city_command_sys';
 import { LEVY } from './levies';
 

@@ -5,8 +5,8 @@ import { isBtnOpen } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import { setting } from '../../../tables/setting';
-import { city_base } from '../upgrade/city_base';
-import { followBuildings } from '../upgrade/follow_buildings';
+import { city_base } from '../buildings/city_base';
+import { followBuildings } from '../buildings/follow_buildings';
 
 const HALL = 1;
 /** Row of `configvalue`: who stands in the hall. */

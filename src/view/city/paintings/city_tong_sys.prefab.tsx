@@ -6,9 +6,9 @@ import { Heading, Panel } from '../../../kit/panel';
 import { look } from '../../../kit/text';
 import { Costs } from '../../../kit/things/costs';
 import { RuleButton, Window } from '../../../kit/window';
+import { UpgradeFooter } from '../buildings/footer';
 import type { city_campattr_unit } from '../camp/city_campattr_unit';
 import attribute from '../camp/city_campattr_unit.prefab';
-import { UpgradeFooter } from '../upgrade/footer';
 import { city_tong_sys } from './city_tong_sys';
 import painting from './city_tong_unit.prefab';
 

@@ -12,8 +12,8 @@ import type { cost_line } from '../../../kit/things/cost_line';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { rowWith } from '../../../tables/row_with';
+import { yielding_base } from '../buildings/yielding_base';
 import type { city_campattr_unit } from '../camp/city_campattr_unit';
-import { yielding_base } from '../upgrade/yielding_base';
 import type { city_tong_unit } from './city_tong_unit';
 
 const HALL = 11;

@@ -2,7 +2,7 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { type Button, type Label, type Node, register, type Sprite } from '../../../engine';
 import { isTimeStampEffective } from '../../../helpers/time';
 import { rowWith } from '../../../tables/row_with';
-import { followBuildings } from '../upgrade/follow_buildings';
+import { followBuildings } from '../buildings/follow_buildings';
 import type { time_bar } from './time_bar';
 
 /** Tells what is being raised in the city, and for how long still. */

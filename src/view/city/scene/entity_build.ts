@@ -9,7 +9,7 @@ import { getBtnOpenTips, isBtnOpen, showBtnOpenTips } from '../../../helpers/way
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
 import { rowWith } from '../../../tables/row_with';
-import { followBuildings } from '../upgrade/follow_buildings';
+import { followBuildings } from '../buildings/follow_buildings';
 import type { building_look } from './building_look';
 import type { time_bar } from './time_bar';
 

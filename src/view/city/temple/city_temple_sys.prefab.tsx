@@ -3,7 +3,7 @@ import { CurrencyPill } from '../../../kit/gauge';
 import { List } from '../../../kit/list';
 import { Figure } from '../../../kit/scenery/figure';
 import { RuleButton, Window } from '../../../kit/window';
-import { UpgradeFooter } from '../upgrade/footer';
+import { UpgradeFooter } from '../buildings/footer';
 import { city_temple_sys } from './city_temple_sys';
 import blessing from './city_temple_unit.prefab';
 

@@ -3,7 +3,7 @@ import { type Label, register } from '../../../engine';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { minToMaxSort } from '../../../helpers/things/sorting';
 import { Config } from '../../../tables/config';
-import { yielding_base } from '../upgrade/yielding_base';
+import { yielding_base } from '../buildings/yielding_base';
 import type { city_temple_unit } from './city_temple_unit';
 
 const TEMPLE = 10;

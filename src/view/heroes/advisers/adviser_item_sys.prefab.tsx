@@ -2,7 +2,7 @@ import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { List } from '../../../kit/list';
 import { Popup } from '../../../kit/popup';
-import build_speedup_unit from '../../city/upgrade/build_speedup_unit.prefab';
+import build_speedup_unit from '../../city/buildings/build_speedup_unit.prefab';
 import { adviser_item_sys } from './adviser_item_sys';
 
 export default prefab(adviser_item_sys, ui => (

@@ -1,7 +1,7 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { tell } from '../../../helpers/tell';
-import type { build_speedup_unit } from '../../city/upgrade/build_speedup_unit';
+import type { build_speedup_unit } from '../../city/buildings/build_speedup_unit';
 import { view_base } from '../../view_base';
 
 interface ItemData {

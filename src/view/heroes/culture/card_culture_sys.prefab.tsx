@@ -5,8 +5,8 @@ import { List } from '../../../kit/list';
 import { TAB_HEIGHT, TabFaces } from '../../../kit/tabs';
 import { RuleButton, Window } from '../../../kit/window';
 import common_card_unit from '../../common/units/common_card_unit.prefab';
-import awaken from '../awaken/card_awake_unit.prefab';
-import enlighten from '../insight/enlightenment_unit.prefab';
+import awaken from '../awakening/card_awake_unit.prefab';
+import enlighten from '../insights/enlightenment_unit.prefab';
 import { FodderBoard, GrowthBoard, PriceBoard } from './boards';
 import { card_culture_sys } from './card_culture_sys';
 

@@ -6,7 +6,7 @@ import { Panel } from '../../../kit/panel';
 import { Burst } from '../../../kit/scenery/burst';
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
-import { SceneWindow } from '../first/offer_scene';
+import { SceneWindow } from '../first_recharge/offer_scene';
 import { adventure_sys } from './adventure_sys';
 import { OfferTabs } from './offer_tabs';
 
