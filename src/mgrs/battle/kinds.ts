@@ -1,5 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import { i18n } from '../../helpers/i18n';
+import { Config } from '../../tables/config';
 import type { BattleReport } from './report';
 
 /** What the plate over a battle says: its kind, and where or against whom it is fought. */
@@ -61,8 +62,14 @@ export const against = (id: number) => (report: BattleReport) => ({ kind: i18n(i
 export const kindAndName = (id: number) => () => ({ kind: i18n(id), place: ProName });
 export const kindAndBrackets = (id: number) => () => ({ kind: i18n(id, ProName), place: `(${ProName})` });
 
+/** What the function is called that leads to it. */
+export const functionName = (button: number) => Config('buttonsort')?.[button]?.name;
+
 /** The title of a battle. Whoever started it may have chosen another one. */
 export function titleOf(report: BattleReport): BattleTitle {
   if (BattleCustomType) return { kind: i18n(BattleCustomType, ProName) };
   return battleKind(report.type).title?.(report) ?? {};
 }
+
+/** Rewards do not show before the battle does. */
+export const releaseRewards = () => kivra.NewStore.resetProtoDispatch(Proto_MAP.Bag.MsgRewardUpdate.id);

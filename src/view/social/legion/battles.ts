@@ -1,6 +1,6 @@
-import { Battle } from '../../global/battle';
-import { openDesignatedUI } from '../../helpers/ways/navigation';
-import { against, type BattleKinds, kindAndBrackets } from '../../mgrs/battle/kinds';
+import { Battle } from '../../../global/battle';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import { against, type BattleKinds, kindAndBrackets } from '../../../mgrs/battle/kinds';
 
 const LEGION = { view: 39, protectTab: 4, warTab: 5 };
 
