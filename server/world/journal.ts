@@ -33,7 +33,7 @@ export class Journal {
     rmSync(this.earlier, { force: true });
   }
 
-  /** All changes do. */
+  /** All changes stand in the files now. */
   drop(): void {
     this.dropEarlier();
     rmSync(this.path, { force: true });

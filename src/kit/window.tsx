@@ -8,7 +8,7 @@ export const WIDTH = 720;
 export const HEADER = 96;
 /** Of tabs or a bar at the lower end of the screen. */
 export const NAVIGATION = 120;
-/** Of any window. */
+/** Width of the widest window that there is. */
 const WIDEST = 960;
 
 interface TitleBarProps {

@@ -26,7 +26,7 @@ const CUTS: Cut[] = [TITLE, { ...BODY, weight: 500 }, BOLD];
 
 /** The title font draws it as a solid block. The bold body font helps out, as with all characters that are missing. */
 const BROKEN = '回';
-/** Characters. */
+/** So many new characters are not worth another cut. */
 const FEW = 20;
 
 /**

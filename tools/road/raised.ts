@@ -13,7 +13,7 @@ export class Raised {
   rank = 0;
   star = 0;
   study = 0;
-  /** Of the gear. */
+  /** Quality of the gear. */
   quality = 2;
   hall = 1;
   readonly steps = new Map<Track, number>(Object.values(tracks).map(track => [track, 0]));

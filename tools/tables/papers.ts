@@ -17,7 +17,7 @@ interface Paper {
   quality: number;
   /** Only once can something be made by it. */
   isRare: boolean;
-  /** Of the master who understands it. */
+  /** Level of the master who understands it. */
   level: number;
   product: { id: number; quality: number; count: number; isGear: boolean };
   /** In gold, of all that is made at a time. */

@@ -77,7 +77,6 @@ export interface AllimineRow {
   fullnum?: number;
 }
 
-/** Legion. */
 export interface LegionTables {
   alliancelevelup: AlliancelevelupRow;
   alliancedonation: AlliancedonationRow;

@@ -26,7 +26,7 @@ interface Options {
 
 interface After {
   own: Condition[];
-  /** Of the last wave that came. */
+  /** How the last wave that came has ended. */
   other: Condition[];
   /** Waves that were defeated. */
   beaten: number;

@@ -23,7 +23,7 @@ export const stove = {
   button: 1019,
   /** So many things are made at a time. */
   most: 1,
-  /** Everybody knows it. */
+  /** The paper that everybody knows from the beginning. */
   firstPaper: 4501,
   masters: 'worker' as 'worker' | 'student',
   studies: 'study' as 'study' | 'studentstudy',

@@ -25,7 +25,7 @@ interface Works {
   lv: number;
   exp: number;
   study: msg.Study;
-  /** Their qualities. */
+  /** Quality of the worker at each place. */
   places: number[];
   papers: number[];
   /** Forgotten once something was made by them. */

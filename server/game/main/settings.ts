@@ -4,7 +4,7 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
 const MAX_VALUE = 100;
-/** There are fewer. */
+/** More guides than there can ever be. */
 const MOST_GUIDES = 1000;
 
 /** Values by id: 10 any sound, 11 music, 12 its volume, 13 effects, 15 their volume. */

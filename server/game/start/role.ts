@@ -72,7 +72,7 @@ eachMorning(player => {
   tellAttributes(player, { openSerDay: player.realm.servers.age(player.serverId), contricount: 0 });
 });
 
-/** Once a day. */
+/** The salary of the day. */
 answer(
   proto.Role.MsgGetAlmsRwdReq,
   whileOpen(SALARY, player => {

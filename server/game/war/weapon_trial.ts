@@ -36,7 +36,7 @@ const STRONGER = 1.25;
 
 interface Best {
   lv: number;
-  /** That it took. */
+  /** How long the fight took. */
   seconds: number;
 }
 

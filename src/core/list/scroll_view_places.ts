@@ -28,7 +28,7 @@ export class RowPlaces {
   length = 0;
 
   private readonly sizes: Measured[] = [];
-  /** By row, where its line starts. */
+  /** Where the line of each row starts. */
   private starts = new Float64Array();
   private left = 0;
   private gap = 0;

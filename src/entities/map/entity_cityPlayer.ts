@@ -9,7 +9,7 @@ import type { MapObject, map_entity } from './map_entity';
 
 const [RIGHT, LEFT] = [2, 6];
 const USUAL_SCALE = 200;
-/** Of a figure on the stage. */
+/** Its size on maps, as a part of that on the stage. */
 const ON_MAPS = 0.6;
 /** A figure this near to a point, on both axes, is there. */
 const NEAR = 5;

@@ -77,7 +77,7 @@ export abstract class map_entity extends map_ways {
     this._addObjList.push([object, point]);
   }
 
-  /** The own figure. */
+  /** Places the own figure. */
   addObjectSync(object: MapObject, _point?: Point): void {
     const figure = object as entity_cityPlayer;
     const { x, y } = this.bornPos ?? BIRTHPLACE;
@@ -124,7 +124,7 @@ export abstract class map_entity extends map_ways {
     kivra.EntityMgr.createWorldBuild(id, building => this.place(building, position));
   }
 
-  /** The own figure. */
+  /** Fetches the own figure. */
   addPartners(): void {
     kivra.EntityMgr.createNewStaticPlayer(figure => {
       if (this.isValid) this.addObject(figure);

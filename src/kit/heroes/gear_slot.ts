@@ -15,7 +15,7 @@ interface SlotState {
   locked?: string;
 }
 
-/** Behind a plus. */
+/** How clearly the ground shows behind a plus. */
 const PALE = 90;
 
 /** A place for a piece of gear. */

@@ -17,7 +17,7 @@ const RIM = 4;
 
 /** Chests along a bar, which open as it fills. */
 export class milestone_track extends Component {
-  /** Copied for each. */
+  /** The first chest: it is copied for each of the others. */
   ndStep!: Node;
   ndFill!: Node;
   /** Told of a tap on one of them. */
@@ -38,7 +38,7 @@ export class milestone_track extends Component {
   }
 }
 
-/** One of them. */
+/** One chest on the bar. */
 export class milestone_step extends Component {
   spChest!: Sprite;
   spMark!: Sprite;

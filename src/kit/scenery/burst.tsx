@@ -2,7 +2,7 @@ import { type NodeProps, use } from '../../engine';
 import { turning } from './turning';
 
 interface BurstProps extends Pick<NodeProps, 'x' | 'y'> {
-  /** Of the glow in the middle. */
+  /** Size of the glow in the middle. */
   glow?: number;
 }
 

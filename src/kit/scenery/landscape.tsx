@@ -30,7 +30,7 @@ interface LayerProps extends Pick<NodeProps, 'color' | 'opacity'> {
   frame: string;
   /** Upper edge, from the top of the landscape. */
   top: number;
-  /** In which it passes by once. */
+  /** How long it takes to pass by once. */
   seconds: number;
 }
 

@@ -3,7 +3,7 @@ import { Component, forever, moveBy, register, sequence } from '../../engine';
 /** Lets its node pass by to the left, and start again after each `length`. */
 export class passing_band extends Component {
   length = 0;
-  /** For one length. */
+  /** How long it takes to pass by one length. */
   seconds = 0;
 
   override onLoad(): void {

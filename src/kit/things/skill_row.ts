@@ -3,7 +3,7 @@ import { type Label, type RichText, register, type Sprite } from '../../engine';
 import { skillTexts } from '../../helpers/things/skills';
 import { ENOUGH } from '../text';
 
-/** Of the row, besides its text. */
+/** Height of the row besides its text. */
 const MARGINS = 52;
 const LOWEST = 84;
 

@@ -2,7 +2,7 @@ import { Component, type Label, type RichText, register } from '../../engine';
 import { skillTexts } from '../../helpers/things/skills';
 import { ENOUGH } from '../text';
 
-/** Of the row, besides its text. */
+/** Height of the row besides its text. */
 const MARGINS = 54;
 
 /** A skill in words alone. */

@@ -24,7 +24,7 @@ export class attribute_list extends Component {
   }
 }
 
-/** One of them. */
+/** One line of such a list. */
 export class attribute_line extends Component {
   lbName!: Label;
   lbValue!: Label;

@@ -23,7 +23,7 @@ export class change_list extends Component {
   }
 }
 
-/** One of them. */
+/** One line of such a list. */
 export class change_line extends Component {
   lbName!: Label;
   lbFrom!: Label;

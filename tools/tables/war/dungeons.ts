@@ -1,7 +1,7 @@
 import { DAILY_DUNGEONS } from '../../../content/rules/dungeons';
 import { span } from '../rows';
 
-/** Of the campaign. */
+/** The last stage of the campaign. */
 const LAST_STAGE = 400;
 const STEP = 10;
 

@@ -32,7 +32,7 @@ export class city_general_unit extends BaseComponent {
   txtActive!: Label;
   ndHaveActive!: Node;
   ndHeight = 296;
-  /** For a second line of heads. */
+  /** What a second line of heads adds to the height. */
   addNum = 144;
   valueColor = '#2c8a10';
   private entry!: GeneralsEntry;

@@ -9,7 +9,7 @@ const [IN_COLOUR, GREY] = [0, 1] as const;
 
 interface HeadEntry {
   id: number;
-  /** Of his group. */
+  /** The state of his group. */
   state?: number;
 }
 

@@ -24,7 +24,7 @@ const PLACES: [x: number, y: number, size: number, mirrored?: true][] = [
 ];
 
 interface WayProps {
-  /** Of its badge. */
+  /** The key of its badge. */
   badge?: number;
   icon: string;
   text: string;

@@ -5,7 +5,7 @@ import type { item_cell } from '../../../kit/things/item_cell';
 import { Config } from '../../../tables/config';
 
 const RECRUITMENT = 1;
-/** Of the table `treasurepool`. */
+/** The type that troops have in `treasurepool`. */
 const TROOPS = 5;
 
 /** Something that can come, and how often anything as good does, in percent. */

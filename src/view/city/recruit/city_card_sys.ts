@@ -31,7 +31,7 @@ const roleData = () => kivra.NewStore.getData('roleInfo').roleData;
 export class city_card_sys extends view_base {
   rtTopTen!: RichText;
   rtTopRed!: RichText;
-  /** Of heroes only. */
+  /** Who can come; draws of troops show nobody. */
   famous: hero_stand[] | undefined;
   txtPreScore!: Label;
   // the next sure hero

@@ -5,7 +5,7 @@ import { view_base } from '../../view_base';
 import type { city_tanklit_unit } from './city_tanklit_unit';
 import { heroOffers } from './hero_offers';
 
-/** Of the table `mall`. */
+/** The type that heroes have in `mall`. */
 const HEROES = 12;
 const POINTS = 1001093;
 

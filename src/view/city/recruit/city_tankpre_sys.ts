@@ -5,7 +5,7 @@ import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { city_tankpre_unit } from './city_tankpre_unit';
 
-/** Of the table `treasurepool`. */
+/** The type that troops have in `treasurepool`. */
 const TROOPS = 5;
 
 /** Shows who can be recruited, or with `showType` which troops. */

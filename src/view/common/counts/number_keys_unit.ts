@@ -1,6 +1,6 @@
 import { Component, register } from '../../../engine';
 
-/** Keys for a number. */
+/** The keys with which a number is typed. */
 export class number_keys_unit extends Component {
   private heard: ((key: string) => void) | undefined;
   private okKey = '';

@@ -11,7 +11,7 @@ interface RuleData {
   titleId?: Text;
   /** What stands below the rules. */
   underId?: Text;
-  /** Centres them. */
+  /** Centres the rules. */
   txtMid?: boolean;
 }
 

@@ -13,7 +13,7 @@ interface SlotData {
   awaken?: number;
   rank?: number;
   level?: number;
-  /** Of another player's own hero. */
+  /** The name of another player's own hero. */
   otherName?: string;
   /** Chosen at once. */
   select?: boolean;

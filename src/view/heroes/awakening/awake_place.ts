@@ -33,7 +33,7 @@ export class awake_place extends Component {
     this.show(filling, Config('card')?.[id]?.group);
   }
 
-  /** For whoever the player chooses. */
+  /** A place that takes whomever the player chooses. */
   showOffer(name: string, filling: Filling, camp?: number): void {
     const isFull = filling.given >= filling.needed;
     this.cell.node.active = false;

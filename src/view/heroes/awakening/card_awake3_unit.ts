@@ -7,7 +7,7 @@ import { ENOUGH, look } from '../../../kit/text';
 import { awakeningGains } from './gains';
 
 const TEXT = { level: 1002316, normal: 1002317, special: 1002318 };
-/** Around the texts. */
+/** Height of the row besides its texts. */
 const MARGINS = 76;
 
 /** One level of awakening: its star, both skills and its gains. */

@@ -53,7 +53,7 @@ export class card_culture_sys extends view_base {
   /** Where the panels of the other tabs stand, once they were asked for. */
   ndPanels!: Node;
   pfPanels!: { Awake: Prefab<card_awake_unit>; Kaiwu: Prefab<enlightenment_unit> };
-  /** As `TABS`. */
+  /** In the order of `TABS`. */
   ndTabs!: Node[];
   ndCovers!: Node[];
   growth!: growth_board;

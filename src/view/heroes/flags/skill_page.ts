@@ -20,7 +20,7 @@ export class skill_page extends Component {
   middle!: flag_item_unit;
   lbItem!: Label;
   costs: RewardEntry<number>[] = [];
-  /** Of the skill that it shows. */
+  /** Level of the skill that it shows. */
   level = 0;
 
   show(id: number, flag: FlagRecord): void {

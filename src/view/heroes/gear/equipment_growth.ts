@@ -12,7 +12,7 @@ export interface Growth {
   now: readonly AttributeValue[];
   /** With one more step. */
   next: readonly AttributeValue[];
-  /** Of that step. */
+  /** What that step costs. */
   costs: RewardEntry<number>[];
   isFull: boolean;
   /** The player can pay for it. */

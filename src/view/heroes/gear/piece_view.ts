@@ -31,7 +31,7 @@ export abstract class piece_view extends view_base {
     request();
   }
 
-  /** Its slot has become empty. */
+  /** The piece has left its slot: there is nothing to show any more. */
   protected leave(): void {
     this.close();
   }

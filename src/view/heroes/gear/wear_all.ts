@@ -7,7 +7,7 @@ import { GearType, gearKinds } from '../team/gear_kinds';
 /** Puts the best spare piece into each empty slot of a hero. The button is there while there is any. */
 export class wear_all extends Component {
   ndButton!: Node;
-  /** Stands there otherwise. */
+  /** Takes the button's place when there is none. */
   ndCaption!: Node;
   private position = 0;
 

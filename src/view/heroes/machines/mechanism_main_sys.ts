@@ -114,7 +114,7 @@ export class mechanism_main_sys extends view_base {
 
   // ---- buttons
 
-  /** Its item is used up. */
+  /** Activates the machine, which uses its item up. */
   didClickActive(): void {
     const { id } = this;
     if (canAfford([{ id, count: 1 }])) kivra.DataMgr.getDataInst('Bag').useBagItemById(id, null, 1);

@@ -14,7 +14,7 @@ interface BoardProps<Script> {
   node: Slot<Node>;
 }
 
-/** Of what stands on the silk. */
+/** How wide the texts on the silk are. */
 const WIDTH = 638;
 const HINT = { ...look.note, fontSize: 22 };
 const STEP = { ...look.value, lineHeight: 34 };

@@ -99,7 +99,7 @@ export class card_autohorse_pop extends piece_view {
     if (this.price.length) this.cost.setPrice(this.price[0]);
   }
 
-  /** Of all ranks. */
+  /** The highest level that any rank allows. */
   private get highest(): number {
     return Number(setting(this.kind.caps, [])[CAP.lv]);
   }

@@ -29,7 +29,7 @@ export class card_horse_sys extends piece_view {
   ndRule!: Node;
   scene!: steed_scene;
   tabs!: tab_bar;
-  /** As `CALLING`. */
+  /** In the order of `CALLING`. */
   ndLights!: Node[];
   overview!: overview_board;
   ndOverview!: Node;

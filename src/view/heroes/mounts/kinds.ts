@@ -23,7 +23,7 @@ export const kinds = [
     event: 'MsgMountBagUpdate',
     rows: 'mount',
     caps: CAPS.mounts,
-    /** Of the rows with prices. */
+    /** The type of the rows that have prices. */
     priced: 1,
     texts: {
       title: 1001425,

@@ -39,7 +39,7 @@ export class ndsublimation extends BaseComponent {
 
   private kind: Kind = kinds[0];
   private piece: Piece | undefined;
-  /** Of the next step. */
+  /** What the next step brings, in words. */
   private gain = '';
   private price: RewardEntry<number>[] = [];
 

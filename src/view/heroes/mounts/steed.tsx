@@ -10,7 +10,7 @@ interface SteedProps extends Pick<NodeProps, 'top' | 'children'> {
   low?: boolean;
 }
 
-/** Of a golden frame. */
+/** Where a picture stands in its golden frame. */
 export const INSIDE = { left: 6, right: 6, top: 6, bottom: 6 };
 const HIGH = { height: 476, size: 448, growthPlace: { left: 16 }, cut: '' };
 const LOW = { height: 360, size: 330, growthPlace: { right: 16 }, cut: '-low' };

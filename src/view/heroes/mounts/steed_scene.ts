@@ -9,7 +9,7 @@ import type { Kind } from './kinds';
 
 /** "(8阶 精炼12 3星 升华6)" */
 const GROWTH = 1001039;
-/** Of the plate with the name. */
+/** Widths on the plate with the name. */
 const [CHARACTER, MARGINS] = [48, 24];
 
 /** A mount on its meadow, or a divine weapon in the evening light. */

@@ -40,7 +40,7 @@ export class card_swallow_pop extends piece_view {
   next!: attribute_list;
   ndArrows!: Node;
   bar!: progress_bar;
-  /** As `QUALITIES`. */
+  /** In the order of `QUALITIES`. */
   boxes!: check_box[];
   lbBoxes!: Label[];
   svTiles!: ScrollView<card_book_unit>;

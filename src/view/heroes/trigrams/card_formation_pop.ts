@@ -35,7 +35,7 @@ export class card_formation_pop extends piece_view {
   stars!: star_row;
   base!: attribute_list;
   lines!: random_lines;
-  /** As `SUITS`. */
+  /** In the order of `SUITS`. */
   lbSuits!: Label[];
   lbGains!: Label[];
   ndButtons!: Node;

@@ -13,7 +13,7 @@ import { piece_view } from '../gear/piece_view';
 
 /** A trigram as it is and with one more star, and what that costs. */
 export class card_formationstar_pop extends piece_view {
-  /** Now and then. */
+  /** The trigram as it is, and as it will be; so all below. */
   cells!: item_cell[];
   lbNames!: Label[];
   stars!: star_row[];

@@ -8,7 +8,7 @@ import { heroOffers } from '../../city/recruit/hero_offers';
 import { view_base } from '../../view_base';
 import type { corp_tanklit_unit } from './corp_tanklit_unit';
 
-/** Of the table `mall`. */
+/** The type that troops have in `mall`. */
 const TROOPS = 34;
 const TEXT = { points: 1002973, tooFew: 1002934, sure: 1002984 };
 

@@ -90,9 +90,9 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   log!: battle_lines;
   ndLog!: Node;
 
-  /** It can be seen whole. */
+  /** No curtain hides the battle any more. */
   _blackEnd = false;
-  /** Everybody stands. */
+  /** All fighters stand in their places. */
   _parEnd = false;
   private isUncovered = false;
   private hasEnded = false;

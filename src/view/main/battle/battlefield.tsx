@@ -1,7 +1,7 @@
 import { type Slot, type Sprite, use } from '../../../engine';
 import { cover_screen } from '../../../kit/scenery/cover_screen';
 
-/** Of all windows at this height. */
+/** Width of the widest window that there is. */
 const WIDEST = 960;
 const HEIGHT = 1280;
 

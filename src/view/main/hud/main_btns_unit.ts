@@ -25,7 +25,7 @@ export class main_btns_unit extends BaseComponent {
   private _closeBtnIds: number[] = [];
   private _foldBtnIds: number[] = [];
   private readonly _jsBtns = new Map<number, main_btn_unit>();
-  /** Unfolded. */
+  /** The buttons that can be folded away are in sight. */
   private _showState = true;
   private isFoldable = false;
   private _openListenCount = 0;

@@ -18,7 +18,7 @@ interface PassProps extends NodeProps {
 }
 
 const SCENE = { left: 16, top: 14, width: 632, height: 380 };
-/** Of the price tag. */
+/** Scale of the price tag. */
 const LARGE = 1.44;
 
 /** A card in its landscape, with what it brings; below stands its price. */

@@ -15,7 +15,7 @@ import { Burst } from '../../../kit/scenery/burst';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 
-/** Of the words beside the hero. */
+/** Where the words beside the hero stand. */
 export const COLUMN = { x: 210, width: 260, height: 60, align: 'center', overflow: 'shrink' } as const;
 const PRICE = {
   font: 'body',

@@ -20,7 +20,7 @@ const PRICE = {
 } as const;
 const TITLE = { ...look.windowTitle, fontSize: 60, outline: { width: 5, color: 0x12604e } };
 const PLACE = { bottom: 78, centerX: 0 };
-/** Of the price tag. */
+/** Scale of the price tag. */
 const LARGE = 1.65;
 
 export default prefab(active_day_sys, ui => {

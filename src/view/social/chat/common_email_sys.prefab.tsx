@@ -21,7 +21,7 @@ const TABS = [
   { text: '邮件', icon: 'icon-mail', badge: 1076 },
   { text: '好友', icon: 'ico-friend', badge: 20004 },
 ];
-/** Of all buttons for several mails. */
+/** What the buttons for several mails have in common. */
 const several = { width: 148, height: 76, bottom: 28, active: false, clickDelay: 1 };
 
 const Mails = ({ bind, tip }: { bind: Slot<mail_box>; tip: Slot<Label> }) => {

@@ -4,7 +4,7 @@ import { Landscape, PassingLayer, Walker } from '../../../kit/scenery/landscape'
 import { look } from '../../../kit/text';
 import { loading_login_sys } from './loading_login_sys';
 
-/** Of the full bar. */
+/** Width of the full bar. */
 const LENGTH = 600;
 const ROAD = 316;
 

@@ -12,7 +12,7 @@ const FIRST = 1;
 
 /** Covers the way from the login screen to the first scene. */
 export class loading_login_sys extends view_base {
-  /** Of the full bar. */
+  /** Width of the full bar. */
   maxWidth = 600;
 
   spBg!: Sprite;

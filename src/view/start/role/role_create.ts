@@ -43,7 +43,7 @@ export class role_create extends view_base {
   figure!: entity_static_player;
   /** All roles in a ring, the chosen one in front. */
   vexaEllipse!: EllipseScroll;
-  /** One of them. */
+  /** A role in the ring. */
   pfRole!: Prefab<role_create_unit>;
   txtJob!: Label;
   txtDetail!: Label;

@@ -13,7 +13,7 @@ export class giant_life extends Component {
   txtBars!: Label;
   ndWounded!: Node;
   ndKilled!: Node;
-  /** Of a full bar. */
+  /** Width of a full bar. */
   width = 0;
 
   setLife(hp: number, oneBar: number, bars: number): void {

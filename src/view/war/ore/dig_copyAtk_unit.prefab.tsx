@@ -4,7 +4,7 @@ import { breathing } from '../../../kit/scenery/breathing';
 import { look } from '../../../kit/text';
 import { dig_copyAtk_unit } from './dig_copyAtk_unit';
 
-/** Of the miner's picture. */
+/** Scale of the miner's picture. */
 const SIZE = 0.48;
 
 export default prefab(dig_copyAtk_unit, ui => (

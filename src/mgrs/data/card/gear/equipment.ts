@@ -27,7 +27,7 @@ export const getEquipStrengthData = (id: number, level = 0): AttributeValue[] =>
 export const getEquipRefineData = (id: number, level = 0): AttributeValue[] =>
   values(times(equipment(id)?.refineattr, level));
 
-/** By the level of pouring. */
+/** What a level of pouring gives. */
 export const getEquipNoteStoneData = (id: number, level = 0): Attributes =>
   times(equipment(id)?.irrigateattr, level).map(([attribute, value]) => [attribute, value]);
 
