@@ -20,7 +20,7 @@ const FALL = 118;
 
 /** A unit that is always in one state, and shows it. */
 export abstract class acting_unit extends entity_base {
-  /** Slot of the report, and the place that belongs to it. */
+  /** Position in the report, and the place on the stage that belongs to it. */
   side = 0;
   pos = 0;
   beginPos: Point = { x: 0, y: 0 };

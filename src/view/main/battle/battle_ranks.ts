@@ -103,16 +103,16 @@ export abstract class battle_ranks extends view_base {
   private place(unit: entity_newPlayer, parInfo: BeginEntry): void {
     const { node } = unit;
     const { side, pos } = parInfo;
-    const slot = this._getObjPos(parInfo);
+    const beginPos = this._getObjPos(parInfo);
     (side === Side.own ? this._myHeroArr : this._enemyArr).push(unit);
-    Object.assign(unit, { side, pos, parInfo, beginPos: slot, exchange: this._exchange, showSide: true, _mapCp: this });
-    unit.setPosition(slot);
+    Object.assign(unit, { side, pos, parInfo, beginPos, exchange: this._exchange, showSide: true, _mapCp: this });
+    unit.setPosition(beginPos);
     unit.setNodeScale(FIGURE_PERCENT);
     this.ndAddPar.addChild(node);
     this.fixBars(unit);
     if (this._waveCount === 1) return;
     const { distance, seconds } = ENTRY;
-    unit.setPosition({ x: slot.x + distance, y: slot.y + distance });
+    unit.setPosition({ x: beginPos.x + distance, y: beginPos.y + distance });
     node.runAction(moveBy(seconds, -distance, -distance));
   }
 

@@ -10,7 +10,7 @@ import { marching_land } from './marching_land';
 type Hero = Common.Member;
 
 /** By position: the front column from top to bottom, then the one behind it. */
-const SLOTS: Record<number, Point> = {
+const PLACES: Record<number, Point> = {
   1: { x: 0, y: 400 },
   2: { x: -28, y: 240 },
   3: { x: -56, y: 80 },
@@ -70,7 +70,7 @@ export abstract class formation extends marching_land {
   /** On the march it changes over at once, in a fight after its next blow. */
   private station(unit: entity_newPlayer, pos: number): void {
     if (unit.pos === pos) return;
-    Object.assign(unit, { pos, beginPos: SLOTS[pos] });
+    Object.assign(unit, { pos, beginPos: PLACES[pos] });
     if (!this._stopMove) unit.moveBackPos();
   }
 
@@ -92,10 +92,10 @@ export abstract class formation extends marching_land {
       unit.node.destroy();
       return;
     }
-    const slot = SLOTS[pos];
+    const beginPos = PLACES[pos];
     const isMain = hero.pos === LEADER;
-    Object.assign(unit, { side: Side.own, pos, beginPos: slot, _mapCp: this, showTop: true, cardInfo: hero, isMain });
-    unit.setPosition(slot);
+    Object.assign(unit, { side: Side.own, pos, beginPos, _mapCp: this, showTop: true, cardInfo: hero, isMain });
+    unit.setPosition(beginPos);
     this.ndAddPar.addChild(unit.node);
     unit.setMarching(!this._stopMove);
     this._partners.push(unit);

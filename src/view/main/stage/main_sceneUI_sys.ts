@@ -10,17 +10,17 @@ import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 
-const LEVEL_TEXT = 1001023;
+const STAGE_TEXT = 1001023;
 const OPENS_AFTER = 1001048;
-/** Row of `configvalue`: the level after which stages can be challenged automatically. */
-const AUTO_LEVEL = 10011;
+/** Row of `configvalue`: the stage after which stages can be challenged automatically. */
+const AUTO_STAGE = 10011;
 /** Items that the stage yields. */
 const MERIT = 2;
 const FORMATION = 1084;
 const STAGE_REWARDS = 1;
 const RECRUITMENT = 5;
 
-/** What stands over the idle stage: the level with its yields, the side buttons, the challenge and the ways around it. */
+/** What stands over the idle stage: the campaign's stage with its yields, the side buttons, the challenge and the ways around it. */
 export class main_sceneUI_sys extends view_base {
   txtMissionNum!: Label;
   txtMissionName!: Label;
@@ -29,10 +29,10 @@ export class main_sceneUI_sys extends view_base {
   txtCoinName!: Label;
   txtCoin!: Label;
   ndBotBtn!: Node;
-  /** The ways to challenge, as long as there is a level left. */
+  /** The ways to challenge, as long as there is a stage left. */
   ndMidBtn!: Node;
   ndChallenge!: Node;
-  /** Shows that levels are challenged automatically. */
+  /** Shows that stages are challenged automatically. */
   ndAutoProGress!: Node;
   /** One lights up after each idle fight; after the last one it can begin by itself. */
   ndAutoPoint!: Node[];
@@ -55,12 +55,12 @@ export class main_sceneUI_sys extends view_base {
     this.ndAutoProGress.active = AutoFight;
   }
 
-  /** The level that comes next; after the last one that one. */
+  /** The stage that comes next; after the last one that one. */
   private showLevel(): void {
-    const level = currentStage();
+    const stage = currentStage();
     const { name = '', hangreward } = currentStageRow() ?? {};
-    this.ndMidBtn.active = level > lastStage();
-    this.txtMissionNum.string = i18n(LEVEL_TEXT, level);
+    this.ndMidBtn.active = stage > lastStage();
+    this.txtMissionNum.string = i18n(STAGE_TEXT, stage);
     this.txtMissionName.string = name;
     const [merit, coin] = getItemDataAtStr(hangreward, false);
     const items = Config('item');
@@ -86,7 +86,7 @@ export class main_sceneUI_sys extends view_base {
   }
 
   /**
-   * Shows how many idle fights there were, and lets the last of them call for the next level, unless the player is busy
+   * Shows how many idle fights there were, and lets the last of them call for the next stage, unless the player is busy
    * in a view over the stage.
    */
   setAutoRound(mayChallenge: boolean): void {
@@ -111,7 +111,7 @@ export class main_sceneUI_sys extends view_base {
   }
 
   didClickAuto(): void {
-    const needed = setting(AUTO_LEVEL, 0);
+    const needed = setting(AUTO_STAGE, 0);
     if (lastStage() < needed) {
       tell(OPENS_AFTER, needed);
       return;

@@ -8,7 +8,7 @@ const FARNESS = 12;
 /** Units a second that the ground passes under the march. */
 export const MARCH_SPEED = 360;
 
-/** The battlefield of the level that comes next; its ground passes by while the formation marches. */
+/** The battlefield of the stage that comes next; its ground passes by while the formation marches. */
 export abstract class marching_land extends view_base {
   /** Sprites of the background's layers. */
   spMap1!: Sprite[];
@@ -35,7 +35,7 @@ export abstract class marching_land extends view_base {
     this.drawMap();
   }
 
-  /** After the last level its own battlefield stays. */
+  /** After the last stage its own battlefield stays. */
   private drawMap(): void {
     const folder = currentStageRow()?.map ?? FIRST_MAP;
     const layers = { 1: this.spMap1, 2: this.spMap2, 3: this.spMap3, 4: this.spMap4, 5: this.spMap5 };

@@ -15,7 +15,7 @@ interface WaveEntry extends BeginEntry {
 }
 
 /** By position, as those of the formation. */
-const SLOTS: Record<number, Point> = {
+const PLACES: Record<number, Point> = {
   1: { x: 206, y: 360 },
   2: { x: 178, y: 200 },
   3: { x: 150, y: 40 },
@@ -41,7 +41,7 @@ export abstract class waves extends formation {
   _enemyArr: entity_newPlayer[] = [];
   /** Seconds until the next wave, while one is to come. */
   _moveTime: number | undefined = WAVE_SECONDS;
-  /** The wave to bring in; without it a random one of the level comes. */
+  /** The wave to bring in; without it a random one of the stage comes. */
   _parBaseInfo: WaveEntry[] | undefined;
 
   /** Those of the wave that stand. */
@@ -93,10 +93,10 @@ export abstract class waves extends formation {
 
   private placeEnemy(unit: entity_newPlayer, parInfo: WaveEntry): void {
     const { node } = unit;
-    const slot = SLOTS[parInfo.pos];
+    const beginPos = PLACES[parInfo.pos];
     const isNew = !node.parent;
-    Object.assign(unit, { side: Side.enemy, pos: parInfo.pos, beginPos: slot, _mapCp: this, showTop: true, parInfo });
-    unit.setPosition({ x: slot.x + ENTRY, y: slot.y });
+    Object.assign(unit, { side: Side.enemy, pos: parInfo.pos, beginPos, _mapCp: this, showTop: true, parInfo });
+    unit.setPosition({ x: beginPos.x + ENTRY, y: beginPos.y });
     if (isNew) {
       this._enemyArr.push(unit);
       this.ndAddPar.addChild(node);
@@ -149,7 +149,7 @@ export abstract class waves extends formation {
   }
 }
 
-/** One of the waves of the next level. */
+/** One of the waves of the next stage. */
 function drawWave(): WaveEntry[] {
   const pools = currentStageRow()?.monster ?? [];
   const pool = Config('robotpool')?.[pools[getMathFloorArenaNum(0, pools.length)]];
