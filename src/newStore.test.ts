@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import type { Descriptor } from '../content/made/messages';
+import { fakeKivra } from '../test/fake_kivra';
 import { RduLists } from './newReducer';
 import { NewStore } from './newStore';
 
@@ -83,7 +84,7 @@ it('holds back activity requests and drops those of closed functions', () => {
   expect(ActProtoDatas).toEqual([sign]);
   globalThis.reqProtoIds = {};
   const role7 = { getButtonOpenOrClose: (id: number) => id === 7 };
-  globalThis.kivra = { DataMgr: { getDataInst: () => role7 } } as never;
+  fakeKivra({ DataMgr: { getDataInst: () => role7 } });
   expect(store.getOpenProto([pair(1, 7), pair(2, 8), role])).toEqual([pair(1, 7), role]);
   expect(reqProtoIds).toEqual({ 7: true });
 });

@@ -11,6 +11,16 @@ interface Answered {
   told: [id: number, body: string][];
 }
 
+/** What these tell comes on top of the state, which has it already when they come again. */
+const ADDING = [
+  proto.Alliance.MsgFrontLvUpRsp,
+  proto.DailyPass.MsgDailyPassBuyCountRsp,
+  proto.Flag.MsgFlagActiveRsp,
+  proto.MainCity.MsgBuildLvUpRsp,
+  proto.MainCity.MsgChangeMagicPosRsp,
+  proto.MainCity.MsgPaintLvUpRsp,
+].map(({ id }) => id);
+
 /** The latest requests that changed something, with what was told for them. */
 const answered = part<Answered[]>('answered', () => []);
 
@@ -36,8 +46,6 @@ export function keepAnswers(player: Player, { id, number }: Incoming): Change[] 
 const isAwaited = (request: number, id: number) =>
   id === descriptorOf(request)?.back || id === proto.Bag.MsgRewardUpdate.id;
 
-/** What changes the bag would do so twice, and a building would be raised from now on: it comes empty. */
+/** What adds to the state, or to the bag, would do so twice: it comes empty. */
 const textOf = ({ id, body }: Player['told'][number]) =>
-  descriptorOf(id)?.DataKey === 'bagInfo' || id === proto.MainCity.MsgBuildLvUpRsp.id
-    ? ''
-    : Buffer.from(body).toString('base64');
+  ADDING.includes(id) || descriptorOf(id)?.DataKey === 'bagInfo' ? '' : Buffer.from(body).toString('base64');

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { WebSocket } from 'ws';
+import type { Descriptor } from '../../content/made/messages';
 import { ask, enter } from '../../test/link';
 import { createWorld, type World } from '../world/world';
 import { purse } from './goods/purse';
@@ -89,12 +90,22 @@ test('what was answered is there after a kill, and a request that comes again pa
   expect(await goldOf(again)).toBe(gold);
 });
 
-test('a building whose request comes again is not raised for longer', async () => {
+test.each([
+  ['a building is not raised for longer', proto.MainCity.MsgBuildLvUpReq, 'MsgBuildLvUpRsp', { buildId: 1 }],
+  [
+    'no tries are added twice',
+    proto.DailyPass.MsgDailyPassBuyCountReq,
+    'MsgDailyPassBuyCountRsp',
+    { type: 1, count: 1 },
+  ],
+] as const)('when a request comes again, %s', async (_what, descriptor, reply, fields) => {
   const socket = await begin('machao');
-  for (const gmcmd of ['setpass 10', 'setrolelv 10']) await ask(socket, pack(proto.System.MsgGmReq, { gmcmd }));
-  const request = pack(proto.MainCity.MsgBuildLvUpReq, { buildId: 1 }, 1_800_000_000_001);
-  expect(await ask(socket, request)).toContainEqual(['MsgBuildLvUpRsp', { buildId: 1 }]);
-  expect(await ask(socket, request)).toEqual([['MsgBuildLvUpRsp', {}]]);
+  for (const gmcmd of ['setpass 40', 'setrolelv 10', 'additem 1 1000']) {
+    await ask(socket, pack(proto.System.MsgGmReq, { gmcmd }));
+  }
+  const request = pack(descriptor as Descriptor, fields, 1_800_000_000_001);
+  expect(await ask(socket, request)).toContainEqual([reply, fields]);
+  expect(await ask(socket, request)).toEqual([[reply, {}]]);
 });
 
 test('while the disk takes nothing requests are refused, and the world goes on', async () => {

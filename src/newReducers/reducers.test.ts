@@ -128,6 +128,18 @@ it.each<[what: string, slice: object, messages: [string, object][], after: objec
   expect(fold(slice, ...messages)).toEqual(after);
 });
 
+it.each([
+  'Alliance.MsgFrontLvUpRsp',
+  'DailyPass.MsgDailyPassBuyCountRsp',
+  'Flag.MsgFlagActiveRsp',
+  'MainCity.MsgBuildLvUpRsp',
+  'MainCity.MsgChangeMagicPosRsp',
+  'MainCity.MsgPaintLvUpRsp',
+])('%s changes nothing when it comes again, without its fields', name => {
+  const list = [{ id: 1, type: 1, pos: 1, lv: 1, count: 1 }];
+  expect(fold({ list, paint: list }, [name])).toEqual({ list, paint: list });
+});
+
 it('begins anew with an article that was rewritten', () => {
   const write = (version: number) => useTables({ text: () => JSON.stringify({ 5: { version } }) });
   const agreed = (version: number) => ({

@@ -11,6 +11,7 @@ function changeFlag(flags: Flags, changes: Partial<Common.Flag>) {
 
 export const Flag: Reducers<'Flag'> = {
   MsgFlagActiveRsp(flags: Flags, { id }) {
+    if (!id) return flags;
     flags.list ??= [];
     flags.list.push({ id, flagLv: 0, skillLv: 1, strengLv: 0, strengExp: 0, groupPos: 0, skill: [] });
     return flags;

@@ -23,6 +23,7 @@ export const Alliance: Reducers<'Alliance'> = {
   },
 
   MsgFrontLvUpRsp(front: Slices['frontInfo'], { id }) {
+    if (!id) return front;
     front.list ??= [];
     const bonus = dataOf(front.list, 'id', id);
     if (bonus) bonus.lv++;

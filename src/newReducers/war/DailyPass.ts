@@ -8,6 +8,7 @@ const TRIES = 2;
 /** The daily dungeons. */
 export const DailyPass: Reducers<'DailyPass'> = {
   MsgDailyPassBuyCountRsp(dungeons: Slices['DailyCopy'], { type, count }) {
+    if (!type) return dungeons;
     dungeons.list ??= [];
     const dungeon = dataOf(dungeons.list, 'type', type);
     if (dungeon) dungeon.count += count;
