@@ -5,7 +5,7 @@ import { Attrs } from '../../../global/attributes';
 import { setOneString } from '../../../helpers/things/attributes';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
-import { type Hero, HeroLists } from './hero_lists';
+import { getBagCardByUid, type Hero } from './hero_lists';
 
 /** Values by attribute. */
 type Values = Record<number, number>;
@@ -22,84 +22,84 @@ const COLORS = [10133, 10134] as const;
 
 const card = (id: number): CardRow | undefined => Config('card')?.[id];
 
-/** What heroes gain as they grow. */
-export abstract class HeroGrowth extends HeroLists {
-  /**
-   * The attributes of a hero in the bag, not rounded. `extra` raises them further: "attribute:share|…", in hundredths
-   * of a percent.
-   */
-  getCardAttr({ id, ...growth }: Hero, extra?: string): Values {
-    const extras: Values = Object.fromEntries((extra || '').split('|').map(pair => pair.split(':').map(Number)));
-    const attributes = attributesOf(card(id) ?? {}, { ...UNTRAINED, ...growth });
-    return Object.fromEntries(
-      Object.entries(attributes).map(([attribute, value]) => [
-        attribute,
-        value * (1 + (extras[Number(attribute)] ?? 0) / WHOLE),
-      ]),
-    );
+/**
+ * The attributes of a hero in the bag, not rounded. `extra` raises them further: "attribute:share|…", in hundredths
+ * of a percent.
+ */
+export function getCardAttr({ id, ...growth }: Hero, extra?: string): Values {
+  const extras: Values = Object.fromEntries((extra || '').split('|').map(pair => pair.split(':').map(Number)));
+  const attributes = attributesOf(card(id) ?? {}, { ...UNTRAINED, ...growth });
+  return Object.fromEntries(
+    Object.entries(attributes).map(([attribute, value]) => [
+      attribute,
+      value * (1 + (extras[Number(attribute)] ?? 0) / WHOLE),
+    ]),
+  );
+}
+
+export function getCardHpByUid(uid: number): number {
+  const hero = getBagCardByUid(uid);
+  if (!hero) {
+    console.log('没这个武将 uid', uid);
+    return 0;
   }
+  return getCardAttr(hero)[Attrs.atMaxHP] ?? 0;
+}
 
-  getCardHpByUid(uid: number): number {
-    const hero = this.getBagCardByUid(uid);
-    if (!hero) {
-      console.log('没这个武将 uid', uid);
-      return 0;
-    }
-    return this.getCardAttr(hero)[Attrs.atMaxHP] ?? 0;
-  }
+// ---- now and one step on
 
-  // ---- now and one step on
+export const getRankData = (cardId: number, rank: number): RatedAttributes => times(card(cardId)?.advanceattr, rank);
 
-  getRankData(cardId: number, rank: number): RatedAttributes {
-    return times(card(cardId)?.advanceattr, rank);
-  }
+export const getStarData = (cardId: number, star: number): RatedAttributes => times(card(cardId)?.starattr, star);
 
-  getStarData(cardId: number, star: number): RatedAttributes {
-    return times(card(cardId)?.starattr, star);
-  }
+export const getStudyData = (cardId: number, study: number): RatedAttributes => times(card(cardId)?.studyattr, study);
 
-  getStudyData(cardId: number, study: number): RatedAttributes {
-    return times(card(cardId)?.studyattr, study);
-  }
+export const getNowAndNextRankData = ({ id, rank = 0 }: Hero) => ({
+  nowData: getRankData(id, rank),
+  nextData: getRankData(id, rank + 1),
+});
 
-  getNowAndNextRankData({ id, rank = 0 }: Hero) {
-    return { nowData: this.getRankData(id, rank), nextData: this.getRankData(id, rank + 1) };
-  }
+export const getNowAndNextStarData = ({ id, star = 0 }: Hero) => ({
+  nowData: getStarData(id, star),
+  nextData: getStarData(id, star + 1),
+});
 
-  getNowAndNextStarData({ id, star = 0 }: Hero) {
-    return { nowData: this.getStarData(id, star), nextData: this.getStarData(id, star + 1) };
-  }
+export const getNowAndNextStudyData = ({ id, study = 0 }: Hero) => ({
+  nowData: getStudyData(id, study),
+  nextData: getStudyData(id, study + 1),
+});
 
-  getNowAndNextStudyData({ id, study = 0 }: Hero) {
-    return { nowData: this.getStudyData(id, study), nextData: this.getStudyData(id, study + 1) };
-  }
+/** The next bonus in words, its threshold, and which threshold that is, from 1; the last one when all are reached. */
+export function getExtraAttr(
+  cardId: number,
+  column: Bonus,
+  level: number,
+): { str: string; temp: number; index: number } | undefined {
+  const row = card(cardId);
+  if (!row) return undefined;
+  const bonuses = row[column] ?? [];
+  const next = bonuses.find(([threshold]) => threshold > level);
+  const thresholds = [...new Set(bonuses.map(([threshold]) => threshold))];
+  const temp = next?.[0] ?? thresholds.at(-1) ?? 0;
+  const [, ...attribute] = next ?? bonuses[0] ?? [];
+  const [name, value] = COLORS.map(id => setting(id, ''));
+  return {
+    str: setOneString(attribute as RatedAttributes[number], [name, value]),
+    temp,
+    index: thresholds.indexOf(temp) + 1,
+  };
+}
 
-  /** The next bonus in words, its threshold, and which threshold that is, from 1; the last one when all are reached. */
-  getExtraAttr(cardId: number, column: Bonus, level: number): { str: string; temp: number; index: number } | undefined {
-    const row = card(cardId);
-    if (!row) return undefined;
-    const bonuses = row[column] ?? [];
-    const next = bonuses.find(([threshold]) => threshold > level);
-    const thresholds = [...new Set(bonuses.map(([threshold]) => threshold))];
-    const temp = next?.[0] ?? thresholds.at(-1) ?? 0;
-    const [, ...attribute] = next ?? bonuses[0] ?? [];
-    const [name, value] = COLORS.map(id => setting(id, ''));
-    return {
-      str: setOneString(attribute as RatedAttributes[number], [name, value]),
-      temp,
-      index: thresholds.indexOf(temp) + 1,
-    };
-  }
+// ---- rows of attribute lists
 
-  // ---- rows of attribute lists
+export const getAttrChangeData = (attributes: Attributes | RatedAttributes): AttributeRow[] =>
+  attributes.map(([attrName, value, isPer]) => ({ attrName, value, isPer }));
 
-  getAttrChangeData(attributes: Attributes | RatedAttributes): AttributeRow[] {
-    return attributes.map(([attrName, value, isPer]) => ({ attrName, value, isPer }));
-  }
-
-  /** Only these attributes, in this order. */
-  getAttrByPos(attributes: Attributes | RatedAttributes, ids: readonly (number | string)[]): AttributeRow[] {
-    const rows = this.getAttrChangeData(attributes);
-    return ids.flatMap(id => rows.find(({ attrName }) => Number(attrName) === Number(id)) ?? []);
-  }
+/** Only these attributes, in this order. */
+export function getAttrByPos(
+  attributes: Attributes | RatedAttributes,
+  ids: readonly (number | string)[],
+): AttributeRow[] {
+  const rows = getAttrChangeData(attributes);
+  return ids.flatMap(id => rows.find(({ attrName }) => Number(attrName) === Number(id)) ?? []);
 }
