@@ -1,9 +1,7 @@
 import type { Replies } from '../../../../content/made/messages';
+import type { Listening } from '../../../core/component/listening';
 import { Step } from '../../../global/session';
 import { errorText } from '../../../helpers/texts/errors';
-import { LoginBoard } from './login_board';
-
-export const LoginState = { DEFAULT: 0, CHECK_ACCOUNT: 1, CHECK_AUTHOR: 2, CHECK_SEVER: 3, CHECK_SELECT: 4 } as const;
 
 const WORLD_CHAT = 2;
 const LOADING = 'loading_login_sys';
@@ -16,33 +14,20 @@ const MILESTONE = { roleId: 1003, created: 1004, asked: 1005, roleData: 1008, lo
 /** Steps at which an error is the answer to the login: no other request goes out then. */
 const REFUSABLE = [Step.Asking, Step.Fetching, Step.Returning];
 
-/** The part of the login from the enter button to the role's data. */
-export abstract class LoginEntry extends LoginBoard {
-  protected state: number = LoginState.DEFAULT;
+/** The part of the login from the enter button to the role's data: the game server's answers lead through it. */
+export class LoginEntry {
+  /** The screen is hidden as soon as something else fills the window. */
+  constructor(private readonly screen: Listening) {}
 
-  protected hearGameServer(): void {
-    this.addStateLister(message => this.onRoleId(message), 'MsgLoginRsp');
-    this.addStateLister(message => this.onRoleCreated(message), 'MsgCreateRoleRsp');
-    this.addStateLister(message => this.onRoleData(message), 'MsgRoleDataRsp');
-    this.addStateLister(message => this.onError(message), 'MsgError');
+  hearGameServer(): void {
+    const { screen } = this;
+    screen.addStateLister(message => this.onRoleId(message), 'MsgLoginRsp');
+    screen.addStateLister(message => this.onRoleCreated(message), 'MsgCreateRoleRsp');
+    screen.addStateLister(message => this.onRoleData(message), 'MsgRoleDataRsp');
+    screen.addStateLister(message => this.onError(message), 'MsgError');
   }
 
-  /** False when the server does not let the player in. */
-  protected enter(): boolean {
-    if (!kivra.LoginMgr.enterGame()) return false;
-    this.state = LoginState.DEFAULT;
-    this.openLoading();
-    return true;
-  }
-
-  /** A login has failed: the player may try again, or choose another server. */
-  chooseAgain(): void {
-    this.state = LoginState.CHECK_SELECT;
-    this.showSelectServer();
-    this.showEnterBtn();
-  }
-
-  private openLoading(): void {
+  openLoading(): void {
     const opened = () => {
       this.reach(MILESTONE.loading);
       console.log('打开进度条界面');
@@ -108,7 +93,7 @@ export abstract class LoginEntry extends LoginBoard {
     SdkMgr.reportLoadingEnd2();
     SdkMgr.reportGuidePlotPage();
     const opened = () => {
-      this.node.active = false;
+      this.screen.node.active = false;
     };
     ViewMgr.showUI('login_story_sys', opened);
     ViewMgr.ifFailed('login_story_sys', () => Game.leaveLogin());
@@ -139,7 +124,7 @@ export abstract class LoginEntry extends LoginBoard {
     ViewMgr.closeUI('role_create');
     ViewMgr.closeUI('login_story_sys');
     Game.enterGame();
-    this.node.active = false;
+    this.screen.node.active = false;
     globalThis.oldLv = lv;
   }
 }

@@ -1,11 +1,14 @@
 import { type Node, register } from '../../../engine';
 import { RoleNameLength } from '../../../global/limits';
 import { getErrTxt } from '../../../helpers/data';
-import { getCountDownByTimeStamp, getServTime } from '../../../helpers/time';
-import { addressOf, platform } from '../../../mgrs/login/address';
+import { getCountDownByTimeStamp } from '../../../helpers/time';
 import { setErrArray } from '../../../tables/lang_cn';
 import { fetchAhead } from './login_ahead';
-import { LoginEntry, LoginState } from './login_entry';
+import { LoginBoard } from './login_board';
+import { LoginEntry } from './login_entry';
+import { askForTexts } from './login_texts';
+
+const LoginState = { DEFAULT: 0, CHECK_ACCOUNT: 1, CHECK_AUTHOR: 2, CHECK_SEVER: 3, CHECK_SELECT: 4 } as const;
 
 const TEXT = { health: 37011, nameLength: 37039 };
 const TABLE_RETRY_SECONDS = 3;
@@ -19,13 +22,15 @@ const NOTICE_POP = 'login_GongG_pop';
  * The login screen leads from an account to the game server. It is part of the start scene, shown and hidden but never
  * opened or closed; each frame it looks whether what its present state waits for has come.
  */
-export class login_sys extends LoginEntry {
+export class login_sys extends LoginBoard {
   static readonly LoginState = LoginState;
 
   /** Buttons, by what they do. */
   btnServer!: Node;
   btnEnter!: Node;
 
+  private readonly entry = new LoginEntry(this);
+  private state: number = LoginState.DEFAULT;
   private hasBegun = false;
   private hasAsked = false;
   /** Presses enter by itself as soon as a server is selected. */
@@ -58,7 +63,7 @@ export class login_sys extends LoginEntry {
     this.hasBegun = true;
     this.loadTexts();
     this.loadAlert();
-    this.hearGameServer();
+    this.entry.hearGameServer();
     this.txtPlateTips.string = '';
     this.txtPlateTips.node.active = PlateTipsOpen;
     this.state = LoginState.CHECK_ACCOUNT;
@@ -86,12 +91,7 @@ export class login_sys extends LoginEntry {
   private askTexts(): void {
     if (this.hasAsked || !kivra.LoginMgr.account) return;
     this.hasAsked = true;
-    askForText('getWelcomeSpeech', ({ welcomespeech = '' }) => {
-      globalThis.WelcomeStr = welcomespeech;
-    });
-    askForText('getPlateNumber', ({ platenumber = '' }) => {
-      this.txtPlateTips.string = platenumber;
-    });
+    askForTexts(this.txtPlateTips);
   }
 
   // ---- the way to a server
@@ -152,6 +152,21 @@ export class login_sys extends LoginEntry {
     if (server && server.state > 0 && !getCountDownByTimeStamp(server.state)) server.state = OPEN;
   }
 
+  /** False when the server does not let the player in. */
+  private enter(): boolean {
+    if (!kivra.LoginMgr.enterGame()) return false;
+    this.state = LoginState.DEFAULT;
+    this.entry.openLoading();
+    return true;
+  }
+
+  /** A login has failed: the player may try again, or choose another server. */
+  chooseAgain(): void {
+    this.state = LoginState.CHECK_SELECT;
+    this.showSelectServer();
+    this.showEnterBtn();
+  }
+
   /** Back to the beginning, for another account. */
   swithAccount(): void {
     kivra.LoginMgr.clearAll();
@@ -198,16 +213,6 @@ export class login_sys extends LoginEntry {
     if (onOpen) kivra.ViewMgr.ifFailed(NOTICE_POP, onOpen);
     this.ndGongGaoBtn.active = true;
   }
-}
-
-type Texts = Record<string, string | undefined>;
-
-function askForText(func: string, use: (texts: Texts) => void): void {
-  const { Http } = kivra;
-  const keys = { platform: platform(), subplat: ChannelId || '', v: getServTime() };
-  Http.sendGetRequest(addressOf('Notice', func, keys), ({ result, data }: { result?: unknown; data?: Texts }) => {
-    if (result) use(data ?? {});
-  });
 }
 
 register(login_sys);
