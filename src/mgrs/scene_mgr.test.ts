@@ -7,7 +7,7 @@ import { scene_mgr } from './scene_mgr';
 it('keeps the loading screen until no part of the main screen is missing, and nothing that loads takes the taps', () => {
   const loadFinish = vi.fn();
   const main = { isWhole: false };
-  const stage = { addPartners() {}, whenDrawn: (call: () => void) => call() };
+  const stage = { addPartners() {}, land: { whenDrawn: (call: () => void) => call() } };
   const opened: Record<string, object> = { main_sys: main, main_scene_sys: stage };
   fakeKivra({
     Game: { thisLogin: (call: () => void) => call, loadFinish },

@@ -28,7 +28,7 @@ export class scene_mgr extends Component {
       this.showMainScreen();
       stage.addPartners();
       kivra.RPMgr.startCheck();
-      if (!FirstLoadEnd) stage.whenDrawn(kivra.Game.thisLogin(() => this.awaitMainScreen()));
+      if (!FirstLoadEnd) stage.land.whenDrawn(kivra.Game.thisLogin(() => this.awaitMainScreen()));
     };
     kivra.ViewMgr.showUI('main_scene_sys', opened);
     kivra.ViewMgr.ifFailed('main_scene_sys', notThere);

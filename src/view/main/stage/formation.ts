@@ -1,11 +1,11 @@
 import type { Common } from '../../../../content/made/messages';
-import { type Node, OPAQUE, type Point } from '../../../engine';
+import { OPAQUE, type Point } from '../../../engine';
 import type { entity_newPlayer } from '../../../entities/entity_newPlayer';
 import { Side } from '../../../global/battle';
 import { LEADER } from '../../../global/team';
 import type { IdleUnit } from '../../../mgrs/battle/idle_fight';
 import { Config } from '../../../tables/config';
-import { marching_land } from './marching_land';
+import type { main_scene_sys } from './main_scene_sys';
 
 type Hero = Common.Member;
 
@@ -20,65 +20,44 @@ const PLACES: Record<number, Point> = {
 };
 
 /** The player's line-up as units that march over the land. */
-export abstract class formation extends marching_land {
-  /** Holds the units; the effects over them need the same origin. */
-  ndAddPar!: Node;
-  ndAddAnim!: Node;
-
-  _partners: entity_newPlayer[] = [];
-  /** Units on their way onto the stage: one a frame. */
-  protected _addObjList: (() => void)[] = [];
+export class Formation {
+  readonly units: entity_newPlayer[] = [];
   /** Positions whose unit is being loaded. */
   private readonly expected = new Set<number>();
 
-  override initWidget(): void {
-    super.initWidget();
-    const follow = () => this.addPartners();
-    this.followState(
-      follow,
-      'MsgFightGroupRsp',
-      'MsgUpdateFightGroupRsp',
-      'MsgUpdateCardDataRsp',
-      'MsgUpdateOneCardDataRsp',
-    );
-  }
-
-  override update(dt: number): void {
-    super.update(dt);
-    this._addObjList.shift()?.();
-  }
+  constructor(private readonly stage: main_scene_sys) {}
 
   // ---- who marches
 
   /** Every position of the line-up has its unit, dressed as the hero who stands there. */
-  addPartners(): void {
+  follow(): void {
     const { list = [] } = kivra.NewStore.getData('fightGroupData');
     for (const { pos } of list) {
       const hero = heroAt(pos);
-      const unit = this.partnerAt(pos) ?? this._partners.find(each => !list.some(place => place.pos === each.pos));
+      const unit = this.unitAt(pos) ?? this.units.find(each => !list.some(place => place.pos === each.pos));
       if (unit && hero) {
         this.dress(unit, hero);
         this.station(unit, pos);
-      } else if (hero && !this.expected.has(pos)) this.addPartner(pos);
+      } else if (hero && !this.expected.has(pos)) this.add(pos);
     }
   }
 
-  private partnerAt(pos: number): entity_newPlayer | undefined {
-    return this._partners.find(unit => unit.pos === pos);
+  private unitAt(pos: number): entity_newPlayer | undefined {
+    return this.units.find(unit => unit.pos === pos);
   }
 
   /** On the march it changes over at once, in a fight after its next blow. */
   private station(unit: entity_newPlayer, pos: number): void {
     if (unit.pos === pos) return;
     Object.assign(unit, { pos, beginPos: PLACES[pos] });
-    if (!this._stopMove) unit.moveBackPos();
+    if (!this.stage._stopMove) unit.moveBackPos();
   }
 
-  private addPartner(pos: number): void {
+  private add(pos: number): void {
     this.expected.add(pos);
     const failed = () => this.expected.delete(pos);
     kivra.EntityMgr.createNewPlayer(unit => {
-      this._addObjList.push(() => {
+      this.stage._addObjList.push(() => {
         this.expected.delete(pos);
         this.place(unit, pos);
       });
@@ -88,17 +67,18 @@ export abstract class formation extends marching_land {
   private place(unit: entity_newPlayer, pos: number): void {
     // the line-up may have changed meanwhile
     const hero = heroAt(pos);
-    if (!hero || this.partnerAt(pos)) {
+    if (!hero || this.unitAt(pos)) {
       unit.node.destroy();
       return;
     }
+    const { stage } = this;
     const beginPos = PLACES[pos];
     const isMain = hero.pos === LEADER;
-    Object.assign(unit, { side: Side.own, pos, beginPos, _mapCp: this, showTop: true, cardInfo: hero, isMain });
+    Object.assign(unit, { side: Side.own, pos, beginPos, _mapCp: stage, showTop: true, cardInfo: hero, isMain });
     unit.setPosition(beginPos);
-    this.ndAddPar.addChild(unit.node);
-    unit.setMarching(!this._stopMove);
-    this._partners.push(unit);
+    stage.ndAddPar.addChild(unit.node);
+    unit.setMarching(!stage._stopMove);
+    this.units.push(unit);
   }
 
   private dress(unit: entity_newPlayer, hero: Hero): void {
@@ -112,14 +92,13 @@ export abstract class formation extends marching_land {
 
   // ---- what it does together
 
-  override stopMove(): void {
-    super.stopMove();
-    for (const unit of this._partners) unit.setMarching(false);
+  setMarching(on: boolean): void {
+    for (const unit of this.units) unit.setMarching(on);
   }
 
   /** Back to their places, with whoever has fallen. */
-  protected regroup(): void {
-    for (const unit of this._partners) {
+  regroup(): void {
+    for (const unit of this.units) {
       unit.node.active = true;
       unit.node.opacity = OPAQUE;
       unit.recoverHP();
@@ -127,14 +106,9 @@ export abstract class formation extends marching_land {
     }
   }
 
-  protected march(): void {
-    this._stopMove = false;
-    for (const unit of this._partners) unit.setMarching(true);
-  }
-
   /** Ready for a fight: everybody at full strength. */
-  protected musterPartners(): IdleUnit[] {
-    return this._partners.map(unit => {
+  muster(): IdleUnit[] {
+    return this.units.map(unit => {
       const { maxHP: maxHp, attack, id } = unit.cardInfo as Hero;
       unit.initAttr({ maxHp, attack });
       return {

@@ -1,27 +1,39 @@
-import type { CountryFight } from '../../../../content/made/messages';
 import { type Node, register } from '../../../engine';
-import { Battle, Side } from '../../../global/battle';
-import { tell } from '../../../helpers/tell';
+import { Battle } from '../../../global/battle';
 import type { BattleReport } from '../../../mgrs/battle/report';
 import type { FightStage } from '../../../mgrs/battle/stage';
+import { view_base } from '../../view_base';
+import { Formation } from './formation';
+import { IncomingBattles } from './incoming_battles';
 import type { main_sceneUI_sys } from './main_sceneUI_sys';
-import { waves } from './waves';
+import type { marching_land } from './marching_land';
+import { drawWave, type WaveEntry, Waves } from './waves';
 
+const WAVE_SECONDS = 3;
 const STAGE_MUSIC = 1001;
-const STILL_FIGHTING = 1001429;
 
-const [BATTLE, INTRO, CITY_BATTLE] = ['battle_scene_sys', 'battle_load_sys', 'fight_bat_sys'] as const;
+const BATTLE = 'battle_scene_sys';
 const CITY = 'city_scene_sys';
-/** Maps that a battle may start from: hidden meanwhile, not closed. */
-const MAPS = ['world_map_sys', 'monthend_base_sys', 'monthmid_base_sys'];
-const KEPT = [BATTLE, CITY, 'fight_main_sys', 'fight_protect_sys', 'fight_battle_sys', ...MAPS];
-
-const CITY_BATTLES: readonly number[] = [Battle.cityOwner, Battle.siege];
-/** Their rewards are told when the battle has been seen. */
-const REWARDED_AT_ONCE: readonly number[] = [Battle.arrest, Battle.robbery];
 
 /** The idle stage behind all other screens: the formation marches, fights and earns, and makes room for other battles. */
-export class main_scene_sys extends waves implements FightStage {
+export class main_scene_sys extends view_base implements FightStage {
+  land!: marching_land;
+  /** Holds the units; the effects over them need the same origin. */
+  ndAddPar!: Node;
+  ndAddAnim!: Node;
+
+  private readonly formation = new Formation(this);
+  private readonly waves = new Waves(this, this.formation);
+  readonly _partners = this.formation.units;
+  readonly _enemyArr = this.waves.units;
+  /** Units on their way onto the stage: one a frame. */
+  readonly _addObjList: (() => void)[] = [];
+  /** Nobody marches: the ground stands still. */
+  _stopMove = false;
+  /** Seconds until the next wave, while one is to come. */
+  _moveTime: number | undefined = WAVE_SECONDS;
+  /** The wave to bring in; without it a random one of the stage comes. */
+  _parBaseInfo: WaveEntry[] | undefined;
   /** The server's battle that has the stage. */
   _battleInfo: BattleReport | undefined;
   /** A battle for the seat of a city's owner has it. */
@@ -29,29 +41,70 @@ export class main_scene_sys extends waves implements FightStage {
   private _sceneUIJs: main_sceneUI_sys | undefined;
 
   override initWidget(): void {
-    super.initWidget();
-    this.addStateLister(report => {
-      // its view announces the battle first, and starts it then
-      if (report.type !== Battle.hegemony) this.enterBattle(report);
-    }, 'MsgBattleRsp');
-    this.addStateLister((report: BattleReport) => this.enterBattle(report), 'EnterBattleInfo');
-    this.addStateLister(({ history }) => history && this.playHistory(history), 'MsgCheckHistoryRsp');
-    this.addStateLister(battle => this.enterCityBattle(battle), 'MsgCityOwnerBattleRsp');
+    this.followState(
+      () => this.addPartners(),
+      'MsgFightGroupRsp',
+      'MsgUpdateFightGroupRsp',
+      'MsgUpdateCardDataRsp',
+      'MsgUpdateOneCardDataRsp',
+    );
+    new IncomingBattles(this).hear();
     this.addUI('main_sceneUI_sys', hud => {
       this._sceneUIJs = hud;
     });
     kivra.SoundMgr.playMusicByPath(STAGE_MUSIC);
   }
 
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this._stopMove) this.land.passBy(dt);
+    this._addObjList.shift()?.();
+    if (this._moveTime === undefined) return;
+    this._moveTime -= dt;
+    if (this._moveTime <= 0) this._addEnemy();
+  }
+
+  // ---- march and fights
+
+  addPartners(): void {
+    this.formation.follow();
+  }
+
+  _addEnemy(): void {
+    this._moveTime = undefined;
+    this.waves.bring(this._parBaseInfo ?? drawWave());
+  }
+
+  stopMove(): void {
+    this._stopMove = true;
+    this.formation.setMarching(false);
+  }
+
+  /** Both sides charge. */
+  _fightMove(): void {
+    this.waves.charge();
+  }
+
+  /** Hides the enemies for the next wave. */
+  cleanAllEnemy(): void {
+    this.waves.clear();
+  }
+
+  /** The formation marches on; the next wave comes in a while. */
+  reccoverMove(noAutoCheck = false): void {
+    this._parBaseInfo = undefined;
+    this._moveTime = WAVE_SECONDS;
+    this._stopMove = false;
+    this.formation.regroup();
+    this.formation.setMarching(true);
+    this.cleanAllEnemy();
+    this._sceneUIJs?.setAutoRound(!noAutoCheck);
+  }
+
   // ---- what others ask of it
 
   getBtnById(btnId: number): Node | undefined {
     return this._sceneUIJs?.getBtnById(btnId);
-  }
-
-  reccoverMove(noAutoCheck = false): void {
-    this.marchOn();
-    this._sceneUIJs?.setAutoRound(!noAutoCheck);
   }
 
   recoverBat(): void {
@@ -80,76 +133,19 @@ export class main_scene_sys extends waves implements FightStage {
     for (const node of [this.ndAddPar, this._sceneUIJs?.node]) if (node) node.opacity = on ? 255 : 0;
   }
 
-  protected override get isTaken(): boolean {
+  /** A battle of the server has the stage. */
+  get isTaken(): boolean {
     return !!this._battleInfo || this._isInBattle;
   }
 
   // ---- battles of the server
 
-  private playHistory(history: BattleReport): void {
-    if (kivra.ViewMgr.isUIExit(BATTLE)) tell(STILL_FIGHTING);
-    else this.enterBattle({ ...history, isHistory: true });
-  }
-
-  private enterBattle(report: BattleReport): void {
-    const { type, isHistory = false } = report;
-    const isChained = isHistory && CITY_BATTLES.includes(type);
-    const isReady = this.takeStage(isChained ? CITY_BATTLE : BATTLE, type, isHistory, () => this.enterBattle(report));
-    if (!isReady) return;
-    this._battleInfo = report;
-    if (isChained) {
-      kivra.ViewMgr.showUI(CITY_BATTLE, null, 0, { battleInfo: report });
-      return;
-    }
-    if (type === Battle.campaign && !isHistory) this.announce();
-    else {
-      this.clearStage();
-      if (!isHistory && REWARDED_AT_ONCE.includes(type)) {
-        kivra.NewStore.delayProtoDispatch(Proto_MAP.Bag.MsgRewardUpdate.id);
-      }
-      this._showBattleScene(true);
-    }
-    if (!isHistory) this._parBaseInfo = firstWave(report);
-  }
-
-  private enterCityBattle(battle: CountryFight.MsgCityOwnerBattleRsp): void {
-    if (!this.takeStage(CITY_BATTLE, Battle.cityOwner, false, () => this.enterCityBattle(battle))) return;
-    this._isInBattle = true;
-    this.clearStage();
-    kivra.ViewMgr.showUI(CITY_BATTLE, null, 0, { battleInfo: battle, atkPro: true });
-  }
-
-  /** Ends the idle fight for a battle that `view` will show. False while another one is shown: then it starts later. */
-  private takeStage(view: string, type: number, isHistory: boolean, again: () => void): boolean {
-    const { CombatMgr, SkillMgr, ViewMgr } = kivra;
-    if ([BATTLE, INTRO, CITY_BATTLE].some(name => ViewMgr.isUIExit(name))) {
-      CombatMgr.startLater(again);
-      return false;
-    }
-    // the player is told, and the march goes on
-    if (!ViewMgr.isBuilt(view)) return false;
-    SkillMgr.stopSceneFight();
-    globalThis.BattleType = type;
-    globalThis.isHistory = isHistory;
-    return true;
-  }
-
   /** The enemies of a campaign battle come onto the stage first. */
-  private announce(): void {
+  announceBattle(): void {
     this._moveTime = undefined;
     this._sceneUIJs?.hideBtn();
-    this.regroup();
-    kivra.ViewMgr.showUI(INTRO, null, 0, undefined, false, true);
-  }
-
-  private clearStage(): void {
-    const { ViewMgr } = kivra;
-    this._moveTime = undefined;
-    this.stopMove();
-    globalThis.AutoFight = false;
-    this._hideAutoPro();
-    ViewMgr.closeAllUI(KEPT);
-    for (const name of MAPS) ViewMgr.hideUI(name);
+    this.formation.regroup();
+    kivra.ViewMgr.showUI('battle_load_sys', null, 0, undefined, false, true);
   }
 
   /** `blackEnd`: the battle need not wait for the curtain of the campaign's announcement. */
@@ -162,18 +158,10 @@ export class main_scene_sys extends waves implements FightStage {
 
   /** Behind the battle view: the formation waits in its places, out of sight. */
   _recoverMyPos(): void {
-    this.regroup();
+    this.formation.regroup();
     for (const { node } of this._partners) node.active = false;
     this.cleanAllEnemy();
   }
-}
-
-/** The units that a report begins with, each with its looks. */
-function firstWave({ beginInfo = [], ownGroup = [], otherGroup = [] }: BattleReport) {
-  return beginInfo.map(entry => {
-    const looks = entry.side === Side.own ? ownGroup : otherGroup;
-    return { ...entry, imgInfo: looks.find(({ pos }) => pos === entry.pos) };
-  });
 }
 
 register(main_scene_sys);

@@ -3,13 +3,14 @@ import type { entity_newPlayer } from '../../../entities/entity_newPlayer';
 import { Side } from '../../../global/battle';
 import { getMathFloorArenaNum } from '../../../helpers/things/sorting';
 import { currentStageRow } from '../../../helpers/ways/stages';
-import type { BeginEntry } from '../../../mgrs/battle/report';
+import type { BattleReport, BeginEntry } from '../../../mgrs/battle/report';
 import { Config } from '../../../tables/config';
-import { formation } from './formation';
+import type { Formation } from './formation';
+import type { main_scene_sys } from './main_scene_sys';
 import { MARCH_SPEED } from './marching_land';
 
 /** An enemy of the stage, or one that a server's battle begins with. */
-interface WaveEntry extends BeginEntry {
+export interface WaveEntry extends BeginEntry {
   attack?: number;
   skillId?: number;
 }
@@ -24,7 +25,6 @@ const PLACES: Record<number, Point> = {
   6: { x: 304, y: 80 },
 };
 
-const WAVE_SECONDS = 3;
 const FIGHT_DELAY = 0.8;
 /** How far right of its place an enemy comes into sight; it comes as fast as the ground. */
 const ENTRY = 200;
@@ -35,122 +35,101 @@ const CHARGE = { distance: 50, seconds: 0.1 };
 const HIT_POINTS = 1;
 const ATTACK = 2;
 
-/** Brings enemy after enemy before the formation, and has them fight. */
-export abstract class waves extends formation {
+/** Brings enemies before the formation, wave after wave, and has them fight. */
+export class Waves {
   /** All enemy units there are: a wave takes as many as it needs. */
-  _enemyArr: entity_newPlayer[] = [];
-  /** Seconds until the next wave, while one is to come. */
-  _moveTime: number | undefined = WAVE_SECONDS;
-  /** The wave to bring in; without it a random one of the stage comes. */
-  _parBaseInfo: WaveEntry[] | undefined;
-
+  readonly units: entity_newPlayer[] = [];
   /** Those of the wave that stand. */
-  private enemies: entity_newPlayer[] = [];
+  private standing: entity_newPlayer[] = [];
   private isFightNear = false;
 
-  /** A battle of the server has the stage. */
-  protected abstract get isTaken(): boolean;
+  constructor(
+    private readonly stage: main_scene_sys,
+    private readonly formation: Formation,
+  ) {}
 
-  override update(dt: number): void {
-    super.update(dt);
-    if (this._moveTime === undefined) return;
-    this._moveTime -= dt;
-    if (this._moveTime <= 0) this._addEnemy();
-  }
-
-  // ---- the march
-
-  /** The formation marches on; the next wave comes in a while. */
-  protected marchOn(): void {
-    this._parBaseInfo = undefined;
-    this._moveTime = WAVE_SECONDS;
-    this.regroup();
-    this.march();
-    this.cleanAllEnemy();
-  }
-
-  // ---- a wave
-
-  _addEnemy(): void {
-    this._moveTime = undefined;
-    this.cleanAllEnemy();
-    const { enemies } = this;
-    const wave = (this._parBaseInfo ?? drawWave()).filter(({ side }) => side !== Side.own);
+  bring(entries: readonly WaveEntry[]): void {
+    this.clear();
+    const { stage, standing } = this;
+    const wave = entries.filter(({ side }) => side !== Side.own);
     // nobody to wait for
-    if (!wave.length) this.enemyArrived();
+    if (!wave.length) this.arrived();
     wave.forEach((entry, place) => {
       const settle = (unit: entity_newPlayer) => {
-        this._addObjList.push(() => {
-          if (enemies === this.enemies) this.placeEnemy(unit, entry);
+        stage._addObjList.push(() => {
+          if (standing === this.standing) this.place(unit, entry);
           else if (!unit.node.parent) unit.node.destroy();
         });
       };
-      const unit = this._enemyArr[place];
+      const unit = this.units[place];
       if (unit) settle(unit);
-      else kivra.EntityMgr.createNewPlayer(settle, () => enemies === this.enemies && this.enemyArrived());
+      else kivra.EntityMgr.createNewPlayer(settle, () => standing === this.standing && this.arrived());
     });
   }
 
-  private placeEnemy(unit: entity_newPlayer, parInfo: WaveEntry): void {
+  private place(unit: entity_newPlayer, parInfo: WaveEntry): void {
+    const { stage } = this;
     const { node } = unit;
     const beginPos = PLACES[parInfo.pos];
     const isNew = !node.parent;
-    Object.assign(unit, { side: Side.enemy, pos: parInfo.pos, beginPos, _mapCp: this, showTop: true, parInfo });
+    Object.assign(unit, { side: Side.enemy, pos: parInfo.pos, beginPos, _mapCp: stage, showTop: true, parInfo });
     unit.setPosition({ x: beginPos.x + ENTRY, y: beginPos.y });
     if (isNew) {
-      this._enemyArr.push(unit);
-      this.ndAddPar.addChild(node);
+      this.units.push(unit);
+      stage.ndAddPar.addChild(node);
     } else {
       node.active = true;
       unit.initAnim();
       unit._setObjInfo();
     }
-    this.enemies.push(unit);
+    this.standing.push(unit);
     unit.batSpeed = ENTRY_SPEED;
-    unit.moveBackPos(() => this.enemyArrived());
+    unit.moveBackPos(() => this.arrived());
   }
 
   /** The first who stands before the formation ends the march. */
-  private enemyArrived(): void {
-    this.stopMove();
-    if (this.isFightNear || this.isTaken) return;
+  private arrived(): void {
+    const { stage } = this;
+    stage.stopMove();
+    if (this.isFightNear || stage.isTaken) return;
     this.isFightNear = true;
-    this.scheduleOnce(this.fight, FIGHT_DELAY);
+    stage.scheduleOnce(this.fight, FIGHT_DELAY);
   }
 
-  private fight(): void {
-    if (this.isTaken) return;
+  private readonly fight = () => {
+    const { stage, formation, standing } = this;
+    if (stage.isTaken) return;
     const { CombatMgr, SkillMgr } = kivra;
-    const enemies = this.enemies.map(({ parInfo }) => idleUnit(parInfo as WaveEntry));
-    const rounds = CombatMgr.getCombatData(this.musterPartners(), enemies);
-    SkillMgr._setFightObject(this._partners, this.enemies);
+    const enemies = standing.map(({ parInfo }) => idleUnit(parInfo as WaveEntry));
+    const rounds = CombatMgr.getCombatData(formation.muster(), enemies);
+    SkillMgr._setFightObject(formation.units, standing);
     SkillMgr.setBattleSpeed(1);
-    SkillMgr.setRotateNode(this.ndAddAnim);
+    SkillMgr.setRotateNode(stage.ndAddAnim);
     SkillMgr.playRoundData(rounds);
-  }
+  };
 
   /** Both sides charge. */
-  _fightMove(): void {
-    for (const { node } of this._partners) node.runAction(moveBy(CHARGE.seconds, CHARGE.distance, 0));
-    for (const { node } of this.enemies) node.runAction(moveBy(CHARGE.seconds, -CHARGE.distance, 0));
+  charge(): void {
+    for (const { node } of this.formation.units) node.runAction(moveBy(CHARGE.seconds, CHARGE.distance, 0));
+    for (const { node } of this.standing) node.runAction(moveBy(CHARGE.seconds, -CHARGE.distance, 0));
   }
 
   /** Hides the enemies for the next wave. */
-  cleanAllEnemy(): void {
-    this.unschedule(this.fight);
+  clear(): void {
+    this.stage.unschedule(this.fight);
     this.isFightNear = false;
-    for (const unit of this.enemies) {
+    for (const unit of this.standing) {
       unit.node.stopAllActions();
       unit.node.active = false;
       unit._attackFinishFunc = undefined;
       unit.cleanAndInit();
     }
-    this.enemies = [];
+    this.standing = [];
   }
 }
 
 /** One of the waves of the next stage. */
-function drawWave(): WaveEntry[] {
+export function drawWave(): WaveEntry[] {
   const pools = currentStageRow()?.monster ?? [];
   const pool = Config('robotpool')?.[pools[getMathFloorArenaNum(0, pools.length)]];
   return (pool?.robotid ?? []).flatMap(([pos, id]) => {
@@ -160,6 +139,14 @@ function drawWave(): WaveEntry[] {
     const value = (attribute: number) => baseattr.find(([each]) => each === attribute)?.[1] ?? 0;
     const [hp, attack] = [value(HIT_POINTS), value(ATTACK)];
     return { side: Side.enemy, pos, hp, attack, skillId: skill?.[1], imgInfo: { imageId, name, quality } };
+  });
+}
+
+/** The units that a report begins with, each with its looks. */
+export function firstWave({ beginInfo = [], ownGroup = [], otherGroup = [] }: BattleReport) {
+  return beginInfo.map(entry => {
+    const looks = entry.side === Side.own ? ownGroup : otherGroup;
+    return { ...entry, imgInfo: looks.find(({ pos }) => pos === entry.pos) };
   });
 }
 

@@ -1,0 +1,93 @@
+import type { CountryFight } from '../../../../content/made/messages';
+import { Battle } from '../../../global/battle';
+import { tell } from '../../../helpers/tell';
+import type { BattleReport } from '../../../mgrs/battle/report';
+import type { main_scene_sys } from './main_scene_sys';
+import { firstWave } from './waves';
+
+const STILL_FIGHTING = 1001429;
+
+const [BATTLE, INTRO, CITY_BATTLE] = ['battle_scene_sys', 'battle_load_sys', 'fight_bat_sys'] as const;
+/** Maps that a battle may start from: hidden meanwhile, not closed. */
+const MAPS = ['world_map_sys', 'monthend_base_sys', 'monthmid_base_sys'];
+const KEPT = [BATTLE, 'city_scene_sys', 'fight_main_sys', 'fight_protect_sys', 'fight_battle_sys', ...MAPS];
+
+const CITY_BATTLES: readonly number[] = [Battle.cityOwner, Battle.siege];
+/** Their rewards are told when the battle has been seen. */
+const REWARDED_AT_ONCE: readonly number[] = [Battle.arrest, Battle.robbery];
+
+/** Gives the idle stage to each battle that comes from the server, one at a time. */
+export class IncomingBattles {
+  constructor(private readonly stage: main_scene_sys) {}
+
+  hear(): void {
+    const { stage } = this;
+    stage.addStateLister(report => {
+      // its view announces the battle first, and starts it then
+      if (report.type !== Battle.hegemony) this.enterBattle(report);
+    }, 'MsgBattleRsp');
+    stage.addStateLister((report: BattleReport) => this.enterBattle(report), 'EnterBattleInfo');
+    stage.addStateLister(({ history }) => history && this.playHistory(history), 'MsgCheckHistoryRsp');
+    stage.addStateLister(battle => this.enterCityBattle(battle), 'MsgCityOwnerBattleRsp');
+  }
+
+  private playHistory(history: BattleReport): void {
+    if (kivra.ViewMgr.isUIExit(BATTLE)) tell(STILL_FIGHTING);
+    else this.enterBattle({ ...history, isHistory: true });
+  }
+
+  private enterBattle(report: BattleReport): void {
+    const { stage } = this;
+    const { type, isHistory = false } = report;
+    const isChained = isHistory && CITY_BATTLES.includes(type);
+    const isReady = this.takeStage(isChained ? CITY_BATTLE : BATTLE, type, isHistory, () => this.enterBattle(report));
+    if (!isReady) return;
+    stage._battleInfo = report;
+    if (isChained) {
+      kivra.ViewMgr.showUI(CITY_BATTLE, null, 0, { battleInfo: report });
+      return;
+    }
+    if (type === Battle.campaign && !isHistory) stage.announceBattle();
+    else {
+      this.clearStage();
+      if (!isHistory && REWARDED_AT_ONCE.includes(type)) {
+        kivra.NewStore.delayProtoDispatch(Proto_MAP.Bag.MsgRewardUpdate.id);
+      }
+      stage._showBattleScene(true);
+    }
+    if (!isHistory) stage._parBaseInfo = firstWave(report);
+  }
+
+  private enterCityBattle(battle: CountryFight.MsgCityOwnerBattleRsp): void {
+    if (!this.takeStage(CITY_BATTLE, Battle.cityOwner, false, () => this.enterCityBattle(battle))) return;
+    this.stage._isInBattle = true;
+    this.clearStage();
+    kivra.ViewMgr.showUI(CITY_BATTLE, null, 0, { battleInfo: battle, atkPro: true });
+  }
+
+  /** Ends the idle fight for a battle that `view` will show. False while another one is shown: then it starts later. */
+  private takeStage(view: string, type: number, isHistory: boolean, again: () => void): boolean {
+    const { CombatMgr, SkillMgr, ViewMgr } = kivra;
+    if ([BATTLE, INTRO, CITY_BATTLE].some(name => ViewMgr.isUIExit(name))) {
+      CombatMgr.startLater(again);
+      return false;
+    }
+    // the player is told, and the march goes on
+    if (!ViewMgr.isBuilt(view)) return false;
+    SkillMgr.stopSceneFight();
+    globalThis.BattleType = type;
+    globalThis.isHistory = isHistory;
+    return true;
+  }
+
+  private clearStage(): void {
+    const { stage } = this;
+    const { ViewMgr } = kivra;
+    stage._moveTime = undefined;
+    stage.stopMove();
+    globalThis.AutoFight = false;
+    stage._hideAutoPro();
+    ViewMgr.closeAllUI(KEPT);
+    for (const name of MAPS) ViewMgr.hideUI(name);
+  }
+}
