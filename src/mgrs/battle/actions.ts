@@ -45,7 +45,7 @@ function moveAndAttack(replay: Replay, action: BattleAction): void {
   view?.addLogData(replay.count, action);
   if (view && Config('skilllevel')?.[id]?.skilltype === ULTIMATE) {
     actor._cleanEnergy();
-    effects.showSkillName(id, actor._exchangeSide === Side.enemy, actor.node, false);
+    effects.showName(id, actor._exchangeSide === Side.enemy, actor.node, false);
   }
   const attack = () => {
     if (!replay.isStopped) actor.attackEnemy(action, side, target, goOn);
@@ -57,13 +57,13 @@ function moveAndAttack(replay: Replay, action: BattleAction): void {
 
 function waitTurn(replay: Replay): void {
   replay.second++;
-  replay.after(WAIT_SECONDS / replay.effects._nowSpeed, () => replay.next(true));
+  replay.after(WAIT_SECONDS / replay.effects.speed, () => replay.next(true));
 }
 
 function nameBuff({ view, effects, unitsOf }: Replay, action: BattleAction): void {
   const { id, oriSidePos = [] } = action;
   for (const { node, isDie, _exchangeSide } of unitsOf(oriSidePos[0]?.side)) {
-    if (!isDie) effects.showSkillName(id, _exchangeSide === Side.enemy, node, true);
+    if (!isDie) effects.showName(id, _exchangeSide === Side.enemy, node, true);
   }
   view?.addLogData(undefined, action, i18n(BUFF_WORKS, Config('buff')?.[id]?.name ?? ''));
 }
@@ -90,7 +90,7 @@ function affect(replay: Replay, id: number, target: TargetEntry, before?: number
   if (word !== SHIELD_WORD) unit.changeHp(value, word, true);
   else if (id === SHIELD) unit.changeHp(value, word);
   else if (id === GUARD) {
-    replay.effects.addMoveSpr(word, unit.node);
+    replay.effects.showWord(word, unit.node);
     if (pos !== before) unit._reduceBuffTimes();
   }
 }

@@ -1,16 +1,4 @@
-import {
-  Component,
-  call,
-  delay,
-  easeOut,
-  fadeOut,
-  moveBy,
-  moveTo,
-  Node,
-  type Point,
-  parallel,
-  sequence,
-} from '../../engine';
+import { call, delay, easeOut, fadeOut, moveBy, moveTo, Node, type Point, parallel, sequence } from '../../engine';
 import { type FloatLook, Side } from '../../global/battle';
 import type { ScriptOf } from '../../global/view_names';
 import { Config } from '../../tables/config';
@@ -43,68 +31,65 @@ const BANNER = { x: 120, y: 60, seconds: 1 };
 
 /**
  * Shows what goes with the blows of a battle: effects, numbers, words and banners, on a layer over all units.
- * Each stands at a unit's place, or beside it.
+ * Each stands at a unit's place, or beside it. The round player hands these functions on as they are.
  */
-export abstract class BattleEffects extends Component {
-  /** The layer of all effects. */
-  rotateNode: Node | undefined;
-  /** Speed of all effects that start from now on. */
-  _nowSpeed = 1;
+export class BattleEffects {
+  /** Of all that starts from now on. */
+  speed = 1;
+  private layer: Node | undefined;
 
-  setRotateNode(parent: Node): void {
-    this.removeRotateNd();
-    this.rotateNode = new Node('rotate');
-    parent.addChild(this.rotateNode, LAYER_Z);
-  }
+  /** From now on all is shown in there. */
+  readonly begin = (parent: Node): void => {
+    this.end();
+    this.layer = new Node('rotate');
+    parent.addChild(this.layer, LAYER_Z);
+  };
 
-  removeRotateNd(): void {
-    this.rotateNode?.destroy();
-    this.rotateNode = undefined;
-  }
-
-  setBattleSpeed(speed: number): void {
-    this._nowSpeed = speed;
-  }
+  /** Takes away all that is shown. */
+  readonly end = (): void => {
+    this.layer?.destroy();
+    this.layer = undefined;
+  };
 
   /** Plays a row of `action`. */
-  playAddSkiiAction(id: number | undefined, at: Point, options: EffectOptions): Node | undefined {
+  readonly play = (id: number | undefined, at: Point, options: EffectOptions): Node | undefined => {
     const row = id && Config('action')?.[id];
-    const parent = options.parent ?? this.rotateNode;
+    const parent = options.parent ?? this.layer;
     if (!row || !parent?.isValid) return undefined;
     const { side, isMirrored, loops, flyTo } = options;
-    const speed = ((row.speed ?? FULL_SPEED) / FULL_SPEED) * this._nowSpeed;
+    const speed = ((row.speed ?? FULL_SPEED) / FULL_SPEED) * this.speed;
     const effect = kivra.ResMgr.createAnimById(row.id, loops || flyTo ? undefined : 1, undefined, undefined, speed);
     const [dx, dy] = row.deviation ?? [0, 0];
     effect.setPosition(at.x + (side === Side.own ? dx : -dx), at.y + MIDDLE + dy);
     if (isMirrored) effect.scaleX = -effect.scaleX;
     parent.addChild(effect);
-    if (row.sound && isSeen(this.rotateNode)) kivra.SoundMgr.playMusicByPath(row.sound);
+    if (row.sound && isSeen(this.layer)) kivra.SoundMgr.playMusicByPath(row.sound);
     if (flyTo) {
       effect.rotation = fall(at, flyTo);
-      effect.runAction(sequence(moveTo(0.1 / this._nowSpeed, flyTo.x, flyTo.y + MIDDLE, easeOut(5)), goes));
+      effect.runAction(sequence(moveTo(0.1 / this.speed, flyTo.x, flyTo.y + MIDDLE, easeOut(5)), goes));
     }
     return effect;
-  }
+  };
 
   /** A number that floats up, after a word if there is one. */
-  addLaySpr(number: number, look: FloatLook, word: string | undefined, at: Point): void {
+  readonly showNumber = (number: number, look: FloatLook, word: string | undefined, at: Point): void => {
     this.float(at, unit => {
       unit.setLaySp(number, look, word);
       this.rise(unit.node);
     });
-  }
+  };
 
   /** A word that floats up, or one that fades where it stands. */
-  addMoveSpr(word: string, at: Point, fades = false): void {
+  readonly showWord = (word: string, at: Point, fades = false): void => {
     this.float(at, unit => {
       unit.setLaySp(0, 'damage', word);
-      if (fades) unit.node.runAction(sequence(delay(0.5 / this._nowSpeed), fadeOut(1 / this._nowSpeed), goes));
+      if (fades) unit.node.runAction(sequence(delay(0.5 / this.speed), fadeOut(1 / this.speed), goes));
       else this.rise(unit.node);
     });
-  }
+  };
 
   private float(at: Point, begin: (unit: ScriptOf<'lay_sprite_unit'>) => void): void {
-    if (!this.rotateNode) return;
+    if (!this.layer) return;
     kivra.EntityMgr.createUnitEntity('lay_sprite_unit', (unit, node) => {
       node.scale = setting(FLOAT_SCALE, USUAL_PERCENT) / 100;
       if (this.place(node, at)) begin(unit);
@@ -113,28 +98,28 @@ export abstract class BattleEffects extends Component {
 
   /** Adds what has been loaded, unless the layer has gone meanwhile. */
   private place(node: Node, { x, y }: Point): boolean {
-    if (!this.rotateNode?.isValid) {
+    if (!this.layer?.isValid) {
       node.destroy();
       return false;
     }
     node.setPosition(x, y + MIDDLE);
-    this.rotateNode.addChild(node);
+    this.layer.addChild(node);
     return true;
   }
 
   private rise(node: Node): void {
-    const seconds = 0.2 / this._nowSpeed;
-    node.runAction(sequence(delay(0.5 / this._nowSpeed), parallel(moveBy(seconds, 0, RISE), fadeOut(seconds)), goes));
+    const seconds = 0.2 / this.speed;
+    node.runAction(sequence(delay(0.5 / this.speed), parallel(moveBy(seconds, 0, RISE), fadeOut(seconds)), goes));
   }
 
   /** Names a buff that works, or an ultimate skill; other skills begin in silence. */
-  showSkillName(id: number, isRight: boolean, { x, y }: Point, isBuff: boolean): void {
+  readonly showName = (id: number, isRight: boolean, { x, y }: Point, isBuff: boolean): void => {
     if (!isBuff && Config('skilllevel')?.[id]?.skilltype !== ULTIMATE) return;
     kivra.EntityMgr.createSkill(id, isRight, isBuff, (_banner, node) => {
       const beside = { x: x + (isRight ? BANNER.x : -BANNER.x), y: y + BANNER.y };
       if (this.place(node, beside)) node.runAction(sequence(delay(BANNER.seconds), goes));
     });
-  }
+  };
 }
 
 /** Degrees that something turns to fly from one place to another: to either side it looks ahead by itself. */

@@ -1,4 +1,4 @@
-import { register } from '../../engine';
+import { Component, register } from '../../engine';
 import { Battle, Side } from '../../global/battle';
 import { lastStage } from '../../helpers/ways/stages';
 import { Config } from '../../tables/config';
@@ -18,7 +18,15 @@ interface Ending {
 }
 
 /** The round player: it acts out one battle at a time, and does what its end asks for. It decides nothing. */
-export class skill_mgr extends BattleEffects {
+export class skill_mgr extends Component {
+  private readonly effects = new BattleEffects();
+  readonly setRotateNode = this.effects.begin;
+  readonly removeRotateNd = this.effects.end;
+  readonly playAddSkiiAction = this.effects.play;
+  readonly addLaySpr = this.effects.showNumber;
+  readonly addMoveSpr = this.effects.showWord;
+  readonly showSkillName = this.effects.showName;
+
   _battleScene: BattleView | undefined;
   /** The end was reached while the link was down. */
   _netOff = false;
@@ -33,6 +41,10 @@ export class skill_mgr extends BattleEffects {
 
   // ---- playing
 
+  setBattleSpeed(speed: number): void {
+    this.effects.speed = speed;
+  }
+
   _setFightObject(
     own: readonly FightUnit[],
     enemies: readonly FightUnit[],
@@ -44,7 +56,7 @@ export class skill_mgr extends BattleEffects {
     this.drop();
     this._battleScene = view;
     this.ending = { result, type, isHistory };
-    this.replay = new Replay(this, own, enemies, view, () => this.showFightEnd());
+    this.replay = new Replay(this.effects, own, enemies, view, () => this.showFightEnd());
     if (type === Battle.campaign && !isHistory) this.foughtStage = lastStage() + 1;
   }
 
