@@ -6,13 +6,18 @@ import * as favours from './favours';
 import { hostPage } from './host_page';
 import { closeLoginView, vornLogin } from './platform_login';
 import { hearOfPurchases, requestRecharge } from './purchases';
-import { Reports } from './reports';
+import * as reports from './reports';
 import { checkBlockWord, checkComments } from './text_check';
 
 const WEB_ADDRESS = /^https?:\/\//i;
 
+/** The whole game reports by members of the manager. */
+class Reporting {}
+Object.assign(Reporting.prototype, reports);
+const WithReports = Reporting as new () => typeof reports;
+
 /** The one place that talks to what the game runs in: a native shell, a platform's page or nothing but a browser. */
-export class sdk_mgr extends Reports {
+export class sdk_mgr extends WithReports {
   readonly checkComments = checkComments;
   readonly checkBlockWord = checkBlockWord;
   readonly requestRecharge = requestRecharge;
