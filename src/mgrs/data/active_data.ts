@@ -1,13 +1,21 @@
 import { ActivityConfigs } from './active/activity_configs';
+import { ActivityList } from './active/activity_list';
 import * as badges from './active/badges';
+import * as conditions from './active/conditions';
 import * as offers from './active/offer_pages';
 import * as welfare from './active/welfare_pages';
 
 /** What pages and badges ask for by name, as members of the data class. */
-const answers = { ...badges, ...offers, ...welfare };
-class Configs extends ActivityConfigs {}
-Object.assign(Configs.prototype, answers);
-const WithAnswers = Configs as new () => Configs & typeof answers;
+const answers = { ...badges, ...conditions, ...offers, ...welfare };
+class Answers extends ActivityList {}
+Object.assign(Answers.prototype, answers);
+const WithAnswers = Answers as new () => Answers & typeof answers;
 
 /** Questions about the activities that run for a time. */
-export class active_data extends WithAnswers {}
+export class active_data extends WithAnswers {
+  private readonly configs = new ActivityConfigs(this);
+  readonly updateAct = this.configs.update;
+  readonly getActCfgs = this.configs.download;
+  readonly getActCacheCfgs = this.configs.find;
+  readonly getActCacheCfgsById = this.configs.findById;
+}

@@ -1,8 +1,7 @@
-import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { getServTime } from '../../../helpers/time';
 import { addressOf, platform } from '../../login/address';
-import { ActivityList } from './activity_list';
+import type { ActivityList } from './activity_list';
 
 type Id = number | string;
 
@@ -13,7 +12,7 @@ interface Reward {
 }
 
 /** A rule or a reward of an activity, as the login server tells it. */
-interface ActivityConfig {
+export interface ActivityConfig {
   /** Kind of the row, then its thresholds. */
   cond: (string | number)[];
   reward?: Reward[];
@@ -37,31 +36,35 @@ interface CachedConfigs {
   msg?: string;
 }
 
+type Finding = (found: CachedConfigs, uid: string | false) => void;
+
 const RETRIES = 100;
 const NO_DATA = 1002091;
 /** The activity whose rows bring their keys along. */
 const OWN_KEYS = 10086;
 
 /** The rules and rewards of the running activities, which the login server tells. */
-export abstract class ActivityConfigs extends ActivityList {
+export class ActivityConfigs {
   private readonly configs = new Map<string, ActivityConfig[]>();
 
-  /** Downloads the configurations of all activities on the list. */
-  updateAct(): void {
-    const { actDataList } = kivra.NewStore.getData('actListInfo');
-    if (actDataList) this.getActCfgs((actDataList.list ?? []).map(({ uid }) => uid).join(','));
-  }
+  constructor(private readonly list: ActivityList) {}
 
-  getActCfgs(uids: string, callback?: (reply: ConfigReply, uids: string) => void): void {
+  /** Downloads those of all activities on the list. */
+  readonly update = (): void => {
+    const { actDataList } = kivra.NewStore.getData('actListInfo');
+    if (actDataList) this.download((actDataList.list ?? []).map(({ uid }) => uid).join(','));
+  };
+
+  readonly download = (uids: string, callback?: (reply: ConfigReply, uids: string) => void): void => {
     const address = addressOf('Activity', 'GetActivityInfo', { plat: platform(), uid: uids, v: getServTime() });
     const done = kivra.Game.thisLogin((reply: ConfigReply) => {
       this.keep(reply.data, uids);
-      this.requestHeldBack();
+      requestHeldBack();
       kivra.NewStore.triggerDesignListener('UpdateActData');
       callback?.(reply, uids);
     });
     kivra.Http.sendGetRequest(address, done, uids, RETRIES);
-  }
+  };
 
   private keep(data: ConfigReply['data'], uids: string): void {
     if (Array.isArray(data)) {
@@ -69,7 +72,7 @@ export abstract class ActivityConfigs extends ActivityList {
       return;
     }
     for (const [uid, rows] of Object.entries(data ?? {})) {
-      const hasOwnKeys = this.getActIdByActUid(uid) === OWN_KEYS;
+      const hasOwnKeys = this.list.getActIdByActUid(uid) === OWN_KEYS;
       const configs = rows.map((row, place) => ({
         ...row,
         key: hasOwnKeys ? Number(row.cond.at(-1)) : place + 1,
@@ -79,35 +82,20 @@ export abstract class ActivityConfigs extends ActivityList {
     }
   }
 
-  /** The login held these requests back, so that their answers find the configurations here. */
-  private requestHeldBack(): void {
-    if (!ActProtoDatas.length) return;
-    kivra.Net.requestList(kivra.NewStore.getOpenProto(ActProtoDatas));
-  }
-
-  // ---- what is there already
-
-  getActCacheCfgs(uid: string | false, callback?: (found: CachedConfigs, uid: string | false) => void): CachedConfigs {
+  /** What is there already. */
+  readonly find = (uid: string | false, callback?: Finding): CachedConfigs => {
     const data = this.configs.get(String(uid));
     const found = data ? { result: true, data } : { result: false, msg: i18n(NO_DATA) };
     callback?.(found, uid);
     return found;
-  }
+  };
 
-  getActCacheCfgsById(actId: Id, callback?: Parameters<ActivityConfigs['getActCacheCfgs']>[1]): CachedConfigs {
-    return this.getActCacheCfgs(this.getActUidByActId(actId), callback);
-  }
+  readonly findById = (actId: Id, callback?: Finding): CachedConfigs =>
+    this.find(this.list.getActUidByActId(actId), callback);
+}
 
-  /** The rows with this value at this place of `cond`. */
-  getActCfgsAtCond(value: Id, index: number, rows: readonly ActivityConfig[] = []): ActivityConfig[] {
-    return rows.filter(({ cond }) => String(cond[index]) === String(value));
-  }
-
-  getActCfgsAtConds(values: readonly Id[], index: number, rows?: readonly ActivityConfig[]): ActivityConfig[] {
-    return values.flatMap(value => this.getActCfgsAtCond(value, index, rows));
-  }
-
-  getActCfgAtKey(key: Id, rows?: readonly ActivityConfig[]): ActivityConfig | undefined {
-    return dataOf(rows, 'key', key);
-  }
+/** The login held these requests back, so that their answers find the configurations here. */
+function requestHeldBack(): void {
+  if (!ActProtoDatas.length) return;
+  kivra.Net.requestList(kivra.NewStore.getOpenProto(ActProtoDatas));
 }
