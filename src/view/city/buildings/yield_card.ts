@@ -21,7 +21,7 @@ export class yield_card extends BaseComponent {
   /** `ratio`: what the player's office makes of it. */
   setLevel(name: string, { rwdcd = 0, loopreward }: MaincityRow, ratio = 1): void {
     this.lbName.string = name;
-    this.lbPeriod.string = rwdcd === HOUR ? '每小时产出' : `每${getTimeToChinese(rwdcd, false, true)}产出`;
+    this.lbPeriod.string = rwdcd === HOUR ? '每小时产出' : `每${getTimeToChinese(rwdcd, false, true, true)}产出`;
     const things = getItemDataAtStr(loopreward, false);
     this.things.forEach((holder, place) => {
       const thing = things[place];

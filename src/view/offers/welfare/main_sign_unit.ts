@@ -1,5 +1,5 @@
 import { BaseComponent } from '../../../core/component/base_component';
-import { type Button, frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
+import { Button, frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { canAfford } from '../../../helpers/things/prices';
@@ -39,6 +39,8 @@ export class main_sign_unit extends BaseComponent {
     this.lbState.string = status === TODAY ? i18n(TEXTS.sign) : canMakeUp ? i18n(TEXTS.makeUp) : '';
     this.lbState.node.color = canMakeUp ? this.color2 : this.color;
     this.btnDay.interactable = signList.length > 0;
+    // a day that is still to be signed is touched as a whole
+    this.cell.node.getComponent(Button)!.enabled = status !== TODAY && !canMakeUp;
   }
 
   didClick(): void {

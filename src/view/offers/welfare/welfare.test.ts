@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { engine, scene } from '../../../engine';
+import { engine, input, scene } from '../../../engine';
 import { main_sign_unit } from './main_sign_unit';
 import signDay from './main_sign_unit.prefab';
 import { main_welfare_unit } from './main_welfare_unit';
@@ -60,7 +60,9 @@ it.each([
   const day = signDay.instantiate().getComponent(main_sign_unit)!;
   scene.addChild(day.node);
   day.initData(0, { day: 9, status, signList, count: 0, month: 1, supDays: 0, reward: [] });
-  day.didClick();
+  // on the picture of its reward
+  for (const type of ['touch-start', 'touch-end'] as const) input.post(type, 1, { x: 0, y: 0 });
+  engine.step(0);
   ask?.sureCallback();
   expect([ask?.describe, sent]).toEqual([question, result]);
 });
