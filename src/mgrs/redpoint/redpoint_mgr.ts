@@ -102,30 +102,36 @@ export class redpoint_mgr extends Component {
 
   /** False when nobody can tell the value: that costs no turn. */
   private checkNext(): boolean {
-    const waiting = [...this.queue.keys()];
-    // what somebody shows comes before the rest
-    const due = waiting.find(({ key }) => this.listeners.get(key)?.size) ?? waiting[0];
+    const due = this.nextDue();
     const argument = this.queue.get(due);
     this.queue.delete(due);
-    const predicate = this.predicateOf(due.entry);
-    if (predicate) this.updateRPData(due.key, predicate(due.key, argument));
-    return !!predicate;
+    if (!this.isKnown(due.entry)) return false;
+    this.updateRPData(due.key, this.evaluate(due.entry, due.key, argument));
+    return true;
   }
 
-  private predicateOf({ dcls, func, value }: RedPointEntry): Predicate | undefined {
-    if (value) return value;
-    const data = kivra.DataMgr.getDataInst(dcls as never) as Record<string, Predicate | undefined> | undefined;
-    return data?.[func]?.bind(data);
+  /** What somebody shows comes before the rest. */
+  private nextDue(): Due {
+    let first: Due | undefined;
+    for (const due of this.queue.keys()) {
+      if (this.listeners.get(due.key)?.size) return due;
+      first ??= due;
+    }
+    return first!;
+  }
+
+  private classOf({ dcls }: RedPointEntry): Record<string, Predicate | undefined> | undefined {
+    return kivra.DataMgr.getDataInst(dcls as never);
   }
 
   /** Whether the feature behind a badge is there. */
   isKnown(entry: RedPointEntry): boolean {
-    return !!this.predicateOf(entry);
+    return !!(entry.value ?? this.classOf(entry)?.[entry.func]);
   }
 
   /** Asks the data class now; nothing when its feature is not there. */
-  evaluate(entry: RedPointEntry, key: number): RedPointValue {
-    return this.predicateOf(entry)?.(key);
+  evaluate(entry: RedPointEntry, key: number, argument?: unknown): RedPointValue {
+    return entry.value ? entry.value(key, argument) : this.classOf(entry)?.[entry.func]?.(key, argument);
   }
 
   getRPData(key: number): RedPointValue {

@@ -22,14 +22,13 @@ const WithBadges = Badges as new () => Badges & typeof badges;
 export abstract class ButtonStates extends WithBadges {
   /** All of them; `isAsking` when there are data to ask for once it is open. */
   private buttons: { id: number; isAsking: boolean }[] = [];
-  private shown: ButtonsortRow[] = [];
+  /** Those that this client shows, by their place on the screen. */
+  private placed = new Map<number | undefined, Buttons>();
   private activityRows: Buttons = {};
   /** Of group buttons, also those that are not shown on this client. */
   private members = new Map<number, ButtonsortRow[]>();
-  /** Where the next frame goes on. */
-  private cursor = 0;
   /** Buttons to look at before it may rest. */
-  private left = 0;
+  private readonly waiting = new Set<number>();
   private seen: { messages?: number; second?: number } = {};
   /** What this frame has found out already. */
   private readonly looked = new Map<number, boolean>();
@@ -40,11 +39,12 @@ export abstract class ButtonStates extends WithBadges {
   protected sortButtons(): void {
     const rows = Object.values(Config('buttonsort') ?? {});
     const membersOf = ({ id, viewpos }: ButtonsortRow) => rows.filter(row => row.posType === viewpos && row.id !== id);
-    this.cursor = 0;
+    const shown = rows.filter(isShown);
     this.seen = {};
     this.buttons = rows.map(({ id, protoid }) => ({ id, isAsking: !!protoid?.length }));
-    this.shown = rows.filter(isShown);
-    this.activityRows = byId(this.shown.filter(({ activityId }) => activityId?.length));
+    const places = new Set(shown.map(({ posType }) => posType));
+    this.placed = new Map([...places].map(place => [place, byId(shown.filter(({ posType }) => posType === place))]));
+    this.activityRows = byId(shown.filter(({ activityId }) => activityId?.length));
     this.members = new Map(rows.filter(({ viewpos }) => viewpos).map(group => [group.id, membersOf(group)]));
   }
 
@@ -54,7 +54,7 @@ export abstract class ButtonStates extends WithBadges {
 
   /** The shown buttons of one place on the screen, by id. */
   getPosBtnCfgs(posType: number): Buttons {
-    return byId(this.shown.filter(row => row.posType === posType));
+    return this.placed.get(posType) ?? {};
   }
 
   /** The members of a group button; nothing for other buttons. */
@@ -88,20 +88,23 @@ export abstract class ButtonStates extends WithBadges {
 
   /** Whether all buttons were looked at, and nothing can have changed since. */
   protected isResting(second: number): boolean {
-    if (this.hasNews(second)) this.left = this.buttons.length;
-    return this.left <= 0;
+    if (this.hasNews(second)) {
+      for (const { id, isAsking } of this.buttons) {
+        // for the others there is nobody to tell, and nothing to ask for
+        if (this.openCalls.has(id) || (isAsking && !reqProtoIds[id])) this.waiting.add(id);
+      }
+    }
+    return !this.waiting.size;
   }
 
   /** Looks at the next few buttons and tells them what it finds. */
   protected updateSlice(flags: Flags | undefined): void {
-    this.left -= SLICE;
-    if (this.cursor >= this.buttons.length) this.cursor = 0;
-    const end = Math.min(this.cursor + SLICE, this.buttons.length);
-    if (this.looked.size) this.looked.clear();
-    for (; this.cursor < end; this.cursor++) {
-      const { id, isAsking } = this.buttons[this.cursor];
-      // for the others there is nobody to tell, and nothing to ask for
-      if (this.openCalls.has(id) || (isAsking && !reqProtoIds[id])) this.look(id, flags);
+    this.looked.clear();
+    let left = SLICE;
+    for (const id of this.waiting) {
+      if (!left--) return;
+      this.waiting.delete(id);
+      this.look(id, flags);
     }
   }
 
