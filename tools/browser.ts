@@ -36,7 +36,12 @@ function drawSeldom(pause: number): void {
 }
 
 /** Opens a page as large as the design canvas, with settings that the game reads as globals. */
-export async function openPage(browser: Browser, url: string, settings: object = {}): Promise<OpenPage> {
+export async function openPage(
+  browser: Browser,
+  url: string,
+  settings: object = {},
+  pause = FRAME_MS,
+): Promise<OpenPage> {
   const page = await browser.newPage({ viewport: VIEWPORT, deviceScaleFactor: 1 });
   const problems: string[] = [];
   page.on('console', message => message.type() === 'error' && problems.push(message.text()));
@@ -44,7 +49,7 @@ export async function openPage(browser: Browser, url: string, settings: object =
   page.on('requestfailed', request => problems.push(`${request.url()}: ${request.failure()?.errorText}`));
   // Functions that tsx compiles call this helper, also when they are sent to the page.
   await page.addInitScript(`Object.assign(globalThis, { __name: value => value }, ${JSON.stringify(settings)})`);
-  await page.addInitScript(drawSeldom, FRAME_MS);
+  if (pause) await page.addInitScript(drawSeldom, pause);
   const loading = new Set<unknown>();
   page.on('request', request => loading.add(request));
   const ended = (request: Request) => loading.delete(request);

@@ -12,6 +12,7 @@ import { profile } from './page/profile';
 const FRAME_RATE = 60;
 /** The browser compiles for minutes what is run again and again; whoever plays has that behind them. */
 const WARM_UP = 600;
+/** Real ones: a frame costs more when it is shown, and when nothing has run for a while. */
 const SECONDS = 60;
 /** For the heap, which need not be smooth. */
 const LONG = { seconds: 300, frameRate: 20, pause: 5 };
@@ -40,7 +41,7 @@ const dataDir = await mkdtemp(join(tmpdir(), 'bench-'));
 const world = await createWorld({ dataDir });
 const browser = await launch();
 try {
-  const { page, problems } = await openPage(browser, 'about:blank');
+  const { page, problems } = await openPage(browser, 'about:blank', {}, 0);
   await holdTime(page, world);
   await page.goto(`${world.url}/?uid=bench`);
   await startPlaying(page);
@@ -48,7 +49,7 @@ try {
   const measure = async (what: string, limit: number) => {
     await live(page, WARM_UP, FRAME_RATE);
     await page.waitForLoadState('networkidle');
-    const { own, pixi, top } = await profile(session, () => live(page, SECONDS, FRAME_RATE));
+    const { own, pixi, top } = await profile(session, () => page.waitForTimeout(SECONDS * 1000));
     tell(`${what}: own code, of PixiJS's time`, own / pixi, limit, top);
   };
   await measure('the stage', 0.7);

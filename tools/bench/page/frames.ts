@@ -1,4 +1,4 @@
-// Steps the client's frames by hand, faster than time goes by.
+// Lets a page live faster than time goes by.
 import type { CDPSession, Page } from 'playwright-core';
 import { SECOND } from '../../../server/world/clock';
 import type { World } from '../../../server/world/world';
@@ -15,7 +15,7 @@ declare const runSeconds: (seconds: number, frameRate: number, pause: number) =>
 /** Has the server's clock follow that of the page. */
 declare const secondPassed: () => Promise<void>;
 
-/** From now on the page's frames wait for `live`, and the world's time with them. */
+/** From now on `live` lets time pass faster, in the page and in the world. */
 export async function holdTime(page: Page, { clock }: World): Promise<void> {
   await page.exposeFunction('secondPassed', () => clock.set(clock.now() + SECOND));
   await page.addInitScript(holdFrames);
@@ -26,14 +26,18 @@ function holdFrames(): void {
   const waiting: FrameRequestCallback[] = [];
   const show = window.requestAnimationFrame.bind(window);
   let isHeld = false;
-  let time = performance.now();
+  let last = performance.now();
+  let time = last;
   const run = () => {
     for (const call of waiting.splice(0)) call(time);
   };
   const follow = (now: number) => {
-    time = now;
-    run();
-    if (!isHeld) show(follow);
+    show(follow);
+    if (!isHeld) {
+      time += now - last;
+      run();
+    }
+    last = now;
   };
   show(follow);
   const { viewport } = WebGL2RenderingContext.prototype;
@@ -54,6 +58,7 @@ function holdFrames(): void {
         await secondPassed();
         await new Promise(done => setTimeout(done, pause));
       }
+      isHeld = false;
     },
   });
 }
