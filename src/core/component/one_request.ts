@@ -1,19 +1,26 @@
-import type { Descriptor, Replies, Sent } from '../../../content/made/messages';
+import type { Replies } from '../../../content/made/messages';
+import { engine } from '../../engine';
 import type { Listening } from './listening';
 
+/** Sends a request, or does nothing while that would be in haste. */
+export type Ask = (request: () => void) => void;
+
 /**
- * Sends requests of a screen one at a time: until one of these replies has come, taps in haste ask for nothing more.
+ * Lets a screen ask for one thing at a time: until one of these replies has come, and for `glance` seconds after it,
+ * taps ask for nothing more.
  */
-export function oneRequest(view: Listening, ...replies: (keyof Replies)[]) {
+export function oneRequest(view: Listening, replies: readonly (keyof Replies)[], glance = 0): Ask {
   let isOut = false;
-  for (const reply of [...replies, 'MsgError']) {
-    view.addStateLister(() => {
-      isOut = false;
-    }, reply);
-  }
-  return <M>(request: Descriptor<M>, fields: Sent<NoInfer<M>>): void => {
-    if (isOut) return;
+  let readyAt = 0;
+  const answered = (seconds: number) => () => {
+    if (isOut) readyAt = engine.time + seconds;
+    isOut = false;
+  };
+  view.followState(answered(glance), ...replies);
+  view.addStateLister(answered(0), 'MsgError');
+  return request => {
+    if (isOut || engine.time < readyAt) return;
     isOut = true;
-    kivra.Net.request(request, fields);
+    request();
   };
 }

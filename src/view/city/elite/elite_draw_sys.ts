@@ -1,3 +1,4 @@
+import { type Ask, oneRequest } from '../../../core/component/one_request';
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -18,18 +19,12 @@ export class elite_draw_sys extends view_base {
   txtItemCount!: Label;
   cost!: cost_line;
   private chosen: number | undefined;
-  /** A draw was asked for: taps in haste ask for no other. */
-  private isAsking = false;
+  private ask!: Ask;
 
   override initWidget(): void {
     this.followBag(() => this.updateItem());
-    this.addStateLister(({ list = [] }) => {
-      this.isAsking = false;
-      kivra.ViewMgr.showRewardGet(list);
-    }, 'MsgEliteDrawCardRsp');
-    this.addStateLister(() => {
-      this.isAsking = false;
-    }, 'MsgError');
+    this.ask = oneRequest(this, ['MsgEliteDrawCardRsp']);
+    this.addStateLister(({ list = [] }) => kivra.ViewMgr.showRewardGet(list), 'MsgEliteDrawCardRsp');
     for (const [place, leaf] of this.leaves.entries()) {
       leaf.hero.setThing(CAMPS[place].hero);
       leaf.tapped = () => this.choose(place);
@@ -58,9 +53,10 @@ export class elite_draw_sys extends view_base {
   didClickDraw(): void {
     const refusal = this.chosen === undefined ? TEXT.chooseFirst : owned(ELITE_ORDER) ? undefined : TEXT.noOrder;
     if (refusal) tell(refusal);
-    if (refusal || this.isAsking) return;
-    this.isAsking = true;
-    kivra.Net.request(Proto_MAP.Activity.MsgEliteDrawCardReq, { id: CAMPS[this.chosen!].drawId });
+    else {
+      const { drawId: id } = CAMPS[this.chosen!];
+      this.ask(() => kivra.Net.request(Proto_MAP.Activity.MsgEliteDrawCardReq, { id }));
+    }
   }
 
   didClickExChange(): void {

@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { type Ask, oneRequest } from '../../../core/component/one_request';
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
@@ -61,8 +62,7 @@ export class city_card_sys extends view_base {
   _itemNum = 0;
   _isFree = false;
   private points: number | undefined;
-  /** A draw was asked for: taps in haste ask for no other. */
-  protected isAsking = false;
+  protected ask!: Ask;
 
   override onLoad(): void {
     super.onLoad();
@@ -86,12 +86,10 @@ export class city_card_sys extends view_base {
   }
 
   _initEvent(): void {
+    this.ask = oneRequest(this, ['MsgDrawCardRsp']);
     this.addStateLister(reply => this._updateDrawInfo(reply), 'MsgDrawCardRsp');
     this.followBag(() => this._updateLeftScore());
     this.followBag(() => this._updataItemNum());
-    this.addStateLister(() => {
-      this.isAsking = false;
-    }, 'MsgError');
   }
 
   // ---- what it shows
@@ -107,7 +105,6 @@ export class city_card_sys extends view_base {
 
   /** When a draw is free again, and how many count towards the next sure prize. */
   protected showState(drawCD: number, lowTimes: number): void {
-    this.isAsking = false;
     globalThis.FreeDraw = false;
     this._setFree(!getCountDownByTimeStamp(drawCD));
     if (!this._isFree) this.freeTime.countTo(drawCD, () => this._setFree(true));
@@ -160,16 +157,11 @@ export class city_card_sys extends view_base {
 
   protected draw(id: number, price: number): void {
     kivra.SdkMgr.reportClickGetCard();
-    if (price > (roleData()?.gold ?? 0)) {
-      tell(TEXT.tooPoor);
-      return;
-    }
-    if (this.isAsking) return;
-    this.isAsking = true;
-    this.ask(id);
+    if (price > (roleData()?.gold ?? 0)) tell(TEXT.tooPoor);
+    else this.ask(() => this.requestDraw(id));
   }
 
-  protected ask(id: number): void {
+  protected requestDraw(id: number): void {
     kivra.Net.request(Proto_MAP.Activity.MsgDrawCardReq, { id });
   }
 

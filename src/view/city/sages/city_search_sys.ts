@@ -1,5 +1,6 @@
 import type { MainCity } from '../../../../content/made/messages';
 import { SAGES } from '../../../../content/rules/sages';
+import { type Ask, oneRequest } from '../../../core/component/one_request';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { frameByName, type Label, register, type Sprite } from '../../../engine';
 import { COIN } from '../../../global/currency';
@@ -47,16 +48,13 @@ export class city_search_sys extends view_base {
   private found = 0;
   private isAuto = false;
   private pause: number | undefined;
-  /** A search was asked for: taps in haste ask for no other. */
-  private isAsking = false;
+  private ask!: Ask;
 
   override initWidget(): void {
+    this.ask = oneRequest(this, ['MsgSageInfoRsp']);
     this.addStateLister((reply: MainCity.MsgSageInfoRsp) => this._updateItem(reply), 'MsgSageInfoRsp');
     this.addStateLister(() => this._getItem(), 'MsgSageUnderstandRsp');
-    this.addStateLister(() => {
-      this.isAsking = false;
-      this.setAuto(false);
-    }, 'MsgError');
+    this.addStateLister(() => this.setAuto(false), 'MsgError');
     this.setAuto(false);
     this._updateItem();
   }
@@ -81,9 +79,7 @@ export class city_search_sys extends view_base {
     for (const [place, button] of this.btnFour.entries()) button.setCurrent(place + 1 === this.sage);
     const hasGrown = this.finds.length > this.found;
     this.found = this.finds.length;
-    if (!reply) return;
-    this.isAsking = false;
-    if (!hasGrown) return;
+    if (!reply || !hasGrown) return;
     this.btnFour[this.sage - 1].beat();
     if (!this.isAuto) return;
     if (this.sage < LAST) this.pause = PAUSE;
@@ -112,17 +108,13 @@ export class city_search_sys extends view_base {
   }
 
   private _reqSearchStand(): void {
-    if (this.isAsking) return;
     if (!owned(ORDER) && owned(COIN) < this.price) {
       tell(TEXT.short, lang.TongQian);
       this.setAuto(false);
     } else if (this.finds.length >= setting(MOST_FINDS, 0)) {
       tell(TEXT.full);
       this.setAuto(false);
-    } else {
-      this.isAsking = true;
-      kivra.Net.request(Proto_MAP.MainCity.MsgSearchSageReq, {});
-    }
+    } else this.ask(() => kivra.Net.request(Proto_MAP.MainCity.MsgSearchSageReq, {}));
   }
 
   override update(dt: number): void {

@@ -1,7 +1,7 @@
 import type { MainCity } from '../../../../content/made/messages';
 import type { BlessRow } from '../../../../content/tables/city/city.rows';
 import { BaseComponent } from '../../../core/component/base_component';
-import { oneRequest } from '../../../core/component/one_request';
+import { type Ask, oneRequest } from '../../../core/component/one_request';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -28,10 +28,10 @@ export class city_temple_unit extends BaseComponent {
   ndConsume!: Node;
   txtHighest!: Label;
   private blessing: MainCity.Blessing | undefined;
-  private ask!: ReturnType<typeof oneRequest>;
+  private ask!: Ask;
 
   override onLoad(): void {
-    this.ask = oneRequest(this, 'MsgBlessRsp');
+    this.ask = oneRequest(this, ['MsgBlessRsp']);
   }
 
   initData(_index: number, blessing: MainCity.Blessing): void {
@@ -61,7 +61,7 @@ export class city_temple_unit extends BaseComponent {
     const { bless = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
     if (!consume) tell(TEXT.highest);
     else if (bless < consume) tell(TEXT.tooPoor);
-    else this.ask(Proto_MAP.MainCity.MsgBlessReq, { type });
+    else this.ask(() => kivra.Net.request(Proto_MAP.MainCity.MsgBlessReq, { type }));
   }
 }
 

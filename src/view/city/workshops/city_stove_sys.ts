@@ -1,5 +1,5 @@
 import type { PaperRow } from '../../../../content/tables/city/city.rows';
-import { oneRequest } from '../../../core/component/one_request';
+import { type Ask, oneRequest } from '../../../core/component/one_request';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -52,7 +52,7 @@ export class city_stove_sys extends view_base {
   private _selectType = 0;
   private _paper: PaperRow | undefined;
   private chosen: TabRow | undefined;
-  private ask!: ReturnType<typeof oneRequest>;
+  private ask!: Ask;
 
   override initData({ buildId }: { buildId: number }): void {
     this._buildId = buildId;
@@ -89,7 +89,7 @@ export class city_stove_sys extends view_base {
       'MsgSchoolInfoRsp',
     );
     this.followState(() => this._paper && this.plan.show(this._buildId, this._paper, false), ...MATERIAL_EVENTS);
-    this.ask = oneRequest(this, ...crafts);
+    this.ask = oneRequest(this, crafts);
   }
 
   private _initView(): void {
@@ -185,8 +185,9 @@ export class city_stove_sys extends view_base {
     const { MsgComposePaperReq, MsgSTComposePaperReq } = Proto_MAP.MainCity;
     const request = { paperId: paper.id, quality };
     if (!timesFor(paper)) tell(TEXT.short);
-    else if (this.workshop.most > 1) this.ask(MsgSTComposePaperReq, { ...request, count: this.plan.count });
-    else this.ask(MsgComposePaperReq, request);
+    else if (this.workshop.most > 1)
+      this.ask(() => kivra.Net.request(MsgSTComposePaperReq, { ...request, count: this.plan.count }));
+    else this.ask(() => kivra.Net.request(MsgComposePaperReq, request));
   }
 
   didClickQuickWork(): void {
@@ -195,11 +196,11 @@ export class city_stove_sys extends view_base {
     const { gold = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
     const { quickcost = 0 } = paperRow(this._buildId, paperId) ?? {};
     if (gold < quickcost) tell(TEXT.noGold);
-    else this.ask(requestsOf(this._buildId).endCraft, { paperId, quality });
+    else this.ask(() => kivra.Net.request(requestsOf(this._buildId).endCraft, { paperId, quality }));
   }
 
   didClickGetOrSure(): void {
-    this.ask(requestsOf(this._buildId).collect, {});
+    this.ask(() => kivra.Net.request(requestsOf(this._buildId).collect, {}));
   }
 
   didClickRule(): void {

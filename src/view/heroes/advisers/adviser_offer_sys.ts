@@ -46,7 +46,7 @@ export class adviser_offer_sys extends piece_view {
   }
 
   override initWidget(): void {
-    this.addStateLister(({ list }) => this.change(list), 'MsgCounsellorBagUpdate');
+    this.followPieces('MsgCounsellorBagUpdate');
   }
 
   private get adviser(): Common.Item {

@@ -62,7 +62,7 @@ export class card_equipment_sys extends piece_view {
   }
 
   override initWidget(): void {
-    this.addStateLister(({ list }) => this.change(list), 'MsgEquipBagUpdate');
+    this.followPieces('MsgEquipBagUpdate');
     this.followBag(() => this.show());
   }
 

@@ -64,7 +64,7 @@ export class card_firectrl_sys extends piece_view {
   }
 
   override initWidget(): void {
-    this.addStateLister(({ list }) => this.change(list), this.family.event);
+    this.followPieces(this.family.event);
     this.followBag(() => this.showPrice());
   }
 

@@ -2,13 +2,13 @@ import type { Common } from '../../../../content/made/messages';
 import type { GearRecord } from '../../../global/attributes';
 import { Config } from '../../../tables/config';
 import { GearType } from '../team/gear_kinds';
+import type { PieceUpdate } from './piece_view';
 
 const heroes = () => kivra.DataMgr.getDataInst('Card');
 
 interface Family {
   type: GearType;
-  /** Tells what heroes put on or take off. */
-  event: 'MsgClothBagUpdate' | 'MsgJewelyBagUpdate';
+  event: PieceUpdate;
   steps: 'specialtylv' | 'jewelylv';
   /** Where its highest level stands. */
   cap: number;

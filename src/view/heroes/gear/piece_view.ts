@@ -1,6 +1,10 @@
-import { engine } from '../../../engine';
+import type { Replies } from '../../../../content/made/messages';
+import { type Ask, oneRequest } from '../../../core/component/one_request';
 import { view_base } from '../../view_base';
 import { type Piece, pieceAfter } from './piece_after';
+
+/** Tells what heroes put on or take off, and what has been raised: one for each family of gear. */
+export type PieceUpdate = Extract<keyof Replies, `${string}BagUpdate`>;
 
 /** Seconds in which the player sees what has come, before anything else is asked for. */
 const GLANCE = 0.5;
@@ -10,25 +14,15 @@ export abstract class piece_view extends view_base {
   protected piece!: Piece;
   /** What it was before the last step. */
   protected before: Piece | undefined;
-
-  /** Something was asked for, and what that changes has not come yet. */
-  private isAsking = false;
-  private readyAt = 0;
+  /** For what must not happen twice unseen: a tap before the answer or right after it does nothing. */
+  protected ask!: Ask;
 
   protected abstract show(): void;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.addStateLister(() => {
-      this.isAsking = false;
-    }, 'MsgError');
-  }
-
-  /** Asks for what must not happen twice unseen: a tap before the answer or right after it does nothing. */
-  protected ask(request: () => void): void {
-    if (this.isAsking || engine.time < this.readyAt) return;
-    this.isAsking = true;
-    request();
+  /** Redraws when gear of this family has changed. */
+  protected followPieces(update: PieceUpdate): void {
+    this.ask = oneRequest(this, [update], GLANCE);
+    this.addStateLister(({ list }) => this.change(list), update);
   }
 
   /** The piece has left its slot: there is nothing to show any more. */
@@ -38,8 +32,6 @@ export abstract class piece_view extends view_base {
 
   /** Draws what gear that has changed leaves in the slot. */
   protected change(changed?: readonly Piece[]): void {
-    if (this.isAsking) this.readyAt = engine.time + GLANCE;
-    this.isAsking = false;
     const piece = pieceAfter(this.piece, changed);
     if (!piece) {
       this.leave();

@@ -75,7 +75,7 @@ export class card_autohorse_pop extends piece_view {
   }
 
   override initWidget(): void {
-    this.addStateLister(({ list }) => this.change(list), this.kind.event);
+    this.followPieces(this.kind.event);
   }
 
   // ---- what is shown

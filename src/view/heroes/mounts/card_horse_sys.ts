@@ -62,7 +62,7 @@ export class card_horse_sys extends piece_view {
   }
 
   override initWidget(): void {
-    this.addStateLister(({ list }) => this.change(list), this.kind.event);
+    this.followPieces(this.kind.event);
     this.followBag(() => this.showLights());
   }
 
@@ -114,7 +114,7 @@ export class card_horse_sys extends piece_view {
       const node = this.pfSublimation.instantiate();
       this.ndPanel.addChild(node);
       this.panel = node.getComponent(this.pfSublimation.script) as ndsublimation;
-      this.panel.ask = request => this.ask(request);
+      this.panel.ask = this.ask;
     }
     return this.panel;
   }

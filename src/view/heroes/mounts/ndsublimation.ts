@@ -1,5 +1,6 @@
 import { sublimation } from '../../../../content/rules/gear';
 import { BaseComponent } from '../../../core/component/base_component';
+import type { Ask } from '../../../core/component/one_request';
 import { getItemPath } from '../../../core/pictures/picture_paths';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -35,7 +36,7 @@ export class ndsublimation extends BaseComponent {
   ndLight!: Node;
 
   /** The page knows whether the last step has come yet. */
-  ask = (request: () => void) => request();
+  ask: Ask = request => request();
 
   private kind: Kind = kinds[0];
   private piece: Piece | undefined;

@@ -12,12 +12,11 @@ import type { item_showcase } from '../../../kit/things/item_showcase';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 import type { Piece } from '../gear/piece_after';
-import { piece_view } from '../gear/piece_view';
+import { type PieceUpdate, piece_view } from '../gear/piece_view';
 import type { refine_line } from './refine_line';
 
 interface Refining {
-  /** Tells what heroes wear. */
-  event: 'MsgSoulBagUpdate' | 'MsgArrangeBagUpdate';
+  event: PieceUpdate;
   /** The item that it is paid with. */
   material: number;
   /** Rolls new lines; those with these numbers stay. */
@@ -59,7 +58,7 @@ export abstract class refine_view extends piece_view {
 
   override initWidget(): void {
     const { event, material } = this.refining;
-    this.addStateLister(({ list }) => this.change(list), event);
+    this.followPieces(event);
     setTxtItemColor(this.lbHeld, { id: material });
     this.followBag(() => this.showHeld());
     this.showHeld();

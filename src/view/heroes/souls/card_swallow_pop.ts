@@ -59,7 +59,7 @@ export class card_swallow_pop extends piece_view {
       this.lbBoxes[place].string = getValueColorName(quality);
       setQualityColor(this.lbBoxes[place], quality);
     }
-    this.addStateLister(({ list }) => this.change(list), 'MsgSoulBagUpdate');
+    this.followPieces('MsgSoulBagUpdate');
     this.followState(() => this.keepWhatIsThere(), ...GOODS);
   }
 

@@ -46,7 +46,7 @@ export class card_winsoul_pop extends piece_view {
   }
 
   override initWidget(): void {
-    this.addStateLister(({ list }) => this.change(list), 'MsgSoulBagUpdate');
+    this.followPieces('MsgSoulBagUpdate');
   }
 
   protected override show(): void {

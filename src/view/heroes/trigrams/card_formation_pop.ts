@@ -49,7 +49,7 @@ export class card_formation_pop extends piece_view {
   }
 
   override initWidget(): void {
-    this.addStateLister(({ list }) => this.change(list), 'MsgArrangeBagUpdate');
+    this.followPieces('MsgArrangeBagUpdate');
   }
 
   private get row() {

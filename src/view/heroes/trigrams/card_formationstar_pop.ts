@@ -1,3 +1,4 @@
+import { type Ask, oneRequest } from '../../../core/component/one_request';
 import { type Label, register } from '../../../engine';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { shortAttribute } from '../../../helpers/things/attributes';
@@ -8,11 +9,11 @@ import type { cost_line } from '../../../kit/things/cost_line';
 import type { item_cell } from '../../../kit/things/item_cell';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import { Config } from '../../../tables/config';
+import { view_base } from '../../view_base';
 import type { Piece } from '../gear/piece_after';
-import { piece_view } from '../gear/piece_view';
 
 /** A trigram as it is and with one more star, and what that costs. */
-export class card_formationstar_pop extends piece_view {
+export class card_formationstar_pop extends view_base {
   /** The trigram as it is, and as it will be; so all below. */
   cells!: item_cell[];
   lbNames!: Label[];
@@ -20,6 +21,8 @@ export class card_formationstar_pop extends piece_view {
   attributes!: attribute_list[];
   costs!: cost_line;
 
+  private piece!: Piece;
+  private ask!: Ask;
   private price: RewardEntry<number>[] = [];
 
   override initData({ item }: { item: Piece }): void {
@@ -27,7 +30,7 @@ export class card_formationstar_pop extends piece_view {
     this.show();
   }
 
-  protected override show(): void {
+  private show(): void {
     const { id } = this.piece;
     const { starupid, starupcost } = Config('trigram')?.[id] ?? {};
     for (const [place, each] of [id, starupid ?? id].entries()) {
@@ -42,6 +45,7 @@ export class card_formationstar_pop extends piece_view {
   }
 
   override initWidget(): void {
+    this.ask = oneRequest(this, ['MsgArrangeBagUpdate']);
     this.addStateLister(() => this.close(), 'MsgArrangeBagUpdate');
   }
 

@@ -1,4 +1,5 @@
 import type { Activity } from '../../../../content/made/messages';
+import { oneRequest } from '../../../core/component/one_request';
 import { register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { setTxtOutLine } from '../../../helpers/texts/markup';
@@ -36,11 +37,9 @@ export class corp_draw_sys extends city_card_sys {
   }
 
   override _initEvent(): void {
+    this.ask = oneRequest(this, ['MsgCorpsDrawRsp']);
     this.addStateLister(reply => this.showDraws(reply), 'MsgCorpsDrawRsp');
     this.addStateLister(() => this.showDraws(), 'MsgCorpsDrawInfoRsp');
-    this.addStateLister(() => {
-      this.isAsking = false;
-    }, 'MsgError');
   }
 
   override _updateDrawInfo(): void {
@@ -77,7 +76,7 @@ export class corp_draw_sys extends city_card_sys {
     this.draw(TEN_TIMES, this._needTen);
   }
 
-  protected override ask(id: number): void {
+  protected override requestDraw(id: number): void {
     kivra.Net.request(Proto_MAP.Activity.MsgCorpsDrawReq, { id });
   }
 
