@@ -8,7 +8,7 @@ import { attributeTexts } from '../../../helpers/things/attributes';
 import { ENOUGH } from '../../../kit/text';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
-import { type TabData, type TabRow, tabsIn } from '../../common/pages/tab_row';
+import { tabsIn } from '../../common/pages/tab_row';
 import { view_base } from '../../view_base';
 import { type BookEntry, entryOf, gainsOf } from './book_steps';
 import type { city_book_unit } from './city_book_unit';
@@ -31,13 +31,16 @@ export class city_book_sys extends view_base {
   vwShop!: ScrollView<city_book_unit>;
   vwTopBtn!: ScrollView<city_btn_unit>;
   private kind = 1;
-  private tab: TabRow | undefined;
 
   override initWidget(): void {
     this.txtBotTips.string = i18n(TEXT.hint);
     this.txtItemName.string = `${Config('item')?.[SUPPORT]?.name ?? ''}:`;
-    const clickBack = (tab: TabRow) => this._clickTopBtn(tab);
-    this.vwTopBtn.showItem(tabsIn(KINDS).map(tab => ({ ...tab, clickNow: tab.type === this.kind, clickBack })));
+    this.vwTopBtn.showItem(
+      tabsIn(KINDS).map(({ type, name }) => ({
+        ...{ name, clickNow: type === this.kind },
+        clickBack: () => this.choose(type),
+      })),
+    );
     this.followState(() => this._loadRoleData(), 'MsgRoleAttrUpdate', 'MsgRoleDataRsp');
     this.followState((book: Key) => this._updateOneBook(book), 'MsgBookRankUpRsp', 'MsgBookLvUpRsp');
     this.addStateLister(() => this._showBooks(), 'MsgBookBuildInfoRsp');
@@ -51,9 +54,8 @@ export class city_book_sys extends view_base {
     this.txtItemNum.string = String(formatNumToBig(kivra.NewStore.getData('roleInfo').roleData?.support ?? 0, 1));
   }
 
-  _clickTopBtn(tab: TabRow): void {
-    this.tab = tab.selectInsteadOf(this.tab);
-    this.kind = (tab.btnData as TabData & { type: number }).type;
+  private choose(kind: number): void {
+    this.kind = kind;
     this._showBooks();
   }
 

@@ -28,7 +28,6 @@ export class city_shop_sys extends common_shop_base {
   vwTopBtn!: ScrollView<shop_btn_unit>;
   itemWidth = 0;
   private chooseNum = 0;
-  private chosen: TabRow | undefined;
 
   override initData({ chooseNum = 0, mallId = 0 }: OpenData = {}): void {
     this.chooseNum = chooseNum;
@@ -53,12 +52,10 @@ export class city_shop_sys extends common_shop_base {
   _clickTopBtn(row: TabRow): void {
     const { type, way } = row.btnData as ShopTab;
     if (Number(type) === LEGION_SHOP && !kivra.NewStore.getData('roleInfo').roleData?.aid) {
-      row.btnData.clickNow = false;
-      row.setSelect(false);
       tell(NO_LEGION);
       return;
     }
-    this.chosen = row.selectInsteadOf(this.chosen);
+    row.setSelect(true);
     this._selectType = Number(type);
     this._wayName = way;
     this.vwShop.scrollToOffset(0, 0);

@@ -51,7 +51,6 @@ export class city_stove_sys extends view_base {
   /** Quality of the chosen place. */
   private _selectType = 0;
   private _paper: PaperRow | undefined;
-  private chosen: TabRow | undefined;
   private ask!: Ask;
 
   override initData({ buildId }: { buildId: number }): void {
@@ -118,7 +117,7 @@ export class city_stove_sys extends view_base {
   }
 
   private choosePlace(row: TabRow, quality: number): void {
-    this.chosen = row.selectInsteadOf(this.chosen);
+    row.setSelect(true);
     this._selectType = quality;
     this._showQualityPer();
   }

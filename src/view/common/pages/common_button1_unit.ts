@@ -7,7 +7,7 @@ export interface ChoiceData {
   /** What the player has of it. */
   data?: { dressed?: boolean } | null;
   click(row: common_button1_unit, choice: ChoiceData): void;
-  /** Chosen at once. */
+  /** Chosen as soon as it is there, once. */
   selectNow?: boolean;
   width?: number;
   /** Function button: the key of the red point. */
@@ -28,7 +28,10 @@ export class common_button1_unit extends TabLook {
     const { cfg, data, selectNow, width, btnId } = choice;
     this.choice = choice;
     this.setName(cfg.name ?? '');
-    if (selectNow) this.didClickBtn();
+    if (selectNow) {
+      choice.selectNow = false;
+      this.didClickBtn();
+    }
     this.ndDress.active = !!data?.dressed;
     this.setWidth(width);
     bindBadge(this.redPoint, btnId);

@@ -2,8 +2,8 @@ import { BaseComponent } from '../../../core/component/base_component';
 import type { RedPoint } from '../../../core/component/redpoint';
 import type { Button, Label, Node } from '../../../engine';
 
-/** The selected place of each list. A list gives its rows to other places while it scrolls. */
-const selected = new WeakMap<object, number>();
+/** The selected place of each list, and the row that shows it: rows go to other places while the list scrolls. */
+const selected = new WeakMap<object, { index: number; row: TabLook }>();
 
 /** A tab with two faces, one at rest and one selected; whoever owns the strip says which one shows. */
 export abstract class TabLook extends BaseComponent {
@@ -18,9 +18,13 @@ export abstract class TabLook extends BaseComponent {
   private index = 0;
   private ownWidth = 0;
 
+  /** Of a list, only one is selected: the last one gives way. */
   setSelect(on: boolean): void {
-    if (on) selected.set(this.strip, this.index);
-    else if (selected.get(this.strip) === this.index) selected.delete(this.strip);
+    const { strip, index } = this;
+    const last = selected.get(strip);
+    if (on && last?.row.isValid) last.row.showSelect(false);
+    if (on) selected.set(strip, { index, row: this });
+    else if (last?.index === index) selected.delete(strip);
     this.showSelect(on);
   }
 
@@ -34,7 +38,10 @@ export abstract class TabLook extends BaseComponent {
   /** Comes before anything else that a new record changes. */
   protected takePlace(index: number): void {
     this.index = index;
-    this.showSelect(selected.get(this.strip) === index);
+    const chosen = selected.get(this.strip);
+    const isChosen = chosen?.index === index;
+    if (isChosen) chosen.row = this;
+    this.showSelect(isChosen);
   }
 
   protected setName(name: string): void {

@@ -14,7 +14,7 @@ export interface TabData {
   /** Function button: the key of the red point. */
   btnId?: number;
   clickBack(row: TabRow, isAuto: boolean): void;
-  /** Chosen at once. */
+  /** Chosen as soon as it is there, once. */
   clickNow?: boolean;
   width?: number;
   /** Seconds in which no tab anywhere answers after a click on this one. */
@@ -35,18 +35,13 @@ export abstract class TabRow extends TabLook {
   /** The callback of a tab that is chosen at once comes before the new texts. */
   setData(data: TabData): void {
     this.btnData = data;
-    if (data.clickNow) this.didClickThisBtn(undefined, true);
+    if (data.clickNow) {
+      data.clickNow = false;
+      this.didClickThisBtn(undefined, true);
+    }
     bindBadge(this.redPoint, data.btnId);
     this.setName(data.name);
     this.setWidth(data.width);
-  }
-
-  /** Selects it in place of another one. It is not clicked again by itself when it comes back into sight. */
-  selectInsteadOf(before: TabRow | undefined): this {
-    this.btnData.clickNow = false;
-    before?.setSelect(false);
-    this.setSelect(true);
-    return this;
   }
 
   /** Tells the owner, unless tabs are cooling down from the last click; that does not hold up the first choice. */

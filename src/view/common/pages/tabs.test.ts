@@ -86,6 +86,30 @@ it('redraws all of a row that its list gives to another place, and finds the sel
   expect(look()).toEqual(['道具', 180, true, true, false]);
 });
 
+it('selects one tab of a list at a time, whichever row shows it by then, and chooses the first one only once', () => {
+  const rows = [1, 2, 3].map(() => make<TabRow>(shopBtn));
+  const list = {};
+  const calls: string[] = [];
+  const tabs = ['锻造', '精炼', '升星'].map((name, place): TabData => {
+    const clickBack = (row: TabRow) => {
+      calls.push(name);
+      row.setSelect(true);
+    };
+    return { name, clickNow: !place, clickBack };
+  });
+  const show = (...places: number[]) => {
+    for (const [at, place] of places.entries()) rows[at].initData(place, tabs[place]);
+  };
+  for (const row of rows) row._parentScrollview = list;
+  show(0, 1, 2);
+  show(2, 0, 1);
+  rows[0].btnShop.click?.(undefined as never, undefined);
+  expect([calls, rows.map(row => row.ndSelect.active)]).toEqual([
+    ['锻造', '升星'],
+    [true, false, false],
+  ]);
+});
+
 it('common_button1_unit marks what is worn and leaves the choice to its owner', () => {
   const row = make<common_button1_unit>(button1);
   const click = vi.fn();

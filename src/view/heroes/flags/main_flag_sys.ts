@@ -7,7 +7,7 @@ import { tell } from '../../../helpers/tell';
 import { canAfford } from '../../../helpers/things/prices';
 import { Config } from '../../../tables/config';
 import type { shop_btn_unit } from '../../common/pages/shop_btn_unit';
-import { type TabData, type TabRow, tabsIn } from '../../common/pages/tab_row';
+import { type TabRow, tabsIn } from '../../common/pages/tab_row';
 import { view_base } from '../../view_base';
 import { badgeOf, CHANGES } from './badges';
 import type { feeding_page } from './feeding_page';
@@ -35,10 +35,6 @@ const TEXT = {
 /** Where the tablet with the skill stands: beside the flag, or on the skill's own page. */
 const TABLET = { scene: { x: 266, y: 402, scale: 0.86 }, page: { x: -240, y: -134, scale: 1 } };
 
-interface PageTab extends TabData {
-  type: number;
-}
-
 /** War flags are raised here in three ways. */
 export class main_flag_sys extends view_base {
   svFlags!: ScrollView<flag_tab_unit>;
@@ -60,8 +56,6 @@ export class main_flag_sys extends view_base {
 
   private id = 0;
   private page = LEVEL;
-  private flagTab: TabRow | undefined;
-  private pageTab: TabRow | undefined;
   /** Skill that the player is about to give. */
   private itemId: number | undefined;
 
@@ -92,29 +86,25 @@ export class main_flag_sys extends view_base {
   // ---- tabs
 
   private chooseFlag(tab: TabRow): void {
-    this.flagTab = tab.selectInsteadOf(this.flagTab);
+    tab.setSelect(true);
     const { type, picture } = tab.btnData as FlagTab;
     this.id = type;
     this.autoSetSprite(this.spFlag, `art/flag/${picture}`);
-    this.pageTab = undefined;
     this.svPages.showItem(
-      tabsIn(PAGES).map((page, place) => ({
-        ...page,
-        width: this.btnWidth,
-        clickNow: !place,
-        clickBack: (tab: TabRow) => this.choosePage(tab),
+      tabsIn(PAGES).map(({ type, name }, place) => ({
+        ...{ name, width: this.btnWidth, clickNow: !place },
+        clickBack: (tab: TabRow) => this.choosePage(tab, type),
       })),
     );
   }
 
-  private choosePage(tab: TabRow): void {
-    const { type } = tab.btnData as PageTab;
-    if (type !== LEVEL && !this.record) {
+  private choosePage(tab: TabRow, page: number): void {
+    if (page !== LEVEL && !this.record) {
       tell(TEXT.inactive);
       return;
     }
-    this.pageTab = tab.selectInsteadOf(this.pageTab);
-    this.page = type;
+    tab.setSelect(true);
+    this.page = page;
     this.showPage();
   }
 

@@ -6,7 +6,7 @@ import type { star_row } from '../../../kit/heroes/star_row';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import { Config } from '../../../tables/config';
 import type { shop_btn_unit } from '../../common/pages/shop_btn_unit';
-import { type TabData, type TabRow, tabsIn } from '../../common/pages/tab_row';
+import { type TabRow, tabsIn } from '../../common/pages/tab_row';
 import { view_base } from '../../view_base';
 import type { info_page } from './info_page';
 import type { machine_level_page } from './machine_level_page';
@@ -23,10 +23,6 @@ const TEXT = { inactive: 1002939, rules: 1002953, rulesTitle: 1001115 };
 /** Levels at once, and as far as possible. */
 const [ONE, TEN, ALL] = [1, 10, 999];
 const EVENTS = ['MsgGearInfoRsp', 'MsgGearLvUpRsp', 'MsgGearStarUpRsp', 'MsgGearFettersRsp', 'MsgGearDressRsp'];
-
-interface PageTab extends TabData {
-  type: number;
-}
 
 /** War machines: one goes into battle, all of them strengthen the heroes. */
 export class mechanism_main_sys extends view_base {
@@ -46,8 +42,6 @@ export class mechanism_main_sys extends view_base {
 
   private id = 0;
   private page = INFO;
-  private machineTab: TabRow | undefined;
-  private pageTab: TabRow | undefined;
 
   override initWidget(): void {
     this.followState(() => this.showMachine(), ...EVENTS);
@@ -67,27 +61,24 @@ export class mechanism_main_sys extends view_base {
   // ---- tabs
 
   private chooseMachine(tab: TabRow): void {
-    this.machineTab = tab.selectInsteadOf(this.machineTab);
+    tab.setSelect(true);
     this.id = (tab.btnData as MachineTab).type;
     this.autoSetSprite(this.spMachine, machines().getMachaPath(this.id));
-    this.pageTab = undefined;
     this.svPages.showItem(
-      tabsIn(PAGES).map((page, place) => ({
-        ...{ ...page, btnId: 10 * this.id + place, width: this.btnWidth },
-        clickNow: !place,
-        clickBack: (tab: TabRow) => this.choosePage(tab),
+      tabsIn(PAGES).map(({ type, name }, place) => ({
+        ...{ name, btnId: 10 * this.id + place, width: this.btnWidth, clickNow: !place },
+        clickBack: (tab: TabRow) => this.choosePage(tab, type),
       })),
     );
   }
 
-  private choosePage(tab: TabRow): void {
-    const { type } = tab.btnData as PageTab;
-    if ([LEVEL, STAR].includes(type) && !this.machine) {
+  private choosePage(tab: TabRow, page: number): void {
+    if ([LEVEL, STAR].includes(page) && !this.machine) {
       tell(TEXT.inactive);
       return;
     }
-    this.pageTab = tab.selectInsteadOf(this.pageTab);
-    this.page = type;
+    tab.setSelect(true);
+    this.page = page;
     this.showMachine();
   }
 

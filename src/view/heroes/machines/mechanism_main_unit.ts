@@ -33,9 +33,12 @@ export class mechanism_main_unit extends shop_btn_unit {
     );
   }
 
+  override setWidth(): void {
+    super.setWidth(WIDTH);
+  }
+
   override setData(data: MachineTab): void {
-    super.setData({ ...data, width: WIDTH });
-    this.btnData = data;
+    super.setData(data);
     const { type: id } = data;
     const quality = Config('item')?.[id]?.quality ?? 1;
     this.spGround.spriteFrame = frameByName(`card-ground-${quality}`);

@@ -48,7 +48,6 @@ export class card_base_sys extends view_base {
 
   private openData: OpenData = {};
   private hero: PickedHero = {};
-  private tab: TabRow | undefined;
 
   override initData(data: OpenData = {}): void {
     this.openData = data;
@@ -77,7 +76,7 @@ export class card_base_sys extends view_base {
   }
 
   private choose(tab: TabRow, page: string): void {
-    this.tab = tab.selectInsteadOf(this.tab);
+    tab.setSelect(true);
     this.pages.show(page, this.hero, view => {
       if (view) (view as HeroPage).initData(this.hero);
       else if (!this.pages.page) this.close();

@@ -43,7 +43,7 @@ function open(noticeList: object[]) {
   scene.addChild(node);
   engine.step(0.1);
   engine.step(0.1);
-  return { view, shown, tabs: view.svTabs._dataList as { clickBack(row: object): void }[] };
+  return { view, shown, tabs: view.svTabs._dataList as { clickBack(): void }[] };
 }
 
 it('shows pinned articles first, and begins anew with a new version', () => {
@@ -59,7 +59,7 @@ it('shows pinned articles first, and begins anew with a new version', () => {
 
 it('asks once for the preview, and knows that its reward was taken', () => {
   const { view, tabs } = open([NOTICE]);
-  for (const tab of [tabs[2], tabs[0], tabs[2]]) tab.clickBack({ selectInsteadOf() {} });
+  for (const tab of [tabs[2], tabs[0], tabs[2]]) tab.clickBack();
   expect(requestNotice).toHaveBeenCalledTimes(1);
   expect([view.rtPreview.string, view.ndClaim.active, view.ndClaimed.active]).toEqual(['布阵之道', false, true]);
 });

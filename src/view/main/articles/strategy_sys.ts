@@ -6,7 +6,7 @@ import { i18n } from '../../../helpers/i18n';
 import type { NoticeReply } from '../../../mgrs/login/replies';
 import { Config } from '../../../tables/config';
 import type { common_topbtn_unit } from '../../common/pages/common_topbtn_unit';
-import { type TabRow, tabsIn } from '../../common/pages/tab_row';
+import { tabsIn } from '../../common/pages/tab_row';
 import { view_base } from '../../view_base';
 import type { strategy_unit } from './strategy_unit';
 
@@ -42,7 +42,6 @@ export class strategy_sys extends view_base {
   lbClaim!: Label;
 
   private type = 0;
-  private chosen: TabRow | undefined;
   private preview: StrategyRow | undefined;
   private isAsked = false;
 
@@ -56,13 +55,12 @@ export class strategy_sys extends view_base {
     this.svTabs.showItem(
       tabs.map(({ type, name }, place) => ({
         ...{ name, width, clickNow: !place },
-        clickBack: (row: TabRow) => this.choose(row, type),
+        clickBack: () => this.choose(type),
       })),
     );
   }
 
-  private choose(row: TabRow, type: number): void {
-    this.chosen = row.selectInsteadOf(this.chosen);
+  private choose(type: number): void {
     this.type = type;
     this.showTab();
   }

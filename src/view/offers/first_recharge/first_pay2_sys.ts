@@ -6,7 +6,6 @@ import { setTxtItemColor } from '../../../helpers/texts/colors';
 import type { item_row } from '../../../kit/things/item_row';
 import { rowWith } from '../../../tables/row_with';
 import { setting } from '../../../tables/setting';
-import type { TabRow } from '../../common/pages/tab_row';
 import type { recharge_btn_unit } from '../recharge/recharge_btn_unit';
 import type { first_btn_unit } from './first_btn_unit';
 import { first_pay_offer } from './first_pay_offer';
@@ -34,8 +33,6 @@ export class first_pay2_sys extends first_pay_offer {
   spPic!: Sprite;
   rewards!: item_row;
   lbNote!: Label;
-  private tierRow: TabRow | undefined;
-  private dayRow: TabRow | undefined;
   private tier = 0;
   private day = 0;
 
@@ -79,27 +76,24 @@ export class first_pay2_sys extends first_pay_offer {
       btnPrice,
       btnId: BADGES + tier,
       clickNow: tier === firstTier,
-      clickBack: (row: TabRow) => this.chooseTier(row, tier),
+      clickBack: () => this.chooseTier(tier),
     }));
     this.vwTier.showItem(tabs);
   }
 
-  private chooseTier(row: TabRow, tier: number): void {
-    this.tierRow = row.selectInsteadOf(this.tierRow);
+  private chooseTier(tier: number): void {
     this.tier = tier;
-    this.dayRow?.setSelect(false);
-    this.dayRow = undefined;
     const days = setting(DAY_NAMES, []);
     const first = Math.max(
       0,
       days.findIndex((_name, day) => this.stateOf(tier, day) === READY),
     );
-    const clickBack = (day: number) => (each: TabRow) => this.chooseDay(each, day);
-    this.vwDay.showItem(days.map((name, day) => ({ name, clickNow: day === first, clickBack: clickBack(day) })));
+    this.vwDay.showItem(
+      days.map((name, day) => ({ name, clickNow: day === first, clickBack: () => this.chooseDay(day) })),
+    );
   }
 
-  private chooseDay(row: TabRow, day: number): void {
-    this.dayRow = row.selectInsteadOf(this.dayRow);
+  private chooseDay(day: number): void {
     this.day = day;
     this.showOffer();
     this.showState();

@@ -3,7 +3,6 @@ import { type Label, type Node, type RichText, register } from '../../../engine'
 import { READY, TAKEN } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import type { item_row } from '../../../kit/things/item_row';
-import type { TabRow } from '../../common/pages/tab_row';
 import type { recharge_btn_unit } from '../recharge/recharge_btn_unit';
 import { money, payment_view } from './payment_view';
 
@@ -20,7 +19,6 @@ export class recharge_dayFir_sys extends payment_view {
   rewards!: item_row;
   btnGet!: Node;
   ndGot!: Node;
-  private row: TabRow | undefined;
   /** The chosen tier, from 1. */
   private type = 1;
 
@@ -35,13 +33,12 @@ export class recharge_dayFir_sys extends payment_view {
     const tabs = this.rules.map(({ cond: [needMon] }, place) => ({
       name: place ? i18n(TEXTS.tier, needMon) : i18n(TEXTS.first),
       clickNow: place + 1 === this.type,
-      clickBack: (row: TabRow) => this.choose(row, place + 1),
+      clickBack: () => this.choose(place + 1),
     }));
     this.vwTier.showItem(tabs);
   }
 
-  private choose(row: TabRow, type: number): void {
-    this.row = row.selectInsteadOf(this.row);
+  private choose(type: number): void {
     this.type = type;
     const {
       cond: [sum],

@@ -6,7 +6,7 @@ import { TAKEN } from '../../../global/rewards';
 import { TaskViewNum, WelfareUI } from '../../../global/views';
 import { isBtnOpen } from '../../../helpers/ways/gates';
 import { Config } from '../../../tables/config';
-import type { TabData, TabRow } from '../../common/pages/tab_row';
+import type { TabData } from '../../common/pages/tab_row';
 import type { PageSwitch } from '../../page_switch';
 import { view_base } from '../../view_base';
 import type { recharge_btn2_unit } from '../recharge/recharge_btn2_unit';
@@ -30,17 +30,15 @@ export class welfare_base_sys extends view_base {
   posType = 2;
   btnTopWidth = 0;
   btnWidth = 0;
-  private group: TabRow | undefined;
-  private page: TabRow | undefined;
 
   override initWidget(): void {
     const groups = Object.values(Config('buttonsort') ?? {}).filter(
       row => row.posType === this.posType && isForSale(row) && this.pagesOf(row).length,
     );
-    const tabs = groups.map((row, addIdx) => {
-      const clickBack = (tab: TabRow) => this.chooseGroup(tab, row);
-      return { ...tabOf(row, !addIdx), addIdx, width: this.btnTopWidth, clickBack };
-    });
+    const tabs = groups.map((row, addIdx) => ({
+      ...{ ...tabOf(row, !addIdx), addIdx, width: this.btnTopWidth },
+      clickBack: () => this.chooseGroup(row),
+    }));
     this.vwTopBtn.showItem(tabs, 0);
     this.ndEmpty.active = !tabs.length;
   }
@@ -52,20 +50,12 @@ export class welfare_base_sys extends view_base {
       .filter(row => !!row && isForSale(row)) as ButtonsortRow[];
   }
 
-  private chooseGroup(tab: TabRow, row: ButtonsortRow): void {
-    this.group = tab.selectInsteadOf(this.group);
-    this.page?.setSelect(false);
-    this.page = undefined;
-    const tabs = this.pagesOf(row).map((page, place) => {
-      const clickBack = (each: TabRow) => this.choosePage(each, page);
-      return { ...tabOf(page, !place), width: this.btnWidth, clickBack };
-    });
+  private chooseGroup(group: ButtonsortRow): void {
+    const tabs = this.pagesOf(group).map((row, place) => ({
+      ...{ ...tabOf(row, !place), width: this.btnWidth },
+      clickBack: () => this._showView(row),
+    }));
     this.vwLitBtn.showItem(tabs, 0);
-  }
-
-  private choosePage(tab: TabRow, row: ButtonsortRow): void {
-    this.page = tab.selectInsteadOf(this.page);
-    this._showView(row);
   }
 
   /** Whether a page has its tab: it has to be there, and the first seven days go when all is claimed. */

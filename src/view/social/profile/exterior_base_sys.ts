@@ -27,7 +27,6 @@ export abstract class exterior_base_sys extends view_base {
   ndUp!: Node;
   ndDown!: Node;
 
-  private row: common_button1_unit | undefined;
   /** Row of the table that is chosen; 0 for the last one. */
   private id: number | undefined;
   private rest = 0;
@@ -60,9 +59,7 @@ export abstract class exterior_base_sys extends view_base {
   }
 
   didClickDress(row: common_button1_unit, { cfg, data }: Choice): void {
-    if (this.row?.isValid) this.row.setSelect(false);
     row.setSelect(true);
-    this.row = row;
     this.id = cfg.id;
     const lines = (cfg.attr ?? []).map(entry => attributeTexts(entry));
     this.attributes.setAttributes(lines.map(({ name, value }) => ({ name, value: '', gain: value })));

@@ -17,9 +17,12 @@ export class copy_weaponTab_unit extends shop_btn_unit {
   spWeapon!: Sprite;
   ndLock!: Node;
 
+  override setWidth(): void {
+    super.setWidth(WIDTH);
+  }
+
   override setData(data: Level): void {
-    super.setData({ ...data, width: WIDTH });
-    this.btnData = data;
+    super.setData(data);
     this.autoSetItemSprite(this.spWeapon, data.item);
     this.spWeapon.setState(data.isLocked ? 1 : 0);
     this.ndLock.active = data.isLocked;

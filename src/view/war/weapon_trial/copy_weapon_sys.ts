@@ -45,7 +45,6 @@ export class copy_weapon_sys extends view_base {
   svOwn!: ScrollView<copy_weapon_unit>;
 
   private level = 0;
-  private tab: copy_weaponTab_unit | undefined;
   private isWaiting = false;
 
   override initWidget(): void {
@@ -84,8 +83,6 @@ export class copy_weapon_sys extends view_base {
 
   private choose(tab: copy_weaponTab_unit, isAuto: boolean): void {
     const { type, name, item } = tab.btnData;
-    this.tab?.setSelect(false);
-    this.tab = tab;
     tab.setSelect(true);
     this.level = type;
     this.txtName.string = name;
