@@ -1,12 +1,16 @@
+import type { ButtonsortRow } from '../../../content/tables/main/guide.rows';
 import type { Node } from '../../engine';
 import { getServTime } from '../../helpers/time';
 import { Config } from '../../tables/config';
-import type { RedPointEntry, RedPointValue } from '../redpoint/keys';
+import { DataClass } from './data_class';
+import * as badges from './main_btn/badges';
 import { loadBattleSpeed, saveBattleSpeed } from './main_btn/battle_speed';
+import { ButtonCalls } from './main_btn/calls';
 import { BtnNameId, clickOf, commonClick } from './main_btn/clicks';
 import { loadFirstViews, saveActFirstRed } from './main_btn/first_views';
+import { type Buttons, sortedButtons } from './main_btn/rows';
 import { extraRules } from './main_btn/rules';
-import { ButtonStates } from './main_btn/states';
+import { ButtonWatch } from './main_btn/watch';
 
 /** Raised once a second while the main screen stands. */
 const EVERY_SECOND = [
@@ -22,8 +26,16 @@ interface SideButtons {
   getBtnNd(btnId: number): Node | undefined;
 }
 
+/** The red-point manager calls badges by name, as members of the data class. */
+class Badges extends DataClass {}
+Object.assign(Badges.prototype, badges);
+const WithBadges = Badges as new () => Badges & typeof badges;
+
 /** The buttons of the main screen: which there are, when they are open, what they do and when they call. */
-export class main_btn_data extends ButtonStates {
+export class main_btn_data extends WithBadges {
+  private rows!: ReturnType<typeof sortedButtons>;
+  private readonly watch = new ButtonWatch(this);
+  private readonly closeCalls = new ButtonCalls<() => void>();
   /** Server second of the last events. */
   private lastSecond = Number.NEGATIVE_INFINITY;
 
@@ -44,7 +56,8 @@ export class main_btn_data extends ButtonStates {
 
   /** Reads the tables and the device anew. */
   initData(): void {
-    this.sortButtons();
+    this.rows = sortedButtons();
+    this.watch.begin();
     this.updateMailButton();
     this.updateRewardButton();
     this.resetFirstActRed();
@@ -61,6 +74,59 @@ export class main_btn_data extends ButtonStates {
     return extraRules[btnId]?.() ?? true;
   }
 
+  // ---- which there are
+
+  getActBtnCfgs(): Buttons {
+    return this.rows.ofActivities;
+  }
+
+  /** The shown buttons of one place on the screen, by id. */
+  getPosBtnCfgs(posType: number): Buttons {
+    return this.rows.placed.get(posType) ?? {};
+  }
+
+  /** The members of a group button; nothing for other buttons. */
+  getGatherBtnCfgs(btnId: number): ButtonsortRow[] | undefined {
+    return this.rows.members.get(Number(btnId));
+  }
+
+  getFoldBtnIds<Id extends number | string>(ids: readonly Id[]): Id[] {
+    return ids.filter(id => Config('buttonsort')?.[String(id)]?.fold);
+  }
+
+  // ---- open or closed
+
+  getBtnOpen(btnId: number | string, flags = kivra.DataMgr.getDataInst('Active').getActOpenBtnBoolList()): boolean {
+    const id = Number(btnId);
+    if (BtnShowState[id] === false || !kivra.DataMgr.getDataInst('Role').getButtonOpenOrClose(id)) return false;
+    return !this.rows.ofActivities[id] || !!flags[id];
+  }
+
+  getOpenBtnIds<Id extends number | string>(ids: readonly Id[]): Id[] {
+    return ids.filter(id => this.getBtnOpen(id));
+  }
+
+  getCloseBtnIds<Id extends number | string>(ids: readonly Id[], openIds: readonly Id[]): Id[] {
+    return ids.filter(id => !openIds.includes(id));
+  }
+
+  setOpenFunc(btnId: number, call: (isOpen: boolean) => void): number {
+    return this.watch.add(btnId, call);
+  }
+
+  delOpenFunc(id: number, _btnId?: number): void {
+    this.watch.remove(id);
+  }
+
+  setCloseFunc(btnId: number, call: () => void): number {
+    return this.closeCalls.add(btnId, call);
+  }
+
+  /** Runs one close callback, or all of a button, for the last time. */
+  callCloseFunc(btnId: number, id?: number): void {
+    for (const call of this.closeCalls.take(btnId, id)) call();
+  }
+
   /** One frame of the main screen. */
   updateBtnOpen(): void {
     const now = getServTime();
@@ -68,7 +134,7 @@ export class main_btn_data extends ButtonStates {
       this.lastSecond = now;
       for (const name of EVERY_SECOND) kivra.NewStore.triggerDesignListener(name);
     }
-    if (!this.isResting(now)) this.updateSlice(kivra.DataMgr.getDataInst('Active').updateActOpenBtn());
+    if (!this.watch.isResting(now)) this.watch.update(kivra.DataMgr.getDataInst('Active').updateActOpenBtn());
   }
 
   // ---- buttons that come and go with what is behind them
@@ -87,7 +153,7 @@ export class main_btn_data extends ButtonStates {
 
   private show(btnId: number, isShown: boolean): void {
     BtnShowState[btnId] = isShown;
-    this.setOpenState(btnId, this.getBtnOpen(btnId));
+    this.watch.tell(btnId, this.getBtnOpen(btnId));
   }
 
   /** The functions that are open and have a reward for it. */
@@ -106,31 +172,10 @@ export class main_btn_data extends ButtonStates {
 
   // ---- badges of groups
 
-  /** A group calls while one of its open members does. */
-  actBtnsRed(groupId: number): RedPointValue {
-    const { RPMgr } = kivra;
-    const entries = RPMgr.getRedCfgs();
-    const ask = (id: number, entry?: RedPointEntry) => {
-      if (entry && !RPMgr.isKnown(entry)) return false;
-      return (entry && RPMgr.evaluate(entry, id)) || FirstRedBtnIds[id];
-    };
-    const members = Object.values(this.getPosBtnCfgs(Config('buttonsort')?.[groupId]?.viewpos ?? 0));
-    for (const { id } of members) {
-      const value = this.getBtnOpen(id) && ask(id, entries[id]);
-      if (value) return value;
-    }
-    for (const own of entries[groupId]?.own ?? []) {
-      const value = ask(groupId, own);
-      if (value) return value;
-    }
-    return false;
-  }
-
   private addGroupBadges(): void {
     const entries = kivra.RPMgr.getRedCfgs();
-    for (const id of this.groupIds) {
+    for (const [id, members] of this.rows.members) {
       const before = entries[id];
-      const members = this.getGatherBtnCfgs(id) ?? [];
       const event = members.flatMap(member => entries[member.id]?.event ?? []);
       kivra.RPMgr.setRedCfg(id, {
         dcls: 'MainBtn',

@@ -1,4 +1,5 @@
 export * from './city';
+export * from './groups';
 export * from './legion';
 export * from './rewards';
 export * from './social';
