@@ -47,7 +47,7 @@ test('a machine is set up once, grows by what it needs, and one goes into battle
   expect(state().list).toMatchObject([{ lv: 4, exp: 2100 }]);
   expect(power(player.role)).toBeGreaterThan(before);
   give(STEEL, 1000);
-  raise(999);
+  raise(1e15);
   expect(state().list).toMatchObject([{ lv: TOP }]);
   expect(owned(player, STEEL)).toBeGreaterThan(0);
   expect(() => raise(1)).toThrow(Refusal);

@@ -82,9 +82,9 @@ answer(
 
 /** Experience with which a machine has risen by so many levels, or to the last one. */
 function startOf({ id, lv }: Gear.Gear, levels: number): number {
-  let row = levelRow(id, lv);
-  for (let level = lv + 1; level <= lv + levels; level++) row = levelRow(id, level) ?? row;
-  return row?.lowexp ?? 0;
+  let level = lv;
+  while (level < lv + levels && levelRow(id, level + 1)) level++;
+  return levelRow(id, level)?.lowexp ?? 0;
 }
 
 const experienceOf = (item: number) => table('item')[item].effectvalue![0];

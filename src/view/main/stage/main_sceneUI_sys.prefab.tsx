@@ -137,7 +137,9 @@ export default prefab(main_sceneUI_sys, ui => (
         btnId={RECRUITMENT}
         click={ui.didClickDrawCard}
       >
-        <Badge id={RECRUITMENT} />
+        <node node={ui.ndRecruits} {...full}>
+          <Badge id={RECRUITMENT} />
+        </node>
       </RoundIcon>
       <RoundIcon {...BUTTON} right={20} icon="icon-chest" text="宝箱" click={ui.didClickMissionReward}>
         <Badge id={STAGE_REWARDS} />
