@@ -24,6 +24,8 @@ const MERGED = [
   { id: 2, count: 5 },
 ];
 
+const [CITY, BATTLE, SHOP] = ['city_scene_sys', 'battle_scene_sys', 'city_shop_sys'];
+
 let shown: string[];
 let slices: Record<string, object>;
 let helper: Node;
@@ -46,7 +48,11 @@ beforeEach(() => {
     Net: { request },
     SceneMgr: new scene_mgr(),
     TimeMgr: { getServTimes: () => NOW },
-    ViewMgr: { isUIShow: (name: string) => shown.includes(name), showBuyMallSuccTips: tips, showUI },
+    ViewMgr: {
+      ...{ showBuyMallSuccTips: tips, showUI },
+      isUIShow: (name: string) => shown.includes(name),
+      checkTopUI: () => shown.find(name => name === SHOP),
+    },
   });
   helper = new Node();
   helper.addComponent(eventfunc);
@@ -54,11 +60,10 @@ beforeEach(() => {
   return () => helper.destroy();
 });
 
-const [CITY, BATTLE] = ['city_scene_sys', 'battle_scene_sys'];
-
 it.each([
   [-1, [], 'told'],
   [-1, [CITY], 'silent'],
+  [-1, [SHOP], 'silent'],
   [-2, [], 'silent'],
   [-2, [CITY], 'told'],
   [-2, [CITY, BATTLE], 'silent'],

@@ -67,7 +67,8 @@ export class eventfunc extends Listening {
   /** Tells what the player got, or keeps it for the result of the battle that is being shown. */
   private showReward({ type, list = [] }: Partial<Bag.MsgRewardUpdate>): void {
     if (type === SOURCE.mainLine) globalThis.ReqPassInfo = false;
-    if (type === SOURCE.idleStage && RewardHideUI.some(isShown)) return;
+    const isBusy = RewardHideUI.some(isShown) || !!kivra.ViewMgr.checkTopUI([]);
+    if (type === SOURCE.idleStage && isBusy) return;
     if (type === SOURCE.city && (!isShown(CITY) || isShown(BATTLE))) return;
     if (type && battleKind(type).rewardedLater && TELLING.some(isShown)) return;
     const rewards = merge(list);
