@@ -1,4 +1,5 @@
 import type { Alliance } from '../../../../content/made/messages';
+import { playerText } from '../../../../content/schema/player_text';
 import { type Label, type Node, register } from '../../../engine';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { setOffStr } from '../../../helpers/time';
@@ -32,7 +33,7 @@ export class legion_manage_pop extends view_base {
   }
 
   didClickMengzhu(): void {
-    this.decide(Proto_MAP.Alliance.MsgDemiseReq);
+    this.decide(Proto_MAP.Alliance.MsgDemiseReq, name => `确定将军团长之位转让给${name}？`);
   }
 
   didClickFuMengzhu(): void {
@@ -48,7 +49,7 @@ export class legion_manage_pop extends view_base {
   }
 
   didClickKick(): void {
-    this.decide(Proto_MAP.Alliance.MsgKickMemberReq);
+    this.decide(Proto_MAP.Alliance.MsgKickMemberReq, name => `确定将${name}移出军团？`);
   }
 
   private appoint(pos: number): void {
@@ -56,8 +57,13 @@ export class legion_manage_pop extends view_base {
     this.close();
   }
 
-  private decide(request: typeof Proto_MAP.Alliance.MsgDemiseReq): void {
-    kivra.Net.request(request, { roleId: this.member.roleId });
+  /** Asks first: the player cannot take it back. */
+  private decide(request: typeof Proto_MAP.Alliance.MsgDemiseReq, question: (name: string) => string): void {
+    const { roleId, name } = this.member;
+    kivra.ViewMgr.showAlert({
+      describe: question(playerText(name)),
+      sureCallback: () => kivra.Net.request(request, { roleId }),
+    });
     this.close();
   }
 }

@@ -1,5 +1,5 @@
 import { type Label, type Members, type NodeProps, prefab, ref, type Slot, use } from '../../../engine';
-import { TextButton } from '../../../kit/button';
+import { once, TextButton } from '../../../kit/button';
 import { Figure } from '../../../kit/scenery/figure';
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
@@ -53,15 +53,7 @@ const Gate = ({ ui, bind, place, ...rest }: GateProps) => {
       </layout>
       <node node={fight} active={false}>
         <Figure sprite={ui.spPlayers[place]} size={0.25} x={side * 110} y={-8} mirrored={side > 0} />
-        <TextButton
-          text="挑战"
-          width={196}
-          height={90}
-          x={side * 264}
-          y={7}
-          clickDelay={0.5}
-          click={ui.didClickBattle}
-        />
+        <TextButton text="挑战" width={196} height={90} x={side * 264} y={7} {...once} click={ui.didClickBattle} />
       </node>
     </node>
   );
