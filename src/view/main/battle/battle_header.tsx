@@ -5,9 +5,9 @@ import { ProgressBar } from '../../../kit/gauge';
 import { List } from '../../../kit/list';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { look } from '../../../kit/text';
-import type { copy_dzRank_unit } from '../../war/bosses/copy_dzRank_unit';
-import row from '../../war/bosses/copy_dzRank_unit.prefab';
 import { battle_heading } from './battle_heading';
+import type { copy_dzRank_unit } from './copy_dzRank_unit';
+import row from './copy_dzRank_unit.prefab';
 
 interface FactProps extends Pick<NodeProps, 'left' | 'top'> {
   caption: string;

@@ -9,8 +9,8 @@ import { getServTime } from '../../../helpers/time';
 import type { progress_bar } from '../../../kit/progress_bar';
 import type { BattleView } from '../../../mgrs/battle/battle_view';
 import { Config } from '../../../tables/config';
-import type { copy_dzRank_unit } from '../../war/bosses/copy_dzRank_unit';
 import { damageAt } from './boss_damage';
+import type { copy_dzRank_unit } from './copy_dzRank_unit';
 
 /** Among the records of giants: the one that all players fight. */
 const SHARED_GIANT = 1;

@@ -36,6 +36,11 @@ export const samples: Samples = {
     },
   },
   battle_scene_sys: { data: { battleInfo: duel, blackEnd: true } },
+  copy_dzRank_unit: {
+    rows: ['白马听风', '醉卧沙场', '子龙', '小乔'].map((name, i) => ({
+      roleData: { roleId: i + 1, name, totalAck: 3_600_000 / (i + 1) },
+    })),
+  },
   lay_sprite_unit: {
     rows: [-1280, -36_000, 900, 50],
     made: (unit, place) => unit.setLaySp([-1280, -36_000, 900, 50][place], FLOATS[place]),
