@@ -1,7 +1,7 @@
 import type { Descriptor, ProtoMap } from '../content/made/messages';
 
 /** Merges one message into one slice. Nothing returned keeps the old slice, which it may have changed in place. */
-export type Reduce = (slice: never, message: never, key: string) => unknown;
+type Reduce = (slice: never, message: never, key: string) => unknown;
 
 /** The reducers of one model, by the name of the message; the slice's type is the writer's to name. */
 export type Reducers<Model extends keyof ProtoMap> = {

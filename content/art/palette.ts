@@ -1,7 +1,7 @@
 import type { Bitmap } from './render';
 
 /** A picture of few colours. */
-export interface Indexed {
+interface Indexed {
   width: number;
   height: number;
   /** Red, green, blue and alpha of each colour. */

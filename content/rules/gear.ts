@@ -28,7 +28,7 @@ export interface GearRecord {
 }
 
 /** An attribute that luck has given. */
-export interface RandomLine {
+interface RandomLine {
   /** Row of its range. */
   id?: number;
   type: number;

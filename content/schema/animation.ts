@@ -48,7 +48,7 @@ export interface BoneForm extends PlaceForm {
 }
 
 /** A picture on a bone. */
-export interface SlotForm extends PlaceForm {
+interface SlotForm extends PlaceForm {
   name: string;
   bone: string;
   picture?: string;

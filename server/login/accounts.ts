@@ -18,7 +18,7 @@ interface Account {
 }
 
 /** How a sign-in has ended: with the id of the account, or with what was wrong. */
-export interface SignIn {
+interface SignIn {
   id?: string;
   fault?: 'wrongPassword' | 'tooManyTries';
 }

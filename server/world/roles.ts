@@ -24,7 +24,7 @@ export interface Role {
   parts: Record<string, object>;
 }
 
-export type NewRole = Pick<Role, 'account' | 'serverId' | 'name' | 'job' | 'sex'>;
+type NewRole = Pick<Role, 'account' | 'serverId' | 'name' | 'job' | 'sex'>;
 
 const names = new Set<string>();
 /** Parts that fit today's code. */

@@ -10,7 +10,7 @@ export interface ProtoMapFile {
   readonly schema: Schema;
 }
 
-export class ParsedMessage {
+class ParsedMessage {
   constructor(
     readonly data: Message,
     private readonly fullName: string,

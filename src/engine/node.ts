@@ -111,10 +111,6 @@ export class Node extends Shape {
     if (child.owner === this) child.leave();
   }
 
-  removeAllChildren(): void {
-    for (const child of [...this.list]) child.leave();
-  }
-
   destroyAllChildren(): void {
     for (const child of [...this.list]) child.destroy();
   }

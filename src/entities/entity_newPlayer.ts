@@ -9,7 +9,7 @@ import { Act } from './acts';
 import { role_figure } from './role_figure';
 
 /** A hero of the player's own line-up, as far as a unit shows it. */
-export interface HeroInfo {
+interface HeroInfo {
   id: number;
   maxHP?: number;
   level?: number;

@@ -3,7 +3,7 @@ import { setting } from '../tables/setting';
 import { getCurDayAndSecond, getPreSeconds } from './time';
 
 /** Part of a day, in seconds of the day; 86400 is its end. */
-export interface TimeWindow {
+interface TimeWindow {
   start: number;
   endl: number;
 }

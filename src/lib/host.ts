@@ -1,5 +1,5 @@
 /** What a native app shell offers to the page inside it. */
-export type NativeBridge = Record<string, ((parameter?: string) => unknown) | undefined>;
+type NativeBridge = Record<string, ((parameter?: string) => unknown) | undefined>;
 
 /** The shell's bridge; absent on the plain web and in mini-games. */
 export function nativeBridge(): NativeBridge | undefined {

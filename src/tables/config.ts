@@ -3,7 +3,7 @@ import type { Tables } from '../../content/tables/rows';
 type Table<N extends keyof Tables> = Record<string, Tables[N]>;
 
 /** Where tables are read from, one JSON text each. */
-export interface TableSource {
+interface TableSource {
   text(member: string): string | null;
 }
 

@@ -8,7 +8,7 @@ const OPTIONS = 'options.proto';
 /** In this edition every single field has explicit presence, so that the descriptor needs no word on it. */
 const EDITION = '2023';
 
-export interface MessageFacts {
+interface MessageFacts {
   id: number;
   back?: number;
   btnId?: number;

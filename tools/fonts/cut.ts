@@ -15,7 +15,7 @@ export interface Cut {
   isVariable?: boolean;
 }
 
-export interface Slice {
+interface Slice {
   /** From the package's folder. */
   file: string;
   letters: Set<number>;

@@ -6,7 +6,7 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 
 /** So many of an ordinary item. */
-export interface Stack {
+interface Stack {
   uid: number;
   id: number;
   count: number;

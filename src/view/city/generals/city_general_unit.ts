@@ -15,7 +15,7 @@ const NOT_READY = 1002335;
 const LINE = { heads: 3, attributes: 2 };
 const ATTRIBUTES_HEIGHT = 40;
 
-export interface GeneralsEntry {
+interface GeneralsEntry {
   cfgInfo: FetterRow;
   fetInfo: Common.IdStatus | undefined;
 }

@@ -8,7 +8,7 @@ const offered = [ZHAO_YUN, ZHANG_FEI, ZHANG_FEI, LIU_BEI].map((id, place) => ({ 
 const stones = pieceOf(9, 1004, 0, 0, { count: 48 });
 
 /** A team whose heroes can awaken. */
-export const awakeningTeam: Partial<Replies> = {
+const awakeningTeam: Partial<Replies> = {
   ...sampleTeam,
   MsgBagDataRsp: { ...sampleTeam.MsgBagDataRsp, cardBag: offered, mapBag: [stones] } as Bag.MsgBagDataRsp,
 };

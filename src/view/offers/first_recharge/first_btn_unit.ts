@@ -2,7 +2,7 @@ import { type Label, register } from '../../../engine';
 import { common_btn_base } from '../../common/pages/common_btn_base';
 import type { TabData } from '../../common/pages/tab_row';
 
-export interface TierTab extends TabData {
+interface TierTab extends TabData {
   /** In yuan. */
   btnPrice: string;
 }

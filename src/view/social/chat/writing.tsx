@@ -4,7 +4,7 @@ import { Field } from '../../../kit/field';
 import { LowerBar } from '../../../kit/window';
 import { writing_bar } from './writing_bar';
 
-export const WRITING = 120;
+const WRITING = 120;
 
 /** Of the list of lines, which stands above the bar. */
 export const lines = {
