@@ -74,7 +74,7 @@ export class game extends LoginCycle {
     globalThis.MiniGame = miniGameHost();
     globalThis.kivra = {
       Game: this as game,
-      Http: Http,
+      Http,
       CountMgr: kivra.CountMgr,
       ResMgr: kivra.ResMgr,
       SdkMgr: new sdk_mgr(),
