@@ -12,7 +12,7 @@ import { Refusal } from '../refusal';
 import '../social/packs';
 import './books';
 
-const { MainCity: city } = proto;
+const { MainCity } = proto;
 const SUNZI = 4101;
 const book = { type: 1, bookId: 1 };
 
@@ -29,18 +29,18 @@ beforeEach(() => {
 });
 
 test('a book is opened once, and then studied and ranked for its price', () => {
-  expect(() => ask(city.MsgBookLvUpReq, book)).toThrow(Refusal);
+  expect(() => ask(MainCity.MsgBookLvUpReq, book)).toThrow(Refusal);
   use();
   expect(use).toThrow(Refusal);
   expect(copies()).toBe(3);
   const before = power(player.role);
-  ask(city.MsgBookLvUpReq, book);
-  expect(player.send).toHaveBeenCalledWith(city.MsgBookLvUpRsp, { ...book, lv: 1 });
+  ask(MainCity.MsgBookLvUpReq, book);
+  expect(player.send).toHaveBeenCalledWith(MainCity.MsgBookLvUpRsp, { ...book, lv: 1 });
   expect([copies(), power(player.role) > before]).toEqual([1, true]);
-  expect(() => ask(city.MsgBookLvUpReq, book)).toThrow(Refusal);
+  expect(() => ask(MainCity.MsgBookLvUpReq, book)).toThrow(Refusal);
 
   purse(player.role).support = 600;
-  ask(city.MsgBookRankUpReq, book);
+  ask(MainCity.MsgBookRankUpReq, book);
   expect(purse(player.role).support).toBe(0);
-  expect(() => ask(city.MsgBookRankUpReq, book)).toThrow(Refusal);
+  expect(() => ask(MainCity.MsgBookRankUpReq, book)).toThrow(Refusal);
 });

@@ -12,7 +12,7 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, existing, Refusal } from '../refusal';
 
-const { MainCity: city } = proto;
+const { MainCity } = proto;
 
 const LIBRARY = 1028;
 const SUPPORT = 6;
@@ -31,9 +31,9 @@ strengthen(role =>
 );
 
 function tellBooks(player: Player): void {
-  player.send(city.MsgBookBuildInfoRsp, { list: library(player.role).books });
+  player.send(MainCity.MsgBookBuildInfoRsp, { list: library(player.role).books });
 }
-answer(city.MsgBookBuildInfoReq, tellBooks);
+answer(MainCity.MsgBookBuildInfoReq, tellBooks);
 
 /** The first copy of a book comes into the library; whoever wants to study it goes there. */
 effect(
@@ -57,25 +57,25 @@ function bookOf(role: Role, type?: number, bookId?: number): Book {
 }
 
 answer(
-  city.MsgBookLvUpReq,
+  MainCity.MsgBookLvUpReq,
   whileOpen(LIBRARY, (player, { type, bookId }) => {
     const book = bookOf(player.role, type, bookId);
     if (!levelOf(book, 1)) throw new Refusal(ErrorId.Unavailable);
     payFor(player, levelOf(book)?.consumes);
     book.lv++;
-    player.send(city.MsgBookLvUpRsp, { type: book.type, bookId: book.bookId, lv: book.lv });
+    player.send(MainCity.MsgBookLvUpRsp, { type: book.type, bookId: book.bookId, lv: book.lv });
     tellTeam(player);
   }),
 );
 
 answer(
-  city.MsgBookRankUpReq,
+  MainCity.MsgBookRankUpReq,
   whileOpen(LIBRARY, (player, { type, bookId }) => {
     const book = bookOf(player.role, type, bookId);
     if (!rankOf(book, 1)) throw new Refusal(ErrorId.Unavailable);
     trade(player, { take: [{ id: SUPPORT, count: rankOf(book)!.consumes! }] });
     book.rank++;
-    player.send(city.MsgBookRankUpRsp, { type: book.type, bookId: book.bookId, rank: book.rank });
+    player.send(MainCity.MsgBookRankUpRsp, { type: book.type, bookId: book.bookId, rank: book.rank });
     tellTeam(player);
   }),
 );

@@ -13,7 +13,7 @@ import { Refusal } from '../refusal';
 import { buildingLevel } from './buildings';
 import './levy';
 
-const { MainCity: city } = proto;
+const { MainCity } = proto;
 const [HALL, FARM, BREWERY, CAMP] = [1, 2, 9, 12];
 const [GOLD, COIN, SUPPORT, QUARTER, ORDER, INVITATION] = [1, 4, 6, 1031, 1091, 1094];
 const HOUR = 3600;
@@ -37,8 +37,8 @@ function wait(seconds: number): void {
   tell(player, newsSince(before, player));
 }
 
-const raise = (buildId: number) => askFor(player, city.MsgBuildLvUpReq, { buildId });
-const collect = (buildId: number) => askFor(player, city.MsgGetRwdByBuildIdReq, { buildId });
+const raise = (buildId: number) => askFor(player, MainCity.MsgBuildLvUpReq, { buildId });
+const collect = (buildId: number) => askFor(player, MainCity.MsgGetRwdByBuildIdReq, { buildId });
 const last = (message: object) => vi.mocked(player.send).mock.calls.findLast(([sent]) => sent === message)?.[1];
 
 test('one building is raised at a time, and no higher than the hall', () => {
@@ -48,7 +48,7 @@ test('one building is raised at a time, and no higher than the hall', () => {
   wait(14);
   expect(buildingLevel(player.role, HALL)).toBe(1);
   wait(1);
-  expect(last(city.MsgBuildLvUpSuccRsp)).toEqual({ buildId: HALL, buildLv: 2 });
+  expect(last(MainCity.MsgBuildLvUpSuccRsp)).toEqual({ buildId: HALL, buildLv: 2 });
   expect(buildingLevel(player.role, HALL)).toBe(2);
   raise(FARM);
   expect(owned(player, SUPPORT)).toBe(2000 - 2 * 8);
@@ -70,7 +70,7 @@ test('a water clock ends an upgrade sooner, and nothing else uses it up', () => 
 test('stores hold what a day brings; a yield that has begun goes on', () => {
   wait(1.5 * HOUR);
   const brought = { buildId: FARM, itemList: [{ id: SUPPORT, count: 110 }] };
-  expect(last(city.MsgBuildRwdUpdate)).toEqual({ list: expect.arrayContaining([brought]) });
+  expect(last(MainCity.MsgBuildRwdUpdate)).toEqual({ list: expect.arrayContaining([brought]) });
   collect(FARM);
   collect(FARM);
   wait(0.5 * HOUR);
@@ -83,10 +83,10 @@ test('stores hold what a day brings; a yield that has begun goes on', () => {
 });
 
 test('three levies a day are free, then each costs gold', () => {
-  const levy = () => askFor(player, city.MsgCityLevyReq, {});
+  const levy = () => askFor(player, MainCity.MsgCityLevyReq, {});
   const before = owned(player, COIN);
   for (let times = 0; times < 4; times++) levy();
-  const { value } = last(city.CityLevyRsp) as { value: number };
+  const { value } = last(MainCity.CityLevyRsp) as { value: number };
   expect([owned(player, GOLD), owned(player, COIN)]).toEqual([180, before + 4 * value]);
   expect(owned(player, ORDER), 'free ones also send to the sages').toBe(3);
   purse(player.role).gold = 19;

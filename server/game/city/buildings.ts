@@ -16,7 +16,7 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-const { MainCity: city } = proto;
+const { MainCity } = proto;
 
 interface Building {
   lv: number;
@@ -103,7 +103,7 @@ function keepUp(player: Player): void {
     if (building.lvExpire && building.lvExpire <= realm.clock.seconds()) {
       building.lv++;
       building.lvExpire = 0;
-      player.send(city.MsgBuildLvUpSuccRsp, { buildId: id, buildLv: building.lv });
+      player.send(MainCity.MsgBuildLvUpSuccRsp, { buildId: id, buildLv: building.lv });
       tellTeam(player);
     }
     if (timesOf(player, id) && !isStore(role, id) && isOpen(player, id)) payOut(player, id);
@@ -121,13 +121,13 @@ const storesOf = (player: Player) =>
 
 tellInTime(lastEvent, player => {
   keepUp(player);
-  player.send(city.MsgBuildRwdUpdate, { list: storesOf(player) });
+  player.send(MainCity.MsgBuildRwdUpdate, { list: storesOf(player) });
 });
 
-answer(city.MsgMainCityInfoReq, player => {
+answer(MainCity.MsgMainCityInfoReq, player => {
   keepUp(player);
   const stores = storesOf(player);
-  player.send(city.MsgBuildInfoRsp, {
+  player.send(MainCity.MsgBuildInfoRsp, {
     list: IDS.map(id => {
       const { lv, lvExpire, taken: rwdExpire } = buildings(player.role)[id];
       return { id, lv, lvExpire, rwdExpire, itemList: stores.find(({ buildId }) => buildId === id)?.itemList };
@@ -135,7 +135,7 @@ answer(city.MsgMainCityInfoReq, player => {
   });
 });
 
-answer(city.MsgGetRwdByBuildIdReq, (player, { buildId = 0 }) => {
+answer(MainCity.MsgGetRwdByBuildIdReq, (player, { buildId = 0 }) => {
   const { role } = player;
   if (!IDS.includes(buildId) || !isStore(role, buildId) || !isOpen(player, buildId))
     throw new Refusal(ErrorId.NoReward);
@@ -143,12 +143,12 @@ answer(city.MsgGetRwdByBuildIdReq, (player, { buildId = 0 }) => {
   const gains = timesOf(player, buildId) ? take(player, buildId) : [];
   trade(player, { give: gains });
   if (gains.length) showGains(player, gains, IN_CITY);
-  player.send(city.MsgBuildRwdUpdate, { list: [{ buildId, itemList: [] }] });
+  player.send(MainCity.MsgBuildRwdUpdate, { list: [{ buildId, itemList: [] }] });
 });
 
 // ---- upgrades
 
-answer(city.MsgBuildLvUpReq, (player, { buildId = 0 }) => {
+answer(MainCity.MsgBuildLvUpReq, (player, { buildId = 0 }) => {
   const { role, realm } = player;
   keepUp(player);
   if (!IDS.includes(buildId) || !isOpen(player, buildId) || siteOf(role)) throw new Refusal(ErrorId.Unavailable);
@@ -159,7 +159,7 @@ answer(city.MsgBuildLvUpReq, (player, { buildId = 0 }) => {
   }
   trade(player, { take: [{ id: SUPPORT, count: consume }] });
   buildings(role)[buildId].lvExpire = realm.clock.seconds() + lvcd;
-  player.send(city.MsgBuildLvUpRsp, { buildId });
+  player.send(MainCity.MsgBuildLvUpRsp, { buildId });
 });
 
 /** Only one building is raised at a time. */
@@ -172,7 +172,7 @@ for (const [item, seconds] of Object.entries(WATER_CLOCKS)) {
     trade(player, { take: [{ id, count }] });
     const building = buildings(player.role)[buildId];
     building.lvExpire = Math.max(player.realm.clock.seconds(), building.lvExpire - seconds * count);
-    player.send(city.MsgQuickBuildLvUpRsp, { buildId, time: building.lvExpire });
+    player.send(MainCity.MsgQuickBuildLvUpRsp, { buildId, time: building.lvExpire });
     keepUp(player);
   });
 }

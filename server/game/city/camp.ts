@@ -10,7 +10,7 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { buildingLevel } from './buildings';
 
-const { MainCity: city } = proto;
+const { MainCity } = proto;
 
 const [BUILDING, BUTTON] = [12, 1017];
 const PLACE = 1;
@@ -28,13 +28,13 @@ strengthen(role => {
   );
 });
 
-answer(city.MsgMagicInfoReq, player => {
-  player.send(city.MsgMagicInfoRsp, { list: guests(player.role).map(({ uid, camp: pos = 0 }) => ({ uid, pos })) });
+answer(MainCity.MsgMagicInfoReq, player => {
+  player.send(MainCity.MsgMagicInfoRsp, { list: guests(player.role).map(({ uid, camp: pos = 0 }) => ({ uid, pos })) });
 });
 
 /** A hero moves into an empty tent, or out of his own. No card is there twice. */
 answer(
-  city.MsgChangeMagicPosReq,
+  MainCity.MsgChangeMagicPosReq,
   whileOpen(BUTTON, (player, { type = 0, uid = 0, pos = 0 }) => {
     const { role } = player;
     const hero = heroOf(role, uid);
@@ -45,7 +45,7 @@ answer(
     if (isPlaced ? !mayCome : !hero.camp || hero.camp !== pos) throw new Refusal(ErrorId.Unavailable);
     hero.camp = isPlaced ? pos : 0;
     player.send(proto.Bag.MsgUpdateCardBagRsp, { opt: Opt.Replace, list: [heroRecord(hero)] });
-    player.send(city.MsgChangeMagicPosRsp, { type, uid, pos });
+    player.send(MainCity.MsgChangeMagicPosRsp, { type, uid, pos });
     tellTeam(player);
   }),
 );

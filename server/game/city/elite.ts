@@ -9,7 +9,7 @@ import { whileOpen } from '../openings';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-const { Activity: act } = proto;
+const { Activity } = proto;
 
 const ELITE = 1102;
 /** Draws are numbered by camp from here. */
@@ -20,7 +20,7 @@ const POINTS_A_DRAW = 10;
 const FOR_TOKENS = 1;
 
 answer(
-  proto.Activity.MsgEliteDrawCardReq,
+  Activity.MsgEliteDrawCardReq,
   whileOpen(ELITE, (player, { id = 0 }) => {
     const pool = Object.values(table('recruitshow')).filter(({ camp = 0 }) => camp === id - BEFORE_FIRST_CAMP);
     if (!pool.length) throw new Refusal(ErrorId.Unavailable);
@@ -31,13 +31,13 @@ answer(
       { id: POINTS, count: POINTS_A_DRAW },
     ];
     trade(player, { take: [{ id: ORDER, count: 1 }], give: list });
-    player.send(act.MsgEliteDrawCardRsp, { list });
+    player.send(Activity.MsgEliteDrawCardRsp, { list });
   }),
 );
 
 /** Only who was never raised can go. */
 answer(
-  proto.Activity.MsgCardExchangeReq,
+  Activity.MsgCardExchangeReq,
   whileOpen(ELITE, (player, { uid = 0, type }) => {
     const hero = heroOf(player.role, uid);
     const { use, get, useitem, getitem } = table('card')[hero.id];
@@ -45,6 +45,6 @@ answer(
     if (!price || !gain || isTrained(hero)) throw new Refusal(ErrorId.Unavailable);
     const list = readRewards(gain);
     trade(player, { take: [...readRewards(price), { uid, id: hero.id, count: 1 }], give: list });
-    player.send(act.MsgCardExchangeRsp, { list });
+    player.send(Activity.MsgCardExchangeRsp, { list });
   }),
 );

@@ -13,7 +13,7 @@ import { Refusal } from '../refusal';
 import './paintings';
 import './temple';
 
-const { MainCity: city } = proto;
+const { MainCity } = proto;
 const [BLESSING, PIGMENT] = [13, 1092];
 const [DRAGON, PEACH_GARDEN, RED_CLIFF] = [1, 1, 2];
 
@@ -29,15 +29,15 @@ const strength = (attribute: Attribute) => strengthOf(player.role, ownHero(playe
 
 test('each blessing raises what all heroes have, for points', () => {
   const before = strength(Attribute.Attack);
-  const bless = () => ask(city.MsgBlessReq, { type: DRAGON });
+  const bless = () => ask(MainCity.MsgBlessReq, { type: DRAGON });
   expect(bless).toThrow(Refusal);
   trade(player, { give: [{ id: BLESSING, count: 24 + 56 }] });
   bless();
   bless();
-  expect(player.send).toHaveBeenCalledWith(city.MsgBlessRsp, { type: DRAGON, lv: 2 });
+  expect(player.send).toHaveBeenCalledWith(MainCity.MsgBlessRsp, { type: DRAGON, lv: 2 });
   expect(strength(Attribute.Attack)).toBeCloseTo(before * 1.004);
   expect(owned(player, BLESSING)).toBe(0);
-  expect(() => ask(city.MsgBlessReq, { type: 7 })).toThrow(Refusal);
+  expect(() => ask(MainCity.MsgBlessReq, { type: 7 })).toThrow(Refusal);
 });
 
 test('paintings come with their stages; all of them help, and the one that is shown a little more', () => {
@@ -45,20 +45,20 @@ test('paintings come with their stages; all of them help, and the one that is sh
     for (const tell of newsSince(0, player)) tell(player);
   };
   learnNews();
-  expect(player.send).toHaveBeenCalledWith(city.MsgActivePaintRsp, { id: PEACH_GARDEN });
+  expect(player.send).toHaveBeenCalledWith(MainCity.MsgActivePaintRsp, { id: PEACH_GARDEN });
   expect(newsSince(0, player)).toEqual([]);
-  expect(() => ask(city.MsgSelectPaintReq, { id: RED_CLIFF })).toThrow(Refusal);
+  expect(() => ask(MainCity.MsgSelectPaintReq, { id: RED_CLIFF })).toThrow(Refusal);
 
   const [attack, crit] = [strength(Attribute.Attack), strength(Attribute.Crit)];
   trade(player, { give: [{ id: PIGMENT, count: 14 }] });
-  ask(city.MsgPaintLvUpReq, { id: PEACH_GARDEN });
-  expect(() => ask(city.MsgPaintLvUpReq, { id: PEACH_GARDEN })).toThrow(Refusal);
+  ask(MainCity.MsgPaintLvUpReq, { id: PEACH_GARDEN });
+  expect(() => ask(MainCity.MsgPaintLvUpReq, { id: PEACH_GARDEN })).toThrow(Refusal);
   expect(strength(Attribute.Attack)).toBeGreaterThan(attack);
-  ask(city.MsgSelectPaintReq, { id: PEACH_GARDEN });
+  ask(MainCity.MsgSelectPaintReq, { id: PEACH_GARDEN });
   expect(strength(Attribute.Crit)).toBe(crit + 70);
 
   campaign(player.role).passLv = 110;
   learnNews();
-  ask(city.MsgSelectPaintReq, { id: RED_CLIFF });
+  ask(MainCity.MsgSelectPaintReq, { id: RED_CLIFF });
   expect(strength(Attribute.Crit)).toBe(crit);
 });

@@ -7,14 +7,14 @@ import { proto } from '../protocol';
 import { Refusal } from '../refusal';
 import './generals';
 
-const { MainCity: city } = proto;
+const { MainCity } = proto;
 const [YAN_LIANG, WEN_CHOU] = [10206, 10207];
 
 test('a group that was together once counts for good', () => {
   const player = fakePlayer();
   const { role } = player;
   campaign(role).passLv = 26;
-  const activate = () => askFor(player, city.MsgFamousCardReq, { id: 1 });
+  const activate = () => askFor(player, MainCity.MsgFamousCardReq, { id: 1 });
   trade(player, { give: [{ id: YAN_LIANG, count: 1 }] });
   expect(activate).toThrow(Refusal);
   trade(player, { give: [{ id: WEN_CHOU, count: 1 }] });
@@ -22,8 +22,8 @@ test('a group that was together once counts for good', () => {
   activate();
   const { uid } = team(role).heroes.find(({ id }) => id === WEN_CHOU)!;
   trade(player, { take: [{ id: WEN_CHOU, uid, count: 1 }] });
-  askFor(player, city.MsgFamousCardInfoReq, {});
-  expect(player.send).toHaveBeenLastCalledWith(city.MsgFamousCardRsp, {
+  askFor(player, MainCity.MsgFamousCardInfoReq, {});
+  expect(player.send).toHaveBeenLastCalledWith(MainCity.MsgFamousCardRsp, {
     list: expect.arrayContaining([
       { id: 1, status: 2 },
       { id: 2, status: 0 },

@@ -10,7 +10,7 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-const { MainCity: city } = proto;
+const { MainCity } = proto;
 
 const BUTTON = 1103;
 const [MISSING, READY, ACTIVE] = [0, 1, 2];
@@ -30,14 +30,14 @@ function tellGenerals(player: Player): void {
     id: row.id,
     status: statusOf(player, row),
   }));
-  player.send(city.MsgFamousCardRsp, { list });
+  player.send(MainCity.MsgFamousCardRsp, { list });
 }
 
-answer(city.MsgFamousCardInfoReq, tellGenerals);
+answer(MainCity.MsgFamousCardInfoReq, tellGenerals);
 greet(tellGenerals);
 
 answer(
-  city.MsgFamousCardReq,
+  MainCity.MsgFamousCardReq,
   whileOpen(BUTTON, (player, { id = 0 }) => {
     const row = table('fetter')[id];
     if (!row || statusOf(player, row) !== READY) throw new Refusal(ErrorId.Unavailable);

@@ -11,7 +11,7 @@ import { whileOpen } from '../openings';
 import { proto } from '../protocol';
 import { existing } from '../refusal';
 
-const { MainCity: city } = proto;
+const { MainCity } = proto;
 
 const GALLERY = 1018;
 
@@ -54,16 +54,16 @@ function hang(role: Role): number[] {
   return ids;
 }
 
-answer(city.MsgCTongInfoReq, player => {
+answer(MainCity.MsgCTongInfoReq, player => {
   hang(player.role);
-  player.send(city.MsgCTongInfoRsp, { paint: gallery(player.role).paintings });
+  player.send(MainCity.MsgCTongInfoRsp, { paint: gallery(player.role).paintings });
 });
 
 tellInTime(
   // told as soon as there is one
   ({ role }) => (newPaintings(role).length ? Number.POSITIVE_INFINITY : 0),
   player => {
-    for (const id of hang(player.role)) player.send(city.MsgActivePaintRsp, { id });
+    for (const id of hang(player.role)) player.send(MainCity.MsgActivePaintRsp, { id });
     tellTeam(player);
   },
 );
@@ -71,22 +71,22 @@ tellInTime(
 // ---- what is done with them
 
 answer(
-  city.MsgPaintLvUpReq,
+  MainCity.MsgPaintLvUpReq,
   whileOpen(GALLERY, (player, { id }) => {
     const painting = paintingOf(player.role, id);
     payFor(player, rowOf(painting)?.consumes);
     painting.lv++;
-    player.send(city.MsgPaintLvUpRsp, { id: painting.id });
+    player.send(MainCity.MsgPaintLvUpRsp, { id: painting.id });
     tellTeam(player);
   }),
 );
 
 answer(
-  city.MsgSelectPaintReq,
+  MainCity.MsgSelectPaintReq,
   whileOpen(GALLERY, (player, { id }) => {
     const chosen = paintingOf(player.role, id);
     for (const painting of gallery(player.role).paintings) painting.use = painting === chosen;
-    player.send(city.MsgSelectPaintRsp, { id: chosen.id });
+    player.send(MainCity.MsgSelectPaintRsp, { id: chosen.id });
     tellTeam(player);
   }),
 );

@@ -10,7 +10,7 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-const { Activity: act } = proto;
+const { Activity } = proto;
 
 const RECRUITMENT = 1007;
 const DRAW_POINTS = 11;
@@ -24,17 +24,17 @@ const ORANGE = 5;
 /** How many draws count towards the next sure hero of each kind, and when a recruitment is free again. */
 const draws = part('draws', () => ({ lowTimes: 0, drawCD: 0, cLowTimes: 0, fLowTimes: 0 }));
 
-answer(proto.Activity.MsgDrawCardInfoReq, player => player.send(act.MsgDrawCardInfoRsp, draws(player.role)));
+answer(Activity.MsgDrawCardInfoReq, player => player.send(Activity.MsgDrawCardInfoRsp, draws(player.role)));
 
 answer(
-  proto.Activity.MsgDrawCardReq,
+  Activity.MsgDrawCardReq,
   whileOpen(RECRUITMENT, (player, { id = 0 }) => {
     const count = COUNTS[id];
     if (!count) throw new Refusal(ErrorId.Unavailable);
     const take = isFree(player, id) ? startWaiting(player) : priceOf(player, id);
     const list = Array.from({ length: count }, () => ({ id: recruit(player), count: 1 }));
     trade(player, { take, give: [...list, { id: DRAW_POINTS, count: table('draw')[id].point! }] });
-    player.send(act.MsgDrawCardRsp, { list, ...draws(player.role) });
+    player.send(Activity.MsgDrawCardRsp, { list, ...draws(player.role) });
   }),
 );
 

@@ -7,7 +7,7 @@ import { proto } from '../protocol';
 import { Refusal } from '../refusal';
 import './sages';
 
-const { MainCity: city } = proto;
+const { MainCity } = proto;
 const [ORDER, SOUL_ESSENCE] = [1091, 1043];
 
 test('orders pay before coins do, and finds wait until they are taken', () => {
@@ -15,8 +15,8 @@ test('orders pay before coins do, and finds wait until they are taken', () => {
   campaign(player.role).passLv = 17;
   purse(player.role).coin = 150_000;
   trade(player, { give: [{ id: ORDER, count: 1 }] });
-  const search = () => askFor(player, city.MsgSearchSageReq, {});
-  const take = () => askFor(player, city.MsgSageUnderstandReq, {});
+  const search = () => askFor(player, MainCity.MsgSearchSageReq, {});
+  const take = () => askFor(player, MainCity.MsgSageUnderstandReq, {});
   expect(take).toThrow(Refusal);
   search();
   expect([owned(player, ORDER), purse(player.role).coin]).toEqual([0, 150_000]);
@@ -24,7 +24,7 @@ test('orders pay before coins do, and finds wait until they are taken', () => {
   expect(purse(player.role).coin).toBe(0);
   expect(search).toThrow(Refusal);
   const found = [3, 5].map(count => ({ id: SOUL_ESSENCE, count }));
-  expect(player.send).toHaveBeenLastCalledWith(city.MsgSageInfoRsp, { sage: 3, sageRwd: found });
+  expect(player.send).toHaveBeenLastCalledWith(MainCity.MsgSageInfoRsp, { sage: 3, sageRwd: found });
   take();
   expect(owned(player, SOUL_ESSENCE)).toBe(8);
   expect(take).toThrow(Refusal);

@@ -11,7 +11,7 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-const { MainCity: city } = proto;
+const { MainCity } = proto;
 
 const BUTTON = 1070;
 const ORDER = 1091;
@@ -23,12 +23,12 @@ const search = part('sages', () => ({ sage: 1, finds: [] as Common.Reward[] }));
 
 function tellSages(player: Player): void {
   const { sage, finds } = search(player.role);
-  player.send(city.MsgSageInfoRsp, { sage, sageRwd: finds });
+  player.send(MainCity.MsgSageInfoRsp, { sage, sageRwd: finds });
 }
-answer(city.MsgSageInfoReq, tellSages);
+answer(MainCity.MsgSageInfoReq, tellSages);
 
 answer(
-  city.MsgSearchSageReq,
+  MainCity.MsgSearchSageReq,
   whileOpen(BUTTON, player => {
     const state = search(player.role);
     if (state.finds.length >= numbersIn(MOST_FINDS)[0]) throw new Refusal(ErrorId.Unavailable);
@@ -43,10 +43,10 @@ answer(
   }),
 );
 
-answer(city.MsgSageUnderstandReq, player => {
+answer(MainCity.MsgSageUnderstandReq, player => {
   const state = search(player.role);
   if (!state.finds.length) throw new Refusal(ErrorId.NoReward);
   trade(player, { give: totals(state.finds) });
   state.finds = [];
-  player.send(city.MsgSageUnderstandRsp, {});
+  player.send(MainCity.MsgSageUnderstandRsp, {});
 });

@@ -9,7 +9,7 @@ import { whileOpen } from '../openings';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-const { MainCity: city } = proto;
+const { MainCity } = proto;
 
 const TEMPLE = 1008;
 const BLESSING = 13;
@@ -23,18 +23,18 @@ const levelOf = (role: Role, type: number) => temple(role).levels[type];
 
 strengthen(role => TYPES.flatMap(type => rowAt(type, levelOf(role, type))?.attr ?? []));
 
-answer(city.MsgTempleInfoReq, player => {
-  player.send(city.MsgTempleInfoRsp, { list: TYPES.map(type => ({ type, lv: levelOf(player.role, type) })) });
+answer(MainCity.MsgTempleInfoReq, player => {
+  player.send(MainCity.MsgTempleInfoRsp, { list: TYPES.map(type => ({ type, lv: levelOf(player.role, type) })) });
 });
 
 answer(
-  city.MsgBlessReq,
+  MainCity.MsgBlessReq,
   whileOpen(TEMPLE, (player, { type = 0 }) => {
     const { consume } = rowAt(type, levelOf(player.role, type)) ?? {};
     if (!consume) throw new Refusal(ErrorId.Unavailable);
     trade(player, { take: [{ id: BLESSING, count: consume }] });
     const lv = ++temple(player.role).levels[type];
-    player.send(city.MsgBlessRsp, { type, lv });
+    player.send(MainCity.MsgBlessRsp, { type, lv });
     tellTeam(player);
   }),
 );

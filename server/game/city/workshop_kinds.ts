@@ -1,8 +1,8 @@
-import type { MainCity as msg } from '../../../content/made/messages';
+import type { MainCity as Messages } from '../../../content/made/messages';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 
-const { MainCity: city } = proto;
+const { MainCity } = proto;
 
 /** What came of so many tries. */
 export interface Outcome {
@@ -11,7 +11,7 @@ export interface Outcome {
   tries: number;
 }
 
-interface State extends Pick<msg.MsgStoveInfoRsp, 'worker' | 'study' | 'compose'> {
+interface State extends Pick<Messages.MsgStoveInfoRsp, 'worker' | 'study' | 'compose'> {
   lv: number;
   exp: number;
 }
@@ -32,26 +32,26 @@ export const stove = {
   /** What its items do: teach for good, teach once, be a place to work at. */
   effects: { paper: 'SWPAPER', rarePaper: 'SWUSEPAPER', place: 'SWPLACE' },
   asks: {
-    state: city.MsgStoveInfoReq,
-    papers: city.MsgPaperReq,
-    study: city.MsgWorkerStudyReq,
-    endStudy: city.MsgQuickStudyReq,
-    craft: city.MsgComposePaperReq,
-    endCraft: city.MsgQuickComposePaperReq,
-    collect: city.MsgSWComposeResReq,
+    state: MainCity.MsgStoveInfoReq,
+    papers: MainCity.MsgPaperReq,
+    study: MainCity.MsgWorkerStudyReq,
+    endStudy: MainCity.MsgQuickStudyReq,
+    craft: MainCity.MsgComposePaperReq,
+    endCraft: MainCity.MsgQuickComposePaperReq,
+    collect: MainCity.MsgSWComposeResReq,
   },
   tells: {
-    papers: city.MsgPaperRsp,
-    places: city.MsgUseSWPaperRsp,
-    study: city.MsgWorkerStudyRsp,
-    craft: city.MsgComposePaperRsp,
-    collected: city.MsgSWComposeResRsp,
+    papers: MainCity.MsgPaperRsp,
+    places: MainCity.MsgUseSWPaperRsp,
+    study: MainCity.MsgWorkerStudyRsp,
+    craft: MainCity.MsgComposePaperRsp,
+    collected: MainCity.MsgSWComposeResRsp,
   },
   tellState: (player: Player, { lv: swLv, exp: swExp, ...state }: State) =>
-    player.send(city.MsgStoveInfoRsp, { swLv, swExp, ...state }),
-  tellMaster: (player: Player, swLv: number, swExp: number) => player.send(city.MsgStudyEndRsp, { swLv, swExp }),
+    player.send(MainCity.MsgStoveInfoRsp, { swLv, swExp, ...state }),
+  tellMaster: (player: Player, swLv: number, swExp: number) => player.send(MainCity.MsgStudyEndRsp, { swLv, swExp }),
   tellOutcome: (player: Player, { paper: id, made }: Outcome) =>
-    player.send(city.MsgComposeEndRsp, { result: made, id }),
+    player.send(MainCity.MsgComposeEndRsp, { result: made, id }),
   /** As it stands in the workshop's state. */
   successOf: ({ paper }: Outcome) => [MADE, paper],
 };
@@ -69,25 +69,25 @@ export const school: Workshop = {
   chances: 'stcomposetool',
   effects: { paper: 'STPAPER', rarePaper: 'STUSEPAPER', place: 'STPLACE' },
   asks: {
-    state: city.MsgSchoolInfoReq,
-    papers: city.MsgSchoolPaperReq,
-    study: city.MsgStudentStudyReq,
-    endStudy: city.MsgSTQuickStudyReq,
-    craft: city.MsgSTComposePaperReq,
-    endCraft: city.MsgSTQuickComposePaperReq,
-    collect: city.MsgSTComposeResReq,
+    state: MainCity.MsgSchoolInfoReq,
+    papers: MainCity.MsgSchoolPaperReq,
+    study: MainCity.MsgStudentStudyReq,
+    endStudy: MainCity.MsgSTQuickStudyReq,
+    craft: MainCity.MsgSTComposePaperReq,
+    endCraft: MainCity.MsgSTQuickComposePaperReq,
+    collect: MainCity.MsgSTComposeResReq,
   },
   tells: {
-    papers: city.MsgSchoolPaperRsp,
-    places: city.MsgUseSTPaperRsp,
-    study: city.MsgStudentStudyRsp,
-    craft: city.MsgSTComposePaperRsp,
-    collected: city.MsgSTComposeResRsp,
+    papers: MainCity.MsgSchoolPaperRsp,
+    places: MainCity.MsgUseSTPaperRsp,
+    study: MainCity.MsgStudentStudyRsp,
+    craft: MainCity.MsgSTComposePaperRsp,
+    collected: MainCity.MsgSTComposeResRsp,
   },
   tellState: (player, { lv: stLv, exp: stExp, ...state }) =>
-    player.send(city.MsgSchoolInfoRsp, { stLv, stExp, ...state }),
-  tellMaster: (player, stLv, stExp) => player.send(city.MsgSTStudyEndRsp, { stLv, stExp }),
+    player.send(MainCity.MsgSchoolInfoRsp, { stLv, stExp, ...state }),
+  tellMaster: (player, stLv, stExp) => player.send(MainCity.MsgSTStudyEndRsp, { stLv, stExp }),
   tellOutcome: (player, { paper: id, made, tries: total }) =>
-    player.send(city.MsgSTComposeEndRsp, { result: made, id, count: made, total }),
+    player.send(MainCity.MsgSTComposeEndRsp, { result: made, id, count: made, total }),
   successOf: ({ paper, made, tries }) => [MADE, paper, made, tries],
 };

@@ -1,4 +1,4 @@
-import type { Common, MainCity as msg } from '../../../content/made/messages';
+import type { Common, MainCity as Messages } from '../../../content/made/messages';
 import { WHOLE } from '../../../content/rules/attributes';
 import { craftMinutes, STUDIES } from '../../../content/rules/workshops';
 import type { PaperRow } from '../../../content/tables/city/city.rows';
@@ -24,7 +24,7 @@ const NOTHING: Outcome = { paper: 0, made: 0, tries: 0 };
 interface Works {
   lv: number;
   exp: number;
-  study: msg.Study;
+  study: Messages.Study;
   /** Quality of the worker at each place. */
   places: number[];
   papers: number[];
@@ -61,7 +61,7 @@ function open(workshop: Workshop): void {
 
   // ---- what the client asks for as it comes
 
-  const workers = ({ places, craft }: Works): msg.Worker[] =>
+  const workers = ({ places, craft }: Works): Messages.Worker[] =>
     places.map(quality => {
       const { paper, expired } = craft.quality === quality ? craft : { paper: 0, expired: 0 };
       return { quality, itemId: paper, paperId: paper, expired };
@@ -113,7 +113,7 @@ function open(workshop: Workshop): void {
 
   answer(
     asks.craft,
-    whileOpen(button, (player, request: Partial<msg.MsgSTComposePaperReq>) => {
+    whileOpen(button, (player, request: Partial<Messages.MsgSTComposePaperReq>) => {
       const { paperId: paper = 0, quality = 0, count = 1 } = request;
       keepUp(player, workshop);
       const { exp, places, papers, rarePapers, craft, outcome } = worksOf(player.role, workshop);

@@ -6,19 +6,19 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { itemRecord, nextUid } from './stacks';
 
-const { Bag: messages } = proto;
+const { Bag } = proto;
 
 /** What tells about each family's bag, by the name of the bag in the whole list. */
 const updates = {
-  equipBag: messages.MsgUpdateEquipBagRsp,
-  clothBag: messages.MsgUpdateClothBagRsp,
-  jewelyBag: messages.MsgUpdateJewelyBagRsp,
-  weaponBag: messages.MsgUpdateWeaponBagRsp,
-  mountBag: messages.MsgUpdateMountBagRsp,
-  soulBag: messages.MsgUpdateSoulBagRsp,
-  arrangeBag: messages.MsgUpdateArrangeBagRsp,
-  counsellorBag: messages.MsgUpdateCounsellorBagRsp,
-  corpsBag: messages.MsgUpdateCorpsBagRsp,
+  equipBag: Bag.MsgUpdateEquipBagRsp,
+  clothBag: Bag.MsgUpdateClothBagRsp,
+  jewelyBag: Bag.MsgUpdateJewelyBagRsp,
+  weaponBag: Bag.MsgUpdateWeaponBagRsp,
+  mountBag: Bag.MsgUpdateMountBagRsp,
+  soulBag: Bag.MsgUpdateSoulBagRsp,
+  arrangeBag: Bag.MsgUpdateArrangeBagRsp,
+  counsellorBag: Bag.MsgUpdateCounsellorBagRsp,
+  corpsBag: Bag.MsgUpdateCorpsBagRsp,
 };
 export type Family = keyof typeof updates;
 

@@ -14,7 +14,7 @@ import { checkPlace } from './lineup';
 import { strengthen } from './strength';
 import { type Hero, team, tellTeam } from './team';
 
-const { Flag: messages } = proto;
+const { Flag } = proto;
 
 const FLAGS = 1082;
 /** Skills that a flag can be given. */
@@ -60,12 +60,12 @@ function skillGain(item: number): Gains[number] {
 // ---- where they stand
 
 function tellFlags(player: Player): void {
-  player.send(messages.MsgFlagInfoRsp, flags(player.role));
+  player.send(Flag.MsgFlagInfoRsp, flags(player.role));
 }
-answer(messages.MsgFlagInfoReq, tellFlags);
+answer(Flag.MsgFlagInfoReq, tellFlags);
 
 /** A flag takes a place, whose own flag goes to where it came from; without a place it is put away. */
-answer(messages.MsgEquipFlagReq, (player, { id, groupPos = 0 }) => {
+answer(Flag.MsgEquipFlagReq, (player, { id, groupPos = 0 }) => {
   const flag = flagOf(player, id);
   if (groupPos) checkPlace(groupPos);
   const other = groupPos && flags(player.role).list.find(each => each.groupPos === groupPos);
@@ -82,45 +82,45 @@ function flagOf({ role }: Player, id?: number): Common.Flag {
 }
 
 answer(
-  messages.MsgFlagActiveReq,
+  Flag.MsgFlagActiveReq,
   whileOpen(FLAGS, (player, { id = 0 }) => {
     const { list } = flags(player.role);
     if (list.some(flag => flag.id === id)) throw new Refusal(ErrorId.Unavailable);
     payFor(player, levelRow(id, 0)?.consumes);
     list.push({ id, flagLv: 0, skillLv: 1, strengLv: 0, strengExp: 0, groupPos: 0, skill: [] });
-    player.send(messages.MsgFlagActiveRsp, { id });
+    player.send(Flag.MsgFlagActiveRsp, { id });
     tellTeam(player);
   }),
 );
 
 answer(
-  messages.MsgFlagLvUpReq,
+  Flag.MsgFlagLvUpReq,
   whileOpen(FLAGS, (player, { id }) => {
     const flag = flagOf(player, id);
     payFor(player, levelRow(flag.id, flag.flagLv + 1)?.consumes);
     flag.flagLv++;
-    player.send(messages.MsgFlagLvUpRsp, { id: flag.id, lv: flag.flagLv });
+    player.send(Flag.MsgFlagLvUpRsp, { id: flag.id, lv: flag.flagLv });
     tellTeam(player);
   }),
 );
 
 /** The price is gone whether it succeeds or not. */
 answer(
-  messages.MsgFlagSkillLvUpReq,
+  Flag.MsgFlagSkillLvUpReq,
   whileOpen(FLAGS, (player, { id }) => {
     const flag = flagOf(player, id);
     const { consumes, rate = 0 } = skillRow(flag.id, flag.skillLv) ?? {};
     payFor(player, consumes);
     const isRaised = player.realm.random() < rate / WHOLE;
     if (isRaised) flag.skillLv++;
-    player.send(messages.MsgFlagSkillLvUpRsp, { id: flag.id, lv: flag.skillLv });
+    player.send(Flag.MsgFlagSkillLvUpRsp, { id: flag.id, lv: flag.skillLv });
     if (isRaised) tellTeam(player);
   }),
 );
 
 /** Everything that the player has goes to the flag, but no more than leads to the next level. */
 answer(
-  messages.MsgFlagUpdateExpReq,
+  Flag.MsgFlagUpdateExpReq,
   whileOpen(FLAGS, (player, { id }) => {
     const flag = flagOf(player, id);
     const { consumes, lowexp = 0, highexp = 0 } = feedingRow(flag.id, flag.strengLv) ?? {};
@@ -134,14 +134,14 @@ answer(
     const isRaised = count * experience >= missing;
     flag.strengExp = isRaised ? 0 : flag.strengExp + count * experience;
     if (isRaised) flag.strengLv++;
-    player.send(messages.MsgFlagUpdateExpRsp, { id: flag.id, lv: flag.strengLv, exp: flag.strengExp });
+    player.send(Flag.MsgFlagUpdateExpRsp, { id: flag.id, lv: flag.strengLv, exp: flag.strengExp });
     if (isRaised) tellTeam(player);
   }),
 );
 
 /** A new skill takes the first free slot, or else that of the weakest one. */
 answer(
-  messages.MsgAddSkillReq,
+  Flag.MsgAddSkillReq,
   whileOpen(FLAGS, (player, { id, itemId = 0 }) => {
     const flag = flagOf(player, id);
     if (table('item')[itemId]?.effecttype !== 'FLAGBUFF') throw new Refusal(ErrorId.Unavailable);
@@ -150,7 +150,7 @@ answer(
     if (!pos) throw new Refusal(ErrorId.Unavailable);
     trade(player, { take: [{ id: itemId, count: 1 }] });
     flag.skill = [...flag.skill.filter(each => each.pos !== pos), { pos, itemId }];
-    player.send(messages.MsgAddSkillRsp, { id: flag.id, skill: flag.skill });
+    player.send(Flag.MsgAddSkillRsp, { id: flag.id, skill: flag.skill });
     tellTeam(player);
   }),
 );

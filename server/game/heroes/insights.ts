@@ -1,4 +1,4 @@
-import type { Kaiwu } from '../../../content/made/messages';
+import type { Kaiwu as Messages } from '../../../content/made/messages';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { numbersIn, table } from '../../world/tables';
@@ -12,7 +12,7 @@ import { ErrorId, existing, Refusal } from '../refusal';
 import { strengthen } from './strength';
 import { ownHero, tellMembers } from './team';
 
-const { Kaiwu: messages } = proto;
+const { Kaiwu } = proto;
 
 /** `configvalue`: level of the own hero, and of the main hall. */
 const CONDITIONS = 10224;
@@ -20,7 +20,7 @@ const HALL = 1;
 const LEADER = 1;
 
 /** The schools of thought that the player's own hero has understood; one at a time is worn. */
-const insights = part<{ list: Kaiwu.Kaiwu[] }>('insights', () => ({ list: [] }));
+const insights = part<{ list: Messages.Kaiwu[] }>('insights', () => ({ list: [] }));
 
 const worn = (role: Role) => insights(role).list.find(({ dressed }) => dressed);
 const levelRow = rowsBy('cardsatorllv', 'itemid', 'lv');
@@ -37,14 +37,14 @@ strengthen((role, { pos }) => {
   return (insight && levelRow(insight.id, insight.lv)?.attr) ?? [];
 });
 
-answer(messages.MsgKaiwuInfoReq, player => player.send(messages.MsgKaiwuInfoRsp, insights(player.role)));
+answer(Kaiwu.MsgKaiwuInfoReq, player => player.send(Kaiwu.MsgKaiwuInfoRsp, insights(player.role)));
 
 function checkOpen({ role }: Player): void {
   const [level, hall] = numbersIn(CONDITIONS);
   if (ownHero(role).lv < level || buildingLevel(role, HALL) < hall) throw new Refusal(ErrorId.Unavailable);
 }
 
-function insightOf(role: Role, id?: number): Kaiwu.Kaiwu {
+function insightOf(role: Role, id?: number): Messages.Kaiwu {
   return existing(insights(role).list.find(each => each.id === id));
 }
 
@@ -60,23 +60,23 @@ effect('INSIGHT', (player, scroll) => {
   trade(player, { take: [scroll] });
   if (known) known.rank = rank;
   else list.push({ id: school, lv: 0, rank, dressed: false });
-  player.send(messages.MsgKaiwuInfoRsp, { list });
+  player.send(Kaiwu.MsgKaiwuInfoRsp, { list });
 });
 
-answer(messages.MsgKaiwuLvUpReq, (player, { id }) => {
+answer(Kaiwu.MsgKaiwuLvUpReq, (player, { id }) => {
   checkOpen(player);
   const insight = insightOf(player.role, id);
   payFor(player, levelRow(insight.id, insight.lv)?.cost);
   insight.lv++;
-  player.send(messages.MsgUpdateKaiwulvRsp, { id: insight.id, lv: insight.lv });
+  player.send(Kaiwu.MsgUpdateKaiwulvRsp, { id: insight.id, lv: insight.lv });
   if (insight.dressed) tellMembers(player, [LEADER]);
 });
 
-answer(messages.MsgKaiwuDressReq, (player, { id }) => {
+answer(Kaiwu.MsgKaiwuDressReq, (player, { id }) => {
   const { list } = insights(player.role);
   const chosen = insightOf(player.role, id);
   const isWorn = !chosen.dressed;
   for (const insight of list) insight.dressed = isWorn && insight === chosen;
-  player.send(messages.MsgKaiwuDressRsp, { list });
+  player.send(Kaiwu.MsgKaiwuDressRsp, { list });
   tellMembers(player, [LEADER]);
 });

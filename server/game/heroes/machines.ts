@@ -1,4 +1,4 @@
-import type { Gear } from '../../../content/made/messages';
+import type { Gear as Messages } from '../../../content/made/messages';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { setting, table } from '../../world/tables';
@@ -12,14 +12,17 @@ import { ErrorId, existing, Refusal } from '../refusal';
 import { strengthen } from './strength';
 import { tellTeam } from './team';
 
-const { Gear: messages } = proto;
+const { Gear } = proto;
 
 const MACHINES = 1160;
 /** `configvalue`: items that give experience. */
 const FEED = 10218;
 
 /** War machines, one of which goes into battle, and the links between them. */
-const machines = part<{ list: Gear.Gear[]; fetters: Gear.Fetter[] }>('machines', () => ({ list: [], fetters: [] }));
+const machines = part<{ list: Messages.Gear[]; fetters: Messages.Fetter[] }>('machines', () => ({
+  list: [],
+  fetters: [],
+}));
 
 const levelRow = rowsBy('jiguanshulv', 'itemid', 'level');
 const starRow = rowsBy('jiguanshustar', 'itemid', 'star');
@@ -36,9 +39,9 @@ strengthen(role => {
   ];
 });
 
-answer(messages.MsgGearInfoReq, player => player.send(messages.MsgGearInfoRsp, machines(player.role)));
+answer(Gear.MsgGearInfoReq, player => player.send(Gear.MsgGearInfoRsp, machines(player.role)));
 
-function machineWith({ role }: Player, id?: number): Gear.Gear {
+function machineWith({ role }: Player, id?: number): Messages.Gear {
   return existing(machines(role).list.find(each => each.id === id));
 }
 
@@ -49,24 +52,24 @@ const setUp = whileOpen(MACHINES, (player, id: number) => {
   trade(player, { take: [{ id, count: 1 }] });
   const machine = { id, lv: 1, exp: 0, star: 0, dressed: false };
   list.push(machine);
-  player.send(messages.MsgGearDressRsp, { list: [machine] });
+  player.send(Gear.MsgGearDressRsp, { list: [machine] });
   tellTeam(player);
 });
 for (const id of Object.keys(table('jiguanshu')).map(Number)) effect(id, player => setUp(player, id));
 
 /** It goes into battle in place of the other one, or stays behind. */
-answer(messages.MsgGearDressReq, (player, { id }) => {
+answer(Gear.MsgGearDressReq, (player, { id }) => {
   const chosen = machineWith(player, id);
   const { list } = machines(player.role);
   const goes = !chosen.dressed;
   for (const machine of list) machine.dressed = goes && machine === chosen;
-  player.send(messages.MsgGearDressRsp, { list });
+  player.send(Gear.MsgGearDressRsp, { list });
 });
 
 // ---- levels
 
 answer(
-  messages.MsgGearLvUpReq,
+  Gear.MsgGearLvUpReq,
   whileOpen(MACHINES, (player, { id, lv = 1 }) => {
     const machine = machineWith(player, id);
     if (lv < 1 || !levelRow(machine.id, machine.lv + 1)) throw new Refusal(ErrorId.Unavailable);
@@ -75,13 +78,13 @@ answer(
     trade(player, { take: meal });
     machine.exp += meal.reduce((sum, { id, count }) => sum + count * experienceOf(id), 0);
     while (startOf(machine, 1) <= machine.exp && levelRow(machine.id, machine.lv + 1)) machine.lv++;
-    player.send(messages.MsgGearLvUpRsp, { id: machine.id, lv: machine.lv, exp: machine.exp });
+    player.send(Gear.MsgGearLvUpRsp, { id: machine.id, lv: machine.lv, exp: machine.exp });
     tellTeam(player);
   }),
 );
 
 /** Experience with which a machine has risen by so many levels, or to the last one. */
-function startOf({ id, lv }: Gear.Gear, levels: number): number {
+function startOf({ id, lv }: Messages.Gear, levels: number): number {
   let level = lv;
   while (level < lv + levels && levelRow(id, level + 1)) level++;
   return levelRow(id, level)?.lowexp ?? 0;
@@ -108,19 +111,19 @@ function mealFor(player: Player, experience: number) {
 // ---- stars and links
 
 answer(
-  messages.MsgGearStarUpReq,
+  Gear.MsgGearStarUpReq,
   whileOpen(MACHINES, (player, { id }) => {
     const machine = machineWith(player, id);
     payFor(player, starRow(machine.id, machine.star)?.consume);
     machine.star++;
-    player.send(messages.MsgGearStarUpRsp, { id: machine.id, star: machine.star });
+    player.send(Gear.MsgGearStarUpRsp, { id: machine.id, star: machine.star });
     tellTeam(player);
   }),
 );
 
 /** Two machines that are there work together; the link gets a star when both have more than it. */
 answer(
-  messages.MsgGearFettersReq,
+  Gear.MsgGearFettersReq,
   whileOpen(MACHINES, (player, { type = 0 }) => {
     const { fetters } = machines(player.role);
     const link = fetters.find(each => each.type === type);
@@ -130,7 +133,7 @@ answer(
     if (!linked.length || linked.some(machine => machine.star < star)) throw new Refusal(ErrorId.Unavailable);
     if (link) link.star = star;
     else fetters.push({ type, star });
-    player.send(messages.MsgGearFettersRsp, { type, star });
+    player.send(Gear.MsgGearFettersRsp, { type, star });
     tellTeam(player);
   }),
 );

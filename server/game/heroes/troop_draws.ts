@@ -11,7 +11,7 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { onBought } from '../social/mall';
 
-const { Activity: act } = proto;
+const { Activity } = proto;
 
 const TROOPS = 1171;
 /** Rows of `treasure`. */
@@ -32,13 +32,13 @@ const pool = Object.values(table('treasurepool')).filter(({ type }) => type === 
 const chances = pool.map(troop => [troop, troop.rate ?? 0] as const);
 
 function tellDraws(player: Player): void {
-  player.send(act.MsgCorpsDrawInfoRsp, { ...draws(player.role), last: owned(player, POINTS) });
+  player.send(Activity.MsgCorpsDrawInfoRsp, { ...draws(player.role), last: owned(player, POINTS) });
 }
-answer(act.MsgCorpsDrawInfoReq, tellDraws);
+answer(Activity.MsgCorpsDrawInfoReq, tellDraws);
 onBought(EXCHANGE, tellDraws);
 
 answer(
-  act.MsgCorpsDrawReq,
+  Activity.MsgCorpsDrawReq,
   whileOpen(TROOPS, (player, { id = 0 }) => {
     if (id !== ONCE && id !== TEN_TIMES) throw new Refusal(ErrorId.Unavailable);
     const { times = 1, consume = [], point = 0 } = table('treasure')[id];
@@ -47,7 +47,7 @@ answer(
     trade(player, { take, give: [...rewardList, { id: POINTS, count: point }] });
     // whoever hears of the troops looks at the state as well
     tellDraws(player);
-    player.send(act.MsgCorpsDrawRsp, { rewardList });
+    player.send(Activity.MsgCorpsDrawRsp, { rewardList });
   }),
 );
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { Activity } from '../../../content/made/messages';
+import type { Activity as Messages } from '../../../content/made/messages';
 import { askFor, fakePlayer } from '../../../test/fake_player';
 import { Clock, DAY } from '../../world/clock';
 import { dice } from '../../world/random';
@@ -14,7 +14,7 @@ import { ownHero, power, setLevel } from './team';
 import './troop_draws';
 import './troops';
 
-const { Corps, Activity: act } = proto;
+const { Corps, Activity } = proto;
 const [GOLD, TALLY, POINTS] = [1, 1114, 1130];
 const [QINGZHOU, DANYANG] = [42301, 42302];
 const [ONCE, TEN_TIMES] = [9, 10];
@@ -76,8 +76,8 @@ test('a placed troop gets a star by spare ones of its kind', () => {
 
 test('troops come as often as the player is told, every tenth of them orange or better', () => {
   const draw = (id: number) => {
-    askFor(player, act.MsgCorpsDrawReq, { id });
-    const { rewardList = [] } = vi.mocked(player.send).mock.lastCall![1] as Activity.MsgCorpsDrawRsp;
+    askFor(player, Activity.MsgCorpsDrawReq, { id });
+    const { rewardList = [] } = vi.mocked(player.send).mock.lastCall![1] as Messages.MsgCorpsDrawRsp;
     return rewardList.map(({ id }) => table('item')[id].quality!);
   };
   purse(player.role).gold = 150;

@@ -1,4 +1,4 @@
-import type { Strategy } from '../../../content/made/messages';
+import type { Strategy as Messages } from '../../../content/made/messages';
 import { dice } from '../../world/random';
 import { part } from '../../world/roles';
 import { table } from '../../world/tables';
@@ -10,7 +10,7 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-const { Strategy: messages } = proto;
+const { Strategy } = proto;
 
 /** Articles of this type are worth a reward, once each. */
 const PREVIEW = 3;
@@ -19,7 +19,7 @@ const REWARD = [{ id: GOLD, count: 20 }];
 const LIKED = [0.2, 0.8];
 
 /** What a role thinks of articles. */
-const read = part<{ list: Strategy.Article[] }>('articles', () => ({ list: [] }));
+const read = part<{ list: Messages.Article[] }>('articles', () => ({ list: [] }));
 
 function articleOf(player: Player, id = 0) {
   const row = table('strategy')[id];
@@ -36,7 +36,7 @@ function articleOf(player: Player, id = 0) {
 
 /** What those who play like, by server. */
 const likes = ({ realm, serverId }: Player) =>
-  realm.disk.open<{ list: Strategy.ArticleCount[] }>(`articles/${serverId}`, () => ({ list: [] })).list;
+  realm.disk.open<{ list: Messages.ArticleCount[] }>(`articles/${serverId}`, () => ({ list: [] })).list;
 
 const peopleOf = ({ realm, serverId }: Player) => realm.people.on(serverId).length;
 
@@ -48,17 +48,17 @@ function countOf(player: Player, id: number, version: number, people = peopleOf(
   return Math.floor(share * people) + played;
 }
 
-answer(messages.MsgStrategyInfoReq, player => {
+answer(Strategy.MsgStrategyInfoReq, player => {
   const articles = Object.values(table('strategy')).filter(({ type }) => type !== PREVIEW);
   const people = peopleOf(player);
-  player.send(messages.MsgStrategyInfoRsp, {
+  player.send(Strategy.MsgStrategyInfoRsp, {
     strategy: read(player.role).list,
     agreeList: articles.map(({ id, version = 0 }) => ({ id, version, count: countOf(player, id, version, people) })),
   });
 });
 
 /** Nobody likes an article twice. */
-answer(messages.MsgStrategyAgreeReq, (player, { id = 0 }) => {
+answer(Strategy.MsgStrategyAgreeReq, (player, { id = 0 }) => {
   const { record } = articleOf(player, id);
   const { version } = record;
   if (!record.agree) {
@@ -68,14 +68,14 @@ answer(messages.MsgStrategyAgreeReq, (player, { id = 0 }) => {
     if (known) known.count++;
     else list.push({ id, version, count: 1 });
   }
-  player.send(messages.MsgStrategyAgreeRsp, { id, count: countOf(player, id, version) });
+  player.send(Strategy.MsgStrategyAgreeRsp, { id, count: countOf(player, id, version) });
 });
 
-answer(messages.MsgStrategyRwdReq, (player, { id = 0 }) => {
+answer(Strategy.MsgStrategyRwdReq, (player, { id = 0 }) => {
   const { record, type } = articleOf(player, id);
   if (type !== PREVIEW || record.reward) throw new Refusal(ErrorId.NoReward);
   record.reward = 1;
   trade(player, { give: REWARD });
   showGains(player, REWARD);
-  player.send(messages.MsgStrategyRwdRsp, { id });
+  player.send(Strategy.MsgStrategyRwdRsp, { id });
 });

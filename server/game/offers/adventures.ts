@@ -13,7 +13,7 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { onPurchase } from './purchases';
 
-const { Activity: act } = proto;
+const { Activity } = proto;
 
 const ADVENTURES = 10160;
 const BUTTON = 1117;
@@ -72,9 +72,9 @@ function tell(player: Player): void {
       const isPaid = state === 'paid';
       return { key: Number(key), expire, status: isPaid ? BOUGHT : ON_SALE, count: isPaid ? 1 : 0, limitBuy: 1 };
     });
-  player.send(act.MsgAdventrueUpdate, { list });
+  player.send(Activity.MsgAdventrueUpdate, { list });
 }
-answer(act.MsgAdventrueInfoReq, player => {
+answer(Activity.MsgAdventrueInfoReq, player => {
   meetHermit(player);
   tell(player);
 });
@@ -91,7 +91,7 @@ onPurchase((player, { id }) => {
   tell(player);
 });
 
-answer(act.MsgAdvTaskRwdReq, (player, { key = 0 }) => {
+answer(Activity.MsgAdvTaskRwdReq, (player, { key = 0 }) => {
   const offer = adventures(player.role).offers[key];
   if (offer?.state !== 'paid') throw new Refusal(ErrorId.NoReward);
   const list = rewardsIn(rulesOf(ADVENTURES)[key - 1]);

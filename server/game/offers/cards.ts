@@ -14,7 +14,7 @@ import { ErrorId, Refusal } from '../refusal';
 import { post } from '../social/mail';
 import { onPurchase } from './purchases';
 
-const { Activity: act } = proto;
+const { Activity } = proto;
 
 const CARDS = 10145;
 const [MONTH, FOREVER] = [1, 2];
@@ -76,12 +76,12 @@ eachMorning(sendMissed);
 function tell(player: Player): void {
   const { monthEnd, forever } = cards(player.role);
   const end = monthEnd && player.realm.clock.midnight(monthEnd) / SECOND;
-  player.send(act.MsgMonthCardInfoRsp, {
+  player.send(Activity.MsgMonthCardInfoRsp, {
     ...{ monBuy: monthEnd ? 1 : 0, monEnd: end, expired: end, monStatus: stateOf(player, MONTH) },
     ...{ superBuy: forever ? 1 : 0, superStatus: stateOf(player, FOREVER) },
   });
 }
-answer(act.MsgMonthCardInfoReq, tell);
+answer(Activity.MsgMonthCardInfoReq, tell);
 eachMorning(tell);
 
 onPurchase((player, { id }) => {
@@ -96,13 +96,13 @@ onPurchase((player, { id }) => {
   tell(player);
 });
 
-answer(act.MsgMonthCardRwdReq, (player, { type = 0 }) => {
+answer(Activity.MsgMonthCardRwdReq, (player, { type = 0 }) => {
   if (!DAILY[type] || !isValid(player, type) || stateOf(player, type) !== READY) throw new Refusal(ErrorId.NoReward);
   const list = dailyOf(type);
   const today = player.realm.clock.day();
   trade(player, { give: list });
   cards(player.role).claimed[type] = today;
   if (type === MONTH) cards(player.role).unpaid = today + 1;
-  player.send(act.MsgMonthCardRwdRsp, { type });
+  player.send(Activity.MsgMonthCardRwdRsp, { type });
   showGains(player, list);
 });

@@ -8,7 +8,7 @@ import { proto } from '../protocol';
 import { claims } from './claims';
 import { onPurchase, paidDays } from './purchases';
 
-const { Activity: act } = proto;
+const { Activity } = proto;
 
 const FIRST_RECHARGE = 10062;
 const [MA_CHAO, SILVER_SPEAR, TOKEN_OF_GUAN_YU] = [10106, 34502, 20104];
@@ -69,13 +69,13 @@ const rewards = claims({
 
 function tell(player: Player): void {
   const recharge = paidDays(player.role).reduce((sum, { yuan }) => sum + yuan, 0);
-  player.send(act.MsgNewRechargeInfoRsp, { recharge, status: rewards.states(player) });
+  player.send(Activity.MsgNewRechargeInfoRsp, { recharge, status: rewards.states(player) });
 }
-answer(act.MsgNewRechargeInfoReq, tell);
+answer(Activity.MsgNewRechargeInfoReq, tell);
 onPurchase(tell);
 eachMorning(tell);
 
-answer(act.MsgGetNewRechargeRwdReq, (player, { pos = 0 }) => {
+answer(Activity.MsgGetNewRechargeRwdReq, (player, { pos = 0 }) => {
   rewards.claim(player, pos);
-  player.send(act.MsgGetNewRechargeRwdRsp, { result: true, pos });
+  player.send(Activity.MsgGetNewRechargeRwdRsp, { result: true, pos });
 });

@@ -9,7 +9,7 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { onPurchase } from './purchases';
 
-const { Activity: act } = proto;
+const { Activity } = proto;
 
 const [DAILY, TREASURE] = [10183, 10188];
 /** How many times as much as the price would buy. */
@@ -88,12 +88,12 @@ function giftsOf(actId: number) {
 }
 
 const [daily, treasure] = [DAILY, TREASURE].map(giftsOf);
-const tellDaily = (player: Player) => player.send(act.MsgDailyGiftInfoRsp, { awdStatus: daily.awdStatus(player) });
+const tellDaily = (player: Player) => player.send(Activity.MsgDailyGiftInfoRsp, { awdStatus: daily.awdStatus(player) });
 const tellTreasure = (player: Player) =>
-  player.send(act.MsgTreasureGiftInfoRsp, { awdStatus: treasure.awdStatus(player) });
+  player.send(Activity.MsgTreasureGiftInfoRsp, { awdStatus: treasure.awdStatus(player) });
 
-answer(act.MsgDailyGiftInfoReq, tellDaily);
-answer(act.MsgTreasureGiftInfoReq, tellTreasure);
+answer(Activity.MsgDailyGiftInfoReq, tellDaily);
+answer(Activity.MsgTreasureGiftInfoReq, tellTreasure);
 eachMorning(tellDaily);
 eachMorning(tellTreasure);
 onPurchase((player, { id }) => {
@@ -101,9 +101,9 @@ onPurchase((player, { id }) => {
   if (treasure.buy(player, id)) tellTreasure(player);
 });
 
-answer(act.MsgDailyGiftRwdReq, (player, { key = 0 }) => {
-  player.send(act.MsgDailyGiftRwdRsp, daily.claim(player, key));
+answer(Activity.MsgDailyGiftRwdReq, (player, { key = 0 }) => {
+  player.send(Activity.MsgDailyGiftRwdRsp, daily.claim(player, key));
 });
-answer(act.MsgTreasureGiftRwdReq, (player, { key = 0 }) => {
-  player.send(act.MsgTreasureGiftRwdRsp, treasure.claim(player, key));
+answer(Activity.MsgTreasureGiftRwdReq, (player, { key = 0 }) => {
+  player.send(Activity.MsgTreasureGiftRwdRsp, treasure.claim(player, key));
 });

@@ -8,7 +8,7 @@ import { proto } from '../protocol';
 import { claims } from './claims';
 import { onPurchase, paidDays, paidToday } from './purchases';
 
-const { Activity: act } = proto;
+const { Activity } = proto;
 
 const LINK = 10149;
 const KIND = '1';
@@ -49,13 +49,13 @@ const statesOf = (player: Player) =>
 
 function tell(player: Player): void {
   const [count, recharge] = [daysOf(player), paidToday(player)];
-  player.send(act.MsgLinkRechargeInfoRsp, { status: 0, count, recharge, awdStatus: statesOf(player) });
+  player.send(Activity.MsgLinkRechargeInfoRsp, { status: 0, count, recharge, awdStatus: statesOf(player) });
 }
-answer(act.MsgLinkRechargeInfoReq, tell);
+answer(Activity.MsgLinkRechargeInfoReq, tell);
 onPurchase(tell);
 eachMorning(tell);
 
-answer(act.MsgLinkRechargeAwdReq, (player, { index = 0 }) => {
+answer(Activity.MsgLinkRechargeAwdReq, (player, { index = 0 }) => {
   rewards.claim(player, index);
-  player.send(act.MsgLinkRechargeAwdRsp, { awdStatus: statesOf(player) });
+  player.send(Activity.MsgLinkRechargeAwdRsp, { awdStatus: statesOf(player) });
 });

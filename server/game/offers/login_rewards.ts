@@ -7,7 +7,7 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { claims } from './claims';
 
-const { Activity: act } = proto;
+const { Activity } = proto;
 
 const [SEVEN_DAYS, SEVEN_SIGNS] = [10072, 10201];
 /** Their buttons. */
@@ -66,22 +66,22 @@ const isEarned = ({ role }: Player, _rule: unknown, place: number) => place < lo
 const days = claims({ actId: SEVEN_DAYS, isEarned });
 const signs = claims({ actId: SEVEN_SIGNS, isEarned });
 
-const tellDays = (player: Player) => player.send(act.MsgSevenLoginInfoUpdate, { awdStatus: days.states(player) });
-answer(act.MsgSevenLoginInfoReq, tellDays);
+const tellDays = (player: Player) => player.send(Activity.MsgSevenLoginInfoUpdate, { awdStatus: days.states(player) });
+answer(Activity.MsgSevenLoginInfoReq, tellDays);
 answer(
-  act.MsgSevenLoginRwdReq,
+  Activity.MsgSevenLoginRwdReq,
   whileOpen(DAYS, (player, { pos = 0 }) => {
     days.claim(player, pos);
-    player.send(act.MsgSevenLoginRwdRsp, { awdStatus: days.states(player) });
+    player.send(Activity.MsgSevenLoginRwdRsp, { awdStatus: days.states(player) });
   }),
 );
 
-const tellSigns = (player: Player) => player.send(act.MsgSevenSignInfoRsp, { awdStatus: signs.states(player) });
-answer(act.MsgSevenSignInfoReq, tellSigns);
+const tellSigns = (player: Player) => player.send(Activity.MsgSevenSignInfoRsp, { awdStatus: signs.states(player) });
+answer(Activity.MsgSevenSignInfoReq, tellSigns);
 answer(
-  act.MsgSevenSignRwdReq,
+  Activity.MsgSevenSignRwdReq,
   whileOpen(SIGNS, (player, { pos = 0 }) => {
     signs.claim(player, pos);
-    player.send(act.MsgSevenSignRwdRsp, { awdStatus: signs.states(player) });
+    player.send(Activity.MsgSevenSignRwdRsp, { awdStatus: signs.states(player) });
   }),
 );

@@ -4,7 +4,7 @@ import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
-const { Activity: act } = proto;
+const { Activity } = proto;
 const stage = useWorld({ testers: ['糜竺', '甄氏', '卫兹', '陈珪', '许汜'] });
 const [SIX, THIRTY, MONTH_CARD, FOREVER_CARD, GIFT] = [1, 2, 130, 131, 1831];
 const NO_REWARD = { MsgError: { errorId: ErrorId.NoReward } };
@@ -19,40 +19,40 @@ async function letters(role: Role) {
 
 test('each sum brings a reward on its own day and on the two after it', async () => {
   const role = await stage.startRole('糜竺');
-  const states = async () => (await role.ask(act.MsgNewRechargeInfoReq)).MsgNewRechargeInfoRsp!;
+  const states = async () => (await role.ask(Activity.MsgNewRechargeInfoReq)).MsgNewRechargeInfoRsp!;
   expect(await states()).toEqual({ recharge: 0, status: [0, 0, 0, 0, 0, 0, 0, 0, 0] });
   expect((await buy(role, SIX)).MsgNewRechargeInfoRsp).toEqual({ recharge: 6, status: [1, 0, 0, 0, 0, 0, 0, 0, 0] });
   await nextDay(role);
   await buy(role, THIRTY);
   expect(await states()).toEqual({ recharge: 36, status: [1, 1, 0, 1, 0, 0, 0, 0, 0] });
 
-  const { MsgGetNewRechargeRwdRsp, MsgRewardUpdate } = await role.ask(act.MsgGetNewRechargeRwdReq, { pos: 1 });
+  const { MsgGetNewRechargeRwdRsp, MsgRewardUpdate } = await role.ask(Activity.MsgGetNewRechargeRwdReq, { pos: 1 });
   expect([MsgGetNewRechargeRwdRsp, MsgRewardUpdate!.list![0]]).toEqual([
     { result: true, pos: 1 },
     { id: 10106, count: 1 },
   ]);
-  for (const pos of [0, 1, 3, 10]) expect(await role.ask(act.MsgGetNewRechargeRwdReq, { pos })).toEqual(NO_REWARD);
+  for (const pos of [0, 1, 3, 10]) expect(await role.ask(Activity.MsgGetNewRechargeRwdReq, { pos })).toEqual(NO_REWARD);
 });
 
 test('what is paid in a day earns the rewards of that day, and counts for the week', async () => {
   const role = await stage.startRole('甄氏');
   await buy(role, THIRTY);
-  const [first, total] = [act.MsgGetDailyRechargeInfoReq, act.MsgGetSumRechargeInfoReq];
+  const [first, total] = [Activity.MsgGetDailyRechargeInfoReq, Activity.MsgGetSumRechargeInfoReq];
   const day = { recharge: 30, reset: 0 };
   expect(await role.ask(first)).toEqual({
     MsgDailyRechargeInfoUpdate: { actId: 10042, ...day, awdStatus: [1, 1, 0] },
   });
-  const { MsgDailyRechargeUpdate } = await role.ask(act.MsgGetSumRechargeAwdReq, { pos: 2 });
+  const { MsgDailyRechargeUpdate } = await role.ask(Activity.MsgGetSumRechargeAwdReq, { pos: 2 });
   expect(MsgDailyRechargeUpdate).toEqual({ actId: 10043, ...day, awdStatus: [{ pos: 2, status: 2 }] });
   expect((await role.ask(total)).MsgDailyRechargeInfoUpdate!.awdStatus).toEqual([1, 2, 0, 0, 0, 0]);
 
-  const { MsgLinkRechargeInfoRsp } = await role.ask(act.MsgLinkRechargeInfoReq);
+  const { MsgLinkRechargeInfoRsp } = await role.ask(Activity.MsgLinkRechargeInfoReq);
   expect(MsgLinkRechargeInfoRsp).toMatchObject({ count: 1, recharge: 30 });
   expect(MsgLinkRechargeInfoRsp!.awdStatus!.slice(0, 2)).toEqual([
     { key: 1, status: 1, dayCond: 1, rechCond: 6 },
     { key: 2, status: 0, dayCond: 2, rechCond: 6 },
   ]);
-  expect(await role.ask(act.MsgLinkRechargeAwdReq, { index: 2 })).toEqual(NO_REWARD);
+  expect(await role.ask(Activity.MsgLinkRechargeAwdReq, { index: 2 })).toEqual(NO_REWARD);
 
   await nextDay(role);
   expect((await role.ask(total)).MsgDailyRechargeInfoUpdate).toMatchObject({
@@ -65,7 +65,7 @@ test('what was paid for and not claimed in time comes by mail', async () => {
   const role = await stage.startRole('许汜');
   const late = async () => (await letters(role)).map(({ titleStr, attach }) => [titleStr, attach!.length]).sort();
   await buy(role, SIX);
-  await role.ask(act.MsgGetDailyRechargeAwdReq, { pos: 1 });
+  await role.ask(Activity.MsgGetDailyRechargeAwdReq, { pos: 1 });
   await buy(role, SIX);
   expect(await late()).toEqual([]);
   for (let week = 0; week < 2; week++) {
@@ -80,14 +80,14 @@ test('what was paid for and not claimed in time comes by mail', async () => {
 test('cards pay once a day: the month card for thirty days, then it can be renewed', async () => {
   const role = await stage.startRole('卫兹');
   const states = async () => {
-    const { monBuy, monStatus, superStatus } = (await role.ask(act.MsgMonthCardInfoReq)).MsgMonthCardInfoRsp!;
+    const { monBuy, monStatus, superStatus } = (await role.ask(Activity.MsgMonthCardInfoReq)).MsgMonthCardInfoRsp!;
     return [monBuy, monStatus, superStatus];
   };
   expect(await states()).toEqual([0, 0, 0]);
   await buy(role, MONTH_CARD);
   await buy(role, FOREVER_CARD);
   expect(await buy(role, FOREVER_CARD)).toEqual({ MsgError: { errorId: ErrorId.SoldOut } });
-  const gains = async (type: number) => (await role.ask(act.MsgMonthCardRwdReq, { type })).MsgRewardUpdate?.list;
+  const gains = async (type: number) => (await role.ask(Activity.MsgMonthCardRwdReq, { type })).MsgRewardUpdate?.list;
   expect([await gains(1), await gains(2), await gains(1)]).toEqual([
     [{ id: 1, count: 100 }],
     [{ id: 1, count: 60 }],
@@ -106,15 +106,15 @@ test('cards pay once a day: the month card for thirty days, then it can be renew
 
 test('a pack is sold once a day, and waits for its buyer', async () => {
   const role = await stage.startRole('陈珪');
-  const state = async () => (await role.ask(act.MsgDailyGiftInfoReq)).MsgDailyGiftInfoRsp!.awdStatus![0];
+  const state = async () => (await role.ask(Activity.MsgDailyGiftInfoReq)).MsgDailyGiftInfoRsp!.awdStatus![0];
   expect(await state()).toEqual({ recharge: GIFT, count: 0, status: 0 });
   await buy(role, GIFT);
   expect(await state()).toEqual({ recharge: GIFT, count: 1, status: 1 });
   expect(await buy(role, GIFT)).toEqual({ MsgError: { errorId: ErrorId.SoldOut } });
   await nextDay(role);
   expect(await state()).toEqual({ recharge: GIFT, count: 0, status: 1 });
-  const { MsgDailyGiftRwdRsp } = await role.ask(act.MsgDailyGiftRwdReq, { key: 1 });
+  const { MsgDailyGiftRwdRsp } = await role.ask(Activity.MsgDailyGiftRwdReq, { key: 1 });
   expect(MsgDailyGiftRwdRsp!.awdStatus![0].status).toBe(0);
   expect(MsgDailyGiftRwdRsp!.rewardList).not.toHaveLength(0);
-  expect(await role.ask(act.MsgDailyGiftRwdReq, { key: 1 })).toEqual(NO_REWARD);
+  expect(await role.ask(Activity.MsgDailyGiftRwdReq, { key: 1 })).toEqual(NO_REWARD);
 });

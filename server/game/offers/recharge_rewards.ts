@@ -7,7 +7,7 @@ import { proto } from '../protocol';
 import { claims } from './claims';
 import { onPurchase, paidToday } from './purchases';
 
-const { Activity: act } = proto;
+const { Activity } = proto;
 
 const [FIRST_OF_DAY, TOTAL_OF_DAY] = [10042, 10043];
 /** Of what was paid, as a present on top. */
@@ -35,23 +35,23 @@ function dayRewards(actId: number, letter: string) {
   return {
     tell(player: Player): void {
       const [recharge, awdStatus] = [paidToday(player), states(player)];
-      player.send(act.MsgDailyRechargeInfoUpdate, { actId, recharge, reset: 0, awdStatus });
+      player.send(Activity.MsgDailyRechargeInfoUpdate, { actId, recharge, reset: 0, awdStatus });
     },
     claim(player: Player, { pos = 0 }): void {
       claim(player, pos);
       const awdStatus = [{ pos, status: states(player)[pos - 1] }];
-      player.send(act.MsgDailyRechargeUpdate, { actId, recharge: paidToday(player), reset: 0, awdStatus });
+      player.send(Activity.MsgDailyRechargeUpdate, { actId, recharge: paidToday(player), reset: 0, awdStatus });
     },
   };
 }
 const [first, total] = [dayRewards(FIRST_OF_DAY, '每日首充'), dayRewards(TOTAL_OF_DAY, '每日累充')];
 
-answer(act.MsgGetDailyRechargeInfoReq, first.tell);
-answer(act.MsgGetSumRechargeInfoReq, total.tell);
+answer(Activity.MsgGetDailyRechargeInfoReq, first.tell);
+answer(Activity.MsgGetSumRechargeInfoReq, total.tell);
 // the month's end looks at the same total
-answer(act.MsgCumulativeInfoReq, total.tell);
-answer(act.MsgGetDailyRechargeAwdReq, first.claim);
-answer(act.MsgGetSumRechargeAwdReq, total.claim);
+answer(Activity.MsgCumulativeInfoReq, total.tell);
+answer(Activity.MsgGetDailyRechargeAwdReq, first.claim);
+answer(Activity.MsgGetSumRechargeAwdReq, total.claim);
 
 for (const { tell } of [first, total]) {
   onPurchase(tell);

@@ -12,7 +12,7 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-const { Activity: act } = proto;
+const { Activity } = proto;
 
 const SIGN_IN = 10079;
 const BUTTON = 1046;
@@ -90,9 +90,9 @@ function tell(player: Player): void {
   const { month, length } = todayOf(player);
   const awdStatus = count(length).map(day => stateOf(player, day));
   const { days } = signsOf(player);
-  player.send(act.MsgSignInfoRsp, { count: days.length, month, supSign: makeUpsOf(player), awdStatus });
+  player.send(Activity.MsgSignInfoRsp, { count: days.length, month, supSign: makeUpsOf(player), awdStatus });
 }
-answer(act.MsgSignInfoReq, tell);
+answer(Activity.MsgSignInfoReq, tell);
 eachMorning(player => {
   if (isFunctionOpen(player, BUTTON)) tell(player);
 });
@@ -105,7 +105,7 @@ function rewardOf(month: number, day: number) {
 }
 
 answer(
-  act.MsgSignRwdReq,
+  Activity.MsgSignRwdReq,
   whileOpen(BUTTON, (player, { signList = [] }) => {
     const { month, day: today, length } = todayOf(player);
     const missable = missedBy(player);
@@ -120,7 +120,7 @@ answer(
     trade(player, { take: [{ id: GOLD, count: price }], give });
     signed.days.push(...signList);
     signed.madeUp += missed.length;
-    player.send(act.MsgSignRwdRsp, {
+    player.send(Activity.MsgSignRwdRsp, {
       count: signed.days.length,
       supSign: makeUpsOf(player),
       awdStatus: signList.map(pos => ({ pos, status: SIGNED })),

@@ -12,7 +12,7 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-const { Activity: act } = proto;
+const { Activity } = proto;
 
 const SUPPLY = 10152;
 const BUTTON = 1094;
@@ -61,13 +61,13 @@ function boxOf(player: Player, pos: number) {
 function tell(player: Player): void {
   const { opened, hasGreat } = today(player);
   const count = opened.length;
-  player.send(act.MsgSpiritBoxInfoRsp, {
+  player.send(Activity.MsgSpiritBoxInfoRsp, {
     awdStatus: HOURS.map((_hour, place) => boxOf(player, place + 1)),
     ...{ spicount: count, total: HOURS.length, count },
     status: count === HOURS.length && !hasGreat ? READY : WAITING,
   });
 }
-answer(act.MsgSpiritBoxInfoReq, tell);
+answer(Activity.MsgSpiritBoxInfoReq, tell);
 eachMorning(player => {
   if (isFunctionOpen(player, BUTTON)) tell(player);
 });
@@ -75,7 +75,7 @@ eachMorning(player => {
 const contentsOf = (pos: number) => rewardsIn(rulesOf(SUPPLY)[pos - 1]);
 
 answer(
-  act.MsgSpiritBoxGetRwdReq,
+  Activity.MsgSpiritBoxGetRwdReq,
   whileOpen(BUTTON, (player, { pos = 0 }) => {
     const isReady = pos >= 1 && pos <= HOURS.length && boxOf(player, pos).status === READY;
     if (!isReady || !seasonOf(player.realm, SUPPLY)) throw new Refusal(ErrorId.NoReward);
@@ -83,12 +83,12 @@ answer(
     const things = contentsOf(pos);
     // who looks again finds the same
     found[pos] ??= things[Math.floor(player.realm.random() * things.length)];
-    player.send(act.MsgSpiritBoxGetRwdRsp, { pos, ...found[pos] });
+    player.send(Activity.MsgSpiritBoxGetRwdRsp, { pos, ...found[pos] });
   }),
 );
 
 answer(
-  act.MsgSpiritBoxRwdReq,
+  Activity.MsgSpiritBoxRwdReq,
   whileOpen(BUTTON, (player, { pos = 0, result = false }) => {
     const list = pos === GREAT ? takeGreat(player) : empty(player, pos, result);
     trade(player, { give: list });

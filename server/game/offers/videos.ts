@@ -7,7 +7,7 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-const { Activity: act } = proto;
+const { Activity } = proto;
 
 /** How many are paid a day, and what for each. */
 const [TOTAL, REWARD] = [3, 10];
@@ -24,18 +24,18 @@ function today({ role, realm }: Player) {
 
 function tell(player: Player): void {
   const { count, isWatched } = today(player);
-  player.send(act.MsgLookVideoInfoRsp, { total: TOTAL, count, reward: REWARD, status: isWatched ? 1 : 0 });
+  player.send(Activity.MsgLookVideoInfoRsp, { total: TOTAL, count, reward: REWARD, status: isWatched ? 1 : 0 });
 }
-answer(act.MsgLookVideoInfoReq, tell);
+answer(Activity.MsgLookVideoInfoReq, tell);
 
-answer(act.MsgUpdateLookVideoReq, player => {
+answer(Activity.MsgUpdateLookVideoReq, player => {
   const own = today(player);
   if (own.count >= TOTAL) throw new Refusal(ErrorId.UsedUp);
   own.isWatched = true;
   tell(player);
 });
 
-answer(act.MsgLookVideoRewardReq, player => {
+answer(Activity.MsgLookVideoRewardReq, player => {
   const own = today(player);
   if (!own.isWatched) throw new Refusal(ErrorId.NoReward);
   const list = [{ id: GOLD, count: REWARD }];

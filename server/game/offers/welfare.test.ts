@@ -4,7 +4,7 @@ import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
-const { Activity: act } = proto;
+const { Activity } = proto;
 const stage = useWorld({ testers: ['孙乾', '简雍'] });
 let role: Role;
 
@@ -16,56 +16,56 @@ beforeEach(async () => {
 const refused = (errorId: ErrorId) => ({ MsgError: { errorId } });
 /** To the middle of the next month, or of this one. */
 async function goTo(day: number): Promise<void> {
-  const { MsgSignInfoRsp: days } = await role.ask(act.MsgSignInfoReq);
+  const { MsgSignInfoRsp: days } = await role.ask(Activity.MsgSignInfoReq);
   const today = days!.awdStatus!.findIndex(status => status > 0) + 1;
   if (today !== day) await role.command('zerorefresh 1').then(() => goTo(day));
 }
 
 test('every day is signed once, and missed ones for gold while there are make-ups', async () => {
-  const { MsgSignInfoRsp: atFirst } = await role.ask(act.MsgSignInfoReq);
+  const { MsgSignInfoRsp: atFirst } = await role.ask(Activity.MsgSignInfoReq);
   expect(atFirst!.supSign).toBe(0);
   await role.command('zerorefresh 31');
   await goTo(9);
-  expect(await role.ask(act.MsgSignRwdReq, { signList: [9] })).toMatchObject({
+  expect(await role.ask(Activity.MsgSignRwdReq, { signList: [9] })).toMatchObject({
     MsgSignRwdRsp: { count: 1, supSign: 5, awdStatus: [{ pos: 9, status: 2 }] },
     MsgRewardUpdate: { list: [{ count: expect.any(Number) }] },
   });
-  expect(await role.ask(act.MsgSignRwdReq, { signList: [9] })).toEqual(refused(ErrorId.NoReward));
-  expect(await role.ask(act.MsgSignRwdReq, { signList: [10] })).toEqual(refused(ErrorId.NoReward));
+  expect(await role.ask(Activity.MsgSignRwdReq, { signList: [9] })).toEqual(refused(ErrorId.NoReward));
+  expect(await role.ask(Activity.MsgSignRwdReq, { signList: [10] })).toEqual(refused(ErrorId.NoReward));
   await role.command('roledata gold 110');
-  expect(await role.ask(act.MsgSignRwdReq, { signList: [1, 2, 3, 4, 5, 6] })).toEqual(refused(ErrorId.UsedUp));
-  expect(await role.ask(act.MsgSignRwdReq, { signList: [2, 3, 4, 5, 6] })).toMatchObject({
+  expect(await role.ask(Activity.MsgSignRwdReq, { signList: [1, 2, 3, 4, 5, 6] })).toEqual(refused(ErrorId.UsedUp));
+  expect(await role.ask(Activity.MsgSignRwdReq, { signList: [2, 3, 4, 5, 6] })).toMatchObject({
     MsgSignRwdRsp: { count: 6, supSign: 0 },
   });
-  expect(await role.ask(act.MsgSignRwdReq, { signList: [1] })).toEqual(refused(ErrorId.UsedUp));
+  expect(await role.ask(Activity.MsgSignRwdReq, { signList: [1] })).toEqual(refused(ErrorId.UsedUp));
 });
 
 test('days in the game bring a reward each, also in a second week', async () => {
-  const { MsgSevenLoginInfoUpdate: before } = await role.ask(act.MsgSevenLoginInfoReq);
+  const { MsgSevenLoginInfoUpdate: before } = await role.ask(Activity.MsgSevenLoginInfoReq);
   const reached = before!.awdStatus!.filter(status => status).length;
-  expect(await role.ask(act.MsgSevenLoginRwdReq, { pos: reached })).toMatchObject({ MsgSevenLoginRwdRsp: {} });
-  expect(await role.ask(act.MsgSevenLoginRwdReq, { pos: reached })).toEqual(refused(ErrorId.NoReward));
-  expect(await role.ask(act.MsgSevenSignRwdReq, { pos: 8 })).toEqual(refused(ErrorId.NoReward));
+  expect(await role.ask(Activity.MsgSevenLoginRwdReq, { pos: reached })).toMatchObject({ MsgSevenLoginRwdRsp: {} });
+  expect(await role.ask(Activity.MsgSevenLoginRwdReq, { pos: reached })).toEqual(refused(ErrorId.NoReward));
+  expect(await role.ask(Activity.MsgSevenSignRwdReq, { pos: 8 })).toEqual(refused(ErrorId.NoReward));
 });
 
 test('supply comes at its hours, is found once, and the last box brings the great reward', async () => {
   await role.command('setpass 30');
   await role.command('zerorefresh 1');
-  expect(await role.ask(act.MsgSpiritBoxGetRwdReq, { pos: 1 })).toEqual(refused(ErrorId.NoReward));
+  expect(await role.ask(Activity.MsgSpiritBoxGetRwdReq, { pos: 1 })).toEqual(refused(ErrorId.NoReward));
   await role.command('settime 19:00');
-  expect(await role.ask(act.MsgSpiritBoxRwdReq, { pos: 4 })).toEqual(refused(ErrorId.NoReward));
+  expect(await role.ask(Activity.MsgSpiritBoxRwdReq, { pos: 4 })).toEqual(refused(ErrorId.NoReward));
   for (const pos of [1, 2, 3]) {
-    const { MsgSpiritBoxGetRwdRsp: found } = await role.ask(act.MsgSpiritBoxGetRwdReq, { pos });
-    expect(await role.ask(act.MsgSpiritBoxGetRwdReq, { pos })).toEqual({ MsgSpiritBoxGetRwdRsp: found });
+    const { MsgSpiritBoxGetRwdRsp: found } = await role.ask(Activity.MsgSpiritBoxGetRwdReq, { pos });
+    expect(await role.ask(Activity.MsgSpiritBoxGetRwdReq, { pos })).toEqual({ MsgSpiritBoxGetRwdRsp: found });
     const { id, count } = found!;
-    expect(await role.ask(act.MsgSpiritBoxRwdReq, { pos, result: pos === 2 })).toMatchObject({
+    expect(await role.ask(Activity.MsgSpiritBoxRwdReq, { pos, result: pos === 2 })).toMatchObject({
       MsgSpiritBoxInfoRsp: { total: 3, count: pos, status: pos === 3 ? 1 : 0 },
       MsgRewardUpdate: { list: [{ id, count: pos === 2 ? 2 * count! : count }] },
     });
-    expect(await role.ask(act.MsgSpiritBoxRwdReq, { pos })).toEqual(refused(ErrorId.NoReward));
+    expect(await role.ask(Activity.MsgSpiritBoxRwdReq, { pos })).toEqual(refused(ErrorId.NoReward));
   }
-  expect(await role.ask(act.MsgSpiritBoxRwdReq, { pos: 4 })).toMatchObject({ MsgRewardUpdate: { type: -3 } });
-  expect(await role.ask(act.MsgSpiritBoxRwdReq, { pos: 4 })).toEqual(refused(ErrorId.NoReward));
+  expect(await role.ask(Activity.MsgSpiritBoxRwdReq, { pos: 4 })).toMatchObject({ MsgRewardUpdate: { type: -3 } });
+  expect(await role.ask(Activity.MsgSpiritBoxRwdReq, { pos: 4 })).toEqual(refused(ErrorId.NoReward));
 });
 
 test('an achievement pays once, and the next of its kind is told', async () => {
@@ -81,24 +81,28 @@ test('a hermit has one offer a day, which stands until it is bought, and is clai
   const { MsgAdventrueUpdate: met } = await role.command('setpass 60');
   expect(met).toMatchObject({ list: [{ key: 1, status: 0, count: 0, limitBuy: 1 }] });
   expect(await role.command('recharge 1602')).toEqual(refused(ErrorId.SoldOut));
-  expect(await role.ask(act.MsgAdvTaskRwdReq, { key: 1 })).toEqual(refused(ErrorId.NoReward));
+  expect(await role.ask(Activity.MsgAdvTaskRwdReq, { key: 1 })).toEqual(refused(ErrorId.NoReward));
   const { MsgAdventrueUpdate: bought } = await role.command('recharge 1601');
   expect(bought).toMatchObject({ list: [{ key: 1, status: 1, count: 1 }] });
   const { MsgAdventrueUpdate: later } = await role.command('zerorefresh 3');
   expect(later?.list?.map(({ key }) => key)).toEqual([1, 2]);
-  expect(await role.ask(act.MsgAdvTaskRwdReq, { key: 1 })).toMatchObject({
+  expect(await role.ask(Activity.MsgAdvTaskRwdReq, { key: 1 })).toMatchObject({
     MsgAdventrueUpdate: { list: [{ key: 2 }] },
     MsgRewardUpdate: {},
   });
 });
 
 test('time in the game counts for its day, and not while nobody was there', async () => {
-  const states = async () => (await role.ask(act.MsgOnLineInfoReq)).MsgOnLineInfoRsp!.awdStatus!.map(row => row.status);
+  const states = async () =>
+    (await role.ask(Activity.MsgOnLineInfoReq)).MsgOnLineInfoRsp!.awdStatus!.map(row => row.status);
   await role.command('zerorefresh 1');
   await role.command('settime 0:10');
   expect(await states()).toEqual([1, 0, 0, 0, 0]);
-  expect(await role.ask(act.MsgOnLineRwdReq, { pos: 1 })).toMatchObject({ MsgOnLineRwdRsp: {}, MsgRewardUpdate: {} });
-  expect(await role.ask(act.MsgOnLineRwdReq, { pos: 1 })).toEqual(refused(ErrorId.NoReward));
+  expect(await role.ask(Activity.MsgOnLineRwdReq, { pos: 1 })).toMatchObject({
+    MsgOnLineRwdRsp: {},
+    MsgRewardUpdate: {},
+  });
+  expect(await role.ask(Activity.MsgOnLineRwdReq, { pos: 1 })).toEqual(refused(ErrorId.NoReward));
   role.leave();
   const other = await stage.startRole('简雍');
   await other.command('settime 5:00');

@@ -13,35 +13,35 @@ import { ErrorId, Refusal } from '../refusal';
 import { endWork } from './ore_robberies';
 import { CHANCES, findOthers, isDigging, mine, ownOres, targets } from './ores';
 
-const { DigOre: dig } = proto;
+const { DigOre } = proto;
 const BUTTON = 1032;
 const DIGS = 11;
 /** Rows of `configvalue`: another draw, and the end at once, cost what stands second. */
 const [DRAW, AT_ONCE] = [10051, 10052].map(row => numbersIn(row)[1]);
 const CLAIMED = 1;
 
-answer(dig.MsgOreInfoReq, player => {
+answer(DigOre.MsgOreInfoReq, player => {
   const { quality, refresh } = mine(player.role);
   endWork(player);
-  player.send(dig.MsgOreInfoRsp, { quality, refresh, oreList: ownOres(player), tarList: targets(player) });
+  player.send(DigOre.MsgOreInfoRsp, { quality, refresh, oreList: ownOres(player), tarList: targets(player) });
 });
 
-answer(dig.MsgOnTimeRefreshReq, player => player.send(dig.MsgOnTimeRefreshRsp, { list: targets(player) }));
+answer(DigOre.MsgOnTimeRefreshReq, player => player.send(DigOre.MsgOnTimeRefreshRsp, { list: targets(player) }));
 
-answer(dig.MsgRefreshOreReq, player => {
+answer(DigOre.MsgRefreshOreReq, player => {
   findOthers(player);
-  player.send(dig.MsgRefreshOreRsp, { list: targets(player) });
+  player.send(DigOre.MsgRefreshOreRsp, { list: targets(player) });
 });
 
 answer(
-  dig.MsgRefreshQualityReq,
+  DigOre.MsgRefreshQualityReq,
   whileOpen(BUTTON, player => {
     const { role, realm } = player;
     if (mine(role).work.id) throw new Refusal(ErrorId.Unavailable);
     if (mine(role).refresh) trade(player, { take: [{ id: GOLD, count: DRAW }] });
     const quality = outcome(CHANCES, realm.random());
     Object.assign(mine(role), { quality, refresh: 1 });
-    player.send(dig.MsgRefreshQualityRsp, { quality });
+    player.send(DigOre.MsgRefreshQualityRsp, { quality });
   }),
 );
 
@@ -52,11 +52,11 @@ function begin(player: Player, id: number): void {
   spend(player, DIGS);
   const begun = realm.clock.seconds();
   mine(role).work = { id, begun, expired: begun + (row.expired ?? 0), robList: [], isRaided: false };
-  player.send(dig.MsgUpdateDigOreRsp, { list: ownOres(player), type: 0 });
+  player.send(DigOre.MsgUpdateDigOreRsp, { list: ownOres(player), type: 0 });
 }
 
 answer(
-  dig.MsgDigOreReq,
+  DigOre.MsgDigOreReq,
   whileOpen(BUTTON, (player, { id = 0 }) => {
     if (id !== mine(player.role).quality) throw new Refusal(ErrorId.NothingChosen);
     begin(player, id);
@@ -64,14 +64,14 @@ answer(
 );
 
 answer(
-  dig.MsgCostDigOreReq,
+  DigOre.MsgCostDigOreReq,
   whileOpen(BUTTON, (player, { id = 0 }) => {
     trade(player, { take: [{ id: GOLD, count: table('digore')[id]?.costgold ?? 0 }] });
     begin(player, id);
   }),
 );
 
-answer(dig.MsgQuickDigReq, player => {
+answer(DigOre.MsgQuickDigReq, player => {
   const { work } = mine(player.role);
   const now = player.realm.clock.seconds();
   if (!isDigging(player) || 2 * (work.expired - now) < work.expired - work.begun) {
@@ -80,7 +80,7 @@ answer(dig.MsgQuickDigReq, player => {
   trade(player, { take: [{ id: GOLD, count: AT_ONCE }] });
   work.expired = now;
   endWork(player);
-  player.send(dig.MsgUpdateDigOreRsp, { list: ownOres(player), type: 0 });
+  player.send(DigOre.MsgUpdateDigOreRsp, { list: ownOres(player), type: 0 });
 });
 
 /** The ore is dug out: the player hears of it, and of who came by meanwhile. */
@@ -89,11 +89,11 @@ tellInTime(
   player => {
     endWork(player);
     const { id, robList } = mine(player.role).work;
-    if (id) player.send(dig.MsgDigOreExpireRsp, { id, robList });
+    if (id) player.send(DigOre.MsgDigOreExpireRsp, { id, robList });
   },
 );
 
-answer(dig.MsgGetOreRewardReq, player => {
+answer(DigOre.MsgGetOreRewardReq, player => {
   const { role } = player;
   endWork(player);
   const { id, robList } = mine(role).work;
@@ -103,6 +103,6 @@ answer(dig.MsgGetOreRewardReq, player => {
   trade(player, { give: list });
   const work = { id: 0, begun: 0, expired: 0, robList: [], isRaided: false };
   Object.assign(mine(role), { quality: 0, refresh: 0, work });
-  player.send(dig.MsgUpdateDigOreRsp, { list: [], type: CLAIMED });
+  player.send(DigOre.MsgUpdateDigOreRsp, { list: [], type: CLAIMED });
   showGains(player, list);
 });

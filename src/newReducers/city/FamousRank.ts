@@ -1,4 +1,4 @@
-import type { FamousRank as msg } from '../../../content/made/messages';
+import type { FamousRank as Messages } from '../../../content/made/messages';
 import { indexOf, isAlike } from '../../helpers/data';
 import type { Reducers } from '../../newReducer';
 import { Config } from '../../tables/config';
@@ -6,17 +6,17 @@ import { Opt } from '../shared/lists';
 import { merge } from '../shared/slices';
 
 interface Records {
-  changeList?: msg.FamousRecord[];
-  oldList?: msg.FamousRecord[];
+  changeList?: Messages.FamousRecord[];
+  oldList?: Messages.FamousRecord[];
 }
 
 /** Records that change hands; all others are set once. */
 const PASSED_ON = 1;
 
-const isSame = (a: msg.FamousRecord, b: msg.FamousRecord) =>
+const isSame = (a: Messages.FamousRecord, b: Messages.FamousRecord) =>
   isAlike(a.type, PASSED_ON) && isAlike(a.roleId, b.roleId) && isAlike(a.rankValue?.[0], b.rankValue?.[0]);
 
-function changeRecords(list: msg.FamousRecord[] = [], opt: number, record?: msg.FamousRecord) {
+function changeRecords(list: Messages.FamousRecord[] = [], opt: number, record?: Messages.FamousRecord) {
   if (!record) return list;
   if (opt === Opt.ADD) return [...list, record];
   return opt === Opt.REPLACE ? list.map(old => (isSame(old, record) ? record : old)) : list;

@@ -1,4 +1,4 @@
-import type { MainCity as msg, Slices } from '../../../content/made/messages';
+import type { MainCity as Messages, Slices } from '../../../content/made/messages';
 import { batchChangeValue, dataOf } from '../../helpers/data';
 import { getServTime } from '../../helpers/time';
 import type { Reducers } from '../../newReducer';
@@ -13,17 +13,17 @@ type Hall = Slices['TongData'];
 
 const PLACE = 1;
 
-function changeBuilding(city: City, changes: Partial<msg.Building>) {
+function changeBuilding(city: City, changes: Partial<Messages.Building>) {
   changeRecord(city.list, changes, 'id');
   return city;
 }
 
 /** Books of different types share their numbers. */
-function changeBook(books: Books, message: Partial<msg.CityBook>) {
+function changeBook(books: Books, message: Partial<Messages.CityBook>) {
   books.list ??= [];
   const book = dataOf(books.list, ['type', 'bookId'], [message.type, message.bookId]);
   if (book) Object.assign(book, message);
-  else books.list.push(message as msg.CityBook);
+  else books.list.push(message as Messages.CityBook);
   return books;
 }
 

@@ -1,9 +1,9 @@
-import type { Common, Buff as msg } from '../../../content/made/messages';
+import type { Common, Buff as Messages } from '../../../content/made/messages';
 import { isAlike } from '../../helpers/data';
 import type { Reducers } from '../../newReducer';
 import { merge } from '../shared/slices';
 
-type State = Partial<msg.MsgUpdateBuffRsp>;
+type State = Partial<Messages.MsgUpdateBuffRsp>;
 
 const RECEIVED = 2;
 

@@ -1,10 +1,10 @@
-import type { Gear as msg, Slices } from '../../../content/made/messages';
+import type { Gear as Messages, Slices } from '../../../content/made/messages';
 import type { Reducers } from '../../newReducer';
 import { changeRecord } from '../shared/lists';
 
 type Machines = Slices['GearData'];
 
-function changeMachine(machines: Machines, changes: Partial<msg.Gear>) {
+function changeMachine(machines: Machines, changes: Partial<Messages.Gear>) {
   changeRecord(machines.list, changes, 'id');
   return machines;
 }

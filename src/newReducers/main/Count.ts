@@ -1,7 +1,7 @@
-import type { Count as msg, Slices } from '../../../content/made/messages';
+import type { Count as Messages, Slices } from '../../../content/made/messages';
 import type { Reducers } from '../../newReducer';
 
-function keepCounters(counts: Slices['countInfo'], counters: readonly msg.Counter[]) {
+function keepCounters(counts: Slices['countInfo'], counters: readonly Messages.Counter[]) {
   counts.data ??= {};
   for (const counter of counters) counts.data[counter.type] = counter;
   return counts;

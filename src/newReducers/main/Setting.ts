@@ -1,4 +1,4 @@
-import type { Setting as msg, Slices } from '../../../content/made/messages';
+import type { Setting as Messages, Slices } from '../../../content/made/messages';
 import { Setting as settings } from '../../global/settings';
 import { dataOf } from '../../helpers/data';
 import type { Reducers } from '../../newReducer';
@@ -8,13 +8,13 @@ import { merge } from '../shared/slices';
 type SettingSlice = Slices['settingInfo'];
 
 /** Lets everybody read the values by id. */
-function mirror(rows: readonly msg.IdValue[]): void {
+function mirror(rows: readonly Messages.IdValue[]): void {
   for (const { id, value } of rows) settings[id] = value;
 }
 
 /** Makes the reducer that copies one field of the auto-run rows; a new row is kept whole. */
 function updateAutoRun<Field extends 'type' | 'list' | 'select'>(field: Field) {
-  return (slice: SettingSlice, { list = [] }: { list?: msg.AutoRun[] }) => {
+  return (slice: SettingSlice, { list = [] }: { list?: Messages.AutoRun[] }) => {
     slice.diceSet ??= [];
     for (const row of list) {
       const old = dataOf(slice.diceSet, 'eventType', row.eventType);

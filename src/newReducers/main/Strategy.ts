@@ -1,4 +1,4 @@
-import type { Strategy as msg, Slices } from '../../../content/made/messages';
+import type { Strategy as Messages, Slices } from '../../../content/made/messages';
 import { dataOf } from '../../helpers/data';
 import type { Reducers } from '../../newReducer';
 import { Config } from '../../tables/config';
@@ -15,7 +15,7 @@ function recordOf<T extends { id: number; version: number }>(list: T[], fresh: O
   return record;
 }
 
-function articleOf(articles: Articles, id: number): msg.Article {
+function articleOf(articles: Articles, id: number): Messages.Article {
   articles.strategy ??= [];
   return recordOf(articles.strategy, { id, agree: 0, reward: 0 });
 }
@@ -24,7 +24,7 @@ export const Strategy: Reducers<'Strategy'> = {
   MsgStrategyAgreeRsp(articles: Articles, { id, count }) {
     articleOf(articles, id).agree = 1;
     articles.agreeList ??= [];
-    recordOf<msg.ArticleCount>(articles.agreeList, { id, count }).count = count;
+    recordOf<Messages.ArticleCount>(articles.agreeList, { id, count }).count = count;
     return articles;
   },
 

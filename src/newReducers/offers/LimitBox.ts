@@ -1,10 +1,10 @@
-import type { LimitBox as msg } from '../../../content/made/messages';
+import type { LimitBox as Messages } from '../../../content/made/messages';
 import type { Reducers } from '../../newReducer';
 import { changeList, Opt } from '../shared/lists';
 
 /** Boxes that are there for a while. */
 export const LimitBox: Reducers<'LimitBox'> = {
-  MsgItemLimiBoxUpdate(boxes: { list?: msg.Box[] }, { list = [] }) {
+  MsgItemLimiBoxUpdate(boxes: { list?: Messages.Box[] }, { list = [] }) {
     boxes.list ??= [];
     for (const { opt, box } of list) {
       changeList(boxes.list, opt, opt === Opt.ADD ? Object.assign(box, { new: true }) : box, 'id');

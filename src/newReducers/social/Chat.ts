@@ -1,4 +1,4 @@
-import type { Chat as msg, Slices } from '../../../content/made/messages';
+import type { Chat as Messages, Slices } from '../../../content/made/messages';
 import { getServTime } from '../../helpers/time';
 import type { Reducers } from '../../newReducer';
 import { keepIn } from '../shared/slices';
@@ -13,7 +13,7 @@ const BATTLE_NOTICES = 3;
 
 const fileLines =
   (read: boolean) =>
-  (info: ChatInfo, { msgList = [] }: msg.MsgWorldChatUpdate): ChatInfo => {
+  (info: ChatInfo, { msgList = [] }: Messages.MsgWorldChatUpdate): ChatInfo => {
     for (const line of msgList) {
       if (line.channel === CROSS_SERVER_GUESTS) line.msg.name = `S${line.msg.servId}.${line.msg.name}`;
       fileOnce(Object.assign(line, { read }), channels2c[line.channel]);
@@ -23,7 +23,7 @@ const fileLines =
 
 const fileLegionLines =
   (isHistory: boolean) =>
-  (info: ChatInfo, { list = [] }: msg.MsgAMUpdate): ChatInfo => {
+  (info: ChatInfo, { list = [] }: Messages.MsgAMUpdate): ChatInfo => {
     for (const line of list) {
       fileOnce({ msg: line, isAm: true, read: isHistory || line.roleId === RoleId }, Tab.LEGION);
     }

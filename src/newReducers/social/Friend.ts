@@ -1,8 +1,11 @@
-import type { Friend as msg } from '../../../content/made/messages';
+import type { Friend as Messages } from '../../../content/made/messages';
 import type { Reducers } from '../../newReducer';
 import { changeList } from '../shared/lists';
 
-function changePeople(people: msg.MsgFriendListRsp, { list = [] }: msg.MsgFriendListUpdate): msg.MsgFriendListRsp {
+function changePeople(
+  people: Messages.MsgFriendListRsp,
+  { list = [] }: Messages.MsgFriendListUpdate,
+): Messages.MsgFriendListRsp {
   people.list ??= [];
   for (const { opt, role } of list) changeList(people.list, opt, role, 'roleId');
   return people;

@@ -1,18 +1,18 @@
-import type { RedPacket as msg } from '../../../content/made/messages';
+import type { RedPacket as Messages } from '../../../content/made/messages';
 import { isAlike } from '../../helpers/data';
 import { minToMaxSort } from '../../helpers/things/sorting';
 import type { Reducers } from '../../newReducer';
 
 interface Packets {
-  list?: msg.Packet[];
+  list?: Messages.Packet[];
 }
 
 const GRABBED = 1;
 
 /** What can still be grabbed comes first, of that what ends first. */
-const packetOrder = minToMaxSort<msg.Packet>('status', 'expired');
+const packetOrder = minToMaxSort<Messages.Packet>('status', 'expired');
 
-const isSame = (a: msg.PacketRef, b: msg.PacketRef) =>
+const isSame = (a: Messages.PacketRef, b: Messages.PacketRef) =>
   isAlike(a.id, b.id) && isAlike(a.roleId, b.roleId) && isAlike(a.uid, b.uid);
 
 export const RedPacket: Reducers<'RedPacket'> = {

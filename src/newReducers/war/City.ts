@@ -1,11 +1,11 @@
-import type { City as msg, Slices } from '../../../content/made/messages';
+import type { City as Messages, Slices } from '../../../content/made/messages';
 import type { Reducers } from '../../newReducer';
 import { changeList, Opt } from '../shared/lists';
 import { change, copy, merge } from '../shared/slices';
 
 /** Estates of the world, and the market for specialties. */
 export const City: Reducers<'City'> = {
-  MsgUpdateCityRsp(cities: { list?: msg.CityRef[] }, { opt, list = [] }) {
+  MsgUpdateCityRsp(cities: { list?: Messages.CityRef[] }, { opt, list = [] }) {
     cities.list ??= [];
     for (const city of list) changeList(cities.list, opt === Opt.ADD ? opt : Opt.REPLACE, city, 'cityId');
     return cities;

@@ -1,4 +1,4 @@
-import type { CountryFight as msg, Slices } from '../../../content/made/messages';
+import type { CountryFight as Messages, Slices } from '../../../content/made/messages';
 import { isAlike } from '../../helpers/data';
 import type { Reducers } from '../../newReducer';
 import { changeList, Opt } from '../shared/lists';
@@ -7,7 +7,7 @@ import { change, copy, filled, mergeWhole } from '../shared/slices';
 type War = Slices['fightWorld'];
 
 /** Every player has teams of the same numbers. */
-const isSame = (a: msg.MapTeam, b: msg.MapTeam) =>
+const isSame = (a: Messages.MapTeam, b: Messages.MapTeam) =>
   isAlike(a.uid, b.uid) && isAlike(a.player.info?.[0], b.player.info?.[0]);
 
 export const CountryFight: Reducers<'CountryFight'> = {

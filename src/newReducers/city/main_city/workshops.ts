@@ -1,11 +1,11 @@
-import type { MainCity as msg } from '../../../../content/made/messages';
+import type { MainCity as Messages } from '../../../../content/made/messages';
 import { datasOf } from '../../../helpers/data';
 import type { Reducers } from '../../../newReducer';
 import { change, copy } from '../../shared/slices';
 
 interface Workshop {
-  worker?: msg.Worker[];
-  study?: msg.Study[];
+  worker?: Messages.Worker[];
+  study?: Messages.Study[];
   /** Nothing; 1 after a failure; 2 and what was made. */
   compose?: number[];
 }
@@ -16,9 +16,9 @@ const MADE = 2;
 /** The new level comes under each workshop's own names. */
 const endStudy = (workshop: Workshop, level: object) => change(workshop, { ...level, study: [] });
 
-const placePapers = (workshop: Workshop, { list }: { list?: msg.Worker[] }) => change(workshop, { worker: list });
+const placePapers = (workshop: Workshop, { list }: { list?: Messages.Worker[] }) => change(workshop, { worker: list });
 
-function compose(workshop: Workshop, { quality, paperId, expired }: msg.MsgComposePaperRsp) {
+function compose(workshop: Workshop, { quality, paperId, expired }: Messages.MsgComposePaperRsp) {
   for (const worker of datasOf(workshop.worker, 'quality', quality) ?? []) {
     change(worker, { itemId: paperId, paperId, expired });
   }

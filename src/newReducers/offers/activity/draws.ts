@@ -1,4 +1,4 @@
-import type { Activity as msg, Slices } from '../../../../content/made/messages';
+import type { Activity as Messages, Slices } from '../../../../content/made/messages';
 import type { Reducers } from '../../../newReducer';
 import { changeList, Opt } from '../../shared/lists';
 import { change, copy, filled, merge } from '../../shared/slices';
@@ -6,7 +6,7 @@ import { change, copy, filled, merge } from '../../shared/slices';
 type Choice = Slices['ChoiceData'];
 
 /** Each prize with its state. */
-function choose(choice: Choice, { status, count, rewardList = [] }: msg.MsgUpdataChoiceRsp) {
+function choose(choice: Choice, { status, count, rewardList = [] }: Messages.MsgUpdataChoiceRsp) {
   const prizes = rewardList.map(({ reward = [], status }) => ({ ...reward[0], status }));
   return change(choice, { status, count, rewardList: prizes });
 }

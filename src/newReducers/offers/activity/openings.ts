@@ -1,4 +1,4 @@
-import type { Activity as msg } from '../../../../content/made/messages';
+import type { Activity as Messages } from '../../../../content/made/messages';
 import { TAKEN } from '../../../global/rewards';
 import { dataOf } from '../../../helpers/data';
 import type { Reducers } from '../../../newReducer';
@@ -18,7 +18,7 @@ function take(name: string) {
 
 /** Makes the reducer of the gifts that are earned by speed; their lists have different keys. */
 function changeGifts(keyOf: (list: string) => string | undefined) {
-  return (gifts: Lists, { list = [], point, startTime }: msg.MsgOpenSerGiveUpdateByType) => {
+  return (gifts: Lists, { list = [], point, startTime }: Messages.MsgOpenSerGiveUpdateByType) => {
     for (const { type, ...given } of list) {
       const key = keyOf(type);
       const entries = (given as Lists)[type];
@@ -37,7 +37,7 @@ export const openings: Reducers<'Activity'> = {
   MsgOpenSerBoxRwdRsp: take('boxStatus'),
   MsgOpenSerDailyRwdRsp: take('serStatus'),
 
-  MsgSerLimitRsp(offers: { limitStatus?: msg.KeyCount[] }, { key }) {
+  MsgSerLimitRsp(offers: { limitStatus?: Messages.KeyCount[] }, { key }) {
     const offer = dataOf(offers.limitStatus, 'key', key);
     if (offer) offer.count++;
     return offers;

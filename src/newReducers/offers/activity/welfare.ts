@@ -1,4 +1,4 @@
-import type { Activity as msg, Slices } from '../../../../content/made/messages';
+import type { Activity as Messages, Slices } from '../../../../content/made/messages';
 import { TAKEN } from '../../../global/rewards';
 import type { Reducers } from '../../../newReducer';
 import { changeList, Opt } from '../../shared/lists';
@@ -10,15 +10,15 @@ type Order = Slices['ActGenInfo'];
 const MONTH = 1;
 const FOREVER = 2;
 
-function changeSigns(days: Slices['dayInfo'], { awdStatus, ...counts }: msg.MsgSignRwdUpdate) {
+function changeSigns(days: Slices['dayInfo'], { awdStatus, ...counts }: Messages.MsgSignRwdUpdate) {
   if (days.awdStatus) setStates(days.awdStatus, awdStatus);
   return change(days, counts);
 }
 
 /** Entries take the places of those with their keys, in the lists that the message names. */
-function changeOrder(order: Order, { list = [], ...rest }: msg.GeneralUpdateByType) {
+function changeOrder(order: Order, { list = [], ...rest }: Messages.GeneralUpdateByType) {
   for (const { type, value = [] } of list) {
-    const known = (order as unknown as Record<string, msg.OrderEntry[] | undefined>)[type];
+    const known = (order as unknown as Record<string, Messages.OrderEntry[] | undefined>)[type];
     for (const entry of value) changeList(known ?? [], Opt.REPLACE, entry, 'key');
   }
   return change(order, filled(rest));

@@ -1,4 +1,4 @@
-import type { MainCity as msg } from '../../../../content/made/messages';
+import type { MainCity as Messages } from '../../../../content/made/messages';
 import type { PaperRow } from '../../../../content/tables/city/city.rows';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
@@ -58,8 +58,8 @@ export const workshopOf = (buildId: number): Workshop => (isStove(buildId) ? sto
 interface State {
   level: number;
   exp: number;
-  study: msg.Study[];
-  worker: msg.Worker[];
+  study: Messages.Study[];
+  worker: Messages.Worker[];
   /** Nothing; 1 after a failure; 2, the paper, and for scholars how many were made in how many tries. */
   compose: number[];
 }
