@@ -1,11 +1,11 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import { Component, engine, Node, scene } from '../../../engine';
 import { newfunc } from './newfunc';
 
 const [RECRUIT, HALL, DUNGEON, RANK, NOWHERE] = [1, 2, 3, 4, 5];
-const rows = { 1: { buttonid: RANK }, 2: { type: 1, buttonid: RANK }, 3: {}, 4: {}, 5: {} };
+const rows = { 1: { buttonid: RANK, reward: 1 }, 2: { type: 1, buttonid: RANK }, 3: {}, 4: { reward: 4 }, 5: {} };
 
 const button = new Node();
 button.setPosition(100, -300);
@@ -19,6 +19,7 @@ class main_sys extends Component {
 let open: number[];
 let log: unknown[];
 let waiting: number[];
+let gifts: number[];
 let hud: Node;
 let driver: newfunc;
 
@@ -40,6 +41,7 @@ function advance(...ids: number[]): unknown[] {
 beforeEach(() => {
   open = [RANK];
   log = [];
+  gifts = [];
   const showUI = (name: string, _call: null, _z: number, list: number[]) => {
     waiting = list;
     log.push(`${name} ${list[0]}`);
@@ -47,9 +49,11 @@ beforeEach(() => {
   const note = (text: string) => () => log.push(text);
   fakeKivra({
     DataMgr: { getDataInst: () => ({ getFuncHaveOpen: () => open }) },
+    Net: { request: (_name: unknown, { id }: { id: number }) => gifts.push(id) },
     GuideMgr: { pauseGuide: note('pause'), restartGuide: note('restart') },
     ViewMgr: { showUI },
   });
+  vi.stubGlobal('Proto_MAP', { OpenFunction: {} });
   fakeTables({ buttonrwd: rows });
   hud = new Node();
   hud.addChild(button);
@@ -76,6 +80,10 @@ it('presents what has opened one after the other, each icon flying to its button
   expect(log.splice(0)).toEqual(['pause', 'main_newfunc_pop 5']);
   expect(closePopup().isValid).toBe(false);
   expect(log).toEqual(['restart']);
+});
+
+it('asks for the gift of what opened before, which is presented no more', () => {
+  expect([gifts, advance(RANK)]).toEqual([[RANK], []]);
 });
 
 it('notices one that opens while another closes, and presents none twice', () => {

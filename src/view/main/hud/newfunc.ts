@@ -20,7 +20,13 @@ export class newfunc extends Listening {
   private current: number | undefined;
 
   override onLoad(): void {
-    for (const id of openFunctions()) this._haveOpenFunc.add(id);
+    const { list: taken = [] } = kivra.NewStore.getData('getRwdList');
+    for (const id of openFunctions()) {
+      this._haveOpenFunc.add(id);
+      // it opened just before the player left
+      const hasGift = Config('buttonrwd')?.[id]?.reward && !taken.includes(id);
+      if (hasGift) kivra.Net.request(Proto_MAP.OpenFunction.MsgGetRewardReq, { id });
+    }
     for (const name of ADVANCES) {
       this.addStateLister(() => {
         this._nowOpenFunc = openFunctions();
