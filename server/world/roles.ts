@@ -48,6 +48,17 @@ export function part<Piece extends object>(name: string, make: (role: Role) => P
   };
 }
 
+/** The same for a single day: it begins anew with the next one. */
+export function partOfDay<Piece extends object>(name: string, make: () => Piece) {
+  const kept = part(name, () => ({ day: 0, ...make() }));
+  return ({ role, realm }: { role: Role; realm: { clock: Clock } }): Piece => {
+    const piece = kept(role);
+    const day = realm.clock.day();
+    if (piece.day !== day) Object.assign(piece, { day, ...make() });
+    return piece;
+  };
+}
+
 function take(role: Role, name: string, make: (role: Role) => object): object {
   const { parts } = role;
   const place = placeIn(role, 'parts', name);

@@ -2,7 +2,7 @@ import type { Common } from '../../../content/made/messages';
 import { worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
 import { SECOND } from '../../world/clock';
-import { part } from '../../world/roles';
+import { partOfDay } from '../../world/roles';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import { showGains } from '../goods/gains';
@@ -37,19 +37,12 @@ season({
   ],
 });
 
-const supply = part('supply', () => ({
-  day: 0,
+const today = partOfDay('supply', () => ({
   opened: [] as number[],
   /** What was found in a box that is not emptied yet. */
   found: {} as Record<number, Common.Reward>,
   hasGreat: false,
 }));
-
-function today({ role, realm }: Player) {
-  const day = realm.clock.day();
-  if (supply(role).day !== day) Object.assign(supply(role), { day, opened: [], found: {}, hasGreat: false });
-  return supply(role);
-}
 
 function boxOf(player: Player, pos: number) {
   const { clock } = player.realm;

@@ -1,4 +1,4 @@
-import { part, type Role } from '../../world/roles';
+import { part, partOfDay, type Role } from '../../world/roles';
 import { answer } from '../answers';
 import { greet, tellInTime } from '../arrival';
 import type { Game } from '../game';
@@ -11,41 +11,37 @@ import { post } from './mail';
 const GIFTS_A_DAY = 3;
 const GIFT = [{ id: 1001, count: 5 }];
 
-const gifts = part('friendGifts', () => ({
-  day: 0,
-  to: [] as number[],
-  /** People of the world who got one at a time: they send one back a little later. */
-  owing: [] as { roleId: number; time: number }[],
-}));
+/** Friends who got one today. */
+const given = partOfDay('friendGifts', () => ({ to: [] as number[] }));
+/** People of the world who got one at a time: they send one back a little later. */
+const owing = part<{ roleId: number; time: number }[]>('returnGifts', () => []);
 
 answer(proto.Friend.MsgSendGiftReq, (player, { roleId = 0 }) => {
   const { role, realm, game } = player;
   if (closeness(player, roleId) !== FRIEND) throw new Refusal(ErrorId.Unavailable);
-  const own = gifts(role);
-  const today = realm.clock.day();
-  if (own.day !== today) Object.assign(own, { day: today, to: [] });
-  if (own.to.includes(roleId) || own.to.length >= GIFTS_A_DAY) throw new Refusal(ErrorId.UsedUp);
-  own.to.push(roleId);
+  const { to } = given(player);
+  if (to.includes(roleId) || to.length >= GIFTS_A_DAY) throw new Refusal(ErrorId.UsedUp);
+  to.push(roleId);
   const friend = realm.roles.byId(roleId);
   if (friend) send(game, friend, `${role.name}遣人送来薄礼，聊表心意，请主公笑纳。`);
-  else own.owing.push({ roleId, time: realm.clock.seconds() });
+  else owing(role).push({ roleId, time: realm.clock.seconds() });
   player.send(proto.Friend.MsgSendGiftRsp, { roleId });
   receive(game, role);
 });
 
 /** What people of the world send back. */
 function receive(game: Game, role: Role): void {
-  const { owing } = gifts(role);
-  for (const debt of [...owing]) {
+  const debts = owing(role);
+  for (const debt of [...debts]) {
     const person = game.realm.people.byId(debt.roleId);
     if (person && !hasAnswered(game.realm, person, debt.time)) continue;
-    owing.splice(owing.indexOf(debt), 1);
+    debts.splice(debts.indexOf(debt), 1);
     if (person) send(game, role, `${person.name}收到厚意，特备回礼，请主公笑纳。`);
   }
 }
 greet(({ game, role }) => receive(game, role));
 tellInTime(
-  ({ realm, role }) => lastAnswer(realm, gifts(role).owing),
+  ({ realm, role }) => lastAnswer(realm, owing(role)),
   ({ game, role }) => receive(game, role),
 );
 

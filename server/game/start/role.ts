@@ -52,7 +52,7 @@ answer(proto.Role.MsgRoleDataReq, player => {
     aid,
     aname,
     allipos,
-    contricount: giftsToday(role, realm.clock),
+    contricount: giftsToday({ role, realm }).count,
     roleId,
     name,
     sex,

@@ -4,7 +4,7 @@ import { GIANT_BAR, GIANTS_FROM } from '../../../content/rules/bosses';
 import { SECOND } from '../../world/clock';
 import type { Person } from '../../world/people/person';
 import { dice } from '../../world/random';
-import { part } from '../../world/roles';
+import { partOfDay } from '../../world/roles';
 import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMinute, eachMorning } from '../arrival';
@@ -42,14 +42,7 @@ interface Giant extends SharedBoss {
 }
 
 /** What a player has done today. */
-const own = part('giant', () => ({ day: 0, count: 0, inspire: 0, buyCount: 0 }));
-
-function ownToday({ role, realm }: Player) {
-  const mine = own(role);
-  const day = realm.clock.day();
-  if (mine.day !== day) Object.assign(mine, { day, count: tries, inspire: 0, buyCount: 0 });
-  return mine;
-}
+const ownToday = partOfDay('giant', () => ({ count: tries, inspire: 0, buyCount: 0 }));
 
 /** `dzboss` row of the giants that come to a server now. */
 function rowOf({ realm, serverId }: Player): number {

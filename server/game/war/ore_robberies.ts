@@ -1,4 +1,5 @@
 import type { DigOre } from '../../../content/made/messages';
+import { partOfDay } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { fight, Result } from '../battle/fight';
@@ -58,6 +59,8 @@ const MOST_SUFFERED = 2;
 /** They choose somebody who is a little stronger. */
 const RAIDERS = [0.7, 1];
 
+const sufferedToday = partOfDay('oreRaids', () => ({ count: 0 }));
+
 /** Whoever came by while the ore was dug has come by now. */
 export function endWork(player: Player): void {
   const { role, realm, serverId } = player;
@@ -65,9 +68,7 @@ export function endWork(player: Player): void {
   if (!work.id || work.isRaided || isDigging(player)) return;
   work.isRaided = true;
   if (work.id === GUARDED) return;
-  const day = realm.clock.day();
-  if (mine(role).suffered.day !== day) mine(role).suffered = { day, count: 0 };
-  const { suffered } = mine(role);
+  const suffered = sufferedToday(player);
   const { power } = realm.people.byId(role.roleId)!;
   const raiders = realm.people.on(serverId).filter(({ roleId, power: other }) => {
     const share = other / power;

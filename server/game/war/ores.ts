@@ -26,8 +26,6 @@ export const mine = part('ore', () => ({
   work: { id: 0, begun: 0, expired: 0, robList: [] as Robber[], isRaided: false },
   /** Whose ores the player sees, by their places. */
   targets: [] as number[],
-  /** Robberies that the player has suffered from the world's people on a day. */
-  suffered: { day: 0, count: 0 },
 }));
 
 /** Whether the player's own ore is still in work. */

@@ -22,18 +22,18 @@ const firstGift = rowsBy('alliancedonation', 'type', 'count');
 
 /** A gift makes the legion grow, and the giver gets as much to spend there. */
 answer(Alliance.MsgContributeReq, (player, { type = 0 }) => {
-  const { role, realm } = player;
+  const { role } = player;
   const { id, kept } = ownLegion(player);
   const gift = firstGift(type, 1);
-  const gifts = giftsToday(role, realm.clock);
+  const gifts = giftsToday(player);
   if (!gift) throw new Refusal(ErrorId.Unavailable);
-  if (gifts >= MOST_GIFTS) throw new Refusal(ErrorId.UsedUp);
+  if (gifts.count >= MOST_GIFTS) throw new Refusal(ErrorId.UsedUp);
   const { consume = [], allianceExp = 0, contribution = 0 } = gift;
   trade(player, { take: readRewards(consume), give: [{ id: CONTRIBUTION, count: contribution }] });
-  const own = membership(role);
-  Object.assign(own, { day: realm.clock.day(), gifts: gifts + 1, given: own.given + contribution });
+  gifts.count++;
+  membership(role).given += contribution;
   kept.gifts += allianceExp;
-  tellAttributes(player, { contricount: gifts + 1 });
+  tellAttributes(player, { contricount: gifts.count });
   tellLegion(player, id);
   tellMember(player, id, role.roleId);
 });
