@@ -7,7 +7,7 @@ import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { tellInTime } from '../arrival';
 import { effect } from '../goods/effects';
-import { pay, readRewards, showGains } from '../goods/gains';
+import { multiplied, pay, readRewards, showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { strengthen } from '../heroes/strength';
 import { ownHero, tellTeam } from '../heroes/team';
@@ -66,8 +66,7 @@ function timesOf({ role, realm }: Player, id: number): number {
 
 function yieldOf(player: Player, id: number): Common.Reward[] {
   const times = timesOf(player, id);
-  const things = times ? readRewards(rowOf(player.role, id).loopreward!) : [];
-  return things.map(thing => ({ id: thing.id, count: thing.count * times }));
+  return times ? multiplied(readRewards(rowOf(player.role, id).loopreward!), times) : [];
 }
 
 const isStore = (role: Role, id: number) => rowOf(role, id).type === 'CITYTRIPOD';

@@ -7,7 +7,7 @@ import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { tellInTime } from '../arrival';
 import { effect, place } from '../goods/effects';
-import { readRewards, showGains } from '../goods/gains';
+import { multiplied, readRewards, showGains } from '../goods/gains';
 import { COIN, GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import { ownHero } from '../heroes/team';
@@ -124,7 +124,7 @@ function open(workshop: Workshop): void {
       const row = paperRow(workshop, paper);
       const pieces = row.equipitem?.map(([id, each]): Common.Reward => ({ id, count: each })) ?? [];
       const materials = [...readRewards(row.consumes), ...pieces];
-      trade(player, { take: materials.map(each => ({ id: each.id, count: each.count * count })) });
+      trade(player, { take: multiplied(materials, count) });
       const expired = player.realm.clock.seconds() + craftMinutes(row.quality) * MINUTE;
       Object.assign(craft, { quality, paper, count, expired });
       player.send(tells.craft, { quality, paperId: paper, expired });
@@ -147,7 +147,7 @@ function open(workshop: Workshop): void {
     works.outcome = NOTHING;
     player.send(tells.collected, {});
     if (!made) return;
-    const things = readRewards(paperRow(workshop, paper).reward).map(({ id, count }) => ({ id, count: count * made }));
+    const things = multiplied(readRewards(paperRow(workshop, paper).reward), made);
     trade(player, { give: things });
     showGains(player, things);
   });

@@ -49,6 +49,10 @@ export function readRewards(rewards: RewardRow['rewardDefs']): Common.Reward[] {
   });
 }
 
+/** So many times as much of each. */
+export const multiplied = (things: readonly Common.Reward[], times: number): Common.Reward[] =>
+  things.map(({ id, count }) => ({ id, count: count * times }));
+
 function currencyNamed(name: string): number {
   return Number(Object.entries(table('currency')).find(([, row]) => row.name === name)?.[0]);
 }

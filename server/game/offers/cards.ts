@@ -5,7 +5,7 @@ import { part } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMorning, greet } from '../arrival';
-import { showGains } from '../goods/gains';
+import { multiplied, showGains } from '../goods/gains';
 import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import type { Player } from '../player';
@@ -67,7 +67,7 @@ function sendMissed(player: Player): void {
   const days = own.unpaid ? until - own.unpaid : 0;
   if (days <= 0) return;
   own.unpaid = until;
-  const attach = dailyOf(MONTH).map(({ id, count }) => ({ id, count: count * days }));
+  const attach = multiplied(dailyOf(MONTH), days);
   post(player.game, player.role, { titleStr: '月卡', str: [`主公有${days}日未领月卡之赏，今一并奉上。`], attach });
 }
 greet(sendMissed);

@@ -1,7 +1,7 @@
 import { salePrice } from '../../../content/rules/refunds';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
-import { readRewards, showGains } from '../goods/gains';
+import { multiplied, readRewards, showGains } from '../goods/gains';
 import { gear } from '../goods/gear';
 import { bag, itemRecord } from '../goods/stacks';
 import { trade } from '../goods/trade';
@@ -26,7 +26,7 @@ answer(proto.Bag.MsgSellReq, (player, { list = [] }) => {
     const { id = 0 } = bag(player.role).stacks.find(stack => stack.uid === uid) ?? {};
     const { isuse, quality } = table('item')[id] ?? {};
     if (isuse !== SELL || count < 1) throw new Refusal(ErrorId.Unavailable);
-    const give = readRewards(salePrice(quality)).map(price => ({ ...price, count: price.count * count }));
+    const give = multiplied(readRewards(salePrice(quality)), count);
     trade(player, { take: [{ id, count }], give });
     showGains(player, give);
   }

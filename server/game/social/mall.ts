@@ -9,7 +9,7 @@ import { part } from '../../world/roles';
 import { setting, table } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMorning, eachRefresh } from '../arrival';
-import { rewardsOf } from '../goods/gains';
+import { multiplied, rewardsOf } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { isFunctionOpen } from '../openings';
 import type { Player } from '../player';
@@ -80,7 +80,7 @@ answer(proto.Mall.MsgBuyMallItemReq, (player, { id = 0, count = 0 }) => {
   const total = countOf(player, offer) + count;
   const limit = countlimit ?? daylimit ?? Number.POSITIVE_INFINITY;
   if (total > limit || !isOnOffer(offer, player.realm)) throw new Refusal(ErrorId.SoldOut);
-  const list = rewardsOf(itemModelId).map(gain => ({ ...gain, count: gain.count * count }));
+  const list = multiplied(rewardsOf(itemModelId), count);
   trade(player, { take: [{ id: costtype, count: cost * count }], give: list });
   bought(player.role)[id] = { count: total, round: roundOf(offer, player.realm) };
   listeners[offer.type ?? 0]?.(player);

@@ -3,7 +3,7 @@ import type { ItemRow } from '../../../content/tables/common/basis.rows';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { effectOf } from '../goods/effects';
-import { rewardsOf, showGains } from '../goods/gains';
+import { multiplied, rewardsOf, showGains } from '../goods/gains';
 import { bag } from '../goods/stacks';
 import { trade } from '../goods/trade';
 import { ownHero } from '../heroes/team';
@@ -40,7 +40,7 @@ function openPack(player: Player, { id, count }: Common.Reward, args: readonly s
   const things = rewardsOf(pack.reward);
   const chosen = pack.choicebox === CHOICE ? things.filter((_, place) => place + 1 === Number(args[0])) : things;
   if (!chosen.length) throw new Refusal(ErrorId.Unavailable);
-  const give = chosen.map(thing => ({ id: thing.id, count: thing.count * count }));
+  const give = multiplied(chosen, count);
   trade(player, { take: [{ id, count }], give });
   return give;
 }
