@@ -67,7 +67,7 @@ export class main_btn_data extends WithBadges {
   }
 
   resetFirstActRed(): void {
-    loadFirstViews(Object.keys(this.getActBtnCfgs()));
+    loadFirstViews(Object.values(this.getActBtnCfgs()));
   }
 
   meetsExtraRule(btnId: number): boolean {

@@ -1,3 +1,6 @@
+import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
+import { hasPrefab } from '../../../core/prefabs';
+import { TaskViewNum } from '../../../global/views';
 import { getCurTime, getDaysDiffAtTimeStamp } from '../../../helpers/time';
 import { recall, remember } from '../../../lib/storage';
 
@@ -10,19 +13,25 @@ const KEY = 'actRedInfo';
 /** Every day begins with a badge on these. */
 export const LoginRedBtnIds = [1117, 1041, 1141, 1146];
 
+/** Activities do the same, where there is anything to open. */
+export function callsDaily({ id, type = 0, activityId }: ButtonsortRow): boolean {
+  const { viewName } = TaskViewNum[type] ?? {};
+  return (!!activityId?.length || LoginRedBtnIds.includes(id)) && (!viewName || hasPrefab(viewName));
+}
+
 function save(record: DayRecord): void {
   if (RoleId) remember(KEY, { ...record, [RoleId]: FirstRedBtnIds });
 }
 
 /** Takes the role's flags of today. A new day drops those of all roles. */
-export function loadFirstViews(activityBtnIds: readonly string[]): void {
+export function loadFirstViews(activityButtons: readonly ButtonsortRow[]): void {
   const kept = recall<DayRecord>(KEY);
   const isSameDay = !!kept && getDaysDiffAtTimeStamp(kept.time, getCurTime()) === 0;
   const record = isSameDay ? kept : { time: getCurTime() };
   const flags: Flags = isSameDay
     ? (RoleId && kept[RoleId]) || {}
     : Object.fromEntries(LoginRedBtnIds.map(id => [id, true]));
-  for (const id of activityBtnIds) flags[Number(id)] ??= true;
+  for (const button of activityButtons) if (callsDaily(button)) flags[button.id] ??= true;
   globalThis.FirstRedBtnIds = flags;
   save(record);
 }

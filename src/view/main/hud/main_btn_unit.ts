@@ -17,7 +17,7 @@ import { deepCopyObj } from '../../../helpers/data';
 import { getServTime, getTimeDownStrAtSecond } from '../../../helpers/time';
 import { getBtnOpenMark, nextFunction } from '../../../helpers/ways/gates';
 import { BtnNameId } from '../../../mgrs/data/main_btn/clicks';
-import { LoginRedBtnIds } from '../../../mgrs/data/main_btn/first_views';
+import { callsDaily } from '../../../mgrs/data/main_btn/first_views';
 import { Config } from '../../../tables/config';
 
 type Hint = boolean | number | undefined;
@@ -90,7 +90,7 @@ export class main_btn_unit extends BaseComponent {
     this.node._nickName = row.id;
     this.redPoint.setRPCallfunc(value => this.takeHint(value));
     this.redPoint.setRPKey(row.id);
-    if (this.isFirstViewed && FirstRedBtnIds[row.id] !== false) this.model.saveActFirstRed(row.id, true);
+    if (this.isNew) this.model.saveActFirstRed(row.id, true);
     this.takeHint(kivra.RPMgr.getRPData(row.id));
     this.listen(row.id);
     this.draw(row);
@@ -173,14 +173,12 @@ export class main_btn_unit extends BaseComponent {
 
   // ---- badge
 
-  /** These call from the beginning of the day until they are opened. */
-  private get isFirstViewed(): boolean {
-    return !!this.row && (!!this.row.activityId?.length || LoginRedBtnIds.includes(this.row.id));
+  private get isNew(): boolean {
+    return !!this.row && callsDaily(this.row) && FirstRedBtnIds[this.row.id] !== false;
   }
 
   private takeHint(value: Hint): void {
-    const isNew = this.isFirstViewed && FirstRedBtnIds[this.row?.id ?? 0] !== false;
-    const hint = isNew || value || false;
+    const hint = this.isNew || value || false;
     this.showRed(hint);
     this.setFunctionHint(hint);
   }
