@@ -50,7 +50,10 @@ export class main_btn_data extends WithBadges {
     for (const name of ['MsgMailUpdate', 'MsgMailDataRsp', 'MsgMailListRsp']) {
       this.addStateLister(() => this.updateMailButton(), name);
     }
-    this.addStateLister(() => this.updateRewardButton(), 'MsgRewardInfoRsp');
+    // a login tells what was taken before it tells how far the role has come
+    for (const name of ['MsgRewardInfoRsp', 'MsgRoleDataRsp', 'MsgMainPassLvUpdate']) {
+      this.addStateLister(() => this.updateRewardButton(), name);
+    }
     this.addStateLister(() => this.resetFirstActRed(), 'NetReconnected');
   }
 
