@@ -18,7 +18,7 @@ const SIGN_IN = 10079;
 const BUTTON = 1046;
 /** What a rule is: an everyday reward, one of a month, or the list of the days that have those. */
 const [EVERYDAY, OF_MONTH, SPECIAL] = ['1', '2', '3'];
-/** The client shows no more. */
+/** A 31st day brings nothing but the last chance to make up for others. */
 const MOST_DAYS = 30;
 const MONTHS = 12;
 /** Tokens of a gold hero: thirty a month. */
@@ -67,8 +67,7 @@ function signsOf({ role, realm }: Player) {
 function todayOf({ realm }: Player) {
   const today = new Date(realm.clock.day() * DAY);
   const [month, day] = [today.getUTCMonth() + 1, today.getUTCDate()];
-  const length = new Date(Date.UTC(today.getUTCFullYear(), month, 0)).getUTCDate();
-  return { month, day, length: Math.min(length, MOST_DAYS) };
+  return { month, day, length: new Date(Date.UTC(today.getUTCFullYear(), month, 0)).getUTCDate() };
 }
 
 function stateOf(player: Player, day: number): number {
@@ -107,11 +106,11 @@ function rewardOf(month: number, day: number) {
 answer(
   Activity.MsgSignRwdReq,
   whileOpen(BUTTON, (player, { signList = [] }) => {
-    const { month, day: today, length } = todayOf(player);
+    const { month, day: today } = todayOf(player);
     const missable = missedBy(player);
     const signed = signsOf(player);
     const missed = signList.filter(day => day < today);
-    const isOpen = (day: number) => day <= length && (stateOf(player, day) === OPEN || missable.includes(day));
+    const isOpen = (day: number) => day <= MOST_DAYS && (stateOf(player, day) === OPEN || missable.includes(day));
     const isProper = signList.length && new Set(signList).size === signList.length && signList.every(isOpen);
     if (!isProper || !signed.season) throw new Refusal(ErrorId.NoReward);
     if (signed.madeUp + missed.length > MAKE_UPS) throw new Refusal(ErrorId.UsedUp);

@@ -67,6 +67,9 @@ it('make-ups go to the last missed days, and special days have the reward of the
   expect(badge(1046)).toBe(true);
   slices.dayInfo = { month: 6, supSign: 0, awdStatus: [0, 0, 2, ...Array(28).fill(0)] };
   expect([active().setEveryDay().length, badge(1046)]).toEqual([30, false]);
+  slices.dayInfo = { month: 5, supSign: 2, awdStatus: [...Array(30).fill(0), 1] };
+  const last = active().setEveryDay().slice(-3);
+  expect(last.map(({ signList }) => signList)).toEqual([[], [29], [30]]);
 });
 
 it('the first seven days tell how many were reached', () => {

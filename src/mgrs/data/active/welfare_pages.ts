@@ -42,7 +42,8 @@ export function setEveryDay(): SignDay[] {
     const day = place + 1;
     return { day, status, count, month, supDays: 0, signList: [], ...rewardOf(day, month, rules) };
   });
-  let isBefore = false;
+  // on the 31st all of them are
+  let isBefore = awdStatus.slice(MOST_DAYS).some(Boolean);
   let left = supSign;
   // the last missed days are made up for first
   for (const each of days.toReversed()) {
