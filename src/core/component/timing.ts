@@ -1,5 +1,4 @@
-import type { Duration } from '../../helpers/time';
-import { getCountDownByTimeStamp, transformSecondToData } from '../../helpers/time';
+import { type Duration, getCountDownByTimeStamp, transformSecondToData } from '../../helpers/time';
 import { Listening } from './listening';
 
 interface Countdown {

@@ -1,5 +1,4 @@
-import type { Samples } from '../../dev/kit/sample';
-import { farStage, ownRole } from '../../dev/kit/sample';
+import { farStage, ownRole, type Samples } from '../../dev/kit/sample';
 
 export const samples: Samples = {
   city_shop_sys: { messages: { ...ownRole, ...farStage } },

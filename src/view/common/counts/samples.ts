@@ -1,5 +1,4 @@
-import type { Samples } from '../../dev/kit/sample';
-import { ownRole } from '../../dev/kit/sample';
+import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const counter = { type: 5, today: 1, todayall: 2, nextcount: 0, buy: 0, toweekall: 0, buyweek: 0, costcount: 3 };
 

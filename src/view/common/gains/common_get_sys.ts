@@ -1,5 +1,4 @@
-import type { Label, Node } from '../../../engine';
-import { register } from '../../../engine';
+import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import type { CellItem } from '../../../kit/things/item_cell';
 import { view_base } from '../../view_base';

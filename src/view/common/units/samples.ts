@@ -1,5 +1,4 @@
-import type { Samples } from '../../dev/kit/sample';
-import { ownRole } from '../../dev/kit/sample';
+import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const rewards = [
   { id: 4, count: 50_000 },

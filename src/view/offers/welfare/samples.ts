@@ -1,6 +1,5 @@
 import type { Replies } from '../../../../content/made/messages';
-import type { Samples } from '../../dev/kit/sample';
-import { ownRole } from '../../dev/kit/sample';
+import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const tab = { name: '每日签到', cfgBtn: { id: 1044, icon: 'welfare' }, clickBack() {} };
 const signDay = (day: number, status: number, canSign = true) => ({

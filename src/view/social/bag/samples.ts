@@ -1,6 +1,5 @@
 import type { Bag, Common } from '../../../../content/made/messages';
-import type { Samples } from '../../dev/kit/sample';
-import { ownRole } from '../../dev/kit/sample';
+import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const UNWORN = { type: '', cardPos: 0, equipIndex: 0, exp: 0, rank: 0, refine: 0, star: 0, streng: 0, pour: 0 };
 const NEVER_RAISED = { ...UNWORN, lv: 1, suit: 0, upCount: 0, clCount: 0 };
