@@ -15,3 +15,9 @@ export function fakePlayer(realm: Partial<Realm> = {}): Player {
 export function askFor<M>(player: Player, request: Descriptor<M>, fields: Sent<M>): void {
   handlerOf(request.id)!(player, fields);
 }
+
+/** The same for the player of the test at hand. */
+export const asking =
+  (player: () => Player) =>
+  <M>(request: Descriptor<M>, fields: Sent<M>) =>
+    askFor(player(), request, fields);

@@ -21,7 +21,7 @@ export { speaker, type Voice } from './sound/speaker';
 export { type FontRole, setFonts } from './text/font';
 export { cutMarkup, escapeMarkup, parseMarkup, plainText, visibleLength } from './text/markup';
 export { Align } from './widgets/align';
-export { Block } from './widgets/block';
+export { Block, TOUCHES } from './widgets/block';
 export { Button } from './widgets/button';
 export { Edit } from './widgets/edit';
 export { Fill } from './widgets/fill';

@@ -1,5 +1,8 @@
-export const dayToSec = (days: number): number => days * 86400;
-export const secToDay = (seconds: number): number => seconds / 86400;
-export const secToHour = (seconds: number): number => seconds / 3600;
-export const hourToSec = (hours: number): number => hours * 3600;
-export const minToSec = (minutes: number): number => minutes * 60;
+/** In seconds. */
+export const [MINUTE, HOUR, DAY] = [60, 3600, 86_400];
+
+export const dayToSec = (days: number): number => days * DAY;
+export const secToDay = (seconds: number): number => seconds / DAY;
+export const secToHour = (seconds: number): number => seconds / HOUR;
+export const hourToSec = (hours: number): number => hours * HOUR;
+export const minToSec = (minutes: number): number => minutes * MINUTE;

@@ -1,5 +1,8 @@
 import type { BaseuidataRow, ViewRow } from '../../content/tables/common/basis.rows';
 
+/** The screen that shows other views as its pages. */
+export const CONTAINER = 'common_uibase_sys';
+
 /** What a role must have before a view opens. */
 export interface ViewCondition {
   type?: string;

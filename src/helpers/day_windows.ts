@@ -1,3 +1,4 @@
+import { DAY, HOUR, MINUTE } from '../global/time';
 import { Config } from '../tables/config';
 import { setting } from '../tables/setting';
 import { getCurDayAndSecond, getPreSeconds } from './time';
@@ -8,9 +9,6 @@ interface TimeWindow {
   endl: number;
 }
 
-const MINUTE = 60;
-const HOUR = 3600;
-const DAY = 86400;
 /** `configvalue`: seconds added to time windows that are shown. */
 const SHOWN_OFFSET = 10169;
 

@@ -1,3 +1,4 @@
+import { DAY, HOUR, MINUTE } from '../global/time';
 import { lang } from '../tables/lang_cn';
 
 /** A length of time in parts. Parts below 10 are texts with a leading zero where two digits are asked for. */
@@ -18,9 +19,6 @@ interface DateParts {
   S: number | string;
 }
 
-const MINUTE = 60;
-const HOUR = 3600;
-const DAY = 86400;
 const WEEK = 7 * DAY;
 /** Players live in China, wherever the device thinks it is: UTC+8. */
 const CHINA_OFFSET = 8 * HOUR;

@@ -14,6 +14,7 @@ import {
   sequence,
 } from '../engine';
 import type { DataOf, Named, Plain, ScriptOf } from '../global/view_names';
+import { CONTAINER } from '../global/views';
 import { addUIActionLog } from '../helpers/logs';
 import { openDesignatedUI } from '../helpers/ways/navigation';
 import { Config } from '../tables/config';
@@ -42,7 +43,6 @@ interface Part extends Component {
   initData?(data: unknown): void;
 }
 
-const CONTAINER = 'common_uibase_sys';
 const CONNECTION = 'login_reconnect_pop';
 const GUIDE = 'guide_sys';
 const TAP_TO_CLOSE = 1001515;

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Descriptor, Sent } from '../../../content/made/messages';
-import { askFor, fakePlayer } from '../../../test/fake_player';
+import { asking, fakePlayer } from '../../../test/fake_player';
 import { purse } from '../goods/purse';
 import { bag } from '../goods/stacks';
 import { trade } from '../goods/trade';
@@ -17,7 +16,7 @@ const SUNZI = 4101;
 const book = { type: 1, bookId: 1 };
 
 let player: Player;
-const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
+const ask = asking(() => player);
 const copies = () => bag(player.role).stacks.find(({ id }) => id === SUNZI)?.count;
 const use = () =>
   ask(proto.Bag.MsgUseMapBagItemReq, { list: [{ id: bag(player.role).stacks.find(({ id }) => id === SUNZI)!.uid }] });

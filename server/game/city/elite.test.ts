@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Descriptor, Sent } from '../../../content/made/messages';
-import { askFor, fakePlayer } from '../../../test/fake_player';
+import { asking, fakePlayer } from '../../../test/fake_player';
 import { table } from '../../world/tables';
 import { owned, trade } from '../goods/trade';
 import { team } from '../heroes/team';
@@ -23,7 +22,7 @@ beforeEach(() => {
   campaign(player.role).passLv = 141;
 });
 
-const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
+const ask = asking(() => player);
 const has = (...ids: number[]) => ids.map(id => owned(player, id));
 
 test('a draw brings somebody or something of the camp, and points, for one order', () => {

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Descriptor, Sent } from '../../../content/made/messages';
 import { Attribute } from '../../../content/rules/attributes';
-import { askFor, fakePlayer } from '../../../test/fake_player';
+import { asking, fakePlayer } from '../../../test/fake_player';
 import { newsSince } from '../arrival';
 import { owned, trade } from '../goods/trade';
 import { strengthOf } from '../heroes/strength';
@@ -24,7 +23,7 @@ beforeEach(() => {
   campaign(player.role).passLv = 104;
 });
 
-const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
+const ask = asking(() => player);
 const strength = (attribute: Attribute) => strengthOf(player.role, ownHero(player.role))[attribute] ?? 0;
 
 test('each blessing raises what all heroes have, for points', () => {

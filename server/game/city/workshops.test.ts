@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { Descriptor, Sent } from '../../../content/made/messages';
-import { askFor, fakePlayer } from '../../../test/fake_player';
+import type { Descriptor } from '../../../content/made/messages';
+import { asking, fakePlayer } from '../../../test/fake_player';
 import type { Clock } from '../../world/clock';
 import { newsSince } from '../arrival';
 import { effectOf } from '../goods/effects';
@@ -30,7 +30,7 @@ beforeEach(() => {
   trade(player, { give: [COIN, GOLD, ORE, MULBERRY, BAMBOO].map(id => ({ id, count: 1_000_000 })) });
 });
 
-const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
+const ask = asking(() => player);
 const told = <M>(message: Descriptor<M>) => vi.mocked(player.send).mock.lastCall?.[0] === message;
 /** Time goes by, and the player hears what it has brought. */
 function wait(seconds: number): void {

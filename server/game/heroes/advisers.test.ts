@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Common, Descriptor, Sent } from '../../../content/made/messages';
-import { askFor, fakePlayer } from '../../../test/fake_player';
+import type { Common } from '../../../content/made/messages';
+import { asking, fakePlayer } from '../../../test/fake_player';
 import { table } from '../../world/tables';
 import { gear } from '../goods/gear';
 import { owned, trade } from '../goods/trade';
@@ -18,7 +18,7 @@ const GREAT = 4;
 let player: Player;
 let luck: number;
 
-const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
+const ask = asking(() => player);
 const advisers = () => gear(player.role).counsellorBag;
 const wear = ({ uid }: Common.Item, equipPos = 1) =>
   ask(Counsellor.MsgCounsellorCardReq, { uid, cardPos: 1, equipPos });

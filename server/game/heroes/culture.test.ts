@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Descriptor, Sent } from '../../../content/made/messages';
-import { askFor, fakePlayer } from '../../../test/fake_player';
+import type { Sent } from '../../../content/made/messages';
+import { asking, fakePlayer } from '../../../test/fake_player';
 import type { Role } from '../../world/roles';
 import { purse } from '../goods/purse';
 import { owned, trade } from '../goods/trade';
@@ -28,7 +28,7 @@ beforeEach(() => {
 });
 
 const heroNamed = (id: number, place = 0) => team(role).heroes.filter(each => each.id === id)[place];
-const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
+const ask = asking(() => player);
 const rankUp = (fields: Sent<{ consumeUid: number; superConsume: { id: number; count: number } }> = {}) =>
   ask(Card.MsgStrengCardRankReq, { uid: hero.uid, ...fields });
 const starUp = (fields: Sent<{ consumeUid: number; superConsume: { id: number; count: number } }> = {}) =>

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Descriptor, Sent } from '../../../content/made/messages';
-import { askFor, fakePlayer } from '../../../test/fake_player';
+import { asking, fakePlayer } from '../../../test/fake_player';
 import { owned, trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -23,7 +22,7 @@ beforeEach(() => {
 });
 
 const give = (id: number, count: number) => trade(player, { give: [{ id, count }] });
-const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
+const ask = asking(() => player);
 const flag = () => flags(player.role).list[0];
 
 test('a flag is paid for on each of its ways, and everybody is stronger by it', () => {

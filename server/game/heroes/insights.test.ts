@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Descriptor, Sent } from '../../../content/made/messages';
-import { askFor, fakePlayer } from '../../../test/fake_player';
+import { asking, fakePlayer } from '../../../test/fake_player';
 import { armyOf } from '../battle/lineups';
 import { buildingLevel } from '../city/buildings';
 import { bag } from '../goods/stacks';
@@ -19,7 +18,7 @@ const HALL = 1;
 
 let player: Player;
 
-const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
+const ask = asking(() => player);
 const read = (scroll: number, count = 1) => {
   const { uid: id } = bag(player.role).stacks.find(stack => stack.id === scroll)!;
   ask(proto.Bag.MsgUseMapBagItemReq, { list: [{ id, count, args: [] }] });

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { Common, Descriptor, Sent } from '../../../content/made/messages';
-import { askFor, fakePlayer } from '../../../test/fake_player';
+import type { Common } from '../../../content/made/messages';
+import { asking, fakePlayer } from '../../../test/fake_player';
 import { armyOf } from '../battle/lineups';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -13,7 +13,7 @@ beforeEach(() => {
   player = fakePlayer();
 });
 
-const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
+const ask = asking(() => player);
 const told = (message: { id: number }) =>
   vi.mocked(player.send).mock.calls.findLast(([{ id }]) => id === message.id)?.[1];
 

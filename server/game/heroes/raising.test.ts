@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { Descriptor, Sent } from '../../../content/made/messages';
-import { askFor, fakePlayer } from '../../../test/fake_player';
+import { asking, fakePlayer } from '../../../test/fake_player';
 import { Clock } from '../../world/clock';
 import type { Role } from '../../world/roles';
 import { purse } from '../goods/purse';
@@ -32,7 +31,7 @@ beforeEach(() => {
   vi.mocked(player.send).mockImplementation((_message, fields) => told.push(fields as object));
 });
 
-const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
+const ask = asking(() => player);
 const levelUp = (uid = ownHero(role).uid) => ask(proto.Card.MsgStrengCardLvReq, { uid });
 
 test('a failed level costs little and makes the next one surer, as pills do', () => {

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Descriptor, Sent } from '../../../content/made/messages';
 import { salePrice, yieldOf } from '../../../content/rules/refunds';
-import { askFor, fakePlayer } from '../../../test/fake_player';
+import { asking, fakePlayer } from '../../../test/fake_player';
 import type { Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { gear } from '../goods/gear';
@@ -29,7 +28,7 @@ beforeEach(() => {
   trade(player, { give: ids.map(id => ({ id, count: 1 })) });
 });
 
-const ask = <M>(request: Descriptor<M>, fields: Sent<M>) => askFor(player, request, fields);
+const ask = asking(() => player);
 
 test('who takes a piece back to its beginning pays a little and gets all of its materials', () => {
   const [ring] = gear(role).clothBag;

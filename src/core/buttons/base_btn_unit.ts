@@ -1,4 +1,5 @@
 import { type Component, register, type TouchEvent } from '../../engine';
+import { CONTAINER } from '../../global/views';
 import { BaseComponent } from '../component/base_component';
 
 interface Click {
@@ -15,8 +16,6 @@ interface ButtonData {
 }
 
 type Handler = (event: TouchEvent) => void;
-
-const CONTAINER = 'common_uibase_sys';
 
 /** A row or unit whose click is answered by a method that its data name. */
 export class BaseBtnUnit extends BaseComponent {

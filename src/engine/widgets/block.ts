@@ -1,6 +1,7 @@
 import { Component } from '../component';
 
-const TOUCHES = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
+/** Events of a finger, from its first touch on. */
+export const TOUCHES = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
 
 /** Takes the touches on its node without doing anything: what lies beneath does not get them. */
 export class Block extends Component {

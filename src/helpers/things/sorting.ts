@@ -1,11 +1,11 @@
 import type { GearRecord } from '../../global/attributes';
+import { READY } from '../../global/rewards';
 import { Config } from '../../tables/config';
 
 type Comparator<T> = (a: T, b: T) => number;
 /** A field, and whether its highest value comes first. */
 type Order<T> = readonly [field: keyof T & string, falling: boolean];
 
-const CLAIMABLE = 1;
 /** What the scores of ornaments and silk bags are asked for with. */
 const ATTACK = 2;
 
@@ -50,7 +50,7 @@ export function sortDatasStatus(list: { status?: number; needNum?: number }[]): 
   list.sort(
     byWeights(
       ({ status }) => Number(status === undefined),
-      ({ status }) => Number(status === CLAIMABLE),
+      ({ status }) => Number(status === READY),
       ({ status = 0 }) => -status,
       ({ needNum = 0 }) => -needNum,
     ),

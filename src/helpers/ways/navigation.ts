@@ -1,7 +1,14 @@
 import type { AccessRow } from '../../../content/tables/common/basis.rows';
 import { ColorEnumN } from '../../global/colors';
 import type { DataOf, ScriptOf } from '../../global/view_names';
-import { BotUINum, type NameByNumber, TaskViewNum, type ViewCondition, type ViewEntry } from '../../global/views';
+import {
+  BotUINum,
+  CONTAINER,
+  type NameByNumber,
+  TaskViewNum,
+  type ViewCondition,
+  type ViewEntry,
+} from '../../global/views';
 import { Config } from '../../tables/config';
 import { setting } from '../../tables/setting';
 import { i18n } from '../i18n';
@@ -31,8 +38,6 @@ type Link = readonly [key: number | string, viewId: number | string, tab?: numbe
 const TEXT = { notOpen: 1006065, activityNotRunning: 1036640, notice: 1006207, goThere: 1006208 };
 /** `configvalue`: place of the views that leave the bottom bar in sight. */
 const BOTTOM_BAR_Z = 10146;
-/** Has to be closed before it is shown again: a view that is open gets no new data. */
-const CONTAINER = 'common_uibase_sys';
 
 export function getMainSys(): ScriptOf<'main_sys'> | null {
   return kivra.ViewMgr.getUIJsByName('main_sys');
@@ -116,6 +121,7 @@ function isOpen({ btnId, activeId }: ViewEntry): boolean {
 }
 
 function show(name: string, [data, z, noTouchBlock]: Manner): void {
+  // a view that is open gets no new data
   if (name === CONTAINER) kivra.ViewMgr.closeUI(name);
   kivra.ViewMgr.showUI(name, null, z, data, noTouchBlock);
 }

@@ -1,4 +1,5 @@
 import { Component, prefab } from '../../engine';
+import { DAY } from '../../global/time';
 import { getServTime } from '../../helpers/time';
 import type { countdown } from '../controls/countdown';
 import { full } from '../full';
@@ -11,7 +12,6 @@ import { Milestones } from './milestones';
 import { RewardRow } from './reward';
 import type { reward_row } from './reward_row';
 
-const DAY = 86_400;
 const ITEMS = [
   { id: 1, count: 200 },
   { id: 1039, count: 2 },

@@ -1,7 +1,7 @@
+import { DAY } from '../../global/time';
 import { getRealNameTipsData } from '../../helpers/play_time';
 import { getCurDate } from '../../helpers/time';
 
-const WHOLE_DAY = 86400;
 const THREE_HOURS = 3;
 /** Places among the texts that the host page supplies. */
 const TIPS = { threeHours: 20, otherHours: 21, notNow: 23, comeBack: 24 };
@@ -28,7 +28,7 @@ export function checkAllowedHours(): boolean {
 export function countPlayTime(dt: number): void {
   if (!GameLimit || !RoleId) return;
   const onMainScreen = kivra.ViewMgr.topUI()?.name === 'main_sys';
-  if (GameLimit.GameTime >= 0 && GameLimit.GameTime < WHOLE_DAY) {
+  if (GameLimit.GameTime >= 0 && GameLimit.GameTime < DAY) {
     GameLimit.GameTime = Math.max(0, GameLimit.GameTime - dt);
     if (GameLimit.GameTime === 0) {
       const played = GameLimit.TimeLength === THREE_HOURS ? TIPS.threeHours : TIPS.otherHours;

@@ -1,4 +1,5 @@
 import type { GuideRow } from '../../../content/tables/main/guide.rows';
+import { CONTAINER } from '../../global/views';
 import { Config } from '../../tables/config';
 
 /** What a guide may wait for, as `type` has it. */
@@ -16,7 +17,6 @@ const Trigger = {
 
 /** How far a task is. */
 const Task = { none: 0, running: 1, done: 3, unknown: 999 } as const;
-const CONTAINER = 'common_uibase_sys';
 
 type Key = number | string;
 

@@ -1,9 +1,9 @@
+import { HOUR } from '../../global/time';
 import { getServTime } from '../../helpers/time';
 import { addressOf, platform } from './address';
 import type { RealNameData, RealNameReply } from './replies';
 
 const ADULT = 4;
-const HOUR = 3600;
 const HERE = /^http:\/\/(localhost|127\.[\d.]+|\[::1\])([:/]|$)/;
 
 export interface RealNameForm {

@@ -1,3 +1,4 @@
+import { DAY } from '../../global/time';
 import { dataOf } from '../../helpers/data';
 import { getServTime } from '../../helpers/time';
 import { Account } from './account';
@@ -5,7 +6,6 @@ import { addressOf, platform } from './address';
 import type { RoleEntry, ServerEntry, ServerList } from './replies';
 
 const RETRY_SECONDS = 3;
-const DAY = 86400;
 /** States from here on are opening times. */
 const OPENS_LATER = 3;
 

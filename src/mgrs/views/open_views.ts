@@ -1,5 +1,6 @@
 import { Component, frameByName, type Node, type Sprite } from '../../engine';
 import type { Named, ScriptOf } from '../../global/view_names';
+import { CONTAINER } from '../../global/views';
 import type { InputMask } from './input_mask';
 import type { LayerName, Layers } from './layers';
 
@@ -15,7 +16,6 @@ export const SCENES = [STAGE, 'city_scene_sys'];
 export const STATIC = ['main_sys', ...SCENES];
 const BOTTOM = ['card_main_sys', 'copy_list_sys', 'welfare_base_sys', 'common_uibase_sys'];
 const TOP_LAYERS: LayerName[] = ['load_view', 'pop_view', 'ui_view', 'scene_view'];
-export const CONTAINER = 'common_uibase_sys';
 
 /** Knows which views are open, and which of them is on top. */
 export abstract class OpenViews extends Component {

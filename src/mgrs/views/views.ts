@@ -1,9 +1,10 @@
-import { Align, type Component, engine, Node } from '../../engine';
+import { Align, type Component, engine, Node, TOUCHES } from '../../engine';
 import type { DataOf, Named, Opened, ScriptOf } from '../../global/view_names';
+import { CONTAINER } from '../../global/views';
 import { addUIActionLog } from '../../helpers/logs';
 import { InputMask } from './input_mask';
 import { BEHIND, bindLayers, layerOf } from './layers';
-import { CONTAINER, OpenViews, STATIC } from './open_views';
+import { OpenViews, STATIC } from './open_views';
 
 /** What the manager looks for on a view's script; all of it is optional. */
 interface ViewScript extends Component {
@@ -26,7 +27,6 @@ type OpenArguments = [name: string, callback?: Opened<string>, ...manner: Manner
 const NEW_FUNCTION = 'main_newfunc_pop';
 /** Written here, because the tables may be missing too. */
 const NOT_LOADED = '网络不稳，请稍后再试';
-const TOUCHES = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
 const WATCHED = [...TOUCHES, 'mouse-wheel', 'mouse-up'];
 
 /** Opens and closes views by name, one of each. */

@@ -2,11 +2,11 @@ import type { MaincityRow } from '../../../../content/tables/city/city.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { getSmallItemPath } from '../../../core/pictures/picture_paths';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
+import { HOUR } from '../../../global/time';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { getTimeToChinese } from '../../../helpers/time';
 
-const HOUR = 3600;
 /** Shorter numbers are written out: levels differ by little. */
 const LONG = 1_000_000;
 

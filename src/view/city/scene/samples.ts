@@ -1,6 +1,6 @@
+import { HOUR } from '../../../global/time';
 import { farStage, ownRole, type Samples } from '../../dev/kit/sample';
 
-const HOUR = 3600;
 const CAMP = 12;
 const now = Math.floor(Date.now() / 1000);
 

@@ -1,4 +1,5 @@
 import type { Chat, Replies } from '../../../../content/made/messages';
+import { DAY } from '../../../global/time';
 import type { DataOf, Opened, ScriptOf, ViewName } from '../../../global/view_names';
 
 /** What each row of a list gets. */
@@ -25,7 +26,6 @@ export interface Sample<Name extends ViewName> {
 /** By the name of the view. */
 export type Samples = { [Name in ViewName]?: Sample<Name> };
 
-const DAY = 24 * 3600;
 const today = Math.floor(Date.now() / 1000);
 const runningActivity = (actId: number, days = 3) => {
   const [start, end] = [today - DAY, today + days * DAY];

@@ -1,4 +1,4 @@
-import type { Node, Point, Touch, TouchEvent } from '../../../engine';
+import { type Node, type Point, TOUCHES, type Touch, type TouchEvent } from '../../../engine';
 
 /** A picture that stands on a place. */
 interface Load {
@@ -58,8 +58,6 @@ export class Carrying<L extends Load> {
     else this.ends.cancelled(load);
   }
 }
-
-const TOUCHES = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
 
 /** Hands on all that a finger does on a node. */
 export function watchTouches(node: Node, touched: (event: TouchEvent) => void): void {

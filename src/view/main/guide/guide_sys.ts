@@ -1,4 +1,4 @@
-import { type Node, type Point, type Rect, register, type TouchEvent } from '../../../engine';
+import { type Node, type Point, type Rect, register, TOUCHES, type TouchEvent } from '../../../engine';
 import type { StepView } from '../../../mgrs/guide/steps';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
@@ -9,7 +9,7 @@ import type { guide_speaker } from './guide_speaker';
 import { GuideTouches } from './guide_touches';
 import { within } from './holes';
 
-const TOUCHES = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel', 'mouse-wheel'];
+const COVERED = [...TOUCHES, 'mouse-wheel'];
 /** Seconds between two looks at what lies in front. */
 const CHECK = 0.3;
 
@@ -51,7 +51,7 @@ export class guide_sys extends view_base {
 
   override start(): void {
     const { target } = this.data;
-    for (const type of TOUCHES) this.node.on(type, (event: TouchEvent) => this.touches.handle(event), this);
+    for (const type of COVERED) this.node.on(type, (event: TouchEvent) => this.touches.handle(event), this);
     if (target?.isValid) this.watch(target);
     this.layOut();
   }

@@ -1,5 +1,6 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { fadeIn, fadeOut, forever, type Label, type Node, register, sequence } from '../../../engine';
+import { READY, TAKEN } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setQualityColor } from '../../../helpers/texts/colors';
@@ -9,10 +10,7 @@ import { Config } from '../../../tables/config';
 
 /** Its configuration tells after how many seconds a box opens, and what is in it. */
 const ACTIVITY = 10142;
-const CLAIMED = 2;
-const CLAIMABLE = 1;
-const READY = 1001017;
-const NOT_READY = 1001085;
+const TEXT = { ready: 1001017, tooEarly: 1001085 };
 
 /** The next of the boxes that open one after the other while the player is online, each once. */
 export class online_box extends BaseComponent {
@@ -43,15 +41,15 @@ export class online_box extends BaseComponent {
   private showBox(): void {
     const { awdStatus = [], time = 0 } = kivra.NewStore.getData('OnceLineInfo');
     const { data } = kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY);
-    const next = awdStatus.find(({ status }) => status !== CLAIMED);
+    const next = awdStatus.find(({ status }) => status !== TAKEN);
     const box = next && data?.find(({ key }) => key === next.pos);
     this.ndBox.active = !!box;
     if (!box) return;
     this.pos = next.pos;
-    this.isReady = next.status === CLAIMABLE;
+    this.isReady = next.status === READY;
     this.ndPoint.active = this.isReady;
     this.left = this.isReady ? 0 : Math.max(0, Number(box.cond) - time + 1);
-    this.txtLeftTime.string = this.isReady ? i18n(READY) : getStringBySecond(this.left) || '';
+    this.txtLeftTime.string = this.isReady ? i18n(TEXT.ready) : getStringBySecond(this.left) || '';
     const [reward] = box.reward ?? [];
     const item = reward && Config('item')?.[reward.id];
     this.txtItemName.string = item ? `${item.name}x${formatNumToBig(reward.count)}` : '';
@@ -69,7 +67,7 @@ export class online_box extends BaseComponent {
 
   didClickGetReward(): void {
     if (this.isReady) kivra.Net.request(Proto_MAP.Activity.MsgOnceOnLineRwdReq, { pos: this.pos });
-    else tell(NOT_READY);
+    else tell(TEXT.tooEarly);
   }
 }
 

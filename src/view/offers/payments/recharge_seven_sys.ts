@@ -1,5 +1,6 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
+import { DAY, MINUTE } from '../../../global/time';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { curSecondToTimestamp } from '../../../helpers/time';
@@ -8,8 +9,6 @@ import type { recharge_one_unit } from './recharge_one_unit';
 
 const TEXTS = { count: 1001372, countOver: 1001373, title: 1001374 };
 const HINTS = { tooEarly: 1001371, tooFewDays: 1001370, missing: 1001344 };
-
-const [MINUTE, DAY] = [60, 24 * 3600];
 
 /** Rewards for payments on several days. */
 export class recharge_seven_sys extends payment_view {

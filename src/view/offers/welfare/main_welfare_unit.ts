@@ -1,6 +1,7 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
 import { READY, WAITING } from '../../../global/rewards';
+import { MINUTE } from '../../../global/time';
 import { i18n } from '../../../helpers/i18n';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { getServTime, getStringBySecond } from '../../../helpers/time';
@@ -9,7 +10,6 @@ import type { progress_bar } from '../../../kit/progress_bar';
 import type { WelfareRow } from '../../../mgrs/data/active/welfare_pages';
 
 const TEXTS = { left: 1001192, minutes: 1001191 };
-const MINUTE = 60;
 
 interface OnlineRow extends WelfareRow {
   /** The second in which the counted time began, where that is known better than now. */

@@ -1,16 +1,16 @@
+import { READY } from '../../../../global/rewards';
 import { getOneTypeCount } from '../../../../helpers/things/counts';
 import { isTimeStampEffective } from '../../../../helpers/time';
 import { isBtnOpen } from '../../../../helpers/ways/gates';
 
 const [BY_LEVEL, BY_STAGE, BY_POINTS] = [10154, 10155, 10156];
-const CLAIMABLE = 1;
 const EXERCISES = { button: 1026, counter: 19 };
 
 /** A race has a reward to claim, until it is over. */
 function isRaceWon(actId: number): boolean {
   const end = kivra.DataMgr.getDataInst('Active').getActivityOpenTimeEnded(actId);
   if (!end || !isTimeStampEffective(end)) return false;
-  return !!kivra.NewStore.getData('firRewardInfo')[actId]?.some(({ state }) => state === CLAIMABLE);
+  return !!kivra.NewStore.getData('firRewardInfo')[actId]?.some(({ state }) => state === READY);
 }
 
 export const getLevelRedPoint = (): boolean => isRaceWon(BY_LEVEL);

@@ -1,6 +1,7 @@
+import { READY } from '../../../../global/rewards';
 import { isTimeStampEffective } from '../../../../helpers/time';
 import { isBtnOpen } from '../../../../helpers/ways/gates';
-import { canClaim } from './claimable';
+import { canClaim } from '../../claimable';
 
 /** Function buttons. */
 const BUTTONS = { monthCards: 1041, recharge: 1053, week: 1054, direct: 1055, dayFirst: 1056, dayTotal: 1057 };
@@ -9,14 +10,13 @@ const ADVENTURE = 1117;
 const [DAY_FIRST, DAY_TOTAL, OVERLORD_EXCHANGE] = [10042, 10043, 10162];
 /** What overlords exchange. */
 const TOKEN = 15;
-const CLAIMABLE = 1;
 const DAYS_A_TIER = 3;
 
 // ---- cards, first recharge and packs
 
 export function getMonthRedPoint(): boolean {
   const { monStatus, superStatus } = kivra.NewStore.getData('monthInfo');
-  return FirstRedBtnIds[BUTTONS.monthCards] || monStatus === CLAIMABLE || superStatus === CLAIMABLE;
+  return FirstRedBtnIds[BUTTONS.monthCards] || monStatus === READY || superStatus === READY;
 }
 
 const firstRecharge = () => kivra.NewStore.getData('newRechargeInfo').rechargeInfo?.status ?? [];
@@ -36,7 +36,7 @@ export const getActQuickGiftRedPoint = (): boolean => canClaim(kivra.NewStore.ge
 
 export function getAdventureRedPoint(): boolean {
   const { list = [] } = kivra.NewStore.getData('adventrueInfo');
-  const waits = list.some(({ status, expire }) => status === CLAIMABLE && isTimeStampEffective(expire));
+  const waits = list.some(({ status, expire }) => status === READY && isTimeStampEffective(expire));
   return FirstRedBtnIds[ADVENTURE] || waits;
 }
 

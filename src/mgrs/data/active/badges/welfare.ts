@@ -1,16 +1,15 @@
+import { READY } from '../../../../global/rewards';
 import { isBtnOpen } from '../../../../helpers/ways/gates';
+import { canClaim } from '../../claimable';
 import { setEveryDay } from '../welfare_pages';
-import { canClaim } from './claimable';
 
 const LUCKY_DRAW = 1052;
 const ACHIEVEMENT = 2;
-const CLAIMABLE = 1;
-
 export const getTaskRedPoint = (): boolean => kivra.TaskMgr.getTastByType(ACHIEVEMENT).some(({ canGet }) => canGet);
 
 /** Today, or a missed day that can still be made up for. */
 export const getSignRedPoint = (): boolean =>
-  setEveryDay().some(({ status, signList }) => status === CLAIMABLE || (!status && signList.length));
+  setEveryDay().some(({ status, signList }) => status === READY || (!status && signList.length));
 
 export const getOnlineRedPoint = (): boolean => canClaim(kivra.NewStore.getData('onlineInfo').awdStatus);
 export const getSevenPoint = (): boolean => canClaim(kivra.NewStore.getData('SevenDay').awdStatus);

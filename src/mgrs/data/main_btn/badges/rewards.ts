@@ -1,11 +1,9 @@
+import { READY } from '../../../../global/rewards';
 import { lastStage } from '../../../../helpers/ways/stages';
 import { Config } from '../../../../tables/config';
+import { canClaim } from '../../claimable';
 
-const CLAIMABLE = 1;
 const ENDLESS_TRIAL = 10193;
-
-const canClaim = (entries: readonly { status: number }[] | undefined) =>
-  !!entries?.some(({ status }) => status === CLAIMABLE);
 
 const order = () => kivra.NewStore.getData('ActGenInfo');
 
@@ -48,5 +46,5 @@ export function getBatRwdPoint(): boolean {
 }
 
 export function getEndlessReward(): boolean {
-  return !!kivra.NewStore.getData('firRewardInfo')[ENDLESS_TRIAL]?.some(({ state }) => state === CLAIMABLE);
+  return !!kivra.NewStore.getData('firRewardInfo')[ENDLESS_TRIAL]?.some(({ state }) => state === READY);
 }
