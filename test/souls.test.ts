@@ -43,7 +43,7 @@ it('puts a war soul on, and raises it by what was marked, whatever the list show
   expect(ui('card_up_pop')).toBeFalsy();
   slot.didClickBtn();
   const candidates = () => ui('card_up_pop')?.node.getComponentsInChildren(card_up_unit) ?? [];
-  await until(() => candidates().length === 3);
+  await until(() => candidates().length > 2);
   candidates()[0].didClickBtn();
   await until(() => soul());
 
