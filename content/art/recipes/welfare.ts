@@ -1,5 +1,5 @@
 import { figure, type Hero } from '../figure';
-import { inside, view } from '../kit';
+import { view } from '../kit';
 import { repaint } from '../landscape';
 import { gathering, picture } from './recruitment';
 
@@ -37,11 +37,11 @@ const HERMIT: Hero = {
   ...{ cape: false, scarf: false, dye: { cloth: '#4a8a86', lining: '#e8d6a4', skin: '#f4cda5', hair: '#e8eef2' } },
 };
 
-/** A hermit who has something to offer, in the evening. */
-function hermit(): string {
-  const place = '<g transform="translate(215 676) scale(.9)">';
-  const evening = inside(repaint(gathering(), 'dusk'));
-  return view(`<svg>${evening}${place}${figure(HERMIT)}</g></svg>`, [0, 0, 720, 1280]);
-}
+/** A hermit who has something to offer. */
+const hermit = () =>
+  view(`<svg><g transform="translate(175 450) scale(.9)">${figure(HERMIT)}</g></svg>`, [0, 0, 370, 476]);
 
-export const welfareScenes = { hermit, mountains, provisions };
+/** The land in which he is met. */
+const evening = () => repaint(gathering(), 'dusk');
+
+export const welfareScenes = { evening, hermit, mountains, provisions };

@@ -11,7 +11,8 @@ import { adventure_sys } from './adventure_sys';
 import { OfferTabs } from './offer_tabs';
 
 export default prefab(adventure_sys, ui => (
-  <SceneWindow title="奇遇" close={ui.close} picture="scene/hermit" sky="#4b256e">
+  <SceneWindow title="奇遇" close={ui.close} picture="scene/evening" sky="#4b256e">
+    <node frame="scene/hermit" left={40} top={226} />
     <node x={183} y={60} scale={0.6} opacity={150}>
       <Burst />
     </node>
