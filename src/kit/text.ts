@@ -17,6 +17,9 @@ const DARK = '#3b2a2a';
 /** Colours of a number on silk that says whether something is enough. */
 export const ENOUGH = '#2b8b7c';
 export const SHORT = '#b92d24';
+/** The same over landscapes and lacquer. */
+export const ENOUGH_ON_DARK = '#7fe0a8';
+export const SHORT_ON_DARK = '#ff8a6a';
 
 /** How text looks by what it is for: spread one into a label. */
 export const look = {

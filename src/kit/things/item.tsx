@@ -103,17 +103,19 @@ interface PriceProps extends NodeProps {
   size?: number;
   /** Turns red when it is too much. */
   plate?: Source<Sprite>;
+  /** It stands over a landscape or lacquer, not on silk. */
+  onDark?: boolean;
 }
 
-/** What something costs, on silk: green when the player has enough, red when not. The script gives it with `setPrice`. */
-export const Price = ({ bind, size = 36, plate, ...rest }: PriceProps) => {
+/** What something costs: green when the player has enough, red when not. The script gives it with `setPrice`. */
+export const Price = ({ bind, size = 36, plate, onDark, ...rest }: PriceProps) => {
   const icon = ref<Sprite>();
   const count = ref<Label>();
   return (
     <layout type="horizontal" align="center" spacingX={6} {...rest}>
-      {use(price_tag, { bind, spIcon: icon, lbCount: count, spPlate: plate })}
+      {use(price_tag, { bind, spIcon: icon, lbCount: count, spPlate: plate, onDark })}
       <sprite bind={icon} sizeMode="custom" width={size} height={size} />
-      <label bind={count} {...look.value} fontSize={26} />
+      <label bind={count} {...(onDark ? look.scene : look.value)} fontSize={26} />
     </layout>
   );
 };

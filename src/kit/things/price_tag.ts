@@ -4,7 +4,7 @@ import { frameByName, type Label, register, type Sprite } from '../../engine';
 import { setTxtItemColor } from '../../helpers/texts/colors';
 import { formatNumToBig } from '../../helpers/texts/numbers';
 import { openItemView } from '../../helpers/things/items';
-import { ENOUGH, SHORT } from '../text';
+import { ENOUGH, ENOUGH_ON_DARK, SHORT, SHORT_ON_DARK } from '../text';
 
 export interface ItemPrice {
   /** Of an item or a currency. */
@@ -29,6 +29,8 @@ export class price_tag extends BaseComponent {
   spPlate: Sprite | undefined;
   /** Also tells how much the player has. */
   full = false;
+  /** Stands over a landscape or lacquer. */
+  onDark = false;
   private price: ItemPrice | undefined;
 
   override onLoad(): void {
@@ -47,7 +49,7 @@ export class price_tag extends BaseComponent {
   }
 
   private show(): void {
-    const { price, spPlate, lbCount, full } = this;
+    const { price, spPlate, lbCount, full, onDark } = this;
     if (!price) return;
     const { id, count, shortFrom = full ? undefined : LONG_PRICE } = price;
     // not by `itemEnough`, which also tells the player what is short
@@ -55,7 +57,8 @@ export class price_tag extends BaseComponent {
     const isEnough = owned >= count;
     const write = (value: number) => formatNumToBig(value, undefined, shortFrom);
     lbCount.string = full ? `${write(count)}/${write(owned)}` : String(write(count));
-    lbCount.node.color = isEnough ? ENOUGH : SHORT;
+    const [enough, short] = onDark ? [ENOUGH_ON_DARK, SHORT_ON_DARK] : [ENOUGH, SHORT];
+    lbCount.node.color = isEnough ? enough : short;
     if (spPlate) spPlate.spriteFrame = frameByName(isEnough ? 'cost' : 'cost-short');
   }
 }

@@ -5,7 +5,7 @@ import { List } from '../../../kit/list';
 import { Seal } from '../../../kit/offers/stamps';
 import { Backdrop } from '../../../kit/scenery/backdrop';
 import { breathing } from '../../../kit/scenery/breathing';
-import { look } from '../../../kit/text';
+import { ENOUGH_ON_DARK, look } from '../../../kit/text';
 import { Price } from '../../../kit/things/item';
 import { Window } from '../../../kit/window';
 import { copy_dzBoss_sys } from './copy_dzBoss_sys';
@@ -70,8 +70,8 @@ export default prefab(copy_dzBoss_sys, ui => (
     </node>
     <node node={ui.ndLive[1]} left={0} right={0} top={922} bottom={0}>
       <layout type="horizontal" align="center" spacingX={10} left={24} top={8}>
-        <label bind={ui.txtInspire} {...look.scene} color="#7fe0a8" />
-        <Price bind={ui.inspirePrice} size={32} />
+        <label bind={ui.txtInspire} {...look.scene} color={ENOUGH_ON_DARK} />
+        <Price onDark bind={ui.inspirePrice} size={32} />
       </layout>
       <TextButton role="jade" text="鼓舞" width={204} height={78} left={12} top={46} click={ui.didClickInspire} />
       <TextButton

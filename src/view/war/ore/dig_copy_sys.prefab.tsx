@@ -2,7 +2,7 @@ import { prefab } from '../../../engine';
 import { once, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
-import { look } from '../../../kit/text';
+import { ENOUGH_ON_DARK, look } from '../../../kit/text';
 import { Price } from '../../../kit/things/item';
 import { Window } from '../../../kit/window';
 import { dig_copy_sys } from './dig_copy_sys';
@@ -49,8 +49,8 @@ export default prefab(dig_copy_sys, ui => (
     <List bind={ui.svKinds} item={kind} horizontal spacing={7} width={694} height={216} top={708} centerX={0} />
     <node left={0} right={0} top={938} height={120}>
       <node node={ui.ndIdle} {...full}>
-        <label bind={ui.txtFree} {...look.scene} color="#7fe0a8" {...price} left={96} string="免费" />
-        <Price bind={ui.drawPrice} size={32} {...price} left={80} />
+        <label bind={ui.txtFree} {...look.scene} color={ENOUGH_ON_DARK} {...price} left={96} string="免费" />
+        <Price onDark bind={ui.drawPrice} size={32} {...price} left={80} />
         <TextButton role="jade" text="探矿" {...button} {...places[0]} {...once} click={ui.didClickRefresh} />
         <TextButton role="red" text="采矿" {...button} {...places[1]} {...once} click={ui.didClickDig} />
         <TextButton role="silk" text="自选" {...button} {...places[2]} click={ui.didClickDirect} />
@@ -58,7 +58,7 @@ export default prefab(dig_copy_sys, ui => (
       <node node={ui.ndBusy} {...full}>
         <TextButton role="off" interactable text="探矿" {...button} {...places[0]} click={ui.didClickRefresh} />
         <TextButton role="off" interactable text="采矿" {...button} {...places[1]} click={ui.didClickDig} />
-        <Price bind={ui.quickPrice} size={32} {...price} right={84} />
+        <Price onDark bind={ui.quickPrice} size={32} {...price} right={84} />
         <TextButton role="red" text="立即采完" {...button} {...places[2]} click={ui.didClickQuick} />
       </node>
     </node>

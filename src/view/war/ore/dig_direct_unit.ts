@@ -6,6 +6,7 @@ import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import { hasAll } from '../../../helpers/things/prices';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { getTimeToChinese } from '../../../helpers/time';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { hasTries } from '../../main/battle/launch';
 import { type OreKind, yieldOf } from './ores';
@@ -30,13 +31,14 @@ export class dig_direct_unit extends Component {
 
   initData(_index: number, choice: Choice): void {
     this.choice = choice;
-    const { id, name = '', quality, costgold = 0, robreward } = choice.digCfg;
+    const { id, name = '', quality, costgold = 0, robreward, expired = 0 } = choice.digCfg;
     this.spHeap.spriteFrame = frameByName(`ore-heap-${id}`);
     setTxtItemColor(this.txtName, { name, quality });
     this.txtThings.string = yieldOf(choice.digCfg)
       .map(([thing, count]) => thing + count)
       .join('  ');
-    this.txtSafe.string = getItemDataAtStr(robreward).length ? '可被掠夺' : i18n(TEXT.safe);
+    const risk = getItemDataAtStr(robreward).length ? '可被掠夺' : i18n(TEXT.safe);
+    this.txtSafe.string = `${getTimeToChinese(expired, false, true)}  ${risk}`;
     this.ndFree.active = !costgold;
     this.price.node.active = !!costgold;
     this.price.setPrice({ id: GOLD, count: costgold });

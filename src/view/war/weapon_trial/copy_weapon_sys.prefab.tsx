@@ -57,7 +57,7 @@ export default prefab(copy_weapon_sys, ui => (
         click={ui.didClickBattle}
       />
       <node node={ui.ndSweep} right={14} top={0} width={180} height={116}>
-        <Price bind={ui.sweepPrice} size={32} top={0} centerX={0} />
+        <Price onDark bind={ui.sweepPrice} size={32} top={0} centerX={0} />
         <TextButton role="jade" text="扫荡" width={180} height={72} bottom={6} click={ui.didClickQuickbattle} />
       </node>
     </node>
