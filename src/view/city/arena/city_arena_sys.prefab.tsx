@@ -1,5 +1,6 @@
 import { prefab, set } from '../../../engine';
 import { RoundIcon } from '../../../kit/button';
+import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
 import { LowerBar, RuleButton, Window } from '../../../kit/window';
@@ -13,7 +14,7 @@ const SCREEN = 48;
 export default prefab(city_arena_sys, ui => (
   <Window view={ui} title="竞技场" corner={<RuleButton click={ui.didClickRule} />}>
     {set(ui.pfRival, rival)}
-    <node frame="scene/race" y={SCREEN} />
+    <Landscape picture="scene/race" />
     <node node={ui.ndRivals} y={SCREEN} />
     <node frame="panel-lacquer" width={696} height={124} bottom={128} centerX={0}>
       <label {...look.onDark} x={-258} y={22} string="我的名次" />

@@ -1,6 +1,7 @@
 import { type Label, type Members, type NodeProps, prefab, ref, type Slot, use } from '../../../engine';
 import { once, TextButton } from '../../../kit/button';
 import { Figure } from '../../../kit/scenery/figure';
+import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
 import type { item_row } from '../../../kit/things/item_row';
@@ -8,15 +9,13 @@ import { LowerBar, Window } from '../../../kit/window';
 import { city_customs_sys } from './city_customs_sys';
 import { pass_gate } from './pass_gate';
 
-/** From the middle of the content to that of the screen. */
-const SCREEN = 48;
-/** Where the gates stand, from the middle of the screen, from below to above. */
+/** Where the gates stand in the landscape, from below to above. */
 const FEET = [
-  [196, -438],
-  [-196, -254],
-  [196, -70],
-  [-196, 114],
-  [196, 298],
+  [196, 202],
+  [-196, 386],
+  [196, 570],
+  [-196, 754],
+  [196, 938],
 ] as const;
 
 interface GateProps extends NodeProps {
@@ -61,10 +60,11 @@ const Gate = ({ ui, bind, place, ...rest }: GateProps) => {
 
 export default prefab(city_customs_sys, ui => (
   <Window view={ui} title="过关斩将">
-    <node frame="scene/passes" y={SCREEN} />
-    {FEET.map(([x, y], place) => (
-      <Gate ui={ui} bind={ui.ndPass[place]} place={place} x={x} y={y + SCREEN} />
-    ))}
+    <Landscape picture="scene/passes">
+      {FEET.map(([x, y], place) => (
+        <Gate ui={ui} bind={ui.ndPass[place]} place={place} x={x} y={y} />
+      ))}
+    </Landscape>
     <node frame="plate" width={410} height={74} top={6} centerX={0}>
       <label
         bind={ui.txtTitle}

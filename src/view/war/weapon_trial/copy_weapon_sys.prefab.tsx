@@ -34,11 +34,11 @@ export default prefab(copy_weapon_sys, ui => (
     <node frame="plate" width={260} height={70} top={414} centerX={0}>
       <label bind={ui.txtName} y={2} {...look.plate} />
     </node>
-    <node frame="panel-lacquer" width={692} height={456} top={480} centerX={0}>
+    <node frame="panel-lacquer" width={692} top={480} bottom={128} centerX={0}>
       {heads.map(({ text, x }) => (
-        <label {...look.onDark} x={x} y={198} string={text} />
+        <label {...look.onDark} x={x} top={16} string={text} />
       ))}
-      <List bind={ui.svRanks} item={row} spacing={6} width={672} height={316} top={50} centerX={0} />
+      <List bind={ui.svRanks} item={row} spacing={6} width={672} top={50} bottom={90} centerX={0} />
       <List bind={ui.svOwn} item={row} width={672} height={74} bottom={10} centerX={0} />
     </node>
     <node node={ui.ndButtons} left={0} right={0} bottom={0} height={120}>

@@ -1,6 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { type Label, type Node, register, type Sprite } from '../../../engine';
+import { Align, type Label, type Node, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -26,8 +26,8 @@ const RANKINGS = 200;
 const TEXT = { locked: 1001327, sweep: 1001320, noGold: 1001074, rules: 1001321, rulesTitle: 1001115, gains: 1001329 };
 /** Who looks through the levels asks for one ranking only. */
 const PAUSE = 1.4;
-/** The height of the ranking, with the player's own place below it and without. */
-const ROOM = { withOwn: 316, alone: 396 };
+/** Room below the ranking, with the player's own place there and without. */
+const BELOW = { own: 90, nothing: 10 };
 const WAITING = 'login_reconnect_pop';
 
 /** Levels of a trial, each with floors, a ranking and rewards. */
@@ -134,7 +134,9 @@ export class copy_weapon_sys extends view_base {
     if (type !== this.level + RANKINGS) return;
     const own = list.findIndex(({ roleId }) => roleId === RoleId);
     this.svOwn.showItem(own < 0 ? [] : [{ ...list[own], place: own + 1 }]);
-    this.svRanks.node.height = own < 0 ? ROOM.alone : ROOM.withOwn;
+    const area = this.svRanks.node.getComponent(Align) as Align;
+    area.bottom = own < 0 ? BELOW.nothing : BELOW.own;
+    area.arrange();
     this.svRanks.showItem(list, 0);
   }
 
