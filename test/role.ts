@@ -1,5 +1,6 @@
 import type { Descriptor, Replies, Sent } from '../content/made/messages';
 import { pack, proto } from '../server/game/protocol';
+import type { ErrorId } from '../server/game/refusal';
 import { ask, enter, next } from './link';
 
 /** Answers by the names of their messages; of several with one name the last. */
@@ -31,3 +32,6 @@ export async function startRole(world: { url: string }, name: string): Promise<R
   if (isNew) role.greeting = await role.ask(proto.Login.MsgCreateRoleReq, { name, job: 1, sex: 1 });
   return role;
 }
+
+/** What is heard of a request that the server turns down. */
+export const refused = (errorId: ErrorId) => ({ MsgError: { errorId } });

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import type { Role } from '../../../test/role';
+import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
@@ -14,7 +14,6 @@ beforeAll(async () => {
   role = await stage.startRole('云长');
 });
 
-const refused = (errorId: ErrorId) => ({ MsgError: { errorId } });
 const fight = async () => (await role.ask(proto.MainPass.MsgMainPassFightReq)).MsgBattleRsp;
 const claim = (passLv: number) => role.ask(proto.MainPass.MsgWinMainPassReq, { passLv });
 

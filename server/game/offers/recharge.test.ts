@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Role } from '../../../test/role';
+import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
@@ -7,7 +7,7 @@ import { ErrorId } from '../refusal';
 const { Activity } = proto;
 const stage = useWorld({ testers: ['糜竺', '甄氏', '卫兹', '陈珪', '许汜'] });
 const [SIX, THIRTY, MONTH_CARD, FOREVER_CARD, GIFT] = [1, 2, 130, 131, 1831];
-const NO_REWARD = { MsgError: { errorId: ErrorId.NoReward } };
+const NO_REWARD = refused(ErrorId.NoReward);
 
 const buy = (role: Role, id: number) => role.command(`recharge ${id}`);
 const nextDay = (role: Role) => role.command('zerorefresh 1');
@@ -86,7 +86,7 @@ test('cards pay once a day: the month card for thirty days, then it can be renew
   expect(await states()).toEqual([0, 0, 0]);
   await buy(role, MONTH_CARD);
   await buy(role, FOREVER_CARD);
-  expect(await buy(role, FOREVER_CARD)).toEqual({ MsgError: { errorId: ErrorId.SoldOut } });
+  expect(await buy(role, FOREVER_CARD)).toEqual(refused(ErrorId.SoldOut));
   const gains = async (type: number) => (await role.ask(Activity.MsgMonthCardRwdReq, { type })).MsgRewardUpdate?.list;
   expect([await gains(1), await gains(2), await gains(1)]).toEqual([
     [{ id: 1, count: 100 }],
@@ -110,7 +110,7 @@ test('a pack is sold once a day, and waits for its buyer', async () => {
   expect(await state()).toEqual({ recharge: GIFT, count: 0, status: 0 });
   await buy(role, GIFT);
   expect(await state()).toEqual({ recharge: GIFT, count: 1, status: 1 });
-  expect(await buy(role, GIFT)).toEqual({ MsgError: { errorId: ErrorId.SoldOut } });
+  expect(await buy(role, GIFT)).toEqual(refused(ErrorId.SoldOut));
   await nextDay(role);
   expect(await state()).toEqual({ recharge: GIFT, count: 0, status: 1 });
   const { MsgDailyGiftRwdRsp } = await role.ask(Activity.MsgDailyGiftRwdReq, { key: 1 });

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Role } from '../../../test/role';
+import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
@@ -13,7 +13,6 @@ beforeEach(async () => {
   await role.command('setpass 20');
 });
 
-const refused = (errorId: ErrorId) => ({ MsgError: { errorId } });
 /** To the middle of the next month, or of this one. */
 async function goTo(day: number): Promise<void> {
   const { MsgSignInfoRsp: days } = await role.ask(Activity.MsgSignInfoReq);

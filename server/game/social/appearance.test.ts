@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import type { Role } from '../../../test/role';
+import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
@@ -12,7 +12,6 @@ beforeAll(async () => {
   player = await stage.startRole('阿蒙');
 });
 
-const refusal = (errorId: ErrorId) => ({ MsgError: { errorId } });
 const attribute = (name: string, value: string | number) => ({
   MsgRoleAttrUpdate: { data: [{ name, value: String(value) }] },
 });
@@ -31,7 +30,7 @@ test('victories bring titles, of which one is worn at a time', async () => {
     [3, true],
   ]);
   expect(await dress(3)).toEqual([[3, false]]);
-  expect(await player.ask(proto.Title.MsgTitleDress, { id: 4 })).toEqual(refusal(ErrorId.Unavailable));
+  expect(await player.ask(proto.Title.MsgTitleDress, { id: 4 })).toEqual(refused(ErrorId.Unavailable));
 });
 
 test('the own hero fights in the outfit that is worn', async () => {
@@ -47,14 +46,14 @@ test('the own hero fights in the outfit that is worn', async () => {
 test('a new name and a new head are seen by everybody, if nobody else has the name and the hero is there', async () => {
   await stage.startRole('子明');
   const rename = (name: string) => player.ask(proto.Role.MsgChangeNameReq, { name });
-  expect(await rename('子明')).toEqual(refusal(ErrorId.NameTaken));
-  expect(await rename('代充')).toEqual(refusal(ErrorId.NameRefused));
+  expect(await rename('子明')).toEqual(refused(ErrorId.NameTaken));
+  expect(await rename('代充')).toEqual(refused(ErrorId.NameRefused));
   expect(await rename('白衣渡江')).toMatchObject(attribute('name', '白衣渡江'));
   await player.command('roledata gold 99');
-  expect(await rename('吕子明')).toMatchObject(refusal(ErrorId.TooPoor));
+  expect(await rename('吕子明')).toMatchObject(refused(ErrorId.TooPoor));
 
   const show = (id: number) => player.ask(proto.Role.MsgChangeHeadReq, { id });
-  expect(await show(STRANGER)).toEqual(refusal(ErrorId.Unavailable));
+  expect(await show(STRANGER)).toEqual(refused(ErrorId.Unavailable));
   expect(await show(COMPANION)).toMatchObject(attribute('head', COMPANION));
   const { MsgRoleDataRsp: role } = await player.ask(proto.Role.MsgRoleDataReq);
   const { MsgOtherPeopleDataRsp: seen } = await player.ask(proto.OtherPeople.MsgOtherPeopleDataReq, {

@@ -1,6 +1,6 @@
 import { Scale } from '../../core/actions/scale';
 import { type Label, type NodeProps, ref, type Slot, type Sprite, use, type WidgetProps } from '../../engine';
-import { type Click, TextButton } from '../button';
+import { type Click, once, TextButton } from '../button';
 import { full } from '../full';
 import { look, SHORT } from '../text';
 import { ItemRow } from '../things/item';
@@ -19,8 +19,6 @@ interface RewardRowProps extends NodeProps {
   endAt?: Pick<NodeProps, 'right' | 'centerY' | 'width'>;
 }
 
-/** Seconds after a tap: a second one would ask for what is claimed already. */
-const REST = 0.5;
 const END = { right: 18, centerY: 0, width: 168 };
 
 /** A line of a page of rewards. The script tells it with `setReward`; children stand at the right end. */
@@ -46,7 +44,7 @@ export const RewardRow = ({ bind, click, titleAt, itemsAt, endAt = END, children
         <label bind={note} {...look.value} color={SHORT} />
         <node node={claim} active={false}>
           {use(Scale, { scale: [1.06, 1], time: 0.45, forever: true })}
-          <TextButton text="领取" width={endAt.width} height={80} clickDelay={REST} delayTips={false} click={click} />
+          <TextButton text="领取" width={endAt.width} height={80} {...once} click={click} />
         </node>
         <Stamp kind="got" node={stamp} active={false} />
       </node>

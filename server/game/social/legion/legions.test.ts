@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import type { Role } from '../../../../test/role';
+import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { DAY } from '../../../world/clock';
 import { proto } from '../../protocol';
@@ -13,7 +13,6 @@ const stage = useWorld({ testers: NAMES });
 
 let [leader, friend, third]: Role[] = [];
 const ids = new Map<Role, number>();
-const refused = (errorId: ErrorId) => ({ MsgError: { errorId } });
 
 beforeAll(async () => {
   [leader, friend, third] = await Promise.all(NAMES.map(name => stage.startRole(name)));
