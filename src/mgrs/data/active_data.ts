@@ -4,15 +4,10 @@ import * as badges from './active/badges';
 import * as conditions from './active/conditions';
 import * as offers from './active/offer_pages';
 import * as welfare from './active/welfare_pages';
-
-/** What pages and badges ask for by name, as members of the data class. */
-const answers = { ...badges, ...conditions, ...offers, ...welfare };
-class Answers extends ActivityList {}
-Object.assign(Answers.prototype, answers);
-const WithAnswers = Answers as new () => Answers & typeof answers;
+import { answering } from './data_class';
 
 /** Questions about the activities that run for a time. */
-export class active_data extends WithAnswers {
+export class active_data extends answering(ActivityList, { ...badges, ...conditions, ...offers, ...welfare }) {
   private readonly configs = new ActivityConfigs(this);
   readonly updateAct = this.configs.update;
   readonly getActCfgs = this.configs.download;

@@ -22,3 +22,13 @@ export abstract class DataClass {
     this.handles.push(kivra.NewStore.addStateLister(listener, name));
   }
 }
+
+/** A data class that has these functions as members, too: screens and tables ask for them by name. */
+export function answering<Base extends DataClass, Answers extends object>(
+  base: abstract new () => Base,
+  answers: Answers,
+): new () => Base & Answers {
+  abstract class Answering extends (base as abstract new () => DataClass) {}
+  Object.assign(Answering.prototype, answers);
+  return Answering as unknown as new () => Base & Answers;
+}

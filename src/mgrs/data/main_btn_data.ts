@@ -2,7 +2,7 @@ import type { ButtonsortRow } from '../../../content/tables/main/guide.rows';
 import type { Node } from '../../engine';
 import { getServTime } from '../../helpers/time';
 import { Config } from '../../tables/config';
-import { DataClass } from './data_class';
+import { answering, DataClass } from './data_class';
 import * as badges from './main_btn/badges';
 import { loadBattleSpeed, saveBattleSpeed } from './main_btn/battle_speed';
 import { ButtonCalls } from './main_btn/calls';
@@ -26,13 +26,8 @@ interface SideButtons {
   getBtnNd(btnId: number): Node | undefined;
 }
 
-/** The red-point manager calls badges by name, as members of the data class. */
-class Badges extends DataClass {}
-Object.assign(Badges.prototype, badges);
-const WithBadges = Badges as new () => Badges & typeof badges;
-
 /** The buttons of the main screen: which there are, when they are open, what they do and when they call. */
-export class main_btn_data extends WithBadges {
+export class main_btn_data extends answering(DataClass, badges) {
   private rows!: ReturnType<typeof sortedButtons>;
   private readonly watch = new ButtonWatch(this);
   private readonly closeCalls = new ButtonCalls<() => void>();
