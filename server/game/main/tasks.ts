@@ -13,12 +13,23 @@ import { campaign } from './progress';
 /** Ids of the tasks whose reward was claimed. */
 const completed = part<number[]>('tasks', () => []);
 
+/** Whether the player has told others of the game. */
+const sharing = part('sharing', () => ({ times: 0 }));
+
 /** How far a role has come in a task, by its taskdesc row. */
 const progress: Record<number, (role: Role) => number> = {
   1: role => ownHero(role).lv,
   2: role => campaign(role).passLv,
   3: role => team(role).met.length,
+  4: role => sharing(role).times,
 };
+
+answer(proto.System.MsgShareReq, player => {
+  const shared = sharing(player.role);
+  player.send(proto.System.MsgShareRsp, { result: !shared.times });
+  shared.times = 1;
+  showTasks(player);
+});
 
 answer(proto.Task.MsgTaskListReq, showTasks);
 

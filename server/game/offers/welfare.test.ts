@@ -76,6 +76,16 @@ test('an achievement pays once, and the next of its kind is told', async () => {
   expect(await role.ask(proto.Task.MsgFinishTaskReq, { id: 200201 })).toEqual(refused(ErrorId.NoReward));
 });
 
+test('telling others of the game pays once', async () => {
+  const share = () => role.ask(proto.System.MsgShareReq);
+  const claim = () => role.ask(proto.Task.MsgFinishTaskReq, { id: 600_001 });
+  expect(await claim()).toEqual(refused(ErrorId.NoReward));
+  expect(await share()).toMatchObject({ MsgShareRsp: { result: true } });
+  expect(await claim()).toMatchObject({ MsgFinishTaskRsp: { id: 600_001 } });
+  expect((await share()).MsgShareRsp).not.toHaveProperty('result', true);
+  expect(await claim()).toEqual(refused(ErrorId.NoReward));
+});
+
 test('a hermit has one offer a day, which stands until it is bought, and is claimed once', async () => {
   const { MsgAdventrueUpdate: met } = await role.command('setpass 60');
   expect(met).toMatchObject({ list: [{ key: 1, status: 0, count: 0, limitBuy: 1 }] });
