@@ -56,36 +56,38 @@ const refuse = (): never => {
   throw new Refusal(ErrorId.Unavailable);
 };
 
-function open(workshop: Workshop): void {
-  const { button, asks, tells, effects, most } = workshop;
+// ---- what the client asks for as it comes
 
-  // ---- what the client asks for as it comes
+const workersOf = ({ places, craft }: Works): Messages.Worker[] =>
+  places.map(quality => {
+    const { paper, expired } = craft.quality === quality ? craft : { paper: 0, expired: 0 };
+    return { quality, itemId: paper, paperId: paper, expired };
+  });
 
-  const workers = ({ places, craft }: Works): Messages.Worker[] =>
-    places.map(quality => {
-      const { paper, expired } = craft.quality === quality ? craft : { paper: 0, expired: 0 };
-      return { quality, itemId: paper, paperId: paper, expired };
-    });
+function tellPapers(player: Player, workshop: Workshop): void {
+  const { papers, rarePapers } = worksOf(player.role, workshop);
+  player.send(workshop.tells.papers, { paper: [...papers, ...rarePapers] });
+}
 
+function answerState(workshop: Workshop): void {
+  const { asks } = workshop;
+  answer(asks.papers, player => tellPapers(player, workshop));
   answer(asks.state, player => {
     keepUp(player, workshop);
     const works = worksOf(player.role, workshop);
     const { lv, exp, study, outcome } = works;
     const result = outcome.made ? workshop.successOf(outcome) : outcome.tries ? FAILED : [];
     workshop.tellState(player, {
-      ...{ lv, exp, worker: workers(works), compose: result },
+      ...{ lv, exp, worker: workersOf(works), compose: result },
       study: study.expired ? [study] : [],
     });
   });
+}
 
-  const tellPapers = (player: Player) => {
-    const { papers, rarePapers } = worksOf(player.role, workshop);
-    player.send(tells.papers, { paper: [...papers, ...rarePapers] });
-  };
-  answer(asks.papers, tellPapers);
+// ---- the master studies
 
-  // ---- the master studies
-
+function answerStudies(workshop: Workshop): void {
+  const { button, asks, tells } = workshop;
   const studyRow = (type: number) => table(workshop.studies)[type] ?? refuse();
 
   answer(
@@ -108,9 +110,12 @@ function open(workshop: Workshop): void {
     study.expired = player.realm.clock.seconds();
     keepUp(player, workshop);
   });
+}
 
-  // ---- something is made
+// ---- something is made
 
+function answerCrafts(workshop: Workshop): void {
+  const { button, asks, tells, most } = workshop;
   answer(
     asks.craft,
     whileOpen(button, (player, request: Partial<Messages.MsgSTComposePaperReq>) => {
@@ -151,23 +156,18 @@ function open(workshop: Workshop): void {
     trade(player, { give: things });
     showGains(player, things);
   });
+}
 
-  tellInTime(
-    ({ role, realm }) => {
-      const { study, craft } = worksOf(role, workshop);
-      return Math.max(...[0, study.expired, craft.expired].filter(end => end <= realm.clock.seconds()));
-    },
-    player => keepUp(player, workshop),
-  );
+// ---- what its items do
 
-  // ---- what its items do
-
+function useItems(workshop: Workshop): void {
+  const { tells, effects } = workshop;
   const learn = (kind: 'papers' | 'rarePapers') => (player: Player, item: Common.Reward) => {
     const { [kind]: known } = worksOf(player.role, workshop);
     if (item.count !== 1 || known.includes(item.id) || !understands(player, item.id)) refuse();
     trade(player, { take: [item] });
     known.push(item.id);
-    tellPapers(player);
+    tellPapers(player, workshop);
   };
   const understands = ({ role }: Player, id: number) => {
     const { effectcondition = 0, effecttype } = table('item')[id];
@@ -182,8 +182,20 @@ function open(workshop: Workshop): void {
     const { quality = 1 } = table('item')[id];
     if (works.places.includes(quality)) return;
     works.places.push(quality);
-    player.send(tells.places, { list: workers(works) });
+    player.send(tells.places, { list: workersOf(works) });
   });
+}
+
+// ---- what ends by itself
+
+function followClock(workshop: Workshop): void {
+  tellInTime(
+    ({ role, realm }) => {
+      const { study, craft } = worksOf(role, workshop);
+      return Math.max(...[0, study.expired, craft.expired].filter(end => end <= realm.clock.seconds()));
+    },
+    player => keepUp(player, workshop),
+  );
 }
 
 const masterRow = ({ masters }: Workshop, level: number) =>
@@ -218,5 +230,10 @@ function tryAll({ role, realm }: Player, workshop: Workshop): Outcome {
   return { paper, made, tries };
 }
 
-open(stove);
-open(school);
+for (const workshop of [stove, school]) {
+  answerState(workshop);
+  answerStudies(workshop);
+  answerCrafts(workshop);
+  useItems(workshop);
+  followClock(workshop);
+}
