@@ -105,7 +105,6 @@ export class Roles {
     return role && touched(role);
   }
 
-  /** All roles of a server. */
   on(serverId: number): Role[] {
     return this.all(role => role.serverId === serverId);
   }

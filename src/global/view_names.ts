@@ -18,7 +18,6 @@ export type Named<Name extends string> = string extends Name
     ? Name
     : ViewName;
 
-/** The script of a view. */
 export type ScriptOf<Name extends string> = Name extends ViewName ? ViewScripts[Name] : Component;
 
 /** What a view is opened with: the parameter of its script's `initData`. Views that have none of their own take none. */

@@ -38,7 +38,6 @@ const piecesThat = (isWanted: (id: number, item: ItemRow) => boolean): Piece[] =
       kind: Number(id) % 10,
     }));
 
-/** All items of a type. */
 export const pieces = (type: ItemType): Piece[] => piecesThat((_id, item) => item.type === type);
 
 /** Advisers, troops and war machines have no type: the thousands of their ids tell them. */

@@ -10,7 +10,6 @@ const DRAWN = new Set(['city', 'dungeon', 'hero', 'legion', 'welfare']);
 
 const all: Record<string, string[]> = Object.assign({}, glyphs, ...Object.values(inAtlas));
 
-/** The icon of a function button. */
 export function buttonIcon(name: string): string | undefined {
   if (DRAWN.has(name)) return piece(`ico-${name}`);
   if (!Object.hasOwn(all, name)) return undefined;

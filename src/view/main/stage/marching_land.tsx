@@ -27,7 +27,6 @@ export class marching_land extends BaseComponent {
   ndBotThree!: Node;
   /** Trees along the horizon. */
   ndGrove!: Node;
-  /** Width of a tile. */
   maxWidth = TILE;
 
   private way = 0;
