@@ -1,3 +1,4 @@
+import type { AuthInfo, ServerList } from '../../content/schema/login';
 import type { Module } from './api';
 
 /** A pass is longer: when it has ended it must not be taken for a name. */
@@ -8,7 +9,8 @@ export const Auth = {
   Login({ realm, query: { account: name = '' }, isTrusted }) {
     const isOpen = isTrusted && name !== '' && name.length <= LONGEST_NAME && !realm.accounts.hasPassword(name);
     const account = realm.passes.ownerOf(name) ?? (isOpen ? name : undefined);
-    return account ? { authinfo: { ...realm.tokens.grant(account, name), account: name } } : {};
+    if (!account) return {};
+    return { authinfo: { ...realm.tokens.grant(account, name), account: name } satisfies AuthInfo };
   },
 
   GetServer({ realm, query: { account: name = '', token = '' }, host }) {
@@ -24,6 +26,6 @@ export const Auth = {
         lastlogin,
         lastlogout,
       })),
-    };
+    } satisfies ServerList;
   },
 } satisfies Module;

@@ -1,3 +1,4 @@
+import { ADULT } from '../../content/schema/login';
 import { visible } from '../../content/schema/names';
 import { table } from '../world/tables';
 import agreement from './agreement.json';
@@ -5,7 +6,6 @@ import type { Module } from './api';
 import notices from './notices.json';
 import texts from './texts.json';
 
-const ADULT = 4;
 const NOTCHED_PHONE = /^iPhone (X|1[1-9])/;
 
 export const Notice = {

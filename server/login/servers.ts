@@ -1,3 +1,4 @@
+import type { ServerEntry } from '../../content/schema/login';
 import { type Clock, SECOND } from '../world/clock';
 import type { Disk } from '../world/disk';
 import { mended } from '../world/mended';
@@ -6,16 +7,6 @@ import list from './servers.json';
 /** Ten in the morning, from midnight on. */
 const OPENING = 10 * 3600 * SECOND;
 const MAINTENANCE = -4;
-
-export interface ServerEntry {
-  id: number;
-  servid: number;
-  name: string;
-  /** Where its game server listens, without a scheme. */
-  url: string;
-  /** Above 0 the time it opens, -1 and -2 busy, -3 new, -4 under maintenance. */
-  state: number;
-}
 
 /** The servers of this world. Their opening days count from the day the world was first started. */
 export class Servers {

@@ -1,9 +1,9 @@
+import type { AuthInfo, RealNameReply } from '../../../content/schema/login';
 import { Component } from '../../engine';
 import { getServTime } from '../../helpers/time';
 import { forget, recall, remember } from '../../lib/storage';
 import { addressOf, platform } from './address';
 import { playLimit, type RealNameForm, realNameAddress } from './real_name';
-import type { AuthInfo, RealNameReply } from './replies';
 
 const NETWORK_ERROR = '网络错误, 请刷新页面';
 const PASSWORD_NEEDED = '请用密码登录此账号';

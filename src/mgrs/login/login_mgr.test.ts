@@ -4,12 +4,12 @@ import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import { useWorld } from '../../../test/world';
 import '../../global';
+import type { RealNameReply, RoleEntry, ServerEntry } from '../../../content/schema/login';
 import { engine } from '../../engine';
 import { renewSession, Step } from '../../global/session';
 import { lang } from '../../tables/lang_cn';
 import { Http } from '../net/http';
 import { login_mgr } from './login_mgr';
-import type { RealNameReply, RoleEntry, ServerEntry } from './replies';
 
 const NOW = 1_800_000_000;
 const DAY = 86400;

@@ -1,10 +1,10 @@
+import type { NoticeEntry, NoticeReply } from '../../../content/schema/login';
 import { Step } from '../../global/session';
 import { getErrTxt } from '../../helpers/data';
 import { getDateByTimeStamp, getServTime } from '../../helpers/time';
 import { lang } from '../../tables/lang_cn';
 import { addressOf, platform } from './address';
 import { loginBatch } from './login_batch';
-import type { NoticeEntry, NoticeReply } from './replies';
 import { Servers } from './servers';
 
 const MESSAGES_SECONDS = 0.1;

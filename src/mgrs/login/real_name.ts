@@ -1,9 +1,8 @@
+import { ADULT, type RealNameData, type RealNameReply } from '../../../content/schema/login';
 import { HOUR } from '../../global/time';
 import { getServTime } from '../../helpers/time';
 import { addressOf, platform } from './address';
-import type { RealNameData, RealNameReply } from './replies';
 
-const ADULT = 4;
 const HERE = /^http:\/\/(localhost|127\.[\d.]+|\[::1\])([:/]|$)/;
 
 export interface RealNameForm {

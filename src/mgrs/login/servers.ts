@@ -1,9 +1,9 @@
+import type { RoleEntry, ServerEntry, ServerList } from '../../../content/schema/login';
 import { DAY } from '../../global/time';
 import { dataOf } from '../../helpers/data';
 import { getServTime } from '../../helpers/time';
 import { Account } from './account';
 import { addressOf, platform } from './address';
-import type { RoleEntry, ServerEntry, ServerList } from './replies';
 
 const RETRY_SECONDS = 3;
 /** States from here on are opening times. */

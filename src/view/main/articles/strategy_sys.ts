@@ -1,9 +1,9 @@
+import type { NoticeReply } from '../../../../content/schema/login';
 import type { StrategyRow } from '../../../../content/tables/offers/welfare.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, type RichText, register, type Scroll } from '../../../engine';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
-import type { NoticeReply } from '../../../mgrs/login/replies';
 import { Config } from '../../../tables/config';
 import type { common_topbtn_unit } from '../../common/pages/common_topbtn_unit';
 import { tabsIn } from '../../common/pages/tab_row';

@@ -1,6 +1,6 @@
+import type { NoticeEntry, NoticeReply } from '../../../../content/schema/login';
 import { type Label, type RichText, register } from '../../../engine';
 import { getErrTxt } from '../../../helpers/data';
-import type { NoticeEntry, NoticeReply } from '../../../mgrs/login/replies';
 import { view_base } from '../../view_base';
 
 const HINT = 37017;

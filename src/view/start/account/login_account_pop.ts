@@ -1,8 +1,8 @@
+import { ADULT, type RealNameReply } from '../../../../content/schema/login';
 import { type Edit, type Label, type Node, register } from '../../../engine';
 import { getErrTxt } from '../../../helpers/data';
 import { getRealNameTime, getRealNameTipsData } from '../../../helpers/play_time';
 import { SHORT } from '../../../kit/text';
-import type { RealNameReply } from '../../../mgrs/login/replies';
 import { view_base } from '../../view_base';
 
 const TEXTS = { button: 37001, tips: 37037, adviceTitle: 37010, advice: 37003, noAccount: 37009 };
@@ -10,8 +10,6 @@ const FAULTS = { nothing: 37004, noAccount: 37005, badAccount: 37006, noPassword
 /** Places among the texts that the host page supplies. */
 const LIMITS = { threeHours: 20, otherHours: 21, comeBack: 24 };
 const THREE_HOURS = 3;
-/** Class of age from which on nothing is limited. */
-const ADULT = 4;
 /** So many that nobody meets somebody else's. */
 const MADE_UP_ACCOUNTS = 1_000_000_000;
 const LETTERS = /^[A-Za-z0-9]*$/;

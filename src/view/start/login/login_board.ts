@@ -1,8 +1,8 @@
+import type { ServerEntry } from '../../../../content/schema/login';
 import type { PictureSprite } from '../../../core/pictures/shown_picture';
 import type { Label, Node } from '../../../engine';
 import { getErrTxt } from '../../../helpers/data';
 import { formatString } from '../../../helpers/texts/text';
-import type { ServerEntry } from '../../../mgrs/login/replies';
 import { view_base } from '../../view_base';
 import type { login_strbtn_unit } from '../servers/login_strbtn_unit';
 import type { server_mark } from '../servers/server_mark';

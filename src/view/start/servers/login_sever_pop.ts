@@ -1,3 +1,4 @@
+import type { ServerEntry } from '../../../../content/schema/login';
 import {
   type Align,
   type Button,
@@ -10,7 +11,6 @@ import {
 } from '../../../engine';
 import { getErrTxt } from '../../../helpers/data';
 import { formatString } from '../../../helpers/texts/text';
-import type { ServerEntry } from '../../../mgrs/login/replies';
 import { view_base } from '../../view_base';
 import { login_sever_unit } from './login_sever_unit';
 import { login_severs_unit } from './login_severs_unit';

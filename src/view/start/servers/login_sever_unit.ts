@@ -1,7 +1,7 @@
+import type { ServerEntry } from '../../../../content/schema/login';
 import { Component, type Label, type Node, register } from '../../../engine';
 import { getErrTxt } from '../../../helpers/data';
 import { formatString } from '../../../helpers/texts/text';
-import type { ServerEntry } from '../../../mgrs/login/replies';
 import type { server_mark } from './server_mark';
 
 const AREA = 37054;

@@ -57,8 +57,11 @@ export interface RealNameReply {
   data?: RealNameData;
 }
 
+/** The lowest class of age without limits. */
+export const ADULT = 4;
+
 export interface RealNameData {
-  /** Class of age: 0 unknown, 1 to 3 minors, from 4 on without limits. */
+  /** Class of age: 0 unknown, from 1 on minors, then adults. */
   old: number;
   /** The account to play with. */
   accid: string;
