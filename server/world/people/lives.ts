@@ -11,10 +11,10 @@ const paceOf = (founder: number) => 0.1 + 1.9 * ((FOUNDERS - founder) / (FOUNDER
 const RESTLESS = NAMES.length - FOUNDERS;
 const spanOf = (place: number) => 0.5 * 200 ** (place / (RESTLESS - 1));
 
-/** Those who play when a server is so many days old, by their numbers. */
 /** Who was there from the start never gives up. */
 export const isFounder = (number: number) => number <= FOUNDERS;
 
+/** Those who play when a server is so many days old, by their numbers. */
 export function numbersAt(age: number): number[] {
   if (age < 0) return [];
   const founders = Array.from({ length: FOUNDERS }, (_, index) => index + 1);
@@ -35,7 +35,7 @@ export interface Life {
 /** Nothing for who has not come yet. */
 export function lifeOf(number: number, age: number): Life | undefined {
   if (age < 0 || number < 1) return undefined;
-  if (number <= FOUNDERS) return { pace: paceOf(number), day: paceOf(number) * age, gone: 0 };
+  if (isFounder(number)) return { pace: paceOf(number), day: paceOf(number) * age, gone: 0 };
   const span = spanOf(placeOf(number));
   const before = Math.floor((number - FOUNDERS - 1) / RESTLESS);
   if (before > Math.floor(age / span)) return undefined;
@@ -47,6 +47,6 @@ const placeOf = (number: number) => (number - FOUNDERS - 1) % RESTLESS;
 
 /** 77 has no factor in common with the count of names: neighbours differ, and nobody is called the same. */
 export function nameOf(serverId: number, number: number) {
-  const place = number > FOUNDERS ? FOUNDERS + placeOf(number) : number - 1;
+  const place = isFounder(number) ? number - 1 : FOUNDERS + placeOf(number);
   return NAMES[(77 * place + 31 * serverId) % NAMES.length];
 }
