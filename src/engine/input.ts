@@ -4,14 +4,10 @@ import type { Node } from './node';
 
 export type TouchType = 'touch-start' | 'touch-move' | 'touch-end' | 'touch-cancel' | 'mouse-wheel' | 'mouse-up';
 
-const TOUCH_TYPES: readonly TouchType[] = [
-  'touch-start',
-  'touch-move',
-  'touch-end',
-  'touch-cancel',
-  'mouse-wheel',
-  'mouse-up',
-];
+/** All that a finger does. */
+export const TOUCHES: readonly TouchType[] = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
+/** All that a node can be told of a finger or the mouse. */
+export const TOUCH_TYPES: readonly TouchType[] = [...TOUCHES, 'mouse-wheel', 'mouse-up'];
 
 /** One finger, from press to release. Places are in world units. */
 export class Touch {

@@ -1,7 +1,5 @@
 import { Component } from '../component';
-
-/** Events of a finger, from its first touch on. */
-export const TOUCHES = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
+import { TOUCHES } from '../input';
 
 /** Takes the touches on its node without doing anything: what lies beneath does not get them. */
 export class Block extends Component {

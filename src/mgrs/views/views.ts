@@ -1,4 +1,4 @@
-import { Align, type Component, engine, Node, TOUCHES } from '../../engine';
+import { Align, type Component, engine, Node, TOUCH_TYPES, TOUCHES } from '../../engine';
 import type { DataOf, Named, Opened, ScriptOf } from '../../global/view_names';
 import { CONTAINER } from '../../global/views';
 import { addUIActionLog } from '../../helpers/logs';
@@ -27,7 +27,6 @@ type OpenArguments = [name: string, callback?: Opened<string>, ...manner: Manner
 const NEW_FUNCTION = 'main_newfunc_pop';
 /** Written here, because the tables may be missing too. */
 const NOT_LOADED = '网络不稳，请稍后再试';
-const WATCHED = [...TOUCHES, 'mouse-wheel', 'mouse-up'];
 
 /** Opens and closes views by name, one of each. */
 export abstract class Views extends OpenViews {
@@ -64,7 +63,7 @@ export abstract class Views extends OpenViews {
     this.mask = new InputMask(maskPreNode);
     maskPreNode.on('touch-end', () => this.closeUI(NEW_FUNCTION));
     click_node.swallowsTouches = false;
-    for (const type of WATCHED) click_node.on(type, () => kivra.TimeMgr.resetOptionTimeCount());
+    for (const type of TOUCH_TYPES) click_node.on(type, () => kivra.TimeMgr.resetOptionTimeCount());
   }
 
   // ---- opening
