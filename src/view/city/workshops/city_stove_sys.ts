@@ -98,7 +98,8 @@ export class city_stove_sys extends view_base {
 
   private _showStudyUpdate(): void {
     this.study.show(this._buildId);
-    if (!stateOf(this._buildId).worker.length) this._showWorkInfo();
+    // the first study brings the master
+    if (this.txtNoLevel.string) this._showHaveStove();
   }
 
   /** A tab for each place; the best one is chosen. */

@@ -11,6 +11,8 @@ const [STOVE, SCHOOL] = [17, 18];
 const [RING_SWORD, FEINT] = [4501, 4601];
 const NOW = 1000;
 
+const places = (...qualities: number[]) => qualities.map(quality => ({ quality, itemId: 0, paperId: 0, expired: 0 }));
+
 let slices: Record<string, object>;
 let owned: number;
 let seen: unknown[];
@@ -41,8 +43,6 @@ beforeEach(() => {
   });
 });
 
-const places = (...qualities: number[]) => qualities.map(quality => ({ quality, itemId: 0, paperId: 0, expired: 0 }));
-
 function open(buildId: number): city_stove_sys {
   const node = prefab.instantiate();
   const view = node.getComponent(city_stove_sys)!;
@@ -52,13 +52,17 @@ function open(buildId: number): city_stove_sys {
   return view;
 }
 
-it('has no master until somebody has studied, and then asks for a place to work at', () => {
-  slices.StoveAllData = { swLv: 1, swExp: 0, worker: places(1) };
+it.each([
+  ['asks for a place to work at', [], [false, true]],
+  ['works at the one that was bought before', places(1), [true, false]],
+])('has no master until somebody has studied, and then %s', (_what, worker, [hasPlace, lacksPlace]) => {
+  slices.StoveAllData = { swLv: 1, swExp: 0, worker };
   const view = open(STOVE);
-  expect([view.txtNoLevel.string, view.ndHaveStove.active]).toEqual(['尚无工匠，请先研习', false]);
-  slices.StoveAllData = { swLv: 2, swExp: 10 };
+  const shown = () => [view.ndHaveStove.active, view.ndNoStove.active];
+  expect([view.txtNoLevel.string, shown()]).toEqual(['尚无工匠，请先研习', [false, false]]);
+  slices.StoveAllData = { swLv: 2, swExp: 10, worker };
   store.dispatchEvent('MsgStudyEndRsp', {});
-  expect([view.txtNoLevel.string, view.ndNoStove.active]).toEqual(['', true]);
+  expect([view.txtNoLevel.string, shown()]).toEqual(['', [hasPlace, lacksPlace]]);
 });
 
 it('makes things at the best place, once for taps in haste, and only with all materials', () => {
