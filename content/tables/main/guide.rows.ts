@@ -121,14 +121,14 @@ export interface GuidestepRow {
   piercerects?: number[];
   pierce?: Flag;
   piercebg?: Flag;
-  movepicrece?: Flag;
-  movepicrecebg?: Flag;
+  movepierce?: Flag;
+  movepiercebg?: Flag;
   event?: Flag;
   eventbg?: Flag;
   moveevent?: Flag;
   moveeventbg?: Flag;
   touchhide?: Flag;
-  touchhidebigarraows?: Flag;
+  touchhidebigarrows?: Flag;
   /** Seconds. */
   timetouch?: number;
   /** Seconds. */

@@ -72,9 +72,9 @@ function tell(player: Player): void {
       const isPaid = state === 'paid';
       return { key: Number(key), expire, status: isPaid ? BOUGHT : ON_SALE, count: isPaid ? 1 : 0, limitBuy: 1 };
     });
-  player.send(Activity.MsgAdventrueUpdate, { list });
+  player.send(Activity.MsgAdventureUpdate, { list });
 }
-answer(Activity.MsgAdventrueInfoReq, player => {
+answer(Activity.MsgAdventureInfoReq, player => {
   meetHermit(player);
   tell(player);
 });

@@ -69,7 +69,7 @@ beforeEach(() => {
       reportRegister,
       getPLANTFORM: () => 'VOKSAL',
       getPlatformData: () => [''],
-      reportSeverClickStart() {},
+      reportServerClickStart() {},
       reportLoadingStart2() {},
       wxReportPerformance() {},
     },

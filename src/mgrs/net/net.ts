@@ -36,7 +36,7 @@ export class Net {
   /** Once the socket has closed, log in anew through the login screen. */
   _relink = false;
   /** Address of the last attempt. */
-  _severAd = '';
+  _serverAddress = '';
 
   private readonly _protoMessage: Record<number, string> = {};
   private readonly tool = new ProtoTool();
@@ -65,7 +65,7 @@ export class Net {
     if (this.isOpen) return;
     this.drop();
     this._isNetLinking = true;
-    this._severAd = url;
+    this._serverAddress = url;
     const socket = new WebSocket((WSS ? 'wss://' : 'ws://') + url);
     socket.binaryType = 'arraybuffer';
     socket.onopen = event => this.onOpen(event, succ);

@@ -17,7 +17,7 @@ export class LoadingCircle {
     globalThis.SHOWLOADCIRCLE = true;
     this.views.showMaskBtn(POP);
     this.isMasked = true;
-    this.views.showUI(POP, pop => pop.updateCircleTime(), 0, { loadCricle: true });
+    this.views.showUI(POP, pop => pop.updateCircleTime(), 0, { loadCircle: true });
     if (this.views.getUIByName(POP)) this.unmask();
   }
 
@@ -32,7 +32,7 @@ export class LoadingCircle {
     globalThis.SHOWLOADCIRCLE = false;
     this.unmask();
     const pop = this.views.getUIJsByName(POP);
-    if (pop) pop.closeLoadCricle();
+    if (pop) pop.closeLoadCircle();
     else if (!this.views.isExpected(POP)) this.views.closeUI(POP);
   }
 

@@ -18,14 +18,14 @@ export const trials: Reducers<'Activity'> = {
     return ranks;
   },
 
-  MsgUpdataWorldBossRsp: (boss: CrossBoss, { count, bossInfo, totalAck }) =>
+  MsgUpdateWorldBossRsp: (boss: CrossBoss, { count, bossInfo, totalAck }) =>
     change(boss, { bossInfo, totalAck, ...(count !== SAME_COUNT && { count }) }),
-  MsgUpdataBossAwdRsp: copy('awdStatus'),
-  MsgUpdataBossCountRsp: copy('count', 'inspire', 'buyCount'),
+  MsgUpdateBossAwdRsp: copy('awdStatus'),
+  MsgUpdateBossCountRsp: copy('count', 'inspire', 'buyCount'),
 
   MsgEndLessInfoRsp: mergeWhole('selfList'),
-  MsgUpdataEndLessRsp: copy('selfList', 'count', 'passLv', 'dailyStatus'),
-  MsgUpdataListRsp: copy('statusList', 'totalPassLv'),
+  MsgUpdateEndLessRsp: copy('selfList', 'count', 'passLv', 'dailyStatus'),
+  MsgUpdateListRsp: copy('statusList', 'totalPassLv'),
 
   MsgUpdatePassRsp: copy('layer'),
 

@@ -213,14 +213,16 @@ export class card_culture_sys extends view_base {
   // ---- the next step
 
   didClickRankBtn(): void {
-    this.raise(Proto_MAP.Card.MsgStrengCardRankReq);
+    this.raise(Proto_MAP.Card.MsgStrengthenCardRankReq);
   }
 
   didClickStarBtn(): void {
-    this.raise(Proto_MAP.Card.MsgStrengCardStarReq);
+    this.raise(Proto_MAP.Card.MsgStrengthenCardStarReq);
   }
 
-  private raise(request: typeof Proto_MAP.Card.MsgStrengCardRankReq | typeof Proto_MAP.Card.MsgStrengCardStarReq) {
+  private raise(
+    request: typeof Proto_MAP.Card.MsgStrengthenCardRankReq | typeof Proto_MAP.Card.MsgStrengthenCardStarReq,
+  ) {
     const uid = this.hero?.uid;
     if (this.price.canPay()) this.fodder.give(offer => kivra.Net.request(request, { uid, ...offer }));
   }
@@ -229,7 +231,7 @@ export class card_culture_sys extends view_base {
     if (this.price.canPay()) kivra.Net.request(Proto_MAP.Card.MsgCardStudyReq, { uid: this.hero?.uid });
   }
 
-  didClikcUninstallBtn(): void {
+  didClickUninstallBtn(): void {
     const { hero } = this;
     if (hero?.study) kivra.ViewMgr.showUI('card_study_pop', null, 0, { item: hero });
     else tell(TEXT.noStudy);

@@ -44,7 +44,7 @@ const collections = [
 ];
 
 /** The stove has finished its work. */
-export function getCityCompPoint(): boolean {
+export function getCityComposePoint(): boolean {
   return kivra.NewStore.getData('StoveAllData').compose?.[0] === FINISHED;
 }
 
@@ -55,7 +55,7 @@ export function getCityStudyPoint(): boolean {
 
 export function getCityPoint(): boolean {
   const isReady = !HaveGetBuildRwd && collections.some(collection => collection());
-  return isReady || getCityCompPoint() || getCityStudyPoint();
+  return isReady || getCityComposePoint() || getCityStudyPoint();
 }
 
 /** A patrol can be sent out, or has come back. */

@@ -12,8 +12,8 @@ const order = () => kivra.NewStore.getData('ActGenInfo');
 export function getActGeneralRedPoint(): boolean {
   return (
     getActGeneralWeekRedPoint() ||
-    getActGeneralmonthRedPoint() ||
-    getActGeneralbuyStatusRedPoint() ||
+    getActGeneralMonthRedPoint() ||
+    getActGeneralBuyStatusRedPoint() ||
     getActGeneralDailyRedPoint()
   );
 }
@@ -26,19 +26,19 @@ export function getActGeneralWeekRedPoint(): boolean {
   return canClaim(order().weekTask);
 }
 
-export function getActGeneralmonthRedPoint(): boolean {
+export function getActGeneralMonthRedPoint(): boolean {
   return canClaim(order().monthTask);
 }
 
 /** The paid rewards count once they are paid for. */
-export function getActGeneralbuyStatusRedPoint(): boolean {
+export function getActGeneralBuyStatusRedPoint(): boolean {
   const { buy, buyStatus, rwdStatus } = order();
   return (!!buy && canClaim(buyStatus)) || canClaim(rwdStatus);
 }
 
 // ---- stages
 
-export function getBatRwdPoint(): boolean {
+export function getBattleRewardPoint(): boolean {
   const passLv = lastStage();
   const { list: claimed = [] } = kivra.NewStore.getData('PassReward');
   const rewards = Object.values(Config('mainpassrwd') ?? {});
