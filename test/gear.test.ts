@@ -45,7 +45,7 @@ it.each<[what: string, family: Family, piece: Partial<Common.Item>, shown: (piec
         .getEquipAllAttr(piece)
         .map(({ type, value }) => [type, value]),
   ],
-  ['an ornament', 'clothBag', { id: SEAL, lv: 7 }, piece => cards().getAllOrnamentsAttr([piece])],
+  ['an ornament', 'clothBag', { id: SEAL, lv: 7 }, piece => cards().getAllErnamentsAttr([piece])],
   ['a silk bag', 'jewelyBag', { id: PLAN, lv: 7 }, piece => cards().getAllSilkbagAttr([piece])],
   [
     'a divine weapon',

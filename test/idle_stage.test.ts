@@ -86,7 +86,7 @@ it('calls for the next stage by itself after some fights, as long as there is on
     SkillMgr.cleanBatInfo();
     NewStore.dispatchData(Proto_MAP.MainPass.MsgMainPassLvUpdate.id, { passLv });
     Object.assign(globalThis, { AutoFight: true, PassRound: 3 });
-    stage().recoverMove();
+    stage().reccoverMove();
     return request.mock.calls.length;
   };
   expect(callsAfter(last - 1)).toBe(0);

@@ -45,7 +45,7 @@ it('accepts who asks to join, and gives an office', async () => {
   const { id: allianceId } = legions!.list!.find(({ name }) => name === '常山子弟')!;
   await friend.ask(proto.Alliance.MsgJoinAllianceReq, { allianceId });
   await until(() => kivra.NewStore.getData('AliReqInfo').list?.length);
-  page(legion_member_sys)!.didClickRequestList();
+  page(legion_member_sys)!.didClickRequstList();
   const request = () => kivra.ViewMgr.getUIByName('legion_req_sys')?.getComponentsInChildren(legion_req_unit)[0];
   await until(request);
   request()!.didClickAgreeBtn();

@@ -31,7 +31,7 @@ beforeAll(async () => {
   await signIn();
   await until(() => FirstLoadEnd);
   const { uid } = heroes().getGroupData().list![0];
-  kivra.Net.request(Proto_MAP.Card.MsgStrengthenCardStarReq, { uid });
+  kivra.Net.request(Proto_MAP.Card.MsgStrengCardStarReq, { uid });
   await until(() => heroes().getGroupData().list![0].star);
 }, 30_000);
 

@@ -63,7 +63,7 @@ export type Slices = Complete<{
   wardrobeInfo: Dress;
   bagInfo: msg.Bag.MsgBagDataRsp & BagIndex & { buyResult?: msg.Bag.MsgBuyGridRsp };
   equipData: msg.Equip.MsgEquipInfoRsp;
-  ornamentData: msg.Cloth.MsgClothInfoRsp;
+  ernamentData: msg.Cloth.MsgClothInfoRsp;
   silkBagData: msg.Jewely.MsgJewelyInfoRsp;
   godData: msg.Weapon.MsgWeaponInfoRsp;
   horseData: msg.Mount.MsgMountInfoRsp;
@@ -153,7 +153,7 @@ export type Slices = Complete<{
   ActDay: msg.Activity.MsgDailyGiftInfoRsp;
   Treasure: msg.Activity.MsgTreasureGiftInfoRsp;
   SupplyBoxInfo: msg.Activity.MsgSpiritBoxInfoRsp;
-  adventureInfo: msg.Activity.MsgAdventureUpdate;
+  adventrueInfo: msg.Activity.MsgAdventrueUpdate;
   DoubleRecharge: msg.Activity.MsgDoubleRechargeInfoRsp;
   newRechargeInfo: { rechargeInfo: msg.Activity.MsgNewRechargeInfoRsp };
   dRechargeUpInfo: Record<number, msg.Activity.MsgDailyRechargeInfoUpdate>;

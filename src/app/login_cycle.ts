@@ -117,7 +117,7 @@ export abstract class LoginCycle extends Component {
   /** The full reset: nothing of the role that was signed in stays, and the login screen begins anew. */
   reconnect(): void {
     this.endSession();
-    this._loginJs.switchAccount();
+    this._loginJs.swithAccount();
     kivra.Net.close();
   }
 

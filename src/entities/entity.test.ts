@@ -99,7 +99,7 @@ it.each([
   figure._overturn = turned;
   show(figure);
   figure.playAnima('up');
-  figure.updateDirection(direction);
+  figure.updateDiretion(direction);
   load();
   expect([figure._playAnimPath, figure.rotateNode?.scaleX]).toEqual([path, side]);
 });
@@ -111,13 +111,13 @@ it("dresses only the player's own figure in the outfit they wear", () => {
 
 it('tells of the end of a clip after its usual time, however fast it plays', () => {
   const figure = show(new Node().addComponent(entity_base));
-  figure.beAttackFinish = vi.fn();
+  figure.beatackFinish = vi.fn();
   figure.playAnima('hit', 6);
   load();
   engine.step(0.9);
-  expect(figure.beAttackFinish).not.toHaveBeenCalled();
+  expect(figure.beatackFinish).not.toHaveBeenCalled();
   engine.step(0.2);
-  expect(figure.beAttackFinish).toHaveBeenCalledTimes(1);
+  expect(figure.beatackFinish).toHaveBeenCalledTimes(1);
 });
 
 it('gives every clip back when it is cleaned, also those on their way, and can be dressed anew', () => {

@@ -161,7 +161,7 @@ export class entity_anim extends BaseComponent {
   }
 
   /** With `noReplay` the new direction shows with the next clip. */
-  updateDirection(direction: number, noReplay = false, force = false): void {
+  updateDiretion(direction: number, noReplay = false, force = false): void {
     if (direction === this._directionIndex && !force) return;
     const isLeft = direction > DOWN;
     this._directionIndex = direction;

@@ -8,7 +8,7 @@ const TURNS: Record<number, number> = { 1: 7, 2: 3, 3: 1, 4: 5 };
 export class entity_base extends entity_anim {
   useSkillFinish?(): void;
   dieAnimaFinish?(): void;
-  beAttackFinish?(): void;
+  beatackFinish?(): void;
 
   /** `kind` is one of `AnimaType`. */
   override playAnima(path: string, kind?: number): void {
@@ -20,15 +20,15 @@ export class entity_base extends entity_anim {
     const kind = this._curAnimaType;
     if (kind === AnimaType.ATTACK) this.useSkillFinish?.();
     else if (kind === AnimaType.DIE) this.dieAnimaFinish?.();
-    else if (kind === AnimaType.BEATTACK) this.beAttackFinish?.();
+    else if (kind === AnimaType.BEATTACK) this.beatackFinish?.();
   }
 
   setDirection(code: number): void {
-    if (code) this.updateDirection(TURNS[code]);
+    if (code) this.updateDiretion(TURNS[code]);
   }
 
   /** Turns with the next clip. */
   setDefaultDirection(direction: number): void {
-    this.updateDirection(direction, true);
+    this.updateDiretion(direction, true);
   }
 }

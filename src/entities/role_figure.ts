@@ -37,7 +37,7 @@ export abstract class role_figure extends monster {
       this.node.y = y;
     }
     this.setAnimScale(scale);
-    this.updateDirection(this._exchangeSide === Side.enemy ? LEFT : RIGHT, true, true);
+    this.updateDiretion(this._exchangeSide === Side.enemy ? LEFT : RIGHT, true, true);
     this.play(this._defaultAct);
   }
 

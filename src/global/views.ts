@@ -19,7 +19,7 @@ export interface ViewCondition {
   ViewName?: string;
   /** Texts: a tip, and a question before the other view opens. */
   tips?: number;
-  alert?: number;
+  alart?: number;
 }
 
 /** A view that can be opened by number. The view gets all of these members. */

@@ -34,7 +34,7 @@ export function getLimiTimeStrOnce(windows: readonly TimeWindow[]): string {
 }
 
 /** The time of day as it is shown to the player. */
-export function getDaySecondStr(second: number): string {
+export function getDaySecendStr(second: number): string {
   return clock(second + setting(SHOWN_OFFSET, 0));
 }
 
@@ -49,7 +49,7 @@ export function getOpenTime(windows: readonly TimeWindow[]): TimeWindow {
 }
 
 export function formatTimeToStr({ start, endl }: TimeWindow): string {
-  return `${getDaySecondStr(start)}-${getDaySecondStr(endl)}`;
+  return `${getDaySecendStr(start)}-${getDaySecendStr(endl)}`;
 }
 
 export function getLimitActTimeTime(id: number): string {

@@ -44,6 +44,6 @@ it('tells where a node stands for another', () => {
   expect(nodes.convertToCurSpaceAR(root, grandchild)).toEqual({ x: 11, y: 22 });
   grandchild.destroy();
   expect(nodes.convertToCurSpaceAR(root, grandchild)).toEqual({ x: 0, y: 0 });
-  expect(nodes.calculateDistance({ x: 1, y: 1 }, { x: 4, y: 5 })).toBe(5);
+  expect(nodes.calculateDistanece({ x: 1, y: 1 }, { x: 4, y: 5 })).toBe(5);
   expect(nodes.getAngle({ x: 0, y: 0 }, { x: 0, y: -1 })).toBe(90);
 });

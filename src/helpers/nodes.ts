@@ -43,7 +43,7 @@ export function convertToCurSpaceAR(target: Maybe<Node>, node: Maybe<Node>): Poi
   return target?.isValid && node?.isValid ? target.toLocal(node.toWorld(origin)) : origin;
 }
 
-export function calculateDistance(from: Point, to: Point): number {
+export function calculateDistanece(from: Point, to: Point): number {
   return Math.hypot(to.x - from.x, to.y - from.y);
 }
 

@@ -69,7 +69,7 @@ export class scene_mgr extends Component {
 
   private finishLoading(): void {
     this.showAbsence();
-    this.addNewFriendTips();
+    this.addNewFreindTips();
     kivra.Game.loadFinish();
   }
 
@@ -80,7 +80,7 @@ export class scene_mgr extends Component {
   }
 
   /** Tells who has made friends with the player, one name after the other, each once. */
-  addNewFriendTips(): void {
+  addNewFreindTips(): void {
     const names = kivra.NewStore.getData('newFriend').list?.splice(0) ?? [];
     const tell = (name: string) => kivra.ViewMgr.showTips(i18n(NEW_FRIEND, playerText(name)));
     names.forEach((name, place) => {

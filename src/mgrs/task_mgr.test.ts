@@ -26,5 +26,5 @@ it('lists the tasks that the server reports and whose turn it is', () => {
     ['3', 0, false],
     ['4', 1, true],
   ]);
-  expect([tasks.isTaskComplete(90), tasks.isTaskComplete('90'), tasks.isTaskInList(7)]).toEqual([true, false, false]);
+  expect([tasks.isTaskComplet(90), tasks.isTaskComplet('90'), tasks.isTaskInList(7)]).toEqual([true, false, false]);
 });

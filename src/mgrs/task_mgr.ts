@@ -19,7 +19,7 @@ export class task_mgr extends Component {
   /** The tasks of a type that are running or can be claimed. */
   getTastByType(type: number): TaskEntry[] {
     return Object.entries(Config('task') ?? {}).flatMap(([id, row]) => {
-      if (row.type !== type || (row.showCondefs && !this.isTaskComplete(row.showCondefs))) return [];
+      if (row.type !== type || (row.showCondefs && !this.isTaskComplet(row.showCondefs))) return [];
       const progress = this.boolTaskInTaskList(id);
       if (!progress) return [];
       const { value } = progress;
@@ -29,7 +29,7 @@ export class task_mgr extends Component {
   }
 
   /** Whether the reward was taken. Only here a number is not the same as its text. */
-  isTaskComplete(id: number | string): boolean {
+  isTaskComplet(id: number | string): boolean {
     const done: readonly (number | string)[] = kivra.NewStore.getData('taskCompInfo').taskId ?? [];
     return done.includes(id);
   }

@@ -182,7 +182,7 @@ export interface ViewRow {
   showType?: number;
   ComBaseId?: string;
   typeBtn?: number;
-  cond?: { type?: string; name?: string; viewId?: number; value?: number; tips?: Id<'i18n'>; alert?: Id<'i18n'> }[];
+  cond?: { type?: string; name?: string; viewId?: number; value?: number; tips?: Id<'i18n'>; alart?: Id<'i18n'> }[];
 }
 
 /** Adds to a tabbed container. */

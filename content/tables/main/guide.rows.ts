@@ -121,14 +121,14 @@ export interface GuidestepRow {
   piercerects?: number[];
   pierce?: Flag;
   piercebg?: Flag;
-  movepierce?: Flag;
-  movepiercebg?: Flag;
+  movepicrece?: Flag;
+  movepicrecebg?: Flag;
   event?: Flag;
   eventbg?: Flag;
   moveevent?: Flag;
   moveeventbg?: Flag;
   touchhide?: Flag;
-  touchhidebigarrows?: Flag;
+  touchhidebigarraows?: Flag;
   /** Seconds. */
   timetouch?: number;
   /** Seconds. */

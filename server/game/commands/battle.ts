@@ -53,5 +53,5 @@ function tellDamage(player: Player, report: Common.Report): void {
   const hitter = { roleId, name, totalAck: damage, attack: [damage], beginTime, time: lengthOf(report) };
   const boss = { id: 1, type: 1, hp: 0, status: 0, expired: 0, roleList: [hitter] };
   if (report.type === ARREST) player.send(proto.WorldBoss.MsgUpdateOneBossDataPsp, { bossInfo: boss });
-  if (report.type === GIANT) player.send(proto.DZBoss.MsgUpdateDZBossDataRsp, { list: [boss] });
+  if (report.type === GIANT) player.send(proto.DZBoss.MsgUpdateDZBossDataPsp, { list: [boss] });
 }

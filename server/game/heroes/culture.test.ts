@@ -30,9 +30,9 @@ beforeEach(() => {
 const heroNamed = (id: number, place = 0) => team(role).heroes.filter(each => each.id === id)[place];
 const ask = asking(() => player);
 const rankUp = (fields: Sent<{ consumeUid: number; superConsume: { id: number; count: number } }> = {}) =>
-  ask(Card.MsgStrengthenCardRankReq, { uid: hero.uid, ...fields });
+  ask(Card.MsgStrengCardRankReq, { uid: hero.uid, ...fields });
 const starUp = (fields: Sent<{ consumeUid: number; superConsume: { id: number; count: number } }> = {}) =>
-  ask(Card.MsgStrengthenCardStarReq, { uid: hero.uid, ...fields });
+  ask(Card.MsgStrengCardStarReq, { uid: hero.uid, ...fields });
 
 test('every third step takes a hero who was never raised, or an item in his place', () => {
   const pills = owned(player, PILL);

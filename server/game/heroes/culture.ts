@@ -43,7 +43,7 @@ function fodderOf({ role }: Player, hero: Hero, offer: Offer, standIn: string, f
   return { uid: eaten.uid, id: eaten.id, count: 1 };
 }
 
-answer(Card.MsgStrengthenCardRankReq, (player, request) => {
+answer(Card.MsgStrengCardRankReq, (player, request) => {
   const hero = heroOf(player.role, request.uid);
   const { cost = [], samequality, quality } = stepOf(table('cardadvance'), hero, hero.rank);
   const fits = ({ id }: Hero) => table('card')[id].quality === quality;
@@ -53,7 +53,7 @@ answer(Card.MsgStrengthenCardRankReq, (player, request) => {
   tellHeroes(player, [hero]);
 });
 
-answer(Card.MsgStrengthenCardStarReq, (player, request) => {
+answer(Card.MsgStrengCardStarReq, (player, request) => {
   const hero = heroOf(player.role, request.uid);
   const { cost = [], samename } = stepOf(table('cardstar'), hero, hero.star);
   const fits = ({ id }: Hero) => id === hero.id;

@@ -16,7 +16,7 @@ import { type Hero, heroOf, ownHero, setLevel, tellHeroes } from './team';
 const COMFORT = 500;
 
 /** One try for one level. Who fails keeps nearly all of the price. */
-answer(proto.Card.MsgStrengthenCardLvReq, (player, { uid }) => {
+answer(proto.Card.MsgStrengCardLvReq, (player, { uid }) => {
   const hero = heroOf(player.role, uid);
   const { cost = [], failloss = 0 } = stepOf(player, hero);
   const take = readRewards(cost[table('card')[hero.id].quality! - 1]);

@@ -32,7 +32,7 @@ beforeEach(() => {
 });
 
 const ask = asking(() => player);
-const levelUp = (uid = ownHero(role).uid) => ask(proto.Card.MsgStrengthenCardLvReq, { uid });
+const levelUp = (uid = ownHero(role).uid) => ask(proto.Card.MsgStrengCardLvReq, { uid });
 
 test('a failed level costs little and makes the next one surer, as pills do', () => {
   const own = ownHero(role);

@@ -40,7 +40,7 @@ test('a soul grows by what it is fed, up to the highest level, and takes no esse
   trade(player, { give });
   const [, one, other] = gear(player.role).soulBag;
   const feed = (itemCost: number[], count = 0) =>
-    askFor(player, Soul.MsgStrengthenSoulLvReq, { uid: soul.uid, itemCost, expCost: { id: SOUL_ESSENCE, count } });
+    askFor(player, Soul.MsgStrengSoulLvReq, { uid: soul.uid, itemCost, expCost: { id: SOUL_ESSENCE, count } });
   const before = power(player.role);
 
   for (const meal of [[], [soul.uid], [one.uid, one.uid], [999]]) expect(() => feed(meal)).toThrow(Refusal);
@@ -91,8 +91,8 @@ test('a trigram gets a star and keeps its lines; one of a low rank gets none', (
   trigram.randomAttr = [{ id: 1, type: 1, value: 50, percent: 1 }];
   trade(player, { give: [{ id: STICKS, count: 100 }] });
   const before = power(player.role);
-  askFor(player, Arrange.MsgStrengthenArrangeStarReq, { uid: trigram.uid });
+  askFor(player, Arrange.MsgStrengArrangeStarReq, { uid: trigram.uid });
   expect(trigram).toMatchObject({ id: TRIGRAM + 1, randomAttr: [{ value: 50 }] });
   expect(power(player.role)).toBeGreaterThan(before);
-  expect(() => askFor(player, Arrange.MsgStrengthenArrangeStarReq, { uid: green.uid })).toThrow(Refusal);
+  expect(() => askFor(player, Arrange.MsgStrengArrangeStarReq, { uid: green.uid })).toThrow(Refusal);
 });

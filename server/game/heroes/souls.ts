@@ -21,7 +21,7 @@ const sum = (numbers: readonly number[]) => numbers.reduce((total, each) => tota
 
 /** A worn soul grows by others, and by essences: of these no more than the highest level needs. */
 answer(
-  Soul.MsgStrengthenSoulLvReq,
+  Soul.MsgStrengSoulLvReq,
   whileOpen(SOULS, (player, { uid, expCost, itemCost = [] }) => {
     const { soulBag } = gear(player.role);
     const soul = soulBag.find(each => each.uid === uid && each.cardPos);

@@ -22,7 +22,7 @@ refining('arrangeBag', { button: TRIGRAMS, roll: Arrange.MsgClearArrangeReq, kee
 
 /** With a star a trigram becomes another one, and keeps its lines. */
 answer(
-  Arrange.MsgStrengthenArrangeStarReq,
+  Arrange.MsgStrengArrangeStarReq,
   whileOpen(TRIGRAMS, (player, { uid }) => {
     const trigram = gear(player.role).arrangeBag.find(each => each.uid === uid && each.cardPos);
     const { starupid, starupcost } = table('trigram')[trigram?.id ?? 0] ?? {};

@@ -72,9 +72,9 @@ function tell(player: Player): void {
       const isPaid = state === 'paid';
       return { key: Number(key), expire, status: isPaid ? BOUGHT : ON_SALE, count: isPaid ? 1 : 0, limitBuy: 1 };
     });
-  player.send(Activity.MsgAdventureUpdate, { list });
+  player.send(Activity.MsgAdventrueUpdate, { list });
 }
-answer(Activity.MsgAdventureInfoReq, player => {
+answer(Activity.MsgAdventrueInfoReq, player => {
   meetHermit(player);
   tell(player);
 });

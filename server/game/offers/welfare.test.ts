@@ -87,16 +87,16 @@ test('telling others of the game pays once', async () => {
 });
 
 test('a hermit has one offer a day, which stands until it is bought, and is claimed once', async () => {
-  const { MsgAdventureUpdate: met } = await role.command('setpass 60');
+  const { MsgAdventrueUpdate: met } = await role.command('setpass 60');
   expect(met).toMatchObject({ list: [{ key: 1, status: 0, count: 0, limitBuy: 1 }] });
   expect(await role.command('recharge 1602')).toEqual(refused(ErrorId.SoldOut));
   expect(await role.ask(Activity.MsgAdvTaskRwdReq, { key: 1 })).toEqual(refused(ErrorId.NoReward));
-  const { MsgAdventureUpdate: bought } = await role.command('recharge 1601');
+  const { MsgAdventrueUpdate: bought } = await role.command('recharge 1601');
   expect(bought).toMatchObject({ list: [{ key: 1, status: 1, count: 1 }] });
-  const { MsgAdventureUpdate: later } = await role.command('zerorefresh 3');
+  const { MsgAdventrueUpdate: later } = await role.command('zerorefresh 3');
   expect(later?.list?.map(({ key }) => key)).toEqual([1, 2]);
   expect(await role.ask(Activity.MsgAdvTaskRwdReq, { key: 1 })).toMatchObject({
-    MsgAdventureUpdate: { list: [{ key: 2 }] },
+    MsgAdventrueUpdate: { list: [{ key: 2 }] },
     MsgRewardUpdate: {},
   });
 });

@@ -18,9 +18,9 @@ test('the giant is there at its hours, for so many tries; its end brings letters
   await role.command('settime 12:01');
   const { bossInfo } = (await role.ask(DZBoss.MsgDZBossInfoReq)).MsgDZBossInfoRsp!;
   expect(await role.ask(DZBoss.MsgDZBossInspireReq)).toMatchObject({ MsgDZBossInspireRsp: { count: 1 } });
-  const { MsgBattleRsp, MsgDZBossBattleRsp, MsgUpdateDZBossDataRsp } = await fight();
+  const { MsgBattleRsp, MsgDZBossBattleRsp, MsgUpdateDZBossDataPsp } = await fight();
   expect([MsgBattleRsp?.type, MsgBattleRsp?.result, MsgDZBossBattleRsp]).toEqual([12, 2, { bossCount: 2 }]);
-  const [{ hp, roleList }] = MsgUpdateDZBossDataRsp!.list!;
+  const [{ hp, roleList }] = MsgUpdateDZBossDataPsp!.list!;
   expect(bossInfo![0].hp - hp).toBe(roleList!.find(({ name }) => name === '子敬')!.totalAck);
 
   for (const left of [1, 0]) expect(await fight()).toMatchObject({ MsgDZBossBattleRsp: { bossCount: left } });

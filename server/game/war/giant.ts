@@ -112,7 +112,7 @@ function recordFor(player: Player, giant: Giant): Common.Boss {
 }
 
 const tellGiant = (player: Player, giant = giantOf(player)) =>
-  player.send(DZBoss.MsgUpdateDZBossDataRsp, { list: [recordFor(player, giant)] });
+  player.send(DZBoss.MsgUpdateDZBossDataPsp, { list: [recordFor(player, giant)] });
 
 answer(DZBoss.MsgDZBossInfoReq, player => {
   const { count, inspire, buyCount } = ownToday(player);

@@ -71,7 +71,7 @@ export class entity_cityPlayer extends entity_base implements MapObject {
     this._posY = location?.[1] ?? 0;
     this._hideShadow = !!hideshadow;
     this.setAnimScale(scale * ON_MAPS);
-    this.updateDirection(RIGHT, true, true);
+    this.updateDiretion(RIGHT, true, true);
     this.play();
   }
 
@@ -143,7 +143,7 @@ export class entity_cityPlayer extends entity_base implements MapObject {
         this.stop();
         return;
       }
-      this.updateDirection(this._mapCp!.calculateDirection(node, this._nextStep));
+      this.updateDiretion(this._mapCp!.calculateDirection(node, this._nextStep));
     }
     const { x, y } = this._nextStep;
     const distance = Math.hypot(x - node.x, y - node.y);
@@ -168,7 +168,7 @@ export class entity_cityPlayer extends entity_base implements MapObject {
 
   private _repeateRun(to: PlaceOf, from: PlaceOf): void {
     const [x, y] = to;
-    this.updateDirection(x > this.node.x ? RIGHT : LEFT);
+    this.updateDiretion(x > this.node.x ? RIGHT : LEFT);
     const next = call(() => this._repeateRun(from, to));
     this.node.runAction(sequence(moveTo(STROLL / this.RUNSPEED, x, y), next));
   }

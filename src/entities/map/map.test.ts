@@ -97,7 +97,7 @@ describe('a place', () => {
   it('has a tile, counted from above for the grids of the file and from below for free places', () => {
     const map = makeMap();
     const point = { x: 250, y: 90 };
-    expect([map.getMapTileByPos(point), map.getTilePosition(point)]).toEqual([
+    expect([map.getMapTileByPos(point), map.getTilePositon(point)]).toEqual([
       { x: 2, y: 3 },
       { x: 2, y: 0 },
     ]);

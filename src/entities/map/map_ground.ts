@@ -22,7 +22,7 @@ export abstract class map_ground extends PicMap {
     return { x: (x + 0.5) * tile.width, y: map.height - (y + 0.5) * tile.height };
   }
 
-  getTilePosition({ x, y }: Point): Point {
+  getTilePositon({ x, y }: Point): Point {
     const { _tileSize: tile } = this;
     return { x: Math.floor(x / tile.width), y: Math.floor(y / tile.height) };
   }
@@ -71,7 +71,7 @@ export abstract class map_ground extends PicMap {
   /** The point itself, or the middle of a free tile near it; the point also where nothing is free. */
   calculateRandomPos(point: Point): Point {
     if (!this.isBlock(point)) return point;
-    const tile = this.getValueGrid1(this.getTilePosition(point));
+    const tile = this.getValueGrid1(this.getTilePositon(point));
     return tile ? this.transformTileToPos(tile) : point;
   }
 

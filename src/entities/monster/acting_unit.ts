@@ -90,7 +90,7 @@ export abstract class acting_unit extends entity_base {
   }
 
   /** The blow's clip is over. */
-  override beAttackFinish(): void {
+  override beatackFinish(): void {
     if (this.getState() === 'B') this.free();
   }
 

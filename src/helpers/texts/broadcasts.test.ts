@@ -3,7 +3,7 @@ import type { Chat } from '../../../content/made/messages';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import { Component, Node, RichText } from '../../engine';
-import { broadcastText, setSaveBroadData, showBroadData, splitChatData } from './broadcasts';
+import { broadstStringHandler, setSaveBroadData, showBroadData, splitChatData } from './broadcasts';
 
 const TABLES: Record<string, object> = {
   i18n: {
@@ -32,14 +32,14 @@ const INVITATION = "<on click='shareBanquet'>";
 const gift = { txtId: 1, player: [{ name: '<甲$&' }], item: [item(7)] };
 
 it.each([
-  [() => broadcastText(gift, null, true), '&lt;甲$&得到<color=#00FF00>花</color>, 5}'],
-  [() => broadcastText({ ...gift, item: [item(8)] }, null, true), '&lt;甲$&得到<color=#00FF00>剑</color>, 5}'],
-  [() => broadcastText({ ...gift, str: ['a', '${num0}'], num: [3] }, null, true, true), 'a和${num0}, 3${num1}'],
-  [() => broadcastText({ str: [INVITATION] }), `&lt;${INVITATION.slice(1)}`],
-  [() => broadcastText({ str: [INVITATION], key: 3 }), `${INVITATION}</on>`],
-  [() => broadcastText({ txtId: 1002171, str: ['2'] }), '<b>开战</b>!'],
-  [() => broadcastText({ txtId: 1036718, str: ['甲', '乙', '7'] }), '甲送乙<color=#39db00>玫瑰</color>'],
-  [() => broadcastText({ txtId: 99, str: ['a'] }), ''],
+  [() => broadstStringHandler(gift, null, true), '&lt;甲$&得到<color=#00FF00>花</color>, 5}'],
+  [() => broadstStringHandler({ ...gift, item: [item(8)] }, null, true), '&lt;甲$&得到<color=#00FF00>剑</color>, 5}'],
+  [() => broadstStringHandler({ ...gift, str: ['a', '${num0}'], num: [3] }, null, true, true), 'a和${num0}, 3${num1}'],
+  [() => broadstStringHandler({ str: [INVITATION] }), `&lt;${INVITATION.slice(1)}`],
+  [() => broadstStringHandler({ str: [INVITATION], key: 3 }), `${INVITATION}</on>`],
+  [() => broadstStringHandler({ txtId: 1002171, str: ['2'] }), '<b>开战</b>!'],
+  [() => broadstStringHandler({ txtId: 1036718, str: ['甲', '乙', '7'] }), '甲送乙<color=#39db00>玫瑰</color>'],
+  [() => broadstStringHandler({ txtId: 99, str: ['a'] }), ''],
 ])('%s', (ask, answer) => {
   expect(ask()).toBe(answer);
 });

@@ -33,7 +33,7 @@ let held: Push | undefined;
 // ---- texts
 
 /** What a message says, as markup; empty when its template is missing. */
-export function broadcastText(
+export function broadstStringHandler(
   message: Message,
   label?: RichText | null,
   plainItems = false,

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { fakeTables } from '../../../test/fake_tables';
 import { setLangArray } from '../../tables/lang_cn';
-import { setOneString, setStrengthString, shortAttribute } from './attributes';
+import { setOneString, setStrongthString, shortAttribute } from './attributes';
 
 const TEXTS = { 1001599: '攻击', 1001600: '命中', 1001587: '当前', 1001588: '下级', 1001690: '万' };
 const rows = Object.entries(TEXTS).map(([id, value]) => [id, { value }]);
@@ -22,9 +22,9 @@ it.each([
   [() => setOneString(ATTACK, ['#1']), '<color=#1>攻击</color><color=#1>+10</color>'],
   [() => setOneString(ATTACK, ['#1', '#2']), '<color=#1>攻击</color><color=#2>+10</color>'],
   [() => setOneString([]), ''],
-  [() => setStrengthString(ATTACK, [{ type: 2, value: 20 }]), '(当前攻击+10  下级攻击+20)'],
-  [() => setStrengthString(ATTACK, ATTACK, true), '(当前攻击+10)'],
-  [() => setStrengthString(ATTACK, []), ''],
+  [() => setStrongthString(ATTACK, [{ type: 2, value: 20 }]), '(当前攻击+10  下级攻击+20)'],
+  [() => setStrongthString(ATTACK, ATTACK, true), '(当前攻击+10)'],
+  [() => setStrongthString(ATTACK, []), ''],
 ])('%s', (ask, answer) => {
   expect(ask()).toBe(answer);
 });

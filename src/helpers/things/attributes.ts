@@ -48,7 +48,7 @@ export function shortAttribute(attribute: Entry, sign = '+'): { name: string; va
 }
 
 /** "(now …  next …)", or only what it is now. */
-export function setStrengthString(now?: Attribute | null, next?: Attribute | null, nowOnly = false): string {
+export function setStrongthString(now?: Attribute | null, next?: Attribute | null, nowOnly = false): string {
   if (!now || !next?.length) return '';
   const more = nowOnly ? '' : `  ${i18n(NEXT)}${setOneString(next)}`;
   return `(${i18n(NOW)}${setOneString(now)}${more})`;

@@ -80,7 +80,7 @@ beforeEach(() => {
         { type: 2, value: 30 },
         { type: 1, value: 5 },
       ],
-      getAttrWeapon: (_gear: object, kind: number) => [[kind, 1]],
+      getAttrWepon: (_gear: object, kind: number) => [[kind, 1]],
     },
     Role: { getButtonOpenOrClose: () => true },
   };

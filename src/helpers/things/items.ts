@@ -104,18 +104,18 @@ export function getBaseAttr(id: number): Attributes | RatedAttributes | undefine
   const gear = kivra.DataMgr.getDataInst('Card');
   switch (item.type) {
     case 'ORNAMENT1':
-      return gear.getNowAndNextOrnamentsData({ id, lv: 1 }, 0).nowData;
+      return gear.getNowAndNextErnamentsData({ id, lv: 1 }, 0).nowData;
     case 'ORNAMENT2':
-      return gear.getNowAndNextOrnamentsData({ id, lv: 1 }, 1).nowData;
+      return gear.getNowAndNextErnamentsData({ id, lv: 1 }, 1).nowData;
     case 'EQUIPMENT':
       return gear
         .getEquipAllAttr({ id, streng: 0, refine: 0, pour: 0 })
         .slice(0, 1)
         .map(({ type, value }) => [type, value]);
     case 'WEAPON':
-      return gear.getAttrWeapon({ id, rank: 0, refine: 0, star: 0 }, 1);
+      return gear.getAttrWepon({ id, rank: 0, refine: 0, star: 0 }, 1);
     case 'MOUNT':
-      return gear.getAttrWeapon({ id, rank: 0, refine: 0, star: 0 }, 0);
+      return gear.getAttrWepon({ id, rank: 0, refine: 0, star: 0 }, 0);
     default:
       return undefined;
   }

@@ -45,10 +45,10 @@ it('sorts gear by quality, then by what it was raised by', () => {
     text: () => JSON.stringify({ 1: { quality: 5 }, 2: { quality: 3 }, 3: { quality: 3 }, 4: { quality: 3 } }),
   });
   const score = ({ id }: { id: number }) => (id === 3 ? 100 : 0);
-  fakeKivra({ DataMgr: { getDataInst: () => ({ getOrnamentScore: score, getSkilBagData: score }) } });
+  fakeKivra({ DataMgr: { getDataInst: () => ({ getErnamentScore: score, getSkilBagData: score }) } });
   const gear = [{ id: 2, refine: 1, lv: 1 }, { id: 3 }, { id: 4, lv: 1 }, { id: 1 }];
   expect(ids(gear.sort(sorting.sortEquipFunc))).toBe('1243');
-  expect(ids(gear.sort(sorting.sortOrnamentFunc))).toBe('1342');
+  expect(ids(gear.sort(sorting.sortErnamentFunc))).toBe('1342');
   expect(ids(gear.sort(sorting.sortSlikBagFunc))).toBe('1342');
   expect(sorting.sortEquipFunc({ id: 8 }, { id: 9 })).toBe(0);
 });

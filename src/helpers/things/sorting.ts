@@ -73,8 +73,8 @@ export const sortEquipFunc = byQuality(
   ({ refine = 0 }) => refine,
 );
 
-export const sortOrnamentFunc = byQuality(
-  gear => kivra.DataMgr.getDataInst('Card').getOrnamentScore(gear),
+export const sortErnamentFunc = byQuality(
+  gear => kivra.DataMgr.getDataInst('Card').getErnamentScore(gear),
   ({ lv = 0 }) => lv,
 );
 

@@ -107,7 +107,7 @@ it.each([
 });
 
 it('asks before it leads elsewhere', () => {
-  TaskViewNum[999] = { viewName: 'city_tea_pop', cond: [{ name: 'missing', alert: 1, ViewName: 'other_pop' }] };
+  TaskViewNum[999] = { viewName: 'city_tea_pop', cond: [{ name: 'missing', alart: 1, ViewName: 'other_pop' }] };
   openDesignatedUI(999, {}, 3);
   expect(seen).toEqual(['really?', view('other_pop', 3, {})]);
 });

@@ -92,12 +92,12 @@ function isMet({ name = '', value, defChoose, roleFunc }: ViewCondition, data: O
 }
 
 function refuse(condition: ViewCondition, manner: Manner): void {
-  const { tips, alert } = condition;
+  const { tips, alart } = condition;
   if (tips) tell(tips);
   const sureCallback = () => redirect(condition, manner);
-  if (!alert) sureCallback();
+  if (!alart) sureCallback();
   else {
-    const texts = { title: i18n(TEXT.notice), describe: i18n(alert), sureText: i18n(TEXT.goThere) };
+    const texts = { title: i18n(TEXT.notice), describe: i18n(alart), sureText: i18n(TEXT.goThere) };
     kivra.ViewMgr.showAlert({ ...texts, sureCallback });
   }
 }

@@ -118,7 +118,7 @@ beforeEach(() => {
   fakeTables(tables);
   vi.stubGlobal('Proto_MAP', new Proxy({}, { get: () => new Proxy({}, { get: (_, id) => ({ id }) }) }));
   const stage = {
-    recoverMove: (noAutoCheck = false) => note(`march on${noAutoCheck ? ', no challenge' : ''}`),
+    reccoverMove: (noAutoCheck = false) => note(`march on${noAutoCheck ? ', no challenge' : ''}`),
     _hideAutoPro: () => note('no automatic challenge'),
   };
   fakeKivra({

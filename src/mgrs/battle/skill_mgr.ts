@@ -116,7 +116,7 @@ export class skill_mgr extends Component {
   private endIdleFight(): void {
     this.cleanAllEnemy();
     globalThis.PassRound++;
-    fightStage()?.recoverMove();
+    fightStage()?.reccoverMove();
     kivra.Net.request(Proto_MAP.MainPass.MsgHangRewardReq);
   }
 
@@ -141,7 +141,7 @@ export class skill_mgr extends Component {
   /** A server's battle takes the place of an idle fight. */
   stopSceneFight(): void {
     this.cleanBatInfo();
-    fightStage()?.recoverMove(true);
+    fightStage()?.reccoverMove(true);
   }
 
   cleanBatInfo(): void {

@@ -1,7 +1,7 @@
 /** What fights ask of the idle stage. */
 export interface FightStage {
   /** The formation marches on, and the next wave comes in a while. */
-  recoverMove(noAutoCheck?: boolean): void;
+  reccoverMove(noAutoCheck?: boolean): void;
   /** Back from a server's battle. */
   recoverBat(): void;
   showMainSceneUI(): void;

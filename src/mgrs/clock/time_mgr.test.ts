@@ -40,7 +40,7 @@ beforeEach(() => {
   clock = node.addComponent(time_mgr);
   kivra.TimeMgr = clock;
   raised = [];
-  for (const name of ['DzBossTime', 'LegionWarTime', 'AdventureRedPoint']) {
+  for (const name of ['DzBsssTime', 'LegionWarTime', 'AdventureRedPoint']) {
     store.addStateLister(() => raised.push(name), name);
   }
   return () => node.destroy();
@@ -66,9 +66,9 @@ it('tells once when a window opens and once when it closes; at its very ends it 
     return raised.splice(0);
   };
   expect(after(HOUR - 3)).toEqual([]);
-  expect(after(HOUR + 5)).toEqual(['DzBossTime', 'LegionWarTime']);
+  expect(after(HOUR + 5)).toEqual(['DzBsssTime', 'LegionWarTime']);
   expect(after(HOUR + 9)).toEqual([]);
-  expect(after(2 * HOUR - 2.1)).toEqual(['DzBossTime', 'LegionWarTime']);
+  expect(after(2 * HOUR - 2.1)).toEqual(['DzBsssTime', 'LegionWarTime']);
 });
 
 it('ends the play of a minor on the main screen, and not before', () => {

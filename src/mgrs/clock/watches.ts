@@ -28,7 +28,7 @@ function isWithin(windows: (readonly [start: number, end: number])[] | undefined
 export const watches = (): Watch[] => [
   {
     flag: 'DZBossOnTime',
-    event: 'DzBossTime',
+    event: 'DzBsssTime',
     every: new Every(1),
     holds: () => isWithin(Config('dzboss')?.[1]?.time),
   },
@@ -54,6 +54,6 @@ export const watches = (): Watch[] => [
     flag: 'AdventureRedPoint',
     event: 'AdventureRedPoint',
     every: new Every(SOON),
-    holds: () => !!slice('adventureInfo').list?.some(({ expire }) => expire > getServTime()),
+    holds: () => !!slice('adventrueInfo').list?.some(({ expire }) => expire > getServTime()),
   },
 ];

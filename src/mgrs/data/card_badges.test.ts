@@ -144,8 +144,8 @@ it.each<[what: string, set: () => void, isLit: boolean]>([
 it('raises no equipment above the lead hero, and looks at any part of the price of gems', () => {
   slices.roleInfo.roleData.coin = 700;
   const sword = { id: SWORD, streng: 10, lithosList: [{ type: 2, level: 15 }] };
-  expect([cards().setStrengthenCost(sword), cards().setSpiritCost(sword)]).toEqual([false, false]);
-  expect(cards().setSpiritCost({ ...sword, lithosList: [{ type: 2, level: 14 }] })).toBe(true);
+  expect([cards().setStrengCost(sword), cards().setSpritCost(sword)]).toEqual([false, false]);
+  expect(cards().setSpritCost({ ...sword, lithosList: [{ type: 2, level: 14 }] })).toBe(true);
 });
 
 it('wants another hero of the quality, or who stands in for him', () => {

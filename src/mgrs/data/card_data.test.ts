@@ -188,23 +188,23 @@ it.each<[ask: () => unknown, answer: unknown]>([
   ],
   [() => cards().getEquipAllAttr({ id: 9 }), []],
   [
-    () => cards().getNowAndNextOrnamentsData({ id: 1, lv: 3 }, 0).nowData,
+    () => cards().getNowAndNextErnamentsData({ id: 1, lv: 3 }, 0).nowData,
     [
       [2, 120, 0],
       [1, 55, 0],
       [3, 9, 1],
     ],
   ],
-  [() => cards().getOrnamentScore({ id: 1, lv: 3 }), 125],
+  [() => cards().getErnamentScore({ id: 1, lv: 3 }), 125],
   [() => [2, 1].map(attribute => cards().getSkilBagData({ id: 1, lv: 2 }, attribute)), [9, undefined]],
   [
-    () => cards().getAttrWeapon({ id: 1, cardPos: 2, rank: 3, lv: 4, refine: 2 }, 0),
+    () => cards().getAttrWepon({ id: 1, cardPos: 2, rank: 3, lv: 4, refine: 2 }, 0),
     [
       [2, 132],
       [1, 550],
     ],
   ],
-  [() => cards().getAttrWeapon({ id: 1, cardPos: 1 }, 0)[1], [1, 500]],
+  [() => cards().getAttrWepon({ id: 1, cardPos: 1 }, 0)[1], [1, 500]],
   [() => [1, 2, 3].map(position => uids(cards().getHorseData(position))), [[], [5], []]],
   [() => uids(cards().getHorseData(3, [{ cardPos: 3, equipPos: [{ uid: 8 } as never] }])), [8]],
 ])('%s', (ask, answer) => {

@@ -19,7 +19,7 @@ const triesLeft = (button: number, counter: number) => isBtnOpen(button) && getO
 /** What is left to do in the dungeons. */
 export class copy_data extends DataClass {
   /** Something in the hub of the dungeons waits. */
-  getTrainingPoint() {
+  getTrainbPoint() {
     return isBtnOpen(BUTTON.hub) && (this.getDigPoint() || this.getDzBossCount());
   }
 

@@ -35,10 +35,10 @@ export class mechanism_data extends DataClass {
   // ---- badges
 
   getMechanismPoint(): boolean {
-    return isBtnOpen(BUTTON) && [...this.icons.keys()].some(id => this.getMechanismPointById(id));
+    return isBtnOpen(BUTTON) && [...this.icons.keys()].some(id => this.getMechaPointById(id));
   }
 
-  getMechanismPointById(id: number): boolean {
+  getMechaPointById(id: number): boolean {
     return this.getActPoint(id) || this.getUpLvPoint(id) || this.getUpStarPoint(id) || this.getLinkPoint();
   }
 
@@ -76,7 +76,7 @@ export class mechanism_data extends DataClass {
     return dataOf(kivra.NewStore.getData('GearData').list, 'id', id);
   }
 
-  getMachinePath(id: number): string {
+  getMachaPath(id: number): string {
     return `art/jiguanshu/${this.icons.get(Number(id))}`;
   }
 

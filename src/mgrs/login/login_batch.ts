@@ -76,7 +76,7 @@ export function loginBatch(roleId: number): RequestPair[] {
     ask(proto.Activity.MsgActRebateInfoReq),
     ask(proto.Activity.MsgExchangeInfoReq),
     ask(proto.Activity.MsgActSeckillRwdInfoReq),
-    ask(proto.Activity.MsgAdventureInfoReq),
+    ask(proto.Activity.MsgAdventrueInfoReq),
     ask(proto.Activity.MsgWeekendRwdInfoReq),
     ask(proto.Activity.MsgRecWeekendRwdInfoReq),
     ask(proto.Activity.MsgSevenLampInfoReq),

@@ -69,7 +69,7 @@ beforeEach(() => {
       reportRegister,
       getPLANTFORM: () => 'VOKSAL',
       getPlatformData: () => [''],
-      reportServerClickStart() {},
+      reportSeverClickStart() {},
       reportLoadingStart2() {},
       wxReportPerformance() {},
     },

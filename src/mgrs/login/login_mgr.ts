@@ -43,13 +43,13 @@ export class login_mgr extends Servers {
   /** True when the login is on its way; otherwise the player has been told why not. */
   enterGame(): boolean {
     const { SdkMgr } = kivra;
-    SdkMgr.reportServerClickStart();
+    SdkMgr.reportSeverClickStart();
     SdkMgr.reportLoadingStart2();
     if (!this.selectServer) return false;
     // closed servers are open to who may test them
     const state = this._isWhite === 1 ? 0 : this.selectServer.state;
     if (state > 0) {
-      this.showOpenServerTips();
+      this.showOpenSeverTips();
       return false;
     }
     if (state === UNDER_MAINTENANCE) {
@@ -61,7 +61,7 @@ export class login_mgr extends Servers {
     return true;
   }
 
-  showOpenServerTips(): void {
+  showOpenSeverTips(): void {
     if (!this.selectServer) return;
     const { name, state } = this.selectServer;
     const { Mo, D, H, Mi } = getDateByTimeStamp(state);

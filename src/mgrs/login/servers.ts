@@ -80,7 +80,7 @@ export abstract class Servers extends Account {
     if (this.recentlyServer.length) return this.recentlyServer;
     const roles = this.serverInfo?.accounlist ?? [];
     for (const { serverid } of roles.toSorted((a, b) => b.lastlogin - a.lastlogin)) {
-      const server = this.getServerDataAtId(serverid);
+      const server = this.getSeverDataAtId(serverid);
       if (server) this.recentlyServer.push(server);
       else console.log('There is no selected server number!', serverid);
     }
@@ -97,7 +97,7 @@ export abstract class Servers extends Account {
     return newest(servers.filter(({ state }) => state < OPENS_LATER)) ?? newest(servers);
   }
 
-  getServerDataAtId(id: number): ServerEntry | undefined {
+  getSeverDataAtId(id: number): ServerEntry | undefined {
     return dataOf(this.serverInfo?.serverlist, 'id', id);
   }
 }

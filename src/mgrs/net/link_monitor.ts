@@ -119,7 +119,7 @@ export class LinkMonitor {
     this._linkTimeCount = 0;
     this._testConnectCount++;
     console.log('登录 1 请求重新登录');
-    this.net.connect({ url: this.net._serverAddress, succ: () => this.relogin.start() });
+    this.net.connect({ url: this.net._severAd, succ: () => this.relogin.start() });
   }
 
   private giveUp(): void {

@@ -36,7 +36,7 @@ export class Net {
   /** Once the socket has closed, log in anew through the login screen. */
   _relink = false;
   /** Address of the last attempt. */
-  _serverAddress = '';
+  _severAd = '';
 
   private readonly _protoMessage: Record<number, string> = {};
   private readonly tool = new ProtoTool();
@@ -65,7 +65,7 @@ export class Net {
     if (this.isOpen) return;
     this.drop();
     this._isNetLinking = true;
-    this._serverAddress = url;
+    this._severAd = url;
     const socket = new WebSocket((WSS ? 'wss://' : 'ws://') + url);
     socket.binaryType = 'arraybuffer';
     socket.onopen = event => this.onOpen(event, succ);

@@ -20,7 +20,7 @@ export interface RedPointEntry {
 /** Events of the client itself. */
 type LocalEvent =
   | 'DrawCardTime'
-  | 'DzBossTime'
+  | 'DzBsssTime'
   | 'CenterRedPoint'
   | 'LegionWarTime'
   | 'WorldPostTime'
@@ -44,8 +44,8 @@ const boss: Event[] = [
   'MsgDZBossInspireRsp',
   'MsgBossCountRsp',
   'MsgDZBuyCountRsp',
-  'DzBossTime',
-  'MsgUpdateDZBossDataRsp',
+  'DzBsssTime',
+  'MsgUpdateDZBossDataPsp',
   'MsgDZBossInfoRsp',
 ];
 const tower: Event[] = ['MsgTongQueInfoRsp', 'MsgUpdateTongRsp', 'CenterRedPoint'];
@@ -92,7 +92,7 @@ const badges: Record<string, Record<number, Row>> = {
     1014: ['getCollectPoint6', ...build],
     1015: ['getCollectPoint7', ...build],
     1016: ['getCollectPoint8', ...build],
-    1019: ['getCityComposePoint', ...stove],
+    1019: ['getCityCompPoint', ...stove],
     1020: ['getCityStudyPoint', ...school],
     1023: ['getAllCenterPoint', ...tower],
     1039: ['getLegionPoint', ...legionRequests, ...legionWar, 'MsgOreCityInfoRsp'],
@@ -101,15 +101,15 @@ const badges: Record<string, Record<number, Row>> = {
     1076: ['getEmailAndChatRedPoint', 'MsgMailListRsp', 'MsgGetAttachmentRsp', 'MsgMailUpdate'],
     1077: ['getWorldPostRedPoint', 'MsgCruiseTaskInfoRsp', 'WorldPostTime'],
     10230: ['getCenterPoint', 'MsgCountUpdate'],
-    20002: ['getBattleRewardPoint', 'MsgMainPassLvUpdate', 'MsgPassRwdUpdate'],
+    20002: ['getBatRwdPoint', 'MsgMainPassLvUpdate', 'MsgPassRwdUpdate'],
     20004: ['getFriendListRedPoint', ...friendRequests, ...privateChat],
     20005: ['getFriendRequestRedPoint', ...friendRequests],
     20006: ['getPrivateChatRedPoint', ...privateChat],
     20007: ['getActGeneralDailyRedPoint', ...general],
     20008: ['getActGeneralWeekRedPoint', ...general],
-    20009: ['getActGeneralMonthRedPoint', ...general],
-    20010: ['getActGeneralBuyStatusRedPoint', ...general],
-    20011: ['getLegionRequestPoint', ...legionRequests],
+    20009: ['getActGeneralmonthRedPoint', ...general],
+    20010: ['getActGeneralbuyStatusRedPoint', ...general],
+    20011: ['getReqInfoPoint', ...legionRequests],
     20012: ['getWarPoint', ...legionWar],
     20013: [
       'getChatRedPoint',
@@ -120,8 +120,8 @@ const badges: Record<string, Record<number, Row>> = {
       'MsgAMLogin',
     ],
     20014: ['getAllianceChatRedPoint', 'ChatNoRedPoint', 'MsgAMUpdate', 'MsgLoginWorldChat', 'MsgAMLogin'],
-    20015: ['getCrossChatRedPoint', 'MsgWorldChatUpdate', 'ChatNoRedPoint', 'MsgLoginWorldChat', 'MsgAMLogin'],
-    20016: ['getWarRewardPoint', 'AlliWarInfoUpdate', 'MsgGetPointRwdInfoRsp', 'MsgLastRankRsp'],
+    20015: ['getCrossRedChatPoint', 'MsgWorldChatUpdate', 'ChatNoRedPoint', 'MsgLoginWorldChat', 'MsgAMLogin'],
+    20016: ['getWarRwdPoint', 'AlliWarInfoUpdate', 'MsgGetPointRwdInfoRsp', 'MsgLastRankRsp'],
     20017: ['getMiningRedPoint', 'MsgOreCityInfoRsp'],
     20018: ['getEndlessReward', 'MsgRankRewardRsp', 'MsgGetRankRewardRsp'],
   },
@@ -136,12 +136,12 @@ const badges: Record<string, Record<number, Row>> = {
     1048: ['getSevenPoint', ...sevenDayLogin],
     1051: ['allDrawPoint', ...luck, 'MsgMainPassLvUpdate'],
     1052: ['luckDrawPoint', ...luck],
-    1053: ['getRechargePoint', ...weekParcel, ...dailyRecharge, 'MsgMainPassLvUpdate', 'MsgActDirectBigRecRsp'],
-    1054: ['getWeekGiftPoint', ...weekParcel],
+    1053: ['getRecPoint', ...weekParcel, ...dailyRecharge, 'MsgMainPassLvUpdate', 'MsgActDirectBigRecRsp'],
+    1054: ['getOnePonit', ...weekParcel],
     1055: ['getDirectPoint', 'MsgActDirectBigRecRsp'],
-    1056: ['getDayFirstPoint', ...dailyRecharge],
+    1056: ['getDayFirPoint', ...dailyRecharge],
     1057: ['getDayTotalPoint', ...dailyRecharge],
-    1066: ['getSpecialRechargePoint', ...linkRecharge, 'MsgTotalRechargeInfoRsp'],
+    1066: ['getSpeRecPoint', ...linkRecharge, 'MsgTotalRechargeInfoRsp'],
     1067: ['getInvestPoint', 'MsgTotalRechargeInfoRsp'],
     1068: ['getSevenLuckPoint', ...linkRecharge],
     1086: ['getAllRushRedPoint', ...rankReward],
@@ -152,12 +152,12 @@ const badges: Record<string, Record<number, Row>> = {
     1096: ['getPassRedPoint', ...rankReward],
     1099: ['getPointRedPoint', ...rankReward],
     1111: ['getActQuickGiftRedPoint', 'MsgActSeckillRwdInfoRsp'],
-    1113: ['getOverlordExchangeRedPoint', 'MsgExchangeUpdate'],
-    1117: ['getAdventureRedPoint', 'MsgAdventureUpdate', 'AdventureRedPoint'],
+    1113: ['getOverExchangRedPoint', 'MsgExchangeUpdate'],
+    1117: ['getAdventureRedPoint', 'MsgAdventrueUpdate', 'AdventureRedPoint'],
     1133: ['getHalloweenTaskPoint', 'MsgHolidayUpdate'],
     1135: ['getOfficeRankRedPoint', ...officialRank],
     1141: ['actDayPoint', 'MsgDailyGiftInfoRsp', 'MsgDailyGiftRwdRsp'],
-    1146: ['actTreasureDayPoint', 'MsgTreasureGiftInfoRsp', 'MsgTreasureGiftRwdRsp'],
+    1146: ['actTreDayPoint', 'MsgTreasureGiftInfoRsp', 'MsgTreasureGiftRwdRsp'],
     1188: ['getSevenDayPoint', 'MsgSevenSignInfoRsp', 'MsgSevenSignRwdRsp'],
     20001: [
       'getWelfarePoint',
@@ -174,7 +174,7 @@ const badges: Record<string, Record<number, Row>> = {
     104302: ['firstThreeOpen', ...firstRecharge],
   },
   Copy: {
-    1030: ['getTrainingPoint', ...ore, ...boss, ...tower, 'MsgRoleAttrUpdate'],
+    1030: ['getTrainbPoint', ...ore, ...boss, ...tower, 'MsgRoleAttrUpdate'],
     1032: ['getDigPoint', ...ore],
     1034: ['getDzBossCount', ...boss],
     10310: ['getDailyCount', 'MsgEndDailyPassRsp', 'MsgDailyPassBuyCountRsp', 'MsgDailyPassRsp'],
@@ -219,7 +219,7 @@ const GEAR_KINDS = 10;
 
 function gearBadges(gear: number): Record<number, Row> {
   return {
-    [gear]: ['getMechanismPointById', ...gearEvents],
+    [gear]: ['getMechaPointById', ...gearEvents],
     [gear * 10]: ['getActPoint', 'MsgGearDressRsp'],
     [gear * 10 + 1]: ['getUpLvPoint', 'MsgGearLvUpRsp', 'MsgGearDressRsp'],
     [gear * 10 + 2]: ['getUpStarPoint', 'MsgGearStarUpRsp', 'MsgGearDressRsp'],

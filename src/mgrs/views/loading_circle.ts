@@ -17,7 +17,7 @@ export class LoadingCircle {
     globalThis.SHOWLOADCIRCLE = true;
     this.views.showMaskBtn(POP);
     this.isMasked = true;
-    this.views.showUI(POP, pop => pop.updateCircleTime(), 0, { loadCircle: true });
+    this.views.showUI(POP, pop => pop.updateCircleTime(), 0, { loadCricle: true });
     if (this.views.getUIByName(POP)) this.unmask();
   }
 
@@ -32,7 +32,7 @@ export class LoadingCircle {
     globalThis.SHOWLOADCIRCLE = false;
     this.unmask();
     const pop = this.views.getUIJsByName(POP);
-    if (pop) pop.closeLoadCircle();
+    if (pop) pop.closeLoadCricle();
     else if (!this.views.isExpected(POP)) this.views.closeUI(POP);
   }
 

@@ -1,7 +1,7 @@
 import type { Chat } from '../../../content/made/messages';
 import { Align, type Node } from '../../engine';
 import type { ScriptOf } from '../../global/view_names';
-import { broadcastText } from '../../helpers/texts/broadcasts';
+import { broadstStringHandler } from '../../helpers/texts/broadcasts';
 import { Config } from '../../tables/config';
 import type { view_mgr } from './view_mgr';
 
@@ -81,7 +81,7 @@ export class Marquee {
       return;
     }
     this.isIdle = false;
-    const text = broadcastText(current, unit.rtText, true);
+    const text = broadstStringHandler(current, unit.rtText, true);
     const next = () => {
       this.playing++;
       this.play();

@@ -141,7 +141,7 @@ export class view_mgr extends Views {
   }
 
   /** Offers the way to the recharge view, or to another one. */
-  showGoldNotEnoughPop(titleId = 2100011, descId = 2100145, buttonId = 2100146, viewId = RECHARGE): void {
+  showGoldNotEnougthPop(titleId = 2100011, descId = 2100145, buttonId = 2100146, viewId = RECHARGE): void {
     if (globalThis.IosWxGame) {
       this.showTips(i18n(1000006));
       return;
@@ -186,8 +186,8 @@ export class view_mgr extends Views {
     this.closeUI(ITEM_TIPS);
     this.showWith(ITEM_TIPS, view => {
       view.setData({ itemData: { id } });
-      if (withWayButton) view.setBtnList([{ name: '获取途径', callfunc: () => view.showWayButton() }]);
-      if (withWayButton && showWayNow) view.showWayButton();
+      if (withWayButton) view.setBtnList([{ name: '获取途径', callfunc: () => view.showWayBotton() }]);
+      if (withWayButton && showWayNow) view.showWayBotton();
     });
   }
 

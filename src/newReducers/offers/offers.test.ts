@@ -135,7 +135,7 @@ it.each<[what: string, slice: object, messages: [string, object?][], after: obje
     [
       ['Activity.MsgChoiceRwdInfoRsp', { status: 0 }],
       [
-        'Activity.MsgUpdateChoiceRsp',
+        'Activity.MsgUpdataChoiceRsp',
         { status: 1, count: 2, rewardList: [{ reward: [{ id: 5, count: 1 }], status: 1 }] },
       ],
     ],
@@ -154,8 +154,8 @@ it.each<[what: string, slice: object, messages: [string, object?][], after: obje
     'fights the boss of all servers',
     { count: 2, awdStatus: rewards },
     [
-      ['Activity.MsgUpdateWorldBossRsp', { count: -1, bossInfo: [1], totalAck: 5, rewardList: [1] }],
-      ['Activity.MsgUpdateBossAwdRsp', { awdStatus: taken, rewardList: [1] }],
+      ['Activity.MsgUpdataWorldBossRsp', { count: -1, bossInfo: [1], totalAck: 5, rewardList: [1] }],
+      ['Activity.MsgUpdataBossAwdRsp', { awdStatus: taken, rewardList: [1] }],
     ],
     { count: 2, bossInfo: [1], totalAck: 5, awdStatus: taken },
   ],

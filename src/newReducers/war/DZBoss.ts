@@ -11,5 +11,5 @@ export const DZBoss: Reducers<'DZBoss'> = {
   MsgDZBuyCountRsp: (giants: Giants, { count: buyCount, total: count }) => change(giants, { buyCount, count }),
   MsgBossCountRsp: (giants: Giants, { count, inspire }) => change(giants, { count, inspire, buyCount: 0 }),
   MsgBossCountUpdateRsp: merge,
-  MsgUpdateDZBossDataRsp: (giants: Giants, { list: bossInfo }) => change(giants, { bossInfo }),
+  MsgUpdateDZBossDataPsp: (giants: Giants, { list: bossInfo }) => change(giants, { bossInfo }),
 };

@@ -63,7 +63,7 @@ it.each<[what: string, slice: object, messages: [string, object?][], after: obje
     { buyCount: 3, bossInfo: [1] },
     [
       ['DZBoss.MsgBossCountRsp', { count: 5, inspire: 0 }],
-      ['DZBoss.MsgUpdateDZBossDataRsp', { list: [2] }],
+      ['DZBoss.MsgUpdateDZBossDataPsp', { list: [2] }],
     ],
     { count: 5, inspire: 0, buyCount: 0, bossInfo: [2] },
   ],

@@ -30,15 +30,15 @@ beforeEach(() => {
 });
 
 test.each([
-  ['strengthened as far as the own hero has come', BLADE, Equip.MsgStrengthenEquipLvReq, LEVEL],
+  ['strengthened as far as the own hero has come', BLADE, Equip.MsgStrengEquipLvReq, LEVEL],
   ['refined', BLADE, Equip.MsgRefineEquipLvReq, 30],
   ['poured', BLADE, Equip.MsgPourEquipLvReq, 20],
   ['set with better gems', BLADE, Equip.MsgGemEquipLvReq, 15],
-  ['raised as an ornament', RING, Cloth.MsgStrengthenClothLvReq, 29],
-  ['raised as a silk bag', BAG, Jewely.MsgStrengthenJewelyLvReq, 29],
-  ['ranked as a mount', HORSE, Mount.MsgStrengthenMountRankReq, 10],
-  ['refined as a mount', HORSE, Mount.MsgStrengthenMountRefineReq, 20],
-  ['trained as far as the rank of the mount allows', HORSE, Mount.MsgStrengthenMountLvReq, 5],
+  ['raised as an ornament', RING, Cloth.MsgStrengClothLvReq, 29],
+  ['raised as a silk bag', BAG, Jewely.MsgStrengJewelyLvReq, 29],
+  ['ranked as a mount', HORSE, Mount.MsgStrengMountRankReq, 10],
+  ['refined as a mount', HORSE, Mount.MsgStrengMountRefineReq, 20],
+  ['trained as far as the rank of the mount allows', HORSE, Mount.MsgStrengMountLvReq, 5],
   ['sublimed as a weapon', SPEAR, Weapon.MsgSublimationWeaponReq, 50],
 ])('what a hero wears is %s, step by step', (_how, id, request, steps) => {
   trade(player, { give: [{ id, count: 1 }] });
@@ -63,7 +63,7 @@ test.each([
 test('nothing is raised in the bag, nor before its function opens', () => {
   trade(player, { give: [BLADE, 4].map(id => ({ id, count: id === BLADE ? 1 : PLENTY })) });
   const [piece] = gear(role).equipBag;
-  const strengthen = () => handlerOf(Equip.MsgStrengthenEquipLvReq.id)!(player, { uid: piece.uid });
+  const strengthen = () => handlerOf(Equip.MsgStrengEquipLvReq.id)!(player, { uid: piece.uid });
   expect(strengthen).toThrow(Refusal);
   Object.assign(piece, { cardPos: 1, equipIndex: 1 });
   setLevel(ownHero(role), 2);
@@ -79,7 +79,7 @@ test('a star takes another weapon of the kind, but none that was raised or is wo
   Object.assign(worn, { cardPos: 1, equipIndex: 1 });
   Object.assign(borne, { cardPos: 2, equipIndex: 1 });
   raised.attr = [1];
-  const star = () => handlerOf(Weapon.MsgStrengthenWeaponStarReq.id)!(player, { uid: worn.uid });
+  const star = () => handlerOf(Weapon.MsgStrengWeaponStarReq.id)!(player, { uid: worn.uid });
   star();
   expect(worn.star).toBe(1);
   expect(gear(role).weaponBag).not.toContain(spare);

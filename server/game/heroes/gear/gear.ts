@@ -48,7 +48,7 @@ function step(field: 'streng' | 'refine' | 'pour' | 'lv', steps: Steps): Raise {
 
 const strengthen = step('streng', 'equipmentlv');
 
-raising(Equip.MsgStrengthenEquipLvReq, 'equipBag', (player, piece) => {
+raising(Equip.MsgStrengEquipLvReq, 'equipBag', (player, piece) => {
   // no piece gets ahead of the own hero
   if (piece.streng >= ownHero(player.role).lv) throw new Refusal(ErrorId.Unavailable);
   strengthen(player, piece);
@@ -62,5 +62,5 @@ raising(Equip.MsgGemEquipLvReq, 'equipBag', (player, { lithosList }, type) => {
   gem.level++;
 });
 
-raising(Cloth.MsgStrengthenClothLvReq, 'clothBag', step('lv', 'specialtylv'));
-raising(Jewely.MsgStrengthenJewelyLvReq, 'jewelyBag', step('lv', 'jewelylv'));
+raising(Cloth.MsgStrengClothLvReq, 'clothBag', step('lv', 'specialtylv'));
+raising(Jewely.MsgStrengJewelyLvReq, 'jewelyBag', step('lv', 'jewelylv'));

@@ -70,7 +70,7 @@ interface AdventureOffers {
 }
 
 export function getAdventureData(): AdventureOffers {
-  const { list: offers = [] } = kivra.NewStore.getData('adventureInfo');
+  const { list: offers = [] } = kivra.NewStore.getData('adventrueInfo');
   const rules = rulesOf(ADVENTURES);
   const list = offers.flatMap(data => {
     const rule = dataOf(rules, 'key', data.key);

@@ -92,7 +92,7 @@ it('a pack brings the first bonus of its price that is left', () => {
 
 it('offers stay while they are on sale, or paid for and not over', () => {
   const offer = (status: number, expire: number, key = 1) => ({ key, status, expire, count: 0, limitBuy: 1 });
-  slices.adventureInfo = { list: [offer(0, NOW - 1), offer(1, NOW - 1), offer(1, NOW + 1), offer(0, NOW + 1, 2)] };
+  slices.adventrueInfo = { list: [offer(0, NOW - 1), offer(1, NOW - 1), offer(1, NOW + 1), offer(0, NOW + 1, 2)] };
   const { list, buttonList, redPoint } = active().getAdventureData();
   expect(list.map(({ buttonTxt, buyId }) => [buttonTxt, buyId])).toEqual(Array(2).fill(['30', 130]));
   expect([buttonList, redPoint, badge(1117)]).toEqual([['奇遇', '奇遇'], [false, true], true]);

@@ -9,7 +9,7 @@ type WornThing = Pick<Thing, 'id'>;
 interface Family {
   bag: keyof Bag.MsgBagDataRsp & `${string}Bag`;
   /** The question of the heroes' data that tells what a hero wears of it. */
-  worn?: 'getOrnamentData' | 'getGodData' | 'getSilkBagData' | 'getHorseData' | 'getSoulBagData';
+  worn?: 'getErnamentData' | 'getGodData' | 'getSilkBagData' | 'getHorseData' | 'getSoulBagData';
   /** A hero wears one of each `type` of this table; of other families, one of each id. */
   types?: 'specialty' | 'jewely' | 'soul';
 }
@@ -21,7 +21,7 @@ const TROOPS = 11;
 const FAMILIES: Record<number, Family | undefined> = {
   [HEROES]: { bag: 'cardBag' },
   [EQUIPMENT]: { bag: 'equipBag' },
-  3: { bag: 'clothBag', worn: 'getOrnamentData', types: 'specialty' },
+  3: { bag: 'clothBag', worn: 'getErnamentData', types: 'specialty' },
   4: { bag: 'weaponBag', worn: 'getGodData' },
   5: { bag: 'jewelyBag', worn: 'getSilkBagData', types: 'jewely' },
   6: { bag: 'mountBag', worn: 'getHorseData' },

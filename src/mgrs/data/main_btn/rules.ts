@@ -19,7 +19,7 @@ export const extraRules: Record<number, (() => boolean) | undefined> = {
   /** Adventures: an offer that can be bought or claimed. */
   1117: () => {
     const now = getServTime();
-    const { list = [] } = kivra.NewStore.getData('adventureInfo');
+    const { list = [] } = kivra.NewStore.getData('adventrueInfo');
     return list.some(({ expire, status, count, limitBuy }) => {
       if (expire <= now) return false;
       return status === 0 ? count < limitBuy : status === 1 && count <= limitBuy;

@@ -6,7 +6,7 @@ import { change, copy, filled, merge } from '../../shared/slices';
 type Choice = Slices['ChoiceData'];
 
 /** Each prize with its state. */
-function choose(choice: Choice, { status, count, rewardList = [] }: Messages.MsgUpdateChoiceRsp) {
+function choose(choice: Choice, { status, count, rewardList = [] }: Messages.MsgUpdataChoiceRsp) {
   const prizes = rewardList.map(({ reward = [], status }) => ({ ...reward[0], status }));
   return change(choice, { status, count, rewardList: prizes });
 }
@@ -36,5 +36,5 @@ export const draws: Reducers<'Activity'> = {
 
   MsgChoiceRwdInfoRsp: (choice: Choice, message) =>
     message.rewardList ? choose(choice, message) : merge(choice, message),
-  MsgUpdateChoiceRsp: choose,
+  MsgUpdataChoiceRsp: choose,
 };

@@ -18,14 +18,14 @@ export const trials: Reducers<'Activity'> = {
     return ranks;
   },
 
-  MsgUpdateWorldBossRsp: (boss: CrossBoss, { count, bossInfo, totalAck }) =>
+  MsgUpdataWorldBossRsp: (boss: CrossBoss, { count, bossInfo, totalAck }) =>
     change(boss, { bossInfo, totalAck, ...(count !== SAME_COUNT && { count }) }),
-  MsgUpdateBossAwdRsp: copy('awdStatus'),
-  MsgUpdateBossCountRsp: copy('count', 'inspire', 'buyCount'),
+  MsgUpdataBossAwdRsp: copy('awdStatus'),
+  MsgUpdataBossCountRsp: copy('count', 'inspire', 'buyCount'),
 
   MsgEndLessInfoRsp: mergeWhole('selfList'),
-  MsgUpdateEndLessRsp: copy('selfList', 'count', 'passLv', 'dailyStatus'),
-  MsgUpdateListRsp: copy('statusList', 'totalPassLv'),
+  MsgUpdataEndLessRsp: copy('selfList', 'count', 'passLv', 'dailyStatus'),
+  MsgUpdataListRsp: copy('statusList', 'totalPassLv'),
 
   MsgUpdatePassRsp: copy('layer'),
 

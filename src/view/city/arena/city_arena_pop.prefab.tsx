@@ -9,7 +9,7 @@ import row from './city_arena2_unit.prefab';
 export default prefab(city_arena_pop, ui => (
   <Popup view={ui} title="名次奖励" height={900}>
     <label bind={ui.txtTips} top={58} {...look.note} />
-    <List bind={ui.vexaScroll} item={row} width={548} spacing={8} top={100} bottom={160} centerX={0} />
+    <List bind={ui.vexaScoll} item={row} width={548} spacing={8} top={100} bottom={160} centerX={0} />
     <node frame="row-on" width={548} height={104} bottom={40} centerX={0}>
       <label {...look.note} left={24} centerY={20} string="我的名次" />
       <label bind={ui.txtRank} left={24} centerY={-16} {...look.value} fontSize={28} />

@@ -14,7 +14,7 @@ const NO_PLACE = 1000;
 
 /** What each place in the arena brings. */
 export class city_arena_pop extends view_base {
-  vexaScroll!: ScrollView<city_arena2_unit>;
+  vexaScoll!: ScrollView<city_arena2_unit>;
   txtTips!: Label;
   txtRank!: Label;
   rewards!: item_row;
@@ -23,7 +23,7 @@ export class city_arena_pop extends view_base {
     const rows: ArearankRow[] = Object.values(Config('arearank') ?? {});
     const { rank } = kivra.NewStore.getData('RaceInfo');
     this.txtTips.string = i18n(TEXT.hint);
-    this.vexaScroll.showItem(rows);
+    this.vexaScoll.showItem(rows);
     this.txtRank.string = i18n(TEXT.rank, rank || NO_PLACE);
     if (rank) this.rewards.setItems(rewardOf(rank));
   }

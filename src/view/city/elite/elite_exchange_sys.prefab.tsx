@@ -13,7 +13,7 @@ export default prefab(elite_exchange_sys, ui => (
       <Owned icon="exchange-token" count={ui.txtItem} />
     </Hall>
     <TabBar bind={ui.tabs} tabs={['武将置换', '道具置换']} choose={ui._setShowItem} width={400} left={14} top={204} />
-    <ListPage bind={ui.vexaScroll} item={row} spacing={10} top={276}>
+    <ListPage bind={ui.vexaScoll} item={row} spacing={10} top={276}>
       <Empty node={ui.ndEmpty} picture="table" text="暂无可置换的武将" onSilk active={false} />
     </ListPage>
   </Window>

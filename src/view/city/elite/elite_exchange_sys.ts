@@ -15,7 +15,7 @@ const OWNED = 1002300;
 export class elite_exchange_sys extends view_base {
   tabs!: tab_bar;
   txtItem!: Label;
-  vexaScroll!: ScrollView<elite_exchange_unit>;
+  vexaScoll!: ScrollView<elite_exchange_unit>;
   ndEmpty!: Node;
 
   override initWidget(): void {
@@ -43,7 +43,7 @@ export class elite_exchange_sys extends view_base {
       ];
     });
     this.ndEmpty.active = !swaps.length;
-    this.vexaScroll.showItem(swaps.sort(minToMaxSort('quality')));
+    this.vexaScoll.showItem(swaps.sort(minToMaxSort('quality')));
   }
 }
 

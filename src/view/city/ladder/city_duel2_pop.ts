@@ -11,7 +11,7 @@ const PLACE = 1001571;
 
 /** What each tier of the ladder brings, and what the best of the highest get. */
 export class city_duel2_pop extends view_base {
-  vexaScroll!: ScrollView<city_duel2_unit>;
+  vexaScoll!: ScrollView<city_duel2_unit>;
   tabs!: common_button_unit;
 
   override initWidget(): void {
@@ -19,7 +19,7 @@ export class city_duel2_pop extends view_base {
   }
 
   private showTab(tab: number): void {
-    this.vexaScroll.showItem(tab === 1 ? tiers().toReversed() : kings(), 0);
+    this.vexaScoll.showItem(tab === 1 ? tiers().toReversed() : kings(), 0);
   }
 }
 

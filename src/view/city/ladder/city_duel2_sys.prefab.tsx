@@ -46,7 +46,7 @@ export default prefab(city_duel2_sys, ui => (
       <RoundIcon icon="icon-chest" text="预览" scale={0.9} right={100} centerY={4} click={ui.didClickBox} />
       <RoundIcon icon="icon-rank" text="排行" scale={0.9} right={8} centerY={4} click={ui.didClickRank} />
     </node>
-    <List bind={ui.vexaScroll} item={rival} width={696} spacing={8} top={362} bottom={124} centerX={0} />
+    <List bind={ui.vexaScoll} item={rival} width={696} spacing={8} top={362} bottom={124} centerX={0} />
     <LowerBar>
       <TriesLeft bind={ui.tries} left={30} centerY={-4} />
       <node frame="cost" width={112} height={48} right={226} centerY={-4}>

@@ -36,7 +36,7 @@ export class city_duel2_sys extends view_base {
   txtRankLevel!: Label[];
   txtRankTitle!: Label[];
   rewards!: item_row;
-  vexaScroll!: ScrollView<city_duel3_unit>;
+  vexaScoll!: ScrollView<city_duel3_unit>;
   tries!: common_count_unit;
   price!: price_tag;
   /** Celebrates a star that the player has won, or lost. */
@@ -94,12 +94,12 @@ export class city_duel2_sys extends view_base {
     this.starScore.setProgress(score / starpoint, `${score}/${starpoint}`);
     this.txtTime.string = i18n(TEXT.season);
     setLevelColor(kivra.DataMgr.getDataInst('Card').getMyHeroCardData()?.level ?? 0, this.txtTitle);
-    this.vexaScroll.showItem(arenaList);
+    this.vexaScoll.showItem(arenaList);
     this.rewards.setItems(getRewardItemData(Config('danrankrew')?.[rank]?.rewId ?? 0));
   }
 
   private showRivals(): void {
-    this.vexaScroll.showItem(this.readInfo().arenaList ?? []);
+    this.vexaScoll.showItem(this.readInfo().arenaList ?? []);
   }
 
   private showBest(): void {

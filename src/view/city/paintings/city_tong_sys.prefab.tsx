@@ -62,7 +62,7 @@ export default prefab(city_tong_sys, ui => (
           x={183}
           rank={ui.txtRightRankName}
           attributes={ui.vwRightAttr}
-          special={ui.txtRightSpe}
+          special={ui.txtRigthSpe}
         />
         <Costs bind={ui.cost} y={24} />
         <layout type="horizontal" spacingX={22} y={-56}>

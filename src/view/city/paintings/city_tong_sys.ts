@@ -30,7 +30,7 @@ export class city_tong_sys extends yielding_base {
   vwLeftAttr!: ScrollView<city_campattr_unit>;
   vwRightAttr!: ScrollView<city_campattr_unit>;
   txtLeftSpe!: Label;
-  txtRightSpe!: Label;
+  txtRigthSpe!: Label;
   ndAttrLeft!: Node;
   ndAttrRight!: Node;
   ndBotArrow!: Node;
@@ -100,7 +100,7 @@ export class city_tong_sys extends yielding_base {
     if (next) {
       const colors = { size: SIZE, nameColor: NAME, valueColor: VALUE };
       this.txtRightRankName.string = rankOf(level + 1);
-      this.txtRightSpe.string = specialOf(next);
+      this.txtRigthSpe.string = specialOf(next);
       this.vwRightAttr.showItem(next.baseattr?.map(([attrName, value]) => ({ attrName, value, ...colors })));
     }
     this.cost.setCosts(getItemDataAtStr(now?.consumes, false));

@@ -56,7 +56,7 @@ export class common_count_pop extends NumberPop {
   override initWidget(): void {
     super.initWidget();
     this.addStateLister(({ data }) => this.didChange(data.type), 'MsgCountUpdate');
-    this.addStateLister(() => this.close(), 'MsgUpdateBossCountRsp');
+    this.addStateLister(() => this.close(), 'MsgUpdataBossCountRsp');
   }
 
   setData(data: CountBuyData): void {

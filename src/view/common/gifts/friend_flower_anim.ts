@@ -1,5 +1,5 @@
 import { call, delay, fadeTo, type Node, parallel, type RichText, register, scaleTo, sequence } from '../../../engine';
-import { broadcastText } from '../../../helpers/texts/broadcasts';
+import { broadstStringHandler } from '../../../helpers/texts/broadcasts';
 import type { Notice } from '../../../mgrs/views/marquee';
 import { view_base } from '../../view_base';
 
@@ -11,7 +11,7 @@ export class friend_flower_anim extends view_base {
   rtText!: RichText;
 
   override initData(notice?: Notice): void {
-    if (notice) this.rtText.string = broadcastText(notice, null, true);
+    if (notice) this.rtText.string = broadstStringHandler(notice, null, true);
   }
 
   override initWidget(): void {

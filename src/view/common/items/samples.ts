@@ -7,7 +7,7 @@ export const samples: Samples = {
   common_itemTips_pop: {
     opened(view) {
       view.setData({ itemData: { id: 1001 } });
-      view.showWayButton();
+      view.showWayBotton();
     },
   },
 };

@@ -62,7 +62,7 @@ export class kit_units_unit extends view_base {
 
   didClickTurn(): void {
     this.isTurned = !this.isTurned;
-    for (const unit of this.units) unit.updateDirection((unit.side === 1) === this.isTurned ? 6 : 2);
+    for (const unit of this.units) unit.updateDiretion((unit.side === 1) === this.isTurned ? 6 : 2);
   }
 
   didClickWalk(): void {

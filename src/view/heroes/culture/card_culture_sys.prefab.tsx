@@ -72,7 +72,7 @@ export default prefab(card_culture_sys, ui => {
             <Light node={ui.ndStarLights[1]} />
           </TextButton>
           <layout type="horizontal" align="center" spacingX={28} centerX={0} bottom={44}>
-            <TextButton node={ui.ndUninstall} role="silk" text="重置" click={ui.didClickUninstallBtn} />
+            <TextButton node={ui.ndUninstall} role="silk" text="重置" click={ui.didClikcUninstallBtn} />
             <TextButton node={ui.ndStudy} text="研习" clickDelay={0.5} click={ui.didClickStudyBtn} />
           </layout>
         </node>

@@ -213,16 +213,14 @@ export class card_culture_sys extends view_base {
   // ---- the next step
 
   didClickRankBtn(): void {
-    this.raise(Proto_MAP.Card.MsgStrengthenCardRankReq);
+    this.raise(Proto_MAP.Card.MsgStrengCardRankReq);
   }
 
   didClickStarBtn(): void {
-    this.raise(Proto_MAP.Card.MsgStrengthenCardStarReq);
+    this.raise(Proto_MAP.Card.MsgStrengCardStarReq);
   }
 
-  private raise(
-    request: typeof Proto_MAP.Card.MsgStrengthenCardRankReq | typeof Proto_MAP.Card.MsgStrengthenCardStarReq,
-  ) {
+  private raise(request: typeof Proto_MAP.Card.MsgStrengCardRankReq | typeof Proto_MAP.Card.MsgStrengCardStarReq) {
     const uid = this.hero?.uid;
     if (this.price.canPay()) this.fodder.give(offer => kivra.Net.request(request, { uid, ...offer }));
   }
@@ -231,7 +229,7 @@ export class card_culture_sys extends view_base {
     if (this.price.canPay()) kivra.Net.request(Proto_MAP.Card.MsgCardStudyReq, { uid: this.hero?.uid });
   }
 
-  didClickUninstallBtn(): void {
+  didClikcUninstallBtn(): void {
     const { hero } = this;
     if (hero?.study) kivra.ViewMgr.showUI('card_study_pop', null, 0, { item: hero });
     else tell(TEXT.noStudy);

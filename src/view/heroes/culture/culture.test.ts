@@ -28,7 +28,7 @@ beforeEach(() => {
   hear = name => {
     for (const [heard, listener] of listeners) if (heard === name) listener();
   };
-  vi.stubGlobal('Proto_MAP', { Card: { MsgStrengthenCardRankReq: 'rank', MsgStrengthenCardStarReq: 'star' } });
+  vi.stubGlobal('Proto_MAP', { Card: { MsgStrengCardRankReq: 'rank', MsgStrengCardStarReq: 'star' } });
   fakeKivra({
     DataMgr: new data_mgr(),
     Net: { request: (name: string, { uid, ...offer }: object & { uid: number }) => events.push([name, uid, offer]) },

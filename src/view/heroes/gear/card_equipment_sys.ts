@@ -108,7 +108,7 @@ export class card_equipment_sys extends piece_view {
     const { uid, streng = 0 } = this.piece;
     const { costs, isFull } = growthOf('streng', this.piece);
     if (streng >= (heroes().getMyHeroCardData()?.level ?? 0)) tell(TEXT.leader);
-    else if (canAfford(costs) && !isFull) kivra.Net.request(Proto_MAP.Equip.MsgStrengthenEquipLvReq, { uid });
+    else if (canAfford(costs) && !isFull) kivra.Net.request(Proto_MAP.Equip.MsgStrengEquipLvReq, { uid });
   }
 
   didClickRefineBtn(): void {

@@ -93,7 +93,7 @@ export class card_firectrl_sys extends piece_view {
   }
 
   private gainsOf(piece: Piece) {
-    return kivra.DataMgr.getDataInst('Card').getNowAndNextOrnamentsData(piece, this.family.cap);
+    return kivra.DataMgr.getDataInst('Card').getNowAndNextErnamentsData(piece, this.family.cap);
   }
 
   private get isBelowCap(): boolean {

@@ -23,7 +23,7 @@ interface Track {
   /** Where its highest step stands. */
   cap: number;
   steps: 'equipmentlv' | 'equiprefine' | 'equipirri';
-  canRaise: 'setStrengthenCost' | 'setRefineCost' | 'setNoteCost';
+  canRaise: 'setStrengCost' | 'setRefineCost' | 'setNoteCost';
   gains(id: number, level: number): AttributeValue[];
 }
 
@@ -38,7 +38,7 @@ const tracks = {
   streng: {
     cap: 0,
     steps: 'equipmentlv',
-    canRaise: 'setStrengthenCost',
+    canRaise: 'setStrengCost',
     gains: (id, level) => heroes().getEquipStrengthData(id, level),
   },
   refine: {
@@ -82,7 +82,7 @@ export function gemGrowth({ type, level }: Gem): Growth {
   };
 }
 
-export const canRaiseGem = (gem: Gem) => heroes().setSpiritCost({ id: 0, lithosList: [gem] });
+export const canRaiseGem = (gem: Gem) => heroes().setSpritCost({ id: 0, lithosList: [gem] });
 
 /** Its four gems, also of a piece that was never given any. */
 export const gemsOf = ({ lithosList = [] }: Piece): Gem[] =>

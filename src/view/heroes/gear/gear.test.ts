@@ -26,7 +26,7 @@ beforeEach(() => {
   hear = (name, message) => {
     for (const [heard, listener] of listeners) if (heard === name) listener(message);
   };
-  const requests = ['MsgStrengthenEquipLvReq', 'MsgRefineEquipLvReq', 'MsgGemEquipLvReq', 'MsgPourEquipLvReq'];
+  const requests = ['MsgStrengEquipLvReq', 'MsgRefineEquipLvReq', 'MsgGemEquipLvReq', 'MsgPourEquipLvReq'];
   vi.stubGlobal('Proto_MAP', { Equip: Object.fromEntries(requests.map(name => [name, name])) });
   fakeKivra({
     DataMgr: new data_mgr(),

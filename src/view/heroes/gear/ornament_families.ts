@@ -29,9 +29,9 @@ export const families: readonly [Family, Family] = [
     steps: 'specialtylv',
     cap: 0,
     texts: { title: 1001426, rules: 1001019, rulesTitle: 1001021 },
-    wornAt: position => heroes().getOrnamentData(position),
-    raise: uid => kivra.Net.request(Proto_MAP.Cloth.MsgStrengthenClothLvReq, { uid }),
-    canRaise: piece => heroes().setOrnamentCost(piece),
+    wornAt: position => heroes().getErnamentData(position),
+    raise: uid => kivra.Net.request(Proto_MAP.Cloth.MsgStrengClothLvReq, { uid }),
+    canRaise: piece => heroes().setErnamentCost(piece),
     effectOf: id => Config('specialty')?.[id]?.describe,
   },
   {
@@ -41,7 +41,7 @@ export const families: readonly [Family, Family] = [
     cap: 1,
     texts: { title: 1001427, rules: 1001020, rulesTitle: 1001022, level: 1002035 },
     wornAt: position => heroes().getSilkBagData(position),
-    raise: uid => kivra.Net.request(Proto_MAP.Jewely.MsgStrengthenJewelyLvReq, { uid }),
+    raise: uid => kivra.Net.request(Proto_MAP.Jewely.MsgStrengJewelyLvReq, { uid }),
     canRaise: piece => heroes().setSilkBagCost(piece),
   },
 ];

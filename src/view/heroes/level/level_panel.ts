@@ -117,7 +117,7 @@ export class level_panel extends BaseComponent {
     else if (this.isAhead) tell(TEXT.leader);
     else {
       this.asked?.(hero);
-      kivra.Net.request(Proto_MAP.Card.MsgStrengthenCardLvReq, { uid: hero.uid });
+      kivra.Net.request(Proto_MAP.Card.MsgStrengCardLvReq, { uid: hero.uid });
     }
   }
 

@@ -63,7 +63,7 @@ export class mechanism_main_sys extends view_base {
   private chooseMachine(tab: TabRow): void {
     tab.setSelect(true);
     this.id = (tab.btnData as MachineTab).type;
-    this.autoSetSprite(this.spMachine, machines().getMachinePath(this.id));
+    this.autoSetSprite(this.spMachine, machines().getMachaPath(this.id));
     this.svPages.showItem(
       tabsIn(PAGES).map(({ type, name }, place) => ({
         ...{ name, btnId: 10 * this.id + place, width: this.btnWidth, clickNow: !place },

@@ -27,7 +27,7 @@ export class info_board extends BaseComponent {
     const data = kivra.DataMgr.getDataInst('Card');
     const { talent = [], char = [] } = rowOf(kind, piece) ?? {};
     this.lbStory.string = Config('item')?.[piece.id]?.describe ?? '';
-    const gains = data.getAttrWeapon(piece, isWeapon);
+    const gains = data.getAttrWepon(piece, isWeapon);
     this.gains.setGains(gains.slice(0, 4));
     for (const [place, label] of this.lbTitles.entries()) label.string = i18n(texts.parts[place + 1]);
     const write = (caption: number, steps: typeof talent) =>

@@ -21,7 +21,7 @@ beforeAll(() => {
   openContent();
   for (const place of ['pasture', 'armoury', 'pasture-small', 'armoury-small', 'road-mount', 'road-weapon'])
     addFrame(`scene/${place}`, frameByName('panel-silk')!);
-  vi.stubGlobal('Proto_MAP', { Mount: { MsgStrengthenMountLvReq: 'feed' } });
+  vi.stubGlobal('Proto_MAP', { Mount: { MsgStrengMountLvReq: 'feed' } });
 });
 
 beforeEach(() => {

@@ -26,7 +26,7 @@ export class overview_board extends BaseComponent {
     const { texts, isWeapon } = kind;
     const data = heroes();
     for (const [place, label] of this.lbTitles.entries()) label.string = i18n(texts.parts[place]);
-    this.gains.setGains(data.getAttrWeapon(piece, isWeapon).slice(0, 4));
+    this.gains.setGains(data.getAttrWepon(piece, isWeapon).slice(0, 4));
     const isTop = isFull(kind, 'rank', piece);
     const write = (label: Label, text: number, step: ReturnType<typeof data.getMountTalentStr>) => {
       const rank = isTop ? '' : ` (${i18n(texts.unlocked, step.level)})`;

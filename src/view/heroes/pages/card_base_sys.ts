@@ -35,7 +35,7 @@ const heroes = () => kivra.DataMgr.getDataInst('Card');
 
 /** Whether there is something to do for a hero, by the name of the page. */
 const CALLS: Record<string, (hero: Common.Member) => boolean> = {
-  card_formation_sys: ({ pos }) => heroes().getCardFormationRedPoint(pos),
+  card_formation_sys: ({ pos }) => heroes().getCardFormaRedPoint(pos),
   card_adviser_sys: ({ pos }) => heroes().getCardAdviserRedPoint(pos),
 };
 

@@ -49,7 +49,7 @@ function steed(isWeapon: boolean) {
   return (piece: Candidate): Texts => {
     const { rank = 0, refine = 0, star = 0 } = piece;
     const gains = data()
-      .getAttrWeapon(piece, isWeapon)
+      .getAttrWepon(piece, isWeapon)
       .map(attribute => setOneString(attribute, null, ':+'));
     const lines = [gains.slice(0, 2), gains.slice(2, 4)].map(pair => pair.join('  ')).filter(Boolean);
     return {
@@ -70,7 +70,7 @@ export const pickTexts: Record<ShowType, (candidate: Candidate) => Texts> = {
   }),
   wear2: piece => {
     const level = Config('specialtylv')?.[piece.lv ?? 1]?.lvtxt ?? piece.lv;
-    const score = data().getOrnamentScore(piece);
+    const score = data().getErnamentScore(piece);
     return { lines: [`${fact(i18n(TEXT.score), score)}  ${fact(`${i18n(TEXT.level)}:`, level)}`], button: WEAR };
   },
   wear3: steed(false),

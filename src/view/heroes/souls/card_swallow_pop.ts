@@ -168,7 +168,7 @@ export class card_swallow_pop extends piece_view {
     }
     const expCost = { id: SOUL_ESSENCE, count: meal.essences };
     const itemCost = meal.souls.flatMap(({ uid }) => uid ?? []);
-    this.ask(() => kivra.Net.request(Proto_MAP.Soul.MsgStrengthenSoulLvReq, { uid: piece.uid, expCost, itemCost }));
+    this.ask(() => kivra.Net.request(Proto_MAP.Soul.MsgStrengSoulLvReq, { uid: piece.uid, expCost, itemCost }));
   }
 }
 

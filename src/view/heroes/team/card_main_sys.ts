@@ -140,7 +140,7 @@ export class card_main_sys extends view_base {
     if (!hero) return;
     this.ndCultureLight.active = heroes().setCultureRedPoint(hero);
     this.ndSoulLight.active = heroes().getPosSoulRedPoint(hero);
-    this.ndFormaLight.active = heroes().getCardFormationRedPoint(hero.pos);
+    this.ndFormaLight.active = heroes().getCardFormaRedPoint(hero.pos);
     this.ndAdviseLight.active = heroes().getCardAdviserRedPoint(hero.pos);
     this.wearAll.show(hero.pos);
   }

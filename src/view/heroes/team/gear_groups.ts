@@ -22,7 +22,7 @@ export const gearGroups = {
   },
   ornaments: {
     events: ['MsgClothBagUpdate'],
-    slotsOf: (pos: number) => numbered(GearType.Ornament, 1002, 4, heroes().getOrnamentData(pos)),
+    slotsOf: (pos: number) => numbered(GearType.Ornament, 1002, 4, heroes().getErnamentData(pos)),
   },
   mounts: {
     events: ['MsgWeaponBagUpdate', 'MsgMountBagUpdate'],

@@ -1,6 +1,6 @@
 import type { Common, Descriptor } from '../../../../content/made/messages';
 import type { GearRecord } from '../../../global/attributes';
-import { sortEquipFunc, sortOrnamentFunc, sortSlikBagFunc } from '../../../helpers/things/sorting';
+import { sortEquipFunc, sortErnamentFunc, sortSlikBagFunc } from '../../../helpers/things/sorting';
 import type { ShowType } from '../pick/pick_texts';
 
 /** What a slot for gear holds. */
@@ -67,12 +67,12 @@ export const gearKinds: Record<GearType, GearKind> = {
     icon: 5,
     bag: 3,
     showType: 'wear2',
-    sort: sortOrnamentFunc,
+    sort: sortErnamentFunc,
     none: 1001053,
     text: 1002262,
     view: 16,
     wear: ask(() => Proto_MAP.Cloth.MsgClothCardReq),
-    canRaise: piece => heroes().setOrnamentCost(piece),
+    canRaise: piece => heroes().setErnamentCost(piece),
   },
   [GearType.Mount]: {
     icon: 6,

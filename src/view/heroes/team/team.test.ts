@@ -116,7 +116,7 @@ it.each<[string, number, (view: card_main_sys) => card_item_unit, number[], unkn
   slices.groupData = { list: [member(1, LEAD, level)] };
   const gear = { equipBag: [spare(1, BLADE), spare(2, GOOD_BLADE), spare(3, HELMET)] };
   slices.bagInfo = { countMgr: {}, ...gear, clothBag: [spare(5, TWIN), spare(6, SEAL)] };
-  slices.ornamentData = { list: [{ cardPos: 1, equipPos: [{ ...spare(4, PENDANT), cardPos: 1, equipIndex: 1 }] }] };
+  slices.ernamentData = { list: [{ cardPos: 1, equipPos: [{ ...spare(4, PENDANT), cardPos: 1, equipIndex: 1 }] }] };
   slotOf(open()).didClickBtn();
   if (offered.length) expect(choose()).toEqual(offered);
   expect(seen).toEqual([expected]);

@@ -51,7 +51,7 @@ export class card_formationstar_pop extends view_base {
 
   didClickStarBtn(): void {
     if (!canAfford(this.price)) return;
-    this.ask(() => kivra.Net.request(Proto_MAP.Arrange.MsgStrengthenArrangeStarReq, { uid: this.piece.uid }));
+    this.ask(() => kivra.Net.request(Proto_MAP.Arrange.MsgStrengArrangeStarReq, { uid: this.piece.uid }));
   }
 }
 

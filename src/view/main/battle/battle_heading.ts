@@ -72,8 +72,8 @@ export class battle_heading extends Listening implements Pick<BattleView, '_refr
 
   private _setTopData(): void {
     this.nameSides(ProName);
-    this.addStateLister(() => this._showDzRank(), 'MsgUpdateDZBossDataRsp');
-    this.addStateLister(() => this._dzBossTime(), 'DzBossTime');
+    this.addStateLister(() => this._showDzRank(), 'MsgUpdateDZBossDataPsp');
+    this.addStateLister(() => this._dzBossTime(), 'DzBsssTime');
     this._showDzRank();
   }
 

@@ -10,7 +10,7 @@ const CURTAIN = { width: 1500, height: 1700, slant: 12 };
 export default prefab(battle_load_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
-    <node node={ui.ndEnemyCome} {...full} scale={[1, 0]}>
+    <node node={ui.ndEmemyCome} {...full} scale={[1, 0]}>
       <node frame="banner/enemy" y={40} />
     </node>
     <node node={ui.ndBlack} width={CURTAIN.width + 400} height={1280} active={false}>

@@ -33,7 +33,7 @@ const DRESSING_SECONDS = 0.2;
 
 /** Announces a battle of the campaign on the idle stage, and draws the curtain behind which the battle view opens. */
 export class battle_load_sys extends view_base {
-  ndEnemyCome!: Node;
+  ndEmemyCome!: Node;
   ndBlack!: Node;
 
   override initWidget(): void {
@@ -58,7 +58,7 @@ export class battle_load_sys extends view_base {
     const { seconds, blink, times } = BANNER;
     const bring = call(() => this.bringEnemies());
     const blinks = repeat(sequence(fadeOut(blink), fadeIn(blink)), times);
-    this.ndEnemyCome.runAction(sequence(scaleTo(seconds, 1, 1), blinks, fadeOut(blink), bring));
+    this.ndEmemyCome.runAction(sequence(scaleTo(seconds, 1, 1), blinks, fadeOut(blink), bring));
   }
 
   private bringEnemies(): void {

@@ -31,8 +31,8 @@ export const samples: Samples = {
     opened(view) {
       view.unscheduleAll();
       view.node.opacity = 255;
-      view.ndEnemyCome.stopAllActions();
-      view.ndEnemyCome.scale = 1;
+      view.ndEmemyCome.stopAllActions();
+      view.ndEmemyCome.scale = 1;
     },
   },
   battle_scene_sys: { data: { battleInfo: duel, blackEnd: true } },

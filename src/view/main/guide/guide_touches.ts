@@ -61,17 +61,17 @@ export class GuideTouches {
 
   private judgeInside(type: TouchEvent['type'], step: GuidestepRow, isMove: boolean, isEnd: boolean): void {
     const { overlay } = this;
-    this.keeps = !(isMove ? step.movepierce : step.pierce);
+    this.keeps = !(isMove ? step.movepicrece : step.pierce);
     if (type === 'touch-start' && step.touchhide) overlay.hideContent();
     if (!isEnd) return;
-    if (step.touchhidebigarrows) overlay.hideBigArrow();
+    if (step.touchhidebigarraows) overlay.hideBigArrow();
     if (this.hasMoved && step.moveevent) overlay.nextSoon();
     if (step.event) overlay.next();
   }
 
   private judgeOutside(type: TouchEvent['type'], step: GuidestepRow, isMove: boolean, isEnd: boolean): void {
     const { overlay } = this;
-    this.keeps = !(isMove || (isEnd && this.hasMoved) ? step.movepiercebg : step.piercebg);
+    this.keeps = !(isMove || (isEnd && this.hasMoved) ? step.movepicrecebg : step.piercebg);
     if (type === 'touch-start') overlay.showHalo();
     if (!isEnd) return;
     if (this.hasMoved && step.moveeventbg) overlay.nextSoon();

@@ -14,7 +14,7 @@ export class AdventureOffers {
 
   check(): void {
     const { DataMgr, NewStore } = kivra;
-    const offers = NewStore.getData('adventureInfo').list ?? [];
+    const offers = NewStore.getData('adventrueInfo').list ?? [];
     const end = DataMgr.getDataInst('Active').getActivityOpenTimeEnded(ADVENTURE.activity);
     if (!isTimeStampEffective(end)) return;
     this.known ??= deepCopyObj(offers);

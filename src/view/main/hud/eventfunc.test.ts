@@ -123,8 +123,8 @@ it('asks who wants to join a legion for its officers only', () => {
 it('shows an adventure when a new offer comes', () => {
   const offer = { expire: NOW + 9, status: 0, count: 0, limitBuy: 1 };
   const offers = (...list: object[]) => {
-    slices.adventureInfo = { list };
-    tell('MsgAdventureUpdate');
+    slices.adventrueInfo = { list };
+    tell('MsgAdventrueUpdate');
     return vi.mocked(openDesignatedUI).mock.calls.splice(0).length;
   };
   // the first list was empty

@@ -45,7 +45,7 @@ export class eventfunc extends Listening {
       if ((push.msgList?.length ?? 0) <= 1) setSaveBroadData(push);
     }, 'MsgWorldChatUpdate');
     this.addStateLister(log => setSaveBroadData(log), 'MsgWorldChatLog');
-    this.addStateLister(() => SceneMgr.addNewFriendTips(), 'MsgNewAddListRsp');
+    this.addStateLister(() => SceneMgr.addNewFreindTips(), 'MsgNewAddListRsp');
     this.addStateLister(() => this._reqAliReqList(), 'MsgUpdateCheckListRsp');
     this.addStateLister(update => this.followOffice(update), 'MsgRoleAttrUpdate');
     this.addStateLister(() => ViewMgr.showUI('redbag_anim', null, 0, undefined, true), 'MsgRedPacketRsp');
@@ -54,7 +54,7 @@ export class eventfunc extends Listening {
     }, 'MsgGetRewardRsp');
     this.followState(() => askCompletedTasks(), 'MsgFinishTaskRsp', 'MsgTaskUpdate');
     this.addStateLister(() => ViewMgr.showTips(i18n(CODE_ACCEPTED)), 'MsgCDKRsp');
-    this.addStateLister(() => this.adventures.check(), 'MsgAdventureUpdate');
+    this.addStateLister(() => this.adventures.check(), 'MsgAdventrueUpdate');
     this.addStateLister(({ time }) => this.online.expect(time), 'MsgOnLineInfoRsp');
     this.addStateLister(() => this.online.check(), 'LOCAL_TIMING_RED_POINT');
 

@@ -42,7 +42,7 @@ const SmallBadge = ({ id, right, top }: { id: number; right: number; top: number
 /** A tab: on a red plate while it is chosen. */
 const Tab = ({ icon, text, click, node, badge }: PlaceProps) => (
   <button node={node} width={98} height={TABS} anchor={[0.5, 0]} click={click}>
-    <node name="ndNormal">
+    <node name="ndNomal">
       <node frame={icon} y={83} width={54} height={54} color={DIMMED} />
       <label y={26} {...resting} string={text} />
     </node>
@@ -58,7 +58,7 @@ const Tab = ({ icon, text, click, node, badge }: PlaceProps) => (
 /** The tab in the middle: without the plate a round emblem that wants to be pressed. */
 const BattleTab = ({ node, lure, click }: { node: Slot<Node>; lure: Slot<Node>; click: PlaceProps['click'] }) => (
   <button node={node} width={132} height={TABS} anchor={[0.5, 0]} click={click}>
-    <node name="ndNormal" active={false}>
+    <node name="ndNomal" active={false}>
       <node frame="btn-round" y={88} scale={1.1} />
       <node node={lure} y={88}>
         <CrossedSwords y={-6} scale={0.44} />

@@ -19,7 +19,7 @@ import {
   sequence,
 } from '../../../engine';
 import { BotUI, DungeonUI } from '../../../global/views';
-import { broadcastText } from '../../../helpers/texts/broadcasts';
+import { broadstStringHandler } from '../../../helpers/texts/broadcasts';
 import { setRtColor, setTxtOutLine } from '../../../helpers/texts/markup';
 import { isBtnOpen } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
@@ -229,7 +229,7 @@ export class main_bottom_sys extends view_base {
     const { name = '', lv = 0, roleId, key } = msg;
     const level = Config('cardlevel')?.[lv];
     const speaker = `${playerText(name)}${level ? `(${level.name})` : ''}：`;
-    const text = broadcastText(msg, this.rtChat, true);
+    const text = broadstStringHandler(msg, this.rtChat, true);
     const events = this.rtChat.node.getComponent('RichTextEvents') as RichTextEvents;
     events.setTxtRoleId(roleId);
     events.setTxtSpeId(key);
@@ -272,7 +272,7 @@ export class main_bottom_sys extends view_base {
 }
 
 function light(tab: Node | undefined, on: boolean): void {
-  for (const [name, active] of Object.entries({ ndLight: on, ndNormal: !on })) {
+  for (const [name, active] of Object.entries({ ndLight: on, ndNomal: !on })) {
     const look = tab?.find(name, 1);
     if (look) look.active = active;
   }

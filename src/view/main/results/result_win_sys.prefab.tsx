@@ -31,7 +31,7 @@ export default prefab(result_win_sys, ui => (
   <ResultScreen
     view={ui}
     word="outcome-win"
-    heading={ui.ndWinTitle}
+    heading={ui.ndWinTitile}
     body={ui.ndBody}
     behind={<node node={ui.ndRotate} frame="glow" width={1000} height={1000} />}
   >

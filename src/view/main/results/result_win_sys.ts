@@ -25,7 +25,7 @@ export class result_win_sys extends battle_result {
   protected readonly music = 1004;
   ndBody!: Node;
   ndRotate!: Node;
-  ndWinTitle!: Node;
+  ndWinTitile!: Node;
   /** Holds what is seen only with a reward. */
   ndReward!: Node;
   txtReward!: Label;
@@ -86,7 +86,7 @@ export class result_win_sys extends battle_result {
 
   private _runRotateAction(): void {
     this.ndRotate.runAction(forever(rotateBy(TURN_SECONDS, 360)));
-    this.ndWinTitle.runAction(sequence(scaleTo(0.3, 0.6), scaleTo(0.2, 1)));
+    this.ndWinTitile.runAction(sequence(scaleTo(0.3, 0.6), scaleTo(0.2, 1)));
   }
 
   private showMilestone(): void {

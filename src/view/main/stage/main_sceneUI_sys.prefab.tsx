@@ -112,7 +112,7 @@ export default prefab(main_sceneUI_sys, ui => (
       <RoundIcon {...BUTTON} left={20} icon="icon-formation" text="布阵" click={ui.didClickEmbattle} />
       <node node={ui.ndMidBtn} width={720} height={BUTTON.height}>
         <RoundIcon {...BUTTON} left={118} icon="icon-auto" text="自动" click={ui.didClickAuto}>
-          <node node={ui.ndAutoProgress} frame="check-on" right={-4} top={-4} width={34} height={34} />
+          <node node={ui.ndAutoProGress} frame="check-on" right={-4} top={-4} width={34} height={34} />
         </RoundIcon>
         <TextButton
           node={ui.ndChallenge}

@@ -35,7 +35,7 @@ export class main_sceneUI_sys extends view_base {
   ndMidBtn!: Node;
   ndChallenge!: Node;
   /** Shows that stages are challenged automatically. */
-  ndAutoProgress!: Node;
+  ndAutoProGress!: Node;
   /** What calls for recruiting, once that is open. */
   ndRecruits!: Node;
   /** One lights up after each idle fight; after the last one it can begin by itself. */
@@ -56,7 +56,7 @@ export class main_sceneUI_sys extends view_base {
     }
     this.showLevel();
     this.setAutoRound(false);
-    this.ndAutoProgress.active = AutoFight;
+    this.ndAutoProGress.active = AutoFight;
   }
 
   /** The stage that comes next; after the last one that one. */
@@ -122,7 +122,7 @@ export class main_sceneUI_sys extends view_base {
       return;
     }
     globalThis.AutoFight = !AutoFight;
-    this.ndAutoProgress.active = AutoFight;
+    this.ndAutoProGress.active = AutoFight;
     this.setAutoRound(false);
   }
 

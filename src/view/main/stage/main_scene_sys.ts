@@ -91,7 +91,7 @@ export class main_scene_sys extends view_base implements FightStage {
   }
 
   /** The formation marches on; the next wave comes in a while. */
-  recoverMove(noAutoCheck = false): void {
+  reccoverMove(noAutoCheck = false): void {
     this._parBaseInfo = undefined;
     this._moveTime = WAVE_SECONDS;
     this._stopMove = false;
@@ -112,11 +112,11 @@ export class main_scene_sys extends view_base implements FightStage {
     this._isInBattle = false;
     this._sceneUIJs?.recoverBtn();
     kivra.SoundMgr.playMusicByPath(STAGE_MUSIC);
-    this.recoverMove();
+    this.reccoverMove();
   }
 
   _hideAutoPro(): void {
-    if (this._sceneUIJs) this._sceneUIJs.ndAutoProgress.active = false;
+    if (this._sceneUIJs) this._sceneUIJs.ndAutoProGress.active = false;
   }
 
   showMainSceneUI(): void {

@@ -26,7 +26,7 @@ export class adventure_sys extends view_base {
   private isPaying = false;
 
   override initWidget(): void {
-    this.addStateLister(() => this.build(), 'MsgAdventureUpdate');
+    this.addStateLister(() => this.build(), 'MsgAdventrueUpdate');
     this.build();
   }
 
@@ -53,7 +53,7 @@ export class adventure_sys extends view_base {
     this.ndClaim.active = !isOnSale;
     this.setPaying(false);
     // the server knows what is left then
-    if (isOnSale) this.time.countTo(data.expire, () => kivra.Net.request(Proto_MAP.Activity.MsgAdventureInfoReq));
+    if (isOnSale) this.time.countTo(data.expire, () => kivra.Net.request(Proto_MAP.Activity.MsgAdventrueInfoReq));
   }
 
   private setPaying(isPaying: boolean): void {

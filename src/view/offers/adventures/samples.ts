@@ -8,7 +8,7 @@ export const samples: Samples = {
   adventure_sys: {
     messages: {
       MsgActListRsp: { list: [{ uid: '10160-1', actId: 10160, ...times, timeType: 1 }] },
-      MsgAdventureUpdate: { list: [1, 3, 2].map(key => ({ ...offer, key, status: key === 2 ? 1 : 0 })) },
+      MsgAdventrueUpdate: { list: [1, 3, 2].map(key => ({ ...offer, key, status: key === 2 ? 1 : 0 })) },
     },
   },
 };

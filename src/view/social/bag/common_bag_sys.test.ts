@@ -36,7 +36,7 @@ beforeEach(() => {
       return things(9, 1, 2, 3, 4);
     },
   };
-  const heroes = { getEquipAllAttr: () => [], getAttrWeapon: () => [] };
+  const heroes = { getEquipAllAttr: () => [], getAttrWepon: () => [] };
   fakeKivra({ DataMgr: { getDataInst: (name: string) => (name === 'Bag' ? bag : heroes) }, Net: { request } });
   const node = prefab.instantiate();
   scene.addChild(node);

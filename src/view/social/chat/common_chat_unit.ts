@@ -1,7 +1,7 @@
 import { playerText } from '../../../../content/schema/player_text';
 import { BaseComponent } from '../../../core/component/base_component';
 import { register } from '../../../engine';
-import { broadcastText } from '../../../helpers/texts/broadcasts';
+import { broadstStringHandler } from '../../../helpers/texts/broadcasts';
 import type { chat_bubble } from '../../../kit/people/chat_bubble';
 import type { ChatEntry } from '../../../newReducers/social/chat/tabs';
 import { Config } from '../../../tables/config';
@@ -26,7 +26,7 @@ export class common_chat_unit extends BaseComponent {
     bubble.setLine({
       name: level && `${name}(${level.name})`,
       color: level?.color,
-      text: msg.msg === undefined ? broadcastText(msg, bubble.rtText) : playerText(msg.msg),
+      text: msg.msg === undefined ? broadstStringHandler(msg, bubble.rtText) : playerText(msg.msg),
       kind: isNotice ? 'notice' : roleId === RoleId ? 'own' : 'other',
       icon: channel === SHARED ? 'icon-formation' : key ? 'ico-feast' : undefined,
     });

@@ -34,7 +34,7 @@ export default prefab(legion_member_sys, ui => (
     <List bind={ui.svMembers} item={row} spacing={6} width={696} top={340} bottom={118} centerX={0} />
     <TextButton role="silk" text="退出军团" {...ACTION} left={14} click={ui.didClickQuit} />
     <TextButton role="jade" text="军团排行" {...ACTION} centerX={0} click={ui.didClickRank} />
-    <TextButton text="入团申请" {...ACTION} right={14} click={ui.didClickRequestList}>
+    <TextButton text="入团申请" {...ACTION} right={14} click={ui.didClickRequstList}>
       <Badge id={REQUESTS} />
     </TextButton>
   </node>

@@ -71,7 +71,7 @@ export class legion_member_sys extends view_base {
     this.ndQuill.active = isOfficer();
   }
 
-  didClickRequestList(): void {
+  didClickRequstList(): void {
     if (!isOfficer()) tell(TEXT.noRight);
     else kivra.ViewMgr.showUI('legion_req_sys', view => view.acceptAliId(role().getRoleData()?.aid ?? 0));
   }

@@ -25,7 +25,7 @@ export default prefab(legion_list_unit, ui => (
       right={14}
       centerY={0}
       clickDelay={1}
-      click={ui.didClickRequest}
+      click={ui.didClickRequst}
     />
     <Seal node={ui.ndSent} text="已申请" right={20} centerY={0} active={false} />
   </node>

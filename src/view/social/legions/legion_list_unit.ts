@@ -37,7 +37,7 @@ export class legion_list_unit extends BaseComponent {
     this.ndSent.active = !!isreq;
   }
 
-  didClickRequest(): void {
+  didClickRequst(): void {
     const asked = rankedLegions().filter(({ isreq }) => isreq).length;
     if (asked >= Number(setting(MOST_REQUESTS, 0))) tell(TEXT.tooMany);
     else kivra.Net.request(Proto_MAP.Alliance.MsgJoinAllianceReq, { allianceId: this.id });

@@ -47,7 +47,7 @@ const gearTab = (
 export const ROLE_TABS: readonly RoleTab[] = [
   { text: '属性', titles: [1001523, 1001524], gear: { family: 'equipment', slots: 4, type: GearType.Equipment } },
   gearTab('饰品', [1001525, 1001526], 1002, { family: 'ornaments', slots: 4, type: GearType.Ornament }, pieces =>
-    heroes().getAllOrnamentsAttr(pieces),
+    heroes().getAllErnamentsAttr(pieces),
   ),
   gearTab('锦囊', [1001533, 1001527], 1005, { family: 'silkBags', slots: 6, type: GearType.SilkBag }, pieces =>
     heroes().getAllSilkbagAttr(pieces),

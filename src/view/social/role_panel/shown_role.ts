@@ -19,7 +19,7 @@ export interface ShownRole {
 
 const readers = {
   equipment: ['Equip', 'getEquipData'],
-  ornaments: ['Cloth', 'getOrnamentData'],
+  ornaments: ['Cloth', 'getErnamentData'],
   silkBags: ['Jewely', 'getSilkBagData'],
   weapon: ['Weapon', 'getGodData'],
   mount: ['Mount', 'getHorseData'],

@@ -16,7 +16,7 @@ export class common_bag5_unit extends base_bag_unit {
     this.lbSteps.string = `精炼${refine} 升华${attr[0] ?? 0}`;
     const isWeapon = Config('item')?.[entry.id]?.type === 'WEAPON';
     const piece = entry.inBook ? { ...entry, lv: 0 } : entry;
-    this.showAttributes(kivra.DataMgr.getDataInst('Card').getAttrWeapon(piece, isWeapon));
+    this.showAttributes(kivra.DataMgr.getDataInst('Card').getAttrWepon(piece, isWeapon));
   }
 }
 

@@ -15,7 +15,7 @@ const VERSION = { touches: 5, pause: 0.5, seconds: 30 };
 /** What the login screen shows: the chosen server, the ways on from it, and the small print. */
 export abstract class LoginBoard extends view_base {
   ndServer!: Node;
-  serverName!: Label;
+  severName!: Label;
   txtArea!: Label;
   spSerSteIcon!: server_mark;
   /** The newest server, to be chosen with one tap. */
@@ -48,12 +48,12 @@ export abstract class LoginBoard extends view_base {
 
   // ---- the server
 
-  setServerInfo(server: ServerEntry | null): void {
+  setSeverInfo(server: ServerEntry | null): void {
     if (!server || (server.id === this.shown?.id && server.state === this.shown.state)) return;
     const { id, state, name, servid } = server;
 
     this.shown = { id, state };
-    this.serverName.string = name;
+    this.severName.string = name;
     this.txtArea.string = formatString(getErrTxt(AREA), servid);
     this.spSerSteIcon.setState(state);
   }

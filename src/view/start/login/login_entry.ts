@@ -64,7 +64,7 @@ export class LoginEntry {
       Game.leaveLogin();
     } else if ((LoginMgr.selectServer?.state ?? 0) > 0) {
       Game.leaveLogin();
-      LoginMgr.showOpenServerTips();
+      LoginMgr.showOpenSeverTips();
     } else {
       this.createRole();
     }

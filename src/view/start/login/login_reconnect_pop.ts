@@ -8,7 +8,7 @@ type ConnectionState = 1 | 2 | 3;
 interface ReconnectData {
   type?: ConnectionState;
   /** Only a turning circle, while views load. */
-  loadCircle?: boolean;
+  loadCricle?: boolean;
 }
 
 const TEXTS = { lost: 37020, elsewhere: 37019, waiting: 37018, title: 37022, sure: 37023 };
@@ -47,8 +47,8 @@ export class login_reconnect_pop extends view_base {
     for (const [label, id] of texts) label.string = getErrTxt(id) || label.string;
   }
 
-  setData({ type, loadCircle = false }: ReconnectData = { type: 2 }): void {
-    this.isCircle = loadCircle;
+  setData({ type, loadCricle = false }: ReconnectData = { type: 2 }): void {
+    this.isCircle = loadCricle;
     const asksForLogin = type === 2 || type === 3;
     this.ndReLogin.active = asksForLogin;
     this.ndAwait.active = !asksForLogin;
@@ -74,7 +74,7 @@ export class login_reconnect_pop extends view_base {
   }
 
   /** A message about the connection stays. */
-  closeLoadCircle(): void {
+  closeLoadCricle(): void {
     if (this.isCircle) this.close();
   }
 

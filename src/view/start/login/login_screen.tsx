@@ -25,7 +25,7 @@ export const LoginScreen = ({ node, leftArrow, rightArrow, enter }: LoginScreenP
   const parts = {
     ndServer: ref(),
     btnServer: ref(),
-    serverName: ref<Label>(),
+    severName: ref<Label>(),
     txtArea: ref<Label>(),
     spSerSteIcon: ref<server_mark>(),
     ndNewServer: ref(),
@@ -66,7 +66,7 @@ export const LoginScreen = ({ node, leftArrow, rightArrow, enter }: LoginScreenP
           <button node={parts.btnServer} frame="plate" width={540} height={76}>
             <layout type="horizontal" align="center" spacingX={12} left={70} centerY={3}>
               <label bind={parts.txtArea} {...look.plate} />
-              <label bind={parts.serverName} {...look.plate} />
+              <label bind={parts.severName} {...look.plate} />
               <ServerMark bind={parts.spSerSteIcon} />
             </layout>
             <label right={70} centerY={3} {...look.accent} string="换区 ›" />

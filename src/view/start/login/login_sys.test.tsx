@@ -51,7 +51,7 @@ function signIn() {
     },
     _selectNewServer: () => server(3, -3),
     clearAll: () => Object.assign(login, { authorInfo: null, selectServer: null }),
-    showOpenServerTips: vi.fn(),
+    showOpenSeverTips: vi.fn(),
     enterGame: vi.fn(() => {
       globalThis.LoginStep = Step.Asking;
       return true;
@@ -126,7 +126,7 @@ beforeEach(() => {
 it('leads from the account to a server, and into the game when the server lets the player in', () => {
   frames(4);
   expect([stateOf(screen), screen.ndServer.active, screen.ndLoginBtn.active]).toEqual([CHECK_SELECT, true, true]);
-  expect([screen.txtArea.string, screen.serverName.string, screen.newSerName.string]).toEqual(['2区', '服2', '服3']);
+  expect([screen.txtArea.string, screen.severName.string, screen.newSerName.string]).toEqual(['2区', '服2', '服3']);
   login.enterGame.mockReturnValueOnce(false);
   screen.didClickCloseBtn();
   expect([stateOf(screen), open.has(LOADING)]).toEqual([CHECK_SELECT, false]);
@@ -187,7 +187,7 @@ it('tells the story to an account without a role, but not on a server that opens
   login.selectServer = server(4, now + 60);
   screen.didClickCloseBtn();
   hear('MsgLoginRsp', { roleId: 0 });
-  expect([stateOf(screen), FirstLogin, open.size, login.showOpenServerTips.mock.calls.length]).toEqual([
+  expect([stateOf(screen), FirstLogin, open.size, login.showOpenSeverTips.mock.calls.length]).toEqual([
     CHECK_SELECT,
     true,
     0,
@@ -204,7 +204,7 @@ it('tells the story to an account without a role, but not on a server that opens
 it('enters again by itself as soon as a server is selected, once', () => {
   frames(4);
   open.add('login_GongG_pop');
-  screen.switchAccount();
+  screen.swithAccount();
   expect([stateOf(screen), screen.ndServer.active]).toEqual([CHECK_ACCOUNT, false]);
   screen.enterAgain();
   frames(1);

@@ -38,9 +38,9 @@ export class login_sys extends LoginBoard {
 
   override onLoad(): void {
     super.onLoad();
-    this.btnServer.on('click', this.didClickServerBtn, this);
+    this.btnServer.on('click', this.didClickSevetBtn, this);
     this.btnEnter.on('click', this.didClickCloseBtn, this);
-    this.ndNewServer.on('click', this.didClickNewServer, this);
+    this.ndNewServer.on('click', this.didClickNewSevet, this);
     this.ndGongGaoBtn.on('click', () => this.didClickShowGongG(), this);
     this.ndBtnAgreement.on('click', this.didClickAgreement, this);
     // what the old account has under way must stop too
@@ -126,7 +126,7 @@ export class login_sys extends LoginBoard {
     this.state = LoginState.CHECK_SELECT;
     this.scheduleOnce(fetchAhead, AHEAD_SECONDS);
     if (globalThis.NewServerRole && !isHaveRole && isNewServer && this.enter()) return;
-    this.setServerInfo(selectServer);
+    this.setSeverInfo(selectServer);
     this.showEnterBtn();
     if (!NoticeAuToOpen || !noteShow || this.entersAgain) {
       this.ndGongGaoBtn.active = noteShow;
@@ -138,7 +138,7 @@ export class login_sys extends LoginBoard {
 
   private checkSelect(): void {
     const { LoginMgr, ViewMgr } = kivra;
-    this.setServerInfo(LoginMgr.selectServer);
+    this.setSeverInfo(LoginMgr.selectServer);
     this.setNewServerInfo(LoginMgr._selectNewServer());
     if (!this.entersAgain) return;
     this.entersAgain = false;
@@ -168,7 +168,7 @@ export class login_sys extends LoginBoard {
   }
 
   /** Back to the beginning, for another account. */
-  switchAccount(): void {
+  swithAccount(): void {
     kivra.LoginMgr.clearAll();
     Object.assign(globalThis, { IsShowLogin: false, IsShowSdkLogin: false, IsShowLoginCallCount: 0 });
     this.entersAgain = false;
@@ -183,14 +183,14 @@ export class login_sys extends LoginBoard {
 
   // ---- buttons
 
-  didClickServerBtn(): void {
-    kivra.ViewMgr.showUI('login_server_pop');
+  didClickSevetBtn(): void {
+    kivra.ViewMgr.showUI('login_sever_pop');
   }
 
-  didClickNewServer(): void {
+  didClickNewSevet(): void {
     const { LoginMgr } = kivra;
     LoginMgr.setSelectServer(LoginMgr._selectNewServer());
-    this.setServerInfo(LoginMgr.selectServer);
+    this.setSeverInfo(LoginMgr.selectServer);
   }
 
   didClickCloseBtn(): void {

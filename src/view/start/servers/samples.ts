@@ -14,9 +14,9 @@ function before(): void {
 }
 
 export const samples: Samples = {
-  login_server_pop: { before },
-  login_server_unit: { before, rows: servers.map(server => ({ ...server, serverID: server.id, clickFunc() {} })) },
-  login_servers_unit: {
+  login_sever_pop: { before },
+  login_sever_unit: { before, rows: servers.map(server => ({ ...server, serverID: server.id, clickFunc() {} })) },
+  login_severs_unit: {
     rows: ['最近登录', '1-20服'].map((name, i) => ({ name, tag: i, isSelect: !i, clickFunc() {} })),
   },
   login_strbtn_unit: {

@@ -66,7 +66,7 @@ export class copy_dzBoss_sys extends view_base {
     this.schedule(() => this.taunt(), TAUNT_SECONDS);
     this.showTries();
     this.open(false);
-    this.followState(() => this.showBoss(), 'MsgUpdateDZBossDataRsp', 'MsgDZBossInfoRsp');
+    this.followState(() => this.showBoss(), 'MsgUpdateDZBossDataPsp', 'MsgDZBossInfoRsp');
     this.followState(() => this.showTries(), 'MsgBossCountUpdateRsp', 'MsgDZBossInspireRsp', 'MsgBossCountRsp');
     this.addStateLister(() => this.didBuy(), 'MsgDZBuyCountRsp');
   }

@@ -14,7 +14,7 @@ const TEXT = { hint: 1001165, pass: 1001160, none: 1001693 };
 
 /** The posts on the road, who guards them, and the player's own one. */
 export class city_customs2_sys extends view_base {
-  vexaScroll!: ScrollView<city_customs_unit>;
+  vexaScoll!: ScrollView<city_customs_unit>;
   cell!: item_cell;
   txtName!: Label;
   txtLevel!: Label;
@@ -39,7 +39,7 @@ export class city_customs2_sys extends view_base {
     );
     const next = posts.findIndex(({ level = 0 }) => level > nowlv);
     const start = next < 0 ? posts.length - 1 : posts.length - 1 - next;
-    this.vexaScroll.showItem(posts.toReversed(), start);
+    this.vexaScoll.showItem(posts.toReversed(), start);
 
     const own = posts.find(({ item }) => item?.roleId === RoleId);
     this.txtLevel.string = own ? i18n(TEXT.pass, own.level ?? 0) : i18n(TEXT.none);

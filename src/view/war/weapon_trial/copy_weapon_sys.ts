@@ -105,7 +105,7 @@ export class copy_weapon_sys extends view_base {
     this.scheduleOnce(this.endWaiting, PAUSE);
     if (kivra.ViewMgr.isUIExit(WAITING)) return;
     this.isWaiting = true;
-    kivra.ViewMgr.showUI(WAITING, null, 0, { loadCircle: true }, true);
+    kivra.ViewMgr.showUI(WAITING, null, 0, { loadCricle: true }, true);
   }
 
   private endWaiting(): void {
@@ -115,7 +115,7 @@ export class copy_weapon_sys extends view_base {
 
   /** What it may tell of a lost link meanwhile stays. */
   private hideWaiting(): void {
-    if (this.isWaiting) kivra.ViewMgr.getUIJsByName(WAITING)?.closeLoadCircle();
+    if (this.isWaiting) kivra.ViewMgr.getUIJsByName(WAITING)?.closeLoadCricle();
     this.isWaiting = false;
   }
 

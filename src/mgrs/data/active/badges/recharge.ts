@@ -29,34 +29,33 @@ export const firstThreeOpen = (): boolean => tierOfFirst(2);
 
 export const actDayPoint = (key: number): boolean =>
   canClaim(kivra.NewStore.getData('ActDay').awdStatus) || !!FirstRedBtnIds[key];
-export const actTreasureDayPoint = (key: number): boolean =>
+export const actTreDayPoint = (key: number): boolean =>
   canClaim(kivra.NewStore.getData('Treasure').awdStatus) || !!FirstRedBtnIds[key];
 
 export const getActQuickGiftRedPoint = (): boolean => canClaim(kivra.NewStore.getData('ActQuickGift').list);
 
 export function getAdventureRedPoint(): boolean {
-  const { list = [] } = kivra.NewStore.getData('adventureInfo');
+  const { list = [] } = kivra.NewStore.getData('adventrueInfo');
   const waits = list.some(({ status, expire }) => status === READY && isTimeStampEffective(expire));
   return FirstRedBtnIds[ADVENTURE] || waits;
 }
 
 // ---- pages of the welfare hub
 
-export const getRechargePoint = (): boolean =>
-  isBtnOpen(BUTTONS.recharge) && (getWeekGiftPoint() || getDirectPoint() || getDayFirstPoint() || getDayTotalPoint());
+export const getRecPoint = (): boolean =>
+  isBtnOpen(BUTTONS.recharge) && (getOnePonit() || getDirectPoint() || getDayFirPoint() || getDayTotalPoint());
 
-export const getWeekGiftPoint = (): boolean =>
+export const getOnePonit = (): boolean =>
   isBtnOpen(BUTTONS.week) && canClaim(kivra.NewStore.getData('ActWeekGiftInfo').list);
 
 export const getDirectPoint = (): boolean =>
   isBtnOpen(BUTTONS.direct) && canClaim(kivra.NewStore.getData('RechargeDirect').list);
 
 const paidToday = (actId: number) => kivra.NewStore.getData('dRechargeUpInfo')[actId]?.awdStatus;
-export const getDayFirstPoint = (): boolean => isBtnOpen(BUTTONS.dayFirst) && canClaim(paidToday(DAY_FIRST));
+export const getDayFirPoint = (): boolean => isBtnOpen(BUTTONS.dayFirst) && canClaim(paidToday(DAY_FIRST));
 export const getDayTotalPoint = (): boolean => isBtnOpen(BUTTONS.dayTotal) && canClaim(paidToday(DAY_TOTAL));
 
-export const getSpecialRechargePoint = (): boolean =>
-  isBtnOpen(SPECIAL.group) && (getInvestPoint() || getSevenLuckPoint());
+export const getSpeRecPoint = (): boolean => isBtnOpen(SPECIAL.group) && (getInvestPoint() || getSevenLuckPoint());
 
 export const getInvestPoint = (): boolean =>
   isBtnOpen(SPECIAL.fund) && canClaim(kivra.NewStore.getData('InvestData').awdStatus);
@@ -67,7 +66,7 @@ export const getSevenLuckPoint = (): boolean =>
 // ---- exchanges
 
 /** Enough tokens for the second exchange, or what was bought waits. */
-export function getOverlordExchangeRedPoint(): boolean {
+export function getOverExchangRedPoint(): boolean {
   const rule = kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(OVERLORD_EXCHANGE).data?.[1];
   const hasEnough = !!rule && Number(rule.cond[2]) <= kivra.DataMgr.getDataInst('Bag').getItemCount(TOKEN);
   return hasEnough || canClaim(kivra.NewStore.getData('overExchange').buyStatus?.slice(0, 1));

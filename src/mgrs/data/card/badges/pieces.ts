@@ -18,7 +18,7 @@ export const equipmentStep = (table: 'equipmentlv' | 'equiprefine' | 'equipirri'
   rowWith(table, { quality: Config('equipment')?.[id]?.quality, level });
 
 /** Equipment never gets ahead of the lead hero. */
-export function setStrengthenCost(piece: GearRecord): boolean {
+export function setStrengCost(piece: GearRecord): boolean {
   const { streng = 0 } = piece;
   const level = kivra.DataMgr.getDataInst('Card').getMyHeroCardData()?.level ?? 0;
   return (
@@ -33,13 +33,13 @@ export const setNoteCost = (piece: GearRecord): boolean =>
   isBelow(piece.pour, CAPS.equipment, POUR) && canPay(equipmentStep('equipirri', piece, piece.pour));
 
 /** One of its gems. */
-export const setSpiritCost = ({ lithosList = [] }: GearRecord): boolean =>
+export const setSpritCost = ({ lithosList = [] }: GearRecord): boolean =>
   lithosList.some(
     ({ type, level }) => isBelow(level, CAPS.equipment, GEM) && canPaySome(rowWith('gem', { lv: level, type })),
   );
 
 export const getPosEquipRedPoint = (piece: GearRecord): boolean =>
-  setStrengthenCost(piece) || setRefineCost(piece) || setSpiritCost(piece) || setNoteCost(piece);
+  setStrengCost(piece) || setRefineCost(piece) || setSpritCost(piece) || setNoteCost(piece);
 
 // ---- ornaments and silk bags
 
@@ -52,7 +52,7 @@ function canLevelUp(table: 'specialtylv' | 'jewelylv', button: number, piece: Ge
   return isOpen && canPay(ornamentStep(table, piece));
 }
 
-export const setOrnamentCost = (ornament: GearRecord) => canLevelUp('specialtylv', BUTTON.ornaments, ornament);
+export const setErnamentCost = (ornament: GearRecord) => canLevelUp('specialtylv', BUTTON.ornaments, ornament);
 export const setSilkBagCost = (silkBag: GearRecord) => canLevelUp('jewelylv', BUTTON.silkBags, silkBag);
 
 // ---- mounts and divine weapons, which have to be worn

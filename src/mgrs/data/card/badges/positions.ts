@@ -7,10 +7,10 @@ import { setting } from '../../../../tables/setting';
 import {
   getCounseBagData,
   getEquipData,
+  getErnamentData,
   getFormaBagData,
   getGodData,
   getHorseData,
-  getOrnamentData,
   getSilkBagData,
   getSoulBagData,
 } from '../gear/lists';
@@ -45,7 +45,7 @@ export const getAllEquipRedPoint = (): boolean => (heroes().getGroupData().list 
 /** Something can be done with the gear of a hero. */
 export const getPosCardRedPoint = (hero: Member): boolean =>
   getAllPosEquipRedPoint(hero) ||
-  getPosOrnamentRedPoint(hero) ||
+  getPosErnamentRedPoint(hero) ||
   getPosGodRedPoint(hero) ||
   getPosHorseRedPoint(hero) ||
   getPosSilkBagRedPoint(hero);
@@ -78,12 +78,12 @@ const callsFor =
     return (own.length < slots && bag().getItemList(kind, null, pos).length > 0) || own.some(canRaise);
   };
 
-export const getPosOrnamentRedPoint = callsFor({
+export const getPosErnamentRedPoint = callsFor({
   kind: BAG.ornaments,
   button: BUTTON.ornaments,
   slots: 4,
-  worn: getOrnamentData,
-  canRaise: pieces.setOrnamentCost,
+  worn: getErnamentData,
+  canRaise: pieces.setErnamentCost,
 });
 export const getPosSilkBagRedPoint = callsFor({
   kind: BAG.silkBags,
@@ -124,7 +124,7 @@ export function getCardAdviserRedPoint(position: number): boolean {
 }
 
 /** A spare trigram fits an empty slot. */
-export function getCardFormationRedPoint(position: number): boolean {
+export function getCardFormaRedPoint(position: number): boolean {
   const filled = getFormaBagData(position).map(({ equipIndex }) => equipIndex);
   const types = bag()
     .getItemList(BAG.trigrams)

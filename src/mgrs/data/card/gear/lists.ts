@@ -3,12 +3,12 @@ import { dataOf, deepCopyObj } from '../../../../helpers/data';
 
 type Groups = readonly Common.GearPos[];
 type GearSlice =
-  'equipData' | 'ornamentData' | 'silkBagData' | 'godData' | 'horseData' | 'soulData' | 'formaData' | 'counseData';
+  'equipData' | 'ernamentData' | 'silkBagData' | 'godData' | 'horseData' | 'soulData' | 'formaData' | 'counseData';
 
 // What the hero at a position wears, copied; with groups, those of another player.
 export const getEquipData = gearIn('equipData');
 /** Ornaments. */
-export const getOrnamentData = gearIn('ornamentData');
+export const getErnamentData = gearIn('ernamentData');
 export const getSilkBagData = gearIn('silkBagData');
 /** The divine weapon. */
 export const getGodData = gearIn('godData');

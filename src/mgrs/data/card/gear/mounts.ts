@@ -23,11 +23,11 @@ const colorOf = (isMet: unknown) => getValueColor(isMet ? MET : MISSED).color;
 
 // ---- all that it gives
 
-export const getAttrWeapon = (gear: GearRecord, isWeapon: IsWeapon): Attributes =>
+export const getAttrWepon = (gear: GearRecord, isWeapon: IsWeapon): Attributes =>
   mountGains(rowOf(gear.id, isWeapon), gear, wearerOf(gear)?.id);
 
 const totals = (pieces: readonly GearRecord[], isWeapon: boolean): RatedAttributes =>
-  merged(pieces.flatMap(gear => getAttrWeapon(gear, isWeapon).map(([id, value]) => [id, value, 0] as const)));
+  merged(pieces.flatMap(gear => getAttrWepon(gear, isWeapon).map(([id, value]) => [id, value, 0] as const)));
 
 export const getHorseAttr = (mounts: readonly GearRecord[]): RatedAttributes => totals(mounts, false);
 export const getGodAttr = (weapons: readonly GearRecord[]): RatedAttributes => totals(weapons, true);

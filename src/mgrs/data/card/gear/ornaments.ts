@@ -13,24 +13,24 @@ const SCORE_WEIGHTS = 10028;
 const valueIn = (list: RatedAttributes, attribute: number) => list.find(([id]) => id === attribute)?.[1];
 
 /** What an ornament gives at a level, or with `isSilkBag` a silk bag. */
-export const getOrnamentsData = (id: number, level?: number, isSilkBag: number | boolean = false): RatedAttributes =>
+export const getErnamentsData = (id: number, level?: number, isSilkBag: number | boolean = false): RatedAttributes =>
   ornamentGains(Config(isSilkBag ? 'jewely' : 'specialty')?.[id], level);
 
-export function getNowAndNextOrnamentsData({ id, lv = 0 }: GearRecord, isSilkBag: number | boolean = false) {
-  return { nowData: getOrnamentsData(id, lv, isSilkBag), nextData: getOrnamentsData(id, lv + 1, isSilkBag) };
+export function getNowAndNextErnamentsData({ id, lv = 0 }: GearRecord, isSilkBag: number | boolean = false) {
+  return { nowData: getErnamentsData(id, lv, isSilkBag), nextData: getErnamentsData(id, lv + 1, isSilkBag) };
 }
 
-export { getNowAndNextOrnamentsData as getNowAndNextSilkbagData };
+export { getNowAndNextErnamentsData as getNowAndNextSilkbagData };
 
-export const getAllOrnamentsAttr = (ornaments: readonly GearRecord[]): RatedAttributes =>
-  merged(ornaments.flatMap(({ id, lv }) => getOrnamentsData(id, lv)));
+export const getAllErnamentsAttr = (ornaments: readonly GearRecord[]): RatedAttributes =>
+  merged(ornaments.flatMap(({ id, lv }) => getErnamentsData(id, lv)));
 
 export const getAllSilkbagAttr = (silkBags: readonly GearRecord[]): RatedAttributes =>
-  merged(silkBags.flatMap(({ id, lv }) => getOrnamentsData(id, lv, true)));
+  merged(silkBags.flatMap(({ id, lv }) => getErnamentsData(id, lv, true)));
 
 /** Ranks an ornament among others. */
-export function getOrnamentScore({ id, lv }: GearRecord): number {
-  const attributes = getOrnamentsData(id, lv);
+export function getErnamentScore({ id, lv }: GearRecord): number {
+  const attributes = getErnamentsData(id, lv);
   const weights = setting(SCORE_WEIGHTS, []).map(Number);
   const score = SCORED.reduce(
     (sum, attribute, place) => sum + (valueIn(attributes, attribute) ?? 0) * (weights[place] ?? 0),
@@ -41,4 +41,4 @@ export function getOrnamentScore({ id, lv }: GearRecord): number {
 
 /** What a silk bag gives of one attribute. */
 export const getSkilBagData = ({ id, lv }: GearRecord, attribute: number): number | undefined =>
-  valueIn(getOrnamentsData(id, lv, true), attribute);
+  valueIn(getErnamentsData(id, lv, true), attribute);

@@ -44,7 +44,7 @@ const collections = [
 ];
 
 /** The stove has finished its work. */
-export function getCityComposePoint(): boolean {
+export function getCityCompPoint(): boolean {
   return kivra.NewStore.getData('StoveAllData').compose?.[0] === FINISHED;
 }
 
@@ -55,7 +55,7 @@ export function getCityStudyPoint(): boolean {
 
 export function getCityPoint(): boolean {
   const isReady = !HaveGetBuildRwd && collections.some(collection => collection());
-  return isReady || getCityComposePoint() || getCityStudyPoint();
+  return isReady || getCityCompPoint() || getCityStudyPoint();
 }
 
 /** A patrol can be sent out, or has come back. */

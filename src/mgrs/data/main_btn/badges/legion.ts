@@ -14,7 +14,7 @@ function isWarRunning(): boolean {
 
 export function getLegionPoint(): boolean | number {
   if (!role()?.aid || !isBtnOpen(LEGION)) return false;
-  return getWarPoint() || getLegionRequestPoint() || getMiningRedPoint();
+  return getWarPoint() || getReqInfoPoint() || getMiningRedPoint();
 }
 
 export function getWarPoint(): boolean {
@@ -22,7 +22,7 @@ export function getWarPoint(): boolean {
 }
 
 /** Requests to join. */
-export function getLegionRequestPoint(): false | number {
+export function getReqInfoPoint(): false | number {
   return DECIDING.includes(role()?.allipos ?? 0) && (kivra.NewStore.getData('AliReqInfo').list?.length ?? 0);
 }
 
@@ -32,7 +32,7 @@ export function getMiningRedPoint(): boolean {
 }
 
 /** The points of the present war, else of the last one, have earned a reward. */
-export function getWarRewardPoint(): boolean {
+export function getWarRwdPoint(): boolean {
   const { roleList } = kivra.NewStore.getData(isWarRunning() ? 'WarInfo' : 'LastRankList');
   const points = roleList?.find(({ roleId }) => roleId === RoleId)?.point ?? 0;
   const { list: claimed = [] } = kivra.NewStore.getData('WarRwdList');

@@ -12,8 +12,8 @@ const order = () => kivra.NewStore.getData('ActGenInfo');
 export function getActGeneralRedPoint(): boolean {
   return (
     getActGeneralWeekRedPoint() ||
-    getActGeneralMonthRedPoint() ||
-    getActGeneralBuyStatusRedPoint() ||
+    getActGeneralmonthRedPoint() ||
+    getActGeneralbuyStatusRedPoint() ||
     getActGeneralDailyRedPoint()
   );
 }
@@ -26,19 +26,19 @@ export function getActGeneralWeekRedPoint(): boolean {
   return canClaim(order().weekTask);
 }
 
-export function getActGeneralMonthRedPoint(): boolean {
+export function getActGeneralmonthRedPoint(): boolean {
   return canClaim(order().monthTask);
 }
 
 /** The paid rewards count once they are paid for. */
-export function getActGeneralBuyStatusRedPoint(): boolean {
+export function getActGeneralbuyStatusRedPoint(): boolean {
   const { buy, buyStatus, rwdStatus } = order();
   return (!!buy && canClaim(buyStatus)) || canClaim(rwdStatus);
 }
 
 // ---- stages
 
-export function getBattleRewardPoint(): boolean {
+export function getBatRwdPoint(): boolean {
   const passLv = lastStage();
   const { list: claimed = [] } = kivra.NewStore.getData('PassReward');
   const rewards = Object.values(Config('mainpassrwd') ?? {});

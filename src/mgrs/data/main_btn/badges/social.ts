@@ -16,14 +16,14 @@ export function getEmailAndChatRedPoint(): boolean {
 const hasUnread = (tab: number) => !!ChatDatas[tab]?.some(({ read }) => !read);
 
 export function getChatRedPoint(): boolean | number {
-  return getAllianceChatRedPoint() || getCrossChatRedPoint() || getWorldChatRedPoint();
+  return getAllianceChatRedPoint() || getCrossRedChatPoint() || getWorldChatRedPoint();
 }
 
 export function getAllianceChatRedPoint(): number {
   return Number(hasUnread(CHANNEL.legion));
 }
 
-export function getCrossChatRedPoint(): boolean | 0 {
+export function getCrossRedChatPoint(): boolean | 0 {
   return hasUnread(CHANNEL.crossServer) ? lastStage() >= CROSS_SERVER_STAGE : 0;
 }
 

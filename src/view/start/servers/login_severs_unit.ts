@@ -5,11 +5,11 @@ interface GroupTab {
   /** Number of the group, 0 for the servers played last. */
   tag: string | number;
   isSelect: boolean;
-  clickFunc: (tab: login_servers_unit, tag: string | number) => void;
+  clickFunc: (tab: login_severs_unit, tag: string | number) => void;
 }
 
 /** The tab of a group of servers. */
-export class login_servers_unit extends Component {
+export class login_severs_unit extends Component {
   txtName!: Label;
   txtChosen!: Label;
   /** Covers the tab while it is chosen. */
@@ -19,17 +19,17 @@ export class login_servers_unit extends Component {
   initData(_index: number, data: GroupTab): void {
     this.data = data;
     this.txtName.string = this.txtChosen.string = data.name;
-    if (data.isSelect) this.didClickServerBtn();
+    if (data.isSelect) this.didClickSeverBtn();
   }
 
   setChosen(isChosen: boolean): void {
     this.ndCheck.active = isChosen;
   }
 
-  didClickServerBtn(): void {
+  didClickSeverBtn(): void {
     this.setChosen(true);
     this.data.clickFunc(this, this.data.tag);
   }
 }
 
-register(login_servers_unit);
+register(login_severs_unit);

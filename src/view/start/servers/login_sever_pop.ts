@@ -12,15 +12,15 @@ import {
 import { getErrTxt } from '../../../helpers/data';
 import { formatString } from '../../../helpers/texts/text';
 import { view_base } from '../../view_base';
-import { login_server_unit } from './login_server_unit';
-import { login_servers_unit } from './login_servers_unit';
+import { login_sever_unit } from './login_sever_unit';
+import { login_severs_unit } from './login_severs_unit';
 
 const TEXT = { recent: 37014, group: 37053, refused: 37055 };
 /** Stands for the group of the servers played last. */
 const RECENT = 0;
 
 /** The servers in groups, to choose one. */
-export class login_server_pop extends view_base {
+export class login_sever_pop extends view_base {
   /** Servers in a group. */
   groupLength = 20;
 
@@ -28,18 +28,18 @@ export class login_server_pop extends view_base {
   latelySever!: Node;
   latelytxtSer!: Label;
   arrowsSpr!: Node;
-  lately_node!: Node;
-  latelySV!: Node;
+  letely_node!: Node;
+  letelySV!: Node;
   /** Copied for each server played last. */
   btnLatelySer!: Node;
 
   svRange!: Node;
-  ndServerScroll!: Scroll;
+  ndSeverScroll!: Scroll;
   ndSevers!: Node;
   /** Says that the list is empty. */
   ndNone!: Node;
-  pfbGroup!: Prefab<login_servers_unit>;
-  pfbSever!: Prefab<login_server_unit>;
+  pfbGroup!: Prefab<login_severs_unit>;
+  pfbSever!: Prefab<login_sever_unit>;
   /** The window and the lists in it, which are higher with the chosen server above them. */
   ndWindow!: Node;
   listsWidget!: Align;
@@ -48,11 +48,11 @@ export class login_server_pop extends view_base {
   /** The servers shown, in their order. */
   private shown: readonly ServerEntry[] = [];
   private group = 1;
-  private tab: login_servers_unit | undefined;
+  private tab: login_severs_unit | undefined;
 
   override initWidget(): void {
     const { LoginMgr, SdkMgr } = kivra;
-    SdkMgr.reportServerPage();
+    SdkMgr.reportSeverPage();
     this.latelytxtSer.string = LoginMgr.selectServer?.name ?? '';
     if (LoginMgr.isNewServer) this.hideChosen();
     this.fold(true);
@@ -85,11 +85,11 @@ export class login_server_pop extends view_base {
   private addTab(name = '', tag: number, isSelect: boolean): void {
     const node = this.pfbGroup.instantiate();
     this.svRange.addChild(node);
-    const clickFunc = (tab: login_servers_unit) => this.selectGroup(tab, tag);
-    node.getComponent(login_servers_unit)?.initData(tag, { name, tag, isSelect, clickFunc });
+    const clickFunc = (tab: login_severs_unit) => this.selectGroup(tab, tag);
+    node.getComponent(login_severs_unit)?.initData(tag, { name, tag, isSelect, clickFunc });
   }
 
-  private selectGroup(tab: login_servers_unit, group: number): void {
+  private selectGroup(tab: login_severs_unit, group: number): void {
     if (group === this.group && this.tab) return;
     this.tab?.setChosen(false);
     this.tab = tab;
@@ -100,19 +100,19 @@ export class login_server_pop extends view_base {
 
   private showServers(): void {
     this.ndSevers.destroyAllChildren();
-    const clickFunc = (place: number) => this.didClickServerBtn(place);
+    const clickFunc = (place: number) => this.didClickSeverBtn(place);
     this.shown.forEach((server, serverID) => {
       const node = this.pfbSever.instantiate();
-      node.getComponent(login_server_unit)?.initData(serverID, { ...server, serverID, clickFunc });
+      node.getComponent(login_sever_unit)?.initData(serverID, { ...server, serverID, clickFunc });
       this.ndSevers.addChild(node);
     });
     this.ndNone.active = !this.shown.length;
-    this.ndServerScroll.scrollToTop();
+    this.ndSeverScroll.scrollToTop();
   }
 
   // ---- the choice
 
-  didClickServerBtn(place: number): void {
+  didClickSeverBtn(place: number): void {
     const server = this.shown[place];
     const { LoginMgr, ViewMgr } = kivra;
     if (this.group === RECENT || mayPick(server)) LoginMgr.setSelectServer(server);
@@ -129,18 +129,18 @@ export class login_server_pop extends view_base {
       button.active = true;
       button.getComponentsInChildren(Label)[0].string = name;
       button.on('click', this.didClickLatelySerBtn, this);
-      this.latelySV.addChild(button);
+      this.letelySV.addChild(button);
     }
     this.btnLatelySer.active = false;
   }
 
   didClickUnfoldBtn(): void {
-    this.fold(this.lately_node.active);
+    this.fold(this.letely_node.active);
   }
 
   private fold(isFolded: boolean): void {
     this.arrowsSpr.scaleY = isFolded ? -1 : 1;
-    this.lately_node.active = !isFolded;
+    this.letely_node.active = !isFolded;
   }
 
   didClickLatelySerBtn({ node }: Button): void {
@@ -163,4 +163,4 @@ function mayPick({ id, servid }: ServerEntry): boolean {
   );
 }
 
-register(login_server_pop);
+register(login_sever_pop);

@@ -3,10 +3,10 @@ import err from '../../../../content/tables/common/err.json';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import { engine, scene } from '../../../engine';
-import type { login_server_pop } from './login_server_pop';
-import popup from './login_server_pop.prefab';
-import type { login_server_unit } from './login_server_unit';
-import type { login_servers_unit } from './login_servers_unit';
+import type { login_sever_pop } from './login_sever_pop';
+import popup from './login_sever_pop.prefab';
+import type { login_sever_unit } from './login_sever_unit';
+import type { login_severs_unit } from './login_severs_unit';
 
 const server = (id: number) => ({ id, servid: id, name: `服${id}`, url: '', state: -1 });
 const showTips = vi.fn();
@@ -28,17 +28,17 @@ function openWith({ recent = [] as number[], ...rest }) {
   };
   fakeKivra({
     LoginMgr,
-    SdkMgr: { reportServerPage() {} },
+    SdkMgr: { reportSeverPage() {} },
     ViewMgr: { showTips, closeUI: () => false },
   });
   const node = popup.instantiate();
   scene.addChild(node);
-  const view = node.getComponent('login_server_pop') as login_server_pop;
-  const tabs = view.svRange.children.map(tab => tab.getComponent('login_servers_unit') as login_servers_unit);
+  const view = node.getComponent('login_sever_pop') as login_sever_pop;
+  const tabs = view.svRange.children.map(tab => tab.getComponent('login_severs_unit') as login_severs_unit);
   const names = () =>
     view.ndSevers.children
       .filter(row => row.isValid)
-      .map(row => Number.parseInt((row.getComponent('login_server_unit') as login_server_unit).txtArea.string, 10));
+      .map(row => Number.parseInt((row.getComponent('login_sever_unit') as login_sever_unit).txtArea.string, 10));
   return { view, tabs, names };
 }
 
@@ -56,7 +56,7 @@ it('cuts the list into groups of 20, each with its newest server first', () => {
   const { tabs, names } = openWith({});
   expect(tabs.map(tab => tab.txtName.string)).toEqual(['最近登录', '1-20区', '21-40区', '41-60区']);
   expect([tabs.map(tab => tab.ndCheck.active), names()[0]]).toEqual([[false, true, false, false], 20]);
-  tabs[3].didClickServerBtn();
+  tabs[3].didClickSeverBtn();
   expect([tabs.map(tab => tab.ndCheck.active), names()]).toEqual([
     [false, false, false, true],
     [45, 44, 43, 42, 41],
@@ -66,7 +66,7 @@ it('cuts the list into groups of 20, each with its newest server first', () => {
 it('opens on the servers played last, in their order; all of them can be picked', () => {
   const { view, tabs, names } = openWith({ recent: [7, 30, 2], _enterList: [] });
   expect([tabs[0].ndCheck.active, names()]).toEqual([true, [7, 30, 2]]);
-  view.didClickServerBtn(1);
+  view.didClickSeverBtn(1);
   expect([selected, view.node.isValid]).toEqual([30, false]);
 });
 
@@ -80,17 +80,17 @@ it.each([
 ])('picks from a group: %s', (_which, id, account, flags, isPicked) => {
   Object.assign(globalThis, flags);
   const { view, tabs, names } = openWith(account);
-  tabs[3].didClickServerBtn();
-  view.didClickServerBtn(names().indexOf(id));
+  tabs[3].didClickSeverBtn();
+  view.didClickSeverBtn(names().indexOf(id));
   expect([selected, view.node.isValid]).toEqual([isPicked ? id : undefined, false]);
   expect(showTips.mock.calls).toEqual(isPicked ? [] : [[err[37055].content]]);
 });
 
 it('folds out the servers played last', () => {
   const { view } = openWith({ recent: [7, 30] });
-  expect(view.lately_node.active).toBe(false);
+  expect(view.letely_node.active).toBe(false);
   view.didClickUnfoldBtn();
-  expect([view.lately_node.active, view.arrowsSpr.scaleY]).toEqual([true, 1]);
-  view.latelySV.children[2].emit('click', view.latelySV.children[2].getComponent('Button'));
+  expect([view.letely_node.active, view.arrowsSpr.scaleY]).toEqual([true, 1]);
+  view.letelySV.children[2].emit('click', view.letelySV.children[2].getComponent('Button'));
   expect(selected).toBe(30);
 });

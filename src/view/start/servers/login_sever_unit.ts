@@ -13,7 +13,7 @@ interface ServerRow extends ServerEntry {
 }
 
 /** A server in the list. */
-export class login_server_unit extends Component {
+export class login_sever_unit extends Component {
   txtName!: Label;
   txtArea!: Label;
   mark!: server_mark;
@@ -30,9 +30,9 @@ export class login_server_unit extends Component {
     this.ndChosen.active = data.id === LoginMgr.selectServer?.id;
   }
 
-  didClickServerBtn(): void {
+  didClickSeverBtn(): void {
     this.data.clickFunc(this.data.serverID);
   }
 }
 
-register(login_server_unit);
+register(login_sever_unit);
