@@ -17,6 +17,6 @@ export const yieldsOf = (things: readonly BagEntry[], gap?: string): string =>
 export function inWords(rewards: RewardDefinition, times = 1, gap = '  '): string {
   const things = countCostItem([], rewards);
   return things
-    .map(({ id, count }) => `${Config('item')?.[id]?.name ?? ''}X${formatNumToBig(count * times)}`)
+    .map(({ id, count }) => `${Config('item')?.[id]?.name ?? ''}X${formatNumToBig(count * times, 1)}`)
     .join(gap);
 }
