@@ -133,6 +133,8 @@ export interface TitleRow {
   attr?: RatedAttributes;
   anime?: Id<'animpath'>;
   pic?: string;
+  /** Whose victory brings it. */
+  stage?: number;
 }
 
 /** Advisers, flags, troops, war machines, titles. */

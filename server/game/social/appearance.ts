@@ -14,8 +14,6 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-/** The stages whose victories bring the titles, from the first title on. */
-const FEATS = [34, 60, 90, 140, 200, 270, 340, 400];
 const WARDROBE = 1142;
 /** Hangs in the wardrobe from the beginning; the others come from events. */
 const FIRST_OUTFIT = 1;
@@ -40,7 +38,8 @@ strengthen(role => {
 function earn(player: Player): Record<'titles' | 'outfits', Common.Worn[]> {
   const { role } = player;
   const { titles, outfits } = appearance(role);
-  const earned = FEATS.filter(stage => stage <= campaign(role).passLv).map((_, place) => place + 1);
+  const { passLv } = campaign(role);
+  const earned = Object.values(table('title')).flatMap(({ id, stage }) => (stage && stage <= passLv ? id : []));
   const first = isFunctionOpen(player, WARDROBE) ? [FIRST_OUTFIT] : [];
   return { titles: add(titles, earned), outfits: add(outfits, first) };
 }

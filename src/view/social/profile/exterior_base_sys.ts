@@ -26,6 +26,8 @@ export abstract class exterior_base_sys extends view_base {
   attributes!: attribute_list;
   ndUp!: Node;
   ndDown!: Node;
+  /** How to come by what the role does not have. */
+  lbSource!: Label;
 
   /** Row of the table that is chosen; 0 for the last one. */
   private id: number | undefined;
@@ -65,6 +67,7 @@ export abstract class exterior_base_sys extends view_base {
     this.attributes.setAttributes(lines.map(({ name, value }) => ({ name, value: '', gain: value })));
     this.ndDown.active = !!data?.acitived && data.dressed;
     this.ndUp.active = !!data?.acitived && !data.dressed;
+    this.lbSource.string = data ? '' : cfg.stage ? `通关第${cfg.stage}关后获得` : '活动限定';
     this.lbName.string = cfg.name ?? '';
     this.ndAnime.destroyAllChildren();
     if (cfg.anime) this.ndAnime.addChild(kivra.ResMgr.createAnimById(cfg.anime));

@@ -52,6 +52,7 @@ export const ExteriorPage = ({ ui, scale, children }: ExteriorPageProps) => (
     <Panel heading="属性" top={714} height={216} centerX={0}>
       <Attributes bind={ui.attributes} width={640} top={62} centerX={0} />
     </Panel>
+    <label bind={ui.lbSource} {...look.scene} bottom={56} centerX={0} />
     <TextButton node={ui.ndUp} text="穿 戴" {...BUTTON} click={ui.didClickUp} />
     <TextButton node={ui.ndDown} text="卸 下" {...BUTTON} role="silk" height={92} click={ui.didClickDown} />
   </node>
