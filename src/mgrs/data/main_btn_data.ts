@@ -151,7 +151,7 @@ export class main_btn_data extends answering(DataClass, badges) {
 
   private show(btnId: number, isShown: boolean): void {
     BtnShowState[btnId] = isShown;
-    this.watch.tell(btnId, this.getBtnOpen(btnId));
+    this.watch.setOpenState(btnId, this.getBtnOpen(btnId));
   }
 
   /** The functions that are open and have a reward for it. */

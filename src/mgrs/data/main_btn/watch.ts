@@ -81,11 +81,12 @@ export class ButtonWatch {
       isOpen = members.filter(member => this.look(member.id, flags)).length > 0;
       this.looked.set(id, isOpen);
     }
-    this.tell(id, isOpen);
+    this.setOpenState(id, isOpen);
     return isOpen;
   }
 
-  tell(btnId: number, isOpen: boolean): void {
+  /** Tells the button; the first time that it is open, the data behind it are asked for. */
+  setOpenState(btnId: number, isOpen: boolean): void {
     if (isOpen && !reqProtoIds[btnId]) {
       reqProtoIds[btnId] = true;
       for (const id of Config('buttonsort')?.[btnId]?.protoid ?? []) kivra.NewStore.requestByProtoId(id);

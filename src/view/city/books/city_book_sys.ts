@@ -8,7 +8,7 @@ import { attributeTexts } from '../../../helpers/things/attributes';
 import { ENOUGH } from '../../../kit/text';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
-import { tabsIn } from '../../common/pages/tab_row';
+import { type TabData, type TabRow, tabsIn } from '../../common/pages/tab_row';
 import { view_base } from '../../view_base';
 import { type BookEntry, entryOf, gainsOf } from './book_steps';
 import type { city_book_unit } from './city_book_unit';
@@ -35,12 +35,8 @@ export class city_book_sys extends view_base {
   override initWidget(): void {
     this.txtBotTips.string = i18n(TEXT.hint);
     this.txtItemName.string = `${Config('item')?.[SUPPORT]?.name ?? ''}:`;
-    this.vwTopBtn.showItem(
-      tabsIn(KINDS).map(({ type, name }) => ({
-        ...{ name, clickNow: type === this.kind },
-        clickBack: () => this.choose(type),
-      })),
-    );
+    const clickBack = (tab: TabRow) => this._clickTopBtn(tab);
+    this.vwTopBtn.showItem(tabsIn(KINDS).map(tab => ({ ...tab, clickNow: tab.type === this.kind, clickBack })));
     this.followState(() => this._loadRoleData(), 'MsgRoleAttrUpdate', 'MsgRoleDataRsp');
     this.followState((book: Key) => this._updateOneBook(book), 'MsgBookRankUpRsp', 'MsgBookLvUpRsp');
     this.addStateLister(() => this._showBooks(), 'MsgBookBuildInfoRsp');
@@ -54,8 +50,8 @@ export class city_book_sys extends view_base {
     this.txtItemNum.string = String(formatNumToBig(kivra.NewStore.getData('roleInfo').roleData?.support ?? 0, 1));
   }
 
-  private choose(kind: number): void {
-    this.kind = kind;
+  _clickTopBtn(tab: TabRow): void {
+    this.kind = (tab.btnData as TabData & { type: number }).type;
     this._showBooks();
   }
 
