@@ -5,9 +5,10 @@ import { type Label, type Node, register } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
 import { LEADER } from '../../../global/team';
 import { tell } from '../../../helpers/tell';
-import { setTxtItemColor } from '../../../helpers/texts/colors';
+import { getLvName, setTxtItemColor } from '../../../helpers/texts/colors';
 import { figureOf } from '../../../helpers/things/figures';
 import { heroName, jobName } from '../../../helpers/things/heroes';
+import { getBtnOpenLv } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
 import { chooseHero } from '../../common/units/choose_hero';
@@ -170,7 +171,7 @@ export class card_main_sys extends view_base {
   didClickSoulBtn(): void {
     if (kivra.DataMgr.getDataInst('Role').getButtonOpenOrClose(SOULS))
       openDesignatedUI(VIEW.souls, { pos: this.chosen?.hero.pos });
-    else tell(TEXT.soulsClosed);
+    else tell(TEXT.soulsClosed, getLvName(getBtnOpenLv(SOULS) || 0));
   }
 
   /** Another hero takes the place of the chosen one. */
