@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { refused } from '../../test/role';
 import { useWorld } from '../../test/world';
 import { proto } from './protocol';
 import { ErrorId } from './refusal';
@@ -11,7 +12,7 @@ test('an open function brings its gift once', async () => {
   await role.command('setpass 10');
   await role.command('roledata gold 100');
   const gift = (id: number) => role.ask(proto.OpenFunction.MsgGetRewardReq, { id });
-  const refusal = { MsgError: { errorId: ErrorId.NoReward } };
+  const refusal = refused(ErrorId.NoReward);
   expect(await gift(LEGION)).toEqual(refusal);
   expect(await gift(DUNGEONS)).toEqual({
     MsgRoleAttrUpdate: { data: [{ name: 'gold', value: '120' }] },

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import { Attribute, type Gains } from '../../../content/rules/attributes';
-import type { Role } from '../../../test/role';
+import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { strengthen } from '../heroes/strength';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
 const stage = useWorld({ testers: ['吕奉先', '典韦', '路人'] });
-const UNAVAILABLE = { MsgError: { errorId: ErrorId.Unavailable } };
+const UNAVAILABLE = refused(ErrorId.Unavailable);
 const HOUR = 3_600_000;
 
 const MIGHT: Gains = [

@@ -24,7 +24,7 @@ test('battles of any kind can be tried, and seen again', async () => {
   const giant = await role.command('battle 12 me 10300');
   expect(giant).toMatchObject({ MsgUpdateDZBossDataPsp: { list: [{ roleList: [{ name: '云长' }] }] } });
   for (const wrong of ['battle 1 me', 'battle 1 me 5', 'battle 1 me 10101*0', 'battle 1 me 10101,7*5']) {
-    expect(await role.command(wrong)).toMatchObject({ MsgError: { errorId: ErrorId.WrongArguments } });
+    expect(await role.command(wrong)).toMatchObject(refused(ErrorId.WrongArguments));
   }
 
   expect(await role.ask(proto.History.MsgCheckHistoryReq, { hisId: 114 })).toEqual({

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import type { Role } from '../../../test/role';
+import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { command } from '../obey';
 import { proto } from '../protocol';
@@ -32,11 +32,11 @@ const seen = async (type: number) => {
 
 test('tries are used and bought, and are there again the next morning', async () => {
   expect(await use(PLUNDER, 3)).toMatchObject({ type: PLUNDER, today: 0, todayall: 3, nextcount: 0 });
-  expect(await role.command(`spend ${PLUNDER} 1`)).toMatchObject({ MsgError: { errorId: ErrorId.UsedUp } });
+  expect(await role.command(`spend ${PLUNDER} 1`)).toMatchObject(refused(ErrorId.UsedUp));
   const { MsgCountUpdate, MsgRoleAttrUpdate } = await buy(PLUNDER, 3);
   expect(MsgCountUpdate?.data).toMatchObject({ today: 3, buy: 3, costcount: 3, buyweek: 3 });
   expect(MsgRoleAttrUpdate?.data).toEqual([{ name: 'gold', value: expect.any(String) }]);
-  expect(await buy(PLUNDER, 1)).toEqual({ MsgError: { errorId: ErrorId.UsedUp } });
+  expect(await buy(PLUNDER, 1)).toEqual(refused(ErrorId.UsedUp));
 
   await use(PLUNDER, 3);
   vi.setSystemTime(NOON + 13 * HOUR);
@@ -63,5 +63,5 @@ test('troops are paid with supply', async () => {
   await buy(TROOPS, 50);
   expect(await seen(TROOPS)).toMatchObject({ today: 90 });
   expect(await seen(SUPPLY)).toMatchObject({ today: 0 });
-  expect(await buy(TROOPS, 1)).toEqual({ MsgError: { errorId: ErrorId.UsedUp } });
+  expect(await buy(TROOPS, 1)).toEqual(refused(ErrorId.UsedUp));
 });

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
@@ -9,7 +10,7 @@ const stage = useWorld();
 const [EXP, COIN] = [2, 4];
 
 const pass = (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000);
-const refused = { MsgError: { errorId: ErrorId.NoReward } };
+const noReward = refused(ErrorId.NoReward);
 
 test('the march is paid by the time it took, however often a client asks', async () => {
   const role = await stage.startRole('liao');
@@ -41,14 +42,14 @@ test('the boxes of the stage open one by one, by the time in the game', async ()
   const boxes = async () => (await role.ask(proto.Activity.MsgOnceOnLineInfoReq)).MsgOnceOnLineInfoRsp;
   const open = (pos: number) => role.ask(proto.Activity.MsgOnceOnLineRwdReq, { pos });
   expect(await boxes()).toMatchObject({ time: 50, awdStatus: expect.arrayContaining([{ pos: 1, status: 0 }]) });
-  expect(await open(1)).toEqual(refused);
+  expect(await open(1)).toEqual(noReward);
   pass(10);
   expect(await open(1)).toMatchObject({
     MsgOnceOnLineRwdRsp: { awdStatus: expect.arrayContaining([{ pos: 1, status: 2 }]) },
     MsgRewardUpdate: { list: [{ id: COIN }] },
   });
   expect(await boxes()).toMatchObject({ time: 0 });
-  expect(await open(1)).toEqual(refused);
+  expect(await open(1)).toEqual(noReward);
 });
 
 test('whoever was away is paid for it once, and more for gold', async () => {
@@ -68,7 +69,7 @@ test('whoever was away is paid for it once, and more for gold', async () => {
   expect(await claim(2)).toMatchObject({
     MsgRewardUpdate: { list: [{ id: EXP, count: 2 * 120 * 22 }, { id: COIN }] },
   });
-  expect(await claim(1)).toEqual(refused);
+  expect(await claim(1)).toEqual(noReward);
   expect((await back.ask(proto.Role.MsgRoleDataReq)).MsgRoleDataRsp).toMatchObject({ gold: 200 - 2 * 10 });
 });
 

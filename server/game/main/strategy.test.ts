@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { startRole } from '../../../test/role';
+import { refused, startRole } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
@@ -25,8 +25,8 @@ test('an article is liked once by everybody', async () => {
 
 test('the preview is rewarded once, other articles never', async () => {
   const role = await startRole(stage.world, '元直');
-  const refused = { MsgError: { errorId: ErrorId.NoReward } };
-  expect(await role.ask(MsgStrategyRwdReq, { id: ARTICLE })).toMatchObject(refused);
+  const noReward = refused(ErrorId.NoReward);
+  expect(await role.ask(MsgStrategyRwdReq, { id: ARTICLE })).toMatchObject(noReward);
   expect(await role.ask(MsgStrategyRwdReq, { id: PREVIEW })).toMatchObject({ MsgStrategyRwdRsp: { id: PREVIEW } });
-  expect(await role.ask(MsgStrategyRwdReq, { id: PREVIEW })).toMatchObject(refused);
+  expect(await role.ask(MsgStrategyRwdReq, { id: PREVIEW })).toMatchObject(noReward);
 });

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
@@ -33,5 +34,5 @@ test.each(['recharge 999', 'recharge -1', 'recharge 1e0', 'recharge'])('"%s" buy
 test('who plays with a password has to pay', async () => {
   const role = await stage.startRole('mifuren');
   await fetch(`${stage.world.url}/login/?module=Notice&func=getValidationInfo&account=mifuren&password=changban`);
-  expect(await role.command('recharge 1')).toEqual({ MsgError: { errorId: ErrorId.NoTester } });
+  expect(await role.command('recharge 1')).toEqual(refused(ErrorId.NoTester));
 });

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
@@ -14,21 +15,19 @@ test('everybody on the server hears what is written, without stop words, and who
   const late = await stage.startRole('杨修');
   expect(late.greeting.MsgLoginWorldChat?.msgList).toMatchObject([line]);
   const tooLong = { channel: 1, msg: '七步'.repeat(60) };
-  expect(await writer.ask(proto.Chat.MsgSendWorldChatReq, tooLong)).toEqual({
-    MsgError: { errorId: ErrorId.Unavailable },
-  });
+  expect(await writer.ask(proto.Chat.MsgSendWorldChatReq, tooLong)).toEqual(refused(ErrorId.Unavailable));
   const answers = [];
   // a new ten seconds may begin in between
   for (let line = 0; line < 10; line++) {
     answers.push(await writer.ask(proto.Chat.MsgSendWorldChatReq, { channel: 1, msg: '相煎何太急' }));
   }
-  expect(answers).toContainEqual({ MsgError: { errorId: ErrorId.TooFast } });
+  expect(answers).toContainEqual(refused(ErrorId.TooFast));
 });
 
 test('who has come far is heard on all servers', async () => {
   const writer = await stage.startRole('曹丕');
   const speak = () => writer.ask(proto.Chat.MsgSendWorldChatReq, { channel: 4, msg: '天下英雄何在' });
-  expect(await speak()).toEqual({ MsgError: { errorId: ErrorId.Unavailable } });
+  expect(await speak()).toEqual(refused(ErrorId.Unavailable));
   await writer.command('setpass 350');
   expect(await speak()).toMatchObject({ MsgWorldChatUpdate: { msgList: [{ channel: 4 }] } });
 });

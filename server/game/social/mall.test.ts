@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Role } from '../../../test/role';
+import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { season } from '../../world/calendar';
 import { table } from '../../world/tables';
@@ -20,13 +20,13 @@ table('mall')[WEEKLY] = { ...offer, id: WEEKLY, countlimit: 2, activity: [SPRING
 
 const buy = (role: Role, id: number, count?: number) => role.ask(proto.Mall.MsgBuyMallItemReq, { id, count });
 const shops = async (role: Role) => (await role.ask(proto.Mall.MsgMallBuyInfoReq)).MsgMallBuyInfoRsp!;
-const soldOut = { MsgError: { errorId: ErrorId.SoldOut } };
+const soldOut = refused(ErrorId.SoldOut);
 
 test('what is bought is paid, counted, and limited by day, by week or for ever', async () => {
   const role = await stage.startRole('糜竺');
-  expect(await buy(role, STONES, 1)).toEqual({ MsgError: { errorId: ErrorId.Unavailable } });
+  expect(await buy(role, STONES, 1)).toEqual(refused(ErrorId.Unavailable));
   await role.command('setpass 60');
-  expect(await buy(role, STONES, 1)).toEqual({ MsgError: { errorId: ErrorId.TooPoor } });
+  expect(await buy(role, STONES, 1)).toEqual(refused(ErrorId.TooPoor));
 
   await role.command(`additem ${HONOUR} 2000`);
   expect(await buy(role, STONES, 17)).toMatchObject({

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Role } from '../../../test/role';
+import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
@@ -33,7 +33,7 @@ test('packs open by the number, a chosen thing comes alone, and pieces become a 
     [await use(TOKENS), ErrorId.Unavailable],
     [await use(HERO), ErrorId.Unavailable],
   ] as const;
-  for (const [told, errorId] of refusals) expect(told).toEqual({ MsgError: { errorId } });
+  for (const [told, errorId] of refusals) expect(told).toEqual(refused(errorId));
 
   expect(await use(GEAR_CHOICE, 1, ['2'])).toMatchObject({ MsgUpdateEquipBagRsp: { list: [{ id: FIRST_BLADE + 1 }] } });
   const compose = () => role.ask(proto.Bag.MsgComposeReq, { itemId: TOKENS });
@@ -41,6 +41,6 @@ test('packs open by the number, a chosen thing comes alone, and pieces become a 
     MsgUpdateCardBagRsp: { list: [{ id: HERO }] },
     MsgRewardUpdate: { list: [{ id: HERO, count: 1 }] },
   });
-  expect(await compose()).toEqual({ MsgError: { errorId: ErrorId.TooPoor } });
+  expect(await compose()).toEqual(refused(ErrorId.TooPoor));
   role.leave();
 });

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { type Role, startRole } from '../../../test/role';
+import { type Role, refused, startRole } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
@@ -56,7 +56,7 @@ test('the server is full of life before a new player has done anything', async (
 });
 
 test('nobody can be looked at who does not exist', async () => {
-  expect(await look(5)).toEqual({ MsgError: { errorId: ErrorId.Unavailable } });
+  expect(await look(5)).toEqual(refused(ErrorId.Unavailable));
 });
 
 test('others are found by a part of their name, oneself never', async () => {

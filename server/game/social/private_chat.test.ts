@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
@@ -24,7 +25,7 @@ test('a private line reaches both sides, and waits for who is away', async () =>
     ['借粮', true, luId],
     ['人呢', false, luId],
   ]);
-  expect(await back.ask(proto.Chat.MsgSendPMReq, { roleId: zhouId, msg: '自言自语' })).toEqual({
-    MsgError: { errorId: ErrorId.Unavailable },
-  });
+  expect(await back.ask(proto.Chat.MsgSendPMReq, { roleId: zhouId, msg: '自言自语' })).toEqual(
+    refused(ErrorId.Unavailable),
+  );
 });

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { command } from '../obey';
 import { proto } from '../protocol';
@@ -38,5 +39,5 @@ test('all fight the same boss; whoever hurt it gets a letter when it falls', asy
   const { MsgMailUpdate } = await fight();
   expect(MsgMailUpdate?.list?.[0].mail).toMatchObject({ titleStr: '黑山贼王讨伐战报', attach: [{ id: 1006 }] });
   expect(await seen()).toMatchObject({ hp: 0, expired: expect.any(Number) });
-  expect(await fight(other)).toEqual({ MsgError: { errorId: ErrorId.Unavailable } });
+  expect(await fight(other)).toEqual(refused(ErrorId.Unavailable));
 });

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import type { Role } from '../../../test/role';
+import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
@@ -30,9 +30,7 @@ test('a victory uses a try up, pays once and opens the next level; levels that w
   const sweep = () => role.ask(DailyPass.MsgMopUpReq, { type: TURBANS });
   expect(await sweep()).toHaveProperty('MsgError');
   expect(await fight()).toMatchObject({ dungeon: { lv: 2, count: 0, win: true } });
-  expect(await role.ask(DailyPass.MsgDailyPassBattleReq, { type: TURBANS })).toEqual({
-    MsgError: { errorId: ErrorId.UsedUp },
-  });
+  expect(await role.ask(DailyPass.MsgDailyPassBattleReq, { type: TURBANS })).toEqual(refused(ErrorId.UsedUp));
   const more = await role.ask(DailyPass.MsgDailyPassBuyCountReq, { type: TURBANS, count: 3 });
   expect(more).toMatchObject({ MsgCountUpdate: { data: { today: 0 } }, MsgDailyPassBuyCountRsp: { count: 3 } });
   expect(await sweep()).toMatchObject({
@@ -45,5 +43,5 @@ test('a victory uses a try up, pays once and opens the next level; levels that w
 test('a dungeon opens with its stage, and sells no tries before', async () => {
   expect(await role.ask(DailyPass.MsgDailyPassBattleReq, { type: 6 })).toHaveProperty('MsgError');
   const closed = await role.ask(DailyPass.MsgDailyPassBuyCountReq, { type: 6, count: 1 });
-  expect(closed).toEqual({ MsgError: { errorId: ErrorId.Unavailable } });
+  expect(closed).toEqual(refused(ErrorId.Unavailable));
 });

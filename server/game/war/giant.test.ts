@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
@@ -13,7 +14,7 @@ test('the giant is there at its hours, for so many tries; its end brings letters
   await role.command('additem 1 1000');
   const fight = () => role.ask(DZBoss.MsgDZBossBattleReq);
   await role.command('settime 09:00');
-  expect(await fight()).toEqual({ MsgError: { errorId: ErrorId.Unavailable } });
+  expect(await fight()).toEqual(refused(ErrorId.Unavailable));
 
   await role.command('settime 12:01');
   const { bossInfo } = (await role.ask(DZBoss.MsgDZBossInfoReq)).MsgDZBossInfoRsp!;
@@ -24,7 +25,7 @@ test('the giant is there at its hours, for so many tries; its end brings letters
   expect(bossInfo![0].hp - hp).toBe(roleList!.find(({ name }) => name === '子敬')!.totalAck);
 
   for (const left of [1, 0]) expect(await fight()).toMatchObject({ MsgDZBossBattleRsp: { bossCount: left } });
-  expect(await fight()).toEqual({ MsgError: { errorId: ErrorId.UsedUp } });
+  expect(await fight()).toEqual(refused(ErrorId.UsedUp));
   expect(await role.ask(DZBoss.MsgDZBuyCountReq, { count: 5 })).toMatchObject({
     MsgDZBuyCountRsp: { count: 5, total: 5 },
   });

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { Attribute } from '../../../content/rules/attributes';
-import type { Role } from '../../../test/role';
+import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { strengthen } from '../heroes/strength';
 import { proto } from '../protocol';
@@ -22,7 +22,7 @@ beforeAll(async () => {
 });
 
 test('an ore is drawn, dug, ended early and claimed once', async () => {
-  expect(await role.ask(DigOre.MsgDigOreReq, { id: IRON })).toEqual({ MsgError: { errorId: ErrorId.NothingChosen } });
+  expect(await role.ask(DigOre.MsgDigOreReq, { id: IRON })).toEqual(refused(ErrorId.NothingChosen));
   const draw = await role.ask(DigOre.MsgRefreshQualityReq);
   expect(draw).not.toHaveProperty('MsgRoleAttrUpdate');
   const { quality: id } = draw.MsgRefreshQualityRsp!;
@@ -37,7 +37,7 @@ test('an ore is drawn, dug, ended early and claimed once', async () => {
   await role.ask(DigOre.MsgQuickDigReq);
   const claim = await role.ask(DigOre.MsgGetOreRewardReq);
   expect(claim).toMatchObject({ MsgUpdateDigOreRsp: { type: 1 }, MsgRewardUpdate: { list: [{ id: 1006 }, {}] } });
-  expect(await role.ask(DigOre.MsgGetOreRewardReq)).toEqual({ MsgError: { errorId: ErrorId.NoReward } });
+  expect(await role.ask(DigOre.MsgGetOreRewardReq)).toEqual(refused(ErrorId.NoReward));
 });
 
 test('who is there hears when the ore has been dug out', async () => {
@@ -54,7 +54,7 @@ test('others are robbed once, and never of the best ore', async () => {
     MsgBattleRsp: { type: 10, result: 2 },
     MsgCountUpdate: { data: { type: 12 } },
   });
-  expect(await fight()).toEqual({ MsgError: { errorId: ErrorId.Unavailable } });
+  expect(await fight()).toEqual(refused(ErrorId.Unavailable));
   const { MsgOnTimeRefreshRsp } = await role.ask(DigOre.MsgOnTimeRefreshReq);
   expect(MsgOnTimeRefreshRsp!.list![pos - 1].robList).toMatchObject([{ name: '兴霸' }]);
 });
