@@ -38,9 +38,14 @@ export class level_page extends Component {
   private showTotal(id: number, flag: FlagRecord): void {
     const [level, fed] = flag ? [levelRow(id, flag), feedingRow(id, flag)] : [];
     this.lbTotal.string = i18n(TEXT.total, percent((level?.rateattrshow ?? 0) + (fed?.rateattrshow ?? 0)));
-    this.byLevel.setGains(level?.numattr);
-    this.byFeeding.setGains(fed?.numattr);
+    showGains(this.byLevel, level?.numattr);
+    showGains(this.byFeeding, fed?.numattr);
   }
+}
+
+function showGains(list: attribute_list, gains: Parameters<attribute_list['setGains']>[0] = []): void {
+  if (gains.length) list.setGains(gains);
+  else list.setAttributes([{ name: '尚无加成', value: '' }]);
 }
 
 register(level_page);
