@@ -37,7 +37,16 @@ export default prefab(main_top_sys, ui => (
       <node frame="pill" left={80} top={14} width={180} height={44}>
         <label bind={ui.txtRoleName} left={37} right={16} centerY={-1} height={32} overflow="shrink" {...look.scene} />
       </node>
-      <label bind={ui.txtRoleLv} left={116} top={64} {...look.scene} fontSize={22} />
+      <label
+        bind={ui.txtRoleLv}
+        left={116}
+        top={62}
+        width={94}
+        height={32}
+        overflow="shrink"
+        {...look.scene}
+        fontSize={22}
+      />
       <node frame="cell-6" left={8} top={8} width={98} height={98}>
         <sprite bind={ui.spRoleHead} sizeMode="custom" width={77} height={77} />
       </node>
