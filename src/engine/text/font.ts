@@ -49,9 +49,10 @@ export function swellOf({ role, weight }: Face): number {
 /** Seconds to wait for a font before its text shows in a substitute. */
 const PATIENCE = 1;
 
-/** Characters of one font: those that can be drawn, and those that did not come in time. */
+/** Characters of one font: those that can be drawn, that were asked for, and that did not come in time. */
 interface Supply {
   readonly here: Set<string>;
+  readonly awaited: Set<string>;
   readonly late: Set<string>;
 }
 
@@ -73,21 +74,25 @@ export function onFontChange(forget: () => void): void {
 export function hasFont(face: Face, text: string, then: () => void): boolean {
   if (typeof document === 'undefined') return true;
   const css = cssFont(face, 1);
-  const { here, late } = supplyOf(css);
+  const { here, awaited, late } = supplyOf(css);
   const missing = [...text].filter(char => !here.has(char));
   if (!missing.length) return true;
   const arrive = () => {
     for (const char of missing) here.add(char);
   };
-  if (document.fonts.check(css, missing.join(''))) {
-    arrive();
-    return true;
-  }
-  const isLate = missing.every(char => late.has(char));
   const tell = () => {
     for (const forget of forgetful) forget();
     then();
   };
+  if (document.fonts.check(css, missing.join(''))) {
+    arrive();
+    // they have just come: whoever asked first is not told yet, and their widths are those of a substitute
+    const isMeasured = missing.some(char => awaited.has(char));
+    if (isMeasured) tell();
+    return !isMeasured;
+  }
+  for (const char of missing) awaited.add(char);
+  const isLate = missing.every(char => late.has(char));
   const giveUp = () => {
     for (const char of missing) late.add(char);
     tell();
@@ -104,7 +109,7 @@ export function hasFont(face: Face, text: string, then: () => void): boolean {
 }
 
 function supplyOf(css: string): Supply {
-  const supply = supplies.get(css) ?? { here: new Set(), late: new Set() };
+  const supply = supplies.get(css) ?? { here: new Set(), awaited: new Set(), late: new Set() };
   supplies.set(css, supply);
   return supply;
 }
