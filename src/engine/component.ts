@@ -1,4 +1,4 @@
-import { engine } from './engine';
+import { engine, type Updates } from './engine';
 import type { Node } from './node';
 import type { TimerCall } from './scheduler';
 
@@ -22,8 +22,8 @@ export abstract class Component {
   /** What the prefab bound on this very object. */
   bound: string[] | undefined;
 
-  /** In the engine's list of updates. */
-  listed = false;
+  /** Its updates, while the engine knows of them. */
+  updates: Updates | undefined;
 
   /** One of its steps has failed: it may be half set up, or no longer do its work. */
   broken = false;
@@ -93,6 +93,7 @@ export abstract class Component {
     const awake = this.isValid && this.on && this.loaded && this.node.activeInHierarchy;
     if (awake === this.awake) return;
     this.awake = awake;
+    if (this.updates) this.updates.isAwake = awake;
     if (!awake) {
       take(this, 'onDisable');
       return;

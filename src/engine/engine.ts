@@ -15,6 +15,16 @@ export interface Stage {
   step(dt: number): void;
 }
 
+/**
+ * The updates of a component. All of these have one shape: to ask objects of a hundred classes whether they are awake
+ * takes longer than most of them need for their update.
+ */
+export interface Updates {
+  readonly component: Component;
+  readonly update: (dt: number) => void;
+  isAwake: boolean;
+}
+
 const FRAMES_PER_SECOND = 60;
 /** Layouts can call for each other's work; what is not settled after so many rounds goes on in the next frame. */
 const MAX_ROUNDS = 8;
@@ -35,7 +45,7 @@ export class Engine {
   /** Seconds stepped so far. */
   time = 0;
 
-  private components: Component[] = [];
+  private updated: Updates[] = [];
   private fresh: Component[] = [];
   private arrangers = new Set<Arranger>();
   private graves: (Component | Node)[] = [];
@@ -122,32 +132,34 @@ export class Engine {
       for (const component of batch) {
         if (!component.awake) continue;
         component.begin();
-        if (component.hasUpdate && !component.listed) {
-          component.listed = true;
-          this.components.push(component);
-        }
+        if (!component.hasUpdate || component.updates) continue;
+        component.updates = { component, update: component.update, isAwake: true };
+        this.updated.push(component.updates);
       }
     }
   }
 
   private updateComponents(dt: number): void {
     let kept = 0;
-    const { length } = this.components;
+    const { updated } = this;
+    const { length } = updated;
     for (let i = 0; i < length; i++) {
-      const component = this.components[i];
-      if (component.awake) {
-        try {
-          component.update(dt);
-        } catch (error) {
-          // it may well fail in every frame from now on
-          if (!component.broken) this.fail(error, `${component.constructor.name}.update`);
-          component.broken = true;
-        }
-      }
-      if (component.awake) this.components[kept++] = component;
-      else component.listed = false;
+      const each = updated[i];
+      if (each.isAwake) this.update(each, dt);
+      if (each.isAwake) updated[kept++] = each;
+      else each.component.updates = undefined;
     }
-    this.components.length = kept;
+    updated.length = kept;
+  }
+
+  private update({ component, update }: Updates, dt: number): void {
+    try {
+      update.call(component, dt);
+    } catch (error) {
+      // it may well fail in every frame from now on
+      if (!component.broken) this.fail(error, `${component.constructor.name}.update`);
+      component.broken = true;
+    }
   }
 
   private dig(): void {

@@ -6,12 +6,16 @@ import { checkAllowedHours, countPlayTime } from './play_limit';
 import { type Watch, watches } from './watches';
 
 const NEW_FUNCTIONS = 1;
+/** Seconds between two looks at what time has brought: nobody sees the difference. */
+const LOOK = 0.1;
 
 /** The server's clock, and whatever happens because time goes by. */
 export class time_mgr extends Listening {
   /** Server time in seconds; unset until the first heartbeat is answered. */
   private time: number | undefined;
   private isStopped = false;
+  /** Seconds since the last look. */
+  private waited = 0;
   private readonly newFunctions = new Every(0.3);
   private readonly freeDraw = new Every(1);
   private readonly watches = watches();
@@ -49,12 +53,16 @@ export class time_mgr extends Listening {
     globalThis.OptionTime += dt;
     if (this.time !== undefined) this.time += dt;
     countPlayTime(dt);
-    if (!this.isStopped) this.runEvents(dt);
+    if (this.isStopped) return;
+    if (kivra.ViewMgr.getUIByName('main_sys')) kivra.DataMgr.getDataInst('MainBtn').updateBtnOpen();
+    this.waited += dt;
+    if (this.waited < LOOK) return;
+    this.runEvents(this.waited);
+    this.waited = 0;
   }
 
   private runEvents(dt: number): void {
     this.refreshRole();
-    if (kivra.ViewMgr.getUIByName('main_sys')) kivra.DataMgr.getDataInst('MainBtn').updateBtnOpen();
     if (this.newFunctions.isDue(dt) && !kivra.ViewMgr.getShowUINum()) {
       const driver = getMainSys()?.getMgrNodeJS(NEW_FUNCTIONS);
       if (driver) driver.timeNewFuncChange();

@@ -46,8 +46,9 @@ export class main_tips_unit extends BaseComponent {
 
   override update(dt: number): void {
     super.update(dt);
-    const tip = this.mayShow() && this.queue.shift();
-    if (tip) this.showTip(tip.text, tip.color ?? this.color);
+    if (!this.queue.length || !this.mayShow()) return;
+    const { text, color } = this.queue.shift()!;
+    this.showTip(text, color ?? this.color);
   }
 
   protected mayShow(): boolean {
