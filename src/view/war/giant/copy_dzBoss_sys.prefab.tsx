@@ -29,8 +29,8 @@ const Life = ({ bind, board }: LifeProps) => {
         ...{ bind, width: BAR.width, txtLife: life, txtPercent: percent, txtBars: bars },
         ...{ ndFill: fill, ndNext: next, ndWounded: wounded, ndKilled: killed },
       })}
-      <Seal node={wounded} text="负伤" left={186} top={8} scale={0.8} />
-      <Seal node={killed} text="已击败" left={186} top={8} scale={0.8} />
+      <Seal node={wounded} text="负伤" onDark left={186} top={8} scale={0.8} />
+      <Seal node={killed} text="已击败" onDark left={186} top={8} scale={0.8} />
       <node node={board} {...full}>
         <node frame="boss-bar" left={6} top={62} width={600} height={64}>
           <node node={next} frame="bar-gold" {...BAR} height={36} />
