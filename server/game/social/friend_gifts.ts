@@ -12,9 +12,9 @@ const GIFTS_A_DAY = 3;
 const GIFT = [{ id: 1001, count: 5 }];
 
 /** Friends who got one today. */
-const given = partOfDay('friendGifts', () => ({ to: [] as number[] }));
+const given = partOfDay('giftsOfDay', () => ({ to: [] as number[] }));
 /** People of the world who got one at a time: they send one back a little later. */
-const owing = part<{ roleId: number; time: number }[]>('returnGifts', () => []);
+const gifts = part('friendGifts', () => ({ owing: [] as { roleId: number; time: number }[] }));
 
 answer(proto.Friend.MsgSendGiftReq, (player, { roleId = 0 }) => {
   const { role, realm, game } = player;
@@ -24,24 +24,24 @@ answer(proto.Friend.MsgSendGiftReq, (player, { roleId = 0 }) => {
   to.push(roleId);
   const friend = realm.roles.byId(roleId);
   if (friend) send(game, friend, `${role.name}遣人送来薄礼，聊表心意，请主公笑纳。`);
-  else owing(role).push({ roleId, time: realm.clock.seconds() });
+  else gifts(role).owing.push({ roleId, time: realm.clock.seconds() });
   player.send(proto.Friend.MsgSendGiftRsp, { roleId });
   receive(game, role);
 });
 
 /** What people of the world send back. */
 function receive(game: Game, role: Role): void {
-  const debts = owing(role);
-  for (const debt of [...debts]) {
+  const { owing } = gifts(role);
+  for (const debt of [...owing]) {
     const person = game.realm.people.byId(debt.roleId);
     if (person && !hasAnswered(game.realm, person, debt.time)) continue;
-    debts.splice(debts.indexOf(debt), 1);
+    owing.splice(owing.indexOf(debt), 1);
     if (person) send(game, role, `${person.name}收到厚意，特备回礼，请主公笑纳。`);
   }
 }
 greet(({ game, role }) => receive(game, role));
 tellInTime(
-  ({ realm, role }) => lastAnswer(realm, owing(role)),
+  ({ realm, role }) => lastAnswer(realm, gifts(role).owing),
   ({ game, role }) => receive(game, role),
 );
 
