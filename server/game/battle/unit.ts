@@ -30,7 +30,7 @@ export class Unit {
   ) {
     this.totalHp = Math.floor(this.value(Attribute.HitPoints));
     this.hp = Math.min(fighter.hp ?? this.totalHp, this.totalHp);
-    this.energy = fighter.energy ?? this.value(Attribute.Energy);
+    this.energy = fighter.energy ?? this.whole(Attribute.Energy);
   }
 
   get pos(): number {
@@ -63,13 +63,17 @@ export class Unit {
     return this.value(Attribute.Attack) * (1 + (this.find(BuffType.Cheer)?.value ?? 0) / WHOLE);
   }
 
-  // ---- energy: the client counts along
+  // ---- energy: the client counts along, in whole numbers
+
+  private whole(attribute: Attribute): number {
+    return Math.floor(this.value(attribute));
+  }
 
   get isCharged(): boolean {
     return this.energy >= FULL_ENERGY;
   }
 
-  charge(amount = this.value(Attribute.BackEnergy)): void {
+  charge(amount = this.whole(Attribute.BackEnergy)): void {
     this.energy = Math.max(0, Math.min(FULL_ENERGY, this.energy) + amount);
   }
 
@@ -125,7 +129,7 @@ export class Unit {
 
   begin(): Common.Begin {
     const { hp, totalHp, energy } = this;
-    const recover = this.value(Attribute.BackEnergy);
+    const recover = this.whole(Attribute.BackEnergy);
     return { ...this.place, hp, totalHp, energy, totalEnergy: FULL_ENERGY, recover };
   }
 }

@@ -1,10 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
 import { askFor, fakePlayer } from '../../../test/fake_player';
+import { dice } from '../../world/random';
+import { fight } from '../battle/fight';
+import { armyOf } from '../battle/lineups';
 import { trade } from '../goods/trade';
 import { heroRecord, power, setLevel, team, tellHeroes } from '../heroes/team';
 import { campaign } from '../main/progress';
 import type { Player } from '../player';
-import { proto } from '../protocol';
+import { pack, proto } from '../protocol';
 import { Refusal } from '../refusal';
 import './camp';
 
@@ -39,6 +42,10 @@ test('whoever is in the camp strengthens all, and stays until he is called back'
   const weak = power(player.role);
   setLevel(guest, 100);
   tellHeroes(player, [guest]);
+  const army = armyOf(player.role);
+  const { report } = fight(army, army, { type: 1, random: dice(1) });
+  // parts of their energy must not keep the battle from being told
+  expect(() => pack(proto.History.MsgBattleRsp, report)).not.toThrow();
   expect([weak > before, power(player.role) > weak]).toEqual([true, true]);
   expect(player.send).toHaveBeenLastCalledWith(proto.Role.MsgRoleAttrUpdate, {
     data: expect.arrayContaining([{ name: 'power', value: String(power(player.role)) }]),
