@@ -57,7 +57,7 @@ function moveAndAttack(replay: Replay, action: BattleAction): void {
 
 function waitTurn(replay: Replay): void {
   replay.second++;
-  replay.after(WAIT_SECONDS / replay.effects.speed, () => replay.next(true));
+  replay.after(WAIT_SECONDS / replay.effects._nowSpeed, () => replay.next(true));
 }
 
 function nameBuff({ view, effects, unitsOf }: Replay, action: BattleAction): void {

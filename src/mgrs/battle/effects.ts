@@ -34,39 +34,39 @@ const BANNER = { x: 120, y: 60, seconds: 1 };
  * Each stands at a unit's place, or beside it. The round player hands these functions on as they are.
  */
 export class BattleEffects {
-  /** Of all that starts from now on. */
-  speed = 1;
-  private layer: Node | undefined;
+  /** Speed of all that starts from now on. */
+  _nowSpeed = 1;
+  private rotateNode: Node | undefined;
 
   /** From now on all is shown in there. */
   readonly begin = (parent: Node): void => {
     this.end();
-    this.layer = new Node('rotate');
-    parent.addChild(this.layer, LAYER_Z);
+    this.rotateNode = new Node('rotate');
+    parent.addChild(this.rotateNode, LAYER_Z);
   };
 
   /** Takes away all that is shown. */
   readonly end = (): void => {
-    this.layer?.destroy();
-    this.layer = undefined;
+    this.rotateNode?.destroy();
+    this.rotateNode = undefined;
   };
 
   /** Plays a row of `action`. */
   readonly play = (id: number | undefined, at: Point, options: EffectOptions): Node | undefined => {
     const row = id && Config('action')?.[id];
-    const parent = options.parent ?? this.layer;
+    const parent = options.parent ?? this.rotateNode;
     if (!row || !parent?.isValid) return undefined;
     const { side, isMirrored, loops, flyTo } = options;
-    const speed = ((row.speed ?? FULL_SPEED) / FULL_SPEED) * this.speed;
+    const speed = ((row.speed ?? FULL_SPEED) / FULL_SPEED) * this._nowSpeed;
     const effect = kivra.ResMgr.createAnimById(row.id, loops || flyTo ? undefined : 1, undefined, undefined, speed);
     const [dx, dy] = row.deviation ?? [0, 0];
     effect.setPosition(at.x + (side === Side.own ? dx : -dx), at.y + MIDDLE + dy);
     if (isMirrored) effect.scaleX = -effect.scaleX;
     parent.addChild(effect);
-    if (row.sound && isSeen(this.layer)) kivra.SoundMgr.playMusicByPath(row.sound);
+    if (row.sound && isSeen(this.rotateNode)) kivra.SoundMgr.playMusicByPath(row.sound);
     if (flyTo) {
       effect.rotation = fall(at, flyTo);
-      effect.runAction(sequence(moveTo(0.1 / this.speed, flyTo.x, flyTo.y + MIDDLE, easeOut(5)), goes));
+      effect.runAction(sequence(moveTo(0.1 / this._nowSpeed, flyTo.x, flyTo.y + MIDDLE, easeOut(5)), goes));
     }
     return effect;
   };
@@ -83,13 +83,13 @@ export class BattleEffects {
   readonly showWord = (word: string, at: Point, fades = false): void => {
     this.float(at, unit => {
       unit.setLaySp(0, 'damage', word);
-      if (fades) unit.node.runAction(sequence(delay(0.5 / this.speed), fadeOut(1 / this.speed), goes));
+      if (fades) unit.node.runAction(sequence(delay(0.5 / this._nowSpeed), fadeOut(1 / this._nowSpeed), goes));
       else this.rise(unit.node);
     });
   };
 
   private float(at: Point, begin: (unit: ScriptOf<'lay_sprite_unit'>) => void): void {
-    if (!this.layer) return;
+    if (!this.rotateNode) return;
     kivra.EntityMgr.createUnitEntity('lay_sprite_unit', (unit, node) => {
       node.scale = setting(FLOAT_SCALE, USUAL_PERCENT) / 100;
       if (this.place(node, at)) begin(unit);
@@ -98,18 +98,18 @@ export class BattleEffects {
 
   /** Adds what has been loaded, unless the layer has gone meanwhile. */
   private place(node: Node, { x, y }: Point): boolean {
-    if (!this.layer?.isValid) {
+    if (!this.rotateNode?.isValid) {
       node.destroy();
       return false;
     }
     node.setPosition(x, y + MIDDLE);
-    this.layer.addChild(node);
+    this.rotateNode.addChild(node);
     return true;
   }
 
   private rise(node: Node): void {
-    const seconds = 0.2 / this.speed;
-    node.runAction(sequence(delay(0.5 / this.speed), parallel(moveBy(seconds, 0, RISE), fadeOut(seconds)), goes));
+    const seconds = 0.2 / this._nowSpeed;
+    node.runAction(sequence(delay(0.5 / this._nowSpeed), parallel(moveBy(seconds, 0, RISE), fadeOut(seconds)), goes));
   }
 
   /** Names a buff that works, or an ultimate skill; other skills begin in silence. */

@@ -74,7 +74,7 @@ export class Replay {
     if (this.isStopped) return;
     const action = this.rounds[this.round]?.flowList?.[this.action];
     if (action) {
-      for (const unit of this.units) unit.batSpeed = this.effects.speed;
+      for (const unit of this.units) unit.batSpeed = this.effects._nowSpeed;
       playAction(this, action);
       return;
     }

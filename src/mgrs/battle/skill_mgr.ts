@@ -42,7 +42,7 @@ export class skill_mgr extends Component {
   // ---- playing
 
   setBattleSpeed(speed: number): void {
-    this.effects.speed = speed;
+    this.effects._nowSpeed = speed;
   }
 
   _setFightObject(

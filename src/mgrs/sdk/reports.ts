@@ -22,7 +22,7 @@ const text = (value: unknown, absent = '0') => String(value || absent);
 const now = () => String(getServTime());
 
 /** The last level reported. */
-let reportedLevel = '';
+let parLevel = '';
 
 export function getRoleData(): Role.MsgRoleDataRsp | undefined {
   return kivra.NewStore?.getData('roleInfo').roleData;
@@ -111,7 +111,7 @@ export { reportDaDian as reportFuncOpen };
 export function reportRoleData(): void {
   if (IsNewRole) reportNewRoleData();
   globalThis.IsNewRole = false;
-  reportedLevel = '';
+  parLevel = '';
   reportLoginData();
 }
 
@@ -123,8 +123,8 @@ export function reportNewRoleData(): void {
 
 export function reportRoleLevelUp(): void {
   const info = getRoleInfo();
-  if (info.level === reportedLevel) return;
-  reportedLevel = info.level;
+  if (info.level === parLevel) return;
+  parLevel = info.level;
   reportRoleInfo({ ...info, createtime: now() }, LEVEL);
   if (info.level === FIRST_LEVEL_UP) reportGuideUpLv();
 }
