@@ -17,8 +17,6 @@ export abstract class Timing extends Listening {
   private _downTimestamp = 0;
   private _downtime = 0;
   private _timedownData: Countdown[] = [];
-  /** Something of all this may be due. Most components wait for nothing, in every frame. */
-  private isTimed = false;
 
   /** Gets the time left, every frame, of the countdown that runs. */
   timeDown(_time: Duration): void {}
@@ -26,7 +24,6 @@ export abstract class Timing extends Listening {
 
   delayFunction(callback: () => void, seconds: number): void {
     this._delayFunc.push({ callback, durationTime: seconds });
-    this.isTimed = true;
   }
 
   /** Has all delayed calls made in the next frame. */
@@ -45,7 +42,6 @@ export abstract class Timing extends Listening {
 
   setListFunc(on: boolean): void {
     this._startList = on;
-    this.isTimed = true;
   }
 
   clearListFunc(): void {
@@ -55,31 +51,24 @@ export abstract class Timing extends Listening {
   /** Counts down to a server second; 0 stops. */
   setDownTimestamp(end: number): void {
     this._downTimestamp = end;
-    this.isTimed = true;
   }
 
   /** Counts down some seconds of its own; 0 stops. */
   setDownTime(seconds: number): void {
     this._downtime = seconds;
-    this.isTimed = true;
   }
 
   /** Adds a countdown with calls of its own; any number may run. */
   addTimedownData(countdown: Countdown): void {
-    if (!countdown) return;
-    this._timedownData.push(countdown);
-    this.isTimed = true;
+    if (countdown) this._timedownData.push(countdown);
   }
 
   override update(dt: number): void {
-    if (!this.isTimed) return;
     if (this._delayFunc.length) this.callDelayed(dt);
     if (this._startList) this._listFunc.shift()?.call(this);
     if (this._downTimestamp) this.countToTimestamp();
     if (this._downtime) this.countSeconds(dt);
     if (this._timedownData.length) this.countAll();
-    const isCounting = !!(this._downTimestamp || this._downtime || this._timedownData.length);
-    this.isTimed = isCounting || this._startList || this._delayFunc.length > 0;
   }
 
   private callDelayed(dt: number): void {

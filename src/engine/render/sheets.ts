@@ -48,7 +48,6 @@ class Sheet extends TextureSource {
 export class Sheets {
   private readonly paintings = new Map<string, Painting>();
   private readonly sheets: Sheet[] = [];
-  private hasFresh = false;
 
   /** `key` tells paintings apart. Each taken one is to be given back. */
   take(key: string, width: number, height: number, paint: Paint): Painting {
@@ -63,8 +62,6 @@ export class Sheets {
 
   /** Paints what has been taken since the last frame. */
   update(): void {
-    if (!this.hasFresh) return;
-    this.hasFresh = false;
     for (const sheet of this.sheets) if (sheet.fresh.size) sheet.update();
   }
 
@@ -74,7 +71,6 @@ export class Sheets {
     this.paintings.set(key, painting);
     sheet.paintings.add(painting);
     sheet.fresh.add(painting);
-    this.hasFresh = true;
     return painting;
   }
 

@@ -69,7 +69,13 @@ it('then starts the newest battle that came meanwhile, but not that of an earlie
 });
 
 it('frees the stage from a battle that nobody shows', () => {
-  const stage = { isValid: true, _battleInfo: {}, showMainSceneUI() {}, recoverBat: () => log.push('march') };
+  const stage = {
+    isValid: true,
+    isTaken: true,
+    _battleInfo: {},
+    showMainSceneUI() {},
+    recoverBat: () => log.push('march'),
+  };
   let open = 'battle_load_sys';
   kivra.SceneMgr.getCurScene = () => stage as never;
   kivra.SkillMgr = { endUnseen: () => log.push('end') } as never;

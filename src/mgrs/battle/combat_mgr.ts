@@ -34,7 +34,7 @@ export class combat_mgr extends Listening {
   /** A battle of the server has the stage. */
   get isFighting(): boolean {
     const stage = kivra.SceneMgr.getCurScene();
-    return !!stage?.isValid && !!(stage._battleInfo || stage._isInBattle);
+    return !!stage?.isValid && stage.isTaken;
   }
 
   /** A battle that nobody shows, because its view was closed or never came, must not hold the stage. */
