@@ -41,9 +41,9 @@ export class Servers {
     return this.isWhite(account) || (state <= 0 && state !== MAINTENANCE);
   }
 
-  /** Days since the server opened, 0 on the first. */
-  age(id: number): number {
-    return this.clock.day() - this.clock.day(this.opening(id));
+  /** Days since the server opened, 0 on the first: now, or at a time in milliseconds. */
+  age(id: number, time = this.clock.now()): number {
+    return this.clock.day(time) - this.clock.day(this.opening(id));
   }
 
   private state(id: number): number {

@@ -42,13 +42,14 @@ export function originOf(roleId: number): [serverId: number, number: number] {
   return [Math.floor(rest / IDS_OF_SERVER), rest % IDS_OF_SERVER];
 }
 
-/** Somebody whom the world made up. Everything follows from its number and how far it has come. */
+/** Somebody whom the world made up, as it is in a second. Everything follows from its number and how far it has come. */
 export function madeUp(
   serverId: number,
   number: number,
   { pace, day, gone }: Life,
-  clock: Clock,
   recruits: Readonly<Record<number, Recruit>>,
+  second: number,
+  clock: Clock,
 ): Person {
   const roleId = FIRST_ID + serverId * IDS_OF_SERVER + number;
   const recruit = recruits[roleId];
@@ -64,13 +65,13 @@ export function madeUp(
     ...{ roleId, serverId, ...traits, head: ownCard(traits), lv, passLv },
     power: Math.floor(measures * TEAM_SIZE * MEASURE_POWER),
     riselv: passLv < PASS_STAGE ? 0 : Math.floor((passLv - passStage(0)) / 2),
-    ...(recruit ? served(recruit, pace, clock) : legionOf(number, passLv, day)),
+    ...(recruit ? served(recruit, pace, second) : legionOf(number, passLv, day)),
     camp: 1 + (number % 3),
     official: OFFICIAL_PRICES.filter(price => price <= paid).length,
     title: 0,
     lastlogout: gone
-      ? clock.seconds() - Math.round((gone * DAY) / SECOND)
-      : lastSeen(clock, Math.max(2, Math.round(VISITS / pace)), number),
+      ? second - Math.round((gone * DAY) / SECOND)
+      : lastSeen(clock, second, Math.max(2, Math.round(VISITS / pace)), number),
     army: () => ownSquad().army(),
     team: () => ownSquad().team(),
   };
@@ -78,8 +79,8 @@ export function madeUp(
 
 type Standing = Pick<Person, 'aid' | 'aname' | 'allipos' | 'given'>;
 
-function served({ aid, aname, allipos, since }: Recruit, pace: number, clock: Clock): Standing {
-  return { aid, aname, allipos, given: Math.floor((GIVEN * pace * SECOND * (clock.seconds() - since)) / DAY) };
+function served({ aid, aname, allipos, since }: Recruit, pace: number, second: number): Standing {
+  return { aid, aname, allipos, given: Math.floor((GIVEN * pace * SECOND * (second - since)) / DAY) };
 }
 
 function legionOf(number: number, stage: number, day: number): Standing {

@@ -92,3 +92,12 @@ test('they come and go between morning and night', () => {
   expect([here(4), here(23.5)]).toEqual([0, 0]);
   for (const hour of [8, 12, 20]) expect(here(hour)).toBeGreaterThan(20);
 });
+
+test('they are told as they were in a second that has passed', () => {
+  dayEnds(5);
+  const strengths = (second?: number) => people.on(SERVER, second).map(({ roleId, power }) => [roleId, power]);
+  const [second, before] = [clock.seconds(), strengths()];
+  dayEnds(6);
+  expect(strengths(second)).toEqual(before);
+  expect(strengths()).not.toEqual(before);
+});

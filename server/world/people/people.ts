@@ -1,5 +1,5 @@
 import type { Servers } from '../../login/servers';
-import { type Clock, DAY } from '../clock';
+import { type Clock, DAY, SECOND } from '../clock';
 import type { Disk } from '../disk';
 import type { Roles } from '../roles';
 import { lifeOf, numbersAt } from './lives';
@@ -27,24 +27,27 @@ export class People {
     return this.disk.open(`recruits/${serverId}`, () => ({}));
   }
 
-  /** In the order in which ladders begin: players come after those who were there before them. */
-  on(serverId: number): Person[] {
-    const age = this.age(serverId);
-    const now = this.clock.seconds();
-    const players = this.roles.on(serverId).map(role => personOf(role, now));
+  /**
+   * In the order in which ladders begin: players come after those who were there before them. What is settled later than
+   * it happened asks for the second in which it did. Roles are told as they are now: they change by requests only.
+   */
+  on(serverId: number, second = this.clock.seconds()): Person[] {
+    const age = this.age(serverId, second);
+    const players = this.roles.on(serverId).filter(({ created }) => created <= second);
     const recruits = this.recruits(serverId);
     const others = numbersAt(age).map(number => {
-      return madeUp(serverId, number, lifeOf(number, age)!, this.clock, recruits);
+      return madeUp(serverId, number, lifeOf(number, age)!, recruits, second, this.clock);
     });
-    return [...others, ...players];
+    return [...others, ...players.map(role => personOf(role, second))];
   }
 
   byId(roleId: number): Person | undefined {
     const role = this.roles.byId(roleId);
-    if (role) return personOf(role, this.clock.seconds());
+    const now = this.clock.seconds();
+    if (role) return personOf(role, now);
     const [serverId, number] = originOf(roleId);
-    const life = this.servers.exists(serverId) ? lifeOf(number, this.age(serverId)) : undefined;
-    return life && madeUp(serverId, number, life, this.clock, this.recruits(serverId));
+    const life = this.servers.exists(serverId) ? lifeOf(number, this.age(serverId, now)) : undefined;
+    return life && madeUp(serverId, number, life, this.recruits(serverId), now, this.clock);
   }
 
   /** Whether no new role may be called so. */
@@ -77,8 +80,8 @@ export class People {
   }
 
   /** Days since the midnight before the server opened, with their fractions. */
-  private age(serverId: number): number {
-    const today = this.clock.day();
-    return this.servers.age(serverId) + (this.clock.now() - this.clock.midnight(today)) / DAY;
+  private age(serverId: number, second: number): number {
+    const time = second * SECOND;
+    return this.servers.age(serverId, time) + (time - this.clock.midnight(this.clock.day(time))) / DAY;
   }
 }

@@ -15,12 +15,12 @@ export function endOfWork(roleId: number, seconds: number, clock: Clock): number
 }
 
 /**
- * When somebody was last there who comes once in `every` visits: 0 for now, else in seconds since 1970. `turn` keeps
- * people apart who come equally often.
+ * When somebody was last there in a second who comes once in `every` visits: 0 for just then, else in seconds since
+ * 1970. `turn` keeps people apart who come equally often.
  */
-export function lastSeen(clock: Clock, every: number, turn: number): number {
-  const today = clock.day();
-  const visit = Math.floor((clock.now() - clock.midnight(today) - MORNING) / VISIT);
+export function lastSeen(clock: Clock, second: number, every: number, turn: number): number {
+  const today = clock.day(second * SECOND);
+  const visit = Math.floor((second * SECOND - clock.midnight(today) - MORNING) / VISIT);
   const latest = today * VISITS_A_DAY + Math.min(Math.max(visit, -1), VISITS_A_DAY - 1);
   const ago = (latest + turn) % every;
   if (!ago && visit >= 0 && visit < VISITS_A_DAY) return 0;
