@@ -5,18 +5,16 @@ import { Words } from './words';
 /** Changes the role or the world, and tells whoever sees it by the ordinary pushes. */
 type Command = (player: Player, words: Words) => void;
 
-type Right = (player: Player) => boolean;
-
-const commands = new Map<string, { obey: Command; isAllowed: Right }>();
+const commands = new Map<string, Command>();
 /** What testers look at right after a command. */
 const followers: ((player: Player) => void)[] = [];
 
-export const isTester: Right = ({ realm, account }) => realm.testers.includes(realm.accounts.nameOf(account));
+export const isTester = ({ realm, account }: Player): boolean => realm.testers.includes(realm.accounts.nameOf(account));
 
 /** A test command, by the word that it begins with. */
-export function command(name: string, obey: Command, isAllowed = isTester): void {
+export function command(name: string, obey: Command): void {
   if (commands.has(name)) throw new Error(`two test commands are called ${name}`);
-  commands.set(name, { obey, isAllowed });
+  commands.set(name, obey);
 }
 
 /** Runs after every test command. */
@@ -27,9 +25,9 @@ export function afterCommands(follow: (player: Player) => void): void {
 /** Carries out a line as testers type it: a command's name, then its values. */
 export function obey(player: Player, line: string): void {
   const [name, ...words] = line.trim().split(/\s+/);
-  const action = commands.get(name);
-  if (!(action?.isAllowed ?? isTester)(player)) throw new Refusal(ErrorId.NoTester);
-  if (!action) throw new Refusal(ErrorId.UnknownCommand, name);
-  action.obey(player, new Words(name, words));
+  if (!isTester(player)) throw new Refusal(ErrorId.NoTester);
+  const carryOut = commands.get(name);
+  if (!carryOut) throw new Refusal(ErrorId.UnknownCommand, name);
+  carryOut(player, new Words(name, words));
   for (const follow of followers) follow(player);
 }

@@ -23,6 +23,8 @@ export enum ErrorId {
   /** Nothing is left of an offer, or it has gone. */
   SoldOut = 17,
   NothingChosen = 18,
+  /** Nobody takes the money for a purchase. */
+  NoPayment = 19,
   /** It stands in the library already: there it is studied. */
   BookOpen = 20,
   /** Of legions: none there, one already, no room, no right. */

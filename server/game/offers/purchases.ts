@@ -60,7 +60,7 @@ export const paidToday = ({ role, realm }: Player): number => payments(role)[rea
 /** Books what was paid for: its gold is paid out, and who sells something for it hears of it. */
 function book(player: Player, id: number, choice = 0): void {
   const { currency, diamonds } = table('recharge')[id] ?? {};
-  if (!currency) throw new Refusal(ErrorId.Unavailable);
+  if (!currency) throw new Refusal(ErrorId.SoldOut);
   const counts = bought(player.role);
   const count = (counts[id] ?? 0) + 1;
   const list = [...amounts(diamonds), ...bonusOf(id, count)];
@@ -95,14 +95,16 @@ answer(proto.Activity.MsgGetDoubleRechargeReq, player => {
   player.send(proto.Activity.MsgDoubleRechargeInfoRsp, { list });
 });
 
-/** recharge ID CHOICE: buys without paying. */
-command(
-  'recharge',
-  (player, words) => book(player, words.number(), words.areLeft ? words.number() : 0),
-  player => isTester(player) || mayBuyForNothing(player),
-);
+answer(proto.Activity.MsgRechargeReq, (player, { id = 0, choice }) => {
+  if (!isTester(player) && !mayBuyForNothing(player)) throw new Refusal(ErrorId.NoPayment);
+  book(player, id, choice);
+  player.send(proto.Activity.MsgRechargeRsp, { id });
+});
 
 /** Where the world allows it, who plays without a password may. */
 function mayBuyForNothing({ realm, account }: Player): boolean {
   return realm.freePurchases && !realm.accounts.hasPassword(account);
 }
+
+/** recharge ID CHOICE: buys without paying. */
+command('recharge', (player, words) => book(player, words.number(), words.areLeft ? words.number() : 0));

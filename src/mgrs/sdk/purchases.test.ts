@@ -20,7 +20,7 @@ const rows = { 2: { currency: '1:30|2:60', diamonds: '5:300' }, 285: { currency:
 beforeEach(() => {
   vi.clearAllMocks();
   vi.unstubAllGlobals();
-  vi.stubGlobal('Proto_MAP', { System: { MsgGmReq: 'gm' } });
+  vi.stubGlobal('Proto_MAP', { Activity: { MsgRechargeReq: 'recharge' } });
   vi.stubGlobal('FreePurchases', true);
   vi.stubGlobal('PLANTFORM', 'VOKSAL');
   useTables({ text: name => (name === 'recharge.json' ? JSON.stringify(rows) : null) });
@@ -33,25 +33,24 @@ const calls = () => [succ, fail].map(call => call.mock.calls.length);
 
 it('has the server book what no platform is paid for, and believes only its word', () => {
   requestRecharge({ payId: 285, args: 7, succ, fail });
-  expect(request).toHaveBeenCalledExactlyOnceWith('gm', { gmcmd: 'recharge 285 7' });
-  hear('MsgDoubleRechargeUpdate', { list: [{ id: 2 }] });
+  expect(request).toHaveBeenCalledExactlyOnceWith('recharge', { id: 285, choice: 7 });
+  hear('MsgRechargeRsp', { id: 2 });
   expect(calls()).toEqual([0, 0]);
-  hear('MsgDoubleRechargeUpdate', { list: [{ id: 285 }] });
-  hear('MsgError', { errorId: 8 });
+  hear('MsgRechargeRsp', { id: 285 });
+  hear('MsgError', { errorId: 19 });
   expect([...calls(), RechargeSuccess]).toEqual([1, 0, true]);
   requestRecharge({ payId: 285, succ, fail });
-  hear('MsgError', { errorId: 8 });
+  hear('MsgError', { errorId: 19 });
   expect(calls()).toEqual([1, 1]);
 });
 
-it('buys nothing without a price, for no whole number, or where nobody takes the money', () => {
+it('buys nothing without a price, or where nobody takes the money', () => {
   const log = vi.spyOn(console, 'error').mockReturnValue();
   requestRecharge(9);
   expect(log).toHaveBeenCalledExactlyOnceWith('err: recharge ID error, id =', 9);
-  requestRecharge({ payId: 2, args: '1\nsetpass 60' as never, fail });
   vi.stubGlobal('FreePurchases', false);
   requestRecharge({ payId: 2, fail });
-  expect([...calls(), request.mock.calls.length]).toEqual([0, 2, 0]);
+  expect([...calls(), request.mock.calls.length]).toEqual([0, 1, 0]);
 });
 
 it('has the host page paid, for the latest purchase only', () => {

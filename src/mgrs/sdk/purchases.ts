@@ -75,20 +75,16 @@ function recordOf({ payId, args }: Purchase) {
 }
 
 function askServer({ payId, args }: Purchase): void {
-  const numbers = args === undefined ? [payId] : [payId, args];
-  if (numbers.every(Number.isSafeInteger)) {
-    kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: ['recharge', ...numbers].join(' ') });
-  } else {
-    vornPayFailed();
-  }
+  kivra.Net.request(Proto_MAP.Activity.MsgRechargeReq, { id: payId, choice: args });
 }
 
 /** The server tells of every purchase that it has booked, and why it does not book one. */
 export function hearOfPurchases(): void {
   const { NewStore } = kivra;
-  NewStore.addStateLister(({ list = [] }) => {
-    if (isBookedOnly && list.some(({ id }) => id === pending?.payId)) vornPaySuccess();
-  }, 'MsgDoubleRechargeUpdate');
+  NewStore.addStateLister(({ id }) => {
+    if (id === pending?.payId) vornPaySuccess();
+    else globalThis.RechargeSuccess = true;
+  }, 'MsgRechargeRsp');
   NewStore.addStateLister(() => {
     if (isBookedOnly && pending) vornPayFailed();
   }, 'MsgError');
