@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { animation } from '../../content/art/recipes/animation';
+import { mapFile } from '../../content/art/worlds';
 import type { KitFile } from '../../content/schema/kit';
 import { tunes } from '../../content/sound';
 import type { Answer } from '../http/answer';
@@ -11,6 +12,7 @@ const MADE = 'content/made';
 /** The versions in these addresses only keep caches apart: there is one content. */
 const ARCHIVE = /^\/(?:H5COM|H5Res)\/[^/]+\/(?:web\/)?(\w+\.tif|importjson\.json)$/;
 const TUNE = /^sound\/(\w+)\.tune$/;
+const MAP = /^map\/(\w+)\.json$/;
 const RESOURCE = /^\/res\/[^/]+\/((art|map|uibg|atlas|sound)\/.+)$/;
 
 /** The content server: archives, atlases, sounds, animations, and pictures drawn when first asked for. */
@@ -29,8 +31,10 @@ async function answerFor(path: string, folder: string): Promise<Answer | undefin
     const [, tune] = TUNE.exec(path) ?? [];
     return tune && Object.hasOwn(tunes, tune) ? json(tunes[tune]) : undefined;
   }
+  const [, map] = MAP.exec(path) ?? [];
+  if (map) return json(mapFile(map));
   if (path.endsWith('.json')) return json(animation(path.slice(0, -'.json'.length)));
-  return { type: 'image/png', body: await picture(path.replace(/\.png$/, '')) };
+  return { type: 'image/png', body: await picture(path.replace(/\.(png|jpg)$/, '')) };
 }
 
 const json = (content: unknown): Answer | undefined =>

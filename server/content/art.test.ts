@@ -15,6 +15,8 @@ test.each([
   ['art/head/zhaoyun', [184, 196]],
   ['art/itemicon/exp', [160, 160]],
   ['art/loginLogo/bg1', [1440, 2560]],
+  ['map/war/47', [736, 736]],
+  ['map/war/48', PLACEHOLDER],
   ['art/itemicon/nothing', PLACEHOLDER],
   ['art/head/constructor', PLACEHOLDER],
   ['art/__proto__/toString', PLACEHOLDER],

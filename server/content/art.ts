@@ -7,7 +7,7 @@ import { render } from '../../content/art/render';
 
 const CACHE = new URL('../../.cache/art/', import.meta.url);
 /** Pictures whose few colours fit a palette. */
-const FLAT = /^art\/(role|effect|large|newcard|wardrobe|flag|plate)\//;
+const FLAT = /^(art\/(role|effect|large|newcard|wardrobe|flag|plate)|map\/(patrol|war))\//;
 const underway = new Map<string, Promise<Uint8Array>>();
 
 /**

@@ -1,6 +1,7 @@
 import { cardHead, portrait, standing } from '../heroes';
 import { onCard, thing } from '../things';
 import { platePicture } from '../things/plates';
+import { mapPicture } from '../worlds';
 import { adviser } from './adviser';
 import { banner } from './banner';
 import { buttonIcon } from './button_icon';
@@ -75,7 +76,7 @@ const background = pictures({ ...Object.fromEntries(backgrounds.map(name => [nam
 /** The SVG text of the picture at a path such as art/head/zhaoyun, if there is one. */
 export function recipe(path: string): string | undefined {
   const [root, folder, ...name] = path.split('/');
-  if (root === 'map') return ground(folder, name.join('/'));
+  if (root === 'map') return mapPicture(folder, name.join('/')) ?? ground(folder, name.join('/'));
   if (root === 'uibg') return background(folder);
   return root === 'art' && Object.hasOwn(folders, folder) ? folders[folder](name.join('/')) : undefined;
 }

@@ -1,6 +1,6 @@
+import type { MapFile } from '../../../content/schema/map_file';
 import { Node, type Point, type Size } from '../../engine';
 import { BaseComponent } from '../component/base_component';
-import type { MapFile } from './map_file';
 import { MapTile } from './map_tile';
 
 /** A figure that the camera follows stands a little below the middle. */

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import type { MapFile } from '../../../content/schema/map_file';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
-import type { MapFile } from '../../core/map/map_file';
 import { MapMove } from '../../core/map/map_move';
 import { engine, input, Node, Picture, type Point, SpriteFrame, scene } from '../../engine';
 import { AStar } from '../../lib/path_finder/a_star';
