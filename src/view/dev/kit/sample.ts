@@ -56,6 +56,8 @@ export const ownRole: Partial<Replies> = {
       roleId: 100_001,
       name: '白马听风',
       head: 10_001,
+      job: 1,
+      sex: 1,
       lv: 36,
       gold: 3280,
       coin: 86_400,
