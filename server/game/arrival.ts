@@ -1,5 +1,6 @@
 import { SECOND } from '../world/clock';
 import { refreshOf } from '../world/refreshes';
+import { attempt } from '../world/unit';
 import type { Player } from './player';
 
 type Greeting = (player: Player) => void;
@@ -48,11 +49,6 @@ export const arrive = (player: Player) => tell(player, greetings);
 
 /** One that fails must not keep the player out. */
 export function tell(player: Player, all: readonly Greeting[]): void {
-  for (const greeting of all) {
-    try {
-      greeting(player);
-    } catch (error) {
-      console.error(`A greeting of role ${player.role.roleId} failed:`, error);
-    }
-  }
+  const what = `A greeting of role ${player.role.roleId}`;
+  for (const greeting of all) attempt(what, () => greeting(player));
 }

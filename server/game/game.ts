@@ -1,5 +1,6 @@
 import type { WebSocket } from 'ws';
 import type { Realm } from '../world/realm';
+import { Diary } from './diary';
 import { handle } from './handle';
 import { type Line, Link } from './link';
 import { Player } from './player';
@@ -8,6 +9,7 @@ import { proto } from './protocol';
 /** The game server: all links and who is on them. */
 export class Game implements Line {
   silent = false;
+  readonly diary = new Diary(this);
   private readonly players = new Set<Player>();
 
   constructor(readonly realm: Realm) {}

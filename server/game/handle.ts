@@ -16,6 +16,8 @@ const missing = new Set<string>();
  * one that fails leaves no trace.
  */
 export function handle(player: Player, request: Incoming): void {
+  const { diary } = player.game;
+  diary.catchUp();
   player.told.length = 0;
   try {
     if (!answerAgain(player, request)) {
@@ -27,6 +29,8 @@ export function handle(player: Player, request: Incoming): void {
   } catch (error) {
     refuse(player, request, error);
   }
+  // a test command may have moved the clock
+  diary.catchUp();
   if (player.hasRole) tellNews(player, stayOnline(player));
 }
 

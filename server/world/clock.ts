@@ -12,15 +12,42 @@ const FILE = 'clock';
 /** The time of the world. Every date and deadline is taken from here, so that a test can move them all. */
 export class Clock {
   private ahead: number;
+  private latest = 0;
+  /** When it was last asked, by a watch that nobody can set. */
+  private asked = performance.now();
+  /** While something happens at a time of its own. */
+  private held?: number;
 
   /** A world that was moved on stays there after a restart: its roles remember times that would else lie ahead. */
   constructor(private readonly disk?: Disk) {
     this.ahead = mended(disk?.read(FILE), { ahead: 0 }, FILE).ahead;
   }
 
-  /** Milliseconds since 1970. */
+  /**
+   * Milliseconds since 1970. They never run backwards: after the machine's clock was put back they pass half as fast
+   * until it has caught up.
+   */
   now(): number {
-    return Date.now() + this.ahead;
+    if (this.held !== undefined) return this.held;
+    const asked = performance.now();
+    this.latest = Math.max(Date.now() + this.ahead, this.latest + (asked - this.asked) / 2);
+    this.asked = asked;
+    return Math.floor(this.latest);
+  }
+
+  /** The world has lived up to this second: it goes on from there. */
+  resume(second: number): void {
+    this.latest = Math.max(this.now(), second * SECOND);
+  }
+
+  /** Does something that was due in a second as if it were that second now. */
+  holdAt(second: number, work: () => void): void {
+    this.held = second * SECOND;
+    try {
+      work();
+    } finally {
+      this.held = undefined;
+    }
   }
 
   /** Whole seconds since 1970, as messages carry them. */
@@ -40,11 +67,10 @@ export class Clock {
 
   /** Moves the world to a time in milliseconds; it runs on from there. */
   set(time: number): void {
-    const before = this.ahead;
-    otherwise(() => {
-      this.ahead = before;
-    });
+    const { ahead, latest } = this;
+    otherwise(() => Object.assign(this, { ahead, latest }));
     this.ahead = time - Date.now();
+    this.latest = time;
     this.disk?.save(FILE, { ahead: this.ahead });
   }
 }

@@ -51,12 +51,36 @@ export class Disk {
 
   /** A record that all share and may change: what a request changes in it is written with the request. */
   open<T extends object>(file: string, make: () => T): T {
+    const record = this.recall(file, make);
+    if (isUntouched(record)) watch(record, { file, record, path: [] });
+    return record;
+  }
+
+  /** One piece of a record that has many, such as armies: a request writes only those that it changes. */
+  openPiece<T extends object>(file: string, name: string, make: () => T): T {
+    const record = this.recall<Record<string, T>>(file, () => ({}));
+    const isNew = !Object.hasOwn(record, name);
+    if (isNew) record[name] = make();
+    const piece = record[name];
+    const place = { file, record, path: [name] };
+    if (isUntouched(piece)) {
+      if (isNew) watchNew(piece, place, () => delete record[name]);
+      else watch(piece, place);
+    }
+    return piece;
+  }
+
+  /** All pieces of such a record by their names, to be looked at only. */
+  pieces<T extends object>(file: string): Readonly<Record<string, Readonly<T>>> {
+    return this.recall<Record<string, T>>(file, () => ({}));
+  }
+
+  private recall<T extends object>(file: string, make: () => T): T {
     let record = this.opened.get(file) as T | undefined;
     if (!record) {
       record = mended(this.read(file), make(), `${file}.json`);
       this.opened.set(file, record);
     }
-    if (isUntouched(record)) watch(record, { file, record, path: [] });
     return record;
   }
 

@@ -109,6 +109,22 @@ export class Roles {
     return this.all(role => role.serverId === serverId);
   }
 
+  /** The servers on which somebody has a role, each with the second in which the first one came. */
+  begun(): Map<number, number> {
+    const servers = new Map<number, number>();
+    for (const { serverId, created } of this.roles.values()) {
+      servers.set(serverId, Math.min(created, servers.get(serverId) ?? created));
+    }
+    return servers;
+  }
+
+  /** The last second in which somebody was there; 0 when nobody ever was. */
+  lastSeen(): number {
+    let latest = 0;
+    for (const { created, lastlogout } of this.roles.values()) latest = Math.max(latest, created, lastlogout);
+    return latest;
+  }
+
   create(traits: NewRole): Role {
     const now = this.clock.seconds();
     const roleId = Math.max(FIRST_ID, ...this.roles.keys()) + 1;

@@ -115,17 +115,44 @@ export function otherwise(amend: () => void): void {
 /** Carries out a piece of work whole, or not at all: then it throws what went wrong. `write` makes the changes last. */
 export function carryOut(work: () => void, write: (changes: Change[]) => void): void {
   if (current) throw new Error('one request cannot hold another');
+  const unit = doAsOne(() => {
+    work();
+    write([...current!.watched.values()].flatMap(each => each.changes()));
+  });
+  for (const action of unit.after) action();
+}
+
+/**
+ * Does a part of the work at hand whole, or not at all: then the log tells why, and the rest can go on. `what` it was is
+ * the beginning of a sentence.
+ */
+export function attempt(what: string, work: () => void): boolean {
+  const whole = current;
+  if (!whole) throw new Error('nothing is at work that this could be a part of');
+  try {
+    const { watched, after, amends } = doAsOne(work);
+    for (const [thing, watch] of watched) if (!whole.watched.has(thing)) whole.watched.set(thing, watch);
+    whole.after.push(...after);
+    whole.amends.push(...amends);
+    return true;
+  } catch (error) {
+    console.error(`${what} failed:`, error);
+    return false;
+  }
+}
+
+function doAsOne(work: () => void): Unit {
+  const outer = current;
   const unit: Unit = { watched: new Map(), after: [], amends: [] };
   current = unit;
   try {
     work();
-    write([...unit.watched.values()].flatMap(each => each.changes()));
   } catch (error) {
     for (const each of unit.watched.values()) each.undo();
     for (const amend of unit.amends.reverse()) amend();
     throw error;
   } finally {
-    current = undefined;
+    current = outer;
   }
-  for (const action of unit.after) action();
+  return unit;
 }

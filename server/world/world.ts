@@ -59,6 +59,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
   const clock = new Clock(disk);
   const servers = new Servers(disk, clock);
   const roles = new Roles(disk, clock);
+  clock.resume(roles.lastSeen());
   const isTaken = (name: string) => testers.includes(name) || servers.isWhite(name) || roles.of(name).length > 0;
   const realm = {
     disk,

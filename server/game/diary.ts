@@ -1,0 +1,140 @@
+import { type Clock, DAY, SECOND } from '../world/clock';
+import { NotSaved } from '../world/disk';
+import type { Realm } from '../world/realm';
+import { attempt, carryOut } from '../world/unit';
+import { Appointments, keep } from './appointments';
+import type { Game } from './game';
+
+/** One of the game's servers with all that belongs to it, as its players know it, too. */
+export interface Server {
+  game: Game;
+  realm: Realm;
+  /** 0 for all of them together. */
+  serverId: number;
+}
+
+interface Happening {
+  /** Seconds of a day in China. */
+  at: readonly number[];
+  /** The days on which it happens: without this, all. */
+  isDay?(day: number, server: Server): boolean;
+  /** How many still count of those that nobody was there to see: the latest one, unless it says more. */
+  latest?: number;
+  /** Once for all servers, not on each. */
+  shared?: boolean;
+  act(server: Server): void;
+}
+
+interface Due {
+  second: number;
+  act(): unknown;
+}
+
+/** Whoever sleeps longer finds the world as if it had been so long, in seconds: nothing takes more time than that. */
+const LONGEST_SLEEP = (14 * DAY) / SECOND;
+/** Whatever comes again does so within so many days. */
+const LONGEST_PAUSE = 366;
+
+const happenings: Happening[] = [];
+
+/**
+ * Says what happens when, on every server on which somebody has a role. Each event happens once, in order with all
+ * others, whole or not at all, before the next request is answered. To whoever asks for the time meanwhile it is the
+ * second in which the event was due.
+ */
+export function happens(happening: Happening): void {
+  happenings.push({ ...happening, at: happening.at.toSorted((one, other) => other - one) });
+}
+
+/** Has all that is due happen. */
+export class Diary {
+  readonly appointments = new Appointments();
+  /** The next second in which anything may happen by the calendar. */
+  private quietUntil = 0;
+  private isRead = false;
+
+  constructor(private readonly game: Game) {}
+
+  catchUp(): void {
+    const { clock, disk } = this.game.realm;
+    const now = clock.seconds();
+    if (now < Math.min(this.quietUntil, this.appointments.first?.second ?? this.quietUntil)) return;
+    try {
+      carryOut(
+        () => this.live(now),
+        changes => disk.write(changes),
+      );
+      this.quietUntil = nextAfter(now, clock);
+    } catch (error) {
+      this.quietUntil = now + 1;
+      this.isRead = false;
+      if (!(error instanceof NotSaved)) console.error('The world stands still:', error);
+    }
+  }
+
+  private live(now: number): void {
+    const { clock, disk, roles } = this.game.realm;
+    const inhabited = this.inhabited();
+    if (!inhabited.length) return;
+    if (!this.isRead) this.appointments.read(inhabited.map(({ server }) => server));
+    this.isRead = true;
+    const lived = disk.open('diary', () => ({ until: roles.lastSeen() }));
+    const due = inhabited.flatMap(({ server, since }) => dueOn(server, Math.max(since, lived.until), now));
+    due.sort((one, other) => one.second - other.second);
+    const earliest = Math.max(lived.until, now - LONGEST_SLEEP);
+    for (let event = this.next(due, earliest); event && event.second <= now; event = this.next(due, earliest)) {
+      clock.holdAt(event.second, event.act);
+    }
+    lived.until = Math.max(lived.until, now);
+  }
+
+  /** What comes next: the first of what is due by the calendar, or an appointment, which may be late. */
+  private next(due: Due[], earliest: number): Due | undefined {
+    const { first } = this.appointments;
+    const second = Math.max(earliest, first?.second ?? 0);
+    return first && !(due[0]?.second <= second) ? { second, act: () => keep(first) } : due.shift();
+  }
+
+  /** The servers on which somebody lives, and since when: nothing has happened there before. */
+  private inhabited(): { server: Server; since: number }[] {
+    const { game } = this;
+    const { realm } = game;
+    const begun = [...realm.roles.begun()];
+    if (begun.length) begun.push([0, Math.min(...begun.map(([, since]) => since))]);
+    return begun.map(([serverId, since]) => ({ server: { game, realm, serverId }, since }));
+  }
+}
+
+/** What has been due on a server after a second. */
+function dueOn(server: Server, since: number, now: number): Due[] {
+  const due: Due[] = [];
+  const what = `What was due on server ${server.serverId}`;
+  for (const happening of happenings) {
+    const { shared = false, act } = happening;
+    if (shared !== !server.serverId) continue;
+    const happen = () => attempt(what, () => act(server));
+    attempt(what, () => {
+      due.push(...latestOf(happening, server, since, now).map(second => ({ second, act: happen })));
+    });
+  }
+  return due;
+}
+
+function latestOf({ at, isDay, latest = 1 }: Happening, server: Server, since: number, now: number): number[] {
+  const { clock } = server.realm;
+  const today = clock.day();
+  const first = Math.max(clock.day(since * SECOND), today - LONGEST_PAUSE);
+  const found: number[] = [];
+  for (let day = today; day >= first && found.length < latest; day--) {
+    if (isDay && !isDay(day, server)) continue;
+    const midnight = clock.midnight(day) / SECOND;
+    found.push(...at.map(second => midnight + second).filter(second => since < second && second <= now));
+  }
+  return found.slice(0, latest);
+}
+
+function nextAfter(now: number, clock: Clock): number {
+  const midnight = clock.midnight(clock.day()) / SECOND;
+  const today = happenings.flatMap(({ at }) => at.filter(second => midnight + second > now));
+  return midnight + Math.min(DAY / SECOND, ...today);
+}
