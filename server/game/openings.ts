@@ -24,7 +24,7 @@ const rules: Record<NonNullable<ButtonsortRow['openType']>, Rule> = {
 /** Makes a handler for what only an open function can do. */
 export function whileOpen<Request>(buttonId: number, handler: (player: Player, request: Request) => void) {
   return (player: Player, request: Request): void => {
-    if (!isFunctionOpen(player, buttonId)) throw new Refusal(ErrorId.Unavailable);
+    if (!isFunctionOpen(player, buttonId)) throw new Refusal(ErrorId.Closed);
     handler(player, request);
   };
 }

@@ -1,6 +1,6 @@
 /** Rows of the error table that the server sends. */
 export enum ErrorId {
-  /** The server can't do this (yet), or failed at it. */
+  /** The server is at fault. Whatever a player can't do has a reason of its own. */
   Unavailable = 1,
   NotLoggedIn = 2,
   TokenExpired = 3,
@@ -27,6 +27,25 @@ export enum ErrorId {
   NoPayment = 19,
   /** It stands in the library already: there it is studied. */
   BookOpen = 20,
+  /** Something that it asks for is not there yet. */
+  Unmet = 21,
+  /** Of functions: the player has not come far enough. */
+  Closed = 22,
+  /** Of activities. */
+  Over = 23,
+  /** The player's own hero has to come first. */
+  LowLevel = 24,
+  /** There is no next level, or no more room. */
+  AtMost = 25,
+  /** The player does not have this, or not any more. */
+  Missing = 26,
+  /** Something else has to end first. */
+  Busy = 27,
+  /** Who was to be fought is not there. */
+  Gone = 28,
+  /** One is enough. */
+  Owned = 29,
+  NoHero = 30,
   /** Of legions: none there, one already, no room, no right. */
   NoLegion = 31,
   InLegion = 32,
@@ -34,17 +53,26 @@ export enum ErrorId {
   NoOffice = 34,
   /** Asked before, or too many others. */
   Requested = 35,
+  /** The leader has been there lately. */
+  InOffice = 36,
+  /** Of what somebody says: nothing, or too much. */
+  WrongLength = 37,
+  /** Nobody has this id. */
+  NoPerson = 38,
   NameTaken = 37028,
   /** Too short or too long, or with words or signs that names must not have. */
   NameRefused = 37029,
 }
 
-/** Thrown by a handler to turn a request down; the player is told. Check first, then change anything. */
+/**
+ * Thrown by a handler to turn a request down; the player is told why, or without a reason that something is missing.
+ * Check first, then change anything.
+ */
 export class Refusal extends Error {
   readonly args: string[];
 
   constructor(
-    readonly errorId: ErrorId,
+    readonly errorId = ErrorId.Unmet,
     ...args: string[]
   ) {
     super(`refused: ${ErrorId[errorId]}`);
@@ -54,6 +82,6 @@ export class Refusal extends Error {
 
 /** What a request is about; refuses when there is no such thing. */
 export function existing<T>(thing: T | undefined): T {
-  if (!thing) throw new Refusal(ErrorId.Unavailable);
+  if (!thing) throw new Refusal(ErrorId.Missing);
   return thing;
 }

@@ -41,7 +41,7 @@ test('a role and its settings are there again after a restart, and the day it is
   const change = (value: number) => pack(proto.Setting.MsgChangeSettingReq, { list: [{ id: 12, value }] });
   const changed = { list: [{ id: 12, value: 0 }] };
   expect(await ask(guanyu, change(0))).toEqual([['MsgSettingUpdate', changed]]);
-  expect(await ask(guanyu, change(101))).toEqual([['MsgError', { errorId: ErrorId.Unavailable }]]);
+  expect(await ask(guanyu, change(101))).toEqual([['MsgError', { errorId: ErrorId.Unmet }]]);
 
   await stage.restart();
   const { socket: back } = await enter(stage.world, 'guanyu');

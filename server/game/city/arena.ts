@@ -57,7 +57,7 @@ function nearest(places: readonly number[], wanted: number, taken: readonly numb
     const free = [wanted - distance, wanted + distance].find(place => places[place] && !taken.includes(place));
     if (free !== undefined) return free;
   }
-  throw new Refusal(ErrorId.Unavailable);
+  throw new Refusal();
 }
 
 answer(
@@ -74,7 +74,7 @@ answer(
   whileOpen(BUTTON, (player, { rank: row = 0 }) => {
     const { role, realm, game, serverId } = player;
     const person = realm.people.byId(race(role).rivals[row - 1]);
-    if (!person) throw new Refusal(ErrorId.Unavailable);
+    if (!person) throw new Refusal(ErrorId.Gone);
     spend(player, COUNTER);
     const rivalRank = raceRank(realm, person);
     const report = duel(player, person, BATTLE, '竞技场');

@@ -60,7 +60,7 @@ answer(
   MainCity.MsgBookLvUpReq,
   whileOpen(LIBRARY, (player, { type, bookId }) => {
     const book = bookOf(player.role, type, bookId);
-    if (!levelOf(book, 1)) throw new Refusal(ErrorId.Unavailable);
+    if (!levelOf(book, 1)) throw new Refusal(ErrorId.AtMost);
     payFor(player, levelOf(book)?.consumes);
     book.lv++;
     player.send(MainCity.MsgBookLvUpRsp, { type: book.type, bookId: book.bookId, lv: book.lv });
@@ -72,7 +72,7 @@ answer(
   MainCity.MsgBookRankUpReq,
   whileOpen(LIBRARY, (player, { type, bookId }) => {
     const book = bookOf(player.role, type, bookId);
-    if (!rankOf(book, 1)) throw new Refusal(ErrorId.Unavailable);
+    if (!rankOf(book, 1)) throw new Refusal(ErrorId.AtMost);
     trade(player, { take: [{ id: SUPPORT, count: rankOf(book)!.consumes! }] });
     book.rank++;
     player.send(MainCity.MsgBookRankUpRsp, { type: book.type, bookId: book.bookId, rank: book.rank });

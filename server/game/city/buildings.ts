@@ -150,12 +150,12 @@ answer(MainCity.MsgGetRwdByBuildIdReq, (player, { buildId = 0 }) => {
 answer(MainCity.MsgBuildLvUpReq, (player, { buildId = 0 }) => {
   const { role, realm } = player;
   keepUp(player);
-  if (!IDS.includes(buildId) || !isOpen(player, buildId) || siteOf(role)) throw new Refusal(ErrorId.Unavailable);
+  if (!IDS.includes(buildId) || !isOpen(player, buildId)) throw new Refusal(ErrorId.Closed);
+  if (siteOf(role)) throw new Refusal(ErrorId.Busy);
   const { lvcd = 0, consume = 0, condition = 0, rolelv = 0 } = rowOf(role, buildId);
-  const isLast = !rowAt(buildId, buildingLevel(role, buildId) + 1);
-  if (isLast || buildingLevel(role, HALL) < condition || ownHero(role).lv < rolelv) {
-    throw new Refusal(ErrorId.Unavailable);
-  }
+  if (!rowAt(buildId, buildingLevel(role, buildId) + 1)) throw new Refusal(ErrorId.AtMost);
+  if (buildingLevel(role, HALL) < condition) throw new Refusal();
+  if (ownHero(role).lv < rolelv) throw new Refusal(ErrorId.LowLevel);
   trade(player, { take: [{ id: SUPPORT, count: consume }] });
   buildings(role)[buildId].lvExpire = realm.clock.seconds() + lvcd;
   player.send(MainCity.MsgBuildLvUpRsp, { buildId });
@@ -167,7 +167,7 @@ const siteOf = (role: Role) => IDS.find(id => buildings(role)[id].lvExpire);
 for (const [item, seconds] of Object.entries(WATER_CLOCKS)) {
   effect(Number(item), (player, { id, count }) => {
     const buildId = siteOf(player.role);
-    if (!buildId || count < 1) throw new Refusal(ErrorId.Unavailable);
+    if (!buildId || count < 1) throw new Refusal();
     trade(player, { take: [{ id, count }] });
     const building = buildings(player.role)[buildId];
     building.lvExpire = Math.max(player.realm.clock.seconds(), building.lvExpire - seconds * count);

@@ -7,7 +7,7 @@ import { heroOf, heroRecord, isFree, team, tellTeam } from '../heroes/team';
 import { whileOpen } from '../openings';
 import { Opt } from '../opt';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { Refusal } from '../refusal';
 import { buildingLevel } from './buildings';
 
 const { MainCity } = proto;
@@ -42,7 +42,7 @@ answer(
     const { gridlimit = 0 } = campRow(role);
     const isRoom = Number.isInteger(pos) && pos >= 1 && pos <= gridlimit;
     const mayCome = isRoom && isFree(hero) && !guests(role).some(({ id, camp }) => id === hero.id || camp === pos);
-    if (isPlaced ? !mayCome : !hero.camp || hero.camp !== pos) throw new Refusal(ErrorId.Unavailable);
+    if (isPlaced ? !mayCome : !hero.camp || hero.camp !== pos) throw new Refusal();
     hero.camp = isPlaced ? pos : 0;
     player.send(proto.Bag.MsgUpdateCardBagRsp, { opt: Opt.Replace, list: [heroRecord(hero)] });
     player.send(MainCity.MsgChangeMagicPosRsp, { type, uid, pos });

@@ -7,7 +7,7 @@ import { trade } from '../goods/trade';
 import { heroOf, isTrained } from '../heroes/team';
 import { whileOpen } from '../openings';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { Refusal } from '../refusal';
 
 const { Activity } = proto;
 
@@ -23,7 +23,7 @@ answer(
   Activity.MsgEliteDrawCardReq,
   whileOpen(ELITE, (player, { id = 0 }) => {
     const pool = Object.values(table('recruitshow')).filter(({ camp = 0 }) => camp === id - BEFORE_FIRST_CAMP);
-    if (!pool.length) throw new Refusal(ErrorId.Unavailable);
+    if (!pool.length) throw new Refusal();
     const chances = pool.map((row): [RecruitshowRow, number] => [row, row.probability ?? 0]);
     const { prop, count = 1 } = outcome(chances, player.realm.random());
     const list = [
@@ -42,7 +42,7 @@ answer(
     const hero = heroOf(player.role, uid);
     const { use, get, useitem, getitem } = table('card')[hero.id];
     const [price, gain] = type === FOR_TOKENS ? [use, get] : [useitem, getitem];
-    if (!price || !gain || isTrained(hero)) throw new Refusal(ErrorId.Unavailable);
+    if (!price || !gain || isTrained(hero)) throw new Refusal();
     const list = readRewards(gain);
     trade(player, { take: [...readRewards(price), { uid, id: hero.id, count: 1 }], give: list });
     player.send(Activity.MsgCardExchangeRsp, { list });

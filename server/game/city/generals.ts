@@ -8,7 +8,7 @@ import { team, tellTeam } from '../heroes/team';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { Refusal } from '../refusal';
 
 const { MainCity } = proto;
 
@@ -40,7 +40,7 @@ answer(
   MainCity.MsgFamousCardReq,
   whileOpen(BUTTON, (player, { id = 0 }) => {
     const row = table('fetter')[id];
-    if (!row || statusOf(player, row) !== READY) throw new Refusal(ErrorId.Unavailable);
+    if (!row || statusOf(player, row) !== READY) throw new Refusal();
     fetters(player.role).active.push(id);
     tellGenerals(player);
     tellTeam(player);

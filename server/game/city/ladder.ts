@@ -109,9 +109,10 @@ answer(
   proto.Arena.MsgArenaBattleReq,
   whileOpen(BUTTON, (player, { roleId }) => {
     const { role, realm, game } = player;
+    if (isHour(SETTLING, realm.clock)) throw new Refusal(ErrorId.Busy);
     const rival = rivalsOf(player).find(each => each.roleId === roleId && !each.attack);
     const person = rival && realm.people.byId(rival.roleId);
-    if (!person || isHour(SETTLING, realm.clock)) throw new Refusal(ErrorId.Unavailable);
+    if (!person) throw new Refusal(ErrorId.Gone);
     spend(player, COUNTER);
     payPrizes(game, role);
     const points = pointsOf(realm, person);

@@ -7,7 +7,6 @@ import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
 const stage = useWorld({ testers: ['吕奉先', '典韦', '路人'] });
-const UNAVAILABLE = refused(ErrorId.Unavailable);
 const HOUR = 3_600_000;
 
 const MIGHT: Gains = [
@@ -42,12 +41,12 @@ test('the ladder: rivals are fought once, points move, the evening pays', async 
     (await info()).point,
   ]);
   expect(answer.MsgArenaBattleRsp!.ownPoint).toBeGreaterThanOrEqual(20);
-  expect(await role.ask(proto.Arena.MsgArenaBattleReq, { roleId })).toEqual(UNAVAILABLE);
+  expect(await role.ask(proto.Arena.MsgArenaBattleReq, { roleId })).toEqual(refused(ErrorId.Gone));
 
   const { clock } = stage.world;
   clock.set(clock.midnight(clock.day()) + 22 * HOUR + 1000);
   const { roleId: next } = (await info()).arenaList![1];
-  expect(await role.ask(proto.Arena.MsgArenaBattleReq, { roleId: next })).toEqual(UNAVAILABLE);
+  expect(await role.ask(proto.Arena.MsgArenaBattleReq, { roleId: next })).toEqual(refused(ErrorId.Busy));
   const titles = (await mailsOf(role)).map(({ titleStr }) => titleStr);
   expect(titles.filter(title => title === '擂台每日奖励')).toHaveLength(1);
 });

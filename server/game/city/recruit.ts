@@ -8,7 +8,7 @@ import { owned, type Price, trade } from '../goods/trade';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { Refusal } from '../refusal';
 
 const { Activity } = proto;
 
@@ -30,7 +30,7 @@ answer(
   Activity.MsgDrawCardReq,
   whileOpen(RECRUITMENT, (player, { id = 0 }) => {
     const count = COUNTS[id];
-    if (!count) throw new Refusal(ErrorId.Unavailable);
+    if (!count) throw new Refusal();
     const take = isFree(player, id) ? startWaiting(player) : priceOf(player, id);
     const list = Array.from({ length: count }, () => ({ id: recruit(player), count: 1 }));
     trade(player, { take, give: [...list, { id: DRAW_POINTS, count: table('draw')[id].point! }] });

@@ -31,7 +31,7 @@ answer(
   MainCity.MsgSearchSageReq,
   whileOpen(BUTTON, player => {
     const state = search(player.role);
-    if (state.finds.length >= numbersIn(MOST_FINDS)[0]) throw new Refusal(ErrorId.Unavailable);
+    if (state.finds.length >= numbersIn(MOST_FINDS)[0]) throw new Refusal(ErrorId.AtMost);
     const price = table('searchsage')[1].consume[state.sage - 1];
     trade(player, { take: [owned(player, ORDER) ? { id: ORDER, count: 1 } : { id: COIN, count: price }] });
     const { finds, onward } = SAGES[state.sage - 1];

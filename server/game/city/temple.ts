@@ -31,7 +31,7 @@ answer(
   MainCity.MsgBlessReq,
   whileOpen(TEMPLE, (player, { type = 0 }) => {
     const { consume } = rowAt(type, levelOf(player.role, type)) ?? {};
-    if (!consume) throw new Refusal(ErrorId.Unavailable);
+    if (!consume) throw new Refusal(ErrorId.AtMost);
     trade(player, { take: [{ id: BLESSING, count: consume }] });
     const lv = ++temple(player.role).levels[type];
     player.send(MainCity.MsgBlessRsp, { type, lv });

@@ -13,7 +13,7 @@ import { trade } from '../goods/trade';
 import { ownHero } from '../heroes/team';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
-import { ErrorId, Refusal } from '../refusal';
+import { Refusal } from '../refusal';
 import { type Outcome, school, stove, type Workshop } from './workshop_kinds';
 
 const MINUTE = 60;
@@ -53,7 +53,7 @@ const paperRow = ({ papers }: Workshop, id: number) =>
   Object.values(table(papers)).find(row => row.id === id) as Required<PaperRow>;
 
 const refuse = (): never => {
-  throw new Refusal(ErrorId.Unavailable);
+  throw new Refusal();
 };
 
 // ---- what the client asks for as it comes

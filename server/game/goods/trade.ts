@@ -35,7 +35,7 @@ const isCounted = ({ id }: Common.Reward) => (isStacked(id) || !!currencyOf(id))
  */
 export function trade(player: Player, { take = [], give = [] }: Deal): void {
   const { role } = player;
-  if (![...take, ...give].every(isProper) || take.some(isPlaced)) throw new Refusal(ErrorId.Unavailable);
+  if (![...take, ...give].every(isProper) || take.some(isPlaced)) throw new Refusal();
   const prices = totals(take.filter(isCounted));
   if (prices.some(({ id, count }) => owned(player, id) < count)) throw new Refusal(ErrorId.TooPoor);
   const leaving = choose(take.filter(isHero), team(role).heroes.filter(isFree), isTrained);
@@ -69,7 +69,7 @@ export function owned({ role }: Player, id: number): number {
 
 /** Takes the price of a step, or refuses: there is none after the last one. */
 export function payFor(player: Player, price?: Rewards): void {
-  if (!price) throw new Refusal(ErrorId.Unavailable);
+  if (!price) throw new Refusal(ErrorId.AtMost);
   trade(player, { take: readRewards(price) });
 }
 

@@ -17,7 +17,7 @@ import { totals, trade } from '../goods/trade';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { ErrorId, existing, Refusal } from '../refusal';
+import { existing, Refusal } from '../refusal';
 import { wearing } from './gear/wear';
 import { tellPieces } from './gear/worn_gear';
 import { ownHero } from './team';
@@ -81,7 +81,7 @@ answer(
     const { refinecost = [], specialitem = [] } = table('counsellor')[adviser.id];
     const isSure = adviser.upCount >= REFININGS;
     const card = superConsume?.id;
-    if (card && (isSure || !specialitem.includes(card))) throw new Refusal(ErrorId.Unavailable);
+    if (card && (isSure || !specialitem.includes(card))) throw new Refusal();
     trade(player, { take: [...readRewards(refinecost), ...(card ? [{ id: card, count: 1 }] : [])] });
     const { random } = player.realm;
     adviser.cacheAttr = newLines(qualityOf(adviser), random);
@@ -96,7 +96,7 @@ answer(
   Counsellor.MsgReplaceCounsellorReq,
   whileOpen(ADVISERS, (player, { uid }) => {
     const adviser = workingOne(player, uid);
-    if (!adviser.cacheAttr?.length) throw new Refusal(ErrorId.Unavailable);
+    if (!adviser.cacheAttr?.length) throw new Refusal();
     adviser.randomAttr = adviser.cacheAttr;
     adviser.randomSkill = adviser.cacheSkill;
     adviser.cacheAttr = [];
@@ -115,7 +115,7 @@ answer(
     const quality = joined.length ? qualityOf(joined[0]) : 0;
     const isOneKind = joined.every(each => qualityOf(each) === quality) && quality <= BEST_JOINED;
     const isCounted = joined.length === uidList.length && joined.length >= 2 && joined.length <= 100 / CHANCE_EACH;
-    if (!isOneKind || !isCounted) throw new Refusal(ErrorId.Unavailable);
+    if (!isOneKind || !isCounted) throw new Refusal();
     const { random } = player.realm;
     const result = random() * 100 < CHANCE_EACH * joined.length;
     const better = Object.keys(table('counsellor')).filter(id => table('counsellor')[id].quality === quality + 1);

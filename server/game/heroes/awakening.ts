@@ -4,7 +4,7 @@ import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { Refusal } from '../refusal';
 import { heroOf, ownHero, tellHeroes } from './team';
 
 /** `configvalue`: level of the own hero, quality and stars. */
@@ -15,14 +15,14 @@ answer(proto.Card.MsgCardAwakenReq, (player, { uid, consumeUid = [] }) => {
   const hero = heroOf(role, uid);
   const [level, , stars] = numbersIn(CONDITIONS);
   const row = nextAwakening(table, hero);
-  if (!row || ownHero(role).lv < level || hero.star < stars) throw new Refusal(ErrorId.Unavailable);
+  if (!row || ownHero(role).lv < level || hero.star < stars) throw new Refusal();
   const offered = consumeUid.map(each => heroOf(role, each));
   const left = [...offered];
   const isFilled = awakeningPlaces(table, row).every(({ count, fits }) => {
     const here = left.splice(0, count);
     return here.length === count && here.every(fits);
   });
-  if (!isFilled || left.length || offered.includes(hero)) throw new Refusal(ErrorId.Unavailable);
+  if (!isFilled || left.length || offered.includes(hero)) throw new Refusal();
   const heroes = offered.map(({ uid: each, id }) => ({ uid: each, id, count: 1 }));
   trade(player, { take: [...readRewards(row.consumes ?? []), ...heroes] });
   hero.awaken++;

@@ -8,7 +8,7 @@ import { readRewards } from '../goods/gains';
 import { type Price, trade, turnBack } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { ErrorId, existing, Refusal } from '../refusal';
+import { existing, Refusal } from '../refusal';
 import { type Hero, heroOf, isTrained, tellHeroes } from './team';
 
 const { Card } = proto;
@@ -35,11 +35,11 @@ function fodderOf({ role }: Player, hero: Hero, offer: Offer, standIn: string, f
   const { consumeUid, superConsume } = offer;
   if (superConsume?.id) {
     const { effecttype, quality } = table('item')[superConsume.id] ?? {};
-    if (effecttype !== standIn || quality !== table('card')[hero.id].quality) throw new Refusal(ErrorId.Unavailable);
+    if (effecttype !== standIn || quality !== table('card')[hero.id].quality) throw new Refusal();
     return { id: superConsume.id, count: 1 };
   }
   const eaten = heroOf(role, consumeUid);
-  if (eaten === hero || isTrained(eaten) || !fits(eaten)) throw new Refusal(ErrorId.Unavailable);
+  if (eaten === hero || isTrained(eaten) || !fits(eaten)) throw new Refusal();
   return { uid: eaten.uid, id: eaten.id, count: 1 };
 }
 
@@ -75,7 +75,7 @@ function lessonOf({ study }: Hero) {
 answer(Card.MsgCardStudyReq, (player, { uid }) => {
   const hero = heroOf(player.role, uid);
   const cost = lessonOf(hero)?.cost;
-  if (!cost || table('card')[hero.id].quality! < STUDY_QUALITY) throw new Refusal(ErrorId.Unavailable);
+  if (!cost || table('card')[hero.id].quality! < STUDY_QUALITY) throw new Refusal();
   trade(player, { take: readRewards(cost) });
   hero.study++;
   tellHeroes(player, [hero]);
@@ -84,7 +84,7 @@ answer(Card.MsgCardStudyReq, (player, { uid }) => {
 answer(Card.MsgResetCardStudyReq, (player, { uid }) => {
   const hero = heroOf(player.role, uid);
   const { resetcost, resetrwd } = lessonOf(hero) ?? {};
-  if (!resetcost || !resetrwd) throw new Refusal(ErrorId.Unavailable);
+  if (!resetcost || !resetrwd) throw new Refusal();
   turnBack(player, readRewards(resetcost), resetrwd);
   hero.study = 0;
   tellHeroes(player, [hero]);

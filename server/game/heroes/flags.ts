@@ -85,7 +85,7 @@ answer(
   Flag.MsgFlagActiveReq,
   whileOpen(FLAGS, (player, { id = 0 }) => {
     const { list } = flags(player.role);
-    if (list.some(flag => flag.id === id)) throw new Refusal(ErrorId.Unavailable);
+    if (list.some(flag => flag.id === id)) throw new Refusal(ErrorId.Owned);
     payFor(player, levelRow(id, 0)?.consumes);
     list.push({ id, flagLv: 0, skillLv: 1, strengLv: 0, strengExp: 0, groupPos: 0, skill: [] });
     player.send(Flag.MsgFlagActiveRsp, { id });
@@ -124,7 +124,7 @@ answer(
   whileOpen(FLAGS, (player, { id }) => {
     const flag = flagOf(player, id);
     const { consumes, lowexp = 0, highexp = 0 } = feedingRow(flag.id, flag.strengLv) ?? {};
-    if (!consumes) throw new Refusal(ErrorId.Unavailable);
+    if (!consumes) throw new Refusal(ErrorId.AtMost);
     const [food] = readRewards(consumes);
     const [experience] = table('item')[food.id].effectvalue!;
     const missing = highexp - lowexp - flag.strengExp;
@@ -144,10 +144,10 @@ answer(
   Flag.MsgAddSkillReq,
   whileOpen(FLAGS, (player, { id, itemId = 0 }) => {
     const flag = flagOf(player, id);
-    if (table('item')[itemId]?.effecttype !== 'FLAGBUFF') throw new Refusal(ErrorId.Unavailable);
+    if (table('item')[itemId]?.effecttype !== 'FLAGBUFF') throw new Refusal();
     flag.skill ??= [];
     const pos = slotFor(flag.skill, itemId);
-    if (!pos) throw new Refusal(ErrorId.Unavailable);
+    if (!pos) throw new Refusal(ErrorId.AtMost);
     trade(player, { take: [{ id: itemId, count: 1 }] });
     flag.skill = [...flag.skill.filter(each => each.pos !== pos), { pos, itemId }];
     player.send(Flag.MsgAddSkillRsp, { id: flag.id, skill: flag.skill });

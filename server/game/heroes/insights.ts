@@ -41,7 +41,7 @@ answer(Kaiwu.MsgKaiwuInfoReq, player => player.send(Kaiwu.MsgKaiwuInfoRsp, insig
 
 function checkOpen({ role }: Player): void {
   const [level, hall] = numbersIn(CONDITIONS);
-  if (ownHero(role).lv < level || buildingLevel(role, HALL) < hall) throw new Refusal(ErrorId.Unavailable);
+  if (ownHero(role).lv < level || buildingLevel(role, HALL) < hall) throw new Refusal();
 }
 
 function insightOf(role: Role, id?: number): Messages.Kaiwu {
@@ -56,7 +56,7 @@ effect('INSIGHT', (player, scroll) => {
   const { list } = insights(role);
   const known = list.find(({ id }) => id === school);
   const rank = (known?.rank ?? 0) + scroll.count;
-  if (scroll.count < 1 || !rankRow(role.job, school, rank)) throw new Refusal(ErrorId.Unavailable);
+  if (scroll.count < 1 || !rankRow(role.job, school, rank)) throw new Refusal(ErrorId.AtMost);
   trade(player, { take: [scroll] });
   if (known) known.rank = rank;
   else list.push({ id: school, lv: 0, rank, dressed: false });

@@ -3,7 +3,7 @@ import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { Opt } from '../opt';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { Refusal } from '../refusal';
 import { heroOf, heroRecord, isFree, team, tellTeam } from './team';
 
 /** A hero takes a position of the team, and the place in battle of whoever stood there; the gear stays. */
@@ -14,8 +14,7 @@ answer(proto.Card.MsgReplaceCardReq, (player, { uid, pos = 0 }) => {
   const former = members.find(hero => hero.pos === pos);
   const isOpen = former ? pos > 1 : members.length < TEAM_SIZE && pos === members.length + 1;
   const isStranger = isFree(newcomer) && !table('card')[newcomer.id].lead;
-  if (!isOpen || !isStranger || members.some(({ id }) => id === newcomer.id && id !== former?.id))
-    throw new Refusal(ErrorId.Unavailable);
+  if (!isOpen || !isStranger || members.some(({ id }) => id === newcomer.id && id !== former?.id)) throw new Refusal();
   newcomer.pos = pos;
   if (former) former.pos = 0;
   const place = lineup.find(slot => slot.uid === former?.uid);

@@ -40,7 +40,8 @@ function comfort(hero: Hero, share: number): void {
 function stepOf({ role }: Player, hero: Hero): CardlevelRow {
   const own = ownHero(role);
   const levels = table('cardlevel');
-  if (!levels[hero.lv + 1] || (hero !== own && hero.lv >= own.lv)) throw new Refusal(ErrorId.Unavailable);
+  if (!levels[hero.lv + 1]) throw new Refusal(ErrorId.AtMost);
+  if (hero !== own && hero.lv >= own.lv) throw new Refusal(ErrorId.LowLevel);
   return levels[hero.lv];
 }
 
@@ -48,7 +49,7 @@ function stepOf({ role }: Player, hero: Hero): CardlevelRow {
 effect('RATEITEM', (player, { id, count }, [uid]) => {
   const hero = heroOf(player.role, Number(uid));
   const [pill, share] = stepOf(player, hero).rateupcost ?? [0, 0];
-  if (id !== pill || hero.levelUpRate + share * (count - 1) >= WHOLE) throw new Refusal(ErrorId.Unavailable);
+  if (id !== pill || hero.levelUpRate + share * (count - 1) >= WHOLE) throw new Refusal();
   trade(player, { take: [{ id, count }] });
   comfort(hero, share * count);
   tellHeroes(player, [hero]);

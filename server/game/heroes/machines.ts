@@ -48,7 +48,7 @@ function machineWith({ role }: Player, id?: number): Messages.Gear {
 /** The item itself is set up, once. */
 const setUp = whileOpen(MACHINES, (player, id: number) => {
   const { list } = machines(player.role);
-  if (list.some(machine => machine.id === id)) throw new Refusal(ErrorId.Unavailable);
+  if (list.some(machine => machine.id === id)) throw new Refusal(ErrorId.Owned);
   trade(player, { take: [{ id, count: 1 }] });
   const machine = { id, lv: 1, exp: 0, star: 0, dressed: false };
   list.push(machine);
@@ -72,7 +72,7 @@ answer(
   Gear.MsgGearLvUpReq,
   whileOpen(MACHINES, (player, { id, lv = 1 }) => {
     const machine = machineWith(player, id);
-    if (lv < 1 || !levelRow(machine.id, machine.lv + 1)) throw new Refusal(ErrorId.Unavailable);
+    if (lv < 1 || !levelRow(machine.id, machine.lv + 1)) throw new Refusal(ErrorId.AtMost);
     const meal = mealFor(player, startOf(machine, lv) - machine.exp);
     if (!meal.length) throw new Refusal(ErrorId.TooPoor);
     trade(player, { take: meal });
@@ -130,7 +130,7 @@ answer(
     const star = link ? link.star + 1 : 0;
     const { itemid = [] } = linkRow(type, star) ?? {};
     const linked = itemid.map(id => machineWith(player, id));
-    if (!linked.length || linked.some(machine => machine.star < star)) throw new Refusal(ErrorId.Unavailable);
+    if (!linked.length || linked.some(machine => machine.star < star)) throw new Refusal();
     if (link) link.star = star;
     else fetters.push({ type, star });
     player.send(Gear.MsgGearFettersRsp, { type, star });

@@ -26,7 +26,7 @@ answer(
     const { soulBag } = gear(player.role);
     const soul = soulBag.find(each => each.uid === uid && each.cardPos);
     const cap = numbersIn(CAP)[0];
-    if (!soul || soul.lv >= cap) throw new Refusal(ErrorId.Unavailable);
+    if (!soul || soul.lv >= cap) throw new Refusal(ErrorId.AtMost);
     const fodder = itemCost.map(eaten => spare(soulBag, eaten));
     const eaten = soulExperience(table, soul) + sum(fodder.map(each => soulStep(table, each)?.exp ?? 0));
     const essences = Math.min(expCost?.count ?? 0, needed(soul, cap, eaten));

@@ -26,7 +26,7 @@ answer(
   whileOpen(TRIGRAMS, (player, { uid }) => {
     const trigram = gear(player.role).arrangeBag.find(each => each.uid === uid && each.cardPos);
     const { starupid, starupcost } = table('trigram')[trigram?.id ?? 0] ?? {};
-    if (!trigram || !starupid || !starupcost) throw new Refusal(ErrorId.Unavailable);
+    if (!trigram || !starupid || !starupcost) throw new Refusal(ErrorId.AtMost);
     trade(player, { take: readRewards(starupcost) });
     trigram.id = starupid;
     tellPieces(player, 'arrangeBag', [trigram]);

@@ -8,7 +8,7 @@ import { owned, type Price, trade } from '../goods/trade';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { Refusal } from '../refusal';
 import { onBought } from '../social/mall';
 
 const { Activity } = proto;
@@ -40,7 +40,7 @@ onBought(EXCHANGE, tellDraws);
 answer(
   Activity.MsgCorpsDrawReq,
   whileOpen(TROOPS, (player, { id = 0 }) => {
-    if (id !== ONCE && id !== TEN_TIMES) throw new Refusal(ErrorId.Unavailable);
+    if (id !== ONCE && id !== TEN_TIMES) throw new Refusal();
     const { times = 1, consume = [], point = 0 } = table('treasure')[id];
     const take = id === ONCE && isFree(player) ? startWaiting(player) : readRewards(consume);
     const rewardList = Array.from({ length: times }, () => ({ id: draw(player), count: 1 }));

@@ -41,7 +41,7 @@ answer(
   whileOpen(TROOPS, player => {
     const trained = training(player.role);
     const { cost, nextlv } = table('corps')[trained.level];
-    if (!cost || !nextlv) throw new Refusal(ErrorId.Unavailable);
+    if (!cost || !nextlv) throw new Refusal(ErrorId.AtMost);
     trade(player, { take: readRewards(cost) });
     trained.level = nextlv;
     player.send(Corps.MsgUpdateCorpslvRsp, { lv: nextlv });
@@ -68,8 +68,7 @@ answer(
     const isDistinct = (values: unknown[]) => new Set(values).size === values.length;
     const fits = chosen.every(({ troop, equipIndex }) => troop && equipIndex >= 1 && equipIndex <= SLOTS);
     const kinds = chosen.map(({ troop }) => troop?.id);
-    if (!fits || !isDistinct(kinds) || !isDistinct(chosen.map(({ equipIndex }) => equipIndex)))
-      throw new Refusal(ErrorId.Unavailable);
+    if (!fits || !isDistinct(kinds) || !isDistinct(chosen.map(({ equipIndex }) => equipIndex))) throw new Refusal();
     const changed = new Set(placed(player.role));
     for (const troop of changed) troop.equipIndex = 0;
     for (const { troop, equipIndex } of chosen) changed.add(Object.assign(troop!, { equipIndex }));
@@ -83,7 +82,7 @@ answer(
   whileOpen(TROOPS, (player, { uid }) => {
     const troop = placed(player.role).find(each => each.uid === uid);
     const { cost, nextlv, samename = [] } = (troop && rowOf(troop.id, troop.lv)) ?? {};
-    if (!troop || !cost || !nextlv) throw new Refusal(ErrorId.Unavailable);
+    if (!troop || !cost || !nextlv) throw new Refusal(ErrorId.AtMost);
     trade(player, { take: [...readRewards(cost), ...samename.map(id => ({ id, count: 1 }))] });
     troop.lv = nextlv;
     tellTroops(player, [troop]);

@@ -33,7 +33,7 @@ test('battles of any kind can be tried, and seen again', async () => {
   expect(await role.ask(proto.History.MsgBattleHisInfoReq, { hisId: 114 })).toEqual({
     MsgBattleHisInfoRsp: expect.objectContaining({ name: '吕布', otherName: '云长', result: WON }),
   });
-  expect(await role.ask(proto.History.MsgCheckHistoryReq, { hisId: 3 })).toEqual(refused(ErrorId.Unavailable));
+  expect(await role.ask(proto.History.MsgCheckHistoryReq, { hisId: 3 })).toEqual(refused(ErrorId.Missing));
 });
 
 test('a stage counts once it has been won, and pays once however often a client tells', async () => {

@@ -20,7 +20,7 @@ const latest = part('challenge', () => ({ stage: 0, isWon: false, rewards: [] as
 /** Fights for the next stage. A victory that was not claimed yet is shown again. */
 export function challenge({ role, realm }: Player): Common.Report {
   const stage = campaign(role).passLv + 1;
-  if (!table('mainpass')[stage]) throw new Refusal(ErrorId.Unavailable);
+  if (!table('mainpass')[stage]) throw new Refusal(ErrorId.AtMost);
   const battle = latest(role);
   const file = `victories/${role.roleId}`;
   const victory = battle.isWon && battle.stage === stage ? realm.disk.read<Common.Report>(file) : undefined;

@@ -25,7 +25,7 @@ answer(proto.History.MsgBattleHisInfoReq, (player, { hisId = 0 }) => {
 /** Whoever was attacked sees the battle from that side. */
 function find({ realm, role }: Player, hisId: number): Common.Report {
   const battle = realm.battles.find(hisId);
-  if (!battle) throw new Refusal(ErrorId.Unavailable);
+  if (!battle) throw new Refusal(ErrorId.Missing);
   return { ...battle.report, exchange: battle.defender === role.roleId };
 }
 

@@ -1,7 +1,7 @@
 import { part } from '../../world/roles';
 import { answer } from '../answers';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { Refusal } from '../refusal';
 
 const MAX_VALUE = 100;
 /** More guides than there can ever be. */
@@ -22,7 +22,7 @@ answer(proto.Setting.MsgChangeSettingReq, (player, { list = [] }) => {
   const own = settings(player.role);
   const changes = list.map(({ id = 0, value = 0 }) => ({ id, value }));
   const fits = changes.every(({ id, value }) => id in own && value >= 0 && value <= MAX_VALUE);
-  if (!fits) throw new Refusal(ErrorId.Unavailable);
+  if (!fits) throw new Refusal();
   for (const { id, value } of changes) own[id] = value;
   player.send(proto.Setting.MsgSettingUpdate, { list: changes });
 });

@@ -23,7 +23,7 @@ const read = part<{ list: Messages.Article[] }>('articles', () => ({ list: [] })
 
 function articleOf(player: Player, id = 0) {
   const row = table('strategy')[id];
-  if (!row) throw new Refusal(ErrorId.Unavailable);
+  if (!row) throw new Refusal(ErrorId.Missing);
   const { type, version = 0 } = row;
   const { list } = read(player.role);
   let record = list.find(each => each.id === id && each.version === version);

@@ -30,7 +30,7 @@ test('victories bring titles, of which one is worn at a time', async () => {
     [3, true],
   ]);
   expect(await dress(3)).toEqual([[3, false]]);
-  expect(await player.ask(proto.Title.MsgTitleDress, { id: 4 })).toEqual(refused(ErrorId.Unavailable));
+  expect(await player.ask(proto.Title.MsgTitleDress, { id: 4 })).toEqual(refused(ErrorId.Missing));
 });
 
 test('the own hero fights in the outfit that is worn', async () => {
@@ -53,7 +53,7 @@ test('a new name and a new head are seen by everybody, if nobody else has the na
   expect(await rename('吕子明')).toMatchObject(refused(ErrorId.TooPoor));
 
   const show = (id: number) => player.ask(proto.Role.MsgChangeHeadReq, { id });
-  expect(await show(STRANGER)).toEqual(refused(ErrorId.Unavailable));
+  expect(await show(STRANGER)).toEqual(refused(ErrorId.NoHero));
   expect(await show(COMPANION)).toMatchObject(attribute('head', COMPANION));
   const { MsgRoleDataRsp: role } = await player.ask(proto.Role.MsgRoleDataReq);
   const { MsgOtherPeopleDataRsp: seen } = await player.ask(proto.OtherPeople.MsgOtherPeopleDataReq, {

@@ -78,7 +78,7 @@ greet(player => {
 /** Puts on what is not worn, in place of what is, or takes it off. Gives what has changed, the chosen thing last. */
 function dress(list: readonly Common.Worn[], id = 0): Common.Worn[] {
   const chosen = list.find(each => each.id === id);
-  if (!chosen) throw new Refusal(ErrorId.Unavailable);
+  if (!chosen) throw new Refusal(ErrorId.Missing);
   const former = list.filter(each => each.dressed && each !== chosen);
   for (const each of former) each.dressed = false;
   chosen.dressed = !chosen.dressed;

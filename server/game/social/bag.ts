@@ -7,7 +7,7 @@ import { bag, itemRecord } from '../goods/stacks';
 import { trade } from '../goods/trade';
 import { heroRecord, team } from '../heroes/team';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { Refusal } from '../refusal';
 
 /** `isuse` of an item. */
 const SELL = 2;
@@ -25,7 +25,7 @@ answer(proto.Bag.MsgSellReq, (player, { list = [] }) => {
   for (const { id: uid, count = 1 } of list) {
     const { id = 0 } = bag(player.role).stacks.find(stack => stack.uid === uid) ?? {};
     const { isuse, quality } = table('item')[id] ?? {};
-    if (isuse !== SELL || count < 1) throw new Refusal(ErrorId.Unavailable);
+    if (isuse !== SELL || count < 1) throw new Refusal();
     const give = multiplied(readRewards(salePrice(quality)), count);
     trade(player, { take: [{ id, count }], give });
     showGains(player, give);

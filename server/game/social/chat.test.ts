@@ -15,7 +15,7 @@ test('everybody on the server hears what is written, without stop words, and who
   const late = await stage.startRole('杨修');
   expect(late.greeting.MsgLoginWorldChat?.msgList).toMatchObject([line]);
   const tooLong = { channel: 1, msg: '七步'.repeat(60) };
-  expect(await writer.ask(proto.Chat.MsgSendWorldChatReq, tooLong)).toEqual(refused(ErrorId.Unavailable));
+  expect(await writer.ask(proto.Chat.MsgSendWorldChatReq, tooLong)).toEqual(refused(ErrorId.WrongLength));
   const answers = [];
   // a new ten seconds may begin in between
   for (let line = 0; line < 10; line++) {
@@ -27,7 +27,7 @@ test('everybody on the server hears what is written, without stop words, and who
 test('who has come far is heard on all servers', async () => {
   const writer = await stage.startRole('曹丕');
   const speak = () => writer.ask(proto.Chat.MsgSendWorldChatReq, { channel: 4, msg: '天下英雄何在' });
-  expect(await speak()).toEqual(refused(ErrorId.Unavailable));
+  expect(await speak()).toEqual(refused(ErrorId.Unmet));
   await writer.command('setpass 350');
   expect(await speak()).toMatchObject({ MsgWorldChatUpdate: { msgList: [{ channel: 4 }] } });
 });

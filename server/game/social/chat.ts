@@ -24,19 +24,19 @@ const pace = new Limit(5, 10 * SECOND);
 
 answer(proto.Chat.MsgSendWorldChatReq, (player, { channel, msg }) => {
   const maySpeak = channel === ALL_SERVERS && campaign(player.role).passLv >= ALL_SERVERS_STAGE;
-  if (channel !== WORLD && !maySpeak) throw new Refusal(ErrorId.Unavailable);
+  if (channel !== WORLD && !maySpeak) throw new Refusal();
   say(player, channel, { str: [speech(msg)] });
 });
 
 answer(proto.Card.MsgShareGroupReq, (player, { channel }) => {
-  if (channel !== SHARED.channel) throw new Refusal(ErrorId.Unavailable);
+  if (channel !== SHARED.channel) throw new Refusal();
   say(player, channel, { txtId: SHARED.txtId });
 });
 
 /** What a player writes, as others may see it. Refuses the request at hand when that is nothing, or too much. */
 export function speech(text = ''): string {
   const words = text.length > MAX_LENGTH ? '' : mask(playerText(text));
-  if (!words.trim()) throw new Refusal(ErrorId.Unavailable);
+  if (!words.trim()) throw new Refusal(ErrorId.WrongLength);
   return words;
 }
 

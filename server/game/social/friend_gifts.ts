@@ -18,7 +18,7 @@ const gifts = part('friendGifts', () => ({ owing: [] as { roleId: number; time: 
 
 answer(proto.Friend.MsgSendGiftReq, (player, { roleId = 0 }) => {
   const { role, realm, game } = player;
-  if (closeness(player, roleId) !== FRIEND) throw new Refusal(ErrorId.Unavailable);
+  if (closeness(player, roleId) !== FRIEND) throw new Refusal();
   const { to } = given(player);
   if (to.includes(roleId) || to.length >= GIFTS_A_DAY) throw new Refusal(ErrorId.UsedUp);
   to.push(roleId);

@@ -27,7 +27,7 @@ answer(proto.Role.MsgChangeNameReq, (player, { name = '' }) => {
 
 answer(proto.Role.MsgChangeHeadReq, (player, { id = 0 }) => {
   const { role } = player;
-  if (!team(role).heroes.some(hero => hero.id === id)) throw new Refusal(ErrorId.Unavailable);
+  if (!team(role).heroes.some(hero => hero.id === id)) throw new Refusal(ErrorId.NoHero);
   identity(role).head = id;
   tellAttributes(player, { head: id });
 });

@@ -84,7 +84,7 @@ answer(proto.Mail.MsgMailListReq, player => {
 
 answer(proto.Mail.MsgMailDataReq, (player, { mailId }) => {
   const mail = mails(player.role).find(each => each.mailId === mailId);
-  if (!mail) throw new Refusal(ErrorId.Unavailable);
+  if (!mail) throw new Refusal(ErrorId.Missing);
   mail.status = READ;
   tell(player, Opt.Replace, [mail]);
 });

@@ -24,7 +24,7 @@ const soldOut = refused(ErrorId.SoldOut);
 
 test('what is bought is paid, counted, and limited by day, by week or for ever', async () => {
   const role = await stage.startRole('糜竺');
-  expect(await buy(role, STONES, 1)).toEqual(refused(ErrorId.Unavailable));
+  expect(await buy(role, STONES, 1)).toEqual(refused(ErrorId.Closed));
   await role.command('setpass 60');
   expect(await buy(role, STONES, 1)).toEqual(refused(ErrorId.TooPoor));
 

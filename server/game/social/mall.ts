@@ -75,7 +75,8 @@ function goodsOf(type: number, clock: Clock): Mall.ShopOffers {
 
 answer(proto.Mall.MsgBuyMallItemReq, (player, { id = 0, count = 0 }) => {
   const offer = table('mall')[id];
-  if (!offer || !isShopOpen(player, offer) || count < 1 || count > MOST) throw new Refusal(ErrorId.Unavailable);
+  if (!offer || !isShopOpen(player, offer)) throw new Refusal(ErrorId.Closed);
+  if (count < 1 || count > MOST) throw new Refusal();
   const { itemModelId = 0, costtype = 0, cost = 0, countlimit, daylimit } = offer;
   const total = countOf(player, offer) + count;
   const limit = countlimit ?? daylimit ?? Number.POSITIVE_INFINITY;

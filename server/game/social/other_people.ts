@@ -6,7 +6,7 @@ import { ErrorId, Refusal } from '../refusal';
 /** A look at another player. */
 answer(proto.OtherPeople.MsgOtherPeopleDataReq, (player, { roleId = 0 }) => {
   const person = player.realm.people.byId(roleId);
-  if (!person) throw new Refusal(ErrorId.Unavailable);
+  if (!person) throw new Refusal(ErrorId.NoPerson);
   const { name, lv, aname, allipos, head, riselv } = person;
   const racerank = raceRank(player.realm, person);
   const seen = { roleId, name, lv, aname, allipos, head, racerank, riselv, ...person.team() };

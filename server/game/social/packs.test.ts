@@ -25,13 +25,13 @@ test('packs open by the number, a chosen thing comes alone, and pieces become a 
   });
   const refusals = [
     [await use(COIN_BAG, 2), ErrorId.TooPoor],
-    [await use(COIN_BAG, -1), ErrorId.Unavailable],
-    [await use(GEAR_CHOICE), ErrorId.Unavailable],
-    [await use(GEAR_CHOICE, 1, ['5']), ErrorId.Unavailable],
-    [await use(LEVEL_PACK), ErrorId.NoReward],
-    [await use(SEALED), ErrorId.Unavailable],
-    [await use(TOKENS), ErrorId.Unavailable],
-    [await use(HERO), ErrorId.Unavailable],
+    [await use(COIN_BAG, -1), ErrorId.Unmet],
+    [await use(GEAR_CHOICE), ErrorId.Unmet],
+    [await use(GEAR_CHOICE, 1, ['5']), ErrorId.Unmet],
+    [await use(LEVEL_PACK), ErrorId.LowLevel],
+    [await use(SEALED), ErrorId.Unmet],
+    [await use(TOKENS), ErrorId.Unmet],
+    [await use(HERO), ErrorId.Unmet],
   ] as const;
   for (const [told, errorId] of refusals) expect(told).toEqual(refused(errorId));
 

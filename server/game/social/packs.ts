@@ -36,10 +36,10 @@ function useItem(player: Player, { id: uid, count = 1, args = [] }: Partial<Mess
 
 function openPack(player: Player, { id, count }: Common.Reward, args: readonly string[]): Common.Reward[] {
   const pack = usable(player, id, USE);
-  if (!pack.reward || pack.choicebox === SEALED || count < 1) throw new Refusal(ErrorId.Unavailable);
+  if (!pack.reward || pack.choicebox === SEALED || count < 1) throw new Refusal();
   const things = rewardsOf(pack.reward);
   const chosen = pack.choicebox === CHOICE ? things.filter((_, place) => place + 1 === Number(args[0])) : things;
-  if (!chosen.length) throw new Refusal(ErrorId.Unavailable);
+  if (!chosen.length) throw new Refusal();
   const give = multiplied(chosen, count);
   trade(player, { take: [{ id, count }], give });
   return give;
@@ -56,8 +56,8 @@ answer(proto.Bag.MsgComposeReq, (player, { itemId = 0 }) => {
 /** The row of an item that can be used in that way, and by this player. */
 function usable({ role }: Player, id: number, way: number): ItemRow {
   const item = table('item')[id];
-  if (item?.isuse !== way) throw new Refusal(ErrorId.Unavailable);
+  if (item?.isuse !== way) throw new Refusal();
   const { effecttype = '', effectcondition = 0 } = item;
-  if (BY_LEVEL.includes(effecttype) && ownHero(role).lv < effectcondition) throw new Refusal(ErrorId.NoReward);
+  if (BY_LEVEL.includes(effecttype) && ownHero(role).lv < effectcondition) throw new Refusal(ErrorId.LowLevel);
   return item;
 }

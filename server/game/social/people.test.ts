@@ -56,7 +56,7 @@ test('the server is full of life before a new player has done anything', async (
 });
 
 test('nobody can be looked at who does not exist', async () => {
-  expect(await look(5)).toEqual(refused(ErrorId.Unavailable));
+  expect(await look(5)).toEqual(refused(ErrorId.NoPerson));
 });
 
 test('others are found by a part of their name, oneself never', async () => {

@@ -26,6 +26,6 @@ test('a private line reaches both sides, and waits for who is away', async () =>
     ['人呢', false, luId],
   ]);
   expect(await back.ask(proto.Chat.MsgSendPMReq, { roleId: zhouId, msg: '自言自语' })).toEqual(
-    refused(ErrorId.Unavailable),
+    refused(ErrorId.NoPerson),
   );
 });

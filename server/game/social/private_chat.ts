@@ -15,7 +15,7 @@ const lines = part<Chat.PrivateLine[]>('privateLines', () => []);
 answer(proto.Chat.MsgSendPMReq, (player, { roleId: toId = 0, msg }) => {
   const { role, realm, game } = player;
   const { roleId, name } = role;
-  if (toId === roleId || !realm.people.byId(toId)) throw new Refusal(ErrorId.Unavailable);
+  if (toId === roleId || !realm.people.byId(toId)) throw new Refusal(ErrorId.NoPerson);
   const line = { roleId, name, msg: speech(msg), toId };
   keepPace(player);
   const hearer = game.playing(toId);

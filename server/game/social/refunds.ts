@@ -26,7 +26,7 @@ const resets = {
 for (const [family, request] of Object.entries(resets)) {
   answer(request, (player, { uid }) => {
     const piece = unworn(player.role).find(each => each.uid === uid && familyOf(each.id) === family);
-    if (!piece || !isRaised(piece)) throw new Refusal(ErrorId.Unavailable);
+    if (!piece || !isRaised(piece)) throw new Refusal();
     turnBack(player, readRewards(gearRow(table, piece.id)?.reborncost ?? []), paidFor(table, piece));
     renewGear(player, piece);
   });
@@ -34,7 +34,7 @@ for (const [family, request] of Object.entries(resets)) {
 
 answer(proto.Card.MsgResetCardReq, (player, { uid }) => {
   const hero = heroOf(player.role, uid);
-  if (hero.pos || !isTrained(hero)) throw new Refusal(ErrorId.Unavailable);
+  if (hero.pos || !isTrained(hero)) throw new Refusal();
   turnBack(player, readRewards(table('card')[hero.id].reborncost ?? []), paidFor(table, hero));
   renewHero(hero);
   tellHeroes(player, [hero]);
@@ -70,7 +70,7 @@ function melt(player: Player, owned: readonly (Hero | Common.Item)[], uids: read
   const chosen = new Set(uids);
   const leaving = owned.filter(({ uid }) => chosen.has(uid));
   // nothing goes twice, nor by a number that nobody has
-  if (leaving.length !== uids.length) throw new Refusal(ErrorId.Unavailable);
+  if (leaving.length !== uids.length) throw new Refusal(ErrorId.Missing);
   const take = leaving.map(({ uid, id }) => ({ uid, id, count: 1 }));
   turnBack(
     player,

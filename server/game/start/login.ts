@@ -23,7 +23,7 @@ answer(proto.Login.MsgLoginReq, (player, { accountId = '', token = '', serverId 
 answer(proto.Login.MsgCreateRoleReq, (player, { name = '', job = 0, sex = 0 }) => {
   const { roles } = player.realm;
   if (roles.find(player.account, player.serverId)) throw new Refusal(ErrorId.HasRole);
-  if (!JOBS.includes(job) || !SEXES.includes(sex)) throw new Refusal(ErrorId.Unavailable);
+  if (!JOBS.includes(job) || !SEXES.includes(sex)) throw new Refusal();
   const fault = faultOf(player, name);
   if (fault) {
     player.send(proto.Login.MsgCreateRoleRsp, { msg: fault === ErrorId.NameTaken ? NAME_TAKEN : NAME_REFUSED });

@@ -39,5 +39,5 @@ test('all fight the same boss; whoever hurt it gets a letter when it falls', asy
   const { MsgMailUpdate } = await fight();
   expect(MsgMailUpdate?.list?.[0].mail).toMatchObject({ titleStr: '黑山贼王讨伐战报', attach: [{ id: 1006 }] });
   expect(await seen()).toMatchObject({ hp: 0, expired: expect.any(Number) });
-  expect(await fight(other)).toEqual(refused(ErrorId.Unavailable));
+  expect(await fight(other)).toEqual(refused(ErrorId.Gone));
 });

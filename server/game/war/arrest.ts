@@ -112,7 +112,7 @@ answer(
     const { role, realm, game, serverId } = player;
     const row = table('worldboss')[id];
     const boss = outlaws(player)[id];
-    if (!row || !fits(row, ownHero(role).lv) || boss.expired) throw new Refusal(ErrorId.Unavailable);
+    if (!row || !fits(row, ownHero(role).lv) || boss.expired) throw new Refusal(ErrorId.Gone);
     spend(player, TRIES);
     const { hp: full = 0, name = '', robotid = 0, reward = 0 } = row;
     const [outlaw] = grown(troop(robotid), full / ARREST_HP);

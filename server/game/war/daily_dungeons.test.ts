@@ -43,5 +43,5 @@ test('a victory uses a try up, pays once and opens the next level; levels that w
 test('a dungeon opens with its stage, and sells no tries before', async () => {
   expect(await role.ask(DailyPass.MsgDailyPassBattleReq, { type: 6 })).toHaveProperty('MsgError');
   const closed = await role.ask(DailyPass.MsgDailyPassBuyCountReq, { type: 6, count: 1 });
-  expect(closed).toEqual(refused(ErrorId.Unavailable));
+  expect(closed).toEqual(refused(ErrorId.Unmet));
 });

@@ -78,7 +78,7 @@ eachMorning(tellAll);
 /** Refuses who cannot go there now. */
 function enter(player: Player, type: number): Dungeon {
   const dungeon = dungeonOf(player, type);
-  if (!isReached(player, type, dungeon.lv)) throw new Refusal(ErrorId.Unavailable);
+  if (!isReached(player, type, dungeon.lv)) throw new Refusal();
   if (!dungeon.left) throw new Refusal(ErrorId.UsedUp);
   return dungeon;
 }
@@ -112,7 +112,7 @@ answer(
   proto.DailyPass.MsgMopUpReq,
   whileOpen(BUTTON, (player, { type = 0 }) => {
     const dungeon = enter(player, type);
-    if (!dungeon.win || ownHero(player.role).lv < numbersIn(SWEEPING)[0]) throw new Refusal(ErrorId.Unavailable);
+    if (!dungeon.win || ownHero(player.role).lv < numbersIn(SWEEPING)[0]) throw new Refusal();
     const once = dungeonReward(type, dungeon.lv, levelOf(type, dungeon.lv)!.condition!);
     const list = multiplied(once, dungeon.left);
     trade(player, { give: list });
@@ -125,7 +125,7 @@ answer(
 answer(
   proto.DailyPass.MsgDailyPassBuyCountReq,
   whileOpen(BUTTON, (player, { type = 0, count = 0 }) => {
-    if (!isReached(player, type, 1) || count < 1) throw new Refusal(ErrorId.Unavailable);
+    if (!isReached(player, type, 1) || count < 1) throw new Refusal();
     const dungeon = dungeonOf(player, type);
     spend(player, type + COUNTERS, count);
     trade(player, { take: [{ id: GOLD, count: count * numbersIn(PRICE)[1] }] });

@@ -14,7 +14,7 @@ test('the giant is there at its hours, for so many tries; its end brings letters
   await role.command('additem 1 1000');
   const fight = () => role.ask(DZBoss.MsgDZBossBattleReq);
   await role.command('settime 09:00');
-  expect(await fight()).toEqual(refused(ErrorId.Unavailable));
+  expect(await fight()).toEqual(refused(ErrorId.Gone));
 
   await role.command('settime 12:01');
   const { bossInfo } = (await role.ask(DZBoss.MsgDZBossInfoReq)).MsgDZBossInfoRsp!;

@@ -141,7 +141,7 @@ answer(
     const { role, realm, game, serverId } = player;
     const giant = giantOf(player);
     const mine = ownToday(player);
-    if (!isThere(player) || !giant.hp) throw new Refusal(ErrorId.Unavailable);
+    if (!isThere(player) || !giant.hp) throw new Refusal(ErrorId.Gone);
     if (!mine.count) throw new Refusal(ErrorId.UsedUp);
     mine.count--;
     const { oncehp = 0, num = 0, reward = 0 } = table('dzboss')[rowOf(player)];

@@ -54,7 +54,7 @@ test('others are robbed once, and never of the best ore', async () => {
     MsgBattleRsp: { type: 10, result: 2 },
     MsgCountUpdate: { data: { type: 12 } },
   });
-  expect(await fight()).toEqual(refused(ErrorId.Unavailable));
+  expect(await fight()).toEqual(refused(ErrorId.Gone));
   const { MsgOnTimeRefreshRsp } = await role.ask(DigOre.MsgOnTimeRefreshReq);
   expect(MsgOnTimeRefreshRsp!.list![pos - 1].robList).toMatchObject([{ name: '兴霸' }]);
 });

@@ -37,7 +37,7 @@ answer(
   DigOre.MsgRefreshQualityReq,
   whileOpen(BUTTON, player => {
     const { role, realm } = player;
-    if (mine(role).work.id) throw new Refusal(ErrorId.Unavailable);
+    if (mine(role).work.id) throw new Refusal(ErrorId.Busy);
     if (mine(role).refresh) trade(player, { take: [{ id: GOLD, count: DRAW }] });
     const quality = outcome(CHANCES, realm.random());
     Object.assign(mine(role), { quality, refresh: 1 });
@@ -48,7 +48,7 @@ answer(
 function begin(player: Player, id: number): void {
   const { role, realm } = player;
   const row = table('digore')[id];
-  if (!row || mine(role).work.id) throw new Refusal(ErrorId.Unavailable);
+  if (!row || mine(role).work.id) throw new Refusal(ErrorId.Busy);
   spend(player, DIGS);
   const begun = realm.clock.seconds();
   mine(role).work = { id, begun, expired: begun + (row.expired ?? 0), robList: [], isRaided: false };
@@ -75,7 +75,7 @@ answer(DigOre.MsgQuickDigReq, player => {
   const { work } = mine(player.role);
   const now = player.realm.clock.seconds();
   if (!isDigging(player) || 2 * (work.expired - now) < work.expired - work.begun) {
-    throw new Refusal(ErrorId.Unavailable);
+    throw new Refusal();
   }
   trade(player, { take: [{ id: GOLD, count: AT_ONCE }] });
   work.expired = now;

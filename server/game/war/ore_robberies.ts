@@ -42,7 +42,7 @@ answer(
     const ore = owner && oreOf(player, owner);
     const robList = ore?.robList ?? [];
     const isFree = robList.length < MOST_ROBBERS && !robList.some(({ roleId }) => roleId === role.roleId);
-    if (!ore || ore.id === GUARDED || !isFree) throw new Refusal(ErrorId.Unavailable);
+    if (!ore || ore.id === GUARDED || !isFree) throw new Refusal(ErrorId.Gone);
     spend(player, ROBBERIES);
     const { report } = fight(armyOf(role), owner.army(), { type: BATTLE, random: realm.random });
     if (report.result === Result.Won) {

@@ -56,7 +56,7 @@ answer(
   whileOpen(BUTTON, player => {
     const progress = passes(player.role);
     const next = table('risepass')[progress.riseLv + 1];
-    if (!next) throw new Refusal(ErrorId.Unavailable);
+    if (!next) throw new Refusal(ErrorId.AtMost);
     const report = fightTroop(player, next.id);
     if (report.result === Result.Won) {
       progress.riseLv = next.id;
@@ -81,8 +81,7 @@ answer(
   whileOpen(BUTTON, (player, { lv = 0 }) => {
     const { role, realm, game, serverId } = player;
     const holder = holders(player).get(lv);
-    if (!postAt(lv) || lv > passes(role).riseLv || holder?.roleId === role.roleId)
-      throw new Refusal(ErrorId.Unavailable);
+    if (!postAt(lv) || lv > passes(role).riseLv || holder?.roleId === role.roleId) throw new Refusal();
     const report = holder ? duel(player, holder, BATTLE, `第${lv}关`) : fightTroop(player, lv);
     if (report.result === Result.Won) {
       const former = realm.roles.byId(holder?.roleId ?? 0);

@@ -16,7 +16,7 @@ import { totals, trade } from '../goods/trade';
 import { spend } from '../main/counts';
 import { whileOpen } from '../openings';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { Refusal } from '../refusal';
 import { rankedBy } from '../social/ranks';
 
 const { WeaponFight } = proto;
@@ -67,7 +67,7 @@ answer(
     const { role, realm } = player;
     const mine = trial(role);
     const isUnlocked = id === FIRST || mine.best[id - 1]?.lv === FLOORS;
-    if (!table('weaponfight')[id] || !isUnlocked) throw new Refusal(ErrorId.Unavailable);
+    if (!table('weaponfight')[id] || !isUnlocked) throw new Refusal();
     spend(player, TRIES);
     const measures = STRONGER * wallOf(trialStage(levelOf(id)));
     const [first, ...waves] = WAVES.map(row => grown(troop(row), measures));
@@ -94,7 +94,7 @@ answer(
   WeaponFight.MsgWeaponFightMopUpReq,
   whileOpen(BUTTON, (player, { id = 0 }) => {
     const best = trial(player.role).best[id];
-    if (!best) throw new Refusal(ErrorId.Unavailable);
+    if (!best) throw new Refusal();
     const list = rewardsFor(id, best.lv);
     spend(player, TRIES);
     trade(player, { take: [{ id: GOLD, count: numbersIn(SWEEPING)[0] }], give: list });

@@ -29,7 +29,7 @@ type Raise = (player: Player, piece: Common.Item, gemType?: number) => void;
 export function raising(request: Descriptor<{ uid: number }>, family: WornFamily, raise: Raise): void {
   const handler = (player: Player, { uid, type }: Sent<{ uid: number; type: number }>) => {
     const piece = gear(player.role)[family].find(each => each.uid === uid && each.cardPos);
-    if (!piece) throw new Refusal(ErrorId.Unavailable);
+    if (!piece) throw new Refusal(ErrorId.Missing);
     raise(player, piece, type);
     tellPieces(player, family, [piece]);
   };
@@ -50,14 +50,14 @@ const strengthen = step('streng', 'equipmentlv');
 
 raising(Equip.MsgStrengEquipLvReq, 'equipBag', (player, piece) => {
   // no piece gets ahead of the own hero
-  if (piece.streng >= ownHero(player.role).lv) throw new Refusal(ErrorId.Unavailable);
+  if (piece.streng >= ownHero(player.role).lv) throw new Refusal(ErrorId.LowLevel);
   strengthen(player, piece);
 });
 raising(Equip.MsgRefineEquipLvReq, 'equipBag', step('refine', 'equiprefine'));
 raising(Equip.MsgPourEquipLvReq, 'equipBag', step('pour', 'equipirri'));
 raising(Equip.MsgGemEquipLvReq, 'equipBag', (player, { lithosList }, type) => {
   const gem = lithosList?.find(each => each.type === type);
-  if (!gem) throw new Refusal(ErrorId.Unavailable);
+  if (!gem) throw new Refusal(ErrorId.Missing);
   payFor(player, gemRow(table, gem.type, gem.level)?.cost);
   gem.level++;
 });

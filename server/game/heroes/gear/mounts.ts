@@ -48,7 +48,7 @@ enum Cap {
 
 for (const { family, rows, caps, requests } of kinds) {
   const mustBeBelow = (level: number, place: Cap) => {
-    if (level >= numbersIn(caps)[place]) throw new Refusal(ErrorId.Unavailable);
+    if (level >= numbersIn(caps)[place]) throw new Refusal(ErrorId.AtMost);
   };
   const rowOf = ({ id }: Common.Item) => table(rows)[id];
   const [rankRow, refineRow] = (['advance', 'refine'] as const).map(steps =>
@@ -74,7 +74,7 @@ for (const { family, rows, caps, requests } of kinds) {
   raising(requests.culture, family, (player, piece) => {
     mustBeBelow(piece.lv, Cap.culture);
     const row = rowOf(piece);
-    if (piece.lv >= cultureCap(row, piece.rank)) throw new Refusal(ErrorId.Unavailable);
+    if (piece.lv >= cultureCap(row, piece.rank)) throw new Refusal();
     payFor(player, row.cultureitem);
     piece.lv++;
   });

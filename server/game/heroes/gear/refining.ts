@@ -31,7 +31,7 @@ interface Requests {
 export function refining(family: 'soulBag' | 'arrangeBag', { button, roll, keep }: Requests): void {
   const worn = ({ role }: Player, uid?: number): Common.Item => {
     const piece = gear(role)[family].find(each => each.uid === uid && each.cardPos);
-    if (!piece) throw new Refusal(ErrorId.Unavailable);
+    if (!piece) throw new Refusal(ErrorId.Missing);
     return piece;
   };
 
@@ -43,7 +43,7 @@ export function refining(family: 'soulBag' | 'arrangeBag', { button, roll, keep 
     const locked = lines.filter(line => list.includes(line));
     // a line that is not there can't be locked, and one has to be free
     const isPossible = locked.length === list.length && locked.every(line => kept[line - 1]);
-    if (!refinecost || !isPossible || locked.length === count) throw new Refusal(ErrorId.Unavailable);
+    if (!refinecost || !isPossible || locked.length === count) throw new Refusal();
     const gold = { id: GOLD, count: locked.length * numbersIn(LOCK_PRICE)[0] };
     trade(player, { take: [...readRewards(refinecost), gold] });
 
@@ -56,7 +56,7 @@ export function refining(family: 'soulBag' | 'arrangeBag', { button, roll, keep 
 
   const keepLines = (player: Player, { uid }: Sent<{ uid: number }>) => {
     const piece = worn(player, uid);
-    if (!piece.cacheAttr?.length) throw new Refusal(ErrorId.Unavailable);
+    if (!piece.cacheAttr?.length) throw new Refusal();
     piece.randomAttr = piece.cacheAttr;
     piece.cacheAttr = [];
     tellPieces(player, family, [piece]);

@@ -62,7 +62,7 @@ export function wearing<M extends Wish>(family: WornFamily, request: Descriptor<
     const own = gear(player.role)[family];
     const piece = own.find(each => each.uid === uid);
     // what a hero wears, nobody else can put on
-    if (!piece || !cardPos === !piece.cardPos) throw new Refusal(ErrorId.Unavailable);
+    if (!piece || !cardPos === !piece.cardPos) throw new Refusal(ErrorId.Missing);
     if (!cardPos) {
       const former = piece.cardPos;
       takeOff(piece);
@@ -73,7 +73,7 @@ export function wearing<M extends Wish>(family: WornFamily, request: Descriptor<
     const worn = wornAt(player.role, cardPos, family);
     const replaced = worn.filter(({ equipIndex }) => equipIndex === equipPos);
     const others = worn.filter(each => !replaced.includes(each));
-    if (!isAllowed(player, piece, place, others, rules)) throw new Refusal(ErrorId.Unavailable);
+    if (!isAllowed(player, piece, place, others, rules)) throw new Refusal();
     replaced.forEach(takeOff);
     Object.assign(piece, { cardPos, equipIndex: equipPos });
     tellPieces(player, family, [piece, ...replaced]);

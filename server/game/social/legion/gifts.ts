@@ -26,7 +26,7 @@ answer(Alliance.MsgContributeReq, (player, { type = 0 }) => {
   const { id, kept } = ownLegion(player);
   const gift = firstGift(type, 1);
   const gifts = giftsToday(player);
-  if (!gift) throw new Refusal(ErrorId.Unavailable);
+  if (!gift) throw new Refusal();
   if (gifts.count >= MOST_GIFTS) throw new Refusal(ErrorId.UsedUp);
   const { consume = [], allianceExp = 0, contribution = 0 } = gift;
   trade(player, { take: readRewards(consume), give: [{ id: CONTRIBUTION, count: contribution }] });
@@ -61,7 +61,7 @@ answer(Alliance.MsgFrontLvUpReq, (player, { id = 0 }) => {
   const bonus = list.find(each => each.id === id) ?? { id, lv: 0 };
   const next = stepOf({ id, lv: bonus.lv + 1 });
   const limit = table('alliancelevelup')[legionLevel].frontlimit ?? 0;
-  if (!next?.frontconsume || bonus.lv >= limit) throw new Refusal(ErrorId.Unavailable);
+  if (!next?.frontconsume || bonus.lv >= limit) throw new Refusal(ErrorId.AtMost);
   trade(player, { take: readRewards(next.frontconsume) });
   if (!bonus.lv) list.push(bonus);
   bonus.lv++;

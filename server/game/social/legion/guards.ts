@@ -49,7 +49,7 @@ answer(proto.Alliance.MsgProtectFightReq, (player, { id = 0 }) => {
   const guard = rowOf(id, lv);
   const now = realm.clock.seconds();
   const rests = own.alliprocd.some(rest => rest.id === id && rest.expired > now);
-  if (!guard || rests) throw new Refusal(ErrorId.Unavailable);
+  if (!guard || rests) throw new Refusal(ErrorId.Busy);
   spend(player, PROTECT.counter);
 
   const { boss, others } = enemies(id, lv, guard.name);

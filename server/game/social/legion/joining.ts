@@ -94,7 +94,7 @@ answer(Alliance.MsgRequestListReq, player => {
 function decide(player: Player, roleIds: readonly number[], accepts = false): void {
   const legion = ownLegion(player, Post.Deputy);
   const { id, kept } = legion;
-  if (!roleIds.every(roleId => kept.requests.includes(roleId))) throw new Refusal(ErrorId.Unavailable);
+  if (!roleIds.every(roleId => kept.requests.includes(roleId))) throw new Refusal(ErrorId.Missing);
   if (accepts && roomIn(legion) < roleIds.length) throw new Refusal(ErrorId.LegionFull);
   kept.requests = kept.requests.filter(roleId => !roleIds.includes(roleId));
   if (accepts) for (const roleId of roleIds) admit(player, legion, roleId);

@@ -50,7 +50,7 @@ test('a legion of the world takes a player at once, and gives more room for bonu
   const { MsgAllianceMemberListRsp: members } = await friend.ask(Alliance.MsgAllianceMemberListReq, { allianceId: 3 });
   const [first] = members!.list!;
   expect(await friend.ask(Alliance.MsgKickMemberReq, { roleId: first.roleId })).toEqual(refused(ErrorId.NoOffice));
-  expect(await friend.ask(Alliance.MsgAlliAccuseReq)).toEqual(refused(ErrorId.Unavailable));
+  expect(await friend.ask(Alliance.MsgAlliAccuseReq)).toEqual(refused(ErrorId.InOffice));
 });
 
 test('a founder accepts, appoints and removes others', async () => {
@@ -146,7 +146,7 @@ test('who impeaches a leader that stays away leads a day later', async () => {
   await join(friend, (await legionOf(leader))!.id);
   await decide(leader, friend, true);
   const impeach = () => friend.ask(Alliance.MsgAlliAccuseReq);
-  expect(await impeach()).toEqual(refused(ErrorId.Unavailable));
+  expect(await impeach()).toEqual(refused(ErrorId.InOffice));
   leader.leave();
   const { clock } = stage.world;
   clock.set(clock.now() + 3 * DAY + 1000);
@@ -179,5 +179,5 @@ test('a guard keeps its wounds, and who beats it rests', async () => {
   ]);
   expect(await standing()).toMatchObject({ allipro: [{ id: 2, lv: 1 }], alliprocd: [{ id: 2 }], proWin: 1 });
   expect((await standing()).proCache ?? []).toEqual([]);
-  expect(await fight()).toEqual(refused(ErrorId.Unavailable));
+  expect(await fight()).toEqual(refused(ErrorId.Busy));
 });

@@ -39,7 +39,7 @@ export function tellMember({ game, realm }: Player, id: number, roleId: number, 
 /** Somebody below the player in the same legion. Deputies stand beside each other. */
 function inferior(player: Player, { members }: Legion, roleId = 0): Person {
   const member = members.find(each => each.roleId === roleId);
-  if (!member || player.plays(roleId)) throw new Refusal(ErrorId.Unavailable);
+  if (!member || player.plays(roleId)) throw new Refusal(ErrorId.Missing);
   if (member.allipos === Post.Leader) throw new Refusal(ErrorId.NoOffice);
   return member;
 }
@@ -97,7 +97,7 @@ answer(Alliance.MsgAlliAccuseReq, player => {
   const { lastlogout } = leaderOf(legion);
   const away = lastlogout && player.realm.clock.seconds() - lastlogout;
   const isPatient = away < numbersIn(PATIENCE)[0];
-  if (isPatient || legion.kept.accuse.length) throw new Refusal(ErrorId.Unavailable);
+  if (isPatient || legion.kept.accuse.length) throw new Refusal(ErrorId.InOffice);
   impeach(player, legion);
   tellLegion(player, legion.id);
   player.send(Alliance.MsgAlliAccuseRsp, {});
