@@ -49,7 +49,10 @@ const tasks = {
     tasks.check();
   },
 
-  road: () => script('tools/road/road.ts', ...args),
+  road() {
+    script('tools/content.ts');
+    script('tools/road/road.ts', ...args);
+  },
 
   bench() {
     script('tools/chromium.ts');
