@@ -1,6 +1,6 @@
 type Find = readonly [id: number, count: number];
 
-const [COIN, SOUL_ESSENCE, SOUL_SAND, PILL, ADVICE] = [4, 1043, 1027, 1003, 1111];
+const [COIN, SOUL_ESSENCE, SOUL_SAND, PILL, ADVICE, LOST_PAGE] = [4, 1043, 1027, 1003, 1111, 4607];
 
 interface Sage {
   name: string;
@@ -43,8 +43,9 @@ export const SAGES: readonly Sage[] = [
     name: '司马徽',
     finds: [
       [[SOUL_SAND, 2], 30],
-      [[ADVICE, 2], 50],
+      [[ADVICE, 2], 40],
       [[ADVICE, 5], 20],
+      [[LOST_PAGE, 1], 10],
     ],
     onward: 0,
   },

@@ -7,12 +7,16 @@ const PLACES = /^(view\/[^/]+\/[^/]+|app|entities(\/[^/]+)?)\/[^/]+$/;
 
 /** The text of a module with the script of every view, unit and row by its name. */
 export function viewScripts(): string {
-  const files = readdirSync('src', { recursive: true, encoding: 'utf8' });
-  const paths = files.map(file => file.replaceAll('\\', '/')).filter(file => file.endsWith(ENDING));
-  const rows = [...byName(paths)].map(([name, path]) => `  ${name}: import('../${path}').${name};\n`);
+  const rows = [...readViews()].map(([name, path]) => `  ${name}: import('../${path}').${name};\n`);
   return `// Made from the prefabs of src by tools/content.ts.
 /** The script of every prefab, by the name of both. */
 export interface ViewScripts {\n${rows.join('')}}\n`;
+}
+
+/** The paths of all prefabs by their names. */
+export function readViews(): Map<string, string> {
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' });
+  return byName(files.map(file => file.replaceAll('\\', '/')).filter(file => file.endsWith(ENDING)));
 }
 
 /** The paths of prefabs without their ending. The game finds prefabs by the names of their files alone. */

@@ -8,6 +8,8 @@ export interface Good {
   id: number;
   count: number;
   value: number;
+  /** Nobody needs it twice. */
+  once?: boolean;
 }
 
 /** The cheapest things are sold by the hundred, cheap ones by tens. */
@@ -30,7 +32,10 @@ export const gear = (type: ItemType): Good[] =>
     .filter(({ quality, kind }) => quality >= BLUE && (type !== 'TRIGRAM' || kind <= LAST_WITHOUT_STAR))
     .map(({ id, quality }) => ({ id, count: 1, value: gearValue(quality) }));
 
-export const machines: Good[] = piecesOf(70).map(({ id, quality }) => ({ id, count: 1, value: gearValue(quality) }));
+export const machines: Good[] = piecesOf(70).map(({ id, quality }) => ({
+  ...{ id, count: 1, value: gearValue(quality) },
+  once: true,
+}));
 
 /** The troops that have a price by their quality. */
 export const troopsFor = (prices: Record<number, number>): Good[] =>

@@ -69,6 +69,8 @@ export interface MallRow {
   itemModelId?: Id<'reward'>;
   costtype?: Id<'item'>;
   cost?: number;
+  /** The function that has a use for it: nobody is offered it before. */
+  button?: Id<'buttonsort'>;
   originalcost?: number;
   /** In all. */
   countlimit?: number;

@@ -13,13 +13,13 @@ const [ORDER, SOUL_ESSENCE] = [1091, 1043];
 test('orders pay before coins do, and finds wait until they are taken', () => {
   const player = fakePlayer({ random: () => 0 });
   campaign(player.role).passLv = 17;
-  purse(player.role).coin = 150_000;
+  purse(player.role).coin = 300_000;
   trade(player, { give: [{ id: ORDER, count: 1 }] });
   const search = () => askFor(player, MainCity.MsgSearchSageReq, {});
   const take = () => askFor(player, MainCity.MsgSageUnderstandReq, {});
   expect(take).toThrow(Refusal);
   search();
-  expect([owned(player, ORDER), purse(player.role).coin]).toEqual([0, 150_000]);
+  expect([owned(player, ORDER), purse(player.role).coin]).toEqual([0, 300_000]);
   search();
   expect(purse(player.role).coin).toBe(0);
   expect(search).toThrow(Refusal);

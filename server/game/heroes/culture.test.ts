@@ -2,7 +2,6 @@ import { beforeEach, expect, test } from 'vitest';
 import type { Sent } from '../../../content/made/messages';
 import { asking, fakePlayer } from '../../../test/fake_player';
 import type { Role } from '../../world/roles';
-import { purse } from '../goods/purse';
 import { owned, trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -11,7 +10,7 @@ import './culture';
 import { type Hero, ownHero, team } from './team';
 
 const { Card } = proto;
-const [NOTES, PILL, STAR_JADE, RANK_STAND_IN, STAR_STAND_IN] = [1001, 1002, 1144, 1174, 1184];
+const [NOTES, PILL, RETURN_PILL, STAR_JADE, RANK_STAND_IN, STAR_STAND_IN] = [1001, 1002, 1018, 1144, 1174, 1184];
 const [ZHANG_FEI, OTHER_ORANGE, BLUE] = [10105, 10106, 10115];
 
 let role: Role;
@@ -101,14 +100,15 @@ test('the own hero needs nobody else', () => {
 });
 
 test('studies cost notes, which come back when they begin anew', () => {
-  const [notes, { gold }] = [owned(player, NOTES), purse(role)];
+  trade(player, { give: [{ id: RETURN_PILL, count: 1 }] });
+  const notes = owned(player, NOTES);
   const study = ({ uid }: Hero) => ask(Card.MsgCardStudyReq, { uid });
   const reset = () => ask(Card.MsgResetCardStudyReq, { uid: hero.uid });
   expect(reset).toThrow(Refusal);
   for (let step = 1; step <= 7; step++) study(hero);
   expect([hero.study, notes - owned(player, NOTES)]).toEqual([7, 4 + 9 + 15 + 21 + 28 + 34 + 41]);
   reset();
-  expect([hero.study, notes - owned(player, NOTES), gold - purse(role).gold]).toEqual([0, 0, 50]);
+  expect([hero.study, notes - owned(player, NOTES), owned(player, RETURN_PILL)]).toEqual([0, 0, 0]);
   hero.study = 50;
   for (const pupil of [hero, heroNamed(BLUE)]) expect(() => study(pupil)).toThrow(Refusal);
 });

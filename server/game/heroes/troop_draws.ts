@@ -17,6 +17,8 @@ const TROOPS = 1171;
 /** Rows of `treasure`. */
 const [ONCE, TEN_TIMES] = [9, 10];
 const POINTS = 1130;
+/** Pays for a single draw before gold does. */
+const ORDER = 1024;
 /** Types of `treasurepool` and of `mall`. */
 const [POOL, EXCHANGE] = [5, 34];
 /** Every tenth troop is orange or better, whatever came before. */
@@ -32,7 +34,9 @@ const pool = Object.values(table('treasurepool')).filter(({ type }) => type === 
 const chances = pool.map(troop => [troop, troop.rate ?? 0] as const);
 
 function tellDraws(player: Player): void {
-  player.send(Activity.MsgCorpsDrawInfoRsp, { ...draws(player.role), last: owned(player, POINTS) });
+  const { times, freeCd } = draws(player.role);
+  const isPaid = owned(player, ORDER) > 0;
+  player.send(Activity.MsgCorpsDrawInfoRsp, { times, freeCd: isPaid ? 0 : freeCd, last: owned(player, POINTS) });
 }
 answer(Activity.MsgCorpsDrawInfoReq, tellDraws);
 onBought(EXCHANGE, tellDraws);
@@ -42,7 +46,7 @@ answer(
   whileOpen(TROOPS, (player, { id = 0 }) => {
     if (id !== ONCE && id !== TEN_TIMES) throw new Refusal();
     const { times = 1, consume = [], point = 0 } = table('treasure')[id];
-    const take = id === ONCE && isFree(player) ? startWaiting(player) : readRewards(consume);
+    const take = (id === ONCE && freeDraw(player)) || readRewards(consume);
     const rewardList = Array.from({ length: times }, () => ({ id: draw(player), count: 1 }));
     trade(player, { take, give: [...rewardList, { id: POINTS, count: point }] });
     // whoever hears of the troops looks at the state as well
@@ -51,11 +55,12 @@ answer(
   }),
 );
 
-const isFree = ({ role, realm }: Player) => draws(role).freeCd <= realm.clock.seconds();
-
-function startWaiting({ role, realm }: Player): Price[] {
-  const { clock } = realm;
-  draws(role).freeCd = clock.midnight(clock.day() + PAUSE) / SECOND;
+/** What a draw without gold takes, where there is one. */
+function freeDraw(player: Player): Price[] | undefined {
+  const { clock } = player.realm;
+  const state = draws(player.role);
+  if (state.freeCd > clock.seconds()) return owned(player, ORDER) ? [{ id: ORDER, count: 1 }] : undefined;
+  state.freeCd = clock.midnight(clock.day() + PAUSE) / SECOND;
   return [];
 }
 

@@ -15,7 +15,7 @@ import './troop_draws';
 import './troops';
 
 const { Corps, Activity } = proto;
-const [GOLD, TALLY, POINTS] = [1, 1114, 1130];
+const [GOLD, ORDER, TALLY, POINTS] = [1, 1024, 1114, 1130];
 const [QINGZHOU, DANYANG] = [42301, 42302];
 const [ONCE, TEN_TIMES] = [9, 10];
 const ORANGE = 5;
@@ -80,17 +80,20 @@ test('troops come as often as the player is told, every tenth of them orange or 
     const { rewardList = [] } = vi.mocked(player.send).mock.lastCall![1] as Messages.MsgCorpsDrawRsp;
     return rewardList.map(({ id }) => table('item')[id].quality!);
   };
-  purse(player.role).gold = 150;
+  purse(player.role).gold = 80;
   draw(ONCE);
   draw(ONCE);
   expect([owned(player, GOLD), owned(player, POINTS)]).toEqual([0, 20]);
+  give(ORDER, 1);
+  draw(ONCE);
+  expect(owned(player, ORDER)).toBe(0);
   player.realm.clock.set(player.realm.clock.now() + 2 * DAY);
   draw(ONCE);
 
-  purse(player.role).gold = 700 * 1500;
+  purse(player.role).gold = 700 * 800;
   const drawn = Array.from({ length: 700 }, () => draw(TEN_TIMES)).flat();
-  // three were drawn before
-  const isSure = (place: number) => place % 10 === 6;
+  // four were drawn before
+  const isSure = (place: number) => place % 10 === 5;
   expect(drawn.filter((quality, place) => isSure(place) && quality < ORANGE)).toEqual([]);
   const free = drawn.filter((_quality, place) => !isSure(place));
   for (const quality of [3, 4, 5, 6]) {

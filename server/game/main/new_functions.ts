@@ -10,7 +10,7 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
 /** Functions whose gift was taken. */
-const greeted = part<number[]>('openings', () => []);
+const greeted = part<number[]>('openingGifts', () => []);
 
 /** Each function brings its gift once, when the role has come far enough for it. */
 answer(proto.OpenFunction.MsgGetRewardReq, (player, { id = 0 }) => {

@@ -1,7 +1,6 @@
 import type { Mall } from '../../../content/made/messages';
 import type { MallRow } from '../../../content/tables/main/stage.rows';
 import { seasonOf } from '../../world/calendar';
-import type { Clock } from '../../world/clock';
 import { dice } from '../../world/random';
 import type { Realm } from '../../world/realm';
 import { refreshOf } from '../../world/refreshes';
@@ -60,17 +59,18 @@ function tellShops(player: Player): void {
   const offers = Object.keys(bought(player.role)).map(id => table('mall')[id]);
   player.send(proto.Mall.MsgMallBuyInfoRsp, {
     list: offers.filter(Boolean).map(offer => ({ id: offer.id, count: countOf(player, offer) })),
-    refresh: changing.map(type => goodsOf(type, player.realm.clock)),
+    refresh: changing.map(type => goodsOf(type, player)),
   });
 }
 
-/** Some goods of a shop, for everybody the same, and when others come. */
-function goodsOf(type: number, clock: Clock): Mall.ShopOffers {
-  const { since, until } = refreshOf(REFRESHES + type, clock);
+/** Some of the goods of a shop that the player has a use for, by the same luck for everybody, and when others come. */
+function goodsOf(type: number, player: Player): Mall.ShopOffers {
+  const { since, until } = refreshOf(REFRESHES + type, player.realm.clock);
   const die = dice(since + type);
   const goods = Object.values(table('mall')).filter(offer => offer.type === type);
-  const drawn = goods.map(({ id }) => ({ id, place: die() })).sort((a, b) => a.place - b.place);
-  return { type, list: drawn.slice(0, ON_OFFER).map(({ id }) => id), time: until };
+  const drawn = goods.map(offer => ({ offer, place: die() })).sort((a, b) => a.place - b.place);
+  const useful = drawn.filter(({ offer }) => isUseful(player, offer));
+  return { type, list: useful.slice(0, ON_OFFER).map(({ offer }) => offer.id), time: until };
 }
 
 answer(proto.Mall.MsgBuyMallItemReq, (player, { id = 0, count = 0 }) => {
@@ -80,7 +80,7 @@ answer(proto.Mall.MsgBuyMallItemReq, (player, { id = 0, count = 0 }) => {
   const { itemModelId = 0, costtype = 0, cost = 0, countlimit, daylimit } = offer;
   const total = countOf(player, offer) + count;
   const limit = countlimit ?? daylimit ?? Number.POSITIVE_INFINITY;
-  if (total > limit || !isOnOffer(offer, player.realm)) throw new Refusal(ErrorId.SoldOut);
+  if (total > limit || !isOnOffer(offer, player)) throw new Refusal(ErrorId.SoldOut);
   const list = multiplied(rewardsOf(itemModelId), count);
   trade(player, { take: [{ id: costtype, count: cost * count }], give: list });
   bought(player.role)[id] = { count: total, round: roundOf(offer, player.realm) };
@@ -96,10 +96,13 @@ function isShopOpen(player: Player, { type = 0 }: MallRow): boolean {
   return !button || isFunctionOpen(player, button);
 }
 
-function isOnOffer({ id, type = 0, activity }: MallRow, realm: Realm): boolean {
-  const isThere = !changing.includes(type) || goodsOf(type, realm.clock).list!.includes(id);
-  return isThere && (!activity || !!seasonOf(realm, activity[0]));
+function isOnOffer(offer: MallRow, player: Player): boolean {
+  const { id, type = 0 } = offer;
+  return isUseful(player, offer) && (!changing.includes(type) || goodsOf(type, player).list!.includes(id));
 }
+
+const isUseful = (player: Player, { button, activity }: MallRow) =>
+  (!button || isFunctionOpen(player, button)) && (!activity || !!seasonOf(player.realm, activity[0]));
 
 function countOf({ role, realm }: Player, offer: MallRow): number {
   const last = bought(role)[offer.id];

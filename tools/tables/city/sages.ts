@@ -1,1 +1,1 @@
-export const searchsage = [{ consume: [100_000, 150_000, 200_000, 300_000] }];
+export const searchsage = [{ consume: [200_000, 300_000, 400_000, 600_000] }];

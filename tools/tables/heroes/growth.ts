@@ -1,20 +1,25 @@
 import { rankPrice, STUDY_STEPS, starPrice, studyPrice } from '../../../content/rules/tracks';
 import type { Rewards } from '../../../content/tables/forms';
-import { currency, items, QUALITIES, span } from '../rows';
+import { items, QUALITIES, span } from '../rows';
 
-const [GOLD, MARTIAL_NOTES, RANK_PILL, STAR_JADE] = [1, 1001, 1002, 1144];
+const [MARTIAL_NOTES, RANK_PILL, RETURN_PILL, STAR_JADE] = [1001, 1002, 1018, 1144];
 const [RANKS, STARS, LAYERS] = [15, 10, 10];
 const LEAD_QUALITY = 5;
-const RESET_PRICE = 50;
+
+/** Of red and gold heroes nobody has a second one for a long time: only the last of these steps takes another. */
+const RED = 6;
 
 /** Every third step takes a hero as well, from the sixth rank and the third star on. The lead hero needs none. */
 const heroes = (cap: number, firstFodder: number, fodder: string, priceOf: (step: number) => Rewards) => {
-  const rowsFor = (quality: number, lead: 0 | 1) =>
-    span(0, cap - 1).map(lv => {
+  const lastFodder = cap - (cap % 3);
+  const rowsFor = (quality: number, lead: 0 | 1) => {
+    const first = quality < RED ? firstFodder : lastFodder;
+    return span(0, cap - 1).map(lv => {
       const step = lv + 1;
-      const eats = !lead && step >= firstFodder && step % 3 === 0;
+      const eats = !lead && step >= first && step % 3 === 0;
       return { quality, lv, lead, cost: priceOf(step), [fodder]: eats ? 1 : undefined };
     });
+  };
   return [...QUALITIES.flatMap(quality => rowsFor(quality, 0)), ...rowsFor(LEAD_QUALITY, 1)];
 };
 
@@ -27,7 +32,7 @@ export const cardstudy = span(0, LAYERS * STUDY_STEPS).map(done => ({
   lv: done % STUDY_STEPS,
   cost: done < LAYERS * STUDY_STEPS ? items([MARTIAL_NOTES, studyPrice(done + 1)]) : undefined,
   ...(done && {
-    resetcost: currency(GOLD, RESET_PRICE),
+    resetcost: items([RETURN_PILL, 1]),
     resetrwd: items([MARTIAL_NOTES, span(1, done).reduce((sum, step) => sum + studyPrice(step), 0)]),
   }),
 }));

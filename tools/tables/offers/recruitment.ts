@@ -67,7 +67,7 @@ export const recruitshow = CAMPS.flatMap(camp => {
 
 /** What troops come, in percent of all by their quality. */
 const TROOPS = 5;
-const TROOP_PRICE = 150;
+const TROOP_PRICE = 80;
 const TROOP_CHANCES: Record<number, number> = { 6: 1, 5: 7, 4: 32, 3: 60 };
 
 export const treasure = {

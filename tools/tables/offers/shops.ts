@@ -1,7 +1,9 @@
 import { countFor, DAILY_INCOME, itemValue } from '../../../content/rules/values';
+import { functions } from '../../functions';
 import { advisers, type Good, gear, heroesFor, heroTokens, machines, materials, troopsFor } from '../goods';
 import { equipmentOf, SCHOOL, STOVE } from '../papers';
 import { items, span } from '../rows';
+import { functionFor, isUseful } from '../uses';
 
 interface Shop {
   type: number;
@@ -31,9 +33,9 @@ const shops: Shop[] = [
     type: 1,
     currency: GOLD,
     goods: materials(
-      ...[1019, 1117, 1021, 1001, 1002, 1003, 1004, 1005, 1006, 1007, 1144, 1013, 1017],
-      ...[1027, 1031, 1032, 1033, 1111, 1113, 1161, 1162],
-      ...[1114, 1081, 1082, 1083, 1084],
+      ...[1019, 1117, 1021, 1001, 1002, 1003, 1004, 1005, 1006, 1007, 1144, 1013, 1017, 1014, 1015, 1016],
+      ...[1018, 1027, 1031, 1032, 1033, 1111, 1112, 1113, 1161, 1162],
+      ...[1114, 1081, 1082, 1083, 1084, 1095, 1097, 1250, 1022, 1132, 3001],
     ).concat(machines),
   },
   { type: 2, currency: LADDER, goods: [...materials(1020, 1008), ...gear('ORNAMENT2'), ...firstTrigrams] },
@@ -76,21 +78,28 @@ function dailyLimit({ currency }: Shop, { id, value }: Good): number | undefined
   return Math.max(1, Math.ceil((income * itemValue(currency)) / value));
 }
 
-const offers = shops.flatMap(shop =>
-  shop.goods.map((good, place) => ({
-    id: FIXED[numberOf(shop, good)] ?? numberOf(shop, good),
-    type: shop.type,
-    itemModelId: numberOf(shop, good),
-    costtype: shop.currency,
-    cost: countFor(good.value, shop.currency),
-    ...(shop.once ? { countlimit: 1 } : { daylimit: dailyLimit(shop, good) }),
-    index: place + 1,
-  })),
+const sold = shops.map(shop => ({ ...shop, goods: shop.goods.filter(({ id }) => isUseful(id)) }));
+
+const offers = sold.flatMap(shop =>
+  shop.goods.map((good, place) => {
+    const button = functionFor(good.id);
+    return {
+      id: FIXED[numberOf(shop, good)] ?? numberOf(shop, good),
+      type: shop.type,
+      itemModelId: numberOf(shop, good),
+      costtype: shop.currency,
+      cost: countFor(good.value, shop.currency),
+      ...(shop.once || good.once ? { countlimit: 1 } : { daylimit: dailyLimit(shop, good) }),
+      button,
+      activity: functions[button ?? 0]?.activityId,
+      index: place + 1,
+    };
+  }),
 );
 
 export const mall = Object.fromEntries(offers.map(offer => [offer.id, offer]));
 
 /** Joins the rewards that are written by hand. */
 export const reward = Object.fromEntries(
-  shops.flatMap(shop => shop.goods.map(good => [numberOf(shop, good), { rewardDefs: items([good.id, good.count]) }])),
+  sold.flatMap(shop => shop.goods.map(good => [numberOf(shop, good), { rewardDefs: items([good.id, good.count]) }])),
 );

@@ -1,14 +1,17 @@
 import { ARREST_HP, GIANT_BAR, GIANTS_FROM } from '../../../content/rules/bosses';
 import { bounty, tidy } from '../../../content/rules/economy';
 import { roadAt, roadTo } from '../../../content/rules/road';
+import { countFor } from '../../../content/rules/values';
 import type { Rewards } from '../../../content/tables/forms';
 import { heroesOf, tokenOf } from '../goods';
-import { items, span, worth } from '../rows';
+import { items, span } from '../rows';
 
 const LEVELS = 20;
 const HIGHEST = 200;
 const RED = 6;
 const [AWAKENING, IRON] = [1004, 1006];
+/** Who hits the strongest outlaws hardest finds the plan of a sword that nobody sells. */
+const [SECRET_PLAN, WITH_SECRET] = [4507, 4];
 /** A token of the first red hero: a piece of it every other day. */
 const TOKEN = tokenOf(heroesOf(RED)[0]);
 
@@ -56,7 +59,10 @@ const bosses = ARRESTS.map(({ name, quality, pic }, index) => {
   const to = index + 1 < ARRESTS.length ? LEVELS * (index + 1) - 1 : HIGHEST;
   const { measures, stage } = roadTo((from + to) / 2);
   const attack = stones(stage);
-  const ranks = ARREST_RANKS.map(({ value }) => worth(value * bounty(stage), IRON));
+  const secret: [number, number][] = id > ARRESTS.length - WITH_SECRET ? [[SECRET_PLAN, 1]] : [];
+  const ranks = ARREST_RANKS.map(({ value }, place) =>
+    items([IRON, countFor(value * bounty(stage), IRON)], ...(place ? [] : secret)),
+  );
   const row = {
     ...{ id, name, quality, lvlimit: [from, to], hp: tidy(ARREST_HP * measures), reward: rewardId(id) },
     ...{ rwdname: [...things(attack), ...things(ranks[0])], pic, robotid: FIGURES[pic] },

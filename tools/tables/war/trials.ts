@@ -39,7 +39,7 @@ function rewardOf(level: number, floor: number) {
   const factor = (share(floor) * bounty(stage)) / TRIES;
   return [
     ...items(...things.map(([id, daily]): [number, number] => [id, tidy(daily * factor)])),
-    { type: 'currency', value: `${COINS}:${tidy(COINS_A_TRY * share(floor))}` },
+    { type: 'currency', value: `${COINS}:${tidy(COINS_A_TRY * share(floor) * bounty(stage))}` },
   ];
 }
 

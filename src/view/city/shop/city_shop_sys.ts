@@ -35,6 +35,8 @@ export class city_shop_sys extends common_shop_base {
   }
 
   protected override _initView(): void {
+    // whoever has a new function is offered what it needs
+    kivra.Net.request(Proto_MAP.Mall.MsgMallBuyInfoReq);
     const role = kivra.DataMgr.getDataInst('Role');
     const tabs = setting(SHOPS, []).map((text, place) => {
       const [type, name, way, btnId] = text.split(':');

@@ -9,7 +9,7 @@ import { getCountDownByTimeStamp, getTimeDownStrAtSecond } from '../../../helper
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { city_shop_unit } from './city_shop_unit';
-import { offersOf, purchaseOf } from './offers';
+import { goodsOf, offersOf, purchaseOf } from './offers';
 
 /** What a row of a shop draws. */
 export interface MallEntry {
@@ -81,8 +81,8 @@ export abstract class common_shop_base extends view_base {
   _getMallList(offers?: Mall.ShopOffers): MallEntry[] {
     const ids = offers?.list ?? [];
     const { shopWidth, showHeight, _mallId: clickMall } = this;
-    return Object.values(Config('mall') ?? {})
-      .filter(({ id, type }) => type === this._selectType && (!ids.length || ids.includes(id)))
+    return goodsOf(this._selectType)
+      .filter(({ id }) => !ids.length || ids.includes(id))
       .map(mallCfg => ({ mallCfg, buyInfo: purchaseOf(mallCfg.id), clickMall, shopWidth, showHeight }))
       .filter(({ mallCfg: { countlimit, showcountlimit }, buyInfo }) => {
         return !countlimit || showcountlimit || (buyInfo?.count ?? 0) < countlimit;

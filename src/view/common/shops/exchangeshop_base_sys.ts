@@ -1,10 +1,9 @@
 import type { MallRow } from '../../../../content/tables/main/stage.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { getRewardItemData, type RewardEntry } from '../../../helpers/things/rewards';
-import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { banquet_exchange_unit } from './banquet_exchange_unit';
-import { offersOf, purchaseOf } from './offers';
+import { goodsOf, offersOf, purchaseOf } from './offers';
 
 /** What a row of an exchange draws. */
 export interface ExchangeEntry {
@@ -44,7 +43,7 @@ export abstract class exchangeshop_base_sys extends view_base {
   }
 
   _showShopTank(): void {
-    const offers = Object.values(Config('mall') ?? {}).filter(({ type }) => type === this._selectType);
+    const offers = goodsOf(this._selectType);
     if (!offers.length) {
       console.log('没有刷出商品');
       return;

@@ -1,4 +1,10 @@
 import type { MallRow } from '../../../../content/tables/main/stage.rows';
+import { isBtnOpen } from '../../../helpers/ways/gates';
+import { Config } from '../../../tables/config';
+
+/** What a shop sells to who has a use for it. */
+export const goodsOf = (shop: number): MallRow[] =>
+  Object.values(Config('mall') ?? {}).filter(({ type, button }) => type === shop && (!button || isBtnOpen(button)));
 
 /** How many are sold at a time where nothing limits them. */
 const UNLIMITED = 999;

@@ -157,7 +157,7 @@ it('shows the gains of its own purchases, but not after one that was refused', (
     showUI.mock.lastCall![3].buyData.sureClick(2);
   };
   buy();
-  expect(request.mock.calls).toEqual([[Proto_MAP.Mall.MsgBuyMallItemReq, { id: 103, count: 2 }]]);
+  expect(request).toHaveBeenLastCalledWith(Proto_MAP.Mall.MsgBuyMallItemReq, { id: 103, count: 2 });
   answer(101);
   expect(showRewardGet.mock.calls).toEqual([]);
   answer(103);
