@@ -1,4 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
+import { VIEW } from '../content/names';
 import { proto } from '../server/game/protocol';
 import type { Component, ComponentClass } from '../src/engine';
 import { openDesignatedUI } from '../src/helpers/ways/navigation';
@@ -12,7 +13,6 @@ import type { Role } from './role';
 import { useWorld } from './world';
 
 const [LEADER, FRIEND] = ['子龙', '周瑜'];
-const HUB: number = 39;
 const stage = useWorld({ testers: [LEADER, FRIEND] });
 let friend: Role;
 
@@ -33,7 +33,7 @@ beforeAll(async () => {
 }, 30_000);
 
 it('founds a legion from the list of all, and is led to its members', async () => {
-  openDesignatedUI(HUB);
+  openDesignatedUI(VIEW.legion);
   await until(() => page(legion_list_sys));
   kivra.Net.request(proto.Alliance.MsgNewAllianceReq, { name: '常山子弟' });
   await until(() => page(legion_member_sys));
@@ -63,7 +63,7 @@ it('accepts who asks to join, and gives an office', async () => {
 
 it('fights a guard, and is back beside him afterwards', async () => {
   kivra.ViewMgr.closeUI('legion_req_sys');
-  openDesignatedUI(HUB, { typeBtn: 4 });
+  openDesignatedUI(VIEW.legion, { typeBtn: 4 });
   await until(() => page(legion_protect_unit));
   page(legion_protect_unit)!.didClickFight();
   await until(() => kivra.ViewMgr.getUIByName('battle_scene_sys'));

@@ -1,4 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
+import { VIEW } from '../content/names';
 import type { ScriptOf, ViewName } from '../src/global/view_names';
 import { openDesignatedUI } from '../src/helpers/ways/navigation';
 import { attribute_line } from '../src/kit/values/attribute_list';
@@ -10,8 +11,6 @@ import { pass, signIn, startClient, until } from './client';
 import { useWorld } from './world';
 
 const PLAYER = '子龙';
-const SOULS: number = 23;
-const TRIGRAMS: number = 114;
 const ESSENCE = 1043;
 const GOODS = ['36501 1', '36301 2', '1043 40', '1027 100', '50113 1', '1162 10'];
 const stage = useWorld({ testers: [PLAYER] });
@@ -36,7 +35,7 @@ beforeAll(async () => {
 }, 30_000);
 
 it('puts a war soul on, and raises it by what was marked, whatever the list shows then', async () => {
-  openDesignatedUI(SOULS);
+  openDesignatedUI(VIEW.souls);
   await until(() => ui('card_willsoul_sys')?.slots[0].slot.ndShine.active);
   const [slot, locked] = ui('card_willsoul_sys').slots;
   locked.didClickBtn();
@@ -108,7 +107,7 @@ it('rolls new lines once for two taps, keeps them, and a locked one stays', asyn
 });
 
 it('shows the trigrams of the picked hero, and follows what is put on and gets a star', async () => {
-  openDesignatedUI(TRIGRAMS, { pos: 1 });
+  openDesignatedUI(VIEW.trigrams, { pos: 1 });
   const page = () => ui('card_base_sys')?.node.getComponentsInChildren(card_formation_sys)[0];
   await until(() => page()?.ndLights[0].active);
   page()!.didClickSlot(null, '0');

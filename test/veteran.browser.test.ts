@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import type { ViewNumber } from '../content/tables/forms';
 import buttons from '../content/tables/main/buttonsort.json';
 import type { ButtonsortRow } from '../content/tables/main/guide.rows';
 import { openPage } from '../tools/browser';
@@ -24,7 +25,7 @@ const functions = Object.values(buttons as unknown as Record<string, ButtonsortR
 /** Opens the view of a number, waits until it is there, and closes it. Gives its name; that of the main screen if none came. */
 async function visit(view: number): Promise<string | undefined> {
   const pause = () => new Promise(done => setTimeout(done, 100));
-  kivra.CodeBase.openDesignatedUI(view);
+  kivra.CodeBase.openDesignatedUI(view as ViewNumber);
   await pause();
   for (let waits = 0; SHOWLOADCIRCLE && waits < 50; waits++) await pause();
   const name = kivra.ViewMgr.topUI()?.name;

@@ -1,6 +1,7 @@
 import protobuf from 'protobufjs';
 import { expect, it } from 'vitest';
 import { namedByRow } from './check/compile';
+import { nameFaults } from './check/names';
 import { fragments } from './check/reducers';
 import { scriptFaults } from './check/scripts';
 import { readSlices } from './check/slices';
@@ -130,4 +131,17 @@ it('tells of a fault in a table by its row', () => {
 it('misses texts that the client names', () => {
   const files = modules({ 'a.ts': 'const [KNOWN, LOST, COLOR, COUNT] = [1001001, 1009999, 0x1234567, 1_000_000];' });
   expect([...textFaults(files, { 1001001: {} })]).toEqual(['a.ts: there is no text 1009999']);
+});
+
+it('holds the names of numbers against the tables, and to one meaning each', () => {
+  const systems = new Map<string, Record<string, Record<string, number>>>([
+    ['city', { BUTTON: { tea: 1, inn: 9 }, BATTLE: { brawl: 5 } }],
+    ['war', { BUTTON: { tea: 2, pot: 1 }, VIEW: { tea: 8, gone: 34 } }],
+  ]);
+  expect([...nameFaults(systems, new Map([['buttonsort', { 1: {}, 2: {} }]]))]).toEqual([
+    'content/names/city.ts: BUTTON.inn is 9, which has no row',
+    'content/names/war.ts: BUTTON.tea clashes with city.ts: BUTTON.tea',
+    'content/names/war.ts: BUTTON.pot clashes with city.ts: BUTTON.tea',
+    'content/names/war.ts: VIEW.gone is 34, which has no row',
+  ]);
 });

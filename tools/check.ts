@@ -1,4 +1,5 @@
 import { compileFaults } from './check/compile';
+import { loadNames, nameFaults } from './check/names';
 import { reducerFaults } from './check/reducers';
 import { scriptFaults } from './check/scripts';
 import { readModules } from './check/syntax';
@@ -13,6 +14,7 @@ const others = [
   ...scriptFaults(modules),
   ...textFaults(modules, tables.get('i18n') ?? {}),
   ...tableFaults(tables),
+  ...nameFaults(await loadNames(), tables),
   ...(await reducerFaults()),
 ];
 const faults = [...(await compiled), ...others];

@@ -6,8 +6,12 @@ import type { Tables } from './rows';
 /** The id of a row in another table, which has to be there. */
 export type Id<_Table extends keyof Tables> = number;
 
-/** The number of a view, as `TaskViewNum` and the table `view` have them. */
-export type ViewNumber = number;
+/**
+ * The number of a view, as `TaskViewNum` and the table `view` have them. The mark tells it from other numbers: what code
+ * opens has a name in `VIEW`.
+ */
+export type ViewNumber = number & { readonly [inTable]: true };
+declare const inTable: unique symbol;
 
 /** 0 and left out mean no. */
 export type Flag = 0 | 1;

@@ -1,3 +1,4 @@
+import { SETTING } from '../../content/names';
 import type { Clip } from '../core/anim/clip';
 import { ClipPlayer } from '../core/anim/clip_player';
 import { BaseComponent } from '../core/component/base_component';
@@ -19,8 +20,6 @@ const LOAD_DELAY = 0.1;
 const STILL_DELAY = 0.06;
 /** Seconds after which a clip that never played counts as over. */
 const MISSING_SECONDS = 1;
-/** Row of `configvalue`: speed of all figures in percent. */
-const SPEED = 10157;
 /** Kinds of clips that end; all others begin anew. */
 const ENDING: readonly (number | undefined)[] = [AnimaType.ATTACK, AnimaType.BEATTACK, AnimaType.DIE];
 
@@ -218,7 +217,7 @@ export class entity_anim extends BaseComponent {
     if (clip) {
       const loop = !ENDING.includes(this._curAnimaType);
       if (loop !== clip.loop) player.clips.set(name, { ...clip, loop });
-      player.play(name, setting(SPEED, 100) / 100);
+      player.play(name, setting(SETTING.walkingPace, 100) / 100);
     }
     if (this._stopRun) this.scheduleOnce(this.standStill, STILL_DELAY);
     this.scheduleOnce(this._animFinish, clip ? player.duration(name) : MISSING_SECONDS);

@@ -1,6 +1,7 @@
+import { BATTLE } from '../../content/names';
 import { dressedIn } from '../../content/schema/figures';
 import { fadeIn, frameByName, type Label, Layout, type Node, register, type Sprite, scaleTo } from '../engine';
-import { Battle, RealType, Side } from '../global/battle';
+import { RealType, Side } from '../global/battle';
 import { getColorCfg, getLvName, setQualityColor } from '../helpers/texts/colors';
 import { otherSide } from '../mgrs/battle/report';
 import { Config } from '../tables/config';
@@ -108,7 +109,7 @@ export class entity_newPlayer extends role_figure {
       this.takeHero(cardInfo);
     }
     this.setBloodInfo();
-    const banner = BattleType === Battle.campaign ? BANNER_SECONDS : 0;
+    const banner = BattleType === BATTLE.campaign ? BANNER_SECONDS : 0;
     this.scheduleOnce(this.setEnergyInfo, MecTime + banner);
     this.isExpected = true;
     this.node.opacity = 0;

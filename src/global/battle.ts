@@ -1,17 +1,3 @@
-/** Kinds of battles, as reports and the global `BattleType` number them. */
-export const Battle = {
-  campaign: 1,
-  legionProtect: 2,
-  legionWar: 3,
-  arrest: 11,
-  giant: 12,
-  weaponTrial: 14,
-  robbery: 19,
-  cityOwner: 24,
-  siege: 25,
-  hegemony: 31,
-} as const;
-
 /** Sides as a report counts them; on the screen the own one is always on the left. */
 export const Side = { own: 1, enemy: 2 } as const;
 

@@ -1,4 +1,6 @@
+import { VIEW } from '../../content/names';
 import type { BaseuidataRow, ViewRow } from '../../content/tables/common/basis.rows';
+import type { ViewNumber } from '../../content/tables/forms';
 
 /** The screen that shows other views as its pages. */
 export const CONTAINER = 'common_uibase_sys';
@@ -14,8 +16,8 @@ export interface ViewCondition {
   defChoose?: unknown;
   /** This method of the role's data class chooses the tab, counted from 1. */
   roleFunc?: string;
-  /** View number, or name, opened instead. */
-  viewId?: number;
+  /** View, or its name, opened instead. */
+  viewId?: ViewId | ViewNumber;
   ViewName?: string;
   /** Texts: a tip, and a question before the other view opens. */
   tips?: number;
@@ -43,7 +45,7 @@ const view = <Name extends string>(viewName: Name, options: Omit<ViewEntry, 'vie
 });
 
 /** Players without a legion see the list of legions. */
-const IN_LEGION: ViewCondition[] = [{ type: 'role', name: 'aid', viewId: 40 }];
+const IN_LEGION: ViewCondition[] = [{ type: 'role', name: 'aid', viewId: VIEW.legions }];
 
 const VIEWS = {
   1: view('battle_reward_sys'),
@@ -248,6 +250,9 @@ const VIEWS = {
 
 /** Views by number, as tables and the server name them. The table `view` may replace entries. */
 export const TaskViewNum: Record<number, ViewEntry> = VIEWS;
+
+/** A view by its name in `VIEW`. */
+export type ViewId = (typeof VIEW)[keyof typeof VIEW];
 
 /** The name of the view with a number that the code knows; else any text. */
 export type NameByNumber<Id> = Id extends keyof typeof VIEWS ? (typeof VIEWS)[Id]['viewName'] : string;

@@ -1,3 +1,4 @@
+import { SETTING } from '../../content/names';
 import { DAY, HOUR, MINUTE } from '../global/time';
 import { Config } from '../tables/config';
 import { setting } from '../tables/setting';
@@ -8,9 +9,6 @@ interface TimeWindow {
   start: number;
   endl: number;
 }
-
-/** `configvalue`: seconds added to time windows that are shown. */
-const SHOWN_OFFSET = 10169;
 
 const TOURNAMENT = [12, 13, 14, 15, 17];
 const CHEERS = [12, 17];
@@ -35,7 +33,7 @@ export function getLimiTimeStrOnce(windows: readonly TimeWindow[]): string {
 
 /** The time of day as it is shown to the player. */
 export function getDaySecendStr(second: number): string {
-  return clock(second + setting(SHOWN_OFFSET, 0));
+  return clock(second + setting(SETTING.hourShift, 0));
 }
 
 export function getTimeArrStr(windows: readonly (readonly [number, number])[]): string {

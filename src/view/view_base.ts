@@ -14,7 +14,7 @@ import {
   sequence,
 } from '../engine';
 import type { DataOf, Named, Plain, ScriptOf } from '../global/view_names';
-import { CONTAINER } from '../global/views';
+import { CONTAINER, type ViewId } from '../global/views';
 import { addUIActionLog } from '../helpers/logs';
 import { openDesignatedUI } from '../helpers/ways/navigation';
 import { Config } from '../tables/config';
@@ -24,7 +24,7 @@ type Added<Name extends string> = (view: ScriptOf<Name>, node: Node, extra?: unk
 
 /** What a view needs to open another one when it ends. */
 interface BackData {
-  backViewId?: number;
+  backViewId?: ViewId;
   backData?: object;
   initData?: BackData;
 }
@@ -88,7 +88,7 @@ export abstract class view_base extends BaseComponent {
   private readonly _viewids: boolean[] = [];
   private _rpListener: [key: number, id: number | undefined][] = [];
   private _gotoBack = false;
-  private _backViewId: number | undefined;
+  private _backViewId: ViewId | undefined;
   private _backData: object | undefined;
 
   initData(_data?: unknown): void {}

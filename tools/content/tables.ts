@@ -37,9 +37,16 @@ function syntaxError(text: string): string | undefined {
 export function tableCheck(tables: Map<string, string>): string {
   const checks = [...tables].map(([name, text]) => `export const ${name}: Rows<'${name}'> = ${text.trim()};\n`);
   return `// Made from content/tables by tools/content.ts; compiled by the check, never loaded.
+import type { ViewNumber } from '../tables/forms';
 import type { Tables } from '../tables/rows';
 
-type Rows<Name extends keyof Tables> = Record<string, Tables[Name]>;
+/** A row as it is written: numbers have no marks there. */
+type Written<Value> = Value extends ViewNumber
+  ? number
+  : Value extends object
+    ? { [Key in keyof Value]: Written<Value[Key]> }
+    : Value;
+type Rows<Name extends keyof Tables> = Record<string, Written<Tables[Name]>>;
 
 ${checks.join('\n')}`;
 }

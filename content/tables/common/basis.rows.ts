@@ -1,4 +1,4 @@
-import type { Flag, Id, ItemType, NoColumns, Pair, Point, Rewards } from '../forms';
+import type { Flag, Id, ItemType, NoColumns, Pair, Point, Rewards, ViewNumber } from '../forms';
 
 /** A text of the game; ${str0}, ${str1} … are filled in. */
 export interface I18nRow {
@@ -182,7 +182,7 @@ export interface ViewRow {
   showType?: number;
   ComBaseId?: string;
   typeBtn?: number;
-  cond?: { type?: string; name?: string; viewId?: number; value?: number; tips?: Id<'i18n'>; alart?: Id<'i18n'> }[];
+  cond?: { type?: string; name?: string; viewId?: ViewNumber; value?: number; tips?: Id<'i18n'>; alart?: Id<'i18n'> }[];
 }
 
 /** Adds to a tabbed container. */
@@ -211,7 +211,7 @@ export interface AccessRow {
   superrule?: { key: number }[];
   type?: number;
   /** Key 1 view, 2 bottom bar. */
-  link?: { key: number; value: number; botnum?: number }[];
+  link?: { key: number; value: ViewNumber; botnum?: number }[];
 }
 
 /** Texts, items, pictures and the like. */

@@ -1,4 +1,5 @@
 import type { Race } from '../../../content/made/messages';
+import { BATTLE, BUTTON, COUNTER } from '../../../content/names';
 import type { Band } from '../../../content/tables/forms';
 import type { Realm } from '../../world/realm';
 import { part, type Role } from '../../world/roles';
@@ -15,7 +16,6 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-const [BUTTON, BATTLE, COUNTER] = [1025, 16, 17];
 /** Where rivals stand, as parts of the player's own place: four before it, the last behind. */
 const OFFERS = [0.6, 0.72, 0.83, 0.92, 1.14];
 
@@ -62,7 +62,7 @@ function nearest(places: readonly number[], wanted: number, taken: readonly numb
 
 answer(
   proto.Race.MsgBattleListInfoReq,
-  whileOpen(BUTTON, player => {
+  whileOpen(BUTTON.arena, player => {
     const { realm, role, serverId } = player;
     if (!raceRank(realm, role)) placesOf(realm, serverId).push(role.roleId);
     player.send(proto.Race.MsgBattleListInfoRsp, { list: offer(player), rank: raceRank(realm, role) });
@@ -71,13 +71,13 @@ answer(
 
 answer(
   proto.Race.MsgRaceBattleReq,
-  whileOpen(BUTTON, (player, { rank: row = 0 }) => {
+  whileOpen(BUTTON.arena, (player, { rank: row = 0 }) => {
     const { role, realm, game, serverId } = player;
     const person = realm.people.byId(race(role).rivals[row - 1]);
     if (!person) throw new Refusal(ErrorId.Gone);
-    spend(player, COUNTER);
+    spend(player, COUNTER.arena);
     const rivalRank = raceRank(realm, person);
-    const report = duel(player, person, BATTLE, '竞技场');
+    const report = duel(player, person, BATTLE.arena, '竞技场');
     if (report.result === Result.Won) {
       trade(player, { give: rewardsOf(inBand(table('rankpres'), rivalRank, 'ranklimit').winreward!) });
       for (const each of [role, realm.roles.byId(person.roleId)]) if (each) payPrizes(game, each);

@@ -1,4 +1,5 @@
 import type { Common, MainCity as Messages } from '../../../content/made/messages';
+import { BUTTON } from '../../../content/names';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
@@ -14,7 +15,6 @@ import { ErrorId, existing, Refusal } from '../refusal';
 
 const { MainCity } = proto;
 
-const LIBRARY = 1028;
 const SUPPORT = 6;
 
 type Book = Messages.CityBook;
@@ -38,7 +38,7 @@ answer(MainCity.MsgBookBuildInfoReq, tellBooks);
 /** The first copy of a book comes into the library; whoever wants to study it goes there. */
 effect(
   'STUDTBOOK',
-  whileOpen(LIBRARY, (player, { id }: Common.Reward) => {
+  whileOpen(BUTTON.library, (player, { id }: Common.Reward) => {
     const { books } = library(player.role);
     const [type, bookId] = table('item')[id].effectvalue!;
     if (find(player.role, type, bookId)) throw new Refusal(ErrorId.BookOpen);
@@ -58,7 +58,7 @@ function bookOf(role: Role, type?: number, bookId?: number): Book {
 
 answer(
   MainCity.MsgBookLvUpReq,
-  whileOpen(LIBRARY, (player, { type, bookId }) => {
+  whileOpen(BUTTON.library, (player, { type, bookId }) => {
     const book = bookOf(player.role, type, bookId);
     if (!levelOf(book, 1)) throw new Refusal(ErrorId.AtMost);
     payFor(player, levelOf(book)?.consumes);
@@ -70,7 +70,7 @@ answer(
 
 answer(
   MainCity.MsgBookRankUpReq,
-  whileOpen(LIBRARY, (player, { type, bookId }) => {
+  whileOpen(BUTTON.library, (player, { type, bookId }) => {
     const book = bookOf(player.role, type, bookId);
     if (!rankOf(book, 1)) throw new Refusal(ErrorId.AtMost);
     trade(player, { take: [{ id: SUPPORT, count: rankOf(book)!.consumes! }] });

@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../content/names';
 import { attributesOf, WHOLE } from '../../../content/rules/attributes';
 import type { Role } from '../../world/roles';
 import { table } from '../../world/tables';
@@ -12,7 +13,7 @@ import { buildingLevel } from './buildings';
 
 const { MainCity } = proto;
 
-const [BUILDING, BUTTON] = [12, 1017];
+const BUILDING = 12;
 const PLACE = 1;
 
 const campRow = (role: Role) => table('magic')[buildingLevel(role, BUILDING)];
@@ -35,7 +36,7 @@ answer(MainCity.MsgMagicInfoReq, player => {
 /** A hero moves into an empty tent, or out of his own. No card is there twice. */
 answer(
   MainCity.MsgChangeMagicPosReq,
-  whileOpen(BUTTON, (player, { type = 0, uid = 0, pos = 0 }) => {
+  whileOpen(BUTTON.camp, (player, { type = 0, uid = 0, pos = 0 }) => {
     const { role } = player;
     const hero = heroOf(role, uid);
     const isPlaced = type === PLACE;

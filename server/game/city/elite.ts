@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
 import type { RecruitshowRow } from '../../../content/tables/main/stage.rows';
 import { table } from '../../world/tables';
@@ -11,7 +12,6 @@ import { Refusal } from '../refusal';
 
 const { Activity } = proto;
 
-const ELITE = 1102;
 /** Draws are numbered by camp from here. */
 const BEFORE_FIRST_CAMP = 8;
 const [ORDER, POINTS] = [1117, 1118];
@@ -21,7 +21,7 @@ const FOR_TOKENS = 1;
 
 answer(
   Activity.MsgEliteDrawCardReq,
-  whileOpen(ELITE, (player, { id = 0 }) => {
+  whileOpen(BUTTON.elite, (player, { id = 0 }) => {
     const pool = Object.values(table('recruitshow')).filter(({ camp = 0 }) => camp === id - BEFORE_FIRST_CAMP);
     if (!pool.length) throw new Refusal();
     const chances = pool.map((row): [RecruitshowRow, number] => [row, row.probability ?? 0]);
@@ -38,7 +38,7 @@ answer(
 /** Only who was never raised can go. */
 answer(
   Activity.MsgCardExchangeReq,
-  whileOpen(ELITE, (player, { uid = 0, type }) => {
+  whileOpen(BUTTON.elite, (player, { uid = 0, type }) => {
     const hero = heroOf(player.role, uid);
     const { use, get, useitem, getitem } = table('card')[hero.id];
     const [price, gain] = type === FOR_TOKENS ? [use, get] : [useitem, getitem];

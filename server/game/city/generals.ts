@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { BUTTON } from '../../../content/names';
 import { part } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
@@ -12,7 +13,6 @@ import { Refusal } from '../refusal';
 
 const { MainCity } = proto;
 
-const BUTTON = 1103;
 const [MISSING, READY, ACTIVE] = [0, 1, 2];
 
 /** Groups of heroes that were together once: they count for good. */
@@ -38,7 +38,7 @@ greet(tellGenerals);
 
 answer(
   MainCity.MsgFamousCardReq,
-  whileOpen(BUTTON, (player, { id = 0 }) => {
+  whileOpen(BUTTON.generals, (player, { id = 0 }) => {
     const row = table('fetter')[id];
     if (!row || statusOf(player, row) !== READY) throw new Refusal();
     fetters(player.role).active.push(id);

@@ -1,4 +1,5 @@
 import type { Arena } from '../../../content/made/messages';
+import { BATTLE, BUTTON, COUNTER, SETTING } from '../../../content/names';
 import type { Person } from '../../world/people/person';
 import { ranking } from '../../world/people/ranking';
 import type { Realm } from '../../world/realm';
@@ -18,11 +19,8 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-const [BUTTON, BATTLE, COUNTER] = [1173, 18, 107];
 /** Row of `limitedtimeactive`: nobody fights while the day is settled. */
 const SETTLING = 8;
-/** Row of `configvalue`: what other rivals cost. */
-const NEW_RIVALS = 10087;
 /** `attack` of a rival. */
 const [LOST, WON] = [1, 2];
 /** Points for a victory, with one more for so many that the rival stands higher, and those that a defeat costs. */
@@ -91,8 +89,8 @@ answer(proto.Arena.MsgArenaInfoReq, player => {
 
 answer(
   proto.Arena.MsgChangeListReq,
-  whileOpen(BUTTON, player => {
-    trade(player, { take: [{ id: GOLD, count: numbersIn(NEW_RIVALS)[0] }] });
+  whileOpen(BUTTON.ladder, player => {
+    trade(player, { take: [{ id: GOLD, count: numbersIn(SETTING.newRivals)[0] }] });
     newRivals(player);
     player.send(proto.Arena.MsgChangeListRsp, { list: offered(player) });
   }),
@@ -107,16 +105,16 @@ answer(proto.Arena.MsgRankListReq, player => {
 
 answer(
   proto.Arena.MsgArenaBattleReq,
-  whileOpen(BUTTON, (player, { roleId }) => {
+  whileOpen(BUTTON.ladder, (player, { roleId }) => {
     const { role, realm, game } = player;
     if (isHour(SETTLING, realm.clock)) throw new Refusal(ErrorId.Busy);
     const rival = rivalsOf(player).find(each => each.roleId === roleId && !each.attack);
     const person = rival && realm.people.byId(rival.roleId);
     if (!person) throw new Refusal(ErrorId.Gone);
-    spend(player, COUNTER);
+    spend(player, COUNTER.ladder);
     payPrizes(game, role);
     const points = pointsOf(realm, person);
-    const report = duel(player, person, BATTLE, '擂台');
+    const report = duel(player, person, BATTLE.ladder, '擂台');
     const isWon = report.result === Result.Won;
     rival.attack = isWon ? WON : LOST;
     move(role, isWon, points);

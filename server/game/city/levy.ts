@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../content/names';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { showGains } from '../goods/gains';
@@ -9,7 +10,6 @@ import { whileOpen } from '../openings';
 import { proto } from '../protocol';
 import { hallRow } from './buildings';
 
-const HALL = 1006;
 /** Rows of `globalcount`. */
 const [PAID, FREE] = [1, 2];
 /** Free levies also bring an order to search for sages. */
@@ -17,7 +17,7 @@ const ORDER = 1091;
 
 answer(
   proto.MainCity.MsgCityLevyReq,
-  whileOpen(HALL, player => {
+  whileOpen(BUTTON.hall, player => {
     const { levyconsume = 0, effect = 1 } = hallRow(player.role);
     const isFree = counter(player, FREE).today > 0;
     spend(player, isFree ? FREE : PAID);

@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../content/names';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
@@ -12,8 +13,6 @@ import { proto } from '../protocol';
 import { existing } from '../refusal';
 
 const { MainCity } = proto;
-
-const GALLERY = 1018;
 
 interface Painting {
   id: number;
@@ -72,7 +71,7 @@ tellInTime(
 
 answer(
   MainCity.MsgPaintLvUpReq,
-  whileOpen(GALLERY, (player, { id }) => {
+  whileOpen(BUTTON.gallery, (player, { id }) => {
     const painting = paintingOf(player.role, id);
     payFor(player, rowOf(painting)?.consumes);
     painting.lv++;
@@ -83,7 +82,7 @@ answer(
 
 answer(
   MainCity.MsgSelectPaintReq,
-  whileOpen(GALLERY, (player, { id }) => {
+  whileOpen(BUTTON.gallery, (player, { id }) => {
     const chosen = paintingOf(player.role, id);
     for (const painting of gallery(player.role).paintings) painting.use = painting === chosen;
     player.send(MainCity.MsgSelectPaintRsp, { id: chosen.id });

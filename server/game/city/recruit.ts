@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
 import { SECOND } from '../../world/clock';
 import { part } from '../../world/roles';
@@ -12,7 +13,6 @@ import { Refusal } from '../refusal';
 
 const { Activity } = proto;
 
-const RECRUITMENT = 1007;
 const DRAW_POINTS = 11;
 /** Rows of `draw`, with the heroes that each brings. */
 const [ONCE, TEN_TIMES] = [1, 2];
@@ -28,7 +28,7 @@ answer(Activity.MsgDrawCardInfoReq, player => player.send(Activity.MsgDrawCardIn
 
 answer(
   Activity.MsgDrawCardReq,
-  whileOpen(RECRUITMENT, (player, { id = 0 }) => {
+  whileOpen(BUTTON.recruitment, (player, { id = 0 }) => {
     const count = COUNTS[id];
     if (!count) throw new Refusal();
     const take = isFree(player, id) ? startWaiting(player) : priceOf(player, id);

@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { BUTTON, SETTING } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
 import { SAGES } from '../../../content/rules/sages';
 import { part } from '../../world/roles';
@@ -13,10 +14,7 @@ import { ErrorId, Refusal } from '../refusal';
 
 const { MainCity } = proto;
 
-const BUTTON = 1070;
 const ORDER = 1091;
-/** Row of `configvalue`: finds that wait to be taken. */
-const MOST_FINDS = 10097;
 
 /** Whom the player visits next, from 1, and what the last ones have given. */
 const search = part('sages', () => ({ sage: 1, finds: [] as Common.Reward[] }));
@@ -29,9 +27,9 @@ answer(MainCity.MsgSageInfoReq, tellSages);
 
 answer(
   MainCity.MsgSearchSageReq,
-  whileOpen(BUTTON, player => {
+  whileOpen(BUTTON.sages, player => {
     const state = search(player.role);
-    if (state.finds.length >= numbersIn(MOST_FINDS)[0]) throw new Refusal(ErrorId.AtMost);
+    if (state.finds.length >= numbersIn(SETTING.mostSages)[0]) throw new Refusal(ErrorId.AtMost);
     const price = table('searchsage')[1].consume[state.sage - 1];
     trade(player, { take: [owned(player, ORDER) ? { id: ORDER, count: 1 } : { id: COIN, count: price }] });
     const { finds, onward } = SAGES[state.sage - 1];

@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../content/names';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
@@ -11,7 +12,6 @@ import { ErrorId, Refusal } from '../refusal';
 
 const { MainCity } = proto;
 
-const TEMPLE = 1008;
 const BLESSING = 13;
 
 const rowAt = rowsBy('bless', 'type', 'lv');
@@ -29,7 +29,7 @@ answer(MainCity.MsgTempleInfoReq, player => {
 
 answer(
   MainCity.MsgBlessReq,
-  whileOpen(TEMPLE, (player, { type = 0 }) => {
+  whileOpen(BUTTON.temple, (player, { type = 0 }) => {
     const { consume } = rowAt(type, levelOf(player.role, type)) ?? {};
     if (!consume) throw new Refusal(ErrorId.AtMost);
     trade(player, { take: [{ id: BLESSING, count: consume }] });

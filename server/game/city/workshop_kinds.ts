@@ -1,4 +1,5 @@
 import type { MainCity as Messages } from '../../../content/made/messages';
+import { BUTTON } from '../../../content/names';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 
@@ -20,7 +21,7 @@ const MADE = 2;
 
 export const stove = {
   name: 'stove' as 'stove' | 'school',
-  button: 1019,
+  button: BUTTON.forge as number,
   /** So many things are made at a time. */
   most: 1,
   /** The paper that everybody knows from the beginning. */
@@ -60,7 +61,7 @@ export type Workshop = typeof stove;
 
 export const school: Workshop = {
   name: 'school',
-  button: 1020,
+  button: BUTTON.school,
   most: 10,
   firstPaper: 4601,
   masters: 'student',

@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { BUTTON, SETTING } from '../../../content/names';
 import {
   adviserLines,
   BEST_JOINED,
@@ -24,19 +25,16 @@ import { ownHero } from './team';
 
 const { Counsellor } = proto;
 
-const ADVISERS = 1136;
 const SLOTS = 2;
-/** `configvalue`: level of the own hero for each slot. */
-const SLOT_LEVELS = 10202;
 /** Lowest quality of skills. */
 const COMMON = 2;
 
 type Random = () => number;
 
 wearing('counsellorBag', Counsellor.MsgCounsellorCardReq, {
-  button: ADVISERS,
+  button: BUTTON.advisers,
   slots: SLOTS,
-  fits: ({ role }, _piece, { slot }) => ownHero(role).lv >= numbersIn(SLOT_LEVELS)[slot - 1],
+  fits: ({ role }, _piece, { slot }) => ownHero(role).lv >= numbersIn(SETTING.adviserLevels)[slot - 1],
 });
 
 // ---- what luck gives
@@ -76,7 +74,7 @@ function workingOne({ role }: Player, uid?: number): Common.Item {
 
 answer(
   Counsellor.MsgClearCounsellorReq,
-  whileOpen(ADVISERS, (player, { uid, superConsume }) => {
+  whileOpen(BUTTON.advisers, (player, { uid, superConsume }) => {
     const adviser = workingOne(player, uid);
     const { refinecost = [], specialitem = [] } = table('counsellor')[adviser.id];
     const isSure = adviser.upCount >= REFININGS;
@@ -94,7 +92,7 @@ answer(
 
 answer(
   Counsellor.MsgReplaceCounsellorReq,
-  whileOpen(ADVISERS, (player, { uid }) => {
+  whileOpen(BUTTON.advisers, (player, { uid }) => {
     const adviser = workingOne(player, uid);
     if (!adviser.cacheAttr?.length) throw new Refusal();
     adviser.randomAttr = adviser.cacheAttr;
@@ -110,7 +108,7 @@ answer(
 /** Some of one quality make a better one, or leave what they are worth. */
 answer(
   Counsellor.MsgCounsellorSynthesisReq,
-  whileOpen(ADVISERS, (player, { uidList = [] }) => {
+  whileOpen(BUTTON.advisers, (player, { uidList = [] }) => {
     const joined = unworn(player.role).filter(({ uid, id }) => uidList.includes(uid) && table('counsellor')[id]);
     const quality = joined.length ? qualityOf(joined[0]) : 0;
     const isOneKind = joined.every(each => qualityOf(each) === quality) && quality <= BEST_JOINED;

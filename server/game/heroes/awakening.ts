@@ -1,3 +1,4 @@
+import { SETTING } from '../../../content/names';
 import { awakeningPlaces, nextAwakening } from '../../../content/rules/awakening';
 import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
@@ -7,13 +8,10 @@ import { proto } from '../protocol';
 import { Refusal } from '../refusal';
 import { heroOf, ownHero, tellHeroes } from './team';
 
-/** `configvalue`: level of the own hero, quality and stars. */
-const CONDITIONS = 10168;
-
 answer(proto.Card.MsgCardAwakenReq, (player, { uid, consumeUid = [] }) => {
   const { role } = player;
   const hero = heroOf(role, uid);
-  const [level, , stars] = numbersIn(CONDITIONS);
+  const [level, , stars] = numbersIn(SETTING.awakening);
   const row = nextAwakening(table, hero);
   if (!row || ownHero(role).lv < level || hero.star < stars) throw new Refusal();
   const offered = consumeUid.map(each => heroOf(role, each));

@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { BUTTON } from '../../../content/names';
 import { Attribute, type Gains, WHOLE } from '../../../content/rules/attributes';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
@@ -16,7 +17,6 @@ import { type Hero, team, tellTeam } from './team';
 
 const { Flag } = proto;
 
-const FLAGS = 1082;
 /** Skills that a flag can be given. */
 const SLOTS = 6;
 const RAISED = [Attribute.HitPoints, Attribute.Attack, Attribute.Defence, Attribute.MagicDefence];
@@ -83,7 +83,7 @@ function flagOf({ role }: Player, id?: number): Common.Flag {
 
 answer(
   Flag.MsgFlagActiveReq,
-  whileOpen(FLAGS, (player, { id = 0 }) => {
+  whileOpen(BUTTON.flags, (player, { id = 0 }) => {
     const { list } = flags(player.role);
     if (list.some(flag => flag.id === id)) throw new Refusal(ErrorId.Owned);
     payFor(player, levelRow(id, 0)?.consumes);
@@ -95,7 +95,7 @@ answer(
 
 answer(
   Flag.MsgFlagLvUpReq,
-  whileOpen(FLAGS, (player, { id }) => {
+  whileOpen(BUTTON.flags, (player, { id }) => {
     const flag = flagOf(player, id);
     payFor(player, levelRow(flag.id, flag.flagLv + 1)?.consumes);
     flag.flagLv++;
@@ -107,7 +107,7 @@ answer(
 /** The price is gone whether it succeeds or not. */
 answer(
   Flag.MsgFlagSkillLvUpReq,
-  whileOpen(FLAGS, (player, { id }) => {
+  whileOpen(BUTTON.flags, (player, { id }) => {
     const flag = flagOf(player, id);
     const { consumes, rate = 0 } = skillRow(flag.id, flag.skillLv) ?? {};
     payFor(player, consumes);
@@ -121,7 +121,7 @@ answer(
 /** Everything that the player has goes to the flag, but no more than leads to the next level. */
 answer(
   Flag.MsgFlagUpdateExpReq,
-  whileOpen(FLAGS, (player, { id }) => {
+  whileOpen(BUTTON.flags, (player, { id }) => {
     const flag = flagOf(player, id);
     const { consumes, lowexp = 0, highexp = 0 } = feedingRow(flag.id, flag.strengLv) ?? {};
     if (!consumes) throw new Refusal(ErrorId.AtMost);
@@ -142,7 +142,7 @@ answer(
 /** A new skill takes the first free slot, or else that of the weakest one. */
 answer(
   Flag.MsgAddSkillReq,
-  whileOpen(FLAGS, (player, { id, itemId = 0 }) => {
+  whileOpen(BUTTON.flags, (player, { id, itemId = 0 }) => {
     const flag = flagOf(player, id);
     if (table('item')[itemId]?.effecttype !== 'FLAGBUFF') throw new Refusal();
     flag.skill ??= [];

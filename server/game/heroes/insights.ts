@@ -1,4 +1,5 @@
 import type { Kaiwu as Messages } from '../../../content/made/messages';
+import { SETTING } from '../../../content/names';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { numbersIn, table } from '../../world/tables';
@@ -14,8 +15,6 @@ import { ownHero, tellMembers } from './team';
 
 const { Kaiwu } = proto;
 
-/** `configvalue`: level of the own hero, and of the main hall. */
-const CONDITIONS = 10224;
 const HALL = 1;
 const LEADER = 1;
 
@@ -40,7 +39,7 @@ strengthen((role, { pos }) => {
 answer(Kaiwu.MsgKaiwuInfoReq, player => player.send(Kaiwu.MsgKaiwuInfoRsp, insights(player.role)));
 
 function checkOpen({ role }: Player): void {
-  const [level, hall] = numbersIn(CONDITIONS);
+  const [level, hall] = numbersIn(SETTING.insights);
   if (ownHero(role).lv < level || buildingLevel(role, HALL) < hall) throw new Refusal();
 }
 

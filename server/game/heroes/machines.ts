@@ -1,4 +1,5 @@
 import type { Gear as Messages } from '../../../content/made/messages';
+import { BUTTON, SETTING } from '../../../content/names';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { setting, table } from '../../world/tables';
@@ -13,10 +14,6 @@ import { strengthen } from './strength';
 import { tellTeam } from './team';
 
 const { Gear } = proto;
-
-const MACHINES = 1160;
-/** `configvalue`: items that give experience. */
-const FEED = 10218;
 
 /** War machines, one of which goes into battle, and the links between them. */
 const machines = part<{ list: Messages.Gear[]; fetters: Messages.Fetter[] }>('machines', () => ({
@@ -46,7 +43,7 @@ function machineWith({ role }: Player, id?: number): Messages.Gear {
 }
 
 /** The item itself is set up, once. */
-const setUp = whileOpen(MACHINES, (player, id: number) => {
+const setUp = whileOpen(BUTTON.machines, (player, id: number) => {
   const { list } = machines(player.role);
   if (list.some(machine => machine.id === id)) throw new Refusal(ErrorId.Owned);
   trade(player, { take: [{ id, count: 1 }] });
@@ -70,7 +67,7 @@ answer(Gear.MsgGearDressReq, (player, { id }) => {
 
 answer(
   Gear.MsgGearLvUpReq,
-  whileOpen(MACHINES, (player, { id, lv = 1 }) => {
+  whileOpen(BUTTON.machines, (player, { id, lv = 1 }) => {
     const machine = machineWith(player, id);
     if (lv < 1 || !levelRow(machine.id, machine.lv + 1)) throw new Refusal(ErrorId.AtMost);
     const meal = mealFor(player, startOf(machine, lv) - machine.exp);
@@ -94,7 +91,7 @@ const experienceOf = (item: number) => table('item')[item].effectvalue![0];
 
 /** Food for so much experience, as far as the player has it: the best first, and a little too much at most. */
 function mealFor(player: Player, experience: number) {
-  const foods = setting(FEED)
+  const foods = setting(SETTING.machineFeed)
     .map(Number)
     .sort((one, other) => experienceOf(other) - experienceOf(one));
   let missing = experience;
@@ -112,7 +109,7 @@ function mealFor(player: Player, experience: number) {
 
 answer(
   Gear.MsgGearStarUpReq,
-  whileOpen(MACHINES, (player, { id }) => {
+  whileOpen(BUTTON.machines, (player, { id }) => {
     const machine = machineWith(player, id);
     payFor(player, starRow(machine.id, machine.star)?.consume);
     machine.star++;
@@ -124,7 +121,7 @@ answer(
 /** Two machines that are there work together; the link gets a star when both have more than it. */
 answer(
   Gear.MsgGearFettersReq,
-  whileOpen(MACHINES, (player, { type = 0 }) => {
+  whileOpen(BUTTON.machines, (player, { type = 0 }) => {
     const { fetters } = machines(player.role);
     const link = fetters.find(each => each.type === type);
     const star = link ? link.star + 1 : 0;

@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { BUTTON, SETTING } from '../../../content/names';
 import { essenceExperience, SOUL_ESSENCE, soulExperience, soulStep, soulStepAt } from '../../../content/rules/souls';
 import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
@@ -11,21 +12,18 @@ import { refining } from './gear/refining';
 import { tellPieces } from './gear/worn_gear';
 
 const { Soul } = proto;
-const SOULS = 1074;
-/** `configvalue`: the highest level. */
-const CAP = 10036;
 
-refining('soulBag', { button: SOULS, roll: Soul.MsgClearSoulReq, keep: Soul.MsgReplaceSoulReq });
+refining('soulBag', { button: BUTTON.souls, roll: Soul.MsgClearSoulReq, keep: Soul.MsgReplaceSoulReq });
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, each) => total + each, 0);
 
 /** A worn soul grows by others, and by essences: of these no more than the highest level needs. */
 answer(
   Soul.MsgStrengSoulLvReq,
-  whileOpen(SOULS, (player, { uid, expCost, itemCost = [] }) => {
+  whileOpen(BUTTON.souls, (player, { uid, expCost, itemCost = [] }) => {
     const { soulBag } = gear(player.role);
     const soul = soulBag.find(each => each.uid === uid && each.cardPos);
-    const cap = numbersIn(CAP)[0];
+    const cap = numbersIn(SETTING.soulCap)[0];
     if (!soul || soul.lv >= cap) throw new Refusal(ErrorId.AtMost);
     const fodder = itemCost.map(eaten => spare(soulBag, eaten));
     const eaten = soulExperience(table, soul) + sum(fodder.map(each => soulStep(table, each)?.exp ?? 0));

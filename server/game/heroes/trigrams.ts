@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../content/names';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
@@ -11,19 +12,22 @@ import { wearing } from './gear/wear';
 import { tellPieces } from './gear/worn_gear';
 
 const { Arrange } = proto;
-const TRIGRAMS = 1109;
 
 wearing('arrangeBag', Arrange.MsgArrangeCardReq, {
-  button: TRIGRAMS,
+  button: BUTTON.trigrams,
   slots: 4,
   fits: (_player, { id }, { slot }) => table('trigram')[id].type === slot,
 });
-refining('arrangeBag', { button: TRIGRAMS, roll: Arrange.MsgClearArrangeReq, keep: Arrange.MsgReplaceArrangeReq });
+refining('arrangeBag', {
+  button: BUTTON.trigrams,
+  roll: Arrange.MsgClearArrangeReq,
+  keep: Arrange.MsgReplaceArrangeReq,
+});
 
 /** With a star a trigram becomes another one, and keeps its lines. */
 answer(
   Arrange.MsgStrengArrangeStarReq,
-  whileOpen(TRIGRAMS, (player, { uid }) => {
+  whileOpen(BUTTON.trigrams, (player, { uid }) => {
     const trigram = gear(player.role).arrangeBag.find(each => each.uid === uid && each.cardPos);
     const { starupid, starupcost } = table('trigram')[trigram?.id ?? 0] ?? {};
     if (!trigram || !starupid || !starupcost) throw new Refusal(ErrorId.AtMost);

@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
 import { SECOND } from '../../world/clock';
 import { part } from '../../world/roles';
@@ -13,7 +14,6 @@ import { onBought } from '../social/mall';
 
 const { Activity } = proto;
 
-const TROOPS = 1171;
 /** Rows of `treasure`. */
 const [ONCE, TEN_TIMES] = [9, 10];
 const POINTS = 1130;
@@ -43,7 +43,7 @@ onBought(EXCHANGE, tellDraws);
 
 answer(
   Activity.MsgCorpsDrawReq,
-  whileOpen(TROOPS, (player, { id = 0 }) => {
+  whileOpen(BUTTON.troops, (player, { id = 0 }) => {
     if (id !== ONCE && id !== TEN_TIMES) throw new Refusal();
     const { times = 1, consume = [], point = 0 } = table('treasure')[id];
     const take = (id === ONCE && freeDraw(player)) || readRewards(consume);

@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { BUTTON } from '../../../content/names';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
@@ -17,7 +18,6 @@ import { tellTeam } from './team';
 
 const { Corps } = proto;
 
-const TROOPS = 1171;
 const SLOTS = 4;
 
 /** How well all troops of a role are trained; the troops themselves are gear. */
@@ -38,7 +38,7 @@ greet(player => player.send(Corps.MsgCorpsInfoRsp, troopsOf(player.role)));
 
 answer(
   Corps.MsgCorpsUpLvReq,
-  whileOpen(TROOPS, player => {
+  whileOpen(BUTTON.troops, player => {
     const trained = training(player.role);
     const { cost, nextlv } = table('corps')[trained.level];
     if (!cost || !nextlv) throw new Refusal(ErrorId.AtMost);
@@ -59,7 +59,7 @@ function tellTroops(player: Player, changed: readonly Common.Item[]): void {
 /** All four places at once; one troop of a kind. */
 answer(
   Corps.MsgEquipCorpsReq,
-  whileOpen(TROOPS, (player, { list = [] }) => {
+  whileOpen(BUTTON.troops, (player, { list = [] }) => {
     const { corpsBag } = gear(player.role);
     const chosen = list.map(({ uid, equipIndex = 0 }) => ({
       troop: corpsBag.find(each => each.uid === uid),
@@ -79,7 +79,7 @@ answer(
 /** A placed troop gets a star, by others of its kind. */
 answer(
   Corps.MsgBingZhongUpLvReq,
-  whileOpen(TROOPS, (player, { uid }) => {
+  whileOpen(BUTTON.troops, (player, { uid }) => {
     const troop = placed(player.role).find(each => each.uid === uid);
     const { cost, nextlv, samename = [] } = (troop && rowOf(troop.id, troop.lv)) ?? {};
     if (!troop || !cost || !nextlv) throw new Refusal(ErrorId.AtMost);

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../content/names';
 import { part } from '../../world/roles';
 import { numbersIn } from '../../world/tables';
 import { answer } from '../answers';
@@ -18,8 +19,6 @@ const MINUTE = 60;
 
 /** How often the yield is paid for each of the three claims. */
 const FACTORS = [1, 2, 5];
-/** `configvalue` row with the gold that an hour of each costs. */
-const PRICES = 10059;
 
 /** Absences whose reward was not taken. */
 const unrewarded = part('offline', () => ({ seconds: 0 }));
@@ -28,7 +27,7 @@ answer(proto.LogoutRwd.MsgGetLogoutRwdReq, (player, { id = 0 }) => {
   const away = unrewarded(player.role);
   const factor = FACTORS[id - 1];
   if (!factor || !away.seconds) throw new Refusal(ErrorId.NoReward);
-  const price = numbersIn(PRICES)[id - 1];
+  const price = numbersIn(SETTING.offlinePrices)[id - 1];
   const minutes = Math.ceil(away.seconds / MINUTE);
   const list = stageYield(player, minutes * MINUTE * factor);
   trade(player, { take: [{ id: GOLD, count: price * Math.ceil(away.seconds / HOUR) }], give: list });

@@ -1,4 +1,5 @@
 import type { Activity, Common } from '../../../content/made/messages';
+import { ACTIVITY } from '../../../content/names';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { part } from '../../world/roles';
 import { answer } from '../answers';
@@ -9,9 +10,8 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { onlineTime } from './online';
 
-const BOXES = 10142;
 season({
-  actId: BOXES,
+  actId: ACTIVITY.onlineBoxes,
   every: 'always',
   // the seconds online that each box takes
   rules: [
@@ -46,13 +46,16 @@ function boxStates(player: Player): Activity.PosStatus[] {
     if (place < opened) return OPENED;
     return place === opened && boxTime(player) >= seconds ? READY : CLOSED;
   };
-  return rulesOf(BOXES).map(({ cond }, place) => ({ pos: place + 1, status: stateOf(place, Number(cond[0])) }));
+  return rulesOf(ACTIVITY.onlineBoxes).map(({ cond }, place) => ({
+    pos: place + 1,
+    status: stateOf(place, Number(cond[0])),
+  }));
 }
 
 /** Gives what is in a box that is ready. */
 function openBox(player: Player, pos: number): Common.Reward[] {
   if (boxStates(player)[pos - 1]?.status !== READY) throw new Refusal(ErrorId.NoReward);
-  const rewards = rewardsIn(rulesOf(BOXES)[pos - 1]);
+  const rewards = rewardsIn(rulesOf(ACTIVITY.onlineBoxes)[pos - 1]);
   trade(player, { give: rewards });
   Object.assign(boxes(player.role), { opened: pos, since: onlineTime(player) });
   return rewards;

@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../content/names';
 import { activities, season } from '../../world/calendar';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
@@ -12,8 +13,8 @@ export function tellActivities(player: Player): void {
 }
 
 // race of levels
-season({ actId: 10154, every: 'week', to: 6, claimDays: 1 });
+season({ actId: ACTIVITY.levelRush, every: 'week', to: 6, claimDays: 1 });
 // spirits, abacus, weekend wheel
-season({ actId: 10157, every: 'week' });
-season({ actId: 10170, every: 'month', to: 9 });
-season({ actId: 10164, every: 'week', from: 5 });
+season({ actId: ACTIVITY.hatching, every: 'week' });
+season({ actId: ACTIVITY.abacus, every: 'month', to: 9 });
+season({ actId: ACTIVITY.weekend, every: 'week', from: 5 });

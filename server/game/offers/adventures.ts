@@ -1,3 +1,4 @@
+import { ACTIVITY, BUTTON } from '../../../content/names';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { part } from '../../world/roles';
@@ -15,8 +16,6 @@ import { onPurchase } from './purchases';
 
 const { Activity } = proto;
 
-const ADVENTURES = 10160;
-const BUTTON = 1117;
 const KIND = '1';
 /** How many times as much as the price would buy; `adgift` tells the player. */
 const BARGAIN = 5;
@@ -28,7 +27,7 @@ const [ON_SALE, BOUGHT] = [0, 1];
 
 // its row of `adgift`, the stage that brings it, its row of `recharge`
 season({
-  actId: ADVENTURES,
+  actId: ACTIVITY.adventures,
   every: 'always',
   rules: [
     { stage: 50, yuan: 30, items: [1019, 1144, 1003, 1002, 1001] },
@@ -56,8 +55,8 @@ export function meetHermit(player: Player): void {
   const { passLv } = campaign(player.role);
   const isNew = ({ cond }: { cond: readonly string[] }, place: number) =>
     Number(cond[2]) <= passLv && !own.offers[place + 1];
-  const place = rulesOf(ADVENTURES).findIndex(isNew);
-  if (place < 0 || own.day === clock.day() || !isFunctionOpen(player, BUTTON)) return;
+  const place = rulesOf(ACTIVITY.adventures).findIndex(isNew);
+  if (place < 0 || own.day === clock.day() || !isFunctionOpen(player, BUTTON.adventures)) return;
   own.day = clock.day();
   own.offers[place + 1] = { expire: clock.seconds() + OPEN, state: 'open' };
   tell(player);
@@ -82,7 +81,7 @@ eachMorning(meetHermit);
 afterCommands(meetHermit);
 
 onPurchase((player, { id }) => {
-  const key = rulesOf(ADVENTURES).findIndex(({ cond }) => Number(cond[3]) === id) + 1;
+  const key = rulesOf(ACTIVITY.adventures).findIndex(({ cond }) => Number(cond[3]) === id) + 1;
   if (!key) return;
   const offer = adventures(player.role).offers[key];
   const now = player.realm.clock.seconds();
@@ -94,7 +93,7 @@ onPurchase((player, { id }) => {
 answer(Activity.MsgAdvTaskRwdReq, (player, { key = 0 }) => {
   const offer = adventures(player.role).offers[key];
   if (offer?.state !== 'paid') throw new Refusal(ErrorId.NoReward);
-  const list = rewardsIn(rulesOf(ADVENTURES)[key - 1]);
+  const list = rewardsIn(rulesOf(ACTIVITY.adventures)[key - 1]);
   trade(player, { give: list });
   offer.state = 'taken';
   tell(player);

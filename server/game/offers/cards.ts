@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../content/names';
 import type { MonthcardRow } from '../../../content/tables/main/stage.rows';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { SECOND } from '../../world/clock';
@@ -16,7 +17,6 @@ import { onPurchase } from './purchases';
 
 const { Activity } = proto;
 
-const CARDS = 10145;
 const [MONTH, FOREVER] = [1, 2];
 /** Rows of `recharge`. */
 const SOLD_AS: Record<number, number> = { [MONTH]: 130, [FOREVER]: 131 };
@@ -26,7 +26,7 @@ const [NOT_BOUGHT, READY, TAKEN] = [0, 1, 2];
 const DAILY: Record<number, number> = { [MONTH]: 2, [FOREVER]: 3 };
 
 season({
-  actId: CARDS,
+  actId: ACTIVITY.monthCard,
   every: 'always',
   rules: [300, 980, 100, 60].map(gold => ({ cond: ['1'], reward: [[GOLD, gold]] })),
 });
@@ -58,7 +58,7 @@ function stateOf(player: Player, card: number): number {
   return card === MONTH && monthEnd ? TAKEN : NOT_BOUGHT;
 }
 
-const dailyOf = (card: number) => rewardsIn(rulesOf(CARDS)[DAILY[card]]);
+const dailyOf = (card: number) => rewardsIn(rulesOf(ACTIVITY.monthCard)[DAILY[card]]);
 
 /** The days of a month card are paid for: those on which nobody claimed come by mail. */
 function sendMissed(player: Player): void {

@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../content/names';
 import { HERO_TOKENS, worth } from '../../../content/rules/values';
 import { season } from '../../world/calendar';
 import { answer } from '../answers';
@@ -10,7 +11,6 @@ import { onPurchase, paidDays } from './purchases';
 
 const { Activity } = proto;
 
-const FIRST_RECHARGE = 10062;
 const [MA_CHAO, SILVER_SPEAR, TOKEN_OF_GUAN_YU] = [10106, 34502, 20104];
 const [ADVANCE, STUDY, BREAKTHROUGH, REFINE, STAR, ORDER, ELITE_ORDER] = [1002, 1001, 1003, 1005, 1144, 1019, 1117];
 
@@ -42,7 +42,7 @@ const TIERS = [
 ] as const;
 
 season({
-  actId: FIRST_RECHARGE,
+  actId: ACTIVITY.firstRecharge,
   every: 'always',
   rules: TIERS.flatMap(({ price, coins, rewards }) =>
     rewards.map((reward, day) => ({ cond: [String(day + 1), String(price)], reward: [...reward, [COIN, coins]] })),
@@ -60,7 +60,7 @@ function dayOf(player: Player, price: number): number | undefined {
 }
 
 const rewards = claims({
-  actId: FIRST_RECHARGE,
+  actId: ACTIVITY.firstRecharge,
   isEarned(player, { cond: [day, price] }) {
     const first = dayOf(player, Number(price));
     return first !== undefined && first + Number(day) - 1 <= player.realm.clock.day();

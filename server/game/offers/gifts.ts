@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../content/names';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
 import { part } from '../../world/roles';
@@ -11,7 +12,6 @@ import { onPurchase } from './purchases';
 
 const { Activity } = proto;
 
-const [DAILY, TREASURE] = [10183, 10188];
 /** How many times as much as the price would buy. */
 const BARGAIN = 4;
 const KIND = '1';
@@ -33,7 +33,7 @@ const ruleOf = ({ id, title, yuan, picture, items }: Pack) => ({
 });
 
 season({
-  actId: DAILY,
+  actId: ACTIVITY.dailyGift,
   every: 'week',
   rules: [
     { id: 1831, title: 1002725, yuan: 6, picture: 'gift-bronze', items: [1019, 1002, 1001] },
@@ -42,7 +42,7 @@ season({
   ].map(ruleOf),
 });
 season({
-  actId: TREASURE,
+  actId: ACTIVITY.treasureGift,
   every: 'week',
   rules: [
     { id: 1881, title: 1002791, yuan: 6, picture: 'treasure-gold', items: [1010, 1014, 1009] },
@@ -87,7 +87,7 @@ function giftsOf(actId: number) {
   return { awdStatus, buy, claim };
 }
 
-const [daily, treasure] = [DAILY, TREASURE].map(giftsOf);
+const [daily, treasure] = [ACTIVITY.dailyGift, ACTIVITY.treasureGift].map(giftsOf);
 const tellDaily = (player: Player) => player.send(Activity.MsgDailyGiftInfoRsp, { awdStatus: daily.awdStatus(player) });
 const tellTreasure = (player: Player) =>
   player.send(Activity.MsgTreasureGiftInfoRsp, { awdStatus: treasure.awdStatus(player) });

@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../content/names';
 import { worth } from '../../../content/rules/values';
 import { activities, rulesOf, season } from '../../world/calendar';
 import { SECOND } from '../../world/clock';
@@ -10,7 +11,6 @@ import { onPurchase, paidDays, paidToday } from './purchases';
 
 const { Activity } = proto;
 
-const LINK = 10149;
 const KIND = '1';
 /** Yuan that make a day count. */
 const ENOUGH = 6;
@@ -20,7 +20,7 @@ const ITEMS = [1002, 1005, 1144];
 const GOLD = [10, 15, 20, 25, 35, 45, 60];
 
 season({
-  actId: LINK,
+  actId: ACTIVITY.linkRecharge,
   every: 'week',
   rules: DAYS.map((day, place) => ({
     cond: [KIND, String(day), String(ENOUGH)],
@@ -30,20 +30,20 @@ season({
 
 /** The days of this week that count. */
 function daysOf({ role, realm }: Player): number {
-  const { openTimeS = 0 } = activities(realm).find(({ actId }) => actId === LINK)!;
+  const { openTimeS = 0 } = activities(realm).find(({ actId }) => actId === ACTIVITY.linkRecharge)!;
   const first = realm.clock.day(openTimeS * SECOND);
   return paidDays(role).filter(({ day, yuan }) => day >= first && yuan >= ENOUGH).length;
 }
 
 const rewards = claims({
-  actId: LINK,
+  actId: ACTIVITY.linkRecharge,
   isEarned: (player, { cond }) => daysOf(player) >= Number(cond[1]),
   letter: '连续充值',
 });
 
 const statesOf = (player: Player) =>
   rewards.states(player).map((status, place) => {
-    const [dayCond, rechCond] = rulesOf(LINK)[place].cond.slice(1).map(Number);
+    const [dayCond, rechCond] = rulesOf(ACTIVITY.linkRecharge)[place].cond.slice(1).map(Number);
     return { key: place + 1, status, dayCond, rechCond };
   });
 

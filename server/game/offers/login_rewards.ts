@@ -1,3 +1,4 @@
+import { ACTIVITY, BUTTON } from '../../../content/names';
 import { season } from '../../world/calendar';
 import { part } from '../../world/roles';
 import { answer } from '../answers';
@@ -9,11 +10,8 @@ import { claims } from './claims';
 
 const { Activity } = proto;
 
-const [SEVEN_DAYS, SEVEN_SIGNS] = [10072, 10201];
-/** Their buttons. */
-const [DAYS, SIGNS] = [1048, 1188];
 season({
-  actId: SEVEN_DAYS,
+  actId: ACTIVITY.sevenDays,
   every: 'always',
   rules: [
     [1, 100, 1001, 60],
@@ -32,7 +30,7 @@ season({
   })),
 });
 season({
-  actId: SEVEN_SIGNS,
+  actId: ACTIVITY.sevenSigns,
   every: 'once',
   to: 14,
   rules: (
@@ -55,7 +53,7 @@ function countDay(player: Player): void {
   const day = player.realm.clock.day();
   const { count, last } = logins(player.role);
   if (last !== day) Object.assign(logins(player.role), { count: count + 1, last: day });
-  if (isFunctionOpen(player, DAYS)) tellDays(player);
+  if (isFunctionOpen(player, BUTTON.sevenDays)) tellDays(player);
   // its button waits for this
   tellSigns(player);
 }
@@ -63,14 +61,14 @@ greet(countDay);
 eachMorning(countDay);
 
 const isEarned = ({ role }: Player, _rule: unknown, place: number) => place < logins(role).count;
-const days = claims({ actId: SEVEN_DAYS, isEarned });
-const signs = claims({ actId: SEVEN_SIGNS, isEarned });
+const days = claims({ actId: ACTIVITY.sevenDays, isEarned });
+const signs = claims({ actId: ACTIVITY.sevenSigns, isEarned });
 
 const tellDays = (player: Player) => player.send(Activity.MsgSevenLoginInfoUpdate, { awdStatus: days.states(player) });
 answer(Activity.MsgSevenLoginInfoReq, tellDays);
 answer(
   Activity.MsgSevenLoginRwdReq,
-  whileOpen(DAYS, (player, { pos = 0 }) => {
+  whileOpen(BUTTON.sevenDays, (player, { pos = 0 }) => {
     days.claim(player, pos);
     player.send(Activity.MsgSevenLoginRwdRsp, { awdStatus: days.states(player) });
   }),
@@ -80,7 +78,7 @@ const tellSigns = (player: Player) => player.send(Activity.MsgSevenSignInfoRsp, 
 answer(Activity.MsgSevenSignInfoReq, tellSigns);
 answer(
   Activity.MsgSevenSignRwdReq,
-  whileOpen(SIGNS, (player, { pos = 0 }) => {
+  whileOpen(BUTTON.sevenSigns, (player, { pos = 0 }) => {
     signs.claim(player, pos);
     player.send(Activity.MsgSevenSignRwdRsp, { awdStatus: signs.states(player) });
   }),

@@ -1,3 +1,4 @@
+import { ACTIVITY, BUTTON } from '../../../content/names';
 import { season } from '../../world/calendar';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
@@ -7,10 +8,8 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { claims } from './claims';
 
-const ONLINE = 10077;
-const BUTTON = 1047;
 season({
-  actId: ONLINE,
+  actId: ACTIVITY.online,
   every: 'always',
   // the seconds of this day that each takes
   rules: [
@@ -47,7 +46,7 @@ season({
 });
 
 const rewards = claims({
-  actId: ONLINE,
+  actId: ACTIVITY.online,
   isEarned: (player, { cond }) => onlineToday(player) >= Number(cond[0]),
   daily: true,
 });
@@ -58,12 +57,12 @@ function tell(player: Player): void {
 }
 answer(proto.Activity.MsgOnLineInfoReq, tell);
 eachMorning(player => {
-  if (isFunctionOpen(player, BUTTON)) tell(player);
+  if (isFunctionOpen(player, BUTTON.online)) tell(player);
 });
 
 answer(
   proto.Activity.MsgOnLineRwdReq,
-  whileOpen(BUTTON, (player, { pos = 0 }) => {
+  whileOpen(BUTTON.online, (player, { pos = 0 }) => {
     rewards.claim(player, pos);
     player.send(proto.Activity.MsgOnLineRwdRsp, { awdStatus: statesOf(player) });
   }),

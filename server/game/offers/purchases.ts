@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { ACTIVITY } from '../../../content/names';
 import { GOLD_PER_YUAN } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { part, type Role } from '../../world/roles';
@@ -24,13 +25,12 @@ export interface Purchase {
 
 type Listener = (player: Player, purchase: Purchase) => void;
 
-const FIRST_PURCHASES = 10048;
 /** What happens to the client's list of purchases. */
 const [ADD, CHANGE] = [1, 3];
 
 // the price, how many purchases are doubled, and by what
 season({
-  actId: FIRST_PURCHASES,
+  actId: ACTIVITY.firstPurchases,
   every: 'always',
   rules: [6, 30, 68, 128, 328, 648].map(price => ({
     cond: [String(price), '1'],
@@ -77,7 +77,7 @@ function book(player: Player, id: number, choice = 0): void {
 function bonusOf(id: number, count: number): Common.Reward[] {
   if (!table('recharge')[id].isshow) return [];
   const isMeant = ([price, times]: readonly string[]) => Number(price) === priceOf(id) && count <= Number(times);
-  return rulesOf(FIRST_PURCHASES)
+  return rulesOf(ACTIVITY.firstPurchases)
     .filter(({ cond }) => isMeant(cond))
     .flatMap(rewardsIn);
 }

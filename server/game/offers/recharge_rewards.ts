@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../content/names';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
 import { season } from '../../world/calendar';
 import { answer } from '../answers';
@@ -9,7 +10,6 @@ import { onPurchase, paidToday } from './purchases';
 
 const { Activity } = proto;
 
-const [FIRST_OF_DAY, TOTAL_OF_DAY] = [10042, 10043];
 /** Of what was paid, as a present on top. */
 const SHARE = 0.5;
 
@@ -22,8 +22,8 @@ const steps = (sums: readonly number[], items: readonly number[]) =>
     return { cond: [String(sum)], reward: worth(gold, ...items) };
   });
 
-season({ actId: FIRST_OF_DAY, every: 'day', rules: steps([6, 30, 98], ITEMS.first) });
-season({ actId: TOTAL_OF_DAY, every: 'day', rules: steps([6, 30, 68, 128, 198, 328], ITEMS.total) });
+season({ actId: ACTIVITY.firstOfDay, every: 'day', rules: steps([6, 30, 98], ITEMS.first) });
+season({ actId: ACTIVITY.totalOfDay, every: 'day', rules: steps([6, 30, 68, 128, 198, 328], ITEMS.total) });
 
 /** The rewards for what was paid on one day. */
 function dayRewards(actId: number, letter: string) {
@@ -44,7 +44,7 @@ function dayRewards(actId: number, letter: string) {
     },
   };
 }
-const [first, total] = [dayRewards(FIRST_OF_DAY, '每日首充'), dayRewards(TOTAL_OF_DAY, '每日累充')];
+const [first, total] = [dayRewards(ACTIVITY.firstOfDay, '每日首充'), dayRewards(ACTIVITY.totalOfDay, '每日累充')];
 
 answer(Activity.MsgGetDailyRechargeInfoReq, first.tell);
 answer(Activity.MsgGetSumRechargeInfoReq, total.tell);

@@ -1,3 +1,4 @@
+import { ACTIVITY, BUTTON, SETTING } from '../../../content/names';
 import { rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
 import { DAY, SECOND } from '../../world/clock';
 import { part } from '../../world/roles';
@@ -14,8 +15,6 @@ import { ErrorId, Refusal } from '../refusal';
 
 const { Activity } = proto;
 
-const SIGN_IN = 10079;
-const BUTTON = 1046;
 /** What a rule is: an everyday reward, one of a month, or the list of the days that have those. */
 const [EVERYDAY, OF_MONTH, SPECIAL] = ['1', '2', '3'];
 /** A 31st day brings nothing but the last chance to make up for others. */
@@ -35,7 +34,7 @@ const everyday = [
 
 const count = (to: number) => Array.from({ length: to }, (_, place) => place + 1);
 season({
-  actId: SIGN_IN,
+  actId: ACTIVITY.signIn,
   every: 'month',
   rules: [
     ...count(MOST_DAYS).map(day => ({ cond: [EVERYDAY, String(day)], reward: [everyday[day % everyday.length]] })),
@@ -51,15 +50,13 @@ season({
 
 /** So many missed days of a month can be made up for. */
 const MAKE_UPS = 5;
-/** `configvalue`: gold for each. */
-const MAKE_UP_PRICE = 10039;
 const [UNSIGNED, OPEN, SIGNED] = [0, 1, 2];
 
 const signs = part('signs', () => ({ season: '', days: [] as number[], madeUp: 0 }));
 
 /** What the player has signed in this month. */
 function signsOf({ role, realm }: Player) {
-  const season = seasonOf(realm, SIGN_IN);
+  const season = seasonOf(realm, ACTIVITY.signIn);
   if (signs(role).season !== season) Object.assign(signs(role), { season, days: [], madeUp: 0 });
   return signs(role);
 }
@@ -93,19 +90,19 @@ function tell(player: Player): void {
 }
 answer(Activity.MsgSignInfoReq, tell);
 eachMorning(player => {
-  if (isFunctionOpen(player, BUTTON)) tell(player);
+  if (isFunctionOpen(player, BUTTON.signIn)) tell(player);
 });
 
 /** The same row that the client shows for the day. */
 function rewardOf(month: number, day: number) {
-  const rules = rulesOf(SIGN_IN);
+  const rules = rulesOf(ACTIVITY.signIn);
   const find = (...cond: (string | number)[]) => rules.find(rule => rule.cond.join() === cond.join());
   return rewardsIn(find(OF_MONTH, month, day) ?? find(EVERYDAY, day)!);
 }
 
 answer(
   Activity.MsgSignRwdReq,
-  whileOpen(BUTTON, (player, { signList = [] }) => {
+  whileOpen(BUTTON.signIn, (player, { signList = [] }) => {
     const { month, day: today } = todayOf(player);
     const missable = missedBy(player);
     const signed = signsOf(player);
@@ -114,7 +111,7 @@ answer(
     const isProper = signList.length && new Set(signList).size === signList.length && signList.every(isOpen);
     if (!isProper || !signed.season) throw new Refusal(ErrorId.NoReward);
     if (signed.madeUp + missed.length > MAKE_UPS) throw new Refusal(ErrorId.UsedUp);
-    const price = numbersIn(MAKE_UP_PRICE)[0] * missed.length;
+    const price = numbersIn(SETTING.makeUpPrice)[0] * missed.length;
     const give = totals(signList.flatMap(day => rewardOf(month, day)));
     trade(player, { take: [{ id: GOLD, count: price }], give });
     signed.days.push(...signList);

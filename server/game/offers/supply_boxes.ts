@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { ACTIVITY, BUTTON } from '../../../content/names';
 import { worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
 import { SECOND } from '../../world/clock';
@@ -14,8 +15,6 @@ import { ErrorId, Refusal } from '../refusal';
 
 const { Activity } = proto;
 
-const SUPPLY = 10152;
-const BUTTON = 1094;
 /** The hours of the day at which the boxes come. */
 const HOURS = [8, 12, 18];
 const HOUR = 3600;
@@ -26,7 +25,7 @@ const SOURCE = -3;
 const [WAITING, READY, OPENED] = [0, 1, 2];
 
 season({
-  actId: SUPPLY,
+  actId: ACTIVITY.supplyBoxes,
   every: 'week',
   // one of its things is in the box, twice of it for who watches a video
   rules: [
@@ -62,16 +61,16 @@ function tell(player: Player): void {
 }
 answer(Activity.MsgSpiritBoxInfoReq, tell);
 eachMorning(player => {
-  if (isFunctionOpen(player, BUTTON)) tell(player);
+  if (isFunctionOpen(player, BUTTON.supplyBoxes)) tell(player);
 });
 
-const contentsOf = (pos: number) => rewardsIn(rulesOf(SUPPLY)[pos - 1]);
+const contentsOf = (pos: number) => rewardsIn(rulesOf(ACTIVITY.supplyBoxes)[pos - 1]);
 
 answer(
   Activity.MsgSpiritBoxGetRwdReq,
-  whileOpen(BUTTON, (player, { pos = 0 }) => {
+  whileOpen(BUTTON.supplyBoxes, (player, { pos = 0 }) => {
     const isReady = pos >= 1 && pos <= HOURS.length && boxOf(player, pos).status === READY;
-    if (!isReady || !seasonOf(player.realm, SUPPLY)) throw new Refusal(ErrorId.NoReward);
+    if (!isReady || !seasonOf(player.realm, ACTIVITY.supplyBoxes)) throw new Refusal(ErrorId.NoReward);
     const { found } = today(player);
     const things = contentsOf(pos);
     // who looks again finds the same
@@ -82,7 +81,7 @@ answer(
 
 answer(
   Activity.MsgSpiritBoxRwdReq,
-  whileOpen(BUTTON, (player, { pos = 0, result = false }) => {
+  whileOpen(BUTTON.supplyBoxes, (player, { pos = 0, result = false }) => {
     const list = pos === GREAT ? takeGreat(player) : empty(player, pos, result);
     trade(player, { give: list });
     tell(player);

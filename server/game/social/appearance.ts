@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { BUTTON } from '../../../content/names';
 import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
@@ -14,7 +15,6 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-const WARDROBE = 1142;
 /** Hangs in the wardrobe from the beginning; the others come from events. */
 const FIRST_OUTFIT = 1;
 
@@ -40,7 +40,7 @@ function earn(player: Player): Record<'titles' | 'outfits', Common.Worn[]> {
   const { titles, outfits } = appearance(role);
   const { passLv } = campaign(role);
   const earned = Object.values(table('title')).flatMap(({ id, stage }) => (stage && stage <= passLv ? id : []));
-  const first = isFunctionOpen(player, WARDROBE) ? [FIRST_OUTFIT] : [];
+  const first = isFunctionOpen(player, BUTTON.wardrobe) ? [FIRST_OUTFIT] : [];
   return { titles: add(titles, earned), outfits: add(outfits, first) };
 }
 

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../content/names';
 import { part, type Role } from '../../world/roles';
 import { setting } from '../../world/tables';
 import { answer } from '../answers';
@@ -8,9 +9,6 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { faultOf } from '../start/role_name';
 
-/** `configvalue`: what another name costs. */
-const NAME_PRICE = 10018;
-
 /** The hero whose head a role shows: its own one until it has chosen. */
 const identity = part('identity', () => ({ head: 0 }));
 
@@ -19,7 +17,7 @@ export const headOf = (role: Role) => identity(role).head || ownHero(role).id;
 answer(proto.Role.MsgChangeNameReq, (player, { name = '' }) => {
   const fault = faultOf(player, name);
   if (fault) throw new Refusal(fault);
-  const [currency, count] = setting(NAME_PRICE);
+  const [currency, count] = setting(SETTING.renamePrice);
   trade(player, { take: readRewards([{ type: 'currency', value: `${currency}:${count}` }]) });
   player.role.name = name;
   tellAttributes(player, { name });

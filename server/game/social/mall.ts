@@ -1,4 +1,5 @@
 import type { Mall } from '../../../content/made/messages';
+import { SETTING } from '../../../content/names';
 import type { MallRow } from '../../../content/tables/main/stage.rows';
 import { seasonOf } from '../../world/calendar';
 import { dice } from '../../world/random';
@@ -16,8 +17,6 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { membership } from './legion/membership';
 
-/** `configvalue`: the tabs of the city's shop, each with its type first and its function last. */
-const TABS = 10026;
 /** Functions of the other shops, by their types. */
 const FUNCTIONS: Record<number, number> = {
   12: 1007,
@@ -90,7 +89,7 @@ answer(proto.Mall.MsgBuyMallItemReq, (player, { id = 0, count = 0 }) => {
 
 function isShopOpen(player: Player, { type = 0 }: MallRow): boolean {
   if (type === LEGION_SHOP && !membership(player.role).aid) return false;
-  const tabs = setting(TABS).map(tab => tab.split(':'));
+  const tabs = setting(SETTING.shopTabs).map(tab => tab.split(':'));
   const tab = tabs.find(([each]) => Number(each) === type);
   const button = Number(tab?.[3]) || FUNCTIONS[type];
   return !button || isFunctionOpen(player, button);

@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../content/names';
 import { part } from '../../world/roles';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
@@ -33,7 +34,6 @@ const NOTHING_YET = {
   jade: 0,
 };
 
-const SALARY = 1022;
 const COINS_PER_LEVEL = 2000;
 /** What a role earns by its rank; cities will pay another one. */
 const BY_LEVEL = 1;
@@ -75,7 +75,7 @@ eachMorning(player => {
 /** The salary of the day. */
 answer(
   proto.Role.MsgGetAlmsRwdReq,
-  whileOpen(SALARY, player => {
+  whileOpen(BUTTON.salary, player => {
     const { role, realm } = player;
     const today = realm.clock.day();
     if (salary(role).lastDay >= today) throw new Refusal(ErrorId.NoReward);

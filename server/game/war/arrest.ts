@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { BATTLE, BUTTON, COUNTER } from '../../../content/names';
 import { ARREST_HP } from '../../../content/rules/bosses';
 import type { WorldbossRow } from '../../../content/tables/war/trials.rows';
 import { DAY, SECOND } from '../../world/clock';
@@ -19,9 +20,6 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { blowsOf, payRanks, type SharedBoss, strike, wound } from './shared_boss';
 
-const BUTTON = 1033;
-const TRIES = 23;
-const BATTLE = 11;
 const HOUR = 3600;
 const A_DAY = DAY / SECOND;
 /** A boss that was defeated is back after this. */
@@ -99,7 +97,7 @@ function tellAll(player: Player): void {
 answer(proto.WorldBoss.MsgWorldBossInfoReq, tellAll);
 /** What others do to the one whom the player can fight. */
 eachMinute(player => {
-  if (!isFunctionOpen(player, BUTTON)) return;
+  if (!isFunctionOpen(player, BUTTON.arrest)) return;
   const row = Object.values(table('worldboss')).find(each => fits(each, ownHero(player.role).lv));
   if (!row) return;
   player.send(proto.WorldBoss.MsgUpdateOneBossDataPsp, { bossInfo: record(row.id, outlaws(player)[row.id]) });
@@ -108,23 +106,27 @@ eachMinute(player => {
 /** However it ends, it was worth it. */
 answer(
   proto.WorldBoss.MsgBossBattleReq,
-  whileOpen(BUTTON, (player, { id = 0 }) => {
+  whileOpen(BUTTON.arrest, (player, { id = 0 }) => {
     const { role, realm, game, serverId } = player;
     const row = table('worldboss')[id];
     const boss = outlaws(player)[id];
     if (!row || !fits(row, ownHero(role).lv) || boss.expired) throw new Refusal(ErrorId.Gone);
-    spend(player, TRIES);
+    spend(player, COUNTER.arrest);
     const { hp: full = 0, name = '', robotid = 0, reward = 0 } = row;
     const [outlaw] = grown(troop(robotid), full / ARREST_HP);
     const enemy = { ...outlaw, look: { ...outlaw.look, name }, hp: boss.hp };
-    const { report } = fight(armyOf(role), [enemy], { type: BATTLE, random: realm.random, isVictory: () => true });
+    const { report } = fight(armyOf(role), [enemy], {
+      type: BATTLE.arrest,
+      random: realm.random,
+      isVictory: () => true,
+    });
     const beginTime = realm.clock.seconds();
     wound(boss, role, damageDone(report), { beginTime, time: lengthOf(report) });
     if (!boss.hp) fall(game, boss, row, beginTime);
     const gains = rewardsOf(reward);
     trade(player, { give: gains });
     player.send(proto.History.MsgBattleRsp, report);
-    showGains(player, gains, BATTLE);
+    showGains(player, gains, BATTLE.arrest);
     for (const other of game.playersOn(serverId)) {
       other.send(proto.WorldBoss.MsgUpdateOneBossDataPsp, { bossInfo: record(id, boss) });
     }

@@ -1,4 +1,5 @@
 import type { Common, DailyPass } from '../../../content/made/messages';
+import { BUTTON, SETTING } from '../../../content/names';
 import { DAILY_DUNGEONS, DAILY_TRIES, dungeonReward } from '../../../content/rules/dungeons';
 import { wallOf } from '../../../content/rules/walls';
 import { part } from '../../world/roles';
@@ -19,10 +20,6 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-const BUTTON = 1031;
-/** Rows of `configvalue`: the level that may sweep; the price of another try stands second. */
-const SWEEPING = 10050;
-const PRICE = 10046;
 /** The counters of further tries and the battles have the dungeon's number and this. */
 const COUNTERS = 4;
 const BATTLES = 3;
@@ -86,7 +83,7 @@ function enter(player: Player, type: number): Dungeon {
 /** A defeat costs nothing. */
 answer(
   proto.DailyPass.MsgDailyPassBattleReq,
-  whileOpen(BUTTON, (player, { type = 0 }) => {
+  whileOpen(BUTTON.dailyDungeons, (player, { type = 0 }) => {
     const { role, realm } = player;
     const dungeon = enter(player, type);
     const { condition = 0 } = levelOf(type, dungeon.lv)!;
@@ -110,9 +107,9 @@ answer(proto.DailyPass.MsgEndDailyPassReq, (player, { type = 0 }) => {
 
 answer(
   proto.DailyPass.MsgMopUpReq,
-  whileOpen(BUTTON, (player, { type = 0 }) => {
+  whileOpen(BUTTON.dailyDungeons, (player, { type = 0 }) => {
     const dungeon = enter(player, type);
-    if (!dungeon.win || ownHero(player.role).lv < numbersIn(SWEEPING)[0]) throw new Refusal();
+    if (!dungeon.win || ownHero(player.role).lv < numbersIn(SETTING.sweepingLevel)[0]) throw new Refusal();
     const once = dungeonReward(type, dungeon.lv, levelOf(type, dungeon.lv)!.condition!);
     const list = multiplied(once, dungeon.left);
     trade(player, { give: list });
@@ -124,11 +121,11 @@ answer(
 
 answer(
   proto.DailyPass.MsgDailyPassBuyCountReq,
-  whileOpen(BUTTON, (player, { type = 0, count = 0 }) => {
+  whileOpen(BUTTON.dailyDungeons, (player, { type = 0, count = 0 }) => {
     if (!isReached(player, type, 1) || count < 1) throw new Refusal();
     const dungeon = dungeonOf(player, type);
     spend(player, type + COUNTERS, count);
-    trade(player, { take: [{ id: GOLD, count: count * numbersIn(PRICE)[1] }] });
+    trade(player, { take: [{ id: GOLD, count: count * numbersIn(SETTING.dungeonPrice)[1] }] });
     dungeons(player.role).list[type] = { ...dungeon, left: dungeon.left + count };
     player.send(proto.DailyPass.MsgDailyPassBuyCountRsp, { type, count });
   }),

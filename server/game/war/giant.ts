@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { BATTLE, BUTTON, SETTING } from '../../../content/names';
 import { Attribute } from '../../../content/rules/attributes';
 import { GIANT_BAR, GIANTS_FROM } from '../../../content/rules/bosses';
 import { SECOND } from '../../world/clock';
@@ -21,18 +22,14 @@ import { ErrorId, Refusal } from '../refusal';
 import { blowsOf, payRanks, ranked, type SharedBoss, strike, wound } from './shared_boss';
 
 const { DZBoss } = proto;
-const BUTTON = 1034;
-const BATTLE = 12;
 /** Whom the client shows, among all kinds of giants. */
 const SHARED = 1;
 /** `robotpool` row. */
 const ELEPHANT = 20_106;
 const PERCENT = 100;
 
-/** Rows of `configvalue`: tries a day, the highest level of inspiration, and "|price|most" of further tries. */
-const SETTINGS = { tries: 10057, inspire: 10058, purchases: 10061 };
-const [tries, highest] = [SETTINGS.tries, SETTINGS.inspire].map(row => numbersIn(row)[0]);
-const [price, mostBought] = numbersIn(SETTINGS.purchases).slice(1);
+const [tries, highest] = [SETTING.giantTries, SETTING.giantMorale].map(row => numbersIn(row)[0]);
+const [price, mostBought] = numbersIn(SETTING.giantTryPrice).slice(1);
 
 interface Giant extends SharedBoss {
   day: number;
@@ -101,7 +98,7 @@ function fightOn(player: Player, giant: Giant, until: number): void {
 }
 
 /** The stage that opens the way to it. */
-const [OPENS] = table('buttonsort')[BUTTON].key ?? [0];
+const [OPENS] = table('buttonsort')[BUTTON.giant].key ?? [0];
 /** Who leads, as far as anybody is told. */
 const LEADERS = 10;
 
@@ -131,13 +128,13 @@ const isThere = (player: Player) => {
 };
 
 eachMinute(player => {
-  if (isFunctionOpen(player, BUTTON) && isThere(player)) tellGiant(player);
+  if (isFunctionOpen(player, BUTTON.giant) && isThere(player)) tellGiant(player);
 });
 
 /** However it ends, it was worth it. */
 answer(
   DZBoss.MsgDZBossBattleReq,
-  whileOpen(BUTTON, player => {
+  whileOpen(BUTTON.giant, player => {
     const { role, realm, game, serverId } = player;
     const giant = giantOf(player);
     const mine = ownToday(player);
@@ -148,7 +145,7 @@ answer(
     const [elephant] = grown(troop(ELEPHANT), oncehp / GIANT_BAR);
     const attributes = { ...elephant.attributes, [Attribute.HitPoints]: oncehp * num };
     const { report } = fight(inspired(player), [{ ...elephant, attributes, hp: giant.hp }], {
-      ...{ type: BATTLE, random: realm.random },
+      ...{ type: BATTLE.giant, random: realm.random },
       isVictory: () => true,
     });
     wound(giant, role, damageDone(report), { beginTime: realm.clock.seconds(), time: lengthOf(report) });
@@ -171,7 +168,7 @@ function inspired(player: Player) {
 
 answer(
   DZBoss.MsgDZBossInspireReq,
-  whileOpen(BUTTON, player => {
+  whileOpen(BUTTON.giant, player => {
     const mine = ownToday(player);
     const next = table('inspire')[mine.inspire + 1];
     if (!next || mine.inspire >= highest) throw new Refusal(ErrorId.UsedUp);
@@ -183,7 +180,7 @@ answer(
 
 answer(
   DZBoss.MsgDZBuyCountReq,
-  whileOpen(BUTTON, (player, { count = 0 }) => {
+  whileOpen(BUTTON.giant, (player, { count = 0 }) => {
     const mine = ownToday(player);
     if (count < 1 || mine.buyCount + count > mostBought) throw new Refusal(ErrorId.UsedUp);
     trade(player, { take: [{ id: GOLD, count: count * price }] });

@@ -1,3 +1,4 @@
+import { BUTTON, COUNTER } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
 import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
@@ -14,8 +15,6 @@ import { endWork } from './ore_robberies';
 import { CHANCES, findOthers, isDigging, mine, ownOres, targets } from './ores';
 
 const { DigOre } = proto;
-const BUTTON = 1032;
-const DIGS = 11;
 /** Rows of `configvalue`: another draw, and the end at once, cost what stands second. */
 const [DRAW, AT_ONCE] = [10051, 10052].map(row => numbersIn(row)[1]);
 const CLAIMED = 1;
@@ -35,7 +34,7 @@ answer(DigOre.MsgRefreshOreReq, player => {
 
 answer(
   DigOre.MsgRefreshQualityReq,
-  whileOpen(BUTTON, player => {
+  whileOpen(BUTTON.ore, player => {
     const { role, realm } = player;
     if (mine(role).work.id) throw new Refusal(ErrorId.Busy);
     if (mine(role).refresh) trade(player, { take: [{ id: GOLD, count: DRAW }] });
@@ -49,7 +48,7 @@ function begin(player: Player, id: number): void {
   const { role, realm } = player;
   const row = table('digore')[id];
   if (!row || mine(role).work.id) throw new Refusal(ErrorId.Busy);
-  spend(player, DIGS);
+  spend(player, COUNTER.ore);
   const begun = realm.clock.seconds();
   mine(role).work = { id, begun, expired: begun + (row.expired ?? 0), robList: [], isRaided: false };
   player.send(DigOre.MsgUpdateDigOreRsp, { list: ownOres(player), type: 0 });
@@ -57,7 +56,7 @@ function begin(player: Player, id: number): void {
 
 answer(
   DigOre.MsgDigOreReq,
-  whileOpen(BUTTON, (player, { id = 0 }) => {
+  whileOpen(BUTTON.ore, (player, { id = 0 }) => {
     if (id !== mine(player.role).quality) throw new Refusal(ErrorId.NothingChosen);
     begin(player, id);
   }),
@@ -65,7 +64,7 @@ answer(
 
 answer(
   DigOre.MsgCostDigOreReq,
-  whileOpen(BUTTON, (player, { id = 0 }) => {
+  whileOpen(BUTTON.ore, (player, { id = 0 }) => {
     trade(player, { take: [{ id: GOLD, count: table('digore')[id]?.costgold ?? 0 }] });
     begin(player, id);
   }),

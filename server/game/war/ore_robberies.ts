@@ -1,4 +1,5 @@
 import type { DigOre } from '../../../content/made/messages';
+import { BATTLE, BUTTON, COUNTER } from '../../../content/names';
 import { partOfDay } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
@@ -13,9 +14,6 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { isDigging, mine, oreOf, robbed } from './ores';
 
-const BUTTON = 1032;
-const ROBBERIES = 12;
-const BATTLE = 10;
 const HOUR = 3600;
 /** Nobody can rob the best ore, or one that three have robbed. */
 const GUARDED = 4;
@@ -36,15 +34,15 @@ function rob(player: Player, { roleId, expired, robList = [] }: DigOre.Ore): voi
 
 answer(
   proto.DigOre.MsgOreBattleReq,
-  whileOpen(BUTTON, (player, { pos = 0 }) => {
+  whileOpen(BUTTON.ore, (player, { pos = 0 }) => {
     const { role, realm } = player;
     const owner = realm.people.byId(mine(role).targets[pos - 1]);
     const ore = owner && oreOf(player, owner);
     const robList = ore?.robList ?? [];
     const isFree = robList.length < MOST_ROBBERS && !robList.some(({ roleId }) => roleId === role.roleId);
     if (!ore || ore.id === GUARDED || !isFree) throw new Refusal(ErrorId.Gone);
-    spend(player, ROBBERIES);
-    const { report } = fight(armyOf(role), owner.army(), { type: BATTLE, random: realm.random });
+    spend(player, COUNTER.robbery);
+    const { report } = fight(armyOf(role), owner.army(), { type: BATTLE.oreRobbery, random: realm.random });
     if (report.result === Result.Won) {
       rob(player, ore);
       trade(player, { give: readRewards(table('digore')[ore.id].robreward ?? []) });
@@ -78,7 +76,7 @@ export function endWork(player: Player): void {
     const isFree = work.robList.length < MOST_ROBBERS && suffered.count < MOST_SUFFERED;
     if (!isFree || !raiders.length || realm.random() > RAIDS_AN_HOUR) continue;
     const [raider] = raiders.splice(Math.floor(realm.random() * raiders.length), 1);
-    const { report } = fight(raider.army(), armyOf(role), { type: BATTLE, random: realm.random });
+    const { report } = fight(raider.army(), armyOf(role), { type: BATTLE.oreRobbery, random: realm.random });
     if (report.result !== Result.Won) continue;
     work.robList.push({ roleId: raider.roleId, name: raider.name });
     suffered.count++;

@@ -1,4 +1,5 @@
 import type { Common, RisePass } from '../../../content/made/messages';
+import { BATTLE, BUTTON } from '../../../content/names';
 import { passStage } from '../../../content/rules/walls';
 import type { Person } from '../../world/people/person';
 import type { Realm } from '../../world/realm';
@@ -18,7 +19,6 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { passes } from './pass_progress';
 
-const [BUTTON, BATTLE] = [1024, 15];
 /** Who has gone on so far beyond a post guards another one. */
 const REACH = 10;
 
@@ -53,7 +53,7 @@ answer(proto.RisePass.MsgRisePassInfoReq, player => {
 
 answer(
   proto.RisePass.MsgRisePassLvReq,
-  whileOpen(BUTTON, player => {
+  whileOpen(BUTTON.passes, player => {
     const progress = passes(player.role);
     const next = table('risepass')[progress.riseLv + 1];
     if (!next) throw new Refusal(ErrorId.AtMost);
@@ -70,7 +70,7 @@ answer(
 
 /** Those who hold a stage of the campaign are as strong as those of a pass. */
 function fightTroop({ role, realm }: Player, pass: number): Common.Report {
-  const options = { type: BATTLE, random: realm.random };
+  const options = { type: BATTLE.passes, random: realm.random };
   return fight(armyOf(role), troop(BOSSES + passStage(pass)), options).report;
 }
 
@@ -78,11 +78,11 @@ function fightTroop({ role, realm }: Player, pass: number): Common.Report {
 
 answer(
   proto.RisePass.MsgOwnPassBattleReq,
-  whileOpen(BUTTON, (player, { lv = 0 }) => {
+  whileOpen(BUTTON.passes, (player, { lv = 0 }) => {
     const { role, realm, game, serverId } = player;
     const holder = holders(player).get(lv);
     if (!postAt(lv) || lv > passes(role).riseLv || holder?.roleId === role.roleId) throw new Refusal();
-    const report = holder ? duel(player, holder, BATTLE, `第${lv}关`) : fightTroop(player, lv);
+    const report = holder ? duel(player, holder, BATTLE.passes, `第${lv}关`) : fightTroop(player, lv);
     if (report.result === Result.Won) {
       const former = realm.roles.byId(holder?.roleId ?? 0);
       for (const each of [role, former]) if (each) payPrizes(game, each);

@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { BATTLE, BUTTON, COUNTER, SETTING } from '../../../content/names';
 import { trialStage, wallOf } from '../../../content/rules/walls';
 import type { Person } from '../../world/people/person';
 import { ranking } from '../../world/people/ranking';
@@ -20,11 +21,6 @@ import { Refusal } from '../refusal';
 import { rankedBy } from '../social/ranks';
 
 const { WeaponFight } = proto;
-const BUTTON = 1035;
-const TRIES = 15;
-const BATTLE = 14;
-/** Row of `configvalue`: what a sweep costs. */
-const SWEEPING = 10069;
 const FIRST = 6001;
 const FLOORS = 5;
 
@@ -63,16 +59,21 @@ answer(WeaponFight.MsgWeaponFightInfoReq, player => {
 /** Floor after floor, until the heroes fall. */
 answer(
   WeaponFight.MsgWeaponFightReq,
-  whileOpen(BUTTON, (player, { id = 0 }) => {
+  whileOpen(BUTTON.weaponTrial, (player, { id = 0 }) => {
     const { role, realm } = player;
     const mine = trial(role);
     const isUnlocked = id === FIRST || mine.best[id - 1]?.lv === FLOORS;
     if (!table('weaponfight')[id] || !isUnlocked) throw new Refusal();
-    spend(player, TRIES);
+    spend(player, COUNTER.weaponTrial);
     const measures = STRONGER * wallOf(trialStage(levelOf(id)));
     const [first, ...waves] = WAVES.map(row => grown(troop(row), measures));
     const isVictory = ({ beaten }: { beaten: number }) => beaten > 0;
-    const { report, beaten } = fight(armyOf(role), first, { type: BATTLE, random: realm.random, waves, isVictory });
+    const { report, beaten } = fight(armyOf(role), first, {
+      type: BATTLE.weaponTrial,
+      random: realm.random,
+      waves,
+      isVictory,
+    });
     const earlier = mine.best[id] ?? { lv: 0, seconds: 0 };
     const seconds = lengthOf(report);
     const isBetter = beaten > earlier.lv || (beaten === earlier.lv && seconds < earlier.seconds);
@@ -86,19 +87,19 @@ answer(
 /** A defeat brings nothing, but an answer all the same. */
 answer(WeaponFight.MsgWeaponEndFightReq, player => {
   const mine = trial(player.role);
-  showGains(player, mine.unseen, BATTLE);
+  showGains(player, mine.unseen, BATTLE.weaponTrial);
   mine.unseen = [];
 });
 
 answer(
   WeaponFight.MsgWeaponFightMopUpReq,
-  whileOpen(BUTTON, (player, { id = 0 }) => {
+  whileOpen(BUTTON.weaponTrial, (player, { id = 0 }) => {
     const best = trial(player.role).best[id];
     if (!best) throw new Refusal();
     const list = rewardsFor(id, best.lv);
-    spend(player, TRIES);
-    trade(player, { take: [{ id: GOLD, count: numbersIn(SWEEPING)[0] }], give: list });
-    showGains(player, list, BATTLE);
+    spend(player, COUNTER.weaponTrial);
+    trade(player, { take: [{ id: GOLD, count: numbersIn(SETTING.trialSweepingPrice)[0] }], give: list });
+    showGains(player, list, BATTLE.weaponTrial);
   }),
 );
 

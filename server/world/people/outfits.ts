@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { BUTTON } from '../../../content/names';
 import { wornOn } from '../../../content/rules/road';
 import { type Track, tracks } from '../../../content/rules/tracks';
 import { fresh } from '../../game/goods/gear';
@@ -19,17 +20,17 @@ interface Kind {
 
 const KINDS: Partial<Record<keyof Outfits, Kind>> = {
   Equip: {
-    ...{ table: 'equipment', button: 1001, slots: 4 },
+    ...{ table: 'equipment', button: BUTTON.equipment, slots: 4 },
     raised: { refine: tracks.equiprefine, pour: tracks.equipirri },
   },
-  Cloth: { table: 'specialty', button: 1002, slots: 4, raised: { lv: tracks.specialtylv } },
-  Jewely: { table: 'jewely', button: 1005, slots: 6, raised: { lv: tracks.jewelylv } },
+  Cloth: { table: 'specialty', button: BUTTON.ornaments, slots: 4, raised: { lv: tracks.specialtylv } },
+  Jewely: { table: 'jewely', button: BUTTON.silkBags, slots: 6, raised: { lv: tracks.jewelylv } },
   Weapon: {
-    ...{ table: 'weapon', button: 1004, slots: 1 },
+    ...{ table: 'weapon', button: BUTTON.weapons, slots: 1 },
     raised: { rank: tracks.weaponadvance, refine: tracks.weaponrefine },
   },
   Mount: {
-    ...{ table: 'mount', button: 1003, slots: 1 },
+    ...{ table: 'mount', button: BUTTON.mounts, slots: 1 },
     raised: { rank: tracks.mountadvance, refine: tracks.mountrefine },
   },
 };

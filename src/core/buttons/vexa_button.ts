@@ -1,5 +1,6 @@
 import { engine, register, type TouchEvent } from '../../engine';
 import { ColorEnumN } from '../../global/colors';
+import type { ViewId } from '../../global/views';
 import { i18n } from '../../helpers/i18n';
 import { showBtnOpenTips } from '../../helpers/ways/gates';
 import { openDesignatedUI } from '../../helpers/ways/navigation';
@@ -45,8 +46,8 @@ export class VexaButton extends DressedButton {
 
   /** A click on a closed function is answered with the reason. */
   openTips = false;
-  /** View number that a click leads to. */
-  openUi = 0;
+  /** View that a click leads to. */
+  openUi: ViewId | 0 = 0;
   /** A click leads to the view of the function. */
   goToBtnIdView = false;
   /** Open data of that view, as JSON. */

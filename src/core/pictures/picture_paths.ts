@@ -1,13 +1,9 @@
+import { SETTING } from '../../../content/names';
 import type { Node } from '../../engine';
 import { Config } from '../../tables/config';
 import { setting } from '../../tables/setting';
 
 // Where the pictures of heroes and items lie on the content server, without their extension.
-
-/** `configvalue` rows that choose among the pictures of a figure. */
-const ANIMATED_FIGURES = 10116;
-const HEAD_PICTURES = 10225;
-const HEAD_SCALE = 10148;
 
 /** Nothing while the heroes' table is not there. */
 export function getHeadPath(cardId: number, headDir?: boolean): string | undefined {
@@ -28,9 +24,9 @@ export function getCardHeadPath(
     console.error(`get image config error: imageId = ${imageId}`);
     return `art/card/${imageId}`;
   }
-  if (useModel && setting(ANIMATED_FIGURES, 0) === 1) return String((more && image.more) || image.model);
-  if (scaleNode) scaleNode.scale = setting(HEAD_SCALE, 100) / 100;
-  if (setting(HEAD_PICTURES, 0) !== 1) return `art/card/${image.head}`;
+  if (useModel && setting(SETTING.animatedFigures, 0) === 1) return String((more && image.more) || image.model);
+  if (scaleNode) scaleNode.scale = setting(SETTING.headScale, 100) / 100;
+  if (setting(SETTING.headPictures, 0) !== 1) return `art/card/${image.head}`;
   return headDir ? `art/head/${image.head}` : `art/card/${image.pic}`;
 }
 

@@ -1,11 +1,10 @@
+import { VIEW } from '../../../content/names';
 import { Component, register, type TouchEvent } from '../../engine';
 import { i18n } from '../../helpers/i18n';
 import { reqRoleInfo } from '../../helpers/texts/markup';
 import { goToTheWay, openDesignatedUI } from '../../helpers/ways/navigation';
 
 const ALREADY_RECHARGED = 1011043;
-const RECHARGE_VIEW = 51;
-const BANQUET_VIEW = 110;
 const BATTLE = 'battle_scene_sys';
 const NAMED_ITEM = 102308;
 
@@ -79,7 +78,7 @@ export class RichTextEvents extends Component {
       return;
     }
     ViewMgr.closeAllUI();
-    openDesignatedUI(RECHARGE_VIEW);
+    openDesignatedUI(VIEW.settings);
   }
 
   // ---- items
@@ -107,7 +106,7 @@ export class RichTextEvents extends Component {
   shareBanquet(): void {
     const { ViewMgr } = kivra;
     if (!ViewMgr.isUIShow(BATTLE)) ViewMgr.closeAllUI();
-    openDesignatedUI(BANQUET_VIEW, { uid: this._speId });
+    openDesignatedUI(VIEW.banquet, { uid: this._speId });
   }
 
   /** Shows a battle again. */

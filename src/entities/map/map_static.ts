@@ -1,9 +1,7 @@
+import { SETTING } from '../../../content/names';
 import { Node, Sprite } from '../../engine';
 import { setting } from '../../tables/setting';
 import { map_entity } from './map_entity';
-
-/** Row of `configvalue`: the point of a drawn map that stands on its parent's. */
-const MIDDLE = 10121;
 
 /** Width of each picture of a drawn map. */
 const PICTURE = 720;
@@ -16,7 +14,7 @@ export class map_static extends map_entity {
 
   /** Several pictures stand side by side. They may still be on their way when it calls back. */
   loadSpMap(paths: readonly string[], placed: () => void): void {
-    const [x, y] = setting(MIDDLE, '0|0').split('|').map(Number);
+    const [x, y] = setting(SETTING.mapMiddle, '0|0').split('|').map(Number);
     this.node.setAnchor(0, 0);
     this.node.setPosition(-x, -y);
     const row = new Node('spMap');

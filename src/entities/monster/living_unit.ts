@@ -1,5 +1,6 @@
+import { BATTLE } from '../../../content/names';
 import type { Label, Node } from '../../engine';
-import { Battle, Side } from '../../global/battle';
+import { Side } from '../../global/battle';
 import { formatNumToBig } from '../../helpers/texts/numbers';
 import type { BeginEntry } from '../../mgrs/battle/report';
 import { acting_unit } from './acting_unit';
@@ -17,7 +18,7 @@ const NUMBER_GAP = 0.2;
 const NUMBER_HEIGHT = 100;
 
 /** Battle types whose enemy is a boss with a bar of its own at the top of the battle view. */
-const BOSS_BATTLES: readonly number[] = [Battle.arrest, Battle.giant];
+const BOSS_BATTLES: readonly number[] = [BATTLE.arrest, BATTLE.giant];
 
 /** A unit with hit points: what it loses and gains floats up over it. */
 export abstract class living_unit extends acting_unit {

@@ -1,8 +1,6 @@
+import { SETTING } from '../../../content/names';
 import { lang } from '../../tables/lang_cn';
 import { setting } from '../../tables/setting';
-
-/** Row of `configvalue`: 1 asks for K, M and B instead of the Chinese units. */
-const WESTERN_UNITS = 10160;
 
 const THOUSAND = 1e3;
 const MYRIAD = 1e4;
@@ -27,7 +25,7 @@ export function formatNumToBig(
   const whole = Math.round(value);
   const size = Math.abs(whole);
   const text =
-    setting(WESTERN_UNITS, 0) === 1
+    setting(SETTING.westernNumbers, 0) === 1
       ? westernText(size, decimals)
       : chineseText(size, decimals, fromMyriad || MYRIAD, fromHundredMillion || HUNDRED_MILLION, split);
   if (!text) return whole;

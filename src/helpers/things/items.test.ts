@@ -117,7 +117,7 @@ it('shows heroes and gear in their own views', () => {
   expect(vi.mocked(openDesignatedUI).mock.calls).toEqual([
     [14, { id: 15 }],
     [8, { item: { id: 13, streng: 0, refine: 4, pour: 0, lithosList: stones }, ...flags }],
-    [0, { item: { id: 15 }, ...flags }],
+    [undefined, { item: { id: 15 }, ...flags }],
   ]);
 });
 

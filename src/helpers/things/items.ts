@@ -1,8 +1,10 @@
+import { VIEW } from '../../../content/names';
 import type { Attributes, RatedAttributes } from '../../../content/tables/forms';
 import type { MonthcardRow } from '../../../content/tables/main/stage.rows';
 import type { Tables } from '../../../content/tables/rows';
 import type { GearRecord } from '../../global/attributes';
 import { TAKEN } from '../../global/rewards';
+import type { ViewId } from '../../global/views';
 import { Config } from '../../tables/config';
 import { rowWith } from '../../tables/row_with';
 import { dataOf, deepCopyObj, getBuildDataById, getConfigData } from '../data';
@@ -19,7 +21,6 @@ type RebornTable = {
   [N in keyof Tables]: 'reborncost' extends keyof Tables[N] ? N : never;
 }[keyof Tables];
 
-const ITEM_VIEW = 14;
 const TEXTS = { rebornTitle: 1001106, reborn: 1001153, rebornHero: 1002411 };
 
 const typeOfItem = (id: number) => kivra.DataMgr.getDataInst('Bag').getItemType(id);
@@ -50,23 +51,23 @@ export function openItemView(id: number): void {
   if (typeOfItem(id) === 'CARD') {
     const hero = { id, lv: 1, star: 0, rank: 0 };
     kivra.ViewMgr.showUI('card_detail_pop', null, 0, { item: hero, hideButton: true });
-  } else openDesignatedUI(ITEM_VIEW, { id });
+  } else openDesignatedUI(VIEW.itemInfo, { id });
 }
 
 const UNRAISED = { lv: 0, rank: 0, star: 0, refine: 0 };
 const EMPTY_SOCKETS = [2, 5, 6, 1].map(type => ({ type, level: 0 }));
 
 /** Detail view of each kind of gear, and what it reads of the gear, as it is before anything was raised. */
-const GEAR_VIEWS: Partial<Record<string, { view: number; unraised: Omit<GearRecord, 'id'> }>> = {
-  EQUIPMENT: { view: 8, unraised: { streng: 0, refine: 0, pour: 0, lithosList: EMPTY_SOCKETS } },
-  ORNAMENT1: { view: 16, unraised: { lv: 1 } },
-  ORNAMENT2: { view: 17, unraised: { lv: 1 } },
-  WEAPON: { view: 189, unraised: UNRAISED },
-  MOUNT: { view: 190, unraised: UNRAISED },
+const GEAR_VIEWS: Partial<Record<string, { view: ViewId; unraised: Omit<GearRecord, 'id'> }>> = {
+  EQUIPMENT: { view: VIEW.equipment, unraised: { streng: 0, refine: 0, pour: 0, lithosList: EMPTY_SOCKETS } },
+  ORNAMENT1: { view: VIEW.ornaments, unraised: { lv: 1 } },
+  ORNAMENT2: { view: VIEW.silkBags, unraised: { lv: 1 } },
+  WEAPON: { view: VIEW.weaponOfBag, unraised: UNRAISED },
+  MOUNT: { view: VIEW.mountOfBag, unraised: UNRAISED },
 };
 
 export function openEquipView(gear: GearRecord, reborn = false, inBag = true, hideButton = true): void {
-  const { view, unraised } = GEAR_VIEWS[typeOfItem(gear.id) ?? ''] ?? { view: 0, unraised: {} };
+  const { view, unraised = {} } = GEAR_VIEWS[typeOfItem(gear.id) ?? ''] ?? {};
   const fields = Object.entries(deepCopyObj(unraised)).map(([name, usual]) => [
     name,
     gear[name as keyof GearRecord] ?? usual,

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../content/names';
 import type { RechargeRow } from '../../../content/tables/main/stage.rows';
 import type { Label } from '../../engine';
 import { GOLD, MoneyId, MoneyTypeName } from '../../global/currency';
@@ -24,8 +25,6 @@ export interface Cost {
 const HONOUR = 5;
 const ENOUGH_COLOUR = 1;
 const SHORT_COLOUR = 5;
-/** Row of `configvalue`: whether rare things are spent only after a question. */
-const ASK_BEFORE_RARE = 10229;
 const RARE_QUALITY = 5;
 
 const TEXTS = { short: 1001001, askTitle: 1003033, askSure: 1003035, bought: 1000033, paid: 2101718 };
@@ -118,7 +117,7 @@ export function showIsBoolHighItem(
   question: number,
 ): void {
   const isRare = (id: number) => id === GOLD || (Config('item')?.[id]?.quality ?? 0) >= RARE_QUALITY;
-  const asks = setting(ASK_BEFORE_RARE, 0) !== 0;
+  const asks = setting(SETTING.askBeforeRare, 0) !== 0;
   const rare = asks && costs.find(({ id }) => isRare(id));
   if (!rare) {
     goOn();

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import type { ViewNumber } from '../../../content/tables/forms';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import { TaskViewNum } from '../../global/views';
@@ -22,6 +23,10 @@ const TABLES: Record<string, object> = {
     3: { link: [{ key: 2, value: 0 }] },
   },
 };
+
+/** As tables say it. */
+const open = (view: number | string, ...manner: [data?: object, z?: number]) =>
+  openDesignatedUI(view as ViewNumber, ...manner);
 
 beforeEach(() => {
   Object.assign(role, { aid: 5 });
@@ -56,17 +61,17 @@ const view = (name: string, z: number, data: object) => [name, z, expect.objectC
 const tab = (number: number) => ({ goData: number, chooseNum: number });
 
 it.each<[string, () => void, unknown[]]>([
-  ['no number', () => openDesignatedUI(0), ['功能未开放']],
-  ['no entry', () => openDesignatedUI(34), []],
-  ['no plain record', () => openDesignatedUI('9', [1]), []],
+  ['no number', () => open(0), ['功能未开放']],
+  ['no entry', () => open(34), []],
+  ['no plain record', () => open('9', [1]), []],
   [
     'the entry wins over the caller',
-    () => openDesignatedUI('9', { viewName: 'x', uid: 3 }, 4),
+    () => open('9', { viewName: 'x', uid: 3 }, 4),
     [view('role_detail_sys', 4, { viewName: 'role_detail_sys', uid: 3 })],
   ],
-  ['the bottom bar stays in sight', () => openDesignatedUI('31', {}, 5), [view('common_bag_sys', 7, tab(0))]],
-  ['the tab of the entry', () => openDesignatedUI(54, { chooseNum: 0 }), [view('copy_list_sys', 7, tab(2))]],
-  ['the tab of the caller', () => openDesignatedUI(54, { chooseNum: 4 }), [view('copy_list_sys', 7, tab(4))]],
+  ['the bottom bar stays in sight', () => open('31', {}, 5), [view('common_bag_sys', 7, tab(0))]],
+  ['the tab of the entry', () => open(54, { chooseNum: 0 }), [view('copy_list_sys', 7, tab(2))]],
+  ['the tab of the caller', () => open(54, { chooseNum: 4 }), [view('copy_list_sys', 7, tab(4))]],
   ['the first rule before the tab of the link', () => goToTheWay(1), [view('role_detail_sys', 0, tab(2))]],
   ['the tab of the link', () => goToTheWay(2), [view('role_detail_sys', 0, tab(4))]],
   ['the bottom bar', () => goToTheWay(3), ['close all']],
@@ -78,7 +83,7 @@ it.each<[string, () => void, unknown[]]>([
 
 it('shows the list of legions to a player without one', () => {
   role.aid = 0;
-  openDesignatedUI(82);
+  open(82);
   expect(seen).toEqual(['close common_uibase_sys', view('common_uibase_sys', 7, { ...tab(1), typeBtn: 2 })]);
 });
 
@@ -90,7 +95,7 @@ it.each([
   for (const id of isClosed) closed.add(id);
   for (const id of isWaiting) waiting.add(id);
   activityShows = shows;
-  openDesignatedUI(104);
+  open(104);
   expect(seen).toEqual([text]);
 });
 
@@ -102,12 +107,12 @@ it.each([
   [{ name: 'missing' }, 'not open'],
 ])('condition %o', (condition, first) => {
   TaskViewNum[999] = { viewName: 'city_tea_pop', cond: [condition] };
-  openDesignatedUI(999);
+  open(999);
   expect([seen[0]].flat()[0]).toBe(first);
 });
 
 it('asks before it leads elsewhere', () => {
   TaskViewNum[999] = { viewName: 'city_tea_pop', cond: [{ name: 'missing', alart: 1, ViewName: 'other_pop' }] };
-  openDesignatedUI(999, {}, 3);
+  open(999, {}, 3);
   expect(seen).toEqual(['really?', view('other_pop', 3, {})]);
 });

@@ -1,4 +1,6 @@
+import { SETTING } from '../../../content/names';
 import type { AccessRow } from '../../../content/tables/common/basis.rows';
+import type { ViewNumber } from '../../../content/tables/forms';
 import { ColorEnumN } from '../../global/colors';
 import type { DataOf, ScriptOf } from '../../global/view_names';
 import {
@@ -8,6 +10,7 @@ import {
   TaskViewNum,
   type ViewCondition,
   type ViewEntry,
+  type ViewId,
 } from '../../global/views';
 import { Config } from '../../tables/config';
 import { setting } from '../../tables/setting';
@@ -26,18 +29,16 @@ interface OpenData {
 }
 
 /** What a caller tells a view that it opens by number. The rest of what the view needs is in its entry. */
-type Told<Name extends string> =
-  unknown extends DataOf<Name> ? object : OpenData & Partial<Extract<DataOf<Name>, object>>;
+type Told<Name extends string> = unknown extends DataOf<Name> ? object : OpenData & Members<DataOf<Name>>;
+type Members<Data> = [Extract<Data, object>] extends [never] ? unknown : Partial<Extract<Data, object>>;
 
 /** How a view opens: its data, its place among the others, and whether touches pass through it. */
 type Manner = [openData: OpenData, z: number, noTouchBlock?: boolean];
 
-/** Kind of the link, view number, tab counted from 1. */
-type Link = readonly [key: number | string, viewId: number | string, tab?: number | string];
+/** Kind of the link, view, tab counted from 1. */
+type Link = readonly [key: number | string, viewId: ViewNumber, tab?: number | string];
 
 const TEXT = { notOpen: 1006065, activityNotRunning: 1036640, notice: 1006207, goThere: 1006208 };
-/** `configvalue`: place of the views that leave the bottom bar in sight. */
-const BOTTOM_BAR_Z = 10146;
 
 export function getMainSys(): ScriptOf<'main_sys'> | null {
   return kivra.ViewMgr.getUIJsByName('main_sys');
@@ -45,8 +46,11 @@ export function getMainSys(): ScriptOf<'main_sys'> | null {
 
 // ---- views by number
 
-/** Opens a view by its number, or tells the player why not. The view gets the open data and all of its entry. */
-export function openDesignatedUI<Id extends number | string>(
+/**
+ * Opens a view by its name in `VIEW`, or by what a table says, or tells the player why not. The view gets the open data
+ * and all of its entry.
+ */
+export function openDesignatedUI<Id extends ViewId | ViewNumber | undefined>(
   viewId: Id,
   openData?: Told<NameByNumber<Id>>,
   z = 0,
@@ -66,7 +70,7 @@ export function openDesignatedUI<Id extends number | string>(
   }
   const tab = chooseTab(data) ?? entry.chooseNum;
   Object.assign(data, { goData: tab }, entry, { chooseNum: tab });
-  const order = BotUINum.includes(id) ? setting(BOTTOM_BAR_Z, z) : z;
+  const order = BotUINum.includes(id) ? setting(SETTING.overBottomBar, z) : z;
   const manner: Manner = [data, order, noTouchBlock];
   const unmet = entry.cond?.find(condition => !isMet(condition, data));
   if (unmet) refuse(unmet, manner);

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../content/names';
 import type { Point } from '../../engine';
 import { AttackPos, Side } from '../../global/battle';
 import { Config } from '../../tables/config';
@@ -5,8 +6,6 @@ import { setting } from '../../tables/setting';
 import type { FightUnit } from './fight_unit';
 import { otherSide, type TargetEntry } from './report';
 
-/** Row of `configvalue`: how far before its target an attacker stops. */
-const DISTANCE = 10140;
 const AT_OTHERS = 1;
 const AT_OWN = 2;
 
@@ -27,7 +26,7 @@ export function approachPos(actorPos: number, side: number, targets: readonly Ta
 /** Where an attacker strikes from. Whoever is near enough, as those who shoot are, stays. */
 export function placeBefore(target: FightUnit, actor: FightUnit, skillId: number): Point {
   const [dx, dy] = Config('skilllevel')?.[skillId]?.deviation ?? [0, 0];
-  const distance = setting(DISTANCE, 0) + dx;
+  const distance = setting(SETTING.strikingDistance, 0) + dx;
   const { x, y } = target.node;
   if (Math.abs(x - actor.node.x) <= distance) return actor.node;
   return { x: actor._exchangeSide === Side.enemy ? x + distance : x - distance, y: y + dy };

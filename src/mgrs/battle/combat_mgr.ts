@@ -1,3 +1,4 @@
+import { SETTING, VIEW } from '../../../content/names';
 import { Listening } from '../../core/component/listening';
 import { register } from '../../engine';
 import { TaskViewNum } from '../../global/views';
@@ -12,12 +13,7 @@ const ANNOUNCEMENT = 'battle_load_sys';
 /** Maps that the idle stage hides during a battle. */
 const HIDDEN_MAPS = ['world_map_sys', 'monthend_base_sys', 'monthmid_base_sys'];
 
-/** Row of `configvalue`: place of the views that leave the bottom bar in sight. */
-const BOTTOM_BAR_Z = 10146;
 const OVER_BOTTOM_BAR = ['copy_list_sys', 'common_uibase_sys'];
-
-/** View by its number. */
-const MAILS = 42;
 
 /** The server may still answer what was sent again. */
 const CHECK_SECONDS = 1;
@@ -68,11 +64,11 @@ export class combat_mgr extends Listening {
 
   private openSource(): void {
     const { ViewMgr } = kivra;
-    const overBar = setting(BOTTOM_BAR_Z, 0);
+    const overBar = setting(SETTING.overBottomBar, 0);
     // a letter has told of it
     if (BackBattle && isHistory) {
       globalThis.BackBattle = false;
-      openDesignatedUI(MAILS);
+      openDesignatedUI(VIEW.mail);
       return;
     }
     const { back } = battleKind(BattleType);

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../content/names';
 import { call, delay, easeOut, fadeOut, moveBy, moveTo, Node, type Point, parallel, sequence } from '../../engine';
 import { type FloatLook, Side } from '../../global/battle';
 import type { ScriptOf } from '../../global/view_names';
@@ -19,8 +20,6 @@ interface EffectOptions {
 const LAYER_Z = 99;
 /** Units are placed by their feet, effects are drawn around the middle of a figure. */
 const MIDDLE = 50;
-/** Row of `configvalue`: size of what floats up, in percent. */
-const FLOAT_SCALE = 10167;
 const USUAL_PERCENT = 70;
 const RISE = 40;
 /** Speeds in tables are in ten-thousandths. */
@@ -91,7 +90,7 @@ export class BattleEffects {
   private float(at: Point, begin: (unit: ScriptOf<'lay_sprite_unit'>) => void): void {
     if (!this.rotateNode) return;
     kivra.EntityMgr.createUnitEntity('lay_sprite_unit', (unit, node) => {
-      node.scale = setting(FLOAT_SCALE, USUAL_PERCENT) / 100;
+      node.scale = setting(SETTING.floatScale, USUAL_PERCENT) / 100;
       if (this.place(node, at)) begin(unit);
     });
   }

@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import type { ViewId } from '../../global/views';
 import { i18n } from '../../helpers/i18n';
 import { Config } from '../../tables/config';
 import type { BattleReport } from './report';
@@ -34,8 +35,8 @@ export interface BattleKind {
   damages?(): Damages | undefined;
   /** Its victory is shown when the reward comes. */
   rewardedLater?: boolean;
-  /** Where the player goes back to: a view by its number, or all that it takes to get there. */
-  back?: number | (() => void);
+  /** Where the player goes back to: a view, or all that it takes to get there. */
+  back?: ViewId | (() => void);
 }
 
 /** By battle type, as `BattleType` numbers them. */

@@ -1,4 +1,4 @@
-import { Battle } from '../../global/battle';
+import { BATTLE } from '../../../content/names';
 import { battleKind } from './kinds';
 import { Result } from './report';
 import { fightStage } from './stage';
@@ -22,7 +22,7 @@ export function settle(result: number, type: number, stage: number): void {
     fightStage()?._hideAutoPro();
   }
   battleKind(type).ended?.(type);
-  if (!isLost && type === Battle.campaign) claimStage(stage);
+  if (!isLost && type === BATTLE.campaign) claimStage(stage);
 }
 
 /** Tells the server which stage has been won. It may hear so several times. */

@@ -1,5 +1,6 @@
+import { BATTLE } from '../../../content/names';
 import { Component, register } from '../../engine';
-import { Battle, Side } from '../../global/battle';
+import { Side } from '../../global/battle';
 import { lastStage } from '../../helpers/ways/stages';
 import { Config } from '../../tables/config';
 import type { BattleView } from './battle_view';
@@ -57,7 +58,7 @@ export class skill_mgr extends Component {
     this._battleScene = view;
     this.ending = { result, type, isHistory };
     this.replay = new Replay(this.effects, own, enemies, view, () => this.showFightEnd());
-    if (type === Battle.campaign && !isHistory) this.foughtStage = lastStage() + 1;
+    if (type === BATTLE.campaign && !isHistory) this.foughtStage = lastStage() + 1;
   }
 
   playRoundData(rounds: readonly RoundRecord[]): void {
@@ -102,7 +103,7 @@ export class skill_mgr extends Component {
     this.removeRotateNd();
     if (!ending.result) this.endIdleFight();
     else if (ending.isHistory) endReplay(ending);
-    else if (ending.type === Battle.campaign && !isAgain)
+    else if (ending.type === BATTLE.campaign && !isAgain)
       afterStory(this.foughtStage, () => this.endBattle(ending, view));
     else this.endBattle(ending, view);
   }
@@ -127,7 +128,7 @@ export class skill_mgr extends Component {
     // no dialog tells of them any more, and the next battle brings others
     Object.assign(globalThis, { ProReward: null, ProBattleType: null });
     if (hasEnded || report.isHistory) return;
-    if (report.type === Battle.campaign) this.foughtStage = lastStage() + 1;
+    if (report.type === BATTLE.campaign) this.foughtStage = lastStage() + 1;
     settle(ownResult(report), report.type, this.foughtStage);
   }
 
@@ -174,7 +175,7 @@ export class skill_mgr extends Component {
 }
 
 function endReplay({ result, type }: Ending): void {
-  if (type === Battle.siege) kivra.ViewMgr.closeUI('fight_bat_sys');
+  if (type === BATTLE.siege) kivra.ViewMgr.closeUI('fight_bat_sys');
   else kivra.ViewMgr.showUI(result === Result.lost ? 'result_lose_sys' : 'result_win_sys');
 }
 

@@ -1,4 +1,5 @@
 import type { Bag, Common, Slices } from '../../../content/made/messages';
+import { SETTING } from '../../../content/names';
 import { MoneyTypeName } from '../../global/currency';
 import { datasOf } from '../../helpers/data';
 import { i18n } from '../../helpers/i18n';
@@ -17,8 +18,6 @@ const LISTS = [
 ];
 
 const TEXT = { short: 1001001, energy: 1001606, tooFewChips: 1001491, used: 1002662 };
-/** `configvalue`: energy that some items need. */
-const ENERGY_NEEDED = 11088;
 /** Items that bring heroes, who are shown when they come. */
 const HERO_PACKS = [1039, 1040];
 /** The answer to a use that gained nothing. */
@@ -106,7 +105,7 @@ export class bag_data extends DataClass {
 
   private isTired(): boolean {
     const { energy = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
-    return energy < setting(ENERGY_NEEDED, 0);
+    return energy < setting(SETTING.packetEnergy, 0);
   }
 
   /** Asks the server to use an item of the first pile, or of the one with that uid. */

@@ -1,4 +1,5 @@
 import type { CountryFight } from '../../../content/made/messages';
+import { SETTING } from '../../../content/names';
 import { WHOLE } from '../../../content/rules/attributes';
 import type { Label } from '../../engine';
 import { Attrs } from '../../global/attributes';
@@ -17,9 +18,6 @@ const TEAMS = [1, 2, 3];
 const HERO_TEAM = 1;
 /** Hit points of a team that has lost none. */
 const FULL = 10_000;
-/** `configvalue`: boxes of exploits that unlock each team, and what the war adds to attributes. */
-const UNLOCKS = 10177;
-const BONUSES = 10188;
 
 const war = () => kivra.NewStore.getData('fightWorld');
 const heroes = () => kivra.DataMgr.getDataInst('Card');
@@ -70,7 +68,7 @@ export class battle_data extends DataClass {
   }
 
   isGroupOpen(team: number): boolean {
-    return (war().totalbox ?? 0) >= Number(setting(UNLOCKS, [])[team - 1]);
+    return (war().totalbox ?? 0) >= Number(setting(SETTING.warTeams, [])[team - 1]);
   }
 
   /** All hit points of a team at its best. The first one is the hero team, whatever its members say. */
@@ -84,7 +82,7 @@ export class battle_data extends DataClass {
   }
 
   _getHpRate(): number {
-    const bonuses = setting(BONUSES, []).map(bonus => bonus.split(':').map(Number));
+    const bonuses = setting(SETTING.warBonuses, []).map(bonus => bonus.split(':').map(Number));
     return bonuses.find(([attribute]) => attribute === Attrs.atMaxHP)?.[1] ?? 0;
   }
 

@@ -1,12 +1,10 @@
 import type { WorldBoss } from '../../../content/made/messages';
+import { BUTTON, COUNTER } from '../../../content/names';
 import { dataOf } from '../../helpers/data';
 import { getOneTypeCount } from '../../helpers/things/counts';
 import { getCountDownByTimeStamp } from '../../helpers/time';
 import { isBtnOpen } from '../../helpers/ways/gates';
 import { DataClass } from './data_class';
-
-const BUTTON = { hub: 1030, daily: 1031, ore: 1032, arrest: 1033, giant: 1034, weaponTrial: 1035, horses: 1036 };
-const COUNTER = { ore: 11, horses: 14, weaponTrial: 15, arrest: 23 };
 
 const DAILY_DUNGEONS = [1, 2, 3, 4, 5, 6];
 /** Tries in a dungeon that nobody has entered yet. */
@@ -20,7 +18,7 @@ const triesLeft = (button: number, counter: number) => isBtnOpen(button) && getO
 export class copy_data extends DataClass {
   /** Something in the hub of the dungeons waits. */
   getTrainbPoint() {
-    return isBtnOpen(BUTTON.hub) && (this.getDigPoint() || this.getDzBossCount());
+    return isBtnOpen(BUTTON.dungeons) && (this.getDigPoint() || this.getDzBossCount());
   }
 
   /** An ore has been dug out. */
@@ -30,7 +28,7 @@ export class copy_data extends DataClass {
   }
 
   getDailyCount(): number | false {
-    if (!isBtnOpen(BUTTON.daily)) return false;
+    if (!isBtnOpen(BUTTON.dailyDungeons)) return false;
     const { list } = kivra.NewStore.getData('DailyCopy');
     return DAILY_DUNGEONS.reduce((sum, type) => sum + (dataOf(list, 'type', type)?.count ?? DAILY_TRIES), 0);
   }

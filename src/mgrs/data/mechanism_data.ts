@@ -1,4 +1,5 @@
 import type { Gear } from '../../../content/made/messages';
+import { BUTTON, SETTING } from '../../../content/names';
 import { dataOf } from '../../helpers/data';
 import { tell } from '../../helpers/tell';
 import { hasAll } from '../../helpers/things/prices';
@@ -9,9 +10,6 @@ import { rowWith } from '../../tables/row_with';
 import { setting } from '../../tables/setting';
 import { DataClass } from './data_class';
 
-const BUTTON = 1160;
-/** `configvalue`: items that give war machines experience. */
-const FEED = 10218;
 const NO_FEED = 1002350;
 /** War machines have the ids after it. A badge for one thing to do with a machine has ten times its id, and a digit. */
 const BEFORE_FIRST = 70_000;
@@ -35,7 +33,7 @@ export class mechanism_data extends DataClass {
   // ---- badges
 
   getMechanismPoint(): boolean {
-    return isBtnOpen(BUTTON) && [...this.icons.keys()].some(id => this.getMechaPointById(id));
+    return isBtnOpen(BUTTON.machines) && [...this.icons.keys()].some(id => this.getMechaPointById(id));
   }
 
   getMechaPointById(id: number): boolean {
@@ -109,7 +107,7 @@ export class mechanism_data extends DataClass {
 }
 
 function readFeeds(): Feed[] {
-  return setting(FEED, []).flatMap(text => {
+  return setting(SETTING.machineFeed, []).flatMap(text => {
     const id = Number(text);
     const row = Config('item')?.[id];
     if (!row) console.error('没这个道具', id);

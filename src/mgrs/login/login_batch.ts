@@ -1,4 +1,5 @@
 import type { Descriptor, Sent } from '../../../content/made/messages';
+import { ACTIVITY } from '../../../content/names';
 import type { RequestPair } from '../../newStore';
 
 /** A request whose body is checked against its message. */
@@ -70,9 +71,9 @@ export function loginBatch(roleId: number): RequestPair[] {
     ask(proto.MainPass.MsgPassRwdInfoReq),
     ask(proto.MainPass.MsgMainPassLvReq),
     ask(proto.TongQueTan.MsgTongQueInfoReq),
-    ask(proto.Activity.MsgRankRewardReq, { actId: 10154 }),
-    ask(proto.Activity.MsgRankRewardReq, { actId: 10155 }),
-    ask(proto.Activity.MsgRankRewardReq, { actId: 10156 }),
+    ask(proto.Activity.MsgRankRewardReq, { actId: ACTIVITY.levelRush }),
+    ask(proto.Activity.MsgRankRewardReq, { actId: ACTIVITY.stageRush }),
+    ask(proto.Activity.MsgRankRewardReq, { actId: ACTIVITY.arenaRush }),
     ask(proto.Activity.MsgActRebateInfoReq),
     ask(proto.Activity.MsgExchangeInfoReq),
     ask(proto.Activity.MsgActSeckillRwdInfoReq),

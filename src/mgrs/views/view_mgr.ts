@@ -1,5 +1,7 @@
+import { VIEW } from '../../../content/names';
 import type { Component, Node } from '../../engine';
 import type { DataOf, ScriptOf } from '../../global/view_names';
+import type { ViewId } from '../../global/views';
 import { i18n } from '../../helpers/i18n';
 import { setItemRichtext } from '../../helpers/texts/markup';
 import { showBtnOpenTips } from '../../helpers/ways/gates';
@@ -29,7 +31,6 @@ const RED_BAG_Z = 996;
 const REAL_NAME_Z = 999;
 const LOADING = 'loading_login_sys';
 const OVER_LOADING_Z = 1000;
-const RECHARGE = 51;
 const ITEM_TIPS = 'common_itemTips_pop';
 const NOT_OPEN = 1006065;
 
@@ -141,7 +142,7 @@ export class view_mgr extends Views {
   }
 
   /** Offers the way to the recharge view, or to another one. */
-  showGoldNotEnougthPop(titleId = 2100011, descId = 2100145, buttonId = 2100146, viewId = RECHARGE): void {
+  showGoldNotEnougthPop(titleId = 2100011, descId = 2100145, buttonId = 2100146, viewId: ViewId = VIEW.settings): void {
     if (globalThis.IosWxGame) {
       this.showTips(i18n(1000006));
       return;

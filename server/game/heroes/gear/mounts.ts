@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { SETTING } from '../../../../content/names';
 import { cultureCap, sublimation } from '../../../../content/rules/gear';
 import { rowsBy } from '../../../world/row_index';
 import { numbersIn, table } from '../../../world/tables';
@@ -14,7 +15,7 @@ const kinds = [
   {
     family: 'mountBag',
     rows: 'mount',
-    caps: 10008,
+    caps: SETTING.mountCaps,
     requests: {
       rank: Mount.MsgStrengMountRankReq,
       refine: Mount.MsgStrengMountRefineReq,
@@ -26,7 +27,7 @@ const kinds = [
   {
     family: 'weaponBag',
     rows: 'weapon',
-    caps: 10009,
+    caps: SETTING.weaponCaps,
     requests: {
       rank: Weapon.MsgStrengWeaponRankReq,
       refine: Weapon.MsgStrengWeaponRefineReq,

@@ -1,4 +1,5 @@
 import type { Common, Descriptor, Sent } from '../../../../content/made/messages';
+import { SETTING } from '../../../../content/names';
 import { type LineChoice, lineChoices, refiningOf } from '../../../../content/rules/refining';
 import { numbersIn, table } from '../../../world/tables';
 import { answer } from '../../answers';
@@ -10,9 +11,6 @@ import { whileOpen } from '../../openings';
 import type { Player } from '../../player';
 import { ErrorId, Refusal } from '../../refusal';
 import { tellPieces } from './worn_gear';
-
-/** `configvalue`: gold for each locked line. */
-const LOCK_PRICE = 10164;
 
 interface Roll {
   uid: number;
@@ -44,7 +42,7 @@ export function refining(family: 'soulBag' | 'arrangeBag', { button, roll, keep 
     // a line that is not there can't be locked, and one has to be free
     const isPossible = locked.length === list.length && locked.every(line => kept[line - 1]);
     if (!refinecost || !isPossible || locked.length === count) throw new Refusal();
-    const gold = { id: GOLD, count: locked.length * numbersIn(LOCK_PRICE)[0] };
+    const gold = { id: GOLD, count: locked.length * numbersIn(SETTING.lockPrice)[0] };
     trade(player, { take: [...readRewards(refinecost), gold] });
 
     const { random } = player.realm;

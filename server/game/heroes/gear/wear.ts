@@ -1,4 +1,5 @@
 import type { Common, Descriptor, Sent } from '../../../../content/made/messages';
+import { BUTTON } from '../../../../content/names';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { gear } from '../../goods/gear';
@@ -33,24 +34,24 @@ interface Rules {
 }
 
 wearing('equipBag', proto.Equip.MsgEquipCardReq, {
-  button: 1001,
+  button: BUTTON.equipment,
   slots: 4,
   fits: (_player, { id }, { slot }) => table('equipment')[id].type === slot,
 });
 wearing('clothBag', proto.Cloth.MsgClothCardReq, {
-  button: 1002,
+  button: BUTTON.ornaments,
   slots: 4,
   sortOf: ({ id }) => table('specialty')[id].type,
 });
 wearing('jewelyBag', proto.Jewely.MsgJewelyCardReq, {
-  button: 1005,
+  button: BUTTON.silkBags,
   slots: 6,
   sortOf: ({ id }) => table('jewely')[id].type,
 });
-wearing('mountBag', proto.Mount.MsgMountCardReq, { button: 1003, slots: 1 });
-wearing('weaponBag', proto.Weapon.MsgWeaponCardReq, { button: 1004, slots: 1 });
+wearing('mountBag', proto.Mount.MsgMountCardReq, { button: BUTTON.mounts, slots: 1 });
+wearing('weaponBag', proto.Weapon.MsgWeaponCardReq, { button: BUTTON.weapons, slots: 1 });
 wearing('soulBag', proto.Soul.MsgSoulCardReq, {
-  button: 1074,
+  button: BUTTON.souls,
   slots: 4,
   fits: ({ role }, _piece, { cardPos, slot }) => isSoulSlotOpen(members(role)[cardPos - 1], slot),
   sortOf: ({ id }) => table('soul')[id].type,

@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { SETTING } from '../../../../content/names';
 import type { Role } from '../../../world/roles';
 import { numbersIn } from '../../../world/tables';
 import { greet } from '../../arrival';
@@ -20,9 +21,6 @@ const messages = {
   counsellorBag: [proto.Counsellor.MsgCounsellorInfoRsp, proto.Counsellor.MsgCounsellorBagUpdate],
 } as const;
 export type WornFamily = keyof typeof messages;
-
-/** `configvalue`: stars that open each slot for a war soul. */
-const SOUL_SLOTS = 10024;
 
 /** What the hero at a position of the team wears of a family. */
 export const wornAt = (role: Role, position: number, family: Family): Common.Item[] =>
@@ -49,7 +47,7 @@ export const wornBy = (role: Role) => ({
 
 /** Stars of the hero open the slots for war souls one after the other. */
 export function isSoulSlotOpen({ star }: Pick<Hero, 'star'>, slot: number): boolean {
-  return star >= numbersIn(SOUL_SLOTS)[slot - 1];
+  return star >= numbersIn(SETTING.soulStars)[slot - 1];
 }
 
 /**

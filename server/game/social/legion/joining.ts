@@ -1,3 +1,4 @@
+import { BUTTON, SETTING } from '../../../../content/names';
 import { numbersIn, setting } from '../../../world/tables';
 import { answer } from '../../answers';
 import { readRewards } from '../../goods/gains';
@@ -25,9 +26,6 @@ import { tellMember } from './members';
 import { membership, Post } from './membership';
 
 const { Alliance } = proto;
-const LEGION = 1039;
-/** `configvalue`: the price of a new legion; how many one may ask to join at a time. */
-const [PRICE, MOST_REQUESTS] = [10040, 10093];
 
 function checkFree({ role }: Player): void {
   if (membership(role).aid) throw new Refusal(ErrorId.InLegion);
@@ -35,11 +33,11 @@ function checkFree({ role }: Player): void {
 
 answer(
   Alliance.MsgNewAllianceReq,
-  whileOpen(LEGION, (player, { name = '' }) => {
+  whileOpen(BUTTON.legion, (player, { name = '' }) => {
     checkFree(player);
     if (!isProper(name)) throw new Refusal(ErrorId.NameRefused);
     const id = found(player, name);
-    const [currency, count] = setting(PRICE);
+    const [currency, count] = setting(SETTING.legionPrice);
     trade(player, { take: readRewards([{ type: 'currency', value: `${currency}:${count}` }]) });
     settle(player, player.role.roleId, id, Post.Leader);
     tellLegion(player, id, Opt.Add);
@@ -50,7 +48,7 @@ answer(
 /** The world's people are glad of everybody; a player decides. */
 answer(
   Alliance.MsgJoinAllianceReq,
-  whileOpen(LEGION, (player, { allianceId = 0 }) => {
+  whileOpen(BUTTON.legion, (player, { allianceId = 0 }) => {
     checkFree(player);
     const legion = legionOf(player, allianceId);
     if (roomIn(legion) < 1) throw new Refusal(ErrorId.LegionFull);
@@ -63,7 +61,7 @@ function ask(player: Player, legion: Legion): void {
   const { roleId } = player.role;
   const asked = legionsFor(player).filter(({ kept }) => kept.requests.includes(roleId));
   const isKnown = asked.some(({ id }) => id === legion.id);
-  if (isKnown || asked.length >= numbersIn(MOST_REQUESTS)[0]) throw new Refusal(ErrorId.Requested);
+  if (isKnown || asked.length >= numbersIn(SETTING.mostRequests)[0]) throw new Refusal(ErrorId.Requested);
   legion.kept.requests.push(roleId);
   tellLegion(player, legion.id);
   tellOfficers(player, legion.id);

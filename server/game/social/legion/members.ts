@@ -1,4 +1,5 @@
 import type { Alliance as Messages } from '../../../../content/made/messages';
+import { SETTING } from '../../../../content/names';
 import type { Person } from '../../../world/people/person';
 import { numbersIn } from '../../../world/tables';
 import { answer } from '../../answers';
@@ -12,8 +13,6 @@ import { membership, Post } from './membership';
 import { appoint } from './posts';
 
 const { Alliance } = proto;
-/** `configvalue`: seconds that a leader stays away before others may want another one. */
-const PATIENCE = 10090;
 
 const entryOf = ({ roleId, name, lv, allipos, lastlogout, given, power }: Person): Messages.LegionMember => ({
   ...{ roleId, name, lv, pos: allipos, lastlogout, totalpay: given, contribution: given, power },
@@ -96,7 +95,7 @@ answer(Alliance.MsgAlliAccuseReq, player => {
   const legion = ownLegion(player);
   const { lastlogout } = leaderOf(legion);
   const away = lastlogout && player.realm.clock.seconds() - lastlogout;
-  const isPatient = away < numbersIn(PATIENCE)[0];
+  const isPatient = away < numbersIn(SETTING.leaderPatience)[0];
   if (isPatient || legion.kept.accuse.length) throw new Refusal(ErrorId.InOffice);
   impeach(player, legion);
   tellLegion(player, legion.id);

@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../../content/names';
 import { i18n } from '../../../helpers/i18n';
 import { getServTime } from '../../../helpers/time';
 import { addressOf, platform } from '../../login/address';
@@ -40,8 +41,6 @@ type Finding = (found: CachedConfigs, uid: string | false) => void;
 
 const RETRIES = 100;
 const NO_DATA = 1002091;
-/** The activity whose rows bring their keys along. */
-const OWN_KEYS = 10086;
 
 /** The rules and rewards of the running activities, which the login server tells. */
 export class ActivityConfigs {
@@ -72,7 +71,7 @@ export class ActivityConfigs {
       return;
     }
     for (const [uid, rows] of Object.entries(data ?? {})) {
-      const hasOwnKeys = this.list.getActIdByActUid(uid) === OWN_KEYS;
+      const hasOwnKeys = this.list.getActIdByActUid(uid) === ACTIVITY.ownRules;
       const configs = rows.map((row, place) => ({
         ...row,
         key: hasOwnKeys ? Number(row.cond.at(-1)) : place + 1,

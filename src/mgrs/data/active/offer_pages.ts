@@ -1,4 +1,5 @@
 import type { Activity, Slices } from '../../../../content/made/messages';
+import { ACTIVITY } from '../../../../content/names';
 import { GOLD_PER_YUAN } from '../../../../content/rules/values';
 import type { AdgiftRow } from '../../../../content/tables/offers/welfare.rows';
 import { dataOf, deepCopyObj } from '../../../helpers/data';
@@ -7,8 +8,6 @@ import { getGoldAtPayId, getPriceAtPayId } from '../../../helpers/things/prices'
 import { isTimeStampEffective } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 
-const FIRST_PURCHASES = 10048;
-const ADVENTURES = 10160;
 const [ON_SALE, BOUGHT] = [0, 1];
 
 const rulesOf = (actId: number) => kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(actId).data;
@@ -48,7 +47,9 @@ export function getFirstData(): RechargeEntry[] {
 }
 
 function bonusOf(price: number, bought: number): Pick<RechargeEntry, 'bindingTimes' | 'limitCount'> {
-  const rule = rulesOf(FIRST_PURCHASES)?.find(({ cond }) => Number(cond[0]) === price && Number(cond[1]) > bought);
+  const rule = rulesOf(ACTIVITY.firstPurchases)?.find(
+    ({ cond }) => Number(cond[0]) === price && Number(cond[1]) > bought,
+  );
   if (!rule) return { bindingTimes: 0 };
   return { bindingTimes: (rule.reward?.[0]?.count ?? 0) / price / GOLD_PER_YUAN, limitCount: Number(rule.cond[1]) };
 }
@@ -71,7 +72,7 @@ interface AdventureOffers {
 
 export function getAdventureData(): AdventureOffers {
   const { list: offers = [] } = kivra.NewStore.getData('adventrueInfo');
-  const rules = rulesOf(ADVENTURES);
+  const rules = rulesOf(ACTIVITY.adventures);
   const list = offers.flatMap(data => {
     const rule = dataOf(rules, 'key', data.key);
     const isThere = data.status === ON_SALE || (data.status === BOUGHT && isTimeStampEffective(data.expire));

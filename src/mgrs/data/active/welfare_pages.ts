@@ -1,10 +1,8 @@
 import type { Slices } from '../../../../content/made/messages';
+import { ACTIVITY } from '../../../../content/names';
 import { deepCopyObj } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 
-const SIGN_IN = 10079;
-const ONLINE = 10077;
-const SEVEN_DAYS = 10072;
 const MOST_DAYS = 30;
 /** What a rule of signing in is: an everyday reward, one of a month, or the list of the days that have those. */
 const [EVERYDAY, OF_MONTH, SPECIAL] = [1, 2, 3];
@@ -35,7 +33,7 @@ export interface SignDay extends Partial<Rule> {
 
 /** The days of this month with their rewards. */
 export function setEveryDay(): SignDay[] {
-  const rules = rulesOf(SIGN_IN);
+  const rules = rulesOf(ACTIVITY.signIn);
   if (!rules) return [];
   const { awdStatus = [], month = 0, count = 0, supSign = 0 } = getSignData();
   const days: SignDay[] = awdStatus.slice(0, MOST_DAYS).map((status, place) => {
@@ -82,8 +80,8 @@ export interface WelfareRow {
 
 export function getonlineData(): WelfareRow[] | undefined {
   const { time = 0, awdStatus = [] } = getOnline();
-  return rulesOf(ONLINE)?.map(({ cond, reward, key }, place) => ({
-    actId: ONLINE,
+  return rulesOf(ACTIVITY.online)?.map(({ cond, reward, key }, place) => ({
+    actId: ACTIVITY.online,
     reward,
     status: awdStatus[place]?.status ?? 0,
     needNum: Number(cond[0]),
@@ -97,8 +95,8 @@ export function getonlineData(): WelfareRow[] | undefined {
 export function getSevenData(): WelfareRow[] | undefined {
   const { awdStatus = [] } = getEvent();
   const missing = awdStatus.indexOf(0);
-  return rulesOf(SEVEN_DAYS)?.map(({ reward, key }, place) => ({
-    actId: SEVEN_DAYS,
+  return rulesOf(ACTIVITY.sevenDays)?.map(({ reward, key }, place) => ({
+    actId: ACTIVITY.sevenDays,
     reward,
     status: awdStatus[place] ?? 0,
     needNum: place + 1,

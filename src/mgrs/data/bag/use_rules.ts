@@ -1,10 +1,9 @@
+import { SETTING } from '../../../../content/names';
 import type { ItemRow } from '../../../../content/tables/common/basis.rows';
 import { dataOf } from '../../../helpers/data';
 import { setting } from '../../../tables/setting';
 
 const TEXT = { levelTooLow: 1001172, bookIsFull: 1001076, needsLegion: 1001242 };
-/** `configvalue`: the highest level of a city book. */
-const BOOK_LEVELS = 10020;
 /** What a red packet that goes to the own legion has as its first value. */
 const LEGION_PACKET = 2;
 
@@ -36,5 +35,5 @@ export function refusalOf({ effecttype, effectcondition = 0, effectvalue = [] }:
 
 function isBookFull([type, bookId]: number[]): boolean {
   const book = dataOf(kivra.NewStore.getData('CityBookData').list, ['type', 'bookId'], [type, bookId]);
-  return !!book && book.lv >= setting(BOOK_LEVELS, Number.POSITIVE_INFINITY);
+  return !!book && book.lv >= setting(SETTING.bookLevels, Number.POSITIVE_INFINITY);
 }

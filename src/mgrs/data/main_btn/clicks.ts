@@ -1,3 +1,4 @@
+import { VIEW } from '../../../../content/names';
 import { ColorEnumN } from '../../../global/colors';
 import { i18n } from '../../../helpers/i18n';
 import { getCountDownByTimeStamp } from '../../../helpers/time';
@@ -13,10 +14,16 @@ export const BtnNameId = { AUCTION: 1005, SALARY: 1022, MAIL: 1024, FuncOpen: 10
 /** Runs while this buff lasts cannot be left to themselves. */
 const AUTORUN_LOCK = 4;
 const AUTORUN_LOCKED = '使用孔明锁不能开启自动跑环';
-const MONTH_CARD = { text: 1007222, sure: 1007229, cancel: 1007228, sureView: 122, cancelView: 31 };
+const MONTH_CARD = {
+  text: 1007222,
+  sure: 1007229,
+  cancel: 1007228,
+  sureView: VIEW.rechargeWheel,
+  cancelView: VIEW.bag,
+};
 
 export function commonClick(btnId: number, openData?: object): void {
-  openDesignatedUI(Math.floor(Config('buttonsort')?.[btnId]?.type ?? 0), openData);
+  openDesignatedUI(Config('buttonsort')?.[btnId]?.type, openData);
 }
 
 const clicks: Record<number, Click | undefined> = {

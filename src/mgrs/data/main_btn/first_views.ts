@@ -14,8 +14,8 @@ const KEY = 'actRedInfo';
 export const LoginRedBtnIds = [1117, 1041, 1141, 1146];
 
 /** Activities do the same, where there is anything to open. */
-export function callsDaily({ id, type = 0, activityId }: ButtonsortRow): boolean {
-  const { viewName } = TaskViewNum[type] ?? {};
+export function callsDaily({ id, type, activityId }: ButtonsortRow): boolean {
+  const { viewName } = (type && TaskViewNum[type]) || {};
   return (!!activityId?.length || LoginRedBtnIds.includes(id)) && (!viewName || hasPrefab(viewName));
 }
 

@@ -1,3 +1,4 @@
+import { COUNTER, SETTING } from '../../../../content/names';
 import { type Label, type Node, type Prefab, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getRewardItemData } from '../../../helpers/things/rewards';
@@ -9,9 +10,6 @@ import { view_base } from '../../view_base';
 import type { city_arena_unit } from './city_arena_unit';
 import { isWithin } from './places';
 
-const COUNTER = 17;
-/** Row of `configvalue`: who stands there or behind is not on the list. */
-const UNLISTED = 10096;
 /** Rows of `i18n`. */
 const TEXT = { hint: 1001303, tries: 1001389, rank: 1001571, unlisted: 1001692, rule: 1001305, rules: 1001115 };
 /** Where the feet of the five stand, from the middle of the screen. */
@@ -35,7 +33,7 @@ export class city_arena_sys extends view_base {
 
   override initWidget(): void {
     this.txtTips.string = i18n(TEXT.hint);
-    this.tries.setData({ id: COUNTER, name: i18n(TEXT.tries) });
+    this.tries.setData({ id: COUNTER.arena, name: i18n(TEXT.tries) });
     this.rivals = DRUMS.map(([x, y]) => {
       const node = this.pfRival.instantiate();
       node.setPosition(x, y);
@@ -54,7 +52,8 @@ export class city_arena_sys extends view_base {
       if (list[place]) rival.initData(place, list[place]);
     });
     if (!rank) return;
-    this.txtRank.string = rank >= Number(setting(UNLISTED, 0)) ? i18n(TEXT.unlisted) : i18n(TEXT.rank, rank);
+    this.txtRank.string =
+      rank >= Number(setting(SETTING.lastListedRank, 0)) ? i18n(TEXT.unlisted) : i18n(TEXT.rank, rank);
     this.rewards.setItems(rewardOf(rank));
   }
 

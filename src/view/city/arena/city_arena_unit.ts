@@ -1,4 +1,5 @@
 import type { Race } from '../../../../content/made/messages';
+import { COUNTER } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -10,7 +11,6 @@ import { Config } from '../../../tables/config';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { isWithin, notePlace } from './places';
 
-const COUNTER = 17;
 /** Rows of `i18n`. */
 const TEXT = { rank: 1001571, usedUp: 1001390 };
 /** Whom the last fights only for practice. */
@@ -42,7 +42,7 @@ export class city_arena_unit extends BaseComponent {
 
   didClickPkBtn(): void {
     if (isBattleOpen()) return;
-    if (!boolEnoughCount(COUNTER, true)) {
+    if (!boolEnoughCount(COUNTER.arena, true)) {
       tell(TEXT.usedUp);
       return;
     }

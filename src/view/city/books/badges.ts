@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import { hasAll } from '../../../helpers/things/prices';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 import { copiesFor } from './book_steps';
@@ -9,5 +10,5 @@ function canStudy(): boolean {
 }
 
 export const badges: Badges = {
-  1028: { value: canStudy, events: ['MsgBookBuildInfoRsp', 'MsgBookLvUpRsp', 'MsgMapBagItemDataUpdate'] },
+  [BUTTON.library]: { value: canStudy, events: ['MsgBookBuildInfoRsp', 'MsgBookLvUpRsp', 'MsgMapBagItemDataUpdate'] },
 };

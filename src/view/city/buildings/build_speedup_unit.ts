@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -8,8 +9,6 @@ import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 
 const SAVES = 1001450;
-/** Row of `configvalue`: the time that each saves. */
-const TIMES = 10187;
 
 interface Entry {
   itemId: number;
@@ -43,7 +42,7 @@ export class build_speedup_unit extends BaseComponent {
     this.txtCount.node.color = this._enough ? ENOUGH : SHORT;
     this.txtTime.string = hideTips
       ? (Config('item')?.[itemId]?.describe ?? '')
-      : i18n(SAVES, setting(TIMES, [])[index] ?? '');
+      : i18n(SAVES, setting(SETTING.waterClocks, [])[index] ?? '');
     this.setSelect(false);
     if (clickNow) this.didClickThisBtn();
   }

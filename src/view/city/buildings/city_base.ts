@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import type { MaincityRow } from '../../../../content/tables/city/city.rows';
 import type { Label, Node } from '../../../engine';
 import { getBuildDataById, isBuildUpLv } from '../../../helpers/data';
@@ -15,8 +16,6 @@ import { view_base } from '../../view_base';
 const SUPPORT = 6;
 const HALL = 1;
 const TEXT = { tooPoor: 1001078, hallTooLow: 1001455, levelTooLow: 1002167, sure: 1001428 };
-/** Row of `configvalue`: the colour of a price that can be paid. */
-const ENOUGH = 10145;
 
 /** The base of views that raise their building: its price, the button and the time left. */
 export abstract class city_base extends view_base {
@@ -67,7 +66,7 @@ export abstract class city_base extends view_base {
     this._isEnough = support >= _cosumeCount;
     txtGoodsNum.string = `${_cosumeCount}/${support}`;
     if (normalCol) getColorCfg(txtGoodsNum, this._isEnough ? normalCol : enoughNotCol);
-    else txtGoodsNum.node.color = this._isEnough ? `#${setting(ENOUGH, '')}` : SHORT;
+    else txtGoodsNum.node.color = this._isEnough ? `#${setting(SETTING.enoughColor, '')}` : SHORT;
     if (txtItemName) txtItemName.string = `${Config('item')?.[SUPPORT]?.name ?? ''}:`;
   }
 

@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 import { freeTents } from './tents';
 
@@ -5,7 +6,7 @@ import { freeTents } from './tents';
 const canMoveIn = () => freeTents() > 0 && kivra.DataMgr.getDataInst('Card').getCampNoUpCard().length > 0;
 
 export const badges: Badges = {
-  1017: {
+  [BUTTON.camp]: {
     value: canMoveIn,
     events: ['MsgMagicInfoRsp', 'MsgChangeMagicPosRsp', 'MsgUpdateCardBagRsp', 'MsgBuildLvUpSuccRsp'],
   },

@@ -1,3 +1,4 @@
+import { VIEW } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -8,7 +9,6 @@ import type { star_row } from '../../../kit/heroes/star_row';
 import type { Hero } from '../../../mgrs/data/card/hero_lists';
 
 const [PLACE, REMOVE] = [1, 2];
-const VIEW = { detail: 11, choose: 13 };
 const TEXT = { opensAt: 1001148, nobody: 1001086 };
 
 export interface TentEntry {
@@ -61,7 +61,7 @@ export class city_camp_unit extends BaseComponent {
       showType: 'level' as const,
       click: () => this.ask(PLACE, hero.uid),
     }));
-    openDesignatedUI(VIEW.choose, { itemList });
+    openDesignatedUI(VIEW.heroChoice, { itemList });
   }
 
   didClickPutDown(): void {
@@ -70,7 +70,7 @@ export class city_camp_unit extends BaseComponent {
 
   didClickThisBtn(): void {
     const { cardData: item } = this.tent;
-    if (item) openDesignatedUI(VIEW.detail, { hideButton: true, showUpButton: true, item });
+    if (item) openDesignatedUI(VIEW.hero, { hideButton: true, showUpButton: true, item });
   }
 }
 

@@ -1,3 +1,4 @@
+import { VIEW } from '../../../../content/names';
 import { type Ask, oneRequest } from '../../../core/component/one_request';
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -8,7 +9,6 @@ import { view_base } from '../../view_base';
 import type { camp_leaf } from './camp_leaf';
 import { CAMPS, ELITE_ORDER, ELITE_POINTS } from './camps';
 
-const VIEW = { rates: 106, exchange: 107, swap: 108 };
 const TEXT = { points: 1002299, chooseFirst: 1002303, noOrder: 1002304 };
 
 const owned = (id: number) => kivra.DataMgr.getDataInst('Bag').getItemCount(id);
@@ -47,7 +47,7 @@ export class elite_draw_sys extends view_base {
 
   private showRates(camp: number): void {
     this.choose(camp);
-    openDesignatedUI(VIEW.rates, { campId: camp + 1 });
+    openDesignatedUI(VIEW.eliteChances, { campId: camp + 1 });
   }
 
   didClickDraw(): void {
@@ -60,11 +60,11 @@ export class elite_draw_sys extends view_base {
   }
 
   didClickExChange(): void {
-    openDesignatedUI(VIEW.exchange);
+    openDesignatedUI(VIEW.eliteExchange);
   }
 
   didClickChange(): void {
-    openDesignatedUI(VIEW.swap);
+    openDesignatedUI(VIEW.eliteSwap);
   }
 }
 

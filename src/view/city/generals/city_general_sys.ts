@@ -1,3 +1,4 @@
+import { VIEW } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { TaskViewNum } from '../../../global/views';
@@ -6,17 +7,14 @@ import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { city_general_unit } from './city_general_unit';
 
-/** Its number; the way back leads there. */
-const HALL = 3;
-
 /** Famous generals: groups of heroes who belong together. */
 export class city_general_sys extends view_base {
   vwGeneral!: ScrollView<city_general_unit>;
 
   override initWidget(): void {
     this.addStateLister(() => this._initView(), 'MsgFamousCardRsp');
-    this.setBackViewData({ backViewId: HALL });
-    kivra.ViewMgr.hideUI<string>(TaskViewNum[HALL].viewName ?? '');
+    this.setBackViewData({ backViewId: VIEW.hall });
+    kivra.ViewMgr.hideUI<string>(TaskViewNum[VIEW.hall].viewName ?? '');
     kivra.Net.request(Proto_MAP.MainCity.MsgFamousCardInfoReq, {});
   }
 

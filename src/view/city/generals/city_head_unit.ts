@@ -1,9 +1,9 @@
+import { VIEW } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, register, type Sprite } from '../../../engine';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
 
-const DETAIL = 11;
 const ACTIVE = 2;
 const [IN_COLOUR, GREY] = [0, 1] as const;
 
@@ -29,7 +29,7 @@ export class city_head_unit extends BaseComponent {
   }
 
   didClickThis(): void {
-    openDesignatedUI(DETAIL, { item: { id: this.heroId, lv: 1, rank: 0, star: 0 }, hideButton: true });
+    openDesignatedUI(VIEW.hero, { item: { id: this.heroId, lv: 1, rank: 0, star: 0 }, hideButton: true });
   }
 }
 

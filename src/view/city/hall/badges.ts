@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import { isBtnOpen } from '../../../helpers/ways/gates';
 import type { Badges } from '../../../mgrs/redpoint/keys';
@@ -5,10 +6,8 @@ import { badges as generals } from '../generals/badges';
 import { badges as sages } from '../sages/badges';
 import { FREE, LEVY } from './levies';
 
-const HALL = 1006;
-
 /** A levy costs nothing. */
-const canLevy = () => isBtnOpen(HALL) && !!getOneTypeCount(FREE)?.today;
+const canLevy = () => isBtnOpen(BUTTON.hall) && !!getOneTypeCount(FREE)?.today;
 
 const levy: Badges = {
   [LEVY]: { value: canLevy, events: ['MsgAllCountRsp', 'MsgCountUpdate', 'MsgMainPassLvUpdate'] },
@@ -18,7 +17,7 @@ const rooms = Object.entries({ ...levy, ...generals, ...sages });
 export const badges: Badges = {
   ...levy,
   /** The hall calls when one of its rooms does. */
-  [HALL]: {
+  [BUTTON.hall]: {
     value: () => rooms.some(([id, { value }]) => value(Number(id))),
     events: rooms.flatMap(([, { events }]) => events),
   },

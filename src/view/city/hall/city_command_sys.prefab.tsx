@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import { type Label, type Node, type NodeProps, prefab, ref, type Slot, set } from '../../../engine';
 import { Badge } from '../../../kit/badge';
 import type { Click } from '../../../kit/button';
@@ -80,9 +81,9 @@ export default prefab(city_command_sys, ui => (
     </FramedScene>
     <layout type="horizontal" spacingX={5} top={476} centerX={0}>
       <Way badge={LEVY} icon="coin-bag" text="征收" click={ui.didClickLevy} />
-      <Way badge={1070} icon="sage-order" text="访贤" label={ui.ndTopName[0]} click={ui.didClickSearch} />
+      <Way badge={BUTTON.sages} icon="sage-order" text="访贤" label={ui.ndTopName[0]} click={ui.didClickSearch} />
       <Way icon="elite-order" text="精英招募" label={ui.ndTopName[1]} click={ui.didClickElite} />
-      <Way badge={1103} icon="book-shiji" text="名将谱" label={ui.ndTopName[2]} click={ui.didClickGeneral} />
+      <Way badge={BUTTON.generals} icon="book-shiji" text="名将谱" label={ui.ndTopName[2]} click={ui.didClickGeneral} />
       <Way icon="wine" text="宴会厅" label={ui.ndTopName[3]} click={ui.didClickBanquet} />
     </layout>
     <Panel width={700} top={608} bottom={14} centerX={0}>

@@ -1,3 +1,4 @@
+import { SETTING, VIEW } from '../../../../content/names';
 import type { MaincityRow } from '../../../../content/tables/city/city.rows';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { setQualityColor } from '../../../helpers/texts/colors';
@@ -9,9 +10,6 @@ import { city_base } from '../buildings/city_base';
 import { followBuildings } from '../buildings/follow_buildings';
 
 const HALL = 1;
-/** Row of `configvalue`: who stands in the hall. */
-const HEROES = 10088;
-const VIEW = { levy: 4, search: 77, elite: 105, generals: 109, banquet: 110 };
 /** Of the functions beside the levy. */
 const BUTTONS = [1070, 1102, 1103, 1104];
 
@@ -56,7 +54,7 @@ export class city_command_sys extends city_base {
   }
 
   private _setTankSp(): void {
-    const names = setting(HEROES, []).slice(0, this.spTank.length);
+    const names = setting(SETTING.hallHeroes, []).slice(0, this.spTank.length);
     names.forEach((name, place) => {
       this.autoSetSprite(this.spTank[place], `art/bookfigure/${name}`);
     });
@@ -73,7 +71,7 @@ export class city_command_sys extends city_base {
   }
 
   didClickSearch(): void {
-    openDesignatedUI(VIEW.search);
+    openDesignatedUI(VIEW.sages);
   }
 
   didClickElite(): void {

@@ -1,7 +1,6 @@
+import { BUTTON, COUNTER } from '../../../../content/names';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import type { Badges } from '../../../mgrs/redpoint/keys';
-
-const [RACE, LADDER] = [17, 107];
 
 /** Lights up until the player has been there today. */
 const untilFirst = (button: number, counter: number): Badges[number] => ({
@@ -13,7 +12,7 @@ const untilFirst = (button: number, counter: number): Badges[number] => ({
 });
 
 export const badges: Badges = {
-  1025: untilFirst(1025, RACE),
-  1027: untilFirst(1027, LADDER),
-  1173: untilFirst(1173, LADDER),
+  [BUTTON.arena]: untilFirst(BUTTON.arena, COUNTER.arena),
+  [BUTTON.contests]: untilFirst(BUTTON.contests, COUNTER.ladder),
+  [BUTTON.ladder]: untilFirst(BUTTON.ladder, COUNTER.ladder),
 };

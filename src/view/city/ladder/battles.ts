@@ -1,4 +1,4 @@
-import { Battle } from '../../../global/battle';
+import { BATTLE, VIEW } from '../../../../content/names';
 import { i18n } from '../../../helpers/i18n';
 import { against, type BattleKind, type BattleKinds, rivalIn } from '../../../mgrs/battle/kinds';
 
@@ -6,12 +6,12 @@ const HEGEMONY = 1003023;
 
 const hegemony: BattleKind = {
   title: report => ({ kind: i18n(HEGEMONY), place: rivalIn(report) }),
-  back: 180,
+  back: VIEW.hegemony,
 };
 
 export const battles: BattleKinds = {
-  18: { title: against(1001432), land: 'camp-snow', back: 74 },
-  22: { title: against(1002158), back: 75 },
-  [Battle.hegemony]: hegemony,
-  32: hegemony,
+  [BATTLE.ladder]: { title: against(1001432), land: 'camp-snow', back: VIEW.contests },
+  [BATTLE.tournament]: { title: against(1002158), back: VIEW.tournament },
+  [BATTLE.hegemony]: hegemony,
+  [BATTLE.hegemonyRank]: hegemony,
 };

@@ -1,4 +1,5 @@
 import type { Arena } from '../../../../content/made/messages';
+import { COUNTER, SETTING, VIEW } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { frameByName, type Label, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
@@ -17,13 +18,8 @@ import type { common_count_unit } from '../../common/counts/common_count_unit';
 import { view_base } from '../../view_base';
 import type { city_duel3_unit } from './city_duel3_unit';
 
-const COUNTER = 107;
-/** Row of `configvalue`. */
-const NEW_RIVALS = 10087;
 /** Rows of `i18n`. */
 const TEXT = { tries: 1001406, season: 1001405, star: 1001725, rule: 1001413, newRivals: 1003056 };
-/** Views by their numbers. */
-const [HUB, RANKS] = [74, 78];
 
 /** The ladder: rivals to choose from, and where the player stands among all. */
 export class city_duel2_sys extends view_base {
@@ -46,7 +42,7 @@ export class city_duel2_sys extends view_base {
 
   override initWidget(): void {
     const { Net, ViewMgr } = kivra;
-    this.tries.setData({ id: COUNTER, name: i18n(TEXT.tries), click: () => this.didClickBuy() });
+    this.tries.setData({ id: COUNTER.ladder, name: i18n(TEXT.tries), click: () => this.didClickBuy() });
     this.followState(() => this.showAll(), 'MsgArenaInfoRsp', 'MsgChangeListRsp');
     this.addStateLister(() => this.showRivals(), 'MsgArenaInfoUpdate');
     this.addStateLister(() => this.showBest(), 'MsgRankListRsp');
@@ -66,11 +62,11 @@ export class city_duel2_sys extends view_base {
     super.start?.();
     if (this.seekParentByName(this.node, 'city_duel_sys')) return;
     this.close();
-    openDesignatedUI(HUB);
+    openDesignatedUI(VIEW.contests);
   }
 
   private get cost() {
-    return { id: GOLD, count: Number(setting(NEW_RIVALS, 0)) };
+    return { id: GOLD, count: Number(setting(SETTING.newRivals, 0)) };
   }
 
   // ---- what is shown
@@ -121,7 +117,7 @@ export class city_duel2_sys extends view_base {
   }
 
   private didClickBuy(): void {
-    kivra.ViewMgr.showBuyCount({ id: COUNTER, cost: getMoneyCount(COUNTER) });
+    kivra.ViewMgr.showBuyCount({ id: COUNTER.ladder, cost: getMoneyCount(COUNTER.ladder) });
   }
 
   didClickBox(): void {
@@ -133,7 +129,7 @@ export class city_duel2_sys extends view_base {
   }
 
   didClickRank(): void {
-    openDesignatedUI(RANKS);
+    openDesignatedUI(VIEW.ladderRanks);
   }
 }
 

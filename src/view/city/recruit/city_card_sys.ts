@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { VIEW } from '../../../../content/names';
 import { type Ask, oneRequest } from '../../../core/component/one_request';
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
@@ -19,7 +20,6 @@ const [ONCE, TEN_TIMES] = [1, 2];
 const TEN = 10;
 /** Who waits in the landscape. */
 const FAMOUS = [10_121, 10_120, 10_104];
-const VIEW = { exchange: 6, preview: 7 };
 const TEXT = {
   ...{ heading: 1001087, hope: 1001088, sure: 1001092, points: 1001089, owned: 1001093 },
   ...{ countdown: 1001090, now: 1001096, orders: 1002168, tooPoor: 1001074 },
@@ -166,11 +166,11 @@ export class city_card_sys extends view_base {
   }
 
   didClickPreLook(): void {
-    openDesignatedUI(VIEW.preview);
+    openDesignatedUI(VIEW.heroPool);
   }
 
   didClickExc(): void {
-    openDesignatedUI(VIEW.exchange);
+    openDesignatedUI(VIEW.heroExchange);
   }
 
   didClickRate(): void {

@@ -1,4 +1,5 @@
 import type { MainCity } from '../../../../content/made/messages';
+import { SETTING, VIEW } from '../../../../content/names';
 import { SAGES } from '../../../../content/rules/sages';
 import { type Ask, oneRequest } from '../../../core/component/one_request';
 import type { ScrollView } from '../../../core/list/scroll_view';
@@ -17,9 +18,6 @@ import { view_base } from '../../view_base';
 import type { sage_place } from './sage_place';
 
 const ORDER = 1091;
-/** `configvalue`: finds that wait to be taken. */
-const MOST_FINDS = 10097;
-const SOULS = 23;
 const LAST = 4;
 /** Seconds between two searches that follow by themselves. */
 const PAUSE = 0.4;
@@ -111,7 +109,7 @@ export class city_search_sys extends view_base {
     if (!owned(ORDER) && owned(COIN) < this.price) {
       tell(TEXT.short, lang.TongQian);
       this.setAuto(false);
-    } else if (this.finds.length >= setting(MOST_FINDS, 0)) {
+    } else if (this.finds.length >= setting(SETTING.mostSages, 0)) {
       tell(TEXT.full);
       this.setAuto(false);
     } else this.ask(() => kivra.Net.request(Proto_MAP.MainCity.MsgSearchSageReq, {}));
@@ -160,7 +158,7 @@ export class city_search_sys extends view_base {
   }
 
   didClickHeart(): void {
-    openDesignatedUI(SOULS);
+    openDesignatedUI(VIEW.souls);
   }
 }
 

@@ -1,4 +1,5 @@
 import type { CountryFight, Cruise } from '../../../../content/made/messages';
+import { SETTING, VIEW } from '../../../../content/names';
 import { type Label, type Node, type Point, register } from '../../../engine';
 import { map_static } from '../../../entities/map/map_static';
 import type { MapHost } from '../../../entities/map/map_ways';
@@ -16,10 +17,7 @@ import { view_base } from '../../view_base';
 import { peopleTown } from './townspeople';
 
 const TEXT = { rules: 1001117, rulesTitle: 1001115, warClosed: 1002821 };
-const VIEW = { world: 83, war: 116 };
 const ITEM = { support: 6, bless: 13 };
-/** Row of `configvalue`: the pictures of the town, from left to right. */
-const GROUND = 10117;
 /** Row of `NPC`: the player's own hero, who has no other picture. */
 const OWN_HERO = 4;
 /** Where gains begin to fly. */
@@ -50,7 +48,7 @@ export class city_scene_sys extends view_base implements MapHost {
   private _createMap(): void {
     const map = this.createNodeWithComponent(map_static);
     this.ndAddMap.addChild(map.node);
-    const pictures = setting(GROUND, '').split('|');
+    const pictures = setting(SETTING.cityGround, '').split('|');
     map.loadSpMap(
       pictures.map(name => `map/${name}`),
       () => {
@@ -114,7 +112,7 @@ export class city_scene_sys extends view_base implements MapHost {
       return;
     }
     globalThis.EnterBat = false;
-    openDesignatedUI(VIEW.war, { bateData });
+    openDesignatedUI(VIEW.countryWar, { bateData });
   }
 }
 

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { tell } from '../../../helpers/tell';
@@ -6,8 +7,6 @@ import type { shop_btn_unit } from '../../common/pages/shop_btn_unit';
 import type { TabData, TabRow } from '../../common/pages/tab_row';
 import { common_shop_base } from '../../common/shops/common_shop_base';
 
-/** `configvalue`: "type:name:way:function" of each tab. */
-const SHOPS = 10026;
 const LEGION_SHOP = 10;
 const NO_LEGION = 1001242;
 
@@ -38,7 +37,7 @@ export class city_shop_sys extends common_shop_base {
     // whoever has a new function is offered what it needs
     kivra.Net.request(Proto_MAP.Mall.MsgMallBuyInfoReq);
     const role = kivra.DataMgr.getDataInst('Role');
-    const tabs = setting(SHOPS, []).map((text, place) => {
+    const tabs = setting(SETTING.shopTabs, []).map((text, place) => {
       const [type, name, way, btnId] = text.split(':');
       const clickBack = (row: TabRow) => this._clickTopBtn(row);
       return { type, name, way, btnId, width: this.itemWidth, clickNow: place === this.chooseNum, clickBack };

@@ -1,3 +1,4 @@
+import { VIEW } from '../../../../content/names';
 import type { PaperRow } from '../../../../content/tables/city/city.rows';
 import { type Ask, oneRequest } from '../../../core/component/one_request';
 import type { ScrollView } from '../../../core/list/scroll_view';
@@ -25,7 +26,6 @@ import {
   workshopOf,
 } from './workshops';
 
-const PAPERS = 30;
 const TEXT = { rules: 1001115, short: 1001401, noGold: 1001074 };
 
 /** The stove and the school: a master studies, and makes things by papers at one of his places. */
@@ -172,7 +172,7 @@ export class city_stove_sys extends view_base {
   }
 
   didClickChoose(): void {
-    openDesignatedUI(PAPERS, { buildId: this._buildId });
+    openDesignatedUI(VIEW.papers, { buildId: this._buildId });
   }
 
   didClickBuyStove(): void {

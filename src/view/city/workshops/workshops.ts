@@ -1,4 +1,5 @@
 import type { MainCity as Messages } from '../../../../content/made/messages';
+import { SETTING, VIEW } from '../../../../content/names';
 import type { PaperRow } from '../../../../content/tables/city/city.rows';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
@@ -6,9 +7,6 @@ import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 
 const STOVE = 17;
-const CITY_SHOP = 25;
-/** `configvalue`: the tabs of the city's shop, each with its type first. */
-const SHOP_TABS = 10026;
 const CRAFTS = '19:';
 
 const texts = {
@@ -114,6 +112,6 @@ export const paperRow = (buildId: number, id?: number): PaperRow | undefined =>
 
 /** Furnaces, desks and papers are sold on a tab of their own. */
 export function openCraftShop(): void {
-  const tabs = setting(SHOP_TABS, []);
-  openDesignatedUI(CITY_SHOP, { chooseNum: tabs.findIndex(tab => tab.startsWith(CRAFTS)) });
+  const tabs = setting(SETTING.shopTabs, []);
+  openDesignatedUI(VIEW.shop, { chooseNum: tabs.findIndex(tab => tab.startsWith(CRAFTS)) });
 }

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import { type Node, register } from '../../../engine';
 import { tell } from '../../../helpers/tell';
 import { attributeTexts } from '../../../helpers/things/attributes';
@@ -22,8 +23,6 @@ interface BuyData {
 }
 
 const TEXT = { soldOut: 1002190, tooPoor: 1001104, tooMany: 1002236, none: 1001103 };
-/** `configvalue`: attributes that are told of a hero. */
-const HERO_ATTRIBUTES = 10158;
 const MOST = 999;
 const RATE_DECIMALS = 2;
 
@@ -60,7 +59,7 @@ export class shop_buy_pop extends NumberPop {
     const gear = { ORNAMENT1: 'specialty', ORNAMENT2: 'jewely' } as const;
     const rows =
       type === 'CARD'
-        ? heroes.getAttrByPos(Config('card')?.[id]?.baseattr ?? [], setting(HERO_ATTRIBUTES, []))
+        ? heroes.getAttrByPos(Config('card')?.[id]?.baseattr ?? [], setting(SETTING.heroAttributes, []))
         : heroes.getAttrChangeData(Config(gear[type as keyof typeof gear] ?? 'specialty')?.[id]?.initial ?? []);
     return rows.map(({ attrName, value, isPer }) => attributeTexts([attrName, value, isPer]));
   }

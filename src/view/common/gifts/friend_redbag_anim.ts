@@ -1,9 +1,7 @@
+import { VIEW } from '../../../../content/names';
 import { delay, forever, type Node, register, rotateTo, sequence } from '../../../engine';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { view_base } from '../../view_base';
-
-/** View with the red packets on offer. */
-const RED_PACKETS = 93;
 
 /** A red packet is out: a tap opens it. */
 export class friend_redbag_anim extends view_base {
@@ -15,7 +13,7 @@ export class friend_redbag_anim extends view_base {
 
   didClickPacket(): void {
     this.close();
-    openDesignatedUI(RED_PACKETS);
+    openDesignatedUI(VIEW.redPacket);
   }
 }
 

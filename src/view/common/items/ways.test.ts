@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { useTables } from '../../../tables/config';
@@ -9,7 +10,7 @@ vi.mock('../../../helpers/ways/navigation');
 const [CLOSED, OPEN] = [
   { id: 1031, type: 45, openType: 2, key: [10] },
   { id: 1037, type: 25 },
-];
+] as ButtonsortRow[];
 const TABLES: Record<string, object> = {
   'item.json': { 7: { waybutton: [CLOSED.id, OPEN.id] }, 8: {} },
   'buttonsort.json': { [CLOSED.id]: CLOSED, [OPEN.id]: OPEN },

@@ -4,7 +4,7 @@ import { isBtnOpen, showBtnOpenTips } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
 
-const viewOf = ({ type = 0 }: ButtonsortRow): string => TaskViewNum[type]?.viewName ?? '';
+const viewOf = ({ type }: ButtonsortRow): string => (type && TaskViewNum[type]?.viewName) || '';
 /** Open, with a view that the game has. */
 const leadsOn = (way: ButtonsortRow) => isBtnOpen(way.id) && kivra.ResMgr.hasPref(viewOf(way));
 
@@ -23,5 +23,5 @@ export function follow(way: ButtonsortRow, popup: { close(): void }): void {
   }
   if (!kivra.ViewMgr.isBuilt(viewOf(way))) return;
   popup.close();
-  openDesignatedUI(way.type ?? 0);
+  openDesignatedUI(way.type);
 }

@@ -1,5 +1,5 @@
 import { Align, type Component, type Label, type Node, type Prefab, register } from '../../../engine';
-import { BaseUiData, type TabLayout } from '../../../global/views';
+import { BaseUiData, type TabLayout, type ViewId } from '../../../global/views';
 import { i18n } from '../../../helpers/i18n';
 import { tabWidth } from '../../../kit/tabs';
 import { Config } from '../../../tables/config';
@@ -22,8 +22,11 @@ interface OpenData {
   goData?: number;
   chooseNum?: number;
   btnId?: number | null;
+  /** The tab of the legion's hub, and the seat of its war that opens at once. */
+  typeBtn?: number;
+  enterSceneId?: number;
   BroadCastPosY?: number;
-  backViewId?: number;
+  backViewId?: ViewId;
   backData?: object;
 }
 

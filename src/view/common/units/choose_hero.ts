@@ -1,7 +1,6 @@
+import { VIEW } from '../../../../content/names';
 import { tell } from '../../../helpers/tell';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
-
-const CHOOSE_HERO = 13;
 
 interface Choice {
   /** How the list draws heroes. */
@@ -20,6 +19,6 @@ export function chooseHero(pos: number | undefined, { showType, nobody, chosen }
   };
   const heroes = kivra.DataMgr.getDataInst('Card').getNoUpCard();
   const itemList = heroes.map(hero => ({ ...hero, showType, click }));
-  if (itemList.length) openDesignatedUI(CHOOSE_HERO, { itemList });
+  if (itemList.length) openDesignatedUI(VIEW.heroChoice, { itemList });
   else tell(nobody);
 }

@@ -1,3 +1,4 @@
+import { VIEW } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
 import { openItemView } from '../../../helpers/things/items';
@@ -19,8 +20,6 @@ interface ItemCellData {
   /** Below the cell. */
   botDes?: string;
 }
-
-const WAR_SOUL = 37;
 
 /** An item in its cell with its name, its chance or a word below it, and a box to tick. */
 export class common_item2_unit extends BaseComponent {
@@ -59,7 +58,7 @@ export class common_item2_unit extends BaseComponent {
   didClickItem(): void {
     const { id } = this.data;
     if (Config('item')?.[id]?.type !== 'CONSTELLATION') openItemView(id);
-    else openDesignatedUI(WAR_SOUL, { item: { id, lv: 1 }, hideButton: true });
+    else openDesignatedUI(VIEW.soul, { item: { id, lv: 1 }, hideButton: true });
   }
 
   didClickSelect(): void {

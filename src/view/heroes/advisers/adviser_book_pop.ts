@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -7,8 +8,6 @@ import type { common_button_unit } from '../../common/pages/common_button_unit';
 import { view_base } from '../../view_base';
 import type { adviser_book_unit } from './adviser_book_unit';
 
-/** `configvalue`: texts that name the qualities. */
-const QUALITIES = 10223;
 /** The first tab, which has the number 1, shows what is green. */
 const BEFORE_FIRST = 1;
 
@@ -18,7 +17,10 @@ export class adviser_book_pop extends view_base {
   svSkills!: ScrollView<adviser_book_unit>;
 
   override initWidget(): void {
-    this.tabs.setData({ list: setting(QUALITIES, []).map(id => i18n(Number(id))), click: tab => this.showTab(tab) });
+    this.tabs.setData({
+      list: setting(SETTING.adviserBookTabs, []).map(id => i18n(Number(id))),
+      click: tab => this.showTab(tab),
+    });
   }
 
   private showTab(tab: number): void {

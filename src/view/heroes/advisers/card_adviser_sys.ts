@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { SETTING } from '../../../../content/names';
 import { type Node, type Prefab, register } from '../../../engine';
 import { LEADER } from '../../../global/team';
 import { i18n } from '../../../helpers/i18n';
@@ -12,8 +13,6 @@ import type { PickedHero } from '../pages/card_base_sys';
 import type { adviser_skill } from './adviser_skill';
 import type { card_adviser_unit } from './card_adviser_unit';
 
-/** `configvalue`: level of the own hero for each slot. */
-const SLOT_LEVELS = 10202;
 const SLOTS = [0, 1];
 /** Family as the bag numbers it. */
 const ADVISERS = 10;
@@ -22,7 +21,7 @@ const TEXT = { opens: 1002736, locked: 1001391, none: 1002700, empty: 1002705, r
 const EVENTS = ['MsgCounsellorBagUpdate', 'MsgCounsellorInfoRsp'];
 
 const heroes = () => kivra.DataMgr.getDataInst('Card');
-const levelOf = (slot: number) => Number(setting(SLOT_LEVELS, [])[slot] ?? 0);
+const levelOf = (slot: number) => Number(setting(SETTING.adviserLevels, [])[slot] ?? 0);
 const isOpen = (slot: number) => (heroes().getMyHeroCardData()?.level ?? 0) >= levelOf(slot);
 
 /** The advisers of the picked hero. */

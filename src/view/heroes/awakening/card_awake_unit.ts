@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import { type AwakeningPlace, awakeningPlaces, nextAwakening } from '../../../../content/rules/awakening';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
@@ -24,8 +25,6 @@ const HEROES = 5;
 const STARS = 10;
 /** Places that the player fills; the others fill by themselves. */
 const [WOKEN, CAMP] = [2, 3];
-/** `configvalue`: the third number is how many stars it takes. */
-const CONDITIONS = 10168;
 const TEXT = { level: 1002316, normal: 1002317, special: 1002318, woken: 1002320, missing: 1002325, sure: 1002330 };
 
 const qualityOf = ({ id }: Hero) => Config('card')?.[id]?.quality ?? 0;
@@ -92,7 +91,7 @@ export class card_awake_unit extends BaseComponent {
     this.lbGains.string = row ? awakeningGains(hero.id, awaken, awaken + 1) : '';
     this.cost.node.active = costs.length > 0;
     if (costs.length) this.cost.setPrice(costs[0]);
-    const needed = Number(setting(CONDITIONS, [])[2] ?? 0);
+    const needed = Number(setting(SETTING.awakening, [])[2] ?? 0);
     this.ndAwake.active = star >= needed;
     this.lbStars.string = star >= needed ? '' : `武将达到${needed}星方可觉醒`;
   }

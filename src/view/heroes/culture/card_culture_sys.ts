@@ -1,3 +1,4 @@
+import { SETTING, VIEW } from '../../../../content/names';
 import { STUDY_QUALITY } from '../../../../content/rules/tracks';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Component, type Node, type Prefab, register } from '../../../engine';
@@ -31,9 +32,6 @@ interface InsightPanel extends Component {
 }
 
 const TEXT = { tooCommon: 1001306, notOpen: 1002976, rules: 1002981, noStudy: 1001308 };
-const RULES = 15;
-/** `configvalue`: levels of the own hero and of the main hall. */
-const ENLIGHTENMENT = 10224;
 const HALL = 1;
 /** Heroes or goods have changed, or all of them come anew after a lost link. */
 const EVENTS = [
@@ -192,7 +190,7 @@ export class card_culture_sys extends view_base {
   }
 
   didClickKaiwu(): void {
-    const [level, hall] = setting(ENLIGHTENMENT, []).map(Number);
+    const [level, hall] = setting(SETTING.insights, []).map(Number);
     const hallLevel = (getBuildDataById(HALL) || { lv: 1 }).lv;
     if ((this.hero?.level ?? 0) >= level && hallLevel >= hall) this.openTab('Kaiwu');
     else kivra.ViewMgr.showAlert({ describe: i18n(TEXT.notOpen, getLvName(level), hall) });
@@ -207,7 +205,7 @@ export class card_culture_sys extends view_base {
     const tab = this.tab as Track;
     if (!hero) return;
     const { bonuses, under = '' } = tracks[tab].texts;
-    openDesignatedUI(RULES, { i18Id: bonusList(tab, hero), titleId: bonuses, underId: under });
+    openDesignatedUI(VIEW.rules, { i18Id: bonusList(tab, hero), titleId: bonuses, underId: under });
   }
 
   // ---- the next step

@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { VIEW } from '../../../../content/names';
 import { Component, type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -22,7 +23,6 @@ const TEXTS = {
   Star: { needed: 1001007, missing: 1001009, nobody: 1001083, sure: 1001180 },
 };
 const TAKES = 1001709;
-const CHOOSE_HERO = 13;
 
 /** The hero, or the item in his place, that the next step takes besides its price. */
 export class fodder_board extends Component {
@@ -69,7 +69,7 @@ export class fodder_board extends Component {
     const itemList = this.candidates.map(hero =>
       canBeEaten(hero) ? { ...hero, showType: 'wear7' as const, click: () => this.choose(hero) } : hero,
     );
-    if (itemList.length) openDesignatedUI(CHOOSE_HERO, { itemList });
+    if (itemList.length) openDesignatedUI(VIEW.heroChoice, { itemList });
     else tell(this.texts.nobody);
   }
 

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import { setting } from '../../../tables/setting';
 import type { HeroRecord } from '../detail/hero_record';
 import { isLead, qualityOf, type Track } from './tracks';
@@ -8,16 +9,13 @@ export type Tab = Track | Insight;
 
 export const TABS: readonly Tab[] = ['Rank', 'Star', 'Study', 'Awake', 'Kaiwu'];
 
-/** Rows of `configvalue`: from which level of the own hero on which quality can awaken; whether nobody is enlightened. */
-const [AWAKENING, NO_ENLIGHTENMENT] = [10168, 10236];
-
 /** What a hero can be raised by. */
 export function offeredTabs(hero: HeroRecord): Tab[] {
-  const [level, quality] = setting(AWAKENING, []).map(Number);
+  const [level, quality] = setting(SETTING.awakening, []).map(Number);
   const ownLevel = kivra.DataMgr.getDataInst('Card').getMyHeroCardData()?.level ?? 0;
   const isOffered: Partial<Record<Tab, boolean>> = {
     Awake: !isLead(hero) && ownLevel >= level && qualityOf(hero) === quality,
-    Kaiwu: isLead(hero) && !setting(NO_ENLIGHTENMENT, 0),
+    Kaiwu: isLead(hero) && !setting(SETTING.insightsClosed, 0),
   };
   return TABS.filter(tab => isOffered[tab] ?? true);
 }

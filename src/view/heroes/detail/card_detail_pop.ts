@@ -1,3 +1,4 @@
+import { VIEW } from '../../../../content/names';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { LEADER } from '../../../global/team';
 import { i18n } from '../../../helpers/i18n';
@@ -29,7 +30,6 @@ interface DetailData {
 }
 
 const TEXT = { lead: 1002197, awakened: 1002316, nobody: 1001051 };
-const CULTURE = 12;
 const MAIN: HeroAttribute[] = [2, 1, 5, 6];
 const OTHERS: HeroAttribute[] = [3, 4, 7, 8, 11, 12, 13, 14, 9, 10];
 
@@ -128,7 +128,7 @@ export class card_detail_pop extends view_base {
   didClickFoster(): void {
     const { item } = this.data;
     item.level = item.lv;
-    openDesignatedUI(CULTURE, { cardList: [item], select: item });
+    openDesignatedUI(VIEW.culture, { cardList: [item], select: item });
     this.close();
   }
 

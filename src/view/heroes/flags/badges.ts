@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import { dataOf } from '../../../helpers/data';
 import { hasAll } from '../../../helpers/things/prices';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
@@ -6,10 +7,8 @@ import type { Badges } from '../../../mgrs/redpoint/keys';
 import { Config } from '../../../tables/config';
 import { feedingRow, levelRow, skillRow } from './flag_rows';
 
-const FLAGS = 1082;
-
 /** The key of a flag's badge. */
-export const badgeOf = (id: number) => 10 * FLAGS + id;
+export const badgeOf = (id: number) => 10 * BUTTON.flags + id;
 
 /** A next step is paid for with all that the player has. */
 function canRaise(id: number): boolean {
@@ -38,6 +37,6 @@ export const CHANGES = [
 const events = [...CHANGES, 'MsgRoleAttrUpdate'] as const;
 
 export const badges: Badges = {
-  [FLAGS]: { value: () => isBtnOpen(FLAGS) && flags().some(canRaise), events },
+  [BUTTON.flags]: { value: () => isBtnOpen(BUTTON.flags) && flags().some(canRaise), events },
   ...Object.fromEntries([1, 2, 3, 4].map(id => [badgeOf(id), { value: () => canRaise(id), events }])),
 };

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import { type Label, type Node, type RichText, register, type TouchEvent } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -25,7 +26,6 @@ interface EquipmentData {
 }
 
 const TEXT = { name: 1001002, leader: 1001073, gemShort: 1001178 };
-const GEM_NAMES = 10003;
 const EQUIPMENT = 2;
 
 const heroes = () => kivra.DataMgr.getDataInst('Card');
@@ -89,7 +89,7 @@ export class card_equipment_sys extends piece_view {
 
   private showGems(): void {
     const { piece, gem, canRaise } = this;
-    const names = setting(GEM_NAMES, []);
+    const names = setting(SETTING.gemNames, []);
     this.lbGems.string = `${names.at(-1) ?? ''}:`;
     for (const [place, cell] of this.gemCells.entries())
       cell.show(gemsOf(piece)[place], names[place], place === gem, canRaise);

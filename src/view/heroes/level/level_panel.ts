@@ -1,3 +1,4 @@
+import { VIEW } from '../../../../content/names';
 import { attributesOf, UNTRAINED, WHOLE } from '../../../../content/rules/attributes';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
@@ -18,7 +19,6 @@ export type Trainee = HeroRecord & { uid: number };
 
 const TEXT = { short: 1001001, full: 1001062, tooPoor: 1001065, leader: 1001071 };
 const EXPERIENCE = 2;
-const HOW_MANY = 19;
 /** Seconds between two tries. */
 const REST = 0.5;
 /** What a level raises, in the order in which it is told. */
@@ -132,7 +132,7 @@ export class level_panel extends BaseComponent {
     else {
       const max = Math.min(Math.ceil((WHOLE - chance) / rate), owned);
       const sureClick = (count: number) => bag().useBagItemById(id, null, count, hero.uid);
-      openDesignatedUI(HOW_MANY, { id, min: 1, max, num: max, sureClick });
+      openDesignatedUI(VIEW.howMany, { id, min: 1, max, num: max, sureClick });
     }
   }
 

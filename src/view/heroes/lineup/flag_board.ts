@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { SETTING } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { contains, type Node, type Point, register, type Touch, type TouchEvent } from '../../../engine';
@@ -8,8 +9,6 @@ import type { flag_left_unit } from './flag_left_unit';
 import type { flag_lit_unit } from './flag_lit_unit';
 import { PLACES, placeAt, rowOf, type Shifts } from './places';
 
-/** Row of `configvalue`: how far the back row moves aside. */
-const BACK_SHIFT = 10154;
 /** Of a flag over the middle of its place. */
 const RISE = 20;
 
@@ -66,7 +65,7 @@ export class flag_board extends BaseComponent {
   }
 
   private get shifts(): Shifts {
-    return [this.leftMove, setting(BACK_SHIFT, 0)];
+    return [this.leftMove, setting(SETTING.flagShift, 0)];
   }
 
   // ---- what stands where

@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import { type Node, prefab, ref, type Slot, set, use } from '../../../engine';
 import { Badge } from '../../../kit/badge';
 import { type Click, RoundIcon } from '../../../kit/button';
@@ -22,7 +23,7 @@ const BANNER = { y: 362, width: 80, height: 225 };
 /** Beside the hero's head. */
 const BADGE = { x: -82, y: 55, scale: 0.48 };
 const LIST = { left: 8, width: 136, height: 724 };
-const BUTTON = 80;
+const ROUND = 80;
 const places = [0, 1, 2, 3, 4, 5];
 
 /** Wide windows see the same picture again on both sides. */
@@ -67,7 +68,7 @@ interface WayProps {
 }
 
 const Way = ({ icon, text, btnId, click }: WayProps) => (
-  <RoundIcon icon={`icon-${icon}`} text={text} width={BUTTON} height={BUTTON} click={click}>
+  <RoundIcon icon={`icon-${icon}`} text={text} width={ROUND} height={ROUND} click={click}>
     {!!btnId && <Badge id={btnId} />}
   </RoundIcon>
 );
@@ -135,9 +136,9 @@ export default prefab(main_embattle_sys, ui => {
       <node frame="panel-lacquer" width={700} height={116} centerX={0} bottom={12}>
         <layout type="horizontal" spacingX={58} y={8}>
           <Way icon="formation" text="插旗" click={ui.didClickFlag} />
-          <Way icon="recruit" text="战旗" btnId={1082} click={ui.didClickFlagUp} />
-          <Way icon="job-1" text="兵种" btnId={1171} click={ui.didClickCorp} />
-          <Way icon="machine" text="器械" btnId={1160} click={ui.didClickCMecha} />
+          <Way icon="recruit" text="战旗" btnId={BUTTON.flags} click={ui.didClickFlagUp} />
+          <Way icon="job-1" text="兵种" btnId={BUTTON.troops} click={ui.didClickCorp} />
+          <Way icon="machine" text="器械" btnId={BUTTON.machines} click={ui.didClickCMecha} />
           <Way icon="share" text="分享" click={ui.didClickShareBtn} />
         </layout>
       </node>

@@ -1,4 +1,5 @@
 import type { Common, Replies } from '../../../../content/made/messages';
+import { BUTTON, VIEW } from '../../../../content/names';
 import { moveTo, type Node, type Point, type Prefab, register } from '../../../engine';
 import { tell } from '../../../helpers/tell';
 import { isBtnOpen, showBtnOpenTips } from '../../../helpers/ways/gates';
@@ -9,8 +10,6 @@ import type { flag_board } from './flag_board';
 import { main_embattle_unit } from './main_embattle_unit';
 import { FEET, PLACES, placeAt } from './places';
 
-const FLAGS = 1082;
-const VIEW = { flags: 94, machines: 165, troops: 167 };
 /** Chat lines with the line-up of whoever sent them. */
 const SHARED_LINEUPS = 11;
 /** Seconds between two of them. */
@@ -130,8 +129,8 @@ export class main_embattle_sys extends view_base {
   // ---- buttons
 
   didClickFlag(): void {
-    if (!isBtnOpen(FLAGS)) {
-      showBtnOpenTips(FLAGS);
+    if (!isBtnOpen(BUTTON.flags)) {
+      showBtnOpenTips(BUTTON.flags);
       return;
     }
     this.chosen = -1;

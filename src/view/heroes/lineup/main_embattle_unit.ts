@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { SETTING } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, register, type Sprite, type TouchEvent } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
@@ -8,9 +9,6 @@ import { heroName, jobName } from '../../../helpers/things/heroes';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 import { watchTouches } from './carrying';
-
-/** Row of `configvalue`: heroes are shown as figures that move, not by their heads. */
-const ANIMATED_FIGURES = 10116;
 
 /** A hero on a place of the line-up, who can be carried to another one. */
 export class main_embattle_unit extends BaseComponent {
@@ -31,7 +29,7 @@ export class main_embattle_unit extends BaseComponent {
   }
 
   private showFigure(model: number): void {
-    const isAnimated = setting(ANIMATED_FIGURES, 0) === 1;
+    const isAnimated = setting(SETTING.animatedFigures, 0) === 1;
     this.figure.node.active = isAnimated;
     if (isAnimated) this.figure.setRoleData(model, true);
     else this.autoSetSprite(this.spHead, this.getCardHeadPath(model));

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import { refiningOf } from '../../../../content/rules/refining';
 import { frameByName, type Label, type Node, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
@@ -25,8 +26,6 @@ interface Refining {
   keep(uid: number | undefined): void;
 }
 
-/** `configvalue`: gold for each locked line. */
-const LOCK_PRICE = 10164;
 const TEXT = { refined: 1002423, allLocked: 2200002 };
 
 /** Lets luck change the lines of a worn piece. New ones wait beside the old ones until they are kept or rolled anew. */
@@ -87,7 +86,7 @@ export abstract class refine_view extends piece_view {
     for (const [place, lock] of spLocks.entries())
       lock.spriteFrame = frameByName(locked.includes(place + 1) ? 'lock-on' : 'lock-off');
     this.price = getItemDataAtStr(refiningOf(Config, this.piece.id).refinecost, false);
-    if (locked.length) this.price.push({ id: GOLD, count: locked.length * Number(setting(LOCK_PRICE, 0)) });
+    if (locked.length) this.price.push({ id: GOLD, count: locked.length * Number(setting(SETTING.lockPrice, 0)) });
     this.costs.setCosts(this.price);
   }
 

@@ -1,3 +1,4 @@
+import { SETTING, VIEW } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -8,23 +9,19 @@ import type { common_button_unit } from '../../common/pages/common_button_unit';
 import { view_base } from '../../view_base';
 import type { card_book_unit } from './card_book_unit';
 
-/** `configvalue`: texts of the parts. */
-const PARTS = 10221;
-const SOUL = 37;
-
 /** All war souls that there are. */
 export class card_book_pop extends view_base {
   tabs!: common_button_unit;
   svSouls!: ScrollView<card_book_unit>;
 
   override initWidget(): void {
-    const list = setting(PARTS, []).map(text => i18n(Number(text)));
+    const list = setting(SETTING.soulBookTabs, []).map(text => i18n(Number(text)));
     this.tabs.setData({ list, click: part => this.didClickButton(part) });
   }
 
   private didClickButton(part: number): void {
     const souls = Config('soulbook')?.[part]?.list ?? [];
-    const click = ({ id }: { id: number }) => openDesignatedUI(SOUL, { item: { id, lv: 1 }, hideButton: true });
+    const click = ({ id }: { id: number }) => openDesignatedUI(VIEW.soul, { item: { id, lv: 1 }, hideButton: true });
     this.svSouls.showItem(
       souls.map(id => ({ id, click })),
       0,

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import { SOUL_ESSENCE, soulStep } from '../../../../content/rules/souls';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
@@ -19,8 +20,6 @@ import { levelAfter, type Meal, mealForLevel, progressAfter, roomOf } from './me
 
 /** Qualities to choose from, as the boxes stand. */
 export const QUALITIES = [6, 5, 4, 3];
-/** `configvalue`: the highest level. */
-const CAP = 10036;
 const TEXT = { level: 1002260, highest: 1001076 };
 /** Souls or essences have come or gone. */
 const GOODS = ['MsgMapBagItemDataUpdate', 'MsgUpdateSoulBagRsp', 'MsgBagDataRsp'];
@@ -134,14 +133,14 @@ export class card_swallow_pop extends piece_view {
   }
 
   private get isFull(): boolean {
-    return (soulStep(Config, this.piece)?.level ?? 1) >= setting(CAP, 0);
+    return (soulStep(Config, this.piece)?.level ?? 1) >= setting(SETTING.soulCap, 0);
   }
 
   private showGain(): void {
     const { piece, meal, isFull } = this;
     const [progress, room] = [progressAfter(piece, meal), roomOf(piece)];
     this.bar.setProgress(isFull ? 1 : progress / room, isFull ? i18n(TEXT.highest) : `${progress}/${room}`);
-    const level = isFull ? undefined : levelAfter(piece, meal, setting(CAP, 0));
+    const level = isFull ? undefined : levelAfter(piece, meal, setting(SETTING.soulCap, 0));
     this.ndArrows.active = !!level;
     this.lbNext.string = level ? i18n(TEXT.level, level) : '';
     this.next.setAttributes(level ? this.attributesAt(level) : []);

@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { SETTING, VIEW } from '../../../../content/names';
 import { type Node, type RichText, register } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
 import { i18n } from '../../../helpers/i18n';
@@ -13,10 +14,7 @@ import type { card_item_unit } from '../team/card_item_unit';
 import { GearType } from '../team/gear_kinds';
 import { suitTexts } from './suits';
 
-/** `configvalue`: stars that open each slot. */
-const STARS = 10024;
 const TEXT = { stars: 1002239, rules: 1001447 };
-const VIEW = { book: 24, shop: 79 };
 /** Souls, or what they are raised with, have changed. */
 const EVENTS = [
   ...(['MsgSoulBagUpdate', 'MsgMapBagItemDataUpdate', 'MsgUpdateSoulBagRsp'] as const),
@@ -58,7 +56,7 @@ export class card_willsoul_sys extends view_base {
     const figure = figureOf(hero.id);
     if (figure && figure !== this.figure._modelId) this.figure.setRoleImage(figure, null, true);
     const worn = heroes().getSoulBagData(hero.pos);
-    const thresholds = setting(STARS, []).map(Number);
+    const thresholds = setting(SETTING.soulStars, []).map(Number);
     const isOpen = (slot: number) => hero.star >= thresholds[slot - 1];
     for (const [index, cell] of this.slots.entries()) {
       const slot = index + 1;
@@ -90,11 +88,11 @@ export class card_willsoul_sys extends view_base {
   // ---- buttons
 
   didClickBookBtn(): void {
-    openDesignatedUI(VIEW.book);
+    openDesignatedUI(VIEW.soulBook);
   }
 
   didClickShop(): void {
-    openDesignatedUI(VIEW.shop);
+    openDesignatedUI(VIEW.soulShop);
   }
 
   didClickRule(): void {

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import { refiningOf } from '../../../../content/rules/refining';
 import { type Label, type Node, type RichText, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -21,8 +22,6 @@ interface SoulData {
 }
 
 const TEXT = { level: 1002260, activates: 1002135, refining: 1001169, tooCommon: 2200003 };
-/** `configvalue`: colours of an attribute to come, of its level, and of one that counts. */
-const COLOUR = { level: 10124, closed: 10125, active: 10126 };
 
 const heroes = () => kivra.DataMgr.getDataInst('Card');
 const bag = () => kivra.DataMgr.getDataInst('Bag');
@@ -58,9 +57,9 @@ export class card_winsoul_pop extends piece_view {
     const isActive = lv >= newLevel;
     const later = addRtColor(
       setOneString(newAttr?.[0], null, ':+'),
-      setting(isActive ? COLOUR.active : COLOUR.closed, ''),
+      setting(isActive ? SETTING.soulActiveColor : SETTING.soulClosedColor, ''),
     );
-    const level = addRtColor(`(${i18n(TEXT.activates, newLevel)})`, setting(COLOUR.level, ''));
+    const level = addRtColor(`(${i18n(TEXT.activates, newLevel)})`, setting(SETTING.soulLevelColor, ''));
     this.ndLater.active = !!newAttr;
     this.rtLater.string = isActive ? later : later + level;
     this.lines.setPiece(piece);

@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { BUTTON, VIEW } from '../../../../content/names';
 import { TEAM_SIZE } from '../../../../content/rules/economy';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
@@ -23,10 +24,6 @@ import { type GearGroup, gearGroups } from './gear_groups';
 
 type Member = Common.Member;
 
-const SOULS = 1074;
-const TRIGRAMS = 1109;
-const ADVISERS = 1136;
-const VIEW = { detail: 11, culture: 12, rules: 15, souls: 23, trigrams: 114, advisers: 143 };
 /** What heroes could wear or be raised by has come, or is gone. */
 const GOODS = [
   ...(['MsgMapBagItemDataUpdate', 'MsgUpdateCardBagRsp', 'MsgUpdateEquipBagRsp', 'MsgUpdateClothBagRsp'] as const),
@@ -82,8 +79,8 @@ export class card_main_sys extends view_base {
       this.followState(() => this.showGear(group), ...gearGroups[group].events);
     this.followState(() => this.showTeam(), ...GOODS);
     this.level.asked = hero => this.levels.expect(hero);
-    this.ndForma.active = !!Config('buttonsort')?.[TRIGRAMS];
-    this.ndAdvise.active = !!Config('buttonsort')?.[ADVISERS];
+    this.ndForma.active = !!Config('buttonsort')?.[BUTTON.trigrams];
+    this.ndAdvise.active = !!Config('buttonsort')?.[BUTTON.advisers];
   }
 
   // ---- the strip
@@ -149,7 +146,7 @@ export class card_main_sys extends view_base {
   // ---- buttons
 
   didClickDetail(): void {
-    if (this.chosen) openDesignatedUI(VIEW.detail, { item: this.chosen.hero });
+    if (this.chosen) openDesignatedUI(VIEW.hero, { item: this.chosen.hero });
   }
 
   didClickCulture(): void {
@@ -169,9 +166,9 @@ export class card_main_sys extends view_base {
   }
 
   didClickSoulBtn(): void {
-    if (kivra.DataMgr.getDataInst('Role').getButtonOpenOrClose(SOULS))
+    if (kivra.DataMgr.getDataInst('Role').getButtonOpenOrClose(BUTTON.souls))
       openDesignatedUI(VIEW.souls, { pos: this.chosen?.hero.pos });
-    else tell(TEXT.soulsClosed, getLvName(getBtnOpenLv(SOULS) || 0));
+    else tell(TEXT.soulsClosed, getLvName(getBtnOpenLv(BUTTON.souls) || 0));
   }
 
   /** Another hero takes the place of the chosen one. */

@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { BUTTON } from '../../../../content/names';
 import type { GearSlotData } from './card_item_unit';
 import { GearType } from './gear_kinds';
 
@@ -27,8 +28,8 @@ export const gearGroups = {
   mounts: {
     events: ['MsgWeaponBagUpdate', 'MsgMountBagUpdate'],
     slotsOf: (pos: number): Slots => [
-      { type: GearType.Weapon, buttonId: 1004, index: 0, item: heroes().getGodData(pos)[0] },
-      { type: GearType.Mount, buttonId: 1003, index: 1, item: heroes().getHorseData(pos)[0] },
+      { type: GearType.Weapon, buttonId: BUTTON.weapons, index: 0, item: heroes().getGodData(pos)[0] },
+      { type: GearType.Mount, buttonId: BUTTON.mounts, index: 1, item: heroes().getHorseData(pos)[0] },
     ],
   },
   silkBags: {

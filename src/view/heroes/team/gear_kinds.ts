@@ -1,5 +1,7 @@
 import type { Common, Descriptor } from '../../../../content/made/messages';
+import { VIEW } from '../../../../content/names';
 import type { GearRecord } from '../../../global/attributes';
+import type { ViewId } from '../../../global/views';
 import { sortEquipFunc, sortErnamentFunc, sortSlikBagFunc } from '../../../helpers/things/sorting';
 import type { ShowType } from '../pick/pick_texts';
 
@@ -38,9 +40,9 @@ interface GearKind extends WearKind {
   icon: number;
   /** Text of an empty slot. */
   text?: number;
-  /** Numbers of the view that raises it, and of the one that only shows it. */
-  view: number;
-  preview?: number;
+  /** The view that raises it, and of the one that only shows it. */
+  view: ViewId;
+  preview?: ViewId;
   /** Whether a worn piece can be raised. */
   canRaise?: (piece: Common.Item) => boolean;
 }
@@ -59,7 +61,7 @@ export const gearKinds: Record<GearType, GearKind> = {
     showType: 'wear1',
     sort: sortEquipFunc,
     none: 1001052,
-    view: 8,
+    view: VIEW.equipment,
     wear: ask(() => Proto_MAP.Equip.MsgEquipCardReq),
     canRaise: piece => heroes().getPosEquipRedPoint(piece),
   },
@@ -70,7 +72,7 @@ export const gearKinds: Record<GearType, GearKind> = {
     sort: sortErnamentFunc,
     none: 1001053,
     text: 1002262,
-    view: 16,
+    view: VIEW.ornaments,
     wear: ask(() => Proto_MAP.Cloth.MsgClothCardReq),
     canRaise: piece => heroes().setErnamentCost(piece),
   },
@@ -80,8 +82,8 @@ export const gearKinds: Record<GearType, GearKind> = {
     showType: 'wear3',
     none: 1001055,
     text: 1002264,
-    view: 18,
-    preview: 80,
+    view: VIEW.mounts,
+    preview: VIEW.mount,
     wear: ({ uid, cardPos }) => kivra.Net.request(Proto_MAP.Mount.MsgMountCardReq, { uid, cardPos }),
     canRaise: piece => heroes().setHorseRedPoint(piece),
   },
@@ -92,7 +94,7 @@ export const gearKinds: Record<GearType, GearKind> = {
     sort: sortSlikBagFunc,
     none: 1001056,
     text: 1002265,
-    view: 17,
+    view: VIEW.silkBags,
     wear: ask(() => Proto_MAP.Jewely.MsgJewelyCardReq),
     canRaise: piece => heroes().setSilkBagCost(piece),
   },
@@ -102,8 +104,8 @@ export const gearKinds: Record<GearType, GearKind> = {
     showType: 'wear5',
     none: 1001054,
     text: 1002263,
-    view: 22,
-    preview: 81,
+    view: VIEW.weapons,
+    preview: VIEW.weapon,
     wear: ({ uid, cardPos }) => kivra.Net.request(Proto_MAP.Weapon.MsgWeaponCardReq, { uid, cardPos }),
     canRaise: piece => heroes().setGodRedPoint(piece),
   },
@@ -112,7 +114,7 @@ export const gearKinds: Record<GearType, GearKind> = {
     bag: 7,
     showType: 'wear6',
     none: 1001166,
-    view: 37,
+    view: VIEW.soul,
     wear: ask(() => Proto_MAP.Soul.MsgSoulCardReq),
   },
 };

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { Config } from '../../../tables/config';
@@ -6,8 +7,6 @@ import type { common_button_unit } from '../../common/pages/common_button_unit';
 import { view_base } from '../../view_base';
 import type { card_book2_unit } from './card_book2_unit';
 
-/** `configvalue`: names of the sets. */
-const SETS = 10175;
 const SHOWN_RANK = 3;
 
 /** The trigrams of each set. */
@@ -16,7 +15,7 @@ export class card_book2_pop extends view_base {
   svTrigrams!: ScrollView<card_book2_unit>;
 
   override initWidget(): void {
-    this.tabs.setData({ list: setting(SETS, []), click: set => this.showSet(set) });
+    this.tabs.setData({ list: setting(SETTING.trigramSets, []), click: set => this.showSet(set) });
   }
 
   private showSet(set: number): void {

@@ -1,8 +1,8 @@
 import type { Common } from '../../../../content/made/messages';
+import { BATTLE } from '../../../../content/names';
 import { Listening } from '../../../core/component/listening';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
-import { Battle } from '../../../global/battle';
 import { getNowBossId } from '../../../helpers/data';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getServTime } from '../../../helpers/time';
@@ -44,11 +44,11 @@ export class battle_heading extends Listening implements Pick<BattleView, '_refr
   _showResult = false;
 
   override onLoad(): void {
-    this.ndLegiBat.active = BattleType === Battle.legionWar;
-    this.ndRank.active = BattleType === Battle.arrest || BattleType === Battle.giant;
-    if (BattleType === Battle.legionWar) this._legBatInfo();
-    if (BattleType === Battle.arrest) this._setWorldBoss();
-    if (BattleType === Battle.giant) this._setTopData();
+    this.ndLegiBat.active = BattleType === BATTLE.legionWar;
+    this.ndRank.active = BattleType === BATTLE.arrest || BattleType === BATTLE.giant;
+    if (BattleType === BATTLE.legionWar) this._legBatInfo();
+    if (BattleType === BATTLE.arrest) this._setWorldBoss();
+    if (BattleType === BATTLE.giant) this._setTopData();
   }
 
   private _legBatInfo(): void {
@@ -101,7 +101,7 @@ export class battle_heading extends Listening implements Pick<BattleView, '_refr
 
   _refreshBlood(hp: number, maxHp: number): void {
     this._maxHp = maxHp;
-    const layer = BattleType === Battle.giant && Config('dzboss')?.[getNowBossId(SHARED_GIANT) ?? 0]?.oncehp;
+    const layer = BattleType === BATTLE.giant && Config('dzboss')?.[getNowBossId(SHARED_GIANT) ?? 0]?.oncehp;
     this.txtLayers.string = layer ? `x${Math.ceil(hp / layer)}` : '';
     if (layer) this.blood.setProgress(Math.floor(hp % layer) / layer);
     else this.blood.setProgress(hp / maxHp, `${formatNumToBig(hp)}/${formatNumToBig(maxHp)}`);
@@ -128,7 +128,7 @@ export class battle_heading extends Listening implements Pick<BattleView, '_refr
     this.vwRankPeo.showItem(rows.slice(0, RANKED));
 
     const total = rows.reduce((sum, { roleData }) => sum + roleData.totalAck, 0);
-    const isKilled = BattleType !== Battle.giant && rows.length > 0 && this._maxHp > 0 && total >= this._maxHp;
+    const isKilled = BattleType !== BATTLE.giant && rows.length > 0 && this._maxHp > 0 && total >= this._maxHp;
     if (!isKilled || this._showResult || rows[0] === own) return;
     this._showResult = true;
     kivra.SkillMgr.showFightEnd();

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { Component, register } from '../../../engine';
 import type { monster } from '../../../entities/monster';
@@ -22,8 +23,6 @@ const TEXT = {
 };
 const OWN_COLOR = '#3296b6';
 const DAMAGE_COLOR = '#369601';
-/** Row of `configvalue`. */
-const HEALING_COLOR = 10147;
 
 /** Among the buffs of a target: it was missed. */
 const DODGE = { attrType: 1, id: 4 };
@@ -106,7 +105,7 @@ export class battle_lines extends Component implements Pick<BattleView, 'addLogD
 const unitAt = (place: SidePos) => kivra.SkillMgr._getObjMove(place) as monster | undefined;
 
 function amountOf({ damage, isRecover }: Effect): string {
-  const healing = setting(HEALING_COLOR, '');
+  const healing = setting(SETTING.healingColor, '');
   return addRtColor(String(damage), isRecover ? healing : DAMAGE_COLOR);
 }
 

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import { moveBy, Node, type Point } from '../../../engine';
 import type { entity_newPlayer } from '../../../entities/entity_newPlayer';
 import { Side } from '../../../global/battle';
@@ -11,10 +12,6 @@ const COLUMNS: Record<number, number> = { 1: 230, 2: 490 };
 const FIGURE_PERCENT = 80;
 /** Names and bars of the fallen. */
 const PALE = 110;
-
-/** Rows of `configvalue`: from one place of a column to the next and the first one, and both for battles with a boss. */
-const PLACES = 10149;
-const [BOSS_STEP, BOSS_FIRST, BOSS_TYPES] = [10137, 10138, 10139];
 
 /** Later waves run in from behind. */
 const ENTRY = { distance: 200, seconds: 0.1, rest: 0.2 };
@@ -126,8 +123,10 @@ export abstract class battle_ranks extends view_base {
   }
 
   _getObjPos({ side, pos }: BeginEntry): Point {
-    const hasBoss = setting(BOSS_TYPES, []).includes(String(this._battleType));
-    const [step, first] = hasBoss ? [setting(BOSS_STEP, ''), setting(BOSS_FIRST, '')] : setting(PLACES, []);
+    const hasBoss = setting(SETTING.bossBattles, []).includes(String(this._battleType));
+    const [step, first] = hasBoss
+      ? [setting(SETTING.bossStep, ''), setting(SETTING.bossFirst, '')]
+      : setting(SETTING.battlePlaces, []);
     const column = COLUMNS[this._exchange ? otherSide(side) : side];
     return { x: column, y: (pos - 1) * Number(step) + Number(first) };
   }

@@ -1,4 +1,5 @@
 import type { Bag } from '../../../../content/made/messages';
+import { BATTLE, SETTING } from '../../../../content/names';
 import {
   call,
   delay,
@@ -13,7 +14,6 @@ import {
   type Sprite,
   sequence,
 } from '../../../engine';
-import { Battle } from '../../../global/battle';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
@@ -46,15 +46,13 @@ const MAX_ROUNDS = 20;
 const WAVE = 1001342;
 
 /** Types of battles whose wave is told from the start. */
-const IN_WAVES: readonly number[] = [Battle.weaponTrial, 28];
+const IN_WAVES: readonly number[] = [BATTLE.weaponTrial, BATTLE.endlessTrial];
 /** The land is drawn before the view fades in. */
 const OPENING = { wait: 0.15, seconds: 0.25 };
 /** Their header has the room where leaders are shown. */
-const WITH_HEADER: readonly number[] = [Battle.legionWar, Battle.arrest, Battle.giant];
+const WITH_HEADER: readonly number[] = [BATTLE.legionWar, BATTLE.arrest, BATTLE.giant];
 const BANNER = { seconds: 0.6, rest: 0.4, gone: 0.2 };
 
-/** Row of `configvalue`: the stage after which battles can be sped up. */
-const SPEED_STAGE = 10193;
 const SPEED_OPENS_AFTER = 1002566;
 const SPEED_IS = 1002531;
 
@@ -161,7 +159,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
     this.txtBattleName.string = kind;
     this.txtMissionName.string = place;
     if (IN_WAVES.includes(this._battleType)) this.showWave();
-    if (this._battleType === Battle.robbery)
+    if (this._battleType === BATTLE.robbery)
       globalThis.ProReward = getItemDataAtStr(Config('cruiserob')?.[1]?.reward, false);
   }
 
@@ -191,7 +189,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
 
   private _playBat(): void {
     if (!this._blackEnd || !this._parEnd) return;
-    if (this._battleType !== Battle.campaign) {
+    if (this._battleType !== BATTLE.campaign) {
       this._platMecAct();
       return;
     }
@@ -290,7 +288,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   }
 
   didClickBattleSpeed(): void {
-    const needed = setting(SPEED_STAGE, 0);
+    const needed = setting(SETTING.speedStage, 0);
     if (lastStage() < needed) {
       tell(SPEED_OPENS_AFTER, needed);
       return;

@@ -1,4 +1,4 @@
-import { Battle } from '../../../global/battle';
+import { BATTLE } from '../../../../content/names';
 import { i18n } from '../../../helpers/i18n';
 import { lastStage } from '../../../helpers/ways/stages';
 import type { BattleKinds } from '../../../mgrs/battle/kinds';
@@ -15,8 +15,8 @@ function nextStage() {
 const strongest = () => ({ place: i18n(STRONGEST) });
 
 export const battles: BattleKinds = {
-  [Battle.campaign]: { title: nextStage, rewardedLater: true },
-  27: { title: () => ({ place: ProName }) },
-  29: { title: strongest },
-  30: { title: strongest, ended: () => kivra.Net.request(Proto_MAP.Activity.MsgEndFirstBattleReq) },
+  [BATTLE.campaign]: { title: nextStage, rewardedLater: true },
+  [BATTLE.raid]: { title: () => ({ place: ProName }) },
+  [BATTLE.towerFloor]: { title: strongest },
+  [BATTLE.towerSeat]: { title: strongest, ended: () => kivra.Net.request(Proto_MAP.Activity.MsgEndFirstBattleReq) },
 };

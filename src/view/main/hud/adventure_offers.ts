@@ -1,10 +1,10 @@
 import type { Activity } from '../../../../content/made/messages';
+import { ACTIVITY, VIEW } from '../../../../content/names';
 import { hasPrefab } from '../../../core/prefabs';
 import { deepCopyObj } from '../../../helpers/data';
 import { isTimeStampEffective } from '../../../helpers/time';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 
-const ADVENTURE = { activity: 10160, view: 123, name: 'adventure_sys' };
 const [WAITING, GONE] = [0, -1];
 
 /** Shows an adventure's offer when it is new. */
@@ -15,14 +15,14 @@ export class AdventureOffers {
   check(): void {
     const { DataMgr, NewStore } = kivra;
     const offers = NewStore.getData('adventrueInfo').list ?? [];
-    const end = DataMgr.getDataInst('Active').getActivityOpenTimeEnded(ADVENTURE.activity);
+    const end = DataMgr.getDataInst('Active').getActivityOpenTimeEnded(ACTIVITY.adventures);
     if (!isTimeStampEffective(end)) return;
     this.known ??= deepCopyObj(offers);
     const known = this.known;
     const isNew = ({ expire, status, count, limitBuy }: Activity.Adventure, place: number) =>
       isTimeStampEffective(expire) && status === WAITING && count < limitBuy && (known[place]?.status ?? GONE) === GONE;
-    if (!offers.some(isNew) || !hasPrefab(ADVENTURE.name)) return;
+    if (!offers.some(isNew) || !hasPrefab('adventure_sys')) return;
     this.known = deepCopyObj(offers);
-    openDesignatedUI(ADVENTURE.view);
+    openDesignatedUI(VIEW.adventures);
   }
 }

@@ -1,4 +1,5 @@
 import type { Bag, Common, OtherPeople, Role } from '../../../../content/made/messages';
+import { VIEW } from '../../../../content/names';
 import { Listening } from '../../../core/component/listening';
 import { register } from '../../../engine';
 import { proBattleReward } from '../../../global/battle';
@@ -12,7 +13,6 @@ import { battleKind } from '../../../mgrs/battle/kinds';
 import { AdventureOffers } from './adventure_offers';
 import { OnlineRewards } from './online_rewards';
 
-const ROLE_PANEL = 9;
 const CODE_ACCEPTED = 1001171;
 const LEVEL_RUSH = 105;
 /** Who may admit new members: leader and deputy. */
@@ -109,7 +109,7 @@ function merge(list: readonly Common.Reward[]): Common.Reward[] {
 }
 
 function showOther(other: OtherPeople.MsgOtherPeopleDataRsp): void {
-  openDesignatedUI(ROLE_PANEL, { other, otherLevel: other.lv });
+  openDesignatedUI(VIEW.role, { other, otherLevel: other.lv });
 }
 
 function askCompletedTasks(): void {

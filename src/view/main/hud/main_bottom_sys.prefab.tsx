@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import { RichTextEvents } from '../../../core/texts/rich_text_events';
 import { Block, type Node, prefab, type Slot, use } from '../../../engine';
 import { Badge } from '../../../kit/badge';
@@ -5,7 +6,7 @@ import type { Click } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { CrossedSwords } from '../../../kit/scenery/swords';
 import { look } from '../../../kit/text';
-import { BtnId, LITTLE_WIDTH, main_bottom_sys } from './main_bottom_sys';
+import { LITTLE_WIDTH, main_bottom_sys } from './main_bottom_sys';
 
 const WIDTH = 720;
 const TABS = 120;
@@ -103,7 +104,7 @@ export default prefab(main_bottom_sys, ui => (
       </button>
       <node frame="lacquer" left={0} right={0} top={CHAT} height={TABS + LITTLE} />
       <layout node={ui.ndBotLitBtn} type="horizontal" centerX={0} bottom={0}>
-        <LittleButton node={ui.ndRank} icon="icon-rank" text="排行" click={ui.didClickRank} badges={[BtnId.rank]} />
+        <LittleButton node={ui.ndRank} icon="icon-rank" text="排行" click={ui.didClickRank} badges={[BUTTON.ranks]} />
         <LittleButton icon="icon-mail" text="邮件" click={ui.didClickEmail} badges={[RedPointId.mail]} />
         <LittleButton
           icon="icon-chat"
@@ -124,12 +125,12 @@ export default prefab(main_bottom_sys, ui => (
       {use(Block)}
     </sprite>
     <layout type="horizontal" centerX={0} bottom={0}>
-      <Tab node={ui.ndCity} icon="ico-city" text="主城" click={ui.didClickMainCity} badge={BtnId.city} />
+      <Tab node={ui.ndCity} icon="ico-city" text="主城" click={ui.didClickMainCity} badge={BUTTON.city} />
       <Tab node={ui.ndCard} icon="ico-hero" text="武将" click={ui.didClickCard} badge={RedPointId.hero} />
       <Tab node={ui.ndBag} icon="ico-bag" text="背包" click={ui.didClickBag} />
       <BattleTab node={ui.ndBattle} lure={ui.ndAnim} click={ui.didClickBattle} />
-      <Tab node={ui.ndLegion} icon="ico-legion" text="军团" click={ui.didClickLegion} badge={BtnId.legion} />
-      <Tab node={ui.ndCopy} icon="ico-dungeon" text="副本" click={ui.didClickCopy} badge={BtnId.dungeon} />
+      <Tab node={ui.ndLegion} icon="ico-legion" text="军团" click={ui.didClickLegion} badge={BUTTON.legion} />
+      <Tab node={ui.ndCopy} icon="ico-dungeon" text="副本" click={ui.didClickCopy} badge={BUTTON.dungeons} />
       <Tab node={ui.ndWelfare} icon="ico-welfare" text="福利" click={ui.didClickWelfare} badge={RedPointId.welfare} />
     </layout>
     <node centerX={0} bottom={185} width={0} height={0}>

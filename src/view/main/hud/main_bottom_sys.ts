@@ -1,3 +1,4 @@
+import { BUTTON, VIEW } from '../../../../content/names';
 import { playerText } from '../../../../content/schema/player_text';
 import type { RichTextEvents } from '../../../core/texts/rich_text_events';
 import {
@@ -18,7 +19,7 @@ import {
   scaleTo,
   sequence,
 } from '../../../engine';
-import { BotUI, DungeonUI } from '../../../global/views';
+import { BotUI, DungeonUI, type ViewId } from '../../../global/views';
 import { broadstStringHandler } from '../../../helpers/texts/broadcasts';
 import { setRtColor, setTxtOutLine } from '../../../helpers/texts/markup';
 import { isBtnOpen } from '../../../helpers/ways/gates';
@@ -38,7 +39,6 @@ const REPLAY = 'battle_scene_sys';
 const CITY_Z = 1;
 
 /** Function buttons of the bar. */
-export const BtnId = { hero: 1029, dungeon: 1030, legion: 1039, rank: 1042, city: 1069 } as const;
 
 const WORLD_TAB = 2;
 /** Room for a chat line. */
@@ -90,13 +90,12 @@ export class main_bottom_sys extends view_base {
 
   /** The node that stands for a function on this bar. */
   getBtnById(id: number): Node | undefined {
-    const { hero, dungeon, legion, rank, city } = BtnId;
     const nodes: Record<number, Node> = {
-      [hero]: this.ndCard,
-      [dungeon]: this.ndCopy,
-      [legion]: this.ndLegion,
-      [rank]: this.ndRank,
-      [city]: this.ndCity,
+      [BUTTON.heroes]: this.ndCard,
+      [BUTTON.dungeons]: this.ndCopy,
+      [BUTTON.legion]: this.ndLegion,
+      [BUTTON.ranks]: this.ndRank,
+      [BUTTON.city]: this.ndCity,
     };
     return nodes[id];
   }
@@ -135,27 +134,27 @@ export class main_bottom_sys extends view_base {
     this.scheduleOnce(() => {
       this.isHeroResting = false;
     }, HERO_REST);
-    this.openTab(HEROES, () => openView(10));
+    this.openTab(HEROES, () => openView(VIEW.heroes));
   }
 
   didClickBag(): void {
-    this.openTab(BAG, () => openView(31));
+    this.openTab(BAG, () => openView(VIEW.bag));
   }
 
   didClickWelfare(): void {
-    this.openTab(WELFARE, () => openView(66));
+    this.openTab(WELFARE, () => openView(VIEW.welfare));
   }
 
   didClickLegion(): void {
-    this.openFunction(BtnId.legion, LEGION, 39);
+    this.openFunction(BUTTON.legion, LEGION, VIEW.legion);
   }
 
   didClickCopy(): void {
-    this.openFunction(BtnId.dungeon, DUNGEONS, 44);
+    this.openFunction(BUTTON.dungeons, DUNGEONS, VIEW.dungeons);
   }
 
   /** A closed one is asked for as well: the player hears why it does not open. */
-  private openFunction(btnId: number, name: string, viewId: number): void {
+  private openFunction(btnId: number, name: string, viewId: ViewId): void {
     if (isBtnOpen(btnId)) this.openTab(name, () => openView(viewId));
     else openView(viewId);
   }
@@ -197,27 +196,27 @@ export class main_bottom_sys extends view_base {
   // ---- small buttons
 
   didClickRank(): void {
-    openView(41);
+    openView(VIEW.ranks);
   }
 
   didClickEmail(): void {
-    openView(42);
+    openView(VIEW.mail);
   }
 
   didClickChat(): void {
-    openView(43);
+    openView(VIEW.chat);
   }
 
   didClickBook(): void {
-    openView(53);
+    openView(VIEW.handbook);
   }
 
   didClickSet(): void {
-    openView(51);
+    openView(VIEW.settings);
   }
 
   didClickStrategy(): void {
-    openView(60);
+    openView(VIEW.strategy);
   }
 
   // ---- chat
@@ -278,6 +277,6 @@ function light(tab: Node | undefined, on: boolean): void {
   }
 }
 
-const openView = (viewId: number) => openDesignatedUI(viewId);
+const openView = (viewId: ViewId) => openDesignatedUI(viewId);
 
 register(main_bottom_sys);

@@ -1,3 +1,4 @@
+import { SETTING, VIEW } from '../../../../content/names';
 import type { VexaNumber } from '../../../core/texts/vexa_number';
 import { type Label, register, type Sprite } from '../../../engine';
 import { setLevelColor } from '../../../helpers/texts/colors';
@@ -10,9 +11,6 @@ import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 import { isHudCovered } from './hud_cover';
 
-const VIEW = { recharge: 61, role: 9 };
-/** `configvalue`: decimals of the counters. */
-const DECIMALS = 10228;
 /** Where gains begin to fly. */
 const GAIN_PLACE = [23, 0] as const;
 
@@ -72,7 +70,7 @@ export class main_top_sys extends view_base {
     const { role } = this;
     if (!role) return;
 
-    const decimals = setting(DECIMALS, 1);
+    const decimals = setting(SETTING.coinDecimals, 1);
     for (const [currency, [counter]] of Object.entries(this.counters)) {
       counter.number = formatNumToBig(role[currency as Currency] ?? 0, decimals);
     }

@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { fadeIn, fadeOut, forever, type Label, type Node, register, sequence } from '../../../engine';
 import { READY, TAKEN } from '../../../global/rewards';
@@ -8,8 +9,6 @@ import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getStringBySecond } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 
-/** Its configuration tells after how many seconds a box opens, and what is in it. */
-const ACTIVITY = 10142;
 const TEXT = { ready: 1001017, tooEarly: 1001085 };
 
 /** The next of the boxes that open one after the other while the player is online, each once. */
@@ -40,7 +39,7 @@ export class online_box extends BaseComponent {
 
   private showBox(): void {
     const { awdStatus = [], time = 0 } = kivra.NewStore.getData('OnceLineInfo');
-    const { data } = kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY);
+    const { data } = kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY.onlineBoxes);
     const next = awdStatus.find(({ status }) => status !== TAKEN);
     const box = next && data?.find(({ key }) => key === next.pos);
     this.ndBox.active = !!box;

@@ -1,6 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
+import { BATTLE } from '../../../../content/names';
 import type { Component, Label } from '../../../engine';
-import { Battle } from '../../../global/battle';
 import { i18n } from '../../../helpers/i18n';
 import { view_base } from '../../view_base';
 
@@ -46,7 +46,7 @@ export abstract class battle_result extends view_base {
     super.onDestroy();
     globalThis.ProReward = null;
     if (kivra.ViewMgr.isResetting) return;
-    const isSeries = BattleType === Battle.cityOwner && !isHistory;
+    const isSeries = BattleType === BATTLE.cityOwner && !isHistory;
     const series = isSeries && (kivra.ViewMgr.getUIJsByName('fight_bat_sys') as BattleSeries | null);
     if (series) series.setNextBat();
     else kivra.CombatMgr.openBatEndUI();

@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import { NetSprite } from '../../../core/pictures/netsprite';
 import { prefab, use } from '../../../engine';
 import { Press } from '../../../kit/button';
@@ -6,10 +7,10 @@ import { result_lose_sys } from './result_lose_sys';
 import { Board, ResultScreen } from './result_screen';
 
 const WAYS = [
-  { btnId: 1029, icon: 'hero', text: '武将' },
-  { btnId: 1001, icon: 'gear', text: '装备' },
-  { btnId: 1007, icon: 'recruit', text: '招募' },
-  { btnId: 1003, icon: 'mount', text: '坐骑' },
+  { btnId: BUTTON.heroes, icon: 'hero', text: '武将' },
+  { btnId: BUTTON.equipment, icon: 'gear', text: '装备' },
+  { btnId: BUTTON.recruitment, icon: 'recruit', text: '招募' },
+  { btnId: BUTTON.mounts, icon: 'mount', text: '坐骑' },
 ];
 
 export default prefab(result_lose_sys, ui => (

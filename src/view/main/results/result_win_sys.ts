@@ -1,6 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
+import { BATTLE } from '../../../../content/names';
 import { forever, type Label, type Node, register, rotateBy, scaleTo, sequence } from '../../../engine';
-import { Battle } from '../../../global/battle';
 import { i18n } from '../../../helpers/i18n';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
@@ -55,7 +55,7 @@ export class result_win_sys extends battle_result {
     this.showDamages();
     this.ndReward.active = !!this._battleReward?.length;
     if (!this._battleReward) return;
-    if (BattleType === Battle.campaign) this.showMilestone();
+    if (BattleType === BATTLE.campaign) this.showMilestone();
     this.rewards.setItems(this._battleReward, true);
   }
 

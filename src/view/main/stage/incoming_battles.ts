@@ -1,5 +1,5 @@
 import type { CountryFight } from '../../../../content/made/messages';
-import { Battle } from '../../../global/battle';
+import { BATTLE } from '../../../../content/names';
 import { tell } from '../../../helpers/tell';
 import type { BattleReport } from '../../../mgrs/battle/report';
 import type { main_scene_sys } from './main_scene_sys';
@@ -7,14 +7,14 @@ import { firstWave } from './waves';
 
 const STILL_FIGHTING = 1001429;
 
-const [BATTLE, INTRO, CITY_BATTLE] = ['battle_scene_sys', 'battle_load_sys', 'fight_bat_sys'] as const;
+const [SCENE, INTRO, CITY_BATTLE] = ['battle_scene_sys', 'battle_load_sys', 'fight_bat_sys'] as const;
 /** Maps that a battle may start from: hidden meanwhile, not closed. */
 const MAPS = ['world_map_sys', 'monthend_base_sys', 'monthmid_base_sys'];
-const KEPT = [BATTLE, 'city_scene_sys', 'fight_main_sys', 'fight_protect_sys', 'fight_battle_sys', ...MAPS];
+const KEPT = [SCENE, 'city_scene_sys', 'fight_main_sys', 'fight_protect_sys', 'fight_battle_sys', ...MAPS];
 
-const CITY_BATTLES: readonly number[] = [Battle.cityOwner, Battle.siege];
+const CITY_BATTLES: readonly number[] = [BATTLE.cityOwner, BATTLE.siege];
 /** Their rewards are told when the battle has been seen. */
-const REWARDED_AT_ONCE: readonly number[] = [Battle.arrest, Battle.robbery];
+const REWARDED_AT_ONCE: readonly number[] = [BATTLE.arrest, BATTLE.robbery];
 
 /** Gives the idle stage to each battle that comes from the server, one at a time. */
 export class IncomingBattles {
@@ -24,7 +24,7 @@ export class IncomingBattles {
     const { stage } = this;
     stage.addStateLister(report => {
       // its view announces the battle first, and starts it then
-      if (report.type !== Battle.hegemony) this.enterBattle(report);
+      if (report.type !== BATTLE.hegemony) this.enterBattle(report);
     }, 'MsgBattleRsp');
     stage.addStateLister((report: BattleReport) => this.enterBattle(report), 'EnterBattleInfo');
     stage.addStateLister(({ history }) => history && this.playHistory(history), 'MsgCheckHistoryRsp');
@@ -32,7 +32,7 @@ export class IncomingBattles {
   }
 
   private playHistory(history: BattleReport): void {
-    if (kivra.ViewMgr.isUIExit(BATTLE)) tell(STILL_FIGHTING);
+    if (kivra.ViewMgr.isUIExit(SCENE)) tell(STILL_FIGHTING);
     else this.enterBattle({ ...history, isHistory: true });
   }
 
@@ -40,14 +40,14 @@ export class IncomingBattles {
     const { stage } = this;
     const { type, isHistory = false } = report;
     const isChained = isHistory && CITY_BATTLES.includes(type);
-    const isReady = this.takeStage(isChained ? CITY_BATTLE : BATTLE, type, isHistory, () => this.enterBattle(report));
+    const isReady = this.takeStage(isChained ? CITY_BATTLE : SCENE, type, isHistory, () => this.enterBattle(report));
     if (!isReady) return;
     stage._battleInfo = report;
     if (isChained) {
       kivra.ViewMgr.showUI(CITY_BATTLE, null, 0, { battleInfo: report });
       return;
     }
-    if (type === Battle.campaign && !isHistory) stage.announceBattle();
+    if (type === BATTLE.campaign && !isHistory) stage.announceBattle();
     else {
       this.clearStage();
       if (!isHistory && REWARDED_AT_ONCE.includes(type)) {
@@ -59,7 +59,7 @@ export class IncomingBattles {
   }
 
   private enterCityBattle(battle: CountryFight.MsgCityOwnerBattleRsp): void {
-    if (!this.takeStage(CITY_BATTLE, Battle.cityOwner, false, () => this.enterCityBattle(battle))) return;
+    if (!this.takeStage(CITY_BATTLE, BATTLE.cityOwner, false, () => this.enterCityBattle(battle))) return;
     this.stage._isInBattle = true;
     this.clearStage();
     kivra.ViewMgr.showUI(CITY_BATTLE, null, 0, { battleInfo: battle, atkPro: true });
@@ -68,7 +68,7 @@ export class IncomingBattles {
   /** Ends the idle fight for a battle that `view` will show. False while another one is shown: then it starts later. */
   private takeStage(view: string, type: number, isHistory: boolean, again: () => void): boolean {
     const { CombatMgr, SkillMgr, ViewMgr } = kivra;
-    if ([BATTLE, INTRO, CITY_BATTLE].some(name => ViewMgr.isUIExit(name))) {
+    if ([SCENE, INTRO, CITY_BATTLE].some(name => ViewMgr.isUIExit(name))) {
       CombatMgr.startLater(again);
       return false;
     }

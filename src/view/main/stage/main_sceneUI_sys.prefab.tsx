@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import { Block, type Label, type Node, prefab, ref, type Slot, set, use } from '../../../engine';
 import { Badge } from '../../../kit/badge';
 import { Press, RoundIcon, TextButton } from '../../../kit/button';
@@ -9,7 +10,7 @@ import { online_box } from '../hud/online_box';
 import { side_columns } from '../hud/side_columns';
 import { main_sceneUI_sys } from './main_sceneUI_sys';
 
-const BUTTON = { width: 88, height: 88 };
+const ROUND = { width: 88, height: 88 };
 /** Between buttons, and between columns. */
 const GAP = { spacingX: 12, spacingY: 18 };
 /** It must keep its height, so it is scaled as a whole. */
@@ -21,8 +22,6 @@ const PLATE = { columns: 2, end: 190 };
 const LEFT_TOP = 124;
 const RIGHT_TOP = 70;
 const FOLD_HEIGHT = 72;
-const FOLDING = 1038;
-const RECRUITMENT = 1007;
 const STAGE_REWARDS = 20002;
 /** After all side buttons. */
 const LAST = 1000;
@@ -74,10 +73,10 @@ export default prefab(main_sceneUI_sys, ui => (
     <node name="ndLeftBtns" left={8} top={LEFT_TOP}>
       {use(side_columns, { bind: leftColumns, ...GAP, room: LEFT_END - LEFT_TOP })}
       {use(main_btns_unit, { posType: 1, pfbBtn: side_button, pnlBtns: leftColumns })}
-      <Press node={box.button} {...BUTTON} z={LAST} active={false}>
+      <Press node={box.button} {...ROUND} z={LAST} active={false}>
         <node y={8} scale={0.86}>
           <node node={box.shine} frame="glow" y={2} width={190} height={190} />
-          <node frame="btn-round" {...BUTTON} />
+          <node frame="btn-round" {...ROUND} />
           <node frame="icon-chest" y={5} width={56} height={56} />
         </node>
         <label bind={box.name} y={-31} {...look.scene} fontSize={22}>
@@ -101,17 +100,17 @@ export default prefab(main_sceneUI_sys, ui => (
           pfbBtn: side_button,
           pnlBtns: rightColumns,
           ndFoldBtn: fold,
-          numFoldBtnId: FOLDING,
+          numFoldBtnId: BUTTON.fold,
         })}
       </node>
-      <button node={fold} width={BUTTON.width} height={FOLD_HEIGHT}>
+      <button node={fold} width={ROUND.width} height={FOLD_HEIGHT}>
         <node frame="ico-arrow" rotation={90} scale={0.8} />
       </button>
     </layout>
-    <node node={ui.ndBotBtn} centerX={0} bottom={248} width={720} height={BUTTON.height}>
-      <RoundIcon {...BUTTON} left={20} icon="icon-formation" text="布阵" click={ui.didClickEmbattle} />
-      <node node={ui.ndMidBtn} width={720} height={BUTTON.height}>
-        <RoundIcon {...BUTTON} left={118} icon="icon-auto" text="自动" click={ui.didClickAuto}>
+    <node node={ui.ndBotBtn} centerX={0} bottom={248} width={720} height={ROUND.height}>
+      <RoundIcon {...ROUND} left={20} icon="icon-formation" text="布阵" click={ui.didClickEmbattle} />
+      <node node={ui.ndMidBtn} width={720} height={ROUND.height}>
+        <RoundIcon {...ROUND} left={118} icon="icon-auto" text="自动" click={ui.didClickAuto}>
           <node node={ui.ndAutoProGress} frame="check-on" right={-4} top={-4} width={34} height={34} />
         </RoundIcon>
         <TextButton
@@ -130,18 +129,18 @@ export default prefab(main_sceneUI_sys, ui => (
         </TextButton>
       </node>
       <RoundIcon
-        {...BUTTON}
+        {...ROUND}
         right={118}
         icon="icon-recruit"
         text="招募"
-        btnId={RECRUITMENT}
+        btnId={BUTTON.recruitment}
         click={ui.didClickDrawCard}
       >
         <node node={ui.ndRecruits} {...full}>
-          <Badge id={RECRUITMENT} />
+          <Badge id={BUTTON.recruitment} />
         </node>
       </RoundIcon>
-      <RoundIcon {...BUTTON} right={20} icon="icon-chest" text="宝箱" click={ui.didClickMissionReward}>
+      <RoundIcon {...ROUND} right={20} icon="icon-chest" text="宝箱" click={ui.didClickMissionReward}>
         <Badge id={STAGE_REWARDS} />
       </RoundIcon>
     </node>

@@ -1,3 +1,4 @@
+import { BUTTON, SETTING, VIEW } from '../../../../content/names';
 import { type Label, type Node, register } from '../../../engine';
 import { COIN } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
@@ -13,14 +14,8 @@ import { view_base } from '../../view_base';
 
 const STAGE_TEXT = 1001023;
 const OPENS_AFTER = 1001048;
-/** Row of `configvalue`: the stage after which stages can be challenged automatically. */
-const AUTO_STAGE = 10011;
 /** Items that the stage yields. */
 const MERIT = 2;
-const FORMATION = 1084;
-const STAGE_REWARDS = 1;
-const RECRUITMENT = 5;
-const RECRUIT_BUTTON = 1007;
 
 /** What stands over the idle stage: the campaign's stage with its yields, the side buttons, the challenge and the ways around it. */
 export class main_sceneUI_sys extends view_base {
@@ -64,7 +59,7 @@ export class main_sceneUI_sys extends view_base {
     const stage = currentStage();
     const { name = '', hangreward } = currentStageRow() ?? {};
     this.ndMidBtn.active = stage > lastStage();
-    this.ndRecruits.active = isBtnOpen(RECRUIT_BUTTON);
+    this.ndRecruits.active = isBtnOpen(BUTTON.recruitment);
     this.txtMissionNum.string = i18n(STAGE_TEXT, stage);
     this.txtMissionName.string = name;
     const [merit, coin] = getItemDataAtStr(hangreward, false);
@@ -77,7 +72,7 @@ export class main_sceneUI_sys extends view_base {
 
   /** The node of a function's button, for whoever points at it. */
   getBtnById(btnId: number): Node | undefined {
-    return btnId === FORMATION ? this.ndBotBtn.children[0] : undefined;
+    return btnId === BUTTON.lineup ? this.ndBotBtn.children[0] : undefined;
   }
 
   // ---- challenge
@@ -116,7 +111,7 @@ export class main_sceneUI_sys extends view_base {
   }
 
   didClickAuto(): void {
-    const needed = setting(AUTO_STAGE, 0);
+    const needed = setting(SETTING.autoStage, 0);
     if (lastStage() < needed) {
       tell(OPENS_AFTER, needed);
       return;
@@ -129,7 +124,7 @@ export class main_sceneUI_sys extends view_base {
   // ---- ways to other views
 
   didClickMissionReward(): void {
-    openDesignatedUI(STAGE_REWARDS);
+    openDesignatedUI(VIEW.stageRewards);
   }
 
   didClickEmbattle(): void {
@@ -137,7 +132,7 @@ export class main_sceneUI_sys extends view_base {
   }
 
   didClickDrawCard(): void {
-    openDesignatedUI(RECRUITMENT);
+    openDesignatedUI(VIEW.recruitment);
   }
 }
 

@@ -1,5 +1,5 @@
+import { BATTLE } from '../../../../content/names';
 import { type Node, register } from '../../../engine';
-import { Battle } from '../../../global/battle';
 import type { BattleReport } from '../../../mgrs/battle/report';
 import type { FightStage } from '../../../mgrs/battle/stage';
 import { view_base } from '../../view_base';
@@ -12,7 +12,7 @@ import { drawWave, type WaveEntry, Waves } from './waves';
 const WAVE_SECONDS = 3;
 const STAGE_MUSIC = 1001;
 
-const BATTLE = 'battle_scene_sys';
+const SCENE = 'battle_scene_sys';
 const CITY = 'city_scene_sys';
 
 /** The idle stage behind all other screens: the formation marches, fights and earns, and makes room for other battles. */
@@ -126,7 +126,7 @@ export class main_scene_sys extends view_base implements FightStage {
 
   hideMainSceneUI(): void {
     this.showContent(false);
-    if (this._battleInfo && this._battleInfo.type !== Battle.campaign) kivra.ViewMgr.hideUI(CITY);
+    if (this._battleInfo && this._battleInfo.type !== BATTLE.campaign) kivra.ViewMgr.hideUI(CITY);
   }
 
   private showContent(on: boolean): void {
@@ -151,9 +151,9 @@ export class main_scene_sys extends view_base implements FightStage {
   /** `blackEnd`: the battle need not wait for the curtain of the campaign's announcement. */
   _showBattleScene(blackEnd = false): void {
     const { _battleInfo: battleInfo } = this;
-    if (!battleInfo || kivra.ViewMgr.isUIShow(BATTLE)) return;
-    const isBehindCity = battleInfo.type === Battle.campaign && kivra.ViewMgr.isUIExit(CITY);
-    kivra.ViewMgr.showUI(BATTLE, null, isBehindCity ? 0 : 1, { battleInfo, blackEnd });
+    if (!battleInfo || kivra.ViewMgr.isUIShow(SCENE)) return;
+    const isBehindCity = battleInfo.type === BATTLE.campaign && kivra.ViewMgr.isUIExit(CITY);
+    kivra.ViewMgr.showUI(SCENE, null, isBehindCity ? 0 : 1, { battleInfo, blackEnd });
   }
 
   /** Behind the battle view: the formation waits in its places, out of sight. */

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import { type Label, register } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
@@ -14,8 +15,6 @@ import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 
 const TEXT = { poor: 1001074, multiple: 1002698 };
-/** Row of `configvalue`: gold that an hour costs, by the way of claiming. */
-const PRICES = 10059;
 const [HOUR, MINUTE] = [3600, 60];
 const PER_TEN_THOUSAND = 10_000;
 
@@ -68,7 +67,7 @@ export class offline_sys extends view_base {
   }
 
   private priceOf(claim: number): number {
-    const anHour = setting(PRICES, [])[claim - 1];
+    const anHour = setting(SETTING.offlinePrices, [])[claim - 1];
     return Number(anHour ?? 0) * Math.ceil(this.seconds / HOUR);
   }
 

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
@@ -10,8 +11,6 @@ import type { recharge_btn_unit } from '../recharge/recharge_btn_unit';
 import type { first_btn_unit } from './first_btn_unit';
 import { first_pay_offer } from './first_pay_offer';
 
-/** Rows of `configvalue`. */
-const [TIER_NAMES, DAY_NAMES] = [10165, 10166];
 const DAYS = 3;
 /** Keys of the red points of the tiers. */
 const BADGES = 104_300;
@@ -70,7 +69,7 @@ export class first_pay2_sys extends first_pay_offer {
 
   private showTiers(): void {
     const { prices, firstTier } = this;
-    const names = setting(TIER_NAMES, []);
+    const names = setting(SETTING.giftTiers, []);
     const tabs = prices.map((btnPrice, tier) => ({
       name: names[tier],
       btnPrice,
@@ -83,7 +82,7 @@ export class first_pay2_sys extends first_pay_offer {
 
   private chooseTier(tier: number): void {
     this.tier = tier;
-    const days = setting(DAY_NAMES, []);
+    const days = setting(SETTING.giftDays, []);
     const first = Math.max(
       0,
       days.findIndex((_name, day) => this.stateOf(tier, day) === READY),

@@ -1,3 +1,4 @@
+import { VIEW } from '../../../../content/names';
 import type { Node } from '../../../engine';
 import { READY, TAKEN } from '../../../global/rewards';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
@@ -5,7 +6,6 @@ import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 
 export const FIRST_RECHARGE = 10062;
-const SHOP = 61;
 
 /** Rewards for the first payments. */
 export abstract class first_pay_offer extends view_base {
@@ -36,7 +36,7 @@ export abstract class first_pay_offer extends view_base {
   }
 
   didClickRecharge(): void {
-    openDesignatedUI(SHOP);
+    openDesignatedUI(VIEW.recharge);
     this.close();
   }
 }

@@ -1,3 +1,4 @@
+import { SETTING, VIEW } from '../../../../content/names';
 import type { Label, Node } from '../../../engine';
 import { isEndAct } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
@@ -5,11 +6,7 @@ import type { countdown } from '../../../kit/controls/countdown';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 
-const SHOP = 61;
-/** Row of `configvalue`: decimals of sums of money. */
-const DECIMALS = 10186;
-
-export const money = (yuan: number): string => yuan.toFixed(setting(DECIMALS, 0));
+export const money = (yuan: number): string => yuan.toFixed(setting(SETTING.moneyDecimals, 0));
 
 /** A page that rewards what is paid while an activity runs. */
 export abstract class payment_view extends view_base {
@@ -36,6 +33,6 @@ export abstract class payment_view extends view_base {
   }
 
   didClickRecharge(): void {
-    this.inTime(() => openDesignatedUI(SHOP));
+    this.inTime(() => openDesignatedUI(VIEW.recharge));
   }
 }

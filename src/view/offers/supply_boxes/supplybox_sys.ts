@@ -1,4 +1,5 @@
 import type { Activity } from '../../../../content/made/messages';
+import { ACTIVITY } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { READY } from '../../../global/rewards';
@@ -11,7 +12,6 @@ import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 import type { supplybox_unit } from './supplybox_unit';
 
-const SUPPLY = 10152;
 const TEXTS = { hint: 1002267, left: 1002269, opened: 1002274 };
 /** Kind and number of the great reward. */
 const GREAT = 4;
@@ -36,10 +36,10 @@ export class supplybox_sys extends view_base {
   override initWidget(): void {
     const active = kivra.DataMgr.getDataInst('Active');
     this.lbHint.string = i18n(TEXTS.hint);
-    this.time.countTo(active.getActivityOpenTimeEnded(SUPPLY), () => {
+    this.time.countTo(active.getActivityOpenTimeEnded(ACTIVITY.supplyBoxes), () => {
       this.time.lbTime.string = lang.ActEnd;
     });
-    const [great] = active.getActCfgsAtCond(GREAT, 0, active.getActCacheCfgsById(SUPPLY).data);
+    const [great] = active.getActCfgsAtCond(GREAT, 0, active.getActCacheCfgsById(ACTIVITY.supplyBoxes).data);
     this.great.setItems(getItemDataAtStr(great?.reward));
     this.showGreat('waiting');
     this.addStateLister(info => this.show(info), 'MsgSpiritBoxInfoRsp');
@@ -65,7 +65,7 @@ export class supplybox_sys extends view_base {
   }
 
   didClickGreat(): void {
-    if (!isEndAct(SUPPLY)) kivra.Net.request(Proto_MAP.Activity.MsgSpiritBoxRwdReq, { pos: GREAT });
+    if (!isEndAct(ACTIVITY.supplyBoxes)) kivra.Net.request(Proto_MAP.Activity.MsgSpiritBoxRwdReq, { pos: GREAT });
   }
 }
 

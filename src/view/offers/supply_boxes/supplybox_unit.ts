@@ -1,4 +1,5 @@
 import type { Activity } from '../../../../content/made/messages';
+import { ACTIVITY } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Button, frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
 import { READY, TAKEN } from '../../../global/rewards';
@@ -8,7 +9,6 @@ import { isEndAct } from '../../../helpers/ways/gates';
 import type { countdown } from '../../../kit/controls/countdown';
 import { PALE, REWARD_FRAMES } from '../../../kit/offers/reward_row';
 
-const SUPPLY = 10152;
 const TEXTS = { title: 1002270, ready: 1002273 };
 const CHESTS = ['chest-large', 'chest-large-ready', 'chest-large-open'];
 const MATERIALS = ['bronze', 'silver', 'gold'];
@@ -46,7 +46,7 @@ export class supplybox_unit extends BaseComponent {
   }
 
   didClick(): void {
-    if (!isEndAct(SUPPLY)) kivra.Net.request(Proto_MAP.Activity.MsgSpiritBoxGetRwdReq, { pos: this.pos });
+    if (!isEndAct(ACTIVITY.supplyBoxes)) kivra.Net.request(Proto_MAP.Activity.MsgSpiritBoxGetRwdReq, { pos: this.pos });
   }
 }
 

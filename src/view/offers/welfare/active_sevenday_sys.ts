@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import type { countdown } from '../../../kit/controls/countdown';
@@ -7,8 +8,6 @@ import type { hero_stand } from '../../city/recruit/hero_stand';
 import { view_base } from '../../view_base';
 import type { active_lastday_unit } from './active_lastday_unit';
 import type { active_sevenday_unit } from './active_sevenday_unit';
-
-const SEVEN_SIGNS = 10201;
 
 /** Seven days of signing in. */
 export class active_sevenday_sys extends view_base {
@@ -24,7 +23,7 @@ export class active_sevenday_sys extends view_base {
 
   private show(): void {
     const active = kivra.DataMgr.getDataInst('Active');
-    const rules = active.getActCacheCfgsById(SEVEN_SIGNS).data ?? [];
+    const rules = active.getActCacheCfgsById(ACTIVITY.sevenSigns).data ?? [];
     const { awdStatus = [] } = kivra.NewStore.getData('SevenSign');
     const days = rules.flatMap(({ reward = [] }, place) =>
       reward.slice(0, 1).map(first => ({ reward: first, state: awdStatus[place] ?? 0, dayNum: place + 1 })),
@@ -34,7 +33,7 @@ export class active_sevenday_sys extends view_base {
     const last = days.at(-1)?.reward.id ?? 0;
     this.guest.node.active = !!Config('card')?.[last];
     if (this.guest.node.active) this.guest.setThing(last);
-    this.time.countTo(active.getActivityOpenTimeEnded(SEVEN_SIGNS), () => {
+    this.time.countTo(active.getActivityOpenTimeEnded(ACTIVITY.sevenSigns), () => {
       this.time.lbTime.string = lang.ActEnd;
     });
   }

@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
 import { READY, TAKEN, WAITING } from '../../../global/rewards';
@@ -9,7 +10,6 @@ import { isEndAct } from '../../../helpers/ways/gates';
 import { PALE, REWARD_FRAMES } from '../../../kit/offers/reward_row';
 import type { CellItem, item_cell } from '../../../kit/things/item_cell';
 
-const SEVEN_SIGNS = 10201;
 const DAY = 1001375;
 
 interface Day {
@@ -46,7 +46,7 @@ export class active_sevenday_unit extends BaseComponent {
     if (!this.day) return;
     const { state, reward, dayNum } = this.day;
     if (state === WAITING) openItemView(reward.id);
-    if (state !== READY || isEndAct(SEVEN_SIGNS)) return;
+    if (state !== READY || isEndAct(ACTIVITY.sevenSigns)) return;
     kivra.Net.request(Proto_MAP.Activity.MsgSevenSignRwdReq, { pos: dayNum });
   }
 }

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { Button, frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
@@ -10,8 +11,6 @@ import { setting } from '../../../tables/setting';
 
 const [MISSED, TODAY, SIGNED] = [0, 1, 2];
 const TEXTS = { sign: 1002093, makeUp: 1002095, ask: 1001517, sure: 1002096, cancel: 1002029 };
-/** `configvalue`: the gold for a missed day. */
-const MAKE_UP_PRICE = 10039;
 
 /** A day of the month with its reward. */
 export class main_sign_unit extends BaseComponent {
@@ -54,7 +53,7 @@ export class main_sign_unit extends BaseComponent {
 const sign = (signList: number[]) => kivra.Net.request(Proto_MAP.Activity.MsgSignRwdReq, { signList });
 
 function askToMakeUp(signList: number[]): void {
-  const count = Number(setting(MAKE_UP_PRICE, ['0'])[0]);
+  const count = Number(setting(SETTING.makeUpPrice, ['0'])[0]);
   kivra.ViewMgr.showAlert({
     describe: i18n(TEXTS.ask, count),
     sureText: i18n(TEXTS.sure),

@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { hasPrefab } from '../../../core/prefabs';
@@ -17,8 +18,6 @@ export interface HubTab extends TabData {
   /** Place among the groups. */
   addIdx?: number;
 }
-
-const SEVEN_DAYS = 1048;
 
 /** Groups of pages, as the table of function buttons has them. A page is a view that belongs to one of these buttons. */
 export class welfare_base_sys extends view_base {
@@ -62,7 +61,7 @@ export class welfare_base_sys extends view_base {
   _boolActiveFinfish(btnId: number): boolean {
     if (!hasPrefab(pageOf(Config('buttonsort')?.[btnId]))) return false;
     const { awdStatus = [] } = kivra.DataMgr.getDataInst('Active').getEvent();
-    return btnId !== SEVEN_DAYS || awdStatus.some(status => status !== TAKEN);
+    return btnId !== BUTTON.sevenDays || awdStatus.some(status => status !== TAKEN);
   }
 
   _showView(row: ButtonsortRow): void {
@@ -71,8 +70,8 @@ export class welfare_base_sys extends view_base {
   }
 }
 
-const pageOf = ({ type = 0 }: Partial<ButtonsortRow> = {}): string =>
-  WelfareUI[type] ?? TaskViewNum[type]?.viewName ?? '';
+const pageOf = ({ type }: Partial<ButtonsortRow> = {}): string =>
+  (type && (WelfareUI[type] ?? TaskViewNum[type]?.viewName)) || '';
 
 /** Some clients sell nothing. */
 const isForSale = ({ screen }: ButtonsortRow) => !(globalThis.HideRecBtn && screen);

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { Align, type Label, type Node, type Prefab, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -14,8 +15,6 @@ import type { thing_detail } from './thing_detail';
 
 /** Tabs by their numbers. */
 const [ITEMS, EQUIPMENT, HEROES, ORNAMENTS, SILK_BAGS, TROOPS] = [1, 2, 3, 4, 5, 11];
-/** `configvalue`: texts of the tabs; how much equipment the bag holds. */
-const [TAB_NAMES, CAPACITY] = [10209, 10032];
 const SMELT = '熔炼';
 /** No hero and no troop is of the last quality that others have. */
 const WITHOUT_LAST_QUALITY = [HEROES, TROOPS];
@@ -57,7 +56,7 @@ export class common_bag_sys extends view_base {
     this.svThings.getSubItemIndex = () => this.kind.row;
     const tabs = this.pfTabs.instantiate();
     this.ndTabs.addChild(tabs);
-    const list = setting(TAB_NAMES, []).map(text => i18n(Number(text)));
+    const list = setting(SETTING.bagTabs, []).map(text => i18n(Number(text)));
     tabs.getComponent(this.pfTabs.script)?.setData({ list, click: tab => this.showTab(tab) });
   }
 
@@ -86,7 +85,7 @@ export class common_bag_sys extends view_base {
     this.lbVerb.string = verb;
     this.smelting.hint = `请勾选要${verb}的${tab === HEROES ? '武将' : '物品'}`;
     this.smelting.ndQualities.at(-1)!.active = !WITHOUT_LAST_QUALITY.includes(tab);
-    this.lbCount.string = tab === EQUIPMENT ? `${this.things.length}/${setting(CAPACITY, [])[1]}` : '';
+    this.lbCount.string = tab === EQUIPMENT ? `${this.things.length}/${setting(SETTING.bagSize, [])[1]}` : '';
     this.showThings();
   }
 

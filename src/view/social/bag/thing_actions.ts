@@ -1,3 +1,4 @@
+import { VIEW } from '../../../../content/names';
 import { salePrice } from '../../../../content/rules/refunds';
 import { i18n } from '../../../helpers/i18n';
 import { setAlertName } from '../../../helpers/texts/markup';
@@ -10,7 +11,6 @@ import { inWords, yieldsOf } from './yields';
 // What the buttons below the bag do with the chosen thing. The list changes when the server tells of it.
 
 const TEXT = { sell: 1001636, title: 1001106, melt: 1001631 };
-const HOW_MANY = 19;
 /** `choicebox` of a pack: one of its things can be chosen, or it opens by itself. */
 const [CHOICE, SEALED] = [1, 2];
 const ONE_AT_A_TIME = ['STUSEPAPERPART', 'SWUSEPAPER', 'STPAPER', 'STUDTBOOK', 'SWPAPER'];
@@ -27,7 +27,7 @@ export function useThing(thing: BagEntry): void {
     return;
   }
   const contents = reward ? Config('reward')?.[reward]?.rewardDefs : undefined;
-  openDesignatedUI(HOW_MANY, {
+  openDesignatedUI(VIEW.howMany, {
     ...{ id, num: 1, min: 1, max, hideButton: ONE_AT_A_TIME.includes(effecttype) },
     describe: count => gain(inWords(contents ?? [], count)),
     sureClick: count => bag().useBagItemById(id, null, count),
@@ -36,7 +36,7 @@ export function useThing(thing: BagEntry): void {
 
 export function sellItem({ id, uid = 0, count: max = 1 }: BagEntry): void {
   const price = salePrice(Config('item')?.[id]?.quality);
-  openDesignatedUI(HOW_MANY, {
+  openDesignatedUI(VIEW.howMany, {
     ...{ id, num: 1, min: 1, max, titleId: TEXT.sell },
     describe: count => gain(inWords(price, count)),
     sureClick: count => kivra.Net.request(Proto_MAP.Bag.MsgSellReq, { list: [{ id: uid, count }] }),
@@ -45,7 +45,7 @@ export function sellItem({ id, uid = 0, count: max = 1 }: BagEntry): void {
 
 export function sellSilkBag(thing: BagEntry): void {
   const { id, uid = 0 } = thing;
-  openDesignatedUI(HOW_MANY, {
+  openDesignatedUI(VIEW.howMany, {
     ...{ id, num: 1, min: 1, max: 1, titleId: TEXT.sell },
     describe: () => gain(yieldsOf([thing])),
     sureClick: () => kivra.Net.request(Proto_MAP.Jewely.MsgJewelySellReq, { uidList: [uid] }),

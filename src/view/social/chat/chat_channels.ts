@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import { lastStage } from '../../../helpers/ways/stages';
 import type { ChatEntry } from '../../../newReducers/social/chat/tabs';
 
@@ -14,7 +15,6 @@ export interface Channel {
 const [NO_LEGION, TOO_EARLY, TOO_EARLY_ABROAD, NO_WAR] = [1001242, 1001458, 1001243, 1002533];
 /** Stages that the player must have won to write, and to write to other servers. */
 const [FIRST_STAGE, STAGE_ABROAD] = [50, 350];
-const COUNTRY_WAR = 1108;
 /** Codes for gifts may be written at any time. */
 const CODE = /^CDK[A-Za-z0-9]*$/;
 
@@ -28,7 +28,7 @@ export const CHANNELS: Record<number, Channel> = {
   [WORLD]: { tab: 2, channel: 1, closed: () => 0 },
   2: { tab: 3, closed: outsideLegion },
   3: { tab: 6, channel: 4, closed: () => (lastStage() >= STAGE_ABROAD ? 0 : TOO_EARLY_ABROAD) },
-  4: { tab: 7, channel: 7, closed: () => (role().getButtonOpenOrClose(COUNTRY_WAR) ? 0 : NO_WAR) },
+  4: { tab: 7, channel: 7, closed: () => (role().getButtonOpenOrClose(BUTTON.countryWar) ? 0 : NO_WAR) },
 };
 
 /** Row of `i18n` that tells why the player may not write a text there, 0 when that is allowed. */

@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Button, type Label, prefab, ref, type Slot, use } from '../../../engine';
 import { Badge } from '../../../kit/badge';
@@ -18,7 +19,7 @@ import { Ground, lines, Writing } from './writing';
 
 const TABS = [
   { text: '聊天', icon: 'icon-chat', badge: 20013 },
-  { text: '邮件', icon: 'icon-mail', badge: 1076 },
+  { text: '邮件', icon: 'icon-mail', badge: BUTTON.mail },
   { text: '好友', icon: 'ico-friend', badge: 20004 },
 ];
 /** What the buttons for several mails have in common. */

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -15,8 +16,6 @@ const [CHAT, MAIL, FRIENDS] = [1, 2, 3];
 const CHAT_BADGES = [0, 20014, 20015];
 const FRIEND_BADGES = [20006, 0, 20005];
 const FRIEND_VIEWS: readonly string[] = ['friend_list_sys', 'friend_add_sys', 'friend_apply_sys'];
-/** Row of `configvalue`, and rows of `i18n`. */
-const CHANNEL_NAMES = 10208;
 const FRIEND_NAMES = [1002068, 1002069, 1002070];
 const [MAIL_TIP, TOO_FAST] = [1001232, 1001445];
 
@@ -119,7 +118,7 @@ export class common_email_sys extends view_base {
 
   private fillChannels(): void {
     this.parts.setData({
-      list: setting(CHANNEL_NAMES, []).map(name => i18n(Number(name))),
+      list: setting(SETTING.channelNames, []).map(name => i18n(Number(name))),
       point: CHAT_BADGES,
       select: this.channel,
       boolClick: number => this.mayEnter(number),

@@ -1,4 +1,5 @@
 import type { Mail } from '../../../../content/made/messages';
+import { SETTING } from '../../../../content/names';
 import { playerText } from '../../../../content/schema/player_text';
 import { i18n } from '../../../helpers/i18n';
 import { getMailTxt } from '../../../helpers/texts/text';
@@ -11,8 +12,6 @@ const SYSTEM = '&&SYSTEM&&';
 /** Rows of `i18n`. */
 const [NONE, SYSTEM_NAME, GUESSED] = [1001693, 1002228, 1002155];
 const [READ, CLAIMABLE, CLAIMED] = [1, 1, 2];
-/** Row of `configvalue` with the places of each bag, and that of the equipment. */
-const CAPACITY = 10032;
 const EQUIPMENT = { bag: 2, place: 1 };
 
 export const hasGifts = ({ attach }: Letter) => !!attach?.length;
@@ -45,6 +44,6 @@ export const senderOf = ({ name }: Letter) => (name === SYSTEM ? i18n(SYSTEM_NAM
 export function hasNoRoom(letters: readonly Letter[]): boolean {
   const gifts = letters.flatMap(({ attach = [] }) => attach);
   const { length } = kivra.DataMgr.getDataInst('Bag').getItemList(EQUIPMENT.bag);
-  const isFull = length >= Number(setting(CAPACITY, [])[EQUIPMENT.place]);
+  const isFull = length >= Number(setting(SETTING.bagSize, [])[EQUIPMENT.place]);
   return isFull && gifts.every(({ id }) => (Config('item')?.[id]?.type ?? 'EQUIPMENT') === 'EQUIPMENT');
 }

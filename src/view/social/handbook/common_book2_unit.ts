@@ -1,3 +1,4 @@
+import { VIEW } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite, WHITE } from '../../../engine';
 import { getCampName, setTxtItemColor } from '../../../helpers/texts/colors';
@@ -10,7 +11,6 @@ export interface BookHero {
   isMet: boolean;
 }
 
-const DETAIL = 11;
 const CAMPS = ['wei', 'shu', 'wu', 'qun'];
 const NO_CAMP = 4;
 /** Over who was never met. */
@@ -41,7 +41,7 @@ export class common_book2_unit extends BaseComponent {
   }
 
   didClick(): void {
-    openDesignatedUI(DETAIL, { item: { id: this.id, lv: 1, rank: 0, star: 0 }, hideButton: true });
+    openDesignatedUI(VIEW.hero, { item: { id: this.id, lv: 1, rank: 0, star: 0 }, hideButton: true });
   }
 }
 

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -12,11 +13,11 @@ import type { common_book_unit } from './common_book_unit';
 
 /** Gear by tabs: its table, its cell, and the row of `configvalue` with the qualities that can be chosen. */
 const GEAR = [
-  { table: 'equipment', cell: 0, qualities: 10230 },
-  { table: 'specialty', cell: 1, qualities: 10231 },
-  { table: 'weapon', cell: 2, qualities: 10232 },
-  { table: 'mount', cell: 2, qualities: 10233 },
-  { table: 'jewely', cell: 1, qualities: 10234 },
+  { table: 'equipment', cell: 0, qualities: SETTING.equipmentQualities },
+  { table: 'specialty', cell: 1, qualities: SETTING.ornamentQualities },
+  { table: 'weapon', cell: 2, qualities: SETTING.weaponQualities },
+  { table: 'mount', cell: 2, qualities: SETTING.mountQualities },
+  { table: 'jewely', cell: 1, qualities: SETTING.silkBagQualities },
 ] as const;
 
 /** `i18n`: "all", the jobs, the first quality. */

@@ -1,4 +1,5 @@
 import type { Alliance } from '../../../../content/made/messages';
+import { SETTING } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -13,8 +14,6 @@ import { setting } from '../../../tables/setting';
 import { isOfficer, Post } from '../legions/legions';
 import { isImpeached, leaveLegion } from './members';
 
-/** `configvalue`: seconds that a leader stays away before others may want another one. */
-const PATIENCE = 10090;
 const TEXT = { impeach: 1001671, impeached: 1001672, isActive: 1001312 };
 
 /** A member of the own legion. What can be done with it depends on who looks. */
@@ -68,7 +67,7 @@ export class legion_member_unit extends BaseComponent {
   didClickTanhe(): void {
     if (isImpeached()) return;
     const { lastlogout } = this.member;
-    const isAway = lastlogout && getServTime() - lastlogout >= setting(PATIENCE, 0);
+    const isAway = lastlogout && getServTime() - lastlogout >= setting(SETTING.leaderPatience, 0);
     if (isAway) kivra.Net.request(Proto_MAP.Alliance.MsgAlliAccuseReq);
     else tell(TEXT.isActive);
   }

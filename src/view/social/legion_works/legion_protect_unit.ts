@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { SETTING } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { getSmallItemPath } from '../../../core/pictures/picture_paths';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
@@ -16,8 +17,6 @@ import { setting } from '../../../tables/setting';
 import { askForBattle, hasTries, isBattleOpen } from '../../main/battle/launch';
 import { FIGHTS, type Guard, healthOf } from './guards';
 
-/** `configvalue`: "x:colour" of each name. */
-const COLOURS = 10053;
 const REST = 1001219;
 
 /** A guard with his treasure. */
@@ -40,7 +39,7 @@ export class legion_protect_unit extends BaseComponent {
     this.guard = guard;
     this.autoSetSprite(this.spGuard, `art/scene/guard-${type}`);
     this.lbName.string = cfgProtect?.name ?? '';
-    this.lbName.node.color = getValueColor(setting(COLOURS, [])[index]?.split(':')[1]).bright ?? '';
+    this.lbName.node.color = getValueColor(setting(SETTING.guardColors, [])[index]?.split(':')[1]).bright ?? '';
     this.lbLevel.string = `${lang.LevelCN}:${lv}`;
     const health = healthOf(guard);
     this.health.setProgress(health / 100, health ? `${health}%` : '');

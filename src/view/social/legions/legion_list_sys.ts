@@ -1,11 +1,10 @@
+import { VIEW } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Node, register } from '../../../engine';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { view_base } from '../../view_base';
 import type { legion_list_unit } from './legion_list_unit';
 import { rankedLegions } from './legions';
-
-const HUB = 39;
 
 /** All legions, for who belongs to none yet. */
 export class legion_list_sys extends view_base {
@@ -43,7 +42,7 @@ export class legion_list_sys extends view_base {
   private enter(): void {
     this.isAdmitted = false;
     kivra.ViewMgr.closeUI('common_uibase_sys');
-    openDesignatedUI(HUB);
+    openDesignatedUI(VIEW.legion);
     kivra.SdkMgr.reportCorps();
   }
 

@@ -1,4 +1,5 @@
 import type { Alliance } from '../../../../content/made/messages';
+import { SETTING } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -9,7 +10,6 @@ import type { legion_crest } from './legion_crest';
 import { capacityOf, rankedLegions } from './legions';
 import type { place_mark } from './place_mark';
 
-const MOST_REQUESTS = 10093;
 const TEXT = { level: 1001695, tooMany: 1001446 };
 
 /** A legion that one may ask to join. */
@@ -39,7 +39,7 @@ export class legion_list_unit extends BaseComponent {
 
   didClickRequst(): void {
     const asked = rankedLegions().filter(({ isreq }) => isreq).length;
-    if (asked >= Number(setting(MOST_REQUESTS, 0))) tell(TEXT.tooMany);
+    if (asked >= Number(setting(SETTING.mostRequests, 0))) tell(TEXT.tooMany);
     else kivra.Net.request(Proto_MAP.Alliance.MsgJoinAllianceReq, { allianceId: this.id });
   }
 }

@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { BUTTON, VIEW } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
@@ -24,8 +25,6 @@ import type { worn_slots } from './worn_slots';
 
 type Member = Common.Member;
 
-const VIEW = { name: 20, head: 21, dress: 147 };
-const DRESS_BUTTON = 1143;
 /** Tabs by their numbers. */
 const [SHEET, LINEUP, FLAGS, TROOPS] = [1, 7, 8, 10];
 /** Seconds from one tab to the next. */
@@ -107,7 +106,7 @@ export class role_detail_sys extends view_base {
   private showRole(): void {
     const { isOther, facts, team } = this.role;
     this.ndName.active = this.ndHead.active = !isOther;
-    this.ndDress.active = !isOther && !!Config('buttonsort')?.[DRESS_BUTTON];
+    this.ndDress.active = !isOther && !!Config('buttonsort')?.[BUTTON.titles];
     for (const [place, { button }] of ROLE_TABS.entries())
       this.tabs[place].active = kivra.DataMgr.getDataInst('Role').getButtonOpenOrClose(button);
     this.showFacts();
@@ -219,15 +218,15 @@ export class role_detail_sys extends view_base {
   // ---- buttons of the own role
 
   didClickName(): void {
-    if (!this.role.isOther) openDesignatedUI(VIEW.name);
+    if (!this.role.isOther) openDesignatedUI(VIEW.rename);
   }
 
   didClickHead(): void {
-    if (!this.role.isOther) openDesignatedUI(VIEW.head);
+    if (!this.role.isOther) openDesignatedUI(VIEW.heads);
   }
 
   didClickDress(): void {
-    openDesignatedUI(VIEW.dress);
+    openDesignatedUI(VIEW.titles);
   }
 }
 

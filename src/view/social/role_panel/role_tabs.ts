@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { BUTTON, SETTING } from '../../../../content/names';
 import type { RatedAttributes } from '../../../../content/tables/forms';
 import { Config } from '../../../tables/config';
 import { rowWith } from '../../../tables/row_with';
@@ -24,13 +25,10 @@ export interface RoleTab {
   attributes?(role: ShownRole, hero: Common.Member): RatedAttributes;
 }
 
-/** `configvalue`: stars that open each slot for a war soul. */
-const SOUL_SLOTS = 10024;
-
 const heroes = () => kivra.DataMgr.getDataInst('Card');
 
 /** How many stars the slot for a war soul waits for, from 1. */
-export const starsFor = (slot = 1): number => Number(setting(SOUL_SLOTS, [])[slot - 1] ?? 0);
+export const starsFor = (slot = 1): number => Number(setting(SETTING.soulStars, [])[slot - 1] ?? 0);
 
 const gearTab = (
   text: string,
@@ -62,14 +60,14 @@ export const ROLE_TABS: readonly RoleTab[] = [
     heroes().getSoulAttr(pieces.filter(({ equipIndex }) => star >= starsFor(equipIndex))),
   ),
   { text: '阵容' },
-  { text: '战旗', titles: [1002220, 1002218], button: 1082, attributes: ({ flags }) => flagGains(flags) },
+  { text: '战旗', titles: [1002220, 1002218], button: BUTTON.flags, attributes: ({ flags }) => flagGains(flags) },
   gearTab('军师', [1002754, 1002753], 1136, { family: 'advisers', slots: 2 }, pieces =>
     heroes().getCounsellorAttr(pieces),
   ),
   {
     text: '兵种',
     titles: [1002914, 1002931],
-    button: 1171,
+    button: BUTTON.troops,
     attributes: ({ troops }) => Config('corps')?.[troops.corpsLv || 1]?.initial ?? [],
   },
   gearTab('阵法', [1001523, 1002543], 1109, { family: 'trigrams', slots: 4 }, pieces =>

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import {
   cutMarkup,
   escapeMarkup,
@@ -17,8 +18,6 @@ import type { talkers } from './talkers';
 /** In `lines`. */
 const PLAYER = 1;
 const SECONDS_PER_CHARACTER = 0.02;
-/** Row of `configvalue`: seconds from a line to the next while the campaign goes on by itself. */
-const READING_SECONDS = 10012;
 const UNTIL_TAP = -1;
 
 /** A talk before or after a fight: one line after the other, typed out. */
@@ -45,7 +44,7 @@ export class plot_sys extends view_base {
   /** Gets the rows of `lines` to tell. */
   override initData(lineIds: readonly number[] = []): void {
     this.lineIds = lineIds;
-    if (globalThis.AutoChallenge) this.delay = setting(READING_SECONDS, UNTIL_TAP);
+    if (globalThis.AutoChallenge) this.delay = setting(SETTING.readingSeconds, UNTIL_TAP);
     this._showDialogue();
   }
 

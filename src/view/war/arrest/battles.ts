@@ -1,8 +1,6 @@
-import { Battle } from '../../../global/battle';
+import { BATTLE, BUTTON, VIEW } from '../../../../content/names';
 import { dataOf } from '../../../helpers/data';
 import { type BattleKinds, functionName, releaseRewards } from '../../../mgrs/battle/kinds';
-
-const ARREST = 1033;
 
 function damages() {
   const { id, hp = 0 } = BossData?.bossCfg ?? {};
@@ -11,12 +9,12 @@ function damages() {
 }
 
 export const battles: BattleKinds = {
-  [Battle.arrest]: {
-    title: () => ({ kind: functionName(ARREST), place: `(${ProName})` }),
+  [BATTLE.arrest]: {
+    title: () => ({ kind: functionName(BUTTON.arrest), place: `(${ProName})` }),
     ended: releaseRewards,
     damages,
     rewardedLater: true,
     land: 'wall-dusk',
-    back: 54,
+    back: VIEW.arrestInList,
   },
 };

@@ -1,3 +1,4 @@
+import { COUNTER } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, register } from '../../../engine';
 import { dataOf } from '../../../helpers/data';
@@ -7,8 +8,6 @@ import { isLvOpen } from '../../../helpers/ways/gates';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { copy_arrest_unit } from './copy_arrest_unit';
-
-const TRIES = 23;
 
 /** Bosses whom the whole server hunts, each for some levels. */
 export class copy_arrest_sys extends view_base {
@@ -25,14 +24,14 @@ export class copy_arrest_sys extends view_base {
 
   /** One try after the other comes back. */
   private showTries(): void {
-    const { today = 0, nextcount = 0 } = getOneTypeCount(TRIES) ?? {};
+    const { today = 0, nextcount = 0 } = getOneTypeCount(COUNTER.arrest) ?? {};
     this.txtCount.string = String(today);
     this.txtTime.string = '';
     this.setDownTimestamp(getCountDownByTimeStamp(nextcount) ? nextcount : 0);
   }
 
   override timeDown(): void {
-    const left = getCountDownByTimeStamp(getOneTypeCount(TRIES)?.nextcount);
+    const left = getCountDownByTimeStamp(getOneTypeCount(COUNTER.arrest)?.nextcount);
     this.txtTime.string = `(${getStringBySecond(left)})`;
   }
 

@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { COUNTER } from '../../../../content/names';
 import type { WorldbossRow } from '../../../../content/tables/war/trials.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
@@ -23,7 +24,6 @@ interface Outlaw {
   isOpen: boolean;
 }
 
-const TRIES = 23;
 const TEXT = { revives: 1001273, reviving: 1001289 };
 const MOST_SHARE = 99;
 const DEAD = 140;
@@ -117,7 +117,7 @@ export class copy_arrest_unit extends BaseComponent {
 
   didClickChaBtn(): void {
     const { bossCfg, bossData } = this.outlaw;
-    if (isBattleOpen() || !hasTries(getOneTypeCount(TRIES)?.today)) return;
+    if (isBattleOpen() || !hasTries(getOneTypeCount(COUNTER.arrest)?.today)) return;
     if (this.reviveSeconds) {
       tell(TEXT.reviving, bossCfg.name ?? '');
       return;

@@ -1,3 +1,4 @@
+import { VIEW } from '../../../../content/names';
 import { type BattleKind, type BattleKinds, kindAndName } from '../../../mgrs/battle/kinds';
 
 /** The first of six types, and where each is fought. */
@@ -8,7 +9,7 @@ const dungeon: BattleKind = {
   title: kindAndName(1001245),
   ended: type => kivra.Net.request(Proto_MAP.DailyPass.MsgEndDailyPassReq, { type: type - DAILY + 1 }),
   rewardedLater: true,
-  back: 57,
+  back: VIEW.dailyInList,
 };
 
 export const battles: BattleKinds = Object.fromEntries(

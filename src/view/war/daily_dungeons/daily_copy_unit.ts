@@ -1,4 +1,5 @@
 import type { Common, DailyPass } from '../../../../content/made/messages';
+import { SETTING } from '../../../../content/names';
 import type { DailypassRow } from '../../../../content/tables/war/trials.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
@@ -20,11 +21,6 @@ interface Dungeon {
   /** Nothing before the server has told of it. */
   dailyData?: DailyPass.Daily;
 }
-
-/** Rows of `configvalue`. */
-const NAMES = 10049;
-const SWEEPING_LEVEL = 10050;
-const PRICES = 10046;
 
 const TEXT = { level: 1001241, opens: 1001239, nextOpens: 1001240, lowLevel: 1001332, noneToBuy: 1001246 };
 const TRIES = 2;
@@ -59,7 +55,7 @@ export class daily_copy_unit extends BaseComponent {
     this.dungeon = dungeon;
     const { type, lv, dailyData } = dungeon;
     const { isLocked } = this;
-    this.txtName.string = setting(NAMES, [''])[type - 1];
+    this.txtName.string = setting(SETTING.dungeonNames, [''])[type - 1];
     this.txtLevel.string = i18n(TEXT.level, lv);
     this.txtCount.string = `${this.tries}/${TRIES}`;
     this.txtCount.node.color = this.tries ? ENOUGH : SHORT;
@@ -112,13 +108,13 @@ export class daily_copy_unit extends BaseComponent {
     }
     const sureClick = (count: number) =>
       kivra.Net.request(Proto_MAP.DailyPass.MsgDailyPassBuyCountReq, { type, count });
-    const cost = Number(setting(PRICES, [])[1]);
+    const cost = Number(setting(SETTING.dungeonPrice, [])[1]);
     kivra.ViewMgr.showUI('common_count_pop', null, 0, { id, type: BY_USES_LEFT, costId: GOLD, cost, sureClick });
   }
 
   didClickWipe(): void {
     if (isBattleOpen()) return;
-    if (getRealLevel() < setting(SWEEPING_LEVEL, 0)) {
+    if (getRealLevel() < setting(SETTING.sweepingLevel, 0)) {
       tell(TEXT.lowLevel);
       return;
     }

@@ -1,4 +1,4 @@
-import { Battle } from '../../../global/battle';
+import { BATTLE, VIEW } from '../../../../content/names';
 import { dataOf } from '../../../helpers/data';
 import { type BattleKinds, kindAndBrackets } from '../../../mgrs/battle/kinds';
 import { Config } from '../../../tables/config';
@@ -13,5 +13,5 @@ function damages() {
 }
 
 export const battles: BattleKinds = {
-  [Battle.giant]: { title: kindAndBrackets(1001302), land: 'bamboo', damages, back: 56 },
+  [BATTLE.giant]: { title: kindAndBrackets(1001302), land: 'bamboo', damages, back: VIEW.giantInList },
 };

@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { easeOut, type Label, type Node, register, scaleTo, sequence } from '../../../engine';
 import { GOLD } from '../../../global/currency';
@@ -21,8 +22,6 @@ import type { giant_life } from './giant_life';
 const SHARED = 1;
 const FIRST = 1;
 const PLACES = 3;
-/** Rows of `configvalue`. */
-const SETTINGS = { tries: 10057, highest: 10058, purchases: 10061 };
 const TEXT = {
   ...{ opens: 1001213, left: 1001231, taunts: 1001286, resting: 1001289 },
   ...{ noGold: 1001074, inspired: 1001294, notInspired: 1001563, bought: 1001452 },
@@ -131,7 +130,7 @@ export class copy_dzBoss_sys extends view_base {
 
   private showTries(): void {
     const { count = 0, inspire = 0 } = this.own;
-    this.txtCount.string = `${count}/${setting(SETTINGS.tries, 0)}`;
+    this.txtCount.string = `${count}/${setting(SETTING.giantTries, 0)}`;
     const bonus = Config('inspire')?.[inspire]?.addnum;
     this.txtInspire.string = bonus ? `攻击+${bonus}%` : i18n(TEXT.notInspired);
     this.inspirePrice.node.active = !!Config('inspire')?.[inspire + 1];
@@ -144,7 +143,7 @@ export class copy_dzBoss_sys extends view_base {
 
   didClickInspire(): void {
     if (!hasAll({ id: GOLD, count: this.nextPrice })) tell(TEXT.noGold);
-    else if ((this.own.inspire ?? 0) >= setting(SETTINGS.highest, 0)) tell(TEXT.inspired);
+    else if ((this.own.inspire ?? 0) >= setting(SETTING.giantMorale, 0)) tell(TEXT.inspired);
     else kivra.Net.request(Proto_MAP.DZBoss.MsgDZBossInspireReq);
   }
 
@@ -153,7 +152,7 @@ export class copy_dzBoss_sys extends view_base {
   }
 
   private get purchase() {
-    const [, cost, most] = setting(SETTINGS.purchases, []).map(Number);
+    const [, cost, most] = setting(SETTING.giantTryPrice, []).map(Number);
     const sureClick = (count: number) => kivra.Net.request(Proto_MAP.DZBoss.MsgDZBuyCountReq, { count });
     return { type: BY_GIVEN_MOST, costId: GOLD, cost, maxNum: most - (this.own.buyCount ?? 0), sureClick };
   }

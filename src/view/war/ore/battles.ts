@@ -1,10 +1,10 @@
-import { Battle } from '../../../global/battle';
+import { BATTLE, VIEW } from '../../../../content/names';
 import { type BattleKinds, kindAndBrackets, kindAndName, releaseRewards } from '../../../mgrs/battle/kinds';
 
 const interception = { title: kindAndBrackets(1001495) };
 
 export const battles: BattleKinds = {
-  10: { title: kindAndName(1001270), land: 'pass-desert', back: 55 },
-  [Battle.robbery]: { ...interception, ended: releaseRewards },
-  20: interception,
+  [BATTLE.oreRobbery]: { title: kindAndName(1001270), land: 'pass-desert', back: VIEW.oreInList },
+  [BATTLE.robbery]: { ...interception, ended: releaseRewards },
+  [BATTLE.expulsion]: interception,
 };

@@ -1,4 +1,5 @@
 import type { DigOre } from '../../../../content/made/messages';
+import { COUNTER } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -16,7 +17,6 @@ interface Place {
   pos: number;
 }
 
-const ROBBERIES = 12;
 const GUARDED = 4;
 const MOST_ROBBERS = 3;
 const COLUMNS = 3;
@@ -94,7 +94,7 @@ export class dig_copyAtk_unit extends BaseComponent {
     if (!digData || this.isOwn) return;
     if (digData.id === GUARDED) tell(TEXT.guarded);
     else if (!this.canRob) tell(TEXT.robbed);
-    else if (hasTries(getOneTypeCount(ROBBERIES)?.today)) {
+    else if (hasTries(getOneTypeCount(COUNTER.robbery)?.today)) {
       kivra.ViewMgr.showUI('dig_atk_sys', null, 0, { digInfo: digData, pos });
     }
   }

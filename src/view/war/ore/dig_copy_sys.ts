@@ -1,4 +1,5 @@
 import type { DigOre } from '../../../../content/made/messages';
+import { COUNTER } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { GOLD } from '../../../global/currency';
@@ -16,7 +17,6 @@ import type { dig_copy_unit } from './dig_copy_unit';
 import type { dig_copyAtk_unit } from './dig_copyAtk_unit';
 import { oreKinds } from './ores';
 
-const [DIGS, ROBBERIES] = [11, 12];
 /** Rows of `configvalue`, whose second value is the price. */
 const PRICES = { draw: 10051, atOnce: 10052 };
 const TEXT = { digging: 1001255, drawFirst: 1001256, noGold: 1001074, tooLate: 1001258, endNow: 1001257 };
@@ -64,8 +64,8 @@ export class dig_copy_sys extends view_base {
   }
 
   private showCounts(): void {
-    this.txtRobberies.string = getNetCount(ROBBERIES);
-    this.txtDigs.string = getNetCount(DIGS);
+    this.txtRobberies.string = getNetCount(COUNTER.robbery);
+    this.txtDigs.string = getNetCount(COUNTER.ore);
   }
 
   private showWork(): void {
@@ -111,7 +111,7 @@ export class dig_copy_sys extends view_base {
   didClickDig(): void {
     const { quality: id = 0 } = this.state;
     if (this.work) tell(TEXT.drawFirst);
-    else if (!hasTries(getOneTypeCount(DIGS)?.today)) return;
+    else if (!hasTries(getOneTypeCount(COUNTER.ore)?.today)) return;
     else if (!id) tell(TEXT.drawFirst);
     else kivra.Net.request(Proto_MAP.DigOre.MsgDigOreReq, { id });
   }

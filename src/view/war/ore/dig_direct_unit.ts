@@ -1,3 +1,4 @@
+import { COUNTER } from '../../../../content/names';
 import { Component, frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
@@ -16,7 +17,6 @@ interface Choice {
   chosen(): void;
 }
 
-const DIGS = 11;
 const TEXT = { safe: 1001249, noGold: 1001074 };
 
 /** An ore that can be dug at once. */
@@ -50,7 +50,7 @@ export class dig_direct_unit extends Component {
       tell(TEXT.noGold);
       return;
     }
-    if (!hasTries(getOneTypeCount(DIGS)?.today)) return;
+    if (!hasTries(getOneTypeCount(COUNTER.ore)?.today)) return;
     kivra.Net.request(Proto_MAP.DigOre.MsgCostDigOreReq, { id });
     this.choice.chosen();
   }

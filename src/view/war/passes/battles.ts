@@ -1,5 +1,6 @@
+import { BATTLE, VIEW } from '../../../../content/names';
 import { against, type BattleKinds } from '../../../mgrs/battle/kinds';
 
 export const battles: BattleKinds = {
-  15: { title: against(1001386), land: 'pass-dusk', back: 36 },
+  [BATTLE.passes]: { title: against(1001386), land: 'pass-dusk', back: VIEW.passes },
 };

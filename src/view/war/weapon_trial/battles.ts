@@ -1,8 +1,8 @@
-import { Battle } from '../../../global/battle';
+import { BATTLE, VIEW } from '../../../../content/names';
 import { against, type BattleKinds } from '../../../mgrs/battle/kinds';
 
 export const battles: BattleKinds = {
-  [Battle.weaponTrial]: {
+  [BATTLE.weaponTrial]: {
     title: against(1001328),
     land: 'camp-dusk',
     ended() {
@@ -10,6 +10,6 @@ export const battles: BattleKinds = {
       kivra.Net.request(Proto_MAP.WeaponFight.MsgWeaponFightInfoReq);
     },
     rewardedLater: true,
-    back: 63,
+    back: VIEW.weaponTrialInList,
   },
 };

@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { COUNTER, SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { Align, type Label, type Node, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
@@ -17,10 +18,7 @@ import type { copy_weapon_unit } from './copy_weapon_unit';
 import type { copy_weaponTab_unit } from './copy_weaponTab_unit';
 import { bestOf, FLOORS, isLocked, startLevel } from './levels';
 
-const TRIES = 15;
 const BATTLE = 14;
-/** Row of `configvalue`. */
-const SWEEPING = 10069;
 /** Types of rankings are numbered like the levels, and this more. */
 const RANKINGS = 200;
 const TEXT = { locked: 1001327, sweep: 1001320, noGold: 1001074, rules: 1001321, rulesTitle: 1001115, gains: 1001329 };
@@ -49,7 +47,7 @@ export class copy_weapon_sys extends view_base {
 
   override initWidget(): void {
     this.showTries();
-    this.sweepPrice.setPrice({ id: GOLD, count: setting(SWEEPING, 0) });
+    this.sweepPrice.setPrice({ id: GOLD, count: setting(SETTING.trialSweepingPrice, 0) });
     this.level = startLevel();
     this.askRanks();
     const levels = Object.entries(Config('weaponfight') ?? {}).map(([id, { name, item }]) => ({
@@ -72,11 +70,11 @@ export class copy_weapon_sys extends view_base {
   }
 
   private get tries(): number {
-    return getOneTypeCount(TRIES)?.today ?? 0;
+    return getOneTypeCount(COUNTER.weaponTrial)?.today ?? 0;
   }
 
   private showTries(): void {
-    this.txtCount.string = `${this.tries}/${getOneTypeCount(TRIES)?.todayall ?? 0}`;
+    this.txtCount.string = `${this.tries}/${getOneTypeCount(COUNTER.weaponTrial)?.todayall ?? 0}`;
   }
 
   // ---- levels
@@ -149,7 +147,7 @@ export class copy_weapon_sys extends view_base {
 
   didClickQuickbattle(): void {
     if (!hasTries(this.tries)) return;
-    if (!hasAll({ id: GOLD, count: setting(SWEEPING, 0) })) {
+    if (!hasAll({ id: GOLD, count: setting(SETTING.trialSweepingPrice, 0) })) {
       tell(TEXT.noGold);
       return;
     }

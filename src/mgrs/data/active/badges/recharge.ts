@@ -1,13 +1,9 @@
+import { ACTIVITY, BUTTON } from '../../../../../content/names';
 import { READY } from '../../../../global/rewards';
 import { isTimeStampEffective } from '../../../../helpers/time';
 import { isBtnOpen } from '../../../../helpers/ways/gates';
 import { canClaim } from '../../claimable';
 
-/** Function buttons. */
-const BUTTONS = { monthCards: 1041, recharge: 1053, week: 1054, direct: 1055, dayFirst: 1056, dayTotal: 1057 };
-const SPECIAL = { group: 1066, fund: 1067, link: 1068 };
-const ADVENTURE = 1117;
-const [DAY_FIRST, DAY_TOTAL, OVERLORD_EXCHANGE] = [10042, 10043, 10162];
 /** What overlords exchange. */
 const TOKEN = 15;
 const DAYS_A_TIER = 3;
@@ -16,7 +12,7 @@ const DAYS_A_TIER = 3;
 
 export function getMonthRedPoint(): boolean {
   const { monStatus, superStatus } = kivra.NewStore.getData('monthInfo');
-  return FirstRedBtnIds[BUTTONS.monthCards] || monStatus === READY || superStatus === READY;
+  return FirstRedBtnIds[BUTTON.monthCard] || monStatus === READY || superStatus === READY;
 }
 
 const firstRecharge = () => kivra.NewStore.getData('newRechargeInfo').rechargeInfo?.status ?? [];
@@ -37,37 +33,37 @@ export const getActQuickGiftRedPoint = (): boolean => canClaim(kivra.NewStore.ge
 export function getAdventureRedPoint(): boolean {
   const { list = [] } = kivra.NewStore.getData('adventrueInfo');
   const waits = list.some(({ status, expire }) => status === READY && isTimeStampEffective(expire));
-  return FirstRedBtnIds[ADVENTURE] || waits;
+  return FirstRedBtnIds[BUTTON.adventures] || waits;
 }
 
 // ---- pages of the welfare hub
 
 export const getRecPoint = (): boolean =>
-  isBtnOpen(BUTTONS.recharge) && (getOnePonit() || getDirectPoint() || getDayFirPoint() || getDayTotalPoint());
+  isBtnOpen(BUTTON.recharge) && (getOnePonit() || getDirectPoint() || getDayFirPoint() || getDayTotalPoint());
 
 export const getOnePonit = (): boolean =>
-  isBtnOpen(BUTTONS.week) && canClaim(kivra.NewStore.getData('ActWeekGiftInfo').list);
+  isBtnOpen(BUTTON.weekGifts) && canClaim(kivra.NewStore.getData('ActWeekGiftInfo').list);
 
 export const getDirectPoint = (): boolean =>
-  isBtnOpen(BUTTONS.direct) && canClaim(kivra.NewStore.getData('RechargeDirect').list);
+  isBtnOpen(BUTTON.directGifts) && canClaim(kivra.NewStore.getData('RechargeDirect').list);
 
 const paidToday = (actId: number) => kivra.NewStore.getData('dRechargeUpInfo')[actId]?.awdStatus;
-export const getDayFirPoint = (): boolean => isBtnOpen(BUTTONS.dayFirst) && canClaim(paidToday(DAY_FIRST));
-export const getDayTotalPoint = (): boolean => isBtnOpen(BUTTONS.dayTotal) && canClaim(paidToday(DAY_TOTAL));
+export const getDayFirPoint = (): boolean => isBtnOpen(BUTTON.firstOfDay) && canClaim(paidToday(ACTIVITY.firstOfDay));
+export const getDayTotalPoint = (): boolean => isBtnOpen(BUTTON.totalOfDay) && canClaim(paidToday(ACTIVITY.totalOfDay));
 
-export const getSpeRecPoint = (): boolean => isBtnOpen(SPECIAL.group) && (getInvestPoint() || getSevenLuckPoint());
+export const getSpeRecPoint = (): boolean => isBtnOpen(BUTTON.exclusive) && (getInvestPoint() || getSevenLuckPoint());
 
 export const getInvestPoint = (): boolean =>
-  isBtnOpen(SPECIAL.fund) && canClaim(kivra.NewStore.getData('InvestData').awdStatus);
+  isBtnOpen(BUTTON.fund) && canClaim(kivra.NewStore.getData('InvestData').awdStatus);
 
 export const getSevenLuckPoint = (): boolean =>
-  isBtnOpen(SPECIAL.link) && canClaim(kivra.NewStore.getData('linkRechargeInfo').awdStatus);
+  isBtnOpen(BUTTON.linkRecharge) && canClaim(kivra.NewStore.getData('linkRechargeInfo').awdStatus);
 
 // ---- exchanges
 
 /** Enough tokens for the second exchange, or what was bought waits. */
 export function getOverExchangRedPoint(): boolean {
-  const rule = kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(OVERLORD_EXCHANGE).data?.[1];
+  const rule = kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY.overlordExchange).data?.[1];
   const hasEnough = !!rule && Number(rule.cond[2]) <= kivra.DataMgr.getDataInst('Bag').getItemCount(TOKEN);
   return hasEnough || canClaim(kivra.NewStore.getData('overExchange').buyStatus?.slice(0, 1));
 }

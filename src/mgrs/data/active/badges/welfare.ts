@@ -1,9 +1,9 @@
+import { BUTTON } from '../../../../../content/names';
 import { READY } from '../../../../global/rewards';
 import { isBtnOpen } from '../../../../helpers/ways/gates';
 import { canClaim } from '../../claimable';
 import { setEveryDay } from '../welfare_pages';
 
-const LUCKY_DRAW = 1052;
 const ACHIEVEMENT = 2;
 export const getTaskRedPoint = (): boolean => kivra.TaskMgr.getTastByType(ACHIEVEMENT).some(({ canGet }) => canGet);
 
@@ -22,7 +22,7 @@ export const getWelfarePageRedPoint = (): boolean =>
 /** A milestone, or else how many draws are left. */
 export function luckDrawPoint(): boolean | number {
   const { rwdStatus, count = 0, costCount = 0, free = 0 } = kivra.NewStore.getData('LuckyInfo');
-  if (!rwdStatus || !isBtnOpen(LUCKY_DRAW)) return false;
+  if (!rwdStatus || !isBtnOpen(BUTTON.luckyDraw)) return false;
   return canClaim(rwdStatus) || count - costCount + free;
 }
 export const allDrawPoint = luckDrawPoint;

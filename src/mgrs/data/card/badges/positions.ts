@@ -1,4 +1,5 @@
 import type { Common } from '../../../../../content/made/messages';
+import { SETTING } from '../../../../../content/names';
 import { TEAM_SIZE } from '../../../../../content/rules/economy';
 import type { GearRecord } from '../../../../global/attributes';
 import { getButtonOpenLevel } from '../../../../helpers/ways/gates';
@@ -23,10 +24,6 @@ type Member = Common.Member;
 const SLOTS = [1, 2, 3, 4];
 /** Families as the bag numbers them. */
 const BAG = { equipment: 2, ornaments: 3, weapons: 4, silkBags: 5, mounts: 6, souls: 7, trigrams: 9, advisers: 10 };
-/** `configvalue`: level of the own hero for each adviser. */
-const ADVISER_LEVELS = 10202;
-/** `configvalue`: stars that open each slot for a war soul. */
-const SOUL_SLOTS = 10024;
 
 const bag = () => kivra.DataMgr.getDataInst('Bag');
 const heroes = () => kivra.DataMgr.getDataInst('Card');
@@ -110,7 +107,7 @@ export const getPosHorseRedPoint = callsFor({
 /** A spare war soul fits an empty slot that the hero's stars have opened. */
 export function getPosSoulRedPoint({ pos, star }: Member): boolean {
   if (!getButtonOpenLevel(BUTTON.souls)) return false;
-  const open = setting(SOUL_SLOTS, []).filter(stars => star >= Number(stars));
+  const open = setting(SETTING.soulStars, []).filter(stars => star >= Number(stars));
   const filled = getSoulBagData(pos).map(({ equipIndex }) => equipIndex);
   const hasRoom = SLOTS.some(slot => slot <= open.length && !filled.includes(slot));
   return hasRoom && bag().getItemList(BAG.souls, null, pos).length > 0;
@@ -119,7 +116,7 @@ export function getPosSoulRedPoint({ pos, star }: Member): boolean {
 /** Somebody could advise a hero who has a place free for it. */
 export function getCardAdviserRedPoint(position: number): boolean {
   const level = heroes().getMyHeroCardData()?.level ?? 0;
-  const places = setting(ADVISER_LEVELS, []).filter(needed => level >= Number(needed)).length;
+  const places = setting(SETTING.adviserLevels, []).filter(needed => level >= Number(needed)).length;
   return getCounseBagData(position).length < places && bag().getItemList(BAG.advisers).length > 0;
 }
 

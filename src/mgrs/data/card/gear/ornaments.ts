@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../../content/names';
 import { WHOLE } from '../../../../../content/rules/attributes';
 import { ornamentGains } from '../../../../../content/rules/gear';
 import type { RatedAttributes } from '../../../../../content/tables/forms';
@@ -8,7 +9,6 @@ import { setting } from '../../../../tables/setting';
 
 /** What an ornament's score counts, by the places of its weights in `configvalue`. */
 const SCORED = [Attrs.atAttack, Attrs.atPhyDef, Attrs.atMagDef, Attrs.atMaxHP];
-const SCORE_WEIGHTS = 10028;
 
 const valueIn = (list: RatedAttributes, attribute: number) => list.find(([id]) => id === attribute)?.[1];
 
@@ -31,7 +31,7 @@ export const getAllSilkbagAttr = (silkBags: readonly GearRecord[]): RatedAttribu
 /** Ranks an ornament among others. */
 export function getErnamentScore({ id, lv }: GearRecord): number {
   const attributes = getErnamentsData(id, lv);
-  const weights = setting(SCORE_WEIGHTS, []).map(Number);
+  const weights = setting(SETTING.ornamentWeights, []).map(Number);
   const score = SCORED.reduce(
     (sum, attribute, place) => sum + (valueIn(attributes, attribute) ?? 0) * (weights[place] ?? 0),
     0,

@@ -1,3 +1,4 @@
+import { COUNTER } from '../../../../../content/names';
 import { getBuildDataById } from '../../../../helpers/data';
 import { getOneTypeCount } from '../../../../helpers/things/counts';
 import { getCountDownByTimeStamp, getServTime } from '../../../../helpers/time';
@@ -6,7 +7,6 @@ import { Config } from '../../../../tables/config';
 
 const FINISHED = 2;
 const PATROLS = 4;
-const CENTER_COUNTER = 16;
 
 /** A free recruitment, else the recruitment tokens in the bag. */
 export function getCityCardPoint(): boolean | number {
@@ -67,7 +67,7 @@ export function getWorldPostRedPoint(): boolean {
 }
 
 export function getCenterPoint(): number | undefined {
-  return getOneTypeCount(CENTER_COUNTER)?.today;
+  return getOneTypeCount(COUNTER.painting)?.today;
 }
 
 /** The own painting is done. */

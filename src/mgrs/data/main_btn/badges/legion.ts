@@ -1,7 +1,7 @@
+import { BUTTON } from '../../../../../content/names';
 import { isBtnOpen } from '../../../../helpers/ways/gates';
 import { Config } from '../../../../tables/config';
 
-const LEGION = 1039;
 /** Posts that decide on requests to join: leader and deputy. */
 const DECIDING = [1, 2];
 
@@ -13,7 +13,7 @@ function isWarRunning(): boolean {
 }
 
 export function getLegionPoint(): boolean | number {
-  if (!role()?.aid || !isBtnOpen(LEGION)) return false;
+  if (!role()?.aid || !isBtnOpen(BUTTON.legion)) return false;
   return getWarPoint() || getReqInfoPoint() || getMiningRedPoint();
 }
 

@@ -1,9 +1,8 @@
+import { ACTIVITY } from '../../../../../content/names';
 import { READY } from '../../../../global/rewards';
 import { lastStage } from '../../../../helpers/ways/stages';
 import { Config } from '../../../../tables/config';
 import { canClaim } from '../../claimable';
-
-const ENDLESS_TRIAL = 10193;
 
 const order = () => kivra.NewStore.getData('ActGenInfo');
 
@@ -46,5 +45,5 @@ export function getBatRwdPoint(): boolean {
 }
 
 export function getEndlessReward(): boolean {
-  return !!kivra.NewStore.getData('firRewardInfo')[ENDLESS_TRIAL]?.some(({ state }) => state === READY);
+  return !!kivra.NewStore.getData('firRewardInfo')[ACTIVITY.endlessTrial]?.some(({ state }) => state === READY);
 }

@@ -1,0 +1,52 @@
+export const VIEW = { monthCard: 59, recharge: 61, welfare: 66, rechargeWheel: 122, adventures: 123 } as const;
+
+export const BUTTON = {
+  monthCard: 1041,
+  firstRecharge: 1043,
+  welfare: 1044,
+  signIn: 1046,
+  online: 1047,
+  sevenDays: 1048,
+  luckyDraw: 1052,
+  recharge: 1053,
+  weekGifts: 1054,
+  directGifts: 1055,
+  firstOfDay: 1056,
+  totalOfDay: 1057,
+  exclusive: 1066,
+  fund: 1067,
+  linkRecharge: 1068,
+  supplyBoxes: 1094,
+  adventures: 1117,
+  dailyGift: 1141,
+  treasureGift: 1146,
+  sevenSigns: 1188,
+} as const;
+
+export const ACTIVITY = {
+  firstOfDay: 10042,
+  totalOfDay: 10043,
+  firstPurchases: 10048,
+  firstRecharge: 10062,
+  sevenDays: 10072,
+  online: 10077,
+  signIn: 10079,
+  ownRules: 10086,
+  monthCard: 10145,
+  linkRecharge: 10149,
+  supplyBoxes: 10152,
+  levelRush: 10154,
+  stageRush: 10155,
+  arenaRush: 10156,
+  hatching: 10157,
+  adventures: 10160,
+  overlordExchange: 10162,
+  weekend: 10164,
+  abacus: 10170,
+  dailyGift: 10183,
+  treasureGift: 10188,
+  endlessTrial: 10193,
+  sevenSigns: 10201,
+} as const;
+
+export const SETTING = { makeUpPrice: 10039, giftTiers: 10165, giftDays: 10166 } as const;

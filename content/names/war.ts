@@ -1,0 +1,62 @@
+export const VIEW = {
+  passes: 36,
+  dungeons: 44,
+  arrestInList: 54,
+  oreInList: 55,
+  giantInList: 56,
+  dailyInList: 57,
+  weaponTrialInList: 63,
+  horses: 65,
+  world: 83,
+  overlords: 87,
+  countryWar: 116,
+} as const;
+
+export const BUTTON = {
+  passes: 1024,
+  dungeons: 1030,
+  dailyDungeons: 1031,
+  ore: 1032,
+  arrest: 1033,
+  giant: 1034,
+  weaponTrial: 1035,
+  horses: 1036,
+  countryWar: 1108,
+  endlessTrial: 1150,
+} as const;
+
+export const COUNTER = { ore: 11, robbery: 12, horses: 14, weaponTrial: 15, arrest: 23 } as const;
+
+export const BATTLE = {
+  oreRobbery: 10,
+  arrest: 11,
+  giant: 12,
+  horses: 13,
+  weaponTrial: 14,
+  passes: 15,
+  robbery: 19,
+  expulsion: 20,
+  overlord: 21,
+  cityOwner: 24,
+  siege: 25,
+  raid: 27,
+  endlessTrial: 28,
+  towerFloor: 29,
+  towerSeat: 30,
+} as const;
+
+export const SETTING = {
+  dungeonPrice: 10046,
+  dungeonNames: 10049,
+  /** Level of the lead hero that sweeping dungeons needs. */
+  sweepingLevel: 10050,
+  oreDrawPrice: 10051,
+  oreAtOncePrice: 10052,
+  giantTries: 10057,
+  giantMorale: 10058,
+  giantTryPrice: 10061,
+  trialSweepingPrice: 10069,
+  /** Boxes of exploits that unlock each team. */
+  warTeams: 10177,
+  warBonuses: 10188,
+} as const;

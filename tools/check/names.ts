@@ -1,0 +1,36 @@
+import { readdirSync } from 'node:fs';
+import { basename, join, resolve } from 'node:path';
+import { TaskViewNum } from '../../src/global/views';
+
+const NAMES = 'content/names';
+/** Where the numbers of each kind have their rows. Battles and activities have none. */
+const TABLES: Record<string, string> = { BUTTON: 'buttonsort', COUNTER: 'globalcount', SETTING: 'configvalue' };
+
+type Lists = Record<string, Record<string, number>>;
+
+export async function loadNames(): Promise<Map<string, Lists>> {
+  const files = readdirSync(NAMES).filter(file => file !== 'index.ts');
+  const modules = files.map(async file => [basename(file, '.ts'), await import(resolve(join(NAMES, file)))] as const);
+  return new Map(await Promise.all(modules));
+}
+
+/** Names of what no table has, and those that two systems give. */
+export function* nameFaults(
+  systems: ReadonlyMap<string, Lists>,
+  tables: ReadonlyMap<string, object>,
+): Generator<string> {
+  const known = new Map<string, string>();
+  for (const [system, lists] of systems) {
+    for (const [kind, names] of Object.entries(lists)) {
+      const rows = kind === 'VIEW' ? { ...TaskViewNum, ...tables.get('view') } : tables.get(TABLES[kind]);
+      for (const [name, number] of Object.entries(names)) {
+        const place = `${NAMES}/${system}.ts: ${kind}.${name}`;
+        if (rows && !(number in rows)) yield `${place} is ${number}, which has no row`;
+        for (const key of [`${kind}.${name}`, `${kind} ${number}`]) {
+          if (known.has(key)) yield `${place} clashes with ${known.get(key)}`;
+          else known.set(key, `${system}.ts: ${kind}.${name}`);
+        }
+      }
+    }
+  }
+}
