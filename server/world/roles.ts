@@ -48,13 +48,13 @@ export function part<Piece extends object>(name: string, make: (role: Role) => P
   };
 }
 
-/** The same for a single day: it begins anew with the next one. */
-export function partOfDay<Piece extends object>(name: string, make: () => Piece) {
+/** The same for a single day: it begins anew with the next one. `before` is what was there on the last one, if any. */
+export function partOfDay<Piece extends object>(name: string, make: (before?: Piece) => Piece) {
   const kept = part(name, () => ({ day: 0, ...make() }));
   return ({ role, realm }: { role: Role; realm: { clock: Clock } }): Piece => {
     const piece = kept(role);
     const day = realm.clock.day();
-    if (piece.day !== day) Object.assign(piece, { day, ...make() });
+    if (piece.day !== day) Object.assign(piece, { day, ...make(piece) });
     return piece;
   };
 }

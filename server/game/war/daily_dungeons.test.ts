@@ -33,11 +33,13 @@ test('a victory uses a try up, pays once and opens the next level; levels that w
   expect(await role.ask(DailyPass.MsgDailyPassBattleReq, { type: TURBANS })).toEqual(refused(ErrorId.UsedUp));
   const more = await role.ask(DailyPass.MsgDailyPassBuyCountReq, { type: TURBANS, count: 3 });
   expect(more).toMatchObject({ MsgCountUpdate: { data: { today: 0 } }, MsgDailyPassBuyCountRsp: { count: 3 } });
+  expect(await role.ask(DailyPass.MsgDailyPassBuyCountReq, { type: TURBANS, count: 1 })).toHaveProperty('MsgError');
+  // what was bought is still there
+  await role.command('zerorefresh 1');
   expect(await sweep()).toMatchObject({
     MsgRewardUpdate: { type: BATTLE, list: [{ id: BOOKS, count: 54 }] },
     MsgDailyPassRsp: { list: expect.arrayContaining([{ type: TURBANS, lv: 2, count: 0, win: true }]) },
   });
-  expect(await role.ask(DailyPass.MsgDailyPassBuyCountReq, { type: TURBANS, count: 1 })).toHaveProperty('MsgError');
 });
 
 test('a dungeon opens with its stage, and sells no tries before', async () => {

@@ -48,7 +48,7 @@ const levelOf = rowsBy('dailypass', 'type', 'lv');
 const isReached = ({ role }: Player, type: number, lv: number) =>
   (levelOf(type, lv)?.condition ?? Number.POSITIVE_INFINITY) <= campaign(role).passLv;
 
-/** As it is now: tries come back each morning, and the next level follows as soon as it may. */
+/** As it is now: tries come back each morning, more than those of a day were bought, and the next level follows as soon as it may. */
 function dungeonOf(player: Player, type: number): Dungeon {
   const today = player.realm.clock.day();
   const { lv, win, left, day } = dungeons(player.role).list[type] ?? {
@@ -58,7 +58,12 @@ function dungeonOf(player: Player, type: number): Dungeon {
     day: today,
   };
   const moves = win && isReached(player, type, lv + 1);
-  return { lv: moves ? lv + 1 : lv, win: win && !moves, left: day === today ? left : DAILY_TRIES, day: today };
+  return {
+    lv: moves ? lv + 1 : lv,
+    win: win && !moves,
+    left: day === today ? left : Math.max(left, DAILY_TRIES),
+    day: today,
+  };
 }
 
 const all = (player: Player): DailyPass.Daily[] =>

@@ -35,4 +35,8 @@ test('the giant is there at its hours, for so many tries; its end brings letters
   const { MsgMailUpdate } = await role.ask(DZBoss.MsgDZBossInfoReq);
   expect(MsgMailUpdate?.list).toHaveLength(1);
   expect(MsgMailUpdate?.list?.[0].mail).toMatchObject({ titleStr: '南蛮巨象讨伐战报', attach: [{}] });
+
+  // what was bought is still there
+  await role.command('zerorefresh 1');
+  expect(await role.ask(DZBoss.MsgDZBossInfoReq)).toMatchObject({ MsgDZBossInfoRsp: { count: 5, buyCount: 0 } });
 });

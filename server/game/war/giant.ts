@@ -38,8 +38,12 @@ interface Giant extends SharedBoss {
   isPaid: boolean;
 }
 
-/** What a player has done today. */
-const ownToday = partOfDay('giant', () => ({ count: tries, inspire: 0, buyCount: 0 }));
+/** What a player has done today, and the tries that are left: more than those of a day were bought. */
+const ownToday = partOfDay('giant', (before?: { count: number }) => ({
+  count: Math.max(tries, before?.count ?? 0),
+  inspire: 0,
+  buyCount: 0,
+}));
 
 /** `dzboss` row of the giants that come to a server now. */
 function rowOf({ realm, serverId }: Player): number {
