@@ -1,0 +1,96 @@
+import { bounty } from '../../../content/rules/economy';
+import { roadTo } from '../../../content/rules/road';
+import { worth } from '../rows';
+
+const [GOLD, ELITE_ORDER] = [1, 1117];
+const [STUDY, RANK, STAR, BREAKTHROUGH] = [1001, 1002, 1144, 1003];
+const [REFINING, POURING, IRON, ORDER] = [1005, 1007, 1006, 1019];
+
+interface Chain {
+  /** Row of `taskdesc`. */
+  desc: number;
+  /** The first ones bring a pack each, by its row of `reward`. */
+  packs: [name: string, goal: number, pack: number][];
+  names: string[];
+  /** From one goal to the next. */
+  step: number;
+  /** What the others bring besides gold. */
+  things: number[];
+  /** The stage that a player has come to by then. */
+  stageOf(goal: number): number;
+}
+
+const chains: Chain[] = [
+  {
+    desc: 1,
+    packs: [
+      ['初露锋芒', 5, 2008],
+      ['小有名气', 10, 2002],
+      ['独当一面', 20, 2003],
+      ['威震一方', 30, 2004],
+      ['名动天下', 40, 2005],
+    ],
+    names: [
+      ...['勇冠三军', '声震九州', '气吞山河', '力拔山兮', '名垂竹帛', '百战之身', '龙骧虎步', '雄姿英发'],
+      ...['雄才大略', '经天纬地', '盖世英豪', '威加海内', '万众归心', '千古一帅', '功盖寰宇', '登峰造极'],
+    ],
+    step: 10,
+    things: [STUDY, RANK, STAR],
+    stageOf: level => roadTo(level).stage,
+  },
+  {
+    desc: 2,
+    packs: [
+      ['牛刀小试', 5, 2006],
+      ['势如破竹', 10, 2009],
+      ['过关斩将', 20, 2010],
+      ['攻城略地', 40, 2011],
+      ['所向披靡', 80, 2012],
+    ],
+    names: [
+      ...['百战百胜', '斩将搴旗', '长驱直入', '摧枯拉朽', '横扫千军', '席卷中原', '饮马长江', '破釜沉舟'],
+      ...['旌旗蔽日', '气贯长虹', '问鼎中原', '逐鹿天下', '定鼎九州', '四海宾服', '江山一统', '天下太平'],
+    ],
+    step: 20,
+    things: [REFINING, POURING, IRON, ORDER],
+    stageOf: stage => stage,
+  },
+  {
+    desc: 3,
+    packs: [
+      ['桃园之约', 5, 2006],
+      ['群贤毕至', 8, 2009],
+      ['猛将如云', 12, 2010],
+      ['天下归心', 20, 1039],
+    ],
+    names: ['广纳贤才', '求贤若渴', '门庭若市', '人才济济', '英雄尽至', '名将如林'],
+    step: 4,
+    things: [BREAKTHROUGH, ELITE_ORDER],
+    stageOf: heroes => 5 * heroes,
+  },
+];
+
+/** In gold; what is not gold itself grows with the stage. */
+const VALUE = { gold: 100, things: 100 };
+const FIRST_REWARD = 52_000;
+const rewards: [id: number, row: object][] = [];
+
+const tasks = chains.flatMap(({ desc, packs, names, step, things, stageOf }) => {
+  const [, last] = packs.at(-1)!;
+  const others = names.map((name, place): [string, number, number] => {
+    const [goal, id] = [last + step * (place + 1), FIRST_REWARD + 100 * desc + place];
+    const value = VALUE.things * bounty(stageOf(goal));
+    rewards.push([id, { rewardDefs: [...worth(VALUE.gold, GOLD), ...worth(value, ...things)] }]);
+    return [name, goal, id];
+  });
+  return [...packs, ...others].map(([taskname, goal, reward], place) => {
+    const id = 200_001 + 100 * desc + place;
+    const showCondefs = place ? id - 1 : undefined;
+    return [id, { type: 2, taskname, desc, param: [goal], exeVal: goal, rewardDefs: `reward:${reward}`, showCondefs }];
+  });
+});
+
+const SHARING = { type: 7, taskname: '呼朋引伴', desc: 4, exeVal: 1, rewardDefs: 'reward:1181' };
+
+export const task = Object.fromEntries([...tasks, [600_001, SHARING]]);
+export const reward = Object.fromEntries(rewards);
