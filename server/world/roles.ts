@@ -67,9 +67,8 @@ function take(role: Role, name: string, make: (role: Role) => object): object {
     parts[name] = isNew ? make(role) : mended(parts[name], make(role), `${place.file}.json: ${name}`);
     checked.add(parts[name]);
   }
-  if (!isUntouched(parts[name])) return parts[name];
   if (isNew) watchNew(parts[name], place, () => delete parts[name]);
-  else watch(parts[name], place);
+  else if (isUntouched(parts[name])) watch(parts[name], place);
   return parts[name];
 }
 

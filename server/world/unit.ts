@@ -75,20 +75,45 @@ class WatchedFields implements Watch {
 /** What one request does: all of it happens, or nothing. They never overlap, so there is one at a time. */
 interface Unit {
   watched: Map<object, Watch>;
+  /** Records of which a piece is watched. */
+  held: Set<object>;
   after: (() => void)[];
   amends: (() => void)[];
 }
 
 let current: Unit | undefined;
+let isReading = false;
+const editions = new WeakMap<object, number>();
 
 export const isAtWork = (): boolean => !!current;
 
 /** Whether a request is at work that has not touched this yet. Ask before anybody gets hold of it. */
-export const isUntouched = (thing: object): boolean => !!current && !current.watched.has(thing);
+export const isUntouched = (thing: object): boolean => !!current && !isReading && !current.watched.has(thing);
+
+/** Looks at records without changing them: nothing has to be copied, however many they are. */
+export function reading<Found>(look: () => Found): Found {
+  const before = isReading;
+  isReading = true;
+  try {
+    return look();
+  } finally {
+    isReading = before;
+  }
+}
+
+/**
+ * Another number after each request that has changed a record: whoever keeps what follows from it looks here. Nothing
+ * while the record may be changing: then it has to be looked at anew.
+ */
+export const editionOf = (record: object): number | undefined =>
+  current && !current.held.has(record) ? (editions.get(record) ?? 0) : undefined;
+
+const renew = (record: object) => editions.set(record, (editions.get(record) ?? 0) + 1);
 
 /** Copies a piece: it is written when the request changes it, and becomes what it was when the request fails. */
 export function watch(piece: object, place: Place): void {
   current?.watched.set(piece, new WatchedPiece(piece, place));
+  current?.held.add(place.record);
 }
 
 /** The same for the numbers and texts of a record, but not for what lies deeper in it. */
@@ -99,6 +124,7 @@ export function watchFields(file: string, record: object): void {
 /** Something that the request has made: it is written in any case, and taken away by `undo` when the request fails. */
 export function watchNew(piece: object, place: Place, undo: () => void): void {
   current?.watched.set(piece, { changes: () => [changeAt(place)], undo });
+  current?.held.add(place.record);
 }
 
 /** Does this once all that the request at hand changed is safe, and never when it fails. Between requests: at once. */
@@ -117,7 +143,9 @@ export function carryOut(work: () => void, write: (changes: Change[]) => void): 
   if (current) throw new Error('one request cannot hold another');
   const unit = doAsOne(() => {
     work();
-    write([...current!.watched.values()].flatMap(each => each.changes()));
+    const changes = [...current!.watched.values()].flatMap(each => each.changes());
+    write(changes);
+    for (const { record } of changes) renew(record);
   });
   for (const action of unit.after) action();
 }
@@ -130,8 +158,9 @@ export function attempt(what: string, work: () => void): boolean {
   const whole = current;
   if (!whole) throw new Error('nothing is at work that this could be a part of');
   try {
-    const { watched, after, amends } = doAsOne(work);
+    const { watched, held, after, amends } = doAsOne(work);
     for (const [thing, watch] of watched) if (!whole.watched.has(thing)) whole.watched.set(thing, watch);
+    whole.held = held;
     whole.after.push(...after);
     whole.amends.push(...amends);
     return true;
@@ -143,13 +172,15 @@ export function attempt(what: string, work: () => void): boolean {
 
 function doAsOne(work: () => void): Unit {
   const outer = current;
-  const unit: Unit = { watched: new Map(), after: [], amends: [] };
+  const unit: Unit = { watched: new Map(), held: new Set(outer?.held), after: [], amends: [] };
   current = unit;
   try {
     work();
   } catch (error) {
     for (const each of unit.watched.values()) each.undo();
     for (const amend of unit.amends.reverse()) amend();
+    // pieces that were undone consist of new objects
+    for (const record of unit.held) renew(record);
     throw error;
   } finally {
     current = outer;

@@ -1,14 +1,25 @@
 import { Attribute, attributesOf, type Growth, UNTRAINED } from '../../../content/rules/attributes';
 import { dressedIn } from '../../../content/schema/figures';
+import type { MadeUp } from '../../world/people/made_up';
+import { seen } from '../../world/people/seen';
 import type { Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
+import { reading } from '../../world/unit';
 import { enlightenedSkills } from '../heroes/insights';
 import { machineOf } from '../heroes/machines';
+import { squadOf } from '../heroes/squads';
 import { strengthOf } from '../heroes/strength';
 import { team } from '../heroes/team';
 import { outfitOf } from '../social/appearance';
 import type { Fighter } from './fighter';
+
+declare module '../../world/people/person' {
+  interface Person {
+    /** Its heroes, where they stand in battle. */
+    army(): Fighter[];
+  }
+}
 
 const LEADER = 1;
 
@@ -24,6 +35,20 @@ export function armyOf(role: Role): Fighter[] {
     return [{ ...fighter, skills: [ultimate, normal], machine: machineOf(role) }];
   });
 }
+
+function madeUpArmy(person: MadeUp): Fighter[] {
+  const { heroes, lineup, attributesOf } = squadOf(person);
+  return lineup.map(({ pos, uid }) => {
+    const hero = heroes.find(each => each.uid === uid)!;
+    return { ...heroAt(pos, hero.id, hero, person), attributes: attributesOf(hero) };
+  });
+}
+
+seen(
+  'army',
+  role => () => reading(() => armyOf(role)),
+  person => () => madeUpArmy(person),
+);
 
 /** Whose own character a hero may be. */
 interface Leader {

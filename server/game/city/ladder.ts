@@ -1,8 +1,7 @@
 import type { Arena } from '../../../content/made/messages';
 import { BATTLE, BUTTON, COUNTER, SETTING } from '../../../content/names';
-import type { Person } from '../../world/people/person';
 import { ranking } from '../../world/people/ranking';
-import type { Realm } from '../../world/realm';
+import { seen } from '../../world/people/seen';
 import { part, type Role } from '../../world/roles';
 import { numbersIn, table } from '../../world/tables';
 import { isHour } from '../../world/windows';
@@ -18,6 +17,12 @@ import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+
+declare module '../../world/people/person' {
+  interface Person {
+    readonly ladderPoints: number;
+  }
+}
 
 /** Row of `limitedtimeactive`: nobody fights while the day is settled. */
 const SETTLING = 8;
@@ -38,10 +43,11 @@ const ladder = part('ladder', () => ({
   rivals: [] as { roleId: number; attack: number }[],
 }));
 
-function pointsOf({ roles }: Realm, { roleId, passLv }: Person): number {
-  const role = roles.byId(roleId);
-  return role ? ladder(role).points : POINTS_A_STAGE * passLv;
-}
+seen(
+  'ladderPoints',
+  role => ladder(role).points,
+  ({ passLv }) => POINTS_A_STAGE * passLv,
+);
 
 /** The tier of so many points: a row of `dan`, and of `danrankrew`. */
 function tierOf(points: number): number {
@@ -55,7 +61,7 @@ function tierOf(points: number): number {
 }
 
 const best = ({ realm, serverId }: Pick<Player, 'realm' | 'serverId'>) =>
-  ranking(realm.people.on(serverId), BY_POINTS, person => pointsOf(realm, person));
+  ranking(realm.people.on(serverId), BY_POINTS, ({ ladderPoints }) => ladderPoints);
 
 // ---- rivals
 
@@ -76,8 +82,7 @@ function offered(player: Player): Arena.Opponent[] {
   return rivalsOf(player).flatMap(({ roleId, attack }) => {
     const person = realm.people.byId(roleId);
     if (!person) return [];
-    const { name, lv, head } = person;
-    const point = pointsOf(realm, person);
+    const { name, lv, head, ladderPoints: point } = person;
     return { roleId, name, lv, head, point, rank: tierOf(point), attack };
   });
 }
@@ -113,7 +118,7 @@ answer(
     if (!person) throw new Refusal(ErrorId.Gone);
     spend(player, COUNTER.ladder);
     payPrizes(game, role);
-    const points = pointsOf(realm, person);
+    const points = person.ladderPoints;
     const report = duel(player, person, BATTLE.ladder, '擂台');
     const isWon = report.result === Result.Won;
     rival.attack = isWon ? WON : LOST;

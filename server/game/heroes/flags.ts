@@ -1,6 +1,7 @@
 import type { Common } from '../../../content/made/messages';
 import { BUTTON } from '../../../content/names';
 import { Attribute, type Gains, WHOLE } from '../../../content/rules/attributes';
+import { seen } from '../../world/people/seen';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
@@ -17,12 +18,24 @@ import { type Hero, team, tellTeam } from './team';
 
 const { Flag } = proto;
 
+declare module '../../world/people/person' {
+  interface Person {
+    readonly flags: Common.Flag[];
+  }
+}
+
 /** Skills that a flag can be given. */
 const SLOTS = 6;
 const RAISED = [Attribute.HitPoints, Attribute.Attack, Attribute.Defence, Attribute.MagicDefence];
 
 /** War flags, each on a place of the line-up or put away. */
 export const flags = part<{ list: Common.Flag[] }>('flags', () => ({ list: [] }));
+
+seen(
+  'flags',
+  role => flags(role).list,
+  () => [],
+);
 
 const levelRow = rowsBy('flag', 'flagid', 'lv');
 const feedingRow = rowsBy('flagexp', 'flagid', 'lv');

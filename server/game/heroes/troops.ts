@@ -1,5 +1,6 @@
-import type { Common } from '../../../content/made/messages';
+import type { Common, OtherPeople } from '../../../content/made/messages';
 import { BUTTON } from '../../../content/names';
+import { seen } from '../../world/people/seen';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
@@ -18,6 +19,12 @@ import { tellTeam } from './team';
 
 const { Corps } = proto;
 
+declare module '../../world/people/person' {
+  interface Person {
+    readonly troops: OtherPeople.TroopSet[];
+  }
+}
+
 const SLOTS = 4;
 
 /** How well all troops of a role are trained; the troops themselves are gear. */
@@ -26,8 +33,12 @@ const training = part('troops', () => ({ level: 1 }));
 const rowOf = rowsBy('soldier', 'itemid', 'level');
 const placed = (role: Role) => gear(role).corpsBag.filter(({ equipIndex }) => equipIndex);
 
-/** The troops of a role, as others see them. */
-export const troopsOf = (role: Role) => ({ corpsLv: training(role).level, list: placed(role) });
+const troopsOf = (role: Role) => ({ corpsLv: training(role).level, list: placed(role) });
+seen(
+  'troops',
+  role => [troopsOf(role)],
+  () => [],
+);
 
 strengthen(role => {
   const { initial = [], attribute = [] } = table('corps')[training(role).level];

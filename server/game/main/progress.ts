@@ -1,4 +1,12 @@
+import { seen } from '../../world/people/seen';
 import { part } from '../../world/roles';
+
+declare module '../../world/people/person' {
+  interface Person {
+    /** The last stage it has won. */
+    readonly passLv: number;
+  }
+}
 
 /** How far the campaign has come. */
 export const campaign = part('campaign', () => ({
@@ -7,3 +15,9 @@ export const campaign = part('campaign', () => ({
   /** Claimed mainpassrwd rows. */
   claimed: [] as number[],
 }));
+
+seen(
+  'passLv',
+  role => campaign(role).passLv,
+  ({ progress }) => progress.stage,
+);

@@ -1,5 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import { BUTTON } from '../../../content/names';
+import { seen } from '../../world/people/seen';
 import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
@@ -15,6 +16,15 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
+declare module '../../world/people/person' {
+  interface Person {
+    /** title row, 0 for none. */
+    readonly title: number;
+    /** wardrobe row, 0 for none. */
+    readonly outfit: number;
+  }
+}
+
 /** Hangs in the wardrobe from the beginning; the others come from events. */
 const FIRST_OUTFIT = 1;
 
@@ -23,6 +33,8 @@ const appearance = part('appearance', () => ({ titles: [] as Common.Worn[], outf
 const wornOf = (list: readonly Common.Worn[]) => list.find(({ dressed }) => dressed)?.id ?? 0;
 export const titleOf = (role: Role) => wornOf(appearance(role).titles);
 export const outfitOf = (role: Role) => wornOf(appearance(role).outfits);
+seen('title', titleOf, () => 0);
+seen('outfit', outfitOf, () => 0);
 
 /** Whatever a role has makes its heroes stronger, worn or not. */
 strengthen(role => {

@@ -1,18 +1,29 @@
 import { SETTING } from '../../../content/names';
+import { seen } from '../../world/people/seen';
 import { part, type Role } from '../../world/roles';
 import { setting } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards, tellAttributes } from '../goods/gains';
 import { trade } from '../goods/trade';
-import { ownHero, team } from '../heroes/team';
+import { ownCard, ownHero, team } from '../heroes/team';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { faultOf } from '../start/role_name';
+
+declare module '../../world/people/person' {
+  interface Person {
+    /** card row of the hero whose head it shows. */
+    readonly head: number;
+  }
+}
+
+/** `configvalue`: what another name costs. */
 
 /** The hero whose head a role shows: its own one until it has chosen. */
 const identity = part('identity', () => ({ head: 0 }));
 
 export const headOf = (role: Role) => identity(role).head || ownHero(role).id;
+seen('head', headOf, ownCard);
 
 answer(proto.Role.MsgChangeNameReq, (player, { name = '' }) => {
   const fault = faultOf(player, name);

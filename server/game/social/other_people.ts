@@ -7,8 +7,9 @@ import { ErrorId, Refusal } from '../refusal';
 answer(proto.OtherPeople.MsgOtherPeopleDataReq, (player, { roleId = 0 }) => {
   const person = player.realm.people.byId(roleId);
   if (!person) throw new Refusal(ErrorId.NoPerson);
-  const { name, lv, aname, allipos, head, riselv } = person;
-  const racerank = raceRank(player.realm, person);
-  const seen = { roleId, name, lv, aname, allipos, head, racerank, riselv, ...person.team() };
-  player.send(proto.OtherPeople.MsgOtherPeopleDataRsp, seen);
+  const { name, lv, aname, allipos, head, riselv, group, fightGroup, gear, flags, troops } = person;
+  player.send(proto.OtherPeople.MsgOtherPeopleDataRsp, {
+    ...{ roleId, name, lv, aname, allipos, head, riselv, group, fightGroup, ...gear },
+    ...{ flag: flags, Corps: troops, racerank: raceRank(player.realm, person) },
+  });
 });

@@ -58,7 +58,7 @@ function outlaws({ realm, game, serverId }: Player): Record<number, Outlaw> {
   for (const row of rows) all.bosses[row.id] ??= fullOf(row);
   const after = Math.max(all.until, now - A_DAY);
   // who has not come yet has other things to do
-  const people = now > after ? realm.people.on(serverId).filter(({ roleId }) => !realm.roles.byId(roleId)) : [];
+  const people = now > after ? realm.people.on(serverId).filter(({ isPlayed }) => !isPlayed) : [];
   for (const blow of blowsOf(people, after, now, person => momentsOf(person, after, now))) {
     const row = rows.find(each => fits(each, blow.person.lv));
     if (!row) continue;

@@ -90,7 +90,7 @@ function fightOn(player: Player, giant: Giant, until: number): void {
   const isOn = hours.some(([start, end]) => giant.until < end && start < until);
   const isDue = giant.hp > 0 && isOn;
   const people = isDue ? realm.people.on(serverId).filter(({ passLv }) => passLv >= OPENS) : [];
-  const others = people.filter(({ roleId }) => !realm.roles.byId(roleId));
+  const others = people.filter(({ isPlayed }) => !isPlayed);
   for (const blow of blowsOf(others, giant.until, until, person => momentsOf(person, hours, giant.day))) {
     if (giant.hp) strike(giant, blow);
   }

@@ -27,7 +27,7 @@ function rob(player: Player, { roleId, expired, robList = [] }: DigOre.Ore): voi
     mine(owner).work.robList = all;
     return;
   }
-  const { ores } = robbed(player);
+  const { ores } = robbed(player.realm, player.serverId);
   for (const [id, { until }] of Object.entries(ores)) if (until < realm.clock.seconds()) delete ores[Number(id)];
   ores[roleId] = { until: expired, robList: all };
 }
@@ -68,9 +68,9 @@ export function endWork(player: Player): void {
   if (work.id === GUARDED) return;
   const suffered = sufferedToday(player);
   const { power } = realm.people.byId(role.roleId)!;
-  const raiders = realm.people.on(serverId).filter(({ roleId, power: other }) => {
+  const raiders = realm.people.on(serverId).filter(({ isPlayed, power: other }) => {
     const share = other / power;
-    return !realm.roles.byId(roleId) && share >= RAIDERS[0] && share <= RAIDERS[1];
+    return !isPlayed && share >= RAIDERS[0] && share <= RAIDERS[1];
   });
   for (let hour = 0; hour < (work.expired - work.begun) / HOUR; hour++) {
     const isFree = work.robList.length < MOST_ROBBERS && suffered.count < MOST_SUFFERED;

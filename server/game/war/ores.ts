@@ -1,11 +1,21 @@
 import type { DigOre } from '../../../content/made/messages';
 import { outcome } from '../../../content/rules/draws';
+import type { MadeUp } from '../../world/people/made_up';
 import type { Person } from '../../world/people/person';
 import { endOfWork } from '../../world/people/presence';
+import { seen } from '../../world/people/seen';
 import { dice } from '../../world/random';
+import type { Realm } from '../../world/realm';
 import { part } from '../../world/roles';
 import { table } from '../../world/tables';
 import type { Player } from '../player';
+
+declare module '../../world/people/person' {
+  interface Person {
+    /** What it digs, and until when; `id` 0 for nothing. */
+    readonly ore: { id: number; expired: number; robList: Robber[] };
+  }
+}
 
 const HOUR = 3600;
 /** In percent, by `digore` row. */
@@ -32,22 +42,22 @@ export const mine = part('ore', () => ({
 export const isDigging = ({ role, realm }: Player) => mine(role).work.expired > realm.clock.seconds();
 
 /** Who has robbed the ores of the world's people: until when each is dug, by their owners. */
-export const robbed = ({ realm, serverId }: Player) =>
-  realm.disk.open(`robbed/${serverId}`, () => ({ ores: {} as Record<number, { until: number; robList: Robber[] }> }));
+export const robbed = ({ disk }: Pick<Realm, 'disk'>, serverId: number) =>
+  disk.open(`robbed/${serverId}`, () => ({ ores: {} as Record<number, { until: number; robList: Robber[] }> }));
 
 /** What one of the world's people digs: there is always something. */
-function workOf({ roleId }: Person, player: Player) {
+function workOf({ roleId, serverId, world }: MadeUp): Person['ore'] {
   const id = outcome(CHANCES, dice(roleId)());
-  const expired = endOfWork(roleId, table('digore')[id].expired ?? HOUR, player.realm.clock);
-  const { until, robList } = robbed(player).ores[roleId] ?? {};
+  const expired = endOfWork(roleId, table('digore')[id].expired ?? HOUR, world.clock);
+  const { until, robList } = robbed(world, serverId).ores[roleId] ?? {};
   return { id, expired, robList: until === expired ? robList! : [] };
 }
+seen('ore', role => mine(role).work, workOf);
 
 /** The ore of somebody, if there is one in work. */
 export function oreOf(player: Player, person: Person): DigOre.Ore | undefined {
-  const { roleId, name, lv, aname } = person;
-  const role = player.realm.roles.byId(roleId);
-  const { id, expired, robList } = role ? mine(role).work : workOf(person, player);
+  const { roleId, name, lv, aname, ore } = person;
+  const { id, expired, robList } = ore;
   const isDigging = id > 0 && expired > player.realm.clock.seconds();
   return isDigging ? { id, roleId, name, lv, aname, expired, robList } : undefined;
 }

@@ -1,8 +1,10 @@
 import type { Common } from '../../../content/made/messages';
 import { BATTLE, BUTTON, COUNTER, SETTING } from '../../../content/names';
 import { trialStage, wallOf } from '../../../content/rules/walls';
+import type { MadeUp } from '../../world/people/made_up';
 import type { Person } from '../../world/people/person';
 import { ranking } from '../../world/people/ranking';
+import { seen } from '../../world/people/seen';
 import { dice } from '../../world/random';
 import { part } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
@@ -29,6 +31,13 @@ const [GUARDS, MASTER] = [20_007, 20_008];
 const WAVES = [GUARDS, GUARDS, GUARDS, GUARDS, MASTER];
 /** Five such waves in a row are as hard as the stage that a level is measured by. */
 const STRONGER = 1.25;
+
+declare module '../../world/people/person' {
+  interface Person {
+    /** How far it has come in a level of the trial. */
+    trialBest(level: number): Best;
+  }
+}
 
 interface Best {
   lv: number;
@@ -112,26 +121,30 @@ const STAGES_A_FLOOR = 5;
 const [SHORTEST, SPAN] = [35, 60];
 
 /** How far one of the world's people has come there. */
-function bestOf({ roleId, passLv }: Person, id: number): Best {
+function bestOf({ roleId, passLv }: MadeUp, id: number): Best {
   const floors = FLOORS - Math.max(0, Math.ceil((trialStage(levelOf(id)) - passLv) / STAGES_A_FLOOR));
   return { lv: Math.max(0, floors), seconds: SHORTEST + Math.floor(SPAN * Math.sqrt(dice(roleId + id)())) };
 }
+
+seen(
+  'trialBest',
+  role => {
+    const { best } = trial(role);
+    return id => best[id] ?? { lv: 0, seconds: 0 };
+  },
+  person => id => bestOf(person, id),
+);
 
 rankedBy(
   type => !!table('weaponfight')[type - RANKINGS],
   ({ realm, serverId }, type) => {
     const id = type - RANKINGS;
-    const best = (person: Person): Best => {
-      const role = realm.roles.byId(person.roleId);
-      return role ? (trial(role).best[id] ?? { lv: 0, seconds: 0 }) : bestOf(person, id);
-    };
-    const people = new Map(realm.people.on(serverId).map(person => [person.roleId, best(person)]));
-    const value = ({ roleId }: Person) => {
-      const { lv, seconds } = people.get(roleId)!;
+    const value = ({ trialBest }: Person) => {
+      const { lv, seconds } = trialBest(id);
       return lv && lv + 1 / (1 + seconds);
     };
     return ranking(realm.people.on(serverId), type, value).map(entry => {
-      const { lv, seconds } = people.get(entry.roleId)!;
+      const { lv, seconds } = realm.people.byId(entry.roleId)!.trialBest(id);
       return { ...entry, rankValue: [lv, 0, seconds] };
     });
   },

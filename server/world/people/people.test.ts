@@ -1,16 +1,18 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { powerOf } from '../../../content/rules/attributes';
 import { PERMITTED_NAME } from '../../../content/schema/names';
 import { loadFeatures } from '../../game/features';
 import { Servers } from '../../login/servers';
 import { Clock, DAY } from '../clock';
 import { Disk } from '../disk';
-import { Roles } from '../roles';
+import { part, type Role, Roles } from '../roles';
+import { type Change, carryOut } from '../unit';
 import { NAMES } from './names';
 import { People } from './people';
+import { seen } from './seen';
 
 /** It opened yesterday. */
 const SERVER = 24;
@@ -43,8 +45,8 @@ test('they grow with the days: the first lives twice as fast as a free player, t
   const all = people.on(SERVER);
   const [first, free, last] = [1, 58, 200].map(number => all[number - 1]);
   expect([first.passLv, free.passLv, last.passLv]).toEqual([244, 199, 77].map(stage => expect.closeTo(stage, -1)));
-  for (const person of [first, free, last, all[220]]) {
-    expect(people.byId(person.roleId)).toEqual({ ...person, army: expect.anything(), team: expect.anything() });
+  for (const { roleId, name, power, lastlogout } of [first, free, last, all[220]]) {
+    expect(people.byId(roleId)).toMatchObject({ name, power, lastlogout });
   }
 });
 
@@ -61,10 +63,10 @@ test('who gave up is still known, who has yet to come is not', () => {
 
 test('their heroes are as strong as they say', () => {
   dayEnds(14);
-  for (const { power, army, team, head } of people.on(SERVER).filter((_, index) => index % 20 === 0)) {
-    const fighters = army().reduce((sum, { attributes }) => sum + powerOf(attributes), 0);
+  for (const person of people.on(SERVER).filter((_, index) => index % 20 === 0)) {
+    const { power, head, group, fightGroup } = person;
+    const fighters = person.army().reduce((sum, { attributes }) => sum + powerOf(attributes), 0);
     expect(Math.abs(fighters - power)).toBeLessThan(2);
-    const { group, fightGroup } = team();
     expect([group.length, group[0].id, fightGroup.length]).toEqual([6, head, 6]);
   }
 });
@@ -100,4 +102,39 @@ test('they are told as they were in a second that has passed', () => {
   dayEnds(6);
   expect(strengths(second)).toEqual(before);
   expect(strengths()).not.toEqual(before);
+});
+
+declare module './person' {
+  interface Person {
+    readonly cups: number[];
+  }
+}
+
+test('a role is looked at once, and again after a request has changed it or failed to', () => {
+  const teaHouse = part('teaHouse', () => ({ cups: [1] }));
+  const look = vi.fn((role: Role) => teaHouse(role).cups);
+  seen('cups', look, () => []);
+  const role = roles.create({ account: '陆羽', serverId: SERVER, name: '陆羽', job: 1, sex: 1 });
+  const cups = () => people.byId(role.roleId)!.cups;
+  const written: Change[][] = [];
+  const request = (work: () => void) => carryOut(work, changes => written.push(changes));
+
+  request(() => expect(cups()).toEqual([1]));
+  request(() => expect(people.on(SERVER).at(-1)!.cups).toEqual([1]));
+  look.mockClear();
+  request(() => expect(cups()).toEqual([1]));
+  expect([look.mock.calls.length, written.at(-1)]).toEqual([0, []]);
+
+  const drink = () => {
+    teaHouse(role).cups.push(2);
+    expect(cups()).toEqual([1, 2]);
+  };
+  const spill = () => {
+    drink();
+    throw new Error('spilt');
+  };
+  expect(() => request(spill)).toThrow('spilt');
+  request(() => expect(cups()).toEqual([1]));
+  request(drink);
+  request(() => expect(cups()).toEqual([1, 2]));
 });

@@ -1,11 +1,13 @@
 import type { Servers } from '../../login/servers';
 import { type Clock, DAY, SECOND } from '../clock';
 import type { Disk } from '../disk';
-import type { Roles } from '../roles';
+import type { Role, Roles } from '../roles';
+import { reading } from '../unit';
 import { lifeOf, numbersAt } from './lives';
-import { madeUp, originOf, type Recruit } from './made_up';
+import { MadeUp, originOf } from './made_up';
 import { NAMES } from './names';
-import { type Person, personOf } from './person';
+import type { Person } from './person';
+import { Played } from './played';
 
 /** The power of who is offered for a fight, as a part of the player's own. */
 const OFFERS = [0.8, 0.9, 1, 1.1, 1.3];
@@ -15,17 +17,14 @@ const OFFERS = [0.8, 0.9, 1, 1.1, 1.3];
  * nothing of them is kept but the legions of players that they have joined.
  */
 export class People {
+  private readonly played = new WeakMap<Role, Person>();
+
   constructor(
     private readonly roles: Roles,
     private readonly servers: Servers,
-    private readonly clock: Clock,
-    private readonly disk: Disk,
+    readonly clock: Clock,
+    readonly disk: Disk,
   ) {}
-
-  /** The world's people in the legions of players, by their ids. */
-  recruits(serverId: number): Record<number, Recruit> {
-    return this.disk.open(`recruits/${serverId}`, () => ({}));
-  }
 
   /**
    * In the order in which ladders begin: players come after those who were there before them. What is settled later than
@@ -33,26 +32,29 @@ export class People {
    */
   on(serverId: number, second = this.clock.seconds()): Person[] {
     const age = this.age(serverId, second);
-    const players = this.roles.on(serverId).filter(({ created }) => created <= second);
-    const recruits = this.recruits(serverId);
-    const others = numbersAt(age).map(number => {
-      return madeUp(serverId, number, lifeOf(number, age)!, recruits, second, this.clock);
-    });
-    return [...others, ...players.map(role => personOf(role, second))];
+    const others = numbersAt(age).map(number => new MadeUp(serverId, number, lifeOf(number, age)!, second, this));
+    const players = reading(() => this.roles.on(serverId)).filter(({ created }) => created <= second);
+    return [...others, ...players.map(role => this.who(role))];
   }
 
   byId(roleId: number): Person | undefined {
-    const role = this.roles.byId(roleId);
+    const role = reading(() => this.roles.byId(roleId));
+    if (role) return this.who(role);
     const now = this.clock.seconds();
-    if (role) return personOf(role, now);
     const [serverId, number] = originOf(roleId);
     const life = this.servers.exists(serverId) ? lifeOf(number, this.age(serverId, now)) : undefined;
-    return life && madeUp(serverId, number, life, this.recruits(serverId), now, this.clock);
+    return life && new MadeUp(serverId, number, life, now, this);
+  }
+
+  private who(role: Role): Person {
+    const person = this.played.get(role) ?? new Played(role, this.clock);
+    this.played.set(role, person);
+    return person;
   }
 
   /** Whether no new role may be called so. */
   isTaken(name: string, serverId: number): boolean {
-    return [...NAMES, ...this.roles.on(serverId)].some(each => each.name === name);
+    return [...NAMES, ...reading(() => this.roles.on(serverId))].some(each => each.name === name);
   }
 
   /** Whose name has this text in it; who is called just so comes first. */
@@ -65,17 +67,19 @@ export class People {
   similar({ roleId, serverId }: Pick<Person, 'roleId' | 'serverId'>): Person[] {
     const { lv } = this.byId(roleId)!;
     const others = this.on(serverId).filter(other => other.roleId !== roleId);
-    return others.sort((one, other) => Math.abs(one.lv - lv) - Math.abs(other.lv - lv));
+    const distances = others.map(person => ({ person, distance: Math.abs(person.lv - lv) }));
+    return distances.sort((one, other) => one.distance - other.distance).map(({ person }) => person);
   }
 
   /** Five to fight with: the first is weaker than the player, the last stronger. */
   near({ roleId, serverId }: Pick<Person, 'roleId' | 'serverId'>): Person[] {
     const { power } = this.byId(roleId)!;
     const others = this.on(serverId).filter(other => other.roleId !== roleId);
+    const shares = others.map(person => ({ person, share: person.power / power }));
     return OFFERS.map(part => {
-      const distance = (other: Person) => Math.abs(Math.log(other.power / power / part));
-      const nearest = others.reduce((best, other) => (distance(other) < distance(best) ? other : best));
-      return others.splice(others.indexOf(nearest), 1)[0];
+      const distance = ({ share }: (typeof shares)[number]) => Math.max(share / part, part / share);
+      const nearest = shares.reduce((best, other) => (distance(other) < distance(best) ? other : best));
+      return shares.splice(shares.indexOf(nearest), 1)[0].person;
     });
   }
 

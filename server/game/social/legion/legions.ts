@@ -60,14 +60,14 @@ export function legionsFor(player: Player): Legion[] {
   return ids.map(id => {
     kept[id] ??= begun(LEGIONS[id - 1]);
     const own = members.filter(({ aid }) => aid === id);
-    return { id, kept: kept[id], ...progress(player, id, kept[id], own), members: own };
+    return { id, kept: kept[id], ...progress(id, kept[id], own), members: own };
   });
 }
 
 type Progress = Pick<Legion, 'lv' | 'contribution'>;
 
-function progress({ realm }: Player, id: number, { gifts }: Kept, members: Person[]): Progress {
-  const recruits = members.filter(({ roleId }) => !realm.roles.byId(roleId));
+function progress(id: number, { gifts }: Kept, members: Person[]): Progress {
+  const recruits = members.filter(({ isPlayed }) => !isPlayed);
   const { least, more } = ZEAL;
   const given = isMadeUp(id)
     ? Math.round((least + more * dice(id)()) * leaderOf({ members }).given)

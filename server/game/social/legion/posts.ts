@@ -1,21 +1,19 @@
-import type { Recruit } from '../../../world/people/made_up';
 import { tellAttributes } from '../../goods/gains';
 import type { Player } from '../../player';
-import { membership, type Post, standing } from './membership';
+import { membership, type Post, type Recruit, recruits, standing } from './membership';
 
 /** Somebody belongs to a legion from now on, or to none: a role, or one of the world's people. */
 export function enlist({ realm, serverId }: Player, roleId: number, place: Omit<Recruit, 'since'>): void {
   const role = realm.roles.byId(roleId);
-  const recruits = realm.people.recruits(serverId);
   if (role) Object.assign(membership(role), place, { given: 0 });
-  else if (place.aid) recruits[roleId] = { ...place, since: realm.clock.seconds() };
-  else delete recruits[roleId];
+  else if (place.aid) recruits(realm.disk, serverId)[roleId] = { ...place, since: realm.clock.seconds() };
+  else delete recruits(realm.disk, serverId)[roleId];
 }
 
 /** Another office in the same legion. */
 export function appoint({ game, realm, serverId }: Player, roleId: number, post: Post): void {
   const role = realm.roles.byId(roleId);
-  const place = role ? membership(role) : realm.people.recruits(serverId)[roleId];
+  const place = role ? membership(role) : recruits(realm.disk, serverId)[roleId];
   place.allipos = post;
   const player = game.playing(roleId);
   if (player) tellPost(player);

@@ -1,8 +1,7 @@
-import { LEGION_STAGE } from '../../../world/people/made_up';
 import { tellInTime } from '../../arrival';
 import type { Player } from '../../player';
 import { ownLegion, roomIn, tellOfficers } from './legions';
-import { membership, Post } from './membership';
+import { LEGION_STAGE, membership, Post } from './membership';
 
 /** Seconds for each member until the next one of the world's people asks to join a legion of players. */
 const PAUSE = 120;
@@ -25,8 +24,8 @@ function wish(player: Player): void {
   const legion = ownLegion(player, Post.Deputy);
   const { id, kept, members } = legion;
   nextWish(player, id).time = realm.clock.seconds() + PAUSE * members.length;
-  const loners = realm.people.similar(player.role).filter(({ roleId, aid, passLv }) => {
-    return !aid && passLv >= LEGION_STAGE && !realm.roles.byId(roleId) && !kept.requests.includes(roleId);
+  const loners = realm.people.similar(player.role).filter(({ roleId, isPlayed, aid, passLv }) => {
+    return !aid && passLv >= LEGION_STAGE && !isPlayed && !kept.requests.includes(roleId);
   });
   if (!loners.length || roomIn(legion) <= kept.requests.length) return;
   const present = loners.filter(({ lastlogout }) => !lastlogout);

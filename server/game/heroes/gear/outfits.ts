@@ -1,13 +1,23 @@
-import type { Common } from '../../../content/made/messages';
-import { BUTTON } from '../../../content/names';
-import { wornOn } from '../../../content/rules/road';
-import { type Track, tracks } from '../../../content/rules/tracks';
-import { fresh } from '../../game/goods/gear';
-import type { wornBy } from '../../game/heroes/gear/worn_gear';
-import { dice } from '../random';
-import { table } from '../tables';
+import type { Common } from '../../../../content/made/messages';
+import { BUTTON } from '../../../../content/names';
+import { TEAM_SIZE } from '../../../../content/rules/economy';
+import { wornOn } from '../../../../content/rules/road';
+import { type Track, tracks } from '../../../../content/rules/tracks';
+import type { MadeUp } from '../../../world/people/made_up';
+import { seen } from '../../../world/people/seen';
+import { dice } from '../../../world/random';
+import { table } from '../../../world/tables';
+import { fresh } from '../../goods/gear';
+import { wornBy } from './worn_gear';
 
 type Outfits = Partial<ReturnType<typeof wornBy>>;
+
+declare module '../../../world/people/person' {
+  interface Person {
+    /** What its heroes wear. */
+    readonly gear: Outfits;
+  }
+}
 
 interface Kind {
   table: 'equipment' | 'specialty' | 'jewely' | 'weapon' | 'mount';
@@ -43,8 +53,8 @@ const STRENGTHENED = 0.87;
 const stepOn = (day: number, { cap }: Track) => Math.floor(cap * Math.min(1, 0.6 * (day / 180) ** (1 / 2.2)));
 
 /** What the heroes of one of the world's people wear, as good as it can be on that day of its way. */
-export function outfits(heroes: number, day: number, level: number, seed: number): Outfits {
-  const die = dice(seed);
+function outfitsOf({ roleId, life: { day }, progress: { level } }: MadeUp): Outfits {
+  const die = dice(roleId);
   const pieceFor = ({ table: name, raised }: Kind, slot: number): Common.Item => {
     const quality = Math.min(BEST, Math.floor(wornOn(day) + die()));
     const rows = Object.entries<{ quality?: number; type?: number }>(table(name));
@@ -60,6 +70,8 @@ export function outfits(heroes: number, day: number, level: number, seed: number
   });
   const open = Object.entries(KINDS).filter(([, { button }]) => (table('buttonsort')[button].key?.[0] ?? 0) <= level);
   return Object.fromEntries(
-    open.map(([name, kind]) => [name, Array.from({ length: heroes }, (_, index) => wear(kind, index + 1))]),
+    open.map(([name, kind]) => [name, Array.from({ length: TEAM_SIZE }, (_, index) => wear(kind, index + 1))]),
   );
 }
+
+seen('gear', wornBy, outfitsOf);

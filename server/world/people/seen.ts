@@ -1,0 +1,32 @@
+import type { Role } from '../roles';
+import { MadeUp } from './made_up';
+import type { Person } from './person';
+import { Played } from './played';
+
+/**
+ * Says what others see of everybody: of a role, by its parts alone, and of those whom the world made up. The feature
+ * that owns it names it beside:
+ *
+ *     declare module '../../world/people/person' {
+ *       interface Person {
+ *         readonly cups: number;
+ *       }
+ *     }
+ *     seen('cups', role => teaHouse(role).drunk, ({ life }) => Math.floor(3 * life.day));
+ */
+export function seen<Name extends keyof Person>(
+  name: Name,
+  ofRole: (role: Role) => Person[Name],
+  ofMadeUp: (person: MadeUp) => Person[Name],
+): void {
+  Object.defineProperty(Played.prototype, name, {
+    get(this: Played) {
+      return this.look(name, ofRole);
+    },
+  });
+  Object.defineProperty(MadeUp.prototype, name, {
+    get(this: MadeUp) {
+      return ofMadeUp(this);
+    },
+  });
+}
