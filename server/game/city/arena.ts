@@ -7,7 +7,7 @@ import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { duel } from '../battle/duel';
 import { Result } from '../battle/fight';
-import { eveningPrize, payPrizes } from '../goods/evening_prizes';
+import { eveningPrize } from '../goods/evening_prizes';
 import { rewardsOf } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { spend } from '../main/counts';
@@ -72,7 +72,7 @@ answer(
 answer(
   proto.Race.MsgRaceBattleReq,
   whileOpen(BUTTON.arena, (player, { rank: row = 0 }) => {
-    const { role, realm, game, serverId } = player;
+    const { role, realm, serverId } = player;
     const person = realm.people.byId(race(role).rivals[row - 1]);
     if (!person) throw new Refusal(ErrorId.Gone);
     spend(player, COUNTER.arena);
@@ -80,7 +80,6 @@ answer(
     const report = duel(player, person, BATTLE.arena, '竞技场');
     if (report.result === Result.Won) {
       trade(player, { give: rewardsOf(inBand(table('rankpres'), rivalRank, 'ranklimit').winreward!) });
-      for (const each of [role, realm.roles.byId(person.roleId)]) if (each) payPrizes(game, each);
       rise(placesOf(realm, serverId), raceRank(realm, role), rivalRank);
     }
     player.send(proto.Race.MsgRaceRefreshListRsp, { list: offer(player) });
@@ -103,7 +102,7 @@ function inBand<Name extends string, Row extends Partial<Record<Name, Band>>>(
   return Object.values(rows).find(holds)!;
 }
 
-eveningPrize(({ realm }, role) => {
+eveningPrize(({ realm }) => role => {
   const rank = raceRank(realm, role);
   if (!rank) return undefined;
   const { reward } = inBand(table('arearank'), rank, 'rank');

@@ -8,7 +8,7 @@ import { isHour } from '../../world/windows';
 import { answer } from '../answers';
 import { duel } from '../battle/duel';
 import { Result } from '../battle/fight';
-import { eveningPrize, payPrizes } from '../goods/evening_prizes';
+import { eveningPrize } from '../goods/evening_prizes';
 import { rewardsOf } from '../goods/gains';
 import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
@@ -111,13 +111,12 @@ answer(proto.Arena.MsgRankListReq, player => {
 answer(
   proto.Arena.MsgArenaBattleReq,
   whileOpen(BUTTON.ladder, (player, { roleId }) => {
-    const { role, realm, game } = player;
+    const { role, realm } = player;
     if (isHour(SETTLING, realm.clock)) throw new Refusal(ErrorId.Busy);
     const rival = rivalsOf(player).find(each => each.roleId === roleId && !each.attack);
     const person = rival && realm.people.byId(rival.roleId);
     if (!person) throw new Refusal(ErrorId.Gone);
     spend(player, COUNTER.ladder);
-    payPrizes(game, role);
     const points = person.ladderPoints;
     const report = duel(player, person, BATTLE.ladder, '擂台');
     const isWon = report.result === Result.Won;
@@ -140,13 +139,14 @@ function move(role: Role, isWon: boolean, rivalPoints: number): void {
 
 // ---- prizes
 
-eveningPrize(({ realm }, role) => {
-  const { points, fights } = ladder(role);
-  if (!fights) return undefined;
-  const { name, rewId, kingrwd = [] } = table('danrankrew')[tierOf(points)];
-  // the first of the highest tier get a prize of their own
-  const place = kingrwd.length
-    ? best({ realm, serverId: role.serverId }).findIndex(each => each.roleId === role.roleId)
-    : -1;
-  return { title: '擂台每日奖励', text: `主公位列${name}，今日奖励请查收。`, reward: kingrwd[place] ?? rewId! };
+eveningPrize(server => {
+  const kings = best(server).map(({ roleId }) => roleId);
+  return role => {
+    const { points, fights } = ladder(role);
+    if (!fights) return undefined;
+    const { name, rewId, kingrwd = [] } = table('danrankrew')[tierOf(points)];
+    // the first of the highest tier get a prize of their own
+    const reward = kingrwd[kings.indexOf(role.roleId)] ?? rewId!;
+    return { title: '擂台每日奖励', text: `主公位列${name}，今日奖励请查收。`, reward };
+  };
 });

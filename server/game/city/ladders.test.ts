@@ -3,6 +3,7 @@ import { Attribute, type Gains } from '../../../content/rules/attributes';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { strengthen } from '../heroes/strength';
+import { command } from '../obey';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
@@ -26,6 +27,14 @@ function setHour(hour: number): void {
   const { clock } = stage.world;
   clock.set(clock.midnight(clock.day() + 1) + hour * HOUR);
 }
+
+/** So they stand in the arena, from the first place on. */
+const RANKING = ['路人', '典韦'];
+command('rankall', ({ realm, serverId }) => {
+  const ids = RANKING.map(name => realm.roles.on(serverId).find(role => role.name === name)!.roleId);
+  const race = realm.disk.open(`race/${serverId}`, () => ({ places: [] as number[] }));
+  race.places = [...ids, ...race.places.filter(id => !ids.includes(id))];
+});
 
 const mailsOf = async (role: Role) => (await role.ask(proto.Mail.MsgMailListReq)).MsgMailListRsp!.list ?? [];
 
@@ -67,6 +76,27 @@ test('the race: who wins takes the place, and the loser sees the battle from the
     hisId: Number(letter.str![2]),
   });
   expect(replay!.history).toMatchObject({ exchange: true, isHistory: true, type: 16 });
+});
+
+test('the evening pays by the places of that hour, however late somebody comes back', async () => {
+  setHour(21);
+  const [first, second] = [await start('路人'), await start('典韦')];
+  for (const role of [first, second]) await role.ask(proto.Race.MsgBattleListInfoReq);
+  await first.command('rankall');
+  first.leave();
+  await second.command('settime 22:30');
+  await second.ask(proto.Race.MsgBattleListInfoReq);
+  expect(await second.ask(proto.Race.MsgRaceBattleReq, { rank: 1 })).toMatchObject({
+    MsgRaceUpdateRankRsp: { rank: 1 },
+  });
+
+  await second.command('settime 10:00');
+  const lastPrize = async (role: Role) => {
+    const letter = (await mailsOf(role)).findLast(({ titleStr }) => titleStr === '竞技场每日奖励')!;
+    return [letter.str![0].split('，')[0], letter.time! % 3600];
+  };
+  expect(await lastPrize(await stage.startRole('路人'))).toEqual(['主公位列竞技场第1名', 0]);
+  expect(await lastPrize(second)).toEqual(['主公位列竞技场第2名', 0]);
 });
 
 test('passes are taken one by one, and their posts held against others', async () => {

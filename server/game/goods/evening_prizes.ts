@@ -1,8 +1,7 @@
-import { DAY, SECOND } from '../../world/clock';
-import { refreshOf } from '../../world/refreshes';
 import { part, type Role } from '../../world/roles';
-import { eachRefresh, greet } from '../arrival';
-import type { Game } from '../game';
+import { table } from '../../world/tables';
+import { attempt } from '../../world/unit';
+import { happens, type Server } from '../diary';
 import { post } from '../social/mail';
 import { rewardsOf } from './gains';
 
@@ -13,7 +12,7 @@ interface Standing {
   reward: number;
 }
 
-type Prize = (game: Game, role: Role) => Standing | undefined;
+type Prize = (server: Server) => (role: Role) => Standing | undefined;
 
 /** Row of `refreshlist`. */
 const EVENING = 18;
@@ -21,27 +20,37 @@ const EVENING = 18;
 const MOST_EVENINGS = 7;
 
 const prizes: Prize[] = [];
-const paid = part('eveningPrizes', ({ created }) => ({ until: created }));
+/** Evenings since the role was last there. */
+const missed = part('eveningPrizes', () => ({ since: 0, evenings: 0 }));
 
-/** Pays who stands somewhere each evening, by mail. */
+/** Pays who stands somewhere in the evening, by mail. What holds for all of a server is found out once. */
 export function eveningPrize(prize: Prize): void {
   prizes.push(prize);
 }
 
-/** Whatever moves a role pays it first: until then it has stood where it stands now. */
-export function payPrizes(game: Game, role: Role): void {
-  const { since } = refreshOf(EVENING, game.realm.clock);
-  const evenings = Math.min(MOST_EVENINGS, Math.ceil(((since - paid(role).until) * SECOND) / DAY));
-  if (evenings <= 0) return;
-  paid(role).until = since;
-  for (const prize of prizes) {
-    const standing = prize(game, role);
-    if (!standing) continue;
-    const { title: titleStr, text, reward } = standing;
-    const letter = { titleStr, str: [text], attach: rewardsOf(reward) };
-    for (let evening = 0; evening < evenings; evening++) post(game, role, letter);
-  }
+happens({
+  at: table('refreshlist')[EVENING].time,
+  latest: MOST_EVENINGS,
+  act(server) {
+    const roles = server.realm.roles.on(server.serverId).filter(isExpected);
+    for (const prize of prizes) attempt('An evening prize', () => pay(server, prize, roles));
+  },
+});
+
+function isExpected(role: Role): boolean {
+  const own = missed(role);
+  if (own.since !== role.lastlogout) Object.assign(own, { since: role.lastlogout, evenings: 0 });
+  if (own.evenings >= MOST_EVENINGS) return false;
+  own.evenings++;
+  return true;
 }
 
-greet(({ game, role }) => payPrizes(game, role));
-eachRefresh(EVENING, ({ game, role }) => payPrizes(game, role));
+function pay(server: Server, prize: Prize, roles: readonly Role[]): void {
+  const standingOf = prize(server);
+  for (const role of roles) {
+    const standing = standingOf(role);
+    if (!standing) continue;
+    const { title: titleStr, text, reward } = standing;
+    post(server.game, role, { titleStr, str: [text], attach: rewardsOf(reward) });
+  }
+}

@@ -10,7 +10,7 @@ import { duel } from '../battle/duel';
 import { fight, Result } from '../battle/fight';
 import { armyOf, troop } from '../battle/lineups';
 import { BOSSES } from '../battle/stages';
-import { eveningPrize, payPrizes } from '../goods/evening_prizes';
+import { eveningPrize } from '../goods/evening_prizes';
 import { readRewards, tellAttributes } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { whileOpen } from '../openings';
@@ -79,13 +79,11 @@ function fightTroop({ role, realm }: Player, pass: number): Common.Report {
 answer(
   proto.RisePass.MsgOwnPassBattleReq,
   whileOpen(BUTTON.passes, (player, { lv = 0 }) => {
-    const { role, realm, game, serverId } = player;
+    const { role, realm, serverId } = player;
     const holder = holders(player).get(lv);
     if (!postAt(lv) || lv > passes(role).riseLv || holder?.roleId === role.roleId) throw new Refusal();
     const report = holder ? duel(player, holder, BATTLE.passes, `第${lv}关`) : fightTroop(player, lv);
     if (report.result === Result.Won) {
-      const former = realm.roles.byId(holder?.roleId ?? 0);
-      for (const each of [role, former]) if (each) payPrizes(game, each);
       const taken = guards(realm, serverId);
       // a guard leaves the post before
       for (const [level, roleId] of Object.entries(taken)) if (roleId === role.roleId) delete taken[Number(level)];
@@ -96,7 +94,7 @@ answer(
   }),
 );
 
-eveningPrize(({ realm }, { roleId, serverId }) => {
+eveningPrize(({ realm, serverId }) => ({ roleId }) => {
   const [lv] = Object.entries(guards(realm, serverId)).find(([, guard]) => guard === roleId) ?? [];
   const post = postAt(Number(lv));
   return post && { title: '守关奖励', text: `主公镇守第${lv}关，今日奖励请查收。`, reward: post.reward! };
