@@ -21,6 +21,7 @@ export const BUTTON = {
   giant: 1034,
   weaponTrial: 1035,
   horses: 1036,
+  posts: 1077,
   countryWar: 1108,
   endlessTrial: 1150,
 } as const;

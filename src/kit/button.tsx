@@ -21,9 +21,9 @@ type PressProps = WidgetProps<Button> | AskingProps;
 /**
  * A button without a look of its own; all others are made of it, and take the same options.
  *
- *     btnId={1015}             belongs to a function: refuses with the reason while that is closed, opens its view
- *     btnId={1015} click={…}   the same, but acts by itself
- *     openUi={12}              opens a view by its number, with `initData` as its open data
+ *     btnId={BUTTON.tea}       belongs to a function: refuses with the reason while that is closed, opens its view
+ *     btnId={…} click={…}      the same, but acts by itself
+ *     openUi={VIEW.tea}        opens a view, with `initData` as its open data
  *     clickDelay={0.5}         rests after each click
  *     loginTouch               repeats while the finger stays down
  */

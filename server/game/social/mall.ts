@@ -1,5 +1,5 @@
 import type { Mall } from '../../../content/made/messages';
-import { SETTING } from '../../../content/names';
+import { BUTTON, SETTING } from '../../../content/names';
 import type { MallRow } from '../../../content/tables/main/stage.rows';
 import { seasonOf } from '../../world/calendar';
 import { dice } from '../../world/random';
@@ -19,14 +19,14 @@ import { membership } from './legion/membership';
 
 /** Functions of the other shops, by their types. */
 const FUNCTIONS: Record<number, number> = {
-  12: 1007,
-  21: 1102,
-  22: 1102,
-  23: 1102,
-  24: 1102,
-  25: 1107,
-  26: 1108,
-  34: 1171,
+  12: BUTTON.recruitment,
+  21: BUTTON.elite,
+  22: BUTTON.elite,
+  23: BUTTON.elite,
+  24: BUTTON.elite,
+  25: BUTTON.prestige,
+  26: BUTTON.countryWar,
+  34: BUTTON.troops,
 };
 /** It serves members only. */
 const LEGION_SHOP = 10;

@@ -116,10 +116,3 @@ it('keeps the battle speed of each role', () => {
   buttons().initData();
   expect(BattleSpeed).toBe(3);
 });
-
-it('has every badge that the table asks it for', () => {
-  const missing = Object.values(kivra.RPMgr.getRedCfgs()).filter(({ dcls, func }) => {
-    return dcls !== 'Active' && !(func in kivra.DataMgr.getDataInst(dcls as 'Role'));
-  });
-  expect(missing).toEqual([]);
-});

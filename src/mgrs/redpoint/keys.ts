@@ -1,4 +1,6 @@
 import type { Replies } from '../../../content/made/messages';
+import { BUTTON } from '../../../content/names';
+import type { DataClasses } from '../data/data_classes';
 
 /** False, 0 and nothing at all show no badge; a number above 1 is shown as well. */
 export type RedPointValue = number | boolean | undefined;
@@ -29,8 +31,11 @@ type LocalEvent =
   | 'ChatNoRedPoint'
   | 'ReadFriendMsg';
 type Event = keyof Replies | LocalEvent;
+/** Methods of a data class that tell what a badge shows. */
+type Teller<Data> = { [Name in keyof Data]: Data[Name] extends Predicate ? Name : never }[keyof Data] & string;
 /** The method's name, then the events. */
-type Row = readonly [func: string, ...events: readonly Event[]];
+type Row<Data> = readonly [func: Teller<Data>, ...events: readonly Event[]];
+type Rows<Data> = Record<number, Row<Data>>;
 
 // ---- events that several badges share
 
@@ -81,25 +86,31 @@ const gearEvents: Event[] = [
 
 // ---- badges by data class; most keys are ids of function buttons
 
-const badges: Record<string, Record<number, Row>> = {
+const badges: { [Name in keyof DataClasses]?: Rows<DataClasses[Name]> } = {
   MainBtn: {
-    1007: ['getCityCardPoint', 'MsgDrawCardRsp', 'MsgDrawCardInfoRsp', 'DrawCardTime', 'MsgMapBagItemDataUpdate'],
-    1009: ['getCollectPoint1', ...build],
-    1010: ['getCollectPoint2', ...build],
-    1011: ['getCollectPoint3', ...build],
-    1012: ['getCollectPoint4', ...build],
-    1013: ['getCollectPoint5', ...build],
-    1014: ['getCollectPoint6', ...build],
-    1015: ['getCollectPoint7', ...build],
-    1016: ['getCollectPoint8', ...build],
-    1019: ['getCityCompPoint', ...stove],
-    1020: ['getCityStudyPoint', ...school],
-    1023: ['getAllCenterPoint', ...tower],
-    1039: ['getLegionPoint', ...legionRequests, ...legionWar, 'MsgOreCityInfoRsp'],
-    1040: ['getActGeneralRedPoint', ...general],
-    1069: ['getCityPoint', ...stove, ...school, ...build, 'ClickMainCenterCity', 'DrawCardTime'],
-    1076: ['getEmailAndChatRedPoint', 'MsgMailListRsp', 'MsgGetAttachmentRsp', 'MsgMailUpdate'],
-    1077: ['getWorldPostRedPoint', 'MsgCruiseTaskInfoRsp', 'WorldPostTime'],
+    [BUTTON.recruitment]: [
+      'getCityCardPoint',
+      'MsgDrawCardRsp',
+      'MsgDrawCardInfoRsp',
+      'DrawCardTime',
+      'MsgMapBagItemDataUpdate',
+    ],
+    [BUTTON.farm]: ['getCollectPoint1', ...build],
+    [BUTTON.homes]: ['getCollectPoint2', ...build],
+    [BUTTON.market]: ['getCollectPoint3', ...build],
+    [BUTTON.forest]: ['getCollectPoint4', ...build],
+    [BUTTON.mine]: ['getCollectPoint5', ...build],
+    [BUTTON.pasture]: ['getCollectPoint6', ...build],
+    [BUTTON.loom]: ['getCollectPoint7', ...build],
+    [BUTTON.brewery]: ['getCollectPoint8', ...build],
+    [BUTTON.forge]: ['getCityCompPoint', ...stove],
+    [BUTTON.school]: ['getCityStudyPoint', ...school],
+    [BUTTON.terrace]: ['getAllCenterPoint', ...tower],
+    [BUTTON.legion]: ['getLegionPoint', ...legionRequests, ...legionWar, 'MsgOreCityInfoRsp'],
+    [BUTTON.nobility]: ['getActGeneralRedPoint', ...general],
+    [BUTTON.city]: ['getCityPoint', ...stove, ...school, ...build, 'ClickMainCenterCity', 'DrawCardTime'],
+    [BUTTON.mail]: ['getEmailAndChatRedPoint', 'MsgMailListRsp', 'MsgGetAttachmentRsp', 'MsgMailUpdate'],
+    [BUTTON.posts]: ['getWorldPostRedPoint', 'MsgCruiseTaskInfoRsp', 'WorldPostTime'],
     10230: ['getCenterPoint', 'MsgCountUpdate'],
     20002: ['getBatRwdPoint', 'MsgMainPassLvUpdate', 'MsgPassRwdUpdate'],
     20004: ['getFriendListRedPoint', ...friendRequests, ...privateChat],
@@ -126,39 +137,39 @@ const badges: Record<string, Record<number, Row>> = {
     20018: ['getEndlessReward', 'MsgRankRewardRsp', 'MsgGetRankRewardRsp'],
   },
   Active: {
-    1026: ['getExercisesRedPoint', 'MsgCountUpdate'],
-    1041: ['getMonthRedPoint', 'MsgMonthCardInfoRsp', 'MsgMonthCardRwdRsp'],
-    1043: ['firstPay3DayOpen', ...firstRecharge],
-    1044: ['getWelfarePageRedPoint', ...task, ...signIn, ...online, ...sevenDayLogin],
-    1045: ['getTaskRedPoint', ...task],
-    1046: ['getSignRedPoint', ...signIn],
-    1047: ['getOnlineRedPoint', ...online],
-    1048: ['getSevenPoint', ...sevenDayLogin],
-    1051: ['allDrawPoint', ...luck, 'MsgMainPassLvUpdate'],
-    1052: ['luckDrawPoint', ...luck],
-    1053: ['getRecPoint', ...weekParcel, ...dailyRecharge, 'MsgMainPassLvUpdate', 'MsgActDirectBigRecRsp'],
-    1054: ['getOnePonit', ...weekParcel],
-    1055: ['getDirectPoint', 'MsgActDirectBigRecRsp'],
-    1056: ['getDayFirPoint', ...dailyRecharge],
-    1057: ['getDayTotalPoint', ...dailyRecharge],
-    1066: ['getSpeRecPoint', ...linkRecharge, 'MsgTotalRechargeInfoRsp'],
-    1067: ['getInvestPoint', 'MsgTotalRechargeInfoRsp'],
-    1068: ['getSevenLuckPoint', ...linkRecharge],
-    1086: ['getAllRushRedPoint', ...rankReward],
-    1087: ['getLevelRedPoint', ...rankReward],
-    1088: ['getPassRedPoint', ...rankReward],
-    1089: ['getPointRedPoint', ...rankReward],
-    1091: ['getLevelRedPoint', ...rankReward],
-    1096: ['getPassRedPoint', ...rankReward],
-    1099: ['getPointRedPoint', ...rankReward],
-    1111: ['getActQuickGiftRedPoint', 'MsgActSeckillRwdInfoRsp'],
-    1113: ['getOverExchangRedPoint', 'MsgExchangeUpdate'],
-    1117: ['getAdventureRedPoint', 'MsgAdventrueUpdate', 'AdventureRedPoint'],
-    1133: ['getHalloweenTaskPoint', 'MsgHolidayUpdate'],
-    1135: ['getOfficeRankRedPoint', ...officialRank],
-    1141: ['actDayPoint', 'MsgDailyGiftInfoRsp', 'MsgDailyGiftRwdRsp'],
-    1146: ['actTreDayPoint', 'MsgTreasureGiftInfoRsp', 'MsgTreasureGiftRwdRsp'],
-    1188: ['getSevenDayPoint', 'MsgSevenSignInfoRsp', 'MsgSevenSignRwdRsp'],
+    [BUTTON.drill]: ['getExercisesRedPoint', 'MsgCountUpdate'],
+    [BUTTON.monthCard]: ['getMonthRedPoint', 'MsgMonthCardInfoRsp', 'MsgMonthCardRwdRsp'],
+    [BUTTON.firstRecharge]: ['firstPay3DayOpen', ...firstRecharge],
+    [BUTTON.welfare]: ['getWelfarePageRedPoint', ...task, ...signIn, ...online, ...sevenDayLogin],
+    [BUTTON.achievements]: ['getTaskRedPoint', ...task],
+    [BUTTON.signIn]: ['getSignRedPoint', ...signIn],
+    [BUTTON.online]: ['getOnlineRedPoint', ...online],
+    [BUTTON.sevenDays]: ['getSevenPoint', ...sevenDayLogin],
+    [BUTTON.draws]: ['allDrawPoint', ...luck, 'MsgMainPassLvUpdate'],
+    [BUTTON.luckyDraw]: ['luckDrawPoint', ...luck],
+    [BUTTON.recharge]: ['getRecPoint', ...weekParcel, ...dailyRecharge, 'MsgMainPassLvUpdate', 'MsgActDirectBigRecRsp'],
+    [BUTTON.weekGifts]: ['getOnePonit', ...weekParcel],
+    [BUTTON.directGifts]: ['getDirectPoint', 'MsgActDirectBigRecRsp'],
+    [BUTTON.firstOfDay]: ['getDayFirPoint', ...dailyRecharge],
+    [BUTTON.totalOfDay]: ['getDayTotalPoint', ...dailyRecharge],
+    [BUTTON.exclusive]: ['getSpeRecPoint', ...linkRecharge, 'MsgTotalRechargeInfoRsp'],
+    [BUTTON.fund]: ['getInvestPoint', 'MsgTotalRechargeInfoRsp'],
+    [BUTTON.linkRecharge]: ['getSevenLuckPoint', ...linkRecharge],
+    [BUTTON.rushes]: ['getAllRushRedPoint', ...rankReward],
+    [BUTTON.levelRush]: ['getLevelRedPoint', ...rankReward],
+    [BUTTON.stageRush]: ['getPassRedPoint', ...rankReward],
+    [BUTTON.arenaRush]: ['getPointRedPoint', ...rankReward],
+    [BUTTON.levelRushRewards]: ['getLevelRedPoint', ...rankReward],
+    [BUTTON.stageRushRewards]: ['getPassRedPoint', ...rankReward],
+    [BUTTON.arenaRushRewards]: ['getPointRedPoint', ...rankReward],
+    [BUTTON.flashSale]: ['getActQuickGiftRedPoint', 'MsgActSeckillRwdInfoRsp'],
+    [BUTTON.overlordExchange]: ['getOverExchangRedPoint', 'MsgExchangeUpdate'],
+    [BUTTON.adventures]: ['getAdventureRedPoint', 'MsgAdventrueUpdate', 'AdventureRedPoint'],
+    [BUTTON.festivalTasks]: ['getHalloweenTaskPoint', 'MsgHolidayUpdate'],
+    [BUTTON.ministry]: ['getOfficeRankRedPoint', ...officialRank],
+    [BUTTON.dailyGift]: ['actDayPoint', 'MsgDailyGiftInfoRsp', 'MsgDailyGiftRwdRsp'],
+    [BUTTON.treasureGift]: ['actTreDayPoint', 'MsgTreasureGiftInfoRsp', 'MsgTreasureGiftRwdRsp'],
+    [BUTTON.sevenSigns]: ['getSevenDayPoint', 'MsgSevenSignInfoRsp', 'MsgSevenSignRwdRsp'],
     20001: [
       'getWelfarePoint',
       ...luck,
@@ -174,9 +185,9 @@ const badges: Record<string, Record<number, Row>> = {
     104302: ['firstThreeOpen', ...firstRecharge],
   },
   Copy: {
-    1030: ['getTrainbPoint', ...ore, ...boss, ...tower, 'MsgRoleAttrUpdate'],
-    1032: ['getDigPoint', ...ore],
-    1034: ['getDzBossCount', ...boss],
+    [BUTTON.dungeons]: ['getTrainbPoint', ...ore, ...boss, ...tower, 'MsgRoleAttrUpdate'],
+    [BUTTON.ore]: ['getDigPoint', ...ore],
+    [BUTTON.giant]: ['getDzBossCount', ...boss],
     10310: ['getDailyCount', 'MsgEndDailyPassRsp', 'MsgDailyPassBuyCountRsp', 'MsgDailyPassRsp'],
     10320: ['getDigCount', 'MsgCountUpdate'],
     10330: ['getArrestCount', 'MsgCountUpdate'],
@@ -185,10 +196,10 @@ const badges: Record<string, Record<number, Row>> = {
     10360: ['getEnergyCount', 'MsgCountUpdate'],
   },
   Role: {
-    1083: ['getSharePoint', 'MsgTaskUpdate'],
+    [BUTTON.share]: ['getSharePoint', 'MsgTaskUpdate'],
   },
   Mechanism: {
-    1160: ['getMechanismPoint', ...gearEvents],
+    [BUTTON.machines]: ['getMechanismPoint', ...gearEvents],
   },
   Card: {
     20003: [
@@ -217,7 +228,7 @@ const badges: Record<string, Record<number, Row>> = {
 const FIRST_GEAR = 70001;
 const GEAR_KINDS = 10;
 
-function gearBadges(gear: number): Record<number, Row> {
+function gearBadges(gear: number): Rows<DataClasses['Mechanism']> {
   return {
     [gear]: ['getMechaPointById', ...gearEvents],
     [gear * 10]: ['getActPoint', 'MsgGearDressRsp'],
@@ -227,7 +238,10 @@ function gearBadges(gear: number): Record<number, Row> {
   };
 }
 
-function entriesOf(dcls: string, rows: Record<number, Row>): Record<number, RedPointEntry> {
+function entriesOf(
+  dcls: string,
+  rows: Record<number, readonly [func: string, ...events: readonly string[]]>,
+): Record<number, RedPointEntry> {
   const entries = Object.entries(rows).map(([key, [func, ...event]]) => [key, { dcls, func, event }]);
   return Object.fromEntries(entries);
 }

@@ -1,4 +1,5 @@
 import type { Common, Descriptor, Sent } from '../../../../content/made/messages';
+import { BUTTON } from '../../../../content/names';
 import { gemRow } from '../../../../content/rules/gear';
 import { rowsBy } from '../../../world/row_index';
 import { table } from '../../../world/tables';
@@ -15,12 +16,12 @@ import { tellPieces, type WornFamily } from './worn_gear';
 const { Equip, Cloth, Jewely } = proto;
 
 /** Functions that have to be open. */
-const BUTTON: Partial<Record<WornFamily, number>> = {
-  equipBag: 1001,
-  clothBag: 1002,
-  mountBag: 1003,
-  weaponBag: 1004,
-  jewelyBag: 1005,
+const FUNCTIONS: Partial<Record<WornFamily, number>> = {
+  equipBag: BUTTON.equipment,
+  clothBag: BUTTON.ornaments,
+  mountBag: BUTTON.mounts,
+  weaponBag: BUTTON.weapons,
+  jewelyBag: BUTTON.silkBags,
 };
 
 type Raise = (player: Player, piece: Common.Item, gemType?: number) => void;
@@ -33,7 +34,7 @@ export function raising(request: Descriptor<{ uid: number }>, family: WornFamily
     raise(player, piece, type);
     tellPieces(player, family, [piece]);
   };
-  answer(request, whileOpen(BUTTON[family]!, handler));
+  answer(request, whileOpen(FUNCTIONS[family]!, handler));
 }
 
 type Steps = 'equipmentlv' | 'equiprefine' | 'equipirri' | 'specialtylv' | 'jewelylv';

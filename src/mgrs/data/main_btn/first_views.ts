@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
 import { hasPrefab } from '../../../core/prefabs';
 import { TaskViewNum } from '../../../global/views';
@@ -11,7 +12,12 @@ type DayRecord = { time: number } & Record<number, Flags>;
 
 const KEY = 'actRedInfo';
 /** Every day begins with a badge on these. */
-export const LoginRedBtnIds = [1117, 1041, 1141, 1146];
+export const LoginRedBtnIds: readonly number[] = [
+  BUTTON.adventures,
+  BUTTON.monthCard,
+  BUTTON.dailyGift,
+  BUTTON.treasureGift,
+];
 
 /** Activities do the same, where there is anything to open. */
 export function callsDaily({ id, type, activityId }: ButtonsortRow): boolean {

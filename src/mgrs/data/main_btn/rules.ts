@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
 import { getServTime } from '../../../helpers/time';
 
@@ -14,10 +15,11 @@ export function isShown({ id, platform, screen }: ButtonsortRow): boolean {
 /** What activity buttons ask beside their activity: that something is left to do. */
 export const extraRules: Record<number, (() => boolean) | undefined> = {
   /** First recharge: a reward that is not claimed. */
-  1043: () => !!kivra.NewStore.getData('newRechargeInfo').rechargeInfo?.status?.some(status => status <= 1),
+  [BUTTON.firstRecharge]: () =>
+    !!kivra.NewStore.getData('newRechargeInfo').rechargeInfo?.status?.some(status => status <= 1),
 
   /** Adventures: an offer that can be bought or claimed. */
-  1117: () => {
+  [BUTTON.adventures]: () => {
     const now = getServTime();
     const { list = [] } = kivra.NewStore.getData('adventrueInfo');
     return list.some(({ expire, status, count, limitBuy }) => {
@@ -27,5 +29,6 @@ export const extraRules: Record<number, (() => boolean) | undefined> = {
   },
 
   /** Seven days of signing in: a day that is not claimed. */
-  1188: () => !!kivra.NewStore.getData('SevenSign').awdStatus?.some(status => status === 0 || status === 1),
+  [BUTTON.sevenSigns]: () =>
+    !!kivra.NewStore.getData('SevenSign').awdStatus?.some(status => status === 0 || status === 1),
 };

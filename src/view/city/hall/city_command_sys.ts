@@ -1,4 +1,4 @@
-import { SETTING, VIEW } from '../../../../content/names';
+import { BUTTON, SETTING, VIEW } from '../../../../content/names';
 import type { MaincityRow } from '../../../../content/tables/city/city.rows';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { setQualityColor } from '../../../helpers/texts/colors';
@@ -11,7 +11,7 @@ import { followBuildings } from '../buildings/follow_buildings';
 
 const HALL = 1;
 /** Of the functions beside the levy. */
-const BUTTONS = [1070, 1102, 1103, 1104];
+const BUTTONS = [BUTTON.sages, BUTTON.elite, BUTTON.generals, BUTTON.banquet];
 
 /** The main hall: the lord's title, what it gives, and the ways to what is done here. */
 export class city_command_sys extends city_base {

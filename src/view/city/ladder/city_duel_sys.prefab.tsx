@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import { prefab, use } from '../../../engine';
 import { TabBar } from '../../../kit/tabs';
 import { RuleButton, Window } from '../../../kit/window';
@@ -9,7 +10,7 @@ export default prefab(city_duel_sys, ui => (
     <TabBar
       bind={ui.tabs}
       tabs={['擂台', '比武大会', '争霸']}
-      badges={[1173, 1080, 1172]}
+      badges={[BUTTON.ladder, BUTTON.tournament, BUTTON.hegemony]}
       choose={ui.showPage}
       left={12}
       top={10}

@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import { register } from '../../../engine';
 import type { ViewName } from '../../../global/view_names';
 import { TaskViewNum } from '../../../global/views';
@@ -12,7 +13,7 @@ interface Page {
 }
 
 /** Functions whose views are the pages: ladder, tournament, hegemony. */
-const PAGES = [1173, 1080, 1172];
+const PAGES = [BUTTON.ladder, BUTTON.tournament, BUTTON.hegemony];
 
 /** Where players fight each other. */
 export class city_duel_sys extends view_base {

@@ -19,11 +19,11 @@ function numbered(type: GearType, buttonId: number, count: number, worn: Common.
 export const gearGroups = {
   equipment: {
     events: ['MsgEquipBagUpdate'],
-    slotsOf: (pos: number) => numbered(GearType.Equipment, 1001, 4, heroes().getEquipData(pos)),
+    slotsOf: (pos: number) => numbered(GearType.Equipment, BUTTON.equipment, 4, heroes().getEquipData(pos)),
   },
   ornaments: {
     events: ['MsgClothBagUpdate'],
-    slotsOf: (pos: number) => numbered(GearType.Ornament, 1002, 4, heroes().getErnamentData(pos)),
+    slotsOf: (pos: number) => numbered(GearType.Ornament, BUTTON.ornaments, 4, heroes().getErnamentData(pos)),
   },
   mounts: {
     events: ['MsgWeaponBagUpdate', 'MsgMountBagUpdate'],
@@ -34,7 +34,7 @@ export const gearGroups = {
   },
   silkBags: {
     events: ['MsgJewelyBagUpdate'],
-    slotsOf: (pos: number) => numbered(GearType.SilkBag, 1005, 6, heroes().getSilkBagData(pos)),
+    slotsOf: (pos: number) => numbered(GearType.SilkBag, BUTTON.silkBags, 6, heroes().getSilkBagData(pos)),
   },
 } as const;
 export type GearGroup = keyof typeof gearGroups;

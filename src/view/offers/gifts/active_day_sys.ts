@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../../content/names';
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
 import { READY, TAKEN, WAITING } from '../../../global/rewards';
 import { dataOf } from '../../../helpers/data';
@@ -16,14 +17,14 @@ const LEFT_TODAY = 1001879;
 
 /** By activity. */
 const MODES = {
-  10183: {
+  [ACTIVITY.dailyGift]: {
     title: 1002724,
     slice: 'ActDay',
     news: 'MsgDailyGiftInfoRsp',
     reply: 'MsgDailyGiftRwdRsp',
     request: 'MsgDailyGiftRwdReq',
   },
-  10188: {
+  [ACTIVITY.treasureGift]: {
     title: 1002790,
     slice: 'Treasure',
     news: 'MsgTreasureGiftInfoRsp',
@@ -51,7 +52,7 @@ export class active_day_sys extends view_base {
   btnBack!: Node;
   btnOn!: Node;
   ndDot!: Node;
-  private actId: Activity = 10_183;
+  private actId: Activity = ACTIVITY.dailyGift;
   private page = 0;
 
   override initData({ btnId }: { btnId: number }): void {

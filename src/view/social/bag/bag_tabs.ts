@@ -1,4 +1,5 @@
 import type { Descriptor } from '../../../../content/made/messages';
+import { VIEW } from '../../../../content/names';
 import { isAlike } from '../../../helpers/data';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
@@ -39,13 +40,13 @@ export const BAG_TABS: readonly BagTab[] = [
   {
     kind: 2,
     row: 1,
-    open: item => openDesignatedUI(8, { item, reborn: true, inBag: true }),
+    open: item => openDesignatedUI(VIEW.equipment, { item, reborn: true, inBag: true }),
     smelt: () => Proto_MAP.Equip.MsgEquipSmeltReq,
   },
   {
     kind: 1,
     row: 2,
-    open: item => openDesignatedUI(11, { item, reborn: true }),
+    open: item => openDesignatedUI(VIEW.hero, { item, reborn: true }),
     smelt: () => Proto_MAP.Card.MsgCardSmeltReq,
     verb: DISMISS,
   },
@@ -54,7 +55,7 @@ export const BAG_TABS: readonly BagTab[] = [
   {
     kind: 4,
     row: 4,
-    open: item => openDesignatedUI(189, { item, type: 1, reborn: true }),
+    open: item => openDesignatedUI(VIEW.weaponOfBag, { item, type: 1, reborn: true }),
     opensAlways: true,
     smelt: () => Proto_MAP.Weapon.MsgWeaponSmeltReq,
     canGo: thing => isCommon(thing) && isUnraised(thing),
@@ -62,12 +63,12 @@ export const BAG_TABS: readonly BagTab[] = [
   {
     kind: 6,
     row: 4,
-    open: item => openDesignatedUI(190, { item, type: 0, reborn: true }),
+    open: item => openDesignatedUI(VIEW.mountOfBag, { item, type: 0, reborn: true }),
     opensAlways: true,
     smelt: () => Proto_MAP.Mount.MsgMountSmeltReq,
     canGo: thing => isCommon(thing) && isUnraised(thing),
   },
-  { kind: 7, row: 5, open: item => openDesignatedUI(37, { item, hideButton: true }) },
+  { kind: 7, row: 5, open: item => openDesignatedUI(VIEW.soul, { item, hideButton: true }) },
   {
     kind: 9,
     row: 6,

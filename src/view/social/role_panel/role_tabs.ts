@@ -44,24 +44,36 @@ const gearTab = (
 /** In the order in which they stand there; the first one has the hero's own sheet. */
 export const ROLE_TABS: readonly RoleTab[] = [
   { text: '属性', titles: [1001523, 1001524], gear: { family: 'equipment', slots: 4, type: GearType.Equipment } },
-  gearTab('饰品', [1001525, 1001526], 1002, { family: 'ornaments', slots: 4, type: GearType.Ornament }, pieces =>
-    heroes().getAllErnamentsAttr(pieces),
+  gearTab(
+    '饰品',
+    [1001525, 1001526],
+    BUTTON.ornaments,
+    { family: 'ornaments', slots: 4, type: GearType.Ornament },
+    pieces => heroes().getAllErnamentsAttr(pieces),
   ),
-  gearTab('锦囊', [1001533, 1001527], 1005, { family: 'silkBags', slots: 6, type: GearType.SilkBag }, pieces =>
-    heroes().getAllSilkbagAttr(pieces),
+  gearTab(
+    '锦囊',
+    [1001533, 1001527],
+    BUTTON.silkBags,
+    { family: 'silkBags', slots: 6, type: GearType.SilkBag },
+    pieces => heroes().getAllSilkbagAttr(pieces),
   ),
-  gearTab('神兵', [1001040, 1001528], 1004, { family: 'weapon', slots: 1, type: GearType.Weapon }, pieces =>
+  gearTab('神兵', [1001040, 1001528], BUTTON.weapons, { family: 'weapon', slots: 1, type: GearType.Weapon }, pieces =>
     heroes().getGodAttr(pieces),
   ),
-  gearTab('坐骑', [1001031, 1001529], 1003, { family: 'mount', slots: 1, type: GearType.Mount }, pieces =>
+  gearTab('坐骑', [1001031, 1001529], BUTTON.mounts, { family: 'mount', slots: 1, type: GearType.Mount }, pieces =>
     heroes().getHorseAttr(pieces),
   ),
-  gearTab('战魂', [1001530, 1001531], 1074, { family: 'souls', slots: 6, type: GearType.Soul }, (pieces, { star }) =>
-    heroes().getSoulAttr(pieces.filter(({ equipIndex }) => star >= starsFor(equipIndex))),
+  gearTab(
+    '战魂',
+    [1001530, 1001531],
+    BUTTON.souls,
+    { family: 'souls', slots: 6, type: GearType.Soul },
+    (pieces, { star }) => heroes().getSoulAttr(pieces.filter(({ equipIndex }) => star >= starsFor(equipIndex))),
   ),
   { text: '阵容' },
   { text: '战旗', titles: [1002220, 1002218], button: BUTTON.flags, attributes: ({ flags }) => flagGains(flags) },
-  gearTab('军师', [1002754, 1002753], 1136, { family: 'advisers', slots: 2 }, pieces =>
+  gearTab('军师', [1002754, 1002753], BUTTON.advisers, { family: 'advisers', slots: 2 }, pieces =>
     heroes().getCounsellorAttr(pieces),
   ),
   {
@@ -70,7 +82,7 @@ export const ROLE_TABS: readonly RoleTab[] = [
     button: BUTTON.troops,
     attributes: ({ troops }) => Config('corps')?.[troops.corpsLv || 1]?.initial ?? [],
   },
-  gearTab('阵法', [1001523, 1002543], 1109, { family: 'trigrams', slots: 4 }, pieces =>
+  gearTab('阵法', [1001523, 1002543], BUTTON.trigrams, { family: 'trigrams', slots: 4 }, pieces =>
     heroes().getFormaAllAttrData(pieces),
   ),
 ];

@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { isBtnOpen } from '../../../helpers/ways/gates';
@@ -6,7 +7,7 @@ import { view_base } from '../../view_base';
 import type { copy_list_unit } from './copy_list_unit';
 
 /** The functions by the number that names one of them when the dungeons open: back from a battle, say. */
-const BUTTONS = [0, 1031, 1033, 1032, 1034, 1035];
+const BUTTONS = [0, BUTTON.dailyDungeons, BUTTON.arrest, BUTTON.ore, BUTTON.giant, BUTTON.weaponTrial];
 
 /** Leads to all kinds of dungeons. */
 export class copy_list_sys extends view_base {

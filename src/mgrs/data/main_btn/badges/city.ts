@@ -1,4 +1,4 @@
-import { COUNTER } from '../../../../../content/names';
+import { BUTTON, COUNTER } from '../../../../../content/names';
 import { getBuildDataById } from '../../../../helpers/data';
 import { getOneTypeCount } from '../../../../helpers/things/counts';
 import { getCountDownByTimeStamp, getServTime } from '../../../../helpers/time';
@@ -23,14 +23,14 @@ function collected(btnId: number, buildingId: number): false | number | undefine
   return building ? (building.itemList?.length ?? 0) : undefined;
 }
 
-export const getCollectPoint1 = () => collected(1009, 2);
-export const getCollectPoint2 = () => collected(1010, 3);
-export const getCollectPoint3 = () => collected(1011, 4);
-export const getCollectPoint4 = () => collected(1012, 5);
-export const getCollectPoint5 = () => collected(1013, 6);
-export const getCollectPoint6 = () => collected(1014, 7);
-export const getCollectPoint7 = () => collected(1015, 8);
-export const getCollectPoint8 = () => collected(1016, 9);
+export const getCollectPoint1 = () => collected(BUTTON.farm, 2);
+export const getCollectPoint2 = () => collected(BUTTON.homes, 3);
+export const getCollectPoint3 = () => collected(BUTTON.market, 4);
+export const getCollectPoint4 = () => collected(BUTTON.forest, 5);
+export const getCollectPoint5 = () => collected(BUTTON.mine, 6);
+export const getCollectPoint6 = () => collected(BUTTON.pasture, 7);
+export const getCollectPoint7 = () => collected(BUTTON.loom, 8);
+export const getCollectPoint8 = () => collected(BUTTON.brewery, 9);
 
 const collections = [
   getCollectPoint1,
