@@ -16,7 +16,8 @@ const leaders = new WeakMap<Touch, Scroll>();
 
 /**
  * Shows a part of a larger content, which follows the finger and the wheel. Its node is the visible part; raises
- * "scrolling" there whenever the content moves. Offsets count from the start, to the right and down.
+ * "scrolling" there whenever the content moves, and "scroll-ended" once it rests again. Offsets count from the start, to
+ * the right and down.
  */
 export class Scroll extends Component implements Arranger {
   static override readonly copied: readonly string[] = [
@@ -48,8 +49,9 @@ export class Scroll extends Component implements Arranger {
   protected reach: number | undefined;
   protected readonly axisX = new ScrollAxis();
   protected readonly axisY = new ScrollAxis();
-  private finger: number | undefined;
+  protected finger: number | undefined;
   private cancelled = false;
+  private isGliding = false;
 
   private readonly request = () => engine.needsArranging(this);
 
@@ -154,6 +156,8 @@ export class Scroll extends Component implements Arranger {
       moved = axis.step(dt) || moved;
     }
     if (moved) this.place();
+    else if (this.isGliding) this.node.emit('scroll-ended');
+    this.isGliding = moved;
   }
 
   /** Moves the content with a finger. */

@@ -46,6 +46,11 @@ export class skill_mgr extends Component {
     this.effects._nowSpeed = speed;
   }
 
+  /** How fast all plays that goes with a battle. */
+  get pace(): number {
+    return this.isPlaying ? this.effects._nowSpeed : 1;
+  }
+
   _setFightObject(
     own: readonly FightUnit[],
     enemies: readonly FightUnit[],
