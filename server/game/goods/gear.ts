@@ -97,9 +97,9 @@ export function addGear(player: Player, things: readonly Common.Reward[]): void 
 
 export function removeGear(player: Player, pieces: readonly Common.Item[]): void {
   const own = gear(player.role);
-  for (const piece of pieces) {
-    const family = own[familyOf(piece.id)!];
-    family.splice(family.indexOf(piece), 1);
+  const gone = new Set(pieces);
+  for (const family of new Set(pieces.map(({ id }) => familyOf(id)!))) {
+    own[family] = own[family].filter(piece => !gone.has(piece));
   }
   tellGear(player, Opt.Remove, pieces);
 }

@@ -90,9 +90,10 @@ export function totals(things: readonly Common.Reward[]): Common.Reward[] {
 /** Which ones go. Nobody loses by its id alone what was raised. */
 function choose<T extends { uid: number; id: number }>(prices: Price[], free: T[], isRaised: (one: T) => boolean): T[] {
   const chosen = new Set<T>();
+  const byUid = new Map(free.map(one => [one.uid, [one]]));
   for (const { uid, id, count } of prices) {
-    const fits = (one: T) => one.id === id && (uid ? one.uid === uid : !isRaised(one));
-    const found = free.filter(one => !chosen.has(one) && fits(one)).slice(0, count);
+    const fitting = uid ? byUid.get(uid) : free.filter(one => !isRaised(one));
+    const found = (fitting ?? []).filter(one => one.id === id && !chosen.has(one)).slice(0, count);
     if (found.length < count) throw new Refusal(ErrorId.TooPoor);
     for (const one of found) chosen.add(one);
   }

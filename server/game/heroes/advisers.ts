@@ -15,6 +15,7 @@ import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
 import { bless, gear, unworn } from '../goods/gear';
 import { totals, trade } from '../goods/trade';
+import { chosen } from '../lists';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -108,11 +109,11 @@ answer(
 /** Some of one quality make a better one, or leave what they are worth. */
 answer(
   Counsellor.MsgCounsellorSynthesisReq,
-  whileOpen(BUTTON.advisers, (player, { uidList = [] }) => {
-    const joined = unworn(player.role).filter(({ uid, id }) => uidList.includes(uid) && table('counsellor')[id]);
+  whileOpen(BUTTON.advisers, (player, { uidList }) => {
+    const joined = chosen(unworn(player.role), uidList);
     const quality = joined.length ? qualityOf(joined[0]) : 0;
-    const isOneKind = joined.every(each => qualityOf(each) === quality) && quality <= BEST_JOINED;
-    const isCounted = joined.length === uidList.length && joined.length >= 2 && joined.length <= 100 / CHANCE_EACH;
+    const isOneKind = joined.every(each => table('counsellor')[each.id] && qualityOf(each) === quality);
+    const isCounted = quality <= BEST_JOINED && joined.length >= 2 && joined.length <= 100 / CHANCE_EACH;
     if (!isOneKind || !isCounted) throw new Refusal();
     const { random } = player.realm;
     const result = random() * 100 < CHANCE_EACH * joined.length;

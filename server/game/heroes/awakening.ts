@@ -4,17 +4,18 @@ import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { chosen } from '../lists';
 import { proto } from '../protocol';
 import { Refusal } from '../refusal';
-import { heroOf, ownHero, tellHeroes } from './team';
+import { heroOf, ownHero, team, tellHeroes } from './team';
 
-answer(proto.Card.MsgCardAwakenReq, (player, { uid, consumeUid = [] }) => {
+answer(proto.Card.MsgCardAwakenReq, (player, { uid, consumeUid }) => {
   const { role } = player;
   const hero = heroOf(role, uid);
   const [level, , stars] = numbersIn(SETTING.awakening);
   const row = nextAwakening(table, hero);
   if (!row || ownHero(role).lv < level || hero.star < stars) throw new Refusal();
-  const offered = consumeUid.map(each => heroOf(role, each));
+  const offered = chosen(team(role).heroes, consumeUid);
   const left = [...offered];
   const isFilled = awakeningPlaces(table, row).every(({ count, fits }) => {
     const here = left.splice(0, count);

@@ -5,9 +5,10 @@ import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { gear } from '../goods/gear';
 import { trade } from '../goods/trade';
+import { chosen } from '../lists';
 import { whileOpen } from '../openings';
 import { proto } from '../protocol';
-import { ErrorId, existing, Refusal } from '../refusal';
+import { ErrorId, Refusal } from '../refusal';
 import { refining } from './gear/refining';
 import { tellPieces } from './gear/worn_gear';
 
@@ -25,7 +26,7 @@ answer(
     const soul = soulBag.find(each => each.uid === uid && each.cardPos);
     const cap = numbersIn(SETTING.soulCap)[0];
     if (!soul || soul.lv >= cap) throw new Refusal(ErrorId.AtMost);
-    const fodder = itemCost.map(eaten => spare(soulBag, eaten));
+    const fodder = chosen(soulBag, itemCost);
     const eaten = soulExperience(table, soul) + sum(fodder.map(each => soulStep(table, each)?.exp ?? 0));
     const essences = Math.min(expCost?.count ?? 0, needed(soul, cap, eaten));
     if (!fodder.length && !essences) throw new Refusal(ErrorId.NothingChosen);
@@ -36,10 +37,6 @@ answer(
     tellPieces(player, 'soulBag', [soul]);
   }),
 );
-
-function spare(souls: readonly Common.Item[], uid: number): Common.Item {
-  return existing(souls.find(each => each.uid === uid));
-}
 
 /** Essences up to the highest level. */
 function needed(soul: Common.Item, cap: number, experience: number): number {

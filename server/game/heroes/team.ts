@@ -74,7 +74,8 @@ export const isTrained = ({ lv, rank, star, study, awaken }: Hero) => lv > 1 || 
 export function dismiss(player: Player, heroes: readonly Hero[]): void {
   if (!heroes.length) return;
   const house = team(player.role);
-  house.heroes = house.heroes.filter(hero => !heroes.includes(hero));
+  const gone = new Set(heroes);
+  house.heroes = house.heroes.filter(hero => !gone.has(hero));
   player.send(proto.Bag.MsgUpdateCardBagRsp, { opt: Opt.Remove, list: heroes.map(heroRecord) });
 }
 

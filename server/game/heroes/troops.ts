@@ -9,6 +9,7 @@ import { greet } from '../arrival';
 import { readRewards } from '../goods/gains';
 import { gear, tellGear } from '../goods/gear';
 import { trade } from '../goods/trade';
+import { chosen, distinct } from '../lists';
 import { whileOpen } from '../openings';
 import { Opt } from '../opt';
 import type { Player } from '../player';
@@ -71,18 +72,14 @@ function tellTroops(player: Player, changed: readonly Common.Item[]): void {
 answer(
   Corps.MsgEquipCorpsReq,
   whileOpen(BUTTON.troops, (player, { list = [] }) => {
-    const { corpsBag } = gear(player.role);
-    const chosen = list.map(({ uid, equipIndex = 0 }) => ({
-      troop: corpsBag.find(each => each.uid === uid),
-      equipIndex,
-    }));
-    const isDistinct = (values: unknown[]) => new Set(values).size === values.length;
-    const fits = chosen.every(({ troop, equipIndex }) => troop && equipIndex >= 1 && equipIndex <= SLOTS);
-    const kinds = chosen.map(({ troop }) => troop?.id);
-    if (!fits || !isDistinct(kinds) || !isDistinct(chosen.map(({ equipIndex }) => equipIndex))) throw new Refusal();
+    const uids = list.map(({ uid = 0 }) => uid);
+    const places = distinct(list.map(({ equipIndex = 0 }) => equipIndex));
+    const troops = chosen(gear(player.role).corpsBag, uids);
+    distinct(troops.map(({ id }) => id));
+    if (!places.every(place => place >= 1 && place <= SLOTS)) throw new Refusal();
     const changed = new Set(placed(player.role));
     for (const troop of changed) troop.equipIndex = 0;
-    for (const { troop, equipIndex } of chosen) changed.add(Object.assign(troop!, { equipIndex }));
+    for (const [place, troop] of troops.entries()) changed.add(Object.assign(troop, { equipIndex: places[place] }));
     tellTroops(player, [...changed]);
   }),
 );

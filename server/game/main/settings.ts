@@ -1,5 +1,6 @@
 import { part } from '../../world/roles';
 import { answer } from '../answers';
+import { distinct } from '../lists';
 import { proto } from '../protocol';
 import { Refusal } from '../refusal';
 
@@ -21,6 +22,7 @@ answer(proto.Setting.MsgGetSettingListReq, player => {
 answer(proto.Setting.MsgChangeSettingReq, (player, { list = [] }) => {
   const own = settings(player.role);
   const changes = list.map(({ id = 0, value = 0 }) => ({ id, value }));
+  distinct(changes.map(({ id }) => id));
   const fits = changes.every(({ id, value }) => id in own && value >= 0 && value <= MAX_VALUE);
   if (!fits) throw new Refusal();
   for (const { id, value } of changes) own[id] = value;

@@ -4,10 +4,11 @@ import { answer } from '../answers';
 import { multiplied, readRewards, showGains } from '../goods/gains';
 import { gear } from '../goods/gear';
 import { bag, itemRecord } from '../goods/stacks';
-import { trade } from '../goods/trade';
+import { totals, trade } from '../goods/trade';
 import { heroRecord, team } from '../heroes/team';
+import { chosen } from '../lists';
 import { proto } from '../protocol';
-import { Refusal } from '../refusal';
+import { ErrorId, Refusal } from '../refusal';
 
 /** `isuse` of an item. */
 const SELL = 2;
@@ -22,12 +23,13 @@ answer(proto.Bag.MsgBagDataReq, player => {
 });
 
 answer(proto.Bag.MsgSellReq, (player, { list = [] }) => {
-  for (const { id: uid, count = 1 } of list) {
-    const { id = 0 } = bag(player.role).stacks.find(stack => stack.uid === uid) ?? {};
-    const { isuse, quality } = table('item')[id] ?? {};
-    if (isuse !== SELL || count < 1) throw new Refusal();
-    const give = multiplied(readRewards(salePrice(quality)), count);
-    trade(player, { take: [{ id, count }], give });
-    showGains(player, give);
-  }
+  const uids = list.map(({ id: uid = 0 }) => uid);
+  const sold = chosen(bag(player.role).stacks, uids).map(({ id }, place) => ({ id, count: list[place].count ?? 1 }));
+  if (!sold.length) throw new Refusal(ErrorId.NothingChosen);
+  if (!sold.every(({ id, count }) => table('item')[id].isuse === SELL && count >= 1)) throw new Refusal();
+  const give = totals(
+    sold.flatMap(({ id, count }) => multiplied(readRewards(salePrice(table('item')[id].quality)), count)),
+  );
+  trade(player, { take: sold, give });
+  showGains(player, give);
 });

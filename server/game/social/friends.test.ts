@@ -14,7 +14,7 @@ const requestsOf = async (role: Role) => namesOf((await role.ask(proto.Friend.Ms
 test('friends are asked, accepted and removed on both sides, whoever is away', async () => {
   const [liu, guan] = [await stage.startRole('刘玄德'), await stage.startRole('关云长')];
   const [liuId, guanId] = [await idOf(liu), await idOf(guan)];
-  const ask = () => liu.ask(proto.Friend.MsgAddApplyReq, { roleId: [guanId, guanId, liuId, 5] });
+  const ask = () => liu.ask(proto.Friend.MsgAddApplyReq, { roleId: [guanId, liuId, 5] });
   const heard = guan.next();
   expect(await ask()).toMatchObject({ MsgAddApplyRsp: { result: true, roleId: [guanId] } });
   expect(await heard).toMatchObject({ MsgApplyListUpdate: { list: [{ opt: 1, role: { name: '刘玄德' } }] } });

@@ -5,6 +5,7 @@ import { part, type Role } from '../../world/roles';
 import { answer } from '../answers';
 import { tellInTime } from '../arrival';
 import type { Game } from '../game';
+import { distinct } from '../lists';
 import { Opt } from '../opt';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -79,9 +80,12 @@ answer(proto.Friend.MsgNewAddListReq, player => {
 
 // ---- requests
 
+/** At once: more than are ever proposed. */
+const MOST_ASKED = 50;
+
 answer(proto.Friend.MsgAddApplyReq, (player, { roleId: ids = [] }) => {
   const { role, serverId, realm } = player;
-  const strangers = [...new Set(ids)].filter(id => id !== role.roleId && closeness(player, id) === STRANGER);
+  const strangers = distinct(ids, MOST_ASKED).filter(id => id !== role.roleId && closeness(player, id) === STRANGER);
   const people = strangers.flatMap(id => realm.people.byId(id) ?? []).filter(each => each.serverId === serverId);
   player.send(proto.Friend.MsgAddApplyRsp, { result: !!people.length, roleId: people.map(({ roleId }) => roleId) });
   for (const person of people) ask(player, person);

@@ -31,7 +31,7 @@ test('packs open by the number, a chosen thing comes alone, and pieces become a 
     [await use(LEVEL_PACK), ErrorId.LowLevel],
     [await use(SEALED), ErrorId.Unmet],
     [await use(TOKENS), ErrorId.Unmet],
-    [await use(HERO), ErrorId.Unmet],
+    [await use(HERO), ErrorId.Missing],
   ] as const;
   for (const [told, errorId] of refusals) expect(told).toEqual(refused(errorId));
 

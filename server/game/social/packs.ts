@@ -7,6 +7,7 @@ import { multiplied, rewardsOf, showGains } from '../goods/gains';
 import { bag } from '../goods/stacks';
 import { trade } from '../goods/trade';
 import { ownHero } from '../heroes/team';
+import { chosen } from '../lists';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
@@ -22,27 +23,25 @@ answer(proto.Bag.MsgUseMapBagItemReq, openPacks);
 answer(proto.Bag.MsgUseRewardBagItemReq, openPacks);
 
 function openPacks(player: Player, { list = [] }: { list?: Partial<Messages.UseItem>[] }): void {
-  const gains = list.flatMap(use => useItem(player, use));
+  const uids = list.map(({ id: uid = 0 }) => uid);
+  const uses = chosen(bag(player.role).stacks, uids).map(({ id }, place) => {
+    const { count = 1, args = [] } = list[place];
+    return { item: { id, count }, args, effect: effectOf(id) };
+  });
+  const packs = uses.filter(({ effect }) => !effect);
+  const gains = packs.flatMap(({ item, args }) => contentsOf(player, item, args));
+  trade(player, { take: packs.map(({ item }) => item), give: gains });
+  for (const { item, args, effect } of uses) effect?.(player, item, args);
   player.send(proto.Bag.MsgUseMapBagItemRsp, { list: gains });
 }
 
-function useItem(player: Player, { id: uid, count = 1, args = [] }: Partial<Messages.UseItem>): Common.Reward[] {
-  const { id = 0 } = bag(player.role).stacks.find(stack => stack.uid === uid) ?? {};
-  const use = effectOf(id);
-  if (!use) return openPack(player, { id, count }, args);
-  use(player, { id, count }, args);
-  return [];
-}
-
-function openPack(player: Player, { id, count }: Common.Reward, args: readonly string[]): Common.Reward[] {
+function contentsOf(player: Player, { id, count }: Common.Reward, args: readonly string[]): Common.Reward[] {
   const pack = usable(player, id, USE);
   if (!pack.reward || pack.choicebox === SEALED || count < 1) throw new Refusal();
   const things = rewardsOf(pack.reward);
-  const chosen = pack.choicebox === CHOICE ? things.filter((_, place) => place + 1 === Number(args[0])) : things;
-  if (!chosen.length) throw new Refusal();
-  const give = multiplied(chosen, count);
-  trade(player, { take: [{ id, count }], give });
-  return give;
+  const inside = pack.choicebox === CHOICE ? things.filter((_, place) => place + 1 === Number(args[0])) : things;
+  if (!inside.length) throw new Refusal();
+  return multiplied(inside, count);
 }
 
 /** So many pieces make one whole. */

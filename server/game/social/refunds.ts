@@ -6,6 +6,7 @@ import { readRewards } from '../goods/gains';
 import { type Family, familyOf, gear, isRaised, renewGear, unworn } from '../goods/gear';
 import { turnBack } from '../goods/trade';
 import { type Hero, heroOf, isTrained, renewHero, team, tellHeroes } from '../heroes/team';
+import { chosen } from '../lists';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
@@ -67,10 +68,7 @@ const isPlain = (piece: Common.Item) => !isRaised(piece) && (table('item')[piece
 
 function melt(player: Player, owned: readonly (Hero | Common.Item)[], uids: readonly number[] = []): void {
   if (!uids.length) throw new Refusal(ErrorId.NothingChosen);
-  const chosen = new Set(uids);
-  const leaving = owned.filter(({ uid }) => chosen.has(uid));
-  // nothing goes twice, nor by a number that nobody has
-  if (leaving.length !== uids.length) throw new Refusal(ErrorId.Missing);
+  const leaving = chosen(owned, uids);
   const take = leaving.map(({ uid, id }) => ({ uid, id, count: 1 }));
   turnBack(
     player,
