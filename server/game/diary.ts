@@ -30,6 +30,7 @@ interface Due {
   act(): unknown;
 }
 
+const MINUTE = 60;
 /** Whoever sleeps longer finds the world as if it had been so long, in seconds: nothing takes more time than that. */
 const LONGEST_SLEEP = (14 * DAY) / SECOND;
 /** Whatever comes again does so within so many days. */
@@ -44,6 +45,12 @@ const happenings: Happening[] = [];
  */
 export function happens(happening: Happening): void {
   happenings.push({ ...happening, at: happening.at.toSorted((one, other) => other - one) });
+}
+
+/** The full minutes of a day after a second and up to another one: what goes on all the time happens in each. */
+export function minutes(after: number, until: number): number[] {
+  const first = Math.floor(after / MINUTE) + 1;
+  return Array.from({ length: Math.floor(until / MINUTE) - first + 1 }, (_, index) => (first + index) * MINUTE);
 }
 
 /** Has all that is due happen. */

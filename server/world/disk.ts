@@ -63,10 +63,8 @@ export class Disk {
     if (isNew) record[name] = make();
     const piece = record[name];
     const place = { file, record, path: [name] };
-    if (isUntouched(piece)) {
-      if (isNew) watchNew(piece, place, () => delete record[name]);
-      else watch(piece, place);
-    }
+    if (isNew) watchNew(piece, place, () => delete record[name]);
+    else if (isUntouched(piece)) watch(piece, place);
     return piece;
   }
 

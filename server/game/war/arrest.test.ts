@@ -17,6 +17,7 @@ const stage = useWorld({ testers: ['公瑾', '伯符'] });
 test('all fight the same boss; whoever hurt it gets a letter when it falls', async () => {
   const [one, other] = [await stage.startRole('公瑾'), await stage.startRole('伯符')];
   for (const role of [one, other]) await role.command('setpass 18');
+  await one.command('settime 20:00');
   const seen = async (role = one) => {
     const { MsgWorldBossInfoRsp } = await role.ask(WorldBoss.MsgWorldBossInfoReq);
     return MsgWorldBossInfoRsp!.bossInfo!.find(({ id }) => id === BANDIT)!;

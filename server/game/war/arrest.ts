@@ -2,14 +2,13 @@ import type { Common } from '../../../content/made/messages';
 import { BATTLE, BUTTON, COUNTER } from '../../../content/names';
 import { ARREST_HP } from '../../../content/rules/bosses';
 import type { WorldbossRow } from '../../../content/tables/war/trials.rows';
-import { DAY, SECOND } from '../../world/clock';
-import type { Person } from '../../world/people/person';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMinute } from '../arrival';
 import { fight } from '../battle/fight';
 import { armyOf, grown, troop } from '../battle/lineups';
 import { damageDone, lengthOf } from '../battle/tally';
+import { happens, minutes, type Server } from '../diary';
 import { rewardsOf, showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { ownHero } from '../heroes/team';
@@ -18,18 +17,14 @@ import { isFunctionOpen, whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { blowsOf, payRanks, type SharedBoss, strike, wound } from './shared_boss';
+import { comers, payRanks, type SharedBoss, strike, wound } from './shared_boss';
 
 const HOUR = 3600;
-const A_DAY = DAY / SECOND;
 /** A boss that was defeated is back after this. */
 const REVIVAL = HOUR / 2;
-/** So often the world's people have a try; at night they sleep. */
-const PAUSE = 4 * HOUR;
-const AWAKE = [8, 23];
-const CHINA_AHEAD = 8;
-/** Keeps neighbours apart. */
-const TURN = 977;
+/** So often the world's people have a try, in minutes; at night they sleep. */
+const PAUSE = 240;
+const AWAKE = minutes(8 * HOUR, 23 * HOUR);
 
 interface Outlaw extends SharedBoss {
   /** When it is back, in seconds; 0 while it lives. */
@@ -39,44 +34,32 @@ interface Outlaw extends SharedBoss {
 const fullOf = ({ hp = 0 }: WorldbossRow): Outlaw => ({ hp, roleList: [], expired: 0 });
 const fits = ({ lvlimit: [from, to] = [0, 0] }: WorldbossRow, level: number) => from <= level && level <= to;
 
-/** When somebody has tried since a second. */
-function momentsOf({ roleId }: Person, after: number, until: number): number[] {
-  const moments: number[] = [];
-  for (let round = Math.floor(after / PAUSE); round * PAUSE <= until; round++) {
-    const second = round * PAUSE + ((TURN * roleId) % PAUSE);
-    const hour = (second / HOUR + CHINA_AHEAD) % 24;
-    if (AWAKE[0] <= hour && hour < AWAKE[1]) moments.push(second);
-  }
-  return moments;
-}
-
-/** All bosses of the player's server, after whatever the world's people did to them meanwhile. */
-function outlaws({ realm, game, serverId }: Player): Record<number, Outlaw> {
+/** All bosses of a server. */
+function outlaws({ realm, serverId }: Server): Record<number, Outlaw> {
   const now = realm.clock.seconds();
-  const all = realm.disk.open(`arrests/${serverId}`, () => ({ until: 0, bosses: {} as Record<number, Outlaw> }));
-  const rows = Object.values(table('worldboss'));
-  for (const row of rows) all.bosses[row.id] ??= fullOf(row);
-  const after = Math.max(all.until, now - A_DAY);
-  // who has not come yet has other things to do
-  const people = now > after ? realm.people.on(serverId).filter(({ isPlayed }) => !isPlayed) : [];
-  for (const blow of blowsOf(people, after, now, person => momentsOf(person, after, now))) {
-    const row = rows.find(each => fits(each, blow.person.lv));
-    if (!row) continue;
-    revive(all.bosses, row, blow.second);
-    const boss = all.bosses[row.id];
-    if (boss.expired) continue;
-    strike(boss, blow);
-    if (!boss.hp) fall(game, boss, row, blow.second);
+  const { bosses } = realm.disk.open(`arrests/${serverId}`, () => ({ bosses: {} as Record<number, Outlaw> }));
+  for (const row of Object.values(table('worldboss'))) {
+    const { expired } = bosses[row.id] ?? { expired: now };
+    if (expired && expired <= now) bosses[row.id] = fullOf(row);
   }
-  for (const row of rows) revive(all.bosses, row, now);
-  all.until = now;
-  return all.bosses;
+  return bosses;
 }
 
-function revive(bosses: Record<number, Outlaw>, row: WorldbossRow, second: number): void {
-  const { expired } = bosses[row.id];
-  if (expired && expired <= second) bosses[row.id] = fullOf(row);
-}
+/** Once everybody has had a try it does not matter what was before. */
+happens({
+  at: AWAKE,
+  latest: PAUSE,
+  act(server) {
+    const now = server.realm.clock.seconds();
+    const bosses = outlaws(server);
+    for (const person of comers(server, PAUSE)) {
+      const row = Object.values(table('worldboss')).find(each => fits(each, person.lv));
+      if (!row || bosses[row.id].expired) continue;
+      strike(bosses[row.id], person, now);
+      if (!bosses[row.id].hp) fall(server.game, bosses[row.id], row, now);
+    }
+  },
+});
 
 function fall(game: Player['game'], boss: Outlaw, row: WorldbossRow, second: number): void {
   boss.expired = second + REVIVAL;

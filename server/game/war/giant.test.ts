@@ -31,8 +31,7 @@ test('the giant is there at its hours, for so many tries; its end brings letters
   });
   expect(await role.ask(DZBoss.MsgDZBuyCountReq, { count: 1 })).toHaveProperty('MsgError');
 
-  await role.command('settime 21:30');
-  const { MsgMailUpdate } = await role.ask(DZBoss.MsgDZBossInfoReq);
+  const { MsgMailUpdate } = await role.command('settime 21:30');
   expect(MsgMailUpdate?.list).toHaveLength(1);
   expect(MsgMailUpdate?.list?.[0].mail).toMatchObject({ titleStr: '南蛮巨象讨伐战报', attach: [{}] });
 

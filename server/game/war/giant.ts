@@ -3,8 +3,6 @@ import { BATTLE, BUTTON, SETTING } from '../../../content/names';
 import { Attribute } from '../../../content/rules/attributes';
 import { GIANT_BAR, GIANTS_FROM } from '../../../content/rules/bosses';
 import { SECOND } from '../../world/clock';
-import type { Person } from '../../world/people/person';
-import { dice } from '../../world/random';
 import { partOfDay } from '../../world/roles';
 import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
@@ -12,6 +10,7 @@ import { eachMinute, eachMorning } from '../arrival';
 import { fight } from '../battle/fight';
 import { armyOf, grown, troop } from '../battle/lineups';
 import { damageDone, lengthOf } from '../battle/tally';
+import { happens, minutes, type Server } from '../diary';
 import { rewardsOf } from '../goods/gains';
 import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
@@ -19,7 +18,7 @@ import { isFunctionOpen, whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { blowsOf, payRanks, ranked, type SharedBoss, strike, wound } from './shared_boss';
+import { comers, payRanks, ranked, type SharedBoss, strike, wound } from './shared_boss';
 
 const { DZBoss } = proto;
 /** Whom the client shows, among all kinds of giants. */
@@ -32,9 +31,7 @@ const [tries, highest] = [SETTING.giantTries, SETTING.giantMorale].map(row => nu
 const [price, mostBought] = numbersIn(SETTING.giantTryPrice).slice(1);
 
 interface Giant extends SharedBoss {
-  day: number;
-  /** Up to this second the world's people have fought it. */
-  until: number;
+  /** The letters have been sent. */
   isPaid: boolean;
 }
 
@@ -45,64 +42,56 @@ const ownToday = partOfDay('giant', (before?: { count: number }) => ({
   buyCount: 0,
 }));
 
+/** The seconds of a day in which it is there. */
+const { time: hours = [] } = table('dzboss')[1];
+/** Older blows are forgotten: so many minutes of its hours. */
+const TWO_DAYS = 480;
+/** Three of four people have one of so many minutes at noon, and as many in the evening. */
+const TURNS = 160;
+/** The stage that opens the way to it. */
+const [OPENS] = table('buttonsort')[BUTTON.giant].key ?? [0];
+
 /** `dzboss` row of the giants that come to a server now. */
-function rowOf({ realm, serverId }: Player): number {
+function rowOf({ realm, serverId }: Server): number {
   const age = realm.servers.age(serverId);
   return Math.max(1, GIANTS_FROM.filter(day => day <= age).length);
 }
 
-/** The seconds of a day in which it is there. */
-function hoursOf(player: Player, day: number): [start: number, end: number][] {
-  const midnight = player.realm.clock.midnight(day) / SECOND;
-  const { time = [] } = table('dzboss')[rowOf(player)];
-  return time.map(([start, end]) => [midnight + start, midnight + end]);
+function newGiant(server: Server): Giant {
+  const { oncehp = 0, num = 0 } = table('dzboss')[rowOf(server)];
+  return { hp: oncehp * num, roleList: [], isPaid: false };
 }
 
-/** Three of four are there at noon, and as many in the evening. */
-const PRESENT = 0.75;
+const giantOf = (server: Server): Giant => server.realm.disk.open(`giants/${server.serverId}`, () => newGiant(server));
 
-function momentsOf({ roleId }: Person, hours: [number, number][], day: number): number[] {
-  const die = dice(roleId + day);
-  return hours.flatMap(([start, end]) => {
-    const second = Math.round(start + 1 + (end - start - 2) * die());
-    return die() < PRESENT ? [second] : [];
-  });
-}
-
-/** The giant of today, after whatever the world's people did to it meanwhile. Each day begins with a new one. */
-function giantOf(player: Player): Giant {
-  const { realm, serverId } = player;
-  const [day, now] = [realm.clock.day(), realm.clock.seconds()];
-  const { oncehp = 0, num = 0 } = table('dzboss')[rowOf(player)];
-  const fresh = (): Giant => ({ day, hp: oncehp * num, roleList: [], until: 0, isPaid: false });
-  const giant = realm.disk.open(`giants/${serverId}`, fresh);
-  if (giant.day !== day) {
-    fightOn(player, giant, realm.clock.midnight(giant.day + 1) / SECOND);
-    Object.assign(giant, fresh());
-  }
-  fightOn(player, giant, now);
-  return giant;
-}
-
-function fightOn(player: Player, giant: Giant, until: number): void {
-  const { realm, game, serverId } = player;
-  const hours = hoursOf(player, giant.day);
-  const isOn = hours.some(([start, end]) => giant.until < end && start < until);
-  const isDue = giant.hp > 0 && isOn;
-  const people = isDue ? realm.people.on(serverId).filter(({ passLv }) => passLv >= OPENS) : [];
-  const others = people.filter(({ isPlayed }) => !isPlayed);
-  for (const blow of blowsOf(others, giant.until, until, person => momentsOf(person, hours, giant.day))) {
-    if (giant.hp) strike(giant, blow);
-  }
-  giant.until = until;
-  const isOver = !giant.hp || until >= hours[hours.length - 1][1];
-  if (!isOver || giant.isPaid) return;
+/** Everybody gets a letter once it has fallen, or the day is over. */
+function pay(server: Server, giant = giantOf(server)): void {
+  if (giant.isPaid) return;
   giant.isPaid = true;
-  payRanks(game, giant, table('dzboss')[1].name ?? '', Object.values(table('dzbossrankrwd')));
+  payRanks(server.game, giant, table('dzboss')[1].name ?? '', Object.values(table('dzbossrankrwd')));
 }
 
-/** The stage that opens the way to it. */
-const [OPENS] = table('buttonsort')[BUTTON.giant].key ?? [0];
+/** Each day brings a new one. */
+happens({
+  at: [0],
+  act(server) {
+    pay(server);
+    Object.assign(giantOf(server), newGiant(server));
+  },
+});
+
+happens({
+  at: hours.flatMap(([start, end]) => minutes(start, end)),
+  latest: TWO_DAYS,
+  act(server) {
+    const giant = giantOf(server);
+    const people = comers(server, TURNS).filter(({ passLv }) => passLv >= OPENS);
+    for (const person of people) if (giant.hp) strike(giant, person, server.realm.clock.seconds());
+    if (!giant.hp) pay(server);
+  },
+});
+happens({ at: [hours[hours.length - 1][1]], act: server => pay(server) });
+
 /** Who leads, as far as anybody is told. */
 const LEADERS = 10;
 
@@ -127,8 +116,9 @@ eachMorning(player => {
 });
 
 const isThere = (player: Player) => {
-  const now = player.realm.clock.seconds();
-  return hoursOf(player, player.realm.clock.day()).some(([start, end]) => start < now && now < end);
+  const { clock } = player.realm;
+  const second = clock.seconds() - clock.midnight(clock.day()) / SECOND;
+  return hours.some(([start, end]) => start < second && second < end);
 };
 
 eachMinute(player => {
@@ -153,7 +143,7 @@ answer(
       isVictory: () => true,
     });
     wound(giant, role, damageDone(report), { beginTime: realm.clock.seconds(), time: lengthOf(report) });
-    fightOn(player, giant, giant.until);
+    if (!giant.hp) pay(player);
     trade(player, { give: rewardsOf(reward) });
     player.send(proto.History.MsgBattleRsp, report);
     player.send(DZBoss.MsgDZBossBattleRsp, { bossCount: mine.count });

@@ -3,6 +3,7 @@ import { WOUND } from '../../../content/rules/bosses';
 import { MEASURE_POWER, TEAM_SIZE } from '../../../content/rules/economy';
 import type { Person } from '../../world/people/person';
 import { dice } from '../../world/random';
+import type { Server } from '../diary';
 import type { Game } from '../game';
 import { rewardsOf } from '../goods/gains';
 import { post } from '../social/mail';
@@ -13,29 +14,21 @@ export interface SharedBoss {
   roleList: Common.Hitter[];
 }
 
-/** What one of the world's people does to a boss, and when. */
-interface Blow {
-  second: number;
-  person: Person;
-}
-
-/** Seconds that their fights take. */
+const MINUTE = 60;
+/** Keeps neighbours apart. */
+const TURN = 977;
+/** Seconds that the fights of the world's people take. */
 const FIGHT = 45;
 
-/** The blows of some people after a second and up to another one, in order. */
-export const blowsOf = (
-  people: readonly Person[],
-  after: number,
-  until: number,
-  moments: (person: Person) => number[],
-) =>
-  people
-    .flatMap((person): Blow[] => moments(person).map(second => ({ second, person })))
-    .filter(({ second }) => second > after && second <= until)
-    .sort((one, other) => one.second - other.second);
+/** The world's people come one after the other: those whose minute this is, if each has one of so many. */
+export function comers({ realm, serverId }: Server, every: number): Person[] {
+  const minute = Math.floor(realm.clock.seconds() / MINUTE);
+  const isTurn = ({ isPlayed, roleId }: Person) => !isPlayed && (minute + TURN * roleId) % every === 0;
+  return realm.people.on(serverId).filter(isTurn);
+}
 
 /** Fought by one of the world's people: stronger ones hurt it more. */
-export function strike(boss: SharedBoss, { second, person }: Blow): void {
+export function strike(boss: SharedBoss, person: Person, second: number): void {
   const luck = 0.8 + 0.4 * dice(person.roleId + second)();
   const damage = Math.round((WOUND * luck * person.power) / TEAM_SIZE / MEASURE_POWER);
   wound(boss, person, damage, { beginTime: second, time: FIGHT });
