@@ -6,7 +6,6 @@ import buttons from '../tables/main/buttonsort.json';
 import { heroes, heroOf } from './heroes';
 import { piece } from './kit';
 import outfits from './outfits.json';
-import { encodePng } from './png';
 import { buttonIcon } from './recipes/button_icon';
 import { insight } from './recipes/insight';
 import { itemIcon } from './recipes/item_icon';
@@ -14,15 +13,6 @@ import { thing, thingNames } from './things';
 import recipes from './things/items.json';
 import { type Layers, pieceOf } from './things/layers';
 import { plateNames, platePicture } from './things/plates';
-
-test('another decoder reads the encoded pixels', async () => {
-  const data = Uint8Array.from([200, 40, 10, 255, 0, 0, 255, 128]);
-  const png = Buffer.from(await encodePng({ width: 2, height: 1, data })).toString('base64');
-  const image = `<image width="2" height="1" href="data:image/png;base64,${png}"/>`;
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="2" height="1">${image}</svg>`;
-  // colours come back multiplied by alpha
-  expect([...new Resvg(svg).render().pixels]).toEqual([200, 40, 10, 255, 0, 0, 128, 128]);
-});
 
 test('every part that a hero wears is drawn', () => {
   const dressed = Object.keys(outfits).map(outfit => heroOf(`player-bow-2-${outfit}`)!);

@@ -34,7 +34,8 @@ async function answerFor(path: string, folder: string): Promise<Answer | undefin
   const [, map] = MAP.exec(path) ?? [];
   if (map) return json(mapFile(map));
   if (path.endsWith('.json')) return json(animation(path.slice(0, -'.json'.length)));
-  return { type: 'image/png', body: await picture(path.replace(/\.(png|jpg)$/, '')) };
+  // addresses keep the endings by which the client has always asked
+  return { type: 'image/webp', body: await picture(path.replace(/\.(png|jpg)$/, '')) };
 }
 
 const json = (content: unknown): Answer | undefined =>

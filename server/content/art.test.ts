@@ -1,12 +1,11 @@
 import { randomUUID } from 'node:crypto';
+import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { picture } from './art';
 
-/** Width and height as the PNG header tells them. */
 async function sizeOf(path: string): Promise<number[]> {
-  const png = Buffer.from(await picture(path));
-  expect(png.toString('latin1', 1, 4)).toBe('PNG');
-  return [png.readUInt32BE(16), png.readUInt32BE(20)];
+  const { width, height } = await sharp(await picture(path)).metadata();
+  return [width, height];
 }
 
 const PLACEHOLDER = [256, 256];

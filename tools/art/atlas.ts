@@ -3,8 +3,8 @@ import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import insets from '../../content/art/insets.json';
-import { encodePng } from '../../content/art/png';
 import { type Bitmap, PIXELS_PER_UNIT, render } from '../../content/art/render';
+import { encode } from '../../content/art/webp';
 import type { KitFile, SheetFile } from '../../content/schema/kit';
 import { archive } from '../content/archive';
 import { animations } from './animations';
@@ -50,7 +50,7 @@ export async function buildAtlas(): Promise<void> {
   await writeFile(join(MADE, 'import.tif'), archive({ 'importjson.json': cache }));
   await writeFile(INDEX, JSON.stringify({ version, sheets } satisfies KitFile));
   const inUse = { ...old.sheets, ...sheets };
-  for (const file of readdirSync(SHEETS)) if (!inUse[file.replace('.png', '')]) await rm(join(SHEETS, file));
+  for (const file of readdirSync(SHEETS)) if (!inUse[file.replace('.webp', '')]) await rm(join(SHEETS, file));
 }
 
 /** Names and contents of a file, or of all in a folder. */
@@ -116,7 +116,7 @@ async function write(name: string, width: number, placed: Placed<Piece>[]): Prom
     const inset = (insets as Record<string, number[]>)[item.name] ?? [];
     file.frames[item.name] = [x, y, item.width, item.height, ...inset];
   }
-  await writeFile(join(SHEETS, `${name}.png`), await encodePng(sheet));
+  await writeFile(join(SHEETS, `${name}.webp`), await encode(sheet));
   return file;
 }
 

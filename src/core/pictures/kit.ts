@@ -4,7 +4,7 @@ import { addFrames, readSheet, type SheetFile } from '../../engine';
 /** Makes every piece of the UI known by its name; each sheet comes when somebody first shows a piece of it. */
 export function openKit(): void {
   for (const [name, file] of Object.entries<SheetFile>(sheets)) {
-    addFrames(readSheet(`${RES_SERVER}atlas/${name}.png`, file));
+    addFrames(readSheet(`${RES_SERVER}atlas/${name}.webp`, file));
   }
 }
 

@@ -2,34 +2,12 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { load, registerLoader } from './loader';
 import { readSheet, type Sheet } from './sheet';
 
-const PNG_HEADER = Uint8Array.of(
-  0x89,
-  0x50,
-  0x4e,
-  0x47,
-  13,
-  10,
-  26,
-  10,
-  0,
-  0,
-  0,
-  13,
-  73,
-  72,
-  68,
-  82,
-  0,
-  0,
-  1,
-  0,
-  0,
-  0,
-  0,
-  64,
-);
+/** The smallest head of a WebP file: a lossless one, 256 by 64. */
+const WEBP_HEADER = new Uint8Array(32);
+new TextEncoder().encodeInto('VP8L', WEBP_HEADER.subarray(12));
+new DataView(WEBP_HEADER.buffer).setUint32(21, 255 | (63 << 14), true);
 const FILES: Record<string, BodyInit> = {
-  'art/ui.png': PNG_HEADER,
+  'art/ui.webp': WEBP_HEADER,
   'list.zip?v=2': 'zipped',
 };
 
@@ -42,7 +20,7 @@ afterEach(() => {
 });
 
 it('loads a picture once for all who ask meanwhile', async () => {
-  const [picture, same] = await Promise.all([load('art/ui.png', 'image'), load('art/ui.png', 'image')]);
+  const [picture, same] = await Promise.all([load('art/ui.webp', 'image'), load('art/ui.webp', 'image')]);
   expect(same).toBe(picture);
   expect(fetched).toHaveBeenCalledTimes(1);
   expect([picture.width, picture.height]).toEqual([256, 64]);
@@ -50,7 +28,7 @@ it('loads a picture once for all who ask meanwhile', async () => {
 
 it('fetches a sheet when somebody asks for its picture', async () => {
   const file = { width: 256, height: 64, scale: 2, frames: { btn: [4, 8, 80, 40, 9, 9, 0, 0] } };
-  const { frames, picture } = readSheet('art/ui.png', file);
+  const { frames, picture } = readSheet('art/ui.webp', file);
   expect(frames.get('btn')).toMatchObject({ width: 40, height: 20, inset: [9, 9, 0, 0], name: 'btn' });
   expect(fetched).not.toHaveBeenCalled();
   await Promise.all([(picture as Sheet).open(), (picture as Sheet).open()]);

@@ -1,4 +1,5 @@
 import { Picture } from './picture';
+import { webpSize } from './webp_size';
 
 export type Loader = (url: string) => Promise<unknown>;
 
@@ -63,19 +64,12 @@ async function decodeBitmap(url: string): Promise<Picture> {
   return new Picture(url, bitmap.width, bitmap.height, bitmap);
 }
 
-const PNG_SIGNATURE = 0x89504e47;
-const PNG_WIDTH = 16;
-const PNG_HEIGHT = 20;
-
-async function readPngSize(url: string): Promise<Picture> {
-  const { buffer } = await readBytes(url);
-  const header = new DataView(buffer);
-  if (buffer.byteLength < PNG_HEIGHT + 4 || header.getUint32(0) !== PNG_SIGNATURE) throw new Error('no PNG');
-  return new Picture(url, header.getUint32(PNG_WIDTH), header.getUint32(PNG_HEIGHT));
+async function readSize(url: string): Promise<Picture> {
+  return new Picture(url, ...webpSize(await readBytes(url)));
 }
 
 /** Where nothing draws, the size will do. */
-const loadImage: Loader = typeof createImageBitmap === 'undefined' ? readPngSize : decodeBitmap;
+const loadImage: Loader = typeof createImageBitmap === 'undefined' ? readSize : decodeBitmap;
 const loadText: Loader = async url => (await get(url)).text();
 for (const extension of ['image', 'png', 'jpg', 'jpeg', 'webp']) registerLoader(extension, loadImage);
 for (const extension of ['text', 'txt']) registerLoader(extension, loadText);
