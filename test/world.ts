@@ -7,6 +7,8 @@ import { type Role, startRole } from './role';
 
 export interface Stage {
   world: World;
+  /** Where it remembers. */
+  dataDir: string;
   /** A new role in the game, or the one of that name again. */
   startRole(name: string): Promise<Role>;
   /** Ends the world and starts it anew on the same port, with all it remembers. */
@@ -17,6 +19,7 @@ export interface Stage {
 export function useWorld(options: WorldOptions = {}): Stage {
   const dataDir = mkdtempSync(join(tmpdir(), 'world-'));
   const stage = {
+    dataDir,
     startRole: name => startRole(stage.world, name),
     async restart(whileDown) {
       const port = Number(new URL(stage.world.url).port);

@@ -1,5 +1,6 @@
 import type { Clock } from './clock';
 import type { Disk } from './disk';
+import { newId } from './ids';
 import { mended } from './mended';
 import { isUntouched, type Place, watch, watchFields, watchNew } from './unit';
 
@@ -126,7 +127,7 @@ export class Roles {
 
   create(traits: NewRole): Role {
     const now = this.clock.seconds();
-    const roleId = Math.max(FIRST_ID, ...this.roles.keys()) + 1;
+    const roleId = newId(this.disk, 'role', Math.max(FIRST_ID, ...this.roles.keys()));
     const role = { roleId, ...traits, created: now, lastlogin: now, lastlogout: 0, parts: {} };
     this.add(role);
     if (isUntouched(role)) watchNew(role, placeIn(role), () => this.remove(role));

@@ -65,7 +65,8 @@ function newGiant(server: Server): Giant {
 const giantOf = (server: Server): Giant => server.realm.disk.open(`giants/${server.serverId}`, () => newGiant(server));
 
 /** Everybody gets a letter once it has fallen, or the day is over. */
-function pay(server: Server, giant = giantOf(server)): void {
+function pay(server: Server): void {
+  const giant = giantOf(server);
   if (giant.isPaid) return;
   giant.isPaid = true;
   payRanks(server.game, giant, table('dzboss')[1].name ?? '', Object.values(table('dzbossrankrwd')));

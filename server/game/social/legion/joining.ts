@@ -17,6 +17,7 @@ import {
   legionOf,
   legionsFor,
   ownLegion,
+  request,
   roomIn,
   settle,
   tellLegion,
@@ -59,10 +60,10 @@ answer(
 
 function ask(player: Player, legion: Legion): void {
   const { roleId } = player.role;
-  const asked = legionsFor(player).filter(({ kept }) => kept.requests.includes(roleId));
+  const asked = legionsFor(player).filter(({ requests }) => requests.includes(roleId));
   const isKnown = asked.some(({ id }) => id === legion.id);
   if (isKnown || asked.length >= numbersIn(SETTING.mostRequests)[0]) throw new Refusal(ErrorId.Requested);
-  legion.kept.requests.push(roleId);
+  request(player, legion, roleId);
   tellLegion(player, legion.id);
   tellOfficers(player, legion.id);
 }
@@ -81,7 +82,7 @@ function admit(player: Player, { id }: Legion, roleId: number): void {
 // ---- requests
 
 answer(Alliance.MsgRequestListReq, player => {
-  const { requests } = ownLegion(player, Post.Deputy).kept;
+  const { requests } = ownLegion(player, Post.Deputy);
   const people = requests.flatMap(roleId => player.realm.people.byId(roleId) ?? []);
   player.send(Alliance.MsgRequestListRsp, {
     list: people.map(({ roleId, name, lv: totallv }) => ({ roleId, name, totallv })),
@@ -91,10 +92,10 @@ answer(Alliance.MsgRequestListReq, player => {
 /** Accepts or refuses some of those who have asked: all of them, or none when there is no room. */
 function decide(player: Player, roleIds: readonly number[], accepts = false): void {
   const legion = ownLegion(player, Post.Deputy);
-  const { id, kept } = legion;
-  if (!roleIds.every(roleId => kept.requests.includes(roleId))) throw new Refusal(ErrorId.Missing);
+  const { id, kept, requests } = legion;
+  if (!roleIds.every(roleId => requests.includes(roleId))) throw new Refusal(ErrorId.Missing);
   if (accepts && roomIn(legion) < roleIds.length) throw new Refusal(ErrorId.LegionFull);
-  kept.requests = kept.requests.filter(roleId => !roleIds.includes(roleId));
+  kept.asked = kept.asked.filter(({ roleId }) => !roleIds.includes(roleId));
   if (accepts) for (const roleId of roleIds) admit(player, legion, roleId);
   else tellLegion(player, id);
   tellOfficers(player, legion.id);
@@ -103,5 +104,5 @@ function decide(player: Player, roleIds: readonly number[], accepts = false): vo
 
 answer(Alliance.MsgReqListOptReq, (player, { roleId = 0, opt }) => decide(player, [roleId], opt));
 answer(Alliance.MsgReqListOneClickReq, (player, { opt }) => {
-  decide(player, ownLegion(player, Post.Deputy).kept.requests, opt);
+  decide(player, ownLegion(player, Post.Deputy).requests, opt);
 });

@@ -1,4 +1,6 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { rmSync, writeFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { DAY } from '../../../world/clock';
@@ -62,6 +64,9 @@ test('a founder accepts, appoints and removes others', async () => {
   await join(friend, id);
   await join(third, id);
   expect(await join(third, id)).toEqual(refused(ErrorId.Requested));
+  const { clock } = stage.world;
+  clock.set(clock.now() + DAY);
+  for (const role of [friend, third]) expect(await join(role, id)).not.toHaveProperty('MsgError');
   const { MsgRequestListRsp: requests } = await leader.ask(Alliance.MsgRequestListReq, { allianceId: id });
   expect(requests!.list!.map(({ name }) => name)).toEqual(['周瑜', '太史慈']);
   await decide(leader, friend, true);
@@ -180,4 +185,26 @@ test('a guard keeps its wounds, and who beats it rests', async () => {
   expect(await standing()).toMatchObject({ allipro: [{ id: 2, lv: 1 }], alliprocd: [{ id: 2 }], proWin: 1 });
   expect((await standing()).proCache ?? []).toEqual([]);
   expect(await fight()).toEqual(refused(ErrorId.Busy));
+});
+
+test('a legion outlives its leader and its record, and nobody gets the number of who is lost', async () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  await found(leader, '江东子弟');
+  const { id } = (await legionOf(leader))!;
+  for (const role of [third, friend]) {
+    await join(role, id);
+    await decide(leader, role, true);
+  }
+  await leader.ask(Alliance.MsgUpgradeMemberReq, { roleId: ids.get(friend), pos: Post.Deputy });
+  const { roleId: newest } = await recordOf(await stage.startRole('程普'));
+  await stage.restart(async () => {
+    for (const lost of [ids.get(leader), newest]) rmSync(resolve(stage.dataDir, `roles/${lost}.json`));
+    writeFileSync(resolve(stage.dataDir, 'legions/1.json'), '{');
+  });
+
+  const heir = await stage.startRole('周瑜');
+  expect(await legionOf(heir)).toMatchObject({ id, name: '江东子弟', num: 2 });
+  expect(await postOf(heir)).toBe(Post.Leader);
+  expect((await recordOf(await stage.startRole('孙策'))).roleId).toBeGreaterThan(newest!);
+  expect(log).toHaveBeenCalledOnce();
 });

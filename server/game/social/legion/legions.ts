@@ -1,10 +1,16 @@
 import type { Alliance } from '../../../../content/made/messages';
+import { DAY, SECOND } from '../../../world/clock';
+import { newId } from '../../../world/ids';
+import { mended } from '../../../world/mended';
 import { LEGIONS } from '../../../world/people/names';
 import type { Person } from '../../../world/people/person';
 import { dice } from '../../../world/random';
 import type { Realm } from '../../../world/realm';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
+import { appointment } from '../../appointments';
+import { greet } from '../../arrival';
+import type { Server } from '../../diary';
 import { Opt } from '../../opt';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
@@ -18,8 +24,8 @@ interface Kept {
   declar: string;
   /** What roles have given to it. */
   gifts: number;
-  /** Who would like to join. */
-  requests: number[];
+  /** Who would like to join, and how long that holds. */
+  asked: { roleId: number; until: number }[];
   /** When a running impeachment ends, and who began it. */
   accuse: number[];
 }
@@ -31,37 +37,51 @@ export interface Legion {
   /** Since it has reached its level. */
   contribution: number;
   members: Person[];
+  /** Who would like to join. */
+  requests: number[];
 }
 
 /** Those of the world's people come first. */
-const FIRST_FOUNDED = 101;
+const BEFORE_FOUNDED = 100;
 /** A legion has given so many times as much as its leader alone: some are eager, others take it easy. */
 const ZEAL = { least: 2, more: 6 };
-/** Until somebody else leads a legion whose leader stays away, in seconds. */
-const IMPEACHMENT = 24 * 3600;
+/** So long somebody waits to be let in, and to lead in place of who stays away. */
+const PATIENCE = DAY / SECOND;
 
 const allKept = ({ disk }: Realm, serverId: number) =>
   disk.open<Record<number, Kept>>(`legions/${serverId}`, () => ({}));
 const begun = ({ name, declar }: Pick<Kept, 'name' | 'declar'>): Kept => ({
   ...{ name, declar },
-  ...{ gifts: 0, requests: [], accuse: [] },
+  ...{ gifts: 0, asked: [], accuse: [] },
 });
 
 const isMadeUp = (id: number) => id > 0 && id <= LEGIONS.length;
 
 // ---- what there is
 
-export function legionsFor(player: Player): Legion[] {
-  const { realm, serverId } = player;
-  const kept = allKept(realm, serverId);
-  endImpeachments(player, kept);
-  const members = realm.people.on(serverId).filter(({ aid }) => aid);
-  const ids = [...new Set(members.map(({ aid }) => aid))].sort((one, other) => one - other);
+export function legionsFor(server: Server): Legion[] {
+  const { realm, serverId } = server;
+  const all = allKept(realm, serverId);
+  const people = realm.people.on(serverId).filter(({ aid }) => aid);
+  const ids = [...new Set(people.map(({ aid }) => aid))].sort((one, other) => one - other);
   return ids.map(id => {
-    kept[id] ??= begun(LEGIONS[id - 1]);
-    const own = members.filter(({ aid }) => aid === id);
-    return { id, kept: kept[id], ...progress(id, kept[id], own), members: own };
+    const members = people.filter(({ aid }) => aid === id);
+    const leader = leaderOf({ members });
+    if (!isMadeUp(id) && leader.allipos !== Post.Leader) appoint(server, leader.roleId, Post.Leader);
+    // what was lost begins anew, with the name that its members know
+    const { aname: name } = leader;
+    all[id] = mended(all[id], begun(LEGIONS[id - 1] ?? { name, declar: '' }), `legions/${serverId}.json: ${id}`);
+    const kept = current(all[id], realm.clock.seconds());
+    const requests = kept.asked.map(({ roleId }) => roleId);
+    return { id, kept, ...progress(id, kept, members), members, requests };
   });
+}
+
+/** Nothing is left of what nobody has decided in time. */
+function current(kept: Kept, now: number): Kept {
+  kept.asked = kept.asked.filter(({ until }) => until > now);
+  if (kept.accuse[0] < now) kept.accuse = [];
+  return kept;
 }
 
 type Progress = Pick<Legion, 'lv' | 'contribution'>;
@@ -97,8 +117,9 @@ export function ownLegion(player: Player, lowest = Post.Member): Legion {
   return legionOf(player, aid);
 }
 
-export const leaderOf = ({ members }: Pick<Legion, 'members'>) =>
-  members.find(({ allipos }) => allipos === Post.Leader)!;
+/** Who has the highest office, should there be no leader. */
+export const leaderOf = ({ members }: Pick<Legion, 'members'>): Person =>
+  members.reduce((best, member) => (member.allipos < best.allipos ? member : best));
 
 /** How many more it can take. */
 export const roomIn = ({ lv, members }: Legion) => (table('alliancelevelup')[lv].limit ?? 0) - members.length;
@@ -106,12 +127,13 @@ export const roomIn = ({ lv, members }: Legion) => (table('alliancelevelup')[lv]
 // ---- what changes
 
 /** Gives the id of a new legion, which needs a leader at once. */
-export function found({ realm, serverId }: Player, name: string): number {
-  const kept = allKept(realm, serverId);
-  const names = [...LEGIONS, ...Object.values(kept)].map(legion => legion.name);
+export function found(player: Player, name: string): number {
+  const { realm, serverId } = player;
+  const legions = legionsFor(player);
+  const names = [...LEGIONS, ...legions.map(({ kept }) => kept)].map(legion => legion.name);
   if (names.includes(name)) throw new Refusal(ErrorId.NameTaken);
-  const id = Math.max(FIRST_FOUNDED - 1, ...Object.keys(kept).map(Number)) + 1;
-  kept[id] = begun({ name, declar: '' });
+  const id = newId(realm.disk, `legion ${serverId}`, Math.max(BEFORE_FOUNDED, ...legions.map(legion => legion.id)));
+  allKept(realm, serverId)[id] = begun({ name, declar: '' });
   return id;
 }
 
@@ -122,35 +144,16 @@ export function dissolve({ realm, serverId }: Player, id: number): void {
 /** Somebody belongs to a legion from now on, or to none: who plays is told, and nobody wants to join another. */
 export function settle(by: Player, roleId: number, id = 0, allipos = id ? Post.Member : 0): void {
   const { game, realm, serverId } = by;
-  const kept = allKept(realm, serverId);
-  enlist(by, roleId, { aid: id, aname: kept[id]?.name ?? '', allipos });
-  for (const [wanted, legion] of Object.entries(kept)) {
-    if (!legion.requests.includes(roleId)) continue;
-    legion.requests = legion.requests.filter(each => each !== roleId);
-    tellOfficers({ game }, Number(wanted));
+  enlist(by, roleId, { aid: id, aname: allKept(realm, serverId)[id]?.name ?? '', allipos });
+  for (const { id: wanted, kept, requests } of legionsFor(by)) {
+    if (!requests.includes(roleId)) continue;
+    kept.asked = kept.asked.filter(each => each.roleId !== roleId);
+    tellOfficers({ game }, wanted);
   }
   const player = game.playing(roleId);
   if (!player) return;
   tellLegions(player);
   tellPost(player);
-}
-
-/** Whoever began an impeachment leads the legion a day later, unless the leader has come back. */
-function endImpeachments(player: Player, kept: Record<number, Kept>): void {
-  const { roles, clock } = player.realm;
-  for (const [id, legion] of Object.entries(kept)) {
-    const [until, accuser] = legion.accuse;
-    if (!until) continue;
-    const members = roles.on(player.serverId).filter(role => membership(role).aid === Number(id));
-    const leader = members.find(role => membership(role).allipos === Post.Leader);
-    const isBack = !leader || leader.lastlogout > until - IMPEACHMENT;
-    if (!isBack && until > clock.seconds()) continue;
-    legion.accuse = [];
-    const heir = members.find(({ roleId }) => roleId === accuser);
-    if (isBack || !heir) continue;
-    appoint(player, leader.roleId, Post.Member);
-    appoint(player, accuser, Post.Leader);
-  }
 }
 
 /** The requests to join have changed. */
@@ -162,14 +165,45 @@ export function tellOfficers({ game }: Pick<Player, 'game'>, id: number): void {
   for (const officer of officers) officer.send(proto.Alliance.MsgUpdateCheckListRsp, {});
 }
 
-export function impeach({ role, realm }: Player, { kept }: Legion): void {
-  kept.accuse = [realm.clock.seconds() + IMPEACHMENT, role.roleId];
+export function request({ realm }: Player, { kept }: Legion, roleId: number): void {
+  kept.asked.push({ roleId, until: realm.clock.seconds() + PATIENCE });
 }
+
+/** Whoever began an impeachment leads the legion a day later. */
+const verdict = appointment('impeachment', (server, id) => {
+  const legion = legionsFor(server).find(each => each.id === id);
+  const heir = legion?.members.find(({ roleId }) => roleId === legion.kept.accuse[1]);
+  if (!heir) return;
+  legion!.kept.accuse = [];
+  appoint(server, leaderOf(legion!).roleId, Post.Member);
+  appoint(server, heir.roleId, Post.Leader);
+  tellLegion(server, id);
+});
+
+export function impeach(player: Player, { id, kept }: Legion): void {
+  const { role, realm } = player;
+  kept.accuse = [realm.clock.seconds() + PATIENCE, role.roleId];
+  verdict.set(player, id, kept.accuse[0]);
+}
+
+/** The leader has come back, or has found a successor. */
+export function acquit(player: Player, { id, kept }: Legion): void {
+  kept.accuse = [];
+  verdict.cancel(player, id);
+}
+
+greet(player => {
+  const { aid, allipos } = membership(player.role);
+  const legion = allipos === Post.Leader ? legionOf(player, aid) : undefined;
+  if (!legion?.kept.accuse.length) return;
+  acquit(player, legion);
+  tellLegion(player, aid);
+});
 
 // ---- what players hear
 
-function entryFor({ role }: Player, { id, lv, contribution, members, kept }: Legion): Alliance.Legion {
-  const { name, declar, requests, accuse } = kept;
+function entryFor({ role }: Player, { id, lv, contribution, members, kept, requests }: Legion): Alliance.Legion {
+  const { name, declar, accuse } = kept;
   const isreq = requests.includes(role.roleId);
   return { id, name, lv, num: members.length, isreq, declar, contribution, accuse: accuse.slice(0, 1) };
 }
@@ -183,9 +217,9 @@ answer(proto.Alliance.MsgAllianceListReq, tellLegions);
 const GONE = { name: '', lv: 0, num: 0, isreq: false, declar: '', contribution: 0 };
 
 /** Everybody on the server hears of a legion that has changed, is new, or has gone. */
-export function tellLegion(player: Player, id: number, opt = Opt.Replace): void {
-  const legion = legionsFor(player).find(each => each.id === id);
-  for (const hearer of player.game.playersOn(player.serverId).filter(({ hasRole }) => hasRole)) {
+export function tellLegion(server: Server, id: number, opt = Opt.Replace): void {
+  const legion = legionsFor(server).find(each => each.id === id);
+  for (const hearer of server.game.playersOn(server.serverId).filter(({ hasRole }) => hasRole)) {
     hearer.send(proto.Alliance.MsgAllianceListUpdate, {
       opt: legion ? opt : Opt.Remove,
       data: legion ? entryFor(hearer, legion) : { ...GONE, id },

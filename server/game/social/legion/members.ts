@@ -8,7 +8,7 @@ import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
 import { linesOf, tellLines } from './chat';
-import { dissolve, impeach, type Legion, leaderOf, legionOf, ownLegion, settle, tellLegion } from './legions';
+import { acquit, dissolve, impeach, type Legion, leaderOf, legionOf, ownLegion, settle, tellLegion } from './legions';
 import { membership, Post } from './membership';
 import { appoint } from './posts';
 
@@ -25,7 +25,8 @@ answer(Alliance.MsgAllianceMemberListReq, (player, { allianceId = 0 }) => {
 
 /** The others hear that somebody has come, has changed or is gone. */
 export function tellMember({ game, realm }: Player, id: number, roleId: number, opt = Opt.Replace): void {
-  const person = realm.people.byId(roleId)!;
+  const person = realm.people.byId(roleId);
+  if (!person) return;
   const members = game.playingAll().filter(({ role }) => membership(role).aid === id);
   for (const member of members) {
     if (member.plays(roleId) && opt === Opt.Add) continue;
@@ -58,7 +59,7 @@ answer(Alliance.MsgDemiseReq, (player, { roleId }) => {
   const heir = inferior(player, legion, roleId);
   appoint(player, player.role.roleId, heir.allipos);
   appoint(player, heir.roleId, Post.Leader);
-  legion.kept.accuse = [];
+  acquit(player, legion);
   for (const { roleId } of [player.role, heir]) tellMember(player, legion.id, roleId);
 });
 

@@ -1,9 +1,11 @@
+import type { Server } from '../../diary';
 import { tellAttributes } from '../../goods/gains';
 import type { Player } from '../../player';
+import { existing } from '../../refusal';
 import { membership, type Post, type Recruit, recruits, standing } from './membership';
 
 /** Somebody belongs to a legion from now on, or to none: a role, or one of the world's people. */
-export function enlist({ realm, serverId }: Player, roleId: number, place: Omit<Recruit, 'since'>): void {
+export function enlist({ realm, serverId }: Server, roleId: number, place: Omit<Recruit, 'since'>): void {
   const role = realm.roles.byId(roleId);
   if (role) Object.assign(membership(role), place, { given: 0 });
   else if (place.aid) recruits(realm.disk, serverId)[roleId] = { ...place, since: realm.clock.seconds() };
@@ -11,10 +13,9 @@ export function enlist({ realm, serverId }: Player, roleId: number, place: Omit<
 }
 
 /** Another office in the same legion. */
-export function appoint({ game, realm, serverId }: Player, roleId: number, post: Post): void {
+export function appoint({ game, realm, serverId }: Server, roleId: number, post: Post): void {
   const role = realm.roles.byId(roleId);
-  const place = role ? membership(role) : recruits(realm.disk, serverId)[roleId];
-  place.allipos = post;
+  existing(role ? membership(role) : recruits(realm.disk, serverId)[roleId]).allipos = post;
   const player = game.playing(roleId);
   if (player) tellPost(player);
 }

@@ -1,6 +1,6 @@
 import { tellInTime } from '../../arrival';
 import type { Player } from '../../player';
-import { ownLegion, roomIn, tellOfficers } from './legions';
+import { ownLegion, request, roomIn, tellOfficers } from './legions';
 import { LEGION_STAGE, membership, Post } from './membership';
 
 /** Seconds for each member until the next one of the world's people asks to join a legion of players. */
@@ -22,14 +22,14 @@ tellInTime(player => {
 function wish(player: Player): void {
   const { realm } = player;
   const legion = ownLegion(player, Post.Deputy);
-  const { id, kept, members } = legion;
+  const { id, members, requests } = legion;
   nextWish(player, id).time = realm.clock.seconds() + PAUSE * members.length;
   const loners = realm.people.similar(player.role).filter(({ roleId, isPlayed, aid, passLv }) => {
-    return !aid && passLv >= LEGION_STAGE && !isPlayed && !kept.requests.includes(roleId);
+    return !aid && passLv >= LEGION_STAGE && !isPlayed && !requests.includes(roleId);
   });
-  if (!loners.length || roomIn(legion) <= kept.requests.length) return;
+  if (!loners.length || roomIn(legion) <= requests.length) return;
   const present = loners.filter(({ lastlogout }) => !lastlogout);
   const likely = (present.length ? present : loners).slice(0, LIKELY);
-  kept.requests.push(likely[Math.floor(realm.random() * likely.length)].roleId);
+  request(player, legion, likely[Math.floor(realm.random() * likely.length)].roleId);
   tellOfficers(player, id);
 }
