@@ -199,7 +199,8 @@ export interface EffectRow {
   mergeTime?: number;
   group?: string;
   priority?: number;
-  value?: { key: string; value: number }[];
+  /** A text is a formula. */
+  value?: { key: string; value: number | string }[];
   map?: number;
   qSwf?: number;
 }
