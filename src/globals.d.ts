@@ -23,11 +23,20 @@ interface PlayLimit {
   TimeLimit?: { start: number; ended: number };
 }
 
+/** Where a host page has the trees that it describes itself. */
+interface HostUi {
+  initConfig(): void;
+  UIUrl: string;
+  AtlasDirUrl: string;
+  AtlasJsonUrl: string;
+}
+
 declare global {
   /** The managers, by name. */
   var kivra: Kivra;
 
   // settings
+  var UIConfig: HostUi | undefined;
   var PlatImgType: number;
   var PlatBgImgType: number;
   var LoadingBgType: number;

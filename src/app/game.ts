@@ -36,6 +36,7 @@ import { view_mgr } from '../mgrs/views/view_mgr';
 import { NewStore } from '../newStore';
 import { login_sys } from '../view/start/login/login_sys';
 import './features';
+import { loadHostUi } from './host_ui';
 import type { Kivra } from './kivra';
 import { LoginCycle } from './login_cycle';
 import { ScreenFit } from './screen_fit';
@@ -82,9 +83,15 @@ export class game extends LoginCycle {
     if (nativeBridge()) kivra.SdkMgr.callNativeMethod('jsLoadFinish');
     this._initJsonLoader();
     this.screen = new ScreenFit([this.ndLayer, this.ndLogin]);
-    this.screen.notch._httpNotchModel(this, () => this._init());
+    this.screen.notch._httpNotchModel(this, () => this.prepare());
     this.scheduleOnce(() => globalThis.addPointLog?.(SCRIPTS_LOADED), 0.1);
     this._moveDecorations();
+  }
+
+  /** Only some hosts have anything to wait for. */
+  private prepare(): void {
+    if (globalThis.UIConfig) loadHostUi().finally(() => this._init());
+    else this._init();
   }
 
   private _init(): void {

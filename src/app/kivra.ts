@@ -17,6 +17,7 @@ import type { scene_mgr } from '../mgrs/scene_mgr';
 import type { sdk_mgr } from '../mgrs/sdk/sdk_mgr';
 import type { sound_mgr } from '../mgrs/sound_mgr';
 import type { task_mgr } from '../mgrs/task_mgr';
+import type { UiBuilder } from '../mgrs/ui_json/ui_builder';
 import type { view_mgr } from '../mgrs/views/view_mgr';
 import type { NewStore } from '../newStore';
 import type { game } from './game';
@@ -45,4 +46,6 @@ export interface Kivra {
   TimeMgr: time_mgr;
   PreStartMgr: preStart_mgr;
   TaskMgr: task_mgr;
+  /** Only where the host page sets `UIConfig`. */
+  UiBuilder?: UiBuilder;
 }

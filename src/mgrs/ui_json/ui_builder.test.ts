@@ -1,0 +1,110 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { fakeKivra } from '../../../test/fake_kivra';
+import { Button, Component, Label, Layout, Picture, register, Sprite } from '../../engine';
+import type { HttpOptions } from '../net/http';
+import { UiBuilder } from './ui_builder';
+
+class host_script extends Component {
+  count = 0;
+  size = { width: 0, height: 0 };
+  heard: unknown[] = [];
+  didClickAny(data: string): void {
+    this.heard.push(data);
+  }
+}
+register(host_script);
+
+const ui = {
+  fontstyles: { default: [20, 24, 'body'] },
+  textures: { 'main/row': { l: 4, r: 5 } },
+  prefabs: {
+    card: {
+      name: 'card',
+      size: { w: 200, h: 100 },
+      coms: [
+        { type: 'layout', tm: 2, y: 8 },
+        {
+          type: 'script',
+          js: 'a/host_script',
+          ps: [
+            { k: 'count', t: 'num', v: '3' },
+            { k: 'size', t: 'Size', v: '7|9' },
+          ],
+        },
+        { type: 'unheard-of' },
+      ],
+      childs: [
+        { name: 'text', act: 0, opa: 300, coms: [{ type: 'label', str: '茶' }] },
+        {
+          name: 'buy',
+          coms: [
+            { type: 'sprite', img: 'main/row' },
+            { type: 'button', ps: [{ nd: 'card', js: 'a/host_script', call: 'didClickAny:7' }] },
+          ],
+        },
+      ],
+    },
+  },
+};
+const atlas = { main: { fileName: 'sheet', frame: { row: [1, 2, 30, 40] } } };
+
+let builder: UiBuilder;
+const loadFunc = vi.fn((_address: string, loaded: (error: unknown, picture: Picture) => void) =>
+  loaded(null, new Picture('', 99, 99)),
+);
+const answers: Record<string, unknown> = { ui, atlas };
+const getJson = vi.fn(({ url, succ, fail }: HttpOptions<unknown>) =>
+  answers[url] ? succ?.(answers[url]) : fail?.(404),
+);
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  fakeKivra({ Http: { getJson } });
+  builder = new UiBuilder();
+  builder.setData({ uiUrl: 'ui', atlasJsonUrl: 'atlas', atlasDirUrl: 'art/', loadFunc });
+});
+
+const init = () =>
+  new Promise<boolean>(done =>
+    builder.initData(
+      () => done(true),
+      false,
+      () => done(false),
+    ),
+  );
+
+it('builds a tree with its components, its pictures and what its buttons do', async () => {
+  expect(await Promise.all([init(), init()])).toEqual([true, true]);
+  expect(getJson).toHaveBeenCalledTimes(2);
+  const card = builder.getUINode('card')!;
+  const [text, buy] = card.children;
+  const script = card.getComponent(host_script)!;
+  expect([card.width, card.getComponent(Layout)?.spacingY, script.count, script.size]).toEqual([
+    200,
+    8,
+    3,
+    { width: 7, height: 9 },
+  ]);
+  const label = text.getComponent(Label)!;
+  expect([text.active, text.opacity, label.string, label.fontSize]).toEqual([false, 255, '茶', 20]);
+  const frame = buy.getComponent(Sprite)!.spriteFrame!;
+  expect([frame.rect, frame.inset]).toEqual([{ x: 1, y: 2, width: 30, height: 40 }, [4, 5, 0, 0]]);
+  buy.emit('click', buy.getComponent(Button));
+  expect(script.heard).toEqual(['7']);
+  expect(builder.getUINode('toString')).toBeUndefined();
+});
+
+it('keeps an atlas until it is given back', async () => {
+  await init();
+  for (let time = 0; time < 2; time++) builder.getUINode('card');
+  builder.releaseAtlasAtUrl('https://host/art/sheet.png?v=3');
+  builder.getUINode('card');
+  expect(loadFunc.mock.calls.map(([address]) => address)).toEqual(['art/sheet.png', 'art/sheet.png']);
+});
+
+it('says when a file does not come, and can be asked again', async () => {
+  builder.setData({ uiUrl: 'none', atlasJsonUrl: 'atlas', atlasDirUrl: '', loadFunc });
+  expect(await init()).toBe(false);
+  builder.setData({ uiUrl: 'ui', atlasJsonUrl: 'atlas', atlasDirUrl: '', loadFunc });
+  expect(await init()).toBe(true);
+});
