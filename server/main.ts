@@ -1,4 +1,4 @@
-import { createWorld, type WorldOptions } from './world/world';
+import { createWorld, type WorldOptions } from './create_world';
 
 const { PORT, HOST, PASSWORDS, PURCHASES, TESTERS } = process.env;
 const port = Number(PORT || 8080);

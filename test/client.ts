@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { WebSocket } from 'ws';
-import type { World } from '../server/world/world';
+import type { World } from '../server/create_world';
 import { engine, type Node, scene } from '../src/engine';
 
 const STEP = 0.1;

@@ -4,6 +4,10 @@ import { handlerOf } from '../server/game/answers';
 import type { Player } from '../server/game/player';
 import type { Realm } from '../server/world/realm';
 import type { Role } from '../server/world/roles';
+// level, stage and outfit, by which functions open and heroes look
+import '../server/game/heroes/squads';
+import '../server/game/main/progress';
+import '../server/game/social/appearance';
 
 /** A player with a new role and no link, for tests of single features: `send` is a mock that hears what it is told. */
 export function fakePlayer(realm: Partial<Realm> = {}): Player {

@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll } from 'vitest';
-import { createWorld, type World, type WorldOptions } from '../server/world/world';
+import { createWorld, type World, type WorldOptions } from '../server/create_world';
 import { type Role, startRole } from './role';
 
 export interface Stage {

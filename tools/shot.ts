@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import type { Browser, Page } from 'playwright-core';
-import { createWorld } from '../server/world/world';
+import { createWorld } from '../server/create_world';
 import { startRole } from '../test/role';
 import { launch, openPage } from './browser';
 import { buildPage, isStale } from './build';

@@ -5,13 +5,13 @@ import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import type { WebSocket } from 'ws';
 import type { Descriptor } from '../../content/made/messages';
 import { ask, enter } from '../../test/link';
-import { createWorld, type World } from '../world/world';
+import { createWorld, type World } from '../create_world';
+import { mails } from './goods/mail';
 import { purse } from './goods/purse';
 import { trade } from './goods/trade';
 import { command } from './obey';
 import { pack, proto } from './protocol';
 import { ErrorId } from './refusal';
-import { mails } from './social/mail';
 
 const GOLD = 1;
 const GIFT = pack(proto.Gift.MsgCDKReq, { key: 'SANGUO' });

@@ -3,7 +3,7 @@ import { type Change, carryOut } from '../world/unit';
 import { answerAgain, keepAnswers } from './answered';
 import { handlerOf } from './answers';
 import { newsSince, tell } from './arrival';
-import { stayOnline } from './main/online';
+import { stayOnline } from './online';
 import type { Player } from './player';
 import { type Incoming, proto } from './protocol';
 import { ErrorId, Refusal } from './refusal';

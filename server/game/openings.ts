@@ -1,14 +1,13 @@
 import type { ButtonsortRow } from '../../content/tables/main/guide.rows';
+import { seenOf } from '../world/people/seen';
 import { table } from '../world/tables';
-import { ownHero } from './heroes/team';
-import { campaign } from './main/progress';
 import type { Player } from './player';
 import { ErrorId, Refusal } from './refusal';
 
 type Rule = (player: Player, first: number, second: number) => boolean;
 
-const stage = ({ role }: Player) => campaign(role).passLv;
-const level = ({ role }: Player) => ownHero(role).lv;
+const stage = ({ role }: Player) => seenOf(role, 'passLv');
+const level = ({ role }: Player) => seenOf(role, 'lv');
 const day = ({ realm, role }: Player) => realm.servers.age(role.serverId) + 1;
 
 /** What opens a function, by the `openType` of its button. Servers have never been merged. */

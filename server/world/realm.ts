@@ -1,12 +1,12 @@
-import type { Accounts } from '../login/accounts';
-import type { Servers } from '../login/servers';
-import type { Tokens } from '../login/tokens';
+import type { Accounts } from './accounts';
 import type { Battles } from './battles';
 import type { ChatLog } from './chat';
 import type { Clock } from './clock';
 import type { Disk } from './disk';
 import type { People } from './people/people';
 import type { Roles } from './roles';
+import type { Servers } from './servers';
+import type { Tokens } from './tokens';
 
 /** What the login server and the game server both work on. */
 export interface Realm {

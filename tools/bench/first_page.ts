@@ -6,7 +6,7 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
-import { createWorld } from '../../server/world/world';
+import { createWorld } from '../../server/create_world';
 import { launch, openPage } from '../browser';
 import { see } from '../player';
 import { tell } from './page/limit';

@@ -3,12 +3,12 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { loadFeatures } from '../../server/game/features';
-import { Servers } from '../../server/login/servers';
 import { Clock } from '../../server/world/clock';
 import { Disk } from '../../server/world/disk';
 import { People } from '../../server/world/people/people';
 import { ranking } from '../../server/world/people/ranking';
 import { Roles } from '../../server/world/roles';
+import { Servers } from '../../server/world/servers';
 import { carryOut } from '../../server/world/unit';
 import { tell } from './page/limit';
 

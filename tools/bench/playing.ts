@@ -2,7 +2,7 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { createWorld } from '../../server/world/world';
+import { createWorld } from '../../server/create_world';
 import { launch, openPage } from '../browser';
 import { startPlaying } from '../player';
 import { holdTime, live, objectsSize } from './page/frames';

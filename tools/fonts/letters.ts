@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 /** What the screens say by themselves, and what stands before the game: needed at once. */
-const FIRST = ['src', 'server/login', 'content/tables/common/err.json'];
+const FIRST = ['src', 'server/login', 'server/world/servers.json', 'content/tables/common/err.json'];
 /** What comes with the tables and the world. */
 const LATER = ['content/tables', 'content/schema', 'server'];
 const TEXTS = /(?<!\.test|samples?)\.(tsx?|json)$/;

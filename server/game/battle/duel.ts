@@ -1,7 +1,7 @@
 import type { Common } from '../../../content/made/messages';
 import type { Person } from '../../world/people/person';
+import { post } from '../goods/mail';
 import type { Player } from '../player';
-import { post } from '../social/mail';
 import { fight, Result } from './fight';
 import { armyOf } from './lineups';
 

@@ -1,7 +1,7 @@
 import { Attribute, attributesOf, type Growth, UNTRAINED } from '../../../content/rules/attributes';
 import { dressedIn } from '../../../content/schema/figures';
 import type { MadeUp } from '../../world/people/made_up';
-import { seen } from '../../world/people/seen';
+import { seen, seenOf } from '../../world/people/seen';
 import type { Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
@@ -11,7 +11,6 @@ import { machineOf } from '../heroes/machines';
 import { squadOf } from '../heroes/squads';
 import { strengthOf } from '../heroes/strength';
 import { team } from '../heroes/team';
-import { outfitOf } from '../social/appearance';
 import type { Fighter } from './fighter';
 
 declare module '../../world/people/person' {
@@ -26,7 +25,7 @@ const LEADER = 1;
 /** The heroes of a role, where they stand in its line-up. */
 export function armyOf(role: Role): Fighter[] {
   const { heroes, lineup } = team(role);
-  const leader = { name: role.name, outfit: outfitOf(role) };
+  const leader = { name: role.name, outfit: seenOf(role, 'outfit') };
   return lineup.flatMap(({ pos, uid }) => {
     const hero = heroes.find(each => each.uid === uid);
     if (!hero) return [];

@@ -1,8 +1,8 @@
+import { mails, post } from '../goods/mail';
 import { GOLD } from '../goods/purse';
 import { command } from '../obey';
 import { Opt } from '../opt';
 import { proto } from '../protocol';
-import { mails, post } from '../social/mail';
 
 const GIFT = [{ id: GOLD, count: 100 }];
 

@@ -2,8 +2,8 @@ import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { attempt } from '../../world/unit';
 import { happens, type Server } from '../diary';
-import { post } from '../social/mail';
 import { rewardsOf } from './gains';
+import { post } from './mail';
 
 /** What somebody gets for where they stand: nothing, or a row of `reward`. */
 interface Standing {

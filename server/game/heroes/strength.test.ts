@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Attribute } from '../../../content/rules/attributes';
-import type { Role } from '../../world/roles';
+import { fakePlayer } from '../../../test/fake_player';
 import { armyOf } from '../battle/lineups';
 import { strengthen } from './strength';
 import { members, power } from './team';
@@ -8,7 +8,7 @@ import { members, power } from './team';
 const { Attack, Block } = Attribute;
 
 test('what makes a hero stronger shows on the team page, in its power and in battle', () => {
-  const role = { roleId: 1, name: '云长', sex: 1, job: 1, parts: {} } as unknown as Role;
+  const { role } = fakePlayer();
   const [before, powerBefore] = [members(role), power(role)];
   strengthen((_role, { pos }) => (pos === 2 ? [[Attack, 1000]] : []));
   strengthen(() => [[Block, 500]]);

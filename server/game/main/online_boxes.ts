@@ -5,10 +5,10 @@ import { part } from '../../world/roles';
 import { answer } from '../answers';
 import { showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { onlineTime } from '../online';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { onlineTime } from './online';
 
 season({
   actId: ACTIVITY.onlineBoxes,

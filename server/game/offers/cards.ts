@@ -7,12 +7,12 @@ import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMorning, greet } from '../arrival';
 import { multiplied, showGains } from '../goods/gains';
+import { post } from '../goods/mail';
 import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { post } from '../social/mail';
 import { onPurchase } from './purchases';
 
 const { Activity } = proto;

@@ -2,10 +2,10 @@ import { rewardsIn, rulesOf, seasonOf } from '../../world/calendar';
 import { part } from '../../world/roles';
 import { eachMorning, greet } from '../arrival';
 import { showGains } from '../goods/gains';
+import { post } from '../goods/mail';
 import { totals, trade } from '../goods/trade';
 import type { Player } from '../player';
 import { ErrorId, Refusal } from '../refusal';
-import { post } from '../social/mail';
 import { onPurchase } from './purchases';
 
 type Rule = ReturnType<typeof rulesOf>[number];

@@ -2,7 +2,7 @@ import { ACTIVITY, BUTTON } from '../../../content/names';
 import { season } from '../../world/calendar';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
-import { onlineToday } from '../main/online';
+import { onlineToday } from '../online';
 import { isFunctionOpen, whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';

@@ -2,10 +2,10 @@ import { part, partOfDay, type Role } from '../../world/roles';
 import { answer } from '../answers';
 import { greet, tellInTime } from '../arrival';
 import type { Game } from '../game';
+import { post } from '../goods/mail';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { closeness, FRIEND, hasAnswered, lastAnswer } from './friends';
-import { post } from './mail';
 
 /** One each to so many friends a day. */
 const GIFTS_A_DAY = 3;

@@ -6,7 +6,7 @@ import { dice } from '../../world/random';
 import type { Server } from '../diary';
 import type { Game } from '../game';
 import { rewardsOf } from '../goods/gains';
-import { post } from '../social/mail';
+import { post } from '../goods/mail';
 
 /** A boss that everybody on a server wears down. */
 export interface SharedBoss {

@@ -1,7 +1,7 @@
-import type { Servers } from '../../login/servers';
 import { type Clock, DAY, SECOND } from '../clock';
 import type { Disk } from '../disk';
 import type { Role, Roles } from '../roles';
+import type { Servers } from '../servers';
 import { reading } from '../unit';
 import { lifeOf, numbersAt } from './lives';
 import { MadeUp, originOf } from './made_up';

@@ -1,7 +1,7 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
-import type { Disk } from '../world/disk';
-import { Limit } from '../world/limit';
+import type { Disk } from './disk';
+import { Limit } from './limit';
 
 const derive = promisify<string, string, number, Buffer>(scrypt);
 const KEY_BYTES = 32;

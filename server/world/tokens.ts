@@ -1,6 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto';
-import type { Clock } from '../world/clock';
-import type { Disk } from '../world/disk';
+import type { Clock } from './clock';
+import type { Disk } from './disk';
 
 const TOKEN_BYTES = 32;
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { useWorld } from '../../test/world';
-import { DAY } from '../world/clock';
+import { DAY } from './clock';
 
 const stage = useWorld({ testers: ['machao'] });
 const PROXY = { 'x-forwarded-for': '10.0.0.7' };

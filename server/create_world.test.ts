@@ -4,11 +4,11 @@ import { get, type IncomingMessage } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { ask, connect, enter, loginRequest, next, tokenOf } from '../../test/link';
-import { frame, pack, proto } from '../game/protocol';
-import { ErrorId } from '../game/refusal';
-import type { Role } from './roles';
-import { createWorld, type World } from './world';
+import { ask, connect, enter, loginRequest, next, tokenOf } from '../test/link';
+import { createWorld, type World } from './create_world';
+import { frame, pack, proto } from './game/protocol';
+import { ErrorId } from './game/refusal';
+import type { Role } from './world/roles';
 
 const SERVER = 1;
 const SERVER_UNDER_MAINTENANCE = 7;

@@ -2,13 +2,13 @@ import type { Common, Mail } from '../../../content/made/messages';
 import { part, type Role } from '../../world/roles';
 import { answer } from '../answers';
 import type { Game } from '../game';
-import { showGains } from '../goods/gains';
-import { COIN, GOLD } from '../goods/purse';
-import { totals, trade } from '../goods/trade';
 import { Opt } from '../opt';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+import { showGains } from './gains';
+import { COIN, GOLD } from './purse';
+import { totals, trade } from './trade';
 
 /** The client puts its own name for it. */
 const SYSTEM = '&&SYSTEM&&';

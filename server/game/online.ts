@@ -1,6 +1,6 @@
-import { part, placeIn } from '../../world/roles';
-import { eachMorning, greet } from '../arrival';
-import type { Player } from '../player';
+import { part, placeIn } from '../world/roles';
+import { eachMorning, greet } from './arrival';
+import type { Player } from './player';
 
 const online = part('online', () => ({
   /** In the game up to the last message. */
