@@ -113,7 +113,7 @@ test.each([
   expect([request.mock.calls.length, told.mock.calls[0][0]]).toEqual([0, '武将尚未集齐']);
 });
 
-test('sages are searched by themselves until the last one is met, and once for taps in haste', () => {
+test('sages are searched by themselves until the last one is met', () => {
   const finds: object[] = [];
   slices = { SageInfo: { sage: 1, sageRwd: finds } };
   const view = open(search);
@@ -126,7 +126,6 @@ test('sages are searched by themselves until the last one is met, and once for t
   view.didClickPlease();
   expect([request.mock.calls.length, told.mock.lastCall?.[0]]).toEqual([0, '铜钱不足']);
   owned = { [ORDER]: 9 };
-  view.didClickPlease();
   view.didClickPlease();
   expect(request).toHaveBeenCalledOnce();
   find(2);

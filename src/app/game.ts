@@ -1,4 +1,5 @@
 import type { DelayCanTouch } from '../core/buttons/delay_can_touch';
+import { tapInTurn } from '../core/turns';
 import {
   Button,
   type Component,
@@ -70,6 +71,7 @@ export class game extends LoginCycle {
 
   override onLoad(): void {
     Button.released = () => kivra.SoundMgr.playMusicByPath(BUTTON_SOUND);
+    Button.tapped = tapInTurn;
     this.ndLogin.active = false;
     this.ndShowLimitTxt.active = false;
     globalThis.MiniGame = miniGameHost();

@@ -11,6 +11,7 @@ export { TOUCH_TYPES, TOUCHES, type Touch, type TouchEvent } from './input';
 export { debugLog, showDebugLog } from './log';
 export { Node } from './node';
 export { cloneNode } from './prefab/clone';
+export { isDeed } from './prefab/deed';
 export { type Children, type NodeProps, set, use, type WidgetProps } from './prefab/element';
 export { type Prefab, prefab } from './prefab/prefab';
 export { type Members, ref, type Slot, type Source } from './prefab/reference';

@@ -57,7 +57,7 @@ export default prefab(button_sheet, ui => (
     <Panel heading="功能按钮" height={390} top={694}>
       <TextButton text="未开放" btnId={1008} x={-180} y={70} />
       <TextButton text="打开界面" openUi={8} x={180} y={70} role="jade" />
-      <TextButton text="冷却" clickDelay={2} click={ui.didCount} x={-180} y={-40} role="silk" />
+      <TextButton text="冷却" click={ui.didCount} x={-180} y={-40} role="silk" />
       <TextButton text="长按" loginTouch click={ui.didCount} x={180} y={-40} role="silk" />
       <Digits bind={ui.count} y={-135} height={40} number={0} />
     </Panel>

@@ -3,7 +3,7 @@ import { Block, type Button, type Label, type Slot, use, type WidgetProps } from
 import { look } from './text';
 
 /** Any of these makes a button one that asks before it acts. */
-const ASKING = ['btnId', 'openUi', 'clickDelay', 'loginTouch'] as const;
+const ASKING = ['btnId', 'openUi', 'loginTouch'] as const;
 
 type Asking = (typeof ASKING)[number];
 type AskingProps = {
@@ -13,9 +13,6 @@ type AskingProps = {
 /** What a button does when it is tapped. */
 export type Click = WidgetProps<Button>['click'];
 
-/** For buttons that buy or claim: a tap too many does nothing. */
-export const once = { clickDelay: 0.5, delayTips: false };
-
 type PressProps = WidgetProps<Button> | AskingProps;
 
 /**
@@ -24,12 +21,12 @@ type PressProps = WidgetProps<Button> | AskingProps;
  *     btnId={BUTTON.tea}       belongs to a function: refuses with the reason while that is closed, opens its view
  *     btnId={…} click={…}      the same, but acts by itself
  *     openUi={VIEW.tea}        opens a view, with `initData` as its open data
- *     clickDelay={0.5}         rests after each click
+ *     quick                    for taps in quick succession: any other button rests a moment after each
  *     loginTouch               repeats while the finger stays down
  */
 export const Press = (props: PressProps) => {
   const asks = ASKING.some(name => (props as AskingProps)[name] !== undefined);
-  const asking = asks && { as: VexaButton, openTips: true, goToBtnIdView: !props.click };
+  const asking = asks && { as: VexaButton, openTips: true, goToBtnIdView: !props.click, clickDelay: 0 };
   return <button {...asking} {...(props as WidgetProps<Button>)} />;
 };
 
@@ -76,7 +73,7 @@ export const MiniButton = ({ text, ...rest }: MiniButtonProps) => {
   const isSign = text.length === 1;
   const sign = { font: 'body', fontSize: 52, bold: 900 } as const;
   return (
-    <Press frame="btn-mini" width={isSign ? 80 : 116} height={80} {...rest}>
+    <Press frame="btn-mini" width={isSign ? 80 : 116} height={80} quick {...rest}>
       <label y={3} {...look.buttonSilk} {...(isSign ? sign : { fontSize: 28 })} string={text} />
     </Press>
   );

@@ -77,7 +77,7 @@ export const Popup = ({
             {use(Block)}
             <label y={4} {...look.windowTitle} string={title} bind={titleLabel} />
           </node>
-          <button node={closeNode} frame="btn-close" right={-26} top={-30} click={close ?? view.close} />
+          <button node={closeNode} frame="btn-close" right={-26} top={-30} quick click={close ?? view.close} />
         </node>
       </node>
     </node>

@@ -162,10 +162,10 @@ export const Strip = ({ bind, content, width = 696, height = TAB_HEIGHT, childre
           {children}
         </layout>
       </scroll>
-      <button node={back} frame="strip-more" left={0} bottom={0} scale={[-1, 1]} zoom={1}>
+      <button node={back} frame="strip-more" quick left={0} bottom={0} scale={[-1, 1]} zoom={1}>
         <node frame="badge" right={-4} top={-4} width={28} height={28} />
       </button>
-      <button node={on} frame="strip-more" right={0} bottom={0} zoom={1}>
+      <button node={on} frame="strip-more" quick right={0} bottom={0} zoom={1}>
         <node frame="badge" right={-4} top={-4} width={28} height={28} />
       </button>
     </node>

@@ -36,7 +36,7 @@ export const TitleBar = ({ title, titleLabel, back, children }: TitleBarProps) =
       />
     </node>
     {back && (
-      <button frame="btn-round" left={8} top={2} width={80} height={80} click={back}>
+      <button frame="btn-round" left={8} top={2} width={80} height={80} quick click={back}>
         <node frame="ico-arrow" x={-3} y={3} scale={[-0.8, 0.8]} />
       </button>
     )}

@@ -4,10 +4,12 @@ import type { TouchEvent } from '../input';
 
 /** A node that can be pressed: it sinks under the finger and calls `click` when the finger lets go of it. */
 export class Button extends Component {
-  static override readonly copied = ['interactable', 'zoom', 'duration', 'click', 'data'];
+  static override readonly copied = ['interactable', 'zoom', 'duration', 'click', 'data', 'quick'];
 
   /** Told of each release on any button, before the button itself acts: a game can give them all one sound. */
   static released: ((button: Button) => void) | undefined;
+  /** Carries out what a tap does, or leaves it: a game can have a button rest between two taps. */
+  static tapped: (button: Button, act: () => void) => void = (_button, act) => act();
 
   interactable = true;
   /** Scale while pressed. */
@@ -15,6 +17,8 @@ export class Button extends Component {
   /** Seconds that it takes to sink and to come back. */
   duration = 0.08;
   click: ((event: TouchEvent, data: unknown) => void) | undefined;
+  /** For taps that follow each other fast, as in counting: it never rests longer than it must. */
+  quick = false;
   /** Handed to `click`, so that several buttons can share one handler. */
   data: unknown;
 
@@ -60,7 +64,7 @@ export class Button extends Component {
     if (!this.pressed) return;
     this.letGo();
     Button.released?.(this);
-    if (this.interactable) this.press(event);
+    if (this.interactable) Button.tapped(this, () => this.press(event));
   }
 
   protected onTouchCancel(_event: TouchEvent): void {

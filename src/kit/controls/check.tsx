@@ -14,7 +14,7 @@ interface CheckBoxProps extends Omit<WidgetProps<Button>, 'bind' | 'click'> {
 export const CheckBox = ({ bind, text, label, changed, ...rest }: CheckBoxProps) => {
   const tick = ref();
   return (
-    <button height={72} {...rest}>
+    <button height={72} quick {...rest}>
       <layout type="horizontal" align="center" spacingX={10}>
         <node frame="check" width={44} height={44}>
           <node node={tick} frame="check-on" width={44} height={44} active={false} />

@@ -1,5 +1,5 @@
 import { type Button, type Label, ref, type Slot, type Sprite, use, type WidgetProps } from '../../engine';
-import { once, Press } from '../button';
+import { Press } from '../button';
 import { full } from '../full';
 import { look, SHORT } from '../text';
 import { Price } from '../things/item';
@@ -16,7 +16,7 @@ export const PriceButton = ({ bind, ...rest }: PriceButtonProps) => {
   const [money, former] = [ref<Label>(), ref<Label>()];
   const formerPlace = ref();
   return (
-    <Press width={184} height={72} {...once} {...rest}>
+    <Press width={184} height={72} {...rest}>
       {use(price_button, { bind, spFrame: frame, tag, lbMoney: money, ndFormer: formerPlace, lbFormer: former })}
       <sprite bind={frame} frame="btn-price" {...full} />
       <Price bind={tag} centerX={14} centerY={3} />

@@ -1,6 +1,6 @@
 import { Scale } from '../../core/actions/scale';
 import { type Label, type NodeProps, ref, type Slot, type Sprite, use, type WidgetProps } from '../../engine';
-import { type Click, once, TextButton } from '../button';
+import { type Click, TextButton } from '../button';
 import { full } from '../full';
 import { look, SHORT } from '../text';
 import { ItemRow } from '../things/item';
@@ -44,7 +44,7 @@ export const RewardRow = ({ bind, click, titleAt, itemsAt, endAt = END, children
         <label bind={note} {...look.value} color={SHORT} />
         <node node={claim} active={false}>
           {use(Scale, { scale: [1.06, 1], time: 0.45, forever: true })}
-          <TextButton text="领取" width={endAt.width} height={80} {...once} click={click} />
+          <TextButton text="领取" width={endAt.width} height={80} click={click} />
         </node>
         <Stamp kind="got" node={stamp} active={false} />
       </node>

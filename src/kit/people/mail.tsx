@@ -1,5 +1,5 @@
 import { type Label, type NodeProps, ref, type Slot, type Sprite, use } from '../../engine';
-import { type Click, once, TextButton } from '../button';
+import { type Click, TextButton } from '../button';
 import { full } from '../full';
 import { look, SHORT } from '../text';
 import { gift_count } from './gift_count';
@@ -14,7 +14,7 @@ interface MailRowProps extends NodeProps {
 }
 
 const LEFT = 120;
-const button = { ...once, right: 12, centerY: 1, width: 138, height: 76, active: false };
+const button = { right: 12, centerY: 1, width: 138, height: 76, active: false };
 
 /** A letter: unread, with gifts, or done with. The script gives it with `setMail`. */
 export const MailRow = ({ bind, claim, read, ...rest }: MailRowProps) => {

@@ -1,6 +1,7 @@
 import type { Descriptor, Sent } from '../../../content/made/messages';
 import { packFrame, readFrame } from '../../../content/schema/wire';
 import { type ProtoMapFile, ProtoTool } from '../../3rdpart/prototool';
+import { refusalCame, replyCame, requestSent } from '../../core/turns';
 import { engine } from '../../engine';
 import { Step } from '../../global/session';
 import type { Message, RequestPair } from '../../newStore';
@@ -153,6 +154,7 @@ export class Net {
     const data = this.encode(pair);
     const goesOut = this.isOpen && isAdmitted(descriptor.id);
     const { number } = this.saved.save(pair, goesOut);
+    if (goesOut || number) requestSent(descriptor);
     if (!goesOut) return;
     logSent([pair]);
     this.send(descriptor.id, data, number);
@@ -222,6 +224,8 @@ export class Net {
       const message = this.parse(id, body);
       logReceived(this._protoMessage[id], message);
       this.saved.settle(id);
+      if (id === Proto_MAP.System.MsgError.id) refusalCame();
+      else replyCame(id);
       if (id === Proto_MAP.System.MsgTickRsp.id) this.saved.beatAnswered();
       kivra.NewStore.dispatchData(id, message);
     } catch (error) {

@@ -1,12 +1,12 @@
 import { prefab } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { Figure } from '../../../kit/scenery/figure';
 import { look } from '../../../kit/text';
 import { city_arena_unit } from './city_arena_unit';
 
 const line = { width: 230, height: 32, align: 'center', overflow: 'shrink' } as const;
 
-const button = { ...once, width: 152, height: 74, y: -111 };
+const button = { width: 152, height: 74, y: -111 };
 
 export default prefab(city_arena_unit, ui => (
   <node>

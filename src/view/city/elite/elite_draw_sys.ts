@@ -1,5 +1,4 @@
 import { VIEW } from '../../../../content/names';
-import { type Ask, oneRequest } from '../../../core/component/one_request';
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -19,11 +18,9 @@ export class elite_draw_sys extends view_base {
   txtItemCount!: Label;
   cost!: cost_line;
   private chosen: number | undefined;
-  private ask!: Ask;
 
   override initWidget(): void {
     this.followBag(() => this.updateItem());
-    this.ask = oneRequest(this, ['MsgEliteDrawCardRsp']);
     this.addStateLister(({ list = [] }) => kivra.ViewMgr.showRewardGet(list), 'MsgEliteDrawCardRsp');
     for (const [place, leaf] of this.leaves.entries()) {
       leaf.hero.setThing(CAMPS[place].hero);
@@ -55,7 +52,7 @@ export class elite_draw_sys extends view_base {
     if (refusal) tell(refusal);
     else {
       const { drawId: id } = CAMPS[this.chosen!];
-      this.ask(() => kivra.Net.request(Proto_MAP.Activity.MsgEliteDrawCardReq, { id }));
+      kivra.Net.request(Proto_MAP.Activity.MsgEliteDrawCardReq, { id });
     }
   }
 

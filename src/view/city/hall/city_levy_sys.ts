@@ -23,19 +23,12 @@ export class city_levy_sys extends view_base {
   txtCount!: progress_bar;
   private price = 0;
   private isUsedUp = false;
-  /** Until the answer comes nobody knows what the next levy costs. */
-  private isWaiting = false;
 
   override initWidget(): void {
     this.addStateLister(() => this._updateCount(), 'MsgCountUpdate');
     this.addStateLister(({ value }) => this._getReward(value), 'CityLevyRsp');
-    this.addStateLister(() => this.goOn(), 'MsgError');
     this._setTopNum();
     this._updateCount();
-  }
-
-  private goOn(): void {
-    this.isWaiting = false;
   }
 
   private get hall(): Partial<MaincityRow> {
@@ -64,17 +57,12 @@ export class city_levy_sys extends view_base {
   }
 
   didClickLevy(): void {
-    if (this.isWaiting) return;
     if (this.isUsedUp) tell(TEXT.usedUp);
     else if (this.price > (kivra.NewStore.getData('roleInfo').roleData?.gold ?? 0)) tell(TEXT.tooPoor);
-    else {
-      this.isWaiting = true;
-      kivra.Net.request(Proto_MAP.MainCity.MsgCityLevyReq);
-    }
+    else kivra.Net.request(Proto_MAP.MainCity.MsgCityLevyReq);
   }
 
   private _getReward(value: number): void {
-    this.goOn();
     kivra.ViewMgr.showRewardGet([{ id: COIN, count: value }]);
   }
 }

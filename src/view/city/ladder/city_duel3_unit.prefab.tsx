@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { ItemCell } from '../../../kit/things/item';
@@ -28,7 +28,6 @@ export default prefab(city_duel3_unit, ui => (
       height={82}
       right={12}
       centerY={1}
-      {...once}
       click={ui.didClickBattle}
     />
     <node node={ui.ndSucc} frame="stamp-won" {...stamp} active={false} />

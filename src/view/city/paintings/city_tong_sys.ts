@@ -1,5 +1,4 @@
 import type { PaintRow } from '../../../../content/tables/city/city.rows';
-import { type Ask, oneRequest } from '../../../core/component/one_request';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { dataOf } from '../../../helpers/data';
@@ -42,13 +41,11 @@ export class city_tong_sys extends yielding_base {
   override _buildId = HALL;
   protected override hint = 1001154;
   private _paintId = 0;
-  private ask!: Ask;
 
   override initWidget(): void {
     super.initWidget();
     const changes = ['MsgPaintLvUpRsp', 'MsgActivePaintRsp', 'MsgSelectPaintRsp', 'MsgCTongInfoRsp'] as const;
     this.followState(() => this.showAll(), ...changes);
-    this.ask = oneRequest(this, ['MsgPaintLvUpRsp', 'MsgSelectPaintRsp']);
     this._paintId = this.wall[0]?.paintid ?? 0;
     this.showAll();
   }
@@ -122,11 +119,11 @@ export class city_tong_sys extends yielding_base {
     if (!price) return;
     const held = kivra.DataMgr.getDataInst('Bag').getItemCount(price.id);
     if (held < price.count) tell(TEXT.short, Config('item')?.[price.id]?.name ?? '');
-    else this.ask(() => kivra.Net.request(Proto_MAP.MainCity.MsgPaintLvUpReq, { id: this._paintId }));
+    else kivra.Net.request(Proto_MAP.MainCity.MsgPaintLvUpReq, { id: this._paintId });
   }
 
   didClickUsePaint(): void {
-    this.ask(() => kivra.Net.request(Proto_MAP.MainCity.MsgSelectPaintReq, { id: this._paintId }));
+    kivra.Net.request(Proto_MAP.MainCity.MsgSelectPaintReq, { id: this._paintId });
   }
 
   didClickRule(): void {

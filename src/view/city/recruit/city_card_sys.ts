@@ -1,6 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
 import { VIEW } from '../../../../content/names';
-import { type Ask, oneRequest } from '../../../core/component/one_request';
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
@@ -62,7 +61,6 @@ export class city_card_sys extends view_base {
   _itemNum = 0;
   _isFree = false;
   private points: number | undefined;
-  protected ask!: Ask;
 
   override onLoad(): void {
     super.onLoad();
@@ -86,7 +84,6 @@ export class city_card_sys extends view_base {
   }
 
   _initEvent(): void {
-    this.ask = oneRequest(this, ['MsgDrawCardRsp']);
     this.addStateLister(reply => this._updateDrawInfo(reply), 'MsgDrawCardRsp');
     this.followBag(() => this._updateLeftScore());
     this.followBag(() => this._updataItemNum());
@@ -158,7 +155,7 @@ export class city_card_sys extends view_base {
   protected draw(id: number, price: number): void {
     kivra.SdkMgr.reportClickGetCard();
     if (price > (roleData()?.gold ?? 0)) tell(TEXT.tooPoor);
-    else this.ask(() => this.requestDraw(id));
+    else this.requestDraw(id);
   }
 
   protected requestDraw(id: number): void {

@@ -1,7 +1,6 @@
 import type { MainCity } from '../../../../content/made/messages';
 import { SETTING, VIEW } from '../../../../content/names';
 import { SAGES } from '../../../../content/rules/sages';
-import { type Ask, oneRequest } from '../../../core/component/one_request';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { frameByName, type Label, register, type Sprite } from '../../../engine';
 import { COIN } from '../../../global/currency';
@@ -46,10 +45,8 @@ export class city_search_sys extends view_base {
   private found = 0;
   private isAuto = false;
   private pause: number | undefined;
-  private ask!: Ask;
 
   override initWidget(): void {
-    this.ask = oneRequest(this, ['MsgSageInfoRsp']);
     this.addStateLister((reply: MainCity.MsgSageInfoRsp) => this._updateItem(reply), 'MsgSageInfoRsp');
     this.addStateLister(() => this._getItem(), 'MsgSageUnderstandRsp');
     this.addStateLister(() => this.setAuto(false), 'MsgError');
@@ -112,7 +109,7 @@ export class city_search_sys extends view_base {
     } else if (this.finds.length >= setting(SETTING.mostSages, 0)) {
       tell(TEXT.full);
       this.setAuto(false);
-    } else this.ask(() => kivra.Net.request(Proto_MAP.MainCity.MsgSearchSageReq, {}));
+    } else kivra.Net.request(Proto_MAP.MainCity.MsgSearchSageReq, {});
   }
 
   override update(dt: number): void {

@@ -1,7 +1,6 @@
 import type { MainCity } from '../../../../content/made/messages';
 import type { BlessRow } from '../../../../content/tables/city/city.rows';
 import { BaseComponent } from '../../../core/component/base_component';
-import { type Ask, oneRequest } from '../../../core/component/one_request';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -28,11 +27,8 @@ export class city_temple_unit extends BaseComponent {
   ndConsume!: Node;
   txtHighest!: Label;
   private blessing: MainCity.Blessing | undefined;
-  private ask!: Ask;
 
-  override onLoad(): void {
-    this.ask = oneRequest(this, ['MsgBlessRsp']);
-  }
+  override onLoad(): void {}
 
   initData(_index: number, blessing: MainCity.Blessing): void {
     const { name = '', quality = '', color = 0, consume, attr: [[attribute, value]] = [[0, 0]] } = this.rowOf(blessing);
@@ -61,7 +57,7 @@ export class city_temple_unit extends BaseComponent {
     const { bless = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
     if (!consume) tell(TEXT.highest);
     else if (bless < consume) tell(TEXT.tooPoor);
-    else this.ask(() => kivra.Net.request(Proto_MAP.MainCity.MsgBlessReq, { type }));
+    else kivra.Net.request(Proto_MAP.MainCity.MsgBlessReq, { type });
   }
 }
 

@@ -1,6 +1,5 @@
 import { VIEW } from '../../../../content/names';
 import type { PaperRow } from '../../../../content/tables/city/city.rows';
-import { type Ask, oneRequest } from '../../../core/component/one_request';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -51,7 +50,6 @@ export class city_stove_sys extends view_base {
   /** Quality of the chosen place. */
   private _selectType = 0;
   private _paper: PaperRow | undefined;
-  private ask!: Ask;
 
   override initData({ buildId }: { buildId: number }): void {
     this._buildId = buildId;
@@ -88,7 +86,6 @@ export class city_stove_sys extends view_base {
       'MsgSchoolInfoRsp',
     );
     this.followState(() => this._paper && this.plan.show(this._buildId, this._paper, false), ...MATERIAL_EVENTS);
-    this.ask = oneRequest(this, crafts);
   }
 
   private _initView(): void {
@@ -185,9 +182,8 @@ export class city_stove_sys extends view_base {
     const { MsgComposePaperReq, MsgSTComposePaperReq } = Proto_MAP.MainCity;
     const request = { paperId: paper.id, quality };
     if (!timesFor(paper)) tell(TEXT.short);
-    else if (this.workshop.most > 1)
-      this.ask(() => kivra.Net.request(MsgSTComposePaperReq, { ...request, count: this.plan.count }));
-    else this.ask(() => kivra.Net.request(MsgComposePaperReq, request));
+    else if (this.workshop.most > 1) kivra.Net.request(MsgSTComposePaperReq, { ...request, count: this.plan.count });
+    else kivra.Net.request(MsgComposePaperReq, request);
   }
 
   didClickQuickWork(): void {
@@ -196,11 +192,11 @@ export class city_stove_sys extends view_base {
     const { gold = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
     const { quickcost = 0 } = paperRow(this._buildId, paperId) ?? {};
     if (gold < quickcost) tell(TEXT.noGold);
-    else this.ask(() => kivra.Net.request(requestsOf(this._buildId).endCraft, { paperId, quality }));
+    else kivra.Net.request(requestsOf(this._buildId).endCraft, { paperId, quality });
   }
 
   didClickGetOrSure(): void {
-    this.ask(() => kivra.Net.request(requestsOf(this._buildId).collect, {}));
+    kivra.Net.request(requestsOf(this._buildId).collect, {});
   }
 
   didClickRule(): void {

@@ -1,5 +1,4 @@
 import { BaseComponent } from '../../../core/component/base_component';
-import { type Ask, oneRequest } from '../../../core/component/one_request';
 import { type Label, type Node, register } from '../../../engine';
 import { COIN, GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
@@ -32,10 +31,8 @@ export class study_row extends BaseComponent {
   left!: countdown;
   private buildId = 0;
   private studyType = 0;
-  private ask!: Ask;
 
   override onLoad(): void {
-    this.ask = oneRequest(this, ['MsgWorkerStudyRsp', 'MsgStudyEndRsp', 'MsgStudentStudyRsp', 'MsgSTStudyEndRsp']);
     const [one, ten, hurry] = this.ndButtons;
     one.on('click', () => this.study(ONE), this);
     ten.on('click', () => this.study(TEN), this);
@@ -77,7 +74,7 @@ export class study_row extends BaseComponent {
   private study(type: number): void {
     const { coin = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
     if (coin < this.rowOf(type).cost) tell(TEXT.short, lang.TongQian);
-    else this.ask(() => kivra.Net.request(requestsOf(this.buildId).study, { type }));
+    else kivra.Net.request(requestsOf(this.buildId).study, { type });
   }
 
   private endStudy(): void {
@@ -88,7 +85,7 @@ export class study_row extends BaseComponent {
     else {
       kivra.ViewMgr.showAlert({
         describe: i18n(TEXT.sure, quickcost),
-        sureCallback: () => this.ask(() => kivra.Net.request(requestsOf(this.buildId).endStudy, { type })),
+        sureCallback: () => kivra.Net.request(requestsOf(this.buildId).endStudy, { type }),
       });
     }
   }

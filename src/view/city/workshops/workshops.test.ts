@@ -65,12 +65,12 @@ it.each([
   expect([view.txtNoLevel.string, shown()]).toEqual(['', [hasPlace, lacksPlace]]);
 });
 
-it('makes things at the best place, once for taps in haste, and only with all materials', () => {
+it('makes things at the best place, and only with all materials', () => {
   slices.StoveAllData = { swLv: 2, swExp: 10, worker: places(3, 1, 2) };
   const view = open(STOVE);
   view.showSelectInfo(paperRow(STOVE, RING_SWORD)!);
   expect(view.plan.txtBotSuccDes.string).toBe('80%');
-  for (const count of [7, 8, 8]) {
+  for (const count of [7, 8]) {
     owned = count;
     view.didClickBeginWork();
   }

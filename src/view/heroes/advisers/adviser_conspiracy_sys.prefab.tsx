@@ -32,7 +32,7 @@ export default prefab(adviser_conspiracy_sys, ui => (
     <node frame="panel-silk" width={704} height={136} bottom={10} centerX={0}>
       <layout type="horizontal" align="center" spacingX={20} centerX={0} centerY={0}>
         <TextButton role="jade" text="一键放入" width={280} click={ui.didClickOneUp} />
-        <TextButton role="main" text="合成" width={340} height={100} clickDelay={0.5} click={ui.didClickSynthesis} />
+        <TextButton role="main" text="合成" width={340} height={100} click={ui.didClickSynthesis} />
       </layout>
     </node>
   </Window>

@@ -103,12 +103,12 @@ export class adviser_offer_sys extends piece_view {
     const { uid } = this.adviser;
     const superConsume = this.itemId ? { id: this.itemId, count: 1 } : undefined;
     // another refining would throw away unseen what this one brings
-    this.ask(() => kivra.Net.request(Proto_MAP.Counsellor.MsgClearCounsellorReq, { uid, superConsume }));
+    kivra.Net.request(Proto_MAP.Counsellor.MsgClearCounsellorReq, { uid, superConsume });
   }
 
   didClickSave(): void {
     const { uid } = this.adviser;
-    this.ask(() => kivra.Net.request(Proto_MAP.Counsellor.MsgReplaceCounsellorReq, { uid }));
+    kivra.Net.request(Proto_MAP.Counsellor.MsgReplaceCounsellorReq, { uid });
   }
 
   didClickRule(): void {

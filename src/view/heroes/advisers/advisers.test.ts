@@ -85,11 +85,7 @@ it('a special item goes with one refining, unless that is sure of its skill', ()
   scene.addChild(view.node);
   view.didClickItem();
   view.didClickClear();
-  view.didClickClear();
   hear('MsgCounsellorBagUpdate', { list: [{ ...item, upCount: 15 }] });
-  // what has come is looked at first
-  view.didClickClear();
-  engine.step(0.5);
   view.didClickItem();
   view.didClickClear();
   expect(events).toEqual([

@@ -37,7 +37,7 @@ export default prefab(card_adviser_sys, ui => (
         <SkillLine bind={ui.skills[1]} frame="row" width={WIDTH} />
       </layout>
       <layout type="horizontal" align="center" spacingX={12} bottom={24} centerX={0}>
-        <TextButton role="silk" text="卸下" width={178} clickDelay={0.5} click={ui.didClickDown} />
+        <TextButton role="silk" text="卸下" width={178} click={ui.didClickDown} />
         <TextButton node={ui.ndChange} role="jade" text="更换" width={178} click={ui.didClickChangeBtn} />
         <TextButton node={ui.ndWear} role="jade" text="任命" width={178} click={ui.didClickChangeBtn} />
         <TextButton text="洗炼" width={280} click={ui.didClickOffer} />

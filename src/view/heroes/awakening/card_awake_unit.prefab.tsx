@@ -95,7 +95,6 @@ export default prefab(card_awake_unit, ui => (
         width={338}
         bottom={30}
         centerX={0}
-        clickDelay={0.5}
         click={ui.didClickAwakeBtn}
       />
       <label bind={ui.lbStars} {...look.value} color={SHORT} bottom={66} centerX={0} />

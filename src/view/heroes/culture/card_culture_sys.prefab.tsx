@@ -15,7 +15,7 @@ const CARD_SCALE = 0.95;
 const COLUMN_HEIGHT = 1180;
 /** Between the bonus and the button, from the middle of the panel. */
 const PRICE_MIDDLE = -208;
-const MAIN = { role: 'main', width: 338, bottom: 44, clickDelay: 0.5 } as const;
+const MAIN = { role: 'main', width: 338, bottom: 44 } as const;
 
 const Light = ({ node }: { node: Slot<Node> }) => <node node={node} frame="badge" right={-8} top={-8} active={false} />;
 
@@ -73,7 +73,7 @@ export default prefab(card_culture_sys, ui => {
           </TextButton>
           <layout type="horizontal" align="center" spacingX={28} centerX={0} bottom={44}>
             <TextButton node={ui.ndUninstall} role="silk" text="重置" click={ui.didClikcUninstallBtn} />
-            <TextButton node={ui.ndStudy} text="研习" clickDelay={0.5} click={ui.didClickStudyBtn} />
+            <TextButton node={ui.ndStudy} text="研习" click={ui.didClickStudyBtn} />
           </layout>
         </node>
         <node node={ui.ndPanels} {...full} />

@@ -1,5 +1,5 @@
 import { type Label, ref, type Slot, use } from '../../../engine';
-import { type Click, once, TextButton } from '../../../kit/button';
+import { type Click, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { Heading } from '../../../kit/panel';
@@ -18,7 +18,7 @@ import { level_page } from './level_page';
 import { skill_page } from './skill_page';
 
 const LINES = 5;
-const MAIN = { role: 'main', centerX: 0, bottom: 18, height: 100, ...once } as const;
+const MAIN = { role: 'main', centerX: 0, bottom: 18, height: 100 } as const;
 
 interface LevelPageProps {
   bind: Slot<level_page>;
@@ -50,7 +50,7 @@ export const LevelPage = ({ bind, activate, raise }: LevelPageProps) => {
       ))}
       <NamedCost bind={cost} width={320} top={430} centerX={0} />
       <TextButton node={activateNode} text="激活" {...MAIN} click={activate} />
-      <TextButton node={raiseNode} text="升级" {...MAIN} click={raise} />
+      <TextButton node={raiseNode} text="升级" {...MAIN} quick click={raise} />
     </node>
   );
 };
@@ -81,7 +81,7 @@ export const SkillPage = ({ bind, raise, give }: SkillPageProps) => {
       </node>
       <label bind={chance} {...look.note} left={222} top={118} />
       <NamedCost bind={cost} left={202} width={470} top={146} />
-      <TextButton node={raiseNode} text="升级" width={300} left={287} top={222} {...once} click={raise} />
+      <TextButton node={raiseNode} text="升级" width={300} left={287} top={222} quick click={raise} />
       <Heading text="授予技能" top={344} />
       <FlagItemCell bind={middle} size={140} left={36} top={404} />
       <node frame="row" {...COLUMN} height={128} top={416}>
@@ -96,7 +96,7 @@ export const SkillPage = ({ bind, raise, give }: SkillPageProps) => {
           fontSize={22}
           lineHeight={32}
         />
-        <TextButton role="jade" text="授予" width={156} height={80} right={16} centerY={0} {...once} click={give} />
+        <TextButton role="jade" text="授予" width={156} height={80} right={16} centerY={0} click={give} />
       </node>
     </node>
   );

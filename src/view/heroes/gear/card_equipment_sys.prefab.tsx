@@ -59,7 +59,7 @@ export default prefab(card_equipment_sys, ui => (
     </node>
     <node node={ui.ndHide} left={0} right={0} {...ACTIONS}>
       <layout node={ui.ndWorn} type="horizontal" spacingX={10}>
-        <TextButton {...ACTION} text="卸下" clickDelay={1} delayTips={false} click={ui.didClickDownBtn} />
+        <TextButton {...ACTION} text="卸下" click={ui.didClickDownBtn} />
         <TextButton {...ACTION} text="更换" click={ui.didClickChangeBtn} />
         <TextButton {...ACTION} text="精炼共鸣" click={ui.didClickRefine} />
       </layout>

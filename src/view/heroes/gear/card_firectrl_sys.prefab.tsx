@@ -50,14 +50,14 @@ export default prefab(card_firectrl_sys, ui => (
             overflow="resize"
           />
           <NamedCosts bind={ui.costs} bottom={170} centerX={0} />
-          <TextButton node={ui.ndUp} role="main" text="升级" bottom={40} centerX={0} click={ui.didClickUpBtn}>
+          <TextButton node={ui.ndUp} role="main" text="升级" bottom={40} centerX={0} quick click={ui.didClickUpBtn}>
             <node node={ui.ndUpLight} frame="badge" right={-8} top={-8} active={false} />
           </TextButton>
         </node>
       </layout>
     </node>
     <layout node={ui.ndHide} type="horizontal" spacingX={24} bottom={30} centerX={0}>
-      <TextButton role="silk" text="卸下" width={280} clickDelay={1} delayTips={false} click={ui.didClickDownBtn} />
+      <TextButton role="silk" text="卸下" width={280} click={ui.didClickDownBtn} />
       <TextButton role="silk" text="更换" width={280} click={ui.didClickChangeBtn} />
     </layout>
   </Window>

@@ -116,7 +116,7 @@ export const GemRow = ({ bind, total, cells, choose, click }: GemRowProps) => {
       <node node={costPart} {...BUTTON} height={70} top={20}>
         <NamedCosts bind={costs} type="vertical" />
       </node>
-      <TextButton node={button} role="jade" text="升级" {...BUTTON} bottom={14} click={click}>
+      <TextButton node={button} role="jade" text="升级" {...BUTTON} bottom={14} quick click={click}>
         <Light node={light} />
       </TextButton>
     </node>

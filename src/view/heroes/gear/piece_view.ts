@@ -1,27 +1,20 @@
 import type { Replies } from '../../../../content/made/messages';
-import { type Ask, oneRequest } from '../../../core/component/one_request';
 import { view_base } from '../../view_base';
 import { type Piece, pieceAfter } from './piece_after';
 
 /** Tells what heroes put on or take off, and what has been raised: one for each family of gear. */
 export type PieceUpdate = Extract<keyof Replies, `${string}BagUpdate`>;
 
-/** Seconds in which the player sees what has come, before anything else is asked for. */
-const GLANCE = 0.5;
-
 /** Shows one piece of gear, or what has taken its place on the hero. */
 export abstract class piece_view extends view_base {
   protected piece!: Piece;
   /** What it was before the last step. */
   protected before: Piece | undefined;
-  /** For what must not happen twice unseen: a tap before the answer or right after it does nothing. */
-  protected ask!: Ask;
 
   protected abstract show(): void;
 
   /** Redraws when gear of this family has changed. */
   protected followPieces(update: PieceUpdate): void {
-    this.ask = oneRequest(this, [update], GLANCE);
     this.addStateLister(({ list }) => this.change(list), update);
   }
 

@@ -14,7 +14,7 @@ export const WearAll = ({ bind, children, ...rest }: WearAllProps) => {
     <node width={88} height={88} {...rest}>
       {use(wear_all, { bind, ndButton: button, ndCaption: caption })}
       <node node={caption}>{children}</node>
-      <Press node={button} frame="btn-mini" width={88} height={84} clickDelay={1} delayTips={false}>
+      <Press node={button} frame="btn-mini" width={88} height={84}>
         <label {...look.buttonSilk} fontSize={23} lineHeight={28} y={2} align="center" string={'一键\n穿戴'} />
         <node frame="badge" right={-8} top={-14} />
       </Press>

@@ -44,16 +44,7 @@ export default prefab(enlightenment_unit, ui => (
     </node>
     <NamedCost bind={ui.levelCost} width={262} left={0} top={392} />
     <TextButton role="silk" text="商店" width={122} height={74} left={270} top={391} click={ui.didClickBuy} />
-    <TextButton
-      role="jade"
-      text="升级"
-      width={134}
-      height={74}
-      right={0}
-      top={391}
-      clickDelay={0.3}
-      click={ui.didClickLevelUp}
-    />
+    <TextButton role="jade" text="升级" width={134} height={74} right={0} top={391} quick click={ui.didClickLevelUp} />
     <TabBar
       bind={ui.skillTabs}
       tabs={['普通技能', '专属技能']}
@@ -69,9 +60,9 @@ export default prefab(enlightenment_unit, ui => (
     <NamedCost bind={ui.rankCost} width={352} bottom={148} centerX={0} />
     <layout type="horizontal" align="center" spacingX={18} bottom={30} centerX={0}>
       <TextButton node={ui.ndReset} role="silk" text="卸下" width={170} click={ui.didClickReset} />
-      <TextButton node={ui.ndRank} text="升阶" clickDelay={0.5} click={ui.didClickRank} />
-      <TextButton node={ui.ndDress} text="佩戴" clickDelay={0.5} click={ui.didClickDress} />
-      <TextButton node={ui.ndActivate} text="激活" clickDelay={0.5} click={ui.didClickRank} />
+      <TextButton node={ui.ndRank} text="升阶" click={ui.didClickRank} />
+      <TextButton node={ui.ndDress} text="佩戴" click={ui.didClickDress} />
+      <TextButton node={ui.ndActivate} text="激活" click={ui.didClickRank} />
     </layout>
   </node>
 ));

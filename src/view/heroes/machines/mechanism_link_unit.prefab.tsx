@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { StarRow } from '../../../kit/heroes/heroes';
 import { look } from '../../../kit/text';
@@ -7,7 +7,7 @@ import { ItemCell } from '../../../kit/things/item';
 import { Attributes } from '../../../kit/values/attributes';
 import { mechanism_link_unit } from './mechanism_link_unit';
 
-const BUTTON = { width: 146, height: 80, right: 12, centerY: 0, ...once } as const;
+const BUTTON = { width: 146, height: 80, right: 12, centerY: 0 } as const;
 const Light = () => <node frame="badge" right={-6} top={-6} />;
 
 export default prefab(mechanism_link_unit, ui => (

@@ -1,5 +1,5 @@
 import { type Label, ref, type Slot, use } from '../../../engine';
-import { type Click, once, TextButton } from '../../../kit/button';
+import { type Click, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { Heading } from '../../../kit/panel';
@@ -18,7 +18,7 @@ import { machine_level_page } from './machine_level_page';
 import { star_page } from './star_page';
 
 const LINES = 4;
-const MAIN = { bottom: 44, height: 96, ...once } as const;
+const MAIN = { bottom: 44, height: 96 } as const;
 
 const Top = () => (
   <node frame="plate" width={260} height={70}>

@@ -1,5 +1,5 @@
 import { prefab, set } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { TabBar } from '../../../kit/tabs';
 import { look } from '../../../kit/text';
@@ -55,9 +55,17 @@ export default prefab(card_horse_sys, ui => (
       <node node={ui.ndWorn} left={LEFT} width={WIDTH} height={106} bottom={BOTTOM}>
         <TextButton {...QUIET} text="更换" left={0} click={ui.didClickChange} />
         <TextButton role="main" text="驯养" label={ui.lbTrain} click={ui.didClickTrain} />
-        <TextButton {...QUIET} text="卸下" right={0} {...once} click={ui.didClickTakeOff} />
+        <TextButton {...QUIET} text="卸下" right={0} click={ui.didClickTakeOff} />
       </node>
-      <TextButton node={ui.ndRaise} role="main" text="进阶" label={ui.lbRaise} bottom={BOTTOM} click={ui.didClickRaise}>
+      <TextButton
+        node={ui.ndRaise}
+        role="main"
+        text="进阶"
+        label={ui.lbRaise}
+        bottom={BOTTOM}
+        quick
+        click={ui.didClickRaise}
+      >
         <node node={ui.ndRaiseLight} frame="badge" right={-8} top={-8} />
       </TextButton>
       <node node={ui.ndPanel} {...full} top={SILK} />

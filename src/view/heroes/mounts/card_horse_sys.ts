@@ -114,7 +114,6 @@ export class card_horse_sys extends piece_view {
       const node = this.pfSublimation.instantiate();
       this.ndPanel.addChild(node);
       this.panel = node.getComponent(this.pfSublimation.script) as ndsublimation;
-      this.panel.ask = this.ask;
     }
     return this.panel;
   }
@@ -135,7 +134,7 @@ export class card_horse_sys extends piece_view {
 
   didClickRaise(): void {
     const { tab, kind, piece } = this;
-    if (tab in tracks && this.steps.canPay()) this.ask(() => kind.raise[tab as Track](piece.uid));
+    if (tab in tracks && this.steps.canPay()) kind.raise[tab as Track](piece.uid);
   }
 
   didClickTrain(): void {

@@ -1,6 +1,5 @@
 import { sublimation } from '../../../../content/rules/gear';
 import { BaseComponent } from '../../../core/component/base_component';
-import type { Ask } from '../../../core/component/one_request';
 import { getItemPath } from '../../../core/pictures/picture_paths';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -34,9 +33,6 @@ export class ndsublimation extends BaseComponent {
   costs!: cost_line;
   ndRaise!: Node;
   ndLight!: Node;
-
-  /** The page knows whether the last step has come yet. */
-  ask: Ask = request => request();
 
   private kind: Kind = kinds[0];
   private piece: Piece | undefined;
@@ -92,7 +88,7 @@ export class ndsublimation extends BaseComponent {
 
   didClickRaise(): void {
     const { price, kind, piece } = this;
-    if (price.length && canAfford(price)) this.ask(() => kind.raise.sublime(piece?.uid));
+    if (price.length && canAfford(price)) kind.raise.sublime(piece?.uid);
   }
 }
 

@@ -107,10 +107,10 @@ export abstract class refine_view extends piece_view {
       return;
     }
     // another roll would throw away unseen what this one brings
-    this.ask(() => this.refining.roll(this.piece.uid, [...this.locked]));
+    this.refining.roll(this.piece.uid, [...this.locked]);
   }
 
   didClickSave(): void {
-    this.ask(() => this.refining.keep(this.piece.uid));
+    this.refining.keep(this.piece.uid);
   }
 }

@@ -167,7 +167,7 @@ export class card_swallow_pop extends piece_view {
     }
     const expCost = { id: SOUL_ESSENCE, count: meal.essences };
     const itemCost = meal.souls.flatMap(({ uid }) => uid ?? []);
-    this.ask(() => kivra.Net.request(Proto_MAP.Soul.MsgStrengSoulLvReq, { uid: piece.uid, expCost, itemCost }));
+    kivra.Net.request(Proto_MAP.Soul.MsgStrengSoulLvReq, { uid: piece.uid, expCost, itemCost });
   }
 }
 

@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { Heading } from '../../../kit/panel';
 import { Popup } from '../../../kit/popup';
 import { look } from '../../../kit/text';
@@ -23,7 +23,7 @@ export default prefab(card_winsoul_pop, ui => (
     <RandomBoard bind={ui.lines} />
     <label bind={ui.lbNote} {...look.note} fontSize={22} />
     <layout node={ui.ndButtons} type="grid" width={WIDTH + 1} spacingX={16} spacingY={10}>
-      <TextButton role="silk" text="卸下" {...BUTTON} {...once} click={ui.didClickDownBtn} />
+      <TextButton role="silk" text="卸下" {...BUTTON} click={ui.didClickDownBtn} />
       <TextButton role="silk" text="更换" {...BUTTON} click={ui.didClickChangeBtn} />
       <TextButton role="jade" text="升级" {...BUTTON} click={ui.didClickDevourBtn} />
       <TextButton role="red" text="洗炼" {...BUTTON} click={ui.didClickClearBtn} />

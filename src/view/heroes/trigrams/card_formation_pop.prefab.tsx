@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { StarRow } from '../../../kit/heroes/heroes';
 import { Heading } from '../../../kit/panel';
 import { Popup } from '../../../kit/popup';
@@ -31,11 +31,11 @@ export default prefab(card_formation_pop, ui => (
       ))}
     </layout>
     <layout node={ui.ndButtons} type="grid" width={WIDTH + 1} spacingX={16} spacingY={10}>
-      <TextButton role="silk" text="卸下" {...BUTTON} {...once} click={ui.didClickDownBtn} />
+      <TextButton role="silk" text="卸下" {...BUTTON} click={ui.didClickDownBtn} />
       <TextButton role="silk" text="更换" {...BUTTON} click={ui.didClickChangeBtn} />
       <TextButton role="jade" text="升星" {...BUTTON} click={ui.didClickStarBtn} />
       <TextButton role="red" text="洗炼" {...BUTTON} click={ui.didClickClearBtn} />
     </layout>
-    <TextButton node={ui.ndSmelt} role="red" text="熔炼" {...once} click={ui.didClickSmeltBtn} />
+    <TextButton node={ui.ndSmelt} role="red" text="熔炼" click={ui.didClickSmeltBtn} />
   </Popup>
 ));

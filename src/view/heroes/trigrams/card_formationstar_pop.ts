@@ -1,4 +1,3 @@
-import { type Ask, oneRequest } from '../../../core/component/one_request';
 import { type Label, register } from '../../../engine';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { shortAttribute } from '../../../helpers/things/attributes';
@@ -22,7 +21,6 @@ export class card_formationstar_pop extends view_base {
   costs!: cost_line;
 
   private piece!: Piece;
-  private ask!: Ask;
   private price: RewardEntry<number>[] = [];
 
   override initData({ item }: { item: Piece }): void {
@@ -45,13 +43,12 @@ export class card_formationstar_pop extends view_base {
   }
 
   override initWidget(): void {
-    this.ask = oneRequest(this, ['MsgArrangeBagUpdate']);
     this.addStateLister(() => this.close(), 'MsgArrangeBagUpdate');
   }
 
   didClickStarBtn(): void {
     if (!canAfford(this.price)) return;
-    this.ask(() => kivra.Net.request(Proto_MAP.Arrange.MsgStrengArrangeStarReq, { uid: this.piece.uid }));
+    kivra.Net.request(Proto_MAP.Arrange.MsgStrengArrangeStarReq, { uid: this.piece.uid });
   }
 }
 

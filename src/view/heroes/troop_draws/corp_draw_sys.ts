@@ -1,5 +1,4 @@
 import type { Activity } from '../../../../content/made/messages';
-import { oneRequest } from '../../../core/component/one_request';
 import { register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { setTxtOutLine } from '../../../helpers/texts/markup';
@@ -37,7 +36,6 @@ export class corp_draw_sys extends city_card_sys {
   }
 
   override _initEvent(): void {
-    this.ask = oneRequest(this, ['MsgCorpsDrawRsp']);
     this.addStateLister(reply => this.showDraws(reply), 'MsgCorpsDrawRsp');
     this.addStateLister(() => this.showDraws(), 'MsgCorpsDrawInfoRsp');
   }

@@ -1,6 +1,6 @@
 import { prefab } from '../../../engine';
 import { Badge } from '../../../kit/badge';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { List } from '../../../kit/list';
 import { Heading, Panel } from '../../../kit/panel';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
@@ -32,15 +32,7 @@ export default prefab(card_corps_sys, ui => (
       <Heading text="全体武将加成" top={222} />
       <NowNext bind={ui.heroStep} lines={2} top={268} centerX={0} />
       <NamedCost bind={ui.cost} width={320} top={408} centerX={0} />
-      <TextButton
-        node={ui.ndRaise}
-        role="main"
-        text="升级"
-        bottom={40}
-        centerX={0}
-        {...once}
-        click={ui.didClickLevelUp}
-      />
+      <TextButton node={ui.ndRaise} role="main" text="升级" bottom={40} centerX={0} quick click={ui.didClickLevelUp} />
     </Panel>
   </Window>
 ));

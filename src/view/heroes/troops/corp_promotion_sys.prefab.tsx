@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { Popup } from '../../../kit/popup';
 import { look } from '../../../kit/text';
 import { Costs } from '../../../kit/things/costs';
@@ -13,7 +13,7 @@ export default prefab(corp_promotion_sys, ui => (
       <node frame="arrow-next" rotation={90} scale={0.7} top={0} centerX={0} />
       <TroopDetail bind={ui.next} isNext top={52} centerX={0} />
       <Costs bind={ui.costs} named top={346} centerX={0} />
-      <TextButton text="升星" bottom={8} centerX={0} {...once} click={ui.didClickItemUp} />
+      <TextButton text="升星" bottom={8} centerX={0} click={ui.didClickItemUp} />
     </node>
     <node node={ui.ndTop} width={544} height={80}>
       <label {...look.heading} string="已满级" />

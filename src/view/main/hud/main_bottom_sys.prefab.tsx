@@ -42,7 +42,7 @@ const SmallBadge = ({ id, right, top }: { id: number; right: number; top: number
 
 /** A tab: on a red plate while it is chosen. */
 const Tab = ({ icon, text, click, node, badge }: PlaceProps) => (
-  <button node={node} width={98} height={TABS} anchor={[0.5, 0]} click={click}>
+  <button node={node} width={98} height={TABS} anchor={[0.5, 0]} quick click={click}>
     <node name="ndNomal">
       <node frame={icon} y={83} width={54} height={54} color={DIMMED} />
       <label y={26} {...resting} string={text} />
@@ -58,7 +58,7 @@ const Tab = ({ icon, text, click, node, badge }: PlaceProps) => (
 
 /** The tab in the middle: without the plate a round emblem that wants to be pressed. */
 const BattleTab = ({ node, lure, click }: { node: Slot<Node>; lure: Slot<Node>; click: PlaceProps['click'] }) => (
-  <button node={node} width={132} height={TABS} anchor={[0.5, 0]} click={click}>
+  <button node={node} width={132} height={TABS} anchor={[0.5, 0]} quick click={click}>
     <node name="ndNomal" active={false}>
       <node frame="btn-round" y={88} scale={1.1} />
       <node node={lure} y={88}>
@@ -80,7 +80,7 @@ interface LittleProps extends Omit<PlaceProps, 'badge'> {
 }
 
 const LittleButton = ({ icon, text, click, node, badges = [] }: LittleProps) => (
-  <button node={node} width={LITTLE_WIDTH} height={LITTLE} click={click}>
+  <button node={node} width={LITTLE_WIDTH} height={LITTLE} quick click={click}>
     <node frame={icon} x={-26} width={40} height={40} color={DIMMED} />
     <label x={23} y={-2} {...label} string={text} />
     {badges.map(id => (
@@ -96,7 +96,7 @@ export default prefab(main_bottom_sys, ui => (
       {use(Block)}
       <fill left={0} right={0} top={0} height={CHAT} color="#0f2440" opacity={240} />
       <fill left={0} right={0} top={0} height={2} color={GOLD} opacity={80} />
-      <button centerX={0} top={0} width={WIDTH} height={CHAT} zoom={1} click={ui.didClickChat}>
+      <button centerX={0} top={0} width={WIDTH} height={CHAT} zoom={1} quick click={ui.didClickChat}>
         <label left={14} centerY={-1} {...look.scene} fontSize={22} color="#8fd8ff" string="[世界]" />
         <rich bind={ui.rtChat} left={80} centerY={-1} {...look.scene} fontSize={23} string="与天下英雄畅谈">
           {use(RichTextEvents)}

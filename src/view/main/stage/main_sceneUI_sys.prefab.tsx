@@ -120,7 +120,6 @@ export default prefab(main_sceneUI_sys, ui => (
           width={265}
           height={88}
           text="挑战首领"
-          clickDelay={1}
           click={ui.didClickChallengeEnemy}
         >
           {[-1, 0, 1].map((place, i) => (

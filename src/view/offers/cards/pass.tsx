@@ -1,5 +1,5 @@
 import { type Label, type NodeProps, type RichText, ref, type Slot, type Sprite, use } from '../../../engine';
-import { type Click, once, TextButton } from '../../../kit/button';
+import { type Click, TextButton } from '../../../kit/button';
 import type { countdown } from '../../../kit/controls/countdown';
 import { Countdown } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
@@ -62,17 +62,7 @@ export const Pass = ({ bind, kind, title, buy, claim, ...rest }: PassProps) => {
           <PriceButton bind={price} width={276 / LARGE} click={buy} />
         </node>
       </node>
-      <TextButton
-        role="main"
-        text="领取"
-        {...once}
-        node={get}
-        right={24}
-        bottom={26}
-        width={276}
-        height={108}
-        click={claim}
-      />
+      <TextButton role="main" text="领取" node={get} right={24} bottom={26} width={276} height={108} click={claim} />
       <Stamp kind="got" node={got} right={60} bottom={34} />
     </node>
   );

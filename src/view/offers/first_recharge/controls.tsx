@@ -1,5 +1,5 @@
 import type { Members } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { Stamp } from '../../../kit/offers/stamps';
 import type { first_pay_offer } from './first_pay_offer';
 
@@ -13,7 +13,7 @@ interface ControlsProps {
 export const Controls = ({ ui }: ControlsProps) => (
   <>
     <TextButton role="main" text="前往充值" node={ui.btnRecharge} {...PLACE} click={ui.didClickRecharge} />
-    <TextButton role="main" text="领取" {...once} node={ui.btnGet} {...PLACE} click={ui.didClickGet} />
+    <TextButton role="main" text="领取" node={ui.btnGet} {...PLACE} click={ui.didClickGet} />
     <Stamp kind="got" node={ui.ndGot} bottom={58} centerX={0} />
   </>
 );

@@ -65,7 +65,7 @@ export const SceneWindow = ({ title, close, picture, sky = SKY, children }: Scen
       <node frame="title" width={448} top={28} centerX={0}>
         <label y={4} {...look.windowTitle} fontSize={46} string={title} />
       </node>
-      <button frame="btn-close" right={14} top={24} click={close} />
+      <button frame="btn-close" right={14} top={24} quick click={close} />
     </node>
   </node>
 );

@@ -1,5 +1,5 @@
 import { prefab, ref, type Sprite, use } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { TimeRibbon } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
 import { PriceButton } from '../../../kit/offers/price';
@@ -78,7 +78,6 @@ export default prefab(active_day_sys, ui => {
         <TextButton
           role="main"
           text="领取"
-          {...once}
           node={ui.btnGet}
           {...PLACE}
           width={340}

@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { List } from '../../../kit/list';
 import { Stamp } from '../../../kit/offers/stamps';
 import { look } from '../../../kit/text';
@@ -26,16 +26,7 @@ export default prefab(recharge_dayFir_sys, ui => (
       <label bind={ui.txtHint} top={196} centerX={0} {...look.body} />
       <ItemRow bind={ui.rewards} named top={264} centerX={0} />
     </node>
-    <TextButton
-      text="领取"
-      {...once}
-      node={ui.btnGet}
-      right={22}
-      bottom={20}
-      width={242}
-      height={80}
-      click={ui.didClickGet}
-    />
+    <TextButton text="领取" node={ui.btnGet} right={22} bottom={20} width={242} height={80} click={ui.didClickGet} />
     <Stamp kind="got" node={ui.ndGot} right={40} bottom={20} />
   </PaymentPage>
 ));

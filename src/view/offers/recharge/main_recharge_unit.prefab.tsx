@@ -1,6 +1,6 @@
 import { SpriteList } from '../../../core/pictures/sprite_list';
 import { frameByName, prefab, use } from '../../../engine';
-import { once, Press } from '../../../kit/button';
+import { Press } from '../../../kit/button';
 import { PriceButton } from '../../../kit/offers/price';
 import { look } from '../../../kit/text';
 import { main_recharge_unit } from './main_recharge_unit';
@@ -10,7 +10,7 @@ const PACKS = [1, 2, 3, 4, 5, 6, 7, 8].map(place => `pack-${place}`);
 const WORDS = { width: 100, align: 'center', overflow: 'resize', lineHeight: 27 } as const;
 
 export default prefab(main_recharge_unit, ui => (
-  <Press frame="row" width={328} height={260} {...once} click={ui.didClick}>
+  <Press frame="row" width={328} height={260} click={ui.didClick}>
     <node frame="niche" left={10} top={10} width={308} height={156}>
       <sprite frame="pack-1">{use(SpriteList, { bind: ui.vexaSplit, spriteList: frames(...PACKS) })}</sprite>
     </node>

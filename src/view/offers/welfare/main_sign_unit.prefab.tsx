@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { once, Press } from '../../../kit/button';
+import { Press } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { Stamp } from '../../../kit/offers/stamps';
 import { look } from '../../../kit/text';
@@ -7,7 +7,7 @@ import { ItemCell } from '../../../kit/things/item';
 import { main_sign_unit } from './main_sign_unit';
 
 export default prefab(main_sign_unit, ui => (
-  <Press bind={ui.btnDay} width={104} height={134} {...once} click={ui.didClick}>
+  <Press bind={ui.btnDay} width={104} height={134} click={ui.didClick}>
     <sprite bind={ui.spFrame} frame="row" {...full} />
     <node node={ui.ndGet} frame="select" left={-10} right={-10} top={-10} bottom={-10} />
     <label bind={ui.lbDay} left={12} top={4} {...look.value} />

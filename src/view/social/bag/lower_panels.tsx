@@ -1,5 +1,13 @@
-import type { VexaButton } from '../../../core/buttons/vexa_button';
-import { type Label, type Members, type Node, ref, type Slot, use, type WidgetProps } from '../../../engine';
+import {
+  type Button,
+  type Label,
+  type Members,
+  type Node,
+  ref,
+  type Slot,
+  use,
+  type WidgetProps,
+} from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { look } from '../../../kit/text';
 import type { common_bag_sys } from './common_bag_sys';
@@ -23,11 +31,8 @@ const Fact = ({ node, caption, value }: FactProps) => (
   </node>
 );
 
-/** Seconds in which a second tap of an eager finger is not taken for another wish. */
-const REST = 0.4;
-
-const Action = (props: WidgetProps<VexaButton> & { text: string; role?: 'silk' }) => (
-  <TextButton width={216} right={22} bottom={58} clickDelay={REST} {...props} />
+const Action = (props: WidgetProps<Button> & { text: string; role?: 'silk' }) => (
+  <TextButton width={216} right={22} bottom={58} {...props} />
 );
 
 /** What the chosen thing is, and what can be done with it. */
@@ -88,7 +93,6 @@ export const Smelting = ({ ui }: Parts) => {
         height={84}
         right={16}
         centerY={0}
-        clickDelay={REST}
         click={ui.didClickSmelt}
       />
       <TextButton
@@ -99,7 +103,6 @@ export const Smelting = ({ ui }: Parts) => {
         height={84}
         right={16}
         centerY={0}
-        clickDelay={REST}
         click={ui.didClickCardSmelt}
       />
       <node node={choice} left={0} right={0} top={-126} bottom={0} active={false}>

@@ -23,7 +23,7 @@ const TABS = [
   { text: '好友', icon: 'ico-friend', badge: 20004 },
 ];
 /** What the buttons for several mails have in common. */
-const several = { width: 148, height: 76, bottom: 28, active: false, clickDelay: 1 };
+const several = { width: 148, height: 76, bottom: 28, active: false };
 
 const Mails = ({ bind, tip }: { bind: Slot<mail_box>; tip: Slot<Label> }) => {
   const [list, empty] = [ref<ScrollView<common_email_unit>>(), ref()];

@@ -1,6 +1,6 @@
 import { RichTextEvents } from '../../../core/texts/rich_text_events';
 import { prefab, use } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { MailRow } from '../../../kit/people/mail';
 import { look, SHORT } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
@@ -10,7 +10,7 @@ const [ROW, LETTER] = [644, 652];
 const MARGIN = 54;
 const CELL = 88;
 const GAP = 8;
-const button = { ...once, right: MARGIN - 2, bottom: 74, width: 156, height: 88 };
+const button = { right: MARGIN - 2, bottom: 74, width: 156, height: 88 };
 
 export default prefab(common_email_unit, ui => (
   <node width={LETTER} height={124}>

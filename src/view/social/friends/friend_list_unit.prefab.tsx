@@ -1,11 +1,11 @@
 import { prefab } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { Seal } from '../../../kit/offers/stamps';
 import { PlayerRow } from '../../../kit/people/players';
 import { ENOUGH, look } from '../../../kit/text';
 import { friend_list_unit } from './friend_list_unit';
 
-const button = { ...once, width: 122, height: 82 };
+const button = { width: 122, height: 82 };
 
 export default prefab(friend_list_unit, ui => (
   <node width={644} height={124}>

@@ -16,7 +16,7 @@ export default prefab(legion_attradd_unit, ui => (
     <node node={ui.ndNext} {...full}>
       <label bind={ui.lbNext} left={LEFT} top={124} {...look.value} color={ENOUGH} />
       <Price bind={ui.price} size={40} right={54} top={26} />
-      <TextButton role="jade" text="提升" width={176} height={84} right={20} bottom={22} click={ui.didClickUp} />
+      <TextButton role="jade" text="提升" width={176} height={84} right={20} bottom={22} quick click={ui.didClickUp} />
     </node>
   </node>
 ));

@@ -24,7 +24,6 @@ export default prefab(legion_list_unit, ui => (
       height={80}
       right={14}
       centerY={0}
-      clickDelay={1}
       click={ui.didClickRequst}
     />
     <Seal node={ui.ndSent} text="已申请" right={20} centerY={0} active={false} />

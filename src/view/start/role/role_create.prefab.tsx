@@ -59,7 +59,7 @@ interface ArrowProps {
 }
 
 const Arrow = ({ step, click }: ArrowProps) => (
-  <button frame="btn-round" x={300 * step} y={FEET - 8} width={76} height={76} click={click} data={step}>
+  <button frame="btn-round" x={300 * step} y={FEET - 8} width={76} height={76} quick click={click} data={step}>
     <node frame="ico-arrow" x={3 * step} y={2} scale={[0.75 * step, 0.75]} />
   </button>
 );
@@ -116,7 +116,7 @@ export default prefab(role_create, ui => (
         />
       </node>
       <Field bind={ui.editName} x={-48} y={200} width={420} placeholder="请输入名字" />
-      <button frame="btn-mini" x={212} y={200} width={80} height={80} click={ui.randomBtnClick}>
+      <button frame="btn-mini" x={212} y={200} width={80} height={80} quick click={ui.randomBtnClick}>
         <node frame="icon-dice" y={3} width={54} height={54} />
       </button>
       <TextButton

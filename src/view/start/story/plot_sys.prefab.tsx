@@ -17,7 +17,7 @@ const plate = ref();
 export default prefab(plot_sys, ui => (
   <node {...full}>
     {set(ui.winMask, true)}
-    <button {...full} zoom={1} click={ui.didSpeedUpBtn} />
+    <button {...full} zoom={1} quick click={ui.didSpeedUpBtn} />
     <node bottom={0} centerX={0} width={720} anchor={[0.5, 0]}>
       {use(talkers, { bind: ui.talkers, ndName: plate, spTalkers: [left, right] })}
       <node x={-170} y={WAIST}>
@@ -41,7 +41,7 @@ export default prefab(plot_sys, ui => (
             maxWidth={600}
           />
         </scroll>
-        <button node={ui.ndContinue} right={20} bottom={10} width={72} height={72} click={ui.didClickNext}>
+        <button node={ui.ndContinue} right={20} bottom={10} width={72} height={72} quick click={ui.didClickNext}>
           <node frame="ico-arrow" rotation={90}>
             <Move length={10} time={1} forever />
           </node>

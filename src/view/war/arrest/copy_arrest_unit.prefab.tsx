@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { look, SHORT } from '../../../kit/text';
@@ -28,7 +28,7 @@ export default prefab(copy_arrest_unit, ui => (
       <label bind={ui.txtReviveTime} {...look.value} color={SHORT} />
     </layout>
     <ItemRow bind={ui.rewards} size={66} spacingX={8} left={182} top={138} />
-    <TextButton node={ui.ndFight} role="jade" text="缉拿" {...button} top={18} {...once} click={ui.didClickChaBtn} />
+    <TextButton node={ui.ndFight} role="jade" text="缉拿" {...button} top={18} click={ui.didClickChaBtn} />
     <TextButton
       node={ui.ndFightOff}
       role="off"

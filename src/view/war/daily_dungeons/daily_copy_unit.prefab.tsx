@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { once, PlusButton, TextButton } from '../../../kit/button';
+import { PlusButton, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { look, SHORT } from '../../../kit/text';
 import { daily_copy_unit } from './daily_copy_unit';
@@ -31,16 +31,7 @@ export default prefab(daily_copy_unit, ui => (
       height={32}
       overflow="shrink"
     />
-    <TextButton
-      node={ui.ndWipe}
-      role="silk"
-      text="扫荡"
-      width={160}
-      left={8}
-      {...button}
-      {...once}
-      click={ui.didClickWipe}
-    />
+    <TextButton node={ui.ndWipe} role="silk" text="扫荡" width={160} left={8} {...button} click={ui.didClickWipe} />
     <TextButton
       node={ui.ndChallenge}
       role="jade"
@@ -48,7 +39,6 @@ export default prefab(daily_copy_unit, ui => (
       width={160}
       right={8}
       {...button}
-      {...once}
       click={ui.didClickChaBtn}
     />
     <TextButton
@@ -58,7 +48,6 @@ export default prefab(daily_copy_unit, ui => (
       width={322}
       centerX={0}
       {...button}
-      {...once}
       click={ui.didClickChaBtn}
     />
     <node node={ui.ndLocked} left={0} right={0} bottom={0} height={110}>

@@ -1,5 +1,5 @@
 import { type Label, type Node, prefab, ref, type Slot, use } from '../../../engine';
-import { once, PlusButton, RoundIcon, TextButton } from '../../../kit/button';
+import { PlusButton, RoundIcon, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Seal } from '../../../kit/offers/stamps';
@@ -74,16 +74,7 @@ export default prefab(copy_dzBoss_sys, ui => (
         <Price onDark bind={ui.inspirePrice} size={32} />
       </layout>
       <TextButton role="jade" text="鼓舞" width={204} height={78} left={12} top={46} click={ui.didClickInspire} />
-      <TextButton
-        role="main"
-        text="挑战"
-        width={264}
-        height={98}
-        top={14}
-        centerX={0}
-        {...once}
-        click={ui.didClickBattle}
-      />
+      <TextButton role="main" text="挑战" width={264} height={98} top={14} centerX={0} click={ui.didClickBattle} />
       <layout type="horizontal" align="center" spacingX={10} right={74} top={8}>
         <label {...look.scene} string="次数" />
         <label bind={ui.txtCount} {...look.accent} fontSize={28} />

@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { Heading } from '../../../kit/panel';
 import { Popup } from '../../../kit/popup';
 import { look } from '../../../kit/text';
@@ -16,6 +16,6 @@ export default prefab(dig_atk_sys, ui => (
     </node>
     <Heading text="可掠夺" width={540} top={214} />
     <ItemRow bind={ui.rewards} size={100} named top={264} centerX={0} />
-    <TextButton role="red" text="掠夺" bottom={42} centerX={0} {...once} click={ui.didClickAtkDig} />
+    <TextButton role="red" text="掠夺" bottom={42} centerX={0} click={ui.didClickAtkDig} />
   </Popup>
 ));

@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Backdrop } from '../../../kit/scenery/backdrop';
@@ -44,7 +44,6 @@ export default prefab(dig_copy_sys, ui => (
           height={74}
           right={10}
           centerY={0}
-          {...once}
           click={ui.didClickChangeDig}
         />
       </node>
@@ -53,8 +52,8 @@ export default prefab(dig_copy_sys, ui => (
         <node node={ui.ndIdle} {...full}>
           <label bind={ui.txtFree} {...look.scene} color={ENOUGH_ON_DARK} {...price} left={96} string="免费" />
           <Price onDark bind={ui.drawPrice} size={32} {...price} left={80} />
-          <TextButton role="jade" text="探矿" {...button} {...places[0]} {...once} click={ui.didClickRefresh} />
-          <TextButton role="red" text="采矿" {...button} {...places[1]} {...once} click={ui.didClickDig} />
+          <TextButton role="jade" text="探矿" {...button} {...places[0]} click={ui.didClickRefresh} />
+          <TextButton role="red" text="采矿" {...button} {...places[1]} click={ui.didClickDig} />
           <TextButton role="silk" text="自选" {...button} {...places[2]} click={ui.didClickDirect} />
         </node>
         <node node={ui.ndBusy} {...full}>

@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { ENOUGH, look } from '../../../kit/text';
 import { Price } from '../../../kit/things/item';
 import { dig_direct_unit } from './dig_direct_unit';
@@ -23,15 +23,6 @@ export default prefab(dig_direct_unit, ui => (
       <label node={ui.ndFree} {...look.value} color={ENOUGH} string="免费" />
       <Price bind={ui.price} size={32} />
     </node>
-    <TextButton
-      role="jade"
-      text="采矿"
-      width={160}
-      height={78}
-      right={14}
-      bottom={12}
-      {...once}
-      click={ui.didClickDirectDig}
-    />
+    <TextButton role="jade" text="采矿" width={160} height={78} right={14} bottom={12} click={ui.didClickDirectDig} />
   </node>
 ));

@@ -1,5 +1,5 @@
 import { type Label, type Members, type NodeProps, prefab, ref, type Slot, use } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { Figure } from '../../../kit/scenery/figure';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
@@ -52,7 +52,7 @@ const Gate = ({ ui, bind, place, ...rest }: GateProps) => {
       </layout>
       <node node={fight} active={false}>
         <Figure sprite={ui.spPlayers[place]} size={0.25} x={side * 110} y={-8} mirrored={side > 0} />
-        <TextButton text="挑战" width={196} height={90} x={side * 264} y={7} {...once} click={ui.didClickBattle} />
+        <TextButton text="挑战" width={196} height={90} x={side * 264} y={7} click={ui.didClickBattle} />
       </node>
     </node>
   );

@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine';
-import { once, TextButton } from '../../../kit/button';
+import { TextButton } from '../../../kit/button';
 import { look } from '../../../kit/text';
 import { ItemCell, ItemRow } from '../../../kit/things/item';
 import { city_customs_unit } from './city_customs_unit';
@@ -21,7 +21,6 @@ export default prefab(city_customs_unit, ui => (
       height={82}
       right={14}
       centerY={1}
-      {...once}
       click={ui.didClickBattle}
     />
     <label

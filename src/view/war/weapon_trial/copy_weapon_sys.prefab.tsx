@@ -1,5 +1,5 @@
 import { prefab, use } from '../../../engine';
-import { once, RoundIcon, TextButton } from '../../../kit/button';
+import { RoundIcon, TextButton } from '../../../kit/button';
 import { List } from '../../../kit/list';
 import { breathing } from '../../../kit/scenery/breathing';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
@@ -46,16 +46,7 @@ export default prefab(copy_weapon_sys, ui => (
         <label {...look.scene} string="次数" />
         <label bind={ui.txtCount} {...look.accent} fontSize={32} />
       </layout>
-      <TextButton
-        role="main"
-        text="挑战"
-        width={256}
-        height={88}
-        centerX={0}
-        centerY={0}
-        {...once}
-        click={ui.didClickBattle}
-      />
+      <TextButton role="main" text="挑战" width={256} height={88} centerX={0} centerY={0} click={ui.didClickBattle} />
       <node node={ui.ndSweep} right={14} top={0} width={180} height={116}>
         <Price onDark bind={ui.sweepPrice} size={32} top={0} centerX={0} />
         <TextButton role="jade" text="扫荡" width={180} height={72} bottom={6} click={ui.didClickQuickbattle} />
