@@ -1,5 +1,6 @@
 import { part, placeIn } from '../world/roles';
 import { eachMorning, greet } from './arrival';
+import { deed } from './deeds';
 import type { Player } from './player';
 
 const online = part('online', () => ({
@@ -19,10 +20,12 @@ export function onlineTime({ role, realm }: Player): number {
 export const onlineToday = (player: Player): number => onlineTime(player) - online(player.role).before;
 
 /** Who arrives was away since the last message. */
-function beginDay({ role, realm }: Player): void {
-  const own = online(role);
-  const day = realm.clock.day();
-  if (own.day !== day) Object.assign(own, { day, before: own.seconds });
+function beginDay(player: Player): void {
+  const own = online(player.role);
+  const day = player.realm.clock.day();
+  if (own.day === day) return;
+  Object.assign(own, { day, before: own.seconds });
+  deed(player, 'login');
 }
 greet(beginDay);
 eachMorning(beginDay);

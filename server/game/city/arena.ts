@@ -7,6 +7,7 @@ import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { duel } from '../battle/duel';
 import { Result } from '../battle/fight';
+import { deed } from '../deeds';
 import { eveningPrize } from '../goods/evening_prizes';
 import { rewardsOf } from '../goods/gains';
 import { trade } from '../goods/trade';
@@ -76,6 +77,7 @@ answer(
     const person = realm.people.byId(race(role).rivals[row - 1]);
     if (!person) throw new Refusal(ErrorId.Gone);
     spend(player, COUNTER.arena);
+    deed(player, 'arena');
     const rivalRank = raceRank(realm, person);
     const report = duel(player, person, BATTLE.arena, '竞技场');
     if (report.result === Result.Won) {

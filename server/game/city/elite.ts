@@ -3,6 +3,7 @@ import { outcome } from '../../../content/rules/draws';
 import type { RecruitshowRow } from '../../../content/tables/main/stage.rows';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
+import { deed } from '../deeds';
 import { readRewards } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { heroOf, isTrained } from '../heroes/team';
@@ -31,6 +32,7 @@ answer(
       { id: POINTS, count: POINTS_A_DRAW },
     ];
     trade(player, { take: [{ id: ORDER, count: 1 }], give: list });
+    deed(player, 'recruitment');
     player.send(Activity.MsgEliteDrawCardRsp, { list });
   }),
 );

@@ -8,6 +8,7 @@ import { isHour } from '../../world/windows';
 import { answer } from '../answers';
 import { duel } from '../battle/duel';
 import { Result } from '../battle/fight';
+import { deed } from '../deeds';
 import { eveningPrize } from '../goods/evening_prizes';
 import { rewardsOf } from '../goods/gains';
 import { GOLD } from '../goods/purse';
@@ -117,6 +118,7 @@ answer(
     const person = rival && realm.people.byId(rival.roleId);
     if (!person) throw new Refusal(ErrorId.Gone);
     spend(player, COUNTER.ladder);
+    deed(player, 'ladder');
     const points = person.ladderPoints;
     const report = duel(player, person, BATTLE.ladder, '擂台');
     const isWon = report.result === Result.Won;

@@ -4,6 +4,7 @@ import { SECOND } from '../../world/clock';
 import { part } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
+import { deed } from '../deeds';
 import { readRewards } from '../goods/gains';
 import { owned, type Price, trade } from '../goods/trade';
 import { whileOpen } from '../openings';
@@ -34,6 +35,7 @@ answer(
     const take = isFree(player, id) ? startWaiting(player) : priceOf(player, id);
     const list = Array.from({ length: count }, () => ({ id: recruit(player), count: 1 }));
     trade(player, { take, give: [...list, { id: DRAW_POINTS, count: table('draw')[id].point! }] });
+    deed(player, 'recruitment', count);
     player.send(Activity.MsgDrawCardRsp, { list, ...draws(player.role) });
   }),
 );

@@ -5,6 +5,7 @@ import { SAGES } from '../../../content/rules/sages';
 import { part } from '../../world/roles';
 import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
+import { deed } from '../deeds';
 import { COIN } from '../goods/purse';
 import { owned, totals, trade } from '../goods/trade';
 import { whileOpen } from '../openings';
@@ -32,6 +33,7 @@ answer(
     if (state.finds.length >= numbersIn(SETTING.mostSages)[0]) throw new Refusal(ErrorId.AtMost);
     const price = table('searchsage')[1].consume[state.sage - 1];
     trade(player, { take: [owned(player, ORDER) ? { id: ORDER, count: 1 } : { id: COIN, count: price }] });
+    deed(player, 'sage');
     const { finds, onward } = SAGES[state.sage - 1];
     const { realm } = player;
     const [id, count] = outcome(finds, realm.random());

@@ -1,13 +1,14 @@
 import type { Common } from '../../../content/made/messages';
 import type { Rewards } from '../../../content/tables/forms';
 import { table } from '../../world/tables';
+import { deed } from '../deeds';
 import { dismiss, enlist, isFree, isTrained, team } from '../heroes/team';
 import type { Player } from '../player';
 import { ErrorId, Refusal } from '../refusal';
 import { placingOf } from './effects';
 import { currencyOf, pay, readRewards, showGains } from './gains';
 import { addGear, familyOf, isRaised, removeGear, unworn } from './gear';
-import { purse } from './purse';
+import { GOLD, purse } from './purse';
 import { bag, changeStacks, isStacked } from './stacks';
 
 /** So many of a thing; with a `uid` this very hero or piece of gear, however far it was raised. */
@@ -41,6 +42,8 @@ export function trade(player: Player, { take = [], give = [] }: Deal): void {
   const leaving = choose(take.filter(isHero), team(role).heroes.filter(isFree), isTrained);
   const pieces = choose(take.filter(isGear), unworn(role), isRaised);
 
+  const spent = prices.find(({ id }) => id === GOLD)?.count;
+  if (spent) deed(player, 'spent', spent);
   const losses = prices.map(({ id, count }) => ({ id, count: -count }));
   const changes = totals([...give.filter(isCounted), ...losses]).filter(({ count }) => count);
   pay(player, changes.filter(isCurrency));

@@ -5,6 +5,7 @@ import { part } from '../../world/roles';
 import { numbersIn } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
+import { deed } from '../deeds';
 import { showGains } from '../goods/gains';
 import { GOLD } from '../goods/purse';
 import { totals, trade } from '../goods/trade';
@@ -115,6 +116,7 @@ answer(
     const give = totals(signList.flatMap(day => rewardOf(month, day)));
     trade(player, { take: [{ id: GOLD, count: price }], give });
     signed.days.push(...signList);
+    deed(player, 'signIn', signList.length);
     signed.madeUp += missed.length;
     player.send(Activity.MsgSignRwdRsp, {
       count: signed.days.length,

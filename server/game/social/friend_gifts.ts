@@ -1,6 +1,7 @@
 import { part, partOfDay, type Role } from '../../world/roles';
 import { answer } from '../answers';
 import { greet, tellInTime } from '../arrival';
+import { deed } from '../deeds';
 import type { Game } from '../game';
 import { post } from '../goods/mail';
 import { proto } from '../protocol';
@@ -22,6 +23,7 @@ answer(proto.Friend.MsgSendGiftReq, (player, { roleId = 0 }) => {
   const { to } = given(player);
   if (to.includes(roleId) || to.length >= GIFTS_A_DAY) throw new Refusal(ErrorId.UsedUp);
   to.push(roleId);
+  deed(player, 'gift');
   const friend = realm.roles.byId(roleId);
   if (friend) send(game, friend, `${role.name}遣人送来薄礼，聊表心意，请主公笑纳。`);
   else gifts(role).owing.push({ roleId, time: realm.clock.seconds() });

@@ -8,6 +8,7 @@ import { eachMinute } from '../arrival';
 import { fight } from '../battle/fight';
 import { armyOf, grown, troop } from '../battle/lineups';
 import { damageDone, lengthOf } from '../battle/tally';
+import { deed } from '../deeds';
 import { happens, minutes, type Server } from '../diary';
 import { rewardsOf, showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
@@ -95,6 +96,7 @@ answer(
     const boss = outlaws(player)[id];
     if (!row || !fits(row, ownHero(role).lv) || boss.expired) throw new Refusal(ErrorId.Gone);
     spend(player, COUNTER.arrest);
+    deed(player, 'arrest');
     const { hp: full = 0, name = '', robotid = 0, reward = 0 } = row;
     const [outlaw] = grown(troop(robotid), full / ARREST_HP);
     const enemy = { ...outlaw, look: { ...outlaw.look, name }, hp: boss.hp };

@@ -9,6 +9,7 @@ import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import { fight, Result } from '../battle/fight';
 import { armyOf, grown, troop } from '../battle/lineups';
+import { deed } from '../deeds';
 import { multiplied, showGains } from '../goods/gains';
 import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
@@ -98,7 +99,10 @@ answer(
     const mine = dungeons(role);
     mine.unseen = isWon ? dungeonReward(type, dungeon.lv, condition) : [];
     trade(player, { give: mine.unseen });
-    if (isWon) mine.list[type] = { ...dungeon, win: true, left: dungeon.left - 1 };
+    if (isWon) {
+      mine.list[type] = { ...dungeon, win: true, left: dungeon.left - 1 };
+      deed(player, 'dungeon');
+    }
     player.send(proto.History.MsgBattleRsp, report);
   }),
 );
@@ -119,6 +123,7 @@ answer(
     const list = multiplied(once, dungeon.left);
     trade(player, { give: list });
     dungeons(player.role).list[type] = { ...dungeon, left: 0 };
+    deed(player, 'dungeon', dungeon.left);
     showGains(player, list, type + BATTLES);
     tellAll(player);
   }),

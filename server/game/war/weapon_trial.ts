@@ -13,6 +13,7 @@ import { answer } from '../answers';
 import { fight } from '../battle/fight';
 import { armyOf, grown, troop } from '../battle/lineups';
 import { lengthOf } from '../battle/tally';
+import { deed } from '../deeds';
 import { rewardsOf, showGains } from '../goods/gains';
 import { GOLD } from '../goods/purse';
 import { totals, trade } from '../goods/trade';
@@ -74,6 +75,7 @@ answer(
     const isUnlocked = id === FIRST || mine.best[id - 1]?.lv === FLOORS;
     if (!table('weaponfight')[id] || !isUnlocked) throw new Refusal();
     spend(player, COUNTER.weaponTrial);
+    deed(player, 'weaponTrial');
     const measures = STRONGER * wallOf(trialStage(levelOf(id)));
     const [first, ...waves] = WAVES.map(row => grown(troop(row), measures));
     const isVictory = ({ beaten }: { beaten: number }) => beaten > 0;
@@ -107,6 +109,7 @@ answer(
     if (!best) throw new Refusal();
     const list = rewardsFor(id, best.lv);
     spend(player, COUNTER.weaponTrial);
+    deed(player, 'weaponTrial');
     trade(player, { take: [{ id: GOLD, count: numbersIn(SETTING.trialSweepingPrice)[0] }], give: list });
     showGains(player, list, BATTLE.weaponTrial);
   }),

@@ -3,6 +3,7 @@ import { part } from '../../../world/roles';
 import { rowsBy } from '../../../world/row_index';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
+import { deed } from '../../deeds';
 import { readRewards, tellAttributes } from '../../goods/gains';
 import { trade } from '../../goods/trade';
 import { strengthen } from '../../heroes/strength';
@@ -31,6 +32,7 @@ answer(Alliance.MsgContributeReq, (player, { type = 0 }) => {
   const { consume = [], allianceExp = 0, contribution = 0 } = gift;
   trade(player, { take: readRewards(consume), give: [{ id: CONTRIBUTION, count: contribution }] });
   gifts.count++;
+  deed(player, 'donation');
   membership(role).given += contribution;
   kept.gifts += allianceExp;
   tellAttributes(player, { contricount: gifts.count });

@@ -8,6 +8,7 @@ import { fight } from '../../battle/fight';
 import type { Fighter } from '../../battle/fighter';
 import { armyOf, troop } from '../../battle/lineups';
 import { BOSSES } from '../../battle/stages';
+import { deed } from '../../deeds';
 import { readRewards } from '../../goods/gains';
 import { trade } from '../../goods/trade';
 import { spend } from '../../main/counts';
@@ -51,6 +52,7 @@ answer(proto.Alliance.MsgProtectFightReq, (player, { id = 0 }) => {
   const rests = own.alliprocd.some(rest => rest.id === id && rest.expired > now);
   if (!guard || rests) throw new Refusal(ErrorId.Busy);
   spend(player, PROTECT.counter);
+  deed(player, 'guard');
 
   const { boss, others } = enemies(id, lv, guard.name);
   const health = own.proCache.find(wounded => wounded.id === id)?.chcheHp ?? WHOLE;

@@ -1,0 +1,68 @@
+import { type Deed, dailyDeeds } from '../../content/rules/deeds';
+import { DAY, SECOND } from '../world/clock';
+import type { MadeUp } from '../world/people/made_up';
+import { seen } from '../world/people/seen';
+import { part, type Role } from '../world/roles';
+import type { Player } from './player';
+
+declare module '../world/people/person' {
+  interface Person {
+    /** How much it has done of something since a day began, that day included; without one in its whole life. */
+    done(kind: Deed, since?: number): number;
+  }
+}
+
+type Deeds = Partial<Record<Deed, number>>;
+
+/** Longer than any season asks back: earlier days count together, as day 0. */
+const KEPT = 62;
+
+const latest = part('deeds', () => ({ day: 0, done: {} as Deeds }));
+/** The days before the latest on which something was done. */
+const earlier = part<Record<number, Deeds>>('earlierDeeds', () => ({ 0: {} }));
+
+/** Counts what a player has done. Tasks, passes and rankings ask for it by `person.done`, or by `doneBy`. */
+export function deed({ role, realm }: Player, kind: Deed, amount = 1): void {
+  const last = latest(role);
+  const today = realm.clock.day();
+  if (last.day !== today) {
+    earlier(role)[last.day] = last.done;
+    forget(earlier(role), today - KEPT);
+    Object.assign(last, { day: today, done: {} });
+  }
+  add(last.done, { [kind]: amount });
+}
+
+function forget(days: Record<number, Deeds>, first: number): void {
+  for (const day of Object.keys(days).map(Number)) {
+    if (!day || day >= first) continue;
+    add(days[0], days[day]);
+    delete days[day];
+  }
+}
+
+function add(sum: Deeds, more: Deeds): void {
+  for (const [kind, amount] of Object.entries(more) as [Deed, number][]) sum[kind] = (sum[kind] ?? 0) + amount;
+}
+
+function daysOf(role: Role) {
+  const { day: today, done } = latest(role);
+  const days = [...Object.entries(earlier(role)), [today, done] as const];
+  return (kind: Deed, since = 0): number =>
+    days.reduce((sum, [day, { [kind]: amount = 0 }]) => sum + (Number(day) >= since ? amount : 0), 0);
+}
+
+/** What a role has done of something since a day began, that day included; without one in its whole life. */
+export const doneBy = (role: Role, kind: Deed, since?: number): number => daysOf(role)(kind, since);
+
+/** Who was made up does a little all day long. */
+function livedBy({ life, luck, second, world }: MadeUp) {
+  const { pace, day, gone } = life;
+  return (kind: Deed, since = 0): number => {
+    const untilNow = second - world.clock.midnight(since) / SECOND;
+    const days = Math.min((untilNow * SECOND) / DAY - gone, day / pace);
+    return Math.floor(Math.max(0, days) * dailyDeeds(kind, pace) * luck);
+  };
+}
+
+seen('done', daysOf, livedBy);
