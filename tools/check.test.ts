@@ -5,11 +5,13 @@ import { nameFaults } from './check/names';
 import { fragments } from './check/reducers';
 import { scriptFaults } from './check/scripts';
 import { readSlices } from './check/slices';
+import { sourceFaults } from './check/sources';
 import { parse } from './check/syntax';
-import { referenceFaults } from './check/tables';
+import { referenceFaults, referencesIn } from './check/tables';
 import { textFaults } from './check/texts';
 import { listMessages, listTypes } from './content/schema';
 import { tableCheck } from './content/tables';
+import { tradedBy } from './sources/trades';
 
 const modules = (files: Record<string, string>) =>
   new Map(Object.entries(files).map(([file, text]) => [file, parse(file, text)]));
@@ -113,7 +115,7 @@ it('follows the ids in tables through the types of their columns', () => {
     ['item', { 7: {} }],
     ['currency', { 1: { name: 'gold' } }],
   ]);
-  expect(referenceFaults([parse('tea.ts', types)], tables)).toEqual([
+  expect(referenceFaults(referencesIn([parse('tea.ts', types)], tables), tables)).toEqual([
     'tea.json, row 2: there is no tea 8',
     'tea.json, row 2: there is no view 34',
     'tea.json, row 3: there is no item 8',
@@ -128,9 +130,67 @@ it('tells of a fault in a table by its row', () => {
   expect(namedByRow(said, module)).toBe("tea.json, row 7: no 'prise'.\nsrc/a.ts(1,2): error TS1: b");
 });
 
-it('misses texts that the client names', () => {
-  const files = modules({ 'a.ts': 'const [KNOWN, LOST, COLOR, COUNT] = [1001001, 1009999, 0x1234567, 1_000_000];' });
-  expect([...textFaults(files, { 1001001: {} })]).toEqual(['a.ts: there is no text 1009999']);
+it('misses texts that the code names, and names them in one way', () => {
+  const files = modules({
+    'a.ts': 'const [KNOWN, LOST, SPLIT, COLOR, COUNT] = [1001001, 1009999, 1_001_001, 0x1234567, 1_000_000];',
+  });
+  expect([...textFaults(files, { 1001001: {} })]).toEqual([
+    'a.ts: there is no text 1009999',
+    'a.ts: the text 1_001_001 is written 1001001',
+  ]);
+});
+
+const [LEAF, CUP, SUGAR, MILK, BOX] = [1001, 1002, 1003, 1004, 1005];
+
+it('follows what players get and pay through the text of the server', () => {
+  const files = modules({
+    'server/game/city/tea.ts': `
+      import { BLENDS } from '../../../content/rules/tea';
+      import { COIN } from '../goods/purse';
+      const [POINTS, TICKET] = [8, ${CUP}];
+      const state = part('tea', () => ({ finds: [] }));
+      answer(proto.Tea.MsgDrinkReq, (player, { count }) => {
+        const [id] = outcome(BLENDS, 0.5);
+        state(player).finds.push({ id, count: 3001 });
+        const price = owned(player, TICKET) ? [{ id: TICKET, count }] : [{ id: COIN, count: 5 }];
+        trade(player, { take: price, give: [...state(player).finds, { id: POINTS, count }] });
+      });
+      season({ rules: [[${SUGAR}, 5]].map(thing => ({ cond: [${MILK}], reward: [thing] })) });`,
+    'server/game/goods/purse.ts': 'export const COIN = 4;',
+    'content/rules/tea.ts': `export const BLENDS = [[${LEAF}, 60], [${BOX}, 40]];`,
+  });
+  const traded = (side: 'given' | 'taken') => [...tradedBy('server/game/city/tea.ts', files, side)].sort();
+  expect([traded('given'), traded('taken')]).toEqual([
+    [LEAF, SUGAR, BOX, 8],
+    [CUP, 4],
+  ]);
+});
+
+it('names what is asked for and nobody gives, and what need not be waited for', () => {
+  const give = `trade(player, { give: [{ id: ${LEAF}, count: 1 }, { id: ${BOX}, count: 1 }] })`;
+  const tables = new Map<string, Record<string, Record<string, unknown>>>([
+    [
+      'item',
+      { [LEAF]: { name: '叶' }, [CUP]: { name: '杯' }, [SUGAR]: { name: '糖' }, [BOX]: { name: '匣', reward: 7 } },
+    ],
+    ['reward', { 7: { rewardDefs: [{ type: 'item', value: `${SUGAR}:1` }] } }],
+  ]);
+  const price = (id: number) => ({
+    form: 'Price',
+    table: 'tea',
+    row: '1',
+    value: [{ type: 'item', value: `${id}:1` }],
+  });
+  const economy = {
+    tables,
+    modules: modules({ 'server/game/city/tea.ts': give }),
+    references: [LEAF, CUP, SUGAR].map(price),
+  };
+  expect([...sourceFaults(economy, {})]).toEqual([`tea.json asks for ${CUP} 杯, which nobody gives`]);
+  expect([...sourceFaults(economy, { 宴会厅: [CUP], 茶馆: [SUGAR] })]).toEqual([
+    'tools/sources/coming.ts: 茶馆 is the name of no function',
+    `tools/sources/coming.ts: 茶馆 is not waited for any more: players get ${SUGAR} 糖`,
+  ]);
 });
 
 it('holds the names of numbers against the tables, and to one meaning each', () => {

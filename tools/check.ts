@@ -2,18 +2,25 @@ import { compileFaults } from './check/compile';
 import { loadNames, nameFaults } from './check/names';
 import { reducerFaults } from './check/reducers';
 import { scriptFaults } from './check/scripts';
+import { sourceFaults } from './check/sources';
 import { readModules } from './check/syntax';
-import { loadTables, tableFaults } from './check/tables';
+import { loadTables, readColumns, referenceFaults, referencesIn } from './check/tables';
 import { textFaults } from './check/texts';
+import { economyOf } from './sources/sources';
+import { madeFaults } from './tables/makers';
 
 /** Tells what does not compile, and what compiles and yet fails. */
 const compiled = compileFaults();
 const modules = readModules();
 const tables = await loadTables();
+const references = referencesIn(readColumns(), tables);
+const economy = economyOf(tables, references);
 const others = [
   ...scriptFaults(modules),
-  ...textFaults(modules, tables.get('i18n') ?? {}),
-  ...tableFaults(tables),
+  ...textFaults(new Map([...modules, ...economy.modules]), tables.get('i18n') ?? {}),
+  ...referenceFaults(references, tables),
+  ...sourceFaults(economy),
+  ...(await madeFaults()),
   ...nameFaults(await loadNames(), tables),
   ...(await reducerFaults()),
 ];

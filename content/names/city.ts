@@ -43,6 +43,7 @@ export const BUTTON = {
   drill: 1026,
   contests: 1027,
   library: 1028,
+  shop: 1037,
   city: 1069,
   sages: 1070,
   tournament: 1080,

@@ -12,7 +12,9 @@ type Things = Exclude<Rewards, string>;
 type Thing = GearRecord & Partial<Growth>;
 type Steps = 'equipmentlv' | 'equiprefine' | 'equipirri' | 'specialtylv' | 'jewelylv';
 
-const [COIN, HERO_SOULS, DIVINING_STONE, BAMBOO_SLIPS, DRILL_TOKEN] = [4, 10, 1161, 1111, 1113];
+/** Heroes who go leave them behind. */
+export const HERO_SOULS = 10;
+const [COIN, DIVINING_STONE, BAMBOO_SLIPS, DRILL_TOKEN] = [4, 1161, 1111, 1113];
 /** Items that can stand in for an eaten hero, from the first quality on. */
 const [RANK_FODDER, STAR_FODDER] = [1169, 1179];
 const GREEN_HERO = 8;

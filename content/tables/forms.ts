@@ -6,6 +6,9 @@ import type { Tables } from './rows';
 /** The id of a row in another table, which has to be there. */
 export type Id<_Table extends keyof Tables> = number;
 
+/** The same of something that a player gets. */
+export type Gift<Table extends 'item' | 'card'> = Id<Table>;
+
 /**
  * The number of a view, as `TaskViewNum` and the table `view` have them. The mark tells it from other numbers: what code
  * opens has a name in `VIEW`.
@@ -27,11 +30,14 @@ export type Band = [first: number, last: number];
 export type RewardName = string;
 
 /**
- * Rewards or a price, as a list or as its JSON text. By type the value is: "item" "id:count" or "id:count:level",
+ * What a player gets, as a list or as its JSON text. By type the value is: "item" "id:count" or "id:count:level",
  * "currency" "gold:100" or "1:100", "exp" 100, "times" and "count" 5.
  */
 export type Rewards = string | Reward[];
 type Reward = { type: string; value: string | number } | { type: string; id: number; count: number };
+
+/** What a player pays, in the same form. */
+export type Price = Rewards;
 
 /**
  * Attributes by their numbers in `Attribute`, which are all that a battle knows. 1, 2, 5, 6, 9, 10 and 15 are plain

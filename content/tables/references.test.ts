@@ -1,6 +1,5 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { loadTables, tableFaults } from '../../tools/check/tables';
 import { tableFiles } from './files';
 import type { Tables } from './rows';
 
@@ -8,10 +7,6 @@ type Row = Tables[keyof Tables];
 
 const files = tableFiles();
 const rows = (name: string) => JSON.parse(readFileSync(files.get(name)!, 'utf8')) as Record<string, Row>;
-
-test('every id in a table names something that there is', async () => {
-  expect(tableFaults(await loadTables())).toEqual([]);
-});
 
 test('every ultimate skill shows an effect that no ordinary blow has', () => {
   const skills = Object.entries(rows('skilllevel') as Record<string, Tables['skilllevel']>);

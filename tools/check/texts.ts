@@ -1,15 +1,16 @@
 import { type Syntax, within } from './syntax';
 
-/** Nothing else in the client is written as seven plain digits. */
+/** Nothing else is written as seven plain digits. */
 const TEXT_ID = /^\d{7}$/;
 
-/** Texts that the client names and the table `i18n` has not. */
+/** Texts that the code names and the table `i18n` has not, and those that are written like other numbers. */
 export function* textFaults(modules: ReadonlyMap<string, Syntax>, texts: object): Generator<string> {
   for (const [file, module] of modules) {
-    for (const { type, raw } of within(module)) {
-      if (type === 'Literal' && TEXT_ID.test(String(raw)) && !Object.hasOwn(texts, String(raw))) {
-        yield `${file}: there is no text ${raw}`;
-      }
+    for (const { type, raw, value } of within(module)) {
+      if (type !== 'Literal') continue;
+      const isText = Object.hasOwn(texts, String(value));
+      if (TEXT_ID.test(String(raw)) && !isText) yield `${file}: there is no text ${raw}`;
+      if (isText && raw !== String(value)) yield `${file}: the text ${raw} is written ${value}`;
     }
   }
 }

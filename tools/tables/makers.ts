@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { tableFiles } from '../../content/tables/files';
+import { withWays } from './ways';
 
 /** Rows by id, or as a list that is numbered from 1. */
 type Rows = object[] | Record<string, object>;
@@ -8,7 +9,10 @@ type Rows = object[] | Record<string, object>;
 const MAKERS = new URL('.', import.meta.url);
 const TABLES = 'content/tables';
 
-/** The text of every table that is made by rule, by its file: one for each export of the files in the folders here. */
+/**
+ * The text of every table that is made by rule, by its file: one for each export of the files in the folders here, and
+ * the items with the ways to them.
+ */
 export async function madeTables(): Promise<Map<string, string>> {
   const tables = new Map<string, string>();
   for (const folder of readdirSync(MAKERS, { withFileTypes: true })) {
@@ -25,7 +29,16 @@ export async function madeTables(): Promise<Map<string, string>> {
       }
     }
   }
-  return tables;
+  const all = [...tableFiles()].map(([name, file]) => {
+    return [name, JSON.parse(tables.get(file) ?? readFileSync(file, 'utf8'))] as const;
+  });
+  return tables.set(tableFiles().get('item')!, text(withWays(new Map(all))));
+}
+
+/** Tables that are made by rule, and do not stand as their makers make them. */
+export async function madeFaults(): Promise<string[]> {
+  const changed = [...(await madeTables())].filter(([file, made]) => readFileSync(file, 'utf8') !== made);
+  return changed.map(([file]) => `${file}: it is made by a rule of tools/tables; change that, then run npm run tables`);
 }
 
 /** In a table of another folder, made rows take the place of all between the first and the last of them. */

@@ -1,4 +1,4 @@
-import type { Attributes, Id, Pair, Point, RatedAttributes, Rewards } from '../forms';
+import type { Attributes, Id, Pair, Point, Price, RatedAttributes, Rewards } from '../forms';
 
 /** The place of a building. */
 export interface MaincityarrRow {
@@ -64,7 +64,7 @@ export interface BooklevelRow {
   bookid: number;
   book?: Id<'item'>;
   attr?: Attributes;
-  consumes?: Rewards;
+  consumes?: Price;
 }
 
 /** Looked up by type, rank, bookid. */
@@ -128,7 +128,7 @@ export interface PaperRow {
   quality?: number;
   /** The product. */
   reward?: Rewards;
-  consumes?: Rewards;
+  consumes?: Price;
   equipitem?: [item: Id<'item'>, count: number][];
   /** Gold. */
   quickcost?: number;
@@ -156,7 +156,7 @@ export interface PaintRow {
   lv: number;
   baseattr?: Attributes;
   useattr?: Attributes;
-  consumes?: Rewards;
+  consumes?: Price;
 }
 
 /** Rows: 1 ordinary, 2 grand. */
@@ -165,7 +165,7 @@ export interface BanquetRow {
   time?: number;
   /** Guests. */
   num?: number;
-  consume?: Rewards;
+  consume?: Price;
   /** For the host. */
   rewards?: Rewards;
   /** For a guest. */

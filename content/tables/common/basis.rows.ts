@@ -1,4 +1,4 @@
-import type { Flag, Id, ItemType, NoColumns, Pair, Point, Rewards, ViewNumber } from '../forms';
+import type { Flag, Id, ItemType, NoColumns, Pair, Point, Price, Rewards, ViewNumber } from '../forms';
 
 /** A text of the game; ${str0}, ${str1} … are filled in. */
 export interface I18nRow {
@@ -46,7 +46,7 @@ export interface RewardRow {
 
 /** A price. */
 export interface ConsumeRow {
-  consumeDefs: Rewards;
+  consumeDefs: Price;
 }
 
 /**

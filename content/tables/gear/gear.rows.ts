@@ -1,5 +1,5 @@
 import type { Attribute } from '../../rules/attributes';
-import type { Attributes, Id, NoColumns, Pair, RatedAttributes, Rewards, StepAttributes } from '../forms';
+import type { Attributes, Id, NoColumns, Pair, Price, RatedAttributes, Rewards, StepAttributes } from '../forms';
 
 export interface EquipmentRow {
   name?: string;
@@ -18,7 +18,7 @@ export interface EquipmentRow {
   suit?: number;
   /** By pieces. */
   suitattr?: StepAttributes;
-  reborncost?: Rewards;
+  reborncost?: Price;
   resolve?: Rewards;
 }
 
@@ -26,21 +26,21 @@ export interface EquipmentRow {
 export interface EquipmentlvRow {
   quality: number;
   level: number;
-  cost?: Rewards;
+  cost?: Price;
 }
 
 /** Price of the next refine level, looked up by quality, level. */
 export interface EquiprefineRow {
   quality: number;
   level: number;
-  cost?: Rewards;
+  cost?: Price;
 }
 
 /** Price of the next pour level, looked up by quality, level. */
 export interface EquipirriRow {
   quality: number;
   level: number;
-  cost?: Rewards;
+  cost?: Price;
 }
 
 /** Looked up by type, lv. Types 1, 2, 5, 6, one a slot. */
@@ -48,7 +48,7 @@ export interface GemRow {
   type: number;
   lv: number;
   attr?: Attributes;
-  cost?: Rewards;
+  cost?: Price;
 }
 
 /** An ornament. */
@@ -59,7 +59,7 @@ export interface SpecialtyRow {
   initial?: RatedAttributes;
   lvattr?: RatedAttributes;
   describe?: string;
-  reborncost?: Rewards;
+  reborncost?: Price;
   resolve?: Rewards;
 }
 
@@ -71,7 +71,7 @@ export interface JewelyRow {
   initial?: RatedAttributes;
   lvattr?: RatedAttributes;
   describe?: string;
-  reborncost?: Rewards;
+  reborncost?: Price;
   resolve?: Rewards;
 }
 
@@ -79,7 +79,7 @@ export interface JewelyRow {
 export interface SpecialtylvRow {
   level: number;
   quality: number;
-  cost?: Rewards;
+  cost?: Price;
   lvtxt?: string;
 }
 
@@ -87,7 +87,7 @@ export interface SpecialtylvRow {
 export interface JewelylvRow {
   level: number;
   quality: number;
-  cost?: Rewards;
+  cost?: Price;
   lvtxt?: string;
 }
 
@@ -110,8 +110,8 @@ export interface WeaponRow {
   linkattr?: RatedAttributes;
   /** Rank, culture cap. */
   upranklimit?: Pair[];
-  cultureitem?: Rewards;
-  reborncost?: Rewards;
+  cultureitem?: Price;
+  reborncost?: Price;
   resolve?: Rewards;
 }
 
@@ -121,12 +121,12 @@ export interface WeaponadvanceRow {
   type: number;
   quality: number;
   level: number;
-  cost?: Rewards;
+  cost?: Price;
 }
 
 /** The row id is the sublimation level + 1. */
 export interface WeaponraiseRow {
-  cost?: Rewards;
+  cost?: Price;
   attr?: RatedAttributes;
   allattr?: RatedAttributes;
 }
@@ -142,7 +142,7 @@ export interface SoulRow {
   newattrlv?: number;
   refineid?: Id<'soulrefine'>[];
   attr_count?: number;
-  refinecost?: Rewards;
+  refinecost?: Price;
 }
 
 /** A random line of a war soul. */
@@ -194,10 +194,10 @@ export interface TrigramRow {
   suitattr?: StepAttributes;
   refineid?: Id<'trigramrefine'>[];
   attr_count?: number;
-  refinecost?: Rewards;
+  refinecost?: Price;
   /** Next row. */
   starupid?: number;
-  starupcost?: Rewards;
+  starupcost?: Price;
   show?: number;
 }
 

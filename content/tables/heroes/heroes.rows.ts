@@ -1,4 +1,15 @@
-import type { Attributes, Flag, Id, Pair, Point, RatedAttributes, Reach, Rewards, StepAttributes } from '../forms';
+import type {
+  Attributes,
+  Flag,
+  Id,
+  Pair,
+  Point,
+  Price,
+  RatedAttributes,
+  Reach,
+  Rewards,
+  StepAttributes,
+} from '../forms';
 
 /** A hero, with the id of its item. The player's own character is the lead hero at team position 1. */
 export interface CardRow {
@@ -31,12 +42,12 @@ export interface CardRow {
   awakenextra?: StepAttributes;
   /** By level. */
   awakenextrashow?: string[];
-  reborncost?: Rewards;
+  reborncost?: Price;
   /** Price at the first exchange tab. */
-  use?: Rewards;
+  use?: Price;
   get?: Rewards;
   /** Price at the second. */
-  useitem?: Rewards;
+  useitem?: Price;
   getitem?: Rewards;
 }
 
@@ -46,7 +57,7 @@ export interface CardlevelRow {
   name?: string;
   color?: Id<'color'>;
   /** By hero quality. */
-  cost?: Rewards[];
+  cost?: Price[];
   rateupcost?: [item: Id<'item'>, rate: number];
   /** Share of the price that a failure costs, in 1/10000. */
   failloss?: number;
@@ -58,7 +69,7 @@ export interface CardadvanceRow {
   quality: number;
   lv: number;
   lead: Flag;
-  cost?: Rewards;
+  cost?: Price;
   /** Also takes a hero of that quality. */
   samequality?: Flag;
 }
@@ -68,7 +79,7 @@ export interface CardstarRow {
   quality: number;
   lv: number;
   lead: Flag;
-  cost?: Rewards;
+  cost?: Price;
   /** Also takes the same hero. */
   samename?: Flag;
 }
@@ -78,8 +89,8 @@ export interface CardstudyRow {
   layer: number;
   /** Step 0 to 4. */
   lv: number;
-  cost?: Rewards;
-  resetcost?: Rewards;
+  cost?: Price;
+  resetcost?: Price;
   resetrwd?: Rewards;
 }
 
@@ -94,7 +105,7 @@ export interface CardawakenRow {
   awaken?: number;
   /** Camp, count. */
   group?: Pair;
-  consumes?: Rewards;
+  consumes?: Price;
   /** Exclusive, normal. */
   skill?: Id<'skilllevel'>[];
 }
@@ -114,7 +125,7 @@ export interface CardsatorllvRow {
   /** From 0. */
   lv: number;
   attr?: RatedAttributes;
-  cost?: Rewards;
+  cost?: Price;
 }
 
 /** Looked up by job, itemid, lv. */
@@ -124,7 +135,7 @@ export interface CardsatorrankRow {
   lv: number;
   /** Two. */
   skill?: Id<'skilllevel'>[];
-  cost?: Rewards;
+  cost?: Price;
 }
 
 interface Skill {

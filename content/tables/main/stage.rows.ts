@@ -1,4 +1,4 @@
-import type { Attributes, Flag, Id, Pair, Rewards } from '../forms';
+import type { Attributes, Flag, Gift, Id, Pair, Price, Rewards } from '../forms';
 
 /** The row id is the stage, from 1. */
 export interface MainpassRow {
@@ -76,7 +76,7 @@ export interface MallRow {
   countlimit?: number;
   daylimit?: number;
   showcountlimit?: number;
-  conditions?: Rewards;
+  conditions?: Price;
   /** Order. */
   index?: number;
   /** The offer, and what was bought of it, last for a season of the first of them. */
@@ -130,7 +130,7 @@ export interface FirstrechargeRow {
  * royal treasure.
  */
 export interface DrawRow {
-  consume?: Rewards;
+  consume?: Price;
   point?: number;
   /** On row 1 the recruit item. */
   superitem?: Id<'item'>;
@@ -143,14 +143,14 @@ export interface DrawRow {
 /** Who can be drawn, for the preview and for the draw itself. */
 export interface DrawshowRow {
   /** For recruitment. */
-  card?: Id<'card'>;
+  card?: Gift<'card'>;
   /** For the patrol. */
-  cruiseskill?: Id<'item'>;
+  cruiseskill?: Gift<'item'>;
 }
 
 /** What the elite draws bring. */
 export interface RecruitshowRow {
-  prop?: Id<'item'>;
+  prop?: Gift<'item'>;
   /** Of it at a time; 1 unless it is told. */
   count?: number;
   camp?: number;
@@ -168,7 +168,7 @@ export interface TreasureRow {
   times?: number;
   superitem?: Id<'item'>;
   limitid?: number;
-  consume?: Rewards;
+  consume?: Price;
   point?: number;
 }
 

@@ -1,4 +1,4 @@
-import type { Action, Band, Id, NoColumns, Pair, Point, RewardName, Rewards, ViewNumber } from '../forms';
+import type { Action, Band, Id, NoColumns, Pair, Point, Price, RewardName, Rewards, ViewNumber } from '../forms';
 
 /** Fixed rows: 203001 first equipment, 600001 sharing. */
 export interface TaskRow {
@@ -86,7 +86,7 @@ export interface RoyaltyRow {
   /** Currency 2, 4 or 6. */
   getitem?: number;
   reward?: Rewards;
-  lvcost?: Rewards;
+  lvcost?: Price;
   lvattr?: number;
 }
 

@@ -1,4 +1,4 @@
-import type { Attributes, Band, Id, Pair, Rewards } from '../forms';
+import type { Attributes, Band, Id, Pair, Price, Rewards } from '../forms';
 
 /** The row id is the legion level. The chat's invitation reads row 100 + level: repeat the rows there. */
 export interface AlliancelevelupRow {
@@ -13,7 +13,7 @@ export interface AlliancedonationRow {
   /** 1 to 3. */
   type: number;
   count: number;
-  consume?: Rewards;
+  consume?: Price;
   allianceExp?: number;
   contribution?: number;
 }
@@ -26,7 +26,7 @@ export interface FrontRow {
   lv: number;
   numattr?: Attributes;
   perattr?: Attributes;
-  frontconsume?: Rewards;
+  frontconsume?: Price;
 }
 
 /** Looked up by type, lv. */

@@ -1,9 +1,9 @@
-import type { Attributes, Id, Pair, RatedAttributes, Rewards } from '../forms';
+import type { Attributes, Id, Pair, Price, RatedAttributes } from '../forms';
 
 /** An adviser. */
 export interface CounsellorRow {
   quality?: number;
-  refinecost?: Rewards;
+  refinecost?: Price;
   specialitem?: number[];
 }
 
@@ -22,7 +22,7 @@ export interface FlagRow {
   flagid: number;
   /** From 0. */
   lv: number;
-  consumes?: Rewards;
+  consumes?: Price;
   numattr?: RatedAttributes;
   numattrshow?: Attributes;
   rateattrshow?: number;
@@ -34,7 +34,7 @@ export interface FlagexpRow {
   /** From 0. */
   lv: number;
   /** Feed item, count for the level. */
-  consumes?: Rewards;
+  consumes?: Price;
   lowexp?: number;
   highexp?: number;
   numattr?: RatedAttributes;
@@ -48,7 +48,7 @@ export interface FlagskillRow {
   flagid: number;
   /** From 1. */
   lv: number;
-  consumes?: Rewards;
+  consumes?: Price;
   /** Chance that the next level succeeds. */
   rate?: number;
   /** For the hero who stands at the flag. */
@@ -71,7 +71,7 @@ export interface CorpsRow {
   initial?: RatedAttributes;
   /** For all heroes. */
   attribute?: RatedAttributes;
-  cost?: Rewards;
+  cost?: Price;
   /** None at the top. */
   nextlv?: number;
 }
@@ -81,7 +81,7 @@ export interface SoldierRow {
   itemid: number;
   level: number;
   nextlv?: number;
-  cost?: Rewards;
+  cost?: Price;
   /** Kind of each fodder troop. */
   samename?: number[];
   skill_name?: string;
@@ -112,7 +112,7 @@ export interface JiguanshustarRow {
   itemid: number;
   star: number;
   attr?: RatedAttributes;
-  consume?: Rewards;
+  consume?: Price;
   buffname?: string;
   des?: string;
 }

@@ -1,4 +1,4 @@
-import type { Band, Id, Pair, Rewards } from '../forms';
+import type { Band, Id, Pair, Price, Rewards } from '../forms';
 
 /** The row id is the drill. */
 export interface DrillmopupRow {
@@ -107,7 +107,7 @@ export interface PartyguessRow {
   question?: string;
   /** Two options. */
   opion?: Band[];
-  consumes?: Rewards;
+  consumes?: Price;
   winrwd?: Id<'reward'>;
 }
 

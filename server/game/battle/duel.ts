@@ -6,7 +6,7 @@ import { fight, Result } from './fight';
 import { armyOf } from './lineups';
 
 /** Row of `i18n`: who has won where, with a link to the battle. */
-const REPORT = 2_200_001;
+const REPORT = 2200001;
 
 /**
  * The player fights somebody. Who is played by somebody else and loses hears of it, and can watch the battle from the

@@ -55,6 +55,7 @@ test('what is bought is paid, counted, and limited by day, by week or for ever',
 
 test('a shop of many goods offers others at noon, and says so', async () => {
   const role = await stage.startRole('糜竺');
+  await role.command('setpass 161');
   const rarities = async () => (await shops(role)).refresh!.find(({ type }) => type === RARITIES)!;
   await role.command('settime 11:59');
   const before = await rarities();

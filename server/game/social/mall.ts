@@ -1,5 +1,6 @@
 import type { Mall } from '../../../content/made/messages';
-import { BUTTON, SETTING } from '../../../content/names';
+import { SETTING } from '../../../content/names';
+import { SHOPS_ELSEWHERE } from '../../../content/rules/shops';
 import type { MallRow } from '../../../content/tables/main/stage.rows';
 import { seasonOf } from '../../world/calendar';
 import { dice } from '../../world/random';
@@ -17,17 +18,6 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { membership } from './legion/membership';
 
-/** Functions of the other shops, by their types. */
-const FUNCTIONS: Record<number, number> = {
-  12: BUTTON.recruitment,
-  21: BUTTON.elite,
-  22: BUTTON.elite,
-  23: BUTTON.elite,
-  24: BUTTON.elite,
-  25: BUTTON.prestige,
-  26: BUTTON.countryWar,
-  34: BUTTON.troops,
-};
 /** It serves members only. */
 const LEGION_SHOP = 10;
 /** Row of `refreshlist`, before the type of a shop whose goods change. */
@@ -91,7 +81,7 @@ function isShopOpen(player: Player, { type = 0 }: MallRow): boolean {
   if (type === LEGION_SHOP && !membership(player.role).aid) return false;
   const tabs = setting(SETTING.shopTabs).map(tab => tab.split(':'));
   const tab = tabs.find(([each]) => Number(each) === type);
-  const button = Number(tab?.[3]) || FUNCTIONS[type];
+  const button = Number(tab?.[3]) || SHOPS_ELSEWHERE[type];
   return !button || isFunctionOpen(player, button);
 }
 

@@ -1,12 +1,14 @@
 import { expect, test } from 'vitest';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
+import { table } from '../../world/tables';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
 const stage = useWorld({ testers: ['鲁肃'] });
 const [COIN_BAG, GEAR_CHOICE, LEVEL_PACK, SEALED, TOKENS, HERO] = [2006, 2015, 2002, 2024, 20118, 10118];
 const [COIN, FIRST_BLADE] = [4, 31401];
+table('item')[LEVEL_PACK] = { type: 'REWARD', isuse: 1, reward: 2002, effecttype: 'CARDSTART', effectcondition: 10 };
 
 async function uidOf(role: Role, id: number): Promise<number | undefined> {
   const { MsgBagDataRsp } = await role.ask(proto.Bag.MsgBagDataReq);

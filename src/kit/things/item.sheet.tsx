@@ -13,7 +13,7 @@ import type { price_tag } from './price_tag';
 const ITEMS = [
   { id: 31103, count: 512 },
   { id: 1052, count: 88 },
-  { id: 2008, count: 1 },
+  { id: 2007, count: 1 },
   { id: 1039, count: 36 },
   { id: 2017, count: 128_000 },
   { id: 31601, lv: 12 },

@@ -7,7 +7,7 @@ const NEVER_RAISED = { ...UNWORN, lv: 1, suit: 0, upCount: 0, clCount: 0 };
 const things = (ids: number[], from: number, more: Partial<Common.Item> = {}): Common.Item[] =>
   ids.map((id, place) => ({ ...NEVER_RAISED, id, uid: from + place, count: 1, ...more }));
 
-const items = [2016, 1202, 2009, 2023, 2008, 2021, 2022, 2006, 1176, 4507, 1004, 1013, 1114, 4101, 1006, 1019, 1131];
+const items = [2016, 1202, 2009, 2023, 2007, 2021, 2022, 2006, 1176, 4507, 1004, 1013, 1114, 4101, 1006, 1019, 1131];
 const heroes = [10104, 10105, 10110, 10114, 10115].map((id, place): Bag.BagHero => {
   const steps = { lv: 40 - 6 * place, rank: 3, star: 2, study: 0, awaken: 0, levelUpRate: 10_000 };
   return { id, uid: 100 + place, count: 1, ...steps, enter: false, etype: 0, cardPos: 0 };

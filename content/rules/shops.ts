@@ -1,0 +1,13 @@
+import { BUTTON } from '../names';
+
+/** The function on whose page something is sold, by the type of the offers in `mall`. All others are tabs of the shop. */
+export const SHOPS_ELSEWHERE: Record<number, number> = {
+  12: BUTTON.recruitment,
+  21: BUTTON.elite,
+  22: BUTTON.elite,
+  23: BUTTON.elite,
+  24: BUTTON.elite,
+  25: BUTTON.prestige,
+  26: BUTTON.countryWar,
+  34: BUTTON.troops,
+};

@@ -1,0 +1,11 @@
+/**
+ * What only functions that are still to come will give, by the names of their buttons: things that somebody asks for,
+ * by their ids. Whoever builds such a function strikes it out here.
+ */
+export const COMING: Record<string, readonly number[]> = {
+  王侯晋升: [1024, 1324],
+  无尽试炼: [3],
+  宴会厅: [20],
+  国战: [21],
+  群雄争霸: [22],
+};

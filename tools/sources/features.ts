@@ -1,0 +1,87 @@
+import { basename, dirname } from 'node:path';
+import { ACTIVITY, BUTTON } from '../../content/names';
+import { memberOf, nameOf, type Syntax, within } from '../check/syntax';
+import { type Reference, rowOf, type Tables, thingsIn } from '../check/tables';
+import { functions } from '../functions';
+import { tradedBy } from './trades';
+
+/** What gives something to players. */
+export interface Source {
+  /** The functions that lead there. */
+  buttons: readonly number[];
+  gives: readonly number[];
+  /** The currency that it asks for. */
+  price?: number;
+}
+
+/** A file of the server, as far as its words tell what it is about. */
+interface Part {
+  file: string;
+  words: ReadonlySet<string>;
+  buttons: readonly number[];
+}
+
+const FEATURES = /^server\/game\/(?!commands|goods)\w+\//;
+/** What these tables hold is given by whoever names their rows. */
+const SHARED = ['item', 'mall', 'reward'];
+/** Tables of features that stand behind several functions. */
+const FUNCTION_OF: Record<string, number> = { paper: BUTTON.forge, studentpaper: BUTTON.school };
+
+/** All that features of the server give, as far as their text tells: by themselves, and from the tables that they read. */
+export function featureSources(
+  modules: ReadonlyMap<string, Syntax>,
+  references: readonly Reference[],
+  tables: Tables,
+): Source[] {
+  const gifts = references.filter(({ table }) => !SHARED.includes(table));
+  const parts = [...modules].filter(([file]) => FEATURES.test(file)).map(([file, module]) => partOf(file, module));
+  return parts.flatMap(part => {
+    const buttons = parts.filter(other => other === part || belong(part, other)).flatMap(other => other.buttons);
+    const paid = gifts.filter(({ table, column = '' }) => part.words.has(table) && part.words.has(column));
+    return [
+      { buttons, gives: [...tradedBy(part.file, modules, 'given')] },
+      ...paid.map(gift => ({
+        buttons: FUNCTION_OF[gift.table] ? [FUNCTION_OF[gift.table]] : buttons,
+        gives: giftIn(gift, tables),
+      })),
+    ];
+  });
+}
+
+function partOf(file: string, module: Syntax): Part {
+  const nodes = within(module);
+  const buttons = nodes.flatMap(node => {
+    const button = BUTTON[memberOf(node, is('BUTTON')) as keyof typeof BUTTON] ?? [];
+    const activity = ACTIVITY[memberOf(node, is('ACTIVITY')) as keyof typeof ACTIVITY];
+    return [button, activity ? buttonsOf(activity) : []].flat();
+  });
+  return {
+    file,
+    words: new Set(nodes.map(node => nameOf(node) || String(node.value))),
+    buttons: [...new Set(buttons)],
+  };
+}
+
+const is = (name: string) => (node: Syntax) => nameOf(node) === name;
+
+const buttonsOf = (activity: number) =>
+  Object.values(functions).flatMap(({ id, activityId }) => (activityId?.includes(activity) ? id : []));
+
+/** A part uses another one beside it, or has a folder with it. */
+function belong({ file, words }: Part, { file: other }: Part): boolean {
+  const folder = dirname(file);
+  return folder === dirname(other) && (folder.split('/').length > 3 || words.has(`./${basename(other, '.ts')}`));
+}
+
+/** The ids of what players get where a table says so. */
+export function giftIn({ form, of, value }: Reference, tables: Tables): number[] {
+  if (form === 'Gift') return [Number(value)];
+  if (form === 'RewardName' || of === 'reward') return rewardsIn(tables, rowOf(value));
+  return form === 'Rewards' ? idsIn(value, tables) : [];
+}
+
+export const rewardsIn = (tables: Tables, row: number): number[] =>
+  idsIn(tables.get('reward')?.[row]?.rewardDefs ?? [], tables);
+
+export const idsIn = (rewards: unknown, tables: Tables): number[] =>
+  thingsIn(rewards, tables).map(({ id }) => Number(id));

@@ -1,0 +1,85 @@
+import { BUTTON, SETTING } from '../../content/names';
+import { HERO_SOULS } from '../../content/rules/refunds';
+import { SHOPS_ELSEWHERE } from '../../content/rules/shops';
+import { readModules, type Syntax } from '../check/syntax';
+import { type Reference, readColumns, referencesIn, type Tables } from '../check/tables';
+import { isBuilt } from '../functions';
+import { featureSources, idsIn, rewardsIn, type Source } from './features';
+import { tradedBy } from './trades';
+
+/** Pieces of these make one whole. */
+const PIECES = 3;
+
+/** All that tells what players get and pay. */
+export interface Economy {
+  tables: Tables;
+  references: readonly Reference[];
+  /** Of the server, with the rules that it goes by. */
+  modules: ReadonlyMap<string, Syntax>;
+}
+
+export const economyOf = (tables: Tables, references = referencesIn(readColumns(), tables)): Economy => ({
+  tables,
+  references,
+  modules: new Map([...readModules('server/game'), ...readModules('content/rules')]),
+});
+
+/** Everything that gives something to players. */
+export function sourcesIn({ tables, references, modules }: Economy): Source[] {
+  return [
+    ...featureSources(modules, references, tables),
+    ...buildings(tables),
+    ...shops(tables),
+    { buttons: [], gives: [HERO_SOULS] },
+  ];
+}
+
+function buildings(tables: Tables): Source[] {
+  const levels = Object.values(tables.get('maincity') ?? {});
+  return Object.values(tables.get('maincityarr') ?? {}).map(({ buildid, buttonid }) => {
+    const yields = levels.filter(level => level.buildid === buildid).map(({ loopreward = [] }) => loopreward);
+    return { buttons: [Number(buttonid)], gives: yields.flatMap(each => idsIn(each, tables)) };
+  });
+}
+
+/** All offers whose page is there. */
+function shops(tables: Tables): Source[] {
+  const tabs = String(tables.get('configvalue')?.[SETTING.shopTabs]?.content).split('|');
+  const isTab = (type: unknown) => tabs.some(tab => tab.split(':')[0] === String(type));
+  return Object.values(tables.get('mall') ?? {}).flatMap(({ type, itemModelId, costtype }) => {
+    const button = isTab(type) ? BUTTON.shop : SHOPS_ELSEWHERE[Number(type)];
+    if (button && !isBuilt(button)) return [];
+    const gives = rewardsIn(tables, Number(itemModelId));
+    return { buttons: button ? [button] : [], gives, price: Number(costtype) };
+  });
+}
+
+/** All things that can be had: what is given, bought for it, found in packs, or made of pieces. */
+export function allHad(sources: readonly Source[], tables: Tables): ReadonlySet<number> {
+  const had = new Set<number>();
+  const add = (id: number): void => {
+    if (had.has(id)) return;
+    had.add(id);
+    const { reward, isuse, effectvalue } = tables.get('item')?.[id] ?? {};
+    if (reward) rewardsIn(tables, Number(reward)).forEach(add);
+    if (isuse === PIECES) add((effectvalue as number[])[1]);
+  };
+  for (let before = -1; before < had.size; ) {
+    before = had.size;
+    for (const { price, gives } of sources) if (!price || had.has(price)) gives.forEach(add);
+  }
+  return had;
+}
+
+/** All things that are asked for, by a table or by the server, each with the place where. */
+export function allAsked({ tables, references, modules }: Economy): Map<number, string> {
+  const asked = new Map<number, string>();
+  for (const file of modules.keys()) {
+    for (const id of tradedBy(file, modules, 'taken')) if (tables.get('item')?.[id]) asked.set(id, file);
+  }
+  for (const { form, table, value } of references) {
+    if (form === 'Price') for (const id of idsIn(value, tables)) asked.set(id, `${table}.json`);
+  }
+  for (const { costtype } of Object.values(tables.get('mall') ?? {})) asked.set(Number(costtype), 'mall.json');
+  return asked;
+}

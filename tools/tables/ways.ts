@@ -1,0 +1,34 @@
+import { BUTTON } from '../../content/names';
+import type { Tables } from '../check/tables';
+import { functions } from '../functions';
+import { allHad, economyOf, sourcesIn } from '../sources/sources';
+
+/** Gold, experience and coins come from everywhere; two papers are known from the beginning. */
+const NO_WAYS = [1, 2, 4, 4501, 4601];
+/** Besides the shop, which has nearly everything. */
+const MOST_WAYS = 2;
+
+/** The rows of `item`, each with the functions that lead to it: those that have most to do with it first. */
+export function withWays(tables: Tables): Record<string, object> {
+  const sources = sourcesIn(economyOf(tables));
+  const had = allHad(sources, tables);
+  const ways = new Map<number, Set<number>>();
+  for (const { buttons, gives, price } of sources) {
+    if (price && !had.has(price)) continue;
+    for (const id of gives) ways.set(id, new Set([...(ways.get(id) ?? []), ...buttons]));
+  }
+  return Object.fromEntries(
+    Object.entries(tables.get('item') ?? {}).map(([id, { waybutton: _, ...row }]) => {
+      const found = ways.get(Number(id)) ?? new Set();
+      const others = [...found].filter(isWay).sort((one, other) => opening(one) - opening(other));
+      const waybutton = [...others.slice(0, MOST_WAYS), ...(found.has(BUTTON.shop) ? [BUTTON.shop] : [])];
+      if (!waybutton.length || row.type === 'CARD' || NO_WAYS.includes(Number(id))) return [id, row];
+      return [id, { ...row, getway: waybutton.map(button => functions[button].name).join('、'), waybutton }];
+    }),
+  );
+}
+
+/** What runs for a time only, or is paid for, leads nowhere on most days. */
+const isWay = (button: number) => button !== BUTTON.shop && !functions[button].activityId;
+
+const opening = (button: number) => functions[button].key?.[0] ?? 0;
