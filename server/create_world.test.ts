@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { mkdir, mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
 import { get, type IncomingMessage } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -8,6 +8,7 @@ import { ask, connect, enter, loginRequest, next, tokenOf } from '../test/link';
 import { createWorld, type World } from './create_world';
 import { frame, pack, proto } from './game/protocol';
 import { ErrorId } from './game/refusal';
+import { Taken } from './world/lock';
 import type { Role } from './world/roles';
 
 const SERVER = 1;
@@ -108,6 +109,14 @@ test('the world can fall silent, and drop its links', async () => {
   world.dropLinks();
   const [code] = await once(socket, 'close');
   expect(code).toBe(1006);
+});
+
+test('a data folder belongs to one world, but not to one that was killed', async () => {
+  await expect(createWorld({ dataDir })).rejects.toEqual(new Taken(world.url));
+  const note = await readFile(join(dataDir, 'lock'));
+  world.close();
+  await writeFile(join(dataDir, 'lock'), note);
+  world = await createWorld({ dataDir });
 });
 
 test('servers are reached where the login server was', async () => {

@@ -13,6 +13,7 @@ import { Battles } from './world/battles';
 import { ChatLog } from './world/chat';
 import { Clock } from './world/clock';
 import { Disk } from './world/disk';
+import { lock } from './world/lock';
 import { People } from './world/people/people';
 import { dice } from './world/random';
 import type { Realm } from './world/realm';
@@ -50,11 +51,12 @@ export interface World {
   close(): void;
 }
 
-/** Starts login server, content server and game server on one port, and serves the page. */
+/** Starts login server, content server and game server on one port, and serves the page. Throws when `Taken`. */
 export async function createWorld(options: WorldOptions = {}): Promise<World> {
   const { port = 0, host = '127.0.0.1', dataDir = '.data', seed = Date.now() } = options;
   const { passwords, testers = [], freePurchases = false, page } = options;
   await loadFeatures();
+  const hold = await lock(dataDir);
   const disk = new Disk(dataDir);
   const clock = new Clock(disk);
   const servers = new Servers(disk, clock);
@@ -92,9 +94,11 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
 
   server.listen(port, host);
   await once(server, 'listening');
+  const url = urlOf(server.address() as AddressInfo);
+  hold.note(url);
 
   return {
-    url: urlOf(server.address() as AddressInfo),
+    url,
     clock,
     get silent() {
       return game.silent;
@@ -108,6 +112,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
       server.close();
       server.closeAllConnections();
       disk.close();
+      hold.release();
     },
   };
 }

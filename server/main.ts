@@ -1,4 +1,5 @@
 import { createWorld, type WorldOptions } from './create_world';
+import { Taken } from './world/lock';
 
 const { PORT, HOST, PASSWORDS, PURCHASES, TESTERS } = process.env;
 const port = Number(PORT || 8080);
@@ -19,8 +20,16 @@ export async function start(page?: WorldOptions['page']): Promise<void> {
       });
     }
   } catch (error) {
-    if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
-    console.error(`Port ${port} is in use. End what uses it, or choose another: PORT=${port + 1} npm start`);
+    const why = reasonOf(error);
+    if (!why) throw error;
+    console.error(why);
     process.exit(1);
   }
+}
+
+/** What whoever starts the world can do about it. */
+function reasonOf(error: unknown): string | undefined {
+  if (error instanceof Taken) return `丹青三国 is running already: ${error.url}`;
+  if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') return undefined;
+  return `Port ${port} is in use. End what uses it, or choose another: PORT=${port + 1} npm start`;
 }

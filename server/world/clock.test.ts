@@ -1,0 +1,24 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { Clock } from './clock';
+
+const HOUR = 3_600_000;
+
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+test('time never runs backwards, nor stands still, when the machine is put right', () => {
+  vi.useFakeTimers({ now: 100 * HOUR, toFake: ['Date', 'performance'] });
+  const clock = new Clock();
+  clock.now();
+  vi.setSystemTime(92 * HOUR);
+  vi.advanceTimersByTime(2 * HOUR);
+  expect(clock.now()).toBe(101 * HOUR);
+
+  const restarted = new Clock();
+  restarted.resume(clock.seconds());
+  vi.advanceTimersByTime(HOUR);
+  expect(restarted.now()).toBe(101.5 * HOUR);
+  vi.advanceTimersByTime(13 * HOUR);
+  expect(restarted.now()).toBe(108 * HOUR);
+});
