@@ -12,7 +12,7 @@ export { debugLog, showDebugLog } from './log';
 export { Node } from './node';
 export { cloneNode } from './prefab/clone';
 export { isDeed } from './prefab/deed';
-export { type Children, type NodeProps, set, use, type WidgetProps } from './prefab/element';
+export { type Children, type Holder, type NodeProps, set, use, type WidgetProps } from './prefab/element';
 export { type Prefab, prefab } from './prefab/prefab';
 export { type Members, ref, type Slot, type Source } from './prefab/reference';
 export { type ComponentClass, classByName, register } from './registry';

@@ -3,6 +3,7 @@ import {
   type Children,
   type ComponentType,
   flatten,
+  type Holder,
   type NodeProps,
   type Settings,
   type WidgetProps,
@@ -22,14 +23,14 @@ import type { Sprite } from './widgets/sprite';
 
 type Piece = (props: never) => Children;
 
-export function jsx(type: string | ComponentType | Piece, { children, ...props }: { children?: Children }): Children {
+export function jsx(type: string | ComponentType | Piece, { children, ...props }: Holder): Children {
   if (typeof type === 'string' || isComponent(type)) return { type, props, children: flatten(children) };
   return type({ ...props, children } as never);
 }
 
 export { jsx as jsxDEV, jsx as jsxs };
 
-export const Fragment = ({ children }: { children?: Children }): Children => children;
+export const Fragment = ({ children }: Holder): Children => children;
 
 function isComponent(type: ComponentType | Piece): type is ComponentType {
   return type.prototype instanceof Component;
@@ -43,17 +44,17 @@ export declare namespace JSX {
     children: unknown;
   }
   interface IntrinsicElements {
-    node: NodeProps;
-    sprite: WidgetProps<Sprite>;
-    label: WidgetProps<Label>;
-    rich: WidgetProps<RichText>;
+    node: NodeProps & Holder;
+    sprite: WidgetProps<Sprite> & Holder;
+    label: WidgetProps<Label> & Holder;
+    rich: WidgetProps<RichText> & Holder;
     /** `as`: a kind of button of its own. */
-    button: WidgetProps<Button> & { as?: ComponentType<Button> };
-    layout: WidgetProps<Layout>;
-    mask: WidgetProps<Mask>;
-    fill: WidgetProps<Fill>;
-    edit: WidgetProps<Edit>;
+    button: WidgetProps<Button> & Holder & { as?: ComponentType<Button> };
+    layout: WidgetProps<Layout> & Holder;
+    mask: WidgetProps<Mask> & Holder;
+    fill: WidgetProps<Fill> & Holder;
+    edit: WidgetProps<Edit> & Holder;
     /** Its first child is what scrolls. */
-    scroll: WidgetProps<Scroll>;
+    scroll: WidgetProps<Scroll> & Holder;
   }
 }

@@ -1,5 +1,5 @@
 import { VexaButton } from '../core/buttons/vexa_button';
-import { Block, type Button, type Label, type Slot, use, type WidgetProps } from '../engine';
+import { Block, type Button, type Holder, type Label, type Slot, use, type WidgetProps } from '../engine';
 import { look } from './text';
 
 /** Any of these makes a button one that asks before it acts. */
@@ -24,18 +24,19 @@ type PressProps = WidgetProps<Button> | AskingProps;
  *     quick                    for taps in quick succession: any other button rests a moment after each
  *     loginTouch               repeats while the finger stays down
  */
-export const Press = (props: PressProps) => {
+export const Press = (props: PressProps & Holder) => {
   const asks = ASKING.some(name => (props as AskingProps)[name] !== undefined);
   const asking = asks && { as: VexaButton, openTips: true, goToBtnIdView: !props.click, clickDelay: 0 };
   return <button {...asking} {...(props as WidgetProps<Button>)} />;
 };
 
-type TextButtonProps = PressProps & {
-  text: string;
-  /** Red is the one main action, "main" the same in large; jade is the second, silk a quiet one, off cannot be used. */
-  role?: 'main' | 'red' | 'jade' | 'silk' | 'off';
-  label?: Slot<Label>;
-};
+type TextButtonProps = PressProps &
+  Holder & {
+    text: string;
+    /** Red is the one main action, "main" the same in large; jade is the second, silk a quiet one, off cannot be used. */
+    role?: 'main' | 'red' | 'jade' | 'silk' | 'off';
+    label?: Slot<Label>;
+  };
 
 const LOOKS = {
   main: { frame: 'btn-red', width: 306, height: 106, text: look.buttonMain },
@@ -88,7 +89,7 @@ export const PlusButton = (props: PressProps) => (
   </Press>
 );
 
-type RoundIconProps = PressProps & { icon: string; text: string };
+type RoundIconProps = PressProps & Holder & { icon: string; text: string };
 
 /** The round icon of a function, over a scene, with its name on the lower rim, which can be tapped as well. */
 export const RoundIcon = ({ icon, text, children, ...rest }: RoundIconProps) => (

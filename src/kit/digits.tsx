@@ -11,7 +11,7 @@ const LOOKS = {
   heal: { height: 34, overlap: 8 },
 };
 
-interface DigitsProps extends Omit<NodeProps, 'width' | 'height' | 'color' | 'frame' | 'children'> {
+interface DigitsProps extends Omit<NodeProps, 'width' | 'height' | 'color' | 'frame'> {
   bind: Slot<VexaNumber>;
   look?: keyof typeof LOOKS;
   height?: number;

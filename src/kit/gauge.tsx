@@ -1,9 +1,9 @@
-import { type Label, type NodeProps, ref, type Slot, use } from '../engine';
+import { type Holder, type Label, type NodeProps, ref, type Slot, use } from '../engine';
 import type { Click } from './button';
 import { progress_bar } from './progress_bar';
 import { look } from './text';
 
-interface ProgressBarProps extends NodeProps {
+interface ProgressBarProps extends NodeProps, Holder {
   bind: Slot<progress_bar>;
   /** Jade for own gains and hit points, red for an enemy's, gold for rewards. */
   role?: 'jade' | 'red' | 'gold';
@@ -23,7 +23,7 @@ export const ProgressBar = ({ bind, role = 'jade', height = 28, children, ...res
   );
 };
 
-interface CurrencyPillProps extends NodeProps {
+interface CurrencyPillProps extends NodeProps, Holder {
   /** From the atlas, or "itemicon/…" for the icon of any item. */
   icon: string;
   /** The number, unless it stands among the children. */

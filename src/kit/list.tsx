@@ -1,12 +1,12 @@
 import { ScrollMove } from '../core/list/scroll_move';
 import { ScrollView } from '../core/list/scroll_view';
 import type { Row, RowPrefab } from '../core/list/scroll_view_item';
-import { type Layout, type NodeProps, type Slot, use, type WidgetProps } from '../engine';
+import { type Holder, type Layout, type NodeProps, type Slot, use, type WidgetProps } from '../engine';
 import { Panel } from './panel';
 import { row_grid } from './row_grid';
 
 interface ListProps<R extends Row>
-  extends Omit<NodeProps, 'children'>,
+  extends NodeProps,
     Partial<Pick<ScrollView, 'enterAnim' | 'hideChild' | 'maxRefreshCount' | 'updateTime'>> {
   /** The script shows its entries with `showItem`: a `ScrollView<R>` those that its row R draws. */
   bind: Slot<ScrollView<R>>;
@@ -75,7 +75,7 @@ export const List = <R extends Row>({
   );
 };
 
-interface FewProps<R extends Row> extends Omit<WidgetProps<Layout>, 'bind' | 'children' | 'type'> {
+interface FewProps<R extends Row> extends Omit<WidgetProps<Layout>, 'bind' | 'type'> {
   bind: Slot<row_grid<R>>;
   item: RowPrefab<NoInfer<R>>;
 }
@@ -88,7 +88,7 @@ export const Few = <R extends Row>({ bind, item, ...rest }: FewProps<R>) => (
 );
 
 /** A list that fills a page below `top`, on silk. Children stand over it. */
-export const ListPage = <R extends Row>({ top, children, ...list }: ListProps<R> & Pick<NodeProps, 'children'>) => (
+export const ListPage = <R extends Row>({ top, children, ...list }: ListProps<R> & Holder) => (
   <Panel top={top} bottom={12} centerX={0}>
     <List {...list} width={664} top={14} bottom={14} centerX={0} />
     {children}

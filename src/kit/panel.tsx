@@ -1,4 +1,4 @@
-import { type Children, type Label, type NodeProps, ref, type Slot, use } from '../engine';
+import { type Children, type Holder, type Label, type NodeProps, ref, type Slot, use } from '../engine';
 import { row_texts } from './row_texts';
 import { look } from './text';
 
@@ -27,7 +27,7 @@ export const Heading = ({ text, label, width = 560, ...rest }: HeadingProps) => 
   );
 };
 
-interface PanelProps extends NodeProps {
+interface PanelProps extends NodeProps, Holder {
   heading?: string;
 }
 
@@ -39,7 +39,7 @@ export const Panel = ({ heading, width = 696, children, ...rest }: PanelProps) =
   </node>
 );
 
-interface ListRowProps extends Omit<NodeProps, 'name'> {
+interface ListRowProps extends Omit<NodeProps, 'name'>, Holder {
   /** What stands at the left end, 100 high: an item's cell, a head. */
   cell: Children;
   name: Slot<Label>;

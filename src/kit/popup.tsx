@@ -1,10 +1,10 @@
 import {
   Block,
   type Children,
+  type Holder,
   type Label,
   type Members,
   type Node,
-  type NodeProps,
   ref,
   type Slot,
   set,
@@ -25,7 +25,7 @@ interface PopupScript extends Closable {
   switch: boolean;
 }
 
-interface PopupProps extends Pick<NodeProps, 'children'> {
+interface PopupProps extends Holder, Holder {
   /** What lies on the silk below its contents. */
   ground?: Children;
   /** The script's members: the popup binds what its base needs. */

@@ -1,4 +1,14 @@
-import { type Label, type Node, type NodeProps, ref, type Scroll, type Slot, type Source, use } from '../engine';
+import {
+  type Holder,
+  type Label,
+  type Node,
+  type NodeProps,
+  ref,
+  type Scroll,
+  type Slot,
+  type Source,
+  use,
+} from '../engine';
 import { Badge } from './badge';
 import { full } from './full';
 import { tab_bar } from './tab_bar';
@@ -142,7 +152,7 @@ export const TabBar = ({ bind, tabs, choose, width, kind, icons, badges, ...rest
 /** Above the tabs, for their badges. */
 const AIR = 14;
 
-interface StripProps extends Omit<NodeProps, 'node'> {
+interface StripProps extends Omit<NodeProps, 'node'>, Holder {
   bind: Slot<tab_strip>;
   /** Holds the tabs. */
   content?: Slot<Node>;

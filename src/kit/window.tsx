@@ -1,4 +1,4 @@
-import type { Button, Children, Label, Members, NodeProps, Slot, WidgetProps } from '../engine';
+import type { Button, Children, Holder, Label, Members, Slot, WidgetProps } from '../engine';
 import type { Click } from './button';
 import { full } from './full';
 import { look } from './text';
@@ -45,7 +45,7 @@ export const TitleBar = ({ title, titleLabel, back, children }: TitleBarProps) =
 );
 
 /** A bar at the lower end of a screen. Its ground reaches the sides of the window. */
-export const LowerBar = ({ children }: Pick<NodeProps, 'children'>) => (
+export const LowerBar = ({ children }: Holder) => (
   <node left={0} right={0} bottom={0} height={NAVIGATION}>
     <sprite frame="nav" type="tiled" width={WIDEST} height={NAVIGATION} />
     {children}
@@ -64,7 +64,7 @@ export interface Closable {
   close(): void;
 }
 
-interface WindowProps extends Pick<NodeProps, 'children'> {
+interface WindowProps extends Holder, Holder {
   /** The script's members. */
   view: Members<Closable>;
   title: string;

@@ -39,6 +39,10 @@ export interface NodeProps extends Partial<Pick<Align, 'left' | 'right' | 'top' 
   apart?: boolean;
   /** Name of a picture in an atlas: the node gets a sprite that shows it. */
   frame?: string;
+}
+
+/** What has room for others inside: a piece that does not say so takes none. */
+export interface Holder {
   children?: Children;
 }
 

@@ -1,5 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
-import { Component, cloneNode, engine, type Label, type Node, prefab, ref, scene, use } from '..';
+import { Component, cloneNode, engine, type Label, type Node, type NodeProps, prefab, ref, scene, use } from '..';
 import { Button } from '../widgets/button';
 
 class badge extends Component {
@@ -18,6 +18,8 @@ class shop_sys extends Component {
     this.taps.push(data);
   }
 }
+
+const Mark = (props: NodeProps) => <node frame="badge" {...props} />;
 
 const shop = prefab(shop_sys, ui => {
   const mark = ref();
@@ -88,6 +90,10 @@ it('refuses at compile time what does not fit', () => {
       <button click={ui.ndRows} />
       {/* @ts-expect-error not public */}
       <label bind={ui.secret} />
+      {/* @ts-expect-error a piece without room for others */}
+      <Mark x={8}>
+        <node />
+      </Mark>
     </node>
   ));
 });

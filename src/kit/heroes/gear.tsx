@@ -1,9 +1,19 @@
-import { Block, type Button, type Label, ref, type Slot, type Sprite, use, type WidgetProps } from '../../engine';
+import {
+  Block,
+  type Button,
+  type Holder,
+  type Label,
+  ref,
+  type Slot,
+  type Sprite,
+  use,
+  type WidgetProps,
+} from '../../engine';
 import { full } from '../full';
 import { look } from '../text';
 import { gear_slot } from './gear_slot';
 
-interface GearSlotProps extends Omit<WidgetProps<Button>, 'bind' | 'frame'> {
+interface GearSlotProps extends Omit<WidgetProps<Button>, 'bind' | 'frame'>, Holder {
   bind: Slot<gear_slot>;
   /** 1 to 4 equipment, 5 ornament, 6 mount, 7 divine weapon, 8 silk bag, 9 war soul: the number of its drawing. */
   kind: number;

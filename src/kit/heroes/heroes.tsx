@@ -1,4 +1,4 @@
-import { type Label, type NodeProps, ref, type Slot, type Source, type Sprite, use } from '../../engine';
+import { type Holder, type Label, type NodeProps, ref, type Slot, type Source, type Sprite, use } from '../../engine';
 import { fit_width } from '../fit_width';
 import { look } from '../text';
 import { camp_seal } from './camp_seal';
@@ -38,7 +38,7 @@ export const CampSeal = ({ bind, size = 40, ...rest }: CampSealProps) => {
   );
 };
 
-interface HeroCardProps extends Omit<NodeProps, 'width' | 'height' | 'frame'> {
+interface HeroCardProps extends Omit<NodeProps, 'width' | 'height' | 'frame'>, Holder {
   bind: Slot<hero_card>;
   click?: Source<(card: hero_card) => void>;
 }

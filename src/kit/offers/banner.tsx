@@ -1,4 +1,4 @@
-import type { Label, NodeProps, Slot } from '../../engine';
+import type { Holder, Label, NodeProps, Slot } from '../../engine';
 import type { countdown } from '../controls/countdown';
 import { TimeRibbon } from '../controls/time';
 import { full } from '../full';
@@ -16,7 +16,7 @@ const THEMES = {
   clock: 0x1c5262,
 };
 
-interface BannerProps extends NodeProps {
+interface BannerProps extends NodeProps, Holder {
   theme: keyof typeof THEMES;
   title: string;
   titleLabel?: Slot<Label>;

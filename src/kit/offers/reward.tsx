@@ -1,5 +1,14 @@
 import { Scale } from '../../core/actions/scale';
-import { type Label, type NodeProps, ref, type Slot, type Sprite, use, type WidgetProps } from '../../engine';
+import {
+  type Holder,
+  type Label,
+  type NodeProps,
+  ref,
+  type Slot,
+  type Sprite,
+  use,
+  type WidgetProps,
+} from '../../engine';
 import { type Click, TextButton } from '../button';
 import { full } from '../full';
 import { look, SHORT } from '../text';
@@ -8,7 +17,7 @@ import type { item_row } from '../things/item_row';
 import { reward_row } from './reward_row';
 import { Stamp } from './stamps';
 
-interface RewardRowProps extends NodeProps {
+interface RewardRowProps extends NodeProps, Holder {
   bind: Slot<reward_row>;
   /** Claims it. */
   click: Click;

@@ -1,11 +1,11 @@
-import { type Label, type NodeProps, ref, type Slot, type Source, type Sprite, use } from '../../engine';
+import { type Holder, type Label, type NodeProps, ref, type Slot, type Source, type Sprite, use } from '../../engine';
 import { row_texts } from '../row_texts';
 import { look } from '../text';
 import { ItemCell } from '../things/item';
 import type { item_cell } from '../things/item_cell';
 import { player_row } from './player_row';
 
-interface PlayerRowProps extends NodeProps {
+interface PlayerRowProps extends NodeProps, Holder {
   bind: Slot<player_row>;
   /** Shows who it is. */
   click?: Source<() => void>;

@@ -1,10 +1,10 @@
-import { type NodeProps, type Slot, type Sprite, use } from '../../engine';
+import { type Holder, type NodeProps, type Slot, type Sprite, use } from '../../engine';
 import { breathing } from './breathing';
 
 /** Of the pictures: their size, and the room below the feet. */
 const PICTURE = { size: 0.524, belowFeet: 33.5 };
 
-interface FigureProps extends Omit<NodeProps, 'name' | 'scale'> {
+interface FigureProps extends Omit<NodeProps, 'name' | 'scale'>, Holder {
   /** Somebody of content/art: a hero, a soldier, one of the people. Without it the script gives the picture. */
   name?: string;
   /** Against the drawing, which is some 480 high. */

@@ -1,10 +1,10 @@
-import type { NodeProps } from '../../engine';
+import type { Holder, NodeProps } from '../../engine';
 import { full } from '../full';
 
 /** How far the frame reaches over the picture. */
 const RIM = 6;
 
-interface FramedSceneProps extends Omit<NodeProps, 'frame'> {
+interface FramedSceneProps extends Omit<NodeProps, 'frame'>, Holder {
   picture: string;
 }
 

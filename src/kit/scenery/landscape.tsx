@@ -1,4 +1,4 @@
-import { type NodeProps, type Slot, type Sprite, use } from '../../engine';
+import { type Holder, type NodeProps, type Slot, type Sprite, use } from '../../engine';
 import { cover_screen } from './cover_screen';
 import { frame_clip } from './frame_clip';
 import { passing_band } from './passing_band';
@@ -7,7 +7,7 @@ import { passing_band } from './passing_band';
 const WIDTH = 720;
 const HEIGHT = 1280;
 
-interface LandscapeProps extends Pick<NodeProps, 'children'> {
+interface LandscapeProps extends Holder, Holder {
   /** Behind all layers. */
   picture: string;
   /** For a script that changes it. */

@@ -14,7 +14,7 @@ import { cost_line } from './cost_line';
 import { Price } from './item';
 import { price_tag } from './price_tag';
 
-interface CostsProps extends Omit<WidgetProps<Layout>, 'bind' | 'children' | 'width'> {
+interface CostsProps extends Omit<WidgetProps<Layout>, 'bind' | 'width'> {
   bind: Slot<cost_line>;
   /** Of each cost. */
   width?: number;

@@ -1,4 +1,5 @@
 import {
+  type Holder,
   type Label,
   type Layout,
   type NodeProps,
@@ -14,7 +15,7 @@ import { item_cell } from './item_cell';
 import { item_row } from './item_row';
 import { price_tag } from './price_tag';
 
-interface ItemCellProps extends Omit<NodeProps, 'width' | 'height' | 'frame'> {
+interface ItemCellProps extends Omit<NodeProps, 'width' | 'height' | 'frame'>, Holder {
   /** False: whatever it stands in gets the taps. */
   interactable?: boolean;
   bind: Slot<item_cell>;
@@ -78,7 +79,7 @@ export const ItemCell = ({ bind, size = 112, named, click, interactable, childre
   );
 };
 
-interface ItemRowProps extends Omit<WidgetProps<Layout>, 'bind' | 'children'>, Pick<ItemCellProps, 'size' | 'named'> {
+interface ItemRowProps extends Omit<WidgetProps<Layout>, 'bind'>, Pick<ItemCellProps, 'size' | 'named'> {
   bind: Slot<item_row>;
 }
 

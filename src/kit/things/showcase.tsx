@@ -1,10 +1,10 @@
-import { type Label, type NodeProps, ref, type Slot, use } from '../../engine';
+import { type Holder, type Label, type NodeProps, ref, type Slot, use } from '../../engine';
 import { look } from '../text';
 import { ItemCell } from './item';
 import type { item_cell } from './item_cell';
 import { item_showcase } from './item_showcase';
 
-interface ShowcaseProps extends Omit<NodeProps, 'width' | 'height' | 'frame'> {
+interface ShowcaseProps extends Omit<NodeProps, 'width' | 'height' | 'frame'>, Holder {
   bind: Slot<item_showcase>;
 }
 

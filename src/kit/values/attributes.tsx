@@ -34,7 +34,7 @@ const SHORT_LINES = ['short', 'next'];
 /** Looks that are written without a gap. */
 const WRITTEN = ['text', 'total', 'dark', 'risen'];
 
-interface AttributesProps extends Omit<WidgetProps<Layout>, 'bind' | 'children' | 'type'> {
+interface AttributesProps extends Omit<WidgetProps<Layout>, 'bind' | 'type'> {
   bind: Slot<attribute_list>;
   role?: keyof typeof LOOKS;
   columns?: number;

@@ -2,7 +2,7 @@ import { type Label, type Layout, ref, type Slot, type Sprite, use, type WidgetP
 import { look } from '../text';
 import { change_line, change_list } from './change_list';
 
-interface ChangesProps extends Omit<WidgetProps<Layout>, 'bind' | 'children' | 'type'> {
+interface ChangesProps extends Omit<WidgetProps<Layout>, 'bind' | 'type'> {
   bind: Slot<change_list>;
   width?: number;
 }

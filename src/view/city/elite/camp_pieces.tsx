@@ -1,4 +1,4 @@
-import { type Label, type NodeProps, ref, type Slot, type Sprite, use } from '../../../engine';
+import { type Holder, type Label, type NodeProps, ref, type Slot, type Sprite, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
@@ -57,7 +57,7 @@ export const CampLeaf = ({ bind, camp, ...rest }: CampLeafProps) => {
   );
 };
 
-interface CampBannerProps extends Pick<NodeProps, 'children'> {
+interface CampBannerProps extends Holder, Holder {
   bind: Slot<camp_banner>;
 }
 

@@ -1,4 +1,4 @@
-import type { Label, NodeProps, Slot } from '../../../engine';
+import type { Holder, Label, Slot } from '../../../engine';
 import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 
@@ -7,7 +7,7 @@ export const picture = { left: 4, right: 4, top: 4, bottom: 4 };
 export const HEAD = { width: 692, height: 184, top: 8, centerX: 0 };
 
 /** The house of the recruiters, at the head of a page. */
-export const Hall = ({ children }: Pick<NodeProps, 'children'>) => (
+export const Hall = ({ children }: Holder) => (
   <node {...HEAD}>
     <sprite frame="scene/recruit-hall" {...picture} />
     <sprite frame="frame-scene" {...full} />

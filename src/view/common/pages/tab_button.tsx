@@ -1,9 +1,9 @@
-import type { Button, Members, WidgetProps } from '../../../engine';
+import type { Button, Holder, Members, WidgetProps } from '../../../engine';
 import { Badge } from '../../../kit/badge';
 import { TAB_HEIGHT, TabFaces } from '../../../kit/tabs';
 import type { TabLook } from './tab_look';
 
-interface TabButtonProps extends WidgetProps<Button> {
+interface TabButtonProps extends WidgetProps<Button>, Holder {
   /** The unit's members. */
   ui: Pick<Members<TabLook>, 'btnShop' | 'ndNormal' | 'ndSelect' | 'txtNormalName' | 'txtSelName' | 'redPoint'>;
   kind?: Parameters<typeof TabFaces>[0]['kind'];

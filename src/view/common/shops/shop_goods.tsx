@@ -6,7 +6,7 @@ import { look } from '../../../kit/text';
 import unit from './city_shop_unit.prefab';
 import type { common_shop_base } from './common_shop_base';
 
-interface ShopGoodsProps extends Omit<NodeProps, 'width' | 'children'> {
+interface ShopGoodsProps extends Omit<NodeProps, 'width'> {
   /** The shop's members. */
   ui: Members<common_shop_base>;
 }

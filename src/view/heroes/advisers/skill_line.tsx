@@ -1,8 +1,8 @@
-import { type Label, type NodeProps, ref, type Slot, use } from '../../../engine';
+import { type Holder, type Label, type NodeProps, ref, type Slot, use } from '../../../engine';
 import { look } from '../../../kit/text';
 import { adviser_skill } from './adviser_skill';
 
-interface SkillLineProps extends NodeProps {
+interface SkillLineProps extends NodeProps, Holder {
   bind: Slot<adviser_skill>;
   /** Of the text, which may take several lines. */
   width?: number;

@@ -1,9 +1,9 @@
-import { type NodeProps, ref, type Slot, use } from '../../../engine';
+import { type Holder, type NodeProps, ref, type Slot, use } from '../../../engine';
 import { Press } from '../../../kit/button';
 import { look } from '../../../kit/text';
 import { wear_all } from './wear_all';
 
-interface WearAllProps extends Pick<NodeProps, 'left' | 'top' | 'children'> {
+interface WearAllProps extends Pick<NodeProps, 'left' | 'top'>, Holder {
   bind: Slot<wear_all>;
 }
 

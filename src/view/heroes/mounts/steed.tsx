@@ -1,10 +1,10 @@
-import { type Label, type Node, type NodeProps, ref, type Slot, type Sprite, use } from '../../../engine';
+import { type Holder, type Label, type Node, type NodeProps, ref, type Slot, type Sprite, use } from '../../../engine';
 import { full } from '../../../kit/full';
 import { breathing } from '../../../kit/scenery/breathing';
 import { look } from '../../../kit/text';
 import { steed_scene } from './steed_scene';
 
-interface SteedProps extends Pick<NodeProps, 'top' | 'children'> {
+interface SteedProps extends Pick<NodeProps, 'top'>, Holder {
   bind: Slot<steed_scene>;
   /** Leaves more room below. */
   low?: boolean;

@@ -1,5 +1,6 @@
 import {
   type Button,
+  type Holder,
   type Label,
   type NodeProps,
   ref,
@@ -15,7 +16,7 @@ import { look } from '../../../kit/text';
 import { corp_detail_unit } from './corp_detail_unit';
 import { troop_card } from './troop_card';
 
-interface TroopCardProps extends Omit<WidgetProps<Button>, 'bind' | 'frame' | 'width' | 'height'> {
+interface TroopCardProps extends Omit<WidgetProps<Button>, 'bind' | 'frame' | 'width' | 'height'>, Holder {
   bind: Slot<troop_card>;
 }
 

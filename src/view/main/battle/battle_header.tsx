@@ -21,7 +21,7 @@ const Fact = ({ caption, value, ...place }: FactProps) => (
   </layout>
 );
 
-interface BattleHeaderProps extends Omit<NodeProps, 'children'> {
+interface BattleHeaderProps extends NodeProps {
   bind: Slot<battle_heading>;
 }
 

@@ -5,7 +5,7 @@ import type { bat_log_unit } from './bat_log_unit';
 import row from './bat_log_unit.prefab';
 import { battle_lines } from './battle_lines';
 
-interface BattleLogProps extends Omit<NodeProps, 'frame' | 'children'> {
+interface BattleLogProps extends Omit<NodeProps, 'frame'> {
   bind: Slot<battle_lines>;
 }
 

@@ -1,13 +1,4 @@
-import {
-  type Button,
-  type Label,
-  type Node,
-  type RichText,
-  type Slot,
-  type Sprite,
-  use,
-  type WidgetProps,
-} from '../../../engine';
+import { type Children, type Label, type Node, type RichText, type Slot, type Sprite, use } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
 import type { Click } from '../../../kit/button';
 import { full } from '../../../kit/full';
@@ -41,7 +32,7 @@ interface OfferSceneProps {
   describe?: Slot<Label>;
   name: Slot<Label>;
   des?: Slot<Label>;
-  children: WidgetProps<Button>['children'];
+  children: Children;
 }
 
 interface SceneWindowProps {
@@ -50,7 +41,7 @@ interface SceneWindowProps {
   picture: string;
   /** Above the picture, in high windows. */
   sky?: string;
-  children: WidgetProps<Button>['children'];
+  children: Children;
 }
 
 /** A window that is a landscape as a whole. */

@@ -1,11 +1,11 @@
-import type { Label, Members, Node, NodeProps, Slot } from '../../../engine';
+import type { Holder, Label, Members, Node, Slot } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import type { countdown } from '../../../kit/controls/countdown';
 import { full } from '../../../kit/full';
 import { Banner } from '../../../kit/offers/banner';
 import { look } from '../../../kit/text';
 
-interface PaymentPageProps extends Pick<NodeProps, 'children'> {
+interface PaymentPageProps extends Holder, Holder {
   title: string;
   time?: Slot<countdown>;
   /** What was paid. */

@@ -1,7 +1,7 @@
-import type { NodeProps } from '../../../engine';
+import type { Holder, NodeProps } from '../../../engine';
 import { full } from '../../../kit/full';
 
-interface SceneProps extends NodeProps {
+interface SceneProps extends NodeProps, Holder {
   /** Below art/scene. */
   picture: string;
   height: number;

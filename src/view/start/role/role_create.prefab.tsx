@@ -3,6 +3,7 @@ import { SpriteList } from '../../../core/pictures/sprite_list';
 import {
   type Button,
   frameByName,
+  type Holder,
   type Label,
   prefab,
   ref,
@@ -31,7 +32,7 @@ const RING = { width: 430, height: 110, depth: 0.6, color: '#8f9ab8' };
 const RESTING = 'panel-lacquer';
 const JOBS = ['猛将', '铁卫', '神射', '谋士'];
 
-interface ChoiceProps extends WidgetProps<Button> {
+interface ChoiceProps extends WidgetProps<Button>, Holder {
   looks: Slot<SpriteList>;
   /** Of the cell while it is chosen. */
   chosen: string;
