@@ -81,9 +81,9 @@ type Values = Record<number, number>;
  * percentages.
  */
 export function attributesOf(card: CardRow, { lv, rank, star, study, awaken }: Growth, gains: Gains = []): Values {
-  const given = gains.map(([id, value, percent]) => {
-    const raised = RAISED[id] ?? (percent && PLAIN.has(id) ? id : undefined);
-    return { id: raised ?? id, value, isShare: !!raised };
+  const given = gains.map(gain => {
+    const raised = raisedBy(gain);
+    return { id: raised ?? gain[0], value: gain[1], isShare: !!raised };
   });
   const own = Object.fromEntries(card.baseattr ?? []);
   const amounts = [
@@ -106,6 +106,22 @@ export function attributesOf(card: CardRow, { lv, rank, star, study, awaken }: G
   const total = (parts: Values[], id: number) => parts.reduce((sum, part) => sum + (part[id] ?? 0), 0);
   const ids = new Set([...Object.keys(own).map(Number), ...given.map(({ id }) => id)]);
   return Object.fromEntries([...ids].map(id => [id, total(amounts, id) * (1 + total(percentages, id) / WHOLE)]));
+}
+
+/** What a gain raises by its percentage, if it is one. */
+const raisedBy = ([id, , percent]: Gains[number]): Attribute | undefined =>
+  RAISED[id] ?? (percent && PLAIN.has(id) ? id : undefined);
+
+/** Finished attributes with something more, for one battle perhaps: percentages are of all there is. */
+export function reinforced(values: Values, gains: Gains): Values {
+  const all = { ...values };
+  for (const gain of gains) {
+    const [id, value] = gain;
+    const raised = raisedBy(gain);
+    if (raised) all[raised] *= 1 + value / WHOLE;
+    else all[id] = (all[id] ?? 0) + value;
+  }
+  return all;
 }
 
 /** One number for the strength of a hero, as the screens show it. */

@@ -2,8 +2,8 @@ import type { Common } from '../../../content/made/messages';
 import type { Person } from '../../world/people/person';
 import { post } from '../goods/mail';
 import type { Player } from '../player';
+import { armyOf } from './armies';
 import { fight, Result } from './fight';
-import { armyOf } from './lineups';
 
 /** Row of `i18n`: who has won where, with a link to the battle. */
 const REPORT = 2200001;

@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { Attribute } from '../../../content/rules/attributes';
 
 /** Who goes into a battle. */
 export interface Fighter {
@@ -23,8 +24,21 @@ export interface Condition {
   energy: number;
 }
 
-/** Those of an army who live on, as an earlier battle left them. Who was not in it is fresh. */
-export function survivors(army: readonly Fighter[], earlier: readonly Condition[]): Fighter[] {
-  const after = army.map(fighter => ({ ...fighter, ...earlier.find(({ pos }) => pos === fighter.pos) }));
+/** What a fighter has left from earlier battles: so many hit points, or that part of all that it has. */
+export interface Wound {
+  pos: number;
+  hp: number;
+  of?: number;
+  energy?: number;
+}
+
+/** Those of an army who live on, as earlier battles left them. Who was not in any is fresh. */
+export function survivors(army: readonly Fighter[], wounds: readonly Wound[]): Fighter[] {
+  const after = army.map((fighter): Fighter => {
+    const wound = wounds.find(({ pos }) => pos === fighter.pos);
+    if (!wound) return fighter;
+    const { hp, of, energy } = wound;
+    return { ...fighter, energy, hp: of ? Math.ceil((fighter.attributes[Attribute.HitPoints] * hp) / of) : hp };
+  });
   return after.filter(({ hp = 1 }) => hp > 0);
 }

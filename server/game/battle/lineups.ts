@@ -1,53 +1,8 @@
 import { Attribute, attributesOf, type Growth, UNTRAINED } from '../../../content/rules/attributes';
 import { dressedIn } from '../../../content/schema/figures';
-import type { MadeUp } from '../../world/people/made_up';
-import { seen, seenOf } from '../../world/people/seen';
-import type { Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
-import { reading } from '../../world/unit';
-import { enlightenedSkills } from '../heroes/insights';
-import { machineOf } from '../heroes/machines';
-import { squadOf } from '../heroes/squads';
-import { strengthOf } from '../heroes/strength';
-import { team } from '../heroes/team';
 import type { Fighter } from './fighter';
-
-declare module '../../world/people/person' {
-  interface Person {
-    /** Its heroes, where they stand in battle. */
-    army(): Fighter[];
-  }
-}
-
-const LEADER = 1;
-
-/** The heroes of a role, where they stand in its line-up. */
-export function armyOf(role: Role): Fighter[] {
-  const { heroes, lineup } = team(role);
-  const leader = { name: role.name, outfit: seenOf(role, 'outfit') };
-  return lineup.flatMap(({ pos, uid }) => {
-    const hero = heroes.find(each => each.uid === uid);
-    if (!hero) return [];
-    const fighter = { ...heroAt(pos, hero.id, hero, leader), attributes: strengthOf(role, hero) };
-    const [ultimate, normal] = (hero.pos === LEADER && enlightenedSkills(role)) || fighter.skills;
-    return [{ ...fighter, skills: [ultimate, normal], machine: machineOf(role) }];
-  });
-}
-
-function madeUpArmy(person: MadeUp): Fighter[] {
-  const { heroes, lineup, attributesOf } = squadOf(person);
-  return lineup.map(({ pos, uid }) => {
-    const hero = heroes.find(each => each.uid === uid)!;
-    return { ...heroAt(pos, hero.id, hero, person), attributes: attributesOf(hero) };
-  });
-}
-
-seen(
-  'army',
-  role => () => reading(() => armyOf(role)),
-  person => () => madeUpArmy(person),
-);
 
 /** Whose own character a hero may be. */
 interface Leader {

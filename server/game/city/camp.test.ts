@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { askFor, fakePlayer } from '../../../test/fake_player';
 import { dice } from '../../world/random';
+import { armyOf } from '../battle/armies';
 import { fight } from '../battle/fight';
-import { armyOf } from '../battle/lineups';
 import { trade } from '../goods/trade';
 import { heroRecord, power, setLevel, team, tellHeroes } from '../heroes/team';
 import { campaign } from '../main/progress';

@@ -1,9 +1,10 @@
 import type { Common } from '../../../content/made/messages';
 import { UNTRAINED } from '../../../content/rules/attributes';
 import { table } from '../../world/tables';
+import { armyOf } from '../battle/armies';
 import { fight, Result } from '../battle/fight';
 import type { Fighter } from '../battle/fighter';
-import { armyOf, heroAt, troop } from '../battle/lineups';
+import { heroAt, troop } from '../battle/lineups';
 import { damageDone, lengthOf } from '../battle/tally';
 import { showGains } from '../goods/gains';
 import { command } from '../obey';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { asking, fakePlayer } from '../../../test/fake_player';
-import { armyOf } from '../battle/lineups';
+import { armyOf } from '../battle/armies';
 import { buildingLevel } from '../city/buildings';
 import { bag } from '../goods/stacks';
 import { owned, trade } from '../goods/trade';

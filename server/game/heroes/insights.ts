@@ -4,6 +4,7 @@ import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
+import { arm } from '../battle/armies';
 import { buildingLevel } from '../city/buildings';
 import { effect } from '../goods/effects';
 import { payFor, trade } from '../goods/trade';
@@ -26,10 +27,11 @@ const levelRow = rowsBy('cardsatorllv', 'itemid', 'lv');
 const rankRow = rowsBy('cardsatorrank', 'job', 'itemid', 'lv');
 
 /** What the own hero can do while an insight is worn. */
-export function enlightenedSkills(role: Role): readonly number[] | undefined {
-  const insight = worn(role);
-  return insight && rankRow(role.job, insight.id, insight.rank)?.skill;
-}
+arm((role, { pos }) => {
+  const insight = pos === LEADER ? worn(role) : undefined;
+  const [ultimate, normal] = (insight && rankRow(role.job, insight.id, insight.rank)?.skill) ?? [];
+  return ultimate && normal ? { skills: [ultimate, normal] } : {};
+});
 
 strengthen((role, { pos }) => {
   const insight = pos === LEADER ? worn(role) : undefined;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Common } from '../../../content/made/messages';
 import { asking, fakePlayer } from '../../../test/fake_player';
-import { armyOf } from '../battle/lineups';
+import { armyOf } from '../battle/armies';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { Refusal } from '../refusal';

@@ -1,13 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Gear as Messages } from '../../../content/made/messages';
 import { askFor, fakePlayer } from '../../../test/fake_player';
-import { armyOf } from '../battle/lineups';
+import { armyOf } from '../battle/armies';
 import { effectOf } from '../goods/effects';
 import { owned, trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { Refusal } from '../refusal';
 import { ownHero, power, setLevel } from './team';
+import './machines';
 
 const { Gear } = proto;
 const [CROSSBOW, BALLISTA, LINK] = [70001, 70007, 1];

@@ -1,9 +1,10 @@
 import type { Gear as Messages } from '../../../content/made/messages';
 import { BUTTON, SETTING } from '../../../content/names';
-import { part, type Role } from '../../world/roles';
+import { part } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { setting, table } from '../../world/tables';
 import { answer } from '../answers';
+import { arm } from '../battle/armies';
 import { effect } from '../goods/effects';
 import { owned, payFor, trade } from '../goods/trade';
 import { whileOpen } from '../openings';
@@ -25,8 +26,7 @@ const levelRow = rowsBy('jiguanshulv', 'itemid', 'level');
 const starRow = rowsBy('jiguanshustar', 'itemid', 'star');
 const linkRow = rowsBy('jiguanshulink', 'type', 'star');
 
-/** The machine that goes into battle with a role's heroes. */
-export const machineOf = (role: Role) => machines(role).list.find(({ dressed }) => dressed)?.id;
+arm(role => ({ machine: machines(role).list.find(({ dressed }) => dressed)?.id }));
 
 strengthen(role => {
   const { list, fetters } = machines(role);

@@ -55,7 +55,7 @@ export interface Squad {
 
 const strengthOf = ({ progress, luck }: MadeUp) => progress.measures * luck * MEASURE_POWER;
 
-/** A team of one of the world's people, each of them as strong as the first, in which its own hero and the best are. */
+/** One of its teams. In the first are its own hero and the best companions; others are as strong by what they wear. */
 export function squadOf(person: MadeUp, number = 1): Squad {
   const { roleId, life, progress } = person;
   const { level: lv, rank, star, study } = progress;

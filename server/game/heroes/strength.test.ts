@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Attribute } from '../../../content/rules/attributes';
 import { fakePlayer } from '../../../test/fake_player';
-import { armyOf } from '../battle/lineups';
+import { armyOf } from '../battle/armies';
 import { strengthen } from './strength';
 import { members, power } from './team';
 

@@ -1,8 +1,8 @@
 import type { Common } from '../../../content/made/messages';
 import { part } from '../../world/roles';
 import { table } from '../../world/tables';
+import { armyOf } from '../battle/armies';
 import { fight, Result } from '../battle/fight';
-import { armyOf } from '../battle/lineups';
 import { defendersOf } from '../battle/stages';
 import { trade } from '../goods/trade';
 import type { Player } from '../player';

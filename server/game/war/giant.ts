@@ -1,14 +1,15 @@
 import type { Common } from '../../../content/made/messages';
 import { BATTLE, BUTTON, SETTING } from '../../../content/names';
-import { Attribute } from '../../../content/rules/attributes';
+import { Attribute, WHOLE } from '../../../content/rules/attributes';
 import { GIANT_BAR, GIANTS_FROM } from '../../../content/rules/bosses';
 import { SECOND } from '../../world/clock';
 import { partOfDay } from '../../world/roles';
 import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMinute, eachMorning } from '../arrival';
+import { armyOf } from '../battle/armies';
 import { fight } from '../battle/fight';
-import { armyOf, grown, troop } from '../battle/lineups';
+import { grown, troop } from '../battle/lineups';
 import { damageDone, lengthOf } from '../battle/tally';
 import { happens, minutes, type Server } from '../diary';
 import { rewardsOf } from '../goods/gains';
@@ -155,10 +156,7 @@ answer(
 /** The player's heroes, who hit harder after some cheering. */
 function inspired(player: Player) {
   const { addnum = 0 } = table('inspire')[ownToday(player).inspire] ?? {};
-  return armyOf(player.role).map(fighter => {
-    const attack = fighter.attributes[Attribute.Attack] * (1 + addnum / PERCENT);
-    return { ...fighter, attributes: { ...fighter.attributes, [Attribute.Attack]: attack } };
-  });
+  return armyOf(player.role, { gains: [[Attribute.AttackUp, (WHOLE * addnum) / PERCENT]] });
 }
 
 answer(

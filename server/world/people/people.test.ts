@@ -4,12 +4,15 @@ import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { powerOf } from '../../../content/rules/attributes';
 import { PERMITTED_NAME } from '../../../content/schema/names';
+import { madeUpArmy } from '../../game/battle/armies';
+import type { Fighter } from '../../game/battle/fighter';
 import { loadFeatures } from '../../game/features';
 import { Clock, DAY } from '../clock';
 import { Disk } from '../disk';
 import { part, type Role, Roles } from '../roles';
 import { Servers } from '../servers';
 import { type Change, carryOut } from '../unit';
+import type { MadeUp } from './made_up';
 import { NAMES } from './names';
 import { People } from './people';
 import { seen } from './seen';
@@ -68,6 +71,18 @@ test('their heroes are as strong as they say', () => {
     const fighters = person.army().reduce((sum, { attributes }) => sum + powerOf(attributes), 0);
     expect(Math.abs(fighters - power)).toBeLessThan(2);
     expect([group.length, group[0].id, fightGroup.length]).toEqual([6, head, 6]);
+  }
+});
+
+test('they have other teams, and field them at a part of their strength', () => {
+  dayEnds(30);
+  const person = people.on(SERVER)[0] as MadeUp;
+  const [first, second] = [1, 2].map(number => madeUpArmy(person, { share: 0.6 }, number));
+  const names = (army: Fighter[]) => army.map(({ look }) => look.name);
+  expect(new Set([...names(first), ...names(second)]).size).toBe(12);
+  for (const army of [first, second]) {
+    const power = army.reduce((sum, { attributes }) => sum + powerOf(attributes), 0);
+    expect(power / person.power).toBeCloseTo(0.6);
   }
 });
 

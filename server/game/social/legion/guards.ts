@@ -4,9 +4,10 @@ import { guardStage, TOUGHNESS } from '../../../../content/rules/legions';
 import { part, type Role } from '../../../world/roles';
 import { rowsBy } from '../../../world/row_index';
 import { answer } from '../../answers';
+import { armyOf } from '../../battle/armies';
 import { fight } from '../../battle/fight';
-import type { Fighter } from '../../battle/fighter';
-import { armyOf, troop } from '../../battle/lineups';
+import { type Fighter, survivors } from '../../battle/fighter';
+import { troop } from '../../battle/lineups';
 import { BOSSES } from '../../battle/stages';
 import { deed } from '../../deeds';
 import { readRewards } from '../../goods/gains';
@@ -57,7 +58,7 @@ answer(proto.Alliance.MsgProtectFightReq, (player, { id = 0 }) => {
   const { boss, others } = enemies(id, lv, guard.name);
   const health = own.proCache.find(wounded => wounded.id === id)?.chcheHp ?? WHOLE;
   const most = boss.attributes[Attribute.HitPoints];
-  const army = [...others, { ...boss, hp: Math.ceil((most * health) / WHOLE) }];
+  const army = survivors([...others, boss], [{ pos: boss.pos, hp: health, of: WHOLE }]);
   const hpOf = (after: { pos: number; hp: number }[]) => after.find(({ pos }) => pos === boss.pos)!.hp;
   const { report, other } = fight(armyOf(role), army, {
     type: PROTECT.type,
