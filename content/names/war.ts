@@ -22,6 +22,7 @@ export const BUTTON = {
   weaponTrial: 1035,
   horses: 1036,
   posts: 1077,
+  treasures: 1081,
   countryWar: 1108,
   endlessTrial: 1150,
 } as const;
