@@ -21,8 +21,18 @@ const latest = part('deeds', () => ({ day: 0, done: {} as Deeds }));
 /** The days before the latest on which something was done. */
 const earlier = part<Record<number, Deeds>>('earlierDeeds', () => ({ 0: {} }));
 
+type Listener = (player: Player, kind: Deed) => void;
+
+const listeners: Listener[] = [];
+
+/** Tells a feature whenever something was done: a reward may have been earned by it. */
+export function onDeed(listener: Listener): void {
+  listeners.push(listener);
+}
+
 /** Counts what a player has done. Tasks, passes and rankings ask for it by `person.done`, or by `doneBy`. */
-export function deed({ role, realm }: Player, kind: Deed, amount = 1): void {
+export function deed(player: Player, kind: Deed, amount = 1): void {
+  const { role, realm } = player;
   const last = latest(role);
   const today = realm.clock.day();
   if (last.day !== today) {
@@ -31,6 +41,7 @@ export function deed({ role, realm }: Player, kind: Deed, amount = 1): void {
     Object.assign(last, { day: today, done: {} });
   }
   add(last.done, { [kind]: amount });
+  for (const listener of listeners) listener(player, kind);
 }
 
 function forget(days: Record<number, Deeds>, first: number): void {

@@ -7,7 +7,7 @@ import type { Role } from './roles';
 type Rhythm = 'always' | 'once' | 'day' | 'week' | 'month';
 
 /** A rule or a reward of an activity. What `cond` means is the activity's own affair. */
-interface Rule {
+export interface Rule {
   cond: readonly string[];
   reward?: readonly (readonly [id: number, count: number])[];
 }
@@ -63,25 +63,28 @@ const DAYS_AFTER_MONDAY = 3;
 const DAYS_OF_ALWAYS = 100 * 365;
 
 /** The season of each activity that runs now or comes next: the client opens and closes it by itself. */
-export function activities(world: World, role?: Pick<Role, 'created'>): Activity.ActRow[] {
+export const activities = (world: World, role?: Pick<Role, 'created'>): Activity.ActRow[] =>
+  [...seasons.keys()].map(actId => activity(world, actId, role)!);
+
+/** The same of one activity. */
+export function activity(world: World, actId: number, role?: Pick<Role, 'created'>): Activity.ActRow | undefined {
+  const season = seasons.get(actId);
+  if (!season) return undefined;
   const { clock } = world;
-  const moved = movedDays(world);
   const today = clock.day();
   const firstDay = role ? clock.day(role.created * SECOND) : today;
   const begin = (day: number) => clock.midnight(day) / SECOND;
-  return [...seasons.values()].map(season => {
-    const { actId, claimDays = 0 } = season;
-    const [from, to] = moved[actId] ?? daysOf(season, today, firstDay);
-    return {
-      uid: `${actId}-${from}`,
-      actId,
-      openTimeS: begin(from),
-      openTimeE: begin(to),
-      showTimeS: begin(from),
-      showTimeE: begin(to + claimDays),
-      timeType: BY_DATE,
-    };
-  });
+  const { claimDays = 0 } = season;
+  const [from, to] = movedDays(world)[actId] ?? daysOf(season, today, firstDay);
+  return {
+    uid: `${actId}-${from}`,
+    actId,
+    openTimeS: begin(from),
+    openTimeE: begin(to),
+    showTimeS: begin(from),
+    showTimeE: begin(to + claimDays),
+    timeType: BY_DATE,
+  };
 }
 
 /**
@@ -90,9 +93,7 @@ export function activities(world: World, role?: Pick<Role, 'created'>): Activity
  */
 export function seasonOf(world: World, actId: number, toClaim = false, role?: Role): string {
   const now = world.clock.seconds();
-  const row = activities(world, role).find(each => each.actId === actId);
-  if (!row) return '';
-  const { uid = '', openTimeS = 0, openTimeE = 0, showTimeE = 0 } = row;
+  const { uid = '', openTimeS = 0, openTimeE = 0, showTimeE = 0 } = activity(world, actId, role) ?? {};
   return openTimeS <= now && now < (toClaim ? showTimeE : openTimeE) ? uid : '';
 }
 

@@ -1,18 +1,16 @@
 import { ACTIVITY, BUTTON } from '../../../content/names';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
-import { rewardsIn, rulesOf, season } from '../../world/calendar';
+import { rulesOf, season } from '../../world/calendar';
 import { part } from '../../world/roles';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import { showGains } from '../goods/gains';
-import { trade } from '../goods/trade';
 import { campaign } from '../main/progress';
 import { afterCommands } from '../obey';
 import { isFunctionOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
-import { onPurchase } from './purchases';
+import { packs, TAKEN } from './packs';
 
 const { Activity } = proto;
 
@@ -21,9 +19,7 @@ const KIND = '1';
 const BARGAIN = 5;
 /** Seconds for which an offer stands. */
 const OPEN = 2 * 24 * 3600;
-/** What was paid for waits as long as it takes. */
 const FOR_EVER = 100 * 365 * 24 * 3600;
-const [ON_SALE, BOUGHT] = [0, 1];
 
 // its row of `adgift`, the stage that brings it, its row of `recharge`
 season({
@@ -42,15 +38,20 @@ season({
   })),
 });
 
-/** Offers that the player was made, by their numbers, and the day of the last. */
-const adventures = part('adventures', () => ({
-  day: 0,
-  offers: {} as Record<number, { expire: number; state: 'open' | 'paid' | 'taken' }>,
-}));
+/** The second until which each offer stands that the player was made, and the day of the last one. */
+const hermit = part('hermit', () => ({ day: 0, offers: {} as Record<number, number> }));
+
+const adventures = packs({
+  actId: ACTIVITY.adventures,
+  letter: '奇遇',
+  packOf: ({ cond }) => ({ recharge: Number(cond[3]), limit: 1 }),
+  isOffered: ({ role, realm }, number) => hermit(role).offers[number] > realm.clock.seconds(),
+  tell,
+});
 
 /** Whoever has come far enough meets a hermit with an offer: one a day. */
 export function meetHermit(player: Player): void {
-  const own = adventures(player.role);
+  const own = hermit(player.role);
   const { clock } = player.realm;
   const { passLv } = campaign(player.role);
   const isNew = ({ cond }: { cond: readonly string[] }, place: number) =>
@@ -58,18 +59,19 @@ export function meetHermit(player: Player): void {
   const place = rulesOf(ACTIVITY.adventures).findIndex(isNew);
   if (place < 0 || own.day === clock.day() || !isFunctionOpen(player, BUTTON.adventures)) return;
   own.day = clock.day();
-  own.offers[place + 1] = { expire: clock.seconds() + OPEN, state: 'open' };
+  own.offers[place + 1] = clock.seconds() + OPEN;
   tell(player);
 }
 
 function tell(player: Player): void {
-  const now = player.realm.clock.seconds();
-  const offers = Object.entries(adventures(player.role).offers);
-  const list = offers
-    .filter(([, { expire, state }]) => state !== 'taken' && expire > now)
-    .map(([key, { expire, state }]) => {
-      const isPaid = state === 'paid';
-      return { key: Number(key), expire, status: isPaid ? BOUGHT : ON_SALE, count: isPaid ? 1 : 0, limitBuy: 1 };
+  const { offers } = hermit(player.role);
+  const list = adventures
+    .states(player)
+    .filter(({ status }) => status !== TAKEN)
+    .map(({ number: key, count, status }) => {
+      // what was paid for waits as long as it takes
+      const expire = offers[key] + (status ? FOR_EVER : 0);
+      return { key, expire, status, count, limitBuy: 1 };
     });
   player.send(Activity.MsgAdventrueUpdate, { list });
 }
@@ -80,22 +82,8 @@ answer(Activity.MsgAdventrueInfoReq, player => {
 eachMorning(meetHermit);
 afterCommands(meetHermit);
 
-onPurchase((player, { id }) => {
-  const key = rulesOf(ACTIVITY.adventures).findIndex(({ cond }) => Number(cond[3]) === id) + 1;
-  if (!key) return;
-  const offer = adventures(player.role).offers[key];
-  const now = player.realm.clock.seconds();
-  if (offer?.state !== 'open' || offer.expire <= now) throw new Refusal(ErrorId.SoldOut);
-  Object.assign(offer, { state: 'paid', expire: now + FOR_EVER });
-  tell(player);
-});
-
 answer(Activity.MsgAdvTaskRwdReq, (player, { key = 0 }) => {
-  const offer = adventures(player.role).offers[key];
-  if (offer?.state !== 'paid') throw new Refusal(ErrorId.NoReward);
-  const list = rewardsIn(rulesOf(ACTIVITY.adventures)[key - 1]);
-  trade(player, { give: list });
-  offer.state = 'taken';
+  const list = adventures.claim(player, key);
   tell(player);
   showGains(player, list);
 });

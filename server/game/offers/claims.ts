@@ -1,17 +1,16 @@
-import { rewardsIn, rulesOf, seasonOf } from '../../world/calendar';
+import type { Common } from '../../../content/made/messages';
+import { type Rule, rewardsIn, rulesOf } from '../../world/calendar';
 import { part } from '../../world/roles';
-import { eachMorning, greet } from '../arrival';
+import { onDeed } from '../deeds';
 import { showGains } from '../goods/gains';
-import { post } from '../goods/mail';
-import { totals, trade } from '../goods/trade';
+import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { ErrorId, Refusal } from '../refusal';
+import { byMail, roundOf } from './late';
 import { onPurchase } from './purchases';
 
-type Rule = ReturnType<typeof rulesOf>[number];
-
-const [WAITING, READY, TAKEN] = [0, 1, 2];
-const LATE = '主公充值所得之赏尚未领取，今随信奉上，敬请查收。';
+/** Not earned yet, to be claimed, claimed. */
+export const [WAITING, READY, TAKEN] = [0, 1, 2];
 
 interface Earning {
   actId: number;
@@ -19,7 +18,7 @@ interface Earning {
   isEarned(player: Player, rule: Rule, place: number): boolean;
   /** All can be earned again each day; else once a season. */
   daily?: boolean;
-  /** Rewards for payments are never lost: those that nobody claimed in time come in a letter of this title. */
+  /** What payments and deeds have earned and nobody claimed in time comes in a letter of this title. */
   letter?: string;
 }
 
@@ -28,19 +27,15 @@ export function claims({ actId, isEarned, daily, letter }: Earning) {
   const taken = part(`claimed${actId}`, () => ({
     round: '',
     numbers: [] as number[],
-    /** What the last payment of the round had earned. */
+    /** What had been earned when that was last noted. */
     paid: [] as number[],
   }));
+  const rewardOf = (number: number) => rewardsIn(rulesOf(actId)[number - 1]);
 
-  function roundOf({ realm, role }: Player): string {
-    const season = seasonOf(realm, actId, true, role);
-    return daily && season ? `${season} ${realm.clock.day()}` : season;
-  }
   function takenBy(player: Player): number[] {
     const { round, numbers } = taken(player.role);
-    return round === roundOf(player) ? numbers : [];
+    return round === roundOf(player, actId, daily).name ? numbers : [];
   }
-  /** 0 not earned yet, 1 to be claimed, 2 claimed. */
   function states(player: Player): number[] {
     const numbers = takenBy(player);
     return rulesOf(actId).map((rule, place) => {
@@ -48,34 +43,38 @@ export function claims({ actId, isEarned, daily, letter }: Earning) {
       return isEarned(player, rule, place) ? READY : WAITING;
     });
   }
+  /** Takes a reward that is ready, and tells what it is: the caller gives it to the player. */
+  function take(player: Player, number: number): Common.Reward[] {
+    const { name: round } = roundOf(player, actId, daily);
+    if (!round) throw new Refusal(ErrorId.Over);
+    if (states(player)[number - 1] !== READY) throw new Refusal(ErrorId.NoReward);
+    Object.assign(taken(player.role), { round, numbers: [...takenBy(player), number] });
+    return rewardOf(number);
+  }
   /** Gives a reward that is ready, and shows it. */
   function claim(player: Player, number: number): void {
-    const round = roundOf(player);
-    if (!round || states(player)[number - 1] !== READY) throw new Refusal(ErrorId.NoReward);
-    const list = rewardsIn(rulesOf(actId)[number - 1]);
-    Object.assign(taken(player.role), { round, numbers: [...takenBy(player), number] });
+    const list = take(player, number);
     trade(player, { give: list });
     showGains(player, list);
   }
 
-  function notePaid(player: Player): void {
-    sendLate(player);
-    const round = roundOf(player);
-    const ready = states(player).flatMap((state, place) => (round && state === READY ? [place + 1] : []));
-    Object.assign(taken(player.role), { round, numbers: takenBy(player), paid: ready });
-  }
-  function sendLate(player: Player): void {
-    const own = taken(player.role);
-    if (own.round === roundOf(player)) return;
-    const late = own.paid.filter(number => !own.numbers.includes(number));
-    own.paid = [];
-    const attach = totals(late.flatMap(number => rewardsIn(rulesOf(actId)[number - 1])));
-    if (attach.length) post(player.game, player.role, { titleStr: letter, str: [LATE], attach });
-  }
   if (letter) {
-    onPurchase(notePaid);
-    greet(sendLate);
-    eachMorning(sendLate);
+    const mailLate = byMail(`claims${actId}`, letter, owner => {
+      const own = taken(owner.role);
+      if (own.round === roundOf(owner, actId, daily).name) return [];
+      const late = own.paid.filter(number => !own.numbers.includes(number));
+      own.paid = [];
+      return late.flatMap(rewardOf);
+    });
+    const note = (player: Player) => {
+      const { name: round, end } = roundOf(player, actId, daily);
+      const paid = states(player).flatMap((state, place) => (state === READY ? [place + 1] : []));
+      if (!round || !paid.length) return;
+      mailLate(player, end);
+      Object.assign(taken(player.role), { round, numbers: takenBy(player), paid });
+    };
+    onPurchase(note);
+    onDeed(note);
   }
-  return { states, claim };
+  return { states, take, claim };
 }

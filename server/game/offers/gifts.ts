@@ -1,23 +1,19 @@
 import { ACTIVITY } from '../../../content/names';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
-import { rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
-import { part } from '../../world/roles';
+import { season } from '../../world/calendar';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
-import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
-import { onPurchase } from './purchases';
+import { packs } from './packs';
 
 const { Activity } = proto;
 
 /** How many times as much as the price would buy. */
 const BARGAIN = 4;
 const KIND = '1';
-const [FOR_SALE, READY, TAKEN] = [0, 1, 2];
 
-interface Pack {
+interface Gift {
   /** Its rows of `recharge` and of `i18n`. */
   id: number;
   title: number;
@@ -27,7 +23,7 @@ interface Pack {
 }
 
 /** The pack, its `recharge` row, its picture, how often a day it is sold, its title. */
-const ruleOf = ({ id, title, yuan, picture, items }: Pack) => ({
+const ruleOf = ({ id, title, yuan, picture, items }: Gift) => ({
   cond: [KIND, String(id), picture, '1', String(title)],
   reward: worth(yuan * GOLD_PER_YUAN * BARGAIN, ...items),
 });
@@ -51,59 +47,33 @@ season({
   ].map(ruleOf),
 });
 
-/** By `recharge` row: how many were bought on the last day of a purchase, and how many wait to be claimed. */
-const packs = part('gifts', () => ({}) as Record<number, { day: number; count: number; waiting: number }>);
+const giftsOf = (actId: number, letter: string, tell: (player: Player) => void) =>
+  packs({
+    ...{ actId, letter, tell },
+    packOf: ({ cond }) => ({ recharge: Number(cond[1]), limit: Number(cond[3]), daily: true }),
+  });
+const daily = giftsOf(ACTIVITY.dailyGift, '每日礼包', tellDaily);
+const treasure = giftsOf(ACTIVITY.treasureGift, '珍宝礼包', tellTreasure);
 
-function giftsOf(actId: number) {
-  const sold = rulesOf(actId).map(({ cond }) => ({ recharge: Number(cond[1]), limit: Number(cond[3]) }));
+const statesOf = (player: Player, { states }: typeof daily) =>
+  states(player).map(({ recharge, count, status }) => ({ recharge, count, status }));
 
-  function stateOf(player: Player, recharge: number) {
-    const { day = 0, count = 0, waiting = 0 } = packs(player.role)[recharge] ?? {};
-    return { count: day === player.realm.clock.day() ? count : 0, waiting };
-  }
-  const awdStatus = (player: Player) =>
-    sold.map(({ recharge, limit }) => {
-      const { count, waiting } = stateOf(player, recharge);
-      return { recharge, count, status: waiting ? READY : count < limit ? FOR_SALE : TAKEN };
-    });
-
-  function buy(player: Player, id: number): boolean {
-    const pack = sold.find(({ recharge }) => recharge === id);
-    if (!pack) return false;
-    const { count, waiting } = stateOf(player, id);
-    if (count >= pack.limit || !seasonOf(player.realm, actId)) throw new Refusal(ErrorId.SoldOut);
-    packs(player.role)[id] = { day: player.realm.clock.day(), count: count + 1, waiting: waiting + 1 };
-    return true;
-  }
-  /** Takes one that was bought; `key` counts from 1. */
-  function claim(player: Player, key: number) {
-    const pack = packs(player.role)[sold[key - 1]?.recharge];
-    if (!pack?.waiting) throw new Refusal(ErrorId.NoReward);
-    const rewardList = rewardsIn(rulesOf(actId)[key - 1]);
-    trade(player, { give: rewardList });
-    pack.waiting--;
-    return { awdStatus: awdStatus(player), rewardList };
-  }
-  return { awdStatus, buy, claim };
+function tellDaily(player: Player): void {
+  player.send(Activity.MsgDailyGiftInfoRsp, { awdStatus: statesOf(player, daily) });
 }
-
-const [daily, treasure] = [ACTIVITY.dailyGift, ACTIVITY.treasureGift].map(giftsOf);
-const tellDaily = (player: Player) => player.send(Activity.MsgDailyGiftInfoRsp, { awdStatus: daily.awdStatus(player) });
-const tellTreasure = (player: Player) =>
-  player.send(Activity.MsgTreasureGiftInfoRsp, { awdStatus: treasure.awdStatus(player) });
-
+function tellTreasure(player: Player): void {
+  player.send(Activity.MsgTreasureGiftInfoRsp, { awdStatus: statesOf(player, treasure) });
+}
 answer(Activity.MsgDailyGiftInfoReq, tellDaily);
 answer(Activity.MsgTreasureGiftInfoReq, tellTreasure);
 eachMorning(tellDaily);
 eachMorning(tellTreasure);
-onPurchase((player, { id }) => {
-  if (daily.buy(player, id)) tellDaily(player);
-  if (treasure.buy(player, id)) tellTreasure(player);
-});
 
 answer(Activity.MsgDailyGiftRwdReq, (player, { key = 0 }) => {
-  player.send(Activity.MsgDailyGiftRwdRsp, daily.claim(player, key));
+  const rewardList = daily.claim(player, key);
+  player.send(Activity.MsgDailyGiftRwdRsp, { awdStatus: statesOf(player, daily), rewardList });
 });
 answer(Activity.MsgTreasureGiftRwdReq, (player, { key = 0 }) => {
-  player.send(Activity.MsgTreasureGiftRwdRsp, treasure.claim(player, key));
+  const rewardList = treasure.claim(player, key);
+  player.send(Activity.MsgTreasureGiftRwdRsp, { awdStatus: statesOf(player, treasure), rewardList });
 });

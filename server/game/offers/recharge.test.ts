@@ -67,10 +67,12 @@ test('what was paid for and not claimed in time comes by mail', async () => {
   await buy(role, SIX);
   await role.ask(Activity.MsgGetDailyRechargeAwdReq, { pos: 1 });
   await buy(role, SIX);
+  await buy(role, GIFT);
   expect(await late()).toEqual([]);
   for (let week = 0; week < 2; week++) {
     await role.command('zerorefresh 7');
     expect(await late()).toEqual([
+      ['每日礼包', 3],
       ['每日累充', 4],
       ['连续充值', 3],
     ]);

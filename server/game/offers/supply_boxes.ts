@@ -1,7 +1,7 @@
 import type { Common } from '../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../content/names';
 import { worth } from '../../../content/rules/values';
-import { rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
+import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { SECOND } from '../../world/clock';
 import { partOfDay } from '../../world/roles';
 import { answer } from '../answers';
@@ -12,6 +12,7 @@ import { isFunctionOpen, whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+import { claims, READY } from './claims';
 
 const { Activity } = proto;
 
@@ -22,7 +23,6 @@ const HOUR = 3600;
 const GREAT = 4;
 /** Shown as a gain of this page. */
 const SOURCE = -3;
-const [WAITING, READY, OPENED] = [0, 1, 2];
 
 season({
   actId: ACTIVITY.supplyBoxes,
@@ -37,26 +37,35 @@ season({
 });
 
 const today = partOfDay('supply', () => ({
-  opened: [] as number[],
+  opened: 0,
   /** What was found in a box that is not emptied yet. */
   found: {} as Record<number, Common.Reward>,
-  hasGreat: false,
 }));
 
-function boxOf(player: Player, pos: number) {
-  const { clock } = player.realm;
-  const time = clock.midnight(clock.day()) / SECOND + HOURS[pos - 1] * HOUR;
-  const isThere = clock.seconds() >= time;
-  return { pos, time, status: today(player).opened.includes(pos) ? OPENED : isThere ? READY : WAITING };
+function timeOf({ clock }: Player['realm'], place: number): number {
+  return clock.midnight(clock.day()) / SECOND + HOURS[place] * HOUR;
 }
 
+const boxes = claims({
+  actId: ACTIVITY.supplyBoxes,
+  daily: true,
+  isEarned: (player, _rule, place) =>
+    place + 1 === GREAT
+      ? today(player).opened === HOURS.length
+      : player.realm.clock.seconds() >= timeOf(player.realm, place),
+});
+
 function tell(player: Player): void {
-  const { opened, hasGreat } = today(player);
-  const count = opened.length;
+  const { opened: count } = today(player);
+  const states = boxes.states(player);
   player.send(Activity.MsgSpiritBoxInfoRsp, {
-    awdStatus: HOURS.map((_hour, place) => boxOf(player, place + 1)),
+    awdStatus: HOURS.map((_hour, place) => ({
+      pos: place + 1,
+      time: timeOf(player.realm, place),
+      status: states[place],
+    })),
     ...{ spicount: count, total: HOURS.length, count },
-    status: count === HOURS.length && !hasGreat ? READY : WAITING,
+    status: states[GREAT - 1] === READY ? 1 : 0,
   });
 }
 answer(Activity.MsgSpiritBoxInfoReq, tell);
@@ -64,15 +73,12 @@ eachMorning(player => {
   if (isFunctionOpen(player, BUTTON.supplyBoxes)) tell(player);
 });
 
-const contentsOf = (pos: number) => rewardsIn(rulesOf(ACTIVITY.supplyBoxes)[pos - 1]);
-
 answer(
   Activity.MsgSpiritBoxGetRwdReq,
   whileOpen(BUTTON.supplyBoxes, (player, { pos = 0 }) => {
-    const isReady = pos >= 1 && pos <= HOURS.length && boxOf(player, pos).status === READY;
-    if (!isReady || !seasonOf(player.realm, ACTIVITY.supplyBoxes)) throw new Refusal(ErrorId.NoReward);
+    if (pos === GREAT || boxes.states(player)[pos - 1] !== READY) throw new Refusal(ErrorId.NoReward);
     const { found } = today(player);
-    const things = contentsOf(pos);
+    const things = rewardsIn(rulesOf(ACTIVITY.supplyBoxes)[pos - 1]);
     // who looks again finds the same
     found[pos] ??= things[Math.floor(player.realm.random() * things.length)];
     player.send(Activity.MsgSpiritBoxGetRwdRsp, { pos, ...found[pos] });
@@ -82,7 +88,7 @@ answer(
 answer(
   Activity.MsgSpiritBoxRwdReq,
   whileOpen(BUTTON.supplyBoxes, (player, { pos = 0, result = false }) => {
-    const list = pos === GREAT ? takeGreat(player) : empty(player, pos, result);
+    const list = pos === GREAT ? boxes.take(player, GREAT) : empty(player, pos, result);
     trade(player, { give: list });
     tell(player);
     // without a video the player has seen it already
@@ -90,18 +96,11 @@ answer(
   }),
 );
 
-function takeGreat(player: Player): Common.Reward[] {
-  const own = today(player);
-  if (own.opened.length < HOURS.length || own.hasGreat) throw new Refusal(ErrorId.NoReward);
-  own.hasGreat = true;
-  return contentsOf(GREAT);
-}
-
 function empty(player: Player, pos: number, hasWatched: boolean): Common.Reward[] {
-  const { found, opened } = today(player);
-  if (!found[pos]) throw new Refusal(ErrorId.NoReward);
-  const { id, count } = found[pos];
-  delete found[pos];
-  opened.push(pos);
+  const own = today(player);
+  if (!own.found[pos]) throw new Refusal(ErrorId.NoReward);
+  boxes.take(player, pos);
+  own.opened++;
+  const { id, count } = own.found[pos];
   return [{ id, count: hasWatched ? 2 * count : count }];
 }

@@ -44,7 +44,7 @@ test('days in the game bring a reward each, also in a second week', async () => 
   const reached = before!.awdStatus!.filter(status => status).length;
   expect(await role.ask(Activity.MsgSevenLoginRwdReq, { pos: reached })).toMatchObject({ MsgSevenLoginRwdRsp: {} });
   expect(await role.ask(Activity.MsgSevenLoginRwdReq, { pos: reached })).toEqual(refused(ErrorId.NoReward));
-  expect(await role.ask(Activity.MsgSevenSignRwdReq, { pos: 8 })).toEqual(refused(ErrorId.NoReward));
+  expect(await role.ask(Activity.MsgSevenSignRwdReq, { pos: 8 })).toEqual(refused(ErrorId.Over));
 });
 
 test('supply comes at its hours, is found once, and the last box brings the great reward', async () => {

@@ -1,0 +1,47 @@
+import type { Common } from '../../../content/made/messages';
+import { activity, seasonOf } from '../../world/calendar';
+import { SECOND } from '../../world/clock';
+import type { Role } from '../../world/roles';
+import { appointment } from '../appointments';
+import { greet } from '../arrival';
+import type { Server } from '../diary';
+import { post } from '../goods/mail';
+import { totals } from '../goods/trade';
+import type { Player } from '../player';
+
+type Owner = Pick<Player, 'role' | 'realm'>;
+
+/**
+ * How long rewards of an activity can be claimed: a season and the days after it, or with `daily` one day. Each round
+ * has another name, and none while the activity is closed.
+ */
+export function roundOf({ role, realm }: Owner, actId: number, daily = false): { name: string; end: number } {
+  const season = seasonOf(realm, actId, true, role);
+  const { showTimeE: end = 0 } = activity(realm, actId, role) ?? {};
+  if (!season || !daily) return { name: season, end };
+  const today = realm.clock.day();
+  return { name: `${season} ${today}`, end: realm.clock.midnight(today + 1) / SECOND };
+}
+
+const TEXT = '主公所得之赏尚未领取，今随信奉上，敬请查收。';
+
+/**
+ * What nobody claimed in time comes by mail. `takeLate` takes it from where it waits, all but that of the present round.
+ * Call what this gives before something begins to wait for a player, with the second in which it will be late.
+ */
+export function byMail(name: string, title: string, takeLate: (owner: Owner) => Common.Reward[]) {
+  function send({ game, realm }: Pick<Server, 'game' | 'realm'>, role: Role): void {
+    const attach = totals(takeLate({ role, realm }));
+    if (attach.length) post(game, role, { titleStr: title, str: [TEXT], attach });
+  }
+  const lateness = appointment(name, (server, roleId) => {
+    const role = server.realm.roles.byId(roleId);
+    if (role) send(server, role);
+  });
+  // a season may have been moved
+  greet(player => send(player, player.role));
+  return (player: Player, end: number): void => {
+    send(player, player.role);
+    lateness.set(player, player.role.roleId, end);
+  };
+}

@@ -1,0 +1,70 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { fakePlayer } from '../../../test/fake_player';
+import { season } from '../../world/calendar';
+import { Clock, DAY } from '../../world/clock';
+import type { Disk } from '../../world/disk';
+import { GOLD } from '../goods/purse';
+import { owned, trade } from '../goods/trade';
+import type { Player } from '../player';
+import { ErrorId } from '../refusal';
+import { packs } from './packs';
+
+const TEA_WEEK = 99_001;
+const [STONES, PILLS, TEA] = [1005, 1002, 1001];
+
+season({
+  actId: TEA_WEEK,
+  every: 'week',
+  rules: [
+    { cond: ['1', '20', '1'], reward: [[STONES, 5]] },
+    { cond: ['2'], reward: [[TEA, 99]] },
+    { cond: ['1', '30', '2'] },
+  ],
+});
+const tell = vi.fn();
+const { states, sell } = packs({
+  actId: TEA_WEEK,
+  letter: '茶会',
+  // one a day of the first, two a week of the other
+  packOf: ({ cond: [kind, gold, limit] }) =>
+    kind === '1'
+      ? { price: [{ id: GOLD, count: Number(gold) }], limit: Number(limit), daily: limit === '1' }
+      : undefined,
+  contentsOf: (_player, number, choice) => [{ id: number === 1 ? STONES : choice, count: 5 }],
+  tell,
+});
+
+let player: Player;
+beforeEach(() => {
+  const clock = new Clock();
+  const today = clock.day();
+  // a Tuesday: day 5 was one
+  clock.set(clock.midnight(today + 7 - ((today - 5) % 7)));
+  const disk = { open: (_file: string, make: () => object) => make() } as unknown as Disk;
+  player = fakePlayer({ clock, disk });
+  trade(player, { give: [{ id: GOLD, count: 1000 }] });
+});
+
+const refusing = (errorId: ErrorId) => expect.objectContaining({ errorId });
+const counts = () => states(player).map(({ number, count, status }) => [number, count, status]);
+
+test('packs for gold are given at once, so many a day or a season, with what was chosen', () => {
+  const [gold, pills] = [GOLD, PILLS].map(id => owned(player, id));
+  for (const number of [1, 3, 3]) sell(player, number, PILLS);
+  expect([gold - owned(player, GOLD), owned(player, PILLS) - pills]).toEqual([80, 10]);
+  expect(counts()).toEqual([
+    [1, 1, 2],
+    [3, 2, 2],
+  ]);
+  for (const number of [1, 2, 3]) expect(() => sell(player, number)).toThrow(refusing(ErrorId.SoldOut));
+  expect(tell).toHaveBeenCalledTimes(3);
+
+  const { clock } = player.realm;
+  clock.set(clock.now() + DAY);
+  expect(counts()).toEqual([
+    [1, 0, 0],
+    [3, 2, 2],
+  ]);
+  clock.set(clock.now() + 7 * DAY);
+  expect(counts()[1]).toEqual([3, 0, 0]);
+});

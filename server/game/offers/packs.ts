@@ -1,0 +1,120 @@
+import type { Common } from '../../../content/made/messages';
+import { type Rule, rewardsIn, rulesOf, seasonOf } from '../../world/calendar';
+import { part } from '../../world/roles';
+import { showGains } from '../goods/gains';
+import { totals, trade } from '../goods/trade';
+import type { Player } from '../player';
+import { ErrorId, Refusal } from '../refusal';
+import { byMail, roundOf } from './late';
+import { onPurchase } from './purchases';
+
+/** `status` of a pack: for sale, to be claimed, none left. */
+export const [FOR_SALE, READY, TAKEN] = [0, 1, 2];
+
+/** How the pack of a rule is sold. */
+interface Pack {
+  /** The row of `recharge` that pays for it. */
+  recharge?: number;
+  /** Or what it costs in the game. */
+  price?: readonly Common.Reward[];
+  /** So many in a season, or with `daily` on each day of it. */
+  limit: number;
+  daily?: boolean;
+}
+
+interface Sale {
+  actId: number;
+  /** Nothing for a rule that sells no pack. */
+  packOf(rule: Rule): Pack | undefined;
+  /** What is inside, if not always what the rule says. `choice` came with the purchase. */
+  contentsOf?(player: Player, number: number, choice: number): Common.Reward[];
+  /** Whether this player is offered the pack now. */
+  isOffered?(player: Player, number: number): boolean;
+  /** What was paid for is given at once. Else it waits to be claimed, as long as the season lasts. */
+  atOnce?: boolean;
+  /** Title of the letter that brings what nobody has claimed by then. */
+  letter: string;
+  /** After each purchase. */
+  tell(player: Player): void;
+}
+
+/** The packs that an activity sells, for yuan or for what the game has. Their numbers are those of its rules, from 1. */
+export function packs(sale: Sale) {
+  const { actId, packOf, isOffered = () => true, tell } = sale;
+  const { contentsOf = (_player, number) => rewardsIn(rulesOf(actId)[number - 1]) } = sale;
+  const sold = rulesOf(actId).flatMap((rule, place) => {
+    const pack = packOf(rule);
+    return pack ? [{ ...pack, number: place + 1 }] : [];
+  });
+  const kept = part(`packs${actId}`, () => ({
+    /** How many were bought, and in which season or on which day of it. */
+    bought: {} as Record<number, { round: string; count: number }>,
+    season: '',
+    /** What was paid for in that season and is still to be claimed. */
+    waiting: {} as Record<number, Common.Reward[]>,
+  }));
+
+  function countOf(player: Player, { number, daily }: (typeof sold)[number]): number {
+    const { round = '', count = 0 } = kept(player.role).bought[number] ?? {};
+    return round === roundOf(player, actId, daily).name ? count : 0;
+  }
+
+  /** In the order of the rules, with how many were bought. */
+  function states(player: Player) {
+    const { waiting } = kept(player.role);
+    return sold.map(pack => {
+      const { number, recharge = 0, limit } = pack;
+      const count = countOf(player, pack);
+      const isLeft = count < limit && isOffered(player, number);
+      return { number, recharge, count, status: waiting[number] ? READY : isLeft ? FOR_SALE : TAKEN };
+    });
+  }
+
+  /** Sells one, if there is one left. What is paid for in the game is taken and given at once. */
+  function sell(player: Player, number: number, choice = 0): void {
+    const pack = sold.find(each => each.number === number);
+    if (!seasonOf(player.realm, actId, false, player.role)) throw new Refusal(ErrorId.Over);
+    const count = pack && countOf(player, pack);
+    if (!pack || count! >= pack.limit || !isOffered(player, number)) throw new Refusal(ErrorId.SoldOut);
+    const { price, daily } = pack;
+    const things = contentsOf(player, number, choice);
+    if (price || sale.atOnce) {
+      trade(player, { take: price, give: things });
+      if (things.length) showGains(player, things);
+    } else keep(player, number, things);
+    kept(player.role).bought[number] = { round: roundOf(player, actId, daily).name, count: count! + 1 };
+    tell(player);
+  }
+
+  function keep(player: Player, number: number, things: readonly Common.Reward[]): void {
+    const { name: season, end } = roundOf(player, actId);
+    mailLate(player, end);
+    const own = kept(player.role);
+    own.season = season;
+    own.waiting[number] = totals([...(own.waiting[number] ?? []), ...things]);
+  }
+
+  const mailLate = byMail(`packs${actId}`, sale.letter, owner => {
+    const own = kept(owner.role);
+    if (own.season === roundOf(owner, actId).name) return [];
+    const late = Object.values(own.waiting).flat();
+    own.waiting = {};
+    return late;
+  });
+
+  /** Gives all that waits of a pack, and tells what that was. */
+  function claim(player: Player, number: number): Common.Reward[] {
+    const { waiting } = kept(player.role);
+    const things = waiting[number];
+    if (!things) throw new Refusal(ErrorId.NoReward);
+    trade(player, { give: things });
+    delete waiting[number];
+    return things;
+  }
+
+  onPurchase((player, { id, choice }) => {
+    const pack = sold.find(({ recharge }) => recharge === id);
+    if (pack) sell(player, pack.number, choice);
+  });
+  return { states, sell, claim };
+}
