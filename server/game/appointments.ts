@@ -18,13 +18,12 @@ export function appointment(name: string, act: Act) {
       server.game.diary.appointments.add(server, `${name} ${subject}`, second);
     },
     cancel(server: Server, subject: number): void {
-      kept(server, `${name} ${subject}`).second = 0;
+      drop(server, `${name} ${subject}`);
     },
   };
 }
 
 interface Kept {
-  /** 0 when there is nothing to come. */
   second: number;
   hasFailed: boolean;
 }
@@ -32,7 +31,9 @@ interface Kept {
 const fileOf = ({ serverId }: Server) => `appointments/${serverId}`;
 const kept = (server: Server, key: string) =>
   server.realm.disk.openPiece<Kept>(fileOf(server), key, () => ({ second: 0, hasFailed: false }));
-const allKept = (server: Server) => server.realm.disk.pieces<Kept>(fileOf(server));
+const drop = (server: Server, key: string) => server.realm.disk.dropPiece(fileOf(server), key);
+const allKept = (server: Server): Readonly<Record<string, Kept | undefined>> =>
+  server.realm.disk.pieces<Kept>(fileOf(server));
 
 interface Entry {
   server: Server;
@@ -47,9 +48,11 @@ export class Appointments {
   /** Takes up what is kept. What has failed is tried again: it may have been mended since the world last started. */
   read(servers: readonly Server[]): void {
     const entries = servers.flatMap(server => {
-      const all = Object.entries(allKept(server)).filter(([, { second }]) => second);
-      for (const [key, { hasFailed }] of all) if (hasFailed) kept(server, key).hasFailed = false;
-      return all.map(([key, { second }]) => ({ server, key, second }));
+      return Object.keys(allKept(server)).map(key => {
+        const appointed = kept(server, key);
+        appointed.hasFailed = false;
+        return { server, key, second: appointed.second };
+      });
     });
     this.entries = entries.sort((one, other) => other.second - one.second);
   }
@@ -65,8 +68,8 @@ export class Appointments {
   get first(): Entry | undefined {
     const { entries } = this;
     for (let last = entries.at(-1); last; last = entries.at(-1)) {
-      const { second, hasFailed } = allKept(last.server)[last.key];
-      if (second === last.second && !hasFailed) return last;
+      const appointed = allKept(last.server)[last.key];
+      if (appointed?.second === last.second && !appointed.hasFailed) return last;
       entries.pop();
     }
     return undefined;
@@ -77,7 +80,7 @@ export class Appointments {
 export function keep({ server, key }: Entry): void {
   const [name, subject] = key.split(' ');
   const isKept = attempt(`${key} on server ${server.serverId}`, () => {
-    kept(server, key).second = 0;
+    drop(server, key);
     kinds.get(name)?.(server, Number(subject));
   });
   if (!isKept) kept(server, key).hasFailed = true;

@@ -20,6 +20,10 @@ const wave = appointment('wave', (server, number) => {
   tell(server, `wave ${number}`);
   if (number < 3) wave.set(server, number + 1, server.realm.clock.seconds() + HOUR);
 });
+const fault = appointment('fault', server => {
+  tell(server, 'nothing');
+  throw new Error('as always');
+});
 happens({ at: [22 * HOUR], latest: 2, act: server => tell(server, 'evening') });
 happens({
   at: [12 * HOUR],
@@ -27,16 +31,9 @@ happens({
   act(server) {
     tell(server, 'festival');
     wave.set(server, 1, 0);
+    fault.set(server, 1, 0);
   },
 });
-happens({
-  at: [13 * HOUR],
-  act(server) {
-    tell(server, 'nothing');
-    throw new Error('as always');
-  },
-});
-
 test('what was due happens once and in order, each at its own time, whoever was away', async () => {
   const log = vi.spyOn(console, 'error').mockReturnValue();
   const { clock } = stage.world;
@@ -60,4 +57,6 @@ test('what was due happens once and in order, each at its own time, whoever was 
   stage.world.clock.set(at('2030-01-04T22:00'));
   await (await stage.startRole('史官')).ask(proto.System.MsgTickReq);
   expect(told()).toEqual([...happened, '04T22:00 evening']);
+  // what has failed is tried again in another world
+  expect(log).toHaveBeenCalledTimes(2);
 });

@@ -68,6 +68,14 @@ export class Disk {
     return piece;
   }
 
+  /** Takes such a piece away. */
+  dropPiece(file: string, name: string): void {
+    const record = this.recall<Record<string, object>>(file, () => ({}));
+    const piece = record[name];
+    if (piece && isUntouched(piece)) watch(piece, { file, record, path: [name] });
+    delete record[name];
+  }
+
   /** All pieces of such a record by their names, to be looked at only. */
   pieces<T extends object>(file: string): Readonly<Record<string, Readonly<T>>> {
     return this.recall<Record<string, T>>(file, () => ({}));

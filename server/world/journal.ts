@@ -1,6 +1,6 @@
 import { appendFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Change } from './unit';
+import { type Change, putAt } from './unit';
 
 type Entry = [file: string, path: string[], value: unknown];
 
@@ -45,7 +45,7 @@ export class Journal {
     for (const [file, path, value] of [this.earlier, this.path].flatMap(entriesIn)) {
       const record = path.length ? (records.get(file) ?? read(file) ?? {}) : (value as object);
       records.set(file, record);
-      put(record as Record<string, never>, path, value);
+      putAt({ record, path }, value);
     }
     return records;
   }
@@ -61,12 +61,4 @@ function entriesIn(path: string): Entry[] {
       return [];
     }
   });
-}
-
-function put(record: Record<string, never>, path: string[], value: unknown): void {
-  const last = path.at(-1);
-  if (last === undefined) return;
-  let holder: Record<string, never> = record;
-  for (const name of path.slice(0, -1)) holder = holder[name] ??= {} as never;
-  holder[last] = value as never;
 }

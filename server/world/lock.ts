@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { once } from 'node:events';
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, realpathSync, rmSync, writeFileSync } from 'node:fs';
 import { type AddressInfo, connect, createServer } from 'node:net';
 import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
@@ -11,6 +11,8 @@ const LONGEST_SILENCE = 1000;
 
 /** What the holder of a folder leaves there. */
 interface Note {
+  /** Its own: elsewhere it is a copy, which holds nothing. */
+  path: string;
   port: number;
   /** What is heard at the port as long as the holder lives. */
   key: string;
@@ -29,17 +31,17 @@ export class Taken extends Error {
  * but nobody answers for it any more.
  */
 export async function lock(dir: string) {
-  const path = join(dir, 'lock');
+  mkdirSync(dir, { recursive: true });
+  const path = join(realpathSync(dir), 'lock');
   const holder = read(path);
-  if (holder && (await isAlive(holder))) throw new Taken(holder.url);
+  if (holder?.path === path && (await isAlive(holder))) throw new Taken(holder.url);
 
   const key = randomUUID();
   const voice = createServer(socket => socket.end(key));
   voice.listen(0, HOST).unref();
   await once(voice, 'listening');
   const { port } = voice.address() as AddressInfo;
-  const note = (url: string) => writeFileSync(path, JSON.stringify({ port, key, url }));
-  mkdirSync(dir, { recursive: true });
+  const note = (url: string) => writeFileSync(path, JSON.stringify({ path, port, key, url }));
   note('');
   return {
     /** Whoever wants the folder, too, is told where its game is played. */

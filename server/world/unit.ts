@@ -14,7 +14,23 @@ export interface Change extends Place {
 
 export function changeAt(place: Place): Change {
   const piece = place.path.reduce((holder, name) => holder[name as never], place.record);
-  return { ...place, text: JSON.stringify(piece) };
+  return { ...place, text: JSON.stringify(piece) ?? GONE };
+}
+
+/** The text of what was taken away. */
+const GONE = 'null';
+
+/** Puts something where a place says; null takes away what is there. */
+export function putAt({ record, path }: Pick<Place, 'record' | 'path'>, value: unknown): void {
+  const last = path.at(-1);
+  if (last === undefined) return;
+  let holder = record as Record<string, unknown>;
+  for (const name of path.slice(0, -1)) {
+    holder[name] ??= {};
+    holder = holder[name] as Record<string, unknown>;
+  }
+  if (value === null) delete holder[last];
+  else holder[last] = value;
 }
 
 /** Keeps an eye on something that a request may change. */
@@ -34,8 +50,8 @@ class WatchedPiece implements Watch {
   }
 
   changes(): Change[] {
-    const text = JSON.stringify(this.piece);
-    return text === this.before ? [] : [{ ...this.place, text }];
+    const change = changeAt(this.place);
+    return change.text === this.before ? [] : [change];
   }
 
   undo(): void {
@@ -44,6 +60,7 @@ class WatchedPiece implements Watch {
     if (Array.isArray(piece)) piece.length = 0;
     for (const key of Object.keys(piece)) delete piece[key as never];
     Object.assign(piece, JSON.parse(this.before));
+    putAt(this.place, piece);
   }
 }
 
@@ -177,7 +194,7 @@ function doAsOne(work: () => void): Unit {
   try {
     work();
   } catch (error) {
-    for (const each of unit.watched.values()) each.undo();
+    for (const each of [...unit.watched.values()].reverse()) each.undo();
     for (const amend of unit.amends.reverse()) amend();
     // pieces that were undone consist of new objects
     for (const record of unit.held) renew(record);
