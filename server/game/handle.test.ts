@@ -77,6 +77,7 @@ test('what was answered is there after a kill, and a request that comes again pa
   // as the disk is now, so is it after a kill
   const copy = mkdtempSync(join(tmpdir(), 'world-'));
   cpSync(dataDir, copy, { recursive: true });
+  rmSync(join(copy, 'lock'));
   const first = world;
   onTestFinished(() => first.close());
   onTestFinished(() => rmSync(copy, { recursive: true }));

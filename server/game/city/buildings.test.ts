@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { askFor, fakePlayer } from '../../../test/fake_player';
 import { Clock, SECOND } from '../../world/clock';
+import { carryOut } from '../../world/unit';
 import { newsSince, tell } from '../arrival';
 import { effectOf } from '../goods/effects';
 import { purse } from '../goods/purse';
@@ -34,7 +35,10 @@ function wait(seconds: number): void {
   const { clock } = player.realm;
   const before = clock.seconds();
   clock.set(clock.now() + seconds * SECOND);
-  tell(player, newsSince(before, player));
+  carryOut(
+    () => tell(player, newsSince(before, player)),
+    () => {},
+  );
 }
 
 const raise = (buildId: number) => askFor(player, MainCity.MsgBuildLvUpReq, { buildId });
