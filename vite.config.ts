@@ -1,11 +1,16 @@
 import { defineConfig } from 'vitest/config';
 
+/** The system that a view belongs to. What only helps to build views is not for players. */
+const SYSTEM = /src\/view\/(?!dev\/)(\w+)\/(?!.*\/samples\.ts)/;
+
 export default defineConfig({
   resolve: { tsconfigPaths: true },
   build: {
     target: 'es2022',
     // Fonts come in pieces of which a page needs few: none may travel inside the style sheet.
     assetsInlineLimit: 0,
+    // the game's own code, in one file
+    chunkSizeWarningLimit: 1000,
     rolldownOptions: {
       // The entry's list of all views also names those that always load.
       checks: { ineffectiveDynamicImport: false },
@@ -19,6 +24,9 @@ export default defineConfig({
             { name: 'pixi', test: /node_modules\/pixi\.js/, tags: ['$initial'], priority: 2 },
             { name: 'engine', test: /src\/engine\//, tags: ['$initial'], priority: 1 },
             { name: 'game', test: /src\/(?!main\.ts|view\/prefabs\.ts)/, tags: ['$initial'] },
+            // all views of a system come at once, and what they share as well
+            { name: 'kit', test: /src\/(?!main\.ts|view\/(?!common\/))/ },
+            { debugName: 'system', name: path => SYSTEM.exec(path)?.[1] ?? null },
           ],
         },
       },

@@ -48,5 +48,6 @@
   // globalThis.HideExchange = true; // no exchange entry in the settings view
   // globalThis.NetProtoLogOnOff = true; // network traffic goes to the console
   // globalThis.OPEN_GM = true; // a console for test commands: the server obeys accounts named in its TESTERS
+  // globalThis.SaveData = true; // nothing is fetched before a screen needs it
   // globalThis.ShowAllBtn = true; // every function button, whatever the platform
 }

@@ -60,6 +60,8 @@ declare global {
   var NetProtoLogOnOff: boolean | undefined;
   /** Every function button is there, whatever the platform. */
   var ShowAllBtn: boolean | undefined;
+  /** Nothing is fetched before a screen needs it. */
+  var SaveData: boolean | undefined;
   /** The console for test commands has its button. */
   var OPEN_GM: boolean | undefined;
   /** The settings offer no gift codes. */

@@ -3,6 +3,7 @@ import './global';
 import './app/first_views';
 import { BACKDROP } from './app/screen_fit';
 import { loadStartScene } from './app/start';
+import { stock } from './app/stock';
 import { lasting } from './core/pictures/kit';
 import { type Node, scene, setFonts } from './engine';
 import { startBrowser } from './engine/browser';
@@ -28,6 +29,7 @@ const startScene = new Promise<Node>((resolve, reject) => {
 });
 const screen = startBrowser(document.getElementById('game') as HTMLElement, SCREEN);
 Promise.all([startScene, screen]).then(([node]) => show(node), fail);
+stock();
 
 function show(node: Node): void {
   scene.addChild(node);

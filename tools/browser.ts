@@ -35,7 +35,7 @@ function drawSeldom(pause: number): void {
   window.requestAnimationFrame = call => window.setTimeout(() => next(now => call(follow(now))), pause);
 }
 
-/** Opens a page as large as the design canvas, with settings that the game reads as globals. */
+/** Opens a page as large as the design canvas, with settings that the game reads as globals. Nothing is fetched ahead. */
 export async function openPage(
   browser: Browser,
   url: string,
@@ -48,7 +48,9 @@ export async function openPage(
   page.on('pageerror', error => problems.push(error.stack ?? error.message));
   page.on('requestfailed', request => problems.push(`${request.url()}: ${request.failure()?.errorText}`));
   // Functions that tsx compiles call this helper, also when they are sent to the page.
-  await page.addInitScript(`Object.assign(globalThis, { __name: value => value }, ${JSON.stringify(settings)})`);
+  await page.addInitScript(
+    `Object.assign(globalThis, { __name: value => value, SaveData: true }, ${JSON.stringify(settings)})`,
+  );
   if (pause) await page.addInitScript(drawSeldom, pause);
   const loading = new Set<unknown>();
   page.on('request', request => loading.add(request));

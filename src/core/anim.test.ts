@@ -133,6 +133,7 @@ it('keeps the files for a minute after the last user', async () => {
   expect(fetched).toHaveLength(2);
   late.destroy();
   pass(80, 80);
+  await settle();
   await shown(1);
   expect(fetched).toHaveLength(4);
 });

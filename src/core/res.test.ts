@@ -43,13 +43,14 @@ it('fetches a file once for all who use it, and again only after the last has le
   expect(fetched).toHaveLength(1);
   res.release('/a.png');
   pass(8);
+  await settle();
   await load('/a.png');
   expect(fetched).toHaveLength(2);
 });
 
 it('keeps a file that is asked for again while it is on its way', async () => {
   const released = vi.fn();
-  const picture = Object.assign(new Picture('/slow.png', 2, 2), { drawing: { destroy: released } });
+  const picture = Object.assign(new Picture('/slow.png', 5000, 5000), { drawing: { destroy: released } });
   let arrive = () => {};
   registerLoader('png', () => new Promise(done => (arrive = () => done(picture))));
   const first = load('/slow.png');
@@ -64,6 +65,21 @@ it('keeps a file that is asked for again while it is on its way', async () => {
   pass(8);
   await settle();
   expect(released).toHaveBeenCalled();
+});
+
+it('keeps a picture without use for whoever comes back, until others need the room', async () => {
+  registerLoader('png', async url => {
+    fetched.push(url);
+    return new Picture(url, 3000, 4000);
+  });
+  const use = async (address: string) => {
+    await load(address);
+    res.release(address);
+    pass(8);
+    await settle();
+  };
+  for (const address of ['/1.png', '/2.png', '/1.png', '/3.png', '/1.png', '/2.png']) await use(address);
+  expect(fetched).toEqual(['/1.png', '/2.png', '/3.png', '/2.png']);
 });
 
 it('names the load whose end somebody fails at', async () => {

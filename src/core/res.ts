@@ -2,6 +2,7 @@ import {
   addFrame,
   engine,
   findFrame,
+  keep,
   load,
   type Node,
   Picture,
@@ -10,6 +11,7 @@ import {
   removeFrame,
   Sheet,
   SpriteFrame,
+  takeBack,
 } from '../engine';
 import { nativeBridge } from '../lib/host';
 import type { CountMgr } from './countman';
@@ -22,7 +24,7 @@ import { findPrefab, hasPrefab } from './prefabs';
 export type Done<T> = (error: unknown, content: T | null) => void;
 
 const POOL = 'Res';
-/** Seconds that a file stays in memory after its last use: a view that opens again finds it there. */
+/** Seconds that a file stays in use after its last user. */
 const GRACE = 1;
 /** Pictures from the content server have two pixels a unit. */
 export const PICTURE_SCALE = 2;
@@ -46,7 +48,10 @@ export class Res {
     const file = this.files.get(address) ?? this.fetch(address);
     const hand = handTo(callback, address);
     file.then(
-      content => hand(null, content as T),
+      content => {
+        if (content instanceof Picture) takeBack(content);
+        hand(null, content as T);
+      },
       error => {
         this.counts.reduce(POOL, address);
         hand(error, null);
@@ -94,17 +99,23 @@ export class Res {
         this.counts.reduce(POOL, address);
         continue;
       }
-      const file = this.files.get(address);
-      this.files.delete(address);
-      file?.then(
+      this.files.get(address)?.then(
         content => {
-          if (!(content instanceof Picture) || content instanceof Sheet) return;
-          removeFrame(frameName(address));
-          release(content);
+          // somebody has asked for it again at once
+          if (this.counts.count(POOL, address)) return;
+          if (content instanceof Picture && !(content instanceof Sheet))
+            keep(content, () => this.drop(address, content));
+          else this.files.delete(address);
         },
         () => undefined,
       );
     }
+  }
+
+  private drop(address: string, picture: Picture): void {
+    this.files.delete(address);
+    removeFrame(frameName(address));
+    release(picture);
   }
 
   // ---- pictures
@@ -187,6 +198,11 @@ function handTo<T>(callback: Done<T>, name: string): Done<T> {
   return (error, content) => {
     engine.attempt(() => callback(error, content), `who loaded ${name}`);
   };
+}
+
+/** Where the file lies that shows a picture of a prefab. */
+export function addressOf(frame: string): string | undefined {
+  return sheetWith(frame)?.url ?? (frame.includes('/') ? lasting(pictureAddress(`art/${frame}`)) : undefined);
 }
 
 function pictureAddress(path: string): string {

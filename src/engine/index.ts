@@ -1,5 +1,6 @@
 export * from './actions';
 export { addFrame, addFrames, findFrame, frameByName, hasFrame, removeFrame } from './assets/frames';
+export { keep, takeBack } from './assets/kept';
 export * from './assets/loader';
 export * from './assets/picture';
 export { hasPicture, readSheet, Sheet, type SheetFile } from './assets/sheet';

@@ -48,7 +48,7 @@ async function timeVisit(browser: Browser, url: string): Promise<{ seconds: numb
     const found = files.filter(({ name }) => kind.test(name));
     return Math.round(found.reduce((total, { size }) => total + size, 0) / 1024);
   };
-  const sizes = `scripts ${sum(/\.js/)} KB, pictures ${sum(/\.png/)} KB, fonts ${sum(/\.woff2/)} KB, styles ${sum(/\.css/)} KB`;
+  const sizes = `scripts ${sum(/\.js/)} KB, pictures ${sum(/\.(png|webp)/)} KB, fonts ${sum(/\.woff2/)} KB, styles ${sum(/\.css/)} KB`;
   return { seconds: Math.max(...shown.map(({ end }) => end)) / 1000, sizes };
 }
 

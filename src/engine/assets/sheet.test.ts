@@ -1,11 +1,12 @@
 import { expect, it } from 'vitest';
 import { Node } from '../node';
 import { Sprite } from '../widgets/sprite';
+import { keep } from './kept';
 import { registerLoader } from './loader';
 import { Picture } from './picture';
 import { readSheet, restSheets, type Sheet } from './sheet';
 
-it('gives a sheet back once nobody has shown it from one look to the next', async () => {
+it('lets a sheet go once nobody has shown it from one look to the next, and others need its room', async () => {
   const source = {} as HTMLImageElement;
   registerLoader('png', async url => new Picture(url, 64, 64, source));
   const { picture, frames } = readSheet('rest.png', { width: 64, height: 64, scale: 2, frames: { dot: [0, 0, 8, 8] } });
@@ -14,6 +15,7 @@ it('gives a sheet back once nobody has shown it from one look to the next', asyn
   const sprite = tree.addComponent(Sprite);
   const look = () => {
     restSheets(tree);
+    keep(new Picture('large.png', 6000, 4000), () => {});
     return !!sheet.source;
   };
   sprite.spriteFrame = frames.get('dot')!;

@@ -1,5 +1,6 @@
 import type { Node } from '../node';
 import { Sprite } from '../widgets/sprite';
+import { keep, takeBack } from './kept';
 import { load } from './loader';
 import { type Atlas, type Inset, Picture, release, SpriteFrame } from './picture';
 
@@ -21,6 +22,7 @@ export class Sheet extends Picture {
   /** Tells that it is in use, however short: numbers of a fight come and go. */
   touch(): void {
     this.isIdle = false;
+    takeBack(this);
   }
 
   /** Fetches it, once for all who ask. */
@@ -38,11 +40,15 @@ export class Sheet extends Picture {
     return this.request;
   }
 
-  /** Gives its memory back when nobody has touched it since it was found without use. */
+  /** Lets it go when nobody has touched it since it was found without use. */
   rest(isUsed: boolean): void {
-    const goes = !isUsed && this.isIdle && !!this.source;
+    const wasIdle = this.isIdle;
     this.isIdle = !isUsed;
-    if (!goes) return;
+    if (isUsed) takeBack(this);
+    else if (wasIdle && this.source) keep(this, () => this.close());
+  }
+
+  private close(): void {
     release(this);
     this.request = undefined;
   }

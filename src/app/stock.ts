@@ -1,0 +1,59 @@
+import { sheetAddresses } from '../core/pictures/kit';
+import { findPrefab, prefabNames } from '../core/prefabs';
+import { addressOf } from '../core/res';
+import { BotUI } from '../global/views';
+import { nativeBridge } from '../lib/host';
+
+/** Seconds without a touch after which nobody waits for anything. */
+const REST = 1;
+const LOOK_MS = 300;
+/** The first screens show only a part of the letters. */
+const FONTS = import.meta.glob<string>('../../content/made/fonts/*.woff2', {
+  eager: true,
+  query: '?url',
+  import: 'default',
+});
+/** Views of the development page. */
+const DEVELOPMENT = /^kit_/;
+
+/**
+ * While the player rests, gets the scripts of all screens ready, and brings pictures and letters into the browser's own
+ * store, where they take no memory.
+ */
+export async function stock(): Promise<void> {
+  const line = (navigator as { connection?: { saveData?: boolean } }).connection;
+  // native shells keep files of their own
+  if (globalThis.SaveData || line?.saveData || nativeBridge()) return;
+  const stored = new Set<string>();
+  for await (const address of wanted()) {
+    if (stored.has(address)) continue;
+    stored.add(address);
+    await rest();
+    await store(address);
+  }
+}
+
+/** The doors of the bottom bar first, then what most screens show. */
+async function* wanted(): AsyncGenerator<string> {
+  for (const name of BotUI) yield* await picturesOf(name);
+  yield* Object.values(FONTS);
+  yield* sheetAddresses();
+  for (const name of prefabNames()) if (!DEVELOPMENT.test(name)) yield* await picturesOf(name);
+}
+
+async function picturesOf(name: string): Promise<string[]> {
+  await rest();
+  const { frames } = await findPrefab(name);
+  return frames.map(addressOf).filter(address => address !== undefined);
+}
+
+async function rest(): Promise<void> {
+  while (!FirstLoadEnd || SHOWLOADCIRCLE || OptionTime < REST) await new Promise(done => setTimeout(done, LOOK_MS));
+}
+
+/** What fails is fetched when it is needed. */
+async function store(address: string): Promise<void> {
+  await fetch(address, { priority: 'low' })
+    .then(answer => answer.blob())
+    .catch(() => {});
+}
