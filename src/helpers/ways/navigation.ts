@@ -28,9 +28,13 @@ interface OpenData {
   botNum?: number;
 }
 
-/** What a caller tells a view that it opens by number. The rest of what the view needs is in its entry. */
-type Told<Name extends string> = unknown extends DataOf<Name> ? object : OpenData & Members<DataOf<Name>>;
-type Members<Data> = [Extract<Data, object>] extends [never] ? unknown : Partial<Extract<Data, object>>;
+/** What a view gets from its entry and from the way to it. */
+type Given = keyof ViewEntry | keyof OpenData;
+/** What a caller tells a view: whatever else the view needs. */
+type Told<Name extends string> = unknown extends DataOf<Name> ? object : OpenData & Rest<Extract<DataOf<Name>, object>>;
+type Rest<Data> = [Data] extends [never] ? unknown : Omit<Data, Given> & Partial<Pick<Data, Given & keyof Data>>;
+type NeedsNothing<Name extends string> =
+  undefined extends DataOf<Name> ? true : object extends Told<Name> ? true : false;
 
 /** How a view opens: its data, its place among the others, and whether touches pass through it. */
 type Manner = [openData: OpenData, z: number, noTouchBlock?: boolean];
@@ -52,9 +56,9 @@ export function getMainSys(): ScriptOf<'main_sys'> | null {
  */
 export function openDesignatedUI<Id extends ViewId | ViewNumber | undefined>(
   viewId: Id,
-  openData?: Told<NameByNumber<Id>>,
-  z = 0,
-  noTouchBlock?: boolean,
+  ...[openData, z = 0, noTouchBlock]: NeedsNothing<NameByNumber<Id>> extends true
+    ? [openData?: Told<NameByNumber<Id>>, z?: number, noTouchBlock?: boolean]
+    : [openData: Told<NameByNumber<Id>>, z?: number, noTouchBlock?: boolean]
 ): void {
   const id = Number(viewId);
   if (!id) {
