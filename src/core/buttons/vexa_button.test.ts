@@ -88,7 +88,7 @@ it.each([
 
 it.each([
   ['a view', { openUi: 7, initData: '{"a":1}' }, [7, { a: 1 }]],
-  ['the view of its function', { btnId: OPEN, goToBtnIdView: true }, [26, undefined]],
+  ['the view of its function', { btnId: OPEN, goToBtnIdView: true }, [26, {}]],
 ])('leads to %s, as often as it is pressed', (_case, settings, call) => {
   Object.assign(button, settings);
   tap();

@@ -2,9 +2,9 @@ import { engine, register, type TouchEvent } from '../../engine';
 import { ColorEnumN } from '../../global/colors';
 import type { ViewId } from '../../global/views';
 import { i18n } from '../../helpers/i18n';
+import { openFunction, viewOf } from '../../helpers/ways/functions';
 import { showBtnOpenTips } from '../../helpers/ways/gates';
 import { openDesignatedUI } from '../../helpers/ways/navigation';
-import { Config } from '../../tables/config';
 import { lang } from '../../tables/lang_cn';
 import { DressedButton } from './dressed_button';
 
@@ -126,9 +126,11 @@ export class VexaButton extends DressedButton {
 
   /** Whether the click leads to a view: then it does nothing else. */
   private jump(): boolean {
-    const view = this.openUi || (this.goToBtnIdView && Config('buttonsort')?.[this.btnId]?.type) || 0;
-    if (view) openDesignatedUI(view, this.readOpenData());
-    return !!view;
+    const { openUi, btnId } = this;
+    if (openUi) openDesignatedUI(openUi, this.readOpenData());
+    else if (!this.goToBtnIdView || !viewOf(btnId)) return false;
+    else openFunction(btnId, this.readOpenData());
+    return true;
   }
 
   private readOpenData(): object | undefined {

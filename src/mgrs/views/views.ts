@@ -13,6 +13,7 @@ interface ViewScript extends Component {
   /** Height of the marquee while the view is on top. */
   broadCastPosY?: number;
   close?(): void;
+  setCanGoBack?(on: boolean): void;
 }
 
 /** How a view opens. The data may be left out where the view's script can do without. */
@@ -230,6 +231,8 @@ export abstract class Views extends OpenViews {
     for (const name of [...this._views.keys()].reverse()) {
       const page = name === CONTAINER ? this.getComUIChildName() : false;
       if (STATIC.includes(name) || keep.includes(name) || (page && keep.includes(page))) continue;
+      // whoever closes all goes elsewhere
+      (this.rootOf(name)?.getComponent(name) as ViewScript | null)?.setCanGoBack?.(false);
       this.closeUI(name);
     }
   }

@@ -2,9 +2,9 @@ import { VIEW } from '../../../../content/names';
 import { ColorEnumN } from '../../../global/colors';
 import { i18n } from '../../../helpers/i18n';
 import { getCountDownByTimeStamp } from '../../../helpers/time';
+import { openFunction } from '../../../helpers/ways/functions';
 import { getBtnOpenTips, nextFunction } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
-import { Config } from '../../../tables/config';
 
 type Click = (btnId: number, openData?: object) => void;
 
@@ -22,9 +22,7 @@ const MONTH_CARD = {
   cancelView: VIEW.bag,
 };
 
-export function commonClick(btnId: number, openData?: object): void {
-  openDesignatedUI(Config('buttonsort')?.[btnId]?.type, openData);
-}
+export const commonClick: Click = openFunction;
 
 const clicks: Record<number, Click | undefined> = {
   [BtnNameId.SALARY]: () => kivra.Net.request(Proto_MAP.Role.MsgGetAlmsRwdReq),

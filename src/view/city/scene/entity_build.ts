@@ -6,8 +6,8 @@ import { DAY } from '../../../global/time';
 import { getBuildDataById } from '../../../helpers/data';
 import { tell } from '../../../helpers/tell';
 import { isTimeStampEffective } from '../../../helpers/time';
+import { openFunction } from '../../../helpers/ways/functions';
 import { getBtnOpenTips, isBtnOpen, showBtnOpenTips } from '../../../helpers/ways/gates';
-import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
 import { rowWith } from '../../../tables/row_with';
 import { followBuildings } from '../buildings/follow_buildings';
@@ -132,7 +132,7 @@ export class entity_build extends BaseComponent {
     else if (buildId === WAR_GATE) {
       globalThis.EnterBat = true;
       kivra.Net.request(Proto_MAP.CountryFight.MsgEnterReq);
-    } else this.openView(buildId);
+    } else openFunction(this.buttonId);
   }
 
   private enterWorld(): void {
@@ -142,11 +142,6 @@ export class entity_build extends BaseComponent {
     }
     globalThis.EnterHome = true;
     kivra.Net.request(Proto_MAP.Cruise.MsgEnterHomeReq);
-  }
-
-  private openView(buildId: number): void {
-    const { type } = Config('buttonsort')?.[this.buttonId] ?? {};
-    if (type) openDesignatedUI(type, { buildId });
   }
 
   didClickUpSpeed(): void {

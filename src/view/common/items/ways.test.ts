@@ -33,5 +33,5 @@ it('leads to where an item comes from, the open function first, and tells why th
   follow(CLOSED, popup);
   expect([popup.close.mock.calls.length, showTips.mock.calls[0][0]]).toEqual([0, '通关第10关开启']);
   follow(OPEN, popup);
-  expect([popup.close.mock.calls.length, vi.mocked(openDesignatedUI).mock.calls]).toEqual([1, [[OPEN.type]]]);
+  expect([popup.close.mock.calls.length, vi.mocked(openDesignatedUI).mock.calls]).toEqual([1, [[OPEN.type, {}]]]);
 });

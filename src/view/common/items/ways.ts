@@ -1,12 +1,12 @@
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
 import { TaskViewNum } from '../../../global/views';
+import { openFunction, viewOf } from '../../../helpers/ways/functions';
 import { isBtnOpen, showBtnOpenTips } from '../../../helpers/ways/gates';
-import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
 
-const viewOf = ({ type }: ButtonsortRow): string => (type && TaskViewNum[type]?.viewName) || '';
+const nameOf = ({ id }: ButtonsortRow): string => TaskViewNum[viewOf(id) ?? 0]?.viewName ?? '';
 /** Open, with a view that the game has. */
-const leadsOn = (way: ButtonsortRow) => isBtnOpen(way.id) && kivra.ResMgr.hasPref(viewOf(way));
+const leadsOn = (way: ButtonsortRow) => isBtnOpen(way.id) && kivra.ResMgr.hasPref(nameOf(way));
 
 /** The functions that an item comes from, open ones first. */
 export function waysTo(id: number): ButtonsortRow[] {
@@ -21,7 +21,7 @@ export function follow(way: ButtonsortRow, popup: { close(): void }): void {
     showBtnOpenTips(way.id);
     return;
   }
-  if (!kivra.ViewMgr.isBuilt(viewOf(way))) return;
+  if (!kivra.ViewMgr.isBuilt(nameOf(way))) return;
   popup.close();
-  openDesignatedUI(way.type);
+  openFunction(way.id);
 }

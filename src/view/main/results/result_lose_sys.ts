@@ -1,7 +1,6 @@
 import { type Label, type Node, register, type TouchEvent } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { openDesignatedUI } from '../../../helpers/ways/navigation';
-import { Config } from '../../../tables/config';
+import { openFunction } from '../../../helpers/ways/functions';
 import { battle_result } from './battle_result';
 
 const COMFORT = 1001026;
@@ -33,8 +32,7 @@ export class result_lose_sys extends battle_result {
   /** The way leads on from where the battle ends. */
   override onDestroy(): void {
     super.onDestroy();
-    const view = this.way && Config('buttonsort')?.[this.way]?.type;
-    if (view) openDesignatedUI(view);
+    if (this.way) openFunction(this.way);
   }
 }
 

@@ -29,16 +29,26 @@ export class welfare_base_sys extends view_base {
   posType = 2;
   btnTopWidth = 0;
   btnWidth = 0;
+  /** The function that is shown first. */
+  private first = 0;
+
+  override initData({ page = 0 }: { page?: number } = {}): void {
+    this.first = page;
+  }
 
   override initWidget(): void {
     const groups = Object.values(Config('buttonsort') ?? {}).filter(
       row => row.posType === this.posType && isForSale(row) && this.pagesOf(row).length,
     );
+    const first = Math.max(
+      0,
+      groups.findIndex(({ buttonid }) => buttonid?.includes(this.first)),
+    );
     const tabs = groups.map((row, addIdx) => ({
-      ...{ ...tabOf(row, !addIdx), addIdx, width: this.btnTopWidth },
+      ...{ ...tabOf(row, addIdx === first), addIdx, width: this.btnTopWidth },
       clickBack: () => this.chooseGroup(row),
     }));
-    this.vwTopBtn.showItem(tabs, 0);
+    this.vwTopBtn.showItem(tabs, first);
     this.ndEmpty.active = !tabs.length;
   }
 
@@ -50,11 +60,16 @@ export class welfare_base_sys extends view_base {
   }
 
   private chooseGroup(group: ButtonsortRow): void {
-    const tabs = this.pagesOf(group).map((row, place) => ({
-      ...{ ...tabOf(row, !place), width: this.btnWidth },
+    const rows = this.pagesOf(group);
+    const first = Math.max(
+      0,
+      rows.findIndex(({ id }) => id === this.first),
+    );
+    const tabs = rows.map((row, place) => ({
+      ...{ ...tabOf(row, place === first), width: this.btnWidth },
       clickBack: () => this._showView(row),
     }));
-    this.vwLitBtn.showItem(tabs, 0);
+    this.vwLitBtn.showItem(tabs, first);
   }
 
   /** Whether a page has its tab: it has to be there, and the first seven days go when all is claimed. */

@@ -2,8 +2,7 @@ import type { LimitedtimeactiveRow } from '../../../../content/tables/main/stage
 import { BaseComponent } from '../../../core/component/base_component';
 import type { RedPoint } from '../../../core/component/redpoint';
 import { type Label, register, type Sprite } from '../../../engine';
-import { openDesignatedUI } from '../../../helpers/ways/navigation';
-import { Config } from '../../../tables/config';
+import { openFunction } from '../../../helpers/ways/functions';
 
 interface Dungeon {
   cfgInfo: LimitedtimeactiveRow;
@@ -39,8 +38,7 @@ export class copy_list_unit extends BaseComponent {
   }
 
   didClickEnter(): void {
-    const view = Config('buttonsort')?.[this.button]?.type;
-    if (view) openDesignatedUI(view);
+    if (this.button) openFunction(this.button);
   }
 }
 

@@ -1,0 +1,45 @@
+import { BUTTON, VIEW } from '../../../content/names';
+import type { ViewNumber } from '../../../content/tables/forms';
+import { BotUINum, TaskViewNum, type ViewId } from '../../global/views';
+import { Config } from '../../tables/config';
+import { rowWith } from '../../tables/row_with';
+import { isBtnOpen } from './gates';
+import { openDesignatedUI } from './navigation';
+
+/** Functions that begin in another view than their own: gear is raised once a piece was chosen. */
+const BEGINNINGS: Record<number, ViewId | undefined> = {
+  [BUTTON.equipment]: VIEW.heroes,
+  [BUTTON.ornaments]: VIEW.heroes,
+  [BUTTON.silkBags]: VIEW.heroes,
+  [BUTTON.mounts]: VIEW.heroes,
+  [BUTTON.weapons]: VIEW.heroes,
+  [BUTTON.ladder]: VIEW.contests,
+};
+/** `posType` of the groups of the welfare hub. */
+const WELFARE = 2;
+
+/** The view behind a function's button; none while nothing belongs to it. */
+export function viewOf(btnId: number): ViewId | ViewNumber | undefined {
+  return BEGINNINGS[btnId] ?? (isOfWelfare(btnId) ? VIEW.welfare : Config('buttonsort')?.[btnId]?.type);
+}
+
+/** Such buttons number the pages of the hub, and not views. */
+function isOfWelfare(btnId: number): boolean {
+  const groups = Object.values(Config('buttonsort') ?? {}).filter(({ posType }) => posType === WELFARE);
+  return groups.some(({ id, buttonid }) => id === btnId || buttonid?.includes(btnId));
+}
+
+/** Opens a function by its button with all that its view needs, or tells the player why not. */
+export function openFunction(btnId: number, openData?: object): void {
+  const { ViewMgr } = kivra;
+  const view = viewOf(btnId);
+  const { viewName = '' } = TaskViewNum[view ?? 0] ?? {};
+  const buildId = rowWith('maincityarr', { buttonid: btnId })?.buildid;
+  const needed = { ...(buildId && { buildId }), ...(view === VIEW.welfare && { page: btnId }) };
+  // one that is open would hear nothing of another building or page
+  if (view !== VIEW.city && isBtnOpen(btnId)) ViewMgr.closeUI<string>(viewName);
+  openDesignatedUI(view, { ...openData, ...needed });
+  // what leaves the bottom bar in sight lies behind all other screens
+  const isBehind = view && (view === VIEW.city || BotUINum.includes(view));
+  if (isBehind && ViewMgr.isUIExit<string>(viewName)) ViewMgr.closeAllUI([viewName]);
+}
