@@ -87,6 +87,10 @@ export function activity(world: World, actId: number, role?: Pick<Role, 'created
   };
 }
 
+/** The day on which the season of an activity begins that runs now or comes next. */
+export const firstDayOf = (world: World, actId: number, role?: Pick<Role, 'created'>): number =>
+  world.clock.day(activity(world, actId, role)!.openTimeS! * SECOND);
+
 /**
  * The `uid` of the season in which the player can take part now, or nothing: what belongs to another one is over.
  * With `toClaim` also in the days after it, in which rewards can still be claimed.

@@ -6,7 +6,7 @@ import { showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { ErrorId, Refusal } from '../refusal';
-import { byMail, roundOf } from './late';
+import { type Again, byMail, roundOf } from './late';
 import { onPurchase } from './purchases';
 
 /** Not earned yet, to be claimed, claimed. */
@@ -16,15 +16,15 @@ interface Earning {
   actId: number;
   /** Whether the player has done what a rule asks for; `place` counts from 0. */
   isEarned(player: Player, rule: Rule, place: number): boolean;
-  /** All can be earned again each day; else once a season. */
-  daily?: boolean;
+  /** All can be earned again each day or week; else once a season. An activity may have claims of each kind. */
+  every?: Again;
   /** What payments and deeds have earned and nobody claimed in time comes in a letter of this title. */
   letter?: string;
 }
 
 /** The rewards of an activity: each rule has one, to be claimed once. Numbers of rewards begin with 1. */
-export function claims({ actId, isEarned, daily, letter }: Earning) {
-  const taken = part(`claimed${actId}`, () => ({
+export function claims({ actId, isEarned, every, letter }: Earning) {
+  const taken = part(`claimed${actId}${every ?? ''}`, () => ({
     round: '',
     numbers: [] as number[],
     /** What had been earned when that was last noted. */
@@ -34,7 +34,7 @@ export function claims({ actId, isEarned, daily, letter }: Earning) {
 
   function takenBy(player: Player): number[] {
     const { round, numbers } = taken(player.role);
-    return round === roundOf(player, actId, daily).name ? numbers : [];
+    return round === roundOf(player, actId, every).name ? numbers : [];
   }
   function states(player: Player): number[] {
     const numbers = takenBy(player);
@@ -45,7 +45,7 @@ export function claims({ actId, isEarned, daily, letter }: Earning) {
   }
   /** Takes a reward that is ready, and tells what it is: the caller gives it to the player. */
   function take(player: Player, number: number): Common.Reward[] {
-    const { name: round } = roundOf(player, actId, daily);
+    const { name: round } = roundOf(player, actId, every);
     if (!round) throw new Refusal(ErrorId.Over);
     if (states(player)[number - 1] !== READY) throw new Refusal(ErrorId.NoReward);
     Object.assign(taken(player.role), { round, numbers: [...takenBy(player), number] });
@@ -59,15 +59,15 @@ export function claims({ actId, isEarned, daily, letter }: Earning) {
   }
 
   if (letter) {
-    const mailLate = byMail(`claims${actId}`, letter, owner => {
+    const mailLate = byMail(`claims${actId}${every ?? ''}`, letter, owner => {
       const own = taken(owner.role);
-      if (own.round === roundOf(owner, actId, daily).name) return [];
+      if (own.round === roundOf(owner, actId, every).name) return [];
       const late = own.paid.filter(number => !own.numbers.includes(number));
       own.paid = [];
       return late.flatMap(rewardOf);
     });
     const note = (player: Player) => {
-      const { name: round, end } = roundOf(player, actId, daily);
+      const { name: round, end } = roundOf(player, actId, every);
       const paid = states(player).flatMap((state, place) => (state === READY ? [place + 1] : []));
       if (!round || !paid.length) return;
       mailLate(player, end);

@@ -50,7 +50,7 @@ season({
 const giftsOf = (actId: number, letter: string, tell: (player: Player) => void) =>
   packs({
     ...{ actId, letter, tell },
-    packOf: ({ cond }) => ({ recharge: Number(cond[1]), limit: Number(cond[3]), daily: true }),
+    packOf: ({ cond }) => ({ recharge: Number(cond[1]), limit: Number(cond[3]), every: 'day' }),
   });
 const daily = giftsOf(ACTIVITY.dailyGift, '每日礼包', tellDaily);
 const treasure = giftsOf(ACTIVITY.treasureGift, '珍宝礼包', tellTreasure);

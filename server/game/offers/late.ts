@@ -1,5 +1,5 @@
 import type { Common } from '../../../content/made/messages';
-import { activity, seasonOf } from '../../world/calendar';
+import { activity, DAYS_A_WEEK, mondayOf, seasonOf } from '../../world/calendar';
 import { SECOND } from '../../world/clock';
 import type { Role } from '../../world/roles';
 import { appointment } from '../appointments';
@@ -11,16 +11,20 @@ import type { Player } from '../player';
 
 type Owner = Pick<Player, 'role' | 'realm'>;
 
+/** What can be bought or claimed again each day or week of a season. */
+export type Again = 'day' | 'week';
+
 /**
- * How long rewards of an activity can be claimed: a season and the days after it, or with `daily` one day. Each round
- * has another name, and none while the activity is closed.
+ * For how long rewards of an activity can be claimed: the season and the days after it, or a single day or week. Each
+ * round has another name, and none while the activity is closed.
  */
-export function roundOf({ role, realm }: Owner, actId: number, daily = false): { name: string; end: number } {
+export function roundOf({ role, realm }: Owner, actId: number, every?: Again): { name: string; end: number } {
   const season = seasonOf(realm, actId, true, role);
   const { showTimeE: end = 0 } = activity(realm, actId, role) ?? {};
-  if (!season || !daily) return { name: season, end };
+  if (!season || !every) return { name: season, end };
   const today = realm.clock.day();
-  return { name: `${season} ${today}`, end: realm.clock.midnight(today + 1) / SECOND };
+  const [first, length] = every === 'day' ? [today, 1] : [mondayOf(today), DAYS_A_WEEK];
+  return { name: `${season} ${first}`, end: Math.min(end, realm.clock.midnight(first + length) / SECOND) };
 }
 
 const TEXT = '主公所得之赏尚未领取，今随信奉上，敬请查收。';

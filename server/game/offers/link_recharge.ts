@@ -1,7 +1,6 @@
 import { ACTIVITY } from '../../../content/names';
 import { worth } from '../../../content/rules/values';
-import { activities, rulesOf, season } from '../../world/calendar';
-import { SECOND } from '../../world/clock';
+import { firstDayOf, rulesOf, season } from '../../world/calendar';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import type { Player } from '../player';
@@ -30,8 +29,7 @@ season({
 
 /** The days of this week that count. */
 function daysOf({ role, realm }: Player): number {
-  const { openTimeS = 0 } = activities(realm).find(({ actId }) => actId === ACTIVITY.linkRecharge)!;
-  const first = realm.clock.day(openTimeS * SECOND);
+  const first = firstDayOf(realm, ACTIVITY.linkRecharge);
   return paidDays(role).filter(({ day, yuan }) => day >= first && yuan >= ENOUGH).length;
 }
 

@@ -48,7 +48,7 @@ season({
 const rewards = claims({
   actId: ACTIVITY.online,
   isEarned: (player, { cond }) => onlineToday(player) >= Number(cond[0]),
-  daily: true,
+  every: 'day',
 });
 const statesOf = (player: Player) => rewards.states(player).map(status => ({ status }));
 

@@ -28,7 +28,7 @@ const { states, sell } = packs({
   // one a day of the first, two a week of the other
   packOf: ({ cond: [kind, gold, limit] }) =>
     kind === '1'
-      ? { price: [{ id: GOLD, count: Number(gold) }], limit: Number(limit), daily: limit === '1' }
+      ? { price: [{ id: GOLD, count: Number(gold) }], limit: Number(limit), every: limit === '1' ? 'day' : undefined }
       : undefined,
   contentsOf: (_player, number, choice) => [{ id: number === 1 ? STONES : choice, count: 5 }],
   tell,

@@ -5,7 +5,7 @@ import { showGains } from '../goods/gains';
 import { totals, trade } from '../goods/trade';
 import type { Player } from '../player';
 import { ErrorId, Refusal } from '../refusal';
-import { byMail, roundOf } from './late';
+import { type Again, byMail, roundOf } from './late';
 import { onPurchase } from './purchases';
 
 /** `status` of a pack: for sale, to be claimed, none left. */
@@ -17,9 +17,9 @@ interface Pack {
   recharge?: number;
   /** Or what it costs in the game. */
   price?: readonly Common.Reward[];
-  /** So many in a season, or with `daily` on each day of it. */
+  /** So many in a season, or in each day or week of it. */
   limit: number;
-  daily?: boolean;
+  every?: Again;
 }
 
 interface Sale {
@@ -47,16 +47,16 @@ export function packs(sale: Sale) {
     return pack ? [{ ...pack, number: place + 1 }] : [];
   });
   const kept = part(`packs${actId}`, () => ({
-    /** How many were bought, and in which season or on which day of it. */
+    /** How many were bought, and in which round. */
     bought: {} as Record<number, { round: string; count: number }>,
     season: '',
     /** What was paid for in that season and is still to be claimed. */
     waiting: {} as Record<number, Common.Reward[]>,
   }));
 
-  function countOf(player: Player, { number, daily }: (typeof sold)[number]): number {
+  function countOf(player: Player, { number, every }: (typeof sold)[number]): number {
     const { round = '', count = 0 } = kept(player.role).bought[number] ?? {};
-    return round === roundOf(player, actId, daily).name ? count : 0;
+    return round === roundOf(player, actId, every).name ? count : 0;
   }
 
   /** In the order of the rules, with how many were bought. */
@@ -76,13 +76,13 @@ export function packs(sale: Sale) {
     if (!seasonOf(player.realm, actId, false, player.role)) throw new Refusal(ErrorId.Over);
     const count = pack && countOf(player, pack);
     if (!pack || count! >= pack.limit || !isOffered(player, number)) throw new Refusal(ErrorId.SoldOut);
-    const { price, daily } = pack;
+    const { price, every } = pack;
     const things = contentsOf(player, number, choice);
     if (price || sale.atOnce) {
       trade(player, { take: price, give: things });
       if (things.length) showGains(player, things);
     } else keep(player, number, things);
-    kept(player.role).bought[number] = { round: roundOf(player, actId, daily).name, count: count! + 1 };
+    kept(player.role).bought[number] = { round: roundOf(player, actId, every).name, count: count! + 1 };
     tell(player);
   }
 

@@ -48,7 +48,7 @@ function timeOf({ clock }: Player['realm'], place: number): number {
 
 const boxes = claims({
   actId: ACTIVITY.supplyBoxes,
-  daily: true,
+  every: 'day',
   isEarned: (player, _rule, place) =>
     place + 1 === GREAT
       ? today(player).opened === HOURS.length
