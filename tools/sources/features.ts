@@ -12,6 +12,8 @@ export interface Source {
   gives: readonly number[];
   /** The currency that it asks for. */
   price?: number;
+  /** Few get it there, or seldom. */
+  isRare?: boolean;
 }
 
 /** A file of the server, as far as its words tell what it is about. */
@@ -24,6 +26,8 @@ interface Part {
 const FEATURES = /^server\/game\/(?!commands|goods)\w+\//;
 /** What these tables hold is given by whoever names their rows. */
 const SHARED = ['item', 'mall', 'reward'];
+/** The part of a table's rows that makes something common there. */
+const MANY = 0.25;
 /** Tables of features that stand behind several functions. */
 const FUNCTION_OF: Record<string, number> = { paper: BUTTON.forge, studentpaper: BUTTON.school };
 
@@ -33,18 +37,48 @@ export function featureSources(
   references: readonly Reference[],
   tables: Tables,
 ): Source[] {
-  const gifts = references.filter(({ table }) => !SHARED.includes(table));
+  const gifts = giftsByColumn(references, tables);
   const parts = [...modules].filter(([file]) => FEATURES.test(file)).map(([file, module]) => partOf(file, module));
   return parts.flatMap(part => {
     const buttons = parts.filter(other => other === part || belong(part, other)).flatMap(other => other.buttons);
-    const paid = gifts.filter(({ table, column = '' }) => part.words.has(table) && part.words.has(column));
+    const columns = gifts.filter(({ table, column }) => part.words.has(table) && part.words.has(column));
     return [
       { buttons, gives: [...tradedBy(part.file, modules, 'given')] },
-      ...paid.map(gift => ({
-        buttons: FUNCTION_OF[gift.table] ? [FUNCTION_OF[gift.table]] : buttons,
-        gives: giftIn(gift, tables),
-      })),
+      ...columns.flatMap(({ table, often, seldom }) => {
+        const ways = FUNCTION_OF[table] ? [FUNCTION_OF[table]] : buttons;
+        return [
+          { buttons: ways, gives: often },
+          { buttons: ways, gives: seldom, isRare: true },
+        ];
+      }),
     ];
+  });
+}
+
+interface Column {
+  table: string;
+  column: string;
+  /** In which rows each thing is given. */
+  things: Map<number, Set<string>>;
+}
+
+/** What each column gives in many rows of its table, and what in few. */
+function giftsByColumn(references: readonly Reference[], tables: Tables) {
+  const columns = new Map<string, Column>();
+  for (const reference of references) {
+    const { table, column = '', row } = reference;
+    const things = SHARED.includes(table) ? [] : giftIn(reference, tables);
+    if (!things.length) continue;
+    const key = `${table} ${column}`;
+    const all = columns.get(key) ?? { table, column, things: new Map() };
+    columns.set(key, all);
+    for (const id of things) all.things.set(id, (all.things.get(id) ?? new Set()).add(row));
+  }
+  return [...columns.values()].map(({ table, column, things }) => {
+    const many = MANY * Object.keys(tables.get(table)!).length;
+    const isOften = (id: number) => things.get(id)!.size >= many;
+    const ids = [...things.keys()];
+    return { table, column, often: ids.filter(isOften), seldom: ids.filter(id => !isOften(id)) };
   });
 }
 
