@@ -1,10 +1,8 @@
 import type { Activity, Common } from '../../content/made/messages';
-import { DAY, SECOND } from './clock';
+import { SECOND } from './clock';
 import type { Realm } from './realm';
 import type { Role } from './roles';
-
-/** How often an activity comes back; "always" never ends, "once" is for new roles: its days count from their first. */
-type Rhythm = 'always' | 'once' | 'day' | 'week' | 'month';
+import { type Days, runNear, runOn, type Schedule } from './schedule';
 
 /** A rule or a reward of an activity. What `cond` means is the activity's own affair. */
 export interface Rule {
@@ -12,34 +10,41 @@ export interface Rule {
   reward?: readonly (readonly [id: number, count: number])[];
 }
 
-interface Season {
+interface Season extends Schedule {
   actId: number;
-  every: Rhythm;
-  /** First and last day, from 1: Monday, or the first of the month. Without them the whole of it. */
-  from?: number;
-  to?: number;
   /** Days after the end in which the player can still claim what was earned. */
   claimDays?: number;
-  rules?: readonly Rule[];
+  /** What takes turns from season to season follows from the first day. */
+  rules?: readonly Rule[] | ((firstDay: number) => readonly Rule[]);
 }
 
-/** First day, and the day after the last. */
-type Days = readonly [from: number, to: number];
+interface World extends Pick<Realm, 'clock'> {
+  disk: Pick<Realm['disk'], 'open'>;
+  servers: Pick<Realm['servers'], 'age'>;
+}
 
-type World = Pick<Realm, 'clock'> & { disk: Pick<Realm['disk'], 'open'> };
+/** Who asks: new roles and new servers have activities of their own. */
+type Whose = Pick<Role, 'serverId'> & Partial<Pick<Role, 'created'>>;
 
 const seasons = new Map<number, Season>();
 /** Days that were set by hand, by activity. */
 const movedDays = ({ disk }: World) => disk.open<Record<number, Days>>('seasons', () => ({}));
 
-/** Says when an activity runs, by the days of China, and by which rules. */
+/** Says when an activity runs, and by which rules. */
 export function season(one: Season): void {
   if (seasons.has(one.actId)) throw new Error(`activity ${one.actId} has two seasons`);
   seasons.set(one.actId, one);
 }
 
-/** The rules of an activity; none for one without. */
-export const rulesOf = (actId: number): readonly Rule[] => seasons.get(actId)?.rules ?? [];
+/** Each season of an activity has its own `uid`: the activity's id and the first day. */
+const uidOf = (actId: number, firstDay: number) => `${actId}-${firstDay}`;
+export const firstDayOf = (uid: string): number => Number.parseInt(uid.split('-')[1], 10) || 0;
+
+/** The rules of an activity, or by a `uid` those of one of its seasons; none for one without. */
+export function rulesOf(one: number | string): readonly Rule[] {
+  const { rules = [] } = seasons.get(Number.parseInt(String(one), 10)) ?? {};
+  return typeof rules === 'function' ? rules(firstDayOf(String(one))) : rules;
+}
 
 /** Has an activity run on these days; without any it goes by its season again. False when there is none of that id. */
 export function moveSeason(world: World, actId: number, days?: Days): boolean {
@@ -50,34 +55,25 @@ export function moveSeason(world: World, actId: number, days?: Days): boolean {
 
 export const rewardsIn = ({ reward = [] }: Rule): Common.Reward[] => reward.map(([id, count]) => ({ id, count }));
 
-/** Each season of an activity has its own `uid`, which begins with the activity's id. */
-export const activityOf = (uid: string): number => Number.parseInt(uid, 10);
-
 /** The schedule's kind: by the calendar, for everybody at once. */
 const BY_DATE = 1;
-/** Longer than any month, shorter than two. */
-const INTO_NEXT_MONTH = 31;
-export const DAYS_A_WEEK = 7;
-/** Day 0 was a Thursday. */
-const DAYS_AFTER_MONDAY = 3;
-const DAYS_OF_ALWAYS = 100 * 365;
 
 /** The season of each activity that runs now or comes next: the client opens and closes it by itself. */
-export const activities = (world: World, role?: Pick<Role, 'created'>): Activity.ActRow[] =>
-  [...seasons.keys()].map(actId => activity(world, actId, role)!);
+export const activities = (world: World, whose?: Whose): Activity.ActRow[] =>
+  [...seasons.keys()].flatMap(actId => activity(world, actId, whose) ?? []);
 
 /** The same of one activity. */
-export function activity(world: World, actId: number, role?: Pick<Role, 'created'>): Activity.ActRow | undefined {
+export function activity(world: World, actId: number, whose?: Whose): Activity.ActRow | undefined {
   const season = seasons.get(actId);
   if (!season) return undefined;
   const { clock } = world;
-  const today = clock.day();
-  const firstDay = role ? clock.day(role.created * SECOND) : today;
-  const begin = (day: number) => clock.midnight(day) / SECOND;
   const { claimDays = 0 } = season;
-  const [from, to] = movedDays(world)[actId] ?? daysOf(season, today, firstDay);
+  const days = movedDays(world)[actId] ?? runNear(season, clock.day(), bornOn(world, season, whose), claimDays);
+  if (!days) return undefined;
+  const [from, to] = days;
+  const begin = (day: number) => clock.midnight(day) / SECOND;
   return {
-    uid: `${actId}-${from}`,
+    uid: uidOf(actId, from),
     actId,
     openTimeS: begin(from),
     openTimeE: begin(to),
@@ -87,38 +83,25 @@ export function activity(world: World, actId: number, role?: Pick<Role, 'created
   };
 }
 
-/** The day on which the season of an activity begins that runs now or comes next. */
-export const firstDayOf = (world: World, actId: number, role?: Pick<Role, 'created'>): number =>
-  world.clock.day(activity(world, actId, role)!.openTimeS! * SECOND);
+/** The first day of who is new. */
+function bornOn({ clock, servers }: World, { every }: Season, whose?: Whose): number {
+  if (every === 'opening' && whose) return clock.day() - servers.age(whose.serverId);
+  return whose?.created ? clock.day(whose.created * SECOND) : clock.day();
+}
 
 /**
  * The `uid` of the season in which the player can take part now, or nothing: what belongs to another one is over.
  * With `toClaim` also in the days after it, in which rewards can still be claimed.
  */
-export function seasonOf(world: World, actId: number, toClaim = false, role?: Role): string {
+export function seasonOf(world: World, actId: number, toClaim = false, whose?: Whose): string {
   const now = world.clock.seconds();
-  const { uid = '', openTimeS = 0, openTimeE = 0, showTimeE = 0 } = activity(world, actId, role) ?? {};
+  const { uid = '', openTimeS = 0, openTimeE = 0, showTimeE = 0 } = activity(world, actId, whose) ?? {};
   return openTimeS <= now && now < (toClaim ? showTimeE : openTimeE) ? uid : '';
 }
 
-function daysOf(season: Season, today: number, firstDay: number): Days {
-  const { every, from = 1, to = Number.POSITIVE_INFINITY, claimDays = 0 } = season;
-  if (every === 'always') return [1, DAYS_OF_ALWAYS];
-  if (every === 'once') return [firstDay + from - 1, firstDay + to];
-  const begin = beginOf[every];
-  const round = (first: number): Days => [first + from - 1, Math.min(first + to, nextOf(every, first))];
-  const now = round(begin(today));
-  return today < now[1] + claimDays ? now : round(nextOf(every, begin(today)));
+/** Whether a season of an activity ends with a day, on a server. */
+export function endsWith(world: World, actId: number, day: number, serverId: number): boolean {
+  const season = seasons.get(actId);
+  const days = movedDays(world)[actId] ?? (season && runOn(season, day, bornOn(world, season, { serverId })));
+  return days?.[1] === day + 1;
 }
-
-/** The day on which the week of that day began. */
-export const mondayOf = (day: number) => day - ((day + DAYS_AFTER_MONDAY) % DAYS_A_WEEK);
-
-const beginOf = {
-  day: (day: number) => day,
-  week: mondayOf,
-  month: (day: number) => day + 1 - new Date(day * DAY).getUTCDate(),
-};
-
-const nextOf = (every: keyof typeof beginOf, first: number) =>
-  every === 'month' ? beginOf.month(first + INTO_NEXT_MONTH) : first + (every === 'week' ? DAYS_A_WEEK : 1);

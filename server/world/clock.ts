@@ -42,11 +42,12 @@ export class Clock {
 
   /** Does something that was due in a second as if it were that second now. */
   holdAt(second: number, work: () => void): void {
+    const { held } = this;
     this.held = second * SECOND;
     try {
       work();
     } finally {
-      this.held = undefined;
+      this.held = held;
     }
   }
 

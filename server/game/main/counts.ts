@@ -1,5 +1,5 @@
 import type { Count as Messages } from '../../../content/made/messages';
-import { DAYS_A_WEEK, mondayOf } from '../../world/calendar';
+import { DAYS_A_WEEK, mondayOf } from '../../../content/rules/days';
 import { part } from '../../world/roles';
 import { setting, table } from '../../world/tables';
 import { answer } from '../answers';

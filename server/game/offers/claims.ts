@@ -30,7 +30,7 @@ export function claims({ actId, isEarned, every, letter }: Earning) {
     /** What had been earned when that was last noted. */
     paid: [] as number[],
   }));
-  const rewardOf = (number: number) => rewardsIn(rulesOf(actId)[number - 1]);
+  const rewardOf = (round: string, number: number) => rewardsIn(rulesOf(round)[number - 1]);
 
   function takenBy(player: Player): number[] {
     const { round, numbers } = taken(player.role);
@@ -49,7 +49,7 @@ export function claims({ actId, isEarned, every, letter }: Earning) {
     if (!round) throw new Refusal(ErrorId.Over);
     if (states(player)[number - 1] !== READY) throw new Refusal(ErrorId.NoReward);
     Object.assign(taken(player.role), { round, numbers: [...takenBy(player), number] });
-    return rewardOf(number);
+    return rewardOf(round, number);
   }
   /** Gives a reward that is ready, and shows it. */
   function claim(player: Player, number: number): void {
@@ -64,7 +64,7 @@ export function claims({ actId, isEarned, every, letter }: Earning) {
       if (own.round === roundOf(owner, actId, every).name) return [];
       const late = own.paid.filter(number => !own.numbers.includes(number));
       own.paid = [];
-      return late.flatMap(rewardOf);
+      return late.flatMap(number => rewardOf(own.round, number));
     });
     const note = (player: Player) => {
       const { name: round, end } = roundOf(player, actId, every);

@@ -1,5 +1,6 @@
 import type { Common } from '../../../content/made/messages';
-import { activity, DAYS_A_WEEK, mondayOf, seasonOf } from '../../world/calendar';
+import { DAYS_A_WEEK, mondayOf } from '../../../content/rules/days';
+import { activity, seasonOf } from '../../world/calendar';
 import { SECOND } from '../../world/clock';
 import type { Role } from '../../world/roles';
 import { appointment } from '../appointments';

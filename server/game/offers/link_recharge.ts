@@ -1,6 +1,6 @@
 import { ACTIVITY } from '../../../content/names';
 import { worth } from '../../../content/rules/values';
-import { firstDayOf, rulesOf, season } from '../../world/calendar';
+import { firstDayOf, rulesOf, season, seasonOf } from '../../world/calendar';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import type { Player } from '../player';
@@ -29,7 +29,7 @@ season({
 
 /** The days of this week that count. */
 function daysOf({ role, realm }: Player): number {
-  const first = firstDayOf(realm, ACTIVITY.linkRecharge);
+  const first = firstDayOf(seasonOf(realm, ACTIVITY.linkRecharge));
   return paidDays(role).filter(({ day, yuan }) => day >= first && yuan >= ENOUGH).length;
 }
 

@@ -1,5 +1,5 @@
+import { DAYS_A_WEEK, mondayOf } from '../../../content/rules/days';
 import { OFFICIAL_PRICES } from '../../../content/rules/economy';
-import { DAYS_A_WEEK, mondayOf } from '../../world/calendar';
 import { SECOND } from '../../world/clock';
 import { always } from '../always';
 import { answer } from '../answers';

@@ -41,7 +41,7 @@ interface Sale {
 /** The packs that an activity sells, for yuan or for what the game has. Their numbers are those of its rules, from 1. */
 export function packs(sale: Sale) {
   const { actId, packOf, isOffered = () => true, tell } = sale;
-  const { contentsOf = (_player, number) => rewardsIn(rulesOf(actId)[number - 1]) } = sale;
+  const { contentsOf = (player, number) => rewardsIn(rulesOf(roundOf(player, actId).name)[number - 1]) } = sale;
   const sold = rulesOf(actId).flatMap((rule, place) => {
     const pack = packOf(rule);
     return pack ? [{ ...pack, number: place + 1 }] : [];

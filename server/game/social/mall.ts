@@ -4,7 +4,6 @@ import { SHOPS_ELSEWHERE } from '../../../content/rules/shops';
 import type { MallRow } from '../../../content/tables/main/stage.rows';
 import { seasonOf } from '../../world/calendar';
 import { dice } from '../../world/random';
-import type { Realm } from '../../world/realm';
 import { refreshOf } from '../../world/refreshes';
 import { part } from '../../world/roles';
 import { setting, table } from '../../world/tables';
@@ -72,7 +71,7 @@ answer(proto.Mall.MsgBuyMallItemReq, (player, { id = 0, count = 0 }) => {
   if (total > limit || !isOnOffer(offer, player)) throw new Refusal(ErrorId.SoldOut);
   const list = multiplied(rewardsOf(itemModelId), count);
   trade(player, { take: [{ id: costtype, count: cost * count }], give: list });
-  bought(player.role)[id] = { count: total, round: roundOf(offer, player.realm) };
+  bought(player.role)[id] = { count: total, round: roundOf(offer, player) };
   listeners[offer.type ?? 0]?.(player);
   player.send(proto.Mall.MsgBuyMallItemRsp, { mallBuy: [{ id, count: total }], list });
 });
@@ -91,15 +90,16 @@ function isOnOffer(offer: MallRow, player: Player): boolean {
 }
 
 const isUseful = (player: Player, { button, activity }: MallRow) =>
-  (!button || isFunctionOpen(player, button)) && (!activity || !!seasonOf(player.realm, activity[0]));
+  (!button || isFunctionOpen(player, button)) &&
+  (!activity || !!seasonOf(player.realm, activity[0], false, player.role));
 
-function countOf({ role, realm }: Player, offer: MallRow): number {
-  const last = bought(role)[offer.id];
-  return last?.round === roundOf(offer, realm) ? last.count : 0;
+function countOf(player: Player, offer: MallRow): number {
+  const last = bought(player.role)[offer.id];
+  return last?.round === roundOf(offer, player) ? last.count : 0;
 }
 
 /** What was bought counts for this day, for a season of an activity, or for ever. */
-function roundOf({ countlimit, daylimit, activity }: MallRow, realm: Realm): string {
+function roundOf({ countlimit, daylimit, activity }: MallRow, { realm, role }: Player): string {
   if (daylimit && !countlimit) return String(realm.clock.day());
-  return activity ? seasonOf(realm, activity[0]) : '';
+  return activity ? seasonOf(realm, activity[0], false, role) : '';
 }

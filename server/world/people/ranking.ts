@@ -3,17 +3,19 @@ import type { Person } from './person';
 
 const SHOWN = 50;
 
-/** The best of some people in something, from the first place on. Who has none of it has no place. */
-export function ranking(
-  people: readonly Person[],
-  type: number,
-  value: (person: Person) => number,
-): Common.RankEntry[] {
+/** Some people by how much they have of something, the best first. Who has none of it has no place. */
+export function places(people: readonly Person[], value: (person: Person) => number) {
   const ranked = people.map(person => ({ person, points: value(person), power: person.power }));
   const placed = ranked.filter(({ points }) => points > 0);
-  placed.sort((one, other) => other.points - one.points || other.power - one.power);
-  return placed.slice(0, SHOWN).map(({ person, points }, index) => {
+  return placed.sort((one, other) => other.points - one.points || other.power - one.power);
+}
+
+/** The first of them, as lists show them. */
+export const ranking = (people: readonly Person[], type: number, value: (person: Person) => number) =>
+  entriesOf(places(people, value), type);
+
+export const entriesOf = (placed: ReturnType<typeof places>, type: number): Common.RankEntry[] =>
+  placed.slice(0, SHOWN).map(({ person, points }, index) => {
     const { roleId, name, head, lv, aname, allipos } = person;
     return { ...{ roleId, name, head, lv, aname, allipos, type }, rankValue: [points], point: 0, rank: index + 1 };
   });
-}

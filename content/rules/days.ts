@@ -1,0 +1,49 @@
+/** Days are numbered from the first of 1970 on, as everybody's clock shows them in China. */
+const DAY = 24 * 3600 * 1000;
+export const DAYS_A_WEEK = 7;
+/** Day 0 was a Thursday. */
+const DAYS_AFTER_MONDAY = 3;
+
+/** 1 for Monday, 7 for Sunday. */
+export const weekdayOf = (day: number): number => 1 + ((day + DAYS_AFTER_MONDAY) % DAYS_A_WEEK);
+
+/** The day on which the week of that day began. */
+export const mondayOf = (day: number): number => day + 1 - weekdayOf(day);
+
+/** From 1 to 31. */
+export const dateOf = (day: number): number => new Date(day * DAY).getUTCDate();
+
+/** From 1 to 12. */
+export const monthOf = (day: number): number => 1 + new Date(day * DAY).getUTCMonth();
+
+export interface Festival {
+  name: string;
+  /** The first and the last day of its events. */
+  first: number;
+  last: number;
+}
+
+const NAMES = ['岁除', '上元', '清明', '端午', '中秋'];
+/** Most of them follow the moon: month and date of each, year by year. */
+const DATES: Record<number, string> = {
+  2027: '2-5 2-20 4-5 6-9 9-15',
+  2028: '1-25 2-9 4-4 5-28 10-3',
+  2029: '2-12 2-27 4-4 6-16 9-22',
+  2030: '2-2 2-17 4-5 6-5 9-12',
+  2031: '1-22 2-6 4-5 6-24 10-1',
+  2032: '2-10 2-25 4-4 6-12 9-19',
+  2033: '1-30 2-14 4-4 6-1 9-8',
+};
+/** Its events begin so many days before it, and end as many days after it. */
+const AROUND = 3;
+
+const festivals = Object.entries(DATES).flatMap(([year, dates]) =>
+  dates.split(' ').map((date, index): Festival => {
+    const day = Date.parse(`${year}-${date} UTC`) / DAY;
+    return { name: NAMES[index], first: day - AROUND, last: day + AROUND };
+  }),
+);
+
+/** The festival whose events are on. */
+export const festivalOn = (day: number): Festival | undefined =>
+  festivals.find(({ first, last }) => first <= day && day <= last);

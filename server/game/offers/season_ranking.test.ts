@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest';
+import { monthOf } from '../../../content/rules/days';
+import { RANK } from '../../../content/rules/rankings';
+import type { Role } from '../../../test/role';
+import { useWorld } from '../../../test/world';
+import { season } from '../../world/calendar';
+import { proto } from '../protocol';
+import { rankSeason } from './season_ranking';
+
+const [RACE, LIST] = [99_001, 9901];
+const stage = useWorld({ testers: ['夏侯渊', '张郃'] });
+/** Times of China. */
+const at = (text: string) => Date.parse(`${text}+08:00`);
+
+season({
+  actId: RACE,
+  every: 'week',
+  to: 6,
+  claimDays: 1,
+  rules: firstDay => [
+    { cond: [RANK, '1', '1'], reward: [[1019, monthOf(firstDay)]] },
+    { cond: [RANK, '2', '9'], reward: [[1002, 5]] },
+    { cond: ['2', '50'], reward: [[1, 100]] },
+    { cond: ['2', '50'], reward: [[1, 10]] },
+  ],
+});
+rankSeason({
+  ...{ actId: RACE, type: LIST, name: '赛马' },
+  value: ({ isPlayed, passLv }) => (isPlayed ? passLv : 0),
+});
+
+test('a season ends with the ranking of its last second, which is paid and stays to be seen', async () => {
+  const { clock } = stage.world;
+  clock.set(at('2030-01-05T12:00'));
+  const [one, other] = [await stage.startRole('夏侯渊'), await stage.startRole('张郃')];
+  await one.command('setpass 60');
+  await other.command('setpass 40');
+  one.leave();
+  clock.set(at('2030-01-06T08:00'));
+  await other.command('setpass 90');
+
+  const list = async () => {
+    const { MsgGetRankListRsp } = await other.ask(proto.RankList.MsgGetRankListReq, { type: LIST });
+    return MsgGetRankListRsp!.list?.map(({ name, rankValue }) => [name, ...rankValue!]);
+  };
+  const prize = async (role: Role) => {
+    const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
+    return MsgMailListRsp!.list!.filter(({ titleStr }) => titleStr === '赛马奖励').map(({ attach }) => attach);
+  };
+  expect(await list()).toEqual([
+    ['夏侯渊', 60],
+    ['张郃', 40],
+  ]);
+  expect(await prize(await stage.startRole('夏侯渊'))).toEqual([
+    [
+      { id: 1019, count: 12 },
+      { id: 1, count: 100 },
+    ],
+  ]);
+  expect(await prize(other)).toEqual([[{ id: 1002, count: 5 }]]);
+  clock.set(at('2030-01-07T00:00'));
+  expect((await list())![0]).toEqual(['张郃', 90]);
+});

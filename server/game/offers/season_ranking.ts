@@ -1,0 +1,98 @@
+import type { Common } from '../../../content/made/messages';
+import { EXTRA, RANK } from '../../../content/rules/rankings';
+import { endsWith, firstDayOf, type Rule, rewardsIn, rulesOf, seasonOf } from '../../world/calendar';
+import type { Person } from '../../world/people/person';
+import { entriesOf, places } from '../../world/people/ranking';
+import { happens, type Server } from '../diary';
+import { post } from '../goods/mail';
+import { totals } from '../goods/trade';
+import type { Player } from '../player';
+import { rankedBy } from '../social/ranks';
+
+interface Contest {
+  actId: number;
+  /** Of the list that shows it. */
+  type: number;
+  /** As letters call it. */
+  name: string;
+  /** What somebody has reached in the season that began on a day. */
+  value(person: Person, firstDay: number): number;
+}
+
+/** So many seasons are still paid to who was away. */
+const MOST_SEASONS = 12;
+
+/**
+ * Ranks everybody on a server as long as an activity runs. The ranking of its last second stays until the next season,
+ * and is paid by mail: the activity's rules say what each rank brings, see `rankPrizes`.
+ */
+export function rankSeason({ actId, type, name, value }: Contest) {
+  const last = ({ realm, serverId }: Server) =>
+    realm.disk.open(`rankings/${actId}-${serverId}`, () => ({
+      list: [] as Common.RankEntry[],
+      ranks: {} as Record<number, number>,
+    }));
+
+  /** Nothing between two seasons. */
+  function current(server: Server) {
+    const { realm, serverId } = server;
+    const season = seasonOf(realm, actId, false, server);
+    if (!season) return undefined;
+    const placed = places(realm.people.on(serverId), person => value(person, firstDayOf(season)));
+    return { placed, rules: rulesOf(season) };
+  }
+
+  function settle(server: Server): void {
+    const { placed, rules } = current(server)!;
+    const ranks: Record<number, number> = {};
+    for (const [index, { person, points }] of placed.entries()) {
+      const role = server.realm.roles.byId(person.roleId);
+      if (!role) continue;
+      const rank = index + 1;
+      ranks[role.roleId] = rank;
+      const attach = prizeOf(rules, rank, points);
+      const str = [`主公位列${name}第${rank}名，奖励请查收。`];
+      if (attach.length) post(server.game, role, { titleStr: `${name}奖励`, str, attach });
+    }
+    Object.assign(last(server), { list: entriesOf(placed, type), ranks });
+  }
+
+  happens({
+    at: [0],
+    isDay: (day, { realm, serverId }) => endsWith(realm, actId, day - 1, serverId),
+    latest: MOST_SEASONS,
+    act(server) {
+      const { clock } = server.realm;
+      clock.holdAt(clock.seconds() - 1, () => settle(server));
+    },
+  });
+
+  rankedBy(
+    each => each === type,
+    player => {
+      const now = current(player);
+      return now ? entriesOf(now.placed, type) : last(player).list;
+    },
+  );
+
+  return {
+    /** From 1; 0 for who has no place. */
+    rankOf(player: Player): number {
+      const { roleId } = player.role;
+      const now = current(player);
+      return now
+        ? now.placed.findIndex(({ person }) => person.roleId === roleId) + 1
+        : (last(player).ranks[roleId] ?? 0);
+    },
+  };
+}
+
+/** The reward of a rank, and with enough points the one beside it. */
+function prizeOf(rules: readonly Rule[], rank: number, points: number): Common.Reward[] {
+  const [bands, extras] = [RANK, EXTRA].map(kind => rules.filter(({ cond }) => cond[0] === kind));
+  const place = bands.findIndex(({ cond }) => Number(cond[1]) <= rank && rank <= Number(cond[2]));
+  const extra = extras[place];
+  const earned = place < 0 ? [] : [bands[place]];
+  if (extra && points >= Number(extra.cond[1] ?? 0)) earned.push(extra);
+  return totals(earned.flatMap(rewardsIn));
+}
