@@ -69,9 +69,11 @@ export function claims({ actId, isEarned, every, letter }: Earning) {
     const note = (player: Player) => {
       const { name: round, end } = roundOf(player, actId, every);
       const paid = states(player).flatMap((state, place) => (state === READY ? [place + 1] : []));
-      if (!round || !paid.length) return;
+      const own = taken(player.role);
+      const isNew = own.round !== round || paid.some(number => !own.paid.includes(number));
+      if (!round || !paid.length || !isNew) return;
       mailLate(player, end);
-      Object.assign(taken(player.role), { round, numbers: takenBy(player), paid });
+      Object.assign(own, { round, numbers: takenBy(player), paid });
     };
     onPurchase(note);
     onDeed(note);
