@@ -33,8 +33,20 @@ const appearance = part('appearance', () => ({ titles: [] as Common.Worn[], outf
 const wornOf = (list: readonly Common.Worn[]) => list.find(({ dressed }) => dressed)?.id ?? 0;
 export const titleOf = (role: Role) => wornOf(appearance(role).titles);
 export const outfitOf = (role: Role) => wornOf(appearance(role).outfits);
-seen('title', titleOf, () => 0);
-seen('outfit', outfitOf, () => 0);
+
+const titlesFor = (stage: number) =>
+  Object.values(table('title')).flatMap(each => (each.stage && each.stage <= stage ? each.id : []));
+
+/** Two of three of the world's people wear the best title that they have. */
+seen('title', titleOf, ({ number, passLv }) => (number % 3 && titlesFor(passLv).at(-1)) || 0);
+
+const [WARDROBE_OPENS] = table('buttonsort')[BUTTON.wardrobe].key ?? [0];
+
+/** Every other one of them wears an outfit; who lives faster than others has more to choose from. */
+seen('outfit', outfitOf, ({ number, passLv, life }) => {
+  if (passLv < WARDROBE_OPENS || number % 2) return 0;
+  return life.pace > 1 ? 1 + (number % Object.keys(table('wardrobe')).length) : FIRST_OUTFIT;
+});
 
 /** Whatever a role has makes its heroes stronger, worn or not. */
 strengthen(role => {
@@ -50,8 +62,7 @@ strengthen(role => {
 function earn(player: Player): Record<'titles' | 'outfits', Common.Worn[]> {
   const { role } = player;
   const { titles, outfits } = appearance(role);
-  const { passLv } = campaign(role);
-  const earned = Object.values(table('title')).flatMap(({ id, stage }) => (stage && stage <= passLv ? id : []));
+  const earned = titlesFor(campaign(role).passLv);
   const first = isFunctionOpen(player, BUTTON.wardrobe) ? [FIRST_OUTFIT] : [];
   return { titles: add(titles, earned), outfits: add(outfits, first) };
 }

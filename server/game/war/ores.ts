@@ -56,10 +56,13 @@ seen('ore', role => mine(role).work, workOf);
 
 /** The ore of somebody, if there is one in work. */
 export function oreOf(player: Player, person: Person): DigOre.Ore | undefined {
-  const { roleId, name, lv, aname, ore } = person;
+  const ore = recordOf(person);
+  return ore.id > 0 && ore.expired > player.realm.clock.seconds() ? ore : undefined;
+}
+
+function recordOf({ roleId, name, lv, aname, head, outfit, ore }: Person): DigOre.Ore {
   const { id, expired, robList } = ore;
-  const isDigging = id > 0 && expired > player.realm.clock.seconds();
-  return isDigging ? { id, roleId, name, lv, aname, expired, robList } : undefined;
+  return { id, roleId, name, lv, aname, head, outfit, expired, robList };
 }
 
 export function targets(player: Player): DigOre.Ore[] {
@@ -88,8 +91,5 @@ export function findOthers(player: Player): void {
 }
 
 export function ownOres({ role, realm }: Player): DigOre.Ore[] {
-  const { id, expired, robList } = mine(role).work;
-  if (!id) return [];
-  const { roleId, name, lv, aname } = realm.people.byId(role.roleId)!;
-  return [{ id, roleId, name, lv, aname, expired, robList }];
+  return mine(role).work.id ? [recordOf(realm.people.byId(role.roleId)!)] : [];
 }

@@ -16,6 +16,9 @@ export const ranking = (people: readonly Person[], type: number, value: (person:
 
 export const entriesOf = (placed: ReturnType<typeof places>, type: number): Common.RankEntry[] =>
   placed.slice(0, SHOWN).map(({ person, points }, index) => {
-    const { roleId, name, head, lv, aname, allipos } = person;
-    return { ...{ roleId, name, head, lv, aname, allipos, type }, rankValue: [points], point: 0, rank: index + 1 };
+    const { roleId, name, head, lv, aname, allipos, title, outfit } = person;
+    return {
+      ...{ roleId, name, head, lv, aname, allipos, title, outfit, type },
+      ...{ rankValue: [points], point: 0, rank: index + 1 },
+    };
   });

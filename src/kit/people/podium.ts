@@ -1,11 +1,16 @@
 import { BaseComponent } from '../../core/component/base_component';
-import { getHeadPath } from '../../core/pictures/picture_paths';
+import { getCardHeadPath } from '../../core/pictures/picture_paths';
 import { type Label, register, type Sprite } from '../../engine';
+import { figureOf } from '../../helpers/things/figures';
+import { Config } from '../../tables/config';
 import { breathe } from '../scenery/breathe';
 
 interface Winner {
   head: number;
   name: string;
+  /** Rows of `wardrobe` and `title` that are worn. */
+  outfit?: number;
+  title?: number;
   /** Below the name of the first. */
   facts?: readonly string[];
 }
@@ -14,6 +19,8 @@ interface Winner {
 export class podium extends BaseComponent {
   /** Each stands on its step; the first comes first. */
   figures!: Sprite[];
+  /** Over their heads. */
+  titles!: Sprite[];
   lbNames!: Label[];
   lbFacts!: Label[];
   spLand!: Sprite;
@@ -37,7 +44,12 @@ export class podium extends BaseComponent {
       const winner = winners[place];
       figure.node.active = !!winner;
       this.lbNames[place].string = winner?.name ?? '';
-      if (winner) this.autoSetSprite(figure, `${getHeadPath(winner.head)}-full`);
+      const title = Config('title')?.[winner?.title ?? 0]?.pic;
+      this.titles[place].node.active = !!title;
+      if (title) this.autoSetSprite(this.titles[place], `art/herotitle/${title}`);
+      if (!winner) return;
+      const { head, outfit = 0 } = winner;
+      this.autoSetSprite(figure, `${getCardHeadPath(figureOf(head, outfit) ?? head)}-full`);
     });
     this.lbFacts.forEach((label, i) => {
       label.string = winners[0]?.facts?.[i] ?? '';

@@ -77,22 +77,25 @@ interface PodiumProps extends Omit<NodeProps, 'width' | 'height'> {
 
 /** Where the feet of the three stand from the middle, and how large they are. */
 const STEPS = [
-  { x: 0, y: -16, scale: 0.385, name: -94 },
+  { x: 0, y: -16, scale: 0.355, name: -94 },
   { x: -222, y: -82, scale: 0.35, name: -164 },
   { x: 222, y: -104, scale: 0.35, name: -174 },
 ];
 /** Below the feet in a picture of a figure. */
 const BELOW_FEET = 74;
+/** How far over the feet a title floats there, and how large it is. */
+const HEAD = 540;
+const TITLE = 0.5;
 
 /** The first three before a landscape. The script gives them with `setWinners`. */
 export const Podium = ({ bind, season = 'spring', click, ...rest }: PodiumProps) => {
-  const figures = STEPS.map(() => ref<Sprite>());
+  const [figures, titles] = [STEPS.map(() => ref<Sprite>()), STEPS.map(() => ref<Sprite>())];
   const names = STEPS.map(() => ref<Label>());
   const facts = [ref<Label>(), ref<Label>()];
   const land = ref<Sprite>();
   return (
     <node width={696} height={430} {...rest}>
-      {use(podium, { bind, figures, lbNames: names, lbFacts: facts, spLand: land, season })}
+      {use(podium, { bind, figures, titles, lbNames: names, lbFacts: facts, spLand: land, season })}
       <node left={4} right={4} top={4} bottom={4} clips>
         <sprite bind={land} />
         <node frame="glow" y={90} width={520} height={520} opacity={190} />
@@ -103,6 +106,9 @@ export const Podium = ({ bind, season = 'spring', click, ...rest }: PodiumProps)
               <sprite bind={figures[i]} sizeMode="raw" anchor={[0.5, 0]} />
             </node>
           </node>
+        ))}
+        {STEPS.map(({ x, y, scale }, i) => (
+          <sprite bind={titles[i]} x={x} y={y + scale * HEAD} scale={TITLE} active={false} />
         ))}
         {STEPS.map(({ x, y, name }, i) => (
           <>

@@ -2,7 +2,7 @@ import type { Common } from '../../../../content/made/messages';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const PEOPLE = [
-  ['醉卧沙场', '龙骧营', 10101, 133],
+  ['醉卧沙场', '龙骧营', 10002, 133],
   ['韦孤城', '虎豹骑', 10108, 130],
   ['何惊鸿', '陷阵营', 10104, 129],
   ['司马长歌', '', 10115, 129],
@@ -14,6 +14,7 @@ const PEOPLE = [
 const list = PEOPLE.map(
   ([name, aname, head, lv], place): Common.RankEntry => ({
     ...{ roleId: place < 6 ? place + 1 : 100_001, name, aname, head, lv },
+    ...{ title: [7, 0, 5][place] ?? 0, outfit: place ? 0 : 5 },
     ...{ allipos: 1, type: 10, rankValue: [lv], point: 0, rank: place + 1 },
   }),
 );

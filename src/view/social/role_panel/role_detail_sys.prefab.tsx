@@ -97,6 +97,7 @@ export default prefab(role_detail_sys, ui => (
         top={38}
         click={ui.didClickDress}
       />
+      <sprite bind={ui.spTitle} scale={0.62} x={246} y={-2} active={false} />
     </Panel>
     <List
       bind={ui.svHeroes}

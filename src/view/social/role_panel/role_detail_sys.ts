@@ -1,7 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
 import { BUTTON, VIEW } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { type Label, type Node, register } from '../../../engine';
+import { type Label, type Node, register, type Sprite } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
 import { LEADER } from '../../../global/team';
 import { i18n } from '../../../helpers/i18n';
@@ -20,7 +20,7 @@ import { view_base } from '../../view_base';
 import type { role_flag_unit } from './role_flag_unit';
 import { ROLE_TABS } from './role_tabs';
 import { gains, heroNumbers, heroShares } from './sheet';
-import { type OtherRole, otherRole, ownRole, type ShownRole } from './shown_role';
+import { type OtherRole, otherRole, ownFacts, ownRole, type ShownRole } from './shown_role';
 import type { worn_slots } from './worn_slots';
 
 type Member = Common.Member;
@@ -49,6 +49,8 @@ export class role_detail_sys extends view_base {
   lbPass!: Label;
   ndName!: Node;
   ndDress!: Node;
+  /** Of somebody else, where the own panel has a button for it. */
+  spTitle!: Sprite;
   // the chosen hero
   svHeroes!: ScrollView<common_card_unit>;
   figure!: entity_static_player;
@@ -87,7 +89,7 @@ export class role_detail_sys extends view_base {
   }
 
   override initWidget(): void {
-    this.addStateLister(() => this.showFacts(), 'MsgRoleAttrUpdate');
+    this.addStateLister(() => this.followOwnRole(), 'MsgRoleAttrUpdate');
     this.addStateLister(() => this.initData(), 'UpDataExterior');
   }
 
@@ -119,9 +121,18 @@ export class role_detail_sys extends view_base {
     this.svHeroes.showItem(heroes.map((hero, place) => ({ ...hero, click, ...(place ? {} : first) })));
   }
 
+  /** The name stands on its heroes, too. */
+  private followOwnRole(): void {
+    const { isOther, facts } = this.role;
+    if (isOther) return;
+    this.role.facts = ownFacts();
+    if (this.role.facts.name === facts.name) this.showFacts();
+    else this.showRole();
+  }
+
   private showFacts(): void {
-    const { facts, team } = this.role;
-    const { name = '', aname, allipos = 0, head, racerank, riselv } = facts;
+    const { isOther, facts, team } = this.role;
+    const { name = '', aname, allipos = 0, head, racerank, riselv, title } = facts;
     const none = i18n(TEXT.none);
     const leader = team.find(({ pos }) => pos === LEADER);
     this.lbRoleName.string = name;
@@ -131,6 +142,9 @@ export class role_detail_sys extends view_base {
     this.lbPass.string = String(riselv || none);
     this.lbRoleJob.string = leader ? jobOf(leader) : '';
     this.head.setItem(head ? { id: head } : undefined);
+    const picture = isOther && Config('title')?.[title ?? 0]?.pic;
+    this.spTitle.node.active = !!picture;
+    if (picture) this.autoSetSprite(this.spTitle, `art/herotitle/${picture}`);
   }
 
   // ---- the chosen hero
@@ -146,7 +160,8 @@ export class role_detail_sys extends view_base {
   }
 
   private showHero(hero: Member): void {
-    const figure = this.role.isOther ? cardOf(hero)?.model : figureOf(hero.id);
+    const { isOther, facts } = this.role;
+    const figure = figureOf(hero.id, isOther ? (facts.outfit ?? 0) : undefined);
     this.stars.setStars(hero.star, hero.awaken);
     if (figure) this.figure.setRoleImage(figure, null, true);
   }

@@ -15,6 +15,7 @@ const [own] = sampleTeam.MsgUpdateCardDataRsp!.list!;
 const SOUL = 36501;
 
 let listeners: [string, (message?: object) => void][];
+let slices: Record<string, object>;
 
 beforeAll(() => {
   openContent();
@@ -24,7 +25,7 @@ beforeAll(() => {
 beforeEach(() => {
   vi.spyOn(entity_static_player.prototype, 'setRoleImage').mockReturnValue();
   listeners = [];
-  const slices: Record<string, object> = {
+  slices = {
     roleInfo: { roleData: { name: '子龙', lv: 98 } },
     groupData: { list: [own] },
     CorpsData: { corpsLv: 7 },
@@ -86,6 +87,14 @@ it('shows of another player only what counts for them', () => {
   engine.step(0.5);
   view.didClickEquip(null, TROOPS);
   expect(lbName.string).toContain('1级');
+});
+
+it('follows the player who takes another name', () => {
+  const view = open();
+  slices.roleInfo = { roleData: { name: '赵云' } };
+  listeners.find(([name]) => name === 'MsgRoleAttrUpdate')![1]();
+  engine.step(0.1);
+  expect([view.lbRoleName.string, view.lbName.string]).toEqual(['赵云', '【赵云】+7']);
 });
 
 it('is the own panel once the wardrobe has closed', () => {

@@ -8,7 +8,7 @@ const heroes = () => kivra.DataMgr.getDataInst('Card');
 /** Whoever the panel shows: the player, or somebody else as the server tells of them. */
 export interface ShownRole {
   isOther: boolean;
-  facts: Partial<Pick<OtherRole, 'name' | 'aname' | 'allipos' | 'head' | 'racerank' | 'riselv'>>;
+  facts: Partial<Pick<OtherRole, 'name' | 'aname' | 'allipos' | 'head' | 'racerank' | 'riselv' | 'title' | 'outfit'>>;
   team: Common.Member[];
   lineup: readonly Common.Slot[];
   flags: readonly Common.Flag[];
@@ -37,11 +37,13 @@ function wornBy(other?: OtherRole): ShownRole['worn'] {
   return Object.fromEntries(families);
 }
 
+export const ownFacts = (): ShownRole['facts'] => kivra.DataMgr.getDataInst('Role').getRoleData() ?? {};
+
 export function ownRole(): ShownRole {
-  const { NewStore, DataMgr } = kivra;
+  const { NewStore } = kivra;
   return {
     isOther: false,
-    facts: DataMgr.getDataInst('Role').getRoleData() ?? {},
+    facts: ownFacts(),
     team: heroes().getGroupData().list ?? [],
     lineup: NewStore.getData('fightGroupData').list ?? [],
     flags: NewStore.getData('FlagData').list ?? [],

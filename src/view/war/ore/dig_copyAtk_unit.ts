@@ -6,6 +6,7 @@ import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getLvName, setTxtItemColor } from '../../../helpers/texts/colors';
 import { getOneTypeCount } from '../../../helpers/things/counts';
+import { figureOf } from '../../../helpers/things/figures';
 import { getCountDownByTimeStamp, getTimeDownStrAtSecond } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 import { hasTries } from '../../main/battle/launch';
@@ -24,7 +25,7 @@ const MINERS = 5;
 const MARK = 68;
 const TEXT = { own: 1001250, left: 1001251, guarded: 1001269, robbed: 1001259 };
 
-/** A gallery with the ore that somebody digs there. */
+/** A gallery with the ore that somebody digs there: in an outfit, whoever wears one. */
 export class dig_copyAtk_unit extends BaseComponent {
   ndContent!: Node;
   /** Mirrored on the right side of the board. */
@@ -73,9 +74,10 @@ export class dig_copyAtk_unit extends BaseComponent {
   }
 
   private get figure(): string {
-    if (!this.isOwn) return `miner-${1 + (this.place.digData!.roleId % MINERS)}`;
-    const { head = 0 } = kivra.DataMgr.getDataInst('Role').getRoleData() ?? {};
-    return Config('image')?.[Config('card')?.[head]?.model ?? 0]?.pic ?? 'miner-1';
+    const { roleId, head, outfit } = this.place.digData!;
+    const isShown = this.isOwn || (outfit && Config('card')?.[head]?.lead);
+    const figure = isShown ? Config('image')?.[figureOf(head, outfit) ?? 0]?.pic : undefined;
+    return figure ?? `miner-${1 + (roleId % MINERS)}`;
   }
 
   override update(dt: number): void {

@@ -6,6 +6,7 @@ const now = Math.floor(Date.now() / 1000);
 const robber = { roleId: 7, name: '醉卧沙场' };
 const ore = (id: number, name: string, lv: number, roleId: number, robList: DigOre.Robber[] = []): DigOre.Ore => ({
   ...{ id, roleId, name, lv, aname: '龙骧军', expired: now + 7030 },
+  ...{ head: 10_002, outfit: roleId % 4 ? 0 : 6 },
   robList,
 });
 const counter = (type: number, today: number) => ({
