@@ -46,7 +46,7 @@ export class common_info_pop extends view_base {
 
   didClickWay(): void {
     const [way] = waysTo(this.id);
-    if (way) follow(way, this);
+    if (way) follow(way, this, this.id);
   }
 }
 

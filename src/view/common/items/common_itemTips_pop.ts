@@ -41,7 +41,9 @@ export class common_itemTips_pop extends view_base {
 
   /** One button for each function that the item comes from. */
   showWayBotton(): void {
-    this.setBtnList(waysTo(this.itemId).map(way => ({ name: way.name ?? '', callfunc: () => follow(way, this) })));
+    this.setBtnList(
+      waysTo(this.itemId).map(way => ({ name: way.name ?? '', callfunc: () => follow(way, this, this.itemId) })),
+    );
   }
 }
 

@@ -14,6 +14,9 @@ const [CLOSED, OPEN] = [
 const TABLES: Record<string, object> = {
   'item.json': { 7: { waybutton: [CLOSED.id, OPEN.id] }, 8: {} },
   'buttonsort.json': { [CLOSED.id]: CLOSED, [OPEN.id]: OPEN },
+  'configvalue.json': { 10026: { content: '1:杂货:充值:|3:荣誉:竞技场:' } },
+  'mall.json': { 1: { id: 1, type: 1, itemModelId: 8 }, 2: { id: 2, type: 3, itemModelId: 7 } },
+  'reward.json': Object.fromEntries([7, 8].map(id => [id, { rewardDefs: [{ type: 'item', value: `${id}:1` }] }])),
   'i18n.json': { 1001156: { value: '通关第${str0}关开启' } },
 };
 const showTips = vi.fn();
@@ -23,6 +26,7 @@ beforeEach(() => {
   fakeKivra({
     DataMgr: { getDataInst: () => ({ getButtonOpenOrClose: (id: number) => id !== CLOSED.id }) },
     ResMgr: { hasPref: (name: string) => name === 'city_shop_sys' },
+    NewStore: { getData: () => ({}) },
     ViewMgr: { showTips, isBuilt: () => true },
   });
 });
@@ -30,8 +34,11 @@ beforeEach(() => {
 it('leads to where an item comes from, the open function first, and tells why the other is closed', () => {
   expect([waysTo(7), waysTo(8)]).toEqual([[OPEN, CLOSED], []]);
   const popup = { close: vi.fn() };
-  follow(CLOSED, popup);
+  follow(CLOSED, popup, 7);
   expect([popup.close.mock.calls.length, showTips.mock.calls[0][0]]).toEqual([0, '通关第10关开启']);
-  follow(OPEN, popup);
-  expect([popup.close.mock.calls.length, vi.mocked(openDesignatedUI).mock.calls]).toEqual([1, [[OPEN.type, {}]]]);
+  follow(OPEN, popup, 7);
+  expect([popup.close.mock.calls.length, vi.mocked(openDesignatedUI).mock.calls]).toEqual([
+    1,
+    [[OPEN.type, { chooseNum: 1 }]],
+  ]);
 });

@@ -1,8 +1,10 @@
+import { BUTTON } from '../../../../content/names';
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
 import { TaskViewNum } from '../../../global/views';
 import { openFunction, viewOf } from '../../../helpers/ways/functions';
 import { isBtnOpen, showBtnOpenTips } from '../../../helpers/ways/gates';
 import { Config } from '../../../tables/config';
+import { tabSelling } from '../shops/offers';
 
 const nameOf = ({ id }: ButtonsortRow): string => TaskViewNum[viewOf(id) ?? 0]?.viewName ?? '';
 /** Open, with a view that the game has. */
@@ -15,13 +17,15 @@ export function waysTo(id: number): ButtonsortRow[] {
   return ways.sort((one, other) => Number(leadsOn(other)) - Number(leadsOn(one)));
 }
 
-/** Leads from a popup to a function, or tells why that is closed. */
-export function follow(way: ButtonsortRow, popup: { close(): void }): void {
-  if (!isBtnOpen(way.id)) {
-    showBtnOpenTips(way.id);
+/** Leads from a popup of an item to a function that it comes from, or tells why that is closed. */
+export function follow(way: ButtonsortRow, popup: { close(): void }, item: number): void {
+  const tab = way.id === BUTTON.shop ? tabSelling(item) : undefined;
+  const closed = [way.id, tab?.btnId ?? way.id].find(id => !isBtnOpen(id));
+  if (closed) {
+    showBtnOpenTips(closed);
     return;
   }
   if (!kivra.ViewMgr.isBuilt(nameOf(way))) return;
   popup.close();
-  openFunction(way.id);
+  openFunction(way.id, tab && { chooseNum: tab.place });
 }

@@ -1,10 +1,24 @@
+import { BUTTON, SETTING } from '../../../../content/names';
 import type { MallRow } from '../../../../content/tables/main/stage.rows';
+import { getRewardItemData } from '../../../helpers/things/rewards';
 import { isBtnOpen } from '../../../helpers/ways/gates';
 import { Config } from '../../../tables/config';
+import { setting } from '../../../tables/setting';
 
 /** What a shop sells to who has a use for it. */
 export const goodsOf = (shop: number): MallRow[] =>
   Object.values(Config('mall') ?? {}).filter(({ type, button }) => type === shop && (!button || isBtnOpen(button)));
+
+/** The tab of the city's shop that sells a thing, now if it can be: its place, and the function that it opens with. */
+export function tabSelling(thing: number): { place: number; btnId: number } {
+  const tabs = setting(SETTING.shopTabs, []).map(tab => tab.split(':').map(Number));
+  const sells = ({ itemModelId = 0 }: MallRow) => getRewardItemData(itemModelId, false).some(({ id }) => id === thing);
+  const offers = tabs.flatMap(([shop]) => goodsOf(shop).filter(sells));
+  const isThere = ({ id, type = 0 }: MallRow) => offersOf(type)?.list?.includes(id) ?? true;
+  const { type } = offers.find(isThere) ?? offers[0] ?? {};
+  const place = tabs.findIndex(([shop]) => shop === type);
+  return { place: Math.max(0, place), btnId: tabs[place]?.[3] || BUTTON.shop };
+}
 
 /** How many are sold at a time where nothing limits them. */
 const UNLIMITED = 999;
