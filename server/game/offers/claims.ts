@@ -38,7 +38,7 @@ export function claims({ actId, isEarned, every, letter }: Earning) {
   }
   function states(player: Player): number[] {
     const numbers = takenBy(player);
-    return rulesOf(actId).map((rule, place) => {
+    return rulesOf(roundOf(player, actId, every).name || actId).map((rule, place) => {
       if (numbers.includes(place + 1)) return TAKEN;
       return isEarned(player, rule, place) ? READY : WAITING;
     });

@@ -41,11 +41,13 @@ interface Sale {
 /** The packs that an activity sells, for yuan or for what the game has. Their numbers are those of its rules, from 1. */
 export function packs(sale: Sale) {
   const { actId, packOf, isOffered = () => true, tell } = sale;
-  const { contentsOf = (player, number) => rewardsIn(rulesOf(roundOf(player, actId).name)[number - 1]) } = sale;
-  const sold = rulesOf(actId).flatMap((rule, place) => {
-    const pack = packOf(rule);
-    return pack ? [{ ...pack, number: place + 1 }] : [];
-  });
+  const rulesFor = (player: Player) => rulesOf(roundOf(player, actId).name || actId);
+  const { contentsOf = (player, number) => rewardsIn(rulesFor(player)[number - 1]) } = sale;
+  const soldTo = (player: Player) =>
+    rulesFor(player).flatMap((rule, place) => {
+      const pack = packOf(rule);
+      return pack ? [{ ...pack, number: place + 1 }] : [];
+    });
   const kept = part(`packs${actId}`, () => ({
     /** How many were bought, and in which round. */
     bought: {} as Record<number, { round: string; count: number }>,
@@ -54,7 +56,7 @@ export function packs(sale: Sale) {
     waiting: {} as Record<number, Common.Reward[]>,
   }));
 
-  function countOf(player: Player, { number, every }: (typeof sold)[number]): number {
+  function countOf(player: Player, { number, every }: Pack & { number: number }): number {
     const { round = '', count = 0 } = kept(player.role).bought[number] ?? {};
     return round === roundOf(player, actId, every).name ? count : 0;
   }
@@ -62,7 +64,7 @@ export function packs(sale: Sale) {
   /** In the order of the rules, with how many were bought. */
   function states(player: Player) {
     const { waiting } = kept(player.role);
-    return sold.map(pack => {
+    return soldTo(player).map(pack => {
       const { number, recharge = 0, limit } = pack;
       const count = countOf(player, pack);
       const isLeft = count < limit && isOffered(player, number);
@@ -72,7 +74,7 @@ export function packs(sale: Sale) {
 
   /** Sells one, if there is one left. What is paid for in the game is taken and given at once. */
   function sell(player: Player, number: number, choice = 0): void {
-    const pack = sold.find(each => each.number === number);
+    const pack = soldTo(player).find(each => each.number === number);
     if (!seasonOf(player.realm, actId, false, player.role)) throw new Refusal(ErrorId.Over);
     const count = pack && countOf(player, pack);
     if (!pack || count! >= pack.limit || !isOffered(player, number)) throw new Refusal(ErrorId.SoldOut);
@@ -113,7 +115,7 @@ export function packs(sale: Sale) {
   }
 
   onPurchase((player, { id, choice }) => {
-    const pack = sold.find(({ recharge }) => recharge === id);
+    const pack = soldTo(player).find(({ recharge }) => recharge === id);
     if (pack) sell(player, pack.number, choice);
   });
   return { states, sell, claim };
