@@ -9,6 +9,7 @@ import { deed } from '../deeds';
 import { showGains } from '../goods/gains';
 import { GOLD } from '../goods/purse';
 import { totals, trade } from '../goods/trade';
+import { distinct } from '../lists';
 import { isFunctionOpen, whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -109,8 +110,7 @@ answer(
     const signed = signsOf(player);
     const missed = signList.filter(day => day < today);
     const isOpen = (day: number) => day <= MOST_DAYS && (stateOf(player, day) === OPEN || missable.includes(day));
-    const isProper = signList.length && new Set(signList).size === signList.length && signList.every(isOpen);
-    if (!isProper || !signed.season) throw new Refusal(ErrorId.NoReward);
+    if (!signList.length || !distinct(signList).every(isOpen) || !signed.season) throw new Refusal(ErrorId.NoReward);
     if (signed.madeUp + missed.length > MAKE_UPS) throw new Refusal(ErrorId.UsedUp);
     const price = numbersIn(SETTING.makeUpPrice)[0] * missed.length;
     const give = totals(signList.flatMap(day => rewardOf(month, day)));
