@@ -25,7 +25,7 @@ interface PopupScript extends Closable {
   switch: boolean;
 }
 
-interface PopupProps extends Holder, Holder {
+interface PopupProps extends Holder {
   /** What lies on the silk below its contents. */
   ground?: Children;
   /** The script's members: the popup binds what its base needs. */

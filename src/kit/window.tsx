@@ -64,7 +64,7 @@ export interface Closable {
   close(): void;
 }
 
-interface WindowProps extends Holder, Holder {
+interface WindowProps extends Holder {
   /** The script's members. */
   view: Members<Closable>;
   title: string;

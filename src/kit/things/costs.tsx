@@ -37,7 +37,7 @@ export const Costs = ({ bind, named, width = named ? 262 : 234, ...rest }: Costs
         {use(price_tag, { bind: ref<price_tag>(), spIcon: icon, lbName, lbCount: count, spPlate: plate, full: true })}
         <sprite bind={plate} frame="cost" left={0} right={0} height={48} />
         <sprite bind={icon} sizeMode="custom" left={12} centerY={0} width={38} height={38} />
-        {named && <label bind={name} left={56} centerY={0} {...look.scene} fontSize={23} />}
+        {named && <label bind={name} left={56} centerY={0} {...look.value} fontSize={23} />}
         <label
           bind={count}
           left={named ? 136 : 54}
@@ -64,7 +64,7 @@ export const NamedCosts = ({ bind, ...rest }: Omit<CostsProps, 'width' | 'named'
       <layout node={holder} type="horizontal" align="center" spacingX={6} active={false}>
         {use(Button)}
         {use(price_tag, { bind: ref<price_tag>(), lbName: name, lbCount: count, full: true })}
-        <label bind={name} {...look.scene} />
+        <label bind={name} {...look.value} />
         <label bind={count} {...look.value} />
       </layout>
     </layout>
@@ -85,7 +85,7 @@ export const NamedCost = ({ bind, width = 412, ...rest }: NamedCostProps) => {
       <sprite bind={plate} frame="cost" left={0} right={0} height={52} />
       <layout type="horizontal" align="center" spacingX={8}>
         <sprite bind={icon} sizeMode="custom" width={44} height={44} />
-        <label bind={name} {...look.scene} fontSize={26} />
+        <label bind={name} {...look.value} fontSize={26} />
         <label bind={count} {...look.value} fontSize={28} />
       </layout>
     </button>

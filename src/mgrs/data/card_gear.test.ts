@@ -9,7 +9,7 @@ const [SWORD, HELMET, HALBERD] = [10, 11, 20];
 
 const TABLES: Record<string, object> = {
   card: { [LU_BU]: { name: '吕布' }, [GUAN_YU]: { name: '关羽' } },
-  color: { 1: { color: '#green' }, 5: { color: '#red' } },
+  color: { 1: { color: '1', bright: '#green' }, 5: { color: '5', bright: '#red' } },
   i18n: { 1001693: { value: '无' }, 1002209: { value: '未激活' }, 1002261: { value: '已激活' } },
   equipment: {
     [SWORD]: {

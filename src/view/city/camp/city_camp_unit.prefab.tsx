@@ -16,7 +16,7 @@ export default prefab(city_camp_unit, ui => (
         <node y={1}>
           {use(fit_width, { room: PLATE - 28 })}
           <layout type="horizontal" align="center" spacingX={6}>
-            <label bind={ui.txtName} {...look.scene} fontSize={23} />
+            <label bind={ui.txtName} {...look.value} fontSize={23} />
             <label bind={ui.txtTitle} {...look.value} fontSize={23} />
           </layout>
         </node>

@@ -57,7 +57,7 @@ export const CampLeaf = ({ bind, camp, ...rest }: CampLeafProps) => {
   );
 };
 
-interface CampBannerProps extends Holder, Holder {
+interface CampBannerProps extends Holder {
   bind: Slot<camp_banner>;
 }
 

@@ -8,7 +8,7 @@ const line = { left: 16, width: 196, height: 38, align: 'center', overflow: 'shr
 
 export default prefab(elite_exchange_unit, ui => (
   <node frame="row" width={664} height={160}>
-    <label bind={ui.txtName} {...line} centerY={22} {...look.scene} fontSize={30} />
+    <label bind={ui.txtName} {...line} centerY={22} {...look.value} fontSize={30} />
     <label bind={ui.txtLevel} {...line} centerY={-22} {...look.value} />
     <node frame="arrow-next" left={216} centerY={0} />
     <ItemCell bind={ui.gain} size={108} left={292} centerY={0} />

@@ -53,7 +53,7 @@ interface LevelProps extends Pick<NodeProps, 'x'> {
 
 const Level = ({ frame, holder, name, gains, x }: LevelProps) => (
   <node node={holder} frame={frame} x={x} y={128} width={298} height={208}>
-    <label bind={name} top={8} {...look.plate} />
+    <label bind={name} top={8} {...look.heading} />
     <Attributes bind={gains} role={frame === 'panel-gain' ? 'gain' : 'plain'} columns={1} width={250} top={56} />
   </node>
 );
@@ -77,7 +77,7 @@ export default prefab(city_command_sys, ui => (
         );
       })}
       <node frame="tablet" y={174} scale={0.57} />
-      <label bind={ui.txtTopTitle} y={176} {...look.plate} fontSize={42} />
+      <label bind={ui.txtTopTitle} y={176} {...look.heading} fontSize={42} />
     </FramedScene>
     <layout type="horizontal" spacingX={5} top={476} centerX={0}>
       <Way badge={LEVY} icon="coin-bag" text="征收" click={ui.didClickLevy} />

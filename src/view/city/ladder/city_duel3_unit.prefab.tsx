@@ -12,7 +12,7 @@ export default prefab(city_duel3_unit, ui => (
     <node node={ui.ndMask} frame="row-off" {...full} active={false} />
     <ItemCell bind={ui.cell} size={94} left={10} centerY={1} click={ui.didClickDetail} />
     <label bind={ui.txtName} left={118} centerY={20} width={180} height={36} overflow="shrink" {...look.name} />
-    <label bind={ui.txtLevel} left={118} centerY={-20} {...look.scene} fontSize={23} />
+    <label bind={ui.txtLevel} left={118} centerY={-20} {...look.value} fontSize={23} />
     <sprite bind={ui.spBadge} frame="dan-1" sizeMode="custom" width={82} height={82} left={298} centerY={0} />
     <label bind={ui.txtTitle} left={386} centerY={20} {...look.heading} fontSize={26} />
     <layout type="horizontal" spacingX={1} left={384} centerY={-18}>

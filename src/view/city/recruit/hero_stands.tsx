@@ -61,7 +61,7 @@ export const Alcove = ({ bind, size, width, height, ...rest }: AlcoveProps) => {
         height={NAME.height}
         align="center"
         overflow="shrink"
-        {...look.scene}
+        {...look.value}
         fontSize={25}
       />
     </node>

@@ -9,8 +9,8 @@ const LEFT = 122;
 export default prefab(adviser_choose_unit, ui => (
   <node frame="row" width={540} height={144}>
     <AdviserScroll bind={ui.scroll} scale={0.6} x={-206} />
-    <label bind={ui.lbSkills[0]} {...look.scene} left={LEFT} top={16} />
-    <label bind={ui.lbSkills[1]} {...look.scene} left={LEFT + 130} top={16} />
+    <label bind={ui.lbSkills[0]} {...look.value} left={LEFT} top={16} />
+    <label bind={ui.lbSkills[1]} {...look.value} left={LEFT + 130} top={16} />
     <label
       bind={ui.lbGains}
       {...look.note}

@@ -15,7 +15,7 @@ export const SkillLine = ({ bind, width = 620, lines = 1, children, ...rest }: S
   return (
     <node width={width} height={52 + 30 * lines} {...rest}>
       {use(adviser_skill, { bind, lbName: name, lbText: text })}
-      <label bind={name} {...look.scene} fontSize={26} left={24} top={8} />
+      <label bind={name} {...look.value} fontSize={26} left={24} top={8} />
       <label
         bind={text}
         {...look.body}

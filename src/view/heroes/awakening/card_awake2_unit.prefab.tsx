@@ -9,7 +9,7 @@ export default prefab(card_awake2_unit, ui => (
   <Press frame="row" width={540} height={116} zoom={1} click={ui.didClick}>
     <ItemCell bind={ui.cell} size={96} interactable={false} left={8} top={9} />
     <CampSeal bind={ui.camp} left={120} top={20} />
-    <label bind={ui.lbName} {...look.scene} fontSize={28} left={170} centerY={18} />
+    <label bind={ui.lbName} {...look.value} fontSize={28} left={170} centerY={18} />
     <label bind={ui.lbLevel} {...look.value} left={120} centerY={-26} />
     <node frame="check" width={56} height={56} right={28} centerY={0}>
       <node node={ui.ndChosen} frame="check-on" width={56} height={56} active={false} />

@@ -53,7 +53,7 @@ export const OverviewBoard = ({ bind, node }: BoardProps<overview_board>) => {
           <Heading label={titles[half + 2]} top={0} />
           <rich
             bind={text}
-            {...look.scene}
+            {...look.value}
             fontSize={22}
             align="center"
             maxWidth={HALF}

@@ -43,9 +43,9 @@ export const Info = ({ bind, detailed, ...rest }: InfoProps) => {
             <rich bind={characters} {...STEPS} maxWidth={0} />
           </layout>
           <Heading label={titles[1]} />
-          <rich bind={heroes} {...look.scene} fontSize={26} maxWidth={0} />
+          <rich bind={heroes} {...look.value} fontSize={26} maxWidth={0} />
           {detailed && <Heading label={titles[2]} />}
-          <rich bind={linked} {...look.scene} maxWidth={0} />
+          <rich bind={linked} {...look.value} maxWidth={0} />
         </layout>
       </node>
     </node>

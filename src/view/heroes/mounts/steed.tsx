@@ -51,8 +51,7 @@ export const Steed = ({ bind, low, children, ...rest }: SteedProps) => {
         <node node={plate} frame="row" left={20} top={18} width={62}>
           <label
             bind={name}
-            {...look.scene}
-            font="title"
+            {...look.heading}
             fontSize={40}
             lineHeight={48}
             width={50}

@@ -11,8 +11,8 @@ export default prefab(card_up_unit, ui => (
   <node frame="row" width={540} height={116}>
     <ItemCell bind={ui.cell} size={96} interactable={false} left={8} top={9} />
     <layout type="horizontal" align="center" spacingX={2} left={LEFT} top={18}>
-      <label bind={ui.lbName} {...look.scene} fontSize={28} />
-      <label bind={ui.lbSuffix} {...look.scene} fontSize={26} />
+      <label bind={ui.lbName} {...look.value} fontSize={28} />
+      <label bind={ui.lbSuffix} {...look.value} fontSize={26} />
     </layout>
     <StarRow bind={ui.stars} size={30} width={126} left={254} top={21} />
     <rich bind={ui.rtFacts} {...look.note} fontSize={23} lineHeight={36} maxWidth={0} left={LEFT} top={64} />

@@ -18,7 +18,7 @@ export default prefab(card_formationstar_pop, ui => (
       {[0, 1].map(place => (
         <node frame={place ? 'row-on' : 'panel-well'} {...COLUMN} x={(place ? 1 : -1) * ((WIDTH - COLUMN.width) / 2)}>
           <ItemCell bind={ui.cells[place]} size={110} interactable={false} top={18} centerX={0} />
-          <label bind={ui.lbNames[place]} {...look.scene} fontSize={26} top={136} centerX={0} />
+          <label bind={ui.lbNames[place]} {...look.value} fontSize={26} top={136} centerX={0} />
           <StarRow bind={ui.stars[place]} size={36} width={200} top={176} centerX={0} />
           <Attributes
             bind={ui.attributes[place]}

@@ -7,7 +7,7 @@ import { corp_item_unit } from './corp_item_unit';
 const HALO = { left: -16, right: -16, top: -16, bottom: -16 };
 /** Room below the card. */
 const BELOW = 72;
-const LINE = { width: 156, height: 32, align: 'center', overflow: 'shrink', ...look.scene } as const;
+const LINE = { width: 156, height: 32, align: 'center', overflow: 'shrink', ...look.value } as const;
 
 export default prefab(corp_item_unit, ui => (
   <node width={CARD.width} height={CARD.height + BELOW}>

@@ -9,7 +9,9 @@ import { corp_revision_sys } from './corp_revision_sys';
 
 export default prefab(corp_revision_sys, ui => (
   <Window view={ui} title="编队">
-    <List bind={ui.svSlots} item={troop} horizontal spacing={8} width={668} height={380} top={12} centerX={0} />
+    <Panel top={8} height={368} centerX={0}>
+      <List bind={ui.svSlots} item={troop} horizontal spacing={8} width={664} height={368} centerX={0} centerY={0} />
+    </Panel>
     <Panel top={384} bottom={128} centerX={0}>
       <List bind={ui.svTroops} item={troop} columns={4} spacing={8} width={664} top={16} bottom={16} centerX={0} />
       <Empty node={ui.ndEmpty} picture="table" text="还没有兵种，去招募一支吧" onSilk />

@@ -5,7 +5,7 @@ import { full } from '../../../kit/full';
 import { Banner } from '../../../kit/offers/banner';
 import { look } from '../../../kit/text';
 
-interface PaymentPageProps extends Holder, Holder {
+interface PaymentPageProps extends Holder {
   title: string;
   time?: Slot<countdown>;
   /** What was paid. */

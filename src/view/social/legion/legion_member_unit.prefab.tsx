@@ -13,7 +13,7 @@ export default prefab(legion_member_unit, ui => (
   <node width={696} height={124}>
     <sprite bind={ui.spRow} frame="row" {...full} />
     <sprite bind={ui.spPost} frame="post-4" sizeMode="custom" width={88} height={88} left={20} top={4} />
-    <label bind={ui.lbPost} x={-284} y={-39} {...look.scene} />
+    <label bind={ui.lbPost} x={-284} y={-39} {...look.value} />
     <button left={120} width={400} top={4} bottom={4} zoom={1} click={ui.didClickName}>
       <label bind={ui.lbName} left={12} width={220} height={40} overflow="shrink" centerY={20} {...look.name} />
     </button>

@@ -15,7 +15,7 @@ export default prefab(copy_arrest_unit, ui => (
     <node frame="wanted" left={14} top={11} width={148} height={192}>
       <sprite bind={ui.spHead} frame="boss-bandit-head" sizeMode="custom" y={-2} width={112} height={112} />
     </node>
-    <label bind={ui.txtName} {...look.scene} fontSize={29} left={174} top={12} />
+    <label bind={ui.txtName} {...look.value} fontSize={29} left={174} top={12} />
     <ProgressBar bind={ui.blood} role="red" left={182} top={56} width={344} height={34} />
     <layout node={ui.ndTop} type="horizontal" align="center" spacingX={8} {...line}>
       <node frame="medal-1" width={30} height={35} />

@@ -13,8 +13,8 @@ export default prefab(daily_copy_unit, ui => (
       <node frame="frame-scene" {...full} />
     </node>
     <layout type="horizontal" centerX={0} top={118}>
-      <label bind={ui.txtName} {...look.scene} fontSize={28} />
-      <label bind={ui.txtLevel} {...look.accent} fontSize={28} />
+      <label bind={ui.txtName} {...look.value} fontSize={28} />
+      <label bind={ui.txtLevel} {...look.value} fontSize={28} />
     </layout>
     <layout type="horizontal" align="center" spacingX={8} left={24} top={160}>
       <label {...look.note} string="次数" />

@@ -19,7 +19,7 @@ const [MET, MISSED] = [1, 5];
 const rowOf = (id: number, isWeapon: IsWeapon): WeaponRow | undefined => Config(isWeapon ? 'weapon' : 'mount')?.[id];
 const wearerOf = ({ cardPos = 0 }: GearRecord) => kivra.DataMgr.getDataInst('Card').getcardByPos(cardPos);
 const colored = (text: string, color: string) => `<color=${color}>${text}</color>`;
-const colorOf = (isMet: unknown) => getValueColor(isMet ? MET : MISSED).color;
+const colorOf = (isMet: unknown) => getValueColor(isMet ? MET : MISSED).bright ?? '';
 
 // ---- all that it gives
 

@@ -1,0 +1,93 @@
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { sheets } from '../content/made/kit.json';
+import {
+  type Color,
+  Fill,
+  Label,
+  type Node,
+  type Point,
+  type Rect,
+  RichText,
+  Sprite,
+  type SpriteFrame,
+} from '../src/engine';
+
+const ATLAS = join(import.meta.dirname, '../content/made/atlas');
+const INK = 0x192041;
+/** Silk and whatever is made of it: light, and warmer than a sky. */
+const SILK = { light: 170, warmth: 20 };
+/** Below that nothing shines through. */
+const DENSE = 200;
+
+type Pixel = readonly [red: number, green: number, blue: number, alpha: number];
+
+interface Painted {
+  data: Buffer;
+  width: number;
+}
+
+/** What lies below a text: a piece of the kit, a plain colour, or a picture that is not looked at. */
+interface Ground {
+  node: Node;
+  frame?: SpriteFrame;
+}
+
+/** The pictures of the kit, pixel by pixel. */
+export async function readKit(): Promise<ReadonlyMap<string, Painted>> {
+  const read = async (name: string): Promise<[string, Painted]> => {
+    const picture = sharp(join(ATLAS, `${name}.webp`))
+      .ensureAlpha()
+      .raw();
+    const { data, info } = await picture.toBuffer({ resolveWithObject: true });
+    return [name, { data, width: info.width }];
+  };
+  return new Map(await Promise.all(Object.keys(sheets).map(read)));
+}
+
+/** Texts with a rim of ink that stand on silk, where they are blots. */
+export function blotsIn(tree: Node, kit: ReadonlyMap<string, Painted>): string[] {
+  const found: string[] = [];
+  const grounds: Ground[] = [];
+  const look = (node: Node) => {
+    if (!node.active || node.opacity < DENSE) return;
+    const frame = node.getComponent(Sprite)?.spriteFrame ?? undefined;
+    if (frame || node.getComponent(Fill)) grounds.push({ node, frame });
+    const text = node.getComponent(Label) ?? node.getComponent(RichText);
+    if (text?.string && text.outline?.color === INK) {
+      const below = grounds.findLast(
+        ground => holds(ground.node.worldRect, node.worldRect) && pixel(ground, node)[3] > DENSE,
+      );
+      if (below && isSilk(pixel(below, node))) found.push(`${text.string} on ${below.frame?.name ?? 'a fill'}`);
+    }
+    node.children.forEach(look);
+  };
+  const pixel = ({ node, frame }: Ground, text: Node): Pixel => {
+    if (!frame) return [...channels(node.color as Color), 255];
+    const sheet = kit.get(frame.picture.url.replace(/^.*\/|\.webp.*$/g, ''));
+    return sheet ? pixelAt(sheet, frame, node.worldRect, middleOf(text.worldRect)) : [0, 0, 0, 255];
+  };
+  look(tree);
+  return found;
+}
+
+/** What stretches shows its middle everywhere but at its edges. */
+function pixelAt({ data, width }: Painted, { rect, inset }: SpriteFrame, shown: Rect, at: Point): Pixel {
+  const across = inset ? 0.5 : (at.x - shown.x) / shown.width;
+  const down = inset ? 0.5 : 1 - (at.y - shown.y) / shown.height;
+  const place = Math.floor(rect.y + down * rect.height) * width + Math.floor(rect.x + across * rect.width);
+  return [...data.subarray(place * 4, place * 4 + 4)] as unknown as Pixel;
+}
+
+const channels = (color: Color) => [color >> 16, (color >> 8) & 255, color & 255] as const;
+
+const isSilk = ([red, green, blue]: Pixel) => (red + green + blue) / 3 > SILK.light && red - blue > SILK.warmth;
+
+const middleOf = ({ x, y, width, height }: Rect): Point => ({ x: x + width / 2, y: y + height / 2 });
+
+/** Whether a text stands on a picture with its whole width: on a bar that fills it stands on the track. */
+function holds(ground: Rect, text: Rect): boolean {
+  const { y } = middleOf(text);
+  const isAcross = text.x >= ground.x && text.x + text.width <= ground.x + ground.width;
+  return isAcross && y >= ground.y && y <= ground.y + ground.height;
+}
