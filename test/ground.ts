@@ -17,8 +17,8 @@ const ATLAS = join(import.meta.dirname, '../content/made/atlas');
 const INK = 0x192041;
 /** Silk and whatever is made of it: light, and warmer than a sky. */
 const SILK = { light: 170, warmth: 20 };
-/** Below that nothing shines through. */
-const DENSE = 200;
+/** Where a picture is paler, what lies below it counts. */
+const DENSE = 128;
 
 type Pixel = readonly [red: number, green: number, blue: number, alpha: number];
 

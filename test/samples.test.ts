@@ -5,6 +5,7 @@ import { openView, viewNames } from '../src/view/dev/kit/open_view';
 import { samples } from '../src/view/dev/kit/samples';
 import '../src/view/prefabs';
 import { startClient, until } from './client';
+import { blotsIn, readKit } from './ground';
 import { useWorld } from './world';
 
 /** What is smaller in all is a scrap, in square units. */
@@ -12,14 +13,18 @@ const SCRAP = 2000;
 /** Some things come one after the other, or from the login server. */
 const PATIENCE_MS = 4000;
 const FRAME_MS = 16;
+/** Until rows have filled themselves. */
+const FILLING = 5;
 
 const stage = useWorld();
 /** Open before any view is. */
 let basis: Node[];
+let kit: Awaited<ReturnType<typeof readKit>>;
 
 const layers = () => kivra.Game.ndLayer.children.flatMap(({ children }) => children);
 
 beforeAll(async () => {
+  kit = await readKit();
   // as the page does it
   await startClient(stage.world, () => {
     kivra.Game.ndLogin.active = false;
@@ -44,11 +49,12 @@ function inkOf(node: Node): number {
 }
 
 /** Rows stand on a sheet that does not count. */
-function inkOfAll(): number {
+function shown(): readonly Node[] {
   const sheet = layers().find(node => node.name === 'rows');
-  const shown = sheet ? sheet.children : layers().filter(node => !basis.includes(node));
-  return shown.reduce((sum, node) => sum + inkOf(node), 0);
+  return sheet ? sheet.children : layers().filter(node => !basis.includes(node));
 }
+
+const inkOfAll = () => shown().reduce((sum, node) => sum + inkOf(node), 0);
 
 it.each(viewNames())('%s shows its sample', async name => {
   expect(samples[name], 'a sample in samples.ts beside it').toBeDefined();
@@ -61,6 +67,8 @@ it.each(viewNames())('%s shows its sample', async name => {
   }
   expect(complaint.mock.calls).toEqual([]);
   expect(ink).toBeGreaterThan(SCRAP);
+  for (let frame = 0; frame < FILLING; frame++) engine.step(0.1);
+  expect(shown().flatMap(node => blotsIn(node, kit))).toEqual([]);
   for (const node of layers().filter(each => !basis.includes(each))) {
     if (!kivra.ViewMgr.closeUI(node.name.replace('_holder', ''))) node.destroy();
   }
