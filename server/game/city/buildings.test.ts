@@ -71,6 +71,16 @@ test('a water clock ends an upgrade sooner, and nothing else uses it up', () => 
   expect([buildingLevel(player.role, HALL), owned(player, QUARTER)]).toEqual([2, clocks - 1]);
 });
 
+test('who comes after weeks hears when the next pay is due', () => {
+  // still closed, it has been paid for nothing
+  campaign(player.role).passLv = 0;
+  wait(500 * HOUR);
+  askFor(player, MainCity.MsgMainCityInfoReq, {});
+  const { list } = last(MainCity.MsgBuildInfoRsp) as { list: { id: number; rwdExpire: number }[] };
+  const passed = player.realm.clock.seconds() - list.find(({ id }) => id === CAMP)!.rwdExpire;
+  expect([passed >= 0, passed < 8 * HOUR]).toEqual([true, true]);
+});
+
 test('stores hold what a day brings; a yield that has begun goes on', () => {
   wait(1.5 * HOUR);
   const brought = { buildId: FARM, itemList: [{ id: SUPPORT, count: 110 }] };

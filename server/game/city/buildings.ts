@@ -73,13 +73,17 @@ const isStore = (role: Role, id: number) => rowOf(role, id).type === 'CITYTRIPOD
 const isOpen = (player: Player, id: number) => isFunctionOpen(player, placeOf(id)!.buttonid!);
 const placeOf = rowsBy('maincityarr', 'buildid');
 
+/** When a building has begun with the yield that comes next. */
+function begunAt({ role, realm }: Player, id: number): number {
+  const { rwdcd = 1 } = rowOf(role, id);
+  const { taken } = buildings(role)[id];
+  return taken + rwdcd * Math.floor((realm.clock.seconds() - taken) / rwdcd);
+}
+
 /** What stands in a store afterwards is less than one yield. */
 function take(player: Player, id: number): Common.Reward[] {
-  const { role, realm } = player;
   const gains = yieldOf(player, id);
-  const { rwdcd = 1 } = rowOf(role, id);
-  const building = buildings(role)[id];
-  building.taken += rwdcd * Math.floor((realm.clock.seconds() - building.taken) / rwdcd);
+  buildings(player.role)[id].taken = begunAt(player, id);
   return gains;
 }
 
@@ -128,8 +132,14 @@ answer(MainCity.MsgMainCityInfoReq, player => {
   const stores = storesOf(player);
   player.send(MainCity.MsgBuildInfoRsp, {
     list: IDS.map(id => {
-      const { lv, lvExpire, taken: rwdExpire } = buildings(player.role)[id];
-      return { id, lv, lvExpire, rwdExpire, itemList: stores.find(({ buildId }) => buildId === id)?.itemList };
+      const { lv, lvExpire } = buildings(player.role)[id];
+      return {
+        id,
+        lv,
+        lvExpire,
+        rwdExpire: begunAt(player, id),
+        itemList: stores.find(({ buildId }) => buildId === id)?.itemList,
+      };
     }),
   });
 });

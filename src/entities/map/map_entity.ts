@@ -102,9 +102,12 @@ export abstract class map_entity extends map_ways {
     this._layerBuildObj.addChild(object.node, zIndex);
   }
 
-  /** The buildings of the city. */
+  /** The buildings of the city, from its first one outwards: there the player looks when it opens. */
   addNpcs(): void {
-    for (const row of Object.values(Config('maincityarr') ?? {})) this.addNpcSync(row);
+    const rows = Object.values(Config('maincityarr') ?? {});
+    const [middle = 0] = rows[0]?.position ?? [];
+    const distance = ({ position: [x] = [0, 0] }: MaincityarrRow) => Math.abs(x - middle);
+    for (const row of rows.sort((one, other) => distance(one) - distance(other))) this.addNpcSync(row);
   }
 
   private addNpcSync({ id, position, index }: MaincityarrRow): void {

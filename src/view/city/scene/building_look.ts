@@ -37,9 +37,9 @@ export class building_look extends BaseComponent {
     this.fit();
   }
 
-  setPicture(path: string, name: string): void {
+  setPicture(path: string, name: string, shown: () => void): void {
     for (const label of this.names) label.string = name;
-    this.autoSetSprite(this.spBuild, path);
+    this.autoSetSprite(this.spBuild, path, shown);
   }
 
   setOpen(isOpen: boolean): void {

@@ -1,7 +1,7 @@
 import type { MaincityarrRow, MaincityRow } from '../../../../content/tables/city/city.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import type { RedPoint } from '../../../core/component/redpoint';
-import { type Label, type Node, register, type Sprite } from '../../../engine';
+import { fadeIn, type Label, type Node, register, type Sprite } from '../../../engine';
 import { DAY } from '../../../global/time';
 import { getBuildDataById } from '../../../helpers/data';
 import { tell } from '../../../helpers/tell';
@@ -17,6 +17,7 @@ import type { time_bar } from './time_bar';
 const TEXT = { levelNeeded: 1001274, resting: 1001494 };
 const [WORLD_GATE, WAR_GATE] = [23, 24];
 const WEEK = 7 * DAY;
+const APPEARING = 0.25;
 /** How long the gate to the world stays barred at most. */
 const REST = 3600;
 
@@ -57,7 +58,9 @@ export class entity_build extends BaseComponent {
     const { picture, name = '', buildid } = this.row;
     // the tutorial finds a building by its number
     this.node._nickName = buildid;
-    this.look.setPicture(`art/citybuild/${picture}`, name);
+    // without its picture, name and badge would hang in the air
+    this.node.opacity = 0;
+    this.look.setPicture(`art/citybuild/${picture}`, name, () => this.node.runAction(fadeIn(APPEARING)));
   }
 
   private get buttonId(): number {

@@ -17,7 +17,7 @@ export default prefab(shop_buy_pop, ui => (
     <Attributes bind={ui.attributes} />
     <Skill bind={ui.skills[0]} sort="专属技能" />
     <Skill bind={ui.skills[1]} sort="普通技能" />
-    <label {...look.note} lineHeight={40} string="请确认数量后购买" />
+    <label bind={ui.txtNote} {...look.note} lineHeight={40} string="请确认数量后购买" />
     <CountRow
       field={ui.edNumber}
       less={{ click: ui.clickLessOne }}

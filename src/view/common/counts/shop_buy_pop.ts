@@ -1,12 +1,16 @@
 import { SETTING } from '../../../../content/names';
-import { type Node, register } from '../../../engine';
+import type { ItemRow } from '../../../../content/tables/common/basis.rows';
+import { type Label, type Node, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { attributeTexts } from '../../../helpers/things/attributes';
 import { jobName } from '../../../helpers/things/heroes';
+import { SHORT } from '../../../kit/text';
 import type { item_showcase } from '../../../kit/things/item_showcase';
 import type { price_tag } from '../../../kit/things/price_tag';
 import type { skill_row } from '../../../kit/things/skill_row';
 import type { Attribute, attribute_list } from '../../../kit/values/attribute_list';
+import { refusalOf } from '../../../mgrs/data/bag/use_rules';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 import { NumberPop } from './number_pop';
@@ -22,7 +26,7 @@ interface BuyData {
   sureClick(count: number): void;
 }
 
-const TEXT = { soldOut: 1002190, tooPoor: 1001104, tooMany: 1002236, none: 1001103 };
+const TEXT = { soldOut: 1002190, tooPoor: 1001104, tooMany: 1002236, none: 1001103, needs: 2200012 };
 const MOST = 999;
 const RATE_DECIMALS = 2;
 
@@ -32,6 +36,8 @@ export class shop_buy_pop extends NumberPop {
   ndAttr!: Node;
   attributes!: attribute_list;
   skills!: skill_row[];
+  /** What it takes to use the item; else some advice. */
+  txtNote!: Label;
   cost!: price_tag;
   private data!: BuyData;
 
@@ -42,8 +48,13 @@ export class shop_buy_pop extends NumberPop {
   setData(data: BuyData): void {
     this.data = data;
     const { id, min, limitMax } = data;
-    const { name = '', describe, type } = Config('item')?.[id] ?? {};
+    const item: ItemRow = Config('item')?.[id] ?? {};
+    const { name = '', describe, type, usecondition } = item;
     this.showcase.setItem(id, describe);
+    if (usecondition) {
+      this.txtNote.string = i18n(TEXT.needs, usecondition);
+      if (refusalOf(item)) this.txtNote.node.color = SHORT;
+    }
     const hero = type === 'CARD' ? Config('card')?.[id] : undefined;
     if (hero) this.showcase.lbName.string = `${name}·${jobName(id)}`;
     this.showAttributes(this.attributesOf(type));

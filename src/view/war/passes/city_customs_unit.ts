@@ -17,7 +17,7 @@ export interface Post extends OwnriseRow {
 }
 
 /** Rows of `i18n`. */
-const TEXT = { pass: 1001160, opens: 1001164, own: 1002196, title: 1001474 };
+const TEXT = { pass: 1001160, opens: 1001164, own: 1002196, title: 1001474, leaves: 2200011 };
 
 /** A post on the road. */
 export class city_customs_unit extends BaseComponent {
@@ -50,8 +50,16 @@ export class city_customs_unit extends BaseComponent {
     if (this.post.item) reqRoleInfo(this.post.item.roleId);
   }
 
+  /** Whoever wins a post leaves the one before: a better one not without a question. */
   didClickBattle(): void {
     if (isBattleOpen()) return;
+    const { level = 0 } = this.post;
+    const own = kivra.NewStore.getData('RisePassInfo').list?.find(({ roleId }) => roleId === RoleId)?.lv ?? 0;
+    if (own < level) this.fight();
+    else kivra.ViewMgr.showAlert({ describe: i18n(TEXT.leaves, level, own), sureCallback: () => this.fight() });
+  }
+
+  private fight(): void {
     const { item, level: lv = 0 } = this.post;
     if (item) globalThis.BattleCustomType = TEXT.title;
     askForBattle({ name: item?.name ?? i18n(TEXT.pass, lv) }, Proto_MAP.RisePass.MsgOwnPassBattleReq, { lv });
