@@ -4,7 +4,7 @@ import { Auth } from './auth';
 import { Notice } from './notice';
 import { Activity, Log, Version } from './other';
 
-export interface Call extends Pick<Ask, 'query' | 'host'> {
+export interface Call extends Pick<Ask, 'query' | 'host' | 'address'> {
   realm: Realm;
   /** Accounts without a password are open to whoever asks. */
   isTrusted: boolean;
@@ -17,13 +17,13 @@ const modules = new Map<string | undefined, Module>(Object.entries({ Auth, Notic
 
 /** The login server: one address, the query names module and function. */
 export function loginServer(realm: Realm): Part {
-  return async ({ path, query, host, isLocal }) => {
+  return async ({ path, query, host, address, isLocal }) => {
     if (path !== '/login/') return;
     const { module, func = '' } = query;
     const functions = modules.get(module);
     if (!functions || !Object.hasOwn(functions, func)) return;
     const isTrusted = realm.passwords ? realm.passwords === 'off' : isLocal;
-    const reply = await functions[func]({ realm, query, host, isTrusted });
+    const reply = await functions[func]({ realm, query, host, address, isTrusted });
     return { type: 'application/json', body: JSON.stringify(reply) };
   };
 }

@@ -22,8 +22,8 @@ export const Notice = {
   getPlateNumber: () => ({ result: true, data: { platenumber: texts.licence } }),
 
   /** This world asks nobody for an identity card, so nobody is held to a minor's limits. */
-  async getValidationInfo({ realm, query: { account = '', password = '' }, isTrusted }) {
-    const { id, fault = 'wrongPassword' } = await realm.accounts.signIn(account, password, isTrusted);
+  async getValidationInfo({ realm, query: { account = '', password = '' }, address, isTrusted }) {
+    const { id, fault = 'wrongPassword' } = await realm.accounts.signIn(account, password, address, isTrusted);
     if (!id) return { result: false, msg: texts[fault] };
     return { result: true, msg: '', data: { old: ADULT, accid: realm.passes.grant(id).token } };
   },

@@ -39,9 +39,23 @@ test('a name that has rights, or a role, gets its password on this machine', asy
   }
 });
 
-test('nobody can go on guessing', async () => {
+test('nobody can go on guessing, or keep others out by it', async () => {
   await signIn('diaochan', 'lianhuan');
-  for (let guess = 0; guess < 9; guess++) await signIn('diaochan', `guess${guess}`);
-  expect((await signIn('diaochan', 'lianhuan')).result).toBe(false);
-  expect((await signIn('daqiao', 'jiangdong')).result).toBe(true);
+  const from = (address: string) => ({ 'x-forwarded-for': `1.2.3.4, ${address}` });
+  const guess = (name: string, times: number) =>
+    Promise.all(Array.from({ length: times }, (_, index) => signIn(name, `guess${index}`, from('10.0.0.8'))));
+  await guess('diaochan', 10);
+  const isIn = async (name: string, address: string) => (await signIn(name, 'lianhuan', from(address))).result;
+  expect([await isIn('diaochan', '10.0.0.8'), await isIn('diaochan', '10.0.0.9')]).toEqual([false, true]);
+  for (let name = 0; name < 5; name++) await guess(`stranger${name}`, 10);
+  expect([await isIn('daqiao', '10.0.0.8'), await isIn('daqiao', '10.0.0.9')]).toEqual([false, true]);
+});
+
+test.each([
+  ['cross-site', false],
+  ['same-site', false],
+  ['same-origin', true],
+  ['none', true],
+])('a page that asks from %s opens accounts without a password: %s', async (site, isOpen) => {
+  expect(await isAdmitted('sunquan', { 'sec-fetch-site': site })).toBe(isOpen);
 });

@@ -8,6 +8,8 @@ const KEY_BYTES = 32;
 const SALT_BYTES = 16;
 const NAME_OR_PASSWORD = /^[A-Za-z0-9]{6,32}$/;
 const MINUTE = 60_000;
+/** Whoever comes when so many wait for their check, some two seconds, is asked to come again. */
+const MOST_WAITING = 30;
 
 interface Account {
   /** What roles know it by: its name, except for the oldest. */
@@ -26,9 +28,11 @@ interface SignIn {
 /** The accounts that have a password. Where somebody needs none, any other name is an account too. */
 export class Accounts {
   private readonly accounts: Account[];
+  /** From one address, in all and for one name: nobody can keep others from signing in. */
+  private readonly tries = new Limit(60, 10 * MINUTE);
   private readonly triesForOne = new Limit(10, 10 * MINUTE);
-  private readonly triesOfAll = new Limit(60, MINUTE);
   private latest: Promise<unknown> = Promise.resolve();
+  private waiting = 0;
 
   /** A name that is taken gets its first password only from somebody who could use it without. */
   constructor(
@@ -48,10 +52,12 @@ export class Accounts {
   }
 
   /** The first password given for a name is set for it. One after the other: each costs the machine some work. */
-  async signIn(name: string, password: string, isTrusted: boolean): Promise<SignIn> {
+  async signIn(name: string, password: string, address: string, isTrusted: boolean): Promise<SignIn> {
     if (!NAME_OR_PASSWORD.test(name) || !NAME_OR_PASSWORD.test(password)) return { fault: 'wrongPassword' };
-    if (!this.triesOfAll.allows() || !this.triesForOne.allows(name)) return { fault: 'tooManyTries' };
-    const turn = this.latest.then(() => this.check(name, password, isTrusted));
+    const isGuessing = !this.tries.allows(address) || !this.triesForOne.allows(`${address} ${name}`);
+    if (isGuessing || this.waiting >= MOST_WAITING) return { fault: 'tooManyTries' };
+    this.waiting++;
+    const turn = this.latest.then(() => this.check(name, password, isTrusted)).finally(() => this.waiting--);
     this.latest = turn.catch(() => {});
     return turn;
   }
