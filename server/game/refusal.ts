@@ -59,6 +59,8 @@ export enum ErrorId {
   WrongLength = 37,
   /** Nobody has this id. */
   NoPerson = 38,
+  /** Only friends write to each other. */
+  NoFriend = 39,
   NameTaken = 37028,
   /** Too short or too long, or with words or signs that names must not have. */
   NameRefused = 37029,

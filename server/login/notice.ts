@@ -1,6 +1,6 @@
 import { ADULT } from '../../content/schema/login';
 import { visible } from '../../content/schema/names';
-import { table } from '../world/tables';
+import { isTextBlocked } from '../world/stopwords';
 import agreement from './agreement.json';
 import type { Module } from './api';
 import notices from './notices.json';
@@ -31,8 +31,7 @@ export const Notice = {
   checkPhone: ({ query: { phone_model = '' } }) => ({ result: NOTCHED_PHONE.test(phone_model) }),
 
   checkBlockWord({ query: { word = '' } }) {
-    const blocked = Object.values(table('stopword')).some(row => visible(word).includes(row.word));
-    return blocked ? { result: false, msg: texts.blockedWord } : { result: true, msg: '' };
+    return isTextBlocked(visible(word)) ? { result: false, msg: texts.blockedWord } : { result: true, msg: '' };
   },
 
   getbejoqnNotice() {

@@ -59,7 +59,7 @@ test('the world channel is heard by all on the server and remembered', async () 
   const speech = pack(proto.Chat.MsgSendWorldChatReq, { channel: 1, msg: '唯使君<size=99>与操耳', key: 0 });
   const [[, line]] = await ask(caocao, speech);
   await said;
-  expect(line).toMatchObject({ msgList: [{ msg: { name: '孟德', str: ['唯使君&lt;size=99>与操耳'] } }] });
+  expect(line).toMatchObject({ msgList: [{ msg: { name: '孟德', str: ['唯使君<size=99>与操耳'] } }] });
   await stage.restart();
   const { heard } = await enter(stage.world, 'sunquan');
   expect(heard).toContainEqual(['MsgLoginWorldChat', line]);

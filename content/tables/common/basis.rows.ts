@@ -159,6 +159,8 @@ export interface RandomrolenameRow {
 /** A word refused in chat and names. */
 export interface StopwordRow {
   word: string;
+  /** Refused in names only: nobody may pose as somebody else. */
+  inNames?: Flag;
 }
 
 /** A face of the chat, written "#" and the row id. */

@@ -1,8 +1,8 @@
 import type { Chat } from '../../../content/made/messages';
-import { playerText } from '../../../content/schema/player_text';
+import { visible } from '../../../content/schema/names';
 import { SECOND } from '../../world/clock';
 import { Limit } from '../../world/limit';
-import { table } from '../../world/tables';
+import { masked } from '../../world/stopwords';
 import { answer } from '../answers';
 import { greet } from '../arrival';
 import { ownHero } from '../heroes/team';
@@ -35,14 +35,9 @@ answer(proto.Card.MsgShareGroupReq, (player, { channel }) => {
 
 /** What a player writes, as others may see it. Refuses the request at hand when that is nothing, or too much. */
 export function speech(text = ''): string {
-  const words = text.length > MAX_LENGTH ? '' : mask(playerText(text));
-  if (!words.trim()) throw new Refusal(ErrorId.WrongLength);
-  return words;
-}
-
-function mask(text: string): string {
-  const blocked = Object.values(table('stopword'));
-  return blocked.reduce((clean, { word }) => clean.replaceAll(word, '*'.repeat(word.length)), text);
+  const words = text.length > MAX_LENGTH ? '' : visible(text.replace(/\s+/g, ' ')).trim();
+  if (!words) throw new Refusal(ErrorId.WrongLength);
+  return masked(words);
 }
 
 /** Refuses the request at hand when somebody speaks without a pause. */

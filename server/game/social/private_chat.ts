@@ -6,16 +6,17 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { keepPace, speech } from './chat';
+import { closeness, FRIEND } from './friends';
 
-/** Of all that a role has written to others and heard from them. */
-const KEPT = 200;
+/** Of what a role and one of its friends have written to each other. */
+const KEPT = 50;
 
-const lines = part<Chat.PrivateLine[]>('privateLines', () => []);
+export const lines = part<Chat.PrivateLine[]>('privateLines', () => []);
 
 answer(proto.Chat.MsgSendPMReq, (player, { roleId: toId = 0, msg }) => {
   const { role, realm, game } = player;
   const { roleId, name } = role;
-  if (toId === roleId || !realm.people.byId(toId)) throw new Refusal(ErrorId.NoPerson);
+  if (closeness(player, toId) !== FRIEND) throw new Refusal(ErrorId.NoFriend);
   const line = { roleId, name, msg: speech(msg), toId };
   keepPace(player);
   const hearer = game.playing(toId);
@@ -25,10 +26,12 @@ answer(proto.Chat.MsgSendPMReq, (player, { roleId: toId = 0, msg }) => {
   for (const side of [player, hearer]) side?.send(proto.Chat.MsgPMUpdate, { roleId, name, msg: line.msg });
 });
 
-function keep(role: Role, line: Chat.PrivateLine): void {
+export function keep(role: Role, line: Chat.PrivateLine): void {
   const kept = lines(role);
   kept.push(line);
-  if (kept.length > KEPT) kept.shift();
+  const partnerOf = ({ roleId, toId }: Chat.PrivateLine) => (roleId === role.roleId ? toId : roleId);
+  const same = kept.filter(each => partnerOf(each) === partnerOf(line));
+  if (same.length > KEPT) kept.splice(kept.indexOf(same[0]), 1);
 }
 
 /** What came while the role was away is new to it once. */

@@ -1,4 +1,5 @@
 import { PERMITTED_NAME } from '../../../content/schema/names';
+import { isNameBlocked } from '../../world/stopwords';
 import { table } from '../../world/tables';
 import type { Player } from '../player';
 import { ErrorId } from '../refusal';
@@ -16,6 +17,5 @@ export function faultOf({ realm, serverId }: Player, name: string): ErrorId | un
 /** Whether a name is long and decent enough for anything that players name. */
 export function isProper(name: string): boolean {
   const isLongEnough = name.length >= SHORTEST_NAME && name.length <= Number(table('err')[LONGEST_NAME].content);
-  const isBlocked = Object.values(table('stopword')).some(({ word }) => name.includes(word));
-  return isLongEnough && PERMITTED_NAME.test(name) && !isBlocked;
+  return isLongEnough && PERMITTED_NAME.test(name) && !isNameBlocked(name);
 }
