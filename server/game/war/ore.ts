@@ -2,7 +2,7 @@ import { BUTTON, COUNTER } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
 import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
-import { tellInTime } from '../arrival';
+import { appointment } from '../appointments';
 import { readRewards, showGains } from '../goods/gains';
 import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
@@ -11,7 +11,7 @@ import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { endWork } from './ore_robberies';
+import { raid } from './ore_robberies';
 import { CHANCES, findOthers, isDigging, mine, ownOres, targets } from './ores';
 
 const { DigOre } = proto;
@@ -21,7 +21,6 @@ const CLAIMED = 1;
 
 answer(DigOre.MsgOreInfoReq, player => {
   const { quality, refresh } = mine(player.role);
-  endWork(player);
   player.send(DigOre.MsgOreInfoRsp, { quality, refresh, oreList: ownOres(player), tarList: targets(player) });
 });
 
@@ -44,13 +43,24 @@ answer(
   }),
 );
 
+/** The ore is dug out: who is there hears of it, and of who came by meanwhile. */
+const end = appointment('ore', (server, roleId) => {
+  const role = server.realm.roles.byId(roleId);
+  if (!role) return;
+  raid(server, role);
+  const { id, robList } = mine(role).work;
+  server.game.playing(roleId)?.send(DigOre.MsgDigOreExpireRsp, { id, robList });
+});
+
 function begin(player: Player, id: number): void {
   const { role, realm } = player;
   const row = table('digore')[id];
   if (!row || mine(role).work.id) throw new Refusal(ErrorId.Busy);
   spend(player, COUNTER.ore);
   const begun = realm.clock.seconds();
-  mine(role).work = { id, begun, expired: begun + (row.expired ?? 0), robList: [], isRaided: false };
+  const expired = begun + (row.expired ?? 0);
+  mine(role).work = { id, begun, expired, robList: [] };
+  end.set(player, role.roleId, expired);
   player.send(DigOre.MsgUpdateDigOreRsp, { list: ownOres(player), type: 0 });
 }
 
@@ -71,36 +81,27 @@ answer(
 );
 
 answer(DigOre.MsgQuickDigReq, player => {
-  const { work } = mine(player.role);
+  const { role } = player;
+  const { work } = mine(role);
   const now = player.realm.clock.seconds();
   if (!isDigging(player) || 2 * (work.expired - now) < work.expired - work.begun) {
     throw new Refusal();
   }
   trade(player, { take: [{ id: GOLD, count: AT_ONCE }] });
   work.expired = now;
-  endWork(player);
+  end.cancel(player, role.roleId);
+  raid(player, role);
   player.send(DigOre.MsgUpdateDigOreRsp, { list: ownOres(player), type: 0 });
 });
 
-/** The ore is dug out: the player hears of it, and of who came by meanwhile. */
-tellInTime(
-  player => (isDigging(player) ? 0 : mine(player.role).work.expired),
-  player => {
-    endWork(player);
-    const { id, robList } = mine(player.role).work;
-    if (id) player.send(DigOre.MsgDigOreExpireRsp, { id, robList });
-  },
-);
-
 answer(DigOre.MsgGetOreRewardReq, player => {
   const { role } = player;
-  endWork(player);
   const { id, robList } = mine(role).work;
   if (!id || isDigging(player)) throw new Refusal(ErrorId.NoReward);
   const { reward0, reward1, reward2, reward3 } = table('digore')[id];
   const list = readRewards([reward0, reward1, reward2, reward3][robList.length]!);
   trade(player, { give: list });
-  const work = { id: 0, begun: 0, expired: 0, robList: [], isRaided: false };
+  const work = { id: 0, begun: 0, expired: 0, robList: [] };
   Object.assign(mine(role), { quality: 0, refresh: 0, work });
   player.send(DigOre.MsgUpdateDigOreRsp, { list: [], type: CLAIMED });
   showGains(player, list);

@@ -1,10 +1,11 @@
 import type { DigOre } from '../../../content/made/messages';
 import { BATTLE, BUTTON, COUNTER } from '../../../content/names';
-import { partOfDay } from '../../world/roles';
+import { partOfDay, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { armyOf } from '../battle/armies';
 import { fight, Result } from '../battle/fight';
+import type { Server } from '../diary';
 import { readRewards } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { spend } from '../main/counts';
@@ -12,7 +13,7 @@ import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { isDigging, mine, oreOf, robbed } from './ores';
+import { mine, oreOf, robbed } from './ores';
 
 const HOUR = 3600;
 /** Nobody can rob the best ore, or one that three have robbed. */
@@ -59,14 +60,11 @@ const RAIDERS = [0.7, 1];
 
 const sufferedToday = partOfDay('oreRaids', () => ({ count: 0 }));
 
-/** Whoever came by while the ore was dug has come by now. */
-export function endWork(player: Player): void {
-  const { role, realm, serverId } = player;
+/** Whoever wanted to rob the ore of a role has come by when its work ends. */
+export function raid({ realm, serverId }: Server, role: Role): void {
   const { work } = mine(role);
-  if (!work.id || work.isRaided || isDigging(player)) return;
-  work.isRaided = true;
   if (work.id === GUARDED) return;
-  const suffered = sufferedToday(player);
+  const suffered = sufferedToday({ role, realm });
   const { power } = realm.people.byId(role.roleId)!;
   const raiders = realm.people.on(serverId).filter(({ isPlayed, power: other }) => {
     const share = other / power;

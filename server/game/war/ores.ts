@@ -33,7 +33,7 @@ export const mine = part('ore', () => ({
   /** 0: the next draw is free. */
   refresh: 0,
   /** What is dug; `id` 0 for nothing. */
-  work: { id: 0, begun: 0, expired: 0, robList: [] as Robber[], isRaided: false },
+  work: { id: 0, begun: 0, expired: 0, robList: [] as Robber[] },
   /** Whose ores the player sees, by their places. */
   targets: [] as number[],
 }));
