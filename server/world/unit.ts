@@ -91,6 +91,8 @@ class WatchedFields implements Watch {
 
 /** What one request does: all of it happens, or nothing. They never overlap, so there is one at a time. */
 interface Unit {
+  /** Of which it is a part. */
+  whole?: Unit;
   watched: Map<object, Watch>;
   /** Records of which a piece is watched. */
   held: Set<object>;
@@ -123,7 +125,10 @@ export function reading<Found>(look: () => Found): Found {
  * while the record may be changing: then it has to be looked at anew.
  */
 export const editionOf = (record: object): number | undefined =>
-  current && !current.held.has(record) ? (editions.get(record) ?? 0) : undefined;
+  current && !isHeld(record, current) ? (editions.get(record) ?? 0) : undefined;
+
+const isHeld = (record: object, { held, whole }: Unit): boolean =>
+  held.has(record) || (!!whole && isHeld(record, whole));
 
 const renew = (record: object) => editions.set(record, (editions.get(record) ?? 0) + 1);
 
@@ -177,7 +182,7 @@ export function attempt(what: string, work: () => void): boolean {
   try {
     const { watched, held, after, amends } = doAsOne(work);
     for (const [thing, watch] of watched) if (!whole.watched.has(thing)) whole.watched.set(thing, watch);
-    whole.held = held;
+    for (const record of held) whole.held.add(record);
     whole.after.push(...after);
     whole.amends.push(...amends);
     return true;
@@ -188,8 +193,8 @@ export function attempt(what: string, work: () => void): boolean {
 }
 
 function doAsOne(work: () => void): Unit {
-  const outer = current;
-  const unit: Unit = { watched: new Map(), held: new Set(outer?.held), after: [], amends: [] };
+  const whole = current;
+  const unit: Unit = { whole, watched: new Map(), held: new Set(), after: [], amends: [] };
   current = unit;
   try {
     work();
@@ -200,7 +205,7 @@ function doAsOne(work: () => void): Unit {
     for (const record of unit.held) renew(record);
     throw error;
   } finally {
-    current = outer;
+    current = whole;
   }
   return unit;
 }

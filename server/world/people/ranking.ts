@@ -5,8 +5,8 @@ const SHOWN = 50;
 
 /** Some people by how much they have of something, the best first. Who has none of it has no place. */
 export function places(people: readonly Person[], value: (person: Person) => number) {
-  const ranked = people.map(person => ({ person, points: value(person), power: person.power }));
-  const placed = ranked.filter(({ points }) => points > 0);
+  const ranked = people.map(person => ({ person, points: value(person) })).filter(({ points }) => points > 0);
+  const placed = ranked.map(each => ({ ...each, power: each.person.power }));
   return placed.sort((one, other) => other.points - one.points || other.power - one.power);
 }
 
