@@ -29,7 +29,7 @@ export async function start(page?: WorldOptions['page']): Promise<void> {
 
 /** What whoever starts the world can do about it. */
 function reasonOf(error: unknown): string | undefined {
-  if (error instanceof Taken) return `丹青三国 is running already: ${error.url}`;
+  if (error instanceof Taken) return `丹青三国 is running already${error.url && `: ${error.url}`}`;
   if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') return undefined;
   return `Port ${port} is in use. End what uses it, or choose another: PORT=${port + 1} npm start`;
 }

@@ -57,9 +57,13 @@ export class Appointments {
     this.entries = entries.sort((one, other) => other.second - one.second);
   }
 
-  add(server: Server, key: string, wanted: number): void {
-    const second = Math.max(wanted, server.realm.clock.seconds() + 1);
-    Object.assign(kept(server, key), { second, hasFailed: false });
+  add({ game, realm, serverId }: Server, key: string, wanted: number): void {
+    // whoever appoints it may be gone by then
+    const server = { game, realm, serverId };
+    const second = Math.max(wanted, realm.clock.seconds() + 1);
+    const appointed = kept(server, key);
+    if (appointed.second === second) return;
+    Object.assign(appointed, { second, hasFailed: false });
     const { entries } = this;
     entries.splice(entries.findLastIndex(entry => entry.second > second) + 1, 0, { server, key, second });
   }
