@@ -8,7 +8,7 @@ export interface Syntax {
   [key: string]: unknown;
 }
 
-const isSyntax = (value: unknown): value is Syntax => typeof (value as Syntax | null)?.type === 'string';
+export const isSyntax = (value: unknown): value is Syntax => typeof (value as Syntax | null)?.type === 'string';
 
 /** The client's modules by their paths, without their tests. */
 export function readModules(folder = 'src'): Map<string, Syntax> {
@@ -24,9 +24,11 @@ export function parse(file: string, text: string): Syntax {
 /** The node itself and all below it. */
 export function within(node: Syntax, found: Syntax[] = []): Syntax[] {
   found.push(node);
-  for (const child of Object.values(node).flat()) if (isSyntax(child)) within(child, found);
+  for (const child of childrenOf(node)) within(child, found);
   return found;
 }
+
+export const childrenOf = (node: Syntax): Syntax[] => Object.values(node).flat().filter(isSyntax);
 
 export const nameOf = (node: unknown): string => (node as { name?: string } | null)?.name ?? '';
 

@@ -1,5 +1,5 @@
 import { dirname, join } from 'node:path';
-import { memberOf, nameOf, type Syntax, within } from '../check/syntax';
+import { childrenOf, isSyntax, memberOf, nameOf, type Syntax, within } from '../check/syntax';
 
 type Modules = ReadonlyMap<string, Syntax>;
 
@@ -60,11 +60,7 @@ export function tradedBy(file: string, modules: Modules, side: Side): Set<number
         break;
       case 'MemberExpression':
         follow(node.object, at, isThing);
-        followName(
-          memberOf(node, () => true),
-          at,
-          isThing,
-        );
+        followName(anyMember(node), at, isThing);
         break;
       case 'Property':
         if (!others.includes(nameOf(node.key))) follow(node.value, at, nameOf(node.key) === 'id');
@@ -119,7 +115,7 @@ function readNames(file: string, module: Syntax): Names {
       for (const part of pattern.properties as Syntax[]) bind(part.value ?? part.argument, value);
     } else if (pattern.type === 'AssignmentPattern') bind(pattern.left, value);
     else {
-      const name = nameOf(pattern) || memberOf(pattern, () => true);
+      const name = nameOf(pattern) || anyMember(pattern);
       names.named.set(name, [...(names.named.get(name) ?? []), value]);
     }
   };
@@ -150,7 +146,7 @@ function readNames(file: string, module: Syntax): Names {
         const { callee, arguments: values } = node as unknown as { callee: Syntax; arguments: Syntax[] };
         const given = values[GIVERS[nameOf(callee)]];
         if (given) names.given.push(given);
-        if (memberOf(callee, () => true) === 'push') for (const value of values) bind(callee.object, value);
+        if (anyMember(callee) === 'push') for (const value of values) bind(callee.object, value);
         break;
       }
     }
@@ -158,5 +154,5 @@ function readNames(file: string, module: Syntax): Names {
   return names;
 }
 
-const isSyntax = (value: unknown): value is Syntax => typeof (value as Syntax | null)?.type === 'string';
-const childrenOf = (node: Syntax): Syntax[] => Object.values(node).flat().filter(isSyntax);
+/** What a member expression names of whatever it stands for. */
+const anyMember = (node: Syntax) => memberOf(node, () => true);
