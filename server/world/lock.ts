@@ -41,7 +41,13 @@ export async function lock(dir: string) {
   voice.listen(0, HOST).unref();
   await once(voice, 'listening');
   const { port } = voice.address() as AddressInfo;
-  const note = (url: string) => writeFileSync(path, JSON.stringify({ path, port, key, url }));
+  function note(url: string): void {
+    try {
+      writeFileSync(path, JSON.stringify({ path, port, key, url }));
+    } catch (error) {
+      console.error('Nothing can be saved:', (error as Error).message);
+    }
+  }
   note('');
   return {
     /** Whoever wants the folder, too, is told where its game is played. */

@@ -1,9 +1,8 @@
 import type { Friend } from '../../../content/made/messages';
 import type { Person } from '../../world/people/person';
-import type { Realm } from '../../world/realm';
 import { part, type Role } from '../../world/roles';
 import { answer } from '../answers';
-import { tellInTime } from '../arrival';
+import { appointment } from '../appointments';
 import type { Game } from '../game';
 import { distinct } from '../lists';
 import { Opt } from '../opt';
@@ -18,8 +17,8 @@ const circle = part('friends', () => ({
   friends: [] as number[],
   /** Who would like to be one. */
   requests: [] as number[],
-  /** People of the world whom the role has asked, and when: they agree a little later. */
-  asked: [] as { roleId: number; time: number }[],
+  /** People of the world whom the role has asked: they agree a little later. */
+  asked: [] as { roleId: number }[],
   /** Names of those who agreed while the role was away. */
   news: [] as string[],
 }));
@@ -34,18 +33,8 @@ export function closeness({ role, realm }: Player, roleId: number): number {
   return hasAsked ? ASKED : STRANGER;
 }
 
-/** Seconds after which somebody of the world answers from home. */
-const PATIENCE = 120;
-
-/** Whether somebody of the world answers what came at a time: at once who is there. */
-export const hasAnswered = ({ clock }: Realm, { lastlogout }: Person, time: number) =>
-  !lastlogout || clock.seconds() >= time + PATIENCE;
-
-/** The second in which the latest of them has been answered. */
-export function lastAnswer({ clock }: Realm, asked: readonly { time: number }[]): number {
-  const answers = asked.map(({ time }) => time + PATIENCE).filter(time => time <= clock.seconds());
-  return Math.max(0, ...answers);
-}
+/** Seconds after which people of the world answer from home. */
+export const PATIENCE = 120;
 
 export function friendEntry({ roleId, name, head, lv, lastlogout }: Person, applyRes = STRANGER): Friend.Friend {
   return { roleId, name, head, lv, lastlogout, applyRes };
@@ -56,17 +45,7 @@ export function friendEntry({ roleId, name, head, lv, lastlogout }: Person, appl
 const entries = ({ realm }: Player, ids: readonly number[]) =>
   ids.flatMap(id => realm.people.byId(id) ?? []).map(person => friendEntry(person));
 
-/** People of the world agree. */
-function hearAnswers({ role, realm, game }: Player): void {
-  for (const { roleId, time } of [...circle(role).asked]) {
-    const person = realm.people.byId(roleId);
-    if (person && hasAnswered(realm, person, time)) agree(game, person, role);
-  }
-}
-tellInTime(({ realm, role }) => lastAnswer(realm, circle(role).asked), hearAnswers);
-
 answer(proto.Friend.MsgFriendListReq, player => {
-  hearAnswers(player);
   player.send(proto.Friend.MsgFriendListRsp, { list: entries(player, circle(player.role).friends) });
 });
 
@@ -91,13 +70,25 @@ answer(proto.Friend.MsgAddApplyReq, (player, { roleId: ids = [] }) => {
   for (const person of people) ask(player, person);
 });
 
-function ask({ role, realm, game }: Player, person: Person): void {
+const consent = appointment('friends', ({ realm, game }, asker) => {
+  const role = realm.roles.byId(asker);
+  if (!role) return;
+  for (const { roleId } of circle(role).asked.splice(0)) {
+    const person = realm.people.byId(roleId);
+    if (person) agree(game, person, role);
+  }
+});
+
+function ask(player: Player, person: Person): void {
+  const { role, realm, game } = player;
   const { roleId, lastlogout } = person;
   const other = realm.roles.byId(roleId);
   // both want it, or somebody of the world is there to agree
   if (circle(role).requests.includes(roleId) || (!other && !lastlogout)) agree(game, person, role);
-  else if (!other) circle(role).asked.push({ roleId, time: realm.clock.seconds() });
-  else {
+  else if (!other) {
+    circle(role).asked.push({ roleId });
+    consent.set(player, role.roleId, realm.clock.seconds() + PATIENCE);
+  } else {
     circle(other).requests.push(role.roleId);
     tell(game, other, 'requests', Opt.Add, [role.roleId]);
   }
@@ -119,9 +110,7 @@ answer(proto.Friend.MsgRemoveApplyReq, ({ role, game }, { roleId, onekey }) => {
 
 /** Somebody becomes a friend of who has asked for it. */
 function agree(game: Game, { roleId, name }: Person, asker: Role): void {
-  const { asked, news } = circle(asker);
-  const place = asked.findIndex(each => each.roleId === roleId);
-  if (place >= 0) asked.splice(place, 1);
+  const { news } = circle(asker);
   const other = game.realm.roles.byId(roleId);
   add(game, asker, roleId);
   if (other) add(game, other, asker.roleId);
