@@ -1,6 +1,7 @@
 import type { Clock } from './clock';
 import type { Disk } from './disk';
 import { newId } from './ids';
+import { isReading, lookAt } from './looks';
 import { mended } from './mended';
 import { isUntouched, type Place, watch, watchFields, watchNew } from './unit';
 
@@ -43,6 +44,7 @@ export function part<Piece extends object>(name: string, make: (role: Role) => P
   if (names.has(name)) throw new Error(`two features keep a part "${name}"`);
   names.add(name);
   return role => {
+    lookAt(name);
     const piece = role.parts[name];
     if (piece && checked.has(piece) && !isUntouched(piece)) return piece as Piece;
     return take(role, name, make) as Piece;
@@ -64,6 +66,8 @@ function take(role: Role, name: string, make: (role: Role) => object): object {
   const { parts } = role;
   const place = placeIn(role, 'parts', name);
   const isNew = !Object.hasOwn(parts, name);
+  // who is only looked at gets nothing by it
+  if (isNew && isReading()) return make(role);
   if (isNew || !checked.has(parts[name])) {
     parts[name] = isNew ? make(role) : mended(parts[name], make(role), `${place.file}.json: ${name}`);
     checked.add(parts[name]);

@@ -1,3 +1,5 @@
+import { isReading, tellChange } from './looks';
+
 /** Something that is kept: a record, or a piece of one. */
 export interface Place {
   file: string;
@@ -94,48 +96,34 @@ interface Unit {
   /** Of which it is a part. */
   whole?: Unit;
   watched: Map<object, Watch>;
-  /** Records of which a piece is watched. */
-  held: Set<object>;
+  /** Records of which a piece is watched, with the names of these. */
+  held: Map<object, Set<string>>;
   after: (() => void)[];
   amends: (() => void)[];
 }
 
 let current: Unit | undefined;
-let isReading = false;
-const editions = new WeakMap<object, number>();
 
 export const isAtWork = (): boolean => !!current;
 
 /** Whether a request is at work that has not touched this yet. Ask before anybody gets hold of it. */
-export const isUntouched = (thing: object): boolean => !!current && !isReading && !current.watched.has(thing);
+export const isUntouched = (thing: object): boolean => !!current && !isReading() && !current.watched.has(thing);
 
-/** Looks at records without changing them: nothing has to be copied, however many they are. */
-export function reading<Found>(look: () => Found): Found {
-  const before = isReading;
-  isReading = true;
-  try {
-    return look();
-  } finally {
-    isReading = before;
-  }
+/** Whether the request at hand may be changing a record, or whoever needs none. */
+export const isHeld = (record: object, unit = current): boolean =>
+  !unit || unit.held.has(record) || (!!unit.whole && isHeld(record, unit.whole));
+
+function hold(unit: Unit | undefined, record: object, piece: string): void {
+  const pieces = unit?.held.get(record) ?? new Set();
+  unit?.held.set(record, pieces.add(piece));
 }
 
-/**
- * Another number after each request that has changed a record: whoever keeps what follows from it looks here. Nothing
- * while the record may be changing: then it has to be looked at anew.
- */
-export const editionOf = (record: object): number | undefined =>
-  current && !isHeld(record, current) ? (editions.get(record) ?? 0) : undefined;
-
-const isHeld = (record: object, { held, whole }: Unit): boolean =>
-  held.has(record) || (!!whole && isHeld(record, whole));
-
-const renew = (record: object) => editions.set(record, (editions.get(record) ?? 0) + 1);
+const nameOf = (path: readonly string[]) => path.at(-1) ?? '';
 
 /** Copies a piece: it is written when the request changes it, and becomes what it was when the request fails. */
 export function watch(piece: object, place: Place): void {
   current?.watched.set(piece, new WatchedPiece(piece, place));
-  current?.held.add(place.record);
+  hold(current, place.record, nameOf(place.path));
 }
 
 /** The same for the numbers and texts of a record, but not for what lies deeper in it. */
@@ -146,7 +134,7 @@ export function watchFields(file: string, record: object): void {
 /** Something that the request has made: it is written in any case, and taken away by `undo` when the request fails. */
 export function watchNew(piece: object, place: Place, undo: () => void): void {
   current?.watched.set(piece, { changes: () => [changeAt(place)], undo });
-  current?.held.add(place.record);
+  hold(current, place.record, nameOf(place.path));
 }
 
 /** Does this once all that the request at hand changed is safe, and never when it fails. Between requests: at once. */
@@ -167,7 +155,7 @@ export function carryOut(work: () => void, write: (changes: Change[]) => void): 
     work();
     const changes = [...current!.watched.values()].flatMap(each => each.changes());
     write(changes);
-    for (const { record } of changes) renew(record);
+    for (const { record, path } of changes) tellChange(record, nameOf(path));
   });
   for (const action of unit.after) action();
 }
@@ -182,7 +170,7 @@ export function attempt(what: string, work: () => void): boolean {
   try {
     const { watched, held, after, amends } = doAsOne(work);
     for (const [thing, watch] of watched) if (!whole.watched.has(thing)) whole.watched.set(thing, watch);
-    for (const record of held) whole.held.add(record);
+    for (const [record, pieces] of held) for (const piece of pieces) hold(whole, record, piece);
     whole.after.push(...after);
     whole.amends.push(...amends);
     return true;
@@ -194,15 +182,14 @@ export function attempt(what: string, work: () => void): boolean {
 
 function doAsOne(work: () => void): Unit {
   const whole = current;
-  const unit: Unit = { whole, watched: new Map(), held: new Set(), after: [], amends: [] };
+  const unit: Unit = { whole, watched: new Map(), held: new Map(), after: [], amends: [] };
   current = unit;
   try {
     work();
   } catch (error) {
     for (const each of [...unit.watched.values()].reverse()) each.undo();
     for (const amend of unit.amends.reverse()) amend();
-    // pieces that were undone consist of new objects
-    for (const record of unit.held) renew(record);
+    for (const [record, pieces] of unit.held) for (const piece of pieces) tellChange(record, piece);
     throw error;
   } finally {
     current = whole;

@@ -1,9 +1,9 @@
 import type { Common } from '../../../content/made/messages';
 import { Attribute, type Gains, reinforced } from '../../../content/rules/attributes';
+import { reading } from '../../world/looks';
 import type { MadeUp } from '../../world/people/made_up';
 import { seen, seenOf } from '../../world/people/seen';
 import type { Role } from '../../world/roles';
-import { reading } from '../../world/unit';
 import { squadOf } from '../heroes/squads';
 import { strengthOf } from '../heroes/strength';
 import { type Hero, team } from '../heroes/team';

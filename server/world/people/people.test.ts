@@ -125,8 +125,9 @@ declare module './person' {
   }
 }
 
-test('a role is looked at once, and again after a request has changed it or failed to', () => {
+test('a role is looked at once, and again after a request has changed what is seen, or failed to', () => {
   const teaHouse = part('teaHouse', () => ({ cups: [1] }));
+  const garden = part('garden', () => ({ trees: 0 }));
   const look = vi.fn((role: Role) => teaHouse(role).cups);
   seen('cups', look, () => []);
   const role = roles.create({ account: '陆羽', serverId: SERVER, name: '陆羽', job: 1, sex: 1 });
@@ -137,6 +138,7 @@ test('a role is looked at once, and again after a request has changed it or fail
   request(() => expect(cups()).toEqual([1]));
   request(() => expect(people.on(SERVER).at(-1)!.cups).toEqual([1]));
   look.mockClear();
+  request(() => garden(role).trees++);
   request(() => expect(cups()).toEqual([1]));
   expect([look.mock.calls.length, written.at(-1)]).toEqual([0, []]);
 

@@ -1,8 +1,8 @@
 import { type Clock, DAY, SECOND } from '../clock';
 import type { Disk } from '../disk';
+import { reading } from '../looks';
 import type { Role, Roles } from '../roles';
 import type { Servers } from '../servers';
-import { reading } from '../unit';
 import { lifeOf, numbersAt } from './lives';
 import { MadeUp, originOf } from './made_up';
 import { NAMES } from './names';

@@ -1,22 +1,27 @@
 import type { Clock } from '../clock';
+import { newsOf, reading } from '../looks';
 import type { Role } from '../roles';
-import { editionOf, reading } from '../unit';
+import { isHeld } from '../unit';
 import { Somebody } from './person';
 
 /** Seconds without a message after which a player is gone: clients send one every 5 seconds. */
 const SILENCE = 15;
 
-/** A role that somebody plays. What is seen of it is looked up once, and again after a request has changed the role. */
+/** The parts that a fact follows from, by its name. */
+const sources = new Map<string, Set<string>>();
+
+/** A role that somebody plays. What is seen of it is looked up once, and again after a request has changed its source. */
 export class Played extends Somebody {
   override readonly isPlayed = true;
-  private edition: number | undefined;
-  private facts: Record<string, unknown> = {};
+  private readonly facts = new Map<string, unknown>();
+  private readonly news: Set<string>;
 
   constructor(
     private readonly role: Role,
     private readonly clock: Clock,
   ) {
     super();
+    this.news = newsOf(role);
   }
 
   override get roleId(): number {
@@ -45,11 +50,24 @@ export class Played extends Somebody {
   }
 
   look<Fact>(name: string, ofRole: (role: Role) => Fact): Fact {
-    const edition = editionOf(this.role);
-    if (edition === undefined) return reading(() => ofRole(this.role));
-    if (edition !== this.edition) this.facts = {};
-    this.edition = edition;
-    if (!(name in this.facts)) this.facts[name] = reading(() => ofRole(this.role));
-    return this.facts[name] as Fact;
+    if (isHeld(this.role)) return reading(() => ofRole(this.role));
+    if (this.news.size) this.forget();
+    if (!this.facts.has(name)) {
+      const parts = sources.get(name) ?? new Set();
+      sources.set(name, parts);
+      this.facts.set(
+        name,
+        reading(() => ofRole(this.role), parts),
+      );
+    }
+    return this.facts.get(name) as Fact;
+  }
+
+  private forget(): void {
+    const changed = [...this.news];
+    for (const name of this.facts.keys()) {
+      if (changed.some(part => sources.get(name)!.has(part))) this.facts.delete(name);
+    }
+    this.news.clear();
   }
 }
