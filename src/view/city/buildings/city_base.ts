@@ -25,6 +25,8 @@ export abstract class city_base extends view_base {
   txtGoodsNum!: Label;
   txtUpTime!: Label;
   txtBtnName!: Label;
+  /** Takes the place of all that once the building cannot be raised any more. */
+  ndTop!: Node;
   /** Colours of the price, rows of `color`. */
   normalCol = 0;
   enoughNotCol = 0;
@@ -53,7 +55,9 @@ export abstract class city_base extends view_base {
     this._cosumeCount = now?.consume ?? 0;
     this._updateGoods();
     this.showTime();
-    return { now, next: this.rowAt(this._buildLv + 1) };
+    const next = this.rowAt(this._buildLv + 1);
+    this.ndTop.active = !next;
+    return { now, next };
   }
 
   private rowAt(level: number, building = this._buildId): MaincityRow | undefined {

@@ -1,6 +1,7 @@
 import type { Label, Members, Slot } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { look } from '../../../kit/text';
+import { TopSeal } from './upgrade';
 import type { yielding_base } from './yielding_base';
 
 const BOX = { width: 200, height: 86 };
@@ -29,6 +30,7 @@ export const UpgradeFooter = ({ ui }: { ui: Members<yielding_base> }) => (
       <Level name={ui.txtNextLv} paid={ui.txtNextSpeed} color="#1c6f5c" />
     </node>
     <label bind={ui.txtTopDes} left={20} bottom={20} {...look.note} fontSize={22} />
+    <TopSeal ui={ui} x={232} scale={1.3} />
     <node node={ui.ndBotBtn} right={14} top={0} width={206} height={176}>
       <layout node={ui.ndGoods} type="horizontal" align="center" spacingX={6} top={14} centerX={0}>
         <node frame="ico-support" width={36} height={36} />

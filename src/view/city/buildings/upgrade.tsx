@@ -1,5 +1,7 @@
 import { type Label, type Members, type Node, type NodeProps, ref, type Slot, type Sprite, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
+import { Seal } from '../../../kit/offers/stamps';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import type { city_base } from './city_base';
@@ -7,7 +9,7 @@ import { yield_card } from './yield_card';
 
 type Upgradable = Pick<
   city_base,
-  'ndGoods' | 'txtItemName' | 'txtGoodsNum' | 'txtUpTime' | 'txtBtnName' | 'didClickUpLv'
+  'ndGoods' | 'txtItemName' | 'txtGoodsNum' | 'txtUpTime' | 'txtBtnName' | 'ndTop' | 'didClickUpLv'
 >;
 
 interface UpgradeProps extends Omit<NodeProps, 'width' | 'height'> {
@@ -16,18 +18,26 @@ interface UpgradeProps extends Omit<NodeProps, 'width' | 'height'> {
   width?: number;
 }
 
+/** Says that there is nothing left to raise, where the button was. */
+export const TopSeal = ({ ui, ...rest }: { ui: Members<Pick<city_base, 'ndTop'>> } & NodeProps) => (
+  <Seal node={ui.ndTop} text="已至顶级" rotation={-8} active={false} {...rest} />
+);
+
 /** What the next level costs, or how long it still takes, above the button that raises the building. */
-export const Upgrade = ({ ui, width = 300, ...rest }: UpgradeProps) => (
+export const Upgrade = ({ ui, node, width = 300, ...rest }: UpgradeProps) => (
   <node width={Math.max(width, 306)} height={182} {...rest}>
-    <node frame="panel-well" top={0} centerX={0} width={width} height={54}>
-      <layout node={ui.ndGoods} type="horizontal" align="center" spacingX={8}>
-        <node frame="ico-support" width={42} height={42} />
-        <label bind={ui.txtItemName} {...look.note} />
-        <label bind={ui.txtGoodsNum} {...look.value} fontSize={26} />
-      </layout>
-      <label bind={ui.txtUpTime} {...look.value} fontSize={30} />
+    <node node={node} {...full}>
+      <node frame="panel-well" top={0} centerX={0} width={width} height={54}>
+        <layout node={ui.ndGoods} type="horizontal" align="center" spacingX={8}>
+          <node frame="ico-support" width={42} height={42} />
+          <label bind={ui.txtItemName} {...look.note} />
+          <label bind={ui.txtGoodsNum} {...look.value} fontSize={26} />
+        </layout>
+        <label bind={ui.txtUpTime} {...look.value} fontSize={30} />
+      </node>
+      <TextButton role="main" text="升级" label={ui.txtBtnName} bottom={0} centerX={0} click={ui.didClickUpLv} />
     </node>
-    <TextButton role="main" text="升级" label={ui.txtBtnName} bottom={0} centerX={0} click={ui.didClickUpLv} />
+    <TopSeal ui={ui} scale={2} />
   </node>
 );
 

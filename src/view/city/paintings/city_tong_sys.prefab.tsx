@@ -64,7 +64,7 @@ export default prefab(city_tong_sys, ui => (
           attributes={ui.vwRightAttr}
           special={ui.txtRigthSpe}
         />
-        <Costs bind={ui.cost} y={24} />
+        <Costs bind={ui.cost} named width={300} y={24} />
         <layout type="horizontal" spacingX={22} y={-56}>
           <TextButton node={ui.ndUseBtn} role="silk" text="启用" {...BUTTON} click={ui.didClickUsePaint} />
           <TextButton node={ui.ndUpBtn} role="jade" text="提升" {...BUTTON} click={ui.didClickUpPaint} />

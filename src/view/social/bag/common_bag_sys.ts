@@ -2,6 +2,7 @@ import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { Align, type Label, type Node, type Prefab, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { setting } from '../../../tables/setting';
 import type { common_button_unit } from '../../common/pages/common_button_unit';
 import { view_base } from '../../view_base';
@@ -16,6 +17,7 @@ import type { thing_detail } from './thing_detail';
 /** Tabs by their numbers. */
 const [ITEMS, EQUIPMENT, HEROES, ORNAMENTS, SILK_BAGS, TROOPS] = [1, 2, 3, 4, 5, 11];
 const SMELT = '熔炼';
+const USED = 1002662;
 /** No hero and no troop is of the last quality that others have. */
 const WITHOUT_LAST_QUALITY = [HEROES, TROOPS];
 /** Room below the list, for what stands there. */
@@ -53,6 +55,10 @@ export class common_bag_sys extends view_base {
 
   override initWidget(): void {
     this.followState(() => this.showTab(this.tab), ...CHANGES);
+    // books and plans bring nothing that would be shown
+    this.addStateLister(({ list = [] }) => {
+      if (!list.length) tell(USED);
+    }, 'MsgUseMapBagItemRsp');
     this.svThings.getSubItemIndex = () => this.kind.row;
     const tabs = this.pfTabs.instantiate();
     this.ndTabs.addChild(tabs);

@@ -4,10 +4,16 @@ import { fakeTables } from '../../../../test/fake_tables';
 import { openKit } from '../../../core/pictures/kit';
 import { addFrame, engine, frameByName, scene } from '../../../engine';
 import '../../../global';
+import { askForBattle } from '../../main/battle/launch';
 import { city_customs_sys } from './city_customs_sys';
 import road from './city_customs_sys.prefab';
+import type { city_customs_unit } from './city_customs_unit';
+import post from './city_customs_unit.prefab';
 
-const PASSES = 30;
+vi.mock('../../main/battle/launch', () => ({ askForBattle: vi.fn(), isBattleOpen: () => false }));
+
+const [PASSES, OWN] = [30, 7];
+const showAlert = vi.fn();
 let taken: number;
 
 beforeEach(() => {
@@ -23,10 +29,12 @@ beforeEach(() => {
     risepass: Object.fromEntries(passes),
     i18n: Object.fromEntries(Object.entries(texts).map(([id, value]) => [id, { value }])),
   });
+  vi.stubGlobal('RoleId', OWN);
   fakeKivra({
+    ViewMgr: { showAlert },
     DataMgr: { getDataInst: () => ({ getMyHeroCardData() {} }) },
     NewStore: {
-      getData: () => ({ riseLv: taken, list: [{ lv: 10, name: '守将' }] }),
+      getData: () => ({ riseLv: taken, list: [{ lv: 10, name: '守将', roleId: OWN }] }),
       addStateLister() {},
       removeStateLister() {},
     },
@@ -46,4 +54,18 @@ it.each([
   expect(view.ndPass.map(({ txtName }) => Number(txtName.string))).toEqual(shown);
   expect(view.ndPass.find(({ ndButton }) => ndButton.active)?.txtName.string).toBe(next);
   expect(view.txtTitle.string).toBe(title);
+});
+
+it('asks before a post is left for a lower one', () => {
+  const unit = post.instantiate().getComponent('city_customs_unit') as city_customs_unit;
+  const fight = (level: number) => {
+    unit.initData(0, { level, nowlv: PASSES } as Parameters<typeof unit.initData>[1]);
+    unit.didClickBattle();
+  };
+  fight(15);
+  expect([vi.mocked(askForBattle).mock.calls.length, showAlert.mock.calls.length]).toEqual([1, 0]);
+  fight(5);
+  expect(vi.mocked(askForBattle)).toHaveBeenCalledOnce();
+  showAlert.mock.calls[0][0].sureCallback();
+  expect(vi.mocked(askForBattle)).toHaveBeenCalledTimes(2);
 });
