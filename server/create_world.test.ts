@@ -8,7 +8,7 @@ import { ask, connect, enter, loginRequest, next, tokenOf } from '../test/link';
 import { createWorld, type World } from './create_world';
 import { frame, pack, proto } from './game/protocol';
 import { ErrorId } from './game/refusal';
-import { Taken } from './world/lock';
+import { Taken } from './world/disk/lock';
 import type { Role } from './world/roles';
 
 const SERVER = 1;

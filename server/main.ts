@@ -1,5 +1,5 @@
 import { createWorld, type WorldOptions } from './create_world';
-import { Taken } from './world/lock';
+import { Taken } from './world/disk/lock';
 
 const { PORT, HOST, PASSWORDS, PURCHASES, TESTERS } = process.env;
 const port = Number(PORT || 8080);

@@ -1,5 +1,5 @@
+import { type Change, changeAt } from '../world/disk/unit';
 import { part, placeIn } from '../world/roles';
-import { type Change, changeAt } from '../world/unit';
 import type { Player } from './player';
 import { descriptorOf, type Incoming, proto } from './protocol';
 

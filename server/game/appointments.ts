@@ -1,4 +1,4 @@
-import { attempt } from '../world/unit';
+import { attempt } from '../world/disk/unit';
 import type { Server } from './diary';
 
 type Act = (server: Server, subject: number) => void;

@@ -1,6 +1,6 @@
 import { SECOND } from '../world/clock';
+import { attempt } from '../world/disk/unit';
 import { refreshOf } from '../world/refreshes';
-import { attempt } from '../world/unit';
 import type { Player } from './player';
 
 type Greeting = (player: Player) => void;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { fakePlayer } from '../../test/fake_player';
 import { Clock, DAY, SECOND } from '../world/clock';
-import type { Disk } from '../world/disk';
+import type { Disk } from '../world/disk/disk';
 import { lifeOf } from '../world/people/lives';
 import { MadeUp } from '../world/people/made_up';
 import { deed, doneBy } from './deeds';

@@ -1,7 +1,7 @@
 import { type Clock, DAY, SECOND } from '../world/clock';
-import { NotSaved } from '../world/disk';
+import { NotSaved } from '../world/disk/disk';
+import { attempt, carryOut } from '../world/disk/unit';
 import type { Realm } from '../world/realm';
-import { attempt, carryOut } from '../world/unit';
 import { Appointments, keep } from './appointments';
 import type { Game } from './game';
 

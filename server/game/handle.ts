@@ -1,5 +1,5 @@
-import { NotSaved } from '../world/disk';
-import { type Change, carryOut } from '../world/unit';
+import { NotSaved } from '../world/disk/disk';
+import { type Change, carryOut } from '../world/disk/unit';
 import { answerAgain, keepAnswers } from './answered';
 import { handlerOf } from './answers';
 import { newsSince, tell } from './arrival';

@@ -1,7 +1,7 @@
 import type { Descriptor } from '../../content/made/messages';
+import { afterwards, otherwise } from '../world/disk/unit';
 import type { Realm } from '../world/realm';
 import type { Role } from '../world/roles';
-import { afterwards, otherwise } from '../world/unit';
 import { arrive } from './arrival';
 import type { Game } from './game';
 import type { Link } from './link';

@@ -1,6 +1,6 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
-import type { Disk } from './disk';
+import type { Disk } from './disk/disk';
 import { Limit } from './limit';
 
 const derive = promisify<string, string, number, Buffer>(scrypt);

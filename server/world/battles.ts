@@ -1,5 +1,5 @@
 import type { Common } from '../../content/made/messages';
-import type { Disk } from './disk';
+import type { Disk } from './disk/disk';
 
 /** Of each type: older reports make room for new ones. */
 const KEPT = 500;

@@ -1,5 +1,5 @@
 import type { Chat } from '../../content/made/messages';
-import type { Disk } from './disk';
+import type { Disk } from './disk/disk';
 
 /** As many as a client keeps. */
 const REMEMBERED = 80;

@@ -1,6 +1,6 @@
-import type { Disk } from './disk';
-import { mended } from './mended';
-import { otherwise } from './unit';
+import type { Disk } from './disk/disk';
+import { mended } from './disk/mended';
+import { otherwise } from './disk/unit';
 
 /** In milliseconds. */
 export const SECOND = 1000;

@@ -2,7 +2,7 @@ import type { Accounts } from './accounts';
 import type { Battles } from './battles';
 import type { ChatLog } from './chat';
 import type { Clock } from './clock';
-import type { Disk } from './disk';
+import type { Disk } from './disk/disk';
 import type { People } from './people/people';
 import type { Roles } from './roles';
 import type { Servers } from './servers';

@@ -1,9 +1,9 @@
 import type { Clock } from './clock';
-import type { Disk } from './disk';
-import { newId } from './ids';
-import { isReading, lookAt } from './looks';
-import { mended } from './mended';
-import { isUntouched, type Place, watch, watchFields, watchNew } from './unit';
+import type { Disk } from './disk/disk';
+import { newId } from './disk/ids';
+import { isReading, lookAt } from './disk/looks';
+import { mended } from './disk/mended';
+import { isUntouched, type Place, watch, watchFields, watchNew } from './disk/unit';
 
 const FIRST_ID = 100_000;
 

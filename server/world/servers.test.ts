@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Clock, SECOND } from './clock';
-import type { Disk } from './disk';
+import type { Disk } from './disk/disk';
 import { Servers } from './servers';
 
 test('a server opens at ten in the morning in China, whenever and wherever the world was first started', () => {

@@ -1,7 +1,7 @@
 import type { ServerEntry } from '../../content/schema/login';
 import { type Clock, SECOND } from './clock';
-import type { Disk } from './disk';
-import { mended } from './mended';
+import type { Disk } from './disk/disk';
+import { mended } from './disk/mended';
 import list from './servers.json';
 
 /** Ten in the morning, from midnight on. */

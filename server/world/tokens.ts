@@ -1,6 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto';
 import type { Clock } from './clock';
-import type { Disk } from './disk';
+import type { Disk } from './disk/disk';
 
 const TOKEN_BYTES = 32;
 

@@ -5,12 +5,12 @@ import { join } from 'node:path';
 import { loadFeatures } from '../../server/game/features';
 import { power } from '../../server/game/heroes/team';
 import { Clock } from '../../server/world/clock';
-import { Disk } from '../../server/world/disk';
+import { Disk } from '../../server/world/disk/disk';
+import { carryOut } from '../../server/world/disk/unit';
 import { People } from '../../server/world/people/people';
 import { ranking } from '../../server/world/people/ranking';
 import { Roles } from '../../server/world/roles';
 import { Servers } from '../../server/world/servers';
-import { carryOut } from '../../server/world/unit';
 import { tell } from './page/limit';
 
 const ROLES = 5000;

@@ -1,6 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import { Attribute, type Gains, reinforced } from '../../../content/rules/attributes';
-import { reading } from '../../world/looks';
+import { reading } from '../../world/disk/looks';
 import type { MadeUp } from '../../world/people/made_up';
 import { seen, seenOf } from '../../world/people/seen';
 import type { Role } from '../../world/roles';

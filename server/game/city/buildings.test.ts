@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { askFor, fakePlayer } from '../../../test/fake_player';
 import { Clock, SECOND } from '../../world/clock';
-import { carryOut } from '../../world/unit';
+import { carryOut } from '../../world/disk/unit';
 import { newsSince, tell } from '../arrival';
 import { effectOf } from '../goods/effects';
 import { purse } from '../goods/purse';

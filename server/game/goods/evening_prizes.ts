@@ -1,6 +1,6 @@
+import { attempt } from '../../world/disk/unit';
 import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
-import { attempt } from '../../world/unit';
 import { happens, type Server } from '../diary';
 import { rewardsOf } from './gains';
 import { post } from './mail';

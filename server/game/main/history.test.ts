@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import type { Common } from '../../../content/made/messages';
 import { Battles } from '../../world/battles';
-import { Disk } from '../../world/disk';
+import { Disk } from '../../world/disk/disk';
 import { handlerOf } from '../answers';
 import type { Player } from '../player';
 import { proto } from '../protocol';

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fakePlayer } from '../../../test/fake_player';
 import { season } from '../../world/calendar';
 import { Clock, DAY } from '../../world/clock';
-import type { Disk } from '../../world/disk';
+import type { Disk } from '../../world/disk/disk';
 import { GOLD } from '../goods/purse';
 import { owned, trade } from '../goods/trade';
 import type { Player } from '../player';

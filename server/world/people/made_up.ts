@@ -1,6 +1,6 @@
 import { type Progress, roadAt } from '../../../content/rules/road';
 import { type Clock, DAY, SECOND } from '../clock';
-import type { Disk } from '../disk';
+import type { Disk } from '../disk/disk';
 import { dice } from '../random';
 import { type Life, nameOf } from './lives';
 import { Somebody } from './person';

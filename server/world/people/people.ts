@@ -1,6 +1,6 @@
 import { type Clock, DAY, SECOND } from '../clock';
-import type { Disk } from '../disk';
-import { reading } from '../looks';
+import type { Disk } from '../disk/disk';
+import { reading } from '../disk/looks';
 import type { Role, Roles } from '../roles';
 import type { Servers } from '../servers';
 import { lifeOf, numbersAt } from './lives';

@@ -1,7 +1,7 @@
 import type { Clock } from '../clock';
-import { newsOf, reading } from '../looks';
+import { newsOf, reading } from '../disk/looks';
+import { isHeld } from '../disk/unit';
 import type { Role } from '../roles';
-import { isHeld } from '../unit';
 import { Somebody } from './person';
 
 /** Seconds without a message after which a player is gone: clients send one every 5 seconds. */

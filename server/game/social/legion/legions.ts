@@ -1,7 +1,7 @@
 import type { Alliance } from '../../../../content/made/messages';
 import { DAY, SECOND } from '../../../world/clock';
-import { newId } from '../../../world/ids';
-import { mended } from '../../../world/mended';
+import { newId } from '../../../world/disk/ids';
+import { mended } from '../../../world/disk/mended';
 import { LEGIONS } from '../../../world/people/names';
 import type { Person } from '../../../world/people/person';
 import { dice } from '../../../world/random';

@@ -1,5 +1,5 @@
 import { DAY, SECOND } from '../../../world/clock';
-import type { Disk } from '../../../world/disk';
+import type { Disk } from '../../../world/disk/disk';
 import { isFounder } from '../../../world/people/lives';
 import type { MadeUp } from '../../../world/people/made_up';
 import { LEGIONS } from '../../../world/people/names';

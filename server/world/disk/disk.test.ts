@@ -2,9 +2,9 @@ import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { ask, enter } from '../../test/link';
-import { createWorld } from '../create_world';
-import { pack, proto } from '../game/protocol';
+import { ask, enter } from '../../../test/link';
+import { createWorld } from '../../create_world';
+import { pack, proto } from '../../game/protocol';
 
 const ROLE = { roleId: 42, account: 'zhaoyun', serverId: 1, name: '子龙', job: 1, sex: 1 };
 const TIMES = { created: 0, lastlogin: 0, lastlogout: 0 };
