@@ -19,6 +19,8 @@ const INK = 0x192041;
 const SILK = { light: 170, warmth: 20 };
 /** Where a picture is paler, what lies below it counts. */
 const DENSE = 128;
+/** Light over a dimmed screen. */
+const GLOW = 'glow';
 
 type Pixel = readonly [red: number, green: number, blue: number, alpha: number];
 
@@ -52,7 +54,7 @@ export function blotsIn(tree: Node, kit: ReadonlyMap<string, Painted>): string[]
   const look = (node: Node) => {
     if (!node.active || node.opacity < DENSE) return;
     const frame = node.getComponent(Sprite)?.spriteFrame ?? undefined;
-    if (frame || node.getComponent(Fill)) grounds.push({ node, frame });
+    if (frame ? frame.name !== GLOW : node.getComponent(Fill)) grounds.push({ node, frame });
     const text = node.getComponent(Label) ?? node.getComponent(RichText);
     if (text?.string && text.outline?.color === INK) {
       const below = grounds.findLast(
