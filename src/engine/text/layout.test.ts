@@ -46,12 +46,35 @@ describe('overflow', () => {
     expect([width, height]).toEqual(size);
   });
 
-  it('shrinks a text until all of it fits, in one line where there is only room for one', () => {
-    const small = lay('一二三四', { width: 20, height: 12, overflow: 'shrink' });
-    expect(small.pieces.map(({ text, size }) => [text, size])).toEqual([['一二三四', 5]]);
-    const wrapped = lay('一二三四五六七八', { width: 20, height: 24, overflow: 'shrink' });
-    expect(wrapped.pieces.map(piece => piece.text)).toEqual(['一二三', '四五六', '七八']);
-    expect(lay('一', { width: 90, height: 90, overflow: 'shrink' }).pieces[0].size).toBe(10);
+  it.each<[string, number, number, [text: string, size: number][]]>([
+    ['一', 300, 50, [['一', 40]]],
+    ['一二三四', 100, 50, [['一二三四', 25]]],
+    ['一二三四五六', 100, 50, [['一二三四…', 20]]],
+    ['123456789', 90, 50, [['123456789', 17]]],
+    [
+      '一二三四五六七八',
+      80,
+      100,
+      [
+        ['一二三', 26],
+        ['四五六', 26],
+        ['七八', 26],
+      ],
+    ],
+    [
+      '一二三四五六七八九十一二三四五',
+      80,
+      100,
+      [
+        ['一二三四', 20],
+        ['五六七八', 20],
+        ['九十一二', 20],
+        ['三四五', 20],
+      ],
+    ],
+  ])('shrinks %j in %i × %i until it fits or would be too small to read', (text, width, height, expected) => {
+    const { pieces } = lay(text, { width, height, overflow: 'shrink' }, { size: 40, lineHeight: 48 });
+    expect(pieces.map(piece => [piece.text, piece.size])).toEqual(expected);
   });
 });
 

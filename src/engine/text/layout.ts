@@ -9,7 +9,8 @@ export type Align = 'left' | 'center' | 'right';
 export type VerticalAlign = 'top' | 'center' | 'bottom';
 /**
  * What happens when a text is larger than its node: `none` = the node takes the size of the text, `clamp` = it is
- * cut off, `shrink` = its letters become smaller, `resize` = it wraps at the node's width, the height follows.
+ * cut off, `shrink` = its letters become smaller, and a text that is still too long ends with "…", `resize` = it wraps
+ * at the node's width, the height follows.
  */
 export type Overflow = 'none' | 'clamp' | 'shrink' | 'resize';
 
@@ -28,6 +29,8 @@ export interface Room extends Size {
   readonly align: Align;
   readonly valign: VerticalAlign;
   readonly overflow: Overflow;
+  /** Where the node takes the size of the text: a wider one shrinks to this. */
+  readonly most?: number;
 }
 
 export type ImageFinder = (name: string) => SpriteFrame | null;
@@ -68,6 +71,9 @@ const BEFORE = { left: 0, top: 0, center: 0.5, right: 1, bottom: 1 } as const;
 const MIDDLE_TO_BASELINE = 0.38;
 /** Widths are sums of fractions: a text must fit into the width that was measured for it. */
 const ROUNDING = 0.01;
+/** The smallest letters that are easily read. Only numbers and times shrink on: a part of one would tell a lie. */
+const LEAST = 20;
+const NUMBER = /^[\d\s.,:/%()+\-−×x万亿天时分秒]*$/;
 
 export function layOut(runs: readonly Run[], style: TextStyle, room: Room, findImage?: ImageFinder): TextLayout {
   const { size, lineHeight } = style;
@@ -79,16 +85,36 @@ export function layOut(runs: readonly Run[], style: TextStyle, room: Room, findI
     wrap(spell(runs, style, scale, findImage), wraps ? room.width : Number.POSITIVE_INFINITY).map(letters =>
       measureLine(letters, style, scale),
     );
-  if (room.overflow !== 'shrink') return place(lines(1), room);
+  if (room.overflow !== 'shrink') {
+    const whole = place(lines(1), room);
+    if (!room.most || whole.width <= room.most) return whole;
+    return layOut(runs, style, { ...room, width: room.most, height: whole.height, overflow: 'shrink' }, findImage);
+  }
 
-  let fits = 1;
+  const least = runs.every(({ text }) => NUMBER.test(text)) ? 1 : Math.min(size, LEAST);
+  let fits = least;
   for (let tooLarge = Math.ceil(size) + 1; tooLarge - fits > 1; ) {
     const middle = (fits + tooLarge) >> 1;
     const text = sizeOf(lines(middle / size));
     if (text.width <= room.width + ROUNDING && text.height <= height + ROUNDING) fits = middle;
     else tooLarge = middle;
   }
-  return place(lines(Math.min(1, fits / size)), room);
+  const small = lines(Math.min(1, fits / size));
+  return place(fits > least ? small : cut(small, style, { width: room.width, height }), room);
+}
+
+/** Ends a text where its room does. */
+function cut(lines: Line[], style: TextStyle, room: Size): Line[] {
+  const most = Math.max(1, Math.floor((room.height + ROUNDING) / lines[0].height));
+  const kept = lines.slice(0, most);
+  const last = kept[kept.length - 1];
+  if (kept.length === lines.length && last.width <= room.width + ROUNDING) return lines;
+  const letters = [...last.letters];
+  const { look } = letters[letters.length - 1];
+  const dots = { char: '…', width: widthsOf(look)('…') * look.size, look };
+  while (letters.length && measureLine([...letters, dots], style, 1).width > room.width) letters.pop();
+  kept[kept.length - 1] = measureLine([...letters, dots], style, look.size / style.size);
+  return kept;
 }
 
 function sizeOf(lines: readonly Line[]): Size {

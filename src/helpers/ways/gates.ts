@@ -69,10 +69,10 @@ export function showBtnOpenTips(btnId: number): void {
   else tell(TEXT.notOpen);
 }
 
-/** The same in a few words, for a small label. */
+/** The same in a word, for a small label: the level or the stage. */
 export function getBtnOpenMark(btnId: number): string {
   const { openType, key = [] } = button(btnId) ?? {};
-  return `${openType === BY.level ? getLvName(key[0]) : `第${key[0]}关`}开启`;
+  return openType === BY.level ? getLvName(key[0]) : `第${key[0]}关`;
 }
 
 /** The level at which a closed button opens, in words; false when it is open. */

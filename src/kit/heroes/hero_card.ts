@@ -17,6 +17,9 @@ export interface CardHero {
   lv?: number;
 }
 
+/** Room for a name and the rank behind it. */
+const NAME = 98;
+
 /** A hero as a card in the frame of his quality. */
 export class hero_card extends BaseComponent {
   spGround!: Sprite;
@@ -52,6 +55,7 @@ export class hero_card extends BaseComponent {
     setLevelColor(hero.level ?? hero.lv ?? 0, this.lbLevel);
     this.lbName.string = hero.name ?? row?.name ?? '';
     this.lbRank.string = hero.rank === undefined ? '' : `+${hero.rank}`;
+    this.lbName.maxWidth = NAME - this.lbRank.node.width;
   }
 
   /** A word on the upper corner, such as "上阵". */

@@ -1,5 +1,4 @@
 import { type Holder, type Label, type NodeProps, ref, type Slot, type Source, type Sprite, use } from '../../engine';
-import { fit_width } from '../fit_width';
 import { look } from '../text';
 import { camp_seal } from './camp_seal';
 import { hero_card } from './hero_card';
@@ -44,7 +43,7 @@ interface HeroCardProps extends Omit<NodeProps, 'width' | 'height' | 'frame'>, H
 }
 
 const HALO = { left: -14, right: -14, top: -14, bottom: -14 };
-const line = { width: 90, height: 28, align: 'center', overflow: 'shrink' } as const;
+const line = { width: 104, height: 28, align: 'center', overflow: 'shrink' } as const;
 
 /** A hero with stars, name and level, or a place for one. The script gives him with `setHero`. */
 export const HeroCard = ({ bind, click, children, ...rest }: HeroCardProps) => {
@@ -75,13 +74,10 @@ export const HeroCard = ({ bind, click, children, ...rest }: HeroCardProps) => {
       <sprite bind={frame} frame="card-0" />
       <node node={words}>
         <StarRow bind={stars} size={24} width={104} y={-20} />
-        <node y={-41}>
-          {use(fit_width, { room: 98 })}
-          <layout type="horizontal" align="center" spacingX={2}>
-            <label bind={name} {...look.scene} fontSize={21} />
-            <label bind={rank} {...look.accent} fontSize={21} />
-          </layout>
-        </node>
+        <layout type="horizontal" align="center" spacingX={2} y={-41}>
+          <label bind={name} {...look.scene} fontSize={21} />
+          <label bind={rank} {...look.accent} fontSize={21} />
+        </layout>
         <label bind={level} y={-66} {...line} {...look.value} fontSize={20} />
       </node>
       <node node={mark} frame="slot-badge" left={-2} top={-4} width={60} height={32} active={false}>

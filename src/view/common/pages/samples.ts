@@ -12,7 +12,7 @@ interface Row {
 const CONTAINER = 'sample_sys';
 const PAGES = ['battle_reward_sys', 'setting_sys'];
 
-const NAMES = ['道具', '装备', '武将', '锦囊与神兵'];
+const NAMES = ['道具', '装备', '武将', '神兵'];
 
 /** The first is chosen, as its strip would; the second calls for the player. */
 function filled(row: Row, place: number): void {

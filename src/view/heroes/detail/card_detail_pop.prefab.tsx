@@ -53,7 +53,7 @@ export default prefab(card_detail_pop, ui => (
         <sprite bind={ui.spHero} y={92} anchor={[0.5, 1]} scale={FIGURE} />
       </node>
       <layout type="horizontal" align="center" spacingX={8} left={TEXT_LEFT} y={54}>
-        <label bind={ui.txtName} {...look.scene} fontSize={40} />
+        <label bind={ui.txtName} {...look.scene} fontSize={40} maxWidth={190} />
         <label bind={ui.txtJob} {...look.scene} fontSize={28} />
         <CampSeal bind={ui.camp} />
       </layout>

@@ -16,12 +16,12 @@ export default prefab(flag_up_unit, ui => (
     <label
       bind={ui.lbGain}
       {...TEXT}
-      top={50}
-      height={70}
+      top={48}
+      height={88}
       overflow="shrink"
       {...look.note}
       fontSize={22}
-      lineHeight={30}
+      lineHeight={28}
     />
     <TextButton role="jade" text="选择" width={136} height={76} right={14} centerY={1} click={ui.didClickSelectItem} />
   </node>

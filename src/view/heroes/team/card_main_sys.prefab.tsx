@@ -123,7 +123,7 @@ export default prefab(card_main_sys, ui => (
           </node>
           <node frame="plate" width={290} height={60} centerX={0} top={-20}>
             <layout type="horizontal" align="center" y={2}>
-              <label bind={ui.lbName} {...look.scene} fontSize={27} />
+              <label bind={ui.lbName} {...look.scene} fontSize={27} maxWidth={168} />
               <label bind={ui.lbJob} {...look.scene} fontSize={27} />
             </layout>
           </node>

@@ -101,7 +101,7 @@ it('counts down to the end of the first activity that still runs', () => {
 it('shows what opens next, and when', () => {
   const { button } = makeGroup(7);
   engine.step(0.01);
-  expect(button(1075).txtTime.string).toBe('第6关开启');
+  expect(button(1075).txtTime.string).toBe('第6关');
   slices.PassLv = { passLv: 6 };
   kivra.NewStore.triggerDesignListener('MsgMainPassLvUpdate');
   expect(button(1075).txtTime.string).toBe('第9关开启');

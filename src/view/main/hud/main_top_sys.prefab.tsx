@@ -39,9 +39,9 @@ export default prefab(main_top_sys, ui => (
       </node>
       <label
         bind={ui.txtRoleLv}
-        left={116}
-        top={62}
-        width={94}
+        left={114}
+        top={57}
+        width={104}
         height={32}
         overflow="shrink"
         {...look.scene}

@@ -16,7 +16,7 @@ const GAP = { spacingX: 12, spacingY: 18 };
 /** It must keep its height, so it is scaled as a whole. */
 const PLATE_SCALE = 0.89;
 /** Where the columns end: the units fight below, the enemies nearer to the edge. */
-const [LEFT_END, RIGHT_END] = [540, 460];
+const [LEFT_END, RIGHT_END] = [450, 460];
 /** So many columns find room beside the plate; the others begin below it. */
 const PLATE = { columns: 2, end: 190 };
 const LEFT_TOP = 124;
@@ -71,7 +71,13 @@ export default prefab(main_sceneUI_sys, ui => (
       <Yield name={ui.txtCoinName} amount={ui.txtCoin} />
     </layout>
     <node name="ndLeftBtns" left={8} top={LEFT_TOP}>
-      {use(side_columns, { bind: leftColumns, ...GAP, room: LEFT_END - LEFT_TOP })}
+      {use(side_columns, {
+        bind: leftColumns,
+        ...GAP,
+        room: LEFT_END - LEFT_TOP,
+        free: PLATE.columns,
+        drop: PLATE.end - LEFT_TOP,
+      })}
       {use(main_btns_unit, { posType: 1, pfbBtn: side_button, pnlBtns: leftColumns })}
       <Press node={box.button} {...ROUND} z={LAST} active={false}>
         <node y={8} scale={0.86}>

@@ -12,7 +12,7 @@ export default prefab(main_sign_unit, ui => (
     <node node={ui.ndGet} frame="select" left={-10} right={-10} top={-10} bottom={-10} />
     <label bind={ui.lbDay} left={12} top={4} {...look.value} />
     <label bind={ui.lbState} right={8} top={5} {...look.value} fontSize={22} />
-    <ItemCell bind={ui.cell} size={66} y={3} named />
+    <ItemCell bind={ui.cell} size={72} y={3} named />
     <Stamp kind="sign" node={ui.ndSigned} y={3} />
   </Press>
 ));

@@ -78,7 +78,7 @@ export default prefab(role_detail_sys, ui => (
       </ItemCell>
       <button left={162} top={6} width={370} height={72} zoom={1} click={ui.didClickName}>
         <layout type="horizontal" align="center" spacingX={16} left={6} centerY={0}>
-          <label bind={ui.lbRoleName} {...look.name} fontSize={32} />
+          <label bind={ui.lbRoleName} {...look.name} fontSize={32} maxWidth={190} />
           <node node={ui.ndName} frame="icon-guide" width={44} height={44} />
           <Caption label={ui.lbRoleJob} />
         </layout>
