@@ -1,4 +1,4 @@
-import { BUTTON } from '../../../content/names';
+import { BUTTON, COUNTER } from '../../../content/names';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { showGains } from '../goods/gains';
@@ -10,8 +10,6 @@ import { whileOpen } from '../openings';
 import { proto } from '../protocol';
 import { hallRow } from './buildings';
 
-/** Rows of `globalcount`. */
-const [PAID, FREE] = [1, 2];
 /** Free levies also bring an order to search for sages. */
 const ORDER = 1091;
 
@@ -19,8 +17,8 @@ answer(
   proto.MainCity.MsgCityLevyReq,
   whileOpen(BUTTON.hall, player => {
     const { levyconsume = 0, effect = 1 } = hallRow(player.role);
-    const isFree = counter(player, FREE).today > 0;
-    spend(player, isFree ? FREE : PAID);
+    const isFree = counter(player, COUNTER.freeLevy).today > 0;
+    spend(player, isFree ? COUNTER.freeLevy : COUNTER.levy);
     const { passLv } = campaign(player.role);
     const { levycoin = 0 } = table('mainpass')[passLv + 1] ?? table('mainpass')[passLv];
     const value = Math.floor(levycoin * effect);

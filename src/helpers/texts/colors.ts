@@ -1,3 +1,4 @@
+import { SETTING } from '../../../content/names';
 import type { ColorRow, ItemRow } from '../../../content/tables/common/basis.rows';
 import { type Color, type Label, type RichText, toColor, WHITE } from '../../engine';
 import { QualityColor, QualityOnSilk, QualityOutline } from '../../global/colors';
@@ -9,9 +10,6 @@ import { i18n } from '../i18n';
 type ColorKey = number | string;
 
 const OUTLINE_WIDTH = 2;
-/** Rows of `configvalue`: lists by quality and by camp. */
-const QUALITY_NAMES = 10004;
-const CAMP_COLORS = 10181;
 const CAMP_NAMES = 1002451;
 /** Place of "no camp" in lists by camp. */
 const NO_CAMP = 3;
@@ -49,7 +47,7 @@ export function getValueColor(key: ColorKey = ''): ColorRow & { color: string } 
 const warnOf = (key: ColorKey) => console.warn('没有这个颜色--->', key);
 
 export function getValueColorName(quality: number): string {
-  return listed(QUALITY_NAMES)[quality - 1] || '白色';
+  return listed(SETTING.qualityNames)[quality - 1] || '白色';
 }
 
 export function getItemColorById(id: number): string {
@@ -125,7 +123,7 @@ export function getCampName(camp?: number): string {
 
 /** Names a row of `color`. */
 export function getCampColor(camp?: number): string {
-  return ofCamp(listed(CAMP_COLORS), camp);
+  return ofCamp(listed(SETTING.campColors), camp);
 }
 
 const ofCamp = (list: string[], camp = 0) => list[camp - 1] ?? list[NO_CAMP] ?? '';

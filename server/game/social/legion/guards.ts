@@ -1,4 +1,5 @@
 import type { Alliance as Messages } from '../../../../content/made/messages';
+import { BATTLE, COUNTER } from '../../../../content/names';
 import { Attribute, WHOLE } from '../../../../content/rules/attributes';
 import { guardStage, TOUGHNESS } from '../../../../content/rules/legions';
 import { part, type Role } from '../../../world/roles';
@@ -17,7 +18,6 @@ import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
 import { ownLegion } from './legions';
 
-const PROTECT = { type: 2, counter: 3 };
 /** `image` rows of a tiger, a bandit and a general with a mask. */
 const IMAGES = [20311, 20307, 20312];
 /** Seconds until a beaten guard can be fought again. */
@@ -52,7 +52,7 @@ answer(proto.Alliance.MsgProtectFightReq, (player, { id = 0 }) => {
   const now = realm.clock.seconds();
   const rests = own.alliprocd.some(rest => rest.id === id && rest.expired > now);
   if (!guard || rests) throw new Refusal(ErrorId.Busy);
-  spend(player, PROTECT.counter);
+  spend(player, COUNTER.guards);
   deed(player, 'guard');
 
   const { boss, others } = enemies(id, lv, guard.name);
@@ -61,7 +61,7 @@ answer(proto.Alliance.MsgProtectFightReq, (player, { id = 0 }) => {
   const army = survivors([...others, boss], [{ pos: boss.pos, hp: health, of: WHOLE }]);
   const hpOf = (after: { pos: number; hp: number }[]) => after.find(({ pos }) => pos === boss.pos)!.hp;
   const { report, other } = fight(armyOf(role), army, {
-    type: PROTECT.type,
+    type: BATTLE.legionProtect,
     random: realm.random,
     isVictory: after => !hpOf(after.other),
   });

@@ -1,4 +1,5 @@
 import type { MainCity } from '../../../../content/made/messages';
+import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type RichText, register } from '../../../engine';
 import { dataOf } from '../../../helpers/data';
@@ -14,8 +15,6 @@ import { type BookEntry, entryOf, gainsOf } from './book_steps';
 import type { city_book_unit } from './city_book_unit';
 import type { city_btn_unit } from './city_btn_unit';
 
-/** `configvalue`: "type:name" of each tab. */
-const KINDS = 10027;
 const SUPPORT = 6;
 const TEXT = { hint: 1001119, total: 1001118, empty: 1001120 };
 
@@ -36,7 +35,9 @@ export class city_book_sys extends view_base {
     this.txtBotTips.string = i18n(TEXT.hint);
     this.txtItemName.string = `${Config('item')?.[SUPPORT]?.name ?? ''}:`;
     const clickBack = (tab: TabRow) => this._clickTopBtn(tab);
-    this.vwTopBtn.showItem(tabsIn(KINDS).map(tab => ({ ...tab, clickNow: tab.type === this.kind, clickBack })));
+    this.vwTopBtn.showItem(
+      tabsIn(SETTING.bookKinds).map(tab => ({ ...tab, clickNow: tab.type === this.kind, clickBack })),
+    );
     this.followState(() => this._loadRoleData(), 'MsgRoleAttrUpdate', 'MsgRoleDataRsp');
     this.followState((book: Key) => this._updateOneBook(book), 'MsgBookRankUpRsp', 'MsgBookLvUpRsp');
     this.addStateLister(() => this._showBooks(), 'MsgBookBuildInfoRsp');

@@ -1,13 +1,13 @@
-import { BUTTON } from '../../../../content/names';
+import { BUTTON, COUNTER } from '../../../../content/names';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import { isBtnOpen } from '../../../helpers/ways/gates';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 import { badges as generals } from '../generals/badges';
 import { badges as sages } from '../sages/badges';
-import { FREE, LEVY } from './levies';
+import { LEVY } from './levies';
 
 /** A levy costs nothing. */
-const canLevy = () => isBtnOpen(BUTTON.hall) && !!getOneTypeCount(FREE)?.today;
+const canLevy = () => isBtnOpen(BUTTON.hall) && !!getOneTypeCount(COUNTER.freeLevy)?.today;
 
 const levy: Badges = {
   [LEVY]: { value: canLevy, events: ['MsgAllCountRsp', 'MsgCountUpdate', 'MsgMainPassLvUpdate'] },

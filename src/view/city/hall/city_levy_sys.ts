@@ -1,3 +1,4 @@
+import { COUNTER } from '../../../../content/names';
 import type { MaincityRow } from '../../../../content/tables/city/city.rows';
 import { type Label, register } from '../../../engine';
 import { COIN, GOLD } from '../../../global/currency';
@@ -10,7 +11,6 @@ import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
 import { rowWith } from '../../../tables/row_with';
 import { view_base } from '../../view_base';
-import { FREE, PAID } from './levies';
 
 const HALL = 1;
 const TEXT = { amount: 1001081, used: 1001080, usedUp: 1001079, tooPoor: 1001074 };
@@ -48,11 +48,11 @@ export class city_levy_sys extends view_base {
   private _updateCount(): void {
     const left = (type: number) => getOneTypeCount(type)?.today ?? 0;
     const all = (type: number) => Config('globalcount')?.[type]?.count ?? 0;
-    const total = all(PAID) + all(FREE);
-    const used = total - left(PAID) - left(FREE);
+    const total = all(COUNTER.levy) + all(COUNTER.freeLevy);
+    const used = total - left(COUNTER.levy) - left(COUNTER.freeLevy);
     this.isUsedUp = used >= total;
     this.txtCount.setProgress(used / total, i18n(TEXT.used, `${used}/${total}`));
-    this.price = left(FREE) > 0 ? 0 : (this.hall.levyconsume ?? 0);
+    this.price = left(COUNTER.freeLevy) > 0 ? 0 : (this.hall.levyconsume ?? 0);
     this.txtCountGold.setPrice({ id: GOLD, count: this.price });
   }
 

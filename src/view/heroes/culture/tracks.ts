@@ -1,7 +1,8 @@
+import { SETTING } from '../../../../content/names';
 import { STUDY_STEPS } from '../../../../content/rules/tracks';
 import type { Rewards, StepAttributes } from '../../../../content/tables/forms';
 import { i18n } from '../../../helpers/i18n';
-import { CAPS, isBelow } from '../../../mgrs/data/card/badges/costs';
+import { isBelow } from '../../../mgrs/data/card/badges/costs';
 import { stepOf } from '../../../mgrs/data/card/badges/heroes';
 import type { Hero } from '../../../mgrs/data/card/hero_lists';
 import { Config } from '../../../tables/config';
@@ -83,7 +84,8 @@ export function lessonOf({ study = 0 }: HeroRecord) {
 /** How many steps the hero has made. */
 export const stepsOf = (track: Track, hero: HeroRecord) => hero[tracks[track].field] ?? 0;
 
-export const isFull = (track: Track, hero: HeroRecord) => !isBelow(stepsOf(track, hero), CAPS.hero, tracks[track].cap);
+export const isFull = (track: Track, hero: HeroRecord) =>
+  !isBelow(stepsOf(track, hero), SETTING.heroCaps, tracks[track].cap);
 
 /** What the steps give now, and with one more. */
 export function gainsOf(track: Track, hero: HeroRecord) {

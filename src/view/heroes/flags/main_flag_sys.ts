@@ -1,4 +1,5 @@
 import type { Descriptor } from '../../../../content/made/messages';
+import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { dataOf } from '../../../helpers/data';
@@ -18,8 +19,6 @@ import type { FlagTab, flag_tab_unit } from './flag_tab_unit';
 import type { level_page } from './level_page';
 import type { skill_page } from './skill_page';
 
-/** `configvalue`: "id:name" of each flag, and "type:name" of each page. */
-const [FLAGS, PAGES] = [10151, 10152];
 /** Types of pages. */
 const [LEVEL, SKILL, FEEDING] = [1, 2, 3];
 const TEXT = {
@@ -70,7 +69,7 @@ export class main_flag_sys extends view_base {
       this.lbMotto[place].string = [...words].join('\n');
     this._selectItemId(undefined);
     this.svFlags.showItem(
-      tabsIn(FLAGS).map(({ type, name }, place) => ({
+      tabsIn(SETTING.flagNames).map(({ type, name }, place) => ({
         ...{ type, name, picture: Config('flagshow')?.[type]?.text ?? '', btnId: badgeOf(type) },
         width: this.topWidth,
         clickNow: !place,
@@ -91,7 +90,7 @@ export class main_flag_sys extends view_base {
     this.id = type;
     this.autoSetSprite(this.spFlag, `art/flag/${picture}`);
     this.svPages.showItem(
-      tabsIn(PAGES).map(({ type, name }, place) => ({
+      tabsIn(SETTING.flagPages).map(({ type, name }, place) => ({
         ...{ name, width: this.btnWidth, clickNow: !place },
         clickBack: (tab: TabRow) => this.choosePage(tab, type),
       })),

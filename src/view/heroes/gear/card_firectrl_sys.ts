@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import type { RatedAttributes } from '../../../../content/tables/forms';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -8,7 +9,7 @@ import { getItemDataAtStr, type RewardEntry } from '../../../helpers/things/rewa
 import type { cost_line } from '../../../kit/things/cost_line';
 import type { item_cell } from '../../../kit/things/item_cell';
 import type { attribute_list } from '../../../kit/values/attribute_list';
-import { CAPS, isBelow } from '../../../mgrs/data/card/badges/costs';
+import { isBelow } from '../../../mgrs/data/card/badges/costs';
 import { ornamentStep } from '../../../mgrs/data/card/badges/pieces';
 import { Config } from '../../../tables/config';
 import { gearKinds } from '../team/gear_kinds';
@@ -97,7 +98,7 @@ export class card_firectrl_sys extends piece_view {
   }
 
   private get isBelowCap(): boolean {
-    return isBelow(this.piece.lv, CAPS.ornaments, this.family.cap);
+    return isBelow(this.piece.lv, SETTING.ornamentCaps, this.family.cap);
   }
 
   private showPrice(): void {

@@ -1,6 +1,7 @@
+import { SETTING } from '../../../../content/names';
 import type { AttributeValue } from '../../../global/attributes';
 import { getItemDataAtStr, type RewardDefinition, type RewardEntry } from '../../../helpers/things/rewards';
-import { CAPS, isBelow } from '../../../mgrs/data/card/badges/costs';
+import { isBelow } from '../../../mgrs/data/card/badges/costs';
 import { equipmentStep } from '../../../mgrs/data/card/badges/pieces';
 import { rowWith } from '../../../tables/row_with';
 import type { Piece } from './piece_after';
@@ -65,7 +66,7 @@ export function growthOf(field: keyof typeof tracks, piece: Piece): Growth {
     now: gains(piece.id, level),
     next: gains(piece.id, level + 1),
     costs: costsOf(equipmentStep(steps, piece, level)),
-    isFull: !isBelow(level, CAPS.equipment, cap),
+    isFull: !isBelow(level, SETTING.equipmentCaps, cap),
     canRaise: heroes()[canRaise](piece),
   };
 }
@@ -77,7 +78,7 @@ export function gemGrowth({ type, level }: Gem): Growth {
     now: level ? gains(level) : next.map(gain => ({ ...gain, value: 0 })),
     next,
     costs: costsOf(rowWith('gem', { lv: level, type })).slice(0, 1),
-    isFull: !isBelow(level, CAPS.equipment, GEM_CAP),
+    isFull: !isBelow(level, SETTING.equipmentCaps, GEM_CAP),
     canRaise: canRaiseGem({ type, level }),
   };
 }

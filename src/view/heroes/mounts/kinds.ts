@@ -1,7 +1,8 @@
 import type { Descriptor } from '../../../../content/made/messages';
+import { SETTING } from '../../../../content/names';
 import type { GearRecord } from '../../../global/attributes';
 import { getItemDataAtStr, type RewardEntry } from '../../../helpers/things/rewards';
-import { CAPS, isBelow } from '../../../mgrs/data/card/badges/costs';
+import { isBelow } from '../../../mgrs/data/card/badges/costs';
 import { Config } from '../../../tables/config';
 import { rowWith } from '../../../tables/row_with';
 import type { Piece } from '../gear/piece_after';
@@ -22,7 +23,7 @@ export const kinds = [
     isWeapon: false,
     event: 'MsgMountBagUpdate',
     rows: 'mount',
-    caps: CAPS.mounts,
+    caps: SETTING.mountCaps,
     /** The type of the rows that have prices. */
     priced: 1,
     texts: {
@@ -63,7 +64,7 @@ export const kinds = [
     isWeapon: true,
     event: 'MsgWeaponBagUpdate',
     rows: 'weapon',
-    caps: CAPS.weapons,
+    caps: SETTING.weaponCaps,
     priced: 2,
     texts: {
       title: 1001424,

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import type { NoticeReply } from '../../../../content/schema/login';
 import type { StrategyRow } from '../../../../content/tables/offers/welfare.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
@@ -10,8 +11,6 @@ import { tabsIn } from '../../common/pages/tab_row';
 import { view_base } from '../../view_base';
 import type { strategy_unit } from './strategy_unit';
 
-/** `configvalue`: "type:name" of each tab. */
-const TABS = 10066;
 /** The type whose article is a notice of the login server, the place of its tab, and the type of that notice. */
 const PREVIEW = { type: 3, place: 2, notice: 4 };
 const TEXT = { back: 1001550, claim: 1001549 };
@@ -50,7 +49,7 @@ export class strategy_sys extends view_base {
     this.lbClaim.string = i18n(TEXT.claim);
     this.followState(() => this.showTab(), 'MsgStrategyInfoRsp', 'MsgStrategyAgreeRsp');
     this.addStateLister(() => this.showClaim(), 'MsgStrategyRwdRsp');
-    const tabs = tabsIn(TABS).filter((_, place) => place !== PREVIEW.place || previewNotice());
+    const tabs = tabsIn(SETTING.strategyTabs).filter((_, place) => place !== PREVIEW.place || previewNotice());
     const width = (this.tabsWidth + GAP) / tabs.length - GAP;
     this.svTabs.showItem(
       tabs.map(({ type, name }, place) => ({

@@ -19,7 +19,7 @@ const GOLD = '#e2b04c';
 const DIMMED = '#ebe5e6';
 
 /** Red points of tabs and buttons that are no function buttons of their own. */
-const RedPointId = { hero: 20003, welfare: 20001, mail: 1076, chat: 20013, friends: 20004 };
+const RedPointId = { hero: 20003, welfare: 20001, mail: BUTTON.mail, chat: 20013, friends: 20004 };
 
 const label = { ...look.scene, fontSize: 25 };
 const chosen = { ...label, outline: look.tabOn.outline };

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import { Component, type Label, type Node, type RichText, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { addRtColor } from '../../../helpers/texts/markup';
@@ -8,8 +9,6 @@ import { setting } from '../../../tables/setting';
 import type { Milestone } from './battle_reward_sys';
 
 const STAGE = 1001014;
-/** Rows of `configvalue`: colours of how far the player has come. */
-const COLOR = { reached: 10135, ahead: 10136 };
 
 /** A stage of the campaign that pays once. */
 export class battle_reward_unit extends Component {
@@ -25,7 +24,7 @@ export class battle_reward_unit extends Component {
     const { id, condition = 0, reward } = cfgData;
     const passLv = lastStage();
     const isReached = passLv >= condition;
-    const color = setting(isReached ? COLOR.reached : COLOR.ahead, '');
+    const color = setting(isReached ? SETTING.milestoneReached : SETTING.milestoneAhead, '');
     this.id = id;
     this.txtMissionNum.string = i18n(STAGE, condition);
     this.rtMissionPro.string = `(${addRtColor(String(passLv), color)}/${condition})`;

@@ -1,11 +1,9 @@
-import { VIEW } from '../../../../content/names';
+import { ACTIVITY, VIEW } from '../../../../content/names';
 import type { Node } from '../../../engine';
 import { READY, TAKEN } from '../../../global/rewards';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
-
-export const FIRST_RECHARGE = 10062;
 
 /** Rewards for the first payments. */
 export abstract class first_pay_offer extends view_base {
@@ -18,7 +16,7 @@ export abstract class first_pay_offer extends view_base {
   }
 
   protected get rules() {
-    return kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(FIRST_RECHARGE).data ?? [];
+    return kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY.firstRecharge).data ?? [];
   }
 
   protected showControls(state = 0, canPay = !state): void {

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import { type Node, type Prefab, register } from '../../../engine';
 import { tell } from '../../../helpers/tell';
 import { lastStage } from '../../../helpers/ways/stages';
@@ -6,8 +7,6 @@ import { tabsIn } from '../../common/pages/tab_row';
 import type { PageSwitch } from '../../page_switch';
 import { view_base } from '../../view_base';
 
-/** `configvalue`: "type:name" of each tab. */
-const TABS = 10038;
 const PAGES: Record<number, string> = {
   1: 'legion_member_sys',
   2: 'legion_build_sys',
@@ -48,7 +47,7 @@ export class legion_btn_sys extends view_base {
   }
 
   private addTabs(): void {
-    const tabs = tabsIn(TABS);
+    const tabs = tabsIn(SETTING.legionTabs);
     const types = tabs.map(({ type }) => type);
     const node = this.pfTabs.instantiate();
     this.ndTabs.addChild(node);

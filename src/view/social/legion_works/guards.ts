@@ -3,9 +3,6 @@ import type { AlliprotectRow } from '../../../../content/tables/social/legion.ro
 import { dataOf } from '../../../helpers/data';
 import { rowWith } from '../../../tables/row_with';
 
-/** Row of `globalcount`: how often one may fight in a day. */
-export const FIGHTS = 3;
-
 export interface Guard {
   type: number;
   lv: number;

@@ -1,8 +1,9 @@
+import { COUNTER } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, register } from '../../../engine';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import { view_base } from '../../view_base';
-import { FIGHTS, guards } from './guards';
+import { guards } from './guards';
 import type { legion_protect_unit } from './legion_protect_unit';
 
 /** Those who guard treasures from the legion. */
@@ -19,7 +20,7 @@ export class legion_protect_sys extends view_base {
   }
 
   private showFights(): void {
-    const { today = 0, todayall = 0 } = getOneTypeCount(FIGHTS) ?? {};
+    const { today = 0, todayall = 0 } = getOneTypeCount(COUNTER.guards) ?? {};
     this.lbFights.string = `${today}/${todayall}`;
   }
 
@@ -29,7 +30,7 @@ export class legion_protect_sys extends view_base {
   }
 
   didClickMore(): void {
-    kivra.ViewMgr.showBuyCount({ id: FIGHTS });
+    kivra.ViewMgr.showBuyCount({ id: COUNTER.guards });
   }
 }
 

@@ -1,5 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
-import { SETTING } from '../../../../content/names';
+import { COUNTER, SETTING } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { getSmallItemPath } from '../../../core/pictures/picture_paths';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
@@ -15,7 +15,7 @@ import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { setting } from '../../../tables/setting';
 import { askForBattle, hasTries, isBattleOpen } from '../../main/battle/launch';
-import { FIGHTS, type Guard, healthOf } from './guards';
+import { type Guard, healthOf } from './guards';
 
 const REST = 1001219;
 
@@ -70,7 +70,7 @@ export class legion_protect_unit extends BaseComponent {
   }
 
   didClickFight(): void {
-    if (isBattleOpen() || !hasTries(getOneTypeCount(FIGHTS)?.today)) return;
+    if (isBattleOpen() || !hasTries(getOneTypeCount(COUNTER.guards)?.today)) return;
     const name = `${this.lbName.string} ${this.lbLevel.string}`;
     askForBattle({ name, gains: this.rewards }, Proto_MAP.Alliance.MsgProtectFightReq, { id: this.guard.type });
   }

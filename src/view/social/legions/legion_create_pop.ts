@@ -1,15 +1,14 @@
+import { SETTING } from '../../../../content/names';
 import { register } from '../../../engine';
 import { showIsBoolHighItem } from '../../../helpers/things/prices';
 import { common_changename_pop } from '../profile/common_changename_pop';
 
-/** `configvalue`: what a new legion costs. */
-const PRICE = 10040;
 const QUESTION = 1003055;
 
 /** Founds a legion with a name of the player's choice. */
 export class legion_create_pop extends common_changename_pop {
   override _setData(): void {
-    super._setData(PRICE);
+    super._setData(SETTING.legionPrice);
   }
 
   override _requestChange(): void {

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import { type Edit, register } from '../../../engine';
 import { ColorEnumN } from '../../../global/colors';
 import { MoneyId } from '../../../global/currency';
@@ -9,8 +10,6 @@ import type { cost_line } from '../../../kit/things/cost_line';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 
-/** `configvalue`: a currency and how much of it. */
-const RENAME_PRICE = 10018;
 const TEXT = { hint: 1001896, tooPoor: 1001074, rename: 1003054 };
 
 /** Gives the role another name, for a price. Whatever else is named extends it. */
@@ -29,7 +28,7 @@ export class common_changename_pop extends view_base {
   }
 
   /** `price`: its row of `configvalue`. */
-  _setData(price = RENAME_PRICE): void {
+  _setData(price: number = SETTING.renamePrice): void {
     const [currency, count] = setting(price, ['', '0']);
     this._costId = MoneyId[currency] ?? 0;
     this._costCount = Number(count);

@@ -1,5 +1,5 @@
 import type { DigOre } from '../../../../content/made/messages';
-import { COUNTER } from '../../../../content/names';
+import { COUNTER, SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { GOLD } from '../../../global/currency';
@@ -17,8 +17,6 @@ import type { dig_copy_unit } from './dig_copy_unit';
 import type { dig_copyAtk_unit } from './dig_copyAtk_unit';
 import { oreKinds } from './ores';
 
-/** Rows of `configvalue`, whose second value is the price. */
-const PRICES = { draw: 10051, atOnce: 10052 };
 const TEXT = { digging: 1001255, drawFirst: 1001256, noGold: 1001074, tooLate: 1001258, endNow: 1001257 };
 /** Seconds between two looks at what the others do. */
 const LOOK = 5;
@@ -74,7 +72,7 @@ export class dig_copy_sys extends view_base {
     this.txtFree.node.active = !refresh;
     this.drawPrice.node.active = !!refresh;
     this.drawPrice.setPrice({ id: GOLD, count: this.priceOfDraw });
-    this.quickPrice.setPrice({ id: GOLD, count: priceOf(PRICES.atOnce) });
+    this.quickPrice.setPrice({ id: GOLD, count: priceOf(SETTING.oreAtOncePrice) });
     this.work = oreList.find(({ expired }) => getCountDownByTimeStamp(expired) > 0);
     this.ndBusy.active = !!this.work;
     this.ndIdle.active = !this.work;
@@ -84,7 +82,7 @@ export class dig_copy_sys extends view_base {
   }
 
   private get priceOfDraw(): number {
-    return this.state.refresh ? priceOf(PRICES.draw) : 0;
+    return this.state.refresh ? priceOf(SETTING.oreDrawPrice) : 0;
   }
 
   /** The second place is always the player's. */
@@ -123,7 +121,7 @@ export class dig_copy_sys extends view_base {
   didClickQuick(): void {
     if (!this.work) return;
     const { expired = 0 } = Config('digore')?.[this.work.id] ?? {};
-    const price = priceOf(PRICES.atOnce);
+    const price = priceOf(SETTING.oreAtOncePrice);
     if (getCountDownByTimeStamp(this.work.expired) < expired / 2) {
       tell(TEXT.tooLate);
       return;

@@ -1,7 +1,8 @@
 import type { Common } from '../../../../../content/made/messages';
+import { SETTING } from '../../../../../content/names';
 import { Config } from '../../../../tables/config';
 import { rowWith } from '../../../../tables/row_with';
-import { CAPS, canPay, isBelow } from './costs';
+import { canPay, isBelow } from './costs';
 
 /** A hero of the team or of the bag. */
 type Hero = Pick<Common.Member, 'id'> & Partial<Pick<Common.Member, 'rank' | 'star'>>;
@@ -28,7 +29,7 @@ export function stepOf<Table extends 'cardadvance' | 'cardstar'>(table: Table, {
 }
 
 export function setCultureRankRedPoint(hero: Hero): boolean {
-  if (!isBelow(hero.rank, CAPS.hero, RANK)) return false;
+  if (!isBelow(hero.rank, SETTING.heroCaps, RANK)) return false;
   const row = stepOf('cardadvance', hero, hero.rank);
   if (row?.samequality && !Config('card')?.[hero.id]?.lead) {
     if (!_getItemUp('SUPERCARDRANK', hero) && !heroes().getCardByQuality(row.quality, true).length) return false;
@@ -37,7 +38,7 @@ export function setCultureRankRedPoint(hero: Hero): boolean {
 }
 
 export function setCultureStarRedPoint(hero: Hero): boolean {
-  if (!isBelow(hero.star, CAPS.hero, STAR)) return false;
+  if (!isBelow(hero.star, SETTING.heroCaps, STAR)) return false;
   const row = stepOf('cardstar', hero, hero.star);
   if (row?.samename && !Config('card')?.[hero.id]?.lead) {
     if (!_getItemUp('SUPERCARDSTAR', hero) && !heroes().getCardById(hero.id, true).length) return false;

@@ -1,10 +1,11 @@
+import { BUTTON, SETTING } from '../../../../../content/names';
 import { sublimation } from '../../../../../content/rules/gear';
 import type { GearRecord } from '../../../../global/attributes';
 import { itemEnough } from '../../../../helpers/things/prices';
 import { getButtonOpenLevel } from '../../../../helpers/ways/gates';
 import { Config } from '../../../../tables/config';
 import { rowWith } from '../../../../tables/row_with';
-import { BUTTON, CAPS, canPay, canPaySome, isBelow } from './costs';
+import { canPay, canPaySome, isBelow } from './costs';
 
 /** Whether a piece of gear can be raised by one step: it is below its cap, and the player can pay. */
 
@@ -22,20 +23,22 @@ export function setStrengCost(piece: GearRecord): boolean {
   const { streng = 0 } = piece;
   const level = kivra.DataMgr.getDataInst('Card').getMyHeroCardData()?.level ?? 0;
   return (
-    streng < level && isBelow(streng, CAPS.equipment, STRENGTH) && canPay(equipmentStep('equipmentlv', piece, streng))
+    streng < level &&
+    isBelow(streng, SETTING.equipmentCaps, STRENGTH) &&
+    canPay(equipmentStep('equipmentlv', piece, streng))
   );
 }
 
 export const setRefineCost = (piece: GearRecord): boolean =>
-  isBelow(piece.refine, CAPS.equipment, REFINE) && canPay(equipmentStep('equiprefine', piece, piece.refine));
+  isBelow(piece.refine, SETTING.equipmentCaps, REFINE) && canPay(equipmentStep('equiprefine', piece, piece.refine));
 
 export const setNoteCost = (piece: GearRecord): boolean =>
-  isBelow(piece.pour, CAPS.equipment, POUR) && canPay(equipmentStep('equipirri', piece, piece.pour));
+  isBelow(piece.pour, SETTING.equipmentCaps, POUR) && canPay(equipmentStep('equipirri', piece, piece.pour));
 
 /** One of its gems. */
 export const setSpritCost = ({ lithosList = [] }: GearRecord): boolean =>
   lithosList.some(
-    ({ type, level }) => isBelow(level, CAPS.equipment, GEM) && canPaySome(rowWith('gem', { lv: level, type })),
+    ({ type, level }) => isBelow(level, SETTING.equipmentCaps, GEM) && canPaySome(rowWith('gem', { lv: level, type })),
   );
 
 export const getPosEquipRedPoint = (piece: GearRecord): boolean =>
@@ -48,7 +51,7 @@ export const ornamentStep = (table: 'specialtylv' | 'jewelylv', { id, lv = 0 }: 
   rowWith(table, { level: lv, quality: Config('item')?.[id]?.quality });
 
 function canLevelUp(table: 'specialtylv' | 'jewelylv', button: number, piece: GearRecord): boolean {
-  const isOpen = getButtonOpenLevel(button) && isBelow(piece.lv, CAPS.ornaments, table === 'jewelylv' ? 1 : 0);
+  const isOpen = getButtonOpenLevel(button) && isBelow(piece.lv, SETTING.ornamentCaps, table === 'jewelylv' ? 1 : 0);
   return isOpen && canPay(ornamentStep(table, piece));
 }
 
@@ -59,14 +62,14 @@ export const setSilkBagCost = (silkBag: GearRecord) => canLevelUp('jewelylv', BU
 
 const WEAPONS = {
   rows: 'weapon',
-  caps: CAPS.weapons,
+  caps: SETTING.weaponCaps,
   rank: 'weaponadvance',
   refine: 'weaponrefine',
   raise: 'weaponraise',
 } as const;
 const MOUNTS = {
   rows: 'mount',
-  caps: CAPS.mounts,
+  caps: SETTING.mountCaps,
   rank: 'mountadvance',
   refine: 'mountrefine',
   raise: 'mountraise',

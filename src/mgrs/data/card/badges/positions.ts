@@ -1,5 +1,5 @@
 import type { Common } from '../../../../../content/made/messages';
-import { SETTING } from '../../../../../content/names';
+import { BUTTON, SETTING } from '../../../../../content/names';
 import { TEAM_SIZE } from '../../../../../content/rules/economy';
 import type { GearRecord } from '../../../../global/attributes';
 import { getButtonOpenLevel } from '../../../../helpers/ways/gates';
@@ -15,7 +15,6 @@ import {
   getSilkBagData,
   getSoulBagData,
 } from '../gear/lists';
-import { BUTTON } from './costs';
 import { setCultureRedPoint } from './heroes';
 import * as pieces from './pieces';
 
