@@ -31,8 +31,8 @@ const FIRST_OUTFIT = 1;
 const appearance = part('appearance', () => ({ titles: [] as Common.Worn[], outfits: [] as Common.Worn[] }));
 
 const wornOf = (list: readonly Common.Worn[]) => list.find(({ dressed }) => dressed)?.id ?? 0;
-export const titleOf = (role: Role) => wornOf(appearance(role).titles);
-export const outfitOf = (role: Role) => wornOf(appearance(role).outfits);
+const titleOf = (role: Role) => wornOf(appearance(role).titles);
+const outfitOf = (role: Role) => wornOf(appearance(role).outfits);
 
 const titlesFor = (stage: number) =>
   Object.values(table('title')).flatMap(each => (each.stage && each.stage <= stage ? each.id : []));

@@ -1,6 +1,6 @@
 import { SETTING } from '../../../content/names';
 import { seen } from '../../world/people/seen';
-import { part, type Role } from '../../world/roles';
+import { part } from '../../world/roles';
 import { setting } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards, tellAttributes } from '../goods/gains';
@@ -22,8 +22,7 @@ declare module '../../world/people/person' {
 /** The hero whose head a role shows: its own one until it has chosen. */
 const identity = part('identity', () => ({ head: 0 }));
 
-export const headOf = (role: Role) => identity(role).head || ownHero(role).id;
-seen('head', headOf, ownCard);
+seen('head', role => identity(role).head || ownHero(role).id, ownCard);
 
 answer(proto.Role.MsgChangeNameReq, (player, { name = '' }) => {
   const fault = faultOf(player, name);

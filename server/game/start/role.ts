@@ -5,15 +5,12 @@ import { eachMorning } from '../arrival';
 import { showGains, tellAttributes } from '../goods/gains';
 import { COIN, purse } from '../goods/purse';
 import { trade } from '../goods/trade';
-import { ownHero, power } from '../heroes/team';
+import { ownHero } from '../heroes/team';
 import { hasPaid } from '../offers/purchases';
 import { whileOpen } from '../openings';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { titleOf } from '../social/appearance';
-import { headOf } from '../social/identity';
-import { giftsToday, standing } from '../social/legion/membership';
-import { passes } from '../war/pass_progress';
+import { giftsToday } from '../social/legion/membership';
 
 const FULL_ENERGY = 100;
 /** Features that will count here are still to come. */
@@ -41,26 +38,14 @@ const salary = part('salary', () => ({ lastDay: 0 }));
 
 answer(proto.Role.MsgRoleDataReq, player => {
   const { role, realm } = player;
-  const { roleId, name, sex, job, serverId } = role;
-  const { lv } = ownHero(role);
-  const { aid, aname, allipos } = standing(role);
+  const { roleId, serverId } = role;
+  const { name, sex, job, lv, head, title, power, riselv, aid, aname, allipos } = realm.people.byId(roleId)!;
   player.send(proto.Role.MsgRoleDataRsp, {
     ...NOTHING_YET,
-    riselv: passes(role).riseLv,
+    ...{ roleId, name, sex, job, lv, head, title, power, riselv, aid, aname, allipos },
     ...purse(role),
     drawcoin: purse(role).drawpoint,
-    aid,
-    aname,
-    allipos,
     contricount: giftsToday({ role, realm }).count,
-    roleId,
-    name,
-    sex,
-    job,
-    lv,
-    head: headOf(role),
-    title: titleOf(role),
-    power: power(role),
     energy: FULL_ENERGY,
     isrecharge: hasPaid(role) ? 1 : 0,
     openSerDay: realm.servers.age(serverId),

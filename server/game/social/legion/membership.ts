@@ -4,7 +4,7 @@ import { isFounder } from '../../../world/people/lives';
 import type { MadeUp } from '../../../world/people/made_up';
 import { LEGIONS } from '../../../world/people/names';
 import { seen } from '../../../world/people/seen';
-import { part, partOfDay, type Role } from '../../../world/roles';
+import { part, partOfDay } from '../../../world/roles';
 
 /** Offices in a legion. */
 export enum Post {
@@ -31,12 +31,6 @@ declare module '../../../world/people/person' {
 export const membership = part<Membership>('legion', () => ({ aid: 0, aname: '', allipos: 0, given: 0 }));
 /** How often a role has given something today. */
 export const giftsToday = partOfDay('legionGifts', () => ({ count: 0 }));
-
-/** How a role stands to its legion, as others see it. */
-export function standing(role: Role): Membership {
-  const { aid, aname, allipos, given } = membership(role);
-  return { aid, aname, allipos, given };
-}
 
 // ---- those whom the world made up
 

@@ -2,7 +2,7 @@ import type { Server } from '../../diary';
 import { tellAttributes } from '../../goods/gains';
 import type { Player } from '../../player';
 import { existing } from '../../refusal';
-import { membership, type Post, type Recruit, recruits, standing } from './membership';
+import { membership, type Post, type Recruit, recruits } from './membership';
 
 /** Somebody belongs to a legion from now on, or to none: a role, or one of the world's people. */
 export function enlist({ realm, serverId }: Server, roleId: number, place: Omit<Recruit, 'since'>): void {
@@ -21,6 +21,6 @@ export function appoint({ game, realm, serverId }: Server, roleId: number, post:
 }
 
 export function tellPost(player: Player): void {
-  const { aid, aname, allipos } = standing(player.role);
+  const { aid, aname, allipos } = membership(player.role);
   tellAttributes(player, { aid, aname, allipos });
 }
