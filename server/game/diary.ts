@@ -4,6 +4,7 @@ import { attempt, carryOut } from '../world/disk/unit';
 import type { Realm } from '../world/realm';
 import { Appointments, keep } from './appointments';
 import type { Game } from './game';
+import { handOver } from './legacies';
 
 /** One of the game's servers with all that belongs to it, as its players know it, too. */
 export interface Server {
@@ -83,9 +84,12 @@ export class Diary {
     const { clock, disk, roles } = this.game.realm;
     const inhabited = this.inhabited();
     if (!inhabited.length) return;
-    if (!this.isRead) this.appointments.read(inhabited.map(({ server }) => server));
-    this.isRead = true;
+    const servers = inhabited.map(({ server }) => server);
+    const isFirst = !this.isRead && !disk.read('diary');
     const lived = disk.open('diary', () => ({ until: roles.lastSeen() }));
+    if (isFirst) clock.holdAt(lived.until, () => servers.forEach(handOver));
+    if (!this.isRead) this.appointments.read(servers);
+    this.isRead = true;
     const due = inhabited.flatMap(({ server, since }) => dueOn(server, Math.max(since, lived.until), now));
     due.sort((one, other) => one.second - other.second);
     const earliest = Math.max(lived.until, now - LONGEST_SLEEP);

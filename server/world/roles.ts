@@ -62,6 +62,14 @@ export function partOfDay<Piece extends object>(name: string, make: (before?: Pi
   };
 }
 
+/** Takes away what an older version has kept of a role under a name. */
+export function removePart<Piece extends object>(role: Role, name: string): Piece | undefined {
+  const piece = role.parts[name];
+  if (piece && isUntouched(piece)) watch(piece, placeIn(role, 'parts', name));
+  delete role.parts[name];
+  return piece as Piece | undefined;
+}
+
 function take(role: Role, name: string, make: (role: Role) => object): object {
   const { parts } = role;
   const place = placeIn(role, 'parts', name);

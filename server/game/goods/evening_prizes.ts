@@ -1,7 +1,9 @@
+import { SECOND } from '../../world/clock';
 import { attempt } from '../../world/disk/unit';
-import { part, type Role } from '../../world/roles';
+import { part, type Role, removePart } from '../../world/roles';
 import { table } from '../../world/tables';
 import { happens, type Server } from '../diary';
+import { inherit } from '../legacies';
 import { rewardsOf } from './gains';
 import { post } from './mail';
 
@@ -32,10 +34,33 @@ happens({
   at: table('refreshlist')[EVENING].time,
   latest: MOST_EVENINGS,
   act(server) {
-    const roles = server.realm.roles.on(server.serverId).filter(isExpected);
-    for (const prize of prizes) attempt('An evening prize', () => pay(server, prize, roles));
+    payAll(server, server.realm.roles.on(server.serverId).filter(isExpected));
   },
 });
+
+/** They were paid when somebody came back. */
+inherit((server, roles) => {
+  const { clock } = server.realm;
+  const [evening] = table('refreshlist')[EVENING].time;
+  const eveningsUntil = (second: number) => clock.day((second - evening) * SECOND);
+  const owed = roles.map(role => {
+    const { until = role.created } = removePart<{ until: number }>(role, 'eveningPrizes') ?? {};
+    const evenings = Math.min(MOST_EVENINGS, eveningsUntil(clock.seconds()) - eveningsUntil(until));
+    Object.assign(missed(role), { since: role.lastlogout, evenings });
+    return { role, evenings };
+  });
+  for (let evening = 1; evening <= MOST_EVENINGS; evening++) {
+    payAll(
+      server,
+      owed.filter(({ evenings }) => evenings >= evening).map(({ role }) => role),
+    );
+  }
+});
+
+function payAll(server: Server, roles: readonly Role[]): void {
+  if (!roles.length) return;
+  for (const prize of prizes) attempt('An evening prize', () => pay(server, prize, roles));
+}
 
 function isExpected(role: Role): boolean {
   const own = missed(role);

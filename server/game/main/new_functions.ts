@@ -1,9 +1,10 @@
-import { part } from '../../world/roles';
+import { part, removePart } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { greet } from '../arrival';
 import { rewardsOf } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { inherit } from '../legacies';
 import { isFunctionOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -11,6 +12,16 @@ import { ErrorId, Refusal } from '../refusal';
 
 /** Functions whose gift was taken. */
 const greeted = part<number[]>('openingGifts', () => []);
+
+/** Rows of `buttonrwd` that have become gear since the first were taken: everybody may have that. */
+const NOW_GEAR = [1001, 1002, 1003, 1074];
+
+inherit((_server, roles) => {
+  for (const role of roles) {
+    const taken = removePart<number[]>(role, 'openings') ?? [];
+    greeted(role).push(...taken.filter(id => !NOW_GEAR.includes(id)));
+  }
+});
 
 /** Each function brings its gift once, when the role has come far enough for it. */
 answer(proto.OpenFunction.MsgGetRewardReq, (player, { id = 0 }) => {

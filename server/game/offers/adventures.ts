@@ -1,10 +1,11 @@
 import { ACTIVITY, BUTTON } from '../../../content/names';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
-import { rulesOf, season } from '../../world/calendar';
-import { part } from '../../world/roles';
+import { rewardsIn, rulesOf, season } from '../../world/calendar';
+import { part, removePart } from '../../world/roles';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import { showGains } from '../goods/gains';
+import { inherit } from '../legacies';
 import { campaign } from '../main/progress';
 import { afterCommands } from '../obey';
 import { isFunctionOpen } from '../openings';
@@ -47,6 +48,26 @@ const adventures = packs({
   packOf: ({ cond }) => ({ recharge: Number(cond[3]), limit: 1 }),
   isOffered: ({ role, realm }, number) => hermit(role).offers[number] > realm.clock.seconds(),
   tell,
+});
+
+interface Offer {
+  expire: number;
+  state: 'open' | 'paid' | 'taken';
+}
+
+inherit((server, roles) => {
+  const now = server.realm.clock.seconds();
+  for (const role of roles) {
+    const { day = 0, offers = {} } =
+      removePart<{ day: number; offers: Record<number, Offer> }>(role, 'adventures') ?? {};
+    hermit(role).day = day;
+    for (const [key, { expire, state }] of Object.entries(offers)) {
+      const number = Number(key);
+      hermit(role).offers[number] = state === 'open' ? expire : now;
+      const things = rewardsIn(rulesOf(ACTIVITY.adventures)[number - 1]);
+      if (state === 'paid') adventures.keep({ ...server, role }, number, things);
+    }
+  }
 });
 
 /** Whoever has come far enough meets a hermit with an offer: one a day. */

@@ -6,7 +6,7 @@ import { showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { ErrorId, Refusal } from '../refusal';
-import { type Again, byMail, roundOf } from './late';
+import { type Again, byMail, type Owner, roundOf } from './late';
 import { onPurchase } from './purchases';
 
 /** Not earned yet, to be claimed, claimed. */
@@ -32,9 +32,9 @@ export function claims({ actId, isEarned, every, letter }: Earning) {
   }));
   const rewardOf = (round: string, number: number) => rewardsIn(rulesOf(round)[number - 1]);
 
-  function takenBy(player: Player): number[] {
-    const { round, numbers } = taken(player.role);
-    return round === roundOf(player, actId, every).name ? numbers : [];
+  function takenBy(owner: Owner): number[] {
+    const { round, numbers } = taken(owner.role);
+    return round === roundOf(owner, actId, every).name ? numbers : [];
   }
   function states(player: Player): number[] {
     const numbers = takenBy(player);
@@ -43,12 +43,17 @@ export function claims({ actId, isEarned, every, letter }: Earning) {
       return isEarned(player, rule, place) ? READY : WAITING;
     });
   }
+  /** These are taken now. */
+  function mark(owner: Owner, numbers: readonly number[]): void {
+    const { name: round } = roundOf(owner, actId, every);
+    Object.assign(taken(owner.role), { round, numbers: [...takenBy(owner), ...numbers] });
+  }
   /** Takes a reward that is ready, and tells what it is: the caller gives it to the player. */
   function take(player: Player, number: number): Common.Reward[] {
     const { name: round } = roundOf(player, actId, every);
     if (!round) throw new Refusal(ErrorId.Over);
     if (states(player)[number - 1] !== READY) throw new Refusal(ErrorId.NoReward);
-    Object.assign(taken(player.role), { round, numbers: [...takenBy(player), number] });
+    mark(player, [number]);
     return rewardOf(round, number);
   }
   /** Gives a reward that is ready, and shows it. */
@@ -78,5 +83,5 @@ export function claims({ actId, isEarned, every, letter }: Earning) {
     onPurchase(note);
     onDeed(note);
   }
-  return { states, take, claim };
+  return { states, mark, take, claim };
 }

@@ -1,8 +1,11 @@
 import { ACTIVITY } from '../../../content/names';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
-import { season } from '../../world/calendar';
+import { rewardsIn, rulesOf, season } from '../../world/calendar';
+import { removePart } from '../../world/roles';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
+import { multiplied } from '../goods/gains';
+import { inherit } from '../legacies';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { packs } from './packs';
@@ -54,6 +57,21 @@ const giftsOf = (actId: number, letter: string, tell: (player: Player) => void) 
   });
 const daily = giftsOf(ACTIVITY.dailyGift, '每日礼包', tellDaily);
 const treasure = giftsOf(ACTIVITY.treasureGift, '珍宝礼包', tellTreasure);
+
+inherit((server, roles) => {
+  for (const role of roles) {
+    const bought = removePart<Record<number, { waiting: number }>>(role, 'gifts') ?? {};
+    for (const [actId, { keep }] of [
+      [ACTIVITY.dailyGift, daily],
+      [ACTIVITY.treasureGift, treasure],
+    ] as const) {
+      for (const [place, rule] of rulesOf(actId).entries()) {
+        const { waiting = 0 } = bought[Number(rule.cond[1])] ?? {};
+        if (waiting) keep({ ...server, role }, place + 1, multiplied(rewardsIn(rule), waiting));
+      }
+    }
+  }
+});
 
 const statesOf = (player: Player, { states }: typeof daily) =>
   states(player).map(({ recharge, count, status }) => ({ recharge, count, status }));

@@ -10,7 +10,9 @@ import { post } from '../goods/mail';
 import { totals } from '../goods/trade';
 import type { Player } from '../player';
 
-type Owner = Pick<Player, 'role' | 'realm'>;
+export type Owner = Pick<Player, 'role' | 'realm'>;
+/** Somebody who need not be there. */
+export type Absent = Server & { role: Role };
 
 /** What can be bought or claimed again each day or week of a season. */
 export type Again = 'day' | 'week';
@@ -45,8 +47,8 @@ export function byMail(name: string, title: string, takeLate: (owner: Owner) => 
   });
   // a season may have been moved
   greet(player => send(player, player.role));
-  return (player: Player, end: number): void => {
-    send(player, player.role);
-    lateness.set(player, player.role.roleId, end);
+  return (owner: Absent, end: number): void => {
+    send(owner, owner.role);
+    lateness.set(owner, owner.role.roleId, end);
   };
 }

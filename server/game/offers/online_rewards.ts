@@ -1,7 +1,9 @@
 import { ACTIVITY, BUTTON } from '../../../content/names';
 import { season } from '../../world/calendar';
+import { removePart } from '../../world/roles';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
+import { inherit } from '../legacies';
 import { onlineToday } from '../online';
 import { isFunctionOpen, whileOpen } from '../openings';
 import type { Player } from '../player';
@@ -49,6 +51,13 @@ const rewards = claims({
   actId: ACTIVITY.online,
   isEarned: (player, { cond }) => onlineToday(player) >= Number(cond[0]),
   every: 'day',
+});
+inherit(({ realm }, roles) => {
+  for (const role of roles) {
+    const { round, numbers } =
+      removePart<{ round: string; numbers: number[] }>(role, `claimed${ACTIVITY.online}`) ?? {};
+    if (round?.endsWith(` ${realm.clock.day()}`)) rewards.mark({ role, realm }, numbers!);
+  }
 });
 const statesOf = (player: Player) => rewards.states(player).map(status => ({ status }));
 

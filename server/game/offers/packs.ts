@@ -5,7 +5,7 @@ import { showGains } from '../goods/gains';
 import { totals, trade } from '../goods/trade';
 import type { Player } from '../player';
 import { ErrorId, Refusal } from '../refusal';
-import { type Again, byMail, roundOf } from './late';
+import { type Absent, type Again, byMail, roundOf } from './late';
 import { onPurchase } from './purchases';
 
 /** `status` of a pack: for sale, to be claimed, none left. */
@@ -88,10 +88,11 @@ export function packs(sale: Sale) {
     tell(player);
   }
 
-  function keep(player: Player, number: number, things: readonly Common.Reward[]): void {
-    const { name: season, end } = roundOf(player, actId);
-    mailLate(player, end);
-    const own = kept(player.role);
+  /** What was paid for waits to be claimed. */
+  function keep(owner: Absent, number: number, things: readonly Common.Reward[]): void {
+    const { name: season, end } = roundOf(owner, actId);
+    mailLate(owner, end);
+    const own = kept(owner.role);
     own.season = season;
     own.waiting[number] = totals([...(own.waiting[number] ?? []), ...things]);
   }
@@ -118,5 +119,5 @@ export function packs(sale: Sale) {
     const pack = soldTo(player).find(({ recharge }) => recharge === id);
     if (pack) sell(player, pack.number, choice);
   });
-  return { states, sell, claim };
+  return { states, sell, keep, claim };
 }

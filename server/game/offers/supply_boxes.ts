@@ -3,11 +3,12 @@ import { ACTIVITY, BUTTON } from '../../../content/names';
 import { worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { SECOND } from '../../world/clock';
-import { partOfDay } from '../../world/roles';
+import { partOfDay, removePart } from '../../world/roles';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import { showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { inherit } from '../legacies';
 import { isFunctionOpen, whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -53,6 +54,22 @@ const boxes = claims({
     place + 1 === GREAT
       ? today(player).opened === HOURS.length
       : player.realm.clock.seconds() >= timeOf(player.realm, place),
+});
+
+interface Earlier {
+  day: number;
+  opened: number[];
+  found: Record<number, Common.Reward>;
+  hasGreat: boolean;
+}
+
+inherit(({ realm }, roles) => {
+  for (const role of roles) {
+    const { day, opened = [], found, hasGreat } = removePart<Earlier>(role, 'supply') ?? {};
+    if (day !== realm.clock.day()) continue;
+    boxes.mark({ role, realm }, hasGreat ? [...opened, GREAT] : opened);
+    Object.assign(today({ role, realm }), { opened: opened.length, found });
+  }
 });
 
 function tell(player: Player): void {

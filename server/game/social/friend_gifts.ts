@@ -4,6 +4,7 @@ import { appointment } from '../appointments';
 import { deed } from '../deeds';
 import type { Game } from '../game';
 import { post } from '../goods/mail';
+import { inherit } from '../legacies';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { closeness, FRIEND, PATIENCE } from './friends';
@@ -39,6 +40,12 @@ const thanks = appointment('friendGifts', ({ realm, game }, giver) => {
   for (const { roleId } of gifts(role).owing.splice(0)) {
     const person = realm.people.byId(roleId);
     if (person) send(game, role, `${person.name}收到厚意，特备回礼，请主公笑纳。`);
+  }
+});
+
+inherit((server, roles) => {
+  for (const { roleId } of roles.filter(role => gifts(role).owing.length)) {
+    thanks.set(server, roleId, server.realm.clock.seconds() + PATIENCE);
   }
 });
 

@@ -4,6 +4,7 @@ import { part, type Role } from '../../world/roles';
 import { answer } from '../answers';
 import { appointment } from '../appointments';
 import type { Game } from '../game';
+import { inherit } from '../legacies';
 import { distinct } from '../lists';
 import { Opt } from '../opt';
 import type { Player } from '../player';
@@ -76,6 +77,12 @@ const consent = appointment('friends', ({ realm, game }, asker) => {
   for (const { roleId } of circle(role).asked.splice(0)) {
     const person = realm.people.byId(roleId);
     if (person) agree(game, person, role);
+  }
+});
+
+inherit((server, roles) => {
+  for (const { roleId } of roles.filter(role => circle(role).asked.length)) {
+    consent.set(server, roleId, server.realm.clock.seconds() + PATIENCE);
   }
 });
 

@@ -6,6 +6,7 @@ import { appointment } from '../appointments';
 import { readRewards, showGains } from '../goods/gains';
 import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
+import { inherit } from '../legacies';
 import { spend } from '../main/counts';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
@@ -50,6 +51,13 @@ const end = appointment('ore', (server, roleId) => {
   raid(server, role);
   const { id, robList } = mine(role).work;
   server.game.playing(roleId)?.send(DigOre.MsgDigOreExpireRsp, { id, robList });
+});
+
+inherit((server, roles) => {
+  for (const role of roles) {
+    const { id, expired } = mine(role).work;
+    if (id && expired > server.realm.clock.seconds()) end.set(server, role.roleId, expired);
+  }
 });
 
 function begin(player: Player, id: number): void {

@@ -11,6 +11,7 @@ import { answer } from '../../answers';
 import { appointment } from '../../appointments';
 import { greet } from '../../arrival';
 import type { Server } from '../../diary';
+import { inherit } from '../../legacies';
 import { Opt } from '../../opt';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
@@ -178,6 +179,19 @@ const verdict = appointment('impeachment', (server, id) => {
   appoint(server, leaderOf(legion!).roleId, Post.Member);
   appoint(server, heir.roleId, Post.Leader);
   tellLegion(server, id);
+});
+
+inherit(server => {
+  const { realm, serverId } = server;
+  const until = realm.clock.seconds() + PATIENCE;
+  for (const [id, legion] of Object.entries(
+    allKept(realm, serverId) as Record<number, Kept & { requests?: number[] }>,
+  )) {
+    const { requests = [], accuse } = legion;
+    legion.asked ??= requests.map(roleId => ({ roleId, until }));
+    delete legion.requests;
+    if (accuse.length) verdict.set(server, Number(id), accuse[0]);
+  }
 });
 
 export function impeach(player: Player, { id, kept }: Legion): void {

@@ -1,0 +1,68 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { BUTTON } from '../../content/names';
+import { refused } from '../../test/role';
+import { useWorld } from '../../test/world';
+import { proto } from './protocol';
+import { ErrorId } from './refusal';
+
+const { Activity } = proto;
+const DAY = 24 * 3600;
+/** A Wednesday noon in China. */
+const NOON = Date.UTC(2030, 0, 9, 4) / 1000;
+const TODAY = Math.floor((NOON + 8 * 3600) / DAY);
+const [ORDER, LEGION] = [1019, 101];
+const NO_REWARD = refused(ErrorId.NoReward);
+
+const stage = useWorld();
+const keep = (file: string, record: object) => writeFileSync(`${stage.dataDir}/${file}.json`, JSON.stringify(record));
+for (const folder of ['roles', 'legions']) mkdirSync(`${stage.dataDir}/${folder}`);
+keep('clock', { ahead: NOON * 1000 - Date.now() });
+keep('legions/1', { [LEGION]: { name: '校刀手', declar: '', gifts: 0, requests: [100_001], accuse: [] } });
+const earlier = { job: 1, sex: 1, serverId: 1, created: NOON - 9 * DAY, lastlogin: NOON, lastlogout: NOON };
+keep('roles/100002', {
+  ...{ ...earlier, roleId: 100_002, account: '关平', name: '关平' },
+  parts: { legion: { aid: LEGION, aname: '校刀手', allipos: 1, given: 0 } },
+});
+keep('roles/100001', {
+  ...{ ...earlier, roleId: 100_001, account: '关羽', name: '关羽' },
+  parts: {
+    campaign: { passLv: 60, claimed: [] },
+    ladder: { points: 100, fights: 1, rivals: [] },
+    eveningPrizes: { until: NOON - 2 * DAY },
+    gifts: { 1831: { day: TODAY - 1, count: 1, waiting: 2 }, 1881: { day: TODAY, count: 1, waiting: 0 } },
+    adventures: {
+      day: TODAY,
+      offers: {
+        1: { expire: NOON + DAY, state: 'open' },
+        2: { expire: NOON + DAY, state: 'taken' },
+        3: { expire: NOON + 9 * DAY, state: 'paid' },
+      },
+    },
+    openings: [BUTTON.equipment, BUTTON.arena],
+    supply: { day: TODAY, opened: [1], found: {}, hasGreat: false },
+    claimed10077: { round: `10077-1 ${TODAY}`, numbers: [1], paid: [] },
+  },
+});
+test('a world goes on with a newer version, and nobody loses what was bought or earned', async () => {
+  const role = await stage.startRole('关羽');
+  expect(role.greeting.MsgRewardInfoRsp).toEqual({ list: [BUTTON.arena] });
+  const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
+  expect(MsgMailListRsp!.list!.slice(2).map(({ titleStr }) => titleStr)).toEqual(['擂台每日奖励', '擂台每日奖励']);
+
+  const { MsgDailyGiftRwdRsp } = await role.ask(Activity.MsgDailyGiftRwdReq, { key: 1 });
+  expect(MsgDailyGiftRwdRsp!.rewardList).toContainEqual({ id: ORDER, count: 2 });
+  for (const key of [1, 2]) expect(await role.ask(Activity.MsgDailyGiftRwdReq, { key })).toEqual(NO_REWARD);
+  const { MsgAdventrueUpdate } = await role.ask(Activity.MsgAdventrueInfoReq);
+  expect(MsgAdventrueUpdate!.list!.map(({ key, status }) => [key, status])).toEqual([
+    [1, 0],
+    [3, 1],
+  ]);
+  expect(await role.ask(Activity.MsgOnLineRwdReq, { pos: 1 })).toEqual(NO_REWARD);
+  expect((await role.ask(Activity.MsgSpiritBoxInfoReq)).MsgSpiritBoxInfoRsp).toMatchObject({
+    count: 1,
+    awdStatus: [{ status: 2 }, { status: 1 }, { status: 0 }],
+  });
+  const { MsgAllianceListRsp } = await role.ask(proto.Alliance.MsgAllianceListReq);
+  expect(MsgAllianceListRsp!.list!.find(({ id }) => id === LEGION)).toMatchObject({ num: 1, isreq: true });
+});
