@@ -1,7 +1,8 @@
 import { beforeAll, expect, it, vi } from 'vitest';
+import { BATTLE, BUTTON } from '../content/names';
 import buttons from '../content/tables/main/buttonsort.json';
 import type { ButtonsortRow } from '../content/tables/main/guide.rows';
-import { type Node, scene } from '../src/engine';
+import { type Node, scene, type TouchEvent } from '../src/engine';
 import { TaskViewNum } from '../src/global/views';
 import { openFunction, viewOf } from '../src/helpers/ways/functions';
 import { pass, signIn, startClient, until } from './client';
@@ -34,15 +35,29 @@ function textsIn(node: Node): string[] {
   return [...(string ? [string] : []), ...node.children.flatMap(textsIn)];
 }
 
+/** Waits until the view of a function stands before all others, if there is one yet. */
+async function reached(btnId: number): Promise<void> {
+  const { ResMgr, ViewMgr } = kivra;
+  const { viewName = '' } = TaskViewNum[viewOf(btnId) ?? 0] ?? {};
+  await pass(A_MOMENT);
+  if (!ResMgr.hasPref(viewName)) return;
+  await until(() => !SHOWLOADCIRCLE && ViewMgr.isUIShow<string>(viewName) && !ViewMgr.checkTopUI([viewName]));
+}
+
 it.each(functions)('leads to $name in front of all else', async ({ id }) => {
   const error = vi.spyOn(console, 'error');
-  const { ResMgr, ViewMgr } = kivra;
-  const { viewName = '' } = TaskViewNum[viewOf(id) ?? 0] ?? {};
   openFunction(id);
-  await pass(A_MOMENT);
-  if (ResMgr.hasPref(viewName))
-    await until(() => !SHOWLOADCIRCLE && ViewMgr.isUIShow<string>(viewName) && !ViewMgr.checkTopUI([viewName]));
+  await reached(id);
   expect(textsIn(scene).filter(text => /undefined|NaN/.test(text))).toEqual([]);
   expect(error).not.toHaveBeenCalled();
   error.mockRestore();
+});
+
+it.each(['heroes', 'equipment', 'recruitment', 'mounts'] as const)('leads from a defeat to the %s', async way => {
+  kivra.ViewMgr.closeAllUI();
+  globalThis.BattleType = BATTLE.ladder;
+  kivra.ViewMgr.showUI('result_lose_sys');
+  await until(() => kivra.ViewMgr.getUIJsByName('result_lose_sys'));
+  kivra.ViewMgr.getUIJsByName('result_lose_sys')!.didClickWay({} as TouchEvent, BUTTON[way]);
+  await reached(BUTTON[way]);
 });
