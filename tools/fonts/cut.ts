@@ -3,6 +3,7 @@ import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { createFont, type FontEditor, type TTF } from 'fonteditor-core';
 import subsetFont from 'subset-font';
+import { mended } from './mended';
 
 /** A typeface in one weight, as its package has it: in slices, each with some of the characters. */
 export interface Cut {
@@ -52,7 +53,7 @@ export async function cutFont(cut: Cut, letters: readonly string[]): Promise<{ f
     const part = await readSlice(join(folderOf(cut), slice.file), wanted, cut);
     whole ??= part;
     for (const glyph of part.get().glyf)
-      for (const code of glyph.unicode ?? []) glyphs.set(code, { ...glyph, unicode: [code] });
+      for (const code of glyph.unicode ?? []) glyphs.set(code, mended({ ...glyph, unicode: [code] }, cut));
   }
   if (!whole) throw new Error(`${cut.family} has none of the characters`);
   const [missing] = whole.get().glyf;

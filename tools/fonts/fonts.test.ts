@@ -36,7 +36,7 @@ test('each character of a face comes from one file, in which it can be drawn', a
       })
       .map(rule => rule.match(/[^/]+(?=\.woff2)/)![0]);
   for (const letter of '确囊龘') expect(filesOf('"Noto Sans SC";font-weight:700', letter)).toHaveLength(1);
-  // one that the title font draws as a block, and one that it lacks
-  for (const letter of '回郿')
-    expect(filesOf('XiaoWei', letter)).toEqual([expect.stringContaining('noto-sans-sc-700')]);
+  // of what the title font lacks, only signs stand beside its letters
+  expect(filesOf('XiaoWei', '›')).toEqual([expect.stringContaining('noto-sans-sc-700')]);
+  expect(filesOf('XiaoWei', '郿')).toEqual([]);
 });

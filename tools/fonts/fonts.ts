@@ -24,8 +24,8 @@ const BODY = {
 const BOLD: Cut = { ...BODY, weight: 700 };
 const CUTS: Cut[] = [TITLE, { ...BODY, weight: 500 }, BOLD];
 
-/** The title font draws it as a solid block. The bold body font helps out, as with all characters that are missing. */
-const BROKEN = '回';
+/** Where a typeface lacks a sign, the bold body font helps out. A text with a missing character uses that as a whole. */
+const FIRST_WIDE = 0x2e80;
 /** So many new characters are not worth another cut. */
 const FEW = 20;
 
@@ -74,12 +74,12 @@ async function cutFace(cut: Cut, sets: string[][]): Promise<Face> {
   const face: Face = { rules: [], slices: [] };
   const done = new Set<number>();
   for (const [index, set] of sets.entries()) {
-    const usable = set.filter(letter => letter !== BROKEN || cut !== TITLE);
-    const { font, letters } = await cutFont(cut, usable);
+    const { font, letters } = await cutFont(cut, set);
     await writeFile(join(OUT, fileOf(cut, index)), font);
     face.rules.push(rule(cut, `./${fileOf(cut, index)}`, letters));
     const missing = set.map(letter => letter.codePointAt(0)!).filter(letter => !letters.includes(letter));
-    if (missing.length) face.rules.push(rule(cut, `./${fileOf(BOLD, index)}`, missing));
+    const signs = missing.filter(letter => letter < FIRST_WIDE);
+    if (signs.length) face.rules.push(rule(cut, `./${fileOf(BOLD, index)}`, signs));
     for (const letter of [...letters, ...missing]) done.add(letter);
   }
   for (const { file, letters } of slicesOf(cut)) {

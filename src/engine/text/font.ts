@@ -39,11 +39,45 @@ export function cssFont({ role, weight, italic }: Face, pixels: number): string 
 }
 
 /** The part of the font size by which letters grow that have no bold cut: small gaps within them stay open. */
-const SWELL = 0.015;
+const SWELL = 0.025;
 
 /** How thick a stroke around its letters stands for the weight that a face lacks, as a part of the font size. */
 export function swellOf({ role, weight }: Face): number {
   return weight >= BOLD && families[role]?.weight ? SWELL : 0;
+}
+
+// ---- which characters a typeface has
+
+/** Where scripts begin whose characters stand out in another typeface. */
+const FIRST_WIDE = '\u2e80';
+let readFaces = 0;
+const lettersOf = new Map<string, Set<number>>();
+
+/** A text that its typeface cannot write as a whole is set in that of the body: one strange character breaks a word. */
+export function roleFor(role: FontRole, text: string): FontRole {
+  const family = families[role]?.name;
+  if (role === 'body' || !family || typeof document === 'undefined') return role;
+  readRanges();
+  const letters = lettersOf.get(family);
+  return letters && [...text].some(char => char >= FIRST_WIDE && !letters.has(char.codePointAt(0)!)) ? 'body' : role;
+}
+
+/** The page's styles name the characters of each file. More files may come later. */
+function readRanges(): void {
+  if (document.fonts.size === readFaces) return;
+  readFaces = document.fonts.size;
+  for (const { family, unicodeRange } of document.fonts) {
+    const name = family.replaceAll('"', '');
+    const letters = lettersOf.get(name) ?? new Set();
+    lettersOf.set(name, letters);
+    for (const range of unicodeRange.split(',')) {
+      const [from, to = from] = range
+        .replace(/\s*U\+/i, '')
+        .split('-')
+        .map(hex => Number.parseInt(hex, 16));
+      for (let letter = from; letter <= to; letter++) letters.add(letter);
+    }
+  }
 }
 
 /** Seconds to wait for a font before its text shows in a substitute. */

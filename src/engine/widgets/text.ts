@@ -1,7 +1,7 @@
 import { hasPicture } from '../assets/sheet';
 import { type Arranger, engine } from '../engine';
 import type { Sizer } from '../shape';
-import { BOLD, type FontRole, hasFont, MEDIUM } from '../text/font';
+import { BOLD, type FontRole, hasFont, MEDIUM, roleFor } from '../text/font';
 import {
   type Align,
   type ImageFinder,
@@ -114,7 +114,7 @@ export abstract class TextVisual extends Visual implements Sizer, Arranger {
   private get style(): TextStyle {
     const { bold, fontSize } = this;
     return {
-      role: this.font,
+      role: roleFor(this.font, this.string),
       weight: typeof bold === 'number' ? bold : bold ? BOLD : MEDIUM,
       italic: this.italic,
       size: fontSize,
