@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import { engine, input, Node, Picture, Sprite, SpriteFrame, scene, type TouchEvent } from '../../engine';
-import { showBtnOpenTips } from '../../helpers/ways/gates';
+import { isBtnOpen, showBtnOpenTips } from '../../helpers/ways/gates';
 import { openDesignatedUI } from '../../helpers/ways/navigation';
 import { VexaButton } from './vexa_button';
 
@@ -32,6 +32,7 @@ const tap = () => {
 
 beforeEach(() => {
   vi.clearAllMocks();
+  vi.mocked(isBtnOpen).mockImplementation(id => id === OPEN);
   const tables: Record<string, object> = {
     i18n: { 1006018: { value: '${str0}级' } },
     buttonsort: { [OPEN]: { id: OPEN, type: 26 } },

@@ -3,7 +3,7 @@ import type { ViewNumber } from '../../../content/tables/forms';
 import { BotUINum, TaskViewNum, type ViewId } from '../../global/views';
 import { Config } from '../../tables/config';
 import { rowWith } from '../../tables/row_with';
-import { isBtnOpen } from './gates';
+import { isBtnOpen, showBtnOpenTips } from './gates';
 import { openDesignatedUI } from './navigation';
 
 /** Functions that begin in another view than their own: gear is raised once a piece was chosen. */
@@ -33,11 +33,17 @@ function isOfWelfare(btnId: number): boolean {
 export function openFunction(btnId: number, openData?: object): void {
   const { ViewMgr } = kivra;
   const view = viewOf(btnId);
-  const { viewName = '' } = TaskViewNum[view ?? 0] ?? {};
+  const { viewName = '', btnId: gate } = TaskViewNum[view ?? 0] ?? {};
+  const isOpen = isBtnOpen(btnId);
+  // views with a gate of their own know better words
+  if (!isOpen && !gate) {
+    showBtnOpenTips(btnId);
+    return;
+  }
   const buildId = rowWith('maincityarr', { buttonid: btnId })?.buildid;
   const needed = { ...(buildId && { buildId }), ...(view === VIEW.welfare && { page: btnId }) };
   // one that is open would hear nothing of another building or page
-  if (view !== VIEW.city && isBtnOpen(btnId)) ViewMgr.closeUI<string>(viewName);
+  if (isOpen && view !== VIEW.city) ViewMgr.closeUI<string>(viewName);
   openDesignatedUI(view, { ...openData, ...needed });
   // what leaves the bottom bar in sight lies behind all other screens
   const isBehind = view && (view === VIEW.city || BotUINum.includes(view));
