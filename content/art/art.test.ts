@@ -6,9 +6,11 @@ import buttons from '../tables/main/buttonsort.json';
 import { heroes, heroOf } from './heroes';
 import { piece } from './kit';
 import outfits from './outfits.json';
+import { drawn } from './picture';
 import { buttonIcon } from './recipes/button_icon';
 import { insight } from './recipes/insight';
 import { itemIcon } from './recipes/item_icon';
+import { composed, layersOf, sceneNames } from './scenes';
 import { thing, thingNames } from './things';
 import recipes from './things/items.json';
 import { type Layers, pieceOf } from './things/layers';
@@ -55,4 +57,10 @@ test('every recipe draws something, of pieces that are there', () => {
     ...Object.values(schools).map(({ icon }) => [icon, insight(icon)]),
   ];
   expect(drawings.filter(([, svg]) => !shows(svg)).map(([name]) => name)).toEqual([]);
+});
+
+test('every scene has all that stands in it', () => {
+  const layers = sceneNames.flatMap(name => layersOf(name).map(([what]) => what));
+  expect([...new Set(layers)].filter(what => !drawn(what))).toEqual([]);
+  expect(sceneNames.filter(name => !shows(composed(name)))).toEqual([]);
 });

@@ -7,6 +7,8 @@ const HERE = fileURLToPath(new URL('.', import.meta.url));
 const KIT = join(HERE, 'kit');
 /** What recipes put together. */
 const PARTS = join(HERE, 'parts');
+/** Those that are a picture as they are. */
+const PICTURES = join(PARTS, 'pictures', '/');
 
 /** Where each drawing lies, by its name: no two may share one. */
 const files = new Map<string, string>();
@@ -29,6 +31,8 @@ export function piece(name: string): string {
   texts.set(name, text);
   return text;
 }
+
+export const isPicture = (name: string): boolean => !!files.get(name)?.startsWith(PICTURES);
 
 /** The names of the drawings in each folder of the kit. */
 export function kitFolders(): Record<string, string[]> {

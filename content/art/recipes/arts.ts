@@ -1,5 +1,5 @@
 import { inside, view } from '../kit';
-import { picture } from './recruitment';
+import { picture } from '../picture';
 
 const WIDTH = 692;
 const SOULS = { height: 474, x: 346, y: 231 };

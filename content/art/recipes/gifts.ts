@@ -1,6 +1,6 @@
 import { dyed } from '../dyed';
 import { inside, view } from '../kit';
-import { picture } from './recruitment';
+import { picture } from '../picture';
 
 type Size = [width: number, height: number];
 type Layers = Parameters<typeof picture>[0];

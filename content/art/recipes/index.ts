@@ -12,6 +12,7 @@ import { figures, roleImages } from './figures';
 import { type Folder, kit, ofHeroes, pictures } from './folder';
 import { gifts } from './gifts';
 import { halfLengths } from './half_length';
+import { horse } from './horse';
 import { insight } from './insight';
 import { itemIcon } from './item_icon';
 import { journey } from './journey';
@@ -48,6 +49,7 @@ const folders: Record<string, Folder> = {
   guide: ofHeroes(hero => standing(hero, SPEAKER)),
   head: ofHeroes(hero => portrait(hero)),
   herotitle: platePicture,
+  horse,
   itemicon: itemIcon,
   jiguanshu: name => thing(name, 'large', LARGE) ?? itemIcon(name),
   journey,

@@ -1,5 +1,5 @@
 import { repaint, type SeasonName } from '../landscape';
-import { picture } from './recruitment';
+import { picture } from '../picture';
 
 /** Where mounts graze, and in the evening divine weapons glow: the ground begins at the horizon. */
 const pasture = (season: SeasonName, width: number, height: number, horizon: number) => () =>

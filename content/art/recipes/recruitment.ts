@@ -1,15 +1,5 @@
-import { inside, piece, view } from '../kit';
 import { repaint, type SeasonName } from '../landscape';
-
-export type Layer = [name: string, x: number, y: number, scale?: number];
-
-/** A window on drawings that lie one over the other. */
-export const picture = (layers: Layer[], width: number, height: number) => {
-  const parts = layers.map(
-    ([name, x, y, scale = 1]) => `<g transform="translate(${x} ${y}) scale(${scale})">${inside(piece(name))}</g>`,
-  );
-  return view(`<svg>${parts.join('')}</svg>`, [0, 0, width, height]);
-};
+import { picture } from '../picture';
 
 /** Heroes wait to be called, with the sun behind them. */
 export const gathering = () =>

@@ -1,13 +1,16 @@
+import { drawing } from '../dyed';
 import { figure } from '../figure';
 import { heroes, heroOf } from '../heroes';
-import { inside, piece, view } from '../kit';
+import { inside, isPicture, piece, view } from '../kit';
 import { repaint, SEASONS, type SeasonName, stacked } from '../landscape';
+import { picture } from '../picture';
+import { composed } from '../scenes';
 import { artScenes } from './arts';
-import { kit, pictures } from './folder';
+import { type Folder, kit, pictures } from './folder';
 import { cards } from './gifts';
 import { legionScenes } from './legion';
 import { pastures } from './pasture';
-import { campLands, gathering, picture, recruitHall } from './recruitment';
+import { campLands, gathering, recruitHall } from './recruitment';
 import { shop } from './shop';
 import { welfareScenes } from './welfare';
 
@@ -157,8 +160,7 @@ const gates = Object.fromEntries(
 
 const seasons = Object.keys(SEASONS) as SeasonName[];
 
-/** Backgrounds of scenes in a frame, and what stands there. */
-export const scene = pictures({
+const drawnByCode = pictures({
   ...Object.fromEntries(seasons.map(season => [`meadow-${season}`, meadow(season)])),
   camp,
   muster,
@@ -206,3 +208,12 @@ export const scene = pictures({
   workshop: kit('scene-workshop'),
   ...welfareScenes,
 });
+
+/** A large drawing by its name, with or without "scene-" before it. */
+const whole: Folder = name => {
+  const file = [`scene-${name}`, name].find(isPicture);
+  return file && drawing(file);
+};
+
+/** Backgrounds of scenes, and what stands there. */
+export const scene: Folder = name => drawnByCode(name) ?? composed(name) ?? whole(name);

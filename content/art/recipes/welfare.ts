@@ -1,7 +1,8 @@
 import { figure, type Hero } from '../figure';
 import { view } from '../kit';
 import { repaint } from '../landscape';
-import { gathering, picture } from './recruitment';
+import { picture } from '../picture';
+import { gathering } from './recruitment';
 
 /** Mountains and clouds, in front of which a hero can stand. */
 const mountains = () =>

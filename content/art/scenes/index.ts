@@ -1,0 +1,32 @@
+import type { SeasonName } from '../landscape';
+import { type Layer, picture } from '../picture';
+import feasts from './feasts.json';
+
+interface Scene {
+  size: [width: number, height: number];
+  /** Of the land; what stands on it keeps its colours. */
+  season?: SeasonName;
+  layers: Layer[];
+}
+
+const scenes = { ...feasts } as unknown as Record<string, Scene>;
+
+export const sceneNames = Object.keys(scenes);
+
+export const layersOf = (name: string): Layer[] => scenes[name].layers;
+
+const LAND = /^bg-/;
+
+/** A scene by its name in one of the lists beside this file. */
+export function composed(name: string): string | undefined {
+  if (!Object.hasOwn(scenes, name)) return undefined;
+  const { size, season, layers } = scenes[name];
+  const inSeason = ([what, x, y, scale, own]: Layer): Layer => [
+    what,
+    x,
+    y,
+    scale,
+    own ?? (LAND.test(what) ? season : undefined),
+  ];
+  return picture(layers.map(inSeason), ...size);
+}
