@@ -84,11 +84,12 @@ export class Diary {
     const { clock, disk, roles } = this.game.realm;
     const inhabited = this.inhabited();
     if (!inhabited.length) return;
-    const servers = inhabited.map(({ server }) => server);
-    const isFirst = !this.isRead && !disk.read('diary');
     const lived = disk.open('diary', () => ({ until: roles.lastSeen() }));
-    if (isFirst) clock.holdAt(lived.until, () => servers.forEach(handOver));
-    if (!this.isRead) this.appointments.read(servers);
+    if (!this.isRead) {
+      const servers = inhabited.map(({ server }) => server);
+      clock.holdAt(lived.until, () => servers.forEach(handOver));
+      this.appointments.read(servers);
+    }
     this.isRead = true;
     const due = inhabited.flatMap(({ server, since }) => dueOn(server, Math.max(since, lived.until), now));
     due.sort((one, other) => one.second - other.second);

@@ -7,8 +7,8 @@ type Heir = (server: Server, roles: readonly Role[]) => void;
 const heirs: Heir[] = [];
 
 /**
- * Says what becomes of what a server has kept in another form since before there was a diary. It happens once, as the
- * diary begins: whoever asks for the time is told the last second in which somebody was there.
+ * Says what becomes of what an older version has left on a server. It is looked for whenever a world starts, before
+ * anything else happens there: whoever asks for the time is told the last second in which the world has lived.
  */
 export function inherit(heir: Heir): void {
   heirs.push(heir);

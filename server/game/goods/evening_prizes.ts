@@ -23,7 +23,7 @@ const MOST_EVENINGS = 7;
 
 const prizes: Prize[] = [];
 /** Evenings since the role was last there. */
-const missed = part('eveningPrizes', () => ({ since: 0, evenings: 0 }));
+const missed = part('missedEvenings', () => ({ since: 0, evenings: 0 }));
 
 /** Pays who stands somewhere in the evening, by mail. What holds for all of a server is found out once. */
 export function eveningPrize(prize: Prize): void {
@@ -43,8 +43,9 @@ inherit((server, roles) => {
   const { clock } = server.realm;
   const [evening] = table('refreshlist')[EVENING].time;
   const eveningsUntil = (second: number) => clock.day((second - evening) * SECOND);
-  const owed = roles.map(role => {
-    const { until = role.created } = removePart<{ until: number }>(role, 'eveningPrizes') ?? {};
+  const owed = roles.flatMap(role => {
+    const { until } = removePart<{ until: number }>(role, 'eveningPrizes') ?? {};
+    if (!until) return [];
     const evenings = Math.min(MOST_EVENINGS, eveningsUntil(clock.seconds()) - eveningsUntil(until));
     Object.assign(missed(role), { since: role.lastlogout, evenings });
     return { role, evenings };

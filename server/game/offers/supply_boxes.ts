@@ -37,7 +37,7 @@ season({
   ],
 });
 
-const today = partOfDay('supply', () => ({
+const today = partOfDay('supplyBoxes', () => ({
   opened: 0,
   /** What was found in a box that is not emptied yet. */
   found: {} as Record<number, Common.Reward>,
