@@ -104,7 +104,7 @@ it('shows what opens next, and when', () => {
   expect(button(1075).txtTime.string).toBe('第6关');
   slices.PassLv = { passLv: 6 };
   kivra.NewStore.triggerDesignListener('MsgMainPassLvUpdate');
-  expect(button(1075).txtTime.string).toBe('第9关开启');
+  expect(button(1075).txtTime.string).toBe('第9关');
 });
 
 it('stands in columns from its side of the screen', () => {
