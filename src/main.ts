@@ -4,7 +4,7 @@ import './app/first_views';
 import { BACKDROP } from './app/screen_fit';
 import { loadStartScene } from './app/start';
 import { stock } from './app/stock';
-import { lasting } from './core/pictures/kit';
+import { lasting } from './core/pictures/sheets';
 import { type Node, scene, setFonts } from './engine';
 import { startBrowser } from './engine/browser';
 import { DESIGN } from './global/limits';

@@ -1,4 +1,4 @@
-/** content/made/kit.json: where the pieces of the UI lie. */
+/** content/made/kit.json: where the pieces of the UI lie; first_kit.json has those of the first screens. */
 export interface KitFile {
   /** Changes with whatever the content server's pictures and sounds are made from. */
   version: string;

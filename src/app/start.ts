@@ -1,5 +1,5 @@
 import { CountMgr } from '../core/countman';
-import { openKit } from '../core/pictures/kit';
+import { openFirstSheets } from '../core/pictures/sheets';
 import type { Done } from '../core/res';
 import type { Node } from '../engine';
 import { res_mgr } from '../mgrs/res_mgr';
@@ -10,7 +10,7 @@ import type { Kivra } from './kivra';
 export function loadStartScene(callback: Done<Node>): void {
   const counts = new CountMgr();
   globalThis.kivra = { CountMgr: counts, ResMgr: new res_mgr(counts) } as Kivra;
-  openKit();
+  openFirstSheets();
   prepareLandscape();
   kivra.ResMgr.loadPref('game', callback);
   // the first window, whichever it is, is made of the same pieces

@@ -1,4 +1,3 @@
-import { sheetAddresses } from '../core/pictures/kit';
 import { findPrefab, prefabNames } from '../core/prefabs';
 import { addressOf } from '../core/res';
 import { BotUI } from '../global/views';
@@ -37,7 +36,7 @@ export async function stock(): Promise<void> {
 async function* wanted(): AsyncGenerator<string> {
   for (const name of BotUI) yield* await picturesOf(name);
   yield* Object.values(FONTS);
-  yield* sheetAddresses();
+  yield* (await import('../core/pictures/kit')).sheetAddresses();
   for (const name of prefabNames()) if (!DEVELOPMENT.test(name)) yield* await picturesOf(name);
 }
 

@@ -3,6 +3,7 @@ import type { Prefab } from '../engine';
 import { addPrefabs, findPrefab } from './prefabs';
 
 it('fetches a view once for all who ask meanwhile, and serves them in turn', async () => {
+  vi.stubGlobal('RES_SERVER', '');
   const view = {} as Prefab;
   const load = vi.fn(async () => ({ default: view }));
   addPrefabs({ './city_tea_pop.prefab.tsx': load });

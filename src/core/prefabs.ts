@@ -19,6 +19,11 @@ export function addPrefabs(modules: Record<string, Load>): void {
   }
 }
 
+/** Those that come with the page itself. */
+export function keepPrefabs(prefabs: readonly { name: string }[]): void {
+  for (const prefab of prefabs) found.set(prefab.name, prefab as Prefab);
+}
+
 export const prefabNames = (): string[] => [...loads.keys()];
 
 export const hasPrefab = (name: string): boolean => loads.has(name);
@@ -39,10 +44,17 @@ export async function findPrefab(name: string): Promise<Prefab> {
 async function fetch(load: Load): Promise<Prefab> {
   for (let failures = 1; failures < TRIES; failures++) {
     try {
-      return (await load()).default;
+      return await withPieces(load);
     } catch {
       await pauseAfter(failures);
     }
   }
-  return (await load()).default;
+  return withPieces(load);
+}
+
+/** Whatever is not on the first page may show any piece of the UI. */
+async function withPieces(load: Load): Promise<Prefab> {
+  const [{ default: prefab }, { openKit }] = await Promise.all([load(), import('./pictures/kit')]);
+  openKit();
+  return prefab;
 }

@@ -16,8 +16,8 @@ import {
 import { nativeBridge } from '../lib/host';
 import type { CountMgr } from './countman';
 import { held_pictures } from './pictures/held_pictures';
-import { lasting } from './pictures/kit';
 import { NativeCopies } from './pictures/native_copies';
+import { lasting } from './pictures/sheets';
 import { findPrefab, hasPrefab } from './prefabs';
 
 /** Gets the error, or null and the content. */

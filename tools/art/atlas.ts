@@ -16,6 +16,10 @@ type Piece = Bitmap & { name: string };
 const MADE = 'content/made';
 const SHEETS = join(MADE, 'atlas');
 const INDEX = join(MADE, 'kit.json');
+/** The part of it that the page brings along. */
+const FIRST_INDEX = join(MADE, 'first_kit.json');
+/** Atlases that the first screens show. */
+const FIRST = /^(start|common)\./;
 /** What pictures and sounds are made from. */
 const SOURCES = ['content/art', 'content/sound', 'content/schema/figures.ts', 'content/tables/common/item.json'];
 const PACKING = 'tools/art';
@@ -48,6 +52,8 @@ export async function buildAtlas(): Promise<void> {
   const cache = JSON.stringify(animations());
   await writeFile(join(MADE, 'importjson.json'), cache);
   await writeFile(join(MADE, 'import.tif'), archive({ 'importjson.json': cache }));
+  const first = Object.fromEntries(Object.entries(sheets).filter(([name]) => FIRST.test(name)));
+  await writeFile(FIRST_INDEX, JSON.stringify({ version, sheets: first } satisfies KitFile));
   await writeFile(INDEX, JSON.stringify({ version, sheets } satisfies KitFile));
   const inUse = { ...old.sheets, ...sheets };
   for (const file of readdirSync(SHEETS)) if (!inUse[file.replace('.webp', '')]) await rm(join(SHEETS, file));
