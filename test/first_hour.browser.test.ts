@@ -14,7 +14,7 @@ const PACE = 6;
 const [LEVELS, HEROES, CITY, GEAR] = [
   [20, 21, 22, 23],
   [30, 31, 32, 33, 34, 35, 36],
-  [40, 41, 42, 43, 44],
+  [40, 41, 42, 43],
   [50, 51, 52],
 ];
 const GUIDES = Object.keys(guides).map(Number);
@@ -41,6 +41,7 @@ it('leads a new player through the first hour, step by step', async () => {
   await follow(HEROES);
   await command('additem 31101 1');
   await follow(GEAR);
+  await command('setrolelv 5');
   await command('setpass 40');
   await follow(CITY);
   const waiting = () => page.evaluate(ids => ids.filter(id => !kivra.GuideMgr.isGuideFinish(id)), GUIDES);

@@ -181,7 +181,7 @@ function pointedAt(): { step: number; x: number; y: number } | undefined {
   return { step, x: left + (spot.x * height) / 1280, y: bottom - (spot.y * height) / 1280 };
 }
 
-/** Does what a guide asks for, once, and closes what celebrates something before. Gives the step. */
+/** Does what a guide asks for, once. Questions and celebrations come first. Gives the step. */
 export async function followGuide(page: Page): Promise<number> {
   let step: number | undefined;
   for (const end = Date.now() + PATIENCE.timeout; Date.now() < end; await page.waitForTimeout(STILL.ms)) {
@@ -189,7 +189,7 @@ export async function followGuide(page: Page): Promise<number> {
     // a control that still moves, or a page that rests after it has changed, may miss the first tap
     if (step && now?.step !== step) return step;
     step = now?.step;
-    const spot = now ?? ((await page.evaluate(find, CLOSING)) && BESIDE);
+    const spot = now ?? (await page.evaluate(find, '确定')) ?? ((await page.evaluate(find, CLOSING)) && BESIDE);
     if (spot) await page.mouse.click(spot.x, spot.y);
   }
   throw new Error(`no guide after step ${step}`);

@@ -333,6 +333,6 @@ export const BotUINum: readonly number[] = [
 ];
 
 /** While one of these is open, rewards of the stage show no tip. */
-export const RewardHideUI: readonly string[] = ['legion_battlelist_sys', ...BotUI];
+export const RewardHideUI: readonly string[] = ['legion_battlelist_sys', 'city_scene_sys'];
 
 export const RechargeViewId: ReadonlySet<number> = new Set([5, 30, 31, 33, 36, 39, 40, 41]);

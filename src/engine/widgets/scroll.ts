@@ -97,6 +97,15 @@ export class Scroll extends Component implements Arranger {
     this.place();
   }
 
+  /** Brings a part of the content into the middle, as far as it goes. */
+  centre(part: Node, seconds = 0): void {
+    const { rect } = this.node;
+    const { x, y, width, height } = part.worldRect;
+    const middle = this.node.toLocal({ x: x + width / 2, y: y + height / 2 });
+    const [right, up] = [middle.x - rect.x - rect.width / 2, middle.y - rect.y - rect.height / 2];
+    this.scrollToOffset(this.axisX.offset + right, this.axisY.offset - up, seconds);
+  }
+
   scrollToTop(seconds = 0): void {
     this.scrollToOffset(this.axisX.offset, 0, seconds);
   }

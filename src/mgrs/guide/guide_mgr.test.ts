@@ -15,6 +15,9 @@ class overlay extends Component {
     this.data = data;
     shown = this;
   }
+  checkFront() {
+    this._guideActive = !isCovered;
+  }
   close() {
     this.node.destroy();
   }
@@ -25,6 +28,7 @@ class overlay extends Component {
 }
 
 let shown: overlay | undefined;
+let isCovered: boolean;
 /** What the server is told: ids of guides that began, and of those that are over. */
 let told: string[];
 let done: number[];
@@ -52,6 +56,7 @@ const stepNow = () => (shown?.node.isValid ? shown.data.stepid : undefined);
 
 beforeEach(() => {
   shown = undefined;
+  isCovered = false;
   told = [];
   level = 1;
   layer = new Node();
@@ -181,4 +186,14 @@ it('asks for all of a list of actions, or for any of them', () => {
     [[], true, true],
   ];
   for (const [references, expected, outcome] of cases) expect(callActions(references, expected)).toBe(outcome);
+});
+
+it('lets another guide take over only from a step that is still covered', () => {
+  play({ 1: { index: 9, step: [10], reset: 1 }, 2: { index: 8, step: [20] } });
+  shown!._guideActive = false;
+  pass();
+  expect(stepNow()).toBe(10);
+  isCovered = true;
+  pass();
+  expect(stepNow()).toBe(20);
 });

@@ -8,7 +8,7 @@ import { beginsAnew, byRank, guideRow, isOutdated, isSavedAt, NEVER, rank, stepR
 import { GuideSaves } from './saves';
 import { GuideStarts } from './starts';
 import type { Overlay, Step, StepName } from './steps';
-import { type Place, placeOf } from './targets';
+import { bringIntoSight, type Place, placeOf } from './targets';
 import { GuideTriggers } from './triggers';
 
 const OVERLAY = 'guide_sys';
@@ -134,7 +134,9 @@ export class guide_mgr extends Listening {
 
   /** Another view lies over the step. */
   private get isCovered(): boolean {
-    return this.current?.overlay?._guideActive === false;
+    const overlay = this.current?.overlay;
+    if (overlay?.node.isValid) overlay.checkFront();
+    return overlay?._guideActive === false;
   }
 
   /** The view under a step may go, and take the overlay with it. */
@@ -256,6 +258,7 @@ export class guide_mgr extends Listening {
     const parent = row.top ? ViewMgr.getGuideView() : (place.nodes?.[0] ?? ViewMgr.getUIView());
     console.log('引导 当前步骤id: ', stepid);
     callActions(row.startaction);
+    if (place.target) bringIntoSight(place.target);
     this.current = step;
     this.currentGuide = guideid;
     const isWanted = () => this.current === step && parent.isValid;

@@ -1,5 +1,5 @@
 import type { GuidestepRow } from '../../../content/tables/main/guide.rows';
-import { type Component, Node } from '../../engine';
+import { type Component, Node, Scroll } from '../../engine';
 import { Config } from '../../tables/config';
 import { callAction, callActions } from './actions';
 
@@ -17,6 +17,12 @@ interface ListOfItems extends Component {
 }
 
 const DIRECT = 1;
+const SCROLL_SECONDS = 0.3;
+
+/** What lies in a town or a list may have been moved out of sight. */
+export function bringIntoSight(target: Node): void {
+  for (let node = target.parent; node; node = node.parent) node.getComponent(Scroll)?.centre(target, SCROLL_SECONDS);
+}
 
 /** Nothing while the step cannot be shown. */
 export function placeOf(step: GuidestepRow): Place | undefined {

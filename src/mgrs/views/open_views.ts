@@ -1,6 +1,6 @@
 import { Component, frameByName, type Node, type Sprite } from '../../engine';
 import type { Named, ScriptOf } from '../../global/view_names';
-import { CONTAINER } from '../../global/views';
+import { BotUI, CONTAINER, HideChat } from '../../global/views';
 import type { InputMask } from './input_mask';
 import type { LayerName, Layers } from './layers';
 
@@ -14,7 +14,6 @@ const STAGE = 'main_scene_sys';
 export const SCENES = [STAGE, 'city_scene_sys'];
 /** Views that closing everything leaves open. */
 export const STATIC = ['main_sys', ...SCENES];
-const BOTTOM = ['card_main_sys', 'copy_list_sys', 'welfare_base_sys', 'common_uibase_sys'];
 const TOP_LAYERS: LayerName[] = ['load_view', 'pop_view', 'ui_view', 'scene_view'];
 
 /** Knows which views are open, and which of them is on top. */
@@ -88,8 +87,13 @@ export abstract class OpenViews extends Component {
 
   /** The first of the views that belong to the bottom bar and are shown. */
   isBotUIShow(): Node | undefined {
-    const name = BOTTOM.find(each => this.isUIShow(each));
+    const name = HideChat.find(each => this.isUIShow(each));
     return name ? this.rootOf(name) : undefined;
+  }
+
+  /** The player watches the idle stage: neither a page of the bottom bar nor the city nor anything else is open. */
+  isStageWatched(): boolean {
+    return !this.checkTopUI([]) && !BotUI.some(name => this.isUIShow(name));
   }
 
   getGuideView(): Node {

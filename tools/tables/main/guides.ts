@@ -1,8 +1,9 @@
 import type { Action, Point } from '../../../content/tables/forms';
 import type { GuideRow, GuidestepRow } from '../../../content/tables/main/guide.rows';
+import { maincity } from '../city/buildings';
 
 /** What steps call, by its number. */
-const ACTIONS = { controlAt: 1, isBtnOpen: 2, hasSpare: 3, isTeamFull: 4 } as const;
+const ACTIONS = { controlAt: 1, isBtnOpen: 2, hasSpare: 3, isTeamFull: 4, isViewOpen: 5, isRaised: 6 } as const;
 const call = (action: keyof typeof ACTIONS, ...words: (string | number)[]) => [ACTIONS[action], ...words].join('|');
 
 export const guideaction = Object.fromEntries(Object.entries(ACTIONS).map(([action, id]) => [id, { action }]));
@@ -70,9 +71,13 @@ function talk(text: string, place: keyof typeof PLACES): GuidestepRow {
 
 /** Who has come this far needs nobody to lead them: the mine opens after the first hour. */
 const LATE = call('isBtnOpen', 1013);
+/** Where every guide begins: who is busy in another view is left alone. */
+const STAGE = 'main_scene_sys';
+/** Nobody there needs to be shown around, or out. */
+const hasLeft = (view: string) => `~${call('isViewOpen', view)}`;
 
-function addStep(id: number, { at, says, stands = 'over', aside, when, unless = [], isWord }: Step): void {
-  const [view] = at.split('/');
+function addStep(id: number, { at, says, stands = 'over', aside, when, unless = [], isWord }: Step, isFirst: boolean) {
+  const view = isFirst ? STAGE : at.split('/')[0];
   nodes[id] = { actionnode: call('controlAt', at) };
   const touches = { top: 1, graybg: 1, hand: 1, pierce: 1, event: 1 } as const;
   steps[id] = {
@@ -85,12 +90,23 @@ function addStep(id: number, { at, says, stands = 'over', aside, when, unless = 
 const guides: Record<number, GuideRow> = {};
 const PLACES_OF_STEPS = 10;
 
+/** What a guide waits for: nothing, or a level of the role. */
+const [AT_ONCE, FROM_LEVEL] = [1, 8];
+
 /** Its steps are numbered after it. What stands first comes first. */
-function lead(list: Step[], forceNext?: 1): void {
+function lead(list: Step[], forceNext?: 1, level = 0): void {
   const id = Object.keys(guides).length + 1;
   const step = list.map((_each, at) => PLACES_OF_STEPS * id + at);
-  for (const [at, each] of list.entries()) addStep(step[at], each);
-  guides[id] = { id, index: 900 - 10 * id, type: [1], key: [0], step, reset: 1, forceNext };
+  for (const [at, each] of list.entries()) addStep(step[at], each, !at);
+  guides[id] = {
+    id,
+    index: 900 - 10 * id,
+    type: [level ? FROM_LEVEL : AT_ONCE],
+    key: [level],
+    step,
+    reset: 1,
+    forceNext,
+  };
 }
 
 const red = (text: string) => `<color=#b92d24>${text}</color>`;
@@ -103,11 +119,14 @@ const tab = {
   dungeons: 'main_sys/ndCopy',
   welfare: 'main_sys/ndWelfare',
 };
+const CITY = 'city_scene_sys';
+const building = (id: number) => `${CITY}/${id}/look`;
 const side = (btnId: number) => `main_scene_sys/${btnId}`;
 /** Achievements open with the first victory. */
 const [GEAR, HALL, RECRUITMENT, VICTORY] = [1001, 1006, 1007, 1045];
 const SPARE_GEAR = call('hasSpare', 2);
 const FULL = [call('isTeamFull')];
+const RAISED = [call('isRaised', 1)];
 const DRESSED = [`~${SPARE_GEAR}`];
 
 // ---- what matters most, step by step: other guides wait until it is done
@@ -142,7 +161,7 @@ lead(
       when: [open(RECRUITMENT)],
     },
     { at: 'city_card_sys/didClickDrawTen', aside: 90, says: `十枚招募令在手，${red('招募十次')}必得名将！` },
-    { at: 'city_card_sys/close', stands: 'under', says: '良将已至，请他们上阵。' },
+    { at: 'city_card_sys/close', stands: 'under', says: '良将已至，请他们上阵。', unless: [hasLeft('city_card_sys')] },
     { at: tab.heroes },
     { at: 'card_main_sys/empty', stands: 'under', says: `点${red('空位')}，新武将便可入队。`, unless: FULL },
     { at: 'card_up_pop/ndButton', unless: FULL },
@@ -153,13 +172,14 @@ lead(
 
 lead(
   [
-    { at: tab.city, says: `${red('主城')}已归主公，去看看吧。`, when: [open(HALL)] },
-    { at: 'city_scene_sys/1', stands: 'under', says: `${red('主府')}愈高，百业愈兴。` },
-    { at: 'city_command_sys/didClickUpLv', says: `点${red('升级')}，片刻便成。` },
-    { at: 'city_command_sys/close', stands: 'under' },
+    { at: tab.city, says: `${red('主城')}已归主公，去看看吧。`, when: [open(HALL)], unless: RAISED },
+    { at: building(1), stands: 'under', says: `${red('主府')}愈高，百业愈兴。`, unless: RAISED },
+    // the hall closes as soon as work on it begins
+    { at: 'city_command_sys/didClickUpLv', says: `点${red('升级')}，片刻便成。`, unless: RAISED },
     { at: tab.battle },
   ],
   1,
+  maincity[0].rolelv,
 );
 
 lead(
@@ -175,20 +195,28 @@ lead(
 
 const words: [btnId: number, at: string, says: string][] = [
   [1046, tab.welfare, `每日${red('签到')}有礼，莫要错过。`],
-  [1009, tab.city, `${red('农田')}开垦已毕，时时可收民心。`],
+  [1009, building(2), `${red('农田')}开垦已毕，时时可收民心。`],
   [1037, side(1037), `${red('商城')}开张，奇货可居。`],
-  [1010, tab.city, `${red('民居')}落成，百姓日日纳税。`],
+  [1010, building(3), `${red('民居')}落成，百姓日日纳税。`],
   [1031, tab.dungeons, `${red('日常副本')}已开，每日可取材料。`],
-  [1017, tab.city, `${red('校场')}可驻武将，替全队添力。`],
+  [1017, building(12), `${red('校场')}可驻武将，替全队添力。`],
   [1025, side(1025), `${red('竞技场')}已开，与天下豪杰较量！`],
   [1039, tab.legion, `独木难支，加入${red('军团')}并肩作战。`],
-  [1070, tab.city, `主府之中可${red('访贤')}，贤者自有厚礼。`],
+  [1070, building(1), `主府之中可${red('访贤')}，贤者自有厚礼。`],
   [1033, tab.dungeons, `${red('缉拿要犯')}，全服共讨之！`],
   [1032, tab.dungeons, `山中有矿，遣人${red('寻矿')}去。`],
-  [1103, tab.city, `${red('名将谱')}在主府，名将齐聚则全队皆强。`],
-  [1008, tab.city, `${red('宗庙')}落成，焚香可得福缘。`],
+  [1103, building(1), `${red('名将谱')}在主府，名将齐聚则全队皆强。`],
+  [1008, building(10), `${red('宗庙')}落成，焚香可得福缘。`],
 ];
-for (const [btnId, at, says] of words) lead([{ at, says, when: [open(btnId)], isWord: true }]);
+for (const [btnId, at, says] of words) {
+  const when = [open(btnId)];
+  const isInCity = at.startsWith(CITY);
+  lead([
+    { at: isInCity ? tab.city : at, says, when, isWord: true },
+    // who has followed to the city sees which building it is
+    ...(isInCity ? [{ at, unless: [hasLeft(CITY)], isWord: true }] : []),
+  ]);
+}
 
 export const guide = guides;
 export const guidestep = steps;

@@ -76,7 +76,7 @@ export default prefab(guide_sys, ui => (
       <Cover bind={ui.cover} />
       <Speaker bind={ui.speaker} />
       <Pointer bind={ui.pointer} />
-      <TextButton role="silk" text="跳过" right={16} top={24} width={156} height={76} click={ui.didClickSkip} />
+      <TextButton node={ui.ndSkip} role="silk" text="跳过" width={156} height={76} click={ui.didClickSkip} />
     </node>
   </node>
 ));

@@ -12,6 +12,10 @@ import { within } from './holes';
 const COVERED = [...TOUCHES, 'mouse-wheel'];
 /** Seconds between two looks at what lies in front. */
 const CHECK = 0.3;
+/** No hole is too small for it. */
+const FINGER = 64;
+/** Of the way out, from the upper edge and from the side. */
+const SKIP = { top: 24, side: 16 };
 
 /** Shows nothing, and waits for nothing. */
 const NO_STEP: StepView = {
@@ -34,6 +38,7 @@ export class guide_sys extends view_base {
   cover!: guide_cover;
   pointer!: guide_pointer;
   speaker!: guide_speaker;
+  ndSkip!: Node;
 
   /** No other view lies over the step. */
   _guideActive = true;
@@ -111,16 +116,26 @@ export class guide_sys extends view_base {
     const holes = rects ? placeBy(rects, rectwidget) : targetRect ? [targetRect] : [];
     this.holes = within(WinSize, holes);
     this.cover.cut(this.holes);
+    this.placeSkip();
+  }
+
+  /** In the upper right corner, or in the other one where it would lie over a hole. */
+  private placeSkip(): void {
+    const { ndSkip, holes } = this;
+    const [x, y] = [SKIP.side + ndSkip.width / 2, WinSize.height - SKIP.top - ndSkip.height / 2];
+    const [left, bottom] = [WinSize.width - x - ndSkip.width / 2, y - ndSkip.height / 2];
+    const isInWay = holes.some(hole => hole.x + hole.width > left && hole.y + hole.height > bottom);
+    ndSkip.setPosition(isInWay ? x : WinSize.width - x, y);
   }
 
   private readonly takeTouches = () => {
     this.touches.isOn = true;
   };
 
-  /** Where in the scene the player is to tap. */
+  /** Where in the scene a finger may tap that misses the middle. */
   get spot(): Point | undefined {
-    const [hole] = this.holes;
-    return hole && this.ndGuide.toWorld({ x: hole.x + hole.width / 2, y: hole.y + hole.height / 2 });
+    const hole = this.holes.find(({ width, height }) => Math.min(width, height) > FINGER);
+    return hole && this.ndGuide.toWorld({ x: hole.x + hole.width / 4, y: hole.y + (3 * hole.height) / 4 });
   }
 
   // ---- what touches ask
@@ -227,7 +242,7 @@ export class guide_sys extends view_base {
   }
 
   /** While another view lies over the step, it is out of sight and in nobody's way. */
-  private checkFront(): void {
+  checkFront(): void {
     const { view, node, graybg } = this.data.stepcfg;
     const path = node && Config('guidenode')?.[node]?.node;
     const names = [view, path].flatMap(each => (each ? [each.split('/')[0]] : []));

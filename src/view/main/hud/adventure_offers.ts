@@ -7,7 +7,7 @@ import { openDesignatedUI } from '../../../helpers/ways/navigation';
 
 const [WAITING, GONE] = [0, -1];
 
-/** Shows an adventure's offer when it is new. */
+/** Shows an adventure's offer when it is new, as soon as the player is not busy elsewhere. */
 export class AdventureOffers {
   /** The offers when one was shown last, or when the main screen opened. */
   private known: Activity.Adventure[] | undefined;
@@ -21,7 +21,7 @@ export class AdventureOffers {
     const known = this.known;
     const isNew = ({ expire, status, count, limitBuy }: Activity.Adventure, place: number) =>
       isTimeStampEffective(expire) && status === WAITING && count < limitBuy && (known[place]?.status ?? GONE) === GONE;
-    if (!offers.some(isNew) || !hasPrefab('adventure_sys')) return;
+    if (!offers.some(isNew) || !hasPrefab('adventure_sys') || !kivra.ViewMgr.isStageWatched()) return;
     this.known = deepCopyObj(offers);
     openDesignatedUI(VIEW.adventures);
   }

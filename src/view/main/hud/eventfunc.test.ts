@@ -51,7 +51,7 @@ beforeEach(() => {
     ViewMgr: {
       ...{ showBuyMallSuccTips: tips, showUI },
       isUIShow: (name: string) => shown.includes(name),
-      checkTopUI: () => shown.find(name => name === SHOP),
+      isStageWatched: () => !shown.includes(SHOP),
     },
   });
   helper = new Node();

@@ -54,7 +54,7 @@ export class eventfunc extends Listening {
     }, 'MsgGetRewardRsp');
     this.followState(() => askCompletedTasks(), 'MsgFinishTaskRsp', 'MsgTaskUpdate');
     this.addStateLister(() => ViewMgr.showTips(i18n(CODE_ACCEPTED)), 'MsgCDKRsp');
-    this.addStateLister(() => this.adventures.check(), 'MsgAdventrueUpdate');
+    this.followState(() => this.adventures.check(), 'MsgAdventrueUpdate', 'LOCAL_TIMING_RED_POINT');
     this.addStateLister(({ time }) => this.online.expect(time), 'MsgOnLineInfoRsp');
     this.addStateLister(() => this.online.check(), 'LOCAL_TIMING_RED_POINT');
 
@@ -67,7 +67,7 @@ export class eventfunc extends Listening {
   /** Tells what the player got, or keeps it for the result of the battle that is being shown. */
   private showReward({ type, list = [] }: Partial<Bag.MsgRewardUpdate>): void {
     if (type === SOURCE.mainLine) globalThis.ReqPassInfo = false;
-    const isBusy = RewardHideUI.some(isShown) || !!kivra.ViewMgr.checkTopUI([]);
+    const isBusy = RewardHideUI.some(isShown) || !kivra.ViewMgr.isStageWatched();
     if (type === SOURCE.idleStage && isBusy) return;
     if (type === SOURCE.city && (!isShown(CITY) || isShown(BATTLE))) return;
     if (type && battleKind(type).rewardedLater && TELLING.some(isShown)) return;

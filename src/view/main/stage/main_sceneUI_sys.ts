@@ -94,8 +94,7 @@ export class main_sceneUI_sys extends view_base {
       dot.active = place < PassRound;
     });
     const isDue = AutoFight && PassRound >= this.ndAutoPoint.length;
-    const isWatched = !kivra.ViewMgr.checkTopUI([]);
-    if (mayChallenge && isDue && isWatched && this.ndMidBtn.active) this.challenge(true);
+    if (mayChallenge && isDue && kivra.ViewMgr.isStageWatched() && this.ndMidBtn.active) this.challenge(true);
   }
 
   private challenge(isAutomatic: boolean): void {
