@@ -9,12 +9,13 @@ export function dyed(name: string): Record<string, string> {
 
 const dyeable = new Set(dyes.flatMap(({ pieces }) => pieces));
 
-/** A drawing by its name, also in other colours; an empty text when there is none. */
-export function drawing(name: string): string {
-  const plain = [...dyeable].find(each => name.startsWith(`${each}-`) && name in dyed(each));
-  return piece(name) || (plain ? dyed(plain)[name] : '');
-}
+/** The drawing that a name in any colours stands for. */
+export const undyed = (name: string): string =>
+  [...dyeable].find(each => name.startsWith(`${each}-`) && name in dyed(each)) ?? name;
 
-export function recolour(svg: string, colours: Record<string, string>): string {
+/** A drawing by its name, also in other colours; an empty text when there is none. */
+export const drawing = (name: string): string => dyed(undyed(name))[name] ?? piece(name);
+
+function recolour(svg: string, colours: Record<string, string>): string {
   return Object.entries(colours).reduce((text, [from, to]) => text.replaceAll(from, to), svg);
 }

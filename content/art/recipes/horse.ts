@@ -7,17 +7,17 @@ import type { Folder } from './folder';
 const WINDOW: [number, number, number, number] = [-332, -525, 664, 551];
 const SCALE = 0.5;
 const TACK = /^(bridle|saddle|plume|bard-\w+)$/;
-const LEAPING = /-leap$/;
+const NAME = /^(.+?)(-leap|-saddled)?$/;
 
-/** A mount that nobody has tamed; "NAME-leap" rears. */
+/** A mount that nobody has tamed. "NAME-leap" rears, "NAME-saddled" is ready for a ride. */
 export const horse: Folder = name => {
-  const own = (mounts as Record<string, Mount | undefined>)[name.replace(LEAPING, '')];
-  if (!own) return undefined;
-  const { cloth, harness, aura, wear = [], ...wild } = own;
-  const pose = LEAPING.test(name) ? 'leap' : 'trot';
-  return view(
-    `<svg>${mountFigure({ ...wild, pose, wear: wear.filter(each => !TACK.test(each)) })}</svg>`,
-    WINDOW,
-    SCALE,
-  );
+  const [, model, look] = NAME.exec(name) ?? [];
+  if (!Object.hasOwn(mounts, model)) return undefined;
+  const mount = (mounts as Record<string, Mount>)[model];
+  const shown = look === '-saddled' ? mount : wild(mount);
+  return view(`<svg>${mountFigure({ ...shown, pose: look === '-leap' ? 'leap' : 'trot' })}</svg>`, WINDOW, SCALE);
 };
+
+function wild({ cloth, harness, aura, wear = [], ...mount }: Mount): Mount {
+  return { ...mount, wear: wear.filter(each => !TACK.test(each)) };
+}

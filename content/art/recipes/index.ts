@@ -21,6 +21,7 @@ import { ground } from './map';
 import { rolePicture } from './role';
 import { scene } from './scene';
 import { skill } from './skill';
+import { patrolBuilding, warTown } from './towns';
 
 /** Who shows an outfit. */
 const MODEL = 'player-spear-1';
@@ -57,6 +58,7 @@ const folders: Record<string, Folder> = {
   login,
   loginLogo,
   newcard: halfLengths,
+  peacekeeping: patrolBuilding,
   plate: platePicture,
   roleimage: roleImages,
   role: rolePicture,
@@ -65,6 +67,7 @@ const folders: Record<string, Folder> = {
   skill,
   troop: onCard,
   upright: name => thing(name, 'upright', LARGE),
+  warbuild: warTown,
   wardrobe: name => figures(`${MODEL}-${name}-full`),
 };
 

@@ -1,4 +1,4 @@
-import { drawing } from '../dyed';
+import { drawing, undyed } from '../dyed';
 import { figure } from '../figure';
 import { heroes, heroOf } from '../heroes';
 import { inside, isPicture, piece, view } from '../kit';
@@ -211,7 +211,7 @@ const drawnByCode = pictures({
 
 /** A large drawing by its name, with or without "scene-" before it. */
 const whole: Folder = name => {
-  const file = [`scene-${name}`, name].find(isPicture);
+  const file = [`scene-${name}`, name].find(each => isPicture(undyed(each)));
   return file && drawing(file);
 };
 

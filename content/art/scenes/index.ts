@@ -1,6 +1,8 @@
 import type { SeasonName } from '../landscape';
 import { type Layer, picture } from '../picture';
 import feasts from './feasts.json';
+import tournament from './tournament.json';
+import war from './war.json';
 
 interface Scene {
   size: [width: number, height: number];
@@ -9,7 +11,7 @@ interface Scene {
   layers: Layer[];
 }
 
-const scenes = { ...feasts } as unknown as Record<string, Scene>;
+const scenes = { ...feasts, ...tournament, ...war } as unknown as Record<string, Scene>;
 
 export const sceneNames = Object.keys(scenes);
 
