@@ -1,5 +1,6 @@
 import type { ButtonsortRow } from '../../../content/tables/main/guide.rows';
 import { ColorEnumN } from '../../global/colors';
+import { TaskViewNum } from '../../global/views';
 import { Config } from '../../tables/config';
 import { i18n } from '../i18n';
 import { tell } from '../tell';
@@ -82,11 +83,17 @@ export function btnOpenLevel(btnId: number): string | false {
   return level ? i18n(TEXT.opensAtLevel, level) : i18n(TEXT.notOpen);
 }
 
+/** Whether there is anything to open: some functions are still to be built. */
+export function isBuilt({ type }: ButtonsortRow): boolean {
+  const { viewName } = (type && TaskViewNum[type]) || {};
+  return !viewName || kivra.ResMgr.hasPref(viewName);
+}
+
 /** What the player opens next: by victories first, then by levels. */
 export function nextFunction(): ButtonsortRow | undefined {
   const rows = Object.keys(Config('buttonrwd') ?? {}).flatMap(id => button(Number(id)) ?? []);
   const [next] = rows
-    .filter(({ id }) => !isBtnOpen(id))
+    .filter(row => !isBtnOpen(row.id) && isBuilt(row))
     .sort((a, b) => (b.openType ?? 0) - (a.openType ?? 0) || (a.key?.[0] ?? 0) - (b.key?.[0] ?? 0));
   return next;
 }

@@ -29,7 +29,8 @@ type LocalEvent =
   | 'AdventureRedPoint'
   | 'ClickMainCenterCity'
   | 'ChatNoRedPoint'
-  | 'ReadFriendMsg';
+  | 'ReadFriendMsg'
+  | 'LOCAL_TIMING_RED_POINT';
 type Event = keyof Replies | LocalEvent;
 /** Methods of a data class that tell what a badge shows. */
 type Teller<Data> = { [Name in keyof Data]: Data[Name] extends Predicate ? Name : never }[keyof Data] & string;

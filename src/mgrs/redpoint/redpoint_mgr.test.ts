@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { fakeTables } from '../../../test/fake_tables';
 import { addBadges } from './keys';
 import { redpoint_mgr } from './redpoint_mgr';
 
@@ -102,4 +103,20 @@ it('asks a feature for the badges that it adds, and takes none twice', () => {
   raise('news', 'MsgCountUpdate');
   mgr.update(FRAME);
   expect([value.mock.calls, mgr.getRPData(990)]).toEqual([[[990, 'news']], 2]);
+});
+
+it.each([1009, 10_091])('keeps badge %i dark until its function opens', key => {
+  const role = { getButtonOpenOrClose: vi.fn(() => false) };
+  fakeTables({ buttonsort: { 1009: { id: 1009 } } });
+  fakeKivra({ DataMgr: { getDataInst: () => role } });
+  mgr = new redpoint_mgr();
+  mgr.onLoad();
+  mgr.startCheck();
+  mgr.setRedCfg(key, { dcls: '', func: '', event: [], value: () => true });
+  mgr.addRPListener(key);
+  expect(mgr.getRPData(key)).toBe(false);
+  role.getButtonOpenOrClose.mockReturnValue(true);
+  raise({}, 'MsgMainPassLvUpdate');
+  mgr.update(FRAME);
+  expect(mgr.getRPData(key)).toBe(true);
 });

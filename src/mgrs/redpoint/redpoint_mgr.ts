@@ -1,4 +1,6 @@
 import { Component, type Label, type Node } from '../../engine';
+import { isBtnOpen } from '../../helpers/ways/gates';
+import { Config } from '../../tables/config';
 import { type Predicate, type RedPointEntry, type RedPointValue, redPointEntries } from './keys';
 
 type Callback = (key: number, value: number | boolean) => void;
@@ -23,6 +25,16 @@ const LONGEST_FRAME = 0.05;
 /** On a slow device one badge comes after so many seconds all the same. */
 const PATIENCE = 1;
 
+/** Messages that can open functions. */
+const ADVANCES = ['MsgMainPassLvUpdate', 'MsgRoleAttrUpdate'];
+const FUNCTION_DIGITS = 4;
+
+/** A badge whose key begins with the number of a function belongs to that one. */
+function isReached(key: number): boolean {
+  const button = Number(String(key).slice(0, FUNCTION_DIGITS));
+  return !Config('buttonsort')?.[button] || isBtnOpen(button);
+}
+
 /** Knows which badges are lit: it asks the data classes after each event that may matter, a few in every frame. */
 export class redpoint_mgr extends Component {
   private readonly entries = redPointEntries();
@@ -32,6 +44,8 @@ export class redpoint_mgr extends Component {
   private readonly queue = new Map<Due, unknown>();
   private readonly values = new Map<number, RedPointValue>();
   private readonly listeners = new Map<number, Map<number, Listener>>();
+  /** Badges that stay dark until their function opens. */
+  private readonly closed = new Set<number>();
   private lastId = 0;
   private isChecking = false;
   /** Seconds since a badge was looked at while others waited. */
@@ -39,6 +53,7 @@ export class redpoint_mgr extends Component {
 
   override onLoad(): void {
     this.initRedPointMgr();
+    for (const event of ADVANCES) kivra.NewStore.addStateLister(() => this.askOpened(), event);
   }
 
   /** From now on values are kept up to date; until then events only queue. */
@@ -90,6 +105,14 @@ export class redpoint_mgr extends Component {
     }
   }
 
+  private askOpened(): void {
+    for (const key of this.closed) {
+      if (!isReached(key)) continue;
+      this.closed.delete(key);
+      this.queue.set({ key, entry: this.entries[key] }, undefined);
+    }
+  }
+
   override update(dt: number): void {
     if (!this.isChecking || !this.queue.size) return;
     this.waited += dt;
@@ -129,9 +152,19 @@ export class redpoint_mgr extends Component {
     return !!(entry.value ?? this.classOf(entry)?.[entry.func]);
   }
 
-  /** Asks the data class now; nothing when its feature is not there. */
+  /** Asks the data class now; nothing when its feature is not there. No badge calls to a function that is closed. */
   evaluate(entry: RedPointEntry, key: number, argument?: unknown): RedPointValue {
+    if (!isReached(key)) {
+      this.closed.add(key);
+      return false;
+    }
     return entry.value ? entry.value(key, argument) : this.classOf(entry)?.[entry.func]?.(key, argument);
+  }
+
+  /** What a badge is to show now, whether or not anybody shows it. */
+  ask(key: number): RedPointValue {
+    const entry = this.entries[key];
+    return entry && this.evaluate(entry, key);
   }
 
   getRPData(key: number): RedPointValue {
@@ -177,6 +210,7 @@ export class redpoint_mgr extends Component {
     this.queue.clear();
     this.dueByEvent.clear();
     this.values.clear();
+    this.closed.clear();
     this.lastId = 0;
     this.isChecking = false;
   }

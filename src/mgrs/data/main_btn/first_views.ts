@@ -1,8 +1,7 @@
 import { BUTTON } from '../../../../content/names';
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
-import { hasPrefab } from '../../../core/prefabs';
-import { TaskViewNum } from '../../../global/views';
 import { getCurTime, getDaysDiffAtTimeStamp } from '../../../helpers/time';
+import { isBuilt } from '../../../helpers/ways/gates';
 import { recall, remember } from '../../../lib/storage';
 
 /** By button: true until the player has opened it today. */
@@ -20,9 +19,8 @@ export const LoginRedBtnIds: readonly number[] = [
 ];
 
 /** Activities do the same, where there is anything to open. */
-export function callsDaily({ id, type, activityId }: ButtonsortRow): boolean {
-  const { viewName } = (type && TaskViewNum[type]) || {};
-  return (!!activityId?.length || LoginRedBtnIds.includes(id)) && (!viewName || hasPrefab(viewName));
+export function callsDaily(row: ButtonsortRow): boolean {
+  return (!!row.activityId?.length || LoginRedBtnIds.includes(row.id)) && isBuilt(row);
 }
 
 function save(record: DayRecord): void {

@@ -1,6 +1,5 @@
 import { BUTTON } from '../../../../content/names';
 import { dataOf } from '../../../helpers/data';
-import { isBtnOpen } from '../../../helpers/ways/gates';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 import { Config } from '../../../tables/config';
 
@@ -8,7 +7,6 @@ const ACTIVE = 2;
 
 /** All heroes of a group are there. The server tells only who asks, so the player's heroes are looked at. */
 function isAnyReady(): boolean {
-  if (!isBtnOpen(BUTTON.generals)) return false;
   const cards = kivra.DataMgr.getDataInst('Card');
   const heroes = [...(cards.getGroupData().list ?? []), ...cards.getCardData()];
   const owned = new Set(heroes.map(({ id }) => id));
@@ -21,6 +19,6 @@ function isAnyReady(): boolean {
 export const badges: Badges = {
   [BUTTON.generals]: {
     value: isAnyReady,
-    events: ['MsgMainPassLvUpdate', 'MsgFamousCardRsp', 'MsgUpdateCardBagRsp', 'MsgUpdateCardDataRsp'],
+    events: ['MsgFamousCardRsp', 'MsgUpdateCardBagRsp', 'MsgUpdateCardDataRsp'],
   },
 };

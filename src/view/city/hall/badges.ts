@@ -1,16 +1,15 @@
 import { BUTTON, COUNTER } from '../../../../content/names';
 import { getOneTypeCount } from '../../../helpers/things/counts';
-import { isBtnOpen } from '../../../helpers/ways/gates';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 import { badges as generals } from '../generals/badges';
 import { badges as sages } from '../sages/badges';
 import { LEVY } from './levies';
 
 /** A levy costs nothing. */
-const canLevy = () => isBtnOpen(BUTTON.hall) && !!getOneTypeCount(COUNTER.freeLevy)?.today;
+const canLevy = () => !!getOneTypeCount(COUNTER.freeLevy)?.today;
 
 const levy: Badges = {
-  [LEVY]: { value: canLevy, events: ['MsgAllCountRsp', 'MsgCountUpdate', 'MsgMainPassLvUpdate'] },
+  [LEVY]: { value: canLevy, events: ['MsgAllCountRsp', 'MsgCountUpdate'] },
 };
 const rooms = Object.entries({ ...levy, ...generals, ...sages });
 
@@ -18,7 +17,7 @@ export const badges: Badges = {
   ...levy,
   /** The hall calls when one of its rooms does. */
   [BUTTON.hall]: {
-    value: () => rooms.some(([id, { value }]) => value(Number(id))),
-    events: rooms.flatMap(([, { events }]) => events),
+    value: () => rooms.some(([id]) => !!kivra.RPMgr.ask(Number(id))),
+    events: [...rooms.flatMap(([, { events }]) => events), 'MsgMainPassLvUpdate'],
   },
 };

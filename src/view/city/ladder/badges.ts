@@ -3,16 +3,16 @@ import { getOneTypeCount } from '../../../helpers/things/counts';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 
 /** Lights up until the player has been there today. */
-const untilFirst = (button: number, counter: number): Badges[number] => ({
+const untilFirst = (counter: number): Badges[number] => ({
   value() {
     const { today = 0, todayall = 0 } = getOneTypeCount(counter) ?? {};
-    return todayall > 0 && today >= todayall && kivra.DataMgr.getDataInst('Role').getButtonOpenOrClose(button);
+    return todayall > 0 && today >= todayall;
   },
-  events: ['MsgAllCountRsp', 'MsgCountUpdate', 'MsgMainPassLvUpdate'],
+  events: ['MsgAllCountRsp', 'MsgCountUpdate'],
 });
 
 export const badges: Badges = {
-  [BUTTON.arena]: untilFirst(BUTTON.arena, COUNTER.arena),
-  [BUTTON.contests]: untilFirst(BUTTON.contests, COUNTER.ladder),
-  [BUTTON.ladder]: untilFirst(BUTTON.ladder, COUNTER.ladder),
+  [BUTTON.arena]: untilFirst(COUNTER.arena),
+  [BUTTON.contests]: untilFirst(COUNTER.ladder),
+  [BUTTON.ladder]: untilFirst(COUNTER.ladder),
 };

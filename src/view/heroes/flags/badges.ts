@@ -2,7 +2,6 @@ import { BUTTON } from '../../../../content/names';
 import { dataOf } from '../../../helpers/data';
 import { hasAll } from '../../../helpers/things/prices';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
-import { isBtnOpen } from '../../../helpers/ways/gates';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 import { Config } from '../../../tables/config';
 import { feedingRow, levelRow, skillRow } from './flag_rows';
@@ -37,6 +36,6 @@ export const CHANGES = [
 const events = [...CHANGES, 'MsgRoleAttrUpdate'] as const;
 
 export const badges: Badges = {
-  [BUTTON.flags]: { value: () => isBtnOpen(BUTTON.flags) && flags().some(canRaise), events },
+  [BUTTON.flags]: { value: () => flags().some(canRaise), events },
   ...Object.fromEntries([1, 2, 3, 4].map(id => [badgeOf(id), { value: () => canRaise(id), events }])),
 };

@@ -214,8 +214,7 @@ export class main_btn_unit extends BaseComponent {
     const { id } = this.row;
     this.model.btnClick(id, deepCopyObj(this.row));
     this.model.saveActFirstRed(id, false);
-    const entry = kivra.RPMgr.getRedCfgs()[id];
-    if (entry) kivra.RPMgr.updateRPData(id, kivra.RPMgr.evaluate(entry, id));
+    if (kivra.RPMgr.getRedCfgs()[id]) kivra.RPMgr.updateRPData(id, kivra.RPMgr.ask(id));
     this.takeHint(kivra.RPMgr.getRPData(id));
   }
 }

@@ -114,7 +114,9 @@ export default prefab(main_sceneUI_sys, ui => (
       </button>
     </layout>
     <node node={ui.ndBotBtn} centerX={0} bottom={248} width={720} height={ROUND.height}>
-      <RoundIcon {...ROUND} left={20} icon="icon-formation" text="布阵" click={ui.didClickEmbattle} />
+      <RoundIcon {...ROUND} left={20} icon="icon-formation" text="布阵" click={ui.didClickEmbattle}>
+        <Badge id={BUTTON.lineup} />
+      </RoundIcon>
       <node node={ui.ndMidBtn} width={720} height={ROUND.height}>
         <RoundIcon {...ROUND} left={118} icon="icon-auto" text="自动" click={ui.didClickAuto}>
           <node node={ui.ndAutoProGress} frame="check-on" right={-4} top={-4} width={34} height={34} />
