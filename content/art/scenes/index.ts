@@ -1,5 +1,6 @@
 import type { SeasonName } from '../landscape';
 import { type Layer, picture } from '../picture';
+import bargains from './bargains.json';
 import feasts from './feasts.json';
 import tournament from './tournament.json';
 import war from './war.json';
@@ -11,7 +12,7 @@ interface Scene {
   layers: Layer[];
 }
 
-const scenes = { ...feasts, ...tournament, ...war } as unknown as Record<string, Scene>;
+const scenes = { ...bargains, ...feasts, ...tournament, ...war } as unknown as Record<string, Scene>;
 
 export const sceneNames = Object.keys(scenes);
 
