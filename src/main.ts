@@ -43,7 +43,8 @@ function show(node: Node): void {
 function fail(error: unknown): void {
   console.error(error);
   const note = document.createElement('p');
-  note.textContent = '网络错误, 请刷新页面';
+  const canDraw = document.createElement('canvas').getContext('webgl');
+  note.textContent = canDraw ? '网络错误, 请刷新页面' : '浏览器无法显示游戏画面，请开启硬件加速，或换用其他浏览器';
   note.style.cssText = 'position: fixed; inset: 45% 0 auto; text-align: center; font: 20px sans-serif; color: #fff3d0';
   document.body.append(note);
 }

@@ -96,8 +96,8 @@ export class offline_sys extends view_base {
 }
 
 function duration(seconds: number): string {
-  const hours = Math.floor(seconds / HOUR);
-  return `${hours}${lang.HOUR}${Math.ceil((seconds % HOUR) / MINUTE)}${lang.MINUTE}`;
+  const whole = MINUTE * Math.ceil(seconds / MINUTE);
+  return `${Math.floor(whole / HOUR)}${lang.HOUR}${(whole % HOUR) / MINUTE}${lang.MINUTE}`;
 }
 
 register(offline_sys);

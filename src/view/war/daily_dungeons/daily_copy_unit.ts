@@ -6,6 +6,7 @@ import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
+import { getLvName } from '../../../helpers/texts/colors';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import { getRealLevel } from '../../../helpers/ways/gates';
 import { lastStage } from '../../../helpers/ways/stages';
@@ -114,8 +115,9 @@ export class daily_copy_unit extends BaseComponent {
 
   didClickWipe(): void {
     if (isBattleOpen()) return;
-    if (getRealLevel() < setting(SETTING.sweepingLevel, 0)) {
-      tell(TEXT.lowLevel);
+    const level = setting(SETTING.sweepingLevel, 0);
+    if (getRealLevel() < level) {
+      tell(TEXT.lowLevel, getLvName(level));
       return;
     }
     if (!hasTries(this.tries)) return;
