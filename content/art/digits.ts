@@ -10,6 +10,8 @@ interface Look {
   rimColor: string;
   /** How far each unit upwards leans to the right. */
   slant: number;
+  /** When it has no others. */
+  characters?: string;
 }
 
 const INK = '#192041';
@@ -24,6 +26,15 @@ const LOOKS: Record<string, Look> = {
   damage: { weight: '900', fontSize: 34, fill: '#fff', rim: 3, rimColor: INK, slant: 0.18 },
   critical: { weight: '900', fontSize: 46, fill: '#ffd23c', rim: 4.5, rimColor: '#8e1d1d', slant: 0.18 },
   heal: { weight: '900', fontSize: 34, fill: '#7dff6a', rim: 3, rimColor: INK, slant: 0.18 },
+  rate: {
+    weight: '900',
+    fontSize: 104,
+    fill: '#ffd23c',
+    rim: 6,
+    rimColor: '#5c1418',
+    slant: 0,
+    characters: '0123456789',
+  },
 };
 
 /** What the name of a frame ends with, where it is not the character itself. */
@@ -33,10 +44,9 @@ const SUFFIXES: Record<string, string> = { '/': 'xg', ':': 'm', '.': 'd', '-': '
 export function digits(): Record<string, string> {
   return Object.fromEntries(
     Object.entries(LOOKS).flatMap(([name, look]) =>
-      Object.entries(outlines[look.weight]).map(([character, path]) => [
-        `${name}-${SUFFIXES[character] ?? character}`,
-        draw(path, look),
-      ]),
+      Object.entries(outlines[look.weight])
+        .filter(([character]) => look.characters?.includes(character) ?? true)
+        .map(([character, path]) => [`${name}-${SUFFIXES[character] ?? character}`, draw(path, look)]),
     ),
   );
 }

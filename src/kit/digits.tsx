@@ -9,6 +9,8 @@ const LOOKS = {
   damage: { height: 34, overlap: 8 },
   critical: { height: 47, overlap: 11.3 },
   heal: { height: 34, overlap: 8 },
+  /** Large, in gold: what a draw multiplies. */
+  rate: { height: 97, overlap: 6 },
 };
 
 interface DigitsProps extends Omit<NodeProps, 'width' | 'height' | 'color' | 'frame'> {

@@ -11,8 +11,8 @@ import items from '../../content/tables/common/item.json';
 /** SVG texts by the names of the pieces. */
 type Drawings = Record<string, string>;
 
-/** Numbers that the main screen shows; fights show the others. */
-const HUD = /^hud-/;
+/** Where numbers are shown, by their looks; fights show all others. */
+const DIGITS: Record<string, string> = { hud: 'main', rate: 'draws' };
 
 /** What each atlas holds: a folder of the kit, the glyphs listed for it, and what is drawn by code. */
 export function atlasPieces(): Map<string, Drawings> {
@@ -22,7 +22,7 @@ export function atlasPieces(): Map<string, Drawings> {
     for (const name of names) add(folder, { [name]: piece(name), ...dyed(name) });
   }
   for (const [atlas, glyphs] of Object.entries(icons)) add(atlas, glyphIcons(glyphs));
-  for (const [name, svg] of Object.entries(digits())) add(HUD.test(name) ? 'main' : 'fight', { [name]: svg });
+  for (const [name, svg] of Object.entries(digits())) add(DIGITS[name.split('-')[0]] ?? 'fight', { [name]: svg });
   add('fight', outcomes());
   add('dialogs', { peaks: fadingPeaks() });
   // all stand on one map

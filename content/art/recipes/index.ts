@@ -32,7 +32,9 @@ const SPEAKER = 0.9;
 /** Of what stands on a page of its own. */
 const LARGE = 400;
 
-const large: Folder = name => thing(name, 'large', LARGE);
+const large: Folder = name =>
+  thing(name, 'large', LARGE) ??
+  itemIcon(name)?.replace(/width="\d+" height="\d+"/, `width="${LARGE}" height="${LARGE}"`);
 
 const folders: Record<string, Folder> = {
   adviser,

@@ -1,6 +1,7 @@
 import type { SeasonName } from '../landscape';
 import { type Layer, picture } from '../picture';
 import bargains from './bargains.json';
+import draws from './draws.json';
 import feasts from './feasts.json';
 import tournament from './tournament.json';
 import war from './war.json';
@@ -12,7 +13,7 @@ interface Scene {
   layers: Layer[];
 }
 
-const scenes = { ...bargains, ...feasts, ...tournament, ...war } as unknown as Record<string, Scene>;
+const scenes = { ...bargains, ...draws, ...feasts, ...tournament, ...war } as unknown as Record<string, Scene>;
 
 export const sceneNames = Object.keys(scenes);
 
