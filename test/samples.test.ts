@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { beforeAll, expect, it, vi } from 'vitest';
+import { ScrollView } from '../src/core/list/scroll_view';
 import { engine, type Node, scene } from '../src/engine';
 import { openView, viewNames } from '../src/view/dev/kit/open_view';
 import { samples } from '../src/view/dev/kit/samples';
@@ -56,21 +57,36 @@ function shown(): readonly Node[] {
 
 const inkOfAll = () => shown().reduce((sum, node) => sum + inkOf(node), 0);
 
+/** Lists in sight that have nothing to show. */
+const emptyLists = (node: Node): string[] =>
+  node
+    .getComponentsInChildren(ScrollView)
+    .filter(list => list.node.activeInHierarchy && !list._dataList?.length)
+    .map(list => list.node.name || list.node.parent?.name || 'a list');
+
+/** What is still missing of a view: a page may wait for its tab, and a list for an answer. */
+function missingOf(name: string): string[] {
+  const opened = layers().filter(node => !basis.includes(node));
+  const isThere = samples[name].rows || opened.some(node => node.find(name));
+  return [inkOfAll() < SCRAP ? ['a picture'] : [], isThere ? [] : [name], opened.flatMap(emptyLists)].flat();
+}
+
 it.each(viewNames())('%s shows its sample', async name => {
   expect(samples[name], 'a sample in samples.ts beside it').toBeDefined();
   const complaint = vi.spyOn(console, 'error').mockReturnValue();
   openView(name);
-  let ink = 0;
-  for (const end = Date.now() + PATIENCE_MS; ink < SCRAP && Date.now() < end; ink = inkOfAll()) {
+  let missing = [name];
+  for (const end = Date.now() + PATIENCE_MS; missing.length && Date.now() < end; missing = missingOf(name)) {
     await sleep(FRAME_MS);
     engine.step(FRAME_MS / 1000);
   }
-  expect(complaint.mock.calls).toEqual([]);
-  expect(ink).toBeGreaterThan(SCRAP);
   for (let frame = 0; frame < FILLING; frame++) engine.step(0.1);
-  expect(shown().flatMap(node => blotsIn(node, kit))).toEqual([]);
+  const blots = shown().flatMap(node => blotsIn(node, kit));
   for (const node of layers().filter(each => !basis.includes(each))) {
     if (!kivra.ViewMgr.closeUI(node.name.replace('_holder', ''))) node.destroy();
   }
   engine.step(0);
+  expect(complaint.mock.calls).toEqual([]);
+  expect(missing).toEqual([]);
+  expect(blots).toEqual([]);
 });

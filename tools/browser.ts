@@ -1,5 +1,6 @@
-import { type Browser, chromium, type Page, type Request } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import { findChromium } from './chromium';
+import { countLoads } from './loads';
 
 /** The design canvas. */
 const VIEWPORT = { width: 720, height: 1280 };
@@ -14,8 +15,6 @@ interface OpenPage {
   page: Page;
   /** All that goes wrong in it. */
   problems: string[];
-  /** Requests under way. */
-  loading: ReadonlySet<unknown>;
 }
 
 /** Pictures are drawn without a graphics card here: a part of the frames is left out. */
@@ -51,12 +50,8 @@ export async function openPage(
   await page.addInitScript(
     `Object.assign(globalThis, { __name: value => value, SaveData: true }, ${JSON.stringify(settings)})`,
   );
+  await page.addInitScript(countLoads);
   if (pause) await page.addInitScript(drawSeldom, pause);
-  const loading = new Set<unknown>();
-  page.on('request', request => loading.add(request));
-  const ended = (request: Request) => loading.delete(request);
-  page.on('requestfinished', ended);
-  page.on('requestfailed', ended);
   await page.goto(url);
-  return { page, problems, loading };
+  return { page, problems };
 }

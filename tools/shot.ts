@@ -15,8 +15,9 @@ import { listTexts, lookFor, signIn, tap } from './player';
 const START_PAGE = 'login';
 const GAME = 'game';
 const ACCOUNT = '子龙';
-/** Nothing has come for so long: the page has all its pictures. */
-const QUIET_MS = 150;
+const QUIET_FRAMES = 12;
+/** Something that never ends would keep the picture away. */
+const PATIENCE_MS = 30_000;
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
@@ -40,14 +41,22 @@ async function openWorld(): Promise<{ url: string; close(): Promise<void> }> {
   };
 }
 
-/** Waits until everything has come that the page asked for, and has been drawn. */
-async function settle(page: Page, loading: ReadonlySet<unknown>): Promise<void> {
-  const loaded = async () => {
-    for (let quiet = 0; quiet < QUIET_MS; quiet = loading.size ? 0 : quiet + 50) await page.waitForTimeout(50);
-  };
-  await loaded();
-  await page.waitForTimeout(Number(values.wait));
-  await loaded();
+/** Whether the page still waits for anything after its next frame. */
+async function isWaiting(): Promise<boolean> {
+  await new Promise(requestAnimationFrame);
+  return SHOWLOADCIRCLE || !!loads.count || document.fonts.status === 'loading';
+}
+
+/** Waits until nothing has come for a while. Frames count as well: on a busy machine a single one may last as long. */
+async function settle(page: Page): Promise<void> {
+  const end = Date.now() + PATIENCE_MS;
+  let since = Date.now();
+  for (let frames = 0; frames < QUIET_FRAMES || Date.now() - since < Number(values.wait); frames++) {
+    if (Date.now() > end) return;
+    if (!(await page.evaluate(isWaiting))) continue;
+    since = Date.now();
+    frames = 0;
+  }
 }
 
 async function take(page: Page, step: string): Promise<void> {
@@ -68,9 +77,9 @@ async function shoot(browser: Browser, url: string): Promise<void> {
   // the development page opens the view with sample data, or shows that sheet of the kit
   const query = [START_PAGE, GAME].includes(name) ? '' : `&kit=${name}`;
   const address = `${url}/?uid=${encodeURIComponent(ACCOUNT)}${query}`;
-  const { page, problems, loading } = await openPage(browser, address, { CloseAgreement: name === GAME });
+  const { page, problems } = await openPage(browser, address, { CloseAgreement: name === GAME });
   const save = async (file: string) => {
-    await settle(page, loading);
+    await settle(page);
     await page.screenshot({ path: file });
     console.log(file);
   };

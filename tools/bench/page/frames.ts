@@ -18,10 +18,20 @@ declare const secondPassed: () => Promise<void>;
 /** From now on `live` lets time pass faster, in the page and in the world. */
 export async function holdTime(page: Page, { clock }: World): Promise<void> {
   await page.exposeFunction('secondPassed', () => clock.set(clock.now() + SECOND));
+  await page.addInitScript(drawCorner);
   await page.addInitScript(holdFrames);
 }
 
-/** Filling pixels is no script, so a corner of the picture will do. */
+/** Filling pixels is the work of a graphics card, which is missing here: a corner of the picture will do. */
+export function drawCorner(): void {
+  const { viewport } = WebGL2RenderingContext.prototype;
+  Object.assign(WebGL2RenderingContext.prototype, {
+    viewport(this: WebGL2RenderingContext) {
+      viewport.call(this, 0, 0, 8, 8);
+    },
+  });
+}
+
 function holdFrames(): void {
   const waiting: FrameRequestCallback[] = [];
   const show = window.requestAnimationFrame.bind(window);
@@ -40,12 +50,6 @@ function holdFrames(): void {
     last = now;
   };
   show(follow);
-  const { viewport } = WebGL2RenderingContext.prototype;
-  Object.assign(WebGL2RenderingContext.prototype, {
-    viewport(this: WebGL2RenderingContext) {
-      viewport.call(this, 0, 0, 8, 8);
-    },
-  });
   Object.assign(window, {
     requestAnimationFrame: (call: FrameRequestCallback) => waiting.push(call),
     async runSeconds(seconds: number, frameRate: number, pause: number) {

@@ -26,13 +26,9 @@ const messages = {
   MsgRankListRsp: { list: best },
 };
 
-function before(): void {
-  globalThis.RoleId = 100_001;
-}
-
 export const samples: Samples = {
-  city_duel_sys: { before, messages },
-  city_duel2_sys: { before, messages },
+  city_duel_sys: { messages },
+  city_duel2_sys: { messages, hub: { name: 'city_duel_sys' } },
   city_duel2_pop: { messages },
   city_duel2_unit: { rows: [{ name: '虎贲', rewId: 20_114 }] },
   city_duel3_unit: { rows: arenaList.slice(0, 3), messages },

@@ -1,7 +1,11 @@
 import type { Descriptor, Replies } from '../../../../content/made/messages';
 import { hasPrefab, prefabNames } from '../../../core/prefabs';
 import { type Component, frameByName, Layout, Node, Sprite } from '../../../engine';
-import type { Sample } from './sample';
+import { HOUR } from '../../../global/time';
+import type { Opened } from '../../../global/view_names';
+import { curSecondToTimestamp, getCurTime } from '../../../helpers/time';
+import { chooseTab, type Hub, hubOf } from './hubs';
+import { OWN_ID, type Sample } from './sample';
 import { samples } from './samples';
 
 const SHEET = { width: 712, height: 420 };
@@ -21,13 +25,47 @@ export const viewNames = () => prefabNames().filter(name => !NO_VIEWS.test(name)
 export function openView(name: string): void {
   if (!hasPrefab(name)) console.error(`no sheet and no view of the name "${name}"`);
   const sample = samples[name] ?? {};
+  const hub = sample.hub ?? hubOf(name);
+  setHour(sample.hour);
+  globalThis.RoleId = OWN_ID;
   InitChatDatas();
-  tellAll(sample.messages ?? {});
+  if (hub) prepare(samples[hub.name] ?? {});
+  prepare(sample);
+  if (sample.rows) showRows(name, sample, sample.rows);
+  else if (hub) showPage(name, sample, hub);
+  else kivra.ViewMgr.showUI(name, sample.opened as (() => void) | undefined, 0, sample.data);
+}
+
+function prepare({ messages = {}, before }: Sample<never>): void {
+  tellAll(messages);
   // the main screen does so in every frame
   kivra.DataMgr.getDataInst('Active').updateActOpenBtn();
-  sample.before?.();
-  if (sample.rows) showRows(name, sample, sample.rows);
-  else kivra.ViewMgr.showUI(name, sample.opened as (() => void) | undefined, 0, sample.data);
+  before?.();
+}
+
+function setHour(hour: number | undefined): void {
+  tell('MsgTickRsp', { servtime: getCurTime() });
+  if (hour !== undefined) tell('MsgTickRsp', { servtime: curSecondToTimestamp(hour * HOUR) });
+}
+
+/** Opens the screen around a page, and goes to it as the player does. */
+function showPage(name: string, { opened }: Sample<never>, { name: hub, data, tabs = [] }: Hub): void {
+  const left = [...tabs];
+  kivra.ViewMgr.showUI<string>(
+    hub,
+    (view, node) => {
+      const goOn = () => {
+        if (left.length && chooseTab(node, left[0])) left.shift();
+        const page = left.length ? null : node.find(name);
+        if (!page) return;
+        view.unschedule(goOn);
+        (opened as Opened<string> | undefined)?.(page.getComponent(name) as Component, page);
+      };
+      view.schedule(goOn);
+    },
+    0,
+    data,
+  );
 }
 
 /** Rows of lists stand side by side, as long as there is room. */

@@ -1,6 +1,7 @@
 import type { Chat, Replies } from '../../../../content/made/messages';
 import { DAY } from '../../../global/time';
 import type { DataOf, Opened, ScriptOf, ViewName } from '../../../global/view_names';
+import type { Hub } from './hubs';
 
 /** What each row of a list gets. */
 type RowOf<Name extends ViewName> =
@@ -14,6 +15,10 @@ export interface Sample<Name extends ViewName> {
   messages?: Partial<Replies>;
   /** All else that has to be there. */
   before?(): void;
+  /** The hour of the day, in China; else it is now. */
+  hour?: number;
+  /** The screen that shows it as a page, where no table says so. */
+  hub?: Hub;
   /** What its opener does once it stands. */
   opened?: Opened<Name>;
   /** For a row of lists, or anything else that stands in another view: what each of several gets. */
@@ -50,10 +55,11 @@ export const chatLine = (text: string): Chat.ChatMsg => ({
 });
 
 /** Who is playing while views are looked at. */
+export const OWN_ID = 100_001;
 export const ownRole: Partial<Replies> = {
   MsgRoleAttrUpdate: {
     data: Object.entries({
-      roleId: 100_001,
+      roleId: OWN_ID,
       name: '白马听风',
       head: 10_001,
       job: 1,

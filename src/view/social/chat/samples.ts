@@ -36,15 +36,10 @@ const lines = [
   line(9, '龙骧营招人，军团战天天满员，来就有位置。', { name: '青萝', lv: 70, time: 5 }),
 ];
 const messages = { ...ownRole, MsgWorldChatUpdate: { msgList: lines }, MsgMailListRsp: { list: mails } };
-/** Who writes the own lines. */
-function before(): void {
-  globalThis.RoleId = 100_001;
-}
-
 const entry = { isOpen: false, turn() {}, leave() {} };
 
 export const samples: Samples = {
-  common_email_sys: { before, messages },
-  common_chat_unit: { before, rows: [...lines, { msg: chatLine('青萝 为军团捐献了200元宝') }], messages },
+  common_email_sys: { messages },
+  common_chat_unit: { rows: [...lines, { msg: chatLine('青萝 为军团捐献了200元宝') }], messages },
   common_email_unit: { rows: mails.slice(0, 3).map((each, place) => ({ ...entry, mail: each, isOpen: !place })) },
 };

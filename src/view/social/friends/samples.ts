@@ -1,7 +1,7 @@
 import type { Friend } from '../../../../content/made/messages';
-import type { Samples } from '../../dev/kit/sample';
+import { OWN_ID, type Samples } from '../../dev/kit/sample';
 
-const [ME, OTHER] = [100_001, 7];
+const [ME, OTHER] = [OWN_ID, 7];
 const list = [
   { roleId: OTHER, name: '醉卧沙场', msg: '今晚军团战，可来？', toId: ME, read: true },
   { roleId: ME, name: '白马听风', msg: '备马，这就来。', toId: OTHER, read: true },
@@ -23,19 +23,13 @@ const friends = PEOPLE.map(([name, head, lv, away], place): Friend.Friend => {
 const marked = friends.map((friend, place) => ({ ...friend, applyRes: place < 3 ? place : 0 }));
 const entry = { addCallBack() {}, delete: true };
 
-function before(): void {
-  globalThis.RoleId = ME;
-}
-
 /** Shows what came last. */
 function keepList(): void {
-  before();
   globalThis.FriendCd = 3;
 }
 
 export const samples: Samples = {
   friend_list_sys: {
-    before,
     messages: { MsgFriendListRsp: { list: friends }, MsgPMLogin: { list: [{ ...list[0], read: false }] } },
   },
   friend_add_sys: { before: keepList, messages: { MsgCommendFriendListRsp: { list: marked } } },
@@ -47,6 +41,6 @@ export const samples: Samples = {
       { friendData: friends[1], btnName: '添加', addCallBack() {}, addFriend: true, req: true },
     ],
   },
-  friend_talk_sys: { before, data: { roleId: OTHER }, messages: { MsgPMLogin: { list } } },
-  friend_talk_unit: { before, rows: list },
+  friend_talk_sys: { data: { roleId: OTHER }, messages: { MsgPMLogin: { list } } },
+  friend_talk_unit: { rows: list },
 };

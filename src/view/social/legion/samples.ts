@@ -1,7 +1,7 @@
 import type { Alliance } from '../../../../content/made/messages';
 import { tellAll } from '../../dev/kit/open_view';
 import type { Samples } from '../../dev/kit/sample';
-import { inLegion } from '../legions/samples';
+import { inLegion, legionTab } from '../legions/samples';
 
 const MEMBERS: [roleId: number, name: string, pos: number, lv: number, away: number][] = [
   [1, '醉卧沙场', 1, 95, 0],
@@ -21,18 +21,14 @@ const requests = ['韦孤城', '何惊鸿', '小楼听雨'].map((name, place) =>
   totallv: 30 + place,
 }));
 
-function before(): void {
-  globalThis.RoleId = 100_001;
-}
-
 /** The views ask for these when they open. */
 const showMembers = () => tellAll({ MsgAllianceMemberListRsp: { list: members } });
 const showRequests = () => tellAll({ MsgRequestListRsp: { list: requests } });
 
 export const samples: Samples = {
-  legion_btn_sys: { before, messages: inLegion },
-  legion_member_sys: { before, messages: inLegion, opened: showMembers },
-  legion_member_unit: { before, messages: inLegion, rows: members },
+  legion_btn_sys: { messages: inLegion },
+  legion_member_sys: { messages: inLegion, hub: legionTab(1), opened: showMembers },
+  legion_member_unit: { messages: inLegion, rows: members },
   legion_manage_pop: { messages: inLegion, data: { memData: members[3] } },
   legion_req_sys: { messages: inLegion, opened: showRequests },
   legion_req_unit: { messages: inLegion, rows: requests },

@@ -1,10 +1,10 @@
-import type { Samples } from '../../dev/kit/sample';
-import { inLegion } from '../legions/samples';
+import { farStage, type Samples } from '../../dev/kit/sample';
+import { inLegion, legionTab } from '../legions/samples';
 import type { Guard } from './guards';
 
 const soon = Math.floor(Date.now() / 1000) + 1476;
 const messages = {
-  ...inLegion,
+  ...{ ...farStage, ...inLegion },
   MsgFrontRsp: { list: [{ id: 1, lv: 7 }] },
   MsgProtectCacheRsp: {
     allipro: [
@@ -30,11 +30,11 @@ const guards = ['白额虎王', '黑山贼王', '鬼面魔将'].map((name, place
 });
 
 export const samples: Samples = {
-  legion_build_sys: { messages },
+  legion_build_sys: { messages, hub: legionTab(2) },
   legion_build_unit: { messages, rows: [1, 2, 3].map(type => ({ type })) },
-  legion_attradd_sys: { messages },
+  legion_attradd_sys: { messages, hub: legionTab(3) },
   legion_attradd_unit: { messages, rows: [7, 0, 0, 0].map((lv, place) => ({ type: place + 1, lv })) },
-  legion_shop_sys: { messages },
-  legion_protect_sys: { messages },
+  legion_shop_sys: { messages, hub: legionTab(6) },
+  legion_protect_sys: { messages, hub: legionTab(4) },
   legion_protect_unit: { messages, rows: guards },
 };

@@ -1,4 +1,6 @@
 import type { Alliance } from '../../../../content/made/messages';
+import { BUTTON } from '../../../../content/names';
+import type { Hub } from '../../dev/kit/hubs';
 import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const NAMES = ['虎豹骑', '龙骧军', '陷阵营', '无当飞军', '先登营', '丹阳军', '青州军'];
@@ -8,7 +10,7 @@ const list = NAMES.map(
     ...{ declar: '同心戮力，共扶汉室！每晚军团战，莫失期。', contribution: 34_500, accuse: [] },
   }),
 );
-const standing = Object.entries({ aid: 2, aname: '龙骧军', allipos: 2 });
+const standing = Object.entries({ aid: 2, aname: '龙骧军', allipos: 2, lv: 60 });
 export const inLegion = {
   MsgRoleAttrUpdate: {
     data: [
@@ -19,6 +21,12 @@ export const inLegion = {
   },
   MsgAllianceListRsp: { list },
 };
+
+/** The own legion, at a tab. */
+export const legionTab = (typeBtn: number): Hub => ({
+  name: 'common_uibase_sys',
+  data: { ComBaseId: 'legion_sys', btnId: BUTTON.legion, typeBtn },
+});
 
 const messages = { ...ownRole, MsgAllianceListRsp: { list } };
 

@@ -1,10 +1,9 @@
 import type { Common, Replies } from '../../../../content/made/messages';
-import { Config } from '../../../tables/config';
-import { ownRole, type Samples } from '../../dev/kit/sample';
+import { OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 
-const hitters = (['醉卧沙场', '韦孤城', '何惊鸿', '小楼听雨'] as const).map(
+const hitters = (['醉卧沙场', '韦孤城', '白马听风', '小楼听雨'] as const).map(
   (name, place): Common.Hitter => ({
-    ...{ roleId: place + 1, name, totalAck: 12_864_000 / (1 + place / 3) },
+    ...{ roleId: place === 2 ? OWN_ID : place + 1, name, totalAck: 12_864_000 / (1 + place / 3) },
     ...{ attack: [], beginTime: 0, time: 0 },
   }),
 );
@@ -20,10 +19,8 @@ const messages: Partial<Replies> = {
 export const samples: Samples = {
   copy_dzBoss_sys: {
     messages,
-    before() {
-      // it is there all day
-      Config('dzboss')![6].time = [[0, 86_400]];
-    },
+    // it comes at noon
+    hour: 13,
   },
   copy_dzPeo_unit: { rows: hitters.map(roleData => ({ roleData })) },
 };

@@ -37,12 +37,7 @@ const kind = (id: number) => ({
 });
 
 export const samples: Samples = {
-  dig_copy_sys: {
-    messages,
-    before() {
-      globalThis.RoleId = 100_001;
-    },
-  },
+  dig_copy_sys: { messages },
   dig_copy_unit: { rows: [1, 2, 3].map(kind) },
   dig_copyAtk_unit: { messages, rows: targets.slice(0, 3).map((digData, place) => ({ digData, pos: place + 1 })) },
   dig_direct_sys: { messages },
