@@ -15,6 +15,10 @@ import { listTexts, lookFor, signIn, tap } from './player';
 const START_PAGE = 'login';
 const GAME = 'game';
 const ACCOUNT = '子龙';
+/** What opens by itself and covers all else. */
+const CELEBRATIONS = ['main_newfunc_pop', 'main_newbuild_pop', 'offline_sys'];
+/** It also opens by itself, and by a tap. */
+const OFFERS = 'adventure_sys';
 const QUIET_FRAMES = 12;
 /** Something that never ends would keep the picture away. */
 const PATIENCE_MS = 30_000;
@@ -59,7 +63,15 @@ async function settle(page: Page): Promise<void> {
   }
 }
 
+/** Views that do not open from now on. */
+function refuse(names: readonly string[]): void {
+  const { ViewMgr } = kivra;
+  const isBuilt = Object.getPrototypeOf(ViewMgr).isBuilt as typeof ViewMgr.isBuilt;
+  ViewMgr.isBuilt = name => !names.includes(name) && isBuilt.call(ViewMgr, name);
+}
+
 async function take(page: Page, step: string): Promise<void> {
+  if (name === GAME) await page.evaluate(refuse, step.startsWith('=') ? [...CELEBRATIONS, OFFERS] : CELEBRATIONS);
   if (step.startsWith('=')) await page.evaluate(step.slice(1));
   else if (await lookFor(page, step)) await tap(page, step);
   else throw `"${step}" is not to be seen, but: ${(await page.evaluate(listTexts)).join(' | ')}`;
@@ -67,8 +79,11 @@ async function take(page: Page, step: string): Promise<void> {
 
 /** Goes to where the steps begin. */
 async function arrive(page: Page): Promise<void> {
-  if (name === GAME) await signIn(page);
-  else if (name !== START_PAGE)
+  if (name === GAME) {
+    await page.waitForFunction('globalThis.kivra?.ViewMgr');
+    await page.evaluate(refuse, [...CELEBRATIONS, OFFERS]);
+    await signIn(page);
+  } else if (name !== START_PAGE)
     await page.waitForFunction('globalThis.kivra?.ViewMgr?.getUIJsByName("kit_scene")?.isReady');
 }
 
