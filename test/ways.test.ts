@@ -1,27 +1,18 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { BATTLE, BUTTON } from '../content/names';
-import buttons from '../content/tables/main/buttonsort.json';
-import type { ButtonsortRow } from '../content/tables/main/guide.rows';
 import { type Node, scene, type TouchEvent } from '../src/engine';
 import { TaskViewNum } from '../src/global/views';
 import { openFunction, viewOf } from '../src/helpers/ways/functions';
 import { pass, signIn, startClient, until } from './client';
+import { functions, makeVeteran } from './veteran';
 import { useWorld } from './world';
 
 const PLAYER = '周泰';
-/** What a free player has reached in a month. */
-const MONTH = ['zerorefresh 29', 'setpass 199', 'setrolelv 120', 'additem 1 5000'];
 const A_MOMENT = 0.3;
 const stage = useWorld({ testers: [PLAYER] });
 
-const functions = Object.values(buttons as unknown as Record<string, ButtonsortRow>).filter(
-  ({ openType, activityId }) => openType && !activityId,
-);
-
 beforeAll(async () => {
-  const role = await stage.startRole(PLAYER);
-  for (const line of MONTH) await role.command(line);
-  role.leave();
+  await makeVeteran(stage.world, PLAYER);
   Object.assign(globalThis, { CloseAgreement: true });
   await startClient(stage.world);
   kivra.LoginMgr.account = PLAYER;

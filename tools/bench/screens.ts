@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { VIEW } from '../../content/names';
 import type { ViewNumber } from '../../content/tables/forms';
 import { createWorld } from '../../server/create_world';
-import { functionViews, makeVeteran } from '../../test/veteran';
+import { functions, makeVeteran } from '../../test/veteran';
 import { launch, openPage } from '../browser';
 import { signIn } from '../player';
 import { drawCorner } from './page/frames';
@@ -24,8 +24,12 @@ const BARE_SECONDS = 0.06;
 const MIDDLE_SECONDS = 0.5;
 const SLOWEST_SECONDS = 1.2;
 const SHOWN = 5;
-/** Players' favourites. */
-const DOORS = [VIEW.city, VIEW.bag, VIEW.dungeons, VIEW.heroes, VIEW.handbook] as ViewNumber[];
+/** Players' favourites, and all functions but the pages of a hub, and gear, which opens from the hero who wears it. */
+const DOORS = [VIEW.city, VIEW.bag, VIEW.dungeons, VIEW.heroes, VIEW.handbook];
+const WELFARE = 2;
+const GEAR = [8, 11, 14, 15, 16, 17, 18, 22];
+const views = functions.filter(({ posType }) => posType !== WELFARE).map(({ type = 0 }) => type);
+const VIEWS = new Set([...DOORS, ...views.filter(view => view > 1 && !GEAR.includes(view))]) as Set<ViewNumber>;
 
 const dataDir = await mkdtemp(join(tmpdir(), 'bench-'));
 const world = await createWorld({ dataDir, testers: [ACCOUNT] });
@@ -43,7 +47,7 @@ async function visit(): Promise<Map<ViewNumber, Opening>> {
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
   await page.waitForTimeout(REST_MS);
   const openings = new Map<ViewNumber, Opening>();
-  for (const view of new Set([...DOORS, ...functionViews])) {
+  for (const view of VIEWS) {
     const opening = await page.evaluate(timeOpening, view);
     if (opening) openings.set(view, opening);
   }

@@ -4,7 +4,7 @@ import { type Component, frameByName, Layout, Node, Sprite } from '../../../engi
 import { HOUR } from '../../../global/time';
 import type { Opened } from '../../../global/view_names';
 import { curSecondToTimestamp, getCurTime } from '../../../helpers/time';
-import { chooseTab, type Hub, hubOf } from './hubs';
+import { type Hub, hubOf } from './hubs';
 import { OWN_ID, type Sample } from './sample';
 import { samples } from './samples';
 
@@ -48,24 +48,14 @@ function setHour(hour: number | undefined): void {
   if (hour !== undefined) tell('MsgTickRsp', { servtime: curSecondToTimestamp(hour * HOUR) });
 }
 
-/** Opens the screen around a page, and goes to it as the player does. */
-function showPage(name: string, { opened }: Sample<never>, { name: hub, data, tabs = [] }: Hub): void {
-  const left = [...tabs];
-  kivra.ViewMgr.showUI<string>(
-    hub,
-    (view, node) => {
-      const goOn = () => {
-        if (left.length && chooseTab(node, left[0])) left.shift();
-        const page = left.length ? null : node.find(name);
-        if (!page) return;
-        view.unschedule(goOn);
-        (opened as Opened<string> | undefined)?.(page.getComponent(name) as Component, page);
-      };
-      view.schedule(goOn);
-    },
-    0,
-    data,
-  );
+/** Opens the screen around a page. What belongs to the page follows once that is there. */
+function showPage(name: string, { opened }: Sample<never>, hub: Hub): void {
+  const look = (view: Component, node: Node) => {
+    const page = node.find(name);
+    if (page) (opened as Opened<string> | undefined)?.(page.getComponent(name) as Component, page);
+    else view.scheduleOnce(() => look(view, node));
+  };
+  kivra.ViewMgr.showUI<string>(hub.name, look, 0, hub.data);
 }
 
 /** Rows of lists stand side by side, as long as there is room. */
