@@ -8,13 +8,24 @@ interface EmptyProps extends Omit<NodeProps, 'width' | 'height'> {
   text: string;
   label?: Slot<Label>;
   onSilk?: boolean;
+  /** Of the picture, as a part of the whole. */
+  size?: number;
 }
 
 /** What stands where there is nothing yet: a picture and a line. */
-export const Empty = ({ picture, text, label, onSilk, ...rest }: EmptyProps) => (
-  <node frame="fan" {...rest}>
-    <node frame={`empty-${picture}`} y={-10} width={248} height={155} />
-    <label bind={label} y={-196} {...(onSilk ? look.note : look.tabOff)} font="body" fontSize={26} string={text} />
+export const Empty = ({ picture, text, label, onSilk, size = 1, ...rest }: EmptyProps) => (
+  <node {...rest}>
+    <node frame="fan" scale={size}>
+      <node frame={`empty-${picture}`} y={-10} width={248} height={155} />
+    </node>
+    <label
+      bind={label}
+      y={-160 * size - 36}
+      {...(onSilk ? look.note : look.tabOff)}
+      font="body"
+      fontSize={26}
+      string={text}
+    />
   </node>
 );
 

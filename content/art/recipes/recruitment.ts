@@ -52,6 +52,7 @@ const land =
           [`bg-${name}-far`, left, top - 640],
           [`bg-${name}-grove`, left, top - 200],
           [`bg-${name}-ground-top`, left, top],
+          [`bg-${name}-ground-mid`, left, top + 200],
         ],
         width,
         height,
@@ -59,10 +60,11 @@ const land =
       season,
     );
 
-/** The land of each camp, upright and as the head of a page. */
+/** The land of each camp: upright, as the head of a page, and where a page has room. */
 export const campLands = Object.fromEntries(
   LANDS.flatMap((camp, place) => [
     [`camp-${place + 1}`, land(camp, -200, 400, 144, 500)],
     [`camp-${place + 1}-wide`, land(camp, -18, 140, 684, 176)],
+    [`camp-${place + 1}-large`, land(camp, -18, 420, 684, 672)],
   ]),
 );

@@ -65,7 +65,7 @@ export default prefab(controls_sheet, ui => (
       <Countdown bind={ui.times[1]} inWords {...look.body} x={-60} y={-150} />
       <TimeRibbon bind={ui.times[2]} x={190} y={-150} />
     </Panel>
-    <Empty picture="goose" text="暂无邮件" x={-190} top={670} scale={0.9} />
+    <Empty picture="goose" text="暂无邮件" x={-190} top={670} size={0.9} />
     <node frame="row" width={340} height={200} x={180} top={740}>
       <Locked text="通关第20关开启" />
     </node>

@@ -9,11 +9,12 @@ import {
   use,
   type WidgetProps,
 } from '../../engine';
-import { type Click, TextButton } from '../button';
+import type { Click } from '../button';
 import { full } from '../full';
 import { look, SHORT } from '../text';
 import { ItemRow } from '../things/item';
 import type { item_row } from '../things/item_row';
+import { ClaimButton } from './claim';
 import { reward_row } from './reward_row';
 import { Stamp } from './stamps';
 
@@ -53,7 +54,7 @@ export const RewardRow = ({ bind, click, titleAt, itemsAt, endAt = END, children
         <label bind={note} {...look.value} color={SHORT} />
         <node node={claim} active={false}>
           {use(Scale, { scale: [1.06, 1], time: 0.45, forever: true })}
-          <TextButton text="领取" width={endAt.width} height={80} click={click} />
+          <ClaimButton width={endAt.width} height={80} click={click} />
         </node>
         <Stamp kind="got" node={stamp} active={false} />
       </node>

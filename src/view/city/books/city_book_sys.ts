@@ -1,7 +1,7 @@
 import type { MainCity } from '../../../../content/made/messages';
 import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { type Label, type RichText, register } from '../../../engine';
+import { type Label, type Node, type RichText, register } from '../../../engine';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
@@ -26,6 +26,7 @@ export class city_book_sys extends view_base {
   txtItemNum!: Label;
   txtAddAttr!: RichText;
   txtBotTips!: Label;
+  ndEmpty!: Node;
   txtEmpty!: Label;
   vwShop!: ScrollView<city_book_unit>;
   vwTopBtn!: ScrollView<city_btn_unit>;
@@ -65,7 +66,8 @@ export class city_book_sys extends view_base {
     books.sort((one, other) => one.bookInfo.bookId - other.bookInfo.bookId);
     if (!totalsOnly) this.vwShop.showItem(books);
     this.txtAddAttr.string = i18n(TEXT.total) + totalOf(books);
-    this.txtEmpty.string = books.length ? '' : i18n(TEXT.empty);
+    this.ndEmpty.active = !books.length;
+    this.txtEmpty.string = i18n(TEXT.empty);
   }
 
   _updateOneBook({ type, bookId }: Key): void {

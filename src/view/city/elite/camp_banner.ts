@@ -7,10 +7,12 @@ export class camp_banner extends BaseComponent {
   spLand!: Sprite;
   spFlag!: Sprite;
   txtCamp!: Label;
+  /** Of the land. */
+  size: 'wide' | 'large' = 'wide';
 
   /** By its number, from 1. */
   setCamp(camp: number): void {
-    this.autoSetSprite(this.spLand, `art/scene/camp-${camp}-wide`);
+    this.autoSetSprite(this.spLand, `art/scene/camp-${camp}-${this.size}`);
     this.spFlag.spriteFrame = frameByName(`camp-flag-${camp}`);
     this.txtCamp.string = CAMPS[camp - 1].name;
   }

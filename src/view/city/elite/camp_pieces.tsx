@@ -59,14 +59,19 @@ export const CampLeaf = ({ bind, camp, ...rest }: CampLeafProps) => {
 
 interface CampBannerProps extends Holder {
   bind: Slot<camp_banner>;
+  /** With room for somebody who stands in it. */
+  large?: boolean;
 }
 
+/** Of a large land. */
+export const LAND = 680;
+
 /** The land of a camp at the head of a page. The script gives it with `setCamp`. */
-export const CampBanner = ({ bind, children }: CampBannerProps) => {
+export const CampBanner = ({ bind, large, children }: CampBannerProps) => {
   const [land, flag, camp] = [ref<Sprite>(), ref<Sprite>(), ref<Label>()];
   return (
-    <node {...HEAD}>
-      {use(camp_banner, { bind, spLand: land, spFlag: flag, txtCamp: camp })}
+    <node {...HEAD} height={large ? LAND : HEAD.height}>
+      {use(camp_banner, { bind, spLand: land, spFlag: flag, txtCamp: camp, size: large ? 'large' : 'wide' })}
       <sprite bind={land} sizeMode="custom" {...picture} />
       <sprite frame="frame-scene" {...full} />
       <sprite bind={flag} frame="camp-flag-1" right={30} top={4}>

@@ -1,19 +1,31 @@
 import { prefab } from '../../../engine';
-import { ListPage } from '../../../kit/list';
+import { List } from '../../../kit/list';
+import { Panel } from '../../../kit/panel';
 import { TabBar } from '../../../kit/tabs';
 import { Window } from '../../../kit/window';
 import { Owned } from '../recruit/hall';
-import { CampBanner } from './camp_pieces';
+import { StandingHero } from '../recruit/hero_stands';
+import { CampBanner, LAND } from './camp_pieces';
 import { CAMPS } from './camps';
 import { elite_tankexc_sys } from './elite_tankexc_sys';
 import hero from './elite_tanklit_unit.prefab';
 
+/** Where the first hero stands, from the middle of the land. */
+const FEET = -210;
+const TABS = LAND + 22;
+
 export default prefab(elite_tankexc_sys, ui => (
   <Window view={ui} title="积分兑换">
-    <CampBanner bind={ui.camp}>
-      <Owned icon="elite-point" count={ui.txtPreScore} />
+    <CampBanner bind={ui.camp} large>
+      <node left={0} top={0} height={110}>
+        <Owned icon="elite-point" count={ui.txtPreScore} />
+      </node>
+      <node frame="fx-ring" y={FEET} width={360} height={80} />
+      <StandingHero bind={ui.hero} size={2.5} y={FEET} />
     </CampBanner>
-    <TabBar bind={ui.tabs} tabs={CAMPS.map(({ name }) => name)} choose={ui.showCamp} left={14} top={204} />
-    <ListPage bind={ui.vwTank} item={hero} columns={3} spacing={8} top={276} />
+    <TabBar bind={ui.tabs} tabs={CAMPS.map(({ name }) => name)} choose={ui.showCamp} left={14} top={TABS} />
+    <Panel top={TABS + 72} bottom={12} centerX={0}>
+      <List bind={ui.vwTank} item={hero} horizontal spacing={8} width={664} height={344} centerX={0} centerY={0} />
+    </Panel>
   </Window>
 ));

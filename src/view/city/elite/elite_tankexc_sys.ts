@@ -1,9 +1,11 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { getRewardItemData } from '../../../helpers/things/rewards';
 import type { tab_bar } from '../../../kit/tab_bar';
 import { view_base } from '../../view_base';
 import { heroOffers } from '../recruit/hero_offers';
+import type { hero_stand } from '../recruit/hero_stand';
 import type { camp_banner } from './camp_banner';
 import { ELITE_POINTS } from './camps';
 import type { elite_tanklit_unit } from './elite_tanklit_unit';
@@ -18,6 +20,8 @@ export class elite_tankexc_sys extends view_base {
   tabs!: tab_bar;
   txtPreScore!: Label;
   vwTank!: ScrollView<elite_tanklit_unit>;
+  /** The first of those who can be had. */
+  hero!: hero_stand;
 
   override initWidget(): void {
     this.followBag(() => this._updateLeftScore());
@@ -27,7 +31,11 @@ export class elite_tankexc_sys extends view_base {
 
   showCamp(place: number): void {
     this.camp.setCamp(place + 1);
-    this.vwTank.showItem(heroOffers(HEROES + place), 0);
+    const offers = heroOffers(HEROES + place);
+    const [first] = getRewardItemData(offers[0]?.mallCfg.itemModelId ?? 0, false);
+    this.hero.node.active = !!first;
+    if (first) this.hero.setThing(first.id);
+    this.vwTank.showItem(offers, 0);
   }
 
   private _updateLeftScore(): void {

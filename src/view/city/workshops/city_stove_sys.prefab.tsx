@@ -1,6 +1,7 @@
 import { prefab, set } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
+import { Empty } from '../../../kit/gaps';
 import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
@@ -26,6 +27,10 @@ interface PersonProps {
 
 const Person = ({ x, feet, ...person }: PersonProps) => <Figure x={x - MIDDLE} y={TOP - feet} {...person} />;
 
+/** What stands in the panel while nothing is made there. */
+const EMPTY = { size: 0.78, y: 112 };
+const BUTTON = -172;
+
 export default prefab(city_stove_sys, ui => (
   <Window view={ui} title="百炼炉" titleLabel={ui.txtTitle} corner={<RuleButton click={ui.didClickRule} />}>
     {set(ui.itemWidth, 150)}
@@ -48,15 +53,15 @@ export default prefab(city_stove_sys, ui => (
     <StudyRow bind={ui.study} />
     <List bind={ui.vwTopBtn} item={tab} horizontal spacing={4} width={688} height={76} top={528} centerX={0} />
     <Panel top={600} bottom={14} centerX={0}>
-      <label bind={ui.txtNoLevel} {...look.body} />
+      <Empty node={ui.ndNoLevel} picture="table" text="" label={ui.txtNoLevel} onSilk y={50} active={false} />
       <node node={ui.ndNoStove} {...full} active={false}>
-        <label bind={ui.txtNoStove} y={60} {...look.body} />
-        <TextButton role="main" text="前往商店" y={-50} click={ui.didClickBuyStove} />
+        <Empty picture="table" text="" label={ui.txtNoStove} onSilk {...EMPTY} />
+        <TextButton role="main" text="前往商店" y={BUTTON} click={ui.didClickBuyStove} />
       </node>
       <node node={ui.ndHaveStove} {...full} active={false}>
-        <label bind={ui.txtMidNoWork} y={100} {...look.name} />
-        <label bind={ui.rtItemOrNo} y={50} {...look.note} />
-        <TextButton role="main" text="" label={ui.txtBtnSelName} y={-50} click={ui.didClickChoose} />
+        <Empty picture="table" text="" label={ui.txtMidNoWork} onSilk {...EMPTY} />
+        <label bind={ui.rtItemOrNo} y={-76} {...look.note} />
+        <TextButton role="main" text="" label={ui.txtBtnSelName} y={BUTTON} click={ui.didClickChoose} />
       </node>
       <CraftPlan bind={ui.plan} choose={ui.didClickChoose} begin={ui.didClickBeginWork} />
       <CraftTime bind={ui.waiting} hurry={ui.didClickQuickWork} />

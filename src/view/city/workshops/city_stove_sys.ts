@@ -36,6 +36,7 @@ export class city_stove_sys extends view_base {
   study!: study_row;
   vwTopBtn!: ScrollView<shop_btn_unit>;
   itemWidth = 150;
+  ndNoLevel!: Node;
   txtNoLevel!: Label;
   ndNoStove!: Node;
   txtNoStove!: Label;
@@ -96,7 +97,7 @@ export class city_stove_sys extends view_base {
   private _showStudyUpdate(): void {
     this.study.show(this._buildId);
     // the first study brings the master
-    if (this.txtNoLevel.string) this._showHaveStove();
+    if (this.ndNoLevel.active) this._showHaveStove();
   }
 
   /** A tab for each place; the best one is chosen. */
@@ -126,7 +127,8 @@ export class city_stove_sys extends view_base {
     const working = worker.find(({ expired }) => getCountDownByTimeStamp(expired) > 0);
     const paper = paperRow(this._buildId, working?.itemId);
     this._paper = undefined;
-    this.txtNoLevel.string = exp ? '' : i18n(text.noMaster);
+    this.ndNoLevel.active = !exp;
+    this.txtNoLevel.string = i18n(text.noMaster);
     if (!exp) this.turnTo();
     else if (!worker.length) {
       this.txtNoStove.string = i18n(text.noPlace);

@@ -59,10 +59,10 @@ it.each([
   slices.StoveAllData = { swLv: 1, swExp: 0, worker };
   const view = open(STOVE);
   const shown = () => [view.ndHaveStove.active, view.ndNoStove.active];
-  expect([view.txtNoLevel.string, shown()]).toEqual(['尚无工匠，请先研习', [false, false]]);
+  expect([view.ndNoLevel.active, shown()]).toEqual([true, [false, false]]);
   slices.StoveAllData = { swLv: 2, swExp: 10, worker };
   store.dispatchEvent('MsgStudyEndRsp', {});
-  expect([view.txtNoLevel.string, shown()]).toEqual(['', [hasPlace, lacksPlace]]);
+  expect([view.ndNoLevel.active, shown()]).toEqual([false, [hasPlace, lacksPlace]]);
 });
 
 it('makes things at the best place, and only with all materials', () => {

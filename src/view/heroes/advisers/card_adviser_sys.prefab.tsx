@@ -1,9 +1,9 @@
 import { prefab, set } from '../../../engine';
 import { RoundIcon, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
+import { Empty } from '../../../kit/gaps';
 import { Heading } from '../../../kit/panel';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
-import { look } from '../../../kit/text';
 import { Attributes } from '../../../kit/values/attributes';
 import { card_adviser_sys } from './card_adviser_sys';
 import card_adviser_unit from './card_adviser_unit.prefab';
@@ -30,18 +30,18 @@ export default prefab(card_adviser_sys, ui => (
     </FramedScene>
     <node frame="panel-silk" width={704} top={380} bottom={12} centerX={0}>
       <Heading text="军师属性" width={WIDTH} top={16} />
-      <label node={ui.ndEmpty} {...look.note} string="任命军师，为武将出谋划策" top={74} centerX={0} />
+      <Empty node={ui.ndEmpty} picture="table" text="任命军师，为武将出谋划策" onSilk size={0.78} y={70} />
       <Attributes bind={ui.gains} role="total" width={600} top={58} centerX={0} />
       <layout type="vertical" spacingY={8} top={140} centerX={0}>
         <SkillLine bind={ui.skills[0]} frame="row" width={WIDTH} />
         <SkillLine bind={ui.skills[1]} frame="row" width={WIDTH} />
       </layout>
-      <layout type="horizontal" align="center" spacingX={12} bottom={24} centerX={0}>
+      <layout node={ui.ndChange} type="horizontal" align="center" spacingX={12} bottom={24} centerX={0}>
         <TextButton role="silk" text="卸下" width={178} click={ui.didClickDown} />
-        <TextButton node={ui.ndChange} role="jade" text="更换" width={178} click={ui.didClickChangeBtn} />
-        <TextButton node={ui.ndWear} role="jade" text="任命" width={178} click={ui.didClickChangeBtn} />
+        <TextButton role="jade" text="更换" width={178} click={ui.didClickChangeBtn} />
         <TextButton text="洗炼" width={280} click={ui.didClickOffer} />
       </layout>
+      <TextButton node={ui.ndWear} text="任命" width={280} bottom={24} centerX={0} click={ui.didClickChangeBtn} />
     </node>
   </node>
 ));

@@ -31,6 +31,7 @@ export class card_adviser_sys extends view_base {
   gains!: attribute_list;
   skills!: adviser_skill[];
   ndEmpty!: Node;
+  /** What can be done with an adviser. */
   ndChange!: Node;
   ndWear!: Node;
 

@@ -8,6 +8,6 @@ import item from './flag_up_unit.prefab';
 export default prefab(flag_up_sys, ui => (
   <Popup view={ui} title="技能道具" height={640}>
     <List bind={ui.svItems} item={item} width={564} top={60} bottom={36} centerX={0} spacing={8} />
-    <Empty node={ui.ndEmpty} picture="table" text="没有其他技能道具，军团商店有售" onSilk scale={0.9} />
+    <Empty node={ui.ndEmpty} picture="table" text="没有其他技能道具，军团商店有售" onSilk size={0.9} />
   </Popup>
 ));

@@ -1,5 +1,6 @@
 import { type Label, prefab, ref, use } from '../../../engine';
 import { RoundIcon } from '../../../kit/button';
+import { Empty } from '../../../kit/gaps';
 import { Heading } from '../../../kit/panel';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
@@ -41,7 +42,9 @@ export default prefab(card_formation_sys, ui => {
         <scroll width={WIDTH + 16} top={14} bottom={14} centerX={0}>
           <layout type="vertical" align="center" spacingY={10} padTop={8} padBottom={8}>
             <Heading text="阵法属性" width={WIDTH} />
-            <label node={ui.ndNothing} {...look.note} string="布置阵法后可提升武将属性" />
+            <node node={ui.ndNothing} height={300}>
+              <Empty picture="drum" text="布置阵法后可提升武将属性" onSilk size={0.78} y={26} />
+            </node>
             <Attributes bind={ui.total} role="total" columns={3} width={WIDTH} />
             <layout node={ui.ndSuits} type="vertical" align="center" spacingY={10}>
               <Heading text="阵法套装" width={WIDTH} />

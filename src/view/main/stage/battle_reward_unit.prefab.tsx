@@ -1,5 +1,6 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { ClaimButton } from '../../../kit/offers/claim';
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
 import { battle_reward_unit } from './battle_reward_unit';
@@ -13,7 +14,7 @@ export default prefab(battle_reward_unit, ui => (
       <rich bind={ui.rtMissionPro} {...look.note} bold />
     </layout>
     <ItemRow bind={ui.vwShowItem} size={88} left={18} bottom={12} />
-    <TextButton node={ui.ndGet} text="领取" {...BUTTON} click={ui.didClickGet} />
+    <ClaimButton node={ui.ndGet} {...BUTTON} click={ui.didClickGet} />
     <TextButton node={ui.ndGo} text="前往" role="silk" {...BUTTON} click={ui.didClickGo} />
     <layout node={ui.ndTaken} type="horizontal" align="center" spacingX={6} right={36} centerY={-4}>
       <node frame="check-on" width={36} height={36} />
