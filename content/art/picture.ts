@@ -1,6 +1,6 @@
 import { drawing } from './dyed';
-import { figure } from './figure';
-import { heroOf } from './heroes';
+import { figure } from './figures/figure';
+import { heroOf } from './figures/heroes';
 import { inside, view } from './kit';
 import { repaint, type SeasonName } from './landscape';
 import { itemIcon } from './recipes/item_icon';

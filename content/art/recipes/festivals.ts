@@ -1,4 +1,4 @@
-import { heroes } from '../heroes';
+import { heroes } from '../figures/heroes';
 import { piece, view } from '../kit';
 import { boundsOf } from '../render';
 import { composed } from '../scenes';

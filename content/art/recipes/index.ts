@@ -1,4 +1,4 @@
-import { cardHead, portrait, standing } from '../heroes';
+import { cardHead, portrait, standing } from '../figures/heroes';
 import { onCard, thing } from '../things';
 import { platePicture } from '../things/plates';
 import { mapPicture } from '../worlds';

@@ -1,6 +1,6 @@
 import { drawing, undyed } from '../dyed';
-import { figure } from '../figure';
-import { heroes, heroOf } from '../heroes';
+import { figure } from '../figures/figure';
+import { heroes, heroOf } from '../figures/heroes';
 import { inside, isPicture, piece, view } from '../kit';
 import { repaint, SEASONS, type SeasonName, stacked } from '../landscape';
 import { picture } from '../picture';
