@@ -53,6 +53,9 @@ it('puts a war soul on, and raises it by what was marked, whatever the list show
   const tileOf = (id: number) => tiles().find(tile => tile.node.active && tile.cell.item?.id === id);
   await until(() => tileOf(ESSENCE));
   tileOf(ESSENCE)!.didClickNode();
+  await until(() => ui('common_itemadd_pop'));
+  ui('common_itemadd_pop').setCount(1);
+  ui('common_itemadd_pop').clickSure();
   ui('card_swallow_pop').boxes[0].isOn = true;
   ui('card_swallow_pop').didClickQuality();
   await pass(0.5);

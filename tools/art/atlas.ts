@@ -44,8 +44,7 @@ export async function buildAtlas(): Promise<void> {
   await mkdir(SHEETS, { recursive: true });
   const sheets: KitFile['sheets'] = {};
   for (const [atlas, drawings] of atlasPieces()) {
-    const cuts = Object.keys(drawings).map(name => insetOf(name));
-    const hash = hashOf(JSON.stringify([drawings, cuts]), ...textsOf(PACKING));
+    const hash = hashOf(JSON.stringify(drawings), JSON.stringify(insets), ...textsOf(PACKING));
     const known = Object.entries(old.sheets).filter(([name]) => name.startsWith(`${atlas}.`) && name.endsWith(hash));
     const made = known.length ? known : await makeSheets(atlas, drawings, hash);
     Object.assign(sheets, Object.fromEntries(made));
@@ -59,8 +58,6 @@ export async function buildAtlas(): Promise<void> {
   const inUse = { ...old.sheets, ...sheets };
   for (const file of readdirSync(SHEETS)) if (!inUse[file.replace('.webp', '')]) await rm(join(SHEETS, file));
 }
-
-const insetOf = (name: string): number[] => (insets as Record<string, number[]>)[name] ?? [];
 
 /** Names and contents of a file, or of all in a folder. */
 function textsOf(path: string): string[] {
@@ -122,7 +119,8 @@ async function write(name: string, width: number, placed: Placed<Piece>[]): Prom
   const file: SheetFile = { width, height, scale: PIXELS_PER_UNIT, frames: {} };
   for (const { item, x, y } of placed) {
     draw(sheet, item, x, y);
-    file.frames[item.name] = [x, y, item.width, item.height, ...insetOf(item.name)];
+    const inset = (insets as Record<string, number[]>)[item.name] ?? [];
+    file.frames[item.name] = [x, y, item.width, item.height, ...inset];
   }
   await writeFile(join(SHEETS, `${name}.webp`), await encode(sheet));
   return file;

@@ -1,4 +1,4 @@
-import { figure } from '../figures/figure';
+import { figure } from '../figure';
 import { view } from '../kit';
 import { boundsOf } from '../render';
 import { ofHeroes } from './folder';

@@ -43,7 +43,7 @@ test('only what the own hero wears makes him stronger', () => {
   expect([power(player.role), skills()]).toEqual([unarmed, plain]);
   ask(Kaiwu.MsgKaiwuDressReq, { id: SCHOOL });
   const first = power(player.role);
-  expect([first > unarmed, skills()]).toEqual([true, [1000111, 100012]]);
+  expect([first > unarmed, skills()]).toEqual([true, [1000111, 1000121]]);
   ask(Kaiwu.MsgKaiwuLvUpReq, { id: SCHOOL });
   expect([power(player.role) > first, owned(player, COIN)]).toEqual([true, 9]);
   read(OTHER_SCROLL, 2);

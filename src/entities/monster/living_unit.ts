@@ -81,7 +81,7 @@ export abstract class living_unit extends acting_unit {
   setBloodInfo(): void {
     const { HP, HPPP } = this;
     const left = Math.max(0, HP);
-    const write = formatNumToBig;
+    const write = (value: number) => formatNumToBig(value, 1);
     this.txtBlood.string = `${write(left)}/${write(HPPP)}`;
     this.ndSideBlood.width = (this._bloodWidth * left) / HPPP;
     const isBoss = this._exchangeSide === Side.enemy && BOSS_BATTLES.includes(BattleType);

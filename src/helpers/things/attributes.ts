@@ -61,7 +61,7 @@ export function isFlat(attribute: Attribute): boolean {
   const [type, percent] = isEntry(attribute) ? [attribute[0], attribute[2]] : [attribute[0].type];
   return !percent && OccupationEquipType.has(type);
 }
-const plain = (value: number, shorten: boolean) => (shorten ? formatNumToBig(value) : value);
+const plain = (value: number, shorten: boolean) => (shorten ? formatNumToBig(value, 1) : value);
 
 function entryValue([type, value, percent]: Entry, shorten: boolean): number | string {
   if (!percent && OccupationEquipType.has(type)) return plain(value, shorten);

@@ -43,7 +43,7 @@ export class gear_slot extends BaseComponent {
     this.spIcon.node.opacity = this.ndPlus.active ? PALE : OPAQUE;
     this.ndLevel.active = !!id && !!level;
     this.lbLevel.string = String(level ?? '');
-    if (id) {
+    if (id && locked === undefined) {
       setTxtItemColor(lbName, { id });
       return;
     }

@@ -9,8 +9,9 @@ const [AWAKENING_STONE, INSIGHT_COIN, FIRST_SCROLL] = [1004, 1324, 1331];
 const GRADES = 5;
 const GOLD_QUALITY = 7;
 
-/** The ultimate skill of a hero in its better grades, the ordinary one as it is. */
-const skillsOf = (id: number, grade: number) => [grade ? 100 * id + 10 + grade : 10 * id + 1, 10 * id + 2];
+/** A skill of a hero: the first is the ultimate one, the second the ordinary. Grades are better and better. */
+const skillOf = (hero: number, place: number, grade = 0) =>
+  grade ? 100 * hero + 10 * place + grade : 10 * hero + place;
 
 /** Besides another of the same hero it takes four of his camp. */
 export const cardawaken = Object.entries(card)
@@ -21,7 +22,7 @@ export const cardawaken = Object.entries(card)
       lv,
       group: [group, 4],
       consumes: items([AWAKENING_STONE, 30 * 2 ** (lv - 1)]),
-      skill: skillsOf(Number(id), lv),
+      skill: [skillOf(Number(id), 1, lv), skillOf(Number(id), 2)],
     })),
   );
 
@@ -67,7 +68,7 @@ export const cardsatorrank = JOBS.flatMap(job =>
       job,
       itemid: id,
       lv,
-      skill: skillsOf(LEAD + job, lv),
+      skill: [skillOf(LEAD + job, 1, lv), skillOf(LEAD + job, 2, lv)],
       cost: lv < GRADES ? items([FIRST_SCROLL + id - 1, 1]) : undefined,
     })),
   ),

@@ -61,10 +61,10 @@ export class flag_board extends BaseComponent {
     const [front, back] = on ? this.shifts : [0, 0];
     this.ndFront.x = front;
     this.ndBack.x = back;
-    if (on) this.showFlags();
+    this.showFlags();
   }
 
-  private get shifts(): Shifts {
+  get shifts(): Shifts {
     return [this.leftMove, setting(SETTING.flagShift, 0)];
   }
 
@@ -74,7 +74,7 @@ export class flag_board extends BaseComponent {
     for (const [place, flag] of this.flags.entries()) {
       const record = allFlags().find(({ groupPos }) => groupPos === place + 1);
       const badge = this.badges[place];
-      badge.node.active = !!record;
+      badge.node.active = !!record && !this.isOpen;
       badge.setData(record);
       flag.place = place;
       flag.setData(record, event => this.carrying.hear(event, flag));

@@ -8,7 +8,7 @@ import { view_base } from '../../view_base';
 import { Carrying } from './carrying';
 import type { flag_board } from './flag_board';
 import { main_embattle_unit } from './main_embattle_unit';
-import { FEET, PLACES, placeAt } from './places';
+import { FEET, PLACES, placeAt, rowOf } from './places';
 
 /** Chat lines with the line-up of whoever sent them. */
 const SHARED_LINEUPS = 11;
@@ -63,7 +63,7 @@ export class main_embattle_sys extends view_base {
   private addHero(slot: Common.Slot): void {
     const node = this.pfbTank.instantiate();
     const hero = node.getComponent(main_embattle_unit) as main_embattle_unit;
-    hero.setData(slot, event => this.carrying.hear(event, hero));
+    hero.setData(slot, event => this.flags.isOpen || this.carrying.hear(event, hero));
     this.heroes[hero.place] = hero;
     node.setPosition(PLACES[hero.place].x, PLACES[hero.place].y);
     this.ndHeroes.addChild(node);
@@ -136,7 +136,15 @@ export class main_embattle_sys extends view_base {
     this.chosen = -1;
     this.mark(-1);
     this.flags.open(!this.flags.isOpen);
-    this.ndHeroes.active = !this.flags.isOpen;
+    for (const hero of this.heroes) if (hero) this.giveWay(hero);
+  }
+
+  /** Flags take the place of the heroes, whose names tell whom each of them will strengthen. */
+  private giveWay({ node, ndFigure, place }: main_embattle_unit): void {
+    const { isOpen, shifts } = this.flags;
+    ndFigure.active = !isOpen;
+    node.stopAllActions();
+    node.setPosition(PLACES[place].x + (isOpen ? shifts[rowOf(place)] : 0), PLACES[place].y);
   }
 
   didClickFlagUp(): void {

@@ -9,10 +9,12 @@ const HEAD = 130;
 
 export default prefab(main_embattle_unit, ui => (
   <node {...ROOM}>
-    <node y={FEET} scale={SCALE}>
-      <node>{use(entity_static_player, { bind: ui.figure })}</node>
+    <node node={ui.ndFigure}>
+      <node y={FEET} scale={SCALE}>
+        <node>{use(entity_static_player, { bind: ui.figure })}</node>
+      </node>
+      <sprite bind={ui.spHead} sizeMode="custom" width={HEAD} height={HEAD} />
     </node>
-    <sprite bind={ui.spHead} sizeMode="custom" width={HEAD} height={HEAD} />
     <label bind={ui.lbName} y={FEET - 40} {...look.scene} />
   </node>
 ));

@@ -1,7 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
 import { SETTING } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
-import { type Label, register, type Sprite, type TouchEvent } from '../../../engine';
+import { type Label, type Node, register, type Sprite, type TouchEvent } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { figureOf } from '../../../helpers/things/figures';
@@ -12,6 +12,7 @@ import { watchTouches } from './carrying';
 
 /** A hero on a place of the line-up, who can be carried to another one. */
 export class main_embattle_unit extends BaseComponent {
+  ndFigure!: Node;
   figure!: entity_static_player;
   spHead!: Sprite;
   lbName!: Label;

@@ -5,6 +5,7 @@ import type { item_cell } from '../../../kit/things/item_cell';
 export interface SoulTile {
   id: number;
   lv?: number;
+  count?: number | string;
   /** It can be marked. */
   choose?: boolean;
   /** It is marked. */
@@ -23,8 +24,8 @@ export class card_book_unit extends BaseComponent {
 
   initData(_index: number, tile: SoulTile): void {
     this.tile = tile;
-    const { id, lv = 1, choose } = tile;
-    this.cell.setItem({ id, lv: lv > 1 ? lv : undefined });
+    const { id, lv = 1, count, choose } = tile;
+    this.cell.setItem({ id, count, lv: lv > 1 ? lv : undefined });
     this.ndBox.active = !!choose;
     this.showMark();
   }

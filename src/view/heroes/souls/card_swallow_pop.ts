@@ -100,15 +100,17 @@ export class card_swallow_pop extends piece_view {
   private showTiles(souls = this.spare().sort(isBetter)): void {
     const { meal } = this;
     const chosen = new Set(meal.souls.map(({ uid }) => uid));
-    const held = this.isOffered({ id: SOUL_ESSENCE }) ? bag().getItemCount(SOUL_ESSENCE) : meal.essences;
-    const essences = Array.from({ length: held }, (_, place) => ({
+    const held = bag().getItemCount(SOUL_ESSENCE);
+    const essences = {
       id: SOUL_ESSENCE,
-      showArrow: place < meal.essences,
+      count: meal.essences ? `${meal.essences}/${held}` : held,
+      showArrow: meal.essences > 0,
       chooseClick: (_tile: SoulTile, on: boolean) => {
-        this.meal.essences += on ? 1 : -1;
-        this.showGain();
+        this.takeEssences(0);
+        if (on) this.chooseEssences(held);
       },
-    }));
+    };
+    const hasEssences = meal.essences > 0 || (held > 0 && this.isOffered(essences));
     const tiles = souls
       .filter(soul => chosen.has(soul.uid) || this.isOffered(soul))
       .map(soul => ({
@@ -121,7 +123,18 @@ export class card_swallow_pop extends piece_view {
           this.showGain();
         },
       }));
-    this.svTiles.showItem([...essences, ...tiles].map(tile => ({ ...tile, choose: true })));
+    this.svTiles.showItem([...tiles, ...(hasEssences ? [essences] : [])].map(tile => ({ ...tile, choose: true })));
+  }
+
+  private chooseEssences(max: number): void {
+    const sureClick = (count: number) => this.takeEssences(count);
+    kivra.ViewMgr.showUI('common_itemadd_pop', null, 0, { id: SOUL_ESSENCE, num: max, min: 1, max, sureClick });
+  }
+
+  private takeEssences(count: number): void {
+    this.meal.essences = count;
+    this.showTiles();
+    this.showGain();
   }
 
   // ---- what it brings

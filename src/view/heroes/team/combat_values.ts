@@ -6,14 +6,15 @@ import { flyUp } from '../../../kit/fly_up';
 
 type Member = Common.Member;
 
+const amount = (value: number) => formatNumToBig(value, 1);
 const rate = (value: number) => `${(value / 100).toFixed(2)}%`;
 
 /** What a hero fights with: field, name, how it is written. */
 export const COMBAT = [
-  ['attack', 1001599, formatNumToBig],
-  ['maxHP', 1001598, formatNumToBig],
-  ['phyDef', 1001602, formatNumToBig],
-  ['magDef', 1001603, formatNumToBig],
+  ['attack', 1001599, amount],
+  ['maxHP', 1001598, amount],
+  ['phyDef', 1001602, amount],
+  ['magDef', 1001603, amount],
   ['hitRate', 1001600, rate],
   ['crit', 1001604, rate],
   ['tough', 1001605, rate],

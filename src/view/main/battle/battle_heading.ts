@@ -104,7 +104,7 @@ export class battle_heading extends Listening implements Pick<BattleView, '_refr
     const layer = BattleType === BATTLE.giant && Config('dzboss')?.[getNowBossId(SHARED_GIANT) ?? 0]?.oncehp;
     this.txtLayers.string = layer ? `x${Math.ceil(hp / layer)}` : '';
     if (layer) this.blood.setProgress(Math.floor(hp % layer) / layer);
-    else this.blood.setProgress(hp / maxHp, `${formatNumToBig(hp)}/${formatNumToBig(maxHp)}`);
+    else this.blood.setProgress(hp / maxHp, `${formatNumToBig(hp, 1)}/${formatNumToBig(maxHp, 1)}`);
   }
 
   // ---- who has hurt it most
@@ -124,7 +124,7 @@ export class battle_heading extends Listening implements Pick<BattleView, '_refr
     });
     rows.sort((a, b) => b.roleData.totalAck - a.roleData.totalAck);
     const own = rows.find(({ roleData }) => roleData.roleId === RoleId);
-    if (own) this.txtMyDamage.string = String(formatNumToBig(own.roleData.totalAck));
+    if (own) this.txtMyDamage.string = String(formatNumToBig(own.roleData.totalAck, 1));
     this.vwRankPeo.showItem(rows.slice(0, RANKED));
 
     const total = rows.reduce((sum, { roleData }) => sum + roleData.totalAck, 0);

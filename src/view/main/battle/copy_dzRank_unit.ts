@@ -23,7 +23,7 @@ export class copy_dzRank_unit extends Component {
     const { roleId, name, totalAck, move } = roleData;
     showRank(index + 1, this.spMedal);
     setRoleRichtext(roleId, this.rtName, name);
-    this.txtDamage.string = String(formatNumToBig(totalAck));
+    this.txtDamage.string = String(formatNumToBig(totalAck, 1));
     if (move) this.txtDamage.node.x = NEAR;
   }
 }

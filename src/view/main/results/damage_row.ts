@@ -18,7 +18,7 @@ export class damage_row extends Component {
     this.spRow.spriteFrame = frameByName(roleId === RoleId ? 'row-on' : 'row');
     showRank(place, this.spMedal, this.txtPlace);
     this.txtName.string = name;
-    this.txtDamage.string = String(formatNumToBig(totalAck));
+    this.txtDamage.string = String(formatNumToBig(totalAck, 1));
     this.txtShare.string = `${Math.min(MOST, Math.ceil((totalAck / hp) * 100))}%`;
   }
 }

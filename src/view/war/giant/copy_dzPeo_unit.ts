@@ -20,7 +20,7 @@ export class copy_dzPeo_unit extends Component {
   initData(index: number, { roleData, place = index }: Place): void {
     showRank(place + 1, this.spMedal, this.txtRank);
     setRoleRichtext(roleData.roleId, this.rtName, roleData.name);
-    this.txtDamage.string = String(formatNumToBig(roleData.totalAck));
+    this.txtDamage.string = String(formatNumToBig(roleData.totalAck, 1));
   }
 }
 

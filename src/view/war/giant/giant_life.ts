@@ -20,7 +20,7 @@ export class giant_life extends Component {
     const left = Math.ceil(hp / oneBar);
     const present = hp > 0 ? Math.floor(hp % oneBar) || oneBar : 0;
     this.txtBars.string = `x${left}`;
-    this.txtLife.string = `${i18n(LIFE)}${formatNumToBig(present)}/${formatNumToBig(oneBar)}`;
+    this.txtLife.string = `${i18n(LIFE)}${formatNumToBig(present, 1)}/${formatNumToBig(oneBar, 1)}`;
     this.txtPercent.string = `${Math.max(1, Math.floor((present / oneBar) * 100))}%`;
     this.ndFill.active = present > 0;
     this.ndFill.width = Math.max(this.ndFill.height, (this.width * present) / oneBar);
