@@ -1,6 +1,6 @@
 import { drawing } from './dyed';
-import { figure } from './figure';
-import { heroOf } from './heroes';
+import { figure } from './figures/figure';
+import { heroOf } from './figures/heroes';
 import { inside, view } from './kit';
 import { repaint, type SeasonName } from './landscape';
 import { itemIcon } from './recipes/item_icon';
@@ -10,8 +10,8 @@ import mounts from './things/mounts.json';
 /**
  * Something in a picture, and where: a drawing, "@name" for somebody with his feet there, "^mount name" for somebody in
  * the saddle, "=name" for the icon of an item around that point. People with "unarmed" behind their name leave their
- * weapons at home. "#colour opacity from to" is a veil, which may fade away from left to right between two places. A
- * scale below 0 turns a layer round, a season repaints it.
+ * weapons at home. "#colour opacity from to" is a veil, which may fade away from left to right between two places; a quotation
+ * mark writes words with a rim of some colour. A scale below 0 turns a layer round, a season repaints it.
  */
 export type Layer = readonly [what: string, x: number, y: number, scale?: number, season?: SeasonName];
 
@@ -22,6 +22,7 @@ const kinds: Record<string, (name: string, ...more: string[]) => string | undefi
   '@': person,
   '^': (mount, rider) => mountFigure((mounts as Record<string, Mount>)[mount], rider ? heroOf(rider) : undefined),
   '#': veil,
+  '"': title,
   '=': name => itemIcon(name)?.replace('<svg', `<svg x="${MIDDLE}" y="${MIDDLE}"`),
 };
 
@@ -35,6 +36,12 @@ function veil(colour: string, opacity: string, from = '0', to = from): string {
   const fade = `<linearGradient id="veil" gradientUnits="userSpaceOnUse" x1="${from}" x2="${to}">${stops}</linearGradient>`;
   const fill = to === from ? `#${colour}` : 'url(#veil)';
   return `<defs>${fade}</defs><path d="M0 0H1000V1280H0Z" fill="${fill}" fill-opacity="${opacity}"/>`;
+}
+
+function title(words: string, rim: string): string {
+  const text = `<text font-family="ZCOOL XiaoWei" font-size="54" letter-spacing="5">${words}</text>`;
+  // the font has one weight, which a line of its own colour makes bolder
+  return `<g stroke="${rim}" stroke-width="14" stroke-linejoin="round">${text}</g><g fill="#fff8e2" stroke="#fff8e2" stroke-width="2">${text}</g>`;
 }
 
 /** The markup of what a layer names; an empty text when nobody has drawn it. */

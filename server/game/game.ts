@@ -2,7 +2,7 @@ import type { WebSocket } from 'ws';
 import type { Realm } from '../world/realm';
 import { Diary } from './diary';
 import { handle } from './handle';
-import { type Line, Link } from './link';
+import { type Line, Link } from './link/link';
 import { Player } from './player';
 import { proto } from './protocol';
 

@@ -4,7 +4,7 @@ import type { Realm } from '../world/realm';
 import type { Role } from '../world/roles';
 import { arrive } from './arrival';
 import type { Game } from './game';
-import type { Link } from './link';
+import type { Link } from './link/link';
 import { type Packed, pack, packAgain, proto } from './protocol';
 import { ErrorId, Refusal } from './refusal';
 

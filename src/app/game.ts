@@ -1,5 +1,5 @@
 import type { DelayCanTouch } from '../core/buttons/delay_can_touch';
-import { tapInTurn } from '../core/turns';
+import { tapInTurn } from '../core/buttons/turns';
 import {
   Button,
   type Component,

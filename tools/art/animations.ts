@@ -1,5 +1,5 @@
 import { effects } from '../../content/art/effects';
-import { heroes } from '../../content/art/heroes';
+import { heroes } from '../../content/art/figures/heroes';
 import { animation } from '../../content/art/recipes/animation';
 import { FIGURE_CLIPS } from '../../content/schema/figures';
 

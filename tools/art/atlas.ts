@@ -44,7 +44,8 @@ export async function buildAtlas(): Promise<void> {
   await mkdir(SHEETS, { recursive: true });
   const sheets: KitFile['sheets'] = {};
   for (const [atlas, drawings] of atlasPieces()) {
-    const hash = hashOf(JSON.stringify(drawings), JSON.stringify(insets), ...textsOf(PACKING));
+    const cuts = Object.keys(drawings).map(name => insetOf(name));
+    const hash = hashOf(JSON.stringify([drawings, cuts]), ...textsOf(PACKING));
     const known = Object.entries(old.sheets).filter(([name]) => name.startsWith(`${atlas}.`) && name.endsWith(hash));
     const made = known.length ? known : await makeSheets(atlas, drawings, hash);
     Object.assign(sheets, Object.fromEntries(made));
@@ -58,6 +59,8 @@ export async function buildAtlas(): Promise<void> {
   const inUse = { ...old.sheets, ...sheets };
   for (const file of readdirSync(SHEETS)) if (!inUse[file.replace('.webp', '')]) await rm(join(SHEETS, file));
 }
+
+const insetOf = (name: string): number[] => (insets as Record<string, number[]>)[name] ?? [];
 
 /** Names and contents of a file, or of all in a folder. */
 function textsOf(path: string): string[] {
@@ -119,8 +122,7 @@ async function write(name: string, width: number, placed: Placed<Piece>[]): Prom
   const file: SheetFile = { width, height, scale: PIXELS_PER_UNIT, frames: {} };
   for (const { item, x, y } of placed) {
     draw(sheet, item, x, y);
-    const inset = (insets as Record<string, number[]>)[item.name] ?? [];
-    file.frames[item.name] = [x, y, item.width, item.height, ...inset];
+    file.frames[item.name] = [x, y, item.width, item.height, ...insetOf(item.name)];
   }
   await writeFile(join(SHEETS, `${name}.webp`), await encode(sheet));
   return file;

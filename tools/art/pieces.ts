@@ -1,5 +1,5 @@
 import { digits } from '../../content/art/digits';
-import { dyed } from '../../content/art/dyed';
+import { atlasOf, dyed } from '../../content/art/dyed';
 import { icon, type Material } from '../../content/art/icon';
 import icons from '../../content/art/icons.json';
 import { inside, kitFolders, piece } from '../../content/art/kit';
@@ -19,7 +19,10 @@ export function atlasPieces(): Map<string, Drawings> {
   const atlases = new Map<string, Drawings>();
   const add = (atlas: string, drawings: Drawings) => atlases.set(atlas, { ...atlases.get(atlas), ...drawings });
   for (const [folder, names] of Object.entries(kitFolders())) {
-    for (const name of names) add(folder, { [name]: piece(name), ...dyed(name) });
+    for (const name of names) {
+      add(folder, { [name]: piece(name) });
+      for (const [look, svg] of Object.entries(dyed(name))) add(atlasOf(look) ?? folder, { [look]: svg });
+    }
   }
   for (const [atlas, glyphs] of Object.entries(icons)) add(atlas, glyphIcons(glyphs));
   for (const [name, svg] of Object.entries(digits())) add(DIGITS[name.split('-')[0]] ?? 'fight', { [name]: svg });

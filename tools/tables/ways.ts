@@ -34,7 +34,7 @@ export function withWays(tables: Tables): Record<string, object> {
   );
 }
 
-/** What runs for a time only, or is paid for, leads nowhere on most days. */
-const isWay = (button: number) => !functions[button].activityId;
+/** What runs for a time only, or is paid for, leads nowhere on most days; nor does a name without a row. */
+const isWay = (button: number) => !!functions[button] && !functions[button].activityId;
 
 const opening = (button: number) => functions[button].key?.[0] ?? 0;

@@ -1,4 +1,4 @@
-import { heroOf, portrait, standing } from '../heroes';
+import { heroOf, portrait, standing } from '../figures/heroes';
 import { type Folder, NO_GROUND } from './folder';
 
 const FULL = /-full$/;

@@ -1,5 +1,5 @@
-import type { Hero } from '../figure';
-import { heroOf } from '../heroes';
+import type { Hero } from '../figures/figure';
+import { heroOf } from '../figures/heroes';
 import { piece } from '../kit';
 import { repaint, type SeasonName } from '../landscape';
 

@@ -1,4 +1,4 @@
-import { figure } from '../figure';
+import { figure } from '../figures/figure';
 import { view } from '../kit';
 import { boundsOf } from '../render';
 import { ofHeroes } from './folder';

@@ -1,4 +1,4 @@
-import { cardHead, portrait, standing } from '../heroes';
+import { cardHead, portrait, standing } from '../figures/heroes';
 import { onCard, thing } from '../things';
 import { platePicture } from '../things/plates';
 import { mapPicture } from '../worlds';
@@ -8,6 +8,7 @@ import { buttonIcon } from './button_icon';
 import { cityBuilding } from './citybuild';
 import { wayMarks } from './citywalk';
 import { effectPicture } from './effects';
+import { actbg, chapters, yuezhong } from './festivals';
 import { figures, roleImages } from './figures';
 import { type Folder, kit, ofHeroes, pictures } from './folder';
 import { gifts } from './gifts';
@@ -37,6 +38,7 @@ const large: Folder = name =>
   itemIcon(name)?.replace(/width="\d+" height="\d+"/, `width="${LARGE}" height="${LARGE}"`);
 
 const folders: Record<string, Folder> = {
+  actbg,
   adviser,
   banner,
   bookfigure: ofHeroes(hero => standing(hero, SMALL)),
@@ -70,6 +72,7 @@ const folders: Record<string, Folder> = {
   troop: onCard,
   upright: name => thing(name, 'upright', LARGE),
   warbuild: warTown,
+  yuezhong,
   wardrobe: name => figures(`${MODEL}-${name}-full`),
 };
 
@@ -78,7 +81,11 @@ const backgrounds = [
   ...['daily', 'arrest', 'ore', 'giant', 'weapon', 'horse'].map(name => `copy-${name}`),
   ...[1, 2, 3, 4, 5, 6].map(dungeon => `daily-${dungeon}`),
 ];
-const background = pictures({ ...Object.fromEntries(backgrounds.map(name => [name, kit(name)])), ...gifts });
+const background = pictures({
+  ...Object.fromEntries(backgrounds.map(name => [name, kit(name)])),
+  ...gifts,
+  ...chapters,
+});
 
 /** The SVG text of the picture at a path such as art/head/zhaoyun, if there is one. */
 export function recipe(path: string): string | undefined {

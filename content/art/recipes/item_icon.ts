@@ -1,6 +1,6 @@
 import items from '../../tables/common/item.json';
 import heroCards from '../../tables/heroes/card.json';
-import { heroOf, portrait } from '../heroes';
+import { heroOf, portrait } from '../figures/heroes';
 import { inside } from '../kit';
 import { thing } from '../things';
 import { pictureById, type Row } from '../things/by_id';

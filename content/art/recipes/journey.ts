@@ -1,7 +1,7 @@
-import { figure } from '../figure';
-import { heroes } from '../heroes';
+import { figure } from '../figures/figure';
+import { heroes } from '../figures/heroes';
+import { posesOf } from '../figures/poses';
 import { inside, piece } from '../kit';
-import { posesOf } from '../poses';
 import { kit, pictures } from './folder';
 
 /** Of a walker's frames, in the space of the parts, with the feet at (0, 0). */

@@ -1,4 +1,4 @@
-import { heroes, standing } from '../heroes';
+import { heroes, standing } from '../figures/heroes';
 import { piece } from '../kit';
 import { stacked } from '../landscape';
 import { kit, pictures } from './folder';

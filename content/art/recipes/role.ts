@@ -1,7 +1,7 @@
 import type { FrameSheet } from '../../schema/animation';
 import { FIGURE_CLIPS } from '../../schema/figures';
-import { heroOf } from '../heroes';
-import { type RoleSheet, screenSheet, stageSheet } from '../role';
+import { heroOf } from '../figures/heroes';
+import { type RoleSheet, screenSheet, stageSheet } from '../figures/role';
 
 const sheets = new Map<string, RoleSheet>();
 

@@ -1,11 +1,12 @@
 import { drawing, undyed } from '../dyed';
-import { figure } from '../figure';
-import { heroes, heroOf } from '../heroes';
+import { figure } from '../figures/figure';
+import { heroes, heroOf } from '../figures/heroes';
 import { inside, isPicture, piece, view } from '../kit';
 import { repaint, SEASONS, type SeasonName, stacked } from '../landscape';
 import { picture } from '../picture';
 import { composed } from '../scenes';
 import { artScenes } from './arts';
+import { tyrants } from './festivals';
 import { type Folder, kit, pictures } from './folder';
 import { cards } from './gifts';
 import { legionScenes } from './legion';
@@ -207,6 +208,7 @@ const drawnByCode = pictures({
   temple: kit('scene-temple'),
   workshop: kit('scene-workshop'),
   ...welfareScenes,
+  ...tyrants,
 });
 
 /** A large drawing by its name, with or without "scene-" before it. */

@@ -1,4 +1,4 @@
-import { figure, type Hero } from '../figure';
+import { figure, type Hero } from '../figures/figure';
 import { inside, piece, view } from '../kit';
 
 const MERCHANT: Hero = {

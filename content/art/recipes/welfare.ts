@@ -1,4 +1,4 @@
-import { figure, type Hero } from '../figure';
+import { figure, type Hero } from '../figures/figure';
 import { view } from '../kit';
 import { repaint } from '../landscape';
 import { picture } from '../picture';

@@ -3,6 +3,7 @@ import { type Layer, picture } from '../picture';
 import bargains from './bargains.json';
 import draws from './draws.json';
 import feasts from './feasts.json';
+import festivals from './festivals.json';
 import tournament from './tournament.json';
 import war from './war.json';
 
@@ -13,7 +14,10 @@ interface Scene {
   layers: Layer[];
 }
 
-const scenes = { ...bargains, ...draws, ...feasts, ...tournament, ...war } as unknown as Record<string, Scene>;
+const scenes = { ...bargains, ...draws, ...feasts, ...festivals, ...tournament, ...war } as unknown as Record<
+  string,
+  Scene
+>;
 
 export const sceneNames = Object.keys(scenes);
 

@@ -1,6 +1,6 @@
 import type { Dyes } from '../dye';
-import { figure, type Hero } from '../figure';
-import type { Weapon } from '../poses';
+import { figure, type Hero } from '../figures/figure';
+import type { Weapon } from '../figures/poses';
 import { type Mount, mountFigure, mountHead } from './mount';
 import { at, stack } from './parts';
 

@@ -1,5 +1,5 @@
 import type { Dyes } from '../dye';
-import { type Hero, rider } from '../figure';
+import { type Hero, rider } from '../figures/figure';
 import { at, stack, turn } from './parts';
 
 /** Which parts a mount has: `mane: 'flow'` stands for mount-mane-flow.svg. */

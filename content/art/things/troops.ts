@@ -1,5 +1,5 @@
 import type { Dyes } from '../dye';
-import type { Hero } from '../figure';
+import type { Hero } from '../figures/figure';
 import type { Badge } from './badge';
 import type { Mount } from './mount';
 import named from './troops.json';

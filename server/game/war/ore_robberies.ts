@@ -66,9 +66,10 @@ export function raid({ realm, serverId }: Server, role: Role): void {
   if (work.id === GUARDED) return;
   const suffered = sufferedToday({ role, realm });
   const { power } = realm.people.byId(role.roleId)!;
-  const raiders = realm.people.on(serverId).filter(({ isPlayed, power: other }) => {
-    const share = other / power;
-    return !isPlayed && share >= RAIDERS[0] && share <= RAIDERS[1];
+  const others = realm.people.on(serverId).filter(({ isPlayed }) => !isPlayed);
+  const raiders = others.filter(other => {
+    const share = other.power / power;
+    return share >= RAIDERS[0] && share <= RAIDERS[1];
   });
   for (let hour = 0; hour < (work.expired - work.begun) / HOUR; hour++) {
     const isFree = work.robList.length < MOST_ROBBERS && suffered.count < MOST_SUFFERED;

@@ -1,7 +1,7 @@
 import type { Descriptor, Sent } from '../../../content/made/messages';
 import { packFrame, readFrame } from '../../../content/schema/wire';
 import { type ProtoMapFile, ProtoTool } from '../../3rdpart/prototool';
-import { refusalCame, replyCame, requestSent } from '../../core/turns';
+import { refusalCame, replyCame, requestSent } from '../../core/buttons/turns';
 import { engine } from '../../engine';
 import { Step } from '../../global/session';
 import type { Message, RequestPair } from '../../newStore';

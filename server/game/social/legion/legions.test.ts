@@ -157,7 +157,8 @@ test('who impeaches a leader that stays away leads a day later', async () => {
   clock.set(clock.now() + 3 * DAY + 1000);
   expect(await impeach()).toMatchObject({ MsgAlliAccuseRsp: {} });
   expect((await legionOf(friend))!.accuse).toHaveLength(1);
-  clock.set(clock.now() + DAY);
+  // also when nobody comes for a month
+  clock.set(clock.now() + 30 * DAY);
   await legionOf(friend);
   expect(await postOf(friend)).toBe(Post.Leader);
   leader = await stage.startRole(NAMES[0]);

@@ -172,8 +172,10 @@ export function request({ realm }: Player, { kept }: Legion, roleId: number): vo
 
 /** Whoever began an impeachment leads the legion a day later. */
 const verdict = appointment('impeachment', (server, id) => {
+  // it may come late: a server that nobody visits sleeps
+  const [, accuser] = allKept(server.realm, server.serverId)[id]?.accuse ?? [];
   const legion = legionsFor(server).find(each => each.id === id);
-  const heir = legion?.members.find(({ roleId }) => roleId === legion.kept.accuse[1]);
+  const heir = legion?.members.find(({ roleId }) => roleId === accuser);
   if (!heir) return;
   legion!.kept.accuse = [];
   appoint(server, leaderOf(legion!).roleId, Post.Member);

@@ -1,11 +1,11 @@
 import { EventEmitter, once } from 'node:events';
 import { afterEach, expect, test, vi } from 'vitest';
 import type { WebSocket } from 'ws';
-import { ask, enter } from '../../test/link';
-import { useWorld } from '../../test/world';
+import { ask, enter } from '../../../test/link';
+import { useWorld } from '../../../test/world';
+import { frame, pack, proto } from '../protocol';
 import { Budget } from './budget';
 import { Link } from './link';
-import { frame, pack, proto } from './protocol';
 import { turn } from './turns';
 
 const stage = useWorld();

@@ -1,7 +1,7 @@
 // Puts figures together from the fig-*.svg parts. All parts share one drawing space:
 // feet at (0, 0), facing right, about 480 high. A figure is a stack of parts; a pose turns some of them about a joint.
-import { type Dyes, dye } from './dye';
-import { inside, piece } from './kit';
+import { type Dyes, dye } from '../dye';
+import { inside, piece } from '../kit';
 import { type Clip, type Pose, posesOf, WEAPONS, type Weapon } from './poses';
 
 /** Which parts a hero wears: `face: 'calm'` stands for fig-face-calm.svg. */

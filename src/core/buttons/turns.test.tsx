@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import { Button, Component, engine, input, prefab, register, scene } from '../engine';
+import { Button, Component, engine, input, prefab, register, scene } from '../../engine';
 import { refusalCame, replyCame, requestSent, tapInTurn } from './turns';
 
 const [REPLY, HEARTBEAT] = [12, 104];

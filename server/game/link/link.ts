@@ -1,7 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { RawData, WebSocket } from 'ws';
+import { decode, frame, type Incoming, type Packed } from '../protocol';
 import { Budget } from './budget';
-import { decode, frame, type Incoming, type Packed } from './protocol';
 import { turn } from './turns';
 
 /** A client in the game sends a heartbeat every 5 seconds, one at the login screen nothing at all. In milliseconds. */

@@ -1,7 +1,7 @@
-import type { FrameSheet } from '../schema/animation';
-import { FIGURE_CLIPS } from '../schema/figures';
+import type { FrameSheet } from '../../schema/animation';
+import { FIGURE_CLIPS } from '../../schema/figures';
+import { frameSheet } from '../frame_sheet';
 import { figure, type Hero } from './figure';
-import { frameSheet } from './frame_sheet';
 import type { Clip } from './poses';
 
 const { idle, shown, attack, walk, hit, death } = FIGURE_CLIPS;

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import { FIGURE_CLIPS, pictureOf } from '../schema/figures';
-import images from '../tables/common/image.json';
+import { FIGURE_CLIPS, pictureOf } from '../../schema/figures';
+import images from '../../tables/common/image.json';
+import { recipe } from '../recipes';
+import { roleFile } from '../recipes/role';
+import { PIXELS_PER_UNIT } from '../render';
 import { heroOf } from './heroes';
-import { recipe } from './recipes';
-import { roleFile } from './recipes/role';
-import { PIXELS_PER_UNIT } from './render';
 
 test('every figure of the tables is drawn', () => {
   const names = Object.values(images).flatMap(({ head, pic, model }) => [head, pic, model]);

@@ -1,5 +1,5 @@
-import type { Descriptor } from '../../content/made/messages';
-import { type Button, engine, isDeed } from '../engine';
+import type { Descriptor } from '../../../content/made/messages';
+import { type Button, engine, isDeed } from '../../engine';
 
 /** Seconds in which the player sees what a tap has brought, before the same button takes the next one. */
 const GLANCE = 0.3;

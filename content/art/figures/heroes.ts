@@ -1,12 +1,12 @@
+import { view } from '../kit';
+import { boundsOf } from '../render';
 import { figure, type Hero } from './figure';
 import generals from './generals.json';
 import list from './heroes.json';
-import { view } from './kit';
 import monsters from './monsters.json';
 import outfits from './outfits.json';
 import people from './people.json';
 import players from './players.json';
-import { boundsOf } from './render';
 
 /** The recipes of all heroes by name, with the player's own for each job and sex. */
 export const heroes = { ...list, ...generals, ...players, ...monsters, ...people } as Record<string, Hero>;
