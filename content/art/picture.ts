@@ -10,8 +10,8 @@ import mounts from './things/mounts.json';
 /**
  * Something in a picture, and where: a drawing, "@name" for somebody with his feet there, "^mount name" for somebody in
  * the saddle, "=name" for the icon of an item around that point. People with "unarmed" behind their name leave their
- * weapons at home. "#colour opacity from to" is a veil, which may fade away from left to right between two places; a quotation
- * mark writes words with a rim of some colour. A scale below 0 turns a layer round, a season repaints it.
+ * weapons at home. "#colour opacity from to" is a veil, which may fade away from left to right between two places; a
+ * quotation mark writes words with a rim of some colour. A scale below 0 turns a layer round, a season repaints it.
  */
 export type Layer = readonly [what: string, x: number, y: number, scale?: number, season?: SeasonName];
 

@@ -14,10 +14,8 @@ interface Scene {
   layers: Layer[];
 }
 
-const scenes = { ...bargains, ...draws, ...feasts, ...festivals, ...tournament, ...war } as unknown as Record<
-  string,
-  Scene
->;
+const all: object = { ...bargains, ...draws, ...feasts, ...festivals, ...tournament, ...war };
+const scenes = all as Record<string, Scene>;
 
 export const sceneNames = Object.keys(scenes);
 
@@ -29,12 +27,9 @@ const LAND = /^bg-/;
 export function composed(name: string): string | undefined {
   if (!Object.hasOwn(scenes, name)) return undefined;
   const { size, season, layers } = scenes[name];
-  const inSeason = ([what, x, y, scale, own]: Layer): Layer => [
-    what,
-    x,
-    y,
-    scale,
-    own ?? (LAND.test(what) ? season : undefined),
-  ];
+  const inSeason = (layer: Layer): Layer => {
+    const [what, x, y, scale, own = LAND.test(what) ? season : undefined] = layer;
+    return [what, x, y, scale, own];
+  };
   return picture(layers.map(inSeason), ...size);
 }
