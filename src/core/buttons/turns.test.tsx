@@ -55,27 +55,25 @@ it.each([
   ['the reply has come', () => replyCame(REPLY)],
   ['the server has refused', refusalCame],
   ['a later heartbeat was answered', () => replyCame(HEARTBEAT)],
-])('the buttons of a screen rest until %s, the tapped one until that was seen', (_case, answer) => {
+])('the buttons of a screen rest until %s and was seen', (_case, answer) => {
   tap('one');
   requestSent({ id: 103, back: HEARTBEAT });
   engine.step(2);
   for (const button of ['one', 'ten', 'look', 'look'] as const) tap(button);
   expect(view.taken).toEqual(['one', 'look', 'look']);
   answer();
-  tap('one');
+  tap('ten');
+  expect(view.taken).toHaveLength(3);
+  engine.step(0.4);
   tap('ten');
   expect(view.taken.slice(3)).toEqual(['ten']);
-  replyCame(REPLY);
-  engine.step(0.4);
-  tap('one');
-  expect(view.taken.slice(4)).toEqual(['one']);
 });
 
 it('what has no reply keeps nobody waiting for long', () => {
   view.back = undefined;
   tap('one');
   tap('ten');
-  engine.step(0.6);
+  engine.step(0.9);
   tap('ten');
   expect(view.taken).toEqual(['one', 'ten']);
 });

@@ -1,7 +1,7 @@
 import type { Descriptor } from '../../../content/made/messages';
 import { type Button, engine, isDeed } from '../../engine';
 
-/** Seconds in which the player sees what a tap has brought, before the same button takes the next one. */
+/** Seconds in which the player sees what a tap has brought, before the next one counts. */
 const GLANCE = 0.3;
 /** Seconds given to a request that has no reply. */
 const UNTOLD = 0.5;
@@ -28,11 +28,11 @@ function endOf(owner: object): number {
 
 /**
  * A button rests until the server has answered what its last tap asked for, and a moment longer. So do the others of
- * its screen until that answer: they may spend the same. A `quick` one only waits for its own.
+ * its screen: they may spend the same, or have just taken its place. A `quick` one only waits for its own answer.
  */
 export function tapInTurn(button: Button, act: () => void): void {
   const screen = isDeed(button.click) ? button.click.target : button;
-  const readyAt = button.quick ? endOf(button) : Math.max(endOf(button) + GLANCE, endOf(screen));
+  const readyAt = button.quick ? endOf(button) : Math.max(endOf(button), endOf(screen)) + GLANCE;
   if (engine.time < readyAt) return;
   const requests: Request[] = [];
   asked = requests;

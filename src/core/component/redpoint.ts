@@ -3,6 +3,9 @@ import { VexaNumber } from '../texts/vexa_number';
 
 type Value = number | boolean | undefined;
 
+/** There is room for two digits. */
+const MOST = 99;
+
 /** Shows a badge while something calls for the player: its key says what. */
 export class RedPoint extends Component {
   static override readonly copied = ['rpKey', 'rpNode', 'rpNumber', 'rpVexaNumber', 'alwaysShowRed'];
@@ -68,7 +71,7 @@ export class RedPoint extends Component {
 
   private show(value: Value): void {
     if (this.rpNode) this.rpNode.active = this.alwaysShowRed || !!value;
-    const count = typeof value === 'number' ? value : -1;
+    const count = typeof value === 'number' ? Math.min(value, MOST) : -1;
     this.showNumber(count > 1 ? String(count) : '');
     this.rpVexaNumber?.setNumber(count >= 0 ? count : '');
   }

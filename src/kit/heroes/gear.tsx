@@ -19,7 +19,7 @@ interface GearSlotProps extends Omit<WidgetProps<Button>, 'bind' | 'frame'>, Hol
   kind: number;
   /** Names the place while nothing is worn there. */
   text: string;
-  /** "wide" has the name beside the drawing, "soul" has six sides; a "seat" shows the piece itself, and its name below. */
+  /** "wide" has the name beside the drawing, "soul" has six sides; a "seat" has the colour of the piece, and its name below. */
   shape?: SlotShape;
 }
 
@@ -69,7 +69,8 @@ export const GearSlot = ({ bind, kind, text, shape = 'high', children, ...rest }
       {use(gear_slot, {
         bind,
         frame: place.frame,
-        spPiece: shape === 'seat' ? piece : undefined,
+        spPiece: piece,
+        isSeat: shape === 'seat',
         icon: `gear-${kind}`,
         text,
         spFrame: frame,
@@ -85,7 +86,7 @@ export const GearSlot = ({ bind, kind, text, shape = 'high', children, ...rest }
       <sprite bind={frame} frame={`${place.frame}-off`} {...full} />
       <node {...place.icon}>
         <sprite bind={icon} sizeMode="custom" {...full} />
-        {shape === 'seat' && <sprite bind={piece} sizeMode="custom" {...full} />}
+        <sprite bind={piece} sizeMode="custom" {...full} active={false} />
         <node node={lock} frame="slot-lock" active={false} />
         <label node={plus} {...look.accent} fontSize={52} bold={900} string="+" active={false} />
       </node>

@@ -22,8 +22,10 @@ const PALE = 90;
 export class gear_slot extends BaseComponent {
   spFrame!: Sprite;
   spIcon!: Sprite;
-  /** The piece itself, in a frame of its quality. */
-  spPiece: Sprite | undefined;
+  /** The piece itself. */
+  spPiece!: Sprite;
+  /** Its frame has the colour of the quality. */
+  isSeat = false;
   lbName!: Label;
   ndLevel!: Node;
   lbLevel!: Label;
@@ -53,13 +55,12 @@ export class gear_slot extends BaseComponent {
   }
 
   private showPiece(id: number | undefined, isLocked: boolean): void {
-    const { spFrame, spIcon, spPiece, frame, icon } = this;
-    const worn = spPiece ? `soul-seat-${Config('item')?.[id ?? 0]?.quality ?? 1}` : `${frame}-on`;
+    const { spFrame, spIcon, spPiece, frame, icon, isSeat } = this;
+    const worn = isSeat ? `soul-seat-${Config('item')?.[id ?? 0]?.quality ?? 1}` : `${frame}-on`;
     spFrame.spriteFrame = frameByName(id ? worn : `${frame}-off`);
-    spIcon.spriteFrame = frameByName(id ? icon : `${icon}-off`);
-    if (!spPiece) return;
+    spIcon.spriteFrame = frameByName(`${icon}-off`);
     spPiece.node.active = !!id;
-    spIcon.node.active = !id && !isLocked;
+    spIcon.node.active = !id && !(isSeat && isLocked);
     if (id) this.autoSetItemSprite(spPiece, id, 1, null, false, true);
   }
 

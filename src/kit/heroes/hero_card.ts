@@ -18,7 +18,7 @@ export interface CardHero {
 }
 
 /** Room for a name and the rank behind it. */
-const NAME = 98;
+const NAME = 106;
 
 /** A hero as a card in the frame of his quality. */
 export class hero_card extends BaseComponent {

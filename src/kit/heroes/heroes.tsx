@@ -74,7 +74,7 @@ export const HeroCard = ({ bind, click, children, ...rest }: HeroCardProps) => {
       <sprite bind={frame} frame="card-0" />
       <node node={words}>
         <StarRow bind={stars} size={24} width={104} y={-20} />
-        <layout type="horizontal" align="center" spacingX={2} y={-41}>
+        <layout type="horizontal" align="center" y={-41}>
           <label bind={name} {...look.scene} fontSize={21} />
           <label bind={rank} {...look.accent} fontSize={21} />
         </layout>

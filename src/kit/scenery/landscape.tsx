@@ -14,13 +14,17 @@ interface LandscapeProps extends Holder {
   sprite?: Slot<Sprite>;
 }
 
-/** Covers the window, whatever its shape. What stands in it counts from the middle of its lower edge. */
+/**
+ * Covers the window, whatever its shape: beside the content of a wide one the picture goes on as in a mirror. What
+ * stands in it counts from the middle of its lower edge.
+ */
 export const Landscape = ({ picture, sprite, children }: LandscapeProps) => {
   const room = { width: WIDTH, height: HEIGHT, anchor: [0.5, 0] } as const;
   return (
     <node {...room}>
       {use(cover_screen)}
       <sprite bind={sprite} frame={picture} sizeMode="custom" {...room} />
+      {!sprite && [-WIDTH, WIDTH].map(x => <node frame={picture} {...room} x={x} scale={[-1, 1]} />)}
       {children}
     </node>
   );

@@ -7,6 +7,14 @@ export interface Attribute {
   value: number | string;
   /** What is new about it. */
   gain?: number | string;
+  /** An arrow says so, where lines have one. */
+  rises?: boolean;
+}
+
+/** Of what comes next, all that is more than now. */
+export function risen(now: readonly Attribute[], next: readonly Attribute[]): Attribute[] {
+  const before = new Map(now.map(({ name, value }) => [name, value]));
+  return next.map(attribute => ({ ...attribute, rises: before.get(attribute.name) !== attribute.value }));
 }
 
 /** Attributes side by side or one below the other. */
@@ -29,12 +37,14 @@ export class attribute_line extends Component {
   lbName!: Label;
   lbValue!: Label;
   lbGain!: Label;
+  ndArrow: Node | undefined;
 
-  setAttribute({ name, value, gain = '' }: Attribute): void {
+  setAttribute({ name, value, gain = '', rises = false }: Attribute): void {
     this.lbName.string = name;
     this.lbValue.string = String(value);
     this.lbGain.string = String(gain);
     this.lbGain.node.active = gain !== '';
+    if (this.ndArrow) this.ndArrow.active = rises;
   }
 }
 

@@ -39,21 +39,23 @@ interface AttributesProps extends Omit<WidgetProps<Layout>, 'bind' | 'type'> {
   role?: keyof typeof LOOKS;
   columns?: number;
   width?: number;
+  /** Where an arrow stands beside each line that rises, from its right end. */
+  arrows?: number;
 }
 
 /** Names and values of attributes, on silk. The script gives them with `setAttributes`. */
-export const Attributes = ({ bind, role = 'plate', columns = 2, width = 540, ...rest }: AttributesProps) => {
+export const Attributes = ({ bind, role = 'plate', columns = 2, width = 540, arrows, ...rest }: AttributesProps) => {
   const { frame, height, margin, name, value } = LOOKS[role];
   const isWritten = WRITTEN.includes(role);
   const left = isWritten ? margin : margin + 2.3 * name.fontSize;
   const place = { centerY: 0, ...(isWritten || SHORT_LINES.includes(role) ? { left } : { right: margin }) };
-  const line = ref();
+  const [line, arrow] = [ref(), ref()];
   const [lbName, lbValue, lbGain] = [ref<Label>(), ref<Label>(), ref<Label>()];
   return (
     <layout type="grid" width={width + 1} spacingX={GAP} spacingY={frame ? 6 : 0} {...rest}>
       {use(attribute_list, { bind, ndLine: line })}
       <node node={line} width={(width + GAP) / columns - GAP} height={height} frame={frame} active={false}>
-        {use(attribute_line, { lbName, lbValue, lbGain })}
+        {use(attribute_line, { lbName, lbValue, lbGain, ndArrow: arrows === undefined ? undefined : arrow })}
         {!isWritten && <label bind={lbName} left={margin} centerY={0} {...name} />}
         <layout type="horizontal" align="center" spacingX={8} {...place}>
           {isWritten && <label bind={lbName} {...name} />}
@@ -61,6 +63,7 @@ export const Attributes = ({ bind, role = 'plate', columns = 2, width = 540, ...
           <label bind={lbGain} {...look.value} color={ENOUGH} />
           {role === 'rise' && <node frame="ico-up" />}
         </layout>
+        {arrows !== undefined && <node node={arrow} frame="ico-up" right={arrows} centerY={0} scale={0.8} />}
       </node>
     </layout>
   );

@@ -1,6 +1,6 @@
 import { Component, type Node, register } from '../../engine';
 import { attributeTexts, type Entry } from '../../helpers/things/attributes';
-import type { Attribute, attribute_list } from './attribute_list';
+import { type Attribute, type attribute_list, risen } from './attribute_list';
 
 /** Of the left column from the middle, while the other one is there. */
 const ASIDE = 182;
@@ -15,7 +15,7 @@ export class now_next extends Component {
 
   setStep(now: readonly Attribute[], next?: readonly Attribute[]): void {
     this.now.setAttributes(now);
-    this.next.setAttributes(next ?? []);
+    this.next.setAttributes(risen(now, next ?? []));
     this.ndNext.active = !!next;
     this.ndNow.x = next ? -ASIDE : 0;
   }

@@ -24,10 +24,7 @@ export const NowNext = ({ bind, lines, ...rest }: NowNextProps) => {
       <node node={after} width={2 * COLUMN + 74} height={height}>
         <node frame="arrow-next" />
         <node frame="panel-gain" width={COLUMN} height={height} right={0}>
-          <Attributes bind={next} role="gain" width={COLUMN - 62} {...LINES} />
-          {Array.from({ length: lines }, (_, line) => (
-            <node frame="ico-up" right={12} top={13 + line * LINE} scale={0.8} />
-          ))}
+          <Attributes bind={next} role="gain" width={COLUMN - 62} arrows={-36} {...LINES} />
         </node>
       </node>
       <node node={before} frame="panel-well" width={COLUMN} height={height}>

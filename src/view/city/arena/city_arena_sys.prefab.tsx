@@ -11,10 +11,17 @@ import rival from './city_arena_unit.prefab';
 /** From the middle of the content to that of the screen. */
 const SCREEN = 48;
 
+/** The middles of both flags. */
+const FLAGS = [-312, 311];
+
 export default prefab(city_arena_sys, ui => (
   <Window view={ui} title="竞技场" corner={<RuleButton click={ui.didClickRule} />}>
     {set(ui.pfRival, rival)}
-    <Landscape picture="scene/race" />
+    <Landscape picture="scene/race">
+      {FLAGS.map(x => (
+        <label x={x} y={1154} font="title" fontSize={33} color="#fff6df" string="武" />
+      ))}
+    </Landscape>
     <node node={ui.ndRivals} y={SCREEN} />
     <node frame="panel-lacquer" width={696} height={124} bottom={128} centerX={0}>
       <label {...look.onDark} x={-258} y={22} string="我的名次" />

@@ -1,6 +1,5 @@
-import type { VexaButton } from '../../../core/buttons/vexa_button';
-import type { Children, Members, WidgetProps } from '../../../engine';
-import { RoundIcon, TextButton } from '../../../kit/button';
+import type { Children, Holder, Members, NodeProps } from '../../../engine';
+import { type Click, RoundIcon, TextButton } from '../../../kit/button';
 import { Countdown } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
 import { Panel } from '../../../kit/panel';
@@ -15,10 +14,10 @@ const COLUMN = { top: 226, width: 328, height: 268 };
 const POINTS = { ...look.note, fontSize: 22, lineHeight: 30, align: 'center', y: -98 } as const;
 const WAY = { top: 18, width: 84, height: 84 };
 
-interface ColumnProps extends WidgetProps<VexaButton> {
+interface ColumnProps extends NodeProps, Holder {
   text: string;
   role: 'jade' | 'red';
-  children: Children;
+  click: Click;
 }
 
 /** What a draw costs, above its button. */

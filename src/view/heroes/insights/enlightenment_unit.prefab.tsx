@@ -12,7 +12,6 @@ import { enlightenment_unit } from './enlightenment_unit';
 
 const COLUMN = { width: 204, height: 174 };
 const LINES = { columns: 1, width: 190, left: 10, top: 8, spacingY: 6 };
-const LINE = 40;
 
 export default prefab(enlightenment_unit, ui => (
   <node width={532} height={1050}>
@@ -32,10 +31,7 @@ export default prefab(enlightenment_unit, ui => (
     <node node={ui.ndNext} width={532} height={COLUMN.height} top={204}>
       <node frame="arrow-next" y={-16} />
       <node frame="panel-gain" {...COLUMN} right={0}>
-        <Attributes bind={ui.next} role="next" {...LINES} />
-        {[0, 1, 2, 3].map(i => (
-          <node frame="ico-up" right={10} top={10 + i * LINE} scale={0.8} />
-        ))}
+        <Attributes bind={ui.next} role="next" arrows={5} {...LINES} />
       </node>
     </node>
     <label bind={ui.lbLevel} {...look.heading} y={280} />

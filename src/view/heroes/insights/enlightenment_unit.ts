@@ -1,5 +1,4 @@
 import type { Rewards } from '../../../../content/tables/forms';
-import { VexaButton } from '../../../core/buttons/vexa_button';
 import { BaseComponent } from '../../../core/component/base_component';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
@@ -13,7 +12,7 @@ import { getItemDataAtStr, type RewardEntry } from '../../../helpers/things/rewa
 import type { tab_bar } from '../../../kit/tab_bar';
 import type { price_tag } from '../../../kit/things/price_tag';
 import type { skill_words } from '../../../kit/things/skill_words';
-import type { attribute_list } from '../../../kit/values/attribute_list';
+import { type attribute_list, risen } from '../../../kit/values/attribute_list';
 import { Config } from '../../../tables/config';
 import type { HeroRecord } from '../detail/hero_record';
 import type { enlightenment_iten_unit, InsightEntry } from './enlightenment_iten_unit';
@@ -106,10 +105,7 @@ export class enlightenment_unit extends BaseComponent {
     this.showSkills();
     this.lbLevel.string = record ? `${record.lv}${i18n(TEXT.level)}` : i18n(TEXT.notOwned);
     const isWorn = !!record?.dressed;
-    const isNew = isWorn && !this.ndRank.active;
     this.ndReset.active = this.ndRank.active = isWorn;
-    // who taps twice to wear it has asked for no rank
-    if (isNew) this.ndRank.getComponent(VexaButton)?.setClickDelay();
     this.ndDress.active = !!record && !record.dressed;
     this.ndActivate.active = !record;
   }
@@ -120,7 +116,7 @@ export class enlightenment_unit extends BaseComponent {
     const { now, next } = levelRows(this.insight);
     const texts = (attributes: readonly Entry[] = []) => attributes.map(attribute => attributeTexts(attribute));
     this.now.setAttributes(texts(now?.attr));
-    this.next.setAttributes(texts(next?.attr));
+    this.next.setAttributes(risen(texts(now?.attr), texts(next?.attr)));
     this.ndNext.active = !!next;
     this.ndNow.x = next ? COLUMN.left : COLUMN.middle;
     this.levelCosts = costsOf(now);

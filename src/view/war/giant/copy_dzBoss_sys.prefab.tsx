@@ -46,7 +46,7 @@ const Life = ({ bind, board }: LifeProps) => {
 
 export default prefab(copy_dzBoss_sys, ui => (
   <Window view={ui} title="巨象来袭" tabbed back={ui.close}>
-    <Backdrop picture="scene/jungle" width={960} />
+    <Backdrop picture="scene/jungle" />
     <node x={-18} top={740}>
       <sprite frame="scene/elephant" anchor={[0.5, 0]} y={-42} scale={[-0.7, 0.7]}>
         {use(breathing)}

@@ -16,7 +16,7 @@ const price = { top: -12, height: 36 };
 
 export default prefab(dig_copy_sys, ui => (
   <Window view={ui} title="寻 矿" tabbed back={ui.close}>
-    <Backdrop picture="scene/mine" width={960} />
+    <Backdrop picture="scene/mine" />
     <node width={WIDTH} height={1064} centerX={0} centerY={0}>
       <List
         bind={ui.svOres}
