@@ -33,7 +33,10 @@ export default defineConfig({
     },
   },
   test: {
-    include: ['{src,server,content,tools,test}/**/*.test.{ts,tsx}'],
+    projects: [
+      { extends: true, test: { name: 'server', include: ['server/**/*.test.ts'], setupFiles: 'test/still_time.ts' } },
+      { extends: true, test: { name: 'client', include: ['{src,content,tools,test}/**/*.test.{ts,tsx}'] } },
+    ],
     // many tests start a whole world, on machines that may have other work
     testTimeout: 30_000,
     hookTimeout: 60_000,

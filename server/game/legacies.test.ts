@@ -8,8 +8,7 @@ import { ErrorId } from './refusal';
 
 const { Activity } = proto;
 const DAY = 24 * 3600;
-/** A Wednesday noon in China. */
-const NOON = Date.UTC(2030, 0, 9, 4) / 1000;
+const NOON = Date.now() / 1000;
 const TODAY = Math.floor((NOON + 8 * 3600) / DAY);
 const [ORDER, LEGION] = [1019, 101];
 const NO_REWARD = refused(ErrorId.NoReward);
@@ -17,7 +16,6 @@ const NO_REWARD = refused(ErrorId.NoReward);
 const stage = useWorld();
 const keep = (file: string, record: object) => writeFileSync(`${stage.dataDir}/${file}.json`, JSON.stringify(record));
 for (const folder of ['roles', 'legions']) mkdirSync(`${stage.dataDir}/${folder}`);
-keep('clock', { ahead: NOON * 1000 - Date.now() });
 keep('legions/1', { [LEGION]: { name: '校刀手', declar: '', gifts: 0, requests: [100_001], accuse: [] } });
 const earlier = { job: 1, sex: 1, serverId: 1, created: NOON - 9 * DAY, lastlogin: NOON, lastlogout: NOON };
 keep('roles/100002', {

@@ -1,10 +1,9 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
-vi.useFakeTimers({ toFake: ['Date'] });
 const [WON, LOST] = [2, 1];
 
 const stage = useWorld({ seed: 1, testers: ['云长'] });

@@ -11,7 +11,6 @@ const HOUR = 3600_000;
 const NOON = Date.UTC(2030, 0, 7, 4);
 const [PLUNDER, ARREST, SUPPLY, TROOPS] = [12, 23, 26, 28];
 
-vi.useFakeTimers({ toFake: ['Date'] });
 command('spend', (player, words) => spend(player, words.number(), words.number()));
 
 const stage = useWorld({ testers: ['云长'] });

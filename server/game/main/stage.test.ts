@@ -4,8 +4,6 @@ import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
-// only what a test passes counts, not how long it runs, nor at which hour
-vi.useFakeTimers({ toFake: ['Date'], now: Date.parse('2027-01-04T10:00+08:00') });
 const stage = useWorld();
 const [EXP, COIN] = [2, 4];
 

@@ -107,6 +107,8 @@ test('cards pay once a day: the month card for thirty days, then it can be renew
 });
 
 test('a pack is sold once a day, and waits for its buyer', async () => {
+  const monday = Date.parse('2029-01-01T12:00+08:00');
+  stage.world.clock.set(monday);
   const role = await stage.startRole('陈珪');
   const state = async () => (await role.ask(Activity.MsgDailyGiftInfoReq)).MsgDailyGiftInfoRsp!.awdStatus![0];
   expect(await state()).toEqual({ recharge: GIFT, count: 0, status: 0 });
