@@ -173,6 +173,11 @@ const badges: { [Name in keyof DataClasses]?: Rows<DataClasses[Name]> } = {
     [BUTTON.sevenSigns]: ['getSevenDayPoint', 'MsgSevenSignInfoRsp', 'MsgSevenSignRwdRsp'],
     20001: [
       'getWelfarePoint',
+      ...weekParcel,
+      ...dailyRecharge,
+      ...linkRecharge,
+      'MsgActDirectBigRecRsp',
+      'MsgTotalRechargeInfoRsp',
       ...luck,
       ...task,
       ...signIn,

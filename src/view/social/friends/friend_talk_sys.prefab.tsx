@@ -11,6 +11,7 @@ export default prefab(friend_talk_sys, ui => (
   <Window
     view={ui}
     title="私聊"
+    titleLabel={ui.lbTitle}
     corner={
       <Press frame="btn-round" right={8} top={2} width={80} height={80} click={ui.didClickGift}>
         <node frame="mail-gift" y={3} width={56} height={56} />

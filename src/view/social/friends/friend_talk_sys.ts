@@ -1,5 +1,6 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { type Node, register } from '../../../engine';
+import { type Label, type Node, register } from '../../../engine';
+import { dataOf } from '../../../helpers/data';
 import { view_base } from '../../view_base';
 import type { writing_bar } from '../chat/writing_bar';
 import type { friend_talk_unit } from './friend_talk_unit';
@@ -8,6 +9,7 @@ const SCROLL = { delay: 0.1, seconds: 0.3 };
 
 /** What the player and somebody else have written to each other. */
 export class friend_talk_sys extends view_base {
+  lbTitle!: Label;
   svLines!: ScrollView<friend_talk_unit>;
   ndSilence!: Node;
   writing!: writing_bar;
@@ -17,6 +19,8 @@ export class friend_talk_sys extends view_base {
 
   override initData({ roleId }: { roleId: number }): void {
     this.roleId = roleId;
+    const friend = dataOf(kivra.NewStore.getData('friendInfo').list, 'roleId', roleId);
+    if (friend) this.lbTitle.string = friend.name;
   }
 
   override initWidget(): void {

@@ -57,6 +57,10 @@ export class common_changehead_pop extends view_base {
       kivra.ViewMgr.showTips(i18n(CURRENT));
       return;
     }
+    if (this.chosen?.data.enough === Owned.no) {
+      kivra.ViewMgr.showTips('招募此武将后，方可换上他的头像');
+      return;
+    }
     kivra.Net.request(Proto_MAP.Role.MsgChangeHeadReq, { id: this.id });
     this.close();
   }

@@ -104,9 +104,11 @@ it('lists the own hero first, then who is there, then all others; the current he
     [STRANGER, 0],
   ]);
   view.didClickcChange();
+  rows[3].didClickNode();
+  view.didClickcChange();
   rows[1].didClickNode();
   view.didClickcChange();
-  expect(seen).toEqual(['已用', { id: SPARE }]);
+  expect(seen).toEqual(['已用', expect.stringContaining('招募'), { id: SPARE }]);
 });
 
 it('begins with what is worn or could be, and keeps the choice when titles change', () => {

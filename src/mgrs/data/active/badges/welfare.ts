@@ -3,21 +3,27 @@ import { READY } from '../../../../global/rewards';
 import { isBtnOpen } from '../../../../helpers/ways/gates';
 import { canClaim } from '../../claimable';
 import { setEveryDay } from '../welfare_pages';
+import { getRecPoint, getSpeRecPoint } from './recharge';
 
 const ACHIEVEMENT = 2;
 export const getTaskRedPoint = (): boolean => kivra.TaskMgr.getTastByType(ACHIEVEMENT).some(({ canGet }) => canGet);
 
-/** Today, or a missed day that can still be made up for. */
-export const getSignRedPoint = (): boolean =>
-  setEveryDay().some(({ status, signList }) => status === READY || (!status && signList.length));
+/** A missed day is made up for with gold: it calls nobody. */
+export const getSignRedPoint = (): boolean => setEveryDay().some(({ status }) => status === READY);
 
 export const getOnlineRedPoint = (): boolean => canClaim(kivra.NewStore.getData('onlineInfo').awdStatus);
 export const getSevenPoint = (): boolean => canClaim(kivra.NewStore.getData('SevenDay').awdStatus);
 export const getSevenDayPoint = (): boolean => canClaim(kivra.NewStore.getData('SevenSign').awdStatus);
 export const getOfficeRankRedPoint = (): boolean => canClaim(kivra.NewStore.getData('OfficialRank').awdStatus);
 
-export const getWelfarePageRedPoint = (): boolean =>
-  getTaskRedPoint() || getSignRedPoint() || getSevenPoint() || getOnlineRedPoint();
+/** Pages with their own buttons, which may still be closed. */
+const PAGES: [button: number, calls: () => boolean][] = [
+  [BUTTON.achievements, getTaskRedPoint],
+  [BUTTON.signIn, getSignRedPoint],
+  [BUTTON.sevenDays, getSevenPoint],
+  [BUTTON.online, getOnlineRedPoint],
+];
+export const getWelfarePageRedPoint = (): boolean => PAGES.some(([button, calls]) => isBtnOpen(button) && calls());
 
 /** A milestone, or else how many draws are left. */
 export function luckDrawPoint(): boolean | number {
@@ -29,4 +35,4 @@ export const allDrawPoint = luckDrawPoint;
 
 /** Of the tab at the lower end of the main screen. */
 export const getWelfarePoint = (): boolean | number =>
-  allDrawPoint() || getWelfarePageRedPoint() || getOfficeRankRedPoint();
+  allDrawPoint() || getWelfarePageRedPoint() || getOfficeRankRedPoint() || getRecPoint() || getSpeRecPoint();
