@@ -41,6 +41,6 @@ export const samples: Samples = {
       { friendData: friends[1], btnName: '添加', addCallBack() {}, addFriend: true, req: true },
     ],
   },
-  friend_talk_sys: { data: { roleId: OTHER }, messages: { MsgPMLogin: { list } } },
+  friend_talk_sys: { data: { roleId: OTHER }, messages: { MsgFriendListRsp: { list: friends }, MsgPMLogin: { list } } },
   friend_talk_unit: { rows: list },
 };
