@@ -48,7 +48,7 @@ test('only what the own hero wears makes him stronger', () => {
   expect([power(player.role) > first, owned(player, COIN)]).toEqual([true, 9]);
   read(OTHER_SCROLL, 2);
   ask(Kaiwu.MsgKaiwuDressReq, { id: OTHER_SCHOOL });
-  expect(skills()).toEqual([1000112, 100012]);
+  expect(skills()).toEqual([1000112, 1000122]);
   ask(Kaiwu.MsgKaiwuDressReq, { id: OTHER_SCHOOL });
   expect([power(player.role), skills()]).toEqual([unarmed, plain]);
 });
