@@ -49,8 +49,8 @@ export const DrawScreen = ({ ui, title, kind, picture, figures, chances }: DrawS
         <rich bind={ui.rtTopTen} y={2} {...look.plate} fontSize={28} />
       </node>
       <rich bind={ui.rtTopRed} top={84} centerX={0} {...look.scene} />
-      <RoundIcon icon="icon-gallery" text={`${kind}预览`} left={10} {...WAY} click={ui.didClickPreLook} />
-      <RoundIcon icon="icon-exchange" text={`${kind}兑换`} right={10} {...WAY} click={ui.didClickExc} />
+      <RoundIcon icon="icon-gallery" text={`${kind}预览`} left={18} {...WAY} click={ui.didClickPreLook} />
+      <RoundIcon icon="icon-exchange" text={`${kind}兑换`} right={18} {...WAY} click={ui.didClickExc} />
       <Panel height={510} bottom={12} centerX={0}>
         {chances}
         <node frame="ring" left={18} top={112} width={108} height={108}>

@@ -4,10 +4,10 @@ import { look } from '../../../kit/text';
 import { ItemCell } from '../../../kit/things/item';
 import { flag_up_unit } from './flag_up_unit';
 
-const TEXT = { left: 128, width: 266 } as const;
+const TEXT = { left: 128, width: 250 } as const;
 
 export default prefab(flag_up_unit, ui => (
-  <node frame="row" width={560} height={136}>
+  <node frame="row" width={540} height={136}>
     <ItemCell bind={ui.cell} size={100} left={14} centerY={1} />
     <layout type="horizontal" align="center" spacingX={16} left={TEXT.left} top={14}>
       <label bind={ui.lbName} {...look.name} />

@@ -18,6 +18,6 @@ export default prefab(legion_rank_sys, ui => (
     {COLUMNS.map(([text, x]) => (
       <label string={text} x={x} top={58} {...look.note} />
     ))}
-    <List bind={ui.svLegions} item={row} spacing={10} width={552} top={94} bottom={34} centerX={0} />
+    <List bind={ui.svLegions} item={row} spacing={10} width={540} top={94} bottom={34} centerX={0} />
   </Popup>
 ));

@@ -5,7 +5,7 @@ import { legion_rank_unit } from './legion_rank_unit';
 import { Place } from './place';
 
 export default prefab(legion_rank_unit, ui => (
-  <node width={552} height={82}>
+  <node width={540} height={82}>
     <sprite bind={ui.spRow} frame="row" {...full} />
     <Place bind={ui.place} x={-236} />
     <label bind={ui.lbName} x={-84} width={190} height={40} align="center" overflow="shrink" {...look.name} />

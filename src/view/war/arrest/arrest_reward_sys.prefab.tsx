@@ -9,8 +9,8 @@ import row from './arrest_reward_unit.prefab';
 export default prefab(arrest_reward_sys, ui => (
   <Popup view={ui} title="讨伐奖励" height={880}>
     <Heading text="击败后按伤害排名" width={540} top={62} />
-    <List bind={ui.svRanks} item={row} spacing={8} width={556} height={530} top={114} centerX={0} />
-    <Heading text="每次出战" width={540} top={664} />
-    <ItemRow bind={ui.rewards} size={100} named top={716} centerX={0} />
+    <List bind={ui.svRanks} item={row} spacing={8} width={540} height={500} top={114} centerX={0} />
+    <Heading text="每次出战" width={540} top={638} />
+    <ItemRow bind={ui.rewards} size={100} named top={692} centerX={0} />
   </Popup>
 ));

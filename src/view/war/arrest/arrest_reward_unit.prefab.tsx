@@ -4,7 +4,7 @@ import { ItemRow } from '../../../kit/things/item';
 import { arrest_reward_unit } from './arrest_reward_unit';
 
 export default prefab(arrest_reward_unit, ui => (
-  <node frame="row" width={556} height={98}>
+  <node frame="row" width={540} height={98}>
     <label
       bind={ui.txtRank}
       {...look.heading}

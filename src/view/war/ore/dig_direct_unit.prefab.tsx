@@ -5,7 +5,7 @@ import { Price } from '../../../kit/things/item';
 import { dig_direct_unit } from './dig_direct_unit';
 
 export default prefab(dig_direct_unit, ui => (
-  <node frame="row" width={560} height={148}>
+  <node frame="row" width={540} height={148}>
     <sprite bind={ui.spHeap} frame="ore-heap-1" sizeMode="custom" width={110} height={76} left={14} centerY={4} />
     <label bind={ui.txtName} {...look.value} fontSize={27} left={140} top={18} />
     <label
