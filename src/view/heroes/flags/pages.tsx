@@ -41,7 +41,7 @@ export const LevelPage = ({ bind, activate, raise }: LevelPageProps) => {
       <Heading label={total} top={284} />
       {[
         { text: '升级', list: byLevel },
-        { text: '供奉', list: byFeeding },
+        { text: '祭旗', list: byFeeding },
       ].map(({ text, list }, place) => (
         <node frame="row" width={654} height={48} top={326 + 54 * place} centerX={0}>
           <label {...look.heading} fontSize={26} left={18} centerY={1} string={text} />
@@ -121,7 +121,7 @@ export const FeedingPage = ({ bind, feed }: FeedingPageProps) => {
       <node node={feedNode} {...full}>
         <ProgressBar bind={progress} width={640} height={36} top={316} centerX={0} />
         <NamedCost bind={cost} width={320} top={386} centerX={0} />
-        <TextButton text="供奉" {...MAIN} click={feed} />
+        <TextButton text="祭旗" {...MAIN} click={feed} />
       </node>
     </node>
   );

@@ -16,7 +16,7 @@ import { InfoPage, LevelPage, StarPage } from './pages';
 const STRIP = { horizontal: true, spacing: 4, centerX: 0 } as const;
 
 export default prefab(mechanism_main_sys, ui => (
-  <Window view={ui} title="机关" corner={<RuleButton click={ui.didClickDetail} />}>
+  <Window view={ui} title="器械" corner={<RuleButton click={ui.didClickDetail} />}>
     {set(ui.btnWidth, 171)}
     <List bind={ui.svMachines} item={machine} {...STRIP} padding={12} width={720} height={200} top={0} />
     <Panel top={276} bottom={12} centerX={0}>
@@ -42,7 +42,7 @@ export default prefab(mechanism_main_sys, ui => (
       <node node={ui.ndPages[3]} {...full}>
         <List bind={ui.svLinks} item={link} spacing={8} width={664} top={18} bottom={152} centerX={0} />
         <node frame="panel-well" width={664} height={122} bottom={22} centerX={0}>
-          <label {...look.heading} fontSize={26} top={14} centerX={0} string="联动总加成" />
+          <label {...look.heading} fontSize={26} top={14} centerX={0} string="羁绊总加成" />
           <Attributes bind={ui.total} role="total" columns={4} width={620} top={62} centerX={0} />
         </node>
       </node>

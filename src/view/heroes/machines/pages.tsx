@@ -49,7 +49,7 @@ export const InfoPage = ({ bind, activate, bring, showStars }: InfoPageProps) =>
         ndThere: there,
         ndMissing: missing,
       })}
-      <Heading text="机关属性" top={350} />
+      <Heading text="器械属性" top={350} />
       <Attributes bind={gains} width={650} top={398} centerX={0} />
       <node frame="row" width={654} height={70} top={532} centerX={0}>
         <label bind={brought} {...look.body} />
