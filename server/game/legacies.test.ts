@@ -39,14 +39,18 @@ keep('roles/100001', {
     },
     openings: [BUTTON.equipment, BUTTON.arena],
     supply: { day: TODAY, opened: [1], found: {}, hasGreat: false },
+    claimed10042: { round: `10042-${TODAY}`, numbers: [], paid: [1] },
     claimed10077: { round: `10077-1 ${TODAY}`, numbers: [1], paid: [] },
   },
 });
 test('a world goes on with a newer version, and nobody loses what was bought or earned', async () => {
   const role = await stage.startRole('关羽');
   expect(role.greeting.MsgRewardInfoRsp).toEqual({ list: [BUTTON.arena] });
-  const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
-  expect(MsgMailListRsp!.list!.slice(2).map(({ titleStr }) => titleStr)).toEqual(['擂台每日奖励', '擂台每日奖励']);
+  const letters = async () => {
+    const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
+    return MsgMailListRsp!.list!.slice(2).map(({ titleStr }) => titleStr);
+  };
+  expect(await letters()).toEqual(['擂台每日奖励', '擂台每日奖励']);
 
   const { MsgDailyGiftRwdRsp } = await role.ask(Activity.MsgDailyGiftRwdReq, { key: 1 });
   expect(MsgDailyGiftRwdRsp!.rewardList).toContainEqual({ id: ORDER, count: 2 });
@@ -63,4 +67,7 @@ test('a world goes on with a newer version, and nobody loses what was bought or 
   });
   const { MsgAllianceListRsp } = await role.ask(proto.Alliance.MsgAllianceListReq);
   expect(MsgAllianceListRsp!.list!.find(({ id }) => id === LEGION)).toMatchObject({ num: 1, isreq: true });
+
+  stage.world.clock.set(Date.now() + DAY * 1000);
+  expect(await letters()).toContain('每日首充');
 });

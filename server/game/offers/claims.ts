@@ -4,6 +4,7 @@ import { part } from '../../world/roles';
 import { onDeed } from '../deeds';
 import { showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
+import { inherit } from '../legacies';
 import type { Player } from '../player';
 import { ErrorId, Refusal } from '../refusal';
 import { type Again, byMail, type Owner, roundOf } from './late';
@@ -82,6 +83,12 @@ export function claims({ actId, isEarned, every, letter }: Earning) {
     };
     onPurchase(note);
     onDeed(note);
+    inherit((server, roles) => {
+      for (const role of roles) {
+        const owner = { ...server, role };
+        if (taken(role).paid.length) mailLate(owner, roundOf(owner, actId, every).end);
+      }
+    });
   }
   return { states, mark, take, claim };
 }
