@@ -52,3 +52,12 @@ it.each(['heroes', 'equipment', 'recruitment', 'mounts'] as const)('leads from a
   kivra.ViewMgr.getUIJsByName('result_lose_sys')!.didClickWay({} as TouchEvent, BUTTON[way]);
   await reached(BUTTON[way]);
 });
+
+it('leads back from a dungeon to the list of them all', async () => {
+  openFunction(BUTTON.dungeons);
+  await reached(BUTTON.dungeons);
+  openFunction(BUTTON.dailyDungeons);
+  await reached(BUTTON.dailyDungeons);
+  kivra.ViewMgr.closeUI('daily_copy_sys');
+  await until(() => !kivra.ViewMgr.checkTopUI(['copy_list_sys']));
+});

@@ -1,6 +1,6 @@
 import { BUTTON, VIEW } from '../../../content/names';
 import type { ViewNumber } from '../../../content/tables/forms';
-import { BotUINum, TaskViewNum, type ViewId } from '../../global/views';
+import { BotUI, BotUINum, TaskViewNum, type ViewId } from '../../global/views';
 import { Config } from '../../tables/config';
 import { rowWith } from '../../tables/row_with';
 import { isBtnOpen, showBtnOpenTips } from './gates';
@@ -45,7 +45,8 @@ export function openFunction(btnId: number, openData?: object): void {
   // one that is open would hear nothing of another building or page
   if (isOpen && view !== VIEW.city) ViewMgr.closeUI<string>(viewName);
   openDesignatedUI(view, { ...openData, ...needed });
-  // what leaves the bottom bar in sight lies behind all other screens
+  // what leaves the bottom bar in sight lies behind all other screens, but before the way to it
   const isBehind = view && (view === VIEW.city || BotUINum.includes(view));
-  if (isBehind && ViewMgr.isUIExit<string>(viewName)) ViewMgr.closeAllUI([viewName]);
+  const ways = view === VIEW.city ? [] : BotUI;
+  if (isBehind && ViewMgr.isUIExit<string>(viewName)) ViewMgr.closeAllUI([viewName, ...ways]);
 }

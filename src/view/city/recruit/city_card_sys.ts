@@ -133,6 +133,7 @@ export class city_card_sys extends view_base {
     this._needTen = price;
     this.leftPrice.setPrice({ id: GOLD, count: this._oneConsume });
     this.rightPrice.setPrice({ id: GOLD, count: price });
+    this.rightPrice.node.active = price > 0;
   }
 
   _updateLeftScore(): void {

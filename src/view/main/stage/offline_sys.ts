@@ -62,7 +62,7 @@ export class offline_sys extends view_base {
     yields.slice(0, labels.length).forEach(({ id, count }, place) => {
       const amount = (count * minutes * (PER_TEN_THOUSAND + bonuses[place])) / PER_TEN_THOUSAND;
       this.cells[place].setItem({ id });
-      labels[place].string = `${Config('item')?.[id]?.name}x${formatNumToBig(amount)}`;
+      labels[place].string = `${Config('item')?.[id]?.name}x${formatNumToBig(amount, 1)}`;
     });
   }
 
