@@ -12,10 +12,12 @@ export default prefab(daily_copy_unit, ui => (
       <sprite bind={ui.spPic} sizeMode="custom" left={9} right={9} top={7} bottom={7} />
       <node frame="frame-scene" {...full} />
     </node>
-    <layout type="horizontal" centerX={0} top={88}>
-      <label bind={ui.txtName} {...look.scene} fontSize={28} />
-      <label bind={ui.txtLevel} {...look.accent} fontSize={28} />
-    </layout>
+    <node frame="plate" width={270} height={50} top={104} centerX={0}>
+      <layout type="horizontal" y={2}>
+        <label bind={ui.txtName} {...look.scene} />
+        <label bind={ui.txtLevel} {...look.accent} />
+      </layout>
+    </node>
     <layout type="horizontal" align="center" spacingX={8} left={24} top={160}>
       <label {...look.note} string="次数" />
       <label bind={ui.txtCount} {...look.value} fontSize={28} />
