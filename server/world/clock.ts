@@ -8,13 +8,20 @@ export const DAY = 24 * 3600 * SECOND;
 /** All players live in China: UTC+8. */
 const CHINA_AHEAD = 8 * 3600 * SECOND;
 const FILE = 'clock';
+/** The world waits for a clock that was put back, but not for one that was wrong by more than this. */
+const LONGEST_WAIT = 7 * DAY;
+
+const wholeDays = (time: number) => DAY * Math.ceil(time / DAY);
 
 /** The time of the world. Every date and deadline is taken from here, so that a test can move them all. */
 export class Clock {
   private ahead: number;
   private latest = 0;
-  /** When it was last asked, by a watch that nobody can set. */
+  /** When it was last asked, by a watch that nobody can set, and by the machine's clock. */
   private asked = performance.now();
+  private machine = Date.now();
+  /** So many whole days the world is ahead since that clock was put back. */
+  private lead = 0;
   /** While something happens at a time of its own. */
   private held?: number;
 
@@ -25,13 +32,20 @@ export class Clock {
 
   /**
    * Milliseconds since 1970. They never run backwards: after the machine's clock was put back they pass half as fast
-   * until it has caught up.
+   * until it has caught up. After more than a week the world stays ahead, at the same hour of another day.
    */
   now(): number {
     if (this.held !== undefined) return this.held;
-    const asked = performance.now();
-    this.latest = Math.max(Date.now() + this.ahead, this.latest + (asked - this.asked) / 2);
-    this.asked = asked;
+    const [asked, machine] = [performance.now(), Date.now()];
+    const passed = asked - this.asked;
+    const earliest = this.latest + passed / 2;
+    // it was wrong only while the machine started, say
+    const leap = machine - this.machine - passed;
+    if (leap >= DAY) this.lead = Math.max(0, this.lead - wholeDays(leap));
+    const behind = earliest - (machine + this.ahead + this.lead);
+    if (behind > LONGEST_WAIT) this.lead += wholeDays(behind);
+    this.latest = Math.max(machine + this.ahead + this.lead, earliest);
+    Object.assign(this, { asked, machine });
     return Math.floor(this.latest);
   }
 
@@ -68,9 +82,10 @@ export class Clock {
 
   /** Moves the world to a time in milliseconds; it runs on from there. */
   set(time: number): void {
-    const { ahead, latest } = this;
-    otherwise(() => Object.assign(this, { ahead, latest }));
+    const { ahead, latest, lead } = this;
+    otherwise(() => Object.assign(this, { ahead, latest, lead }));
     this.ahead = time - Date.now();
+    this.lead = 0;
     this.latest = time;
     this.disk?.save(FILE, { ahead: this.ahead });
   }
