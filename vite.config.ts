@@ -40,5 +40,7 @@ export default defineConfig({
     // many tests start a whole world, on machines that may have other work
     testTimeout: 30_000,
     hookTimeout: 60_000,
+    // what a client says matters where a test fails
+    silent: 'passed-only',
   },
 });

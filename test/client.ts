@@ -7,8 +7,8 @@ const STEP = 0.1;
 const PATIENCE_MS = 20_000;
 
 /** Starts the whole client without a screen against a local world. Its clock only moves when a test moves it. */
-export async function startClient(world: World, beforeFirstFrame?: () => void): Promise<Node> {
-  Object.assign(globalThis, { WebSocket, location: new URL(world.url) });
+export async function startClient(world: World, beforeFirstFrame?: () => void, path = '/'): Promise<Node> {
+  Object.assign(globalThis, { WebSocket, location: new URL(path, world.url) });
   await import('../public/config.js' as string);
   // a test that is led through the game says so
   globalThis.OpenGuide = false;

@@ -1,12 +1,21 @@
+import type { Page } from 'playwright-core';
 import { expect, it, vi } from 'vitest';
 import { openPage } from '../tools/browser';
 import { closeNotices, enterGame, see, tap, write } from '../tools/player';
 import { useBrowser } from './browser';
+import { likeness, thumbnail } from './thumbnail';
+import thumbnails from './thumbnails.json';
 import { useWorld } from './world';
 
 const stage = useWorld();
 const ACCOUNT_BOX = { x: 360, y: 448 };
 const NAME_BOX = { x: 300, y: 1080 };
+const CODE_BOX = { x: 250, y: 710 };
+/** Beside a popup. */
+const BESIDE = { x: 360, y: 1100 };
+/** What moves, or is new here and there, leaves more of a picture than that. */
+const ALIKE = 0.6;
+const LOOKING = { timeout: 60_000, interval: 500 };
 vi.setConfig({ testTimeout: 200_000 });
 const web = useBrowser(stage);
 
@@ -24,6 +33,42 @@ it('leads a new player from the agreement to a role of the own', async () => {
   await see(web.page, '战斗');
   await see(web.page, '诸葛果');
   expect(web.problems).toEqual([]);
+});
+
+/** Waits until a page looks as it should, from afar. */
+async function looksLike(page: Page, name: keyof typeof thumbnails): Promise<void> {
+  let seen: string[] = [];
+  const compare = async () => {
+    seen = await thumbnail(page);
+    return likeness(seen, thumbnails[name]);
+  };
+  await vi
+    .waitUntil(async () => (await compare()) > ALIKE, LOOKING)
+    .catch(() => expect(seen).toEqual(thumbnails[name]));
+}
+
+it('draws login, main screen, a page and a battle', async () => {
+  await looksLike(web.page, 'main');
+  await tap(web.page, '背包');
+  await looksLike(web.page, 'bag');
+  await tap(web.page, '战斗');
+  const { page } = await openPage(web.browser, stage.world.url);
+  await looksLike(page, 'login');
+  await page.goto(`${stage.world.url}/?kit=battle_scene_sys`);
+  await looksLike(page, 'battle');
+  await page.close();
+});
+
+it('keeps the settings, and takes a gift code once', async () => {
+  await tap(web.page, '设置');
+  await tap(web.page, '声音：开');
+  await see(web.page, '声音：关');
+  await write(web.page, CODE_BOX, 'sanguo');
+  await tap(web.page, '兑换');
+  await see(web.page, '兑换成功');
+  await tap(web.page, '兑换');
+  await see(web.page, '该礼包码您已领取过');
+  await web.page.mouse.click(BESIDE.x, BESIDE.y);
 });
 
 it('finds the role again after a reload, and goes on by itself after a short break', async () => {

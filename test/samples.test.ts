@@ -73,7 +73,7 @@ function missingOf(name: string): string[] {
 
 it.each(viewNames())('%s shows its sample', async name => {
   expect(samples[name], 'a sample in samples.ts beside it').toBeDefined();
-  const complaint = vi.spyOn(console, 'error').mockReturnValue();
+  const complaints = [vi.spyOn(console, 'warn'), vi.spyOn(console, 'error')].map(spy => spy.mockReturnValue());
   openView(name);
   let missing = [name];
   for (const end = Date.now() + PATIENCE_MS; missing.length && Date.now() < end; missing = missingOf(name)) {
@@ -86,7 +86,7 @@ it.each(viewNames())('%s shows its sample', async name => {
     if (!kivra.ViewMgr.closeUI(node.name.replace('_holder', ''))) node.destroy();
   }
   engine.step(0);
-  expect(complaint.mock.calls).toEqual([]);
+  expect(complaints.flatMap(({ mock }) => mock.calls)).toEqual([]);
   expect(missing).toEqual([]);
   expect(blots).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import type { Node, Scroll } from '../src/engine';
+import type { Node, Point, Scroll } from '../src/engine';
 import type { guide_sys } from '../src/view/main/guide/guide_sys';
 
 const PATIENCE = { timeout: 60_000 };
@@ -8,9 +8,9 @@ const LOOKING_MS = 6000;
 /** Buttons that call breathe a little. */
 const STILL = { ms: 200, units: 3 };
 
-/** The middle of the text that is drawn last, on the page; nothing while it is not to be seen. */
-function find(text: string): { x: number; y: number } | undefined {
-  let found: { x: number; y: number } | undefined;
+/** The middle of the text that is drawn last, in the scene; nothing while it is not to be seen. */
+function find(text: string): Point | undefined {
+  let found: Point | undefined;
   const look = (node: Node, windows: Node['worldRect'][]) => {
     if (!node.active || node.opacity < 200) return;
     const inside = node.clips ? [...windows, node.worldRect] : windows;
@@ -27,10 +27,19 @@ function find(text: string): { x: number; y: number } | undefined {
   };
   const screen = globalThis.kivra?.Game?.node;
   if (screen) look(screen, []);
-  if (!found) return undefined;
-  const { left, bottom, height: pageHeight } = document.querySelector('canvas')!.getBoundingClientRect();
-  const unit = pageHeight / 1280;
-  return { x: left + found.x * unit, y: bottom - found.y * unit };
+  return found;
+}
+
+/** Where a point of the scene lies on the page. A client without a screen is tapped on in the scene itself. */
+function onPage({ x, y }: Point): Point {
+  if (typeof document === 'undefined') return { x, y };
+  const { left, bottom, height } = document.querySelector('canvas')!.getBoundingClientRect();
+  return { x: left + (x * height) / 1280, y: bottom - (y * height) / 1280 };
+}
+
+async function click(page: Page, spot: Point): Promise<void> {
+  const { x, y } = await page.evaluate(onPage, spot);
+  await page.mouse.click(x, y);
 }
 
 /** All texts that are to be seen. */
@@ -94,7 +103,7 @@ export async function tap(page: Page, text: string): Promise<void> {
     await page.waitForTimeout(STILL.ms);
     spot = await page.evaluate(find, text);
   } while (!spot || !before || Math.hypot(spot.x - before.x, spot.y - before.y) > STILL.units);
-  await page.mouse.click(spot.x, spot.y);
+  await click(page, spot);
 }
 
 /** Waits until the page has drawn a whole frame: on a busy machine that may take seconds. */
@@ -125,14 +134,14 @@ export async function write(page: Page, place: { x: number; y: number }, text: s
 }
 
 /** Beside all windows. */
-const BESIDE = { x: 360, y: 1265 };
+const BESIDE = { x: 360, y: 15 };
 const CLOSING = '点击空白处关闭';
 
 export async function closeNotices(page: Page): Promise<void> {
   await see(page, CLOSING);
   // a popup that still opens does not hear the first tap
   do {
-    await page.mouse.click(BESIDE.x, BESIDE.y);
+    await click(page, BESIDE);
     await page.waitForTimeout(STILL.ms);
   } while (await page.evaluate(find, CLOSING));
 }
@@ -171,14 +180,12 @@ export async function signIn(page: Page): Promise<void> {
 const inGame = (page: Page) =>
   page.waitForFunction('FirstLoadEnd && kivra.ViewMgr.isUIShow("main_sys")', null, PATIENCE);
 
-/** The step of a guide that is shown, and where on the page it wants a tap. */
-function pointedAt(): { step: number; x: number; y: number } | undefined {
+/** The step of a guide that is shown, and where in the scene it wants a tap. */
+function pointedAt(): (Point & { step: number }) | undefined {
   const overlay = kivra.GuideMgr.getCurGuideSys()?.getComponent('guide_sys') as guide_sys | null | undefined;
   const step = kivra.GuideMgr.isShowGuide();
   const spot = overlay?._guideActive && overlay.node.active ? overlay.spot : undefined;
-  if (!step || !spot) return undefined;
-  const { left, bottom, height } = document.querySelector('canvas')!.getBoundingClientRect();
-  return { step, x: left + (spot.x * height) / 1280, y: bottom - (spot.y * height) / 1280 };
+  return step && spot ? { step, ...spot } : undefined;
 }
 
 /** Does what a guide asks for, once. Questions and celebrations come first. Gives the step. */
@@ -190,7 +197,7 @@ export async function followGuide(page: Page): Promise<number> {
     if (step && now?.step !== step) return step;
     step = now?.step;
     const spot = now ?? (await page.evaluate(find, '确定')) ?? ((await page.evaluate(find, CLOSING)) && BESIDE);
-    if (spot) await page.mouse.click(spot.x, spot.y);
+    if (spot) await click(page, spot);
   }
   throw new Error(`no guide after step ${step}`);
 }

@@ -1,24 +1,13 @@
-import { beforeAll, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { see, startPlaying, tap } from '../tools/player';
-import { useBrowser } from './browser';
+import { useClient } from './page';
 import { useWorld } from './world';
 
 const TESTER = 'zhangliao';
 // the same luck every time
 const stage = useWorld({ testers: [TESTER], seed: 1 });
-vi.setConfig({ testTimeout: 300_000 });
-const web = useBrowser(stage, `/?uid=${TESTER}`);
-
-/** The clock of the page runs so much faster: battles take their time. */
-const HASTE = 4;
-
-beforeAll(async () => {
-  await web.page.addInitScript(haste => {
-    const show = window.requestAnimationFrame.bind(window);
-    window.requestAnimationFrame = call => show(time => call(time * haste));
-  }, HASTE);
-  await web.page.reload();
-});
+vi.setConfig({ testTimeout: 60_000 });
+const web = useClient(stage, `/?uid=${TESTER}`);
 
 const command = (gmcmd: string) =>
   web.page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
@@ -46,8 +35,13 @@ async function challenge(onTheWay?: () => Promise<unknown>): Promise<void> {
   }
 }
 
-it('leads from one stage to the next, and pays', async () => {
+it('tells why a function is closed', async () => {
   await startPlaying(web.page);
+  await tap(web.page, '副本');
+  await see(web.page, '通关第10关开启');
+});
+
+it('leads from one stage to the next, and pays', async () => {
   const before = await coins();
   await challenge();
   await see(web.page, '第2关');
@@ -71,6 +65,8 @@ async function raise(position: number, level: number): Promise<void> {
 it('leaves the player where a battle was lost, until the heroes are strong enough', async () => {
   await command('setpass 10');
   await see(web.page, '第11关');
+  // new functions are celebrated
+  await see(web.page, '点击空白处关闭');
   await challenge();
   await web.page.waitForFunction('ShowLose');
   await see(web.page, '第11关');

@@ -1,15 +1,13 @@
 import { expect, it, vi } from 'vitest';
 import guides from '../content/tables/main/guide.json';
 import { followGuide, startPlaying, tap } from '../tools/player';
-import { useBrowser } from './browser';
+import { useClient } from './page';
 import { useWorld } from './world';
 
 const ACCOUNT = 'xushu';
 const stage = useWorld({ testers: [ACCOUNT] });
-vi.setConfig({ testTimeout: 300_000 });
-const web = useBrowser(stage, `/?uid=${ACCOUNT}`);
-/** In quick motion. */
-const PACE = 6;
+vi.setConfig({ testTimeout: 60_000 });
+const web = useClient(stage, `/?uid=${ACCOUNT}`);
 
 const [LEVELS, HEROES, CITY, GEAR] = [
   [20, 21, 22, 23],
@@ -19,26 +17,34 @@ const [LEVELS, HEROES, CITY, GEAR] = [
 ];
 const GUIDES = Object.keys(guides).map(Number);
 /** Ends a guide that only says a word. */
-const ANYWHERE = { x: 560, y: 560 };
+const ANYWHERE = { x: 560, y: 720 };
 
 const command = (gmcmd: string) =>
   web.page.evaluate(text => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: text }), gmcmd);
 
-/** What the player does is what the guides want, in their order. */
+let last = 0;
+
+/** What the player does is what the guides want, in their order. They ask again for a tap that came too early. */
 async function follow(steps: readonly number[]): Promise<void> {
-  for (const step of steps) expect(await followGuide(web.page)).toBe(step);
+  for (const step of steps) {
+    let done = last;
+    while (done === last) done = await followGuide(web.page);
+    expect(done).toBe(step);
+    last = done;
+  }
 }
 
 it('leads a new player through the first hour, step by step', async () => {
   const { page, problems } = web;
+  globalThis.OpenGuide = true;
   await startPlaying(page, true);
-  await page.evaluate(`Pace = ${PACE}`);
   await follow([10]);
   await tap(page, '跳过');
-  await page.waitForFunction('kivra.NewStore.getData("PassLv").passLv > 0', null, { timeout: 120_000 });
+  await page.waitForFunction('kivra.NewStore.getData("PassLv").passLv > 0');
   await follow(LEVELS);
   await command('setpass 2');
   await follow(HEROES);
+  await command('setrolelv 3');
   await command('additem 31101 1');
   await follow(GEAR);
   await command('setrolelv 5');
