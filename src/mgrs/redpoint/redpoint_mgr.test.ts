@@ -40,10 +40,10 @@ it('looks at a few badges a frame, each once however often it was called for', (
   expect(data.getCollectPoint1).toHaveBeenCalledExactlyOnceWith(1009, 'new');
 });
 
-it('serves slow devices too, one badge a second', () => {
+it('serves slow devices too, once a second', () => {
   mgr.startCheck();
   raise();
-  expect(frames([0.4, 0.4, 0.4, 0.4])).toEqual([0, 0, 1, 0]);
+  expect(frames([0.4, 0.4, 0.4, 0.4])).toEqual([0, 0, 8, 0]);
 });
 
 it('tells listeners what is known, and asks only for badges that are not lit', () => {

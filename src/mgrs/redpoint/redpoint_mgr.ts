@@ -22,8 +22,8 @@ interface Due {
 /** Badges looked at in one frame, and the longest frame (in seconds) that bears them. */
 const PER_FRAME = 3;
 const LONGEST_FRAME = 0.05;
-/** On a slow device one badge comes after so many seconds all the same. */
-const PATIENCE = 1;
+/** On a device whose frames are all longer, so many badges come after so many seconds all the same. */
+const [PER_REST, PATIENCE] = [30, 1];
 
 /** Messages that can open functions. */
 const ADVANCES = ['MsgMainPassLvUpdate', 'MsgRoleAttrUpdate'];
@@ -119,7 +119,7 @@ export class redpoint_mgr extends Component {
     const isSlow = dt > LONGEST_FRAME;
     if (isSlow && this.waited < PATIENCE) return;
     this.waited = 0;
-    let left = isSlow ? 1 : PER_FRAME;
+    let left = isSlow ? PER_REST : PER_FRAME;
     while (left > 0 && this.queue.size) if (this.checkNext()) left--;
   }
 
