@@ -21,7 +21,7 @@ export default prefab(city_duel2_sys, ui => (
       <ProgressBar bind={ui.starScore} role="gold" width={250} height={34} left={28} top={154} />
       <label bind={ui.txtTime} {...look.onDark} left={34} top={194} />
       {BEST.map(place => (
-        <node right={16} top={14 + 70 * place} width={262} height={62}>
+        <node right={26} top={14 + 70 * place} width={262} height={62}>
           <node frame={`medal-${place + 1}`} left={0} top={2} width={42} height={50} />
           <label
             bind={ui.txtRankName[place]}
