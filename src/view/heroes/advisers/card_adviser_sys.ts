@@ -68,7 +68,7 @@ export class card_adviser_sys extends view_base {
     for (const [slot, cell] of this.cells.entries()) {
       cell.initData(slot, {
         item: this.inSlot(slot),
-        name: isOpen(slot) ? '未任命' : i18n(TEXT.opens, getLvName(levelOf(slot))),
+        closed: isOpen(slot) ? '' : i18n(TEXT.opens, getLvName(levelOf(slot))),
         select: slot === chosen,
         click: () => this.choose(slot),
         addClick: () => this.choose(slot) && this.didClickChangeBtn(),

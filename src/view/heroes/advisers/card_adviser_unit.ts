@@ -1,12 +1,12 @@
 import type { Common } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
-import { type Node, register } from '../../../engine';
+import { type Label, type Node, register } from '../../../engine';
 import type { adviser_scroll } from './adviser_scroll';
 
 interface SlotData {
   item?: Common.Item;
-  /** Of an empty slot: what it waits for. */
-  name?: string;
+  /** Of a slot that is still closed: what opens it. */
+  closed?: string;
   /** Chosen at once. */
   select?: boolean;
   click(cell: card_adviser_unit): void;
@@ -19,15 +19,17 @@ export class card_adviser_unit extends BaseComponent {
   scroll!: adviser_scroll;
   ndLight!: Node;
   ndAdd!: Node;
+  lbClosed!: Label;
   index = 0;
   private data!: SlotData;
 
   initData(index: number, data: SlotData): void {
     this.index = index;
     this.data = data;
-    const { item, name, select } = data;
-    this.scroll.setAdviser(item?.id, name);
-    this.ndAdd.active = !item;
+    const { item, closed = '', select } = data;
+    this.scroll.setAdviser(item?.id, closed ? '未开启' : '未任命');
+    this.lbClosed.string = closed;
+    this.ndAdd.active = !item && !closed;
     if (select) data.click(this);
   }
 

@@ -30,7 +30,7 @@ export const samples: Samples = {
   card_adviser_unit: {
     rows: [
       { item: worn, ...slot },
-      { name: '都督·六开启', ...slot },
+      { closed: '都督·六开启', ...slot },
     ],
     messages,
   },

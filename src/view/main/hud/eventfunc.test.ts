@@ -84,13 +84,20 @@ it.each([
   expect([ProReward, ProBattleType]).toEqual(fate === 'held' ? [MERGED, 16] : [kept, null]);
 });
 
-it('shows an absence of more than a minute', () => {
+it('shows an absence of more than a minute, once the player watches the stage', () => {
+  vi.stubGlobal('FirstLoadEnd', true);
   const away = (allLogout: number, curOut: number) => {
     slices.offLineInfo = { allLogout, curOut };
     tell('MsgLogoutInfoRsp');
     return showUI.mock.calls.splice(0).length;
   };
   expect([away(60, 60), away(61, 0), away(0, 61)]).toEqual([0, 1, 1]);
+  shown = [SHOP];
+  expect(away(0, 61)).toBe(0);
+  shown = [];
+  tell('LOCAL_TIMING_RED_POINT');
+  tell('LOCAL_TIMING_RED_POINT');
+  expect(showUI).toHaveBeenCalledOnce();
 });
 
 it('forgets the reward of a battle that was refused, but not that of one that is shown', () => {

@@ -30,6 +30,8 @@ const isShown = (name: string) => kivra.ViewMgr.isUIShow(name);
 export class eventfunc extends Listening {
   private readonly adventures = new AdventureOffers();
   private readonly online = new OnlineRewards();
+  /** The link was lost for a while, and the player has not heard yet what that has brought. */
+  private wasAway = false;
 
   override onLoad(): void {
     const { ViewMgr, SceneMgr } = kivra;
@@ -39,7 +41,12 @@ export class eventfunc extends Listening {
       if (!isShown(BATTLE)) globalThis.ProReward = null;
     }, 'MsgError');
     this.addStateLister(other => showOther(other), 'MsgOtherPeopleDataRsp');
-    this.addStateLister(() => SceneMgr.showAbsence(), 'MsgLogoutInfoRsp');
+    this.addStateLister(() => {
+      // while the game loads, that comes at its end
+      this.wasAway = FirstLoadEnd;
+      this.offerAbsence();
+    }, 'MsgLogoutInfoRsp');
+    this.addStateLister(() => this.offerAbsence(), 'LOCAL_TIMING_RED_POINT');
     this.addStateLister(push => {
       // the lines of a whole conversation are no news
       if ((push.msgList?.length ?? 0) <= 1) setSaveBroadData(push);
@@ -63,6 +70,12 @@ export class eventfunc extends Listening {
   }
 
   // ---- rewards
+
+  private offerAbsence(): void {
+    if (!this.wasAway || !kivra.ViewMgr.isStageWatched()) return;
+    this.wasAway = false;
+    kivra.SceneMgr.showAbsence();
+  }
 
   /** Tells what the player got, or keeps it for the result of the battle that is being shown. */
   private showReward({ type, list = [] }: Partial<Bag.MsgRewardUpdate>): void {
