@@ -68,6 +68,13 @@ test('a login needs a fresh token of the same account and an open server', async
   expect(await ask(socket, loginRequest('zhaoyun', own))).toEqual([error(ErrorId.TokenExpired)]);
 });
 
+test('the notice welcomes players to the server that has opened last', async () => {
+  const notice = async () => (await fetch(`${world.url}/login/?module=Notice&func=GetNotice`)).text();
+  expect(await notice()).toContain('新服「定军山」');
+  world.clock.set(world.clock.now() + 4 * 24 * 3600 * 1000);
+  expect(await notice()).toContain('新服「五丈原」');
+});
+
 test('the role comes from the login, whatever a request says', async () => {
   const request = pack(proto.Role.MsgRoleDataReq, { roleId: 7 });
   const { socket: own } = await enter(world, 'zhaoyun');

@@ -12,9 +12,9 @@ export const Notice = {
   getNoticeList: () => ({ data: notices.map(({ id, type, title }) => ({ id, type, title })) }),
 
   /** Without an id the first notice. */
-  GetNotice({ query: { id } }) {
+  GetNotice({ realm, query: { id } }) {
     const notice = id ? notices.find(entry => entry.id === Number(id)) : notices[0];
-    return notice ? { notice: notice.lines.join('<br/>') } : {};
+    return notice ? { notice: notice.lines.join('<br/>').replace('{server}', realm.servers.newest) } : {};
   },
 
   getgameqq: () => ({ data: texts.contact }),

@@ -28,6 +28,11 @@ export class Servers {
     });
   }
 
+  /** The name of the one that has opened last. */
+  get newest(): string {
+    return list.servers.findLast((_server, index) => this.opening(index + 1) <= this.clock.now())!.name;
+  }
+
   exists = (id: number) => !!list.servers[id - 1];
 
   /** Whether the account may enter before a server opens and during maintenance. */
