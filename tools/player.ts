@@ -188,6 +188,9 @@ function pointedAt(): (Point & { step: number }) | undefined {
   return step && spot ? { step, ...spot } : undefined;
 }
 
+/** A tap beside it would say no. */
+const isAsked = () => !!kivra.ViewMgr.isUIExit('common_alert6_pop');
+
 /** Does what a guide asks for, once. Questions and celebrations come first. Gives the step. */
 export async function followGuide(page: Page): Promise<number> {
   let step: number | undefined;
@@ -196,7 +199,9 @@ export async function followGuide(page: Page): Promise<number> {
     // a control that still moves, or a page that rests after it has changed, may miss the first tap
     if (step && now?.step !== step) return step;
     step = now?.step;
-    const spot = now ?? (await page.evaluate(find, '确定')) ?? ((await page.evaluate(find, CLOSING)) && BESIDE);
+    const notice = (await page.evaluate(isAsked)) ? '确定' : CLOSING;
+    const text = now ? undefined : await page.evaluate(find, notice);
+    const spot = now ?? (notice === CLOSING && text ? BESIDE : text);
     if (spot) await click(page, spot);
   }
   throw new Error(`no guide after step ${step}`);
