@@ -51,6 +51,9 @@ it('puts a war soul on, and raises it by what was marked, whatever the list show
   ui('card_winsoul_pop').didClickDevourBtn();
   const tiles = () => ui('card_swallow_pop')?.node.getComponentsInChildren(card_book_unit) ?? [];
   const tileOf = (id: number) => tiles().find(tile => tile.node.active && tile.cell.item?.id === id);
+  await until(() => tiles().length);
+  // after all souls
+  ui('card_swallow_pop').svTiles.scrollToBottom();
   await until(() => tileOf(ESSENCE));
   tileOf(ESSENCE)!.didClickNode();
   await until(() => ui('common_itemadd_pop'));
