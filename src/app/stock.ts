@@ -1,17 +1,24 @@
 import { findPrefab, prefabNames } from '../core/prefabs';
-import { addressOf } from '../core/res';
+import { addressOf, storedAddress } from '../core/res';
 import { BotUI } from '../global/views';
 import { nativeBridge } from '../lib/host';
 
 /** Seconds without a touch after which nobody waits for anything. */
-const REST = 1;
+const REST = 2;
 const LOOK_MS = 300;
+/** Files at a time: most are so small that the line would wait for each. */
+const CARRIERS = 3;
 /** The first screens show only a part of the letters. */
 const FONTS = import.meta.glob<string>('../../content/made/fonts/*.woff2', {
   eager: true,
   query: '?url',
   import: 'default',
 });
+/** A view's class may name pictures that tables put into it: their paths, without the ending. */
+interface Foresight {
+  ahead?(): readonly string[];
+}
+
 /** Views of the development page. */
 const DEVELOPMENT = /^kit_/;
 
@@ -24,12 +31,16 @@ export async function stock(): Promise<void> {
   // native shells keep files of their own
   if (globalThis.SaveData || line?.saveData || nativeBridge()) return;
   const stored = new Set<string>();
-  for await (const address of wanted()) {
-    if (stored.has(address)) continue;
-    stored.add(address);
-    await rest();
-    await store(address);
-  }
+  const addresses = wanted();
+  const carry = async () => {
+    for await (const address of addresses) {
+      if (stored.has(address)) continue;
+      stored.add(address);
+      await rest();
+      await store(address);
+    }
+  };
+  await Promise.all(Array.from({ length: CARRIERS }, carry));
 }
 
 /** The doors of the bottom bar first, then what most screens show. */
@@ -42,12 +53,14 @@ async function* wanted(): AsyncGenerator<string> {
 
 async function picturesOf(name: string): Promise<string[]> {
   await rest();
-  const { frames } = await findPrefab(name);
-  return frames.map(addressOf).filter(address => address !== undefined);
+  const { frames, script } = await findPrefab(name);
+  const told = (script as Foresight).ahead?.() ?? [];
+  return [...frames.map(addressOf), ...told.map(storedAddress)].filter(address => address !== undefined);
 }
 
 async function rest(): Promise<void> {
-  while (!FirstLoadEnd || SHOWLOADCIRCLE || OptionTime < REST) await new Promise(done => setTimeout(done, LOOK_MS));
+  const isBusy = () => !FirstLoadEnd || SHOWLOADCIRCLE || OptionTime < REST || kivra.ResMgr.isLoading;
+  while (isBusy()) await new Promise(done => setTimeout(done, LOOK_MS));
 }
 
 /** What fails is fetched when it is needed. */

@@ -68,6 +68,11 @@ export class Res {
     }
   }
 
+  /** Somebody waits for a file. */
+  get isLoading(): boolean {
+    return this.underway.size > 0;
+  }
+
   loadWebRes<T>(path: string, callback: Done<T>): void {
     this.load(RES_SERVER + path, callback);
   }
@@ -202,8 +207,11 @@ function handTo<T>(callback: Done<T>, name: string): Done<T> {
 
 /** Where the file lies that shows a picture of a prefab. */
 export function addressOf(frame: string): string | undefined {
-  return sheetWith(frame)?.url ?? (frame.includes('/') ? lasting(pictureAddress(`art/${frame}`)) : undefined);
+  return sheetWith(frame)?.url ?? (frame.includes('/') ? storedAddress(`art/${frame}`) : undefined);
 }
+
+/** The address of a picture as browsers keep it. */
+export const storedAddress = (path: string): string => lasting(pictureAddress(path));
 
 function pictureAddress(path: string): string {
   return `${RES_SERVER + path}.png`;

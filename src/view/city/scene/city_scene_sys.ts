@@ -34,6 +34,13 @@ export class city_scene_sys extends view_base implements MapHost {
   txtBless!: Label;
   txtAddBless!: Label;
 
+  static ahead(): string[] {
+    return [
+      ...ground(),
+      ...Object.values(Config('maincityarr') ?? {}).map(({ picture }) => `art/citybuild/${picture}`),
+    ];
+  }
+
   override initWidget(): void {
     this.txtGoods.string = caption(ITEM.support);
     this.txtTec.string = caption(ITEM.bless);
@@ -48,17 +55,13 @@ export class city_scene_sys extends view_base implements MapHost {
   private _createMap(): void {
     const map = this.createNodeWithComponent(map_static);
     this.ndAddMap.addChild(map.node);
-    const pictures = setting(SETTING.cityGround, '').split('|');
-    map.loadSpMap(
-      pictures.map(name => `map/${name}`),
-      () => {
-        map.addLayNd(this);
-        peopleTown(map);
-        map.addNpcs();
-        map.addMoveNpc();
-        map.addMoveNpc(Config('NPC')?.[OWN_HERO]);
-      },
-    );
+    map.loadSpMap(ground(), () => {
+      map.addLayNd(this);
+      peopleTown(map);
+      map.addNpcs();
+      map.addMoveNpc();
+      map.addMoveNpc(Config('NPC')?.[OWN_HERO]);
+    });
   }
 
   getPath(start: Point, target: Point, block: Grid | undefined): Point[] | undefined {
@@ -115,6 +118,11 @@ export class city_scene_sys extends view_base implements MapHost {
     openDesignatedUI(VIEW.countryWar, { bateData });
   }
 }
+
+const ground = () =>
+  setting(SETTING.cityGround, '')
+    .split('|')
+    .map(name => `map/${name}`);
 
 const caption = (item: number) => `${Config('item')?.[item]?.name ?? ''}:`;
 

@@ -27,6 +27,11 @@ export class common_book2_unit extends BaseComponent {
   ndUnmet!: Node;
   private id = 0;
 
+  static ahead(): string[] {
+    const heroes = Object.values(Config('card') ?? {}).filter(({ lead }) => !lead);
+    return heroes.map(({ model }) => figureOf(model));
+  }
+
   initData(_index: number, { id, isMet }: BookHero): void {
     this.id = id;
     const { quality = 1, group = NO_CAMP, model = 0 } = Config('card')?.[id] ?? {};
@@ -35,7 +40,7 @@ export class common_book2_unit extends BaseComponent {
     this.spCamp.spriteFrame = frameByName(`camp-${CAMPS[group - 1]}`);
     this.lbCamp.string = group === NO_CAMP ? '群' : getCampName(group).slice(0, 1);
     setTxtItemColor(this.lbName, { id });
-    this.autoSetSprite(this.spFigure, `art/bookfigure/${Config('image')?.[model]?.model}`);
+    this.autoSetSprite(this.spFigure, figureOf(model));
     for (const { node } of [this.spGround, this.spFigure]) node.color = isMet ? WHITE : SHADE;
     this.ndUnmet.active = !isMet;
   }
@@ -44,5 +49,7 @@ export class common_book2_unit extends BaseComponent {
     openDesignatedUI(VIEW.hero, { item: { id: this.id, lv: 1, rank: 0, star: 0 }, hideButton: true });
   }
 }
+
+const figureOf = (model = 0) => `art/bookfigure/${Config('image')?.[model]?.model}`;
 
 register(common_book2_unit);

@@ -14,15 +14,20 @@ export class copy_list_sys extends view_base {
   svDungeons!: ScrollView<copy_list_unit>;
   private chosen = 0;
 
+  static ahead(): string[] {
+    return dungeons().map(({ pic }) => `uibg/${pic}`);
+  }
+
   override initData({ chooseNum = 0 }: { chooseNum?: number } = {}): void {
     this.chosen = BUTTONS[chooseNum] ?? 0;
   }
 
   override initWidget(): void {
-    const events = Object.values(Config('limitedtimeactive') ?? {});
-    const open = events.filter(({ show, button = 0 }) => show && isBtnOpen(button));
+    const open = dungeons().filter(({ button = 0 }) => isBtnOpen(button));
     this.svDungeons.showItem(open.map(cfgInfo => ({ cfgInfo, select: cfgInfo.button === this.chosen })));
   }
 }
+
+const dungeons = () => Object.values(Config('limitedtimeactive') ?? {}).filter(({ show }) => show);
 
 register(copy_list_sys);
