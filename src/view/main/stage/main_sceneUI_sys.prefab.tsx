@@ -143,9 +143,7 @@ export default prefab(main_sceneUI_sys, ui => (
         btnId={BUTTON.recruitment}
         click={ui.didClickDrawCard}
       >
-        <node node={ui.ndRecruits} {...full}>
-          <Badge id={BUTTON.recruitment} />
-        </node>
+        <Badge id={BUTTON.recruitment} />
       </RoundIcon>
       <RoundIcon {...ROUND} right={20} icon="icon-chest" text="宝箱" click={ui.didClickMissionReward}>
         <Badge id={STAGE_REWARDS} />

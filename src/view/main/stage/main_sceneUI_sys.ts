@@ -5,7 +5,6 @@ import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
-import { isBtnOpen } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { currentStage, currentStageRow, lastStage } from '../../../helpers/ways/stages';
 import { Config } from '../../../tables/config';
@@ -31,8 +30,6 @@ export class main_sceneUI_sys extends view_base {
   ndChallenge!: Node;
   /** Shows that stages are challenged automatically. */
   ndAutoProGress!: Node;
-  /** What calls for recruiting, once that is open. */
-  ndRecruits!: Node;
   /** One lights up after each idle fight; after the last one it can begin by itself. */
   ndAutoPoint!: Node[];
   /** Until the report is there, or the server has refused, no further challenge counts. */
@@ -59,7 +56,6 @@ export class main_sceneUI_sys extends view_base {
     const stage = currentStage();
     const { name = '', hangreward } = currentStageRow() ?? {};
     this.ndMidBtn.active = stage > lastStage();
-    this.ndRecruits.active = isBtnOpen(BUTTON.recruitment);
     this.txtMissionNum.string = i18n(STAGE_TEXT, stage);
     this.txtMissionName.string = name;
     const [merit, coin] = getItemDataAtStr(hangreward, false);
