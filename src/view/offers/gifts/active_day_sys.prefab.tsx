@@ -42,6 +42,7 @@ export default prefab(active_day_sys, ui => {
               bottom={150}
               width={80}
               height={80}
+              quick
               click={ui.didClickBack}
             >
               <node frame="ico-arrow" x={-3} y={3} scale={[-0.8, 0.8]} />
@@ -53,6 +54,7 @@ export default prefab(active_day_sys, ui => {
               bottom={150}
               width={80}
               height={80}
+              quick
               click={ui.didClickOn}
             >
               <node frame="ico-arrow" x={3} y={3} scale={0.8} />
