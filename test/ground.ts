@@ -32,7 +32,8 @@ interface Painted {
 /** What lies below a text: a piece of the kit, a plain colour, or a picture that is not looked at. */
 interface Ground {
   node: Node;
-  frame?: SpriteFrame;
+  /** Null while it is still to come. */
+  frame?: SpriteFrame | null;
 }
 
 /** The pictures of the kit, pixel by pixel. */
@@ -53,8 +54,8 @@ export function blotsIn(tree: Node, kit: ReadonlyMap<string, Painted>): string[]
   const grounds: Ground[] = [];
   const look = (node: Node) => {
     if (!node.active || node.opacity < DENSE) return;
-    const frame = node.getComponent(Sprite)?.spriteFrame ?? undefined;
-    if (frame ? frame.name !== GLOW : node.getComponent(Fill)) grounds.push({ node, frame });
+    const frame = node.getComponent(Sprite)?.spriteFrame;
+    if (frame?.name !== GLOW && (frame !== undefined || node.getComponent(Fill))) grounds.push({ node, frame });
     const text = node.getComponent(Label) ?? node.getComponent(RichText);
     if (text?.string && text.outline?.color === INK) {
       const below = grounds.findLast(
@@ -65,8 +66,8 @@ export function blotsIn(tree: Node, kit: ReadonlyMap<string, Painted>): string[]
     node.children.forEach(look);
   };
   const pixel = ({ node, frame }: Ground, text: Node): Pixel => {
-    if (!frame) return [...channels(node.color as Color), 255];
-    const sheet = kit.get(frame.picture.url.replace(/^.*\/|\.webp.*$/g, ''));
+    if (frame === undefined) return [...channels(node.color as Color), 255];
+    const sheet = frame && kit.get(frame.picture.url.replace(/^.*\/|\.webp.*$/g, ''));
     return sheet ? pixelAt(sheet, frame, node.worldRect, middleOf(text.worldRect)) : [0, 0, 0, 255];
   };
   look(tree);
