@@ -12,8 +12,8 @@ async function scripts(changed?: RegExp): Promise<string[]> {
   return output.filter(({ type }) => type === 'chunk').map(({ fileName }) => fileName);
 }
 
-it('gives a new name to the changed view and the entry only, so that players load little again', async () => {
+it('gives a new name to the views of the changed system and to the entry only, so that players load little again', async () => {
   const [before, after] = [await scripts(), await scripts(/setting_sys\.ts$/)];
   const fresh = after.filter(name => !before.includes(name)).map(name => name.replace(/^.*\/|-.*$/g, ''));
-  expect(fresh.sort()).toEqual(['index', 'setting_sys.prefab']);
+  expect(fresh.sort()).toEqual(['index', 'main']);
 });
