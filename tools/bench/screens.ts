@@ -22,8 +22,7 @@ const REST_MS = 10_000;
 /** What the fixed piece takes on such a phone while this machine does nothing else. */
 const BARE_SECONDS = 0.06;
 const MIDDLE_SECONDS = 0.5;
-/** The city puts up one building a frame. */
-const SLOWEST_SECONDS = 2.2;
+const SLOWEST_SECONDS = 1.8;
 const SHOWN = 5;
 /** Players' favourites, and all functions but the pages of a hub, and gear, which opens from the hero who wears it. */
 const DOORS = [VIEW.city, VIEW.bag, VIEW.dungeons, VIEW.heroes, VIEW.handbook];

@@ -183,7 +183,9 @@ describe('somebody who walks', () => {
   });
 });
 
-it('lets objects join it one a frame, and takes along those that still wait', () => {
+it('lets objects join it as far as a frame has time for them, and takes along those that still wait', () => {
+  let now = 0;
+  vi.spyOn(performance, 'now').mockImplementation(() => (now += 10));
   const map = makeMap();
   const objects = [1, 2, 3].map(() => new Node().addComponent(AStar));
   for (const object of objects) map.addOtherObject(object, { x: 1, y: 1 });
@@ -195,6 +197,7 @@ it('lets objects join it one a frame, and takes along those that still wait', ()
   map.node.destroy();
   engine.step(0.02);
   expect(objects[2].node.isValid).toBe(false);
+  vi.restoreAllMocks();
 });
 
 it('follows the finger, and takes a short touch for a tap', () => {

@@ -8,6 +8,8 @@ const BIRTHPLACE = { x: 400, y: 900 };
 const RATES = 10_000;
 const USUAL_STROLLER = 1;
 const SPEED = 400;
+/** Of each frame, for whoever joins the map. */
+const PATIENCE_MS = 8;
 /** Draw order above the ground. */
 const LAYERS = { buildObj: 199, wayObj: 200, Obj: 201 };
 
@@ -24,7 +26,7 @@ export interface MapObject extends Component {
 
 type Placed = [object: MapObject, point: Point, zIndex?: number];
 
-/** A map with buildings and people on it. They come one a frame, so that a full map holds up nobody. */
+/** A map with buildings and people on it. They come by and by, so that a full map holds up nobody. */
 export abstract class map_entity extends map_ways {
   mainRole: entity_cityPlayer | undefined;
   /** Where the own figure appears. */
@@ -66,9 +68,12 @@ export abstract class map_entity extends map_ways {
 
   private _addSync(): void {
     const walker = this._addObjList.shift();
-    const other = walker ? undefined : this._addOtherObjList.shift();
     if (walker) this.addObjectSync(...walker);
-    else if (other) this.addOtherObjectSync(...other);
+    const end = performance.now() + PATIENCE_MS;
+    const next = () => this._addOtherObjList.shift();
+    for (let other = next(); other; other = performance.now() < end ? next() : undefined) {
+      this.addOtherObjectSync(...other);
+    }
   }
 
   // ---- objects
