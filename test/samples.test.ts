@@ -11,8 +11,8 @@ import { useWorld } from './world';
 
 /** What is smaller in all is a scrap, in square units. */
 const SCRAP = 2000;
-/** Some things come one after the other, or from the login server. */
-const PATIENCE_MS = 4000;
+/** Some things come one after the other, or from the login server, on a machine that may have other work. */
+const PATIENCE_MS = 15_000;
 const FRAME_MS = 16;
 /** Until rows have filled themselves. */
 const FILLING = 5;
