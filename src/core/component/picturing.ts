@@ -31,6 +31,8 @@ const wanted = new WeakMap<Sprite, Request>();
 export abstract class Picturing extends Timing {
   /** What it has put on sprites. */
   private _netList: ShownPicture[] = [];
+  /** What did not come: it is asked for again once the link is back. */
+  private missed: Map<PictureSprite, string> | undefined;
   /** Spinners that are wanted, each with its node once that is there. */
   private readonly _whirlList = new Set<{ node?: Node }>();
 
@@ -88,7 +90,20 @@ export abstract class Picturing extends Timing {
       this._netList = [...this._netList.filter(({ isHeld }) => isHeld), picture];
     }
     if (frame && !shows) kivra.ResMgr.releaseWebRes(`${path}.png`);
+    if (!frame && shows) this.miss(sprite, path);
     if (callback && isWanted) engine.afterDraw(() => callback(!frame || !shows, sprite, frame));
+  }
+
+  private miss(sprite: PictureSprite, path: string): void {
+    if (!this.missed) this.addStateLister(() => this.askAgain(), 'NetReconnected');
+    this.missed ??= new Map();
+    this.missed.set(sprite, path);
+  }
+
+  private askAgain(): void {
+    const missed = [...(this.missed ?? [])];
+    this.missed?.clear();
+    for (const [sprite, path] of missed) if (!sprite.spriteFrame) this.autoSetSprite(sprite, path);
   }
 
   /** Entries are the arguments of `autoSetSprite`, without the callback; `done` follows when all have ended. */
