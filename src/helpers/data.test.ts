@@ -154,6 +154,7 @@ it('loads the error texts once when they are missing', () => {
   expect([data.getErrTxt(37013), data.getErrTxt(37013)]).toEqual([undefined, undefined]);
   expect(initLoginConfig).toHaveBeenCalledOnce();
   useTables({ text: () => JSON.stringify(tables.err) });
-  initLoginConfig.mock.calls[0][0]();
+  // somebody else who waits for them may be told first
   expect(data.getErrTxt(37013)).toBe('提示');
+  initLoginConfig.mock.calls[0][0]();
 });

@@ -236,9 +236,9 @@ let errorTextsComing = false;
 
 /** A text of the table `err`. Nothing while the table is on its way: ask again. */
 export function getErrTxt(id: number): string | undefined {
-  if (errorTextsComing) return undefined;
   const rows = Config('err');
   if (rows) return rows[id]?.content ?? '';
+  if (errorTextsComing) return undefined;
   errorTextsComing = true;
   const done = () => {
     errorTextsComing = false;
