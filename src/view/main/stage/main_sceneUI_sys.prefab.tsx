@@ -26,6 +26,9 @@ const STAGE_REWARDS = 20002;
 /** After all side buttons. */
 const LAST = 1000;
 
+/** A long reward reaches over the box as far as the screen's edge. */
+const REWARD = { y: -31, width: 104, height: 28, align: 'center', overflow: 'shrink', fontSize: 22 } as const;
+
 const DOT = 20;
 const DOT_RIM = 0x5c1418;
 const [DOT_ON, DOT_OFF] = [0xffd56a, 0x5a4150];
@@ -85,7 +88,7 @@ export default prefab(main_sceneUI_sys, ui => (
           <node frame="btn-round" {...ROUND} />
           <node frame="icon-chest" y={5} width={56} height={56} />
         </node>
-        <label bind={box.name} y={-31} {...look.scene} fontSize={22}>
+        <label bind={box.name} {...look.scene} {...REWARD}>
           {use(Block)}
         </label>
         <label bind={box.time} y={-53} {...look.accent} fontSize={20} />
