@@ -8,6 +8,8 @@ const LOOKING_MS = 6000;
 /** Buttons that call breathe a little. */
 const STILL = { ms: 200, units: 3 };
 
+const isNear = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y) <= STILL.units;
+
 /** The middle of the text that is drawn last, in the scene; nothing while it is not to be seen. */
 function find(text: string): Point | undefined {
   let found: Point | undefined;
@@ -102,7 +104,7 @@ export async function tap(page: Page, text: string): Promise<void> {
     before = spot;
     await page.waitForTimeout(STILL.ms);
     spot = await page.evaluate(find, text);
-  } while (!spot || !before || Math.hypot(spot.x - before.x, spot.y - before.y) > STILL.units);
+  } while (!spot || !before || !isNear(spot, before));
   await click(page, spot);
 }
 
@@ -193,16 +195,17 @@ const isAsked = () => !!kivra.ViewMgr.isUIExit('common_alert6_pop');
 
 /** Does what a guide asks for, once. Questions and celebrations come first. Gives the step. */
 export async function followGuide(page: Page): Promise<number> {
-  let step: number | undefined;
+  let before: ReturnType<typeof pointedAt>;
   for (const end = Date.now() + PATIENCE.timeout; Date.now() < end; await page.waitForTimeout(STILL.ms)) {
     const now = await page.evaluate(pointedAt);
-    // a control that still moves, or a page that rests after it has changed, may miss the first tap
-    if (step && now?.step !== step) return step;
-    step = now?.step;
+    // a page that rests after it has changed may miss the first tap
+    if (before && now?.step !== before.step) return before.step;
+    const isStill = now && before && isNear(now, before);
+    before = now;
     const notice = (await page.evaluate(isAsked)) ? '确定' : CLOSING;
     const text = now ? undefined : await page.evaluate(find, notice);
-    const spot = now ?? (notice === CLOSING && text ? BESIDE : text);
+    const spot = now ? isStill && now : notice === CLOSING && text ? BESIDE : text;
     if (spot) await click(page, spot);
   }
-  throw new Error(`no guide after step ${step}`);
+  throw new Error(`no guide after step ${before?.step}`);
 }

@@ -34,6 +34,9 @@ interface Step {
   isWord?: boolean;
 }
 
+/** Seconds in which no tap ends a word: it would have been meant for what stood there before. */
+const GLANCE = 0.5;
+
 const nodes: Record<number, { actionnode: Action }> = {};
 const steps: Record<number, GuidestepRow> = {};
 
@@ -81,7 +84,7 @@ function addStep(id: number, { at, says, stands = 'over', aside, when, unless = 
   nodes[id] = { actionnode: call('controlAt', at) };
   const touches = { top: 1, graybg: 1, hand: 1, pierce: 1, event: 1 } as const;
   steps[id] = {
-    ...{ view, node: id, ...touches, handdist: aside, eventbg: isWord ? 1 : undefined },
+    ...{ view, node: id, ...touches, handdist: aside, ...(isWord && { eventbg: 1, timetouch: GLANCE }) },
     ...{ canshowaction: when, checkfinishaction: [LATE, ...unless] },
     ...(says ? talk(says, stands) : {}),
   };
