@@ -82,6 +82,17 @@ it('keeps a picture without use for whoever comes back, until others need the ro
   expect(fetched).toEqual(['/1.png', '/2.png', '/3.png', '/2.png']);
 });
 
+it('keeps what is asked for in the very moment in which others need its room', async () => {
+  registerLoader('png', async url => new Picture(url, 5000, 4000, {} as HTMLImageElement));
+  for (const address of ['/old.png', '/new.png']) {
+    await settle();
+    await load(address);
+    res.release(address);
+    pass(8);
+  }
+  expect(await load('/old.png')).toHaveProperty('source', {});
+});
+
 it('names the load whose end somebody fails at', async () => {
   const fail = vi.spyOn(engine, 'fail').mockReturnValue();
   const error = new Error('no sprite');

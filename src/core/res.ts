@@ -118,6 +118,8 @@ export class Res {
   }
 
   private drop(address: string, picture: Picture): void {
+    // somebody asks for it at this very moment
+    if (this.counts.count(POOL, address)) return;
     this.files.delete(address);
     removeFrame(frameName(address));
     release(picture);

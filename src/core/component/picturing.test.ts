@@ -7,10 +7,10 @@ import { BaseComponent } from './base_component';
 class view extends BaseComponent {}
 
 it('asks again for a picture that did not come, once the link is back', () => {
-  const frame = new SpriteFrame(new Picture('', 9, 9));
+  const frames = ['zhaoyun', 'machao'].map(name => new SpriteFrame(new Picture(name, 9, 9)));
   let isOnline = false;
-  const getSpriteFrameFromNet = (_path: string, done: (error: unknown, found: SpriteFrame | null) => void) =>
-    isOnline ? done(null, frame) : done(new Error('offline'), null);
+  const getSpriteFrameFromNet = (path: string, done: (error: unknown, found: SpriteFrame | null) => void) =>
+    isOnline ? done(null, frames.find(({ picture }) => path.endsWith(picture.url))!) : done(new Error('offline'), null);
   fakeKivra({ NewStore: new NewStore(), ResMgr: { getSpriteFrameFromNet, releaseWebRes() {} } });
   const holder = new Node().addComponent(view);
   const sprite = new Node().addComponent(Sprite);
@@ -24,7 +24,13 @@ it('asks again for a picture that did not come, once the link is back', () => {
   holder.autoSetSprite(sprite, 'art/head/zhaoyun');
   expect(reconnect()).toBeNull();
   isOnline = true;
-  expect(reconnect()).toBe(frame);
+  expect(reconnect()).toBe(frames[0]);
+  isOnline = false;
+  holder.autoSetSprite(sprite, 'art/head/zhangfei');
+  expect(reconnect()).toBeNull();
+  isOnline = true;
+  holder.autoSetSprite(sprite, 'art/head/machao');
+  expect(reconnect()).toBe(frames[1]);
   holder.node.destroy();
   engine.step(0);
 });

@@ -57,6 +57,7 @@ export abstract class Picturing extends Timing {
       callback?.(true);
       return;
     }
+    this.missed?.delete(sprite);
     if (isShown(sprite, path)) {
       wanted.delete(sprite);
       callback?.(false, sprite, sprite.spriteFrame);

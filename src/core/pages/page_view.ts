@@ -24,9 +24,13 @@ export class PageView extends Scroll {
   override onLoad(): void {
     this.makeContent();
     super.onLoad();
+    this.layPages();
+  }
+
+  override onEnable(): void {
+    super.onEnable();
     this.node.on('scrolling', this.hideUnseen, this);
     this.node.on('scroll-ended', this.rest, this);
-    this.layPages();
   }
 
   // ---- pages

@@ -48,6 +48,8 @@ function letGo(x: number): void {
 it('shows the pages in sight, and turns to the one that was pulled in', () => {
   const { pages, shown, arrows } = makePages(3);
   expect([shown(), arrows()]).toEqual([[0], [false, true]]);
+  pages.node.active = false;
+  pages.node.active = true;
   drag(90, 30);
   expect([pages.offset.x, shown()]).toEqual([60, [0, 1]]);
   letGo(30);

@@ -110,7 +110,9 @@ function cut(lines: Line[], style: TextStyle, room: Size): Line[] {
   const last = kept[kept.length - 1];
   if (kept.length === lines.length && last.width <= room.width + ROUNDING) return lines;
   const letters = [...last.letters];
-  const { look } = letters[letters.length - 1];
+  // a line between two paragraphs has none
+  const look = (letters.at(-1) ?? lines.find(line => line.letters.length)?.letters[0])?.look;
+  if (!look) return kept;
   const dots = { char: '…', width: widthsOf(look)('…') * look.size, look };
   while (letters.length && measureLine([...letters, dots], style, 1).width > room.width) letters.pop();
   kept[kept.length - 1] = measureLine([...letters, dots], style, look.size / style.size);
