@@ -12,7 +12,7 @@ import './gear/gear_strength';
 import { ownHero, power, setLevel } from './team';
 
 const { Counsellor } = proto;
-const [SLIPS, CARD, BLUE, PURPLE, ORANGE] = [1111, 1112, 41301, 41401, 41501];
+const [SLIPS, CARD, BLUE, PURPLE, ORANGE, BLADE] = [1111, 1112, 41301, 41401, 41501, 31401];
 const GREAT = 4;
 
 let player: Player;
@@ -65,7 +65,11 @@ test('a great skill comes for sure with a card, or after fifteen refinings', () 
 
 test('advisers of one quality make a better one, with luck', () => {
   const [purple, ...blue] = advisers();
-  for (const list of [[purple, ...blue], blue.slice(2), [blue[0], blue[0]]]) expect(() => join(list)).toThrow(Refusal);
+  trade(player, { give: [{ id: BLADE, count: 2 }] });
+  const blades = gear(player.role).equipBag.slice(-2);
+  for (const list of [[purple, ...blue], blue.slice(2), [blue[0], blue[0]], blades]) {
+    expect(() => join(list)).toThrow(Refusal);
+  }
   luck = 0.39;
   join(blue.slice(0, 2));
   expect(advisers().map(({ id }) => table('counsellor')[id].quality)).toEqual([4, 3, 4]);

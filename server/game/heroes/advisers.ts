@@ -40,7 +40,8 @@ wearing('counsellorBag', Counsellor.MsgCounsellorCardReq, {
 
 // ---- what luck gives
 
-const qualityOf = ({ id }: Pick<Common.Item, 'id'>) => table('counsellor')[id].quality ?? 0;
+/** 0 for all other gear. */
+const qualityOf = ({ id }: Pick<Common.Item, 'id'>) => table('counsellor')[id]?.quality ?? 0;
 
 const oneOf = <T>(list: readonly T[], random: Random): T => list[Math.floor(random() * list.length)];
 
@@ -112,8 +113,8 @@ answer(
   whileOpen(BUTTON.advisers, (player, { uidList }) => {
     const joined = chosen(unworn(player.role), uidList);
     const quality = joined.length ? qualityOf(joined[0]) : 0;
-    const isOneKind = joined.every(each => table('counsellor')[each.id] && qualityOf(each) === quality);
-    const isCounted = quality <= BEST_JOINED && joined.length >= 2 && joined.length <= 100 / CHANCE_EACH;
+    const isOneKind = quality > 0 && quality <= BEST_JOINED && joined.every(each => qualityOf(each) === quality);
+    const isCounted = joined.length >= 2 && joined.length <= 100 / CHANCE_EACH;
     if (!isOneKind || !isCounted) throw new Refusal();
     const { random } = player.realm;
     const result = random() * 100 < CHANCE_EACH * joined.length;
