@@ -20,6 +20,9 @@ const rules: Record<NonNullable<ButtonsortRow['openType']>, Rule> = {
   6: () => false,
 };
 
+/** The stage or the level that opens a function, also to those whom the world made up. */
+export const opensAt = (buttonId: number): number => table('buttonsort')[buttonId].key?.[0] ?? 0;
+
 /** Makes a handler for what only an open function can do. */
 export function whileOpen<Request>(buttonId: number, handler: (player: Player, request: Request) => void) {
   return (player: Player, request: Request): void => {

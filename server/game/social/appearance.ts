@@ -10,7 +10,7 @@ import { strengthen } from '../heroes/strength';
 import { tellTeam } from '../heroes/team';
 import { campaign } from '../main/progress';
 import { afterCommands } from '../obey';
-import { isFunctionOpen } from '../openings';
+import { isFunctionOpen, opensAt } from '../openings';
 import { Opt } from '../opt';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -40,11 +40,9 @@ const titlesFor = (stage: number) =>
 /** Two of three of the world's people wear the best title that they have. */
 seen('title', titleOf, ({ number, passLv }) => (number % 3 && titlesFor(passLv).at(-1)) || 0);
 
-const [WARDROBE_OPENS] = table('buttonsort')[BUTTON.wardrobe].key ?? [0];
-
 /** Every other one of them wears an outfit; who lives faster than others has more to choose from. */
 seen('outfit', outfitOf, ({ number, passLv, life }) => {
-  if (passLv < WARDROBE_OPENS || number % 2) return 0;
+  if (passLv < opensAt(BUTTON.wardrobe) || number % 2) return 0;
   return life.pace > 1 ? 1 + (number % Object.keys(table('wardrobe')).length) : FIRST_OUTFIT;
 });
 

@@ -17,8 +17,6 @@ declare module '../../world/people/person' {
   }
 }
 
-/** `configvalue`: what another name costs. */
-
 /** The hero whose head a role shows: its own one until it has chosen. */
 const identity = part('identity', () => ({ head: 0 }));
 

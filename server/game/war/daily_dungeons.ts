@@ -50,7 +50,10 @@ const levelOf = rowsBy('dailypass', 'type', 'lv');
 const isReached = ({ role }: Player, type: number, lv: number) =>
   (levelOf(type, lv)?.condition ?? Number.POSITIVE_INFINITY) <= campaign(role).passLv;
 
-/** As it is now: tries come back each morning, more than those of a day were bought, and the next level follows as soon as it may. */
+/**
+ * As it is now: tries come back each morning, and what was bought beyond them stays. The next level follows as soon as
+ * it may.
+ */
 function dungeonOf(player: Player, type: number): Dungeon {
   const today = player.realm.clock.day();
   const { lv, win, left, day } = dungeons(player.role).list[type] ?? {

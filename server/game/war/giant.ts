@@ -15,7 +15,7 @@ import { happens, minutes, type Server } from '../diary';
 import { rewardsOf } from '../goods/gains';
 import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
-import { isFunctionOpen, whileOpen } from '../openings';
+import { isFunctionOpen, opensAt, whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
@@ -49,8 +49,6 @@ const { time: hours = [] } = table('dzboss')[1];
 const TWO_DAYS = 480;
 /** Three of four people have one of so many minutes at noon, and as many in the evening. */
 const TURNS = 160;
-/** The stage that opens the way to it. */
-const [OPENS] = table('buttonsort')[BUTTON.giant].key ?? [0];
 
 /** `dzboss` row of the giants that come to a server now. */
 function rowOf({ realm, serverId }: Server): number {
@@ -87,7 +85,7 @@ happens({
   latest: TWO_DAYS,
   act(server) {
     const giant = giantOf(server);
-    const people = comers(server, TURNS).filter(({ passLv }) => passLv >= OPENS);
+    const people = comers(server, TURNS).filter(({ passLv }) => passLv >= opensAt(BUTTON.giant));
     for (const person of people) if (giant.hp) strike(giant, person, server.realm.clock.seconds());
     if (!giant.hp) pay(server);
   },

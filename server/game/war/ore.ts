@@ -1,4 +1,4 @@
-import { BUTTON, COUNTER } from '../../../content/names';
+import { BUTTON, COUNTER, SETTING } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
 import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
@@ -16,8 +16,8 @@ import { raid } from './ore_robberies';
 import { CHANCES, findOthers, isDigging, mine, ownOres, targets } from './ores';
 
 const { DigOre } = proto;
-/** Rows of `configvalue`: another draw, and the end at once, cost what stands second. */
-const [DRAW, AT_ONCE] = [10051, 10052].map(row => numbersIn(row)[1]);
+/** Another draw, and the end at once, cost what stands second. */
+const [DRAW, AT_ONCE] = [SETTING.oreDrawPrice, SETTING.oreAtOncePrice].map(row => numbersIn(row)[1]);
 const CLAIMED = 1;
 
 answer(DigOre.MsgOreInfoReq, player => {

@@ -1,6 +1,8 @@
+import { BUTTON } from '../../../content/names';
 import { passStage } from '../../../content/rules/walls';
 import { seen } from '../../world/people/seen';
 import { part } from '../../world/roles';
+import { opensAt } from '../openings';
 
 declare module '../../world/people/person' {
   interface Person {
@@ -12,11 +14,8 @@ declare module '../../world/people/person' {
 /** How many passes have been taken. */
 export const passes = part('passes', () => ({ riseLv: 0 }));
 
-/** Of the campaign: it opens the way to the passes. */
-const OPENS = 86;
-
 seen(
   'riselv',
   role => passes(role).riseLv,
-  ({ passLv }) => (passLv < OPENS ? 0 : Math.floor((passLv - passStage(0)) / 2)),
+  ({ passLv }) => (passLv < opensAt(BUTTON.passes) ? 0 : Math.floor((passLv - passStage(0)) / 2)),
 );

@@ -8,6 +8,7 @@ import { seen } from '../../../world/people/seen';
 import { dice } from '../../../world/random';
 import { table } from '../../../world/tables';
 import { fresh } from '../../goods/gear';
+import { opensAt } from '../../openings';
 import { wornBy } from './worn_gear';
 
 type Outfits = Partial<ReturnType<typeof wornBy>>;
@@ -68,7 +69,7 @@ function outfitsOf({ roleId, life: { day }, progress: { level } }: MadeUp): Outf
     cardPos,
     equipPos: Array.from({ length: kind.slots }, (_, index) => ({ ...pieceFor(kind, index + 1), cardPos })),
   });
-  const open = Object.entries(KINDS).filter(([, { button }]) => (table('buttonsort')[button].key?.[0] ?? 0) <= level);
+  const open = Object.entries(KINDS).filter(([, { button }]) => opensAt(button) <= level);
   return Object.fromEntries(
     open.map(([name, kind]) => [name, Array.from({ length: TEAM_SIZE }, (_, index) => wear(kind, index + 1))]),
   );

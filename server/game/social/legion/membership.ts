@@ -1,3 +1,4 @@
+import { BUTTON } from '../../../../content/names';
 import { DAY, SECOND } from '../../../world/clock';
 import type { Disk } from '../../../world/disk/disk';
 import { isFounder } from '../../../world/people/lives';
@@ -5,6 +6,7 @@ import type { MadeUp } from '../../../world/people/made_up';
 import { LEGIONS } from '../../../world/people/names';
 import { seen } from '../../../world/people/seen';
 import { part, partOfDay } from '../../../world/roles';
+import { opensAt } from '../../openings';
 
 /** Offices in a legion. */
 export enum Post {
@@ -34,7 +36,7 @@ export const giftsToday = partOfDay('legionGifts', () => ({ count: 0 }));
 
 // ---- those whom the world made up
 
-export const LEGION_STAGE = 16;
+export const LEGION_STAGE = opensAt(BUTTON.legion);
 /** What a free player gives to its legion in a day. */
 const GIVEN = 200;
 /** Who comes up to here leads its legion, is deputy, belongs to the elite. */

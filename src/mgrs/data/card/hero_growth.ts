@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import { attributesOf, times, UNTRAINED, WHOLE } from '../../../../content/rules/attributes';
 import type { Attributes, RatedAttributes } from '../../../../content/tables/forms';
 import type { CardRow } from '../../../../content/tables/heroes/heroes.rows';
@@ -16,9 +17,6 @@ interface AttributeRow {
   value: number;
   isPer?: number;
 }
-
-/** `configvalue`: colours of an attribute's name and value. */
-const COLORS = [10133, 10134] as const;
 
 const card = (id: number): CardRow | undefined => Config('card')?.[id];
 
@@ -82,7 +80,7 @@ export function getExtraAttr(
   const thresholds = [...new Set(bonuses.map(([threshold]) => threshold))];
   const temp = next?.[0] ?? thresholds.at(-1) ?? 0;
   const [, ...attribute] = next ?? bonuses[0] ?? [];
-  const [name, value] = COLORS.map(id => setting(id, ''));
+  const [name, value] = [SETTING.growthNameColor, SETTING.growthValueColor].map(id => setting(id, ''));
   return {
     str: setOneString(attribute as RatedAttributes[number], [name, value]),
     temp,

@@ -1,3 +1,4 @@
+import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Node, register, type Sprite } from '../../../engine';
 import { tell } from '../../../helpers/tell';
@@ -15,8 +16,6 @@ import { links, type mechanism_link_unit } from './mechanism_link_unit';
 import type { MachineTab, mechanism_main_unit } from './mechanism_main_unit';
 import type { star_page } from './star_page';
 
-/** `configvalue`: "type:name" of each page. */
-const PAGES = 10216;
 /** Types of pages. */
 const [INFO, LEVEL, STAR, LINKS] = [1, 2, 3, 4];
 const TEXT = { inactive: 1002939, rules: 1002953, rulesTitle: 1001115 };
@@ -65,7 +64,7 @@ export class mechanism_main_sys extends view_base {
     this.id = (tab.btnData as MachineTab).type;
     this.autoSetSprite(this.spMachine, machines().getMachaPath(this.id));
     this.svPages.showItem(
-      tabsIn(PAGES).map(({ type, name }, place) => ({
+      tabsIn(SETTING.machinePages).map(({ type, name }, place) => ({
         ...{ name, btnId: 10 * this.id + place, width: this.btnWidth, clickNow: !place },
         clickBack: (tab: TabRow) => this.choosePage(tab, type),
       })),
