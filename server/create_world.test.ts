@@ -1,6 +1,7 @@
 import { once } from 'node:events';
 import { mkdir, mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
 import { get, type IncomingMessage } from 'node:http';
+import { createConnection } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -119,8 +120,11 @@ test('the world can fall silent, and drop its links', async () => {
 });
 
 test('a data folder belongs to one world, but not to one that was killed', async () => {
+  const note = await readFile(join(dataDir, 'lock'), 'utf8');
+  const stranger = createConnection(JSON.parse(note).port);
+  await once(stranger, 'connect');
+  stranger.resetAndDestroy();
   await expect(createWorld({ dataDir })).rejects.toEqual(new Taken(world.url));
-  const note = await readFile(join(dataDir, 'lock'));
   world.close();
   await writeFile(join(dataDir, 'lock'), note);
   world = await createWorld({ dataDir });

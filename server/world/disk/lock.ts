@@ -6,8 +6,8 @@ import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
 
 const HOST = '127.0.0.1';
-/** In milliseconds: a holder answers at once. */
-const LONGEST_SILENCE = 1000;
+/** In milliseconds: a holder may be at work. */
+const LONGEST_SILENCE = 5000;
 
 /** What the holder of a folder leaves there. */
 interface Note {
@@ -37,7 +37,11 @@ export async function lock(dir: string) {
   if (holder?.path === path && (await isAlive(holder))) throw new Taken(holder.url);
 
   const key = randomUUID();
-  const voice = createServer(socket => socket.end(key));
+  const voice = createServer(socket => {
+    // whoever calls may hang up first, and may be no world at all
+    socket.on('error', () => {});
+    socket.resume().end(key);
+  });
   voice.listen(0, HOST).unref();
   await once(voice, 'listening');
   const { port } = voice.address() as AddressInfo;
