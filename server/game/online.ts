@@ -17,7 +17,11 @@ export function onlineTime({ role, realm }: Player): number {
 }
 
 /** The same on this day. */
-export const onlineToday = (player: Player): number => onlineTime(player) - online(player.role).before;
+export function onlineToday(player: Player): number {
+  const { day, before, seconds } = online(player.role);
+  // the first request after midnight comes before the day begins for this player
+  return onlineTime(player) - (day === player.realm.clock.day() ? before : seconds);
+}
 
 /** Who arrives was away since the last message. */
 function beginDay(player: Player): void {

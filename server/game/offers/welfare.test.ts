@@ -117,6 +117,9 @@ test('time in the game counts for its day, and not while nobody was there', asyn
   await other.command('settime 5:00');
   role = await stage.startRole('孙乾');
   expect(await states()).toEqual([2, 0, 0, 0, 0]);
+  await role.command('settime 23:59');
+  stage.world.clock.set(stage.world.clock.now() + 60_000);
+  expect(await role.ask(Activity.MsgOnLineRwdReq, { pos: 1 })).toMatchObject(refused(ErrorId.NoReward));
   await role.command('zerorefresh 1');
   expect(await states()).toEqual([0, 0, 0, 0, 0]);
 });
