@@ -5,7 +5,7 @@ import type { Game } from '../game';
 import { Opt } from '../opt';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { ErrorId, Refusal } from '../refusal';
+import { ErrorId, existing, Refusal } from '../refusal';
 import { showGains } from './gains';
 import { COIN, GOLD } from './purse';
 import { totals, trade } from './trade';
@@ -83,8 +83,7 @@ answer(proto.Mail.MsgMailListReq, player => {
 });
 
 answer(proto.Mail.MsgMailDataReq, (player, { mailId }) => {
-  const mail = mails(player.role).find(each => each.mailId === mailId);
-  if (!mail) throw new Refusal(ErrorId.Missing);
+  const mail = existing(mails(player.role).find(each => each.mailId === mailId));
   mail.status = READ;
   tell(player, Opt.Replace, [mail]);
 });

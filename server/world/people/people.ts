@@ -14,7 +14,7 @@ const OFFERS = [0.8, 0.9, 1, 1.1, 1.3];
 
 /**
  * Everybody on a server: roles that are played, and the people whom the world made up. Those live by its clock, so
- * nothing of them is kept but the legions of players that they have joined.
+ * nothing of them is kept but what roles have done to them.
  */
 export class People {
   private readonly played = new WeakMap<Role, Person>();
