@@ -26,6 +26,7 @@ export interface Festival {
 const NAMES = ['岁除', '上元', '清明', '端午', '中秋'];
 /** Most of them follow the moon: month and date of each, year by year. */
 const DATES: Record<number, string> = {
+  2026: '2-16 3-3 4-5 6-19 9-25',
   2027: '2-5 2-20 4-5 6-9 9-15',
   2028: '1-25 2-9 4-4 5-28 10-3',
   2029: '2-12 2-27 4-4 6-16 9-22',
@@ -33,6 +34,13 @@ const DATES: Record<number, string> = {
   2031: '1-22 2-6 4-5 6-24 10-1',
   2032: '2-10 2-25 4-4 6-12 9-19',
   2033: '1-30 2-14 4-4 6-1 9-8',
+  2034: '2-18 3-5 4-5 6-20 9-27',
+  2035: '2-7 2-22 4-5 6-10 9-16',
+  2036: '1-27 2-11 4-4 5-30 10-4',
+  2037: '2-14 3-1 4-4 6-18 9-24',
+  2038: '2-3 2-18 4-5 6-7 9-13',
+  2039: '1-23 2-7 4-5 5-27 10-2',
+  2040: '2-11 2-26 4-4 6-14 9-20',
 };
 /** Its events begin so many days before it, and end as many days after it. */
 const AROUND = 3;
