@@ -53,9 +53,11 @@ async function* wanted(): AsyncGenerator<string> {
 
 async function picturesOf(name: string): Promise<string[]> {
   await rest();
-  const { frames, script } = await findPrefab(name);
-  const told = (script as Foresight).ahead?.() ?? [];
-  return [...frames.map(addressOf), ...told.map(storedAddress)].filter(address => address !== undefined);
+  // one that does not come is fetched when somebody opens it
+  const prefab = await findPrefab(name).catch(() => undefined);
+  if (!prefab) return [];
+  const told = (prefab.script as Foresight).ahead?.() ?? [];
+  return [...prefab.frames.map(addressOf), ...told.map(storedAddress)].filter(address => address !== undefined);
 }
 
 async function rest(): Promise<void> {
