@@ -48,8 +48,8 @@ export function swellOf({ role, weight }: Face): number {
 
 // ---- which characters a typeface has
 
-/** Where scripts begin whose characters stand out in another typeface. */
-const FIRST_WIDE = '\u2e80';
+/** Where the scripts begin that need no blanks between words, and whose characters stand out in another typeface. */
+export const FIRST_WIDE = '\u2e80';
 let readFaces = 0;
 const lettersOf = new Map<string, Set<number>>();
 

@@ -1,7 +1,7 @@
 import type { SpriteFrame } from '../assets/picture';
 import type { Color } from '../color';
 import type { Rect, Size } from '../geometry';
-import type { Face } from './font';
+import { type Face, FIRST_WIDE } from './font';
 import type { Outline, Run } from './markup';
 import { widthsOf } from './measure';
 
@@ -228,8 +228,6 @@ function withoutBlanks(line: Letter[]): Letter[] {
 const CLOSING = new Set('，。、；：？！）》」』】〕〉”’…—～·％,.;:?!)]}>%');
 /** Never stand at the end of a line. */
 const OPENING = new Set('（《「『【〔〈“‘([{<￥$');
-/** Where the scripts begin that need no blanks between words. */
-const FIRST_WIDE = '\u2e80';
 
 function mayBreak(before: string, after: string): boolean {
   if (isBlank(after)) return false;
