@@ -21,7 +21,7 @@ export interface Contribution {
 }
 
 /** The map on which the figure fights. */
-export interface FightMap {
+interface FightMap {
   isFight?: boolean;
   sceneType?: number;
   sceneGroup?: number;
