@@ -28,8 +28,6 @@ export class city_temple_unit extends BaseComponent {
   txtHighest!: Label;
   private blessing: MainCity.Blessing | undefined;
 
-  override onLoad(): void {}
-
   initData(_index: number, blessing: MainCity.Blessing): void {
     const { name = '', quality = '', color = 0, consume, attr: [[attribute, value]] = [[0, 0]] } = this.rowOf(blessing);
     const names: Record<number, string> = lang.EquipMentType;

@@ -102,7 +102,6 @@ export class adviser_offer_sys extends piece_view {
     if (!canAfford(this.costs)) return;
     const { uid } = this.adviser;
     const superConsume = this.itemId ? { id: this.itemId, count: 1 } : undefined;
-    // another refining would throw away unseen what this one brings
     kivra.Net.request(Proto_MAP.Counsellor.MsgClearCounsellorReq, { uid, superConsume });
   }
 

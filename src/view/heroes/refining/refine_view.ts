@@ -106,7 +106,6 @@ export abstract class refine_view extends piece_view {
       tell(TEXT.allLocked);
       return;
     }
-    // another roll would throw away unseen what this one brings
     this.refining.roll(this.piece.uid, [...this.locked]);
   }
 

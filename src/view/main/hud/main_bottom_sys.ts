@@ -38,8 +38,6 @@ const WELFARE = 'welfare_base_sys';
 const REPLAY = 'battle_scene_sys';
 const CITY_Z = 1;
 
-/** Function buttons of the bar. */
-
 const WORLD_TAB = 2;
 /** Room for a chat line. */
 const CHAT_WIDTH = 626;

@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../../content/names';
 import { register } from '../../../engine';
 import { READY, WAITING } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
@@ -10,7 +11,6 @@ import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 import type { pass_card } from './pass_card';
 
-const ACTIVITY = 10_145;
 const PERCENT = 100;
 
 interface Card {
@@ -51,7 +51,7 @@ export class active_month_sys extends view_base {
   private showText(view: pass_card, { type, text, ratio, daily, atOnce }: Card): void {
     const { exp = 0, lv = 0 } = Config('monthcard')?.[type] ?? {};
     view.lbBonus.string = `经验铜钱+${exp / PERCENT}%　武将升级+${lv / PERCENT}%`;
-    const { data } = kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY);
+    const { data } = kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY.monthCard);
     if (!data) return;
     const countOf = (place: number) => Math.floor((data[place]?.reward?.[0].count ?? 0) * getRatioAdd(ratio));
     view.rtText.string = setTxtOutLine(i18n(text, countOf(daily), countOf(atOnce)));

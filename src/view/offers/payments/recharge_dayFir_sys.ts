@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, type RichText, register } from '../../../engine';
 import { READY, TAKEN } from '../../../global/rewards';
@@ -10,7 +11,7 @@ const TEXTS = { first: 1001339, tier: 1001380, firstHint: 1001337, hint: 1001348
 
 /** Rewards for the first payment of a day, and for more of them. */
 export class recharge_dayFir_sys extends payment_view {
-  override ActId = 10_042;
+  override ActId = ACTIVITY.firstOfDay;
   vwTier!: ScrollView<recharge_btn_unit>;
   /** Over the tiers that can be claimed. */
   ndMarks!: Node[];

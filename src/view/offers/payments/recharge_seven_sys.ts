@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { DAY, MINUTE } from '../../../global/time';
@@ -12,7 +13,7 @@ const HINTS = { tooEarly: 1001371, tooFewDays: 1001370, missing: 1001344 };
 
 /** Rewards for payments on several days. */
 export class recharge_seven_sys extends payment_view {
-  override ActId = 10_149;
+  override ActId = ACTIVITY.linkRecharge;
   svRewards!: ScrollView<recharge_one_unit>;
 
   override initWidget(): void {

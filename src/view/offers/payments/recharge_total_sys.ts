@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { TAKEN, WAITING } from '../../../global/rewards';
@@ -13,7 +14,7 @@ const CHESTS = [undefined, 'bronze', 'silver', 'gold', 'jade', 'qilin'] as const
 
 /** Rewards for sums that are reached while the activity runs. */
 export class recharge_total_sys extends payment_view {
-  override ActId = 10_043;
+  override ActId = ACTIVITY.totalOfDay;
   track!: milestone_track;
   svRewards!: ScrollView<recharge_one_unit>;
   private entries: RechargeReward[] = [];

@@ -1,5 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
-import { COUNTER, SETTING } from '../../../../content/names';
+import { BATTLE, COUNTER, SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { Align, type Label, type Node, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
@@ -18,7 +18,6 @@ import type { copy_weapon_unit } from './copy_weapon_unit';
 import type { copy_weaponTab_unit } from './copy_weaponTab_unit';
 import { bestOf, FLOORS, isLocked, startLevel } from './levels';
 
-const BATTLE = 14;
 /** Types of rankings are numbered like the levels, and this more. */
 const RANKINGS = 200;
 const TEXT = { locked: 1001327, sweep: 1001320, noGold: 1001074, rules: 1001321, rulesTitle: 1001115, gains: 1001329 };
@@ -65,7 +64,7 @@ export class copy_weapon_sys extends view_base {
     this.addStateLister(reply => this.showRanks(reply.type, reply.list ?? []), 'MsgGetRankListRsp');
     this.addStateLister(() => this.showTries(), 'MsgCountUpdate');
     this.addStateLister(({ type, list }) => {
-      if (type === BATTLE) kivra.ViewMgr.showRewardGet(list ?? []);
+      if (type === BATTLE.weaponTrial) kivra.ViewMgr.showRewardGet(list ?? []);
     }, 'MsgRewardUpdate');
   }
 
