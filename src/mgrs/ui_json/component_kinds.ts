@@ -1,17 +1,5 @@
 import { ScrollView } from '../../core/list/scroll_view';
-import {
-  Align,
-  Block,
-  Button,
-  type Component,
-  Edit,
-  Label,
-  Layout,
-  Mask,
-  type Node,
-  RichText,
-  Sprite,
-} from '../../engine';
+import { Align, Block, Button, type Component, Edit, Label, Layout, Mask, Node, RichText, Sprite } from '../../engine';
 import type { AtlasPictures } from './atlas_pictures';
 import type { ComponentDescription, Property, Rgba, UiFile } from './description';
 import { seekNodeByPath } from './paths';
@@ -147,12 +135,19 @@ const scrollview: Kind = (node, description, site) => {
   const { svi, sve, svv, svh, nd } = description;
   const own = Object.assign(component(node, ScrollView), {
     ...{ inertia: !!svi, elastic: !!sve, vertical: !!svv, horizontal: !!svh },
+    ...{ hideChild: true, enterAnim: false },
+    content: (nd ? seekNodeByPath(node, nd) : undefined) ?? node.children[0] ?? addContent(node),
   });
-  const named = nd ? seekNodeByPath(node, nd) : undefined;
-  if (named) own.content = named;
-  if (own.content) layout(own.content, description, site);
+  layout(own.content, description, site);
   return own;
 };
+
+function addContent(node: Node): Node {
+  const content = new Node('content');
+  content.setSize(node.width, node.height);
+  node.addChild(content);
+  return content;
+}
 
 export const kinds: Readonly<Record<string, Kind>> = {
   ...{ sprite, label, labeloutline, richtext, editbox, button, widget, layout, scrollview },

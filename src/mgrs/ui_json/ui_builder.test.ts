@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
-import { Button, Component, Label, Layout, Picture, register, Sprite } from '../../engine';
+import { ScrollView } from '../../core/list/scroll_view';
+import { Button, Component, Label, Layout, Picture, register, Sprite, scene } from '../../engine';
 import type { HttpOptions } from '../net/http';
 import { UiBuilder } from './ui_builder';
 
@@ -42,6 +43,7 @@ const ui = {
             { type: 'button', ps: [{ nd: 'card', js: 'a/host_script', call: 'didClickAny:7' }] },
           ],
         },
+        { name: 'list', size: { w: 90, h: 60 }, coms: [{ type: 'scrollview', svv: 1 }] },
       ],
     },
   },
@@ -77,7 +79,7 @@ it('builds a tree with its components, its pictures and what its buttons do', as
   expect(await Promise.all([init(), init()])).toEqual([true, true]);
   expect(getJson).toHaveBeenCalledTimes(2);
   const card = builder.getUINode('card')!;
-  const [text, buy] = card.children;
+  const [text, buy, list] = card.children;
   const script = card.getComponent(host_script)!;
   expect([card.width, card.getComponent(Layout)?.spacingY, script.count, script.size]).toEqual([
     200,
@@ -91,6 +93,8 @@ it('builds a tree with its components, its pictures and what its buttons do', as
   expect([frame.rect, frame.inset]).toEqual([{ x: 1, y: 2, width: 30, height: 40 }, [4, 5, 0, 0]]);
   buy.emit('click', buy.getComponent(Button));
   expect(script.heard).toEqual(['7']);
+  scene.addChild(card);
+  expect(list.getComponent(ScrollView)!.content.width).toBe(90);
   expect(builder.getUINode('toString')).toBeUndefined();
 });
 
