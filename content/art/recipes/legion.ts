@@ -1,5 +1,4 @@
 import { type Layer, picture } from '../picture';
-import { kit } from './folder';
 
 const WIDTH = 688;
 
@@ -69,5 +68,4 @@ export const legionScenes = {
   'legion-fort': fort,
   'legion-camp': camp,
   ...Object.fromEntries(guards.map((guard, i) => [`guard-${i + 1}`, () => picture(guard, WIDTH, 282)])),
-  ...Object.fromEntries([1, 2, 3].map(way => [`donate-${way}`, kit(`donate-${way}`)])),
 };
