@@ -1,9 +1,8 @@
 import { dyed } from '../dyed';
 import { inside, view } from '../kit';
-import { picture } from '../picture';
+import { type Layer, picture } from '../picture';
 
 type Size = [width: number, height: number];
-type Layers = Parameters<typeof picture>[0];
 
 const SCENE: Size = [664, 640];
 const CARD: Size = [632, 380];
@@ -18,8 +17,8 @@ const SKIES = {
 
 interface Land {
   sky: keyof typeof SKIES;
-  hills: Layers;
-  clouds: Layers;
+  hills: Layer[];
+  clouds: Layer[];
   /** Lies over the hills. */
   shade?: string;
 }

@@ -1,18 +1,16 @@
 import { drawing, undyed } from '../dyed';
 import { figure } from '../figures/figure';
-import { heroes, heroOf } from '../figures/heroes';
-import { inside, isPicture, piece, view } from '../kit';
+import { heroes } from '../figures/heroes';
+import { inside, isPicture, piece } from '../kit';
 import { repaint, SEASONS, type SeasonName, stacked } from '../landscape';
-import { picture } from '../picture';
 import { composed } from '../scenes';
-import { artScenes } from './arts';
 import { tyrants } from './festivals';
 import { type Folder, kit, pictures } from './folder';
 import { cards } from './gifts';
-import { legionScenes } from './legion';
 import { pastures } from './pasture';
 import { campLands, gathering, recruitHall } from './recruitment';
 import { shop } from './shop';
+import { souls } from './souls';
 import { welfareScenes } from './welfare';
 
 /** A part of the landscape, as the background of a podium. */
@@ -29,68 +27,6 @@ const meadow = (season: SeasonName) => () =>
     ),
     season,
   );
-
-/** A plain in front of the mountains, where an army can line up. */
-const plain = () =>
-  stacked(
-    [
-      ['bg-sky', -100],
-      ['bg-peaks-far', 30],
-      ['bg-peaks-near', 110],
-      ['bg-grove', 136],
-      ['bg-ground-top', 324],
-      ['bg-ground-mid', 524],
-      ['bg-ground-mid', 724],
-      ['bg-ground-mid', 924],
-      ['bg-ground-bot', 1020],
-    ],
-    1280,
-  );
-
-/** The terrace of the weapon trial. */
-const trial = () => {
-  const terrace = `<g transform="translate(342 252)">${inside(piece('trial-terrace'))}</g>`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="684" height="342">${piece('scene-trial')}${terrace}</svg>`;
-};
-
-/** Where the giant waits. */
-const jungle = () =>
-  stacked(
-    [
-      ['bg-bamboo-far', 0],
-      ['bg-bamboo-grove', 236],
-      ['bg-bamboo-ground-top', 470],
-      ['bg-bamboo-ground-mid', 650],
-      ['bg-bamboo-ground-mid', 850],
-      ['bg-bamboo-ground-bot', 1020],
-    ],
-    1280,
-  );
-
-/** Who tells what, from left to right; those on the right listen. */
-const LESSON = [
-  { name: 'zhugeliang', x: 270, facing: 1 },
-  { name: 'player-spear-1', x: 452, facing: -1 },
-  { name: 'diaochan', x: 546, facing: -1 },
-];
-
-/** A lesson in the open. */
-function lesson(): string {
-  const ground = stacked(
-    [
-      ['bg-sky', -190],
-      ['bg-peaks-near', -70],
-      ['bg-grove', -60],
-      ['bg-ground-top', 106],
-    ],
-    196,
-  );
-  const people = LESSON.map(
-    ({ name, x, facing }) =>
-      `<g transform="translate(${x} 180) scale(${facing * 0.33} 0.33)">${figure(heroOf(name)!)}</g>`,
-  );
-  return view(`<svg>${inside(ground)}${people.join('')}</svg>`, [18, 0, 684, 196]);
-}
 
 /** Guards of the hall on its left side, from back to front; others face them. */
 const GUARDS = [
@@ -112,47 +48,6 @@ function hall(): string {
 <g transform="translate(240 340) scale(.8)">${inside(piece('seal'))}</g></svg>`;
 }
 
-/** Tents and watchtowers behind the drill ground. */
-const camp = () =>
-  picture(
-    [
-      ['bg-camp-far', -18, -384],
-      ['bg-camp-grove', -18, -84],
-      ['bg-camp-ground-top', -18, 82],
-    ],
-    684,
-    186,
-  );
-
-/** The same, seen from further off. */
-const muster = () =>
-  picture(
-    [
-      ['bg-camp-far', -18, -260],
-      ['bg-camp-grove', -18, 40],
-      ['bg-camp-ground-top', -18, 206],
-    ],
-    684,
-    350,
-  );
-
-/** The edge of the city, where one building can stand for itself. */
-const outskirts = () =>
-  picture(
-    [
-      ['bg-sky', -180, -60],
-      ['bg-peaks-far', -60, -70],
-      ['bg-peaks-near', -200, -30],
-      ['bg-ground-top', -20, 150],
-      ['city-pine', 50, 176, 0.9],
-      ['city-peach', 120, 182, 0.85],
-      ['city-willow', 444, 176, 0.9],
-      ['city-peach', 496, 182],
-    ],
-    536,
-    262,
-  );
-
 /** Gates on the road of passes, as the city has one, under roofs of their own. */
 const GATE_ROOFS = ['#1f6f82', '#3c8a6a', '#a83c2c', '#4a4a8a', '#2f6fae'];
 const gates = Object.fromEntries(
@@ -163,24 +58,16 @@ const seasons = Object.keys(SEASONS) as SeasonName[];
 
 const drawnByCode = pictures({
   ...Object.fromEntries(seasons.map(season => [`meadow-${season}`, meadow(season)])),
-  camp,
-  muster,
   ...cards,
-  trial,
   hall,
-  jungle,
-  lesson,
-  outskirts,
-  plain,
   ...gates,
   elephant: kit('boss-elephant'),
   gathering,
   'recruit-hall': recruitHall,
   ...campLands,
-  ...legionScenes,
   ...pastures,
   shop,
-  ...artScenes,
+  souls,
   ...welfareScenes,
   ...tyrants,
 });

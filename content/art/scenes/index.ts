@@ -4,6 +4,8 @@ import bargains from './bargains.json';
 import draws from './draws.json';
 import feasts from './feasts.json';
 import festivals from './festivals.json';
+import legion from './legion.json';
+import places from './places.json';
 import tournament from './tournament.json';
 import war from './war.json';
 
@@ -14,7 +16,7 @@ interface Scene {
   layers: Layer[];
 }
 
-const all: object = { ...bargains, ...draws, ...feasts, ...festivals, ...tournament, ...war };
+const all: object = { ...bargains, ...draws, ...feasts, ...festivals, ...legion, ...places, ...tournament, ...war };
 const scenes = all as Record<string, Scene>;
 
 export const sceneNames = Object.keys(scenes);

@@ -5,7 +5,7 @@ const WIDTH = 692;
 const SOULS = { height: 474, x: 346, y: 231 };
 
 /** Stars over a land at night, where a hero stands among his war souls. */
-function souls(): string {
+export function souls(): string {
   const { height, x, y } = SOULS;
   const land = picture(
     [
@@ -33,18 +33,3 @@ function souls(): string {
 <path d="M0 0H${WIDTH}V${height}H0Z" fill="url(#souls-night)"/>`;
   return view(`<svg>${inside(land)}${dusk}${inside(ring)}</svg>`, [0, 0, WIDTH, height]);
 }
-
-/** The disc of the eight signs in front of the mountains. */
-const trigrams = () =>
-  picture(
-    [
-      ['bg-sky', 0, -120],
-      ['bg-peaks-far', 0, 0],
-      ['bg-peaks-near', 0, 60],
-      ['trigram-disc', 346, 228, 432 / 460],
-    ],
-    WIDTH,
-    464,
-  );
-
-export const artScenes = { souls, trigrams };
