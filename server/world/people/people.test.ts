@@ -112,10 +112,10 @@ test('they come and go between morning and night', () => {
 
 test('they are told as they were in a second that has passed', () => {
   dayEnds(5);
-  const strengths = () => people.on(SERVER).map(({ roleId, power }) => [roleId, power]);
+  const strengths = (second?: number) => people.on(SERVER, second).map(({ roleId, power }) => [roleId, power]);
   const [second, before] = [clock.seconds(), strengths()];
   dayEnds(6);
-  clock.holdAt(second, () => expect(strengths()).toEqual(before));
+  expect(strengths(second)).toEqual(before);
   expect(strengths()).not.toEqual(before);
 });
 

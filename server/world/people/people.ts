@@ -26,12 +26,14 @@ export class People {
     readonly disk: Disk,
   ) {}
 
-  /** In the order in which ladders begin: players come after those who were there before them. */
-  on(serverId: number): Person[] {
-    const now = this.clock.seconds();
-    const age = this.age(serverId, now);
-    const others = numbersAt(age).map(number => new MadeUp(serverId, number, lifeOf(number, age)!, now, this));
-    const players = reading(() => this.roles.on(serverId));
+  /**
+   * In the order in which ladders begin: players come after those who were there before them. What is settled later than
+   * it happened asks for the second in which it did. Roles are told as they are now: they change by requests only.
+   */
+  on(serverId: number, second = this.clock.seconds()): Person[] {
+    const age = this.age(serverId, second);
+    const others = numbersAt(age).map(number => new MadeUp(serverId, number, lifeOf(number, age)!, second, this));
+    const players = reading(() => this.roles.on(serverId)).filter(({ created }) => created <= second);
     return [...others, ...players.map(role => this.who(role))];
   }
 
