@@ -1,4 +1,5 @@
 import type { Chat, Replies } from '../../../../content/made/messages';
+import { ACTIVITY } from '../../../../content/names';
 import { DAY } from '../../../global/time';
 import type { DataOf, Opened, ScriptOf, ViewName } from '../../../global/view_names';
 import type { Hub } from './hubs';
@@ -32,20 +33,27 @@ export interface Sample<Name extends ViewName> {
 export type Samples = { [Name in ViewName]?: Sample<Name> };
 
 const today = Math.floor(Date.now() / 1000);
-const runningActivity = (actId: number, days = 3) => {
-  const [start, end] = [today - DAY, today + days * DAY];
+const runningActivity = (actId: number) => {
+  const [start, end] = [today - DAY, today + 3 * DAY];
   return { uid: `${actId}-1`, actId, openTimeS: start, openTimeE: end, showTimeS: start, showTimeE: end, timeType: 1 };
 };
 
 /** Activities that run, with their rules. */
 export const running = (...actIds: number[]): Partial<Replies> => ({
-  MsgActListRsp: { list: actIds.map(actId => runningActivity(actId)) },
+  MsgActListRsp: { list: actIds.map(runningActivity) },
 });
 
 /** The stage of a player who has come far, with what runs there. */
 export const farStage: Partial<Replies> = {
   MsgMainPassLvUpdate: { passLv: 127 },
-  MsgActListRsp: { list: [10_145, 10_154, 10_157, 10_164, 10_170, 10_183].map(runningActivity) },
+  ...running(
+    ACTIVITY.monthCard,
+    ACTIVITY.levelRush,
+    ACTIVITY.hatching,
+    ACTIVITY.weekend,
+    ACTIVITY.abacus,
+    ACTIVITY.dailyGift,
+  ),
 };
 
 /** What somebody else writes. */

@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../../content/names';
 import { ownRole, running, type Samples } from '../../dev/kit/sample';
 
 const end = Math.floor(Date.now() / 1000) + 29 * 86_400;
@@ -6,7 +7,7 @@ export const samples: Samples = {
   active_month_sys: {
     messages: {
       ...ownRole,
-      ...running(10_145),
+      ...running(ACTIVITY.monthCard),
       MsgMonthCardInfoRsp: { monBuy: 1, monEnd: end, expired: end, monStatus: 1, superBuy: 0, superStatus: 0 },
     },
   },

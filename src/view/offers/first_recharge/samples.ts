@@ -1,6 +1,7 @@
+import { ACTIVITY } from '../../../../content/names';
 import { ownRole, running, type Samples } from '../../dev/kit/sample';
 
-const first = { ...ownRole, ...running(10_062) };
+const first = { ...ownRole, ...running(ACTIVITY.firstRecharge) };
 
 export const samples: Samples = {
   first_btn_unit: {

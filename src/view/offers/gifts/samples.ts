@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../../content/names';
 import { ownRole, running, type Samples } from '../../dev/kit/sample';
 
 const packs = [1831, 1832, 1833].map(recharge => ({ recharge, status: 0, count: 0 }));
@@ -5,7 +6,7 @@ const packs = [1831, 1832, 1833].map(recharge => ({ recharge, status: 0, count: 
 export const samples: Samples = {
   active_day_sys: {
     data: { btnId: 1141 },
-    messages: { ...ownRole, ...running(10_183), MsgDailyGiftInfoRsp: { awdStatus: packs } },
+    messages: { ...ownRole, ...running(ACTIVITY.dailyGift), MsgDailyGiftInfoRsp: { awdStatus: packs } },
   },
   adgift_sys: {
     messages: ownRole,

@@ -1,3 +1,4 @@
+import { ACTIVITY } from '../../../../content/names';
 import { ownRole, running, type Samples } from '../../dev/kit/sample';
 
 const messages = (actId: number, awdStatus: number[]) => ({
@@ -18,7 +19,7 @@ const items = [
 const reward = { reward: items, getBack() {} };
 
 export const samples: Samples = {
-  recharge_dayFir_sys: { messages: messages(10_042, [1, 1, 0]) },
+  recharge_dayFir_sys: { messages: messages(ACTIVITY.firstOfDay, [1, 1, 0]) },
   recharge_one_unit: {
     rows: [
       { ...reward, topStr: '每周礼包', status: 0, price: 30, limitCount: 1, sureBack() {} },
@@ -30,9 +31,9 @@ export const samples: Samples = {
   recharge_seven_sys: {
     messages: {
       ...ownRole,
-      ...running(10_149),
+      ...running(ACTIVITY.linkRecharge),
       MsgLinkRechargeInfoRsp: { status: 0, count: 2, recharge: 30, awdStatus: linked },
     },
   },
-  recharge_total_sys: { messages: messages(10_043, [2, 1, 0, 0, 0, 0]) },
+  recharge_total_sys: { messages: messages(ACTIVITY.totalOfDay, [2, 1, 0, 0, 0, 0]) },
 };

@@ -1,6 +1,11 @@
+import { ACTIVITY } from '../../../../content/names';
 import { ownRole, running, type Samples } from '../../dev/kit/sample';
 
-const bought = { ...ownRole, ...running(10_048), MsgDoubleRechargeInfoRsp: { list: [{ id: 1, count: 1 }] } };
+const bought = {
+  ...ownRole,
+  ...running(ACTIVITY.firstPurchases),
+  MsgDoubleRechargeInfoRsp: { list: [{ id: 1, count: 1 }] },
+};
 const pack = { pay: true as const, buyCount: 0, limitCount: 1, bindingTimes: 1, click() {} };
 
 const tabs = {

@@ -1,5 +1,6 @@
 import type { Replies } from '../../../../content/made/messages';
-import { ownRole, type Samples } from '../../dev/kit/sample';
+import { ACTIVITY } from '../../../../content/names';
+import { ownRole, running, type Samples } from '../../dev/kit/sample';
 
 const tab = { name: '每日签到', cfgBtn: { id: 1044, icon: 'welfare' }, clickBack() {} };
 const signDay = (day: number, status: number, canSign = true) => ({
@@ -8,14 +9,9 @@ const signDay = (day: number, status: number, canSign = true) => ({
 });
 
 /** Nine days into a month. */
-const activities = [10079, 10077, 10072, 10201].map(actId => {
-  const [start, end] = [1, Math.floor(Date.now() / 1000) + 390_000];
-  const windows = { openTimeS: start, openTimeE: end, showTimeS: start, showTimeE: end };
-  return { uid: `${actId}-1`, actId, ...windows, timeType: 1 };
-});
 const welfare: Partial<Replies> = {
   ...ownRole,
-  MsgActListRsp: { list: activities },
+  ...running(ACTIVITY.signIn, ACTIVITY.online, ACTIVITY.sevenDays, ACTIVITY.sevenSigns),
   MsgMainPassLvUpdate: { passLv: 127 },
   MsgSignInfoRsp: {
     ...{ count: 7, month: 1, supSign: 1 },
@@ -35,7 +31,7 @@ const reward = [
   { type: 'Item', id: 4, count: 20_000 },
   { type: 'Item', id: 1002, count: 10 },
 ];
-const onlineRow = { actId: 10077, reward, name: '在线奖励二', showType: 3, click() {} };
+const onlineRow = { actId: ACTIVITY.online, reward, name: '在线奖励二', showType: 3, click() {} };
 const dayRow = { ...onlineRow, name: '登录第三天', allNum: 3, needNum: 3 };
 
 const sevenDays = { reward: { id: 1019, count: 3 }, dayNum: 3 };

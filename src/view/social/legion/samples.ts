@@ -1,11 +1,11 @@
 import type { Alliance } from '../../../../content/made/messages';
 import { tellAll } from '../../dev/kit/open_view';
-import type { Samples } from '../../dev/kit/sample';
+import { OWN_ID, type Samples } from '../../dev/kit/sample';
 import { inLegion, legionTab } from '../legions/samples';
 
 const MEMBERS: [roleId: number, name: string, pos: number, lv: number, away: number][] = [
   [1, '醉卧沙场', 1, 95, 0],
-  [100_001, '白马听风', 2, 36, 0],
+  [OWN_ID, '白马听风', 2, 36, 0],
   [2, '青萝', 3, 60, 0],
   [3, '李长风', 4, 41, 10_800],
 ];

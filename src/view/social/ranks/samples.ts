@@ -1,5 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
-import { ownRole, type Samples } from '../../dev/kit/sample';
+import { OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 
 const PEOPLE = [
   ['醉卧沙场', '龙骧营', 10002, 133],
@@ -13,7 +13,7 @@ const PEOPLE = [
 
 const list = PEOPLE.map(
   ([name, aname, head, lv], place): Common.RankEntry => ({
-    ...{ roleId: place < 6 ? place + 1 : 100_001, name, aname, head, lv },
+    ...{ roleId: place < 6 ? place + 1 : OWN_ID, name, aname, head, lv },
     ...{ title: [7, 0, 5][place] ?? 0, outfit: place ? 0 : 5 },
     ...{ allipos: 1, type: 10, rankValue: [lv], point: 0, rank: place + 1 },
   }),

@@ -1,6 +1,6 @@
 import type { DigOre, Replies } from '../../../../content/made/messages';
 import { Config } from '../../../tables/config';
-import { ownRole, type Samples } from '../../dev/kit/sample';
+import { OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 
 const now = Math.floor(Date.now() / 1000);
 const robber = { roleId: 7, name: '醉卧沙场' };
@@ -25,7 +25,7 @@ const targets = [
 const messages: Partial<Replies> = {
   ...ownRole,
   MsgAllCountRsp: { data: [counter(11, 1), counter(12, 3)] },
-  MsgOreInfoRsp: { quality: 3, refresh: 1, oreList: [ore(3, '白马听风', 36, 100_001)], tarList: targets },
+  MsgOreInfoRsp: { quality: 3, refresh: 1, oreList: [ore(3, '白马听风', 36, OWN_ID)], tarList: targets },
 };
 
 const kind = (id: number) => ({

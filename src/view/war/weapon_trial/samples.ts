@@ -1,19 +1,11 @@
 import type { Common, Replies } from '../../../../content/made/messages';
-import { ownRole, type Samples } from '../../dev/kit/sample';
+import { OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 
 const entries = ['醉卧沙场', '韦孤城', '何惊鸿', '小楼听雨', '白马听风'].map(
   (name, place): Common.RankEntry => ({
-    ...{
-      roleId: place === 4 ? 100_001 : place,
-      name,
-      head: 10_001,
-      lv: 60,
-      aname: '',
-      allipos: 0,
-      title: 0,
-      outfit: 0,
-    },
-    ...{ type: 6203, rankValue: [place < 3 ? 5 : 4, 0, 62 + 9 * place], point: 0, rank: place + 1 },
+    ...{ roleId: place === 4 ? OWN_ID : place, name, head: 10_001, lv: 60, aname: '', allipos: 0 },
+    ...{ title: 0, outfit: 0, type: 6203, rankValue: [place < 3 ? 5 : 4, 0, 62 + 9 * place] },
+    ...{ point: 0, rank: place + 1 },
   }),
 );
 
