@@ -1,5 +1,4 @@
-import buttons from '../content/tables/main/buttonsort.json';
-import type { ButtonsortRow } from '../content/tables/main/guide.rows';
+import { functions as all } from '../tools/functions';
 import { startRole } from './role';
 
 /** What a free player has reached in a month. */
@@ -13,6 +12,4 @@ export async function makeVeteran(world: { url: string }, account: string): Prom
 }
 
 /** All functions but those of activities. */
-export const functions = Object.values(buttons as unknown as Record<string, ButtonsortRow>).filter(
-  ({ openType, activityId }) => openType && !activityId,
-);
+export const functions = Object.values(all).filter(({ openType, activityId }) => openType && !activityId);

@@ -108,7 +108,7 @@ function belong({ file, words }: Part, { file: other }: Part): boolean {
 }
 
 /** The ids of what players get where a table says so. */
-export function giftIn({ form, of, value }: Reference, tables: Tables): number[] {
+function giftIn({ form, of, value }: Reference, tables: Tables): number[] {
   if (form === 'Gift') return [Number(value)];
   if (form === 'RewardName' || of === 'reward') return rewardsIn(tables, rowOf(value));
   return form === 'Rewards' ? idsIn(value, tables) : [];
