@@ -55,10 +55,10 @@ export class gear_slot extends BaseComponent {
   }
 
   private showPiece(id: number | undefined, isLocked: boolean): void {
-    const { spFrame, spIcon, spPiece, frame, icon, isSeat } = this;
+    const { spFrame, spIcon, spPiece, frame, isSeat } = this;
     const worn = isSeat ? `soul-seat-${Config('item')?.[id ?? 0]?.quality ?? 1}` : `${frame}-on`;
     spFrame.spriteFrame = frameByName(id ? worn : `${frame}-off`);
-    spIcon.spriteFrame = frameByName(`${icon}-off`);
+    spIcon.spriteFrame = frameByName(this.icon);
     spPiece.node.active = !!id;
     spIcon.node.active = !id && !(isSeat && isLocked);
     if (id) this.autoSetItemSprite(spPiece, id, 1, null, false, true);
