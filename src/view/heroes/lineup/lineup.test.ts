@@ -124,6 +124,21 @@ it('flags are carried off the list, about, and back to it; each once', () => {
   ]);
 });
 
+it('heroes stay below their flags whatever is refused, and can be carried again afterwards', () => {
+  const point = view.ndContent.toWorld(at(1));
+  input.post('touch-start', 1, point);
+  engine.step(0);
+  view.didClickFlag();
+  input.post('touch-end', 1, point);
+  engine.step(0);
+  tell('MsgError');
+  engine.step(1);
+  expect(view.ndHeroes.children.some(({ x, y }) => x === at(2).x + 30 && y === at(2).y)).toBe(true);
+  view.didClickFlag();
+  drag(at(1), at(6));
+  expect(seen).toEqual([{ pos: 1, tarPos: 6 }]);
+});
+
 it('shares the line-up once in three seconds', () => {
   for (const pause of [2, 2, 0]) {
     view.didClickShareBtn();

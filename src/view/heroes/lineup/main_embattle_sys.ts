@@ -63,7 +63,10 @@ export class main_embattle_sys extends view_base {
   private addHero(slot: Common.Slot): void {
     const node = this.pfbTank.instantiate();
     const hero = node.getComponent(main_embattle_unit) as main_embattle_unit;
-    hero.setData(slot, event => this.flags.isOpen || this.carrying.hear(event, hero));
+    hero.setData(slot, event => {
+      // whoever is carried already has to be put down
+      if (!this.flags.isOpen || this.carrying.holds(hero)) this.carrying.hear(event, hero);
+    });
     this.heroes[hero.place] = hero;
     node.setPosition(PLACES[hero.place].x, PLACES[hero.place].y);
     this.ndHeroes.addChild(node);
@@ -120,10 +123,17 @@ export class main_embattle_sys extends view_base {
   /** To the middle of the hero's own place. */
   private settle(hero: main_embattle_unit): void {
     if (this.carrying.holds(hero)) return;
-    const { x, y } = PLACES[hero.place];
+    const { x, y } = this.middleOf(hero.place);
     hero.node.stopAllActions();
     hero.node.runAction(moveTo(WALK_SECONDS, x, y));
     this.mark(this.chosen);
+  }
+
+  /** Flags move the rows aside. */
+  private middleOf(place: number): Point {
+    const { isOpen, shifts } = this.flags;
+    const { x, y } = PLACES[place];
+    return { x: x + (isOpen ? shifts[rowOf(place)] : 0), y };
   }
 
   // ---- buttons
@@ -141,10 +151,10 @@ export class main_embattle_sys extends view_base {
 
   /** Flags take the place of the heroes, whose names tell whom each of them will strengthen. */
   private giveWay({ node, ndFigure, place }: main_embattle_unit): void {
-    const { isOpen, shifts } = this.flags;
-    ndFigure.active = !isOpen;
+    const { x, y } = this.middleOf(place);
+    ndFigure.active = !this.flags.isOpen;
     node.stopAllActions();
-    node.setPosition(PLACES[place].x + (isOpen ? shifts[rowOf(place)] : 0), PLACES[place].y);
+    node.setPosition(x, y);
   }
 
   didClickFlagUp(): void {
