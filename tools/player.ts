@@ -190,8 +190,12 @@ function pointedAt(): (Point & { step: number }) | undefined {
   return step && spot ? { step, ...spot } : undefined;
 }
 
-/** A tap beside it would say no. */
-const isAsked = () => !!kivra.ViewMgr.isUIExit('common_alert6_pop');
+/** Says yes to a question, which a tap beside it would refuse, or closes what celebrates something. */
+async function goOn(page: Page): Promise<void> {
+  const isAsked = await page.evaluate(() => !!kivra.ViewMgr.isUIExit('common_alert6_pop'));
+  const text = await page.evaluate(find, isAsked ? '确定' : CLOSING);
+  if (text) await click(page, isAsked ? text : BESIDE);
+}
 
 /** Does what a guide asks for, once. Questions and celebrations come first. Gives the step. */
 export async function followGuide(page: Page): Promise<number> {
@@ -200,12 +204,9 @@ export async function followGuide(page: Page): Promise<number> {
     const now = await page.evaluate(pointedAt);
     // a page that rests after it has changed may miss the first tap
     if (before && now?.step !== before.step) return before.step;
-    const isStill = now && before && isNear(now, before);
+    if (!now) await goOn(page);
+    else if (before && isNear(now, before)) await click(page, now);
     before = now;
-    const notice = (await page.evaluate(isAsked)) ? '确定' : CLOSING;
-    const text = now ? undefined : await page.evaluate(find, notice);
-    const spot = now ? isStill && now : notice === CLOSING && text ? BESIDE : text;
-    if (spot) await click(page, spot);
   }
   throw new Error(`no guide after step ${before?.step}`);
 }
