@@ -1,0 +1,14 @@
+import { ownRole, type Samples } from '../../dev/kit/sample';
+
+const list = [
+  { id: 1014, count: 48 },
+  { id: 1015, count: 24 },
+  { id: 1016, count: 48 },
+];
+const data = { robotid: 10_100, list, click() {} };
+
+export const samples: Samples = {
+  city_center4_pop: { messages: ownRole, data },
+  city_warhorse_pop: { messages: ownRole, data },
+  city_warhorse_unit: { rows: [[5, 20_013]] },
+};
