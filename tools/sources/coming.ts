@@ -7,5 +7,4 @@ export const COMING: Record<string, readonly number[]> = {
   无尽试炼: [3],
   宴会厅: [20],
   国战: [21],
-  群雄争霸: [22],
 };

@@ -1,7 +1,5 @@
 import { endOfWork } from '../../world/people/presence';
-import { always } from '../always';
 import { answer } from '../answers';
-import { greet } from '../arrival';
 import { proto } from '../protocol';
 
 const HOUR = 3600;
@@ -19,5 +17,3 @@ answer(proto.TongQueTan.MsgTongQueInfoReq, player => {
   });
   player.send(proto.TongQueTan.MsgTongQueInfoRsp, { paintNum: 0, expired: 0, tarList });
 });
-
-greet(always(proto.WangZhe.MsgWangZheUpdateRankRsp, { rank: 0, point: 0, name: '', head: 0, myName: '' }));

@@ -1,17 +1,19 @@
+import type { Rewards } from '../../../content/tables/forms';
 import { SECOND } from '../../world/clock';
 import { attempt } from '../../world/disk/unit';
 import { part, type Role, removePart } from '../../world/roles';
 import { table } from '../../world/tables';
 import { happens, type Server } from '../diary';
 import { inherit } from '../legacies';
-import { rewardsOf } from './gains';
+import { readRewards, rewardsOf } from './gains';
 import { post } from './mail';
 
-/** What somebody gets for where they stand: nothing, or a row of `reward`. */
+/** What somebody gets for where they stand. */
 interface Standing {
   title: string;
   text: string;
-  reward: number;
+  /** A row of `reward`, or the things themselves. */
+  reward: number | Rewards;
 }
 
 type Prize = (server: Server) => (role: Role) => Standing | undefined;
@@ -77,6 +79,7 @@ function pay(server: Server, prize: Prize, roles: readonly Role[]): void {
     const standing = standingOf(role);
     if (!standing) continue;
     const { title: titleStr, text, reward } = standing;
-    post(server.game, role, { titleStr, str: [text], attach: rewardsOf(reward) });
+    const attach = typeof reward === 'number' ? rewardsOf(reward) : readRewards(reward);
+    post(server.game, role, { titleStr, str: [text], attach });
   }
 }

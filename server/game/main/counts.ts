@@ -38,7 +38,9 @@ function tellAll(player: Player): void {
   player.send(proto.Count.MsgAllCountRsp, { data: types.map(type => counter(player, type)) });
 }
 
-answer(proto.Count.MsgCountBuyReq, (player, { groupId: type = 0, count = 0 }) => {
+answer(proto.Count.MsgCountBuyReq, (player, { groupId = 0, count = 0 }) => buy(player, groupId, count));
+
+function buy(player: Player, type: number, count: number): void {
   const { costCount = 0 } = table('globalcount')[type] ?? {};
   const tries = triesOf(player, type);
   if (count < 1 || tries.bought + count > costCount) throw new Refusal(ErrorId.UsedUp);
@@ -51,7 +53,7 @@ answer(proto.Count.MsgCountBuyReq, (player, { groupId: type = 0, count = 0 }) =>
     bought: tries.bought + count,
     boughtInWeek: tries.boughtInWeek + count,
   });
-});
+}
 
 /** What can be done only so often: how often still, and how many more tries can be bought. */
 export function counter(player: Player, type: number): Messages.Counter {
@@ -89,6 +91,12 @@ export function spend(player: Player, type: number, amount = 1): void {
   const tries = triesOf(player, type);
   if (tries.left < amount) throw new Refusal(ErrorId.UsedUp);
   keep(player, type, { ...tries, left: tries.left - amount });
+}
+
+/** Uses a try up; one more is bought where none is left. */
+export function spendOrBuy(player: Player, type: number): void {
+  if (!triesOf(player, type).left) buy(player, type, 1);
+  spend(player, type);
 }
 
 function keep(player: Player, type: number, tries: Tries): void {

@@ -1,0 +1,119 @@
+import { beforeAll, expect, test } from 'vitest';
+import { Attribute, type Gains } from '../../../../content/rules/attributes';
+import { type Role, refused } from '../../../../test/role';
+import { useWorld } from '../../../../test/world';
+import { strengthen } from '../../heroes/strength';
+import { proto } from '../../protocol';
+import { ErrorId } from '../../refusal';
+
+const stage = useWorld({ testers: ['曹孟德', '刘玄德'] });
+const MIGHT: Gains = [
+  [Attribute.HitPoints, 10_000_000],
+  [Attribute.Attack, 1_000_000],
+];
+let isMighty = true;
+strengthen(({ name }) => (name === '曹孟德' && isMighty ? MIGHT : []));
+
+const { WangZhe, History, Mail } = proto;
+let [strong, weak]: Role[] = [];
+
+/** So many days on, to a time of the day. */
+async function goTo(days: number, time: string): Promise<void> {
+  if (days) await strong.command(`zerorefresh ${days}`);
+  await strong.command(`settime ${time}`);
+}
+
+const standing = async (role: Role) => (await role.ask(WangZhe.MsgWangZheInfoReq)).MsgWangZheUpdateRankRsp!;
+const listOf = async (index = 0) =>
+  (await strong.ask(WangZhe.WangZheRankInfoReq, { index })).MsgGetWZRankListRsp!.list!;
+
+beforeAll(async () => {
+  strong = await stage.startRole('曹孟德');
+  weak = await stage.startRole('刘玄德');
+  for (const role of [strong, weak]) await role.command('setpass 200');
+  // a Monday, when the server is four weeks old
+  await goTo(26, '12:00');
+});
+
+test('matches: five tries, then paid ones, in their hours only; points, medals and a record of each', async () => {
+  expect(await standing(strong)).toMatchObject({ rank: 0, point: 0, name: '' });
+  const first = await strong.ask(WangZhe.MsgPointBattleReq);
+  expect(first).toMatchObject({ MsgBattleRsp: { type: 31, result: 2 }, MsgCountUpdate: { data: { today: 4 } } });
+  expect(first.MsgWangZheUpdateRankRsp).toMatchObject({
+    point: 20,
+    myName: '曹孟德',
+    name: expect.stringMatching(/./),
+  });
+  expect(first.MsgRoleAttrUpdate!.data).toContainEqual({ name: 'wangzhe', value: '20' });
+  for (let match = 1; match < 5; match++) await strong.ask(WangZhe.MsgPointBattleReq);
+  await strong.command('roledata gold 19');
+  expect(await strong.ask(WangZhe.MsgPointBattleReq)).toEqual(refused(ErrorId.TooPoor));
+  await strong.command('roledata gold 20');
+  const bought = await strong.ask(WangZhe.MsgPointBattleReq);
+  expect(bought).toMatchObject({ MsgCountUpdate: { data: { today: 0, buy: 1 } }, MsgBattleRsp: { type: 31 } });
+  expect(await standing(strong)).toMatchObject({ point: 120 });
+
+  const { list } = (await strong.ask(WangZhe.MsgRankBattleLogReq)).MsgRankBattleLogRsp!;
+  expect(list).toHaveLength(6);
+  expect(list![5]).toMatchObject({ tarName: '曹孟德', tarRank: 0, result: true });
+  const { MsgCheckHistoryRsp } = await strong.ask(History.MsgCheckHistoryReq, { hisId: list![5].hisId });
+  expect(MsgCheckHistoryRsp!.history).toMatchObject({ type: 31, isHistory: true });
+  expect(await strong.ask(WangZhe.MsgRankBattleReq, { key: 1 })).toEqual(refused(ErrorId.Over));
+});
+
+test('a friendly fight counts once against each, and who was fought finds it in the own records', async () => {
+  const { roleId } = (await weak.ask(proto.Role.MsgRoleDataReq)).MsgRoleDataRsp!;
+  const duel = () => strong.ask(WangZhe.MsgRankBattleDuelReq, { roleId });
+  for (const answer of [await duel(), await duel()]) {
+    expect(answer).toMatchObject({ MsgBattleRsp: { type: 32, result: 2 } });
+    expect(answer.MsgCountUpdate).toBeUndefined();
+  }
+  expect((await listOf(4)).find(({ name }) => name === '曹孟德')).toMatchObject({ rankValue: [1] });
+  const [{ hisId, ...record }] = (await weak.ask(WangZhe.MsgRankBattleLogReq)).MsgRankBattleLogRsp!.list!;
+  expect(record).toMatchObject({ tarName: '刘玄德', otherName: '曹孟德', otherRank: 1, result: false });
+  const { MsgCheckHistoryRsp } = await weak.ask(History.MsgCheckHistoryReq, { hisId });
+  expect(MsgCheckHistoryRsp!.history).toMatchObject({ type: 32, exchange: true });
+});
+
+test('challenges: upwards only, for who is among the first twenty; who wins takes the place', async () => {
+  await goTo(1, '12:00');
+  for (let match = 0; match < 2; match++) await strong.ask(WangZhe.MsgPointBattleReq);
+  await goTo(0, '21:30');
+  expect(await strong.ask(WangZhe.MsgPointBattleReq)).toEqual(refused(ErrorId.Over));
+  expect(await weak.ask(WangZhe.MsgRankBattleReq, { key: 1 })).toMatchObject(refused(ErrorId.Unmet));
+  const { rank } = await standing(strong);
+  expect(rank).toBeGreaterThan(1);
+  expect(rank).toBeLessThanOrEqual(20);
+  expect(await strong.ask(WangZhe.MsgRankBattleReq, { key: rank })).toEqual(refused(ErrorId.Gone));
+  const before = await listOf();
+  const answer = await strong.ask(WangZhe.MsgRankBattleReq, { key: 1 });
+  expect(answer).toMatchObject({
+    MsgBattleRsp: { type: 32, result: 2 },
+    MsgWangZheUpdateRankRsp: { rank: 1, name: '' },
+  });
+  expect(answer.MsgGetWZRankListRsp!.list!.slice(0, 2).map(({ name }) => name)).toEqual(['曹孟德', before[0].name]);
+});
+
+test('the evenings of a week pay by places, and on Monday all begin anew', async () => {
+  const letters = async () => {
+    const { list = [] } = (await strong.ask(Mail.MsgMailListReq)).MsgMailListRsp!;
+    return list.filter(({ titleStr }) => titleStr === '群雄争霸每日奖励');
+  };
+  await goTo(0, '22:30');
+  expect((await letters())[0]).toMatchObject({ str: ['主公位列群雄争霸第1名，今日奖励请查收。'] });
+  const medals = (await letters())[0].attach!.find(({ id }) => id === 22);
+  expect(medals).toMatchObject({ count: 400 });
+  await stage.restart();
+  strong = await stage.startRole('曹孟德');
+  expect(await standing(strong)).toMatchObject({ rank: 1 });
+  // until Sunday
+  await goTo(5, '22:30');
+  expect(await letters()).toHaveLength(7);
+  await goTo(1, '22:30');
+  expect(await standing(strong)).toMatchObject({ rank: 0, point: 0 });
+  expect(await letters()).toHaveLength(7);
+  isMighty = false;
+  await goTo(30, '20:00');
+  expect((await listOf()).length).toBeGreaterThan(20);
+  expect((await strong.ask(WangZhe.MsgPointBattleReq)).MsgBattleRsp).toMatchObject({ type: 31 });
+});
