@@ -1,8 +1,11 @@
 import type { Common } from '../../content/made/messages';
+import { BATTLE } from '../../content/names';
 import type { Disk } from './disk/disk';
 
 /** Of each type: older reports make room for new ones. */
 const KEPT = 500;
+/** In one evening the finals of all servers fill so many places. */
+const KEPT_OF_TOURNAMENT = 4000;
 /** More than there are types: the number of a report ends with its type. */
 const TYPES = 100;
 
@@ -32,4 +35,8 @@ export class Battles {
   }
 }
 
-const place = (hisId: number) => `battles/${hisId % TYPES}/${Math.floor(hisId / TYPES) % KEPT}`;
+function place(hisId: number): string {
+  const type = hisId % TYPES;
+  const kept = type === BATTLE.tournament ? KEPT_OF_TOURNAMENT : KEPT;
+  return `battles/${type}/${Math.floor(hisId / TYPES) % kept}`;
+}

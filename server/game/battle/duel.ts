@@ -1,5 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import type { Person } from '../../world/people/person';
+import type { Server } from '../diary';
 import { post } from '../goods/mail';
 import type { Player } from '../player';
 import { armyOf } from './armies';
@@ -8,17 +9,25 @@ import { fight, Result } from './fight';
 /** Row of `i18n`: who has won where, with a link to the battle. */
 const REPORT = 2200001;
 
-/**
- * The player fights somebody. Who is played by somebody else and loses hears of it, and can watch the battle from the
- * own side. Gives the report, for the player to see when all else has been told.
- */
+/** The player fights somebody. Gives the report, for the player to see when all else has been told. */
 export function duel(player: Player, other: Person, type: number, place: string): Common.Report {
-  const { role, realm, game } = player;
-  const { report } = fight(armyOf(role), other.army(), { type, random: realm.random });
+  const { roleId, name } = player.role;
+  return attack(player, { roleId, name, army: () => armyOf(player.role) }, other, type, place);
+}
+
+/** Somebody fights somebody else. Who is played and loses hears of it, and can watch the battle from the own side. */
+export function attack(
+  { realm, game }: Omit<Server, 'serverId'>,
+  attacker: Pick<Person, 'roleId' | 'name' | 'army'>,
+  other: Person,
+  type: number,
+  place: string,
+): Common.Report {
+  const { report } = fight(attacker.army(), other.army(), { type, random: realm.random });
   const loser = report.result === Result.Won && realm.roles.byId(other.roleId);
   if (loser) {
-    const hisId = realm.battles.keep(report, role.roleId, loser.roleId);
-    post(game, loser, { titleStr: `${place}战报`, txtId: REPORT, str: [role.name, place, String(hisId)] });
+    const hisId = realm.battles.keep(report, attacker.roleId, loser.roleId);
+    post(game, loser, { titleStr: `${place}战报`, txtId: REPORT, str: [attacker.name, place, String(hisId)] });
   }
   return report;
 }

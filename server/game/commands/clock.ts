@@ -1,8 +1,11 @@
-import { DAY } from '../../world/clock';
+import { DAY, SECOND } from '../../world/clock';
+import { table } from '../../world/tables';
 import { command } from '../obey';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 
+/** Rows of `limitedtimeactive`. */
+const STAGES = [12, 13, 17, 14, 15];
 const TIME_OF_DAY = /^([01]?\d|2[0-3]):([0-5]\d)$/;
 
 /** zerorefresh DAYS: to the midnight that begins the next day, or a later one. */
@@ -17,6 +20,15 @@ command('settime', (player, words) => {
   const [, hours, minutes] = TIME_OF_DAY.exec(words.text()) ?? words.refuse();
   const today = clock.midnight(clock.day()) + Date.UTC(1970, 0, 1, Number(hours), Number(minutes));
   moveOn(player, today > clock.now() ? today : today + DAY);
+});
+
+/** tournament: to the next hour at which its stage changes, through all that happens until then. */
+command('tournament', player => {
+  const { clock } = player.realm;
+  const today = clock.midnight(clock.day());
+  const hours = STAGES.map(row => today + table('limitedtimeactive')[row].startTime![0].start * SECOND);
+  const next = hours.filter(hour => hour > clock.now());
+  moveOn(player, Math.min(...next, ...hours.map(hour => hour + DAY)));
 });
 
 /** Never back: what then lay in the future would confuse the world. */

@@ -1,0 +1,37 @@
+import { answer } from '../../answers';
+import type { Server } from '../../diary';
+import { proto } from '../../protocol';
+import { type Contestant, championOf, tournament } from './tournament';
+
+const { FightParty } = proto;
+
+const shown = (list: readonly Contestant[]) => list.map(({ roleId, name, lv, head }) => ({ roleId, name, lv, head }));
+
+/** Everybody on the server sees who has come into which group. */
+export function tellFinalists(server: Server): void {
+  const list = shown(tournament(server).second);
+  for (const player of server.game.playersOn(server.serverId)) player.send(FightParty.MsgLastListRsp, { list });
+}
+
+answer(FightParty.MsgGetFirstWinReq, player => {
+  const { serverId } = player;
+  const { former: oldName } = tournament(player);
+  player.send(FightParty.MsgGetFirstWinRsp, { name: championOf(player), oldName, servList: [serverId, serverId] });
+});
+
+answer(FightParty.MsgSecListReq, player => {
+  player.send(FightParty.MsgSecListRsp, { list: shown(tournament(player).second) });
+});
+
+answer(FightParty.MsgLastListReq, player => {
+  const { second, isDrawn } = tournament(player);
+  player.send(FightParty.MsgLastListRsp, { list: isDrawn ? shown(second) : [] });
+});
+
+answer(FightParty.MsgLastRankReq, player => {
+  const list = tournament(player).finals.map((group, place) => ({
+    group: place + 1,
+    list: group.map(({ roleId, name, lv, pos, hisData }) => ({ roleId, name, lv, pos, hisData })).reverse(),
+  }));
+  player.send(FightParty.MsgLastRankRsp, { list });
+});

@@ -1,0 +1,89 @@
+import { BATTLE, BUTTON } from '../../../../content/names';
+import type { Person } from '../../../world/people/person';
+import { isHour } from '../../../world/windows';
+import { answer } from '../../answers';
+import { attack, duel } from '../../battle/duel';
+import { Result } from '../../battle/fight';
+import type { Server } from '../../diary';
+import { whileOpen } from '../../openings';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { ErrorId, Refusal } from '../../refusal';
+import { entrants, tournament } from './tournament';
+
+/** Row of `limitedtimeactive`: seats are fought for. */
+const OPEN = 12;
+/** How many of the strongest people of the world want one. */
+const AMBITIOUS = 24;
+const PLACE = '比武大会';
+
+const { FightParty } = proto;
+
+function seatList(server: Pick<Server, 'realm' | 'serverId'>) {
+  const list = tournament(server).seats.flatMap((holder, seat) => {
+    const person = server.realm.people.byId(holder);
+    if (!person) return [];
+    const { roleId, name, lv, head } = person;
+    return { rank: seat + 1, roleId, name, lv, head };
+  });
+  return { list };
+}
+
+/** Everybody on the server sees who sits where. */
+export function tellSeats(server: Server): void {
+  for (const player of server.game.playersOn(server.serverId))
+    player.send(FightParty.MsgFirstListRsp, seatList(server));
+}
+
+answer(FightParty.MsgFirstListReq, player => player.send(FightParty.MsgFirstListRsp, seatList(player)));
+
+answer(
+  FightParty.MsgFirstFightReq,
+  whileOpen(BUTTON.tournament, (player, { rank = 0 }) => {
+    const { role, realm } = player;
+    const { seats } = tournament(player);
+    const holder = seats[rank - 1];
+    const own = seats.indexOf(role.roleId) + 1;
+    if (holder === undefined) throw new Refusal(ErrorId.Missing);
+    if (!isHour(OPEN, realm.clock)) throw new Refusal(ErrorId.Over);
+    if (own === rank || (own && holder && own < rank)) throw new Refusal(ErrorId.Owned);
+    const rival = realm.people.byId(holder) ?? rivalFor(player);
+    const report = duel(player, rival, BATTLE.tournament, PLACE);
+    if (report.result === Result.Won) sit(seats, rank, role.roleId);
+    else if (!holder) sit(seats, rank, rival.roleId);
+    tellSeats(player);
+    player.send(proto.History.MsgBattleRsp, report);
+  }),
+);
+
+/** Somebody of the player's strength wants the free seat, too. */
+function rivalFor(player: Player): Person {
+  const { seats } = tournament(player);
+  const rival = player.realm.people.near(player.role).find(({ roleId }) => !seats.includes(roleId));
+  if (!rival) throw new Refusal(ErrorId.Gone);
+  return rival;
+}
+
+/** Who held the seat gets the one that its new holder leaves, if any. */
+function sit(seats: number[], rank: number, roleId: number): void {
+  const own = seats.indexOf(roleId);
+  if (own >= 0) seats[own] = seats[rank - 1];
+  seats[rank - 1] = roleId;
+}
+
+/** One of the people of the world goes for the highest seat that he may hope for. */
+export function someoneChallenges(server: Server): void {
+  const { realm } = server;
+  const { seats } = tournament(server);
+  const ambitious = entrants(server).filter(({ isPlayed }) => !isPlayed);
+  const waiting = ambitious.slice(0, AMBITIOUS).filter(({ roleId }) => !seats.includes(roleId));
+  const challenger = waiting[Math.floor(waiting.length * realm.random())];
+  if (!challenger) return;
+  const holders = seats.map(roleId => realm.people.byId(roleId));
+  const seat = holders.findIndex(holder => !holder || holder.power < challenger.power);
+  if (seat < 0) return;
+  const holder = holders[seat];
+  const isWon = !holder || attack(server, challenger, holder, BATTLE.tournament, PLACE).result === Result.Won;
+  if (isWon) sit(seats, seat + 1, challenger.roleId);
+  tellSeats(server);
+}
