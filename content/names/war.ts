@@ -27,7 +27,7 @@ export const BUTTON = {
   endlessTrial: 1150,
 } as const;
 
-export const COUNTER = { ore: 11, robbery: 12, horses: 14, weaponTrial: 15, arrest: 23 } as const;
+export const COUNTER = { ore: 11, robbery: 12, taming: 13, horses: 14, weaponTrial: 15, arrest: 23 } as const;
 
 export const BATTLE = {
   oreRobbery: 10,
@@ -57,7 +57,10 @@ export const SETTING = {
   giantTries: 10057,
   giantMorale: 10058,
   giantTryPrice: 10061,
+  horsesPrice: 10068,
   trialSweepingPrice: 10069,
+  /** Of the bar that tames horses: what each colour gives. */
+  tamingPoints: 10072,
   /** Boxes of exploits that unlock each team. */
   warTeams: 10177,
   warBonuses: 10188,

@@ -36,3 +36,6 @@ export const enemy = (kind: keyof typeof ENEMIES, measures: number): Attributes 
 
 /** The stage whose enemies are as strong as all of a level of the weapon trial (试剑台), from 1. */
 export const trialStage = (level: number) => 65 + 10 * level;
+
+/** The stage that a training level of the pasture (相马场) is measured by; whoever guards it is a little weaker. */
+export const pastureStage = (level: number) => 40 + 12 * level;

@@ -1,0 +1,67 @@
+import type { TrainHorses } from '../../../content/made/messages';
+import { BUTTON } from '../../../content/names';
+import type { Person } from '../../world/people/person';
+import { seen } from '../../world/people/seen';
+import { part } from '../../world/roles';
+import { table } from '../../world/tables';
+import type { Server } from '../diary';
+import { opensAt } from '../openings';
+
+declare module '../../world/people/person' {
+  interface Person {
+    /** Training level in the pasture; 0 who has not come so far. */
+    readonly horselv: number;
+    /** Its last victory over the lord of a level. */
+    readonly lordBeaten?: Pick<TrainHorses.OwnLog, 'horselv' | 'time'>;
+  }
+}
+
+/** What the world's people gain with five tries. */
+const POINTS_A_DAY = 15;
+const VISIT = 1800;
+const SHOWN = 20;
+
+/** How far a role has come with training. */
+export const trained = part('trained', () => ({
+  points: 0,
+  /** The first level whose reward waits, or will. */
+  claimed: 1,
+  /** The last level whose lord has fallen. */
+  beaten: 0,
+  /** The latest at the end. */
+  victories: [] as TrainHorses.OwnLog[],
+}));
+
+/** The training level of who has gained so many points. */
+export const levelWith = (points: number): number =>
+  Object.values(table('trainexp')).filter(({ lowexp = 0 }) => lowexp <= points).length;
+
+seen(
+  'horselv',
+  role => levelWith(trained(role).points),
+  ({ passLv, life, luck }) => (passLv < opensAt(BUTTON.horses) ? 0 : levelWith(POINTS_A_DAY * life.day * luck)),
+);
+
+/** Who was made up fights as a visit begins. */
+seen(
+  'lordBeaten',
+  role => trained(role).victories.at(-1),
+  ({ horselv, lastlogout, second, roleId }) =>
+    horselv ? { horselv, time: (lastlogout || second - (second % VISIT)) - (roleId % VISIT) } : undefined,
+);
+
+const trainersOn = ({ realm, serverId }: Pick<Server, 'realm' | 'serverId'>) => realm.people.on(serverId);
+
+export function bestTrainer(server: Pick<Server, 'realm' | 'serverId'>): TrainHorses.BestTrainer {
+  const better = (one: Person, other: Person) => (other.horselv > one.horselv ? other : one);
+  const { name, horselv: lv } = trainersOn(server).reduce(better);
+  return { name, lv };
+}
+
+/** What a whole server has heard of, the latest at the end. */
+export function latestVictories(server: Pick<Server, 'realm' | 'serverId'>): TrainHorses.ServerLog[] {
+  const known = trainersOn(server).flatMap(({ name, lordBeaten }) =>
+    lordBeaten ? [{ name, ...lordBeaten, multiple: 1 }] : [],
+  );
+  return known.sort((one, other) => one.time - other.time).slice(-SHOWN);
+}
