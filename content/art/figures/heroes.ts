@@ -29,7 +29,10 @@ const HEADS = { human: '-130 -486 268 286', beast: '-34 -372 268 286' };
 /** The same with more room, for cards. */
 const CARD_HEAD = '-145 -488 298 317';
 
-/** Head and shoulders, filling `width` x `height`, without weapon and flags. */
+/** The same without weapon and flags: at home, at a banquet, among horses. */
+export const unarmed = (hero: Hero): Hero => ({ ...hero, weapon: undefined, off: undefined, flags: false });
+
+/** Head and shoulders, filling `width` x `height`, unarmed. */
 export function portrait(
   hero: Hero,
   width = 92,
@@ -37,10 +40,9 @@ export function portrait(
   [light, dark] = ['#ffe0a0', '#cf6a12'],
   head = HEADS[hero.beast ? 'beast' : 'human'],
 ): string {
-  const bare = { ...hero, weapon: undefined, off: undefined, flags: false };
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${head}" preserveAspectRatio="xMidYMid slice">
 <defs><radialGradient id="lit" cy=".4" r=".7"><stop offset="0" stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></radialGradient></defs>
-<path d="M-400-700H400V200H-400Z" fill="url(#lit)"/>${figure(bare, 'idle', 0, { shadow: false })}</svg>`;
+<path d="M-400-700H400V200H-400Z" fill="url(#lit)"/>${figure(unarmed(hero), 'idle', 0, { shadow: false })}</svg>`;
 }
 
 /** For the card of a hero, whose quality shows behind the head. */

@@ -1,4 +1,4 @@
-import { cardHead, portrait, standing } from '../figures/heroes';
+import { cardHead, portrait, standing, unarmed } from '../figures/heroes';
 import { onCard, thing } from '../things';
 import { platePicture } from '../things/plates';
 import { mapPicture } from '../worlds';
@@ -70,6 +70,7 @@ const folders: Record<string, Folder> = {
   satorl: insight,
   skill,
   troop: onCard,
+  unarmed: ofHeroes(hero => standing(unarmed(hero), SMALL)),
   upright: name => thing(name, 'upright', LARGE),
   warbuild: warTown,
   yuezhong,
