@@ -36,9 +36,10 @@ test('points that a bar can give tame a horse, which pays once; they raise the l
   const easiest = horseList.reduce((one, other) => (limitOf(other) < limitOf(one) ? other : one));
   const tries = Math.ceil(limitOf(easiest) / BEST);
   for (let count = 1; count < tries; count++) await train(easiest.pos, BEST);
-  const { MsgTrainRsp, MsgBagUpdate } = await train(easiest.pos, BEST);
+  const { MsgTrainRsp, MsgMapBagItemDataUpdate } = await train(easiest.pos, BEST);
   expect(MsgTrainRsp).toMatchObject({ point: limitOf(easiest), get: true, curhorselv: 1 });
   expect(MsgTrainRsp!.horselv).toBeGreaterThan(1);
+  expect(MsgMapBagItemDataUpdate!.list).toContainEqual(expect.objectContaining({ id: HALTER }));
   expect(await train(easiest.pos, BEST)).toEqual(refused(ErrorId.Missing));
 
   const claimed = await role.ask(TrainHorses.MsgTrainOneKeyRwdReq);
