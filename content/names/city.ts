@@ -55,12 +55,16 @@ export const BUTTON = {
   ladder: 1173,
 } as const;
 
-export const COUNTER = { levy: 1, freeLevy: 2, painting: 16, arena: 17, drill: 19, hegemony: 30, ladder: 107 } as const;
+export const COUNTER = {
+  ...{ levy: 1, freeLevy: 2, painting: 16, arena: 17, drill: 19, guidance: 22 },
+  ...{ hegemony: 30, ladder: 107 },
+} as const;
 
 export const BATTLE = { arena: 16, drill: 17, ladder: 18, tournament: 22, hegemony: 31, hegemonyRank: 32 } as const;
 
 export const SETTING = {
   bookKinds: 10027,
+  paintingAtOncePrice: 10074,
   newRivals: 10087,
   hallHeroes: 10088,
   lastListedRank: 10096,

@@ -19,6 +19,7 @@ const ADDING = [
   proto.MainCity.MsgBuildLvUpRsp,
   proto.MainCity.MsgChangeMagicPosRsp,
   proto.MainCity.MsgPaintLvUpRsp,
+  proto.TongQueTan.MsgTongGuideRsp,
 ].map(({ id }) => id);
 
 /** The latest requests that changed something, with what was told for them. */

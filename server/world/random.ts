@@ -8,3 +8,10 @@ export function dice(seed: number): () => number {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
   };
 }
+
+/** The same things in any order. */
+export const shuffled = <Thing>(things: readonly Thing[], random: () => number): Thing[] =>
+  things
+    .map(thing => ({ thing, place: random() }))
+    .sort((one, other) => one.place - other.place)
+    .map(({ thing }) => thing);

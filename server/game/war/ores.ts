@@ -4,7 +4,7 @@ import type { MadeUp } from '../../world/people/made_up';
 import type { Person } from '../../world/people/person';
 import { endOfWork } from '../../world/people/presence';
 import { seen } from '../../world/people/seen';
-import { dice } from '../../world/random';
+import { dice, shuffled } from '../../world/random';
 import type { Realm } from '../../world/realm';
 import { part } from '../../world/roles';
 import { table } from '../../world/tables';
@@ -85,9 +85,8 @@ export function findOthers(player: Player): void {
   const others = realm.people.on(serverId).filter(({ roleId }) => roleId !== role.roleId);
   const fits = ({ power: other }: Person) => other >= WEAKEST * power && other <= STRONGEST * power;
   const equals = others.filter(person => fits(person) && oreOf(player, person));
-  const chosen = equals.map(({ roleId }) => ({ roleId, place: realm.random() }));
-  chosen.sort((one, other) => one.place - other.place);
-  mine(role).targets = chosen.slice(0, TARGETS).map(({ roleId }) => roleId);
+  const chosen = shuffled(equals, realm.random).slice(0, TARGETS);
+  mine(role).targets = chosen.map(({ roleId }) => roleId);
 }
 
 export function ownOres({ role, realm }: Player): DigOre.Ore[] {

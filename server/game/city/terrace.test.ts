@@ -1,0 +1,98 @@
+import { beforeAll, expect, test } from 'vitest';
+import { type Role, refused } from '../../../test/role';
+import { useWorld } from '../../../test/world';
+import { proto } from '../protocol';
+import { ErrorId } from '../refusal';
+
+const { TongQueTan } = proto;
+const [SMALL, BEST] = [1, 4];
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+
+const stage = useWorld({ testers: ['仲宣', '孔璋'] });
+let role: Role;
+let friend: Role;
+
+const pass = (seconds: number) => stage.world.clock.set(stage.world.clock.now() + 1000 * seconds);
+const info = async (player = role) => (await player.ask(TongQueTan.MsgTongQueInfoReq)).MsgTongQueInfoRsp!;
+const logOf = async (player: Role) => (await player.ask(TongQueTan.MsgCheckTongLogReq)).MsgCheckTongLogRsp!;
+const collect = () => role.ask(TongQueTan.MsgGeTongRewardReq);
+
+beforeAll(async () => {
+  [role, friend] = [await stage.startRole('仲宣'), await stage.startRole('孔璋')];
+  await role.command('additem 1 1000');
+  await friend.command('setpass 80');
+});
+
+test('a painting is made, ended early for gold, and paid once', async () => {
+  const paint = (id: number) => role.ask(TongQueTan.MsgTongPaintReq, { id });
+  expect(await paint(BEST)).toEqual(refused(ErrorId.Closed));
+  await role.command('setpass 80');
+  expect(await paint(5)).toEqual(refused(ErrorId.Missing));
+  expect(await paint(BEST)).toMatchObject({
+    MsgUpdateTongRsp: { list: [{ id: BEST, name: '仲宣' }] },
+    MsgCountUpdate: { data: { type: 16, today: 1 } },
+    MsgRoleAttrUpdate: { data: [{ name: 'gold', value: '1140' }] },
+  });
+  expect(await paint(SMALL)).toEqual(refused(ErrorId.Busy));
+  expect(await collect()).toEqual(refused(ErrorId.NoReward));
+  expect(await role.ask(TongQueTan.MsgDriveAwayReq)).toEqual(refused(ErrorId.Gone));
+  await role.ask(TongQueTan.MsgTongQuickReq);
+  const reward = [
+    { id: 7, count: 240 },
+    { id: 1092, count: 16 },
+    { id: 1093, count: 4 },
+  ];
+  expect(await collect()).toMatchObject({ MsgRewardUpdate: { list: reward } });
+  expect(await collect()).toEqual(refused(ErrorId.NoReward));
+});
+
+test('a friend guides it, is driven away, and both get their share', async () => {
+  await role.ask(TongQueTan.MsgTongPaintReq, { id: SMALL });
+  const { tarList = [] } = await info(friend);
+  const pos = 1 + tarList.findIndex(({ name }) => name === '仲宣');
+  const guide = () => friend.ask(TongQueTan.MsgTongGuideReq, { pos });
+  const told = role.next();
+  expect(await guide()).toMatchObject({ MsgTongGuideRsp: { pos, paintNum: 2 }, MsgCountUpdate: {} });
+  expect(await told).toMatchObject({ MsgUpdateTongRsp: { list: [{ curRob: [{}] }] } });
+  expect(await guide()).toEqual(refused(ErrorId.Gone));
+
+  pass(15 * MINUTE);
+  const paid = friend.next();
+  const { MsgUpdateTongRsp } = await role.ask(TongQueTan.MsgDriveAwayReq);
+  expect(MsgUpdateTongRsp!.list![0]).toMatchObject({ robList: [{ name: '孔璋', time: 15 * MINUTE }] });
+  expect(await paid).toMatchObject({ MsgMailUpdate: { list: [{ mail: { attach: [{ id: 7, count: 3 }] } }] } });
+  expect((await logOf(friend)).log).toMatchObject([{ type: 1, rate: 600, tongName: '仲宣' }]);
+});
+
+test('weeks pass: one of the world comes by, the painting waits, and others go on with theirs', async () => {
+  pass(HOUR);
+  expect(await role.ask(TongQueTan.MsgTongQuickReq)).toMatchObject(refused(ErrorId.Unmet));
+  pass(30 * 24 * HOUR);
+  const { tongPaint: [own] = [], tarList = [] } = await info();
+  expect(own).toMatchObject({ id: SMALL, robList: [{ name: '孔璋' }, { time: 10 * MINUTE }] });
+  expect(own).not.toHaveProperty('curRob');
+  expect(tarList).toHaveLength(8);
+  expect(await collect()).toMatchObject({
+    MsgRewardUpdate: {
+      list: [
+        { id: 7, count: 45 },
+        { id: 1092, count: 1 },
+      ],
+    },
+  });
+  const { log, serLog = [] } = await logOf(role);
+  expect(log).toMatchObject([{ rate: 900, otherName: expect.stringMatching('孔璋、.+') }]);
+  expect(serLog).toHaveLength(30);
+});
+
+test('the world’s people are guided to the end', async () => {
+  const { tarList = [] } = await info();
+  const pos = 1 + tarList.findIndex(({ id, expired }) => id < BEST && expired > stage.world.clock.seconds() + HOUR);
+  await role.ask(TongQueTan.MsgTongGuideReq, { pos });
+  const mail = role.next();
+  pass(HOUR / 2);
+  const { MsgOnTimeTongRefreshRsp } = await role.ask(TongQueTan.MsgOnTimeTongRefreshReq);
+  expect(MsgOnTimeTongRefreshRsp!.list![pos - 1].robList).toEqual([{ name: '仲宣', time: HOUR / 2 }]);
+  expect(await mail).toHaveProperty('MsgMailUpdate');
+});
