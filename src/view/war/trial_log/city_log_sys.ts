@@ -1,0 +1,35 @@
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { type Label, type Node, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { view_base } from '../../view_base';
+import type { city_log_unit } from './city_log_unit';
+import type { LogEntry } from './log_lines';
+
+interface Logs {
+  /** Of everybody on the server, the latest entry last. */
+  serLog?: LogEntry[];
+  /** Of the player. */
+  ownLog?: LogEntry[];
+  titleId?: number;
+}
+
+const TITLE = 1002106;
+
+/** What has happened at a trial: to everybody, and to the player. */
+export class city_log_sys extends view_base {
+  txtTitle!: Label;
+  vexaScoll1!: ScrollView<city_log_unit>;
+  vexaScoll2!: ScrollView<city_log_unit>;
+  ndEmpty!: Node[];
+
+  override initData({ serLog = [], ownLog = [], titleId = TITLE }: Logs = {}): void {
+    this.txtTitle.string = i18n(titleId);
+    this.vexaScoll1.showItem([...serLog].reverse());
+    this.vexaScoll2.showItem([...ownLog].reverse());
+    [serLog, ownLog].forEach((log, place) => {
+      this.ndEmpty[place].active = !log.length;
+    });
+  }
+}
+
+register(city_log_sys);

@@ -1,0 +1,22 @@
+import { prefab } from '../../../engine';
+import { look } from '../../../kit/text';
+import { city_log_unit } from './city_log_unit';
+
+const WIDTH = 234;
+const LINE = WIDTH - 6;
+
+export default prefab(city_log_unit, ui => (
+  <node width={WIDTH} height={130}>
+    <rich
+      bind={ui.rtContent}
+      {...look.scene}
+      bold={false}
+      fontSize={22}
+      lineHeight={32}
+      maxWidth={LINE}
+      top={0}
+      left={3}
+    />
+    <node frame="rule" left={0} right={0} bottom={6} height={20} />
+  </node>
+));
