@@ -39,7 +39,7 @@ test('points that a bar can give tame a horse, which pays once; they raise the l
   const { MsgTrainRsp, MsgMapBagItemDataUpdate } = await train(easiest.pos, BEST);
   expect(MsgTrainRsp).toMatchObject({ point: limitOf(easiest), get: true, curhorselv: 1 });
   expect(MsgTrainRsp!.horselv).toBeGreaterThan(1);
-  expect(MsgMapBagItemDataUpdate!.list).toContainEqual(expect.objectContaining({ id: HALTER }));
+  expect(MsgMapBagItemDataUpdate!.list![0]).toMatchObject({ item: { id: HALTER } });
   expect(await train(easiest.pos, BEST)).toEqual(refused(ErrorId.Missing));
 
   const claimed = await role.ask(TrainHorses.MsgTrainOneKeyRwdReq);
