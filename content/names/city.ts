@@ -56,7 +56,7 @@ export const BUTTON = {
 } as const;
 
 export const COUNTER = {
-  ...{ levy: 1, freeLevy: 2, painting: 16, arena: 17, drill: 19, guidance: 22 },
+  ...{ levy: 1, freeLevy: 2, painting: 16, arena: 17, drill: 19, guidance: 22, cheer: 25 },
   ...{ hegemony: 30, ladder: 107 },
 } as const;
 

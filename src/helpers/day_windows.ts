@@ -63,6 +63,9 @@ export function getActOpenData(id: number): number {
   return event.startTime?.find(({ start, endl }) => start <= second && second < endl)?.endl ?? 0;
 }
 
+/** What `boolTourNowTimeState` tells: before the day's tournament, and its stages. */
+export const TOURNAMENT_PHASE = { none: 0, first: 1, second: 2, final: 3, over: 4, finalists: 5 } as const;
+
 /** Place of the first open event in a list, from 1. */
 const firstOpen = (events: readonly number[]) => events.findIndex(id => getActOpenData(id)) + 1;
 

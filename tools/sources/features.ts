@@ -20,6 +20,8 @@ export interface Source {
 interface Part {
   file: string;
   words: ReadonlySet<string>;
+  /** Those that stand in quotes. */
+  texts: ReadonlySet<string>;
   buttons: readonly number[];
 }
 
@@ -38,10 +40,13 @@ export function featureSources(
   tables: Tables,
 ): Source[] {
   const gifts = giftsByColumn(references, tables);
+  // what is also the name of a column means the table only in quotes
+  const names = new Set(gifts.map(({ column }) => column));
+  const isNamed = ({ words, texts }: Part, table: string) => (names.has(table) ? texts : words).has(table);
   const parts = [...modules].filter(([file]) => FEATURES.test(file)).map(([file, module]) => partOf(file, module));
   return parts.flatMap(part => {
     const buttons = parts.filter(other => other === part || belong(part, other)).flatMap(other => other.buttons);
-    const columns = gifts.filter(({ table, column }) => part.words.has(table) && part.words.has(column));
+    const columns = gifts.filter(({ table, column }) => isNamed(part, table) && part.words.has(column));
     return [
       { buttons, gives: [...tradedBy(part.file, modules, 'given')] },
       ...columns.flatMap(({ table, often, seldom }) => {
@@ -92,6 +97,7 @@ function partOf(file: string, module: Syntax): Part {
   return {
     file,
     words: new Set(nodes.map(node => nameOf(node) || String(node.value))),
+    texts: new Set(nodes.flatMap(({ value }) => (typeof value === 'string' ? value : []))),
     buttons: [...new Set(buttons)],
   };
 }

@@ -104,6 +104,8 @@ export interface PartyguessRow {
   id: number;
   /** 1 or 2. */
   guesstype?: number;
+  /** Of the final that it asks about. */
+  group?: number;
   question?: string;
   /** Two options. */
   opion?: Band[];

@@ -1,5 +1,6 @@
 import type { Race } from '../../../content/made/messages';
 import { BATTLE, BUTTON, COUNTER } from '../../../content/names';
+import { isWithin } from '../../../content/rules/bands';
 import type { Band } from '../../../content/tables/forms';
 import type { Realm } from '../../world/realm';
 import { part, type Role } from '../../world/roles';
@@ -100,8 +101,7 @@ function inBand<Name extends string, Row extends Partial<Record<Name, Band>>>(
   rank: number,
   column: Name,
 ): Row {
-  const holds = ({ [column]: [first, last] = [1, 0] }: Row) => rank >= first && (last < 0 || rank <= last);
-  return Object.values(rows).find(holds)!;
+  return Object.values(rows).find(row => isWithin(rank, row[column]))!;
 }
 
 eveningPrize(({ realm }) => role => {

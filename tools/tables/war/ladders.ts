@@ -17,18 +17,18 @@ function named(id: number, ...things: Rewards[]): number {
 
 const STARS = 5;
 const TIERS = [
-  { name: '新卒', gold: 10, coins: 10, win: 3 },
-  { name: '锐士', gold: 12, coins: 15, win: 4 },
-  { name: '骁骑', gold: 15, coins: 20, win: 5 },
-  { name: '虎贲', gold: 18, coins: 25, win: 6 },
-  { name: '龙骧', gold: 22, coins: 30, win: 7 },
-  { name: '无双', gold: 26, coins: 40, win: 8 },
-  { name: '王者', gold: 30, coins: 50, win: 9 },
+  { name: '新卒', gold: 10, coins: 15, win: 3 },
+  { name: '锐士', gold: 12, coins: 30, win: 4 },
+  { name: '骁骑', gold: 15, coins: 45, win: 5 },
+  { name: '虎贲', gold: 18, coins: 70, win: 6 },
+  { name: '龙骧', gold: 22, coins: 100, win: 7 },
+  { name: '无双', gold: 26, coins: 130, win: 8 },
+  { name: '王者', gold: 30, coins: 160, win: 9 },
 ];
 const KINGS = [
-  { gold: 60, coins: 100, tickets: 3 },
-  { gold: 50, coins: 80, tickets: 2 },
-  { gold: 40, coins: 60, tickets: 1 },
+  { gold: 60, coins: 250, tickets: 3 },
+  { gold: 50, coins: 220, tickets: 2 },
+  { gold: 40, coins: 190, tickets: 1 },
 ];
 const LAST_TIER = TIERS.length - 1;
 

@@ -9,7 +9,9 @@ import { championOf, contestant, entrants, tournament } from './tournament';
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 /** Rows of `limitedtimeactive`: the stages by their hours. */
-const [SEATS, ROUNDS, DRAW, FINAL] = [12, 13, 17, 14].map(row => table('limitedtimeactive')[row].startTime![0].start);
+export const [SEATS, ROUNDS, DRAW, FINAL, OVER] = [12, 13, 17, 14, 15].map(
+  row => table('limitedtimeactive')[row].startTime![0].start,
+);
 /** The day of a server on which the first tournament is held. */
 const [, FIRST_DAY] = table('buttonsort')[BUTTON.tournament].key!;
 /** How many go on, by how many there were. */
@@ -18,13 +20,13 @@ const PROMOTED = [
   { from: 100, count: 32 },
   { from: 0, count: 16 },
 ];
-const GROUP = 16;
+export const GROUP = 16;
 
 const every = (pause: number, from: number, until: number) =>
   Array.from({ length: Math.ceil((until - from) / pause) - 1 }, (_, index) => from + (index + 1) * pause);
 
 /** After a long absence the last whole tournament has been held, too. */
-function eachDay(at: number[], act: (server: Server) => void): void {
+export function eachDay(at: number[], act: (server: Server) => void): void {
   const isDay = (day: number, { realm, serverId }: Server) =>
     realm.servers.age(serverId, realm.clock.midnight(day)) + 1 >= FIRST_DAY;
   happens({ at, isDay, latest: 2 * at.length, act });
@@ -35,7 +37,7 @@ eachDay([SEATS], server => {
   own.former = championOf(server) || own.former;
   own.seats.fill(0);
   own.first = entrants(server).map(contestant);
-  Object.assign(own, { isSettled: false, second: [], isDrawn: false, finals: [] });
+  Object.assign(own, { isSettled: false, second: [], isDrawn: false, finals: [], isPaid: false });
   tellSeats(server);
 });
 

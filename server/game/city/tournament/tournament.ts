@@ -40,6 +40,8 @@ export const tournament = ({ realm, serverId }: Where) =>
     isDrawn: false,
     /** What has come out of each group. */
     finals: [] as Finalist[][],
+    /** Everybody has had the prizes. */
+    isPaid: false,
   }));
 
 /** Of the highest group. */

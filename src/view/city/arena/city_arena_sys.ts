@@ -1,4 +1,5 @@
 import { COUNTER, SETTING } from '../../../../content/names';
+import { isWithin } from '../../../../content/rules/bands';
 import { type Label, type Node, type Prefab, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getRewardItemData } from '../../../helpers/things/rewards';
@@ -8,7 +9,6 @@ import { setting } from '../../../tables/setting';
 import type { common_count_unit } from '../../common/counts/common_count_unit';
 import { view_base } from '../../view_base';
 import type { city_arena_unit } from './city_arena_unit';
-import { isWithin } from './places';
 
 /** Rows of `i18n`. */
 const TEXT = { hint: 1001303, tries: 1001389, rank: 1001571, unlisted: 1001692, rule: 1001305, rules: 1001115 };

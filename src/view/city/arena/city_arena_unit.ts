@@ -1,5 +1,6 @@
 import type { Race } from '../../../../content/made/messages';
 import { COUNTER } from '../../../../content/names';
+import { isWithin } from '../../../../content/rules/bands';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -9,7 +10,7 @@ import { boolEnoughCount } from '../../../helpers/things/counts';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import { Config } from '../../../tables/config';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
-import { isWithin, notePlace } from './places';
+import { notePlace } from './places';
 
 /** Rows of `i18n`. */
 const TEXT = { rank: 1001571, usedUp: 1001390 };

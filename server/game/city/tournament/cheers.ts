@@ -1,0 +1,23 @@
+import { BUTTON, COUNTER } from '../../../../content/names';
+import { answer } from '../../answers';
+import { showGains } from '../../goods/gains';
+import { trade } from '../../goods/trade';
+import { spend } from '../../main/counts';
+import { whileOpen } from '../../openings';
+import { proto } from '../../protocol';
+
+const [LADDER_COIN, GUESS_TICKET] = [8, 1020];
+const THANKS = [
+  { id: LADDER_COIN, count: 15 },
+  { id: GUESS_TICKET, count: 1 },
+];
+
+answer(
+  proto.FightParty.MsgSupportFightReq,
+  whileOpen(BUTTON.tournament, player => {
+    spend(player, COUNTER.cheer);
+    trade(player, { give: THANKS });
+    showGains(player, THANKS);
+    player.send(proto.FightParty.MsgTourInfoRsp, {});
+  }),
+);

@@ -1,0 +1,63 @@
+import type { PartyguessRow } from '../../../../content/tables/war/trials.rows';
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { type Label, register } from '../../../engine';
+import { boolTourNowTimeState, booTourCheerTimeState, TOURNAMENT_PHASE } from '../../../helpers/day_windows';
+import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
+import { Config } from '../../../tables/config';
+import type { common_button_unit } from '../../common/pages/common_button_unit';
+import { view_base } from '../../view_base';
+import { type city_duel5_unit, FINALIST, type Question } from './city_duel5_unit';
+
+const TEXT = { title: 1001516, tabs: [1001507, 1001508], rule: 1001506, closed: 1001522 };
+const TICKET = 1020;
+
+/** Questions about the tournament, with the player's answers. */
+export class city_duel5_pop extends view_base {
+  ndButton!: common_button_unit;
+  vexaScoll!: ScrollView<city_duel5_unit>;
+  txtItemCount!: Label;
+  txtTitle!: Label;
+  private kind = 0;
+
+  override initWidget(): void {
+    this.txtTitle.string = i18n(TEXT.title);
+    this.showTickets();
+    this.followBag(() => this.showTickets());
+    this.ndButton.setData({
+      list: TEXT.tabs.map(text => i18n(text)),
+      click: kind => this.showQuestions(kind),
+      boolClick: mayShow,
+    });
+    this.followState(() => this.showQuestions(this.kind), 'MsgCheckGuessRsp', 'MsgSecListRsp');
+    kivra.Net.request(Proto_MAP.FightParty.MsgCheckGuessReq);
+    kivra.Net.request(Proto_MAP.FightParty.MsgSecListReq);
+  }
+
+  private showTickets(): void {
+    this.txtItemCount.string = String(kivra.DataMgr.getDataInst('Bag').getItemCount(TICKET));
+  }
+
+  private showQuestions(kind: number): void {
+    this.kind = kind;
+    if (!kind) return;
+    const { list = [] } = kivra.NewStore.getData('CheckGuess');
+    const rows: PartyguessRow[] = Object.values(Config('partyguess') ?? {});
+    const questions = rows.filter(({ guesstype }) => guesstype === kind);
+    this.vexaScoll.showItem(questions.map((row): Question => ({ ...row, ...list.find(({ id }) => id === row.id) })));
+  }
+
+  didClickRule(): void {
+    kivra.ViewMgr.showRule(TEXT.rule);
+  }
+}
+
+/** Who wins is asked as soon as the finalists are known. */
+function mayShow(kind: number): boolean {
+  const isKnown = booTourCheerTimeState().index === FINALIST || boolTourNowTimeState().index >= TOURNAMENT_PHASE.final;
+  const isOpen = kind !== FINALIST || isKnown;
+  if (!isOpen) tell(TEXT.closed);
+  return isOpen;
+}
+
+register(city_duel5_pop);

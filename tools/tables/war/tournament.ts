@@ -1,0 +1,91 @@
+import type { Band, Rewards } from '../../../content/tables/forms';
+import { currency, items } from '../rows';
+
+const [LADDER_COIN, DRAW_TICKET, GUESS_TICKET] = [8, 1019, 1020];
+const GROUPS = ['天组', '地组', '人组'];
+const FIRST_REWARD = 55_000;
+
+const rewards: { rewardDefs: Rewards }[] = [];
+
+/** Coins and tickets as a row of their own. */
+function named(coins: number, ...tickets: [id: number, count: number][]): number {
+  return (
+    FIRST_REWARD + rewards.push({ rewardDefs: [currency(LADDER_COIN, coins), items(...tickets)].flat() as Rewards }) - 1
+  );
+}
+
+// ---- what each stage brings by place
+
+const place = (rank: Band, coins: number, ...tickets: [id: number, count: number][]) => ({
+  group: 1,
+  rank,
+  name: placeName(rank),
+  reward: named(coins, ...tickets),
+});
+
+function placeName([first, last]: Band): string {
+  if (last < 0) return `${first}名及以后`;
+  return first === last ? `第${first}名` : `第${first}-${last}名`;
+}
+
+export const firstrwd = [
+  place([1, 1], 240, [DRAW_TICKET, 1]),
+  place([2, 8], 220),
+  place([9, 48], 200),
+  place([49, 100], 180),
+  place([101, 200], 150),
+  place([201, -1], 120),
+];
+
+export const secrwd = [
+  place([1, 3], 150, [GUESS_TICKET, 2]),
+  place([4, 16], 100, [GUESS_TICKET, 1]),
+  place([17, 48], 60),
+];
+
+/** Coins by group, and draw tickets. */
+const FINAL: [name: string, rank: Band, coins: number[], tickets: number[]][] = [
+  ['冠军', [1, 1], [300, 240, 180], [3, 2, 1]],
+  ['亚军', [2, 2], [240, 190, 140], [2, 1, 1]],
+  ['四强', [3, 4], [180, 140, 110], []],
+  ['八强', [5, 8], [120, 100, 70], []],
+  ['十六强', [9, 16], [80, 60, 50], []],
+];
+
+export const finalrwd = GROUPS.flatMap((_, group) =>
+  FINAL.map(([name, rank, coins, tickets]) => {
+    const drawTickets: [number, number][] = tickets[group] ? [[DRAW_TICKET, tickets[group]]] : [];
+    return { group: group + 1, rank, name, reward: named(coins[group], ...drawTickets) };
+  }),
+);
+
+// ---- guesses
+
+/** A match takes two or three battles. */
+const BATTLES: Band[] = [
+  [1, 2],
+  [3, -1],
+];
+const [LENGTH, WINNER] = [1, 2];
+
+export const partyguess = [
+  ...GROUPS.map((group, place) => ({
+    id: place + 1,
+    guesstype: LENGTH,
+    group: place + 1,
+    question: `${group}决赛共战几场？`,
+    opion: BATTLES,
+    consumes: items([GUESS_TICKET, place + 1]),
+    winrwd: named(35 * (place + 1)),
+  })),
+  ...GROUPS.map((group, place) => ({
+    id: GROUPS.length + place + 1,
+    guesstype: WINNER,
+    group: place + 1,
+    question: `谁是${group}魁首？`,
+    consumes: items([GUESS_TICKET, 2]),
+    winrwd: named(150),
+  })),
+];
+
+export const reward = Object.fromEntries(rewards.map((row, place) => [FIRST_REWARD + place, row]));
