@@ -61,6 +61,12 @@ export enum ErrorId {
   NoPerson = 38,
   /** Only friends write to each other. */
   NoFriend = 39,
+  /** Of armies: nothing that their country holds leads there. */
+  NoWay = 40,
+  /** Nobody attacks the capital of a country. */
+  Capital = 41,
+  /** A team has to recover first. */
+  Tired = 42,
   NameTaken = 37028,
   /** Too short or too long, or with words or signs that names must not have. */
   NameRefused = 37029,

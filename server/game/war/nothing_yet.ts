@@ -11,12 +11,8 @@ answer(proto.Cruise.MsgCruiseInfoReq, player => {
   player.send(proto.Cruise.MsgCruiseInfoRsp, { bossLv: 0, list: { ...AT_HOME, roleId, name, job, sex } });
 });
 
-/** Neither leads anywhere yet: the client says so. */
+/** It leads nowhere yet: the client says so. */
 answer(proto.Cruise.MsgEnterHomeReq, always(proto.Cruise.MsgEnterHomeRsp, { homeId: 0 }));
-answer(
-  proto.CountryFight.MsgEnterReq,
-  always(proto.CountryFight.MsgEnterRsp, { country: 0, isnew: false, nextopen: 0 }),
-);
 
 answer(proto.Drill.MsgDrillInfoReq, always(proto.Drill.MsgDrillInfoRsp, { drill: 0, multiple: 1 }));
 

@@ -1,0 +1,80 @@
+import { table } from '../../../world/tables';
+import { march, waysTo } from './marches';
+import { hpOf } from './teams';
+import { type City, COUNTRIES, isCapital, isHome, State, type Team, type Turn } from './war';
+
+/** Teams that have less, of 10000, rest first. */
+const READY = 6000;
+/** A country attacks no more cities at a time, and sends so many teams to each. */
+const CAMPAIGNS = 2;
+const [FEWEST, MOST] = [4, 7];
+/** Who holds so many cities is content. */
+const ENOUGH = 22;
+/** Chances in each minute. */
+const EAGER = 1.3;
+const RELIEF = 0.5;
+const MOVE = 0.5;
+const SEAT = 0.05;
+
+/** What the world's people do in a minute: they attack, help their cities, move to the front and take empty seats. */
+export function command(turn: Turn): void {
+  const { war, now, server } = turn;
+  const { random } = server.realm;
+  const teams = Object.values(war.teams).filter(({ isPlayed }) => !isPlayed);
+  for (const country of COUNTRIES) {
+    const own = Object.values(war.cities).filter(city => isHome(war, country, city.id));
+    const ready = teams.filter(
+      team => team.country === country && team.state === State.Idle && hpOf(team, now) >= READY,
+    );
+    const front = own.filter(city => borderOf(turn, country, city).length);
+    for (const city of own) if (city.siege && random() < RELIEF) send(turn, ready, city, 2);
+    if (random() < EAGER * (1 - own.length / ENOUGH)) attack(turn, country, ready, front);
+    else if (front.length && random() < MOVE) send(turn, ready, front[Math.floor(random() * front.length)], 1);
+    for (const { from, roleId } of ready) {
+      if (!war.cities[from].governor && random() < SEAT) seat(turn, war.cities[from], roleId);
+    }
+  }
+}
+
+/** Cities beside it that others hold, and that can be taken. */
+function borderOf({ war }: Turn, country: number, { id }: City): City[] {
+  const beside = table('countrycity')[id].next ?? [];
+  return beside.filter(next => !isHome(war, country, next) && !isCapital(next)).map(next => war.cities[next]);
+}
+
+function attack(turn: Turn, country: number, ready: Team[], front: readonly City[]): void {
+  const { war, server } = turn;
+  const cities = Object.values(war.cities);
+  const begun = cities.filter(({ siege }) => siege?.attack.some(({ team }) => war.teams[team!].country === country));
+  const targets = [...new Set(front.flatMap(city => borderOf(turn, country, city)))];
+  if (!targets.length || begun.length >= CAMPAIGNS) return;
+  // raiders first, then whoever has most
+  const weight = ({ yellow, country: holder }: City) =>
+    yellow ? ENOUGH : 2 + cities.filter(city => holder && city.country === holder).length;
+  const chances = targets.map(city => ({ city, place: weight(city) * server.realm.random() }));
+  const { city } = chances.reduce((best, other) => (other.place > best.place ? other : best));
+  send(turn, ready, city, FEWEST + Math.floor(server.realm.random() * (MOST - FEWEST + 1)));
+}
+
+/** The nearest go. */
+function send(turn: Turn, ready: Team[], city: City, count: number): void {
+  const [{ country } = { country: 0 }] = ready;
+  const ways = waysTo(turn.war, country, city.id);
+  const length = ({ from }: Team) => ways.get(from)?.length ?? 0;
+  const near = ready.filter(length).sort((one, other) => length(one) - length(other));
+  for (const team of near.slice(0, count)) {
+    march(turn, team, ways.get(team.from)!);
+    ready.splice(ready.indexOf(team), 1);
+  }
+}
+
+/** Somebody rules a city from now on, and no other one. */
+export function seat({ war, now, news }: Turn, city: City, roleId: number): void {
+  for (const each of Object.values(war.cities)) {
+    if (each.governor !== roleId) continue;
+    Object.assign(each, { governor: 0, seated: 0 });
+    news.cities.add(each);
+  }
+  Object.assign(city, { governor: roleId, seated: now });
+  news.cities.add(city);
+}

@@ -1,0 +1,54 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Battles } from '../../../world/battles';
+import { Clock, DAY } from '../../../world/clock';
+import { Disk } from '../../../world/disk/disk';
+import { People } from '../../../world/people/people';
+import { dice } from '../../../world/random';
+import type { Realm } from '../../../world/realm';
+import { Roles } from '../../../world/roles';
+import { Servers } from '../../../world/servers';
+import { loadFeatures } from '../../features';
+import type { Game } from '../../game';
+import { live } from './course';
+import { COUNTRIES, turnOf, type War } from './war';
+
+const HOUR = 3600;
+const ZONES = [1, 2, 3, 4, 5];
+const dataDir = mkdtempSync(join(tmpdir(), 'war-'));
+const disk = new Disk(dataDir);
+const clock = new Clock(disk);
+const servers = new Servers(disk, clock);
+const roles = new Roles(disk, clock);
+const people = new People(roles, servers, clock, disk);
+const realm = { disk, clock, servers, roles, people, battles: new Battles(disk), random: dice(7) } as unknown as Realm;
+const today = clock.midnight(clock.day());
+
+beforeAll(loadFeatures);
+afterAll(() => {
+  disk.close();
+  rmSync(dataDir, { recursive: true });
+});
+
+const held = ({ cities }: War, country: number) =>
+  Object.values(cities).filter(city => city.country === country).length;
+
+test('for sixty days the map moves, and no country owns everything', () => {
+  for (const zone of ZONES) {
+    const seen = new Set<string>();
+    const counts: number[] = [];
+    for (let day = 15; day < 75; day++) {
+      clock.set(today + day * DAY + 20 * HOUR * 1000);
+      const turn = turnOf({ game: {} as Game, realm }, zone);
+      live(turn, HOUR);
+      const all = COUNTRIES.map(country => held(turn.war, country));
+      seen.add(JSON.stringify(Object.values(turn.war.cities).map(({ country }) => country)));
+      counts.push(...all);
+    }
+    expect(seen.size).toBeGreaterThan(50);
+    expect(Math.min(...counts)).toBeGreaterThan(2);
+    expect(Math.max(...counts)).toBeLessThan(24);
+  }
+});

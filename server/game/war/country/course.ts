@@ -1,0 +1,108 @@
+import { DAY, SECOND } from '../../../world/clock';
+import { appointment } from '../../appointments';
+import { happens, minutes, type Server } from '../../diary';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { command } from './commanders';
+import { arrive } from './marches';
+import { tell, watchers } from './news';
+import { plunder } from './raids';
+import { keepMonth } from './season';
+import { goOn, liftSiege } from './sieges';
+import { goHome } from './teams';
+import { openWar, type Turn, turnOf, zoneOf } from './war';
+
+const [MINUTE, HOUR] = [60, 3600];
+/** The war moves every ten seconds, from morning to night. */
+const STEP = 10;
+const [MORNING, NIGHT] = [8 * HOUR, 23 * HOUR];
+/** Whoever was away for longer finds it as if this had been all. */
+const LATEST = HOUR / MINUTE;
+/** A new war has been on for so long. */
+const BEFORE = HOUR;
+
+const secondOfDay = ({ realm: { clock } }: Turn['server'], now: number) =>
+  now - clock.midnight(clock.day(now * SECOND)) / SECOND;
+
+/** When it opened today, or opens next. */
+export function opening(server: Turn['server']): number {
+  const { clock } = server.realm;
+  const midnight = clock.midnight(clock.day()) / SECOND;
+  return midnight + MORNING + (clock.seconds() >= midnight + NIGHT ? DAY / SECOND : 0);
+}
+
+export const isOpen = (server: Turn['server']): boolean => opening(server) <= server.realm.clock.seconds();
+
+/** Lives the war up to now, or only the last minute of that. */
+export function live(turn: Turn, longest = MINUTE): void {
+  const { war } = turn;
+  const until = STEP * Math.floor(turn.now / STEP);
+  const since = Math.max(war.until, until - longest);
+  for (turn.now = since + STEP; turn.now <= until; turn.now += STEP) step(turn);
+  war.until = until;
+  turn.now = until;
+}
+
+function step(turn: Turn): void {
+  const { war, now, server } = turn;
+  const second = secondOfDay(server, now);
+  keepMonth(turn);
+  if (second >= NIGHT) {
+    rest(turn);
+    return;
+  }
+  for (const team of Object.values(war.teams)) if (team.to.length && team.etime <= now) arrive(turn, team);
+  for (const city of Object.values(war.cities)) if (city.siege && city.siege.nextTime <= now) goOn(turn, city);
+  if (second % MINUTE) return;
+  plunder(turn, second);
+  command(turn);
+}
+
+/** At night everybody is at home or on guard. */
+function rest(turn: Turn): void {
+  const { war } = turn;
+  for (const city of Object.values(war.cities)) if (city.siege) liftSiege(turn, city);
+  for (const team of Object.values(war.teams)) if (team.to.length) goHome(turn, team);
+}
+
+/** The war of a player's servers as it is now. The first who comes to it finds it in full swing. */
+export function warNow({ game, realm, serverId }: Player | Server): Turn {
+  const turn = turnOf({ game, realm }, zoneOf(serverId));
+  const isNew = !turn.war.month;
+  if (isOpen(turn.server)) live(turn, isNew ? BEFORE : MINUTE);
+  keepMonth(turn);
+  return turn;
+}
+
+happens({
+  at: minutes(MORNING, NIGHT),
+  latest: LATEST,
+  shared: true,
+  act({ game, realm }) {
+    const zones = new Set([...realm.roles.begun().keys()].map(zoneOf));
+    for (const zone of zones) {
+      if (!openWar(realm, zone).month) continue;
+      const turn = turnOf({ game, realm }, zone);
+      live(turn);
+      tell(turn);
+      const nextopen = opening(turn.server);
+      if (nextopen <= turn.now) continue;
+      for (const player of watchers(turn)) player.send(proto.CountryFight.MsgOpenTimeUpdate, { nextopen });
+    }
+  },
+});
+
+/** While somebody watches, nothing waits for the next minute. */
+const moves = appointment('countryWar', ({ game, realm }, zone) => {
+  const turn = turnOf({ game, realm }, zone);
+  if (!isOpen(turn.server)) return;
+  live(turn);
+  tell(turn);
+  keepMoving(turn);
+});
+
+export function keepMoving(turn: Turn): void {
+  if (!watchers(turn).length) return;
+  const second = STEP * (Math.floor(turn.server.realm.clock.seconds() / STEP) + 1);
+  moves.set({ ...turn.server, serverId: 0 }, turn.zone, second);
+}

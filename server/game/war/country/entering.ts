@@ -1,0 +1,45 @@
+import { BUTTON } from '../../../../content/names';
+import { answer } from '../../answers';
+import { whileOpen } from '../../openings';
+import { proto } from '../../protocol';
+import { existing } from '../../refusal';
+import { isOpen, keepMoving, opening, warNow } from './course';
+import { exploitsOf } from './exploits';
+import { cityRecord, lookAway, mapRecord, ownTeams, tell, watch } from './news';
+import { nextRaid } from './raids';
+import { join } from './season';
+import { serversIn, teamsOf } from './war';
+
+const { CountryFight } = proto;
+
+answer(
+  CountryFight.MsgEnterReq,
+  whileOpen(BUTTON.countryWar, player => {
+    const nextopen = opening(player);
+    if (!isOpen(player)) {
+      player.send(CountryFight.MsgEnterRsp, { country: 0, serv: [], isnew: false, nextopen });
+      return;
+    }
+    const turn = warNow(player);
+    const { war, zone } = turn;
+    const { roleId } = player.role;
+    if (!teamsOf(war, roleId).length) join(turn, existing(player.realm.people.byId(roleId)));
+    watch(player);
+    tell(turn);
+    keepMoving(turn);
+    const [{ country }] = teamsOf(war, roleId);
+    player.send(CountryFight.MsgFightInfoRsp, {
+      country,
+      citylist: Object.values(war.cities).map(city => cityRecord(turn, city)),
+      mapteamlist: Object.values(war.teams).map(team => mapRecord(turn, team)),
+      ownteamlist: ownTeams(player, turn),
+      nextyellow: nextRaid(player),
+      ...exploitsOf(player),
+    });
+    const isnew = war.newcomers.includes(roleId);
+    war.newcomers = war.newcomers.filter(each => each !== roleId);
+    player.send(CountryFight.MsgEnterRsp, { country, serv: serversIn(player.realm, zone), isnew, nextopen });
+  }),
+);
+
+answer(CountryFight.MsgLeaveReq, player => void lookAway(player));

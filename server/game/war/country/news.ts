@@ -1,0 +1,94 @@
+import type { CountryFight, Sent } from '../../../../content/made/messages';
+import type { Realm } from '../../../world/realm';
+import { eachMinute } from '../../arrival';
+import { team as house } from '../../heroes/team';
+import { Opt } from '../../opt';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { nextRaid } from './raids';
+import { bodyOf, hpOf, slotsOf } from './teams';
+import { type City, type Rank, type Team, type Turn, teamsOf, turnOf, type War, zoneOf } from './war';
+
+const { CountryFight: Fight } = proto;
+const PLACES = [1, 2, 3, 4, 5, 6];
+
+/** Who has the map of the war open. */
+const watching = new WeakSet<Player>();
+export const watch = (player: Player) => watching.add(player);
+export const lookAway = (player: Player) => watching.delete(player);
+export const watchers = ({ server, zone }: Pick<Turn, 'server' | 'zone'>): Player[] =>
+  server.game.playingAll().filter(player => watching.has(player) && zoneOf(player.serverId) === zone);
+
+/** Somebody as the war shows him. */
+export function playerRecord({ people }: Realm, roleId: number, country: number): CountryFight.WarPlayer {
+  const { serverId, sex, job, title, name } = people.byId(roleId)!;
+  return { info: [roleId, serverId, sex, job, country, title], name, robotId: 0 };
+}
+
+/** So many teams of each country stand in a queue, the first one's country first. */
+function countsOf(war: War, queue: readonly Rank[], first: number): number[] {
+  const counts = new Map([[first, 0]]);
+  for (const rank of queue) {
+    const body = bodyOf(war, rank);
+    const country = 'country' in body ? body.country : first;
+    counts.set(country, (counts.get(country) ?? 0) + 1);
+  }
+  return [...counts].filter(([, count]) => count).flat();
+}
+
+export function cityRecord({ server: { realm }, war }: Turn, city: City): CountryFight.WarCity {
+  const { id, country, yellow, t, governor, siege } = city;
+  const record: Sent<CountryFight.WarCity> = {
+    ...{ id, country, yellow, t },
+    attack: siege ? countsOf(war, siege.attack, siege.country) : [],
+    defence: siege ? countsOf(war, siege.defence, yellow || country) : [],
+  };
+  if (governor) record.owner = playerRecord(realm, governor, country);
+  return record as CountryFight.WarCity;
+}
+
+/** Whoever was beaten walks home in no time. */
+export function mapRecord({ server: { realm }, news }: Turn, team: Team): CountryFight.MapTeam {
+  const { uid, roleId, country, from, to, stime, etime } = team;
+  const way = news.home.has(team) ? [from] : to;
+  return { uid, player: playerRecord(realm, roleId, country), from, to: way, stime, etime };
+}
+
+export function ownTeams(player: Player, { war, now }: Turn): CountryFight.OwnTeam[] {
+  return teamsOf(war, player.role.roleId).map(team => {
+    const { uid, state, military, from, to, stime, etime } = team;
+    const slots = slotsOf(player.role, uid);
+    const hp = hpOf(team, now);
+    const list = PLACES.map(pos => {
+      const hero = house(player.role).heroes.find(each => each.uid === slots.find(slot => slot.pos === pos)?.uid);
+      return { cardId: hero?.id ?? 0, uid: hero?.uid ?? 0, hp: hero ? hp : 0 };
+    });
+    return { uid, list, hp, state, military, from, to, stime, etime };
+  });
+}
+
+export function tellTeams(player: Player, turn: Turn): void {
+  player.send(Fight.MsgSelfTeamInfoUpdate, { list: ownTeams(player, turn) });
+}
+
+/** Tells who watches what has changed in a moment of the war. */
+export function tell(turn: Turn): void {
+  const all = watchers(turn);
+  if (!all.length) return;
+  const { cities, teams, home } = turn.news;
+  const moved = [...new Set([...teams, ...home])];
+  const list = [...cities].map(city => cityRecord(turn, city));
+  const marches = moved.map(team => ({ opt: Opt.Replace, data: mapRecord(turn, team) }));
+  for (const player of all) {
+    if (list.length) player.send(Fight.MsgCityUpdate, { list });
+    if (marches.length) player.send(Fight.MsgMapTeamUpdate, { list: marches });
+    if (moved.some(({ roleId }) => roleId === player.role.roleId)) tellTeams(player, turn);
+  }
+}
+
+/** Teams recover, and raiders come. */
+eachMinute(player => {
+  if (!watching.has(player)) return;
+  tellTeams(player, turnOf(player, zoneOf(player.serverId)));
+  player.send(Fight.MsgYellowTimeUpdate, { nextyellow: nextRaid(player) });
+});

@@ -1,0 +1,87 @@
+import type { Common } from '../../../../content/made/messages';
+import { SETTING } from '../../../../content/names';
+import { Attribute, type Gains, WHOLE } from '../../../../content/rules/attributes';
+import { MEASURE_POWER, TEAM_SIZE } from '../../../../content/rules/economy';
+import { reading } from '../../../world/disk/looks';
+import { MadeUp } from '../../../world/people/made_up';
+import type { Realm } from '../../../world/realm';
+import { part, type Role } from '../../../world/roles';
+import { setting } from '../../../world/tables';
+import { madeUpArmy } from '../../battle/armies';
+import { type Fighter, survivors } from '../../battle/fighter';
+import { grown, troop } from '../../battle/lineups';
+import { team as house } from '../../heroes/team';
+import { capitalOf, type Garrison, keyOf, type Rank, State, type Team, type Turn, type War } from './war';
+
+const MINUTE = 60;
+/** What an idle team regains in a minute. */
+const REST = 500;
+/** Second and third teams of the world's people are as much weaker. */
+const SHARES = [1, 0.8, 0.6];
+const PLACES = [1, 2, 3, 4, 5, 6];
+
+/** Everybody fights harder in this war. */
+const BONUS: Gains = setting(SETTING.warBonuses).map(bonus => {
+  const [id, value] = bonus.split(':').map(Number);
+  return [id, value, 1] as const;
+});
+
+/** Heroes of the second and the third team of a role by their places, 0 where nobody stands. The first is its line-up. */
+export const reserves = part('warTeams', () => ({ 2: PLACES.map(() => 0), 3: PLACES.map(() => 0) }));
+
+/** Who stands where in a team of a role. */
+export function slotsOf(role: Role, uid: number): Common.Slot[] {
+  const { heroes, lineup } = house(role);
+  if (uid === 1) return lineup;
+  const placed = reserves(role)[uid as 2 | 3].map((hero, index) => ({ pos: index + 1, uid: hero }));
+  return placed.filter(slot => heroes.some(hero => hero.uid === slot.uid));
+}
+
+/** Its hit points now, of 10000. */
+export function hpOf({ hp, since, state }: Team, now: number): number {
+  return state === State.Idle ? Math.min(WHOLE, hp + Math.floor((REST * (now - since)) / MINUTE)) : hp;
+}
+
+/** It does something else from now on. */
+export function stir(team: Team, now: number, state: State): void {
+  Object.assign(team, { hp: hpOf(team, now), since: now, state });
+}
+
+/** Wherever it was, it is in its capital again, and recovers. */
+export function goHome({ now, news }: Turn, team: Team): void {
+  stir(team, now, State.Idle);
+  Object.assign(team, { from: capitalOf(team.country), to: [], stime: now, etime: now });
+  news.home.add(team);
+}
+
+export const bodyOf = (war: War, { team, garrison }: Rank): Team | Garrison => garrison ?? war.teams[team!];
+export const rankOf = ({ roleId, uid }: Team): Rank => ({ team: keyOf(roleId, uid), win: 0 });
+
+/** Who fights for a team, or for nobody, all of them as well as the whole. */
+export function armyOf({ people, roles }: Realm, body: Team | Garrison, share: number): Fighter[] {
+  const wounds = PLACES.map(pos => ({ pos, hp: body.hp, of: WHOLE }));
+  if (!('roleId' in body)) return survivors(grown(troop(body.uid), share * body.measures), wounds);
+  const { roleId, uid } = body;
+  const person = people.byId(roleId);
+  const muster = { wounds, gains: BONUS, share };
+  if (person instanceof MadeUp) return madeUpArmy(person, { ...muster, share: share * SHARES[uid - 1] }, uid);
+  const slots = reading(() => {
+    const role = roles.byId(roleId);
+    return role && slotsOf(role, uid);
+  });
+  return (slots && person?.army({ ...muster, slots })) ?? [];
+}
+
+/** What is left of an army, of 10000. */
+export function leftOf(army: readonly Fighter[], after: readonly { pos: number; hp: number }[]): number {
+  const all = army.reduce((sum, { attributes }) => sum + attributes[Attribute.HitPoints], 0);
+  const left = after.reduce((sum, { hp }) => sum + hp, 0);
+  return Math.ceil((WHOLE * left) / Math.max(1, all));
+}
+
+/** How strong it is, in measures, without being looked at closely. */
+export function measuresOf({ people }: Realm, body: Team | Garrison): number {
+  if (!('roleId' in body)) return body.measures;
+  const { power = 0 } = people.byId(body.roleId) ?? {};
+  return (SHARES[body.uid - 1] * power) / TEAM_SIZE / MEASURE_POWER;
+}

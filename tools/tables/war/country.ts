@@ -1,0 +1,78 @@
+import { CITIES } from '../../../content/rules/war_cities';
+import type { Rewards } from '../../../content/tables/forms';
+import { currency, items } from '../rows';
+
+const [GOLD, PAY, MERIT] = [1, 17, 21];
+const [MANUAL, TALLY, SOUL] = [1113, 1114, 1043];
+
+/** `reward` rows of this file: what a governor gets in an hour, by the size of the city. */
+const FIRST_REWARD = 57_000;
+const SEATS = [
+  [3, 10],
+  [4, 15],
+  [6, 20],
+];
+
+export const countrycity = CITIES.map(({ name, pos, size, type, citybuild, next }, index) => ({
+  ...{ id: index + 1, type, pos, name, next, citybuild, size },
+  reward: FIRST_REWARD + size,
+}));
+
+/** Nine soldiers stand so far from their leader, to the right of them: a square, a wedge, and wild geese. */
+const rank = (x: number, step: number, ...places: number[]): [number, number][] =>
+  places.map((y, index) => [x + step * index, y]);
+export const formation = [
+  { pos: [50, 0, -50].flatMap(y => rank(-64, -48, y, y, y)) },
+  { pos: [...rank(-52, 0, 0), ...rank(-90, 0, 28, -28), ...rank(-128, 0, 56, 0, -56), ...rank(-166, 0, 84, 0, -84)] },
+  { pos: [...rank(-160, 0, 0), ...[1, 2, 3, 4].flatMap(step => rank(-160 + 30 * step, 0, 26 * step, -26 * step))] },
+];
+
+/** Each kind of raiders leaves something else behind. */
+const RAIDERS = [
+  { itemID: GOLD, reward: currency(GOLD, 1) },
+  { itemID: MANUAL, reward: items([MANUAL, 1]) },
+  { itemID: PAY, reward: currency(PAY, 15) },
+  { itemID: SOUL, reward: items([SOUL, 4]) },
+];
+const FIRST_RAIDERS = 10;
+const TURBAN = 10_301;
+
+export const vampire = Object.fromEntries(
+  RAIDERS.map((left, index) => [FIRST_RAIDERS + index, { image: TURBAN, ...left }]),
+);
+
+/** In the order in which progress is told. */
+export const warfare = [
+  { dec: '攻守城池，每胜一阵得5功勋', picture: 'won' },
+  { dec: '攻守城池，每败一阵得2功勋', picture: 'lost' },
+  { dec: '攻下或守住一座城池得15功勋', picture: 'city' },
+  { dec: '击败一支黄巾军得8功勋', picture: 'turban' },
+  { dec: '夺得太守之位得25功勋', picture: 'seat' },
+  { dec: '担任太守每小时得2功勋，每日至多十小时', picture: 'hold' },
+];
+
+const both = (...rewards: Rewards[]) => rewards.flat() as Rewards;
+
+const BOXES: [num: number, reward: Rewards][] = [
+  [20, both(currency(MERIT, 60), currency(PAY, 60))],
+  [50, both(currency(MERIT, 70), currency(PAY, 80))],
+  [90, both(currency(MERIT, 80), items([MANUAL, 5]))],
+  [140, both(currency(MERIT, 90), items([TALLY, 1]))],
+  [200, both(currency(MERIT, 100), currency(GOLD, 20))],
+];
+
+export const warfarebox = BOXES.map(([num, reward], index) => ({ id: index + 1, num, reward }));
+
+/** By the rank of the country. */
+export const cityreward = [
+  [30, 60],
+  [20, 45],
+  [15, 30],
+].map(([merits, pay]) => ({ reward: both(currency(MERIT, merits), currency(PAY, pay)) }));
+
+export const reward = Object.fromEntries(
+  SEATS.map(([merits, pay], index) => [
+    FIRST_REWARD + index + 1,
+    { rewardDefs: both(currency(MERIT, merits), currency(PAY, pay)) },
+  ]),
+);
