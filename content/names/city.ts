@@ -13,6 +13,7 @@ export const VIEW = {
   tournament: 75,
   sages: 77,
   soulShop: 79,
+  ladderShop: 92,
   elite: 105,
   eliteChances: 106,
   eliteExchange: 107,

@@ -55,12 +55,23 @@ export function getLimitActTimeTime(id: number): string {
   return windows?.length ? formatTimeToStr(getOpenTime(windows)) : '';
 }
 
-/** When the daily event closes that is open now, in seconds of the day; 0 when it is not open. */
-export function getActOpenData(id: number): number {
+/** The part of today in which a daily event is open now. */
+function openPart(id: number): TimeWindow | undefined {
   const event = Config('limitedtimeactive')?.[id];
   const { day, second } = getCurDayAndSecond();
-  if (!event?.opendays?.includes(day)) return 0;
-  return event.startTime?.find(({ start, endl }) => start <= second && second < endl)?.endl ?? 0;
+  if (!event?.opendays?.includes(day)) return undefined;
+  return event.startTime?.find(({ start, endl }) => start <= second && second < endl);
+}
+
+/** When the daily event closes that is open now, in seconds of the day; 0 when it is not open. */
+export function getActOpenData(id: number): number {
+  return openPart(id)?.endl ?? 0;
+}
+
+/** For how long a daily event has been open, in seconds; below 0 when it is not. */
+export function getActOpenSeconds(id: number): number {
+  const part = openPart(id);
+  return part ? getCurDayAndSecond().second - part.start : -1;
 }
 
 /** What `boolTourNowTimeState` tells: before the day's tournament, and its stages. */

@@ -1,10 +1,9 @@
 import { BATTLE } from '../../../../content/names';
+import { BRACKET } from '../../../../content/rules/bracket';
 import { fight, Result } from '../../battle/fight';
 import type { Server } from '../../diary';
 import type { Contestant, Finalist } from './tournament';
 
-/** Seeds in the order in which they stand in a bracket: neighbours meet, then the winners of neighbours. */
-const BRACKET = [1, 16, 8, 9, 4, 13, 5, 12, 3, 14, 6, 11, 2, 15, 7, 10];
 /** Victories that win a match of the final. */
 const NEEDED = 2;
 

@@ -7,6 +7,9 @@ import { city_duel_sys } from './city_duel_sys';
 
 export default prefab(city_duel_sys, ui => (
   <Window view={ui} title="演武场" corner={<RuleButton click={ui.didClickDetail} />}>
+    <node left={0} right={0} top={94} bottom={0}>
+      {use(PageSwitch, { bind: ui.pages })}
+    </node>
     <TabBar
       bind={ui.tabs}
       tabs={['擂台', '比武大会', '争霸']}
@@ -15,8 +18,5 @@ export default prefab(city_duel_sys, ui => (
       left={12}
       top={10}
     />
-    <node left={0} right={0} top={94} bottom={0}>
-      {use(PageSwitch, { bind: ui.pages })}
-    </node>
   </Window>
 ));
