@@ -12,6 +12,8 @@ import type { city_duel7_unit } from './city_duel7_unit';
 
 /** Row of `limitedtimeactive`, and how long after its beginning the first results are asked for. */
 const [LIVE, DELAY] = [14, 20];
+/** Row of `mall`. */
+const GUESS_TICKETS = 1020;
 /** Rows of `i18n`. */
 const TEXT = {
   title: 1001498,
@@ -191,7 +193,7 @@ export class city_duel3_sys extends view_base {
   }
 
   didClickOpenShop(): void {
-    openDesignatedUI(VIEW.ladderShop);
+    openDesignatedUI(VIEW.ladderShop, { mallId: GUESS_TICKETS });
   }
 
   /** The question mark of the hub. */

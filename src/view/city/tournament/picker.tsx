@@ -1,4 +1,5 @@
 import { prefab } from '../../../engine';
+import { MiniButton } from '../../../kit/button';
 import { look } from '../../../kit/text';
 import { Bracket, type Measures } from './bracket';
 import { city_duel7_unit } from './city_duel7_unit';
@@ -9,28 +10,16 @@ const MEASURES: Measures = {
   columns: [163, 188, 215, 242, 274],
   final: 140,
 };
-const ARROW = 124;
+const ARROW = { width: 72, height: 72, y: -332 };
 
 /** The same bracket in a popup, to choose one of the players. */
 export default prefab(city_duel7_unit, ui => (
   <node frame="panel-lacquer" width={MEASURES.width} height={MEASURES.height}>
     <Bracket ui={ui} measures={MEASURES}>
-      <node frame="tourney-ding" scale={0.38} x={MEASURES.width / 2} y={-108} />
+      <node frame="tourney-ding" scale={0.44} x={MEASURES.width / 2} y={-112} />
     </Bracket>
-    <label bind={ui.txtUnderButton} {...look.tabOff} y={-332} />
-    {[-1, 1].map(step => (
-      <button
-        node={step < 0 ? ui.leftButton : ui.rightButton}
-        frame="btn-mini"
-        width={72}
-        height={72}
-        x={step * ARROW}
-        y={-332}
-        data={step}
-        click={ui.didClickUnderTag}
-      >
-        <node frame="ico-arrow" scale={[0.6 * step, 0.6]} y={2} />
-      </button>
-    ))}
+    <label bind={ui.txtUnderButton} {...look.plate} fontSize={28} y={-332} />
+    <MiniButton node={ui.leftButton} text="‹" {...ARROW} x={-124} data={-1} click={ui.didClickUnderTag} />
+    <MiniButton node={ui.rightButton} text="›" {...ARROW} x={124} data={1} click={ui.didClickUnderTag} />
   </node>
 ));
