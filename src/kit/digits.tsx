@@ -11,6 +11,8 @@ const LOOKS = {
   heal: { height: 34, overlap: 8 },
   /** Large, in gold: what a draw multiplies. */
   rate: { height: 97, overlap: 6 },
+  /** Brushed on a sail: ranks in Chinese, where 0 is ten. */
+  rank: { height: 56, overlap: 10 },
 };
 
 interface DigitsProps extends Omit<NodeProps, 'width' | 'height' | 'color' | 'frame'> {

@@ -1,0 +1,33 @@
+import { Block, prefab, use } from '../../../engine';
+import { full } from '../../../kit/full';
+import { Landscape } from '../../../kit/scenery/landscape';
+import { look } from '../../../kit/text';
+import { hegemony_load_sys } from './hegemony_load_sys';
+
+/** Of the picture's upper edge, from its lower one. */
+const HEIGHT = 1280;
+const name = { left: 40, right: 40, centerY: 3, height: 48, align: 'center', overflow: 'shrink' } as const;
+
+export default prefab(hegemony_load_sys, ui => (
+  <node {...full}>
+    {use(Block)}
+    <Landscape picture="scene/clash">
+      <node node={ui.ndRight}>
+        <sprite bind={ui.rightSp} anchor={[0.5, 0]} x={150} y={HEIGHT - 780} scale={[-1, 1]} />
+      </node>
+      <node frame="scene/clash-wave" anchor={[0.5, 1]} y={HEIGHT - 420} />
+      <node node={ui.ndLeft}>
+        <sprite bind={ui.leftSp} anchor={[0.5, 0]} x={-130} y={-20} />
+      </node>
+      <node node={ui.ndRing} frame="clash-ring" y={HEIGHT / 2}>
+        <label bind={ui.txtTime} {...look.accent} fontSize={120} bold={900} />
+      </node>
+      <node frame="title" width={330} height={70} x={-167} y={HEIGHT - 62}>
+        <label bind={ui.txtRightName} {...name} {...look.windowTitle} fontSize={32} />
+      </node>
+      <node frame="plate" width={326} height={66} x={168} y={94}>
+        <label bind={ui.txtLeftName} {...name} {...look.plate} fontSize={32} />
+      </node>
+    </Landscape>
+  </node>
+));

@@ -1,0 +1,183 @@
+import type { Common, WangZhe } from '../../../../content/made/messages';
+import { COUNTER } from '../../../../content/names';
+import { VICTORY } from '../../../../content/rules/hegemony';
+import { type Label, Layout, type Node, register, type Scroll } from '../../../engine';
+import { GOLD } from '../../../global/currency';
+import { boolWangZheNowTimeState } from '../../../helpers/day_windows';
+import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
+import { getMoneyCount, getOneTypeCount } from '../../../helpers/things/counts';
+import { itemEnough } from '../../../helpers/things/prices';
+import type { row_grid } from '../../../kit/row_grid';
+import { look, SHORT_ON_DARK } from '../../../kit/text';
+import type { BattleReport } from '../../../mgrs/battle/report';
+import { askForBattle, isBattleOpen } from '../../main/battle/launch';
+import { view_base } from '../../view_base';
+import { fleetOf, MATCHES, mayChallenge } from './fleet';
+import type { hegemony_unit } from './hegemony_unit';
+
+/** Rows of `i18n`. */
+const TEXT = {
+  matches: 1002999,
+  challenges: 1003000,
+  points: 1003001,
+  rank: 1003002,
+  unranked: 1001692,
+  tries: 1003003,
+  buy: 1003005,
+  usedUp: 1001390,
+  rule: 1003020,
+};
+/** The list of the contest itself. */
+const CONTEST = 0;
+/** Between rows of ships: without buttons they need less room. */
+const CLOSER = -96;
+
+/** The hegemony: by day the player is matched, in the evening the first challenge each other. */
+export class hegemony_sys extends view_base {
+  txtTitle!: Label;
+  scFleet!: Scroll;
+  vexaScoll!: row_grid<hegemony_unit>;
+  ndLayout!: Node;
+  /** Drum and button, while players are matched. */
+  ndUnder!: Node;
+  txtRank!: Label;
+  txtCount!: Label;
+  txtTips!: Node;
+  /** Seconds between two looks at the list. */
+  _updateRankTime = 5;
+  private phase = 0;
+  private sinceUpdate = 0;
+  /** Of a match whose opponent has not been announced yet. */
+  private report: BattleReport | undefined;
+
+  override initWidget(): void {
+    this.addStateLister(report => {
+      this.report = report;
+    }, 'MsgBattleRsp');
+    this.addStateLister(standing => this.hear(standing), 'MsgWangZheUpdateRankRsp');
+    this.addStateLister(() => this.showFleet(), 'MsgGetWZRankListRsp');
+    this.followState(() => this.showTries(), 'MsgCountUpdate', 'MsgAllCountRsp');
+    this.showPhase();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.sinceUpdate += dt;
+    if (boolWangZheNowTimeState().index !== this.phase) {
+      this.scFleet.scrollToTop();
+      this.showPhase();
+    } else if (this.sinceUpdate >= this._updateRankTime) this.askForList();
+  }
+
+  /** Shows what goes on now. */
+  private showPhase(): void {
+    this.phase = boolWangZheNowTimeState().index;
+    const isMatching = this.phase === MATCHES;
+    this.txtTitle.string = i18n(isMatching ? TEXT.matches : TEXT.challenges);
+    this.ndUnder.active = isMatching;
+    (this.ndLayout.getComponent(Layout) as Layout).spacingY = isMatching ? CLOSER : 0;
+    this.showTries();
+    this.showStanding();
+    this.showFleet();
+    kivra.Net.request(Proto_MAP.WangZhe.MsgWangZheInfoReq);
+    this.askForList();
+  }
+
+  private askForList(): void {
+    this.sinceUpdate = 0;
+    kivra.Net.request(Proto_MAP.WangZhe.WangZheRankInfoReq, { index: CONTEST });
+  }
+
+  // ---- what is shown
+
+  private showTries(): void {
+    const { today = 0, todayall = 0 } = getOneTypeCount(COUNTER.hegemony) ?? {};
+    this.txtTips.active = !today;
+    this.txtCount.string = i18n(TEXT.tries, today, todayall);
+    this.txtCount.node.color = today ? look.scene.color : SHORT_ON_DARK;
+  }
+
+  private showStanding(): void {
+    const { rank, point = 0 } = kivra.NewStore.getData('WangZheRank');
+    const place = rank ? i18n(TEXT.rank, rank) : ` ${i18n(TEXT.unranked)}`;
+    this.txtRank.string = `${i18n(TEXT.points)}${point}${place}`;
+  }
+
+  private showFleet(): void {
+    const { phase } = this;
+    const { rank: own } = kivra.NewStore.getData('WangZheRank');
+    const ships = fleetOf(phase, kivra.NewStore.getData('WangZheAllRank')[CONTEST] ?? [], own);
+    this.vexaScoll.showItem(
+      ships.map(item => ({
+        item,
+        canChallenge: mayChallenge(phase, own, item?.rank),
+        click: rival => this.challenge(rival),
+      })),
+    );
+  }
+
+  // ---- battles
+
+  /** An opponent is shown before the battle is. */
+  private hear({ name, head, myName }: Partial<WangZhe.MsgWangZheUpdateRankRsp>): void {
+    const { report: battleInfo } = this;
+    this.report = undefined;
+    if (!name) {
+      this.showStanding();
+      this.showFleet();
+      return;
+    }
+    globalThis.ProName = name;
+    kivra.ViewMgr.showUI('hegemony_load_sys', null, 0, { name, head, myName, battleInfo });
+  }
+
+  didClickMatch(): void {
+    this.withTry(() => askForBattle({ gains: [VICTORY] }, Proto_MAP.WangZhe.MsgPointBattleReq));
+  }
+
+  private challenge({ name, rank: key }: Common.RankEntry): void {
+    this.withTry(() => askForBattle({ name, gains: [VICTORY] }, Proto_MAP.WangZhe.MsgRankBattleReq, { key }));
+  }
+
+  /** Without one the server takes the price of another, for which the player is asked first. */
+  private withTry(fight: () => void): void {
+    if (isBattleOpen()) return;
+    const { today = 0, costcount = 0, buy = 0, toweekall = 0, buyweek = 0 } = getOneTypeCount(COUNTER.hegemony) ?? {};
+    if (today) {
+      fight();
+      return;
+    }
+    if (buy >= costcount) {
+      tell(TEXT.usedUp);
+      return;
+    }
+    const count = Number(getMoneyCount(COUNTER.hegemony));
+    kivra.ViewMgr.showAlert({
+      describe: i18n(TEXT.buy, count, costcount - buy, toweekall - buyweek),
+      sureCallback: () => {
+        if (itemEnough({ id: GOLD, count, showpop: true })) fight();
+      },
+    });
+  }
+
+  // ---- other buttons
+
+  didClickRecords(): void {
+    kivra.ViewMgr.showUI('hegemony_look_sys');
+  }
+
+  didClickRanks(): void {
+    kivra.ViewMgr.showUI('hegemony_rank_sys');
+  }
+
+  didClickRewards(): void {
+    kivra.ViewMgr.showUI('hegemony_reward_sys');
+  }
+
+  didClickDetail(): void {
+    kivra.ViewMgr.showRule(TEXT.rule);
+  }
+}
+
+register(hegemony_sys);
