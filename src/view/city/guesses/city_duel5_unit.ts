@@ -106,12 +106,11 @@ export class city_duel5_unit extends BaseComponent {
   }
 
   didClickOpenView(): void {
+    const { group } = this.question;
+    const click = ({ roleId }: FightParty.Contestant) => this.choose(roleId);
     if (booTourCheerTimeState().index !== FINALIST) tell(TIP.late);
     else if (this.isPlaced) tell(TIP.guessed);
-    else
-      kivra.ViewMgr.showUI('city_duel6_pop', null, 0, {
-        click: ({ roleId }: FightParty.Contestant) => this.choose(roleId),
-      });
+    else kivra.ViewMgr.showUI('city_duel6_pop', null, 0, { group, click });
   }
 
   didClickCheerBtn(): void {
