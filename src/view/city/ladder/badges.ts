@@ -2,17 +2,25 @@ import { BUTTON, COUNTER } from '../../../../content/names';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 
+/** What is done each day where players fight each other, by the functions there. */
+const CONTESTS = { [BUTTON.ladder]: COUNTER.ladder, [BUTTON.tournament]: COUNTER.cheer };
+
+function isUnused(counter: number): boolean {
+  const { today = 0, todayall = 0 } = getOneTypeCount(counter) ?? {};
+  return todayall > 0 && today >= todayall;
+}
+
+const isOpen = (button: string) => kivra.DataMgr.getDataInst('Role').getButtonOpenOrClose(button);
+
 /** Lights up until the player has been there today. */
-const untilFirst = (counter: number): Badges[number] => ({
-  value() {
-    const { today = 0, todayall = 0 } = getOneTypeCount(counter) ?? {};
-    return todayall > 0 && today >= todayall;
-  },
-  events: ['MsgAllCountRsp', 'MsgCountUpdate'],
-});
+const badge = (value: () => boolean): Badges[number] => ({ value, events: ['MsgAllCountRsp', 'MsgCountUpdate'] });
+const untilFirst = (counter: number) => badge(() => isUnused(counter));
 
 export const badges: Badges = {
   [BUTTON.arena]: untilFirst(COUNTER.arena),
-  [BUTTON.contests]: untilFirst(COUNTER.ladder),
+  [BUTTON.contests]: badge(() =>
+    Object.entries(CONTESTS).some(([button, counter]) => isOpen(button) && isUnused(counter)),
+  ),
   [BUTTON.ladder]: untilFirst(COUNTER.ladder),
+  [BUTTON.tournament]: untilFirst(COUNTER.cheer),
 };
