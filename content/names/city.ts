@@ -51,6 +51,7 @@ export const BUTTON = {
   elite: 1102,
   generals: 1103,
   banquet: 1104,
+  ownBanquet: 1106,
   prestige: 1107,
   hegemony: 1172,
   ladder: 1173,

@@ -5,5 +5,4 @@
 export const COMING: Record<string, readonly number[]> = {
   王侯晋升: [1024, 1324],
   无尽试炼: [3],
-  宴会厅: [20],
 };

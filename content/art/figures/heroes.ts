@@ -53,12 +53,12 @@ export const BELOW_FEET = 64;
 
 /**
  * A hero with weapon in a tight box. The feet stand in the middle of its width,
- * `BELOW_FEET` x `scale` above its lower edge.
+ * `below` x `scale` above its lower edge.
  */
-export function standing(hero: Hero, scale = 0.7): string {
+export function standing(hero: Hero, scale = 0.7, below = BELOW_FEET): string {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg">${figure(hero)}</svg>`;
   const { x, y, width } = boundsOf(svg);
   const side = Math.ceil(Math.max(-x, x + width));
   const top = Math.floor(y);
-  return view(svg, [-side, top, side * 2, BELOW_FEET - top], scale);
+  return view(svg, [-side, top, side * 2, below - top], scale);
 }

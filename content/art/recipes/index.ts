@@ -28,6 +28,8 @@ import { patrolBuilding, warTown } from './towns';
 const MODEL = 'player-spear-1';
 /** Of figures in a row, twice as large as they stand there. */
 const SMALL = 0.524;
+/** Whoever sits at a table is cut off so far above the feet. */
+const LAP = 50;
 /** Of who leads new players. */
 const SPEAKER = 0.9;
 /** Of what stands on a page of its own. */
@@ -53,6 +55,7 @@ const folders: Record<string, Folder> = {
   flag: name => platePicture(`flag-${name}`),
   guide: ofHeroes(hero => standing(hero, SPEAKER)),
   head: ofHeroes(hero => portrait(hero)),
+  guest: ofHeroes(hero => standing({ ...hero, weapon: undefined, off: undefined }, SMALL, -LAP)),
   herotitle: platePicture,
   horse,
   itemicon: itemIcon,

@@ -5,6 +5,7 @@ import { Limit } from '../../world/limit';
 import { masked } from '../../world/stopwords';
 import { answer } from '../answers';
 import { greet } from '../arrival';
+import { ownBanquet } from '../city/banquets';
 import { ownHero } from '../heroes/team';
 import { campaign } from '../main/progress';
 import type { Player } from '../player';
@@ -22,10 +23,14 @@ const MAX_LENGTH = 100;
 /** What one role can say. */
 const pace = new Limit(5, 10 * SECOND);
 
-answer(proto.Chat.MsgSendWorldChatReq, (player, { channel, msg }) => {
+/** What invites to a banquet, by its kind. */
+const INVITATIONS = [1002352, 1002353];
+
+answer(proto.Chat.MsgSendWorldChatReq, (player, { channel, msg, key }) => {
   const maySpeak = channel === ALL_SERVERS && campaign(player.role).passLv >= ALL_SERVERS_STAGE;
   if (channel !== WORLD && !maySpeak) throw new Refusal();
-  say(player, channel, { str: [speech(msg)] });
+  if (key) say(player, WORLD, { txtId: INVITATIONS[ownBanquet(player, key).type - 1], key });
+  else say(player, channel, { str: [speech(msg)] });
 });
 
 answer(proto.Card.MsgShareGroupReq, (player, { channel }) => {
@@ -46,7 +51,7 @@ export function keepPace({ role }: Player): void {
 }
 
 /** A line of a player, in own words or those of a text, for everybody on the server or on all of them. */
-function say(player: Player, channel: number, words: Partial<Pick<Chat.ChatMsg, 'str' | 'txtId'>>): void {
+function say(player: Player, channel: number, words: Partial<Pick<Chat.ChatMsg, 'str' | 'txtId' | 'key'>>): void {
   keepPace(player);
   const { role, serverId, realm, game } = player;
   const { roleId, name } = role;

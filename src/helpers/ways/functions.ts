@@ -15,12 +15,16 @@ const BEGINNINGS: Record<number, ViewId | undefined> = {
   [BUTTON.weapons]: VIEW.heroes,
   [BUTTON.ladder]: VIEW.contests,
 };
-/** `posType` of the groups of the welfare hub. */
-const WELFARE = 2;
+/** `posType` of the groups of the welfare hub, and of the pages of the banquet hall. */
+const [WELFARE, BANQUETS] = [2, 10];
+/** They open with one of their pages. */
+const HUBS: unknown[] = [VIEW.welfare, VIEW.banquet];
 
 /** The view behind a function's button; none while nothing belongs to it. */
 export function viewOf(btnId: number): ViewId | ViewNumber | undefined {
-  return BEGINNINGS[btnId] ?? (isOfWelfare(btnId) ? VIEW.welfare : Config('buttonsort')?.[btnId]?.type);
+  const { posType, type } = Config('buttonsort')?.[btnId] ?? {};
+  if (isOfWelfare(btnId)) return VIEW.welfare;
+  return BEGINNINGS[btnId] ?? (posType === BANQUETS ? VIEW.banquet : type);
 }
 
 /** Such buttons number the pages of the hub, and not views. */
@@ -41,7 +45,7 @@ export function openFunction(btnId: number, openData?: object): void {
     return;
   }
   const buildId = rowWith('maincityarr', { buttonid: btnId })?.buildid;
-  const needed = { ...(buildId && { buildId }), ...(view === VIEW.welfare && { page: btnId }) };
+  const needed = { ...(buildId && { buildId }), ...(HUBS.includes(view) && { page: btnId }) };
   // one that is open would hear nothing of another building or page
   if (isOpen && view !== VIEW.city) ViewMgr.closeUI<string>(viewName);
   openDesignatedUI(view, { ...openData, ...needed });

@@ -56,7 +56,7 @@ const shops: Shop[] = [
   { type: 19, currency: SUPPORT, goods: [...equipmentOf(STOVE), ...equipmentOf(SCHOOL)], once: true },
   { type: 20, currency: PAY, goods: materials(1021, 1031, 1032, 1113) },
   ...span(1, 4).map(camp => ({ type: 20 + camp, currency: ELITE_POINTS, goods: heroesFor(ELITE, camp) })),
-  { type: 25, currency: PRESTIGE, goods: [...advisers, ...heroTokens] },
+  { type: 25, currency: PRESTIGE, goods: [...advisers, ...materials(1112), ...heroTokens] },
   { type: 26, currency: MERIT, goods: [...materials(1014, 1015, 1016, 1017, 1113, 1114), ...gear('MOUNT')] },
   { type: 34, currency: TROOP_POINTS, goods: troopsFor({ 4: 120, 5: 480, 6: 1440 }) },
   { type: 35, currency: INSIGHT, goods: materials(...span(1331, 1336)) },

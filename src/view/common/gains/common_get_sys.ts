@@ -6,6 +6,8 @@ import type { reward_scroll } from './reward_scroll';
 
 interface RewardData {
   itemList?: readonly CellItem[];
+  /** For what is still to come. */
+  title?: string;
   /** Offers a video, and is told in the end whether the player chose it. */
   viewBack?(watched: boolean): void;
 }
@@ -15,6 +17,7 @@ const SECONDS = 20;
 
 /** Shows what the player got. */
 export class common_get_sys extends view_base {
+  lbTitle!: Label;
   scroll!: reward_scroll;
   ndVideo!: Node;
   ndClose!: Node;
@@ -23,7 +26,8 @@ export class common_get_sys extends view_base {
   private timeLeft = 0;
   private watched = false;
 
-  override initData({ itemList = [], viewBack }: RewardData): void {
+  override initData({ itemList = [], title, viewBack }: RewardData): void {
+    if (title) this.lbTitle.string = title;
     this.scroll.setItems(itemList);
     this.viewBack = viewBack;
     this.timeLeft = viewBack ? SECONDS : 0;

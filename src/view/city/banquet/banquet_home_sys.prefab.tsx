@@ -1,0 +1,67 @@
+import { prefab } from '../../../engine';
+import { TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
+import { List } from '../../../kit/list';
+import { Panel } from '../../../kit/panel';
+import { look } from '../../../kit/text';
+import { banquet_home_sys } from './banquet_home_sys';
+import banquet from './banquet_home_unit.prefab';
+import guest from './banquet_txt_unit.prefab';
+import { GardenFeast, HallFeast } from './seats';
+
+const FOUR = [0, 1, 2, 3];
+const EIGHT = [...FOUR, 4, 5, 6, 7];
+
+export default prefab(banquet_home_sys, ui => (
+  <node {...full}>
+    <node node={ui.ndHomeBase} {...full}>
+      <node frame="panel-lacquer" width={696} height={92} top={0} centerX={0}>
+        <node frame="itemicon/prestige" left={26} centerY={0} width={52} height={52} />
+        <label bind={ui.txtPres} left={92} centerY={0} {...look.accent} fontSize={28} />
+        <TextButton role="silk" text="宴会记录" width={206} height={76} right={8} centerY={0} click={ui.didClickLog} />
+      </node>
+      <List bind={ui.vwHomeAll} item={banquet} spacing={8} padding={8} width={712} top={94} bottom={0} centerX={0} />
+    </node>
+    <node node={ui.ndHomeEnter} {...full} active={false}>
+      <GardenFeast node={ui.ndNormalBan} seats={FOUR.map(seat => ui.ndNorAddPeo[seat])} top={6} centerX={0} />
+      <HallFeast node={ui.ndHighBan} seats={EIGHT.map(seat => ui.ndHighAddPeo[seat])} top={6} centerX={0} />
+      <node frame="plate" width={392} top={4} centerX={0}>
+        <label
+          bind={ui.txtBanquetName}
+          y={3}
+          width={300}
+          height={44}
+          align="center"
+          overflow="shrink"
+          {...look.plate}
+        />
+      </node>
+      <node frame="pill" width={304} height={42} top={89} centerX={0}>
+        <label bind={ui.txtLeftTime} {...look.scene} />
+      </node>
+      <Panel height={258} top={720} centerX={0}>
+        <List bind={ui.vwBanquetLog} item={guest} width={640} top={14} bottom={14} centerX={0} />
+        <label node={ui.ndNoLog} {...look.note} fontSize={28} string="虚位以待" />
+      </Panel>
+      <TextButton role="silk" text="返回" width={218} height={84} left={14} top={994} click={ui.didClickLeave} />
+      <TextButton
+        node={ui.ndSendBtn}
+        text="入席"
+        width={296}
+        height={84}
+        right={14}
+        top={994}
+        click={ui.didClickSend}
+      />
+      <TextButton
+        node={ui.ndShareBtn}
+        text="邀请"
+        width={296}
+        height={84}
+        right={14}
+        top={994}
+        click={ui.didClickShareBtn}
+      />
+    </node>
+  </node>
+));
