@@ -39,3 +39,6 @@ export const trialStage = (level: number) => 65 + 10 * level;
 
 /** The stage that a training level of the pasture (相马场) is measured by; whoever guards it is a little weaker. */
 export const pastureStage = (level: number) => 40 + 12 * level;
+
+/** The stage whose enemies are as strong as the last boss of a drill (沙场演武), from 1. */
+export const drillStage = (drill: number) => 95 + 15 * drill;

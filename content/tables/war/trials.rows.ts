@@ -24,6 +24,8 @@ export interface DrillRow {
 export interface DrilleventRow {
   name?: string;
   des?: string;
+  /** Somebody of content/art, for a surprise. */
+  figure?: string;
   robotid?: Id<'robotpool'>;
 }
 

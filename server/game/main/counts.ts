@@ -99,6 +99,12 @@ export function spendOrBuy(player: Player, type: number): void {
   spend(player, type);
 }
 
+/** Gives more tries, for nothing. */
+export function regain(player: Player, type: number, amount: number): void {
+  const tries = triesOf(player, type);
+  keep(player, type, { ...tries, left: tries.left + amount });
+}
+
 function keep(player: Player, type: number, tries: Tries): void {
   counts(player.role)[type] = tries;
   player.send(proto.Count.MsgCountUpdate, { data: counter(player, type) });

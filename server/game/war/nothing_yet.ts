@@ -14,6 +14,4 @@ answer(proto.Cruise.MsgCruiseInfoReq, player => {
 /** It leads nowhere yet: the client says so. */
 answer(proto.Cruise.MsgEnterHomeReq, always(proto.Cruise.MsgEnterHomeRsp, { homeId: 0 }));
 
-answer(proto.Drill.MsgDrillInfoReq, always(proto.Drill.MsgDrillInfoRsp, { drill: 0, multiple: 1 }));
-
 greet(always(proto.DiceBuff.MsgDiceBuffRsp, {}));

@@ -3,6 +3,5 @@ import { against, type BattleKinds } from '../../mgrs/battle/kinds';
 
 /** Of functions that have no screens yet. */
 export const battles: BattleKinds = {
-  [BATTLE.drill]: { title: against(1001457), back: VIEW.drill },
   [BATTLE.overlord]: { title: against(1001490), back: VIEW.overlords },
 };

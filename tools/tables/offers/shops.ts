@@ -71,8 +71,12 @@ const FIXED: Record<number, number> = { 201020: 1020, 2001021: 1021 };
 /** Bought where one draws with it, too, and there as many as one likes. */
 const DRAW_TICKET = 1021;
 
+/** The moves that it gives bring far more than it costs. */
+const DRILL_ORDER = 1097;
+
 /** A day's income of the currency can be spent on any one thing. */
 function dailyLimit({ currency }: Shop, { id, value }: Good): number | undefined {
+  if (id === DRILL_ORDER) return 1;
   const income = DAILY_INCOME[currency];
   if (!income || (id === DRAW_TICKET && currency === PAY)) return undefined;
   return Math.max(1, Math.ceil((income * itemValue(currency)) / value));

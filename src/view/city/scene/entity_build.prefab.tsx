@@ -1,9 +1,9 @@
 import { Block, type Label, type Node, prefab, ref, Sprite, use } from '../../../engine';
 import { Badge } from '../../../kit/badge';
+import { floating } from '../../../kit/scenery/floating';
 import { look } from '../../../kit/text';
 import { building_look } from './building_look';
 import { entity_build } from './entity_build';
-import { floating } from './floating';
 import { SpeedButton, TimeBar } from './time';
 
 const NAME = { ...look.value, color: '#6b2f1e', fontSize: 23 };

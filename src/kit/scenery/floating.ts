@@ -1,4 +1,4 @@
-import { Component, easeInOut, forever, moveBy, register, sequence } from '../../../engine';
+import { Component, easeInOut, forever, moveBy, register, sequence } from '../../engine';
 
 const [SECONDS, RISE] = [0.8, 6];
 

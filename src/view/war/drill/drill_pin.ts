@@ -1,0 +1,33 @@
+import { BaseComponent } from '../../../core/component/base_component';
+import { type Label, register, type Sprite } from '../../../engine';
+import { setQualityColor } from '../../../helpers/texts/colors';
+import type { progress_bar } from '../../../kit/progress_bar';
+import { Config } from '../../../tables/config';
+
+interface Marked {
+  name?: string;
+  /** Of an enemy. */
+  quality?: number;
+  /** image row. */
+  image?: number;
+}
+
+const FALLEN = 140;
+
+/** Marks on a map where somebody stands. */
+export class drill_pin extends BaseComponent {
+  spHead!: Sprite;
+  txtName!: Label;
+  blood!: progress_bar;
+
+  setPin({ name = '', quality, image = 0 }: Marked, isBeaten = false): void {
+    this.autoSetSprite(this.spHead, `art/itemicon/${Config('image')?.[image]?.head}`);
+    this.spHead.setState(isBeaten ? 1 : 0);
+    this.spHead.node.opacity = isBeaten ? FALLEN : 255;
+    this.txtName.string = name;
+    if (quality) setQualityColor(this.txtName, quality);
+    this.blood.setProgress(isBeaten ? 0 : 1, isBeaten ? '0%' : '100%');
+  }
+}
+
+register(drill_pin);
