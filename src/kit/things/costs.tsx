@@ -107,16 +107,18 @@ interface CostProps extends Omit<NodeProps, 'frame'> {
   bind: Slot<price_tag>;
   /** Says "花费：" before it. */
   caption?: Slot<Label>;
+  /** Without that, for a small plate beside a button. */
+  plain?: boolean;
 }
 
 /** What a choice comes to. The script gives it with `setPrice`. */
-export const Cost = ({ bind, caption, ...rest }: CostProps) => {
+export const Cost = ({ bind, caption, plain, ...rest }: CostProps) => {
   const plate = ref<Sprite>();
   return (
     <sprite bind={plate} frame="cost" width={280} height={52} {...rest}>
       <layout type="horizontal" align="center">
-        <label bind={caption} {...look.note} string="花费：" />
-        <Price bind={bind} size={46} plate={plate} />
+        {!plain && <label bind={caption} {...look.note} string="花费：" />}
+        <Price bind={bind} size={plain ? 38 : 46} plate={plate} />
       </layout>
     </sprite>
   );
