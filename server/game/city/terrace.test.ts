@@ -16,6 +16,7 @@ let friend: Role;
 const pass = (seconds: number) => stage.world.clock.set(stage.world.clock.now() + 1000 * seconds);
 const info = async (player = role) => (await player.ask(TongQueTan.MsgTongQueInfoReq)).MsgTongQueInfoRsp!;
 const logOf = async (player: Role) => (await player.ask(TongQueTan.MsgCheckTongLogReq)).MsgCheckTongLogRsp!;
+const lastMail = async (player: Role) => (await player.ask(proto.Mail.MsgMailListReq)).MsgMailListRsp!.list!.at(-1);
 const collect = () => role.ask(TongQueTan.MsgGeTongRewardReq);
 
 beforeAll(async () => {
@@ -58,10 +59,9 @@ test('a friend guides it, is driven away, and both get their share', async () =>
   expect(await guide()).toEqual(refused(ErrorId.Gone));
 
   pass(15 * MINUTE);
-  const paid = friend.next();
   const { MsgUpdateTongRsp } = await role.ask(TongQueTan.MsgDriveAwayReq);
   expect(MsgUpdateTongRsp!.list![0]).toMatchObject({ robList: [{ name: '孔璋', time: 15 * MINUTE }] });
-  expect(await paid).toMatchObject({ MsgMailUpdate: { list: [{ mail: { attach: [{ id: 7, count: 3 }] } }] } });
+  expect(await lastMail(friend)).toMatchObject({ titleStr: '铜雀台润笔', attach: [{ id: 7, count: 3 }] });
   expect((await logOf(friend)).log).toMatchObject([{ type: 1, rate: 600, tongName: '仲宣' }]);
 });
 
@@ -86,13 +86,17 @@ test('weeks pass: one of the world comes by, the painting waits, and others go o
   expect(serLog).toHaveLength(30);
 });
 
-test('the world’s people are guided to the end', async () => {
+test('the world’s people are guided to the end, and guide each other', async () => {
   const { tarList = [] } = await info();
-  const pos = 1 + tarList.findIndex(({ id, expired }) => id < BEST && expired > stage.world.clock.seconds() + HOUR);
-  await role.ask(TongQueTan.MsgTongGuideReq, { pos });
-  const mail = role.next();
+  const end = stage.world.clock.seconds() + HOUR;
+  const place = tarList.findIndex(({ id, expired, robList = [], curRob }) => {
+    return id < BEST && expired > end && robList.length < 2 && !curRob;
+  });
+  await role.ask(TongQueTan.MsgTongGuideReq, { pos: 1 + place });
   pass(HOUR / 2);
-  const { MsgOnTimeTongRefreshRsp } = await role.ask(TongQueTan.MsgOnTimeTongRefreshReq);
-  expect(MsgOnTimeTongRefreshRsp!.list![pos - 1].robList).toEqual([{ name: '仲宣', time: HOUR / 2 }]);
-  expect(await mail).toHaveProperty('MsgMailUpdate');
+  const { list = [] } = (await role.ask(TongQueTan.MsgOnTimeTongRefreshReq)).MsgOnTimeTongRefreshRsp!;
+  expect(list[place].robList?.at(-1)).toEqual({ name: '仲宣', time: HOUR / 2 });
+  expect(await lastMail(role)).toHaveProperty('titleStr', '铜雀台润笔');
+  const others = list.filter((_, other) => other !== place);
+  expect(others.some(({ robList, curRob }) => robList?.length || curRob)).toBe(true);
 });

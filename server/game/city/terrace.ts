@@ -10,6 +10,7 @@ import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, existing, Refusal } from '../refusal';
+import { guidanceOf, STAY } from './terrace_guidance';
 import {
   beginGuidance,
   endGuidance,
@@ -20,12 +21,10 @@ import {
   rewardOf,
   shareOf,
 } from './terrace_guides';
-import { findPainters, guidanceOf, otherPaintings, ownPainting, terrace } from './terrace_paintings';
+import { findPainters, otherPaintings, ownPainting, terrace } from './terrace_paintings';
 
 const { TongQueTan } = proto;
 const [, AT_ONCE] = numbersIn(SETTING.paintingAtOncePrice);
-/** Seconds that a player guides a painting. */
-const STAY = 1800;
 const VISITORS_LOGGED = 30;
 
 /** How often the player can still guide others, and when one more time is there. */

@@ -8,7 +8,8 @@ import type { Server } from '../diary';
 import { readRewards } from '../goods/gains';
 import { post } from '../goods/mail';
 import { proto } from '../protocol';
-import { guidanceOf, isAtWork, lastGuidance, ownPainting, terrace } from './terrace_paintings';
+import { guidanceOf, lastGuidance } from './terrace_guidance';
+import { isAtWork, ownPainting, terrace } from './terrace_paintings';
 
 const MINUTE = 60;
 /** So long the world's people stay: with one painting of a role a day. */

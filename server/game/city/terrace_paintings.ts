@@ -9,6 +9,7 @@ import { part } from '../../world/roles';
 import { table } from '../../world/tables';
 import type { Server } from '../diary';
 import type { Player } from '../player';
+import { guidanceOf } from './terrace_guidance';
 
 declare module '../../world/people/person' {
   interface Person {
@@ -22,20 +23,6 @@ interface Painting {
   id: number;
   begun: number;
   expired: number;
-}
-
-interface Guide {
-  roleId: number;
-  name: string;
-  begun: number;
-  expired: number;
-}
-
-/** What others have done to a painting, which began in that second. */
-export interface Guidance extends Pick<Painting, 'id' | 'begun'> {
-  robList: TongQueTan.Guide[];
-  /** Who is there right now. */
-  guide: Guide | null;
 }
 
 const SHOWN = 8;
@@ -68,24 +55,6 @@ seen('painting', role => terrace(role).painting, paintingOf);
 
 export const isAtWork = ({ painting }: Person, { realm }: Server) =>
   painting.id > 0 && painting.expired > realm.clock.seconds();
-
-// ---- what others do to them
-
-const fileOf = ({ serverId }: Server) => `guidance/${serverId}`;
-
-/** What was last done to a painting of somebody, to be changed. */
-export const lastGuidance = (server: Server, painterId: number) =>
-  server.realm.disk.openPiece<Guidance>(fileOf(server), String(painterId), () => ({
-    ...{ id: 0, begun: 0 },
-    ...{ robList: [], guide: null },
-  }));
-
-/** What was done to the present one, to be looked at. */
-export function guidanceOf(server: Server, { roleId, painting }: Person): Readonly<Guidance> {
-  const { id, begun } = painting;
-  const last = server.realm.disk.pieces<Guidance>(fileOf(server))[roleId];
-  return last?.begun === begun ? last : { id, begun, robList: [], guide: null };
-}
 
 // ---- as players see them
 
