@@ -214,6 +214,8 @@ declare global {
   /** The player has asked to enter the world map; the country war. */
   var EnterHome: boolean;
   var EnterBat: boolean;
+  /** The own team of the country war that gets the player's orders. */
+  var selectUid: number;
   /** Runs go on by themselves. */
   var OpenAutoRun: boolean;
   /** The own figure roams the world map by itself. */

@@ -63,5 +63,6 @@ export const SETTING = {
   tamingPoints: 10072,
   /** Boxes of exploits that unlock each team. */
   warTeams: 10177,
+  warMap: 10176,
   warBonuses: 10188,
 } as const;

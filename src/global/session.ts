@@ -67,6 +67,7 @@ const freshSession = () =>
     HaveGetBuildRwd: false,
     EnterHome: false,
     EnterBat: false,
+    selectUid: 1,
     OpenAutoRun: false,
     AutoRun: false,
     BattleSpeed: 1,

@@ -1,0 +1,16 @@
+import type { VampireRow } from '../../../../content/tables/war/war.rows';
+import { BaseComponent } from '../../../core/component/base_component';
+import { register, type Sprite } from '../../../engine';
+import { Config } from '../../../tables/config';
+
+/** Raiders who stand before the wall of a city. */
+export class fight_huangjin_unit extends BaseComponent {
+  spHeads!: Sprite[];
+
+  setData({ image }: VampireRow): void {
+    const head = Config('image')?.[image ?? 0]?.head;
+    for (const sprite of this.spHeads) this.autoSetSprite(sprite, `art/cardhead/${head}`);
+  }
+}
+
+register(fight_huangjin_unit);

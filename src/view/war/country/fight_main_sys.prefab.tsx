@@ -1,0 +1,62 @@
+import { MapMove } from '../../../core/map/map_move';
+import { prefab, use } from '../../../engine';
+import { RoundIcon } from '../../../kit/button';
+import { full } from '../../../kit/full';
+import { Few } from '../../../kit/list';
+import { look } from '../../../kit/text';
+import { LowerBar, RuleButton, TitleBar } from '../../../kit/window';
+import line from './fight_chat_unit.prefab';
+import team from './fight_groupleft_unit.prefab';
+import { fight_main_sys } from './fight_main_sys';
+
+const FLAGS = ['wei', 'shu', 'wu'];
+const SMALL = { width: 196, height: 147 };
+
+export default prefab(fight_main_sys, ui => (
+  <node {...full}>
+    <fill {...full} color="#a9d197" />
+    <node node={ui.ndMap} {...full}>
+      {use(MapMove)}
+    </node>
+
+    <node frame="panel-lacquer" left={8} top={108} width={338} height={92}>
+      <label bind={ui.txtCamp} {...look.scene} fontSize={26} left={104} top={12} />
+      <label bind={ui.txtServers} {...look.scene} right={20} top={12} />
+      <label bind={ui.txtRaid} {...look.accent} fontSize={22} left={104} top={48} />
+    </node>
+    <sprite bind={ui.spStandard} left={8} top={88} />
+
+    <Few bind={ui.svTeams} item={team} left={8} top={222} width={200} spacingY={8} />
+
+    <button right={10} top={108} {...SMALL} click={ui.didClickSmallMap}>
+      <sprite bind={ui.spSmall} sizeMode="custom" {...SMALL} />
+      <fill {...SMALL} color="#fff6dc" opacity={70} />
+      <node {...SMALL} anchor={[0, 0]} x={-SMALL.width / 2} y={-SMALL.height / 2}>
+        <node node={ui.ndMark} frame="war-dot-none" active={false} />
+      </node>
+      <node frame="frame-scene" left={-6} right={-6} top={-6} bottom={-6} />
+    </button>
+    <node frame="pill" right={4} top={264} width={220} height={42}>
+      {FLAGS.map((flag, place) => (
+        <node x={68 * (place - 1)}>
+          <node frame={`war-seal-${flag}`} width={30} height={30} x={-16} />
+          <label bind={ui.txtCounts[place]} anchor={[0, 0.5]} x={2} y={1} {...look.scene} fontSize={26} />
+        </node>
+      ))}
+    </node>
+
+    <RoundIcon icon="icon-war-merit" text="" right={18} top={324} click={ui.didClickExploits}>
+      <label bind={ui.txtExploits} y={-42} {...look.scene} />
+    </RoundIcon>
+    <RoundIcon icon="icon-war-teams" text="队伍" right={18} top={430} click={ui.didClickTeams} />
+    <RoundIcon icon="ico-turban" text="黄巾" right={18} top={536} click={ui.didClickRaiders} />
+
+    <LowerBar>
+      <Few bind={ui.svChat} item={line} left={20} top={12} width={580} />
+      <RoundIcon icon="icon-chat" text="聊天" right={16} top={8} click={ui.didClickChat} />
+    </LowerBar>
+    <TitleBar title="国战" back={ui.close}>
+      <RuleButton click={ui.didClickRule} />
+    </TitleBar>
+  </node>
+));

@@ -1,0 +1,231 @@
+import type { CountryFight } from '../../../../content/made/messages';
+import { SETTING, VIEW } from '../../../../content/names';
+import { MapMove } from '../../../core/map/map_move';
+import { frameByName, type Label, type Node, register, Sprite } from '../../../engine';
+import type { MapHost } from '../../../entities/map/map_ways';
+import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
+import { getCampColor, getColorCfg } from '../../../helpers/texts/colors';
+import { getTimeDownStrAtTimeStamp, isTimeStampEffective } from '../../../helpers/time';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import { drawEach } from '../../../kit/copies';
+import type { row_grid } from '../../../kit/row_grid';
+import { Config } from '../../../tables/config';
+import { setting } from '../../../tables/setting';
+import { view_base } from '../../view_base';
+import type { fight_chat_unit } from './fight_chat_unit';
+import type { fight_groupleft_unit } from './fight_groupleft_unit';
+import { flagOf, isRaiders, markOf } from './flags';
+import { map_battle } from './map_battle';
+
+const TEXT = { closed: 1002821, rules: 1002458, rulesTitle: 1001115, raid: 1002544 };
+const CHAT_TAB = 7;
+const CHAT_CHANNEL = 4;
+const LINES = 3;
+const CAMPS = [1, 2, 3];
+/** Of the map itself. */
+const MAP_WIDTH = 2944;
+const REMOVED = 3;
+
+const war = () => kivra.NewStore.getData('fightWorld');
+const battle = () => kivra.DataMgr.getDataInst('Battle');
+
+/** The country war: its map, and what the player's three teams do there. */
+export class fight_main_sys extends view_base implements MapHost {
+  ndMap!: Node;
+  spStandard!: Sprite;
+  txtCamp!: Label;
+  txtServers!: Label;
+  txtRaid!: Label;
+  svTeams!: row_grid<fight_groupleft_unit>;
+  svChat!: row_grid<fight_chat_unit>;
+  spSmall!: Sprite;
+  /** The sample of all marks on the small map. */
+  ndMark!: Node;
+  txtCounts!: Label[];
+  txtExploits!: Label;
+  /** Width of the small map. */
+  defaultWidth = 196;
+  private reply: Partial<CountryFight.MsgEnterRsp> = {};
+  private map!: map_battle;
+  private mover!: MapMove;
+  private chosen: fight_groupleft_unit | undefined;
+  private raidTime = 0;
+  /** The city whose siege the player has asked for. */
+  private looksAt = 0;
+
+  override initData({ bateData }: { bateData: CountryFight.MsgEnterRsp }): void {
+    this.reply = bateData;
+  }
+
+  override initWidget(): void {
+    const { serv = [], isnew, country = 0 } = this.reply;
+    this.spStandard.spriteFrame = frameByName(`war-standard-${flagOf(country)}`);
+    battle().setCampName(country - 1, this.txtCamp);
+    this.txtServers.string = `S${Math.min(...serv)} ~ S${Math.max(...serv)}`;
+    this.showTeams(true);
+    if (isnew) kivra.ViewMgr.showUI('fight_camp_sys', null, 0, { camp: country });
+    this.followState(() => this.showExploits(), 'MsgExploitInfoUpdate');
+    this.followState(() => this.showTeams(), 'MsgExploitInfoUpdate', 'MsgSelfTeamInfoUpdate');
+    this.addStateLister(() => this.showChat(), 'MsgWorldChatUpdate');
+    this.addStateLister(() => this.showSmallMap(), 'MsgCityUpdate');
+    this.addStateLister((news: CountryFight.MsgMapTeamUpdate) => this.moveTeams(news), 'MsgMapTeamUpdate');
+    this.addStateLister((siege: CountryFight.MsgBattleInfoRsp) => this.showSiege(siege), 'MsgBattleInfoRsp');
+    this.addStateLister(() => kivra.Net.request(Proto_MAP.CountryFight.MsgEnterReq), 'NetReconnected');
+    this.addStateLister((reply: CountryFight.MsgEnterRsp) => this.enterAgain(reply), 'MsgEnterRsp');
+    this.addStateLister(() => this.followRaids(), 'MsgYellowTimeUpdate');
+    this.addStateLister((news: CountryFight.MsgOpenTimeUpdate) => this.checkHours(news), 'MsgOpenTimeUpdate');
+    this.createMap();
+    this.showExploits();
+    this.showChat();
+    this.autoSetSprite(this.spSmall, 'map/war/small');
+    this.showSmallMap();
+    this.followRaids();
+  }
+
+  /** The city comes back into sight. */
+  override onDestroy(): void {
+    super.onDestroy();
+    kivra.ViewMgr.showUI('city_scene_sys');
+    kivra.Net.request(Proto_MAP.CountryFight.MsgLeaveReq);
+  }
+
+  private enterAgain(reply: CountryFight.MsgEnterRsp): void {
+    this.showTeams();
+    this.showSmallMap();
+    this.followRaids();
+    this.map.refreshMyTeam();
+    this.checkHours(reply);
+  }
+
+  private checkHours({ nextopen }: { nextopen: number }): void {
+    if (!isTimeStampEffective(nextopen)) return;
+    tell(TEXT.closed);
+    this.close();
+  }
+
+  // ---- the map
+
+  private createMap(): void {
+    kivra.ViewMgr.hideUI('city_scene_sys');
+    const map = this.createNodeWithComponent(map_battle);
+    this.map = map;
+    this.ndMap.addChild(map.node);
+    this.mover = this.ndMap.getComponent(MapMove)!;
+    this.mover.setMapInfo(this.ndMap, map);
+    map.loadMap(setting(SETTING.warMap, ''), () => {
+      map.addLayNd(this);
+      map.addBatBuilds();
+      map.addTeams();
+    });
+  }
+
+  /** Teams find their ways on the server. */
+  getPath(): undefined {
+    return undefined;
+  }
+
+  private moveTeams({ list = [] }: CountryFight.MsgMapTeamUpdate): void {
+    for (const { opt, data } of list) if (opt !== REMOVED && data.to?.length) this.map.moveTeam(data);
+  }
+
+  // ---- sieges
+
+  lookAt(cityId: number): void {
+    this.looksAt = cityId;
+    kivra.Net.request(Proto_MAP.CountryFight.MsgBattleInfoReq, { cityId });
+  }
+
+  /** Whoever has not asked for it is watching another round already, or does not want to any more. */
+  private showSiege(batInfo: CountryFight.MsgBattleInfoRsp): void {
+    const { cityId, win, attack } = batInfo;
+    if (cityId !== this.looksAt) return;
+    this.looksAt = 0;
+    if (attack?.length && !win?.length) kivra.ViewMgr.showUI('fight_battle_sys', null, 0, { batInfo });
+  }
+
+  // ---- teams
+
+  private showTeams(isFirst = false): void {
+    const entries = (war().ownteamlist ?? []).map((groupData, place) => ({
+      groupData,
+      curMap: this.map,
+      clickBack: (row: fight_groupleft_unit) => this.choose(row),
+      clickNow: isFirst && !place,
+    }));
+    this.svTeams.showItem(entries);
+    for (const { groupData } of entries) this.map?.refreshTeamAct(groupData.uid);
+  }
+
+  private choose(row: fight_groupleft_unit): void {
+    this.chosen?.setLight(false);
+    this.chosen = row;
+    row.setLight(true);
+    globalThis.selectUid = row.uid;
+    this.mover?.stopMoves();
+    this.map?.moveCameraToGroup(row.uid);
+  }
+
+  // ---- what stands around the map
+
+  private showExploits(): void {
+    this.txtExploits.string = `功勋${war().dailyexploit ?? 0}`;
+  }
+
+  private showChat(): void {
+    this.svChat.showItem(kivra.DataMgr.getDataInst('Chat').getChatData(CHAT_TAB).slice(-LINES));
+  }
+
+  private showSmallMap(): void {
+    const scale = this.defaultWidth / MAP_WIDTH;
+    drawEach(this.ndMark, Sprite, Object.values(Config('countrycity') ?? {}), (mark, { id, pos = [0, 0] }) => {
+      const city = battle().getCityData(id);
+      mark.spriteFrame = frameByName(markOf(city));
+      mark.node.scale = isRaiders(city.yellow) || !city.attack?.length ? 0.5 : 0.3;
+      mark.node.setPosition(pos[0] * scale, pos[1] * scale);
+    });
+    for (const [place, label] of this.txtCounts.entries()) {
+      label.string = String(battle().getCampCityNum(CAMPS[place]));
+      getColorCfg(label, getCampColor(CAMPS[place]));
+    }
+  }
+
+  private followRaids(): void {
+    this.raidTime = war().nextyellow ?? 0;
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    const isComing = isTimeStampEffective(this.raidTime);
+    this.txtRaid.node.active = isComing;
+    if (isComing) this.txtRaid.string = i18n(TEXT.raid, getTimeDownStrAtTimeStamp(this.raidTime));
+  }
+
+  // ---- ways from here
+
+  didClickRule(): void {
+    kivra.ViewMgr.showRule(TEXT.rules, TEXT.rulesTitle);
+  }
+
+  didClickExploits(): void {
+    kivra.ViewMgr.showUI('fight_reward_sys');
+  }
+
+  didClickTeams(): void {
+    kivra.ViewMgr.showUI('fight_groupinfo_sys');
+  }
+
+  didClickRaiders(): void {
+    kivra.ViewMgr.showUI('fight_huangjin_sys');
+  }
+
+  didClickChat(): void {
+    openDesignatedUI(VIEW.chat, { underId: CHAT_CHANNEL });
+  }
+
+  didClickSmallMap(): void {
+    kivra.ViewMgr.showUI('fight_litmap_sys');
+  }
+}
+
+register(fight_main_sys);

@@ -1,0 +1,22 @@
+import { prefab } from '../../../engine';
+import { look } from '../../../kit/text';
+import { fight_move_unit, SOLDIERS } from './fight_move_unit';
+import { SmallFigure } from './small_figure';
+
+const FOOT = [0.5, 0.08] as const;
+
+export default prefab(fight_move_unit, ui => (
+  <node>
+    <node node={ui.ndGroup}>
+      <node node={ui.ndDust} frame="war-dust" x={-92} y={6} active={false} />
+      <sprite bind={ui.spFlag} anchor={FOOT} x={-46} />
+      {SOLDIERS.map(({ x, y }, place) => (
+        <sprite bind={ui.soldiers[place]} anchor={FOOT} x={x} y={y} />
+      ))}
+      <SmallFigure bind={ui.main} x={14} scale={0.8} />
+    </node>
+    <node node={ui.ndRecover} frame="attr-up" y={150} active={false} />
+    <node node={ui.ndTitle} y={176} active={false} />
+    <label bind={ui.txtName} y={146} {...look.scene} fontSize={22} />
+  </node>
+));

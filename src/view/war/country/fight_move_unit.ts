@@ -1,0 +1,155 @@
+import type { CountryFight } from '../../../../content/made/messages';
+import { BaseComponent } from '../../../core/component/base_component';
+import {
+  type Action,
+  call,
+  frameByName,
+  type Label,
+  moveTo,
+  type Node,
+  type Point,
+  register,
+  type Sprite,
+  sequence,
+} from '../../../engine';
+import { Act } from '../../../entities/acts';
+import { getCurTimestamp } from '../../../helpers/time';
+import { Config } from '../../../tables/config';
+import { rowWith } from '../../../tables/row_with';
+import type { fight_litpeomove_unit } from './fight_litpeomove_unit';
+import { flagOf } from './flags';
+import type { map_battle } from './map_battle';
+import { progressOf } from './march_time';
+
+type MapTeam = CountryFight.MapTeam;
+
+/** Seconds between two marks on the way of an own team. */
+const MARK = 1;
+
+/** Where soldiers stand when their leader goes to the right. */
+export const SOLDIERS = [
+  { kind: 'spear', x: -66, y: 12 },
+  { kind: 'blade', x: -26, y: 20 },
+  { kind: 'bow', x: -74, y: -10 },
+  { kind: 'spear', x: -34, y: -14 },
+];
+
+const ownId = () => kivra.NewStore.getData('roleInfo').roleData?.roleId;
+
+/** A team on the map of the country war. It walks in step with the clock, however late it was seen. */
+export class fight_move_unit extends BaseComponent {
+  txtName!: Label;
+  ndTitle!: Node;
+  /** Turned to the left as a whole. */
+  ndGroup!: Node;
+  main!: fight_litpeomove_unit;
+  soldiers!: Sprite[];
+  spFlag!: Sprite;
+  ndDust!: Node;
+  ndRecover!: Node;
+  mapId?: number;
+  _mapCp: map_battle | undefined;
+  roleId = 0;
+  uid = 0;
+  private record!: MapTeam;
+  private way: readonly number[] = [];
+  private step = 0;
+  private each = 0;
+  private untilMark = MARK;
+  private walk: Action | undefined;
+
+  setData(record: MapTeam): void {
+    this.record = record;
+    const { uid, player } = record;
+    const [roleId, server, sex, job, country] = player.info ?? [];
+    Object.assign(this, { roleId, uid });
+    this.txtName.string = `S${server} ${player.name}(${uid})`;
+    this.main.setModel(rowWith('roleimage', { job, sex })?.model ?? '');
+    for (const [place, { kind }] of SOLDIERS.entries()) {
+      this.soldiers[place].spriteFrame = frameByName(`war-troop-${kind}-${flagOf(country)}`);
+    }
+    this.spFlag.spriteFrame = frameByName(`war-flag-${flagOf(country)}`);
+    this.setTitle();
+  }
+
+  setTitle(): void {
+    const anime = Config('title')?.[this.record.player.info?.[5] ?? 0]?.anime;
+    this.ndTitle.active = !!anime;
+    this.ndTitle.destroyAllChildren();
+    if (anime) this.ndTitle.addChild(kivra.ResMgr.createAnimById(anime));
+  }
+
+  get isOwn(): boolean {
+    return this.roleId === ownId();
+  }
+
+  override onLoad(): void {
+    this.playRecoverAnim(this.isOwn && kivra.DataMgr.getDataInst('Battle').isTeamNowRecover(this.uid));
+    this.setMoveTime(this.record);
+  }
+
+  playRecoverAnim(isRecovering: boolean): void {
+    this.ndRecover.active = isRecovering;
+  }
+
+  /** Walks a way from now on, in place of the one under way. */
+  setMoveTime(record: MapTeam): void {
+    const { to = [], stime, etime } = record;
+    this.stand();
+    this.way = to;
+    if (this.isOwn && to.length && stime === etime) this._mapCp?.moveCameraToMainCity();
+    if (!to.length) return;
+    const { step, first, each } = progressOf(record, getCurTimestamp());
+    Object.assign(this, { step, each });
+    const passed = this._mapCp?.getCityPos(to[step - 1]);
+    if (passed) this.node.setPosition(passed.x, passed.y);
+    this.goOn(first);
+  }
+
+  standAt({ x, y }: Point): void {
+    this.stand();
+    this.node.setPosition(x, y);
+  }
+
+  private stand(): void {
+    if (this.walk) this.node.stopAction(this.walk);
+    this.walk = undefined;
+    this.ndDust.active = false;
+    this.main.act(Act.stand);
+  }
+
+  private goOn(seconds: number): void {
+    const city = this.way[this.step];
+    const target = this._mapCp?.getCityPos(city);
+    if (!target) {
+      this.arrive();
+      return;
+    }
+    const { x, y } = target;
+    this.ndGroup.setScale(x < this.node.x ? -1 : 1, 1);
+    this.main.act(Act.walk);
+    this.ndDust.active = true;
+    const next = call(() => {
+      this.step++;
+      this.goOn(this.each);
+    });
+    this.walk = this.node.runAction(sequence(moveTo(seconds, x, y), next));
+  }
+
+  private arrive(): void {
+    this.stand();
+    this._mapCp?.cleanAllUidWay(String(this.uid));
+    if (!this.isOwn) this._mapCp?.forget(this);
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (!this.walk || !this.isOwn) return;
+    this.untilMark -= dt;
+    if (this.untilMark > 0) return;
+    this.untilMark = MARK;
+    this._mapCp?.addWayPointMapLayer({ x: this.node.x, y: this.node.y }, String(this.uid));
+  }
+}
+
+register(fight_move_unit);

@@ -1,0 +1,20 @@
+import type { CountryFight } from '../../../../content/made/messages';
+
+/** What belongs to a country is drawn in its colour: endings of the names of pictures, the last one for nobody. */
+const FLAGS = ['wei', 'shu', 'wu', 'none'];
+const FIRST_RAIDERS = 10;
+
+export const flagOf = (country = 0): string => FLAGS[country - 1] ?? FLAGS[3];
+
+/** Of a mark on a small map: raiders, a siege, or who holds the city. */
+export function markOf({ country, attack, yellow }: Partial<CountryFight.WarCity>): string {
+  if (yellow) return 'war-dot-turban';
+  return attack?.length ? 'war-clash' : `war-dot-${flagOf(country)}`;
+}
+
+export const isRaiders = (country = 0): boolean => country >= FIRST_RAIDERS;
+
+/** A town has roofs in the colour of who holds it; capitals never change. */
+export function townOf({ citybuild = '', type }: { citybuild?: string; type?: number }, country?: number): string {
+  return `art/warbuild/${citybuild}${type ? '' : `-${flagOf(country)}`}`;
+}

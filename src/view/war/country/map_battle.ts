@@ -1,0 +1,193 @@
+import type { CountryFight } from '../../../../content/made/messages';
+import type { CountrycityRow } from '../../../../content/tables/war/war.rows';
+import { frameByName, Node, type Point, register, Sprite } from '../../../engine';
+import type { MapObject } from '../../../entities/map/map_entity';
+import { map_static } from '../../../entities/map/map_static';
+import { getCurTimestamp } from '../../../helpers/time';
+import { Config } from '../../../tables/config';
+import type { entity_fightbuild } from './entity_fightbuild';
+import type { fight_main_sys } from './fight_main_sys';
+import type { fight_move_unit } from './fight_move_unit';
+
+type MapTeam = CountryFight.MapTeam;
+
+/** The upper cities stand behind the lower ones. */
+const HORIZON = 2200;
+/** What is out of sight is put away so often, in seconds. */
+const TIDYING = 0.7;
+/** A city is larger than its foot. */
+const MARGIN = 260;
+const TEAMS = [1, 2, 3];
+
+const war = () => kivra.NewStore.getData('fightWorld');
+const battle = () => kivra.DataMgr.getDataInst('Battle');
+const ownId = () => kivra.NewStore.getData('roleInfo').roleData?.roleId ?? 0;
+const keyOf = (roleId = 0, uid = 0) => `${roleId}-${uid}`;
+
+/** The map of the country war with its cities and the teams that march there. */
+export class map_battle extends map_static {
+  private readonly places = new Map<number, Point>();
+  /** By whose they are; undefined for who is still to come. */
+  private readonly marchers = new Map<string, fight_move_unit | undefined>();
+  private sinceTidying = 0;
+
+  get screen(): fight_main_sys {
+    return this._curScene as fight_main_sys;
+  }
+
+  // ---- cities
+
+  addBatBuilds(): void {
+    for (const row of Object.values(Config('countrycity') ?? {})) this.addBatBuildSync(row);
+  }
+
+  private addBatBuildSync({ id, pos }: CountrycityRow): void {
+    if (!pos) return;
+    const [x, y] = pos;
+    this.places.set(id, { x, y });
+    if (id === battle().getGroupCity(selectUid)) this.bindCameraOnPos({ x, y });
+    kivra.EntityMgr.createBatBuild<entity_fightbuild>(id, (city, node) => {
+      if (this.isValid) this.addOtherObject(city, { x, y }, HORIZON - y);
+      else node.destroy();
+    });
+  }
+
+  getCityPos(city = 0): Point | undefined {
+    return this.places.get(city);
+  }
+
+  moveCameraToCity(city = 0): void {
+    const place = this.getCityPos(city);
+    if (place) this.bindCameraOnPos(place);
+  }
+
+  moveCameraToMainCity(): void {
+    this.moveCameraToCity(battle().getMainCity());
+  }
+
+  // ---- teams
+
+  /** Own teams stand somewhere, whether they have ever marched or not; of others only who is on the way is seen. */
+  addTeams(): void {
+    const { country = 0, ownteamlist = [], mapteamlist = [] } = war();
+    const { roleData } = kivra.NewStore.getData('roleInfo');
+    const { currentDress } = kivra.NewStore.getData('titleInfo');
+    const { name = '', sex = 1, job = 1 } = roleData ?? {};
+    const player = { info: [ownId(), ServerId ?? 0, sex, job, country, currentDress ?? 0], name, robotId: 0 };
+    for (const { uid } of ownteamlist) {
+      const known = battle().getTeamDataByUidAndRoleId(uid, ownId());
+      this.addParSync(known ?? { uid, player, from: 0, stime: 0, etime: 0 });
+    }
+    for (const team of mapteamlist) {
+      if (team.player.info?.[0] !== ownId() && team.to?.length && team.etime > getCurTimestamp()) this.addParSync(team);
+    }
+  }
+
+  private addParSync(record: MapTeam): void {
+    const { uid, player, from } = record;
+    const roleId = player.info?.[0];
+    const key = keyOf(roleId, uid);
+    if (this.marchers.has(key)) return;
+    this.marchers.set(key, undefined);
+    kivra.EntityMgr.createMovePeo<fight_move_unit>(record, (team, node) => {
+      const place = this.getCityPos(team.isOwn ? battle().getGroupCity(uid) : from);
+      if (!this.isValid || !place) {
+        node.destroy();
+        return;
+      }
+      this.marchers.set(key, team);
+      if (team.isOwn) node.active = battle().isGroupOpen(uid);
+      this.addObject(team, place);
+    });
+  }
+
+  override addObjectSync(object: MapObject, { x, y }: Point): void {
+    object.mapId = ++this._objectNum;
+    object._mapCp = this;
+    object.node.setPosition(x, y);
+    this._objects[object.mapId] = object;
+    this._layerObj.addChild(object.node);
+    const { isOwn, uid } = object as fight_move_unit;
+    if (isOwn && uid === selectUid) this.moveCameraToGroup(uid);
+  }
+
+  private ownTeam = (uid = 0) => this.marchers.get(keyOf(ownId(), uid));
+
+  /** A team has set out, or has come home. */
+  moveTeam(record: MapTeam): void {
+    const team = this.marchers.get(keyOf(record.player.info?.[0], record.uid));
+    if (team?._mapCp) team.setMoveTime(record);
+    else this.addParSync(record);
+  }
+
+  /** Who has arrived is in the city, and not seen any more. */
+  forget({ roleId, uid, mapId = 0, node }: fight_move_unit): void {
+    this.marchers.delete(keyOf(roleId, uid));
+    delete this._objects[mapId];
+    node.destroy();
+  }
+
+  refreshTeamAct(uid: number): void {
+    const team = this.ownTeam(uid);
+    if (team) team.node.active = battle().isGroupOpen(uid);
+  }
+
+  moveCameraToGroup(uid: number): void {
+    const team = this.ownTeam(uid);
+    if (team) this.bindCameraOnPos({ x: team.node.x, y: team.node.y });
+  }
+
+  playRecoverAnim(uid: number, isRecovering: boolean): void {
+    this.ownTeam(uid)?.playRecoverAnim(isRecovering);
+  }
+
+  /** Puts own teams where they are by now. */
+  refreshMyTeam(): void {
+    for (const uid of TEAMS) {
+      const team = this.ownTeam(uid);
+      const record = battle().getMyTeamData(uid);
+      if (!team?._mapCp) continue;
+      if (record?.to?.length) team.setMoveTime({ ...record, player: { info: [], name: '', robotId: 0 } });
+      else this.placeTeam(team, record?.from ?? battle().getMainCity());
+    }
+  }
+
+  private placeTeam(team: fight_move_unit, city = 0): void {
+    const place = this.getCityPos(city);
+    if (place) team.standAt(place);
+  }
+
+  override addWayPointMapLayer({ x, y }: Point, name = ''): void {
+    const mark = new Node(name);
+    mark.addComponent(Sprite).spriteFrame = frameByName('war-step');
+    mark.setPosition(x, y);
+    this._layerWayObj.addChild(mark);
+  }
+
+  // ---- what is in sight
+
+  override update(dt: number): void {
+    super.update(dt);
+    this._updateShow(dt);
+  }
+
+  override bindCameraOnNode(node: Node): void {
+    super.bindCameraOnNode(node);
+    this.sinceTidying = TIDYING;
+  }
+
+  private _updateShow(dt: number): void {
+    if (!this._enable || !this._tarPosition) return;
+    this.sinceTidying += dt;
+    if (this.sinceTidying < TIDYING) return;
+    this.sinceTidying = 0;
+    const { _lastBottom: bottom, _lastTop: top } = this;
+    for (const object of Object.values(this._otherObjects)) {
+      const { x, y } = object.node;
+      const isSeen = x >= bottom.x - MARGIN && x <= top.x + MARGIN && y >= bottom.y - MARGIN && y <= top.y + MARGIN;
+      (object as entity_fightbuild).setShow(isSeen);
+    }
+  }
+}
+
+register(map_battle);
