@@ -52,10 +52,11 @@ export const battleKind = (type: number): BattleKind => kinds[type] ?? {};
 
 // ---- titles, with the name that `ProName` holds
 
-/** Who was fought: nobody has named them where a battle is seen again. */
+/** Who was fought: nobody has named them where a battle is seen again, or where they came unexpected. */
 export function rivalIn({ isHistory, exchange, ownGroup, otherGroup }: BattleReport): string {
   const rivals = exchange ? ownGroup : otherGroup;
-  return (isHistory && rivals?.find(({ owner }) => owner)?.name) || ProName;
+  const rival = rivals?.find(({ owner }) => owner)?.name ?? '';
+  return isHistory ? rival || ProName : ProName || rival;
 }
 
 /** One text of `i18n` with the name in it. */

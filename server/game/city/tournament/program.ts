@@ -41,7 +41,7 @@ eachDay([SEATS], server => {
   tellSeats(server);
 });
 
-eachDay(every(10 * MINUTE, SEATS, ROUNDS), server => {
+eachDay(every(5 * MINUTE, SEATS, ROUNDS), server => {
   if (!tournament(server).isSettled) someoneChallenges(server);
 });
 

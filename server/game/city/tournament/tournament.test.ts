@@ -76,12 +76,12 @@ test('the best go on to three finals, of which every battle can be seen again', 
   const [second, first] = finals[0].list!.slice(-2);
   expect(first).toMatchObject({ name: '吕奉先', hisData: second.hisData });
   for (const { name, hisData } of finals[2].list!.slice(0, -1)) {
-    const battles = hisData!.map(async hisId => {
+    let losses = 0;
+    for (const hisId of hisData!) {
       const { MsgBattleHisInfoRsp: battle } = await champion.ask(History.MsgBattleHisInfoReq, { hisId });
-      return battle!.name === name ? battle!.result === Result.Won : battle!.result === Result.Lost;
-    });
-    const won = (await Promise.all(battles)).filter(isWon => isWon);
-    expect(hisData!.length - won.length).toBe(2);
+      if (battle!.result === (battle!.name === name ? Result.Lost : Result.Won)) losses++;
+    }
+    expect(losses).toBe(2);
   }
   expect(await winners()).toMatchObject({ name: '吕奉先' });
 });

@@ -1,6 +1,6 @@
 import type { History } from '../../../../content/made/messages';
-import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
+import type { row_grid } from '../../../kit/row_grid';
 import { view_base } from '../../view_base';
 import type { city_duel4_unit } from './city_duel4_unit';
 
@@ -10,7 +10,7 @@ interface OpenData {
 
 /** The battles of a match. */
 export class city_duel4_pop extends view_base {
-  vexaScoll!: ScrollView<city_duel4_unit>;
+  vexaScoll!: row_grid<city_duel4_unit>;
   private list: OpenData['list'] = [];
 
   override initData({ list }: OpenData): void {

@@ -1,21 +1,21 @@
 import { type Label, prefab, type Slot, type Sprite } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { look } from '../../../kit/text';
-import { ItemCell } from '../../../kit/things/item';
-import type { item_cell } from '../../../kit/things/item_cell';
 import { city_duel4_unit } from './city_duel4_unit';
 
 interface SideProps {
-  cell: Slot<item_cell>;
+  head: Slot<Sprite>;
   name: Slot<Label>;
   mark: Slot<Sprite>;
   /** Which end of the row it has. */
   end: 'left' | 'right';
 }
 
-const Side = ({ cell, name, mark, end }: SideProps) => (
+const Side = ({ head, name, mark, end }: SideProps) => (
   <>
-    <ItemCell bind={cell} size={92} {...{ [end]: 18 }} top={16} />
+    <node frame="cell-5" width={92} height={92} {...{ [end]: 18 }} top={16}>
+      <sprite bind={head} sizeMode="custom" width={72} height={72} />
+    </node>
     <label
       bind={name}
       {...look.scene}
@@ -32,8 +32,8 @@ const Side = ({ cell, name, mark, end }: SideProps) => (
 
 export default prefab(city_duel4_unit, ui => (
   <node frame="duel-row" width={548} height={152}>
-    <Side end="left" cell={ui.spLeft} name={ui.txtLeft} mark={ui.vexaLeft} />
-    <Side end="right" cell={ui.spRight} name={ui.txtRight} mark={ui.vexaRight} />
+    <Side end="left" head={ui.spLeft} name={ui.txtLeft} mark={ui.vexaLeft} />
+    <Side end="right" head={ui.spRight} name={ui.txtRight} mark={ui.vexaRight} />
     <TextButton text="回放" role="silk" width={136} height={72} y={-32} click={ui.didClickButton} />
   </node>
 ));

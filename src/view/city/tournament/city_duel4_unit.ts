@@ -1,7 +1,7 @@
 import type { History } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
+import { getCardHeadPath } from '../../../core/pictures/picture_paths';
 import { frameByName, type Label, register, type Sprite } from '../../../engine';
-import type { item_cell } from '../../../kit/things/item_cell';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 
 /** `result` of a battle that the left side has won. */
@@ -9,8 +9,8 @@ const WON = 2;
 
 /** A battle of the tournament, to be seen again. */
 export class city_duel4_unit extends BaseComponent {
-  spLeft!: item_cell;
-  spRight!: item_cell;
+  spLeft!: Sprite;
+  spRight!: Sprite;
   txtLeft!: Label;
   txtRight!: Label;
   vexaLeft!: Sprite;
@@ -20,8 +20,8 @@ export class city_duel4_unit extends BaseComponent {
   initData(_index: number, record: History.MsgBattleHisInfoRsp): void {
     const { head, otherHead, name, otherName, result } = record;
     this.record = record;
-    this.spLeft.setItem({ id: head });
-    this.spRight.setItem({ id: otherHead });
+    this.autoSetSprite(this.spLeft, headOf(head));
+    this.autoSetSprite(this.spRight, headOf(otherHead));
     this.txtLeft.string = name;
     this.txtRight.string = otherName;
     const marks = ['mark-won', 'mark-lost'].map(frameByName);
@@ -35,5 +35,8 @@ export class city_duel4_unit extends BaseComponent {
     if (!isBattleOpen()) askForBattle({ name }, Proto_MAP.History.MsgCheckHistoryReq, { hisId });
   }
 }
+
+/** Reports tell how their leaders look: a row of `image`. */
+const headOf = (image: number) => getCardHeadPath(image, null, false, undefined, true);
 
 register(city_duel4_unit);

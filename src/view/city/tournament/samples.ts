@@ -33,7 +33,7 @@ const messages = {
 };
 const finals = [{ group: 1, list: ranked.toReversed() }];
 const winners = { name: '醉卧沙场', oldName: '韦孤城', servList: [1, 20] };
-const record = { head: 10_001, otherHead: 10_005, name: '醉卧沙场', otherName: '白马听风' };
+const record = { head: 10_001, otherHead: 10_018, name: '醉卧沙场', otherName: '白马听风' };
 const battles = [2, 1, 2].map((result, place) => ({ ...record, hisId: place + 1, result }));
 
 export const samples: Samples = {
