@@ -1,0 +1,45 @@
+import { expect, it, vi } from 'vitest';
+import { see, startPlaying, tap } from '../tools/player';
+import { useClient } from './page';
+import { useWorld } from './world';
+
+const TESTER = 'caocao';
+const stage = useWorld({ testers: [TESTER], seed: 1 });
+vi.setConfig({ testTimeout: 60_000 });
+const { page, problems } = useClient(stage, `/?uid=${TESTER}`);
+
+const command = (gmcmd: string) =>
+  page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
+
+const shows = (view: string) => page.waitForFunction(name => kivra.ViewMgr.isUIShow(name), view);
+
+/** Sees a battle and its result. */
+async function watchToTheEnd(): Promise<void> {
+  await shows('battle_scene_sys');
+  const isOver = () => ['result_win_sys', 'result_lose_sys'].find(name => kivra.ViewMgr.isUIShow(name));
+  while (!(await page.evaluate(isOver))) await page.waitForTimeout(1000);
+  await page.evaluate(name => kivra.ViewMgr.closeUI(name), await page.evaluate(isOver));
+}
+
+it('shows the opponent, then the battle, and leads back to the river; the record shows it again', async () => {
+  await startPlaying(page);
+  // the server is four weeks old, and it is Monday
+  for (const line of ['setpass 200', 'zerorefresh 26', 'settime 12:00']) await command(line);
+  await shows('adventure_sys');
+  await page.evaluate(() => kivra.ViewMgr.closeUI('adventure_sys'));
+  await page.evaluate(() => kivra.ViewMgr.showUI('city_duel_sys', null, 0, { chooseNum: 2 }));
+  await see(page, '积分：0 未上榜');
+  await tap(page, '匹配');
+  await shows('hegemony_load_sys');
+  await watchToTheEnd();
+  await see(page, '剩余次数：4/5');
+  await tap(page, '战报');
+  await tap(page, '回放');
+  await shows('battle_scene_sys');
+  expect(await page.evaluate(() => [BattleType, isHistory])).toEqual([31, true]);
+  await watchToTheEnd();
+  await see(page, '匹配赛');
+  await command('settime 21:00');
+  await see(page, '排位赛');
+  expect(problems).toEqual([]);
+});
