@@ -18,7 +18,7 @@ async function watchToTheEnd(): Promise<void> {
   await shows('battle_scene_sys');
   const isOver = () => ['result_win_sys', 'result_lose_sys'].find(name => kivra.ViewMgr.isUIShow(name));
   while (!(await page.evaluate(isOver))) await page.waitForTimeout(1000);
-  await page.evaluate(name => kivra.ViewMgr.closeUI(name), await page.evaluate(isOver));
+  await page.evaluate(name => kivra.ViewMgr.closeUI(name!), await page.evaluate(isOver));
 }
 
 it('shows the opponent, then the battle, and leads back to the river; the record shows it again', async () => {

@@ -6,7 +6,7 @@ import { rowWith } from '../../tables/row_with';
 import { isBtnOpen, showBtnOpenTips } from './gates';
 import { openDesignatedUI } from './navigation';
 
-/** Functions that begin in another view than their own: gear is raised once a piece was chosen. */
+/** Functions that begin in another view than their own: gear is raised once a piece was chosen, contests are pages. */
 const BEGINNINGS: Record<number, ViewId | undefined> = {
   [BUTTON.equipment]: VIEW.heroes,
   [BUTTON.ornaments]: VIEW.heroes,
@@ -14,6 +14,8 @@ const BEGINNINGS: Record<number, ViewId | undefined> = {
   [BUTTON.mounts]: VIEW.heroes,
   [BUTTON.weapons]: VIEW.heroes,
   [BUTTON.ladder]: VIEW.contests,
+  [BUTTON.tournament]: VIEW.tournament,
+  [BUTTON.hegemony]: VIEW.hegemony,
 };
 /** `posType` of the groups of the welfare hub, and of the pages of the banquet hall. */
 const [WELFARE, BANQUETS] = [2, 10];

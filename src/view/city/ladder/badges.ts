@@ -3,7 +3,11 @@ import { getOneTypeCount } from '../../../helpers/things/counts';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 
 /** What is done each day where players fight each other, by the functions there. */
-const CONTESTS = { [BUTTON.ladder]: COUNTER.ladder, [BUTTON.tournament]: COUNTER.cheer };
+const CONTESTS = {
+  [BUTTON.ladder]: COUNTER.ladder,
+  [BUTTON.tournament]: COUNTER.cheer,
+  [BUTTON.hegemony]: COUNTER.hegemony,
+};
 
 function isUnused(counter: number): boolean {
   const { today = 0, todayall = 0 } = getOneTypeCount(counter) ?? {};
@@ -23,4 +27,5 @@ export const badges: Badges = {
   ),
   [BUTTON.ladder]: untilFirst(COUNTER.ladder),
   [BUTTON.tournament]: untilFirst(COUNTER.cheer),
+  [BUTTON.hegemony]: untilFirst(COUNTER.hegemony),
 };
