@@ -1,6 +1,7 @@
 import type { TongQueTan } from '../../../content/made/messages';
 import type { Person } from '../../world/people/person';
 import { dice } from '../../world/random';
+import { table } from '../../world/tables';
 import type { Server } from '../diary';
 
 interface Guide {
@@ -44,7 +45,7 @@ export function guidanceOf(server: Server, painter: Person): Readonly<Guidance> 
 function untouched({ realm }: Server, { roleId, isPlayed, painting }: Person): Guidance {
   const { id, begun, expired } = painting;
   const guidance: Guidance = { id, begun, robList: [], guide: null };
-  if (isPlayed) return guidance;
+  if (isPlayed || !table('tongque')[id]?.limit) return guidance;
   const [now, half] = [realm.clock.seconds(), (expired - begun) / 2];
   const die = dice(roleId + begun);
   for (const start of [begun, begun + half]) {

@@ -6,7 +6,7 @@ import { tell } from '../../../helpers/tell';
 import { getMoneyCount, getNetCount, getOneTypeCount } from '../../../helpers/things/counts';
 import { figureOf } from '../../../helpers/things/figures';
 import { itemEnough } from '../../../helpers/things/prices';
-import { getCountDownByTimeStamp, getTimeDownStrAtTimeStamp } from '../../../helpers/time';
+import { getCountDownByTimeStamp, getServTime, getTimeDownStrAtSecond } from '../../../helpers/time';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
@@ -44,7 +44,7 @@ export class city_center_sys extends view_base {
 
   override initWidget(): void {
     this.followState(() => this.show(), ...PAINTINGS);
-    this.addStateLister(() => this.showCounts(), 'MsgCountUpdate');
+    this.followState(() => this.showCounts(), 'MsgCountUpdate', 'MsgAllCountRsp');
     this.addStateLister(({ serLog = [], log = [] }) => {
       kivra.ViewMgr.showUI('city_log_sys', null, 0, {
         serLog: serLog.map(entry => ({ ...entry, showType: 3 as const })),
@@ -57,6 +57,7 @@ export class city_center_sys extends view_base {
     if (look) this.autoSetSprite(this.spPainter, `art/bookfigure/${look}`);
     this.addSpeedPrice.setPrice({ id: GOLD, count: this.price });
     this.show();
+    this.showCounts();
     kivra.Net.request(Proto_MAP.TongQueTan.MsgTongQueInfoReq);
     this.schedule(() => kivra.Net.request(Proto_MAP.TongQueTan.MsgOnTimeTongRefreshReq), LOOK);
   }
@@ -81,21 +82,31 @@ export class city_center_sys extends view_base {
       card.node.active = !!other;
       if (other) card.initData(place, other);
     });
-    this.showCounts();
   }
 
   private showCounts(): void {
     this.txtChange.string = getNetCount(COUNTER.painting);
     this.txtFinger.string = getNetCount(COUNTER.guidance);
+    const { nextcount = 0 } = getOneTypeCount(COUNTER.guidance) ?? {};
+    this.txtTime.string = '';
+    this.setDownTimestamp(getCountDownByTimeStamp(nextcount) ? nextcount : 0);
+  }
+
+  override timeDown(): void {
+    const left = getCountDownByTimeStamp(getOneTypeCount(COUNTER.guidance)?.nextcount);
+    this.txtTime.string = `(${getTimeDownStrAtSecond(left)})`;
+  }
+
+  override timeEnd(): void {
+    this.txtTime.string = '';
+    kivra.Net.request(Proto_MAP.Count.MsgAllCountReq);
   }
 
   override update(dt: number): void {
     super.update(dt);
-    const { nextcount = 0 } = getOneTypeCount(COUNTER.guidance) ?? {};
-    this.txtTime.string = getCountDownByTimeStamp(nextcount) ? `(${getTimeDownStrAtTimeStamp(nextcount)})` : '';
     const { painting: item } = this;
     // it waits for the player to see it
-    if (item && !getCountDownByTimeStamp(item.expired)) kivra.ViewMgr.showUI('city_center3_pop', null, 0, { item });
+    if (item && item.expired < getServTime()) kivra.ViewMgr.showUI('city_center3_pop', null, 0, { item });
   }
 
   didClickDrawBtn(): void {
