@@ -1,5 +1,6 @@
 import type { TrainHorses } from '../../../content/made/messages';
 import { BUTTON } from '../../../content/names';
+import { DAY, SECOND } from '../../world/clock';
 import type { Person } from '../../world/people/person';
 import { seen } from '../../world/people/seen';
 import { part } from '../../world/roles';
@@ -18,7 +19,10 @@ declare module '../../world/people/person' {
 
 /** What the world's people gain with five tries. */
 const POINTS_A_DAY = 15;
-const VISIT = 1800;
+/** The world's people fight once a day, between 8:00 and 23:00. */
+const [MORNING, AWAKE] = [8 * 3600, 15 * 3600];
+/** Keeps neighbours apart. */
+const TURN = 977;
 const SHOWN = 20;
 
 /** How far a role has come with training. */
@@ -42,12 +46,13 @@ seen(
   ({ passLv, life, luck }) => (passLv < opensAt(BUTTON.horses) ? 0 : levelWith(POINTS_A_DAY * life.day * luck)),
 );
 
-/** Who was made up fights as a visit begins. */
 seen(
   'lordBeaten',
   role => trained(role).victories.at(-1),
-  ({ horselv, lastlogout, second, roleId }) =>
-    horselv ? { horselv, time: (lastlogout || second - (second % VISIT)) - (roleId % VISIT) } : undefined,
+  ({ horselv, roleId, second, world: { clock } }) => {
+    const today = clock.midnight(clock.day(second * SECOND)) / SECOND + MORNING + ((TURN * roleId) % AWAKE);
+    return horselv ? { horselv, time: today <= second ? today : today - DAY / SECOND } : undefined;
+  },
 );
 
 const trainersOn = ({ realm, serverId }: Pick<Server, 'realm' | 'serverId'>) => realm.people.on(serverId);
