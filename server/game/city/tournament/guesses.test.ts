@@ -48,7 +48,7 @@ test('stakes are taken once, and paid out once by what has come out', async () =
   await role.command('tournament');
   for (const [id, pos, reason] of [
     [4, ownId, ErrorId.Over],
-    [1, 2, ErrorId.NothingChosen],
+    [1, 2, ErrorId.Unmet],
     [9, 0, ErrorId.Missing],
   ]) {
     expect(await guess(id, pos)).toEqual(refused(reason));
@@ -58,12 +58,12 @@ test('stakes are taken once, and paid out once by what has come out', async () =
     MsgMapBagItemDataUpdate: {},
     MsgCheckGuessRsp: { list: [{ id: 1, pos: 0 }] },
   });
-  expect(await guess(1, 1)).toEqual(refused(ErrorId.Requested));
+  expect(await guess(1, 1)).toEqual(refused(ErrorId.UsedUp));
   await guess(1, 1, other);
 
   await role.command('settime 19:00');
   expect(await guess(2, 0)).toEqual(refused(ErrorId.Over));
-  expect(await guess(5, ownId)).toEqual(refused(ErrorId.NothingChosen));
+  expect(await guess(5, ownId)).toEqual(refused(ErrorId.Unmet));
   await guess(4, ownId);
 
   await role.command('settime 21:31');

@@ -49,8 +49,8 @@ answer(
     const question = existing(table('partyguess')[id]);
     const { list } = guesses(player, player.role.roleId);
     if (!isHour(HOURS[question.guesstype!], player.realm.clock)) throw new Refusal(ErrorId.Over);
-    if (list.some(guess => guess.id === id)) throw new Refusal(ErrorId.Requested);
-    if (!isAnswer(player, question, pos)) throw new Refusal(ErrorId.NothingChosen);
+    if (list.some(guess => guess.id === id)) throw new Refusal(ErrorId.UsedUp);
+    if (!isAnswer(player, question, pos)) throw new Refusal();
     trade(player, { take: readRewards(question.consumes!) });
     list.push({ id, pos, result: 0 });
     tellGuesses(player);
