@@ -1,4 +1,4 @@
-import { prefab } from '../../../engine';
+import { Block, prefab, use } from '../../../engine';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Figure } from '../../../kit/scenery/figure';
@@ -19,6 +19,7 @@ export default prefab(city_exercises_sys, ui => (
     </FramedScene>
     <List bind={ui.vexaScoll} item={row} spacing={9} width={696} top={334} bottom={124} centerX={0} />
     <node node={ui.ndFight} {...full} active={false}>
+      {use(Block)}
       <MapPanel />
     </node>
     <LowerBar>

@@ -71,6 +71,8 @@ export class drill_map extends BaseComponent {
 
   private show(): void {
     const at = kivra.NewStore.getData('DrillInfo').step?.find(({ use }) => use)?.gridId ?? FIRST_CELL;
+    // an earlier answer tells nothing of the step that is being made
+    if (this.isBusy && at === this.at) return;
     const { x, y } = placeOf(at);
     const isStep = areNeighbours(this.at, at);
     this.at = at;

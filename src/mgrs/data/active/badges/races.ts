@@ -1,10 +1,8 @@
-import { ACTIVITY, BUTTON } from '../../../../../content/names';
+import { ACTIVITY, BUTTON, COUNTER } from '../../../../../content/names';
 import { READY } from '../../../../global/rewards';
 import { getOneTypeCount } from '../../../../helpers/things/counts';
 import { isTimeStampEffective } from '../../../../helpers/time';
 import { isBtnOpen } from '../../../../helpers/ways/gates';
-
-const EXERCISES = { button: BUTTON.drill, counter: 19 };
 
 /** A race has a reward to claim, until it is over. */
 function isRaceWon(actId: number): boolean {
@@ -19,8 +17,8 @@ export const getPointRedPoint = (): boolean => isRaceWon(ACTIVITY.arenaRush);
 export const getAllRushRedPoint = (): boolean =>
   [ACTIVITY.levelRush, ACTIVITY.stageRush, ACTIVITY.arenaRush].some(isRaceWon);
 
-/** Nothing has to come back before the next exercise. */
+/** Nobody has moved yet today: what is left after a sweep does not call any more. */
 export function getExercisesRedPoint(): boolean {
-  const tries = isBtnOpen(EXERCISES.button) && getOneTypeCount(EXERCISES.counter);
-  return !!tries && !(tries.nextcount && tries.today < tries.todayall);
+  const tries = isBtnOpen(BUTTON.drill) && getOneTypeCount(COUNTER.drill);
+  return !!tries && tries.today >= tries.todayall;
 }
