@@ -14,7 +14,9 @@ const ABOVE = 190;
 export default prefab(hegemony_sys, ui => (
   <node {...full}>
     <node width={WIDTH} centerX={0} top={-ABOVE} bottom={0}>
-      <Landscape picture="scene/river" />
+      <Landscape picture="scene/river">
+        <node frame="cliff-name" x={274} y={1010} />
+      </Landscape>
     </node>
     <scroll bind={ui.scFleet} width={WIDTH} top={58} bottom={206} centerX={0}>
       <Few node={ui.ndLayout} bind={ui.vexaScoll} item={ship} width={716} align="center" padBottom={88} />
