@@ -12,14 +12,14 @@ import type { painting_stand } from './painting_stand';
 
 /** Where the easels of others stand, and who paints there: on the right side, or mirrored on the left. */
 const PLACES = [
-  { x: -238, y: 758, painter: 'reader', side: 1 },
+  { x: -228, y: 758, painter: 'reader', side: 1 },
   { x: 0, y: 798, painter: 'lady-reader', side: 1 },
-  { x: 238, y: 758, painter: 'cuizhouping', side: -1 },
-  { x: -238, y: 476, painter: 'apprentice', side: 1 },
-  { x: 238, y: 476, painter: 'student', side: -1 },
-  { x: -238, y: 200, painter: 'simahui', side: 1 },
+  { x: 228, y: 758, painter: 'cuizhouping', side: -1 },
+  { x: -228, y: 476, painter: 'apprentice', side: 1 },
+  { x: 228, y: 476, painter: 'student', side: -1 },
+  { x: -228, y: 200, painter: 'simahui', side: 1 },
   { x: 0, y: 184, painter: 'clerk', side: -1 },
-  { x: 238, y: 200, painter: 'qingluan', side: -1 },
+  { x: 228, y: 200, painter: 'qingluan', side: -1 },
 ] as const;
 const OWN = { x: 0, y: 480 };
 /** Around the text of a pill. */
@@ -46,7 +46,7 @@ const Other = ({ bind, painter, side, ...rest }: OtherProps) => {
     <button width={200} height={230} anchor={[0.5, 0.25]} {...rest}>
       {use(city_center_unit, { bind, stand, ndDrive2: guide, ...parts })}
       <Figure name={painter} size={0.22} x={side * 65} mirrored={side < 0} />
-      <Figure node={guide} name="scholar" size={0.22} x={side * -60} mirrored={side > 0} />
+      <Figure node={guide} name="scholar" size={0.22} x={side * -56} mirrored={side > 0} />
       <Easel bind={stand} scale={0.74} />
       <label bind={title} y={172} {...line} />
       <label bind={name} y={-21} {...line} />
