@@ -8,9 +8,9 @@ export class duels_sheet extends Component {
 
   override onLoad(): void {
     const [won, lost] = this.rows;
-    won.setDuel({ head: 10101, name: '醉卧沙场' }, { head: 10108, name: '青萝' }, true);
-    const own = { head: 10104, name: '司马长歌无双剑', note: '第128名' };
-    lost.setDuel(own, { head: 10115, name: '白马听风', note: '第7名' }, false);
+    won.setDuel({ image: 10101, name: '醉卧沙场' }, { image: 10108, name: '青萝' }, true);
+    const own = { image: 10104, name: '司马长歌无双剑', note: '第128名' };
+    lost.setDuel(own, { image: 10115, name: '白马听风', note: '第7名' }, false);
   }
 
   didClick(): void {}

@@ -1,6 +1,7 @@
 import type { WangZhe } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { register } from '../../../engine';
+import { figureOf } from '../../../helpers/things/figures';
 import type { duel_row } from '../../../kit/people/duel_row';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { placeText } from './places';
@@ -13,8 +14,12 @@ export class hegemony_look_unit extends BaseComponent {
   initData(_index: number, battle: WangZhe.DuelLog): void {
     const { tarName, tarRank, tarHead, otherName, otherRank, otherHead, result } = battle;
     this.battle = battle;
-    const own = { name: tarName, head: tarHead, note: placeText(tarRank) };
-    this.duel.setDuel(own, { name: otherName, head: otherHead, note: placeText(otherRank) }, !!result);
+    const side = (name: string, head: number, rank: number) => ({
+      name,
+      image: figureOf(head, 0) ?? 0,
+      note: placeText(rank),
+    });
+    this.duel.setDuel(side(tarName, tarHead, tarRank), side(otherName, otherHead, otherRank), !!result);
   }
 
   didClickReplay(): void {
