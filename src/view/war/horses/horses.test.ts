@@ -1,0 +1,92 @@
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import type { Replies } from '../../../../content/made/messages';
+import { openContent } from '../../../../test/content';
+import { fakeKivra } from '../../../../test/fake_kivra';
+import { type Component, engine, type Prefab, scene } from '../../../engine';
+import { Config } from '../../../tables/config';
+import pasture from './city_warhorse_sys.prefab';
+import bar from './city_warhorse2_pop.prefab';
+
+const NOON = 4 * 3600;
+const SORREL = { pos: 1, horseId: 1, point: 0, get: false };
+
+let now: number;
+let listeners: [string, (message: object) => void][];
+const request = vi.fn();
+const showRewardGet = vi.fn();
+
+beforeAll(() => {
+  vi.stubGlobal('Proto_MAP', { TrainHorses: new Proxy({}, { get: (_, name) => name }) });
+  openContent();
+});
+
+beforeEach(() => {
+  [now, listeners] = [NOON + 1, []];
+  request.mockClear();
+  showRewardGet.mockClear();
+  const counter = { type: 13, today: 5, todayall: 5 };
+  fakeKivra({
+    DataMgr: { getDataInst: () => ({ getItemCount: () => 0, getMyHeroCardData() {} }) },
+    Net: { request },
+    NewStore: {
+      getData: () => ({ data: { 13: counter, 14: counter } }),
+      addStateLister: (act: (message: object) => void, name: string) => listeners.push([name, act]),
+      removeStateLister() {},
+    },
+    TimeMgr: { getServTimes: () => now },
+    ViewMgr: { showRewardGet, showBuyCount: () => true },
+  });
+});
+
+afterEach(() => {
+  scene.destroyAllChildren();
+  engine.step(0);
+});
+
+function show<View extends Component>(prefab: Prefab<View>, data?: unknown): View {
+  const node = prefab.instantiate();
+  const view = node.getComponent(prefab.script)!;
+  (view as View & { initData(data: unknown): void }).initData(data);
+  scene.addChild(node);
+  engine.step(0.1);
+  return view;
+}
+
+function hear<Name extends keyof Replies>(name: Name, message: Partial<Replies[Name]>): void {
+  for (const [heard, act] of listeners) if (heard === name) act(message);
+  engine.step(0.1);
+}
+
+it.each([
+  ['the left end', 0, 1],
+  ['the middle of the fifth part', 9 / 16, 5],
+  ['just before the sixth', 0.624, 5],
+  ['the right end', 1, 2],
+])('the pointer at %s', (_place, share, point) => {
+  const view = show(bar, { item: SORREL });
+  view.didClickStart();
+  view.ndArrow.x = (share - 0.5) * view.ndScoll.width;
+  view.didClickStop();
+  expect(request).toHaveBeenCalledWith('MsgTrainReq', { pos: 1, point });
+});
+
+it('shows each horse in its place, and what the waiting levels bring', () => {
+  const view = show(pasture);
+  const horseList = [{ ...SORREL, pos: 4, point: 2 }, SORREL];
+  hear('MsgHorsesInfoRsp', { horselv: 5, curhorselv: 3, horseexp: 1, horseList });
+  expect(view.rtHorseTime.map(({ string }) => string)).toEqual(['驯服进度：0/3', '', '', '驯服进度：2/3', '']);
+  hear('MsgTrainRwdInfoRsp', { curhorselv: 5, multiple: 2 });
+  const rewards = [3, 4].map(level => Config('reward')![Config('horsepass')![level].reward!].rewardDefs);
+  const counts = (rewards as { value: string }[][]).flat().map(({ value }) => 2 * Number(value.split(':')[1]));
+  expect(showRewardGet.mock.calls[0][0].map(({ count }: { count: number }) => count)).toEqual(counts);
+});
+
+it.each([
+  [NOON, '00:00'],
+  [NOON + 1, '05:59:59'],
+  // in the evening the next horses come at midnight
+  [NOON + 7 * 3600, '05:00:00'],
+])('tells at second %i when new horses come', (second, left) => {
+  now = second;
+  expect(show(pasture).rtTime.string).toBe(`${left}后刷新马匹`);
+});
