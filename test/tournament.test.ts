@@ -1,0 +1,46 @@
+import { expect, it, vi } from 'vitest';
+import { see, startPlaying, tap } from '../tools/player';
+import { useClient } from './page';
+import { useWorld } from './world';
+
+const TESTER = 'taishici';
+const stage = useWorld({ testers: [TESTER], seed: 1 });
+vi.setConfig({ testTimeout: 60_000 });
+const web = useClient(stage, `/?uid=${TESTER}`);
+
+const command = (gmcmd: string) =>
+  web.page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
+
+const isFighting = () => web.page.evaluate(() => !!kivra.SceneMgr.getCurScene()?._battleInfo);
+
+/** They open by themselves over the idle stage. */
+const closeOffers = () => web.page.evaluate(() => kivra.ViewMgr.closeUI('adventure_sys'));
+
+it('shows a whole tournament to who stays and looks on', async () => {
+  const { page, problems } = web;
+  await startPlaying(page);
+  await command('setpass 130');
+  await command('zerorefresh 7');
+  await command('tournament');
+  await page.waitForFunction('kivra.DataMgr.getDataInst("Role").getButtonOpenOrClose(1080)');
+  await page.evaluate(() => kivra.ViewMgr.showUI('city_duel_sys', null, 0, { chooseNum: 1 }));
+  await see(page, '24区比武大会·初赛');
+  await closeOffers();
+  await tap(page, '挑战');
+  await page.waitForFunction('kivra.SceneMgr.getCurScene()?._battleInfo');
+  while (await isFighting()) await page.waitForTimeout(300);
+
+  await see(page, '24区比武大会·初赛');
+  await closeOffers();
+  for (const title of ['复赛', '复赛', '决赛']) {
+    await command('tournament');
+    await see(page, `24区比武大会·${title}`);
+  }
+  await command('settime 21:02');
+  const seek = (test: string) => `kivra.ViewMgr.getUIByName('city_duel_sys').seek(({ name, active }) => ${test})`;
+  await page.waitForFunction(seek('active && name.startsWith("ndLight16_")'));
+  await page.evaluate(`${seek('name === "8_1"')}.emit('click')`);
+  await tap(page, '回放');
+  await page.waitForFunction('kivra.SceneMgr.getCurScene()?._battleInfo');
+  expect(problems).toEqual([]);
+});
