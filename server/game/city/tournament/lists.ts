@@ -13,6 +13,21 @@ export function tellFinalists(server: Server): void {
   for (const player of server.game.playersOn(server.serverId)) player.send(FightParty.MsgLastListRsp, { list });
 }
 
+function finalsOf(server: Pick<Server, 'realm' | 'serverId'>) {
+  const list = tournament(server).finals.map((group, place) => ({
+    group: place + 1,
+    list: group.map(({ roleId, name, lv, pos, hisData }) => ({ roleId, name, lv, pos, hisData })).reverse(),
+  }));
+  return { list };
+}
+
+/** Nobody goes by yesterday's finals any more. */
+export function tellFinals(server: Server): void {
+  for (const player of server.game.playersOn(server.serverId)) {
+    player.send(FightParty.MsgLastRankRsp, finalsOf(server));
+  }
+}
+
 answer(FightParty.MsgGetFirstWinReq, player => {
   const { serverId } = player;
   const { former: oldName } = tournament(player);
@@ -28,10 +43,4 @@ answer(FightParty.MsgLastListReq, player => {
   player.send(FightParty.MsgLastListRsp, { list: isDrawn ? shown(second) : [] });
 });
 
-answer(FightParty.MsgLastRankReq, player => {
-  const list = tournament(player).finals.map((group, place) => ({
-    group: place + 1,
-    list: group.map(({ roleId, name, lv, pos, hisData }) => ({ roleId, name, lv, pos, hisData })).reverse(),
-  }));
-  player.send(FightParty.MsgLastRankRsp, { list });
-});
+answer(FightParty.MsgLastRankReq, player => player.send(FightParty.MsgLastRankRsp, finalsOf(player)));

@@ -1,7 +1,7 @@
 import { BUTTON } from '../../../../content/names';
 import { table } from '../../../world/tables';
 import { happens, type Server } from '../../diary';
-import { tellFinalists } from './lists';
+import { tellFinalists, tellFinals } from './lists';
 import { playFinal, playRound } from './matches';
 import { someoneChallenges, tellSeats } from './seats';
 import { championOf, contestant, entrants, tournament } from './tournament';
@@ -39,6 +39,7 @@ eachDay([SEATS], server => {
   own.first = entrants(server).map(contestant);
   Object.assign(own, { isSettled: false, second: [], isDrawn: false, finals: [], isPaid: false });
   tellSeats(server);
+  tellFinals(server);
 });
 
 eachDay(every(5 * MINUTE, SEATS, ROUNDS), server => {

@@ -143,23 +143,22 @@ export class city_duel3_sys extends view_base {
       this.ndChild.addChild(node);
       this.bracket = node.getComponent(this.pfChild.script) as city_duel7_unit;
     }
-    const { hasResults, phase } = this;
-    const { NewStore } = kivra;
-    const groups = (NewStore.getData('LastRank').list ?? []).map(({ group, list }) => ({
-      group,
-      list: list?.toReversed(),
-    }));
-    const list = hasResults ? groups : (NewStore.getData('LastList').list ?? []);
-    this.bracket.setData({ list, showFinal: true, showResult: hasResults, nowStatus: phase });
+    const { list: finals = [] } = kivra.NewStore.getData('LastRank');
+    const { list: players = [] } = kivra.NewStore.getData('LastList');
+    const common = { showFinal: true, nowStatus: this.phase };
+    if (this.hasResults && finals.length) {
+      const list = finals.map(({ group, list: ranked }) => ({ group, list: ranked?.toReversed() }));
+      this.bracket.setData({ ...common, list, showResult: true });
+    } else this.bracket.setData({ ...common, list: players });
   }
 
   private showWinners(winners: Partial<FightParty.MsgGetFirstWinRsp>): void {
     const { name, oldName = '', servList: [from = 1, to = 20] = [] } = winners;
-    const isOpen = this.phase === second || this.phase === final;
+    const isUndecided = this.phase === second || this.phase === final;
     const stage = i18n(STAGES[this.phase as keyof typeof STAGES]);
     this.winners = winners;
     this.txtTitle.string = from === to ? i18n(TEXT.ownTitle, from, stage) : i18n(TEXT.title, from, to, stage);
-    this.txtNowWin.string = i18n(TEXT.champion, (!isOpen && name) || lang.ReadyMaster);
+    this.txtNowWin.string = i18n(TEXT.champion, (!isUndecided && name) || lang.ReadyMaster);
     this.ndLastWin.active = !!oldName;
     this.txtLastWin.string = i18n(TEXT.former, oldName);
   }
