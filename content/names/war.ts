@@ -27,7 +27,15 @@ export const BUTTON = {
   endlessTrial: 1150,
 } as const;
 
-export const COUNTER = { ore: 11, robbery: 12, taming: 13, horses: 14, weaponTrial: 15, arrest: 23 } as const;
+export const COUNTER = {
+  ore: 11,
+  robbery: 12,
+  taming: 13,
+  horses: 14,
+  weaponTrial: 15,
+  arrest: 23,
+  courage: 29,
+} as const;
 
 export const BATTLE = {
   oreRobbery: 10,
@@ -65,4 +73,9 @@ export const SETTING = {
   warTeams: 10177,
   warMap: 10176,
   warBonuses: 10188,
+  /** What each encouragement gives to who fights for the seat of a city, and what its walls give. */
+  seatAttack: 10189,
+  seatDefence: 10190,
+  /** Seconds for which a new governor is left alone. */
+  seatProtection: 10194,
 } as const;

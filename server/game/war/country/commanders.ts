@@ -1,5 +1,8 @@
 import { table } from '../../../world/tables';
+import { contest } from './contests';
 import { march, waysTo } from './marches';
+import { watchers } from './news';
+import { isProtected, seat } from './seats';
 import { hpOf } from './teams';
 import { type City, COUNTRIES, isCapital, isHome, State, type Team, type Turn } from './war';
 
@@ -15,6 +18,7 @@ const EAGER = 1.3;
 const RELIEF = 0.5;
 const MOVE = 0.5;
 const SEAT = 0.05;
+const RIVAL = 0.003;
 
 /** What the world's people do in a minute: they attack, help their cities, move to the front and take empty seats. */
 export function command(turn: Turn): void {
@@ -30,9 +34,7 @@ export function command(turn: Turn): void {
     for (const city of own) if (city.siege && random() < RELIEF) send(turn, ready, city, 2);
     if (random() < EAGER * (1 - own.length / ENOUGH)) attack(turn, country, ready, front);
     else if (front.length && random() < MOVE) send(turn, ready, front[Math.floor(random() * front.length)], 1);
-    for (const { from, roleId } of ready) {
-      if (!war.cities[from].governor && random() < SEAT) seat(turn, war.cities[from], roleId);
-    }
+    for (const team of ready) aspire(turn, team);
   }
 }
 
@@ -68,13 +70,12 @@ function send(turn: Turn, ready: Team[], city: City, count: number): void {
   }
 }
 
-/** Somebody rules a city from now on, and no other one. */
-export function seat({ war, now, news }: Turn, city: City, roleId: number): void {
-  for (const each of Object.values(war.cities)) {
-    if (each.governor !== roleId) continue;
-    Object.assign(each, { governor: 0, seated: 0 });
-    news.cities.add(each);
-  }
-  Object.assign(city, { governor: roleId, seated: now });
-  news.cities.add(city);
+/** Empty seats are taken. A player's is fought for, and everybody's while somebody watches. */
+function aspire(turn: Turn, { from, roleId }: Team): void {
+  const { war, server } = turn;
+  const city = war.cities[from];
+  if (server.realm.random() >= (city.governor ? RIVAL : SEAT)) return;
+  if (isProtected(turn, city) || Object.values(war.cities).some(({ governor }) => governor === roleId)) return;
+  if (server.realm.roles.byId(city.governor) || watchers(turn).length) contest(turn, city, roleId);
+  else if (!city.governor) seat(turn, city, roleId);
 }

@@ -24,6 +24,8 @@ const servers = new Servers(disk, clock);
 const roles = new Roles(disk, clock);
 const people = new People(roles, servers, clock, disk);
 const realm = { disk, clock, servers, roles, people, battles: new Battles(disk), random: dice(7) } as unknown as Realm;
+/** Nobody plays. */
+const game = { realm, playingAll: () => [] as unknown[] } as Game;
 const today = clock.midnight(clock.day());
 
 beforeAll(loadFeatures);
@@ -41,7 +43,7 @@ test('for sixty days the map moves, and no country owns everything', () => {
     const counts: number[] = [];
     for (let day = 15; day < 75; day++) {
       clock.set(today + day * DAY + 20 * HOUR * 1000);
-      const turn = turnOf({ game: {} as Game, realm }, zone);
+      const turn = turnOf({ game, realm }, zone);
       live(turn, HOUR);
       const all = COUNTRIES.map(country => held(turn.war, country));
       seen.add(JSON.stringify(Object.values(turn.war.cities).map(({ country }) => country)));

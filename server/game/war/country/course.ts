@@ -8,6 +8,7 @@ import { arrive } from './marches';
 import { tell, watchers } from './news';
 import { plunder } from './raids';
 import { keepMonth } from './season';
+import { reign } from './seats';
 import { goOn, liftSiege } from './sieges';
 import { goHome } from './teams';
 import { openWar, type Turn, turnOf, zoneOf } from './war';
@@ -55,6 +56,7 @@ function step(turn: Turn): void {
   for (const city of Object.values(war.cities)) if (city.siege && city.siege.nextTime <= now) goOn(turn, city);
   if (second % MINUTE) return;
   plunder(turn, second);
+  reign(turn);
   command(turn);
 }
 

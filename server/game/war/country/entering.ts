@@ -8,6 +8,7 @@ import { exploitsOf } from './exploits';
 import { cityRecord, lookAway, mapRecord, ownTeams, tell, watch } from './news';
 import { nextRaid } from './raids';
 import { join } from './season';
+import { defenders } from './teams';
 import { serversIn, teamsOf } from './war';
 
 const { CountryFight } = proto;
@@ -33,6 +34,7 @@ answer(
       citylist: Object.values(war.cities).map(city => cityRecord(turn, city)),
       mapteamlist: Object.values(war.teams).map(team => mapRecord(turn, team)),
       ownteamlist: ownTeams(player, turn),
+      myTeam: [...defenders(player.role).order],
       nextyellow: nextRaid(player),
       ...exploitsOf(player),
     });

@@ -5,6 +5,7 @@ import { MEASURE_POWER, TEAM_SIZE } from '../../../../content/rules/economy';
 import { CITIES } from '../../../../content/rules/war_cities';
 import type { Person } from '../../../world/people/person';
 import { opensAt } from '../../openings';
+import { unseat } from './seats';
 import { measureOf } from './sieges';
 import { COUNTRIES, capitalOf, keyOf, State, serversIn, type Team, type Turn } from './war';
 
@@ -24,6 +25,7 @@ export function keepMonth(turn: Turn): void {
     const free = { yellow: 0, raiders: [], governor: 0, seated: 0 };
     return { id: index + 1, country, t: now, ...free };
   });
+  for (const city of Object.values(war.cities)) unseat(turn, city);
   const players = [...new Set(Object.values(war.teams).flatMap(team => (team.isPlayed ? team.roleId : [])))];
   Object.assign(war, { month, cities: Object.fromEntries(cities.map(city => [city.id, city])), newcomers: players });
   const known = players.flatMap(roleId => server.realm.people.byId(roleId) ?? []);

@@ -5,6 +5,7 @@ import type { Realm } from '../../../world/realm';
 import { table } from '../../../world/tables';
 import { fight, Result } from '../../battle/fight';
 import { earn, Way } from './exploits';
+import { unseat } from './seats';
 import { keepSpoils } from './spoils';
 import { armyOf, bodyOf, goHome, hpOf, leftOf, measuresOf, rankOf, stir } from './teams';
 import { type City, type Garrison, type Rank, type Siege, State, serversIn, type Team, type Turn } from './war';
@@ -15,12 +16,12 @@ const ROUND = 10;
 export const FIT = 1000;
 
 /** Teams of nobody that hold a city, less those of players, and how strong they are, by its size. */
-const GARRISONS = [
+export const GARRISONS = [
   { teams: 3, share: 0.6 },
   { teams: 4, share: 0.8 },
   { teams: 5, share: 1 },
 ];
-const GARRISON = 20_009;
+export const GARRISON = 20_009;
 /** The war opens on this day of a server. */
 const FIRST_DAY = 14;
 const FORMATIONS = 3;
@@ -151,7 +152,10 @@ function end(turn: Turn, city: City): void {
   city.siege = undefined;
   city.ended = { win: [isTaken ? 1 : 2, country, holder], at: now };
   city.raiders = siege.defence.flatMap(rank => rank.garrison ?? []);
-  if (isTaken) Object.assign(city, { country, yellow: 0, t: now, governor: 0, seated: 0 });
+  if (isTaken) {
+    unseat(turn, city);
+    Object.assign(city, { country, yellow: 0, t: now });
+  }
   for (const { team } of [...siege.attack, ...siege.defence]) if (team) stir(war.teams[team], now, State.Idle);
   for (const team of Object.values(war.teams)) if (team.from === city.id && !team.to.length) settle(turn, city, team);
   for (const roleId of siege.roles) {

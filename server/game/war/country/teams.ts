@@ -1,6 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
 import { SETTING } from '../../../../content/names';
-import { Attribute, type Gains, WHOLE } from '../../../../content/rules/attributes';
+import { Attribute, type Gains, reinforced, WHOLE } from '../../../../content/rules/attributes';
 import { MEASURE_POWER, TEAM_SIZE } from '../../../../content/rules/economy';
 import { reading } from '../../../world/disk/looks';
 import { MadeUp } from '../../../world/people/made_up';
@@ -10,6 +10,7 @@ import { setting } from '../../../world/tables';
 import { madeUpArmy } from '../../battle/armies';
 import { type Fighter, survivors } from '../../battle/fighter';
 import { grown, troop } from '../../battle/lineups';
+import { squadOf } from '../../heroes/squads';
 import { team as house } from '../../heroes/team';
 import { capitalOf, type Garrison, keyOf, type Rank, State, type Team, type Turn, type War } from './war';
 
@@ -17,17 +18,38 @@ const MINUTE = 60;
 /** What an idle team regains in a minute. */
 const REST = 500;
 /** Second and third teams of the world's people are as much weaker. */
-const SHARES = [1, 0.8, 0.6];
+export const SHARES = [1, 0.8, 0.6];
 const PLACES = [1, 2, 3, 4, 5, 6];
 
+/** A setting that makes armies stronger, in parts of all that they have. */
+export const bonusOf = (id: number): Gains =>
+  setting(id).map(bonus => {
+    const [attribute, value] = bonus.split(':').map(Number);
+    return [attribute, value, 1] as const;
+  });
+
 /** Everybody fights harder in this war. */
-const BONUS: Gains = setting(SETTING.warBonuses).map(bonus => {
-  const [id, value] = bonus.split(':').map(Number);
-  return [id, value, 1] as const;
-});
+const BONUS = bonusOf(SETTING.warBonuses);
 
 /** Heroes of the second and the third team of a role by their places, 0 where nobody stands. The first is its line-up. */
 export const reserves = part('warTeams', () => ({ 2: PLACES.map(() => 0), 3: PLACES.map(() => 0) }));
+
+/** The order in which a role's teams fight for the seat of a city. */
+export const defenders = part('warDefenders', () => ({ order: [1, 2, 3] }));
+
+/** Heroes of a team by their places, 0 where nobody stands. */
+export function cardsOf({ people, roles }: Realm, roleId: number, uid: number): number[] {
+  const person = people.byId(roleId);
+  const role = roles.byId(roleId);
+  const { heroes, lineup } =
+    person instanceof MadeUp
+      ? squadOf(person, uid)
+      : { heroes: role ? house(role).heroes : [], lineup: role ? slotsOf(role, uid) : [] };
+  return PLACES.map(place => {
+    const slot = lineup.find(({ pos }) => pos === place);
+    return heroes.find(hero => hero.uid === slot?.uid)?.id ?? 0;
+  });
+}
 
 /** Who stands where in a team of a role. */
 export function slotsOf(role: Role, uid: number): Common.Slot[] {
@@ -58,12 +80,16 @@ export const bodyOf = (war: War, { team, garrison }: Rank): Team | Garrison => g
 export const rankOf = ({ roleId, uid }: Team): Rank => ({ team: keyOf(roleId, uid), win: 0 });
 
 /** Who fights for a team, or for nobody, all of them as well as the whole. */
-export function armyOf({ people, roles }: Realm, body: Team | Garrison, share: number): Fighter[] {
+export function armyOf({ people, roles }: Realm, body: Team | Garrison, share: number, more: Gains = []): Fighter[] {
   const wounds = PLACES.map(pos => ({ pos, hp: body.hp, of: WHOLE }));
-  if (!('roleId' in body)) return survivors(grown(troop(body.uid), share * body.measures), wounds);
+  if (!('roleId' in body)) {
+    const soldiers = grown(troop(body.uid), share * body.measures);
+    const ready = soldiers.map(each => ({ ...each, attributes: reinforced(each.attributes, more) }));
+    return survivors(ready, wounds);
+  }
   const { roleId, uid } = body;
   const person = people.byId(roleId);
-  const muster = { wounds, gains: BONUS, share };
+  const muster = { wounds, gains: [...BONUS, ...more], share };
   if (person instanceof MadeUp) return madeUpArmy(person, { ...muster, share: share * SHARES[uid - 1] }, uid);
   const slots = reading(() => {
     const role = roles.byId(roleId);

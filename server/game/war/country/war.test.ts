@@ -60,11 +60,11 @@ test('a team arrives on time after a restart, besieges a city and gets exploits 
 });
 
 test('raiders come twice a day, and at night the war is closed', async () => {
-  await role.command('settime 12:35');
+  await role.command('settime 12:31');
   const { citylist, nextyellow } = await look();
   expect(citylist!.filter(({ yellow }) => yellow).length).toBeGreaterThan(3);
   const now = stage.world.clock.seconds();
-  expect(nextyellow - now).toBe(7 * 3600 + 55 * 60);
+  expect(nextyellow - now).toBe(7 * 3600 + 59 * 60);
   await role.command('settime 14:00');
   expect((await look()).citylist!.some(({ yellow }) => yellow)).toBe(false);
   expect(await role.command('settime 23:05')).toMatchObject({ MsgOpenTimeUpdate: { nextopen: expect.any(Number) } });

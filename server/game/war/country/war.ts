@@ -79,6 +79,8 @@ export interface City {
   governor: number;
   /** Since when. */
   seated: number;
+  /** Until when he has been paid; without it for no hour yet. */
+  paid?: number;
   siege?: Siege;
   /** How the last siege ended: the side that won, and both countries. */
   ended?: { win: number[]; at: number };

@@ -1,0 +1,79 @@
+import { beforeAll, expect, test } from 'vitest';
+import { Attribute } from '../../../../content/rules/attributes';
+import { type Role, refused } from '../../../../test/role';
+import { useWorld } from '../../../../test/world';
+import { strengthen } from '../../heroes/strength';
+import { proto } from '../../protocol';
+import { ErrorId } from '../../refusal';
+
+const { CountryFight, History } = proto;
+strengthen(() => [[Attribute.HitPoints, 10_000_000]]);
+strengthen(() => [[Attribute.Attack, 10_000_000]]);
+const stage = useWorld({ testers: ['费祎'] });
+const CAPITALS = [11, 21, 28];
+const HOUR = 3600;
+let role: Role;
+let capital: number;
+
+beforeAll(async () => {
+  role = await stage.startRole('费祎');
+  for (const command of ['setpass 150', 'zerorefresh 15', 'settime 10:00', 'addcard 0']) await role.command(command);
+  const { MsgFightInfoRsp: war } = await role.ask(CountryFight.MsgEnterReq);
+  capital = CAPITALS[war!.country - 1];
+});
+
+const pass = (seconds: number) => stage.world.clock.set(stage.world.clock.now() + 1000 * seconds);
+const seat = async () => (await role.ask(CountryFight.MsgCityOwnerInfoReq, { cityId: capital })).MsgCityOwnerInfoRsp!;
+const challenge = () => role.ask(CountryFight.MsgCityOwnerBattleReq, { cityId: capital });
+
+test('a seat is won in battles that can be seen again, pays by the hour, and is kept in an order of teams', async () => {
+  expect(await challenge()).toEqual(refused(ErrorId.Closed));
+  await role.command('warteams');
+  expect((await seat()).cardId).toHaveLength(3);
+  expect(await role.ask(CountryFight.MsgCityOwnerBattleReq, { cityId: 99 })).toEqual(refused(ErrorId.Missing));
+  expect(await role.ask(CountryFight.MsgGetOwnerRewardReq)).toEqual(refused(ErrorId.Missing));
+
+  const { MsgCityOwnerBattleRsp: battle } = await challenge();
+  expect(battle!.list!.length).toBeGreaterThan(1);
+  const { MsgGetOwnerBattleLogRsp: log } = await role.ask(CountryFight.MsgGetOwnerBattleLogReq, { cityId: capital });
+  const [entry] = [...(log!.win ?? []), ...(log!.fail ?? [])];
+  expect(entry).toMatchObject({ player: [{ name: '费祎' }, {}] });
+  const { MsgCheckHistoryRsp } = await role.ask(History.MsgCheckHistoryReq, { hisId: entry.list![0].hisId });
+  expect(MsgCheckHistoryRsp!.history).toMatchObject({ type: 24 });
+  expect(battle!.win).toBe(true);
+
+  expect(await seat()).toMatchObject({ owner: { name: '费祎' } });
+  expect(await challenge()).toEqual(refused(ErrorId.Owned));
+  expect(await role.ask(CountryFight.MsgGetOwnerRewardReq)).toEqual(refused(ErrorId.NoReward));
+  pass(2 * HOUR + 60);
+  const { list } = await seat();
+  expect(list).toEqual([
+    { id: 21, count: 12 },
+    { id: 17, count: 40 },
+  ]);
+  expect(await role.ask(CountryFight.MsgGetOwnerRewardReq)).toMatchObject({ MsgRewardUpdate: { list } });
+  expect((await seat()).list ?? []).toEqual([]);
+
+  expect(await role.ask(CountryFight.MsgModifyOwnerTeamReq, { list: [1, 1, 2] })).toEqual(refused(ErrorId.Unmet));
+  expect(await role.ask(CountryFight.MsgModifyOwnerTeamReq, { list: [3, 1, 2] })).toMatchObject({
+    MsgModifyOwnerTeamRsp: { list: [3, 1, 2] },
+  });
+});
+
+test('a siege is told round by round, to be seen again, until one side has won', async () => {
+  const { MsgFightInfoRsp: war } = await role.ask(CountryFight.MsgEnterReq);
+  const free = war!.citylist!.find(({ id, attack, yellow }) => !CAPITALS.includes(id) && !attack?.length && !yellow)!;
+  await role.command(`warsiege ${free.id}`);
+  const look = async () => (await role.ask(CountryFight.MsgBattleInfoReq, { cityId: free.id })).MsgBattleInfoRsp!;
+  expect(await look()).toMatchObject({ attack: expect.any(Array), ohp: [10_000, 10_000], hp: [10_000, 10_000] });
+  pass(11);
+  const round = await look();
+  expect(Math.min(...round.hp!)).toBeLessThan(10_000);
+  expect(round.hisId).toBeGreaterThan(0);
+  let last = round;
+  for (let rounds = 0; rounds < 100 && !last.win?.length; rounds++) {
+    pass(10);
+    last = await look();
+  }
+  expect(last.win).toEqual([expect.any(Number), ...round.country!]);
+});

@@ -1,0 +1,61 @@
+import type { Common } from '../../../../content/made/messages';
+import { SETTING } from '../../../../content/names';
+import { numbersIn, table } from '../../../world/tables';
+import { multiplied, rewardsOf } from '../../goods/gains';
+import { post } from '../../goods/mail';
+import { earn, Way } from './exploits';
+import type { City, Turn } from './war';
+
+const [MINUTE, HOUR] = [60, 3600];
+/** A governor's pay is kept for so many hours. */
+const KEPT = 12;
+
+const [PROTECTED] = numbersIn(SETTING.seatProtection);
+
+export const heldFor = ({ now }: Pick<Turn, 'now'>, { governor, seated }: City): number =>
+  governor ? now - seated : 0;
+
+/** Whoever has just come to a seat is left alone. */
+export const isProtected = (turn: Turn, city: City): boolean => !!city.governor && heldFor(turn, city) < PROTECTED;
+
+const paidUntil = ({ seated, paid = 0 }: City) => Math.max(seated, paid);
+
+/** What a city owes its governor, for whole hours. */
+export function payIn({ now }: Pick<Turn, 'now'>, city: City): Common.Reward[] {
+  const hours = city.governor ? Math.min(KEPT, Math.floor((now - paidUntil(city)) / HOUR)) : 0;
+  return hours > 0 ? multiplied(rewardsOf(table('countrycity')[city.id].reward!), hours) : [];
+}
+
+/** He has got it: the hour that has begun counts on. */
+export function settlePay({ now }: Pick<Turn, 'now'>, city: City): void {
+  city.paid = now - ((now - paidUntil(city)) % HOUR);
+}
+
+/** Somebody rules a city from now on, and no other one. */
+export function seat(turn: Turn, city: City, roleId: number): void {
+  const { war, now } = turn;
+  for (const each of [city, ...Object.values(war.cities).filter(({ governor }) => governor === roleId)]) {
+    unseat(turn, each);
+  }
+  Object.assign(city, { governor: roleId, seated: now });
+}
+
+/** Nobody rules it any more. Who did gets by mail what it still owes him. */
+export function unseat(turn: Turn, city: City): void {
+  const { server, news } = turn;
+  const role = server.realm.roles.byId(city.governor);
+  if (role) {
+    const str = [`主公已不再镇守${table('countrycity')[city.id].name}。未领取的太守奖励，随信奉上。`];
+    post(server.game, role, { titleStr: '太守卸任', str, attach: payIn(turn, city) });
+  }
+  Object.assign(city, { governor: 0, seated: 0, paid: 0 });
+  news.cities.add(city);
+}
+
+/** Each hour on a seat is worth exploits. */
+export function reign(turn: Turn): void {
+  for (const city of Object.values(turn.war.cities)) {
+    const held = heldFor(turn, city);
+    if (held >= HOUR && held % HOUR < MINUTE) earn(turn.server, city.governor, Way.Rule);
+  }
+}
