@@ -78,4 +78,6 @@ export const SETTING = {
   seatDefence: 10190,
   /** Seconds for which a new governor is left alone. */
   seatProtection: 10194,
+  /** What heals teams, and how many hit points each of it gives back. */
+  warCure: 10192,
 } as const;

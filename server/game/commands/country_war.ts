@@ -1,14 +1,15 @@
 import { SETTING } from '../../../content/names';
+import { WHOLE } from '../../../content/rules/attributes';
 import { numbersIn } from '../../world/tables';
 import { isFree, team } from '../heroes/team';
 import { command } from '../obey';
 import type { Player } from '../player';
-import { boxes, tellExploits } from '../war/country/exploits';
+import { boxes, exploits, tellExploits, Way } from '../war/country/exploits';
 import { arrive, march, waysTo } from '../war/country/marches';
 import { tell, tellTeams } from '../war/country/news';
 import { ownTeam, warOf } from '../war/country/own';
 import { raid } from '../war/country/raids';
-import { reserves } from '../war/country/teams';
+import { reserves, stir } from '../war/country/teams';
 import { type City, isHome, State, type Turn } from '../war/country/war';
 import type { Words } from '../words';
 
@@ -61,4 +62,19 @@ command('warraid', player => {
   const turn = warOf(player);
   raid(turn);
   tell(turn);
+});
+
+/** warexploits COUNT: so many more today, as if for battles won. */
+command('warexploits', (player, words) => {
+  exploits(player).ways[Way.Won] += words.number();
+  tellExploits(player);
+});
+
+/** warhp TEAM SHARE: what an own team has left, of 10000. */
+command('warhp', (player, words) => {
+  const turn = warOf(player);
+  const own = ownTeam(player, turn, words.number());
+  stir(own, turn.now, own.state);
+  own.hp = Math.min(WHOLE, words.number());
+  tellTeams(player, turn);
 });

@@ -17,10 +17,16 @@ export function warOf(player: Player): Turn {
   return turn;
 }
 
-/** One of the player's own teams, when it is unlocked and somebody is in it. */
-export function ownTeam({ role }: Player, { war }: Turn, uid: number): Team {
+/** One of the player's own teams, when it is unlocked. */
+export function unlockedTeam({ role }: Player, { war }: Turn, uid: number): Team {
   const team = existing(war.teams[keyOf(role.roleId, uid)]);
   if (boxes(role).total < numbersIn(SETTING.warTeams)[uid - 1]) throw new Refusal(ErrorId.Closed);
-  if (!slotsOf(role, uid).length) throw new Refusal(ErrorId.NoHero);
+  return team;
+}
+
+/** The same for what only heroes can do. */
+export function ownTeam(player: Player, turn: Turn, uid: number): Team {
+  const team = unlockedTeam(player, turn, uid);
+  if (!slotsOf(player.role, uid).length) throw new Refusal(ErrorId.NoHero);
   return team;
 }

@@ -1,8 +1,15 @@
 import type { Common } from '../../../../content/made/messages';
 import { part, partOfDay } from '../../../world/roles';
 import { table } from '../../../world/tables';
-import { readRewards } from '../../goods/gains';
+import { answer } from '../../answers';
+import { readRewards, showGains } from '../../goods/gains';
+import { trade } from '../../goods/trade';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { ErrorId, Refusal } from '../../refusal';
 import type { Turn } from './war';
+
+const { MsgLookYellowRewardReq, MsgGetYellowRewardReq, MsgLookYellowRewardRsp } = proto.CountryFight;
 
 /** So many teams of raiders a day leave something behind. */
 const PAID = 20;
@@ -23,3 +30,17 @@ export function keepSpoils({ realm }: Turn['server'], roleId: number, raiders: n
     else waiting.push({ id, count });
   }
 }
+
+const tellSpoils = (player: Player) => player.send(MsgLookYellowRewardRsp, { list: spoils(player.role).waiting });
+
+answer(MsgLookYellowRewardReq, tellSpoils);
+
+answer(MsgGetYellowRewardReq, player => {
+  const own = spoils(player.role);
+  const give = own.waiting;
+  if (!give.length) throw new Refusal(ErrorId.NoReward);
+  own.waiting = [];
+  trade(player, { give });
+  showGains(player, give);
+  tellSpoils(player);
+});

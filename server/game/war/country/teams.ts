@@ -1,17 +1,17 @@
 import type { Common } from '../../../../content/made/messages';
 import { SETTING } from '../../../../content/names';
-import { Attribute, type Gains, reinforced, WHOLE } from '../../../../content/rules/attributes';
+import { Attribute, attributesOf, type Gains, reinforced, WHOLE } from '../../../../content/rules/attributes';
 import { MEASURE_POWER, TEAM_SIZE } from '../../../../content/rules/economy';
 import { reading } from '../../../world/disk/looks';
 import { MadeUp } from '../../../world/people/made_up';
 import type { Realm } from '../../../world/realm';
 import { part, type Role } from '../../../world/roles';
-import { setting } from '../../../world/tables';
+import { setting, table } from '../../../world/tables';
 import { madeUpArmy } from '../../battle/armies';
 import { type Fighter, survivors } from '../../battle/fighter';
 import { grown, troop } from '../../battle/lineups';
 import { squadOf } from '../../heroes/squads';
-import { team as house } from '../../heroes/team';
+import { team as house, isFree, members } from '../../heroes/team';
 import { capitalOf, type Garrison, keyOf, type Rank, State, type Team, type Turn, type War } from './war';
 
 const MINUTE = 60;
@@ -56,7 +56,8 @@ export function slotsOf(role: Role, uid: number): Common.Slot[] {
   const { heroes, lineup } = house(role);
   if (uid === 1) return lineup;
   const placed = reserves(role)[uid as 2 | 3].map((hero, index) => ({ pos: index + 1, uid: hero }));
-  return placed.filter(slot => heroes.some(hero => hero.uid === slot.uid));
+  // whoever has joined the line-up or the camp since has left
+  return placed.filter(slot => heroes.some(hero => hero.uid === slot.uid && isFree(hero)));
 }
 
 /** Its hit points now, of 10000. */
@@ -110,4 +111,16 @@ export function measuresOf({ people }: Realm, body: Team | Garrison): number {
   if (!('roleId' in body)) return body.measures;
   const { power = 0 } = people.byId(body.roleId) ?? {};
   return (SHARES[body.uid - 1] * power) / TEAM_SIZE / MEASURE_POWER;
+}
+
+/** All hit points of a role's team at its best, as the player sees them. */
+export function hitPointsOf(role: Role, uid: number): number {
+  const placed = slotsOf(role, uid).map(slot => slot.uid);
+  const reserve = house(role).heroes.filter(hero => placed.includes(hero.uid));
+  const all =
+    uid === 1
+      ? members(role).map(({ maxHP }) => maxHP)
+      : reserve.map(hero => attributesOf(table('card')[hero.id], hero)[Attribute.HitPoints]);
+  const [, bonus = 0] = BONUS.find(([id]) => id === Attribute.HitPoints) ?? [];
+  return Math.ceil((all.reduce((sum, points) => sum + points, 0) * (WHOLE + bonus)) / WHOLE);
 }
