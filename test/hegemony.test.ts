@@ -3,6 +3,7 @@ import { see, startPlaying, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
+const NOON = 12 * 3_600_000;
 const TESTER = 'caocao';
 const stage = useWorld({ testers: [TESTER], seed: 1 });
 vi.setConfig({ testTimeout: 60_000 });
@@ -22,9 +23,11 @@ async function watchToTheEnd(): Promise<void> {
 }
 
 it('shows the opponent, then the battle, and leads back to the river; the record shows it again', async () => {
+  // the server is four weeks old
+  const { clock } = stage.world;
+  clock.set(clock.midnight(clock.day() + 28) + NOON);
   await startPlaying(page);
-  // the server is four weeks old, and it is Monday
-  for (const line of ['setpass 200', 'zerorefresh 26', 'settime 12:00']) await command(line);
+  await command('setpass 200');
   await shows('adventure_sys');
   await page.evaluate(() => kivra.ViewMgr.closeUI('adventure_sys'));
   await page.evaluate(() => kivra.ViewMgr.showUI('city_duel_sys', null, 0, { chooseNum: 2 }));

@@ -11,6 +11,7 @@ const MIGHT: Gains = [
   [Attribute.HitPoints, 10_000_000],
   [Attribute.Attack, 1_000_000],
 ];
+const NOON = 12 * 3_600_000;
 let isMighty = true;
 strengthen(({ name }) => (name === '曹孟德' && isMighty ? MIGHT : []));
 
@@ -28,11 +29,12 @@ const listOf = async (index = 0) =>
   (await strong.ask(WangZhe.WangZheRankInfoReq, { index })).MsgGetWZRankListRsp!.list!;
 
 beforeAll(async () => {
+  // a Monday, when the server is four weeks old
+  const { clock } = stage.world;
+  clock.set(clock.midnight(clock.day() + 26) + NOON);
   strong = await stage.startRole('曹孟德');
   weak = await stage.startRole('刘玄德');
   for (const role of [strong, weak]) await role.command('setpass 200');
-  // a Monday, when the server is four weeks old
-  await goTo(26, '12:00');
 });
 
 test('matches: five tries, then paid ones, in their hours only; points, medals and a record of each', async () => {
@@ -113,7 +115,7 @@ test('the evenings of a week pay by places, and on Monday all begin anew', async
   expect(await standing(strong)).toMatchObject({ rank: 0, point: 0 });
   expect(await letters()).toHaveLength(7);
   isMighty = false;
-  await goTo(30, '20:00');
+  await goTo(1, '20:00');
   expect((await listOf()).length).toBeGreaterThan(20);
   expect((await strong.ask(WangZhe.MsgPointBattleReq)).MsgBattleRsp).toMatchObject({ type: 31 });
 });
