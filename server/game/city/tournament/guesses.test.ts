@@ -80,6 +80,14 @@ test('stakes are taken once, and paid out once by what has come out', async () =
   ]);
 });
 
+test('lists tell how the stages went: the best of the first one, and the player', async () => {
+  const { MsgGetServRankRsp: first } = await other.ask(FightParty.MsgGetServRankReq);
+  const { MsgSecRankRsp: second } = await role.ask(FightParty.MsgSecRankReq);
+  expect(first!.total).toBeGreaterThan(first!.list!.length);
+  expect([first!.list![99].rank, first!.list!.at(-1)!.name, second!.list!.length]).toEqual([100, '路人', 48]);
+  expect(second!.list![0]).toMatchObject({ name: '司马徽', falseCount: 0 });
+});
+
 test('the evening pays for all stages in one letter, and each tournament once', async () => {
   await role.command('settime 22:01');
   const [prize, ...others] = await letters('比武大会奖励');

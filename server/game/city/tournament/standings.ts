@@ -16,13 +16,14 @@ const GROUPS = ['天组', '地组', '人组'];
 
 answer(FightParty.MsgGetServRankReq, player => {
   const { first } = tournament(player);
-  const placed = first.map((each, place) => ({ ...each, rank: place + 1 }));
+  const placed = first.map(({ head, ...score }, place) => ({ ...score, rank: place + 1 }));
   const list = placed.filter(({ roleId, rank }) => rank <= LISTED || roleId === player.role.roleId);
   player.send(FightParty.MsgGetServRankRsp, { total: first.length, list });
 });
 
 answer(FightParty.MsgSecRankReq, player => {
-  player.send(FightParty.MsgSecRankRsp, { list: tournament(player).second });
+  const list = tournament(player).second.map(({ head, lv, ...score }) => score);
+  player.send(FightParty.MsgSecRankRsp, { list });
 });
 
 const rowsOf = (rows: Record<string, FirstrwdRow>, group = 1) => Object.values(rows).filter(row => row.group === group);

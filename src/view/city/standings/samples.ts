@@ -1,7 +1,7 @@
 import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const NAMES = [
-  ...['醉卧沙场', '白马听风', '韦孤城', '老卒温酒', '何惊鸿', '云中鹤', '青萝', '李长风'],
+  ...['醉卧沙场君莫笑', '白马听风', '韦孤城', '老卒温酒', '何惊鸿', '云中鹤', '青萝', '李长风'],
   ...['司马长歌', '千钧', '小楼听雨', '映雪', '陆听涛', '南宫夜雨', '一剑霜寒', '江山如画'],
 ];
 const people = NAMES.map((name, place) => ({ roleId: place + 1, name, lv: 113 - place }));
