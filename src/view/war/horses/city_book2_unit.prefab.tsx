@@ -8,7 +8,7 @@ import { HorseStand } from './horse_stand';
 export default prefab(city_book2_unit, ui => (
   <node frame="row" width={344} height={284}>
     <HorseStand horse={ui.spHorse} mat={ui.vexaSprite} size={0.68} y={-30} />
-    <Seal node={ui.ndHave} text="已拥有" right={12} top={12} rotation={8} />
+    <Seal node={ui.ndHave} text="已拥有" left={12} top={14} rotation={-8} />
     <label bind={ui.txtName} {...look.name} left={22} y={-101} width={170} height={44} overflow="shrink" />
     <TextButton role="silk" text="详情" width={130} height={70} right={12} bottom={8} click={ui.didClickDetail} />
   </node>

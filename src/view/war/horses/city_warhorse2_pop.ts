@@ -128,7 +128,10 @@ export class city_warhorse2_pop extends view_base {
     Object.assign(this.horse, { point, get });
     this.showProgress();
     this.ndGlow.active = get;
-    if (get) this.scheduleOnce(() => this.close(), GLANCE);
+    if (!get) return;
+    // the player may have begun anew before the answer came
+    this.rest();
+    this.scheduleOnce(() => this.close(), GLANCE);
   }
 }
 

@@ -27,7 +27,7 @@ export default prefab(city_warhorse_sys, ui => (
       <Figure sprite={ui.spMyHero} size={0.32} {...LORD} />
       <label bind={ui.txtMyName} {...look.scene} fontSize={26} x={LORD.x} y={LORD.y - 22} />
       {FEET.map(([x, y], place) => (
-        <Press data={place} width={250} height={270} x={x} y={y + 50} click={ui.didClickHorse}>
+        <Press node={ui.ndHorse[place]} data={place} width={250} height={270} x={x} y={y + 50} click={ui.didClickHorse}>
           <HorseStand
             horse={ui.spHorse[place]}
             mat={ui.vexaHorse[place]}
@@ -72,28 +72,26 @@ export default prefab(city_warhorse_sys, ui => (
       <rich bind={ui.rtTime} {...look.scene} />
     </layout>
     <LowerBar>
-      <node width={720} height={120} centerX={0} bottom={0}>
-        <layout type="horizontal" align="center" spacingX={8} left={22} centerY={-2}>
-          <label {...look.onDark} string="驯马" />
-          <label bind={ui.txtChangeTime} {...look.accent} fontSize={30} />
-          <PlusButton data={0} click={ui.didClickAdd} />
-          <label {...look.onDark} string="挑战" />
-          <label bind={ui.txtArtificeTime} {...look.accent} fontSize={30} />
-          <PlusButton data={1} click={ui.didClickAdd} />
-        </layout>
-        <node frame="cost" width={112} height={48} right={204} centerY={-2}>
-          <Price bind={ui.vexaNum} size={38} />
-        </node>
-        <TextButton
-          role="silk"
-          text="换一批"
-          width={182}
-          height={76}
-          right={14}
-          centerY={-2}
-          click={ui.didClickRefresh}
-        />
+      <layout type="horizontal" align="center" spacingX={8} left={22} centerY={-2}>
+        <label {...look.onDark} string="驯马" />
+        <label bind={ui.txtChangeTime} {...look.accent} fontSize={30} />
+        <PlusButton data={0} click={ui.didClickAdd} />
+        <label {...look.onDark} string="挑战" />
+        <label bind={ui.txtArtificeTime} {...look.accent} fontSize={30} />
+        <PlusButton data={1} click={ui.didClickAdd} />
+      </layout>
+      <node frame="cost" width={112} height={48} right={204} centerY={-2}>
+        <Price bind={ui.vexaNum} size={38} />
       </node>
+      <TextButton
+        role="silk"
+        text="换一批"
+        width={182}
+        height={76}
+        right={14}
+        centerY={-2}
+        click={ui.didClickRefresh}
+      />
     </LowerBar>
   </Window>
 ));

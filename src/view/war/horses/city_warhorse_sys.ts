@@ -58,6 +58,7 @@ export class city_warhorse_sys extends view_base {
   txtArtificeTime!: Label;
   vexaNum!: price_tag;
   // by the places of the horses
+  ndHorse!: Node[];
   spHorse!: Sprite[];
   vexaHorse!: Sprite[];
   txtHorseName!: Label[];
@@ -111,9 +112,10 @@ export class city_warhorse_sys extends view_base {
     const isWaiting = curhorselv > 0 && curhorselv < horselv;
     this.ndLight.active = isWaiting;
     this.ndClaim.active = isWaiting;
-    this.spChest.spriteFrame = frameByName(isWaiting ? 'chest-ready' : 'chest');
+    this.spChest.spriteFrame = frameByName(isWaiting ? 'chest-ready-gold' : 'chest');
     this.txtLevel.string = level ? i18n(TEXT.level, level) : '';
-    if (!length) this.ndExp.setProgress(1, 'MAX');
+    if (!level) this.ndExp.setProgress(0);
+    else if (!length) this.ndExp.setProgress(1, 'MAX');
     else {
       let gained = horseexp;
       for (let each = level; each < horselv; each++) gained += lengthOf(each);
@@ -123,14 +125,13 @@ export class city_warhorse_sys extends view_base {
 
   private showHorses(): void {
     const { horseList = [] } = this.state;
-    this.spHorse.forEach((sprite, place) => {
+    this.ndHorse.forEach((node, place) => {
       const horse = horseList.find(({ pos }) => pos === place + 1);
       const row = Config('horse')?.[horse?.horseId ?? 0];
-      const touched = sprite.node.parent?.parent as Node;
-      touched.active = !!row;
+      node.active = !!row;
       if (!horse || !row) return;
       const { name, quality = 1, model, limit } = row;
-      this.autoSetSprite(sprite, `art/horse/${model}`);
+      this.autoSetSprite(this.spHorse[place], `art/horse/${model}`);
       this.vexaHorse[place].spriteFrame = frameByName(`horse-mat-${quality}`);
       setTxtItemColor(this.txtHorseName[place], { name, quality });
       this.ndHave[place].active = horse.get;
