@@ -13,25 +13,22 @@ const command = (gmcmd: string) =>
 
 const isFighting = () => web.page.evaluate(() => !!kivra.SceneMgr.getCurScene()?._battleInfo);
 
-/** They open by themselves over the idle stage. */
-const closeOffers = () => web.page.evaluate(() => kivra.ViewMgr.closeUI('adventure_sys'));
-
 it('shows a whole tournament to who stays and looks on', async () => {
   const { page, problems } = web;
   await startPlaying(page);
   await command('setpass 130');
   await command('zerorefresh 7');
   await command('tournament');
-  await page.waitForFunction('kivra.DataMgr.getDataInst("Role").getButtonOpenOrClose(1080)');
+  // it opens by itself, once
+  await page.waitForFunction('kivra.ViewMgr.isUIShow("adventure_sys")');
+  await page.evaluate(() => kivra.ViewMgr.closeUI('adventure_sys'));
   await page.evaluate(() => kivra.ViewMgr.showUI('city_duel_sys', null, 0, { chooseNum: 1 }));
   await see(page, '24区比武大会·初赛');
-  await closeOffers();
   await tap(page, '挑战');
   await page.waitForFunction('kivra.SceneMgr.getCurScene()?._battleInfo');
   while (await isFighting()) await page.waitForTimeout(300);
 
   await see(page, '24区比武大会·初赛');
-  await closeOffers();
   for (const title of ['复赛', '复赛', '决赛']) {
     await command('tournament');
     await see(page, `24区比武大会·${title}`);
@@ -40,7 +37,10 @@ it('shows a whole tournament to who stays and looks on', async () => {
   const seek = (test: string) => `kivra.ViewMgr.getUIByName('city_duel_sys').seek(({ name, active }) => ${test})`;
   await page.waitForFunction(seek('active && name.startsWith("ndLight16_")'));
   await page.evaluate(`${seek('name === "8_1"')}.emit('click')`);
-  await tap(page, '回放');
-  await page.waitForFunction('kivra.SceneMgr.getCurScene()?._battleInfo');
+  // the last battle was asked for only moments ago
+  do {
+    await tap(page, '回放');
+    await page.waitForTimeout(500);
+  } while (!(await isFighting()));
   expect(problems).toEqual([]);
 });

@@ -9,11 +9,11 @@ import { whileOpen } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
-import { entrants, tournament } from './tournament';
+import { tournament } from './tournament';
 
 /** Row of `limitedtimeactive`: seats are fought for. */
 const OPEN = 12;
-/** How many of the strongest people of the world want one. */
+/** How many of the best want one. */
 const AMBITIOUS = 24;
 const PLACE = '比武大会';
 
@@ -73,13 +73,12 @@ function sit(seats: number[], rank: number, roleId: number): void {
 
 /** One of the people of the world goes for the highest seat that he may hope for. */
 export function someoneChallenges(server: Server): void {
-  const { realm } = server;
-  const { seats } = tournament(server);
-  const ambitious = entrants(server).filter(({ isPlayed }) => !isPlayed);
-  const waiting = ambitious.slice(0, AMBITIOUS).filter(({ roleId }) => !seats.includes(roleId));
-  const challenger = waiting[Math.floor(waiting.length * realm.random())];
-  if (!challenger) return;
-  const holders = seats.map(roleId => realm.people.byId(roleId));
+  const { people, random } = server.realm;
+  const { seats, first } = tournament(server);
+  const waiting = first.slice(0, AMBITIOUS).filter(({ roleId }) => !seats.includes(roleId));
+  const challenger = people.byId(waiting[Math.floor(waiting.length * random())]?.roleId);
+  if (!challenger || challenger.isPlayed) return;
+  const holders = seats.map(roleId => people.byId(roleId));
   const seat = holders.findIndex(holder => !holder || holder.power < challenger.power);
   if (seat < 0) return;
   const holder = holders[seat];
