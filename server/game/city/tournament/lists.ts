@@ -1,7 +1,7 @@
 import { answer } from '../../answers';
 import type { Server } from '../../diary';
 import { proto } from '../../protocol';
-import { type Contestant, championOf, tournament } from './tournament';
+import { type Contestant, championOf, holdFirst, tournament } from './tournament';
 
 const { FightParty } = proto;
 
@@ -29,6 +29,7 @@ export function tellFinals(server: Server): void {
 }
 
 answer(FightParty.MsgGetFirstWinReq, player => {
+  holdFirst(player);
   const { serverId } = player;
   const { former: oldName } = tournament(player);
   player.send(FightParty.MsgGetFirstWinRsp, { name: championOf(player), oldName, servList: [serverId, serverId] });

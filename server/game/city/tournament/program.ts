@@ -4,7 +4,7 @@ import { happens, type Server } from '../../diary';
 import { tellFinalists, tellFinals } from './lists';
 import { playFinal, playRound } from './matches';
 import { someoneChallenges, tellSeats } from './seats';
-import { championOf, contestant, entrants, tournament } from './tournament';
+import { championOf, contestant, entrants, program, tournament } from './tournament';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -30,6 +30,7 @@ export function eachDay(at: number[], act: (server: Server) => void): void {
   const isDay = (day: number, { realm, serverId }: Server) =>
     realm.servers.age(serverId, realm.clock.midnight(day)) + 1 >= FIRST_DAY;
   happens({ at, isDay, latest: 2 * at.length, act });
+  program.push(...at.map(second => ({ second, act })));
 }
 
 eachDay([SEATS], server => {

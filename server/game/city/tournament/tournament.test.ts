@@ -32,6 +32,11 @@ const groups = async () => {
   return (MsgLastRankRsp as Messages.MsgLastRankRsp).list!;
 };
 
+test('it is held on a server on which nobody has played before', async () => {
+  await winners();
+  expect(await seats()).not.toEqual([]);
+});
+
 test('seats are fought for by day, by the people of the world, too', async () => {
   await champion.command('zerorefresh 1');
   expect(await challenge(champion, 1)).toEqual(refused(ErrorId.Over));

@@ -1,8 +1,10 @@
 import { BUTTON } from '../../../../content/names';
+import { SECOND } from '../../../world/clock';
 import type { Person } from '../../../world/people/person';
 import { places } from '../../../world/people/ranking';
 import type { Server } from '../../diary';
-import { opensAt } from '../../openings';
+import { isFunctionOpen, opensAt } from '../../openings';
+import type { Player } from '../../player';
 
 /** Somebody who takes part, as lists show him: what is settled stays, whatever becomes of him. */
 export interface Contestant {
@@ -43,6 +45,19 @@ export const tournament = ({ realm, serverId }: Where) =>
     /** Everybody has had the prizes. */
     isPaid: false,
   }));
+
+/** What is due on a day, by its seconds. */
+export const program: { second: number; act(server: Server): void }[] = [];
+
+/** Whoever comes to a server on which nobody has played finds the day's tournament as if it had always been held. */
+export function holdFirst(player: Player): void {
+  if (tournament(player).first.length || !isFunctionOpen(player, BUTTON.tournament)) return;
+  const { clock } = player.realm;
+  const midnight = clock.midnight(clock.day()) / SECOND;
+  const now = clock.seconds() - midnight;
+  const due = program.filter(({ second }) => second <= now).sort((one, other) => one.second - other.second);
+  for (const { second, act } of due) clock.holdAt(midnight + second, () => act(player));
+}
 
 /** Of the highest group. */
 export const championOf = (server: Where): string => tournament(server).finals[0]?.[0].name ?? '';

@@ -108,6 +108,7 @@ export class city_duel3_sys extends view_base {
     this.ndSeats.active = !this.isFinal;
     this.ndChild.active = this.isFinal;
     this.showWinners(this.winners);
+    Net.request(MsgGetFirstWinReq);
     if (this.isFinal) {
       this.showBracket();
       Net.request(MsgLastListReq);
@@ -116,7 +117,6 @@ export class city_duel3_sys extends view_base {
       this.showSeats();
       Net.request(MsgFirstListReq);
     }
-    Net.request(MsgGetFirstWinReq);
   }
 
   /** From the hour on in which the finalists are known. */
