@@ -4,7 +4,7 @@ import type { Disk } from './disk/disk';
 /** As many as a client keeps. */
 const REMEMBERED = 80;
 
-/** What was last said on the world channel of each server. */
+/** What was last said on the world channel of each server, to all of them (0), and in circles (below 0). */
 export class ChatLog {
   constructor(private readonly disk: Disk) {}
 

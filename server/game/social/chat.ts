@@ -20,6 +20,18 @@ const ALL_SERVERS_STAGE = 350;
 /** Chat lines that show the line-up of whoever sent them. */
 const SHARED = { channel: 11, txtId: 1001465 };
 const MAX_LENGTH = 100;
+
+/** Where only some speak with each other. */
+interface Circle {
+  /** Below 0: what is said there is remembered under it. Refuses who does not belong there. */
+  room(player: Player): number;
+  hearers(game: Player['game'], room: number): Player[];
+}
+const circles = new Map<number, Circle>();
+
+/** Opens a channel for a circle of players. */
+export const circle = (channel: number, who: Circle) => void circles.set(channel, who);
+
 /** What one role can say. */
 const pace = new Limit(5, 10 * SECOND);
 
@@ -27,6 +39,19 @@ const pace = new Limit(5, 10 * SECOND);
 const INVITATIONS = [1002352, 1002353];
 
 answer(proto.Chat.MsgSendWorldChatReq, (player, { channel, msg, key }) => {
+  const room = circles.get(channel ?? 0)?.room(player);
+  if (room) {
+    keepPace(player);
+    const { roleId, name } = player.role;
+    speakIn(
+      player,
+      room,
+      channel!,
+      { roleId, name, lv: ownHero(player.role).lv, servId: player.serverId },
+      speech(msg),
+    );
+    return;
+  }
   const maySpeak = channel === ALL_SERVERS && campaign(player.role).passLv >= ALL_SERVERS_STAGE;
   if (channel !== WORLD && !maySpeak) throw new Refusal();
   if (key) say(player, WORLD, { txtId: INVITATIONS[ownBanquet(player, key).type - 1], key });
@@ -66,6 +91,21 @@ function say(player: Player, channel: number, words: Partial<Pick<Chat.ChatMsg, 
   for (const hearer of isForAll ? game.playingAll() : game.playersOn(serverId)) {
     hearer.send(proto.Chat.MsgWorldChatUpdate, { msgList: [heardBy(hearer, line)] });
   }
+}
+
+/** Somebody, played or not, says something to a circle. */
+export function speakIn(
+  { game, realm }: Pick<Player, 'game' | 'realm'>,
+  room: number,
+  channel: number,
+  speaker: Pick<Chat.ChatMsg, 'roleId' | 'name' | 'lv' | 'servId'>,
+  text: string,
+): void {
+  const msg = { ...speaker, txtId: 0, key: 0, time: realm.clock.seconds(), expired: 0, str: [text] };
+  const line = { channel, roleId: speaker.roleId, msg };
+  realm.chat.add(room, line);
+  const hearers = circles.get(channel)?.hearers(game, room) ?? [];
+  for (const hearer of hearers) hearer.send(proto.Chat.MsgWorldChatUpdate, { msgList: [line] });
 }
 
 function heardBy({ serverId }: Player, line: Chat.ChatLine): Chat.ChatLine {

@@ -50,9 +50,9 @@ function attack(turn: Turn, country: number, ready: Team[], front: readonly City
   const begun = cities.filter(({ siege }) => siege?.attack.some(({ team }) => war.teams[team!].country === country));
   const targets = [...new Set(front.flatMap(city => borderOf(turn, country, city)))];
   if (!targets.length || begun.length >= CAMPAIGNS) return;
-  // raiders first, then whoever has most
+  // of whoever has most; raiders are left to players, mostly
   const weight = ({ yellow, country: holder }: City) =>
-    yellow ? ENOUGH : 2 + cities.filter(city => holder && city.country === holder).length;
+    yellow ? 1 : 2 + cities.filter(city => holder && city.country === holder).length;
   const chances = targets.map(city => ({ city, place: weight(city) * server.realm.random() }));
   const { city } = chances.reduce((best, other) => (other.place > best.place ? other : best));
   send(turn, ready, city, FEWEST + Math.floor(server.realm.random() * (MOST - FEWEST + 1)));

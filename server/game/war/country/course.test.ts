@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Battles } from '../../../world/battles';
+import { ChatLog } from '../../../world/chat';
 import { Clock, DAY } from '../../../world/clock';
 import { Disk } from '../../../world/disk/disk';
 import { People } from '../../../world/people/people';
@@ -23,7 +24,8 @@ const clock = new Clock(disk);
 const servers = new Servers(disk, clock);
 const roles = new Roles(disk, clock);
 const people = new People(roles, servers, clock, disk);
-const realm = { disk, clock, servers, roles, people, battles: new Battles(disk), random: dice(7) } as unknown as Realm;
+const world = { disk, clock, servers, roles, people, battles: new Battles(disk), chat: new ChatLog(disk) };
+const realm = { ...world, random: dice(7) } as unknown as Realm;
 /** Nobody plays. */
 const game = { realm, playingAll: () => [] as unknown[] } as Game;
 const today = clock.midnight(clock.day());

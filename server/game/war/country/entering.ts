@@ -8,6 +8,7 @@ import { exploitsOf } from './exploits';
 import { cityRecord, lookAway, mapRecord, ownTeams, tell, watch } from './news';
 import { nextRaid } from './raids';
 import { join } from './season';
+import { tellTalk } from './talk';
 import { defenders } from './teams';
 import { serversIn, teamsOf } from './war';
 
@@ -29,6 +30,7 @@ answer(
     tell(turn);
     keepMoving(turn);
     const [{ country }] = teamsOf(war, roleId);
+    tellTalk(player);
     player.send(CountryFight.MsgFightInfoRsp, {
       country,
       citylist: Object.values(war.cities).map(city => cityRecord(turn, city)),

@@ -7,6 +7,7 @@ import { fight, Result } from '../../battle/fight';
 import { earn, Way } from './exploits';
 import { unseat } from './seats';
 import { keepSpoils } from './spoils';
+import { callOut } from './talk';
 import { armyOf, bodyOf, goHome, hpOf, leftOf, measuresOf, rankOf, stir } from './teams';
 import { type City, type Garrison, type Rank, type Siege, State, serversIn, type Team, type Turn } from './war';
 
@@ -68,6 +69,8 @@ function begin(turn: Turn, city: City, { country }: Team): Siege {
   city.siege = siege;
   const inside = Object.values(war.teams).filter(team => !team.to.length && team.from === city.id);
   for (const team of inside) if (team.country === city.country) relieve(turn, city, team);
+  const [first] = inside;
+  if (first) callOut(turn, first, city.id, '#被围，速来助战！');
   siege.defence.push(...soldiersOf(turn, city, siege.defence.length));
   return siege;
 }
@@ -153,6 +156,7 @@ function end(turn: Turn, city: City): void {
   city.ended = { win: [isTaken ? 1 : 2, country, holder], at: now };
   city.raiders = siege.defence.flatMap(rank => rank.garrison ?? []);
   if (isTaken) {
+    callOut(turn, war.teams[siege.attack[0].team!], city.id, '#已克，诸君辛苦！');
     unseat(turn, city);
     Object.assign(city, { country, yellow: 0, t: now });
   }

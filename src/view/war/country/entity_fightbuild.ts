@@ -98,7 +98,7 @@ export class entity_fightbuild extends BaseComponent {
   // ---- orders
 
   didClickBuild(): void {
-    this._mapCp?.cleanBuildBtn();
+    this._mapCp?.choose();
     const { id } = this.row;
     this.ndGo.active = battle().getGroupCity(selectUid) !== id;
     this.ndLook.active = !!battle().getCityData(id).attack?.length;

@@ -13,7 +13,7 @@ import {
   sequence,
 } from '../../../engine';
 import { Act } from '../../../entities/acts';
-import { getCurTimestamp } from '../../../helpers/time';
+import { getServTime } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 import { rowWith } from '../../../tables/row_with';
 import type { fight_litpeomove_unit } from './fight_litpeomove_unit';
@@ -33,6 +33,9 @@ export const SOLDIERS = [
   { kind: 'bow', x: -74, y: -10 },
   { kind: 'spear', x: -34, y: -14 },
 ];
+
+/** Own teams stand so far from each other in a city. */
+const APART = 64;
 
 const ownId = () => kivra.NewStore.getData('roleInfo').roleData?.roleId;
 
@@ -99,16 +102,22 @@ export class fight_move_unit extends BaseComponent {
     this.way = to;
     if (this.isOwn && to.length && stime === etime) this._mapCp?.moveCameraToMainCity();
     if (!to.length) return;
-    const { step, first, each } = progressOf(record, getCurTimestamp());
+    const { step, first, each } = progressOf(record, getServTime());
     Object.assign(this, { step, each });
-    const passed = this._mapCp?.getCityPos(to[step - 1]);
+    const passed = this.placeIn(to[step - 1]);
     if (passed) this.node.setPosition(passed.x, passed.y);
     this.goOn(first);
   }
 
-  standAt({ x, y }: Point): void {
+  placeIn(city?: number): Point | undefined {
+    const place = this._mapCp?.getCityPos(city);
+    return place && { x: place.x + (this.isOwn ? APART * (this.uid - 2) : 0), y: place.y };
+  }
+
+  standIn(city?: number): void {
     this.stand();
-    this.node.setPosition(x, y);
+    const place = this.placeIn(city);
+    if (place) this.node.setPosition(place.x, place.y);
   }
 
   private stand(): void {
@@ -119,8 +128,7 @@ export class fight_move_unit extends BaseComponent {
   }
 
   private goOn(seconds: number): void {
-    const city = this.way[this.step];
-    const target = this._mapCp?.getCityPos(city);
+    const target = this.placeIn(this.way[this.step]);
     if (!target) {
       this.arrive();
       return;

@@ -1,9 +1,9 @@
 import type { CountryFight } from '../../../../content/made/messages';
 import type { CountrycityRow } from '../../../../content/tables/war/war.rows';
-import { frameByName, Node, type Point, register, Sprite } from '../../../engine';
+import { engine, frameByName, Node, type Point, register, Sprite } from '../../../engine';
 import type { MapObject } from '../../../entities/map/map_entity';
 import { map_static } from '../../../entities/map/map_static';
-import { getCurTimestamp } from '../../../helpers/time';
+import { getServTime } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 import type { entity_fightbuild } from './entity_fightbuild';
 import type { fight_main_sys } from './fight_main_sys';
@@ -22,6 +22,8 @@ const TEAMS = [1, 2, 3];
 const war = () => kivra.NewStore.getData('fightWorld');
 const battle = () => kivra.DataMgr.getDataInst('Battle');
 const ownId = () => kivra.NewStore.getData('roleInfo').roleData?.roleId ?? 0;
+/** A team without heroes has nobody to stand there. */
+const isThere = (uid: number) => battle().isGroupOpen(uid) && battle().getGroupHaveHero(uid);
 const keyOf = (roleId = 0, uid = 0) => `${roleId}-${uid}`;
 
 /** The map of the country war with its cities and the teams that march there. */
@@ -30,6 +32,7 @@ export class map_battle extends map_static {
   /** By whose they are; undefined for who is still to come. */
   private readonly marchers = new Map<string, fight_move_unit | undefined>();
   private sinceTidying = 0;
+  private chosenAt = 0;
 
   get screen(): fight_main_sys {
     return this._curScene as fight_main_sys;
@@ -65,6 +68,16 @@ export class map_battle extends map_static {
     this.moveCameraToCity(battle().getMainCity());
   }
 
+  /** The touch that has chosen a city is also one on the map. */
+  choose(): void {
+    this.cleanBuildBtn();
+    this.chosenAt = engine.time;
+  }
+
+  override didClickMap(): void {
+    if (this.chosenAt !== engine.time) this.cleanBuildBtn();
+  }
+
   // ---- teams
 
   /** Own teams stand somewhere, whether they have ever marched or not; of others only who is on the way is seen. */
@@ -79,7 +92,7 @@ export class map_battle extends map_static {
       this.addParSync(known ?? { uid, player, from: 0, stime: 0, etime: 0 });
     }
     for (const team of mapteamlist) {
-      if (team.player.info?.[0] !== ownId() && team.to?.length && team.etime > getCurTimestamp()) this.addParSync(team);
+      if (team.player.info?.[0] !== ownId() && team.to?.length && team.etime > getServTime()) this.addParSync(team);
     }
   }
 
@@ -90,20 +103,19 @@ export class map_battle extends map_static {
     if (this.marchers.has(key)) return;
     this.marchers.set(key, undefined);
     kivra.EntityMgr.createMovePeo<fight_move_unit>(record, (team, node) => {
-      const place = this.getCityPos(team.isOwn ? battle().getGroupCity(uid) : from);
-      if (!this.isValid || !place) {
+      if (!this.isValid) {
         node.destroy();
         return;
       }
       this.marchers.set(key, team);
-      if (team.isOwn) node.active = battle().isGroupOpen(uid);
-      this.addObject(team, place);
+      if (team.isOwn) node.active = isThere(uid);
+      team._mapCp = this;
+      this.addObject(team, team.placeIn(team.isOwn ? battle().getGroupCity(uid) : from));
     });
   }
 
-  override addObjectSync(object: MapObject, { x, y }: Point): void {
+  override addObjectSync(object: MapObject, { x, y }: Point = { x: 0, y: 0 }): void {
     object.mapId = ++this._objectNum;
-    object._mapCp = this;
     object.node.setPosition(x, y);
     this._objects[object.mapId] = object;
     this._layerObj.addChild(object.node);
@@ -116,7 +128,7 @@ export class map_battle extends map_static {
   /** A team has set out, or has come home. */
   moveTeam(record: MapTeam): void {
     const team = this.marchers.get(keyOf(record.player.info?.[0], record.uid));
-    if (team?._mapCp) team.setMoveTime(record);
+    if (team?.mapId) team.setMoveTime(record);
     else this.addParSync(record);
   }
 
@@ -129,7 +141,7 @@ export class map_battle extends map_static {
 
   refreshTeamAct(uid: number): void {
     const team = this.ownTeam(uid);
-    if (team) team.node.active = battle().isGroupOpen(uid);
+    if (team) team.node.active = isThere(uid);
   }
 
   moveCameraToGroup(uid: number): void {
@@ -146,15 +158,10 @@ export class map_battle extends map_static {
     for (const uid of TEAMS) {
       const team = this.ownTeam(uid);
       const record = battle().getMyTeamData(uid);
-      if (!team?._mapCp) continue;
+      if (!team?.mapId) continue;
       if (record?.to?.length) team.setMoveTime({ ...record, player: { info: [], name: '', robotId: 0 } });
-      else this.placeTeam(team, record?.from ?? battle().getMainCity());
+      else team.standIn(record?.from ?? battle().getMainCity());
     }
-  }
-
-  private placeTeam(team: fight_move_unit, city = 0): void {
-    const place = this.getCityPos(city);
-    if (place) team.standAt(place);
   }
 
   override addWayPointMapLayer({ x, y }: Point, name = ''): void {
