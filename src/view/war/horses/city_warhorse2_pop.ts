@@ -27,7 +27,7 @@ const SWEEP = 0.5;
 const GLANCE = 2;
 
 /** Where on a bar of so many parts the pointer stands, from 0 for the left end to 1 for the right one. */
-export const partAt = (share: number, parts: number): number => Math.min(parts - 1, Math.floor(share * parts));
+const partAt = (share: number, parts: number): number => Math.min(parts - 1, Math.floor(share * parts));
 
 /** Tames a horse: the colour on which the player stops the pointer tells how many points that brings. */
 export class city_warhorse2_pop extends view_base {
