@@ -1,4 +1,4 @@
-import { type Label, type Node, type NodeProps, prefab, type Slot, set } from '../../../engine';
+import { type Holder, type Label, type Node, type NodeProps, prefab, type Slot, set } from '../../../engine';
 import { RoundIcon, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { Landscape } from '../../../kit/scenery/landscape';
@@ -12,11 +12,14 @@ import bracket from './city_duel7_unit.prefab';
 const ABOVE = 190;
 
 /** What stands in it counts from the upper left corner of the screen. */
-const Scene = ({ picture, holder }: { picture: string; holder: Slot<Node> }) => (
+const Scene = ({ picture, holder, children }: Holder & { picture: string; holder: Slot<Node> }) => (
   <node node={holder} anchor={[0, 1]} {...full}>
     <Landscape picture={picture} />
+    {children}
   </node>
 );
+
+const FLAG = { y: -428, font: 'title', fontSize: 40, color: '#fff6df' } as const;
 
 const Winner = ({ name, ...rest }: Omit<NodeProps, 'name'> & { name: Slot<Label> }) => (
   <node frame="pill" width={232} height={44} top={284} {...rest}>
@@ -29,7 +32,10 @@ export default prefab(city_duel3_sys, ui => (
     {set(ui.pfSeat, seat)}
     {set(ui.pfChild, bracket)}
     <node width={720} centerX={0} top={-ABOVE} bottom={0}>
-      <Scene picture="scene/tourney" holder={ui.ndSeats} />
+      <Scene picture="scene/tourney" holder={ui.ndSeats}>
+        <label {...FLAG} x={72} string="比" />
+        <label {...FLAG} x={648} string="武" />
+      </Scene>
       <Scene picture="scene/finals" holder={ui.ndChild} />
       <node frame="plate" width={470} height={64} top={188} centerX={0}>
         <label
