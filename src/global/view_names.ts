@@ -7,7 +7,6 @@ export type ViewName = keyof ViewScripts;
 /** Views that the code names already, though they are still to be built. Whoever builds one strikes it here. */
 type ViewToCome =
   | 'fight_bat_sys'
-  | 'fight_battle_sys'
   | 'fight_camp_sys'
   | 'fight_groupinfo_sys'
   | 'fight_huangjin_sys'

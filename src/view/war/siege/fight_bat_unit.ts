@@ -1,0 +1,69 @@
+import type { CountryFight } from '../../../../content/made/messages';
+import { BaseComponent } from '../../../core/component/base_component';
+import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
+import { Act } from '../../../entities/acts';
+import type { progress_bar } from '../../../kit/progress_bar';
+import { Config } from '../../../tables/config';
+import { rowWith } from '../../../tables/row_with';
+import type { fight_litpeomove_unit } from '../country/fight_litpeomove_unit';
+import { flagOf, isRaiders } from '../country/flags';
+import { soldierOf } from './siege';
+
+const RAIDER = 'huangjin';
+const FULL = 10_000;
+
+/** A team that fights in a siege: its leader, and soldiers in their formation. */
+export class fight_bat_unit extends BaseComponent {
+  /** Looks to the right, until it is turned round. */
+  ndGroup!: Node;
+  leader!: fight_litpeomove_unit;
+  soldiers!: Sprite[];
+  spSeal!: Sprite;
+  txtName!: Label;
+  /** Of an attacker and of a defender. */
+  bars!: progress_bar[];
+  private side = 0;
+  private hp = 0;
+
+  /** `side` is 0 for an attacker and 1 for a defender, whose country is `country` where nobody leads the team. */
+  setData({ uid, player, military, win }: CountryFight.SiegeTeam, side: number, hp: number, country: number): void {
+    const [, server = 0, sex, job, camp = country] = player?.info ?? [];
+    const soldier = soldierOf({ uid, military, win } as CountryFight.SiegeTeam);
+    this.side = side;
+    this.txtName.string = player ? `S${server} ${player.name}` : (soldier?.name ?? '');
+    this.leader.setModel(
+      (player ? rowWith('roleimage', { job, sex })?.model : Config('image')?.[soldier?.image ?? 0]?.model) ?? '',
+    );
+    this.spSeal.spriteFrame = frameByName(`war-seal-${isRaiders(camp) ? 'turban' : flagOf(camp)}`);
+    this.ndGroup.setScale(side ? -1 : 1, 1);
+    for (const [place, bar] of this.bars.entries()) bar.node.active = place === side;
+    const places = [...(Config('formation')?.[military]?.pos ?? [])].sort(([, one], [, other]) => other - one);
+    const look = isRaiders(camp) ? RAIDER : `soldier-${flagOf(camp)}`;
+    for (const [place, sprite] of this.soldiers.entries()) {
+      const [x, y] = places[place] ?? [0, 0];
+      sprite.node.parent?.setPosition(x, y);
+      this.autoSetSprite(sprite, `art/bookfigure/${look}`);
+    }
+    this.setHp(hp);
+  }
+
+  walk(isWalking: boolean): void {
+    this.leader.act(isWalking ? Act.walk : Act.stand);
+  }
+
+  strike(isStriking: boolean): void {
+    this.leader.act(isStriking ? Act.attack : Act.stand);
+  }
+
+  /** Of 10000. */
+  setHp(hp: number): void {
+    this.hp = hp;
+    this.bars[this.side].setProgress(hp / FULL, `${Math.max(0, Math.floor(hp / 100))}/100`);
+  }
+
+  bloodChange(loss: number): void {
+    this.setHp(this.hp - loss);
+  }
+}
+
+register(fight_bat_unit);

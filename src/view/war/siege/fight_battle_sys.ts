@@ -1,0 +1,149 @@
+import type { CountryFight } from '../../../../content/made/messages';
+import type { ScrollView } from '../../../core/list/scroll_view';
+import type { VexaNumber } from '../../../core/texts/vexa_number';
+import { type Label, type Node, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { getCampColor, getCampName, getColorCfg } from '../../../helpers/texts/colors';
+import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { getServTime } from '../../../helpers/time';
+import { Config } from '../../../tables/config';
+import { lang } from '../../../tables/lang_cn';
+import { askForBattle, isBattleOpen } from '../../main/battle/launch';
+import { view_base } from '../../view_base';
+import { isRaiders } from '../country/flags';
+import type { fight_name_unit } from './fight_name_unit';
+import { forcesOf, outcomeOf, ownPart, type Siege, whole } from './siege';
+import type { siege_duel } from './siege_duel';
+
+/** The siege of a city, round by round at the pace of the server. */
+export class fight_battle_sys extends view_base {
+  txtCity!: Label;
+  /** By country, up to three. */
+  txtAttack!: Label[];
+  txtDefence!: Label[];
+  duel!: siege_duel;
+  /** Counts down to the first round that is seen. */
+  ndBegin!: Node;
+  seconds!: VexaNumber;
+  txtState!: Label;
+  txtWins!: Label;
+  ndAttack!: Node;
+  ndDefence!: Node;
+  svAttack!: ScrollView<fight_name_unit>;
+  svDefence!: ScrollView<fight_name_unit>;
+  private siege!: Siege;
+  /** When the first round can be asked for; 0 once it has been. */
+  private begins = 0;
+
+  override initData({ batInfo }: { batInfo: CountryFight.MsgBattleInfoRsp }): void {
+    this.siege = whole(batInfo);
+  }
+
+  override initWidget(): void {
+    this.txtCity.string = [...this.cityName].join(' ');
+    this.begins = this.siege.nextTime + 1;
+    this.addStateLister((siege: CountryFight.MsgBattleInfoRsp) => this.goOn(whole(siege)), 'MsgBattleInfoRsp');
+    this.addStateLister(() => this.close(), 'MsgOpenTimeUpdate');
+    this.showQueues();
+  }
+
+  private get cityName(): string {
+    return Config('countrycity')?.[this.siege.cityId]?.name ?? '';
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.ndBegin.active = this.begins > 0;
+    if (!this.begins) return;
+    const left = Math.ceil(this.begins - getServTime());
+    this.seconds.number = Math.max(0, left);
+    if (left > 0) return;
+    this.begins = 0;
+    this.ask();
+  }
+
+  private ask(): void {
+    kivra.Net.request(Proto_MAP.CountryFight.MsgBattleInfoReq, { cityId: this.siege.cityId });
+  }
+
+  // ---- rounds
+
+  private goOn(siege: Siege): void {
+    const { cityId, win, attack, nextTime } = siege;
+    if (cityId !== this.siege.cityId) return;
+    if (win.length || !attack.length) {
+      this.tellEnd(win);
+      return;
+    }
+    this.siege = siege;
+    this.begins = 0;
+    this.showQueues();
+    this.duel.play(siege, Math.max(0, nextTime - getServTime()) + 1, () => {
+      this.tellSpoils();
+      this.ask();
+    });
+  }
+
+  private tellEnd(win: readonly number[]): void {
+    const myCountry = kivra.DataMgr.getDataInst('Battle').getMyCamp() ?? 0;
+    const outcome = outcomeOf(win, myCountry);
+    if (outcome) kivra.ViewMgr.showUI('fight_result_sys', null, 0, { ...outcome, myCountry });
+    this.close();
+  }
+
+  /** Raiders leave something to whoever has beaten them. */
+  private tellSpoils(): void {
+    const { country, hp, attack } = this.siege;
+    const { player } = attack[0];
+    if (!isRaiders(country[1]) || hp[1] || !player) return;
+    const [left] = getItemDataAtStr(Config('vampire')?.[country[1]]?.reward);
+    if (!left) return;
+    const { name } = Config('item')?.[left.id] ?? {};
+    kivra.ViewMgr.showTips(`(S.${player.info?.[1]})${player.name}${lang.TxtGet}:${name}*${left.count}`);
+  }
+
+  // ---- both queues
+
+  private showQueues(): void {
+    const { attack, defence, country } = this.siege;
+    showForces(this.txtAttack, forcesOf(attack, country[0]));
+    showForces(this.txtDefence, forcesOf(defence, country[1]));
+    this.svAttack.showItem(attack);
+    this.svDefence.showItem(defence);
+    const { state, wins } = ownPart([attack, defence], RoleId ?? 0);
+    this.txtState.string = i18n(state);
+    this.txtWins.string = String(wins);
+  }
+
+  didClickAttack(): void {
+    this.showQueue(this.ndAttack);
+  }
+
+  didClickDefence(): void {
+    this.showQueue(this.ndDefence);
+  }
+
+  didClickGround(): void {
+    this.showQueue();
+  }
+
+  private showQueue(shown?: Node): void {
+    for (const queue of [this.ndAttack, this.ndDefence]) queue.active = queue === shown && !queue.active;
+  }
+
+  didClickDetail(): void {
+    const { hisId, ohp } = this.siege;
+    if (!hisId || ohp.includes(0) || this.begins || isBattleOpen()) return;
+    askForBattle({ name: this.cityName }, Proto_MAP.History.MsgCheckHistoryReq, { hisId });
+  }
+}
+
+function showForces(labels: readonly Label[], forces: readonly (readonly [number, number])[]): void {
+  for (const [place, label] of labels.entries()) {
+    const [country, count] = forces[place] ?? [];
+    label.string = count ? `${getCampName(country)}${count}` : '';
+    getColorCfg(label, getCampColor(country));
+  }
+}
+
+register(fight_battle_sys);
