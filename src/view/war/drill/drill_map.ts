@@ -18,6 +18,8 @@ const STEP = { x: 131, y: 92 };
 const WALK = 0.5;
 const BEATEN = 2;
 const MIDDLE_ROW = 4;
+/** From the middle of a cell on which two meet. */
+const ASIDE = 56;
 
 function placeOf(gridId: number): { x: number; y: number } {
   const { row, x } = DRILL_CELLS[gridId - 1];
@@ -49,6 +51,7 @@ export class drill_map extends BaseComponent {
     const { name, head = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
     const { id = head } = kivra.DataMgr.getDataInst('Card').getMyHeroCardData() ?? {};
     this.hero.setPin({ name, image: Config('card')?.[id]?.model });
+    this.hero.tapped = () => this.choose(this.at);
     this.show();
     this.followState(() => this.show(), 'MsgDrillInfoRsp');
     this.addStateLister(() => {
@@ -69,11 +72,18 @@ export class drill_map extends BaseComponent {
     return !!kivra.NewStore.getData('DrillInfo').step?.some(step => step.gridId === gridId && step.res === BEATEN);
   }
 
+  /** On a cell that somebody still holds, the hero and he stand side by side. */
+  private placeBeside(gridId: number, aside: number): { x: number; y: number } {
+    const { x, y } = placeOf(gridId);
+    const isHeld = this.rowOf(gridId)?.type === FIND.boss && !this.isBeaten(gridId);
+    return { x: x + (isHeld ? aside : 0), y };
+  }
+
   private show(): void {
     const at = kivra.NewStore.getData('DrillInfo').step?.find(({ use }) => use)?.gridId ?? FIRST_CELL;
     // an earlier answer tells nothing of the step that is being made
     if (this.isBusy && at === this.at) return;
-    const { x, y } = placeOf(at);
+    const { x, y } = this.placeBeside(at, -ASIDE);
     const isStep = areNeighbours(this.at, at);
     this.at = at;
     if (!isStep) {
@@ -125,8 +135,9 @@ export class drill_map extends BaseComponent {
     const rows = DRILL_CELLS.flatMap((_, index) => this.rowOf(index + 1) ?? []);
     const bosses = rows.filter(({ type, gridid }) => type === FIND.boss && isSeen(gridid));
     drawEach(this.ndBoss, drill_pin, bosses, (pin, { gridid, event = 0 }) => {
-      const { x, y } = placeOf(gridid);
+      const { x, y } = gridid === this.at ? this.placeBeside(gridid, ASIDE) : placeOf(gridid);
       pin.node.setPosition(x, y);
+      pin.tapped = () => this.cells[gridid - 1].didClickBtn();
       pin.setPin(getBossInfo(Config('drillevent')?.[event]?.robotid ?? 0) ?? {}, this.isBeaten(gridid));
     });
   }

@@ -1,5 +1,5 @@
 import { BaseComponent } from '../../../core/component/base_component';
-import { type Label, register, type Sprite } from '../../../engine';
+import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { setQualityColor } from '../../../helpers/texts/colors';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { Config } from '../../../tables/config';
@@ -16,9 +16,16 @@ const FALLEN = 140;
 
 /** Marks on a map where somebody stands. */
 export class drill_pin extends BaseComponent {
+  ndPin!: Node;
   spHead!: Sprite;
   txtName!: Label;
   blood!: progress_bar;
+  /** What a tap does: the pin covers other cells than its own. */
+  tapped: (() => void) | undefined;
+
+  override onLoad(): void {
+    this.ndPin.on('click', () => this.tapped?.(), this);
+  }
 
   setPin({ name = '', quality, image = 0 }: Marked, isBeaten = false): void {
     this.autoSetSprite(this.spHead, `art/itemicon/${Config('image')?.[image]?.head}`);

@@ -17,11 +17,11 @@ interface PinProps extends Omit<NodeProps, 'name'> {
 
 /** Its tip stands where the node does. */
 const Pin = ({ bind, role, ...rest }: PinProps) => {
-  const [head, name, blood] = [ref<Sprite>(), ref<Label>(), ref<progress_bar>()];
+  const [pin, head, name, blood] = [ref(), ref<Sprite>(), ref<Label>(), ref<progress_bar>()];
   return (
     <node {...rest}>
-      {use(drill_pin, { bind, spHead: head, txtName: name, blood })}
-      <node frame={role === 'red' ? 'drill-pin-red' : 'drill-pin'} y={42} scale={0.9} />
+      {use(drill_pin, { bind, ndPin: pin, spHead: head, txtName: name, blood })}
+      <button node={pin} frame={role === 'red' ? 'drill-pin-red' : 'drill-pin'} y={42} scale={0.9} zoom={1} />
       <mask type="ellipse" y={52} width={54} height={54}>
         <sprite bind={head} sizeMode="custom" width={58} height={58} />
       </mask>
