@@ -8,11 +8,18 @@ export const VIEW = {
   weaponTrialInList: 63,
   horses: 65,
   world: 83,
+  patrolTask: 85,
+  patrolHub: 86,
   overlords: 87,
+  patrolShop: 88,
+  patrolLog: 89,
+  treasures: 90,
+  treasureList: 91,
   countryWar: 116,
 } as const;
 
 export const BUTTON = {
+  patrol: 1021,
   passes: 1024,
   dungeons: 1030,
   dailyDungeons: 1031,
@@ -22,6 +29,7 @@ export const BUTTON = {
   weaponTrial: 1035,
   horses: 1036,
   posts: 1077,
+  overlords: 1078,
   treasures: 1081,
   countryWar: 1108,
   endlessTrial: 1150,
@@ -33,6 +41,7 @@ export const COUNTER = {
   taming: 13,
   horses: 14,
   weaponTrial: 15,
+  patrolRobbery: 20,
   arrest: 23,
   courage: 29,
 } as const;
@@ -69,6 +78,11 @@ export const SETTING = {
   trialSweepingPrice: 10069,
   /** Of the bar that tames horses: what each colour gives. */
   tamingPoints: 10072,
+  /** How often a day somebody can be robbed on patrol, and driven away from there. */
+  mostSuffered: 10089,
+  /** What draws treasures, and the offer that sells it. */
+  treasureCharm: 10101,
+  patrolMap: 10155,
   /** Boxes of exploits that unlock each team. */
   warTeams: 10177,
   warMap: 10176,

@@ -67,6 +67,8 @@ export enum ErrorId {
   Capital = 41,
   /** A team has to recover first. */
   Tired = 42,
+  /** Of the patrol: who was driven away comes back later. */
+  Resting = 43,
   NameTaken = 37028,
   /** Too short or too long, or with words or signs that names must not have. */
   NameRefused = 37029,

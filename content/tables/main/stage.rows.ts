@@ -144,8 +144,10 @@ export interface DrawRow {
 export interface DrawshowRow {
   /** For recruitment. */
   card?: Gift<'card'>;
-  /** For the patrol. */
+  /** For the patrol: a treasure, so many of it, and how often it comes, in percent. */
   cruiseskill?: Gift<'item'>;
+  count?: number;
+  rate?: number;
 }
 
 /** What the elite draws bring. */

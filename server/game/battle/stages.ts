@@ -1,6 +1,7 @@
+import { wallOf } from '../../../content/rules/walls';
 import { table } from '../../world/tables';
 import type { Fighter } from './fighter';
-import { troop } from './lineups';
+import { grown, troop } from './lineups';
 
 /** `robotpool` row of the team around a stage's boss, before the first. */
 export const BOSSES = 10_000;
@@ -13,3 +14,7 @@ export function defendersOf(stage: number): Fighter[][] {
   const guards = isLastOfPlace ? monster.slice(0, 1) : [];
   return [...guards, BOSSES + stage].map(troop);
 }
+
+/** The team around a boss, by its `robotpool` row, as strong as the enemies of another stage. */
+export const bossTeam = (row: number, stage: number): Fighter[] =>
+  grown(troop(row), wallOf(stage) / wallOf(row - BOSSES));

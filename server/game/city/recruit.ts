@@ -1,18 +1,12 @@
 import { BUTTON } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
 import { SECOND } from '../../world/clock';
-import { part } from '../../world/roles';
 import { table } from '../../world/tables';
-import { answer } from '../answers';
 import { deed } from '../deeds';
+import { drawing, draws } from '../goods/draws';
 import { readRewards } from '../goods/gains';
 import { owned, type Price, trade } from '../goods/trade';
-import { whileOpen } from '../openings';
 import type { Player } from '../player';
-import { proto } from '../protocol';
-import { Refusal } from '../refusal';
-
-const { Activity } = proto;
 
 const DRAW_POINTS = 11;
 /** Rows of `draw`, with the heroes that each brings. */
@@ -22,23 +16,14 @@ const COUNTS: Record<number, number> = { [ONCE]: 1, [TEN_TIMES]: 10 };
 const SURE = 10;
 const ORANGE = 5;
 
-/** How many draws count towards the next sure hero of each kind, and when a recruitment is free again. */
-const draws = part('draws', () => ({ lowTimes: 0, drawCD: 0, cLowTimes: 0, fLowTimes: 0 }));
-
-answer(Activity.MsgDrawCardInfoReq, player => player.send(Activity.MsgDrawCardInfoRsp, draws(player.role)));
-
-answer(
-  Activity.MsgDrawCardReq,
-  whileOpen(BUTTON.recruitment, (player, { id = 0 }) => {
-    const count = COUNTS[id];
-    if (!count) throw new Refusal();
-    const take = isFree(player, id) ? startWaiting(player) : priceOf(player, id);
-    const list = Array.from({ length: count }, () => ({ id: recruit(player), count: 1 }));
-    trade(player, { take, give: [...list, { id: DRAW_POINTS, count: table('draw')[id].point! }] });
-    deed(player, 'recruitment', count);
-    player.send(Activity.MsgDrawCardRsp, { list, ...draws(player.role) });
-  }),
-);
+drawing(BUTTON.recruitment, [ONCE, TEN_TIMES], (player, id) => {
+  const count = COUNTS[id];
+  const take = isFree(player, id) ? startWaiting(player) : priceOf(player, id);
+  const list = Array.from({ length: count }, () => ({ id: recruit(player), count: 1 }));
+  trade(player, { take, give: [...list, { id: DRAW_POINTS, count: table('draw')[id].point! }] });
+  deed(player, 'recruitment', count);
+  return list;
+});
 
 function isFree({ role, realm }: Player, id: number): boolean {
   return id === ONCE && draws(role).drawCD <= realm.clock.seconds();

@@ -1,15 +1,14 @@
 import type { Common, Drill } from '../../../content/made/messages';
 import { BATTLE, BUTTON, COUNTER } from '../../../content/names';
 import { areNeighbours, FIND, FIRST_CELL, LAST_CELL } from '../../../content/rules/drill_map';
-import { drillStage, wallOf } from '../../../content/rules/walls';
+import { drillStage } from '../../../content/rules/walls';
 import { part } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { armyOf } from '../battle/armies';
 import { fight, Result } from '../battle/fight';
-import { grown, troop } from '../battle/lineups';
-import { BOSSES } from '../battle/stages';
+import { bossTeam } from '../battle/stages';
 import { effect } from '../goods/effects';
 import { rewardsOf } from '../goods/gains';
 import { trade } from '../goods/trade';
@@ -83,8 +82,7 @@ answer(
 /** Bosses of the campaign, as strong as the drill asks for. */
 function fightBoss({ role, realm }: Player, drill: number, cell: number, team: number): Common.Report {
   const stage = drillStage(drill) - (cell === LAST_CELL ? 0 : BEHIND);
-  const enemies = grown(troop(team), wallOf(stage) / wallOf(team - BOSSES));
-  return fight(armyOf(role), enemies, { type: BATTLE.drill, random: realm.random }).report;
+  return fight(armyOf(role), bossTeam(team, stage), { type: BATTLE.drill, random: realm.random }).report;
 }
 
 answer(

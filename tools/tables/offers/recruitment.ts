@@ -3,7 +3,7 @@ import { heroesOf, tokenOf } from '../goods';
 import { piecesOf } from '../pieces';
 import { currency, items } from '../rows';
 
-const [GOLD, RECRUIT_ORDER] = [1, 1019];
+const [GOLD, RECRUIT_ORDER, CHARM] = [1, 1019, 1021];
 const PRICE = 100;
 
 /** From green to red, in percent. */
@@ -18,10 +18,25 @@ const chances = [
 export const draw = {
   1: { consume: currency(GOLD, PRICE), point: 1, superitem: RECRUIT_ORDER, chances },
   2: { consume: currency(GOLD, 10 * PRICE), point: 10 },
+  3: { consume: items([CHARM, 1]), limitid: 30 },
+  4: { consume: items([CHARM, 10]), limitid: 30 },
 };
 
+/** What lies in the treasury of the patrol, grade by grade: so often, in percent, one of these comes. */
+const TREASURES: [chance: number, count: number, ids: number[]][] = [
+  [2, 10, [20104, 20119, 20120, 20121]],
+  [4.5, 1, [1019]],
+  [13.5, 10, [1006, 1162, 1004]],
+  [80, 15, [1001, 1002, 1005, 1008, 1009, 1014, 1043, 38101]],
+];
+
 /** The best come first. */
-export const drawshow = chances.flatMap(([quality]) => heroesOf(quality).map(card => ({ card })));
+export const drawshow = [
+  ...chances.flatMap(([quality]) => heroesOf(quality).map(card => ({ card }))),
+  ...TREASURES.flatMap(([chance, count, ids]) =>
+    ids.map(cruiseskill => ({ cruiseskill, count, rate: chance / ids.length })),
+  ),
+];
 
 /** Each camp draws heroes and tokens of its own. */
 const CAMPS = [1, 2, 3, 4];
