@@ -92,6 +92,9 @@ export const SETTING = {
   seatDefence: 10190,
   /** Seconds for which a new governor is left alone. */
   seatProtection: 10194,
+  /** `image` rows of soldiers by country, the last one of nobody. */
+  warSoldiers: 10182,
+  exploitTabs: 10184,
   /** What heals teams, and how many hit points each of it gives back. */
   warCure: 10192,
 } as const;

@@ -8,6 +8,7 @@ import { buttonIcon } from './button_icon';
 import { cityBuilding } from './citybuild';
 import { wayMarks } from './citywalk';
 import { effectPicture } from './effects';
+import { exploits } from './exploits';
 import { actbg, chapters, yuezhong } from './festivals';
 import { figures, roleImages } from './figures';
 import { type Folder, kit, ofHeroes, pictures } from './folder';
@@ -75,6 +76,7 @@ const folders: Record<string, Folder> = {
   troop: onCard,
   unarmed: ofHeroes(hero => standing(unarmed(hero), SMALL)),
   upright: name => thing(name, 'upright', LARGE),
+  war: exploits,
   warbuild: warTown,
   yuezhong,
   wardrobe: name => figures(`${MODEL}-${name}-full`),

@@ -61,7 +61,7 @@ export function ownTeams(player: Player, { war, now }: Turn): CountryFight.OwnTe
     const hp = hpOf(team, now);
     const list = PLACES.map(pos => {
       const hero = house(player.role).heroes.find(each => each.uid === slots.find(slot => slot.pos === pos)?.uid);
-      return { cardId: hero?.id ?? 0, uid: hero?.uid ?? 0, hp: hero ? hp : 0 };
+      return { cardId: hero?.id ?? 0, uid: hero?.uid ?? 0, hp };
     });
     return { uid, list, hp, state, military, from, to, stime, etime };
   });

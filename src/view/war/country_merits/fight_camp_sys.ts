@@ -1,0 +1,43 @@
+import { type Label, register, type Sprite } from '../../../engine';
+import { getCampName } from '../../../helpers/texts/colors';
+import { view_base } from '../../view_base';
+import { flagOf } from '../country/flags';
+
+/** Who stands before each capital: the lord in the middle. */
+const LORDS = [
+  ['xiahoudun', 'caocao', 'zhangliao'],
+  ['guanyu', 'liubei', 'zhangfei'],
+  ['zhouyu', 'sunce', 'sunshangxiang'],
+];
+
+/** Colours of the characters on their banners. */
+const SEALS = ['#2a5596', '#2a7a48', '#a83c28'];
+
+/** For which country the player fights this month. */
+export class fight_camp_sys extends view_base {
+  spBanner!: Sprite;
+  spCapital!: Sprite;
+  spLords!: Sprite[];
+  txtSeal!: Label;
+  txtCamp!: Label;
+  private camp = 1;
+
+  override initData({ camp }: { camp: number }): void {
+    this.camp = camp;
+  }
+
+  override initWidget(): void {
+    const { camp } = this;
+    const name = getCampName(camp);
+    this.autoSetSprite(this.spBanner, `art/scene/camp-banner-${flagOf(camp)}`);
+    this.autoSetSprite(this.spCapital, `art/warbuild/capital-${flagOf(camp)}`);
+    for (const [place, lord] of LORDS[camp - 1].entries()) {
+      this.autoSetSprite(this.spLords[place], `art/bookfigure/${lord}`);
+    }
+    this.txtSeal.string = name[0];
+    this.txtSeal.node.color = SEALS[camp - 1];
+    this.txtCamp.string = name;
+  }
+}
+
+register(fight_camp_sys);

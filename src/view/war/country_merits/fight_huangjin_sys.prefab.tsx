@@ -1,0 +1,21 @@
+import { prefab } from '../../../engine';
+import { TextButton } from '../../../kit/button';
+import { List } from '../../../kit/list';
+import { Popup } from '../../../kit/popup';
+import { Figure } from '../../../kit/scenery/figure';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
+import spoils from './fight_hjreward_unit.prefab';
+import { fight_huangjin_sys } from './fight_huangjin_sys';
+
+const WIDTH = 546;
+
+export default prefab(fight_huangjin_sys, ui => (
+  <Popup view={ui} title="黄巾战利品" height={632}>
+    <FramedScene picture="scene/turban-camp" width={WIDTH} height={236} top={60} centerX={0}>
+      <Figure name="huangjin" size={0.26} x={-204} bottom={20} />
+      <Figure name="zhangjiao" size={0.32} x={188} bottom={20} mirrored after={0.6} />
+    </FramedScene>
+    <List bind={ui.svSpoils} item={spoils} horizontal spacing={6} maxWidth={WIDTH} height={176} top={320} centerX={0} />
+    <TextButton text="一键领取" width={264} height={84} bottom={38} centerX={0} click={ui.didClickOneGet} />
+  </Popup>
+));

@@ -1,0 +1,58 @@
+import { SETTING } from '../../../../content/names';
+import { type Label, register, type Sprite } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { figureOf } from '../../../helpers/things/figures';
+import type { row_grid } from '../../../kit/row_grid';
+import { Config } from '../../../tables/config';
+import { setting } from '../../../tables/setting';
+import { view_base } from '../../view_base';
+import type { fight_groupinfo_unit } from './fight_groupinfo_unit';
+import { soldierOf } from './soldiers';
+
+const OWNED = 1002482;
+
+/** The player's three teams of the country war: who is in them, in which formation, and how they are. */
+export class fight_groupinfo_sys extends view_base {
+  svTeams!: row_grid<fight_groupinfo_unit>;
+  txtCure!: Label;
+  /** The first heroes of the line-up, the leader in the middle. */
+  spHeroes!: Sprite[];
+  spSoldiers!: Sprite[];
+
+  override initWidget(): void {
+    // who stands in any team can't join another one, whichever is drawn first
+    globalThis.GroupUid = Object.fromEntries(
+      this.teams.map(({ uid, list }) => [uid, (list ?? []).map(member => member.uid)]),
+    );
+    this.showTeams();
+    this.showCure();
+    this.showCamp();
+    this.followState(() => this.showTeams(), 'MsgSelfTeamInfoUpdate', 'MsgExploitInfoUpdate');
+    this.followBag(() => this.showCure());
+  }
+
+  private get teams() {
+    return kivra.NewStore.getData('fightWorld').ownteamlist ?? [];
+  }
+
+  private showTeams(): void {
+    this.svTeams.showItem(this.teams);
+  }
+
+  private showCure(): void {
+    const [cure] = setting(SETTING.warCure, []);
+    this.txtCure.string = i18n(OWNED, kivra.DataMgr.getDataInst('Bag').getItemCount(Number(cure)));
+  }
+
+  private showCamp(): void {
+    for (const sprite of this.spSoldiers) this.autoSetSprite(sprite, `art/bookfigure/${soldierOf()}`);
+    const heroes = kivra.DataMgr.getDataInst('Card').getGroupData().list ?? [];
+    for (const [place, sprite] of this.spHeroes.entries()) {
+      const look = Config('image')?.[figureOf(heroes[place]?.id) ?? 0]?.pic;
+      sprite.node.active = !!look;
+      if (look) this.autoSetSprite(sprite, `art/bookfigure/${look}`);
+    }
+  }
+}
+
+register(fight_groupinfo_sys);

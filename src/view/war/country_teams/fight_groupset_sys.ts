@@ -1,0 +1,67 @@
+import { frameByName, type Node, register, Sprite } from '../../../engine';
+import { Config } from '../../../tables/config';
+import { view_base } from '../../view_base';
+import { soldierOf } from './soldiers';
+
+/** Places of `formation` count from the leader, who stands to the right of his men. */
+const SPREAD = 1.5;
+const MIDDLE = 164;
+
+/** In which formation a team of the country war stands. */
+export class fight_groupset_sys extends view_base {
+  ndOptions!: Node[];
+  /** Men of a formation, one each. */
+  ndMen!: Node[];
+  spMen!: Sprite[];
+  ndSet!: Node;
+  private uid = 0;
+  private formation = 0;
+
+  override initData({ uid }: { uid: number }): void {
+    this.uid = uid;
+  }
+
+  override initWidget(): void {
+    for (const sprite of this.spMen) this.autoSetSprite(sprite, `art/bookfigure/${soldierOf()}`);
+    this.followState(() => this.choose(this.current), 'MsgSelfTeamInfoUpdate');
+    this.choose(this.current);
+  }
+
+  private get current(): number {
+    return kivra.DataMgr.getDataInst('Battle').getMyTeamData(this.uid)?.military ?? 1;
+  }
+
+  choose(formation: number): void {
+    this.formation = formation;
+    for (const [place, light] of this.ndOptions.entries()) light.active = place + 1 === formation;
+    (this.ndSet.getComponent(Sprite) as Sprite).spriteFrame = frameByName(
+      formation === this.current ? 'btn-off' : 'btn-red',
+    );
+    const places = Config('formation')?.[formation]?.pos ?? [];
+    for (const [place, man] of this.ndMen.entries()) {
+      const [x, y] = places[place] ?? [0, 0];
+      man.active = place < places.length;
+      man.setPosition(MIDDLE + SPREAD * x, y);
+      man.zIndex = -y;
+    }
+  }
+
+  didClickSquare(): void {
+    this.choose(1);
+  }
+
+  didClickWedge(): void {
+    this.choose(2);
+  }
+
+  didClickWings(): void {
+    this.choose(3);
+  }
+
+  didClickSet(): void {
+    const { uid, formation: military } = this;
+    if (military !== this.current) kivra.Net.request(Proto_MAP.CountryFight.MsgSelfTeamModifyReq, { uid, military });
+  }
+}
+
+register(fight_groupset_sys);

@@ -1,0 +1,15 @@
+import { prefab } from '../../../engine';
+import { Empty } from '../../../kit/gaps';
+import { List } from '../../../kit/list';
+import { Popup } from '../../../kit/popup';
+import { fight_up_sys } from './fight_up_sys';
+import row from './fight_up_unit.prefab';
+
+export default prefab(fight_up_sys, ui => (
+  <Popup view={ui} title="选择武将" height={840}>
+    <List bind={ui.svHeroes} item={row} width={540} top={58} bottom={40} spacing={8} centerX={0} />
+    <node node={ui.ndNobody} active={false}>
+      <Empty picture="drum" text="没有空闲的武将" onSilk y={30} />
+    </node>
+  </Popup>
+));
