@@ -1,0 +1,37 @@
+import { expect, it, vi } from 'vitest';
+import { see, startPlaying, tap } from '../tools/player';
+import { useClient } from './page';
+import { useWorld } from './world';
+
+const TESTER = 'jianyong';
+const stage = useWorld({ testers: [TESTER], seed: 1 });
+vi.setConfig({ testTimeout: 60_000 });
+const web = useClient(stage, `/?uid=${TESTER}`);
+
+const command = (gmcmd: string) =>
+  web.page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
+
+it('a guess is placed by hand, and ranks tell in the evening what came out', async () => {
+  const { page, problems } = web;
+  await startPlaying(page);
+  for (const line of ['setpass 130', 'additem 1020 9', 'zerorefresh 7', 'tournament']) await command(line);
+  await page.waitForFunction('kivra.DataMgr.getDataInst("Role").getButtonOpenOrClose(1080)');
+  await page.evaluate(() => kivra.ViewMgr.showUI('city_duel5_pop'));
+  await tap(page, '1-2之间');
+  await tap(page, '竞猜');
+  await tap(page, '确定');
+  await see(page, '已竞猜');
+
+  for (let stages = 0; stages < 2; stages++) await command('tournament');
+  await tap(page, '决赛竞猜');
+  await tap(page, '尚未选择');
+  await see(page, '选择选手');
+  await page.evaluate(() => kivra.ViewMgr.closeUI('city_duel6_pop'));
+  await command('settime 21:31');
+  await page.evaluate(() => kivra.ViewMgr.closeUI('city_duel5_pop'));
+  await page.evaluate(() => kivra.ViewMgr.showUI('city_duel7_sys'));
+  await see(page, '晋级');
+  await tap(page, '决赛');
+  await see(page, '冠军');
+  expect(problems).toEqual([]);
+});
