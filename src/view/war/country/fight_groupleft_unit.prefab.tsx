@@ -12,7 +12,7 @@ export default prefab(fight_groupleft_unit, ui => (
     <node node={ui.ndOpen} {...full}>
       <label bind={ui.txtState} {...look.scene} fontSize={22} x={32} y={17} />
       <ProgressBar bind={ui.hp} width={112} height={24} x={32} y={-17} />
-      <node node={ui.ndRecover} frame="attr-up" width={24} height={24} right={2} y={-17} active={false} />
+      <node node={ui.ndRecover} x={-62} y={-18} scale={0.28} active={false} />
     </node>
     <node node={ui.ndLocked} {...full}>
       <label {...look.onDark} x={32} y={17} string="功勋宝箱" />

@@ -8,6 +8,7 @@ import { tell } from '../../../helpers/tell';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { setting } from '../../../tables/setting';
 import type { map_battle } from './map_battle';
+import { showRecovery } from './recovery';
 
 const TEXT = { locked: 1002577, empty: 1002648, boxes: 1002457, none: 1002456 };
 /** Rows of `i18n` by what a team does. */
@@ -47,7 +48,7 @@ export class fight_groupleft_unit extends BaseComponent {
     this.txtState.string = i18n(battle.getGroupHaveHero(uid) ? STATES[state] : TEXT.none);
     this.hp.setProgress(hp / WHOLE);
     const isRecovering = battle.isTeamNowRecover(uid);
-    this.ndRecover.active = isRecovering;
+    showRecovery(this.ndRecover, isRecovering);
     curMap?.playRecoverAnim(uid, isRecovering);
     if (clickNow) this.didClickThis();
   }

@@ -20,6 +20,7 @@ import type { fight_litpeomove_unit } from './fight_litpeomove_unit';
 import { flagOf } from './flags';
 import type { map_battle } from './map_battle';
 import { progressOf } from './march_time';
+import { showRecovery } from './recovery';
 
 type MapTeam = CountryFight.MapTeam;
 
@@ -92,7 +93,7 @@ export class fight_move_unit extends BaseComponent {
   }
 
   playRecoverAnim(isRecovering: boolean): void {
-    this.ndRecover.active = isRecovering;
+    showRecovery(this.ndRecover, isRecovering);
   }
 
   /** Walks a way from now on, in place of the one under way. */

@@ -44,7 +44,7 @@ export const countryWar: Partial<Replies> = {
     ],
     ownteamlist: [
       { uid: 1, list: slots(10_001, 10_115), hp: 9000, state: 1, military: 1, ...march },
-      { uid: 2, list: slots(10_102, 10_104), hp: 10_000, state: 0, military: 2, ...standing },
+      { uid: 2, list: slots(10_102, 10_104), hp: 4000, state: 0, military: 2, ...standing },
       { uid: 3, list: slots(), hp: 10_000, state: 0, military: 3, ...standing },
     ],
     myTeam: [1, 2, 3],

@@ -1,0 +1,37 @@
+import { expect, it, vi } from 'vitest';
+import { Config } from '../src/tables/config';
+import { see, startPlaying, tap } from '../tools/player';
+import { useClient } from './page';
+import { useWorld } from './world';
+
+const CAPITALS = [11, 21, 28];
+const TESTER = 'jiangwan';
+const stage = useWorld({ testers: [TESTER], seed: 1 });
+vi.setConfig({ testTimeout: 60_000 });
+const web = useClient(stage, `/?uid=${TESTER}`);
+
+const command = (gmcmd: string) =>
+  web.page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
+
+it('shows the war, and marches by order', async () => {
+  await startPlaying(web.page);
+  for (const line of ['setpass 150', 'zerorefresh 15', 'settime 10:00']) await command(line);
+  await web.page.waitForTimeout(3000);
+  // so many new functions are celebrated
+  kivra.ViewMgr.closeAllUI();
+  kivra.ViewMgr.showUI('city_scene_sys');
+  await see(web.page, '宗庙');
+  globalThis.EnterBat = true;
+  kivra.Net.request(Proto_MAP.CountryFight.MsgEnterReq);
+  await see(web.page, '功勋0');
+  await see(web.page, '- 空闲中 -');
+  const { country = 1 } = kivra.NewStore.getData('fightWorld');
+  await web.page.waitForTimeout(2000);
+  await tap(web.page, ['洛阳', '成都', '建业'][country - 1]);
+  await see(web.page, '太守');
+  const { next = [] } = Config('countrycity')![CAPITALS[country - 1]];
+  const cityId = next.find(city => kivra.DataMgr.getDataInst('Battle').getCityIsMyCamp(city)) ?? next[0];
+  kivra.Net.request(Proto_MAP.CountryFight.MsgMapTeamMoveReq, { uid: 1, cityId });
+  await see(web.page, '- 行军中 -');
+  expect(web.problems).toEqual([]);
+});
