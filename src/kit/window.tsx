@@ -53,8 +53,8 @@ export const LowerBar = ({ children }: Holder) => (
 );
 
 /** A question mark at the right end of the title bar: it tells the rules of the screen. */
-export const RuleButton = ({ click }: Pick<WidgetProps<Button>, 'click'>) => (
-  <button frame="btn-round" right={8} top={2} width={80} height={80} click={click}>
+export const RuleButton = (props: Pick<WidgetProps<Button>, 'click' | 'node'>) => (
+  <button frame="btn-round" right={8} top={2} width={80} height={80} {...props}>
     <label y={3} {...look.accent} fontSize={46} bold={900} string="?" />
   </button>
 );

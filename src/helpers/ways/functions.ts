@@ -1,5 +1,6 @@
 import { BUTTON, VIEW } from '../../../content/names';
 import type { ViewNumber } from '../../../content/tables/forms';
+import type { ButtonsortRow } from '../../../content/tables/main/guide.rows';
 import { BotUI, BotUINum, TaskViewNum, type ViewId } from '../../global/views';
 import { Config } from '../../tables/config';
 import { rowWith } from '../../tables/row_with';
@@ -17,22 +18,17 @@ const BEGINNINGS: Record<number, ViewId | undefined> = {
   [BUTTON.tournament]: VIEW.tournament,
   [BUTTON.hegemony]: VIEW.hegemony,
 };
-/** `posType` of the groups of the welfare hub, and of the pages of the banquet hall. */
-const [WELFARE, BANQUETS] = [2, 10];
-/** They open with one of their pages. */
-const HUBS: unknown[] = [VIEW.welfare, VIEW.banquet];
+/** `posType` of the groups of the welfare hub: their buttons number its pages, and not views. */
+const WELFARE = 2;
+
+/** The function whose screen has a page for this one. */
+export const groupOf = (btnId: number): ButtonsortRow | undefined =>
+  Object.values(Config('buttonsort') ?? {}).find(({ buttonid }) => buttonid?.includes(btnId));
 
 /** The view behind a function's button; none while nothing belongs to it. */
 export function viewOf(btnId: number): ViewId | ViewNumber | undefined {
-  const { posType, type } = Config('buttonsort')?.[btnId] ?? {};
-  if (isOfWelfare(btnId)) return VIEW.welfare;
-  return BEGINNINGS[btnId] ?? (posType === BANQUETS ? VIEW.banquet : type);
-}
-
-/** Such buttons number the pages of the hub, and not views. */
-function isOfWelfare(btnId: number): boolean {
-  const groups = Object.values(Config('buttonsort') ?? {}).filter(({ posType }) => posType === WELFARE);
-  return groups.some(({ id, buttonid }) => id === btnId || buttonid?.includes(btnId));
+  const { posType, type } = groupOf(btnId) ?? Config('buttonsort')?.[btnId] ?? {};
+  return posType === WELFARE ? VIEW.welfare : (BEGINNINGS[btnId] ?? type);
 }
 
 /** Opens a function by its button with all that its view needs, or tells the player why not. */
@@ -47,7 +43,7 @@ export function openFunction(btnId: number, openData?: object): void {
     return;
   }
   const buildId = rowWith('maincityarr', { buttonid: btnId })?.buildid;
-  const needed = { ...(buildId && { buildId }), ...(HUBS.includes(view) && { page: btnId }) };
+  const needed = { ...(buildId && { buildId }), ...(groupOf(btnId) && { page: btnId }) };
   // one that is open would hear nothing of another building or page
   if (isOpen && view !== VIEW.city) ViewMgr.closeUI<string>(viewName);
   openDesignatedUI(view, { ...openData, ...needed });

@@ -81,7 +81,7 @@ export class welfare_base_sys extends view_base {
 
   _showView(row: ButtonsortRow): void {
     const name = pageOf(row);
-    if (name) this.pages.show(name, { UINum: row.type });
+    if (name) this.pages.show(name, { UINum: row.type, actId: row.activityId?.[0] });
   }
 }
 

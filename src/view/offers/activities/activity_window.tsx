@@ -1,0 +1,40 @@
+import { type Children, type Members, set, use } from '../../../engine';
+import { full } from '../../../kit/full';
+import { Empty } from '../../../kit/gaps';
+import { Strip } from '../../../kit/tabs';
+import { Window } from '../../../kit/window';
+import { PageRules } from '../../common/pages/page_rules';
+import { PageSwitch } from '../../page_switch';
+import tab from './activity_tab_unit.prefab';
+import type { common_actlist_base } from './common_actlist_base';
+
+interface ActivityWindowProps {
+  ui: Members<common_actlist_base>;
+  /** The tabs, from the title bar; the pages begin where they end. */
+  tabsTop: number;
+  tabsHeight: number;
+  children?: Children;
+}
+
+/** A screen of activities. Its children lie behind the tabs and pages. */
+export const ActivityWindow = ({ ui, tabsTop, tabsHeight, children }: ActivityWindowProps) => (
+  <node {...full}>
+    {set(ui.winFull, true)}
+    <Window view={ui} title="" titleLabel={ui.lbTitle} corner={<PageRules pages={ui.pages} />}>
+      {children}
+      <node left={0} right={0} top={tabsTop + tabsHeight} bottom={0}>
+        <Empty node={ui.ndEmpty} picture="drum" text="活动已结束" active={false} />
+        <node {...full}>{use(PageSwitch, { bind: ui.pages })}</node>
+      </node>
+      <Strip bind={ui.strip} content={ui.ndTabs} height={tabsHeight} top={tabsTop} centerX={0} />
+    </Window>
+  </node>
+);
+
+/** Such tabs hang from the title bar, with the picture of their activity. */
+export const MonthWindow = ({ ui }: Pick<ActivityWindowProps, 'ui'>) => (
+  <ActivityWindow ui={ui} tabsHeight={112} tabsTop={-6}>
+    {set(ui.pfbTab, tab)}
+    {set(ui.btnWidth, 136)}
+  </ActivityWindow>
+);
