@@ -30,7 +30,7 @@ it('a guess is placed by hand, and ranks tell in the evening what came out', asy
   await command('settime 21:31');
   await page.evaluate(() => kivra.ViewMgr.closeUI('city_duel5_pop'));
   await page.evaluate(() => kivra.ViewMgr.showUI('city_duel7_sys'));
-  await see(page, '晋级');
+  await see(page, '止步');
   await tap(page, '决赛');
   await see(page, '冠军');
   expect(problems).toEqual([]);

@@ -1,3 +1,4 @@
+import { BRACKET } from '../../../../content/rules/bracket';
 import type { PartyguessRow } from '../../../../content/tables/war/trials.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, register } from '../../../engine';
@@ -26,12 +27,16 @@ export class city_duel5_pop extends view_base {
     this.followBag(() => this.showTickets());
     this.ndButton.setData({
       list: TEXT.tabs.map(text => i18n(text)),
-      click: kind => this.showQuestions(kind),
+      click: kind => this.choose(kind),
       boolClick: mayShow,
     });
     this.followState(() => this.showQuestions(this.kind), 'MsgCheckGuessRsp', 'MsgSecListRsp');
     kivra.Net.request(Proto_MAP.FightParty.MsgCheckGuessReq);
-    kivra.Net.request(Proto_MAP.FightParty.MsgSecListReq);
+  }
+
+  private choose(kind: number): void {
+    if (kind === FINALIST) kivra.Net.request(Proto_MAP.FightParty.MsgSecListReq);
+    this.showQuestions(kind);
   }
 
   private showTickets(): void {
@@ -43,13 +48,19 @@ export class city_duel5_pop extends view_base {
     if (!kind) return;
     const { list = [] } = kivra.NewStore.getData('CheckGuess');
     const rows: PartyguessRow[] = Object.values(Config('partyguess') ?? {});
-    const questions = rows.filter(({ guesstype }) => guesstype === kind);
+    const questions = rows.filter(row => row.guesstype === kind && (kind !== FINALIST || hasFinalists(row)));
     this.vexaScoll.showItem(questions.map((row): Question => ({ ...row, ...list.find(({ id }) => id === row.id) })));
   }
 
   didClickRule(): void {
     kivra.ViewMgr.showRule(TEXT.rule);
   }
+}
+
+/** Where few take part, there are fewer groups. */
+function hasFinalists({ group = 1 }: PartyguessRow): boolean {
+  const { list = [] } = kivra.NewStore.getData('SecList');
+  return list.length > BRACKET.length * (group - 1);
 }
 
 /** Who wins is asked as soon as the finalists are known. */

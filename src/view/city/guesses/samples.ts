@@ -1,7 +1,8 @@
 import { ownRole, type Samples } from '../../dev/kit/sample';
 
-const finalists = ['白马听风', '醉卧沙场', '老卒温酒'].map((name, place) => {
-  return { roleId: place + 1, name, lv: 100 - place, head: 10_101 };
+const NAMES = ['白马听风', '醉卧沙场', '老卒温酒', '何惊鸿'];
+const finalists = Array.from({ length: 48 }, (_, place) => {
+  return { roleId: place + 1, name: NAMES[place % NAMES.length], lv: 100 - place, head: 10_101 };
 });
 const messages = {
   ...ownRole,

@@ -47,14 +47,16 @@ export class city_duel7_sys extends tournament_stages {
     ndFinals.active = list.length > 0;
     this.ndTips.active = !vexaScoll.node.active && !ndFinals.active;
     this.txtFact.string = i18n(stage === FINAL ? FACT.level : FACT.record);
-    if (isFirst) vexaScoll.showItem(firstRank());
+    if (isFirst) vexaScoll.showItem(...firstRank());
     else this.vexaScollFinals.showItem(list, 0);
   }
 }
 
-function firstRank(): Score[] {
+/** With the place in the list at which the player stands. */
+function firstRank(): [list: Score[], own: number] {
   const { list = [], total } = kivra.NewStore.getData('ServRank');
-  return list.map(score => ({ ...score, total }));
+  const own = list.findIndex(({ roleId }) => roleId === RoleId);
+  return [list.map(score => ({ ...score, total })), Math.max(0, own)];
 }
 
 const secondRank = (): Placed[] => kivra.NewStore.getData('SecRank').list ?? [];
