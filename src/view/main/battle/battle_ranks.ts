@@ -77,6 +77,13 @@ export abstract class battle_ranks extends view_base {
     }
   }
 
+  /** Makes room for another battle. */
+  _removeAllPar(): void {
+    for (const [unit] of this._addOtherObjList) unit.node.destroy();
+    for (const holder of [this.ndAddPar, this.ndBars]) holder.destroyAllChildren();
+    Object.assign(this, { _myHeroArr: [], _enemyArr: [], _addOtherObjList: [], bars: [], _waveCount: 1 });
+  }
+
   private count(): void {
     this._addNum++;
     if (this._addNum < this._parBaseInfo.length || !this.isValid) return;

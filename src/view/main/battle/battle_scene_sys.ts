@@ -105,22 +105,37 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   }
 
   override initWidget(): void {
-    const { ownGroup, otherGroup } = this._battleInfo;
-    const [own, enemy] = this.gears;
-    globalThis.MecTime = own || enemy ? MACHINE_SECONDS : 0;
-    this.machines.bring(own, enemy);
     kivra.SceneMgr.getCurScene()?.hideMainSceneUI();
     this.addStateLister(reward => this.showReward(reward), 'MsgRewardUpdate');
     this.addStateLister(() => kivra.SkillMgr.claimAgain(), 'NetReconnected');
     this.drawLand();
+    this._setMissionInfo();
+    this.saveBattleSpeed();
+    this.present();
+    if (this.isUncovered) this.appear();
+  }
+
+  /** Both sides come. */
+  private present(): void {
+    const { ownGroup, otherGroup } = this._battleInfo;
+    const [own, enemy] = this.gears;
+    globalThis.MecTime = own || enemy ? MACHINE_SECONDS : 0;
+    this.machines.bring(own, enemy);
     this.showLeader(1, ownGroup);
     this.showLeader(2, otherGroup);
-    this._setMissionInfo();
     this._playMusic();
-    this.saveBattleSpeed();
     this.setRoundCount(0);
     this._setParInfo();
-    if (this.isUncovered) this.appear();
+  }
+
+  /** Another battle follows in the same place. */
+  protected _beginBat(battleInfo: BattleReport): void {
+    kivra.SkillMgr.cleanBatInfo();
+    this._removeAllPar();
+    this.log._logArr = [];
+    Object.assign(this, { hasEnded: false, quiet: 0, early: undefined, _parEnd: false });
+    this._setBatData({ battleInfo });
+    this.present();
   }
 
   private appear(): void {

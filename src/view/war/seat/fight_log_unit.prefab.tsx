@@ -1,0 +1,23 @@
+import { prefab } from '../../../engine';
+import { TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
+import { look } from '../../../kit/text';
+import { fight_log_unit } from './fight_log_unit';
+import { HeadCell } from './head_cell';
+
+const MARK = { sizeMode: 'custom', width: 88, height: 66, centerY: 8 } as const;
+const NAME = { ...look.value, fontSize: 22, bottom: 4, width: 170, height: 30, overflow: 'shrink' } as const;
+
+export default prefab(fight_log_unit, ui => (
+  <node width={672} height={138}>
+    <sprite bind={ui.spRow} frame="row" type="sliced" sizeMode="custom" {...full} />
+    <HeadCell bind={ui.heads[0]} size={92} left={12} top={8} />
+    <sprite bind={ui.spMarks[0]} {...MARK} left={114} />
+    <node frame="war-clash" width={66} height={66} left={230} centerY={8} />
+    <sprite bind={ui.spMarks[1]} {...MARK} left={330} />
+    <HeadCell bind={ui.heads[1]} size={92} quality={4} left={430} top={8} />
+    <label bind={ui.txtNames[0]} {...NAME} left={14} />
+    <label bind={ui.txtNames[1]} {...NAME} align="right" left={350} />
+    <TextButton text="详情" role="jade" width={128} height={72} right={10} centerY={2} click={ui.didClickDetail} />
+  </node>
+));

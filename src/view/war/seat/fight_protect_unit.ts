@@ -1,0 +1,35 @@
+import { BaseComponent } from '../../../core/component/base_component';
+import { type Label, type Node, register, type Sprite } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { Config } from '../../../tables/config';
+
+const TEAMS = 1002506;
+
+/** A team that keeps the seat of a city: who leads it. */
+export class fight_protect_unit extends BaseComponent {
+  ndFigure!: Node;
+  spFigure!: Sprite;
+  txtName!: Label;
+
+  /** `id` is a hero's card; without an owner it is a row of `robotpool`. */
+  setPeoData(id: number, owner: string | undefined, place: number): void {
+    const { model, name = '' } = owner === undefined ? soldierIn(id) : heroOf(id, owner);
+    const picture = Config('image')?.[model ?? 0]?.model;
+    this.spFigure.node.active = !!picture;
+    if (picture) this.autoSetSprite(this.spFigure, `art/bookfigure/${picture}`);
+    this.txtName.string = `${i18n(TEAMS).split('|')[place]} ${name}`;
+  }
+}
+
+function heroOf(id: number, owner: string) {
+  const { model, name, lead } = Config('card')?.[id] ?? {};
+  return { model, name: lead ? owner : name };
+}
+
+function soldierIn(troop: number) {
+  const [[, robot] = [0, 0]] = Config('robotpool')?.[troop]?.robotid ?? [];
+  const { image: model, name } = Config('robot')?.[robot] ?? {};
+  return { model, name };
+}
+
+register(fight_protect_unit);
