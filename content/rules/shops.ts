@@ -9,5 +9,6 @@ export const SHOPS_ELSEWHERE: Record<number, number> = {
   24: BUTTON.elite,
   25: BUTTON.prestige,
   26: BUTTON.countryWar,
+  27: BUTTON.abacus,
   34: BUTTON.troops,
 };

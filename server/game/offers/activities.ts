@@ -14,7 +14,5 @@ export function tellActivities(player: Player): void {
 
 // race of levels
 season({ actId: ACTIVITY.levelRush, every: 'week', to: 6, claimDays: 1 });
-// spirits, abacus, weekend wheel
+// spirits
 season({ actId: ACTIVITY.hatching, every: 'week' });
-season({ actId: ACTIVITY.abacus, every: 'month', to: 9 });
-season({ actId: ACTIVITY.weekend, every: 'week', from: 5 });

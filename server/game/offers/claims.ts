@@ -64,23 +64,27 @@ export function claims({ actId, isEarned, every, letter }: Earning) {
     showGains(player, list);
   }
 
-  if (letter) {
-    const mailLate = byMail(`claims${actId}${every ?? ''}`, letter, owner => {
+  const mailLate =
+    letter &&
+    byMail(`claims${actId}${every ?? ''}`, letter, owner => {
       const own = taken(owner.role);
       if (own.round === roundOf(owner, actId, every).name) return [];
       const late = own.paid.filter(number => !own.numbers.includes(number));
       own.paid = [];
       return late.flatMap(number => rewardOf(own.round, number));
     });
-    const note = (player: Player) => {
-      const { name: round, end } = roundOf(player, actId, every);
-      const paid = states(player).flatMap((state, place) => (state === READY ? [place + 1] : []));
-      const own = taken(player.role);
-      const isNew = own.round !== round || paid.some(number => !own.paid.includes(number));
-      if (!round || !paid.length || !isNew) return;
-      mailLate(player, end);
-      Object.assign(own, { round, numbers: takenBy(player), paid });
-    };
+  /** Remembers what is earned by now, for the letter: payments and deeds are followed by this, all else calls it. */
+  function note(player: Player): void {
+    const { name: round, end } = roundOf(player, actId, every);
+    const paid = states(player).flatMap((state, place) => (state === READY ? [place + 1] : []));
+    const own = taken(player.role);
+    const isNew = own.round !== round || paid.some(number => !own.paid.includes(number));
+    if (!mailLate || !round || !paid.length || !isNew) return;
+    mailLate(player, end);
+    Object.assign(own, { round, numbers: takenBy(player), paid });
+  }
+
+  if (mailLate) {
     onPurchase(note);
     onDeed(note);
     inherit((server, roles) => {
@@ -90,5 +94,5 @@ export function claims({ actId, isEarned, every, letter }: Earning) {
       }
     });
   }
-  return { states, mark, take, claim };
+  return { states, mark, take, claim, note };
 }

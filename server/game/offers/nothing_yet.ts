@@ -38,11 +38,6 @@ answer(
   always(Activity.MsgExchangeUpdate, { excStatus: [UNTOUCHED], buyStatus: [UNTOUCHED] }),
 );
 answer(Activity.MsgCollectItemInfoReq, always(Activity.MsgCollectItemInfoRsp, {}));
-answer(Activity.MsgRecWeekendRwdInfoReq, always(Activity.MsgWeekendLuckDrawRsp, { recharge: 0, count: 0 }));
-answer(Activity.MsgActRebateInfoReq, always(Activity.MsgRebateUpdate, { recharge: 0, rateGlod: 0, rate: 0 }));
-answer(Activity.MsgRuyiInfoReq, always(Activity.MsgRuyiInfoRsp, { lucknum: 0 }));
-answer(Activity.MsgLuckInfoReq, always(Activity.MsgLuckInfoRsp, { count: 0, costCount: 0, free: 0, times: 0 }));
-answer(Activity.MsgWeekendRwdInfoReq, always(Activity.MsgLuckWeekendRsp, { first: true, jackpot: 0 }));
 answer(Activity.MsgChoiceRwdInfoReq, always(Activity.MsgChoiceRwdInfoRsp, { status: 0, count: 0 }));
 answer(Activity.MsgOptionalInfoReq, always(Activity.MsgOptionalInfoRsp, { lucknum: 0 }));
 

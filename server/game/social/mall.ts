@@ -9,7 +9,7 @@ import { part } from '../../world/roles';
 import { setting, table } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMorning, eachRefresh } from '../arrival';
-import { multiplied, rewardsOf } from '../goods/gains';
+import { multiplied, readRewards, rewardsOf } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { isFunctionOpen } from '../openings';
 import type { Player } from '../player';
@@ -39,6 +39,13 @@ export function onBought(type: number, listener: (player: Player) => void): void
   listeners[type] = listener;
 }
 
+const progress: Record<number, (player: Player) => number> = {};
+
+/** Offers of a shop open one after the other: `reached` tells how much of their `conditions` there is. */
+export function opensWith(type: number, reached: (player: Player) => number): void {
+  progress[type] = reached;
+}
+
 answer(proto.Mall.MsgMallBuyInfoReq, tellShops);
 eachMorning(tellShops);
 for (const type of changing) eachRefresh(REFRESHES + type, tellShops);
@@ -64,6 +71,7 @@ function goodsOf(type: number, player: Player): Mall.ShopOffers {
 answer(proto.Mall.MsgBuyMallItemReq, (player, { id = 0, count = 0 }) => {
   const offer = table('mall')[id];
   if (!offer || !isShopOpen(player, offer)) throw new Refusal(ErrorId.Closed);
+  if (!isReached(player, offer)) throw new Refusal();
   if (count < 1 || count > MOST) throw new Refusal();
   const { itemModelId = 0, costtype = 0, cost = 0, countlimit, daylimit } = offer;
   const total = countOf(player, offer) + count;
@@ -82,6 +90,10 @@ function isShopOpen(player: Player, { type = 0 }: MallRow): boolean {
   const tab = tabs.find(([each]) => Number(each) === type);
   const button = Number(tab?.[3]) || SHOPS_ELSEWHERE[type];
   return !button || isFunctionOpen(player, button);
+}
+
+function isReached(player: Player, { type = 0, conditions }: MallRow): boolean {
+  return !conditions || !progress[type] || progress[type](player) >= readRewards(conditions)[0].count;
 }
 
 function isOnOffer(offer: MallRow, player: Player): boolean {

@@ -22,6 +22,8 @@ interface ItemCellProps extends Omit<NodeProps, 'width' | 'height' | 'frame'>, H
   size?: number;
   /** Shows the item's name below, on silk or on something dark. */
   named?: boolean | 'dark';
+  /** Of the room for the name. */
+  nameWidth?: number;
   /** What a tap does in place of opening the item's view. */
   click?: Source<(cell: item_cell) => void>;
 }
@@ -29,7 +31,16 @@ interface ItemCellProps extends Omit<NodeProps, 'width' | 'height' | 'frame'>, H
 const SMALL = 80;
 
 /** An item in the frame of its quality, with its number. The script gives it with `setItem`. */
-export const ItemCell = ({ bind, size = 112, named, click, interactable, children, ...rest }: ItemCellProps) => {
+export const ItemCell = ({
+  bind,
+  size = 112,
+  named,
+  nameWidth = size + 8,
+  click,
+  interactable,
+  children,
+  ...rest
+}: ItemCellProps) => {
   const Body = interactable === false ? 'node' : 'button';
   const frame = ref<Sprite>();
   const icon = ref<Sprite>();
@@ -66,7 +77,7 @@ export const ItemCell = ({ bind, size = 112, named, click, interactable, childre
         <label
           bind={name}
           y={-size / 2 - 16}
-          width={size + 8}
+          width={nameWidth}
           height={32}
           align="center"
           overflow="shrink"

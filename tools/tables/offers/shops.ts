@@ -1,14 +1,24 @@
+import { ACTIVITY } from '../../../content/names';
 import { countFor, DAILY_INCOME, itemValue } from '../../../content/rules/values';
 import { functions } from '../../functions';
-import { advisers, type Good, gear, heroesFor, heroTokens, machines, materials, troopsFor } from '../goods';
+import { advisers, type Good, gear, heroesFor, heroTokens, machines, materials, tokenOf, troopsFor } from '../goods';
 import { equipmentOf, SCHOOL, STOVE } from '../papers';
-import { items, span } from '../rows';
+import { currency, items, span } from '../rows';
 import { functionFor, isUseful } from '../uses';
+
+interface Offer extends Good {
+  /** So many in all. */
+  limit?: number;
+  /** What has to be reached before it is sold, where `opensWith` counts it. */
+  opens?: number;
+}
 
 interface Shop {
   type: number;
   currency: number;
-  goods: readonly Good[];
+  goods: readonly Offer[];
+  /** It sells as long as this runs, and begins anew with it. */
+  activity?: number;
   /** Nobody needs anything of it twice. */
   once?: boolean;
 }
@@ -24,9 +34,19 @@ const [DRAWN, ELITE] = [
   { 6: 8000, 7: 25_000 },
 ];
 
+const BARGAIN = 0.7;
+
 /** One set can be had before the contest whose points buy them all. */
 const FIRST_SET = 501;
 const firstTrigrams = gear('TRIGRAM').filter(({ id }) => Math.floor(id / 100) === FIRST_SET);
+
+/** Luck opens one of these after the other. */
+const forLuck: Offer[] = [
+  { id: 1144, count: 30, value: 90, opens: 100 },
+  { id: 1117, count: 1, value: 150, opens: 300 },
+  { id: 2016, count: 1, value: 304, opens: 600 },
+  { id: tokenOf(10_119), count: 10, value: 625, opens: 1000 },
+].map(offer => ({ ...offer, value: BARGAIN * offer.value, limit: 2 }));
 
 const shops: Shop[] = [
   {
@@ -58,6 +78,7 @@ const shops: Shop[] = [
   ...span(1, 4).map(camp => ({ type: 20 + camp, currency: ELITE_POINTS, goods: heroesFor(ELITE, camp) })),
   { type: 25, currency: PRESTIGE, goods: [...advisers, ...materials(1112), ...heroTokens] },
   { type: 26, currency: MERIT, goods: [...materials(1014, 1015, 1016, 1017, 1113, 1114), ...gear('MOUNT')] },
+  { type: 27, currency: GOLD, goods: forLuck, activity: ACTIVITY.abacus },
   { type: 34, currency: TROOP_POINTS, goods: troopsFor({ 4: 120, 5: 480, 6: 1440 }) },
   { type: 35, currency: INSIGHT, goods: materials(...span(1331, 1336)) },
 ];
@@ -82,6 +103,11 @@ function dailyLimit({ currency }: Shop, { id, value }: Good): number | undefined
   return Math.max(1, Math.ceil((income * itemValue(currency)) / value));
 }
 
+function limitOf(shop: Shop, offer: Offer) {
+  const countlimit = shop.once || offer.once ? 1 : offer.limit;
+  return countlimit ? { countlimit } : { daylimit: dailyLimit(shop, offer) };
+}
+
 const sold = shops.map(shop => ({ ...shop, goods: shop.goods.filter(({ id }) => isUseful(id)) }));
 
 const offers = sold.flatMap(shop =>
@@ -93,9 +119,10 @@ const offers = sold.flatMap(shop =>
       itemModelId: numberOf(shop, good),
       costtype: shop.currency,
       cost: countFor(good.value, shop.currency),
-      ...(shop.once || good.once ? { countlimit: 1 } : { daylimit: dailyLimit(shop, good) }),
+      ...limitOf(shop, good),
+      conditions: good.opens ? currency(shop.currency, good.opens) : undefined,
       button,
-      activity: functions[button ?? 0]?.activityId,
+      activity: shop.activity ? [shop.activity] : functions[button ?? 0]?.activityId,
       index: place + 1,
     };
   }),

@@ -1,0 +1,139 @@
+import type { Common } from '../../../../content/made/messages';
+import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { worth } from '../../../../content/rules/values';
+import { type Rule, season, seasonOf } from '../../../world/calendar';
+import { shuffled } from '../../../world/random';
+import { part } from '../../../world/roles';
+import { answer } from '../../answers';
+import { eachMorning } from '../../arrival';
+import { GOLD } from '../../goods/purse';
+import { trade } from '../../goods/trade';
+import { whileOpen } from '../../openings';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { ErrorId, existing, Refusal } from '../../refusal';
+import { opensWith } from '../../social/mall';
+import { GOOD, GREAT, graded, luck, PLAIN } from './luck';
+import { each, type Slot } from './rings';
+import { tally } from './tally';
+
+const { Activity } = proto;
+
+const [ONE, TEN, LUCK, MILESTONE, GREAT_PRIZE, FULL, REFRESH] = ['1', '2', '3', '5', '7', '8', '9'];
+const PRICES: Record<number, number> = { 1: 60, 10: 600 };
+const REFRESH_PRICE = 20;
+const LUCK_OF_ONE = 10;
+/** Type of its shop in `mall`. */
+const SHOP = 27;
+const RODS = 12;
+
+/** On top of the ring lies one of these. */
+const GREAT_PRIZES = [
+  [20119, 20],
+  [20120, 20],
+  [1250, 6],
+] as const;
+const GOOD_PRIZES = [
+  [1117, 1],
+  [1112, 1],
+  [1006, 15],
+  [1162, 15],
+] as const;
+const PLAIN_PRIZES = each(35, 1002, 1001, 1144, 1005, 1007, 1008, 1009, 1010, 1011, 1014, 1015, 1043, 1027, 1161);
+
+const number = (kind: string, value: number): Rule => ({ cond: [kind, String(value)] });
+const milestone = (value: number, reward: Rule['reward']): Rule => ({ ...number(MILESTONE, value), reward });
+
+season({
+  actId: ACTIVITY.abacus,
+  ...{ every: 'month', to: 7 },
+  rules: [
+    ...[number(ONE, PRICES[1]), number(TEN, PRICES[10]), number(REFRESH, REFRESH_PRICE)],
+    ...[number(LUCK, LUCK_OF_ONE), number(FULL, 1000)],
+    milestone(100, worth(60, 1002)),
+    milestone(300, [[1117, 1]]),
+    milestone(600, [[1019, 3]]),
+    milestone(1000, [[1019, 6]]),
+    ...GREAT_PRIZES.map(prize => ({ cond: [GREAT_PRIZE], reward: [prize] })),
+  ],
+});
+
+const { draw } = luck('Abacus');
+const gained = tally({ actId: ACTIVITY.abacus, kind: MILESTONE, letter: '神机算盘' });
+opensWith(SHOP, gained.count);
+
+/** The prizes on the rods; the great one is the last, until it is won. */
+const abacus = part('abacus', () => ({ season: '', slots: [] as Slot[] }));
+
+function slotsOf(player: Player): Slot[] {
+  const own = abacus(player.role);
+  const season = seasonOf(player.realm, ACTIVITY.abacus);
+  if (own.season !== season || !own.slots.length) Object.assign(own, { season, slots: newSlots(player) });
+  return own.slots;
+}
+
+function newSlots({ realm }: Player): Slot[] {
+  const [plain, great] = [PLAIN_PRIZES, GREAT_PRIZES].map(prizes => shuffled(prizes, realm.random));
+  const rods = [
+    ...GOOD_PRIZES.map(prize => ({ prize, grade: GOOD })),
+    ...plain.slice(0, RODS - GOOD_PRIZES.length).map(prize => ({ prize, grade: PLAIN })),
+  ];
+  return [...shuffled(rods, realm.random), { prize: great[0], grade: GREAT }];
+}
+
+const thingIn = ({ prize: [id, count] }: Slot): Common.Reward => ({ id, count });
+
+const stateOf = (player: Player) => ({
+  rwdList: slotsOf(player).map(thingIn),
+  rwdStatus: gained.states(player).map(({ status }) => ({ status })),
+  lucknum: gained.count(player),
+});
+const tell = (player: Player) => player.send(Activity.MsgRuyiInfoRsp, stateOf(player));
+answer(Activity.MsgRuyiInfoReq, tell);
+eachMorning(tell);
+
+function whileItRuns<Request>(handler: (player: Player, request: Request) => void) {
+  return whileOpen<Request>(BUTTON.abacus, (player, request) => {
+    if (!seasonOf(player.realm, ACTIVITY.abacus)) throw new Refusal(ErrorId.Over);
+    handler(player, request);
+  });
+}
+
+answer(
+  Activity.MsgLuckRuyiReq,
+  whileItRuns((player, { times = 0 }) => {
+    const price = existing(PRICES[times]);
+    const slots = slotsOf(player);
+    const reward: Common.Reward[] = [];
+    const list: number[] = [];
+    for (let turn = 0; turn < times; turn++) {
+      const drawn = draw(
+        player,
+        graded(slots, ({ grade }) => grade),
+      );
+      reward.push(thingIn(drawn));
+      list.push(slots.indexOf(drawn) + 1);
+      if (drawn.grade === GREAT) slots.pop();
+    }
+    trade(player, { take: [{ id: GOLD, count: price }], give: reward });
+    gained.add(player, times * LUCK_OF_ONE);
+    player.send(Activity.MsgUpdateRuyiRsp, { ...stateOf(player), reward, list });
+  }),
+);
+
+answer(
+  Activity.MsgRefreshRwdReq,
+  whileItRuns(player => {
+    trade(player, { take: [{ id: GOLD, count: REFRESH_PRICE }] });
+    Object.assign(abacus(player.role), { season: seasonOf(player.realm, ACTIVITY.abacus), slots: newSlots(player) });
+    player.send(Activity.MsgRefreshRwdRsp, { rwdList: stateOf(player).rwdList });
+  }),
+);
+
+answer(
+  Activity.MsgLuckRuyiRwdReq,
+  whileOpen(BUTTON.abacus, (player, { pos = 0 }) => {
+    gained.claim(player, pos);
+    player.send(Activity.MsgLuckRuyiRwdRsp, { rwdStatus: stateOf(player).rwdStatus });
+  }),
+);

@@ -1,0 +1,87 @@
+import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { festivalOn } from '../../../../content/rules/days';
+import { GOLD_PER_YUAN } from '../../../../content/rules/values';
+import { rulesOf, season, seasonOf } from '../../../world/calendar';
+import { part } from '../../../world/roles';
+import { answer } from '../../answers';
+import { eachMorning } from '../../arrival';
+import { GOLD } from '../../goods/purse';
+import { trade } from '../../goods/trade';
+import { whileOpen } from '../../openings';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { ErrorId, Refusal } from '../../refusal';
+import { byMail, type Owner, roundOf } from '../late';
+import { onPurchase } from '../purchases';
+
+const { Activity } = proto;
+const { luckyRecharge: actId } = ACTIVITY;
+
+const RATE = '1';
+
+season({
+  actId,
+  ...{ every: 'month', from: 13, to: 14 },
+  isDay: day => !festivalOn(day),
+  // from so many yuan on up to so much comes back, in percent
+  rules: [
+    [6, 20],
+    [30, 30],
+    [98, 40],
+    [328, 50],
+  ].map(([yuan, rate]) => ({ cond: [RATE, String(yuan), String(rate)] })),
+});
+
+/** Yuan that were paid in a season, and those of which a part has come back. */
+const kept = part('luckyRecharge', () => ({ season: '', yuan: 0, rolled: 0 }));
+
+function stateOf(owner: Owner) {
+  const own = kept(owner.role);
+  const { name: season } = roundOf(owner, actId);
+  return own.season === season ? own : { season, yuan: 0, rolled: 0 };
+}
+const poolOf = ({ yuan, rolled }: ReturnType<typeof kept>) => (yuan - rolled) * GOLD_PER_YUAN;
+
+/** From half of the highest rate up to all of it. */
+function roll({ role, realm }: Owner, state: ReturnType<typeof kept>): { rate: number; gold: number } {
+  const rates = rulesOf(actId).filter(({ cond }) => state.yuan >= Number(cond[1]));
+  const highest = Math.max(0, ...rates.map(({ cond }) => Number(cond[2])));
+  const lowest = Math.ceil(highest / 2);
+  const rate = lowest + Math.floor(realm.random() * (highest - lowest + 1));
+  const gold = Math.ceil((poolOf(state) * rate) / 100);
+  Object.assign(kept(role), state, { rolled: state.yuan });
+  return { rate, gold };
+}
+
+const mailLate = byMail('luckyRecharge', '幸运充值', owner => {
+  const late = kept(owner.role);
+  if (late.season === roundOf(owner, actId).name || !poolOf(late)) return [];
+  return [{ id: GOLD, count: roll(owner, late).gold }];
+});
+
+function tell(player: Player, rate = 0): void {
+  const state = stateOf(player);
+  player.send(Activity.MsgRebateUpdate, { recharge: state.yuan, rateGlod: poolOf(state), rate });
+}
+answer(Activity.MsgActRebateInfoReq, player => tell(player));
+eachMorning(player => tell(player));
+
+onPurchase((player, { price }) => {
+  if (!seasonOf(player.realm, actId)) return;
+  mailLate(player, roundOf(player, actId).end);
+  const state = stateOf(player);
+  Object.assign(kept(player.role), state, { yuan: state.yuan + price });
+  tell(player);
+});
+
+answer(
+  Activity.MsgActRebateReq,
+  whileOpen(BUTTON.luckyRecharge, player => {
+    if (!seasonOf(player.realm, actId)) throw new Refusal(ErrorId.Over);
+    const state = stateOf(player);
+    if (!poolOf(state)) throw new Refusal(ErrorId.NoReward);
+    const { rate, gold } = roll(player, state);
+    trade(player, { give: [{ id: GOLD, count: gold }] });
+    tell(player, rate);
+  }),
+);

@@ -1,0 +1,73 @@
+import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { festivalOn } from '../../../../content/rules/days';
+import { worth } from '../../../../content/rules/values';
+import { season } from '../../../world/calendar';
+import { answer } from '../../answers';
+import { eachMorning } from '../../arrival';
+import { whileOpen } from '../../openings';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { Refusal } from '../../refusal';
+import { paidRing } from './paid_ring';
+import { fourteen } from './rings';
+import { tally } from './tally';
+
+const { Activity } = proto;
+
+const [SLOT, MILESTONE, PRICE] = ['3', '5', '6'];
+const YUAN = 30;
+const FREE = 1;
+const LETTER = '幸运转盘';
+const TIMES = [1, 5];
+
+season({
+  actId: ACTIVITY.luckyDraw,
+  ...{ every: 'month', from: 4, to: 7 },
+  isDay: day => !festivalOn(day),
+  rules: [
+    { cond: [PRICE, String(YUAN)] },
+    ...fourteen([20104, 32]).map(({ prize, grade }, place) => ({
+      cond: [SLOT, String(place + 1), String(grade)],
+      reward: [prize],
+    })),
+    { cond: [MILESTONE, '5'], reward: worth(60, 1002, 1001, 1144) },
+    { cond: [MILESTONE, '10'], reward: [[1019, 1]] },
+    { cond: [MILESTONE, '20'], reward: [[1117, 1]] },
+    { cond: [MILESTONE, '50'], reward: [[2016, 1]] },
+  ],
+});
+
+const { luckyDraw: actId } = ACTIVITY;
+const ring = paidRing({ actId, price: PRICE, slot: SLOT, free: FREE, letter: LETTER, tell });
+const drawn = tally({ actId, kind: MILESTONE, letter: LETTER });
+
+/** The free draw is the first one. */
+function stateOf(player: Player) {
+  const { earned, used } = ring.state(player);
+  const free = used ? 0 : FREE;
+  return { count: earned, costCount: used + free - FREE, free, times: used, rwdStatus: drawn.states(player) };
+}
+function tell(player: Player): void {
+  player.send(Activity.MsgLuckInfoRsp, stateOf(player));
+}
+answer(Activity.MsgLuckInfoReq, tell);
+eachMorning(tell);
+
+answer(
+  Activity.MsgGetNewLuckAwdReq,
+  whileOpen(BUTTON.luckyDraw, (player, { times = 0 }) => {
+    if (!TIMES.includes(times)) throw new Refusal();
+    const rewardList = ring.draw(player, times);
+    drawn.add(player, times);
+    const { count: _, ...state } = stateOf(player);
+    player.send(Activity.MsgNewLuckRwdRsp, { ...state, rewardList });
+  }),
+);
+
+answer(
+  Activity.MsgUpdateLuckRwdReq,
+  whileOpen(BUTTON.luckyDraw, (player, { pos = 0 }) => {
+    drawn.claim(player, pos);
+    player.send(Activity.MsgUpdateLuckRwdRsp, { rwdStatus: drawn.states(player) });
+  }),
+);

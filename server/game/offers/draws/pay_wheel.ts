@@ -1,0 +1,46 @@
+import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { dateOf, festivalOn } from '../../../../content/rules/days';
+import { season } from '../../../world/calendar';
+import { answer } from '../../answers';
+import { eachMorning } from '../../arrival';
+import { whileOpen } from '../../openings';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { Refusal } from '../../refusal';
+import { paidRing } from './paid_ring';
+import { fourteen } from './rings';
+
+const { Activity } = proto;
+
+const [PRICE, SLOT] = ['1', '2'];
+const YUAN = 30;
+/** It leaves the weekends to the end of the month from then on. */
+const LAST_DAYS = 25;
+
+season({
+  actId: ACTIVITY.payWheel,
+  ...{ every: 'week', from: 6 },
+  isDay: day => dateOf(day) < LAST_DAYS && !festivalOn(day),
+  rules: [
+    { cond: [PRICE, String(YUAN)] },
+    ...fourteen([20119, 32]).map(({ prize, grade }) => ({ cond: [SLOT, String(grade)], reward: [prize] })),
+  ],
+});
+
+const ring = paidRing({ actId: ACTIVITY.payWheel, price: PRICE, slot: SLOT, letter: '充值轮', tell });
+
+/** Without numbers of slots it is no draw. */
+function tell(player: Player, rewardList?: number[]): void {
+  const { yuan, left } = ring.state(player);
+  player.send(Activity.MsgWeekendLuckDrawRsp, { recharge: yuan, count: left, rewardList });
+}
+answer(Activity.MsgRecWeekendRwdInfoReq, player => tell(player));
+eachMorning(player => tell(player));
+
+answer(
+  Activity.MsgWeekendRwdReq,
+  whileOpen(BUTTON.payWheel, (player, { times }) => {
+    if (times !== 1) throw new Refusal();
+    tell(player, ring.draw(player, times));
+  }),
+);

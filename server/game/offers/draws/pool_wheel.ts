@@ -1,0 +1,124 @@
+import type { Common } from '../../../../content/made/messages';
+import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { outcome } from '../../../../content/rules/draws';
+import { type Rule, season, seasonOf } from '../../../world/calendar';
+import { part } from '../../../world/roles';
+import { answer } from '../../answers';
+import { happens } from '../../diary';
+import { GOLD } from '../../goods/purse';
+import { totals, trade } from '../../goods/trade';
+import { opensAt, whileOpen } from '../../openings';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { ErrorId, existing, Refusal } from '../../refusal';
+import { feed, jackpot, win } from './jackpot';
+import { type Grade, luck } from './luck';
+import { around, each } from './rings';
+
+const { Activity } = proto;
+
+const [ONE, TEN, SLOT, FIRST, SHARE] = ['1', '2', '3', '4', '6'];
+const PRICES: Record<number, number> = { 1: 60, 10: 600 };
+const FIRST_PRIZE = { id: 1019, count: 1 };
+
+/** What the wheel holds, by grade: two shares of the jackpot, in 1/10000, stand for a prize. */
+const SHARES = [2000, 500];
+const CHANCES = [0.2, 1, 1, 9, 88.8];
+const slots = around(
+  [
+    ...SHARES.map(share => [[GOLD, share] as const]),
+    [[20119, 20]],
+    [
+      [1117, 1],
+      [1112, 1],
+      [1006, 15],
+      [1162, 15],
+    ],
+    each(35, 1002, 1005, 1010, 1014, 1043),
+  ],
+  [3, 9, 0, 6, 2, 5, 10],
+);
+const isShare = (grade: number) => grade < SHARES.length;
+const grades: Grade<number>[] = CHANCES.map((chance, grade) => ({
+  chance,
+  prizes: [...slots.keys()].filter(place => slots[place].grade === grade),
+}));
+
+season({
+  actId: ACTIVITY.weekend,
+  ...{ every: 'week', from: 5 },
+  rules: [
+    { cond: [ONE, String(PRICES[1])] },
+    { cond: [TEN, String(PRICES[10])] },
+    ...slots.map(
+      ({ prize, grade }): Rule => (isShare(grade) ? { cond: [SLOT, '', '1'] } : { cond: [SLOT], reward: [prize] }),
+    ),
+    { cond: [FIRST], reward: [[FIRST_PRIZE.id, FIRST_PRIZE.count]] },
+    ...slots.flatMap(({ prize: [, share], grade }, place) =>
+      isShare(grade) ? [{ cond: [SHARE, String(place + 1), String(share)] }] : [],
+    ),
+  ],
+});
+
+const { draw } = luck('PoolWheel');
+/** The weekend on which the player drew last. */
+const lastDrawn = part('poolWheel', () => ({ season: '' }));
+
+const runs = ({ realm }: Pick<Player, 'realm'>) => seasonOf(realm, ACTIVITY.weekend);
+
+function tell(player: Player, drawn?: { reward: Common.Reward[]; rewardList: number[] }): void {
+  const { gold, log } = jackpot(player);
+  const first = lastDrawn(player.role).season !== runs(player);
+  player.send(Activity.MsgLuckWeekendRsp, { first, jackpot: Math.floor(gold), logData: log, ...drawn });
+}
+answer(Activity.MsgWeekendRwdInfoReq, player => tell(player));
+
+answer(
+  Activity.MsgLuckWeekendRwdReq,
+  whileOpen(BUTTON.poolWheel, (player, { times = 0 }) => {
+    const { role } = player;
+    const price = existing(PRICES[times]);
+    const season = runs(player);
+    if (!season) throw new Refusal(ErrorId.Over);
+    trade(player, { take: [{ id: GOLD, count: price }] });
+    feed(player, price);
+    const places = Array.from({ length: times }, () => draw(player, grades));
+    const reward = places.map(place => prizeOf(player, role.name, place));
+    if (lastDrawn(role).season !== season) reward.push(FIRST_PRIZE);
+    lastDrawn(role).season = season;
+    trade(player, { give: totals(reward) });
+    tell(player, { reward, rewardList: places.map(place => place + 1) });
+  }),
+);
+
+function prizeOf(place: Parameters<typeof win>[0], name: string, slot: number): Common.Reward {
+  const { prize, grade } = slots[slot];
+  const [id, count] = prize;
+  return { id, count: isShare(grade) ? win(place, name, count) : count };
+}
+
+// ---- the world's people turn it as well
+
+const HOUR = 3600;
+/** So many of them an hour, ten times each. */
+const GUESTS = 4;
+
+happens({
+  at: Array.from({ length: 24 }, (_, hour) => hour * HOUR),
+  latest: 72,
+  act(server) {
+    const { people, random } = server.realm;
+    if (!runs(server)) return;
+    const guests = people
+      .on(server.serverId)
+      .filter(({ isPlayed, passLv }) => !isPlayed && passLv >= opensAt(BUTTON.poolWheel));
+    for (let guest = 0; guest < GUESTS && guests.length; guest++) {
+      const { name } = guests[Math.floor(random() * guests.length)];
+      feed(server, PRICES[10]);
+      for (let turn = 0; turn < 10; turn++) {
+        const grade = outcome([...CHANCES.entries()], random());
+        if (isShare(grade)) win(server, name, SHARES[grade]);
+      }
+    }
+  },
+});

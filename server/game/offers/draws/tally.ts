@@ -1,0 +1,48 @@
+import { rulesOf } from '../../../world/calendar';
+import { part } from '../../../world/roles';
+import type { Player } from '../../player';
+import { claims } from '../claims';
+import { type Owner, roundOf } from '../late';
+
+interface Tally {
+  actId: number;
+  /** `cond[0]` of the rules that are its milestones; `cond[1]` says how much each asks for. */
+  kind: string;
+  /** Title of the letter with what was reached and never claimed. */
+  letter: string;
+}
+
+/** Counts a player's draws, or the luck that they bring, as long as a season lasts; its milestones are claimed. */
+export function tally({ actId, kind, letter }: Tally) {
+  const counted = part(`drawn${actId}`, () => ({ season: '', count: 0 }));
+
+  function count(owner: Owner): number {
+    const { season, count } = counted(owner.role);
+    return season === roundOf(owner, actId).name ? count : 0;
+  }
+  const rewards = claims({
+    actId,
+    isEarned: (player, { cond }) => cond[0] === kind && count(player) >= Number(cond[1]),
+    letter,
+  });
+  /** Numbers of the rules, from 1. */
+  const milestones = (player: Player) =>
+    rulesOf(roundOf(player, actId).name || actId).flatMap(({ cond }, place) =>
+      cond[0] === kind ? [{ number: place + 1, cond: Number(cond[1]) }] : [],
+    );
+
+  return {
+    count,
+    add(player: Player, more: number): void {
+      Object.assign(counted(player.role), { season: roundOf(player, actId).name, count: count(player) + more });
+      rewards.note(player);
+    },
+    /** Of each milestone. */
+    states(player: Player): { cond: number; status: number }[] {
+      const states = rewards.states(player);
+      return milestones(player).map(({ number, cond }) => ({ cond, status: states[number - 1] }));
+    },
+    /** Gives what a milestone brings, and shows it; they are numbered from 1. */
+    claim: (player: Player, pos: number): void => rewards.claim(player, milestones(player)[pos - 1]?.number ?? 0),
+  };
+}

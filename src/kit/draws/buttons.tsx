@@ -1,0 +1,37 @@
+import { type Label, type NodeProps, ref, type Slot, type Source, use } from '../../engine';
+import { TextButton } from '../button';
+import { ENOUGH, look } from '../text';
+import { Price } from '../things/item';
+import type { price_tag } from '../things/price_tag';
+import { draw_buttons } from './draw_buttons';
+
+const ROLES = ['jade', 'red'] as const;
+/** Middles of the buttons, and of the price above each. */
+const X = 168;
+const PRICE = 76;
+
+interface DrawButtonsProps extends Omit<NodeProps, 'width' | 'height'> {
+  bind: Slot<draw_buttons>;
+  texts?: readonly string[];
+  times?: readonly number[];
+  /** Told how many draws the player wants. */
+  draw: Source<(times: number) => void>;
+}
+
+/** One draw and ten, each below its price. The script gives the prices with `setPrices`. */
+export const DrawButtons = ({ bind, texts = ['抽一次', '抽十次'], times, draw, ...rest }: DrawButtonsProps) => {
+  const [buttons, tags] = [ROLES.map(() => ref()), ROLES.map(() => ref<price_tag>())];
+  const notes = ROLES.map(() => ref<Label>());
+  return (
+    <node width={642} height={100} bottom={24} centerX={0} {...rest}>
+      {use(draw_buttons, { bind, buttons, tags, notes, times, chosen: draw })}
+      {ROLES.map((role, place) => (
+        <node x={place ? X : -X}>
+          <TextButton node={buttons[place]} role={role} text={texts[place]} width={306} height={100} />
+          <Price bind={tags[place]} y={PRICE} />
+          <label bind={notes[place]} y={PRICE} {...look.value} color={ENOUGH} />
+        </node>
+      ))}
+    </node>
+  );
+};

@@ -1,0 +1,30 @@
+import { Component, type Label, type Node, register } from '../../engine';
+import type { ItemPrice, price_tag } from '../things/price_tag';
+
+/** Two buttons to draw with. */
+export class draw_buttons extends Component {
+  buttons!: Node[];
+  tags!: price_tag[];
+  notes!: Label[];
+  /** How many draws each of them is for. */
+  times: readonly number[] = [1, 10];
+  chosen: ((times: number) => void) | undefined;
+
+  override onLoad(): void {
+    for (const [place, button] of this.buttons.entries()) {
+      button.on('click', () => this.chosen?.(this.times[place]), this);
+    }
+  }
+
+  /** What each costs; a text stands there for a ticket, or for a draw that is free. */
+  setPrices(...prices: (ItemPrice | string | undefined)[]): void {
+    for (const [place, price] of prices.entries()) {
+      const isText = typeof price === 'string';
+      this.notes[place].string = isText ? price : '';
+      this.tags[place].node.active = !!price && !isText;
+      if (price && !isText) this.tags[place].setPrice(price);
+    }
+  }
+}
+
+register(draw_buttons);
