@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { Config } from '../src/tables/config';
-import { see, startPlaying, tap } from '../tools/player';
+import { listTexts, see, startPlaying, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
@@ -26,9 +26,11 @@ it('shows the war, and marches by order', async () => {
   await see(web.page, '功勋0');
   await see(web.page, '- 空闲中 -');
   const { country = 1 } = kivra.NewStore.getData('fightWorld');
-  await web.page.waitForTimeout(2000);
-  await tap(web.page, ['洛阳', '成都', '建业'][country - 1]);
-  await see(web.page, '太守');
+  // the first taps may close what tells a new player of his country, and of new functions
+  do {
+    await tap(web.page, ['洛阳', '成都', '建业'][country - 1]);
+    await web.page.waitForTimeout(500);
+  } while (!listTexts().includes('太守'));
   const { next = [] } = Config('countrycity')![CAPITALS[country - 1]];
   const cityId = next.find(city => kivra.DataMgr.getDataInst('Battle').getCityIsMyCamp(city)) ?? next[0];
   kivra.Net.request(Proto_MAP.CountryFight.MsgMapTeamMoveReq, { uid: 1, cityId });
