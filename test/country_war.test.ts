@@ -1,4 +1,6 @@
 import { expect, it, vi } from 'vitest';
+import { BUTTON } from '../content/names';
+import { openFunction } from '../src/helpers/ways/functions';
 import { Config } from '../src/tables/config';
 import { listTexts, see, startPlaying, tap } from '../tools/player';
 import { useClient } from './page';
@@ -35,5 +37,12 @@ it('shows the war, and marches by order', async () => {
   const cityId = next.find(city => kivra.DataMgr.getDataInst('Battle').getCityIsMyCamp(city)) ?? next[0];
   kivra.Net.request(Proto_MAP.CountryFight.MsgMapTeamMoveReq, { uid: 1, cityId });
   await see(web.page, '- 行军中 -');
+});
+
+it('opens from elsewhere, too', async () => {
+  kivra.ViewMgr.closeUI('fight_main_sys');
+  await see(web.page, '宗庙');
+  openFunction(BUTTON.countryWar);
+  await see(web.page, 'S21 ~ S25');
   expect(web.problems).toEqual([]);
 });

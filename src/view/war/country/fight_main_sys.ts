@@ -46,7 +46,7 @@ export class fight_main_sys extends view_base implements MapHost {
   txtExploits!: Label;
   /** Width of the small map. */
   defaultWidth = 196;
-  private reply: Partial<CountryFight.MsgEnterRsp> = {};
+  private reply: CountryFight.MsgEnterRsp | undefined;
   private map!: map_battle;
   private mover!: MapMove;
   private chosen: fight_groupleft_unit | undefined;
@@ -54,17 +54,12 @@ export class fight_main_sys extends view_base implements MapHost {
   /** The city whose siege the player has asked for. */
   private looksAt = 0;
 
-  override initData({ bateData }: { bateData: CountryFight.MsgEnterRsp }): void {
+  /** Who does not come through the gate of the city brings no reply: it is asked for then. */
+  override initData({ bateData }: { bateData?: CountryFight.MsgEnterRsp } = {}): void {
     this.reply = bateData;
   }
 
   override initWidget(): void {
-    const { serv = [], isnew, country = 0 } = this.reply;
-    this.spStandard.spriteFrame = frameByName(`war-standard-${flagOf(country)}`);
-    battle().setCampName(country - 1, this.txtCamp);
-    this.txtServers.string = `S${Math.min(...serv)} ~ S${Math.max(...serv)}`;
-    this.showTeams(true);
-    if (isnew) kivra.ViewMgr.showUI('fight_camp_sys', null, 0, { camp: country });
     this.followState(() => this.showExploits(), 'MsgExploitInfoUpdate');
     this.followState(() => this.showTeams(), 'MsgExploitInfoUpdate', 'MsgSelfTeamInfoUpdate');
     this.addStateLister(() => this.showChat(), 'MsgWorldChatUpdate');
@@ -76,6 +71,8 @@ export class fight_main_sys extends view_base implements MapHost {
     this.addStateLister(() => this.followRaids(), 'MsgYellowTimeUpdate');
     this.addStateLister((news: CountryFight.MsgOpenTimeUpdate) => this.checkHours(news), 'MsgOpenTimeUpdate');
     this.createMap();
+    if (this.reply) this.enter(this.reply);
+    else kivra.Net.request(Proto_MAP.CountryFight.MsgEnterReq);
     this.showExploits();
     this.showChat();
     this.autoSetSprite(this.spSmall, 'map/war/small');
@@ -83,15 +80,28 @@ export class fight_main_sys extends view_base implements MapHost {
     this.followRaids();
   }
 
+  private enter({ serv = [], isnew, country }: CountryFight.MsgEnterRsp): void {
+    this.spStandard.spriteFrame = frameByName(`war-standard-${flagOf(country)}`);
+    battle().setCampName(country - 1, this.txtCamp);
+    this.txtServers.string = `S${Math.min(...serv)} ~ S${Math.max(...serv)}`;
+    this.showTeams(true);
+    if (isnew) kivra.ViewMgr.showUI('fight_camp_sys', null, 0, { camp: country });
+  }
+
   /** The city comes back into sight. */
   override onDestroy(): void {
     super.onDestroy();
-    kivra.ViewMgr.showUI('city_scene_sys');
+    if (kivra.ViewMgr.isUIExit('city_scene_sys')) kivra.ViewMgr.showUI('city_scene_sys');
     kivra.Net.request(Proto_MAP.CountryFight.MsgLeaveReq);
   }
 
   private enterAgain(reply: CountryFight.MsgEnterRsp): void {
-    this.showTeams();
+    const isFirst = !this.reply && !isTimeStampEffective(reply.nextopen);
+    this.reply = reply;
+    if (isFirst) {
+      this.enter(reply);
+      this.map.addTeams();
+    } else this.showTeams();
     this.showSmallMap();
     this.followRaids();
     this.map.refreshMyTeam();

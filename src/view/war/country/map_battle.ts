@@ -82,6 +82,7 @@ export class map_battle extends map_static {
 
   /** Own teams stand somewhere, whether they have ever marched or not; of others only who is on the way is seen. */
   addTeams(): void {
+    if (!this.places.size) return;
     const { country = 0, ownteamlist = [], mapteamlist = [] } = war();
     const { roleData } = kivra.NewStore.getData('roleInfo');
     const { currentDress } = kivra.NewStore.getData('titleInfo');
