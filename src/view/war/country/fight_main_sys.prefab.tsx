@@ -1,5 +1,6 @@
 import { MapMove } from '../../../core/map/map_move';
 import { prefab, use } from '../../../engine';
+import { Badge } from '../../../kit/badge';
 import { RoundIcon } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { Few } from '../../../kit/list';
@@ -10,6 +11,8 @@ import team from './fight_groupleft_unit.prefab';
 import { fight_main_sys } from './fight_main_sys';
 
 const FLAGS = ['wei', 'shu', 'wu'];
+/** Badge of exploits whose box waits. */
+const BOXES = 11_081;
 const SMALL = { width: 196, height: 147 };
 
 export default prefab(fight_main_sys, ui => (
@@ -47,6 +50,7 @@ export default prefab(fight_main_sys, ui => (
 
     <RoundIcon icon="icon-war-merit" text="" right={18} top={324} click={ui.didClickExploits}>
       <label bind={ui.txtExploits} y={-42} {...look.scene} />
+      <Badge id={BOXES} />
     </RoundIcon>
     <RoundIcon icon="icon-war-teams" text="队伍" right={18} top={430} click={ui.didClickTeams} />
     <RoundIcon icon="ico-turban" text="黄巾" right={18} top={536} click={ui.didClickRaiders} />

@@ -81,6 +81,7 @@ export class fight_groupinfo_unit extends BaseComponent {
       list.map((member, slot) => ({
         heroInfo: this.isEdited ? { ...member, ...this.placed(slot) } : member,
         uid: team,
+        isChosen: slot === this.slot,
         clickBack: () => this.fill(slot),
         clickHero: () => this.choose(slot === this.slot ? NOBODY : slot),
       })),
@@ -100,6 +101,7 @@ export class fight_groupinfo_unit extends BaseComponent {
     this.ndActions.active = slot !== NOBODY;
     const x = (slot - 2.5) * STEP;
     this.ndActions.x = Math.max(-WIDEST, Math.min(WIDEST, x));
+    this.showHeroes();
   }
 
   private fill(slot: number): void {

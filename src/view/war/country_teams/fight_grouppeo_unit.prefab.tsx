@@ -8,6 +8,7 @@ const SIZE = 98;
 
 export default prefab(fight_grouppeo_unit, ui => (
   <button width={SIZE} height={160} zoom={1} quick click={ui.didClickThis}>
+    <node node={ui.ndLight} frame="select" width={SIZE + 20} height={SIZE + 20} top={-10} active={false} />
     <node frame="panel-well" width={SIZE} height={SIZE} top={0} />
     <ItemCell bind={ui.cell} size={SIZE} interactable={false} top={0} />
     <node node={ui.ndHero} y={-80} width={SIZE}>

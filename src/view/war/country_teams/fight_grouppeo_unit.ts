@@ -14,6 +14,7 @@ interface Entry {
   heroInfo: CountryFight.TeamHero;
   /** Of the team. */
   uid: number;
+  isChosen: boolean;
   /** Somebody is wanted here. */
   clickBack(): void;
   clickHero(): void;
@@ -25,6 +26,7 @@ export class fight_grouppeo_unit extends BaseComponent {
   txtName!: Label;
   hp!: progress_bar;
   ndHero!: Node;
+  ndLight!: Node;
   private entry!: Entry;
 
   initData(_slot: number, entry: Entry): void {
@@ -33,6 +35,7 @@ export class fight_grouppeo_unit extends BaseComponent {
     const isThere = this.isKnown(cardId, uid);
     if (cardId && !isThere) console.log('没这个武将 uid cardId', uid, cardId);
     this.ndHero.active = isThere;
+    this.ndLight.active = entry.isChosen;
     // an empty cell asks for somebody
     this.cell.node.active = isThere || entry.uid !== LINEUP;
     this.cell.setItem(isThere ? { id: cardId } : undefined);

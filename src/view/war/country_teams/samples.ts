@@ -25,7 +25,13 @@ export const samples: Samples = {
   fight_groupinfo_unit: { messages, rows: ownteamlist },
   fight_grouppeo_unit: {
     messages,
-    rows: [members[1][0], members[1][5]].map(heroInfo => ({ heroInfo, uid: 2, clickBack() {}, clickHero() {} })),
+    rows: [members[1][0], members[1][5]].map(heroInfo => ({
+      heroInfo,
+      uid: 2,
+      isChosen: false,
+      clickBack() {},
+      clickHero() {},
+    })),
   },
   fight_up_sys: { messages, data: { clickBack() {} } },
   fight_up_unit: { messages, rows: spareHeroes.slice(0, 3).map(cardInfo => ({ cardInfo, clickBack() {} })) },
