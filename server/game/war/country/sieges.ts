@@ -67,10 +67,11 @@ function begin(turn: Turn, city: City, { country }: Team): Siege {
   const round = { nextTime: now + ROUND, ohp: hp, hp, loser: -1, hisId: 0, watched: 0 };
   const siege: Siege = { country, attack: [], defence: [], ...round, roles: [] };
   city.siege = siege;
-  const inside = Object.values(war.teams).filter(team => !team.to.length && team.from === city.id);
-  for (const team of inside) if (team.country === city.country) relieve(turn, city, team);
-  const [first] = inside;
-  if (first) callOut(turn, first, city.id, '#被围，速来助战！');
+  // who comes to win his own city back from raiders is there already
+  const inside = city.yellow ? [] : Object.values(war.teams).filter(team => !team.to.length && team.from === city.id);
+  const own = inside.filter(team => team.country === city.country);
+  for (const team of own) relieve(turn, city, team);
+  if (own.length) callOut(turn, own[0], city.id, '#被围，速来助战！');
   siege.defence.push(...soldiersOf(turn, city, siege.defence.length));
   return siege;
 }

@@ -61,8 +61,13 @@ test('a team arrives on time after a restart, besieges a city and gets exploits 
 
 test('raiders come twice a day, and at night the war is closed', async () => {
   await role.command('settime 12:31');
-  const { citylist, nextyellow } = await look();
+  const { country, citylist, nextyellow } = await look();
   expect(citylist!.filter(({ yellow }) => yellow).length).toBeGreaterThan(3);
+  const free = citylist!.filter(({ yellow, attack }) => yellow && !attack?.length);
+  const lost = free.find(city => city.country === country) ?? free[0];
+  await role.command(`warmarch 1 ${lost.id}`);
+  const besieged = (await look()).citylist!.find(({ id }) => id === lost.id)!;
+  expect(besieged).toMatchObject({ attack: [expect.any(Number), 1], defence: [lost.yellow, 5] });
   const now = stage.world.clock.seconds();
   expect(nextyellow - now).toBe(7 * 3600 + 59 * 60);
   await role.command('settime 14:00');
