@@ -12,12 +12,12 @@ const online = part('online', () => ({
 }));
 
 /** How long the player has been in the game, over all logins. */
-export function onlineTime({ role, realm }: Player): number {
+export function onlineTime({ role, realm }: Pick<Player, 'role' | 'realm'>): number {
   return online(role).seconds + sinceLastMessage(role.lastlogout, realm.clock.seconds());
 }
 
 /** The same on this day. */
-export function onlineToday(player: Player): number {
+export function onlineToday(player: Pick<Player, 'role' | 'realm'>): number {
   const { day, before, seconds } = online(player.role);
   // the first request after midnight comes before the day begins for this player
   return onlineTime(player) - (day === player.realm.clock.day() ? before : seconds);

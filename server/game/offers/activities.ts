@@ -12,7 +12,5 @@ export function tellActivities(player: Player): void {
   player.send(proto.Activity.MsgActListRsp, { list: activities(player.realm, player.role) });
 }
 
-// race of levels
-season({ actId: ACTIVITY.levelRush, every: 'week', to: 6, claimDays: 1 });
 // spirits
 season({ actId: ACTIVITY.hatching, every: 'week' });

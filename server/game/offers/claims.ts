@@ -7,7 +7,7 @@ import { trade } from '../goods/trade';
 import { inherit } from '../legacies';
 import type { Player } from '../player';
 import { ErrorId, Refusal } from '../refusal';
-import { type Again, byMail, type Owner, roundOf } from './late';
+import { type Absent, type Again, byMail, type Owner, roundOf } from './late';
 import { onPurchase } from './purchases';
 
 /** Not earned yet, to be claimed, claimed. */
@@ -16,7 +16,7 @@ export const [WAITING, READY, TAKEN] = [0, 1, 2];
 interface Earning {
   actId: number;
   /** Whether the player has done what a rule asks for; `place` counts from 0. */
-  isEarned(player: Player, rule: Rule, place: number): boolean;
+  isEarned(player: Absent, rule: Rule, place: number): boolean;
   /** All can be earned again each day or week; else once a season. An activity may have claims of each kind. */
   every?: Again;
   /** What payments and deeds have earned and nobody claimed in time comes in a letter of this title. */
@@ -37,7 +37,7 @@ export function claims({ actId, isEarned, every, letter }: Earning) {
     const { round, numbers } = taken(owner.role);
     return round === roundOf(owner, actId, every).name ? numbers : [];
   }
-  function states(player: Player): number[] {
+  function states(player: Absent): number[] {
     const numbers = takenBy(player);
     return rulesOf(roundOf(player, actId, every).name || actId).map((rule, place) => {
       if (numbers.includes(place + 1)) return TAKEN;
@@ -74,7 +74,7 @@ export function claims({ actId, isEarned, every, letter }: Earning) {
       return late.flatMap(number => rewardOf(own.round, number));
     });
   /** Remembers what is earned by now, for the letter: payments and deeds are followed by this, all else calls it. */
-  function note(player: Player): void {
+  function note(player: Absent): void {
     const { name: round, end } = roundOf(player, actId, every);
     const paid = states(player).flatMap((state, place) => (state === READY ? [place + 1] : []));
     const own = taken(player.role);

@@ -50,7 +50,7 @@ season({
 });
 
 /** The day on which a role had paid so much in all; nothing before that. */
-function dayOf(player: Player, price: number): number | undefined {
+function dayOf(player: Pick<Player, 'role'>, price: number): number | undefined {
   let sum = 0;
   for (const { day, yuan } of paidDays(player.role)) {
     sum += yuan;

@@ -6,6 +6,7 @@ import { eachMorning } from '../arrival';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { claims } from './claims';
+import type { Owner } from './late';
 import { onPurchase, paidDays, paidToday } from './purchases';
 
 const { Activity } = proto;
@@ -28,7 +29,7 @@ season({
 });
 
 /** The days of this week that count. */
-function daysOf({ role, realm }: Player): number {
+function daysOf({ role, realm }: Owner): number {
   const first = firstDayOf(seasonOf(realm, ACTIVITY.linkRecharge));
   return paidDays(role).filter(({ day, yuan }) => day >= first && yuan >= ENOUGH).length;
 }

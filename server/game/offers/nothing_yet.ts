@@ -53,9 +53,6 @@ answer(Activity.MsgJewelyDrawInfoReq, always(Activity.MsgJewelyDrawInfoRsp, NOT_
 answer(Activity.MsgClothDrawInfoReq, always(Activity.MsgClothDrawInfoRsp, NOT_DRAWN));
 answer(Activity.MsgCardDrawInfoReq, always(Activity.MsgCardDrawInfoRsp, NOT_DRAWN));
 answer(Activity.MsgEquipDrawInfoReq, always(Activity.MsgEquipDrawInfoRsp, NOT_DRAWN));
-answer(Activity.MsgRankRewardReq, (player, { actId = 0 }) => {
-  player.send(Activity.MsgRankRewardRsp, { actId });
-});
 answer(Activity.MsgFujiaWordInfoReq, always(Activity.MsgFujiaWordInfoRsp, { pos: 1, stepsNum: 0, circle: 0 }));
 
 // trials

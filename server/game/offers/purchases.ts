@@ -12,6 +12,7 @@ import { command, isTester } from '../obey';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+import type { Owner } from './late';
 
 /** Something that was bought for real money. */
 export interface Purchase {
@@ -55,7 +56,7 @@ export const hasPaid = (role: Role): boolean => Object.keys(bought(role)).length
 export const paidDays = (role: Role): { day: number; yuan: number }[] =>
   Object.entries(payments(role)).map(([day, yuan]) => ({ day: Number(day), yuan }));
 
-export const paidToday = ({ role, realm }: Player): number => payments(role)[realm.clock.day()] ?? 0;
+export const paidToday = ({ role, realm }: Owner): number => payments(role)[realm.clock.day()] ?? 0;
 
 /** Books what was paid for: its gold is paid out, and who sells something for it hears of it. */
 function book(player: Player, id: number, choice = 0): void {

@@ -5,13 +5,11 @@ import { answer } from '../answers';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 
-/** What a list ranks, by its type; those of the races of an event rank the same. All others are empty so far. */
+/** What a list ranks, by its type. All others are empty so far. */
 const values: Record<number, (person: Person) => number> = {
   10: ({ lv }) => lv,
   11: ({ passLv }) => passLv,
   104: ({ riselv }) => riselv,
-  105: ({ lv }) => lv,
-  106: ({ passLv }) => passLv,
 };
 
 type List = (player: Player, type: number) => Common.RankEntry[];

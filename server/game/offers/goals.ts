@@ -1,0 +1,78 @@
+import { endsWith, type Rule, rulesOf } from '../../world/calendar';
+import type { Person } from '../../world/people/person';
+import { answer } from '../answers';
+import { happens } from '../diary';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { existing } from '../refusal';
+import { claims } from './claims';
+
+const { Activity } = proto;
+
+interface Goals {
+  actId: number;
+  /** Of the rules that have a goal each, as the second part of their `cond`. */
+  kind: string;
+  /** What somebody has reached. */
+  value(person: Person): number;
+  /** Title of the letter that brings what nobody has claimed. */
+  letter: string;
+}
+
+interface Goal {
+  /** The goal itself. */
+  key: number;
+  /** Of its rule, from 1. */
+  number: number;
+}
+
+interface Kept {
+  rewards: ReturnType<typeof claims>;
+  list: Goal[];
+}
+
+const known = new Map<number, Kept>();
+
+/** Rewards for what somebody has reached while an activity runs. The client names them by their goals. */
+export function goals({ actId, kind, value, letter }: Goals): void {
+  const isGoal = ({ cond }: Rule) => cond[0] === kind;
+  const keyOf = ({ cond }: Rule) => Number(cond[1]);
+  const list = rulesOf(actId).flatMap((rule, place) => (isGoal(rule) ? [{ key: keyOf(rule), number: place + 1 }] : []));
+  const rewards = claims({
+    actId,
+    isEarned({ realm, role }, rule) {
+      return isGoal(rule) && value(existing(realm.people.byId(role.roleId))) >= keyOf(rule);
+    },
+    letter,
+  });
+  known.set(actId, { rewards, list });
+
+  // also of those who never came back
+  happens({
+    at: [0],
+    isDay: (day, { realm, serverId }) => endsWith(realm, actId, day - 1, serverId),
+    act(server) {
+      const { clock, roles } = server.realm;
+      clock.holdAt(clock.seconds() - 1, () => {
+        for (const role of roles.on(server.serverId)) rewards.note({ ...server, role });
+      });
+    },
+  });
+}
+
+function tell(player: Player, actId: number): void {
+  const { rewards, list = [] } = known.get(actId) ?? {};
+  const states = rewards?.states(player) ?? [];
+  player.send(Activity.MsgRankRewardRsp, {
+    actId,
+    list: list.map(({ key, number }) => ({ key, state: states[number - 1] })),
+  });
+}
+
+answer(Activity.MsgRankRewardReq, (player, { actId = 0 }) => tell(player, actId));
+
+answer(Activity.MsgGetRankRewardReq, (player, { actId = 0, key = 0 }) => {
+  const { rewards, list } = existing(known.get(actId));
+  rewards.claim(player, existing(list.find(goal => goal.key === key)).number);
+  player.send(Activity.MsgGetRankRewardRsp, { actId, key });
+});

@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import { ACTIVITY } from '../../../content/names';
+import { refused } from '../../../test/role';
+import { useWorld } from '../../../test/world';
+import { DAY } from '../../world/clock';
+import { proto } from '../protocol';
+import { ErrorId } from '../refusal';
+
+const { Activity, Mail } = proto;
+const actId = ACTIVITY.stageRush;
+const stage = useWorld({ testers: ['夏侯渊'] });
+
+test('a rush rewards goals once, sells its packs while it runs, and sends at its end what is left', async () => {
+  const role = await stage.startRole('夏侯渊');
+  const claim = (key: number) => role.ask(Activity.MsgGetRankRewardReq, { actId, key });
+  const buy = (key: number) => role.ask(Activity.MsgLimiBuyReq, { actId, key });
+  const states = async () => {
+    const { MsgRankRewardRsp } = await role.ask(Activity.MsgRankRewardReq, { actId });
+    return MsgRankRewardRsp!.list!.map(({ key, state }) => [key, state]);
+  };
+  // this server is older
+  expect(await claim(40)).toMatchObject(refused(ErrorId.Over));
+  for (const line of [`activity ${actId} 2`, 'setpass 85', 'roledata gold 200']) await role.command(line);
+
+  expect(await claim(60)).toMatchObject({ MsgGetRankRewardRsp: { actId, key: 60 } });
+  for (const key of [60, 95]) expect(await claim(key)).toMatchObject(refused(ErrorId.NoReward));
+  expect(await states()).toEqual([
+    [40, 1],
+    [60, 2],
+    [80, 1],
+    [95, 0],
+    [110, 0],
+    [125, 0],
+  ]);
+
+  const [first] = (await buy(0)).MsgLimiBuyRsp!.list!;
+  await buy(first.key!);
+  expect((await buy(first.key!)).MsgLimiBuyRsp!.list![0]).toEqual({ key: first.key, count: 2 });
+  expect(await buy(first.key!)).toMatchObject(refused(ErrorId.SoldOut));
+  expect(await buy(1)).toMatchObject(refused(ErrorId.SoldOut));
+
+  // after the last request
+  await role.command('setpass 96');
+  const { clock } = stage.world;
+  clock.set(clock.now() + 2 * DAY);
+  expect(await buy(first.key! + 1)).toMatchObject(refused(ErrorId.Over));
+  expect(await claim(40)).toHaveProperty('MsgGetRankRewardRsp');
+  clock.set(clock.now() + DAY);
+  const { MsgMailListRsp } = await role.ask(Mail.MsgMailListReq);
+  const letters = MsgMailListRsp!.list!.map(({ titleStr, attach }) => [titleStr, attach]);
+  expect(letters).toContainEqual([
+    '关卡冲榜',
+    [
+      { id: 1005, count: 80 },
+      { id: 1019, count: 1 },
+    ],
+  ]);
+  expect(letters).toContainEqual(['关卡冲榜奖励', expect.arrayContaining([expect.objectContaining({ id: 1 })])]);
+});

@@ -1,0 +1,110 @@
+import { ACTIVITY } from '../../../content/names';
+import { EXTRA, RANK, rankPrizes } from '../../../content/rules/rankings';
+import { type Rule, season } from '../../world/calendar';
+import type { Person } from '../../world/people/person';
+import { answer } from '../answers';
+import { GOLD } from '../goods/purse';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { existing } from '../refusal';
+import { goals } from './goals';
+import { packs } from './packs';
+import { rankSeason } from './season_ranking';
+
+const [GOAL, OFFER] = ['3', '4'];
+
+/** The first three have a prize each: their places are seen. */
+const STEPS = 3;
+/** What each place of the list brings on top. */
+const GOLD_BY_PLACE = [300, 200, 200, 100, 60, 40, 30, 20];
+const REWARDS: Rule['reward'][] = [[[1001, 40]], [[1002, 60]], [[1005, 80]], [[1019, 1]], [[1144, 40]], [[1019, 2]]];
+/** One for each day. */
+const OFFERS: Rule['reward'][] = [
+  [[2010, 1]],
+  [[2011, 1]],
+  [
+    [2012, 1],
+    [2013, 1],
+  ],
+  [[1019, 1]],
+];
+const [LIMIT, FULL_PRICE, PRICE] = [2, 100, 50];
+
+interface Rush {
+  actId: number;
+  /** Of its list of ranks. */
+  type: number;
+  name: string;
+  /** Days of the server. */
+  from: number;
+  to: number;
+  value(person: Person): number;
+  goals: readonly number[];
+}
+
+/** Each begins when the one before ends, which can then still be claimed for a day. */
+const RUSHES: Rush[] = [
+  {
+    ...{ actId: ACTIVITY.levelRush, type: 105, name: '等级冲榜', from: 1, to: 4 },
+    value: ({ lv }) => lv,
+    goals: [20, 30, 40, 45, 50, 52],
+  },
+  {
+    ...{ actId: ACTIVITY.stageRush, type: 106, name: '关卡冲榜', from: 5, to: 8 },
+    value: ({ passLv }) => passLv,
+    goals: [40, 60, 80, 95, 110, 125],
+  },
+  {
+    ...{ actId: ACTIVITY.arenaRush, type: 107, name: '竞技冲榜', from: 9, to: 12 },
+    value: ({ ladderPoints }) => ladderPoints,
+    goals: [200, 400, 600, 800, 1000, 1300],
+  },
+];
+
+/** As everywhere, but nobody of the first three shares a row. */
+function prizes(firstDay: number): Rule[] {
+  return rankPrizes(firstDay).flatMap(({ cond, reward }) => {
+    const [first, last] = cond.slice(1).map(Number);
+    if (last > STEPS) return [{ cond, reward }];
+    const places = Array.from({ length: last - first + 1 }, (_, index) => String(first + index));
+    return places.map(place => ({ cond: [RANK, place, place], reward }));
+  });
+}
+
+const shops = new Map(RUSHES.map(rush => [rush.actId, open(rush)]));
+
+function open({ actId, type, name, from, to, value, goals: steps }: Rush) {
+  season({
+    ...{ actId, every: 'opening', from, to, claimDays: 1 },
+    rules: firstDay => [
+      ...prizes(firstDay),
+      ...GOLD_BY_PLACE.map((gold): Rule => ({ cond: [EXTRA], reward: [[GOLD, gold]] })),
+      ...steps.map((goal, place) => ({ cond: [GOAL, String(goal)], reward: REWARDS[place] })),
+      ...OFFERS.map((reward, place) => ({
+        cond: [OFFER, '', ...[LIMIT, FULL_PRICE, PRICE, place + 1].map(String)],
+        reward,
+      })),
+    ],
+  });
+  rankSeason({ actId, type, name, value });
+  goals({ actId, kind: GOAL, value, letter: name });
+  const shop = packs({
+    actId,
+    packOf: ({ cond: [kind, , limit, , price] }) =>
+      kind === OFFER ? { price: [{ id: GOLD, count: Number(price) }], limit: Number(limit) } : undefined,
+    letter: name,
+    tell,
+  });
+  function tell(player: Player): void {
+    const list = shop.states(player).map(({ number, count }) => ({ key: number, count }));
+    player.send(proto.Activity.MsgLimiBuyRsp, { actId, list });
+  }
+  return { ...shop, tell };
+}
+
+/** Without a key the client only asks how many were bought. */
+answer(proto.Activity.MsgLimiBuyReq, (player, { actId = 0, key = 0 }) => {
+  const shop = existing(shops.get(actId));
+  if (key) shop.sell(player, key);
+  else shop.tell(player);
+});
