@@ -19,11 +19,23 @@ export const Countdown = ({ bind, inWords, ...rest }: CountdownProps) => {
 
 interface TimeRibbonProps extends Omit<NodeProps, 'width' | 'height'> {
   bind: Slot<countdown>;
+  /** Says what the time is left for. */
+  caption?: string;
 }
 
 /** The same on a red ribbon, over pictures. */
-export const TimeRibbon = ({ bind, ...rest }: TimeRibbonProps) => (
-  <layout frame="ribbon-time" type="horizontal" padLeft={54} padRight={46} padTop={9} padBottom={13} {...rest}>
+export const TimeRibbon = ({ bind, caption, ...rest }: TimeRibbonProps) => (
+  <layout
+    frame="ribbon-time"
+    type="horizontal"
+    spacingX={6}
+    padLeft={54}
+    padRight={46}
+    padTop={9}
+    padBottom={13}
+    {...rest}
+  >
+    {!!caption && <label {...look.scene} string={caption} />}
     <Countdown bind={bind} inWords {...look.scene} />
   </layout>
 );

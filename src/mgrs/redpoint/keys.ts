@@ -74,6 +74,9 @@ const online: Event[] = ['MsgOnLineInfoRsp', 'MsgOnLineRwdRsp'];
 const sevenDayLogin: Event[] = ['MsgSevenLoginInfoUpdate', 'MsgSevenLoginRwdRsp'];
 const officialRank: Event[] = ['MsgUpdateOfficialRank', 'MsgOfficialRankInfoRsp'];
 const rankReward: Event[] = ['MsgRankRewardRsp', 'MsgGetRankRewardRsp', 'MsgActListUpdate'];
+const rushLevel: Event[] = [...rankReward, 'MsgUpdateOneCardDataRsp'];
+const rushStage: Event[] = [...rankReward, 'MsgMainPassLvUpdate'];
+const rushPoints: Event[] = [...rankReward, 'MsgArenaInfoRsp', 'MsgArenaBattleRsp'];
 const general: Event[] = ['MsgGeneralUpdate', 'GeneralUpdateByType', 'GeneralRwdUpdate'];
 const friendRequests: Event[] = ['MsgApplyListRsp', 'MsgApplyListUpdate'];
 const privateChat: Event[] = ['MsgPMUpdate', 'MsgPMLogin', 'ReadFriendMsg'];
@@ -156,13 +159,13 @@ const badges: { [Name in keyof DataClasses]?: Rows<DataClasses[Name]> } = {
     [BUTTON.exclusive]: ['getSpeRecPoint', ...linkRecharge, 'MsgTotalRechargeInfoRsp'],
     [BUTTON.fund]: ['getInvestPoint', 'MsgTotalRechargeInfoRsp'],
     [BUTTON.linkRecharge]: ['getSevenLuckPoint', ...linkRecharge],
-    [BUTTON.rushes]: ['getAllRushRedPoint', ...rankReward],
-    [BUTTON.levelRush]: ['getLevelRedPoint', ...rankReward],
-    [BUTTON.stageRush]: ['getPassRedPoint', ...rankReward],
-    [BUTTON.arenaRush]: ['getPointRedPoint', ...rankReward],
-    [BUTTON.levelRushRewards]: ['getLevelRedPoint', ...rankReward],
-    [BUTTON.stageRushRewards]: ['getPassRedPoint', ...rankReward],
-    [BUTTON.arenaRushRewards]: ['getPointRedPoint', ...rankReward],
+    [BUTTON.rushes]: ['getAllRushRedPoint', ...new Set([...rushLevel, ...rushStage, ...rushPoints])],
+    [BUTTON.levelRush]: ['getLevelRedPoint', ...rushLevel],
+    [BUTTON.stageRush]: ['getPassRedPoint', ...rushStage],
+    [BUTTON.arenaRush]: ['getPointRedPoint', ...rushPoints],
+    [BUTTON.levelRushRewards]: ['getLevelRedPoint', ...rushLevel],
+    [BUTTON.stageRushRewards]: ['getPassRedPoint', ...rushStage],
+    [BUTTON.arenaRushRewards]: ['getPointRedPoint', ...rushPoints],
     [BUTTON.flashSale]: ['getActQuickGiftRedPoint', 'MsgActSeckillRwdInfoRsp'],
     [BUTTON.overlordExchange]: ['getOverExchangRedPoint', 'MsgExchangeUpdate'],
     [BUTTON.adventures]: ['getAdventureRedPoint', 'MsgAdventrueUpdate', 'AdventureRedPoint'],

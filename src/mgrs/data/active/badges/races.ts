@@ -1,21 +1,28 @@
 import { ACTIVITY, BUTTON, COUNTER } from '../../../../../content/names';
-import { READY } from '../../../../global/rewards';
+import { READY, TAKEN } from '../../../../global/rewards';
 import { getOneTypeCount } from '../../../../helpers/things/counts';
-import { isTimeStampEffective } from '../../../../helpers/time';
 import { isBtnOpen } from '../../../../helpers/ways/gates';
 
-/** A race has a reward to claim, until it is over. */
-function isRaceWon(actId: number): boolean {
-  const end = kivra.DataMgr.getDataInst('Active').getActivityOpenTimeEnded(actId);
-  if (!end || !isTimeStampEffective(end)) return false;
-  return !!kivra.NewStore.getData('firRewardInfo')[actId]?.some(({ state }) => state === READY);
+/** What the player has reached in a rush: a level, a stage, or points. */
+export function getRushValue(actId: number): number {
+  const { DataMgr, NewStore } = kivra;
+  if (actId === ACTIVITY.levelRush) return DataMgr.getDataInst('Card').getMyHeroCardData()?.level ?? 0;
+  return (actId === ACTIVITY.stageRush ? NewStore.getData('PassLv').passLv : NewStore.getData('arenaInfo').point) ?? 0;
 }
 
-export const getLevelRedPoint = (): boolean => isRaceWon(ACTIVITY.levelRush);
-export const getPassRedPoint = (): boolean => isRaceWon(ACTIVITY.stageRush);
-export const getPointRedPoint = (): boolean => isRaceWon(ACTIVITY.arenaRush);
+/** A goal is reached, and its reward can still be claimed. */
+function isRushWon(actId: number): boolean {
+  if (!kivra.DataMgr.getDataInst('Active').isActivityShow(actId)) return false;
+  const value = getRushValue(actId);
+  const goals = kivra.NewStore.getData('firRewardInfo')[actId] ?? [];
+  return goals.some(({ key = 0, state }) => state === READY || (state !== TAKEN && key <= value));
+}
+
+export const getLevelRedPoint = (): boolean => isRushWon(ACTIVITY.levelRush);
+export const getPassRedPoint = (): boolean => isRushWon(ACTIVITY.stageRush);
+export const getPointRedPoint = (): boolean => isRushWon(ACTIVITY.arenaRush);
 export const getAllRushRedPoint = (): boolean =>
-  [ACTIVITY.levelRush, ACTIVITY.stageRush, ACTIVITY.arenaRush].some(isRaceWon);
+  [ACTIVITY.levelRush, ACTIVITY.stageRush, ACTIVITY.arenaRush].some(isRushWon);
 
 /** Nobody has moved yet today: what is left after a sweep does not call any more. */
 export function getExercisesRedPoint(): boolean {

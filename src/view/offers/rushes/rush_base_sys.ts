@@ -1,0 +1,38 @@
+import { i18n } from '../../../helpers/i18n';
+import type { countdown } from '../../../kit/controls/countdown';
+import { view_base } from '../../view_base';
+import { RUSHES } from './rushes';
+
+const RULES = 1002249;
+
+/** A page of a rush. */
+export abstract class rush_base_sys extends view_base {
+  time!: countdown;
+  actId = 0;
+
+  override initData({ actId }: { actId: number }): void {
+    this.actId = actId;
+  }
+
+  override initWidget(): void {
+    this.time.countTo(this.active.getActivityOpenTimeEnded(this.actId));
+  }
+
+  protected get active() {
+    return kivra.DataMgr.getDataInst('Active');
+  }
+
+  protected get rush() {
+    return RUSHES[this.actId];
+  }
+
+  /** The rules of some kind, in their order. */
+  protected rulesOf(kind: number) {
+    const { data } = this.active.getActCacheCfgsById(this.actId);
+    return this.active.getActCfgsAtCond(kind, 0, data);
+  }
+
+  didClickRule(): void {
+    kivra.ViewMgr.showRule(i18n(RULES));
+  }
+}

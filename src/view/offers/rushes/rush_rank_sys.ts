@@ -1,0 +1,73 @@
+import type { Common } from '../../../../content/made/messages';
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { type Label, type Node, register, type Sprite } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { figureOf } from '../../../helpers/things/figures';
+import { Config } from '../../../tables/config';
+import { rush_base_sys } from './rush_base_sys';
+import type { RushPlace, rush_rank_unit } from './rush_rank_unit';
+
+const TEXTS = { notRanked: 1001692, range: 1002277 };
+/** Kinds of rules: what a place brings, and beside it what comes on top. */
+const [PRIZE, MORE] = [1, 2];
+
+/** Who leads in a rush, and what each place brings. */
+export class rush_rank_sys extends rush_base_sys {
+  spLand!: Sprite;
+  ndFirst!: Node;
+  spFirst!: Sprite;
+  lbCondition!: Label;
+  first!: rush_rank_unit;
+  svPlaces!: ScrollView<rush_rank_unit>;
+  lbOwnPlace!: Label;
+  lbFact!: Label;
+  lbOwnValue!: Label;
+
+  override initWidget(): void {
+    super.initWidget();
+    const { actId, active } = this;
+    const { type, condition, fact, picture, nameOf } = this.rush;
+    this.autoSetSprite(this.spLand, `art/scene/${picture}`);
+    this.lbCondition.string = i18n(condition);
+    this.lbFact.string = i18n(fact);
+    this.lbOwnValue.string = nameOf(active.getRushValue(actId));
+    this.followState(() => this.show(), 'MsgGetRankListRsp', 'UpdateActData');
+    this.show();
+    kivra.Net.request(Proto_MAP.RankList.MsgGetRankListReq, { type });
+  }
+
+  private show(): void {
+    const list = kivra.NewStore.getData('rankInfo')[this.rush.type] ?? [];
+    const [first, ...others] = this.placesOf(list);
+    this.showFirst(list[0]);
+    this.first.node.active = !!first;
+    if (first) this.first.initData(0, first);
+    this.svPlaces.showItem(others);
+    const own = list.findIndex(({ roleId }) => roleId === RoleId) + 1;
+    this.lbOwnPlace.string = own ? String(own) : i18n(TEXTS.notRanked);
+  }
+
+  private placesOf(list: readonly Common.RankEntry[]): RushPlace[] {
+    const { fact, nameOf } = this.rush;
+    const more = this.rulesOf(MORE);
+    return this.rulesOf(PRIZE).map(({ cond: [, from, to], reward = [] }, index) => {
+      const entry = from === to ? list[Number(from) - 1] : undefined;
+      return {
+        place: from === to ? Number(from) : 0,
+        range: i18n(TEXTS.range, from, to),
+        entry,
+        fact: i18n(fact),
+        value: entry ? nameOf(entry.rankValue?.[0] ?? 0) : '',
+        prizes: [reward, more[index]?.reward ?? []],
+      };
+    });
+  }
+
+  private showFirst(entry?: Common.RankEntry): void {
+    const look = entry && Config('image')?.[figureOf(entry.head, entry.outfit ?? 0) ?? 0]?.pic;
+    this.ndFirst.active = !!look;
+    if (look) this.autoSetSprite(this.spFirst, `art/bookfigure/${look}`);
+  }
+}
+
+register(rush_rank_sys);
