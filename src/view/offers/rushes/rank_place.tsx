@@ -30,7 +30,7 @@ const Fact = ({ caption, text, value, y, width, color = FACT.color }: FactProps)
 interface RankPlaceProps {
   ui: Record<'spFrame' | 'spMedal', Slot<Sprite>> &
     Record<'lbRange' | 'lbName' | 'lbLegion' | 'lbFact' | 'lbValue', Slot<Label>> &
-    Record<'ndPlayer' | 'ndLine', Slot<Node>> & {
+    Record<'ndPlayer' | 'ndFacts' | 'ndLine', Slot<Node>> & {
       head: Slot<item_cell>;
       prizes: { readonly [group: number]: Slot<item_row> };
     };
@@ -52,8 +52,10 @@ export const RankPlace = ({ ui, isFirst }: RankPlaceProps) => {
         <ItemCell bind={ui.head} size={80} left={67} centerY={0} />
         <node left={left} width={width} top={0} bottom={0}>
           <label bind={ui.lbName} left={0} y={30} width={width} {...line} {...look.value} fontSize={26} height={34} />
-          <Fact text="联盟" value={ui.lbLegion} y={0} width={width} />
-          <Fact caption={ui.lbFact} value={ui.lbValue} y={-29} width={width} color={look.heading.color} />
+          <node node={ui.ndFacts} {...full}>
+            <Fact text="联盟" value={ui.lbLegion} y={0} width={width} />
+            <Fact caption={ui.lbFact} value={ui.lbValue} y={-29} width={width} color={look.heading.color} />
+          </node>
         </node>
       </node>
       <layout type="horizontal" align="center" spacingX={8} right={12} centerY={0}>

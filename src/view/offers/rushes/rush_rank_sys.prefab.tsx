@@ -12,7 +12,14 @@ import unit from './rush_rank_unit.prefab';
 
 export default prefab(rush_rank_sys, ui => {
   const first = {
-    ...{ spFrame: ref<Sprite>(), spMedal: ref<Sprite>(), head: ref<item_cell>(), ndPlayer: ref(), ndLine: ref() },
+    ...{
+      spFrame: ref<Sprite>(),
+      spMedal: ref<Sprite>(),
+      head: ref<item_cell>(),
+      ndPlayer: ref(),
+      ndFacts: ref(),
+      ndLine: ref(),
+    },
     ...{ lbRange: ref<Label>(), lbName: ref<Label>(), lbLegion: ref<Label>(), lbFact: ref<Label>() },
     ...{ lbValue: ref<Label>(), prizes: [ref<item_row>(), ref<item_row>()] },
   };

@@ -28,6 +28,7 @@ export class rush_rank_unit extends BaseComponent {
   /** All that is told of whoever holds it. */
   ndPlayer!: Node;
   lbName!: Label;
+  ndFacts!: Node;
   lbLegion!: Label;
   lbFact!: Label;
   lbValue!: Label;
@@ -44,7 +45,8 @@ export class rush_rank_unit extends BaseComponent {
     this.head.node.active = !this.isFirst && !!entry;
     if (entry && !this.isFirst) this.head.setItem({ id: entry.head ?? 0 });
     this.lbName.string = entry?.name ?? lang.ReadyMaster;
-    this.lbLegion.string = entry?.aname ?? '';
+    this.ndFacts.active = !!entry;
+    this.lbLegion.string = entry?.aname || lang.NotHave;
     this.lbFact.string = fact;
     this.lbValue.string = value;
     prizes.forEach((items, group) => {
