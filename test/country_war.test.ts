@@ -15,6 +15,15 @@ const web = useClient(stage, `/?uid=${TESTER}`);
 const command = (gmcmd: string) =>
   web.page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
 
+/** Some taps only close what tells a new player of his country, and of new functions. */
+async function tapUntil(isDone: () => boolean, text: string): Promise<void> {
+  do {
+    await tap(web.page, text);
+    await web.page.waitForTimeout(500);
+  } while (!isDone());
+}
+const tapFor = (wanted: string, text: string) => tapUntil(() => listTexts().includes(wanted), text);
+
 it('shows the war, and marches by order', async () => {
   await startPlaying(web.page);
   for (const line of ['setpass 150', 'zerorefresh 15', 'settime 10:00']) await command(line);
@@ -28,15 +37,25 @@ it('shows the war, and marches by order', async () => {
   await see(web.page, '功勋0');
   await see(web.page, '- 空闲中 -');
   const { country = 1 } = kivra.NewStore.getData('fightWorld');
-  // the first taps may close what tells a new player of his country, and of new functions
-  do {
-    await tap(web.page, ['洛阳', '成都', '建业'][country - 1]);
-    await web.page.waitForTimeout(500);
-  } while (!listTexts().includes('太守'));
+  await tapFor('太守', ['洛阳', '成都', '建业'][country - 1]);
   const { next = [] } = Config('countrycity')![CAPITALS[country - 1]];
   const cityId = next.find(city => kivra.DataMgr.getDataInst('Battle').getCityIsMyCamp(city)) ?? next[0];
   kivra.Net.request(Proto_MAP.CountryFight.MsgMapTeamMoveReq, { uid: 1, cityId });
   await see(web.page, '- 行军中 -');
+});
+
+it('fills teams, and opens boxes of exploits', async () => {
+  const war = () => kivra.NewStore.getData('fightWorld');
+  const heroes = () => war().ownteamlist?.[1].list?.filter(({ cardId }) => cardId).length;
+  for (const line of ['addcard 10102', 'warteams', 'warexploits 60']) await command(line);
+  await tapFor('赵云', '队伍');
+  await tapFor('下阵', '赵云');
+  await tapFor('保存', '下阵');
+  await tapUntil(() => !heroes(), '保存');
+  kivra.ViewMgr.closeUI('fight_groupinfo_sys');
+  await tapFor('今日功勋：60', '功勋60');
+  await tapUntil(() => war().exploitbox?.join() === '1,2,0,0,0', '50');
+  kivra.ViewMgr.closeUI('fight_reward_sys');
 });
 
 it('opens from elsewhere, too', async () => {
