@@ -35,8 +35,9 @@ export const SOLDIERS = [
   { kind: 'spear', x: -34, y: -14 },
 ];
 
-/** Own teams stand so far from each other in a city. */
+/** Own teams stand so far from each other in a city, and others who march together go in three columns. */
 const APART = 64;
+const COLUMN = { x: 50, y: 28 };
 
 const ownId = () => kivra.NewStore.getData('roleInfo').roleData?.roleId;
 
@@ -112,7 +113,9 @@ export class fight_move_unit extends BaseComponent {
 
   placeIn(city?: number): Point | undefined {
     const place = this._mapCp?.getCityPos(city);
-    return place && { x: place.x + (this.isOwn ? APART * (this.uid - 2) : 0), y: place.y };
+    if (!place || this.isOwn) return place && { x: place.x + APART * (this.uid - 2), y: place.y };
+    const column = ((this.roleId + this.uid) % 3) - 1;
+    return { x: place.x + COLUMN.x * column, y: place.y + COLUMN.y * column };
   }
 
   standIn(city?: number): void {
