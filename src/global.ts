@@ -14,6 +14,7 @@ Object.assign(globalThis, {
   InitChatDatas() {
     globalThis.ChatDatas = emptyChats();
   },
+  SkipAnim: false,
   TimeGames: 0,
   OptionTime: Number.NaN,
   SpeclServer: false,

@@ -189,6 +189,8 @@ declare global {
   var ShowBuyProto: Descriptor | null;
   var ShowBuyPrice: number | null;
   var ShowBuyCurrency: string | null;
+  /** Lucky draws show their prizes at once. */
+  var SkipAnim: boolean;
   /** Seconds since start-up. */
   var TimeGames: number;
   /** Seconds since the last touch; no number before the first one. */

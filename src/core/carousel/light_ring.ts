@@ -23,6 +23,8 @@ export class light_ring extends Component {
   slots: readonly Lit[] = [];
   /** Lies over the slots while the light runs. */
   cover: Node | undefined;
+  /** Told of each place to which the light comes. */
+  moved: ((place: number) => void) | undefined;
   /** Where the next run begins. */
   place = 0;
   private lit: Lit | undefined;
@@ -53,6 +55,7 @@ export class light_ring extends Component {
     this.lit = this.slots[place];
     this.lit?.setLight(true);
     this.place = place;
+    this.moved?.(place);
   }
 
   skip(): void {

@@ -24,7 +24,7 @@ export const Ring = ({ bind, slots, children, ...rest }: RingProps) => {
 };
 
 /** The light is so much larger than what it falls on. */
-const LIGHT = 30;
+export const LIGHT = 30;
 
 interface PrizeProps extends Omit<NodeProps, 'width' | 'height' | 'frame'> {
   bind: Slot<prize_cell>;
@@ -43,8 +43,8 @@ export const Prize = ({ bind, size = 92, seat, seatY = 0, named, nameWidth, ...r
     <node width={size} height={size} {...rest}>
       {use(prize_cell, { bind, cell, ndLight: light, spSeat: seat ? place : undefined, seat })}
       {!!seat && <sprite bind={place} frame={seat} y={seatY} />}
-      <ItemCell bind={cell} size={size} named={named} nameWidth={nameWidth} />
       <node node={light} frame="select" width={size + LIGHT} height={size + LIGHT} active={false} />
+      <ItemCell bind={cell} size={size} named={named} nameWidth={nameWidth} />
     </node>
   );
 };

@@ -9,7 +9,15 @@ import type { ExchangeEntry } from './exchangeshop_base_sys';
 import { OfferRow } from './offer_row';
 import { leftOf, limitOf } from './offers';
 
-const TEXT = { today: 1002356, left: 1002625, locked: 1002828, tooPoor: 1001347, usedUp: 1001205, over: 1001358 };
+const TEXT = {
+  today: 1002356,
+  left: 1002625,
+  locked: 1002828,
+  lockedByDraws: 1002560,
+  tooPoor: 1001347,
+  usedUp: 1001205,
+  over: 1001358,
+};
 
 /** Something to be had for something else. */
 export class banquet_exchange_unit extends OfferRow {
@@ -64,10 +72,12 @@ export class banquet_exchange_unit extends OfferRow {
 
   private showLock(): void {
     const [condition] = getItemDataAtStr(this.offer.conditions, false);
-    const { nowTimes } = this.entry;
+    const { nowTimes, drawWorth } = this.entry;
     if (!this.ndLock) return;
     this.ndLock.active = !!condition && nowTimes !== undefined && nowTimes < condition.count;
-    if (condition) this.txtLock.string = i18n(TEXT.locked, condition.count);
+    if (!condition) return;
+    const { count } = condition;
+    this.txtLock.string = drawWorth ? i18n(TEXT.lockedByDraws, count / drawWorth) : i18n(TEXT.locked, count);
   }
 
   didClickExChange(): void {

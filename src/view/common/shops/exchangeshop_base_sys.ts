@@ -14,6 +14,8 @@ export interface ExchangeEntry {
   showItemNum?: boolean;
   /** How far the player has come, where that unlocks offers. */
   nowTimes?: number;
+  /** Offers open with draws: each brings so much of what they ask for. */
+  drawWorth?: number;
   /** The activity that has to run. */
   actId?: number;
   /** Of the row; 0 for that of its prefab. */
@@ -31,6 +33,7 @@ export abstract class exchangeshop_base_sys extends view_base {
   _showItemNum: boolean | undefined;
   _nowCount: number | undefined;
   _actId: number | undefined;
+  _drawWorth: number | undefined;
 
   override onLoad(): void {
     super.onLoad();
@@ -53,10 +56,11 @@ export abstract class exchangeshop_base_sys extends view_base {
   }
 
   private entryOf(mallCfg: MallRow): ExchangeEntry {
-    const { _showItemNum: showItemNum, _nowCount: nowTimes, _actId: actId, width } = this;
+    const { _showItemNum: showItemNum, _nowCount: nowTimes, _actId: actId, _drawWorth: drawWorth, width } = this;
     const { id, itemModelId = 0, cost: price } = mallCfg;
     const reward = getRewardItemData(itemModelId, false);
-    return { mallCfg, reward, price, showItemNum, nowTimes, width, actId, buyCount: purchaseOf(id)?.count ?? 0 };
+    const buyCount = purchaseOf(id)?.count ?? 0;
+    return { mallCfg, reward, price, showItemNum, nowTimes, width, actId, drawWorth, buyCount };
   }
 
   /** What is on offer now, for shops whose goods change. */

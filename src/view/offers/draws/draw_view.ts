@@ -1,0 +1,79 @@
+import type { Common } from '../../../../content/made/messages';
+import { i18n } from '../../../helpers/i18n';
+import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import type { countdown } from '../../../kit/controls/countdown';
+import type { milestone_track } from '../../../kit/offers/milestone_track';
+import type { CellItem } from '../../../kit/things/item_cell';
+import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
+import { view_base } from '../../view_base';
+
+const OVER = 1001358;
+const PREVIEW = 1001368;
+const STATES = ['waiting', 'ready', 'got'] as const;
+const CHESTS = [undefined, 'bronze', 'silver', 'gold', 'qilin'] as const;
+
+/** A milestone: what it asks for, and whether it has been reached and claimed. */
+interface Mark {
+  cond: number;
+  status: number;
+}
+
+export const prizeIn = ({ reward }: ActivityConfig): CellItem | undefined => getItemDataAtStr(reward, false)[0];
+
+/** Tells what a draw has brought, once its light has stopped. */
+export function showPrizes(list: readonly Common.Reward[]): void {
+  kivra.ViewMgr.showRewardGet(list);
+  kivra.ViewMgr.showBuyMallSuccTips({ list });
+}
+
+/** A screen to draw on as long as an activity runs. */
+export abstract class draw_view extends view_base {
+  time: countdown | undefined;
+  protected abstract readonly actId: number;
+
+  protected get active() {
+    return kivra.DataMgr.getDataInst('Active');
+  }
+
+  /** The activity's rules of a kind, which stands first in their conditions. */
+  protected rulesOf(kind: number): ActivityConfig[] {
+    return this.active.getActCfgsAtCond(kind, 0, this.active.getActCacheCfgsById(this.actId).data);
+  }
+
+  /** The number in the first rule of a kind. */
+  protected numberOf(kind: number): number {
+    return Number(this.rulesOf(kind)[0]?.cond[1] ?? 0);
+  }
+
+  /** Chests along a bar. Whoever passes the last one while it waits to be earned again begins anew. */
+  protected showSteps(track: milestone_track, marks: readonly Mark[], reached: number, unit = ''): void {
+    const last = marks[marks.length - 1];
+    if (!last) return;
+    const value = reached > last.cond && !last.status ? reached % last.cond : reached;
+    const passed = marks.filter(({ cond }) => cond <= value).length;
+    const [from, to] = [marks[passed - 1]?.cond ?? 0, marks[passed]?.cond];
+    track.setSteps(
+      marks.map(({ cond, status }, place) => ({
+        text: `${cond}${unit}`,
+        state: STATES[status] ?? 'waiting',
+        chest: CHESTS[place],
+      })),
+      passed + (to ? (value - from) / (to - from) : 0),
+    );
+  }
+
+  /** Shows what there is to be won, for whoever cannot claim it now. */
+  protected preview(rule: ActivityConfig | undefined): void {
+    kivra.ViewMgr.showUI('weapon_pass_sys', null, 0, {
+      reward: getItemDataAtStr(rule?.reward),
+      txtNameId: PREVIEW,
+    });
+  }
+
+  protected showTime(): void {
+    const { time } = this;
+    time?.countTo(this.active.getActivityOpenTimeEnded(this.actId), () => {
+      time.lbTime.string = i18n(OVER);
+    });
+  }
+}
