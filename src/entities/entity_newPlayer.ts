@@ -8,6 +8,7 @@ import { Config } from '../tables/config';
 import { lang } from '../tables/lang_cn';
 import { Act } from './acts';
 import { role_figure } from './role_figure';
+import { showTitle } from './titles';
 
 /** A hero of the player's own line-up, as far as a unit shows it. */
 interface HeroInfo {
@@ -223,12 +224,7 @@ export class entity_newPlayer extends role_figure {
 
   /** The title that the player wears floats over their own character. */
   setTitle(): void {
-    const { ndTitle, isMain } = this;
-    const { currentDress } = kivra.NewStore.getData('titleInfo');
-    const anime = isMain && Config('title')?.[currentDress ?? '']?.anime;
-    ndTitle.destroyAllChildren();
-    ndTitle.active = !!anime;
-    if (anime) ndTitle.addChild(kivra.ResMgr.createAnimById(anime));
+    showTitle(this.ndTitle, this.isMain ? kivra.NewStore.getData('titleInfo').currentDress : 0);
   }
 
   // ---- energy

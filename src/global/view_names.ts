@@ -5,7 +5,7 @@ import type { ViewScripts } from '../made/views';
 export type ViewName = keyof ViewScripts;
 
 /** Views that the code names already, though they are still to be built. Whoever builds one strikes it here. */
-type ViewToCome = 'qualifier_matching_sys' | 'world_map_sys';
+type ViewToCome = 'qualifier_matching_sys';
 
 type Nothing<None extends never> = None;
 /** Does not compile while a view that has been built stands above. */

@@ -13,8 +13,8 @@ import {
   sequence,
 } from '../../../engine';
 import { Act } from '../../../entities/acts';
+import { showTitle } from '../../../entities/titles';
 import { getServTime } from '../../../helpers/time';
-import { Config } from '../../../tables/config';
 import { rowWith } from '../../../tables/row_with';
 import type { fight_litpeomove_unit } from './fight_litpeomove_unit';
 import { flagOf } from './flags';
@@ -78,10 +78,7 @@ export class fight_move_unit extends BaseComponent {
   }
 
   setTitle(): void {
-    const anime = Config('title')?.[this.record.player.info?.[5] ?? 0]?.anime;
-    this.ndTitle.active = !!anime;
-    this.ndTitle.destroyAllChildren();
-    if (anime) this.ndTitle.addChild(kivra.ResMgr.createAnimById(anime));
+    showTitle(this.ndTitle, this.record.player.info?.[5]);
   }
 
   get isOwn(): boolean {

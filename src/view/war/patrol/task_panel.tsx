@@ -1,0 +1,42 @@
+import { BUTTON } from '../../../../content/names';
+import { type Label, type NodeProps, ref, use } from '../../../engine';
+import { Press } from '../../../kit/button';
+import { look } from '../../../kit/text';
+import type { fight_litpeomove_unit } from '../country/fight_litpeomove_unit';
+import { SmallFigure } from '../country/small_figure';
+import { patrol_task } from './patrol_task';
+
+const ROAD = { width: 432, height: 126 };
+
+/** How the lead hero gets on with his task. A tap leads to all tasks. */
+export const TaskPanel = (props: NodeProps) => {
+  const [marker, walker] = [ref(), ref()];
+  const [title, time, state] = [ref<Label>(), ref<Label>(), ref<Label>()];
+  const figure = ref<fight_litpeomove_unit>();
+  return (
+    <Press frame="panel-lacquer" width={464} height={206} btnId={BUTTON.posts} {...props}>
+      {use(patrol_task, {
+        ndPatrolling: marker,
+        ndWalker: walker,
+        txtTitle: title,
+        txtTime: time,
+        txtState: state,
+        figure,
+      })}
+      <layout type="horizontal" align="center" spacingX={14} left={20} top={12}>
+        <node node={marker} frame="city-plate" width={68} height={36}>
+          <label {...look.scene} y={1} string="巡逻" />
+        </node>
+        <label bind={title} {...look.plate} fontSize={28} />
+      </layout>
+      <label bind={time} {...look.accent} fontSize={26} right={22} top={14} />
+      <node {...ROAD} bottom={14} centerX={0} clips>
+        <node frame="patrol-road" {...ROAD} />
+        <node node={walker} y={-46}>
+          <SmallFigure bind={figure} />
+        </node>
+        <label bind={state} {...look.scene} x={90} />
+      </node>
+    </Press>
+  );
+};

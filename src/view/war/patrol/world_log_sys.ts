@@ -1,0 +1,44 @@
+import type { Cruise } from '../../../../content/made/messages';
+import { playerText } from '../../../../content/schema/player_text';
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { type Node, register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { getDateByTimeStamp } from '../../../helpers/time';
+import { Config } from '../../../tables/config';
+import { view_base } from '../../view_base';
+import type { world_log_unit } from './world_log_unit';
+
+/** By the type of an entry. */
+const TEXTS: Record<number, number> = { 1: 1001420, 2: 1001421, 3: 1001422 };
+const EXPULSION = 3;
+
+/** Who has robbed and driven away whom, the player among them. */
+export class world_log_sys extends view_base {
+  svLog!: ScrollView<world_log_unit>;
+  ndEmpty!: Node;
+
+  override initWidget(): void {
+    this.addStateLister(({ list = [] }) => this.show(list), 'MsgCruiseCheckLogRsp');
+    kivra.Net.request(Proto_MAP.Cruise.MsgCruiseCheckLogReq);
+  }
+
+  private show(list: readonly Cruise.PatrolLog[]): void {
+    const latest = [...list].sort((one, other) => other.time - one.time);
+    this.ndEmpty.active = !latest.length;
+    this.svLog.showItem(latest.map(entry => ({ showType: 5, str: `${momentOf(entry.time)} ${textOf(entry)}` })));
+  }
+}
+
+function momentOf(time: number): string {
+  const { Y, Mo, D, H, Mi, S } = getDateByTimeStamp(time, true);
+  return `${Y}-${Mo}-${D} ${H}:${Mi}:${S}`;
+}
+
+function textOf({ type, name, tarName }: Cruise.PatrolLog): string {
+  const { reward, expelreward } = Config('cruiserob')?.[1] ?? {};
+  const gains = getItemDataAtStr(type === EXPULSION ? expelreward : reward).slice(0, 3);
+  return i18n(TEXTS[type], playerText(name), playerText(tarName), ...gains.map(({ count }) => count));
+}
+
+register(world_log_sys);

@@ -1,0 +1,156 @@
+import type { Cruise } from '../../../../content/made/messages';
+import { SETTING, VIEW } from '../../../../content/names';
+import { MapMove } from '../../../core/map/map_move';
+import { type Label, type Node, type Point, register } from '../../../engine';
+import type { MapHost } from '../../../entities/map/map_ways';
+import { tell } from '../../../helpers/tell';
+import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { getCountDownByTimeStamp, getServTime } from '../../../helpers/time';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import type { row_grid } from '../../../kit/row_grid';
+import type { AStar } from '../../../lib/path_finder/a_star';
+import type { Grid } from '../../../lib/path_finder/find_path';
+import { setting } from '../../../tables/setting';
+import { view_base } from '../../view_base';
+import type { fight_chat_unit } from '../country/fight_chat_unit';
+import { map_world } from './map_world';
+
+const TEXT = {
+  ...{ locked: 1001477, unlocked: 1001479, byItself: 1001483, byTaps: 1001484 },
+  ...{ justBack: 1001485, walking: 1001835, rules: 2200040 },
+};
+const HOME = { x: 1566, y: 1616 };
+/** Seconds between two ways home, and between two looks at the others. */
+const [REST, LOOK] = [59, 5];
+const CHAT = { tab: 6, channel: 4 };
+
+/** The patrol of the world: a map on which the player walks among others, to what stands there. */
+export class world_map_sys extends view_base implements MapHost {
+  ndMap!: Node;
+  finder!: AStar;
+  txtCoin!: Label;
+  svChat!: row_grid<fight_chat_unit>;
+  /** Marks the button while the player walks by himself. */
+  ndAuto!: Node;
+  ndHome!: Node;
+  txtRest!: Label;
+  private home!: Cruise.MsgEnterHomeRsp;
+  private map!: map_world;
+  private mover!: MapMove;
+  private restUntil = 0;
+
+  override initData({ homeData }: { homeData: Cruise.MsgEnterHomeRsp }): void {
+    this.home = homeData;
+    globalThis.AutoRun = false;
+  }
+
+  override initWidget(): void {
+    this.followState(() => this.showCoin(), 'MsgRoleDataRsp', 'MsgRoleAttrUpdate');
+    this.followState(() => this.showAuto(), 'AutoRunClose');
+    this.addStateLister(() => this.showChat(), 'MsgWorldChatUpdate');
+    this.addStateLister(({ list = [] }) => list.length || this.map.cleanMapOtherPlayer(), 'MsgEnterHomeRsp');
+    kivra.Net.request(Proto_MAP.Cruise.MsgCruiseTaskInfoReq);
+    kivra.Net.request(Proto_MAP.Cruise.MsgCruiseInfoReq);
+    this.showCoin();
+    this.showChat();
+    this.createMap();
+    const { homeId } = this.home;
+    this.schedule(() => kivra.Net.request(Proto_MAP.Cruise.MsgCruiseAllInfoReq, { homeId }), LOOK);
+  }
+
+  /** The city comes back into sight. */
+  override onDestroy(): void {
+    super.onDestroy();
+    globalThis.AutoRun = false;
+    kivra.ViewMgr.showUI('city_scene_sys');
+  }
+
+  // ---- the map
+
+  private createMap(): void {
+    kivra.ViewMgr.hideUI('city_scene_sys');
+    const map = this.createNodeWithComponent(map_world);
+    this.map = map;
+    this.ndMap.addChild(map.node);
+    this.mover = this.ndMap.getComponent(MapMove)!;
+    this.mover.setMapInfo(this.ndMap, map);
+    map.loadMap(setting(SETTING.patrolMap, ''), () => {
+      map.addLayNd(this);
+      map.bornPos = HOME;
+      map.bindCameraOnPos(HOME);
+      map.addBuilds();
+      map.addWalkers(this.home.list ?? [], RoleId ?? 0);
+    });
+  }
+
+  getPath(start: Point, target: Point, block: Grid | undefined): Point[] | undefined {
+    return this.finder.getPath(start, target, block);
+  }
+
+  /** The camera goes with the own figure, whatever the player was looking at. */
+  followOwn(): void {
+    this.mover.stopMoves();
+    if (this.map.mainRole) this.map.bindCameraOnNode(this.map.mainRole.node);
+  }
+
+  // ---- what stands around it
+
+  private showCoin(): void {
+    const { armycoin = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
+    this.txtCoin.string = String(formatNumToBig(armycoin, 1));
+  }
+
+  private showAuto(): void {
+    this.ndAuto.active = AutoRun;
+  }
+
+  private showChat(): void {
+    const last = kivra.DataMgr.getDataInst('Chat').getChatData(CHAT.tab).slice(-1);
+    if (last.length) this.svChat.showItem(last);
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    const rest = getCountDownByTimeStamp(this.restUntil);
+    this.ndHome.opacity = rest ? 150 : 255;
+    this.txtRest.string = rest ? `${String(rest).padStart(2, '0')}S` : '';
+  }
+
+  // ---- buttons
+
+  didClickAuto(): void {
+    globalThis.AutoRun = !AutoRun;
+    this.showAuto();
+    tell(AutoRun ? TEXT.byItself : TEXT.byTaps);
+  }
+
+  didClickBackCity(): void {
+    const { map } = this;
+    const own = map.mainRole;
+    if (getCountDownByTimeStamp(this.restUntil)) tell(TEXT.justBack);
+    else if (own?._stateMachine.state === 'M') tell(TEXT.walking);
+    else if (own) {
+      this.restUntil = getServTime() + REST;
+      own.setPosition(HOME);
+      this.followOwn();
+    }
+  }
+
+  didClickMapLock(): void {
+    tell(this.map.mainRole?._mapCanMove ? TEXT.locked : TEXT.unlocked);
+  }
+
+  didClickLog(): void {
+    openDesignatedUI(VIEW.patrolLog);
+  }
+
+  didClickChat(): void {
+    openDesignatedUI(VIEW.chat, { underId: CHAT.channel });
+  }
+
+  didClickRule(): void {
+    kivra.ViewMgr.showRule(TEXT.rules);
+  }
+}
+
+register(world_map_sys);
