@@ -121,6 +121,12 @@ export function getTimeDownStrAtTimeStamp(timestamp: number, twoDigits = true): 
   return getTimeDownStrAtSecond(getCountDownByTimeStamp(timestamp), twoDigits);
 }
 
+/** What is left of less than a day, always with its hours: 00:01:24. */
+export function getClockAtTimeStamp(timestamp = 0): string {
+  const { H, M, S } = transformSecondToData(getCountDownByTimeStamp(timestamp)) ?? { H: '00', M: '00', S: '00' };
+  return `${H}:${M}:${S}`;
+}
+
 /** A length of time in words: parts that are 0 are left out, seconds never. */
 export function getTimeToChinese(seconds: number, twoDigits = true, noSeconds = false, shortUnits = false): string {
   const time = transformSecondToData(seconds, twoDigits);

@@ -15,7 +15,7 @@ export default prefab(entity_worldPlayer, ui => (
     <Press node={ui.ndTap} width={110} height={170} y={76} quick click={ui.didClickPeople} />
     <label bind={ui.txtName} {...look.scene} y={168} />
     <node node={ui.ndTitle} y={206} active={false} />
-    <node node={ui.ndFight} y={196} active={false}>
+    <node node={ui.ndFight} y={178} active={false}>
       <ProgressBar bind={ui.health} role="red" width={124} x={14} />
       <node frame="war-clash" x={-62} width={36} height={36} />
     </node>

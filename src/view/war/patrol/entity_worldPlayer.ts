@@ -7,7 +7,7 @@ import { showTitle } from '../../../entities/titles';
 import { tell } from '../../../helpers/tell';
 import { getNetCount, getOneTypeCount } from '../../../helpers/things/counts';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
-import { getTimeDownStrAtTimeStamp, isTimeStampEffective } from '../../../helpers/time';
+import { getClockAtTimeStamp, isTimeStampEffective } from '../../../helpers/time';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { Config } from '../../../tables/config';
 import { rowWith } from '../../../tables/row_with';
@@ -18,6 +18,10 @@ import type { world_map_sys } from './world_map_sys';
 const TEXT = { noTries: 1001492, robbedOften: 1001493, resting: 1001494 };
 /** Pixels a second of the others. */
 const STROLL = 50;
+/** Larger than in the town, where houses are smaller, too. */
+const SCALE = 290;
+/** How high the name floats. */
+const NAME = { usual: 168, overFight: 212 };
 /** Beyond this there is no room for orders at the right of somebody. */
 const RIGHT_END = 2100;
 /** Whoever was chosen stands before all others, with his orders. */
@@ -67,7 +71,7 @@ export class entity_worldPlayer extends entity_cityPlayer implements MapObject {
   override _setDefaultCardPath(): void {
     const { job, sex } = this.role;
     const row = rowWith('roleimage', { job, sex });
-    if (row) this.dress({ model: row.model });
+    if (row) this.dress({ model: row.model, scale: SCALE });
   }
 
   // ---- what is known of him
@@ -103,7 +107,8 @@ export class entity_worldPlayer extends entity_cityPlayer implements MapObject {
     const { bossTime } = this.role;
     const isFighting = isTimeStampEffective(bossTime);
     this.ndFight.active = isFighting;
-    if (isFighting) this.health.lbText.string = getTimeDownStrAtTimeStamp(bossTime);
+    this.txtName.node.y = isFighting ? NAME.overFight : NAME.usual;
+    if (isFighting) this.health.lbText.string = getClockAtTimeStamp(bossTime);
     if (this.isPlayer && !this.ndRing.active && this._stateMachine.state === 'F') this.stroll();
   }
 

@@ -9,6 +9,8 @@ import { global_overlord_sys } from './global_overlord_sys';
 import step from './global_overlord_unit.prefab';
 
 const STAGE = { width: WIDTH, height: 760, top: 116 };
+/** Of its sky, behind the steps. */
+const HIDDEN = 32;
 /** From the front to the overlord among his guards; y from the top of the stage. */
 const PLACES = [
   { x: -207, y: 566, size: 0.28 },
@@ -44,9 +46,18 @@ const Squad = ({ text, top }: { text: string; top: number }) => (
 
 export default prefab(global_overlord_sys, ui => (
   <Window view={ui} title="霸主台" corner={<RuleButton click={ui.didClickRuleBtn} />}>
-    {[-WIDTH, WIDTH, 0].map(x => (
-      <node {...STAGE} centerX={x} frame="scene/overlord-stage" scale={[x ? -1 : 1, 1]} />
-    ))}
+    <node left={-WIDTH} right={-WIDTH} top={STAGE.top} height={STAGE.height - HIDDEN} clips>
+      {[-WIDTH, WIDTH, 0].map(x => (
+        <node
+          frame="scene/overlord-stage"
+          width={WIDTH}
+          height={STAGE.height}
+          x={x}
+          y={HIDDEN / 2}
+          scale={[x ? -1 : 1, 1]}
+        />
+      ))}
+    </node>
     <List bind={ui.svSteps} item={step} horizontal width={712} height={112} top={2} centerX={0} />
     <node {...STAGE} centerX={0}>
       {[3, 4, 5, 0, 1, 2].map(place => (

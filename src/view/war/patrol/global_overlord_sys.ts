@@ -12,6 +12,9 @@ import { overlords } from './tasks';
 
 const TEXT = { rules: 1001475, tooFar: 1001476, reward: 1001329 };
 
+/** Steps in sight before the chosen one. */
+const BEFORE = 3;
+
 /** The overlords, one after the other: who has beaten one may fight the next. */
 export class global_overlord_sys extends view_base {
   svSteps!: ScrollView<global_overlord_unit>;
@@ -37,7 +40,7 @@ export class global_overlord_sys extends view_base {
     const { nowBoss } = this;
     const chosen = Math.min(nowBoss, all.length);
     const rows = all.map(({ id }) => ({ id, nowBoss, ladder: this }));
-    this.svSteps.showItem(rows, chosen - 1);
+    this.svSteps.showItem(rows, Math.max(0, chosen - 1 - BEFORE));
     this.choose(chosen);
   }
 

@@ -2,7 +2,7 @@ import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { tell } from '../../../helpers/tell';
 import { setLevelColor } from '../../../helpers/texts/colors';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
-import { getCountDownByTimeStamp, getSecondTByTimeString, getTimeDownStrAtSecond } from '../../../helpers/time';
+import { getCountDownByTimeStamp, getTimeDownStrAtSecond, getTimeToChinese } from '../../../helpers/time';
 import type { item_row } from '../../../kit/things/item_row';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
@@ -31,7 +31,7 @@ export class global_post2_sys extends view_base {
     this.txtTitle.string = title;
     this.autoSetSprite(this.spHorse, `art/horse/${model}`);
     setLevelColor(limit, this.txtLimit);
-    this.txtDuration.string = getSecondTByTimeString(expired);
+    this.txtDuration.string = getTimeToChinese(expired, false, true);
     this.txtTask.string = words;
     this.rewards.setItems(getItemDataAtStr(reward));
     this.followState(() => this.close(), 'MsgCruiseTaskInfoRsp', 'MsgDCTaskInfoRsp');

@@ -1,5 +1,6 @@
 import { prefab } from '../../../engine';
 import { Few } from '../../../kit/list';
+import { Figure } from '../../../kit/scenery/figure';
 import { Window } from '../../../kit/window';
 import { global_post_sys } from './global_post_sys';
 import row from './global_post_unit.prefab';
@@ -8,6 +9,16 @@ import { Hall } from './hall';
 export default prefab(global_post_sys, ui => (
   <Window view={ui} title="驿站">
     <Hall picture="scene/post-hall" />
+    <Figure name="clerk" size={0.39} x={-266} y={-566} />
+    <node
+      frame="horse/sail-horse-saddled"
+      anchor={[0.5, 0]}
+      x={228}
+      y={-586}
+      width={240}
+      height={240}
+      scale={[-1, 1]}
+    />
     <Few bind={ui.svTasks} item={row} width={560} spacingX={16} spacingY={24} y={52} />
   </Window>
 ));

@@ -3,7 +3,7 @@ import { call, forever, type Label, moveTo, type Node, register, sequence } from
 import { Act } from '../../../entities/acts';
 import { i18n } from '../../../helpers/i18n';
 import { figureOf } from '../../../helpers/things/figures';
-import { getCountDownByTimeStamp, getTimeDownStrAtSecond } from '../../../helpers/time';
+import { getClockAtTimeStamp, getCountDownByTimeStamp } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 import type { fight_litpeomove_unit } from '../country/fight_litpeomove_unit';
 import { TASKS } from './tasks';
@@ -59,8 +59,9 @@ export class patrol_task extends BaseComponent {
 
   override update(dt: number): void {
     super.update(dt);
-    const left = getCountDownByTimeStamp(this.task?.expired);
-    this.txtTime.string = left ? getTimeDownStrAtSecond(left) : '';
+    const { expired } = this.task ?? {};
+    const left = getCountDownByTimeStamp(expired);
+    this.txtTime.string = left ? getClockAtTimeStamp(expired) : '';
     if (!left && this.isPatrolling) this.show();
   }
 }

@@ -24,7 +24,7 @@ export const TaskPanel = (props: NodeProps) => {
         figure,
       })}
       <layout type="horizontal" align="center" spacingX={14} left={20} top={12}>
-        <node node={marker} frame="city-plate" width={68} height={36}>
+        <node node={marker} frame="city-plate" width={84} height={36}>
           <label {...look.scene} y={1} string="巡逻" />
         </node>
         <label bind={title} {...look.plate} fontSize={28} />
@@ -32,11 +32,12 @@ export const TaskPanel = (props: NodeProps) => {
       <label bind={time} {...look.accent} fontSize={26} right={22} top={14} />
       <node {...ROAD} bottom={14} centerX={0} clips>
         <node frame="patrol-road" {...ROAD} />
-        <node node={walker} y={-46}>
-          <SmallFigure bind={figure} />
+        <node node={walker} y={-52}>
+          <SmallFigure bind={figure} scale={0.68} />
         </node>
-        <label bind={state} {...look.scene} x={90} />
+        <label bind={state} {...look.scene} x={40} />
       </node>
+      <node frame="frame-scene" width={ROAD.width + 12} height={ROAD.height + 12} bottom={8} centerX={0} />
     </Press>
   );
 };

@@ -3,7 +3,7 @@ import { SETTING, VIEW } from '../../../../content/names';
 import { type Label, type Node, type RichText, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
-import { setRtColor } from '../../../helpers/texts/markup';
+import { addRtColor, setRtColor } from '../../../helpers/texts/markup';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
@@ -17,6 +17,7 @@ const SPARKLE = 50001;
 /** So many seconds sparkles fall before it is told what came. */
 const FALLING = 1;
 const MOST = 999;
+const GOLDEN = '#ffd56a';
 
 const bag = () => kivra.DataMgr.getDataInst('Bag');
 
@@ -49,7 +50,7 @@ export class world_draw_sys extends view_base {
   private showSure(): void {
     const { limitid = 0 } = Config('draw')?.[ONCE] ?? {};
     const { cLowTimes = 0 } = kivra.NewStore.getData('DrawCardInfo');
-    setRtColor(this.rtSure, i18n(TEXT.sure, limitid - cLowTimes), 8);
+    setRtColor(this.rtSure, i18n(TEXT.sure, addRtColor(String(limitid - cLowTimes), GOLDEN)), 8);
   }
 
   // ---- drawing

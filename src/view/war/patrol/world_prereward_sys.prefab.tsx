@@ -8,9 +8,9 @@ export default prefab(world_prereward_sys, ui => (
     <ItemRow
       bind={ui.items}
       type="grid"
-      width={560}
-      size={112}
-      spacingX={26}
+      width={540}
+      size={108}
+      spacingX={12}
       spacingY={14}
       named
       top={60}
