@@ -13,8 +13,10 @@ export default prefab(entity_worldPlayer, ui => (
     <node node={ui.ndRing} {...RING} color="#ff8a6a" />
     <Shadow size={46} />
     <Press node={ui.ndTap} width={110} height={170} y={76} quick click={ui.didClickPeople} />
-    <label bind={ui.txtName} {...look.scene} y={168} />
-    <node node={ui.ndTitle} y={206} active={false} />
+    <node node={ui.ndName} y={168}>
+      <label bind={ui.txtName} {...look.scene} />
+      <node node={ui.ndTitle} y={38} active={false} />
+    </node>
     <node node={ui.ndFight} y={178} active={false}>
       <ProgressBar bind={ui.health} role="red" width={124} x={14} />
       <node frame="war-clash" x={-62} width={36} height={36} />

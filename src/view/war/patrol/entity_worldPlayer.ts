@@ -29,6 +29,8 @@ const IN_FRONT = 20_000;
 
 /** Somebody on the map of the patrol: the player, or another one, who can be looked at, robbed and driven away. */
 export class entity_worldPlayer extends entity_cityPlayer implements MapObject {
+  /** With the title over it. */
+  ndName!: Node;
   txtName!: Label;
   ndTitle!: Node;
   ndOwnRing!: Node;
@@ -107,7 +109,7 @@ export class entity_worldPlayer extends entity_cityPlayer implements MapObject {
     const { bossTime } = this.role;
     const isFighting = isTimeStampEffective(bossTime);
     this.ndFight.active = isFighting;
-    this.txtName.node.y = isFighting ? NAME.overFight : NAME.usual;
+    this.ndName.y = isFighting ? NAME.overFight : NAME.usual;
     if (isFighting) this.health.lbText.string = getClockAtTimeStamp(bossTime);
     if (this.isPlayer && !this.ndRing.active && this._stateMachine.state === 'F') this.stroll();
   }

@@ -10,10 +10,10 @@ export default prefab(entity_worldbuild, ui => (
   <node>
     <button anchor={[0.5, 0]} y={-FOOT} click={ui.didClickBuild}>
       {use(Sprite, { bind: ui.spBuild })}
-      <Badge id={0} bind={ui.redPoint} right={40} top={20} />
     </button>
     <layout type="horizontal" frame="city-plate-silk" y={-44} padLeft={20} padRight={20} padTop={3} padBottom={5}>
       <label bind={ui.txtName} {...look.value} color="#6b2f1e" fontSize={23} />
     </layout>
+    <Badge id={0} bind={ui.redPoint} x={56} y={-32} />
   </node>
 ));
