@@ -14,6 +14,8 @@ export default prefab(entity_worldbuild, ui => (
     <layout type="horizontal" frame="city-plate-silk" y={-44} padLeft={20} padRight={20} padTop={3} padBottom={5}>
       <label bind={ui.txtName} {...look.value} color="#6b2f1e" fontSize={23} />
     </layout>
-    <Badge id={0} bind={ui.redPoint} x={56} y={-32} />
+    <node y={-44} width={100} height={36}>
+      <Badge id={0} bind={ui.redPoint} />
+    </node>
   </node>
 ));
