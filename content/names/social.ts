@@ -16,7 +16,7 @@ export const VIEW = {
 
 export const BUTTON = { legion: 1039, ranks: 1042, mail: 1076, wardrobe: 1142, titles: 1143 } as const;
 
-export const COUNTER = { guards: 3 } as const;
+export const COUNTER = { guards: 3, supply: 26, attacks: 27, troops: 28 } as const;
 
 export const BATTLE = { legionProtect: 2, legionWar: 3 } as const;
 
@@ -31,6 +31,8 @@ export const SETTING = {
   /** Seconds for which a leader may be away. */
   leaderPatience: 10090,
   mostRequests: 10093,
+  /** Of an attack in the ore war: troops and orders. */
+  attackPrice: 10173,
   channelNames: 10208,
   bagTabs: 10209,
   equipmentQualities: 10230,

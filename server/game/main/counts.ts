@@ -1,9 +1,11 @@
 import type { Count as Messages } from '../../../content/made/messages';
+import { COUNTER } from '../../../content/names';
 import { DAYS_A_WEEK, mondayOf } from '../../../content/rules/days';
-import { part } from '../../world/roles';
+import { part, type Role } from '../../world/roles';
 import { setting, table } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
+import type { Server } from '../diary';
 import { readRewards } from '../goods/gains';
 import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
@@ -24,8 +26,9 @@ interface Tries {
 const HOUR = 3600;
 /** Seconds until one more try is there. All other counters are full again each morning. */
 const RECOVERY: Record<number, number | undefined> = { 22: 2 * HOUR, 23: 4 * HOUR };
-/** Troops are bought with supply, all else with gold. */
-const [SUPPLY, TROOPS] = [26, 28];
+
+/** Somebody with counters, in the game or not. */
+type Owner = Pick<Player, 'role' | 'realm'>;
 
 /** What was used or bought, by counter. */
 const counts = part<Record<number, Tries>>('counts', () => ({}));
@@ -45,8 +48,11 @@ function buy(player: Player, type: number, count: number): void {
   const tries = triesOf(player, type);
   if (count < 1 || tries.bought + count > costCount) throw new Refusal(ErrorId.UsedUp);
   const price = priceOf(type) * count;
-  if (type === TROOPS) spend(player, SUPPLY, price);
-  else trade(player, { take: [{ id: GOLD, count: price }] });
+  // troops are bought with supply, and nobody leads more than all
+  if (type === COUNTER.troops) {
+    if (tries.left + count > (table('globalcount')[type].count ?? 0)) throw new Refusal(ErrorId.AtMost);
+    spend(player, COUNTER.supply, price);
+  } else trade(player, { take: [{ id: GOLD, count: price }] });
   keep(player, type, {
     ...tries,
     left: tries.left + count,
@@ -56,14 +62,14 @@ function buy(player: Player, type: number, count: number): void {
 }
 
 /** What can be done only so often: how often still, and how many more tries can be bought. */
-export function counter(player: Player, type: number): Messages.Counter {
+export function counter(owner: Owner, type: number): Messages.Counter {
   const { count: todayall = 0, costCount: costcount = 0 } = table('globalcount')[type];
-  const { left: today, since, bought: buy, boughtInWeek: buyweek } = triesOf(player, type);
+  const { left: today, since, bought: buy, boughtInWeek: buyweek } = triesOf(owner, type);
   const nextcount = today < todayall && RECOVERY[type] ? since + RECOVERY[type] : 0;
   return { type, today, todayall, nextcount, buy, toweekall: costcount * DAYS_A_WEEK, buyweek, costcount };
 }
 
-function triesOf({ role, realm }: Player, type: number): Tries {
+function triesOf({ role, realm }: Owner, type: number): Tries {
   const { count = 0 } = table('globalcount')[type] ?? {};
   const [now, today] = [realm.clock.seconds(), realm.clock.day()];
   const last = counts(role)[type] ?? { left: count, since: now, day: today, bought: 0, boughtInWeek: 0 };
@@ -103,6 +109,14 @@ export function spendOrBuy(player: Player, type: number): void {
 export function regain(player: Player, type: number, amount: number): void {
   const tries = triesOf(player, type);
   keep(player, type, { ...tries, left: tries.left + amount });
+}
+
+/** Takes tries from somebody who may be away, as far as there are any. */
+export function lose({ game, realm }: Server, role: Role, type: number, amount: number): void {
+  const owner = { role, realm };
+  const tries = triesOf(owner, type);
+  counts(role)[type] = { ...tries, left: Math.max(0, tries.left - amount) };
+  game.playing(role.roleId)?.send(proto.Count.MsgCountUpdate, { data: counter(owner, type) });
 }
 
 function keep(player: Player, type: number, tries: Tries): void {

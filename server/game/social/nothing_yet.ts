@@ -6,11 +6,6 @@ import { proto } from '../protocol';
 // a battle of the test command ends
 answer(proto.AllianceWar.MsgEndBattleReq, () => {});
 
-answer(
-  proto.AllianceOreWar.MsgOreCityInfoReq,
-  always(proto.AllianceOreWar.MsgOreCityInfoRsp, { times: 0, cityId: 0, roleData: [{ getGlod: 0 }] }),
-);
-
 answer(proto.Friend.MsgBlockListReq, always(proto.Friend.MsgBlockListRsp, {}));
 
 answer(proto.RedPacket.MsgRedPacketInfoReq, always(proto.RedPacket.MsgRedPacketInfoRsp, {}));

@@ -7,9 +7,9 @@ import { legion_btn_sys } from './legion_btn_sys';
 export default prefab(legion_btn_sys, ui => (
   <node {...full}>
     {set(ui.pfTabs, tabs)}
-    <node node={ui.ndTabs} width={696} height={76} top={12} centerX={0} />
     <node left={0} right={0} top={86} bottom={0}>
       {use(PageSwitch, { bind: ui.pages })}
     </node>
+    <node node={ui.ndTabs} width={696} height={76} top={12} centerX={0} />
   </node>
 ));

@@ -1,4 +1,5 @@
 import { SETTING } from '../../../../content/names';
+import { ORE_WAR_STAGE } from '../../../../content/rules/ore_war';
 import { type Node, type Prefab, register } from '../../../engine';
 import { tell } from '../../../helpers/tell';
 import { lastStage } from '../../../helpers/ways/stages';
@@ -17,7 +18,6 @@ const PAGES: Record<number, string> = {
   7: 'legion_mining_sys',
 };
 const ORE_WAR = 7;
-const ORE_WAR_STAGE = 200;
 const NOT_FAR_ENOUGH = 1001048;
 /** By place: requests to join, the war, ore to collect. */
 const BADGES = [20011, 0, 0, 0, 20012, 0, 20017];
