@@ -16,6 +16,12 @@ export const dateOf = (day: number): number => new Date(day * DAY).getUTCDate();
 /** From 1 to 12. */
 export const monthOf = (day: number): number => 1 + new Date(day * DAY).getUTCMonth();
 
+/** From the 25th on, when much else rests. */
+export const isMonthEnd = (day: number): boolean => dateOf(day) >= 25;
+
+/** The days of offers that take turns in a week. */
+export const isWeekend = (day: number): boolean => weekdayOf(day) >= 5;
+
 export interface Festival {
   name: string;
   /** The first and the last day of its events. */

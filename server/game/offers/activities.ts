@@ -13,4 +13,4 @@ export function tellActivities(player: Player): void {
 }
 
 // spirits
-season({ actId: ACTIVITY.hatching, every: 'week' });
+season({ actId: ACTIVITY.hatching, every: 'week', to: 4 });

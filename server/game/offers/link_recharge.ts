@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../content/names';
+import { festivalOn } from '../../../content/rules/days';
 import { worth } from '../../../content/rules/values';
 import { firstDayOf, rulesOf, season, seasonOf } from '../../world/calendar';
 import { answer } from '../answers';
@@ -21,14 +22,15 @@ const GOLD = [10, 15, 20, 25, 35, 45, 60];
 
 season({
   actId: ACTIVITY.linkRecharge,
-  every: 'week',
+  ...{ every: 'month', from: 15, to: 21 },
+  isDay: day => !festivalOn(day),
   rules: DAYS.map((day, place) => ({
     cond: [KIND, String(day), String(ENOUGH)],
     reward: worth(GOLD[place], ...ITEMS),
   })),
 });
 
-/** The days of this week that count. */
+/** The days of this season that count. */
 function daysOf({ role, realm }: Owner): number {
   const first = firstDayOf(seasonOf(realm, ACTIVITY.linkRecharge));
   return paidDays(role).filter(({ day, yuan }) => day >= first && yuan >= ENOUGH).length;

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { proto } from '../protocol';
@@ -8,6 +8,9 @@ const { Activity } = proto;
 const stage = useWorld({ testers: ['糜竺', '甄氏', '卫兹', '陈珪', '许汜'] });
 const [SIX, THIRTY, MONTH_CARD, FOREVER_CARD, GIFT] = [1, 2, 130, 131, 1831];
 const NO_REWARD = refused(ErrorId.NoReward);
+
+/** A Tuesday in the middle of a month. */
+beforeEach(() => stage.world.clock.set(Date.parse('2030-01-15T12:00+08:00')));
 
 const buy = (role: Role, id: number) => role.command(`recharge ${id}`);
 const nextDay = (role: Role) => role.command('zerorefresh 1');
@@ -34,7 +37,7 @@ test('each sum brings a reward on its own day and on the two after it', async ()
   for (const pos of [0, 1, 3, 10]) expect(await role.ask(Activity.MsgGetNewRechargeRwdReq, { pos })).toEqual(NO_REWARD);
 });
 
-test('what is paid in a day earns the rewards of that day, and counts for the week', async () => {
+test('what is paid in a day earns the rewards of that day, and counts for the season', async () => {
   const role = await stage.startRole('甄氏');
   await buy(role, THIRTY);
   const [first, total] = [Activity.MsgGetDailyRechargeInfoReq, Activity.MsgGetSumRechargeInfoReq];
@@ -42,9 +45,10 @@ test('what is paid in a day earns the rewards of that day, and counts for the we
   expect(await role.ask(first)).toEqual({
     MsgDailyRechargeInfoUpdate: { actId: 10042, ...day, awdStatus: [1, 1, 0] },
   });
-  const { MsgDailyRechargeUpdate } = await role.ask(Activity.MsgGetSumRechargeAwdReq, { pos: 2 });
-  expect(MsgDailyRechargeUpdate).toEqual({ actId: 10043, ...day, awdStatus: [{ pos: 2, status: 2 }] });
-  expect((await role.ask(total)).MsgDailyRechargeInfoUpdate!.awdStatus).toEqual([1, 2, 0, 0, 0, 0]);
+  const { MsgDailyRechargeUpdate } = await role.ask(Activity.MsgGetDailyRechargeAwdReq, { pos: 2 });
+  expect(MsgDailyRechargeUpdate).toEqual({ actId: 10042, ...day, awdStatus: [{ pos: 2, status: 2 }] });
+  expect((await role.ask(first)).MsgDailyRechargeInfoUpdate!.awdStatus).toEqual([1, 2, 0]);
+  expect(await role.ask(Activity.MsgGetSumRechargeAwdReq, { pos: 1 })).toEqual(refused(ErrorId.Over));
 
   const { MsgLinkRechargeInfoRsp } = await role.ask(Activity.MsgLinkRechargeInfoReq);
   expect(MsgLinkRechargeInfoRsp).toMatchObject({ count: 1, recharge: 30 });
@@ -54,11 +58,14 @@ test('what is paid in a day earns the rewards of that day, and counts for the we
   ]);
   expect(await role.ask(Activity.MsgLinkRechargeAwdReq, { index: 2 })).toEqual(NO_REWARD);
 
-  await nextDay(role);
+  // from Friday on sums have their turn
+  await role.command('zerorefresh 3');
   expect((await role.ask(total)).MsgDailyRechargeInfoUpdate).toMatchObject({
     recharge: 0,
     awdStatus: [0, 0, 0, 0, 0, 0],
   });
+  await buy(role, SIX);
+  expect(await role.ask(Activity.MsgGetSumRechargeAwdReq, { pos: 1 })).toHaveProperty('MsgDailyRechargeUpdate');
 });
 
 test('what was paid for and not claimed in time comes by mail', async () => {
@@ -66,14 +73,14 @@ test('what was paid for and not claimed in time comes by mail', async () => {
   const late = async () => (await letters(role)).map(({ titleStr, attach }) => [titleStr, attach!.length]).sort();
   await buy(role, SIX);
   await role.ask(Activity.MsgGetDailyRechargeAwdReq, { pos: 1 });
-  await buy(role, SIX);
+  await buy(role, THIRTY);
   await buy(role, GIFT);
   expect(await late()).toEqual([]);
   for (let week = 0; week < 2; week++) {
     await role.command('zerorefresh 7');
     expect(await late()).toEqual([
       ['每日礼包', 3],
-      ['每日累充', 4],
+      ['每日首充', 3],
       ['连续充值', 3],
     ]);
   }

@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../content/names';
+import { isMonthEnd, isWeekend } from '../../../content/rules/days';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
 import { season } from '../../world/calendar';
 import { answer } from '../answers';
@@ -22,8 +23,19 @@ const steps = (sums: readonly number[], items: readonly number[]) =>
     return { cond: [String(sum)], reward: worth(gold, ...items) };
   });
 
-season({ actId: ACTIVITY.firstOfDay, every: 'day', rules: steps([6, 30, 98], ITEMS.first) });
-season({ actId: ACTIVITY.totalOfDay, every: 'day', rules: steps([6, 30, 68, 128, 198, 328], ITEMS.total) });
+/** They take turns; at the end of a month there is only the total. */
+const isTotal = (day: number) => isWeekend(day) || isMonthEnd(day);
+
+season({
+  actId: ACTIVITY.firstOfDay,
+  ...{ every: 'day', isDay: day => !isTotal(day) },
+  rules: steps([6, 30, 98], ITEMS.first),
+});
+season({
+  actId: ACTIVITY.totalOfDay,
+  ...{ every: 'day', isDay: isTotal },
+  rules: steps([6, 30, 68, 128, 198, 328], ITEMS.total),
+});
 
 /** The rewards for what was paid on one day. */
 function dayRewards(actId: number, letter: string) {

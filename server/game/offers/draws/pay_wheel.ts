@@ -1,5 +1,5 @@
 import { ACTIVITY, BUTTON } from '../../../../content/names';
-import { dateOf, festivalOn } from '../../../../content/rules/days';
+import { festivalOn, isMonthEnd } from '../../../../content/rules/days';
 import { season } from '../../../world/calendar';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
@@ -14,13 +14,11 @@ const { Activity } = proto;
 
 const [PRICE, SLOT] = ['1', '2'];
 const YUAN = 30;
-/** It leaves the weekends to the end of the month from then on. */
-const LAST_DAYS = 25;
 
 season({
   actId: ACTIVITY.payWheel,
   ...{ every: 'week', from: 6 },
-  isDay: day => dateOf(day) < LAST_DAYS && !festivalOn(day),
+  isDay: day => !isMonthEnd(day) && !festivalOn(day),
   rules: [
     { cond: [PRICE, String(YUAN)] },
     ...fourteen([20119, 32]).map(({ prize, grade }) => ({ cond: [SLOT, String(grade)], reward: [prize] })),
