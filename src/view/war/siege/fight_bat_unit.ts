@@ -47,6 +47,10 @@ export class fight_bat_unit extends BaseComponent {
     this.setHp(hp);
   }
 
+  get isBeaten(): boolean {
+    return this.hp <= 0;
+  }
+
   walk(isWalking: boolean): void {
     this.leader.act(isWalking ? Act.walk : Act.stand);
   }

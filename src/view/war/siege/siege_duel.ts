@@ -60,7 +60,7 @@ export class siege_duel extends Component {
   private send(team: CountryFight.SiegeTeam, side: number, hp: number, country: number, tenth: number): void {
     const key = `${team.player?.info?.[0] ?? 'soldiers'}-${team.uid}-${team.military}`;
     const last = this.teams[side];
-    if (last?.key === key && hp < 10_000) {
+    if (last?.key === key && !last.unit.isBeaten) {
       last.unit.setHp(hp);
       return;
     }
