@@ -65,3 +65,21 @@ it('opens from elsewhere, too', async () => {
   await see(web.page, 'S21 ~ S25');
   expect(web.problems).toEqual([]);
 });
+
+it('fights for the seat of a city, and shows the battles again', async () => {
+  await command('addcard 0');
+  await command('warteams');
+  const isOpen = (name: string) => () => !!kivra.ViewMgr.isUIExit(name);
+  kivra.ViewMgr.showUI('fight_protect_sys', null, 0, { cityId: kivra.DataMgr.getDataInst('Battle').getMainCity()! });
+  await tapUntil(isOpen('fight_bat_sys'), '挑战');
+  while (!isOpen('fight_proresult_sys')()) {
+    kivra.SkillMgr.showFightEnd();
+    await web.page.waitForTimeout(1000);
+  }
+  await tapUntil(() => !isOpen('fight_bat_sys')(), '点击空白处关闭');
+  await tapFor('详情', '战报');
+  await tapFor('回放', '详情');
+  await tapUntil(isOpen('fight_bat_sys'), '回放');
+  await see(web.page, '速度');
+  expect(web.problems).toEqual([]);
+});

@@ -4,7 +4,7 @@ import { getCurTimestamp } from '../../../helpers/time';
 
 const BATTLE_IS_OPEN = 1001429;
 const NO_TRY_LEFT = 1001205;
-const BATTLE = ['battle_load_sys', 'battle_scene_sys'] as const;
+const BATTLE = ['battle_load_sys', 'battle_scene_sys', 'fight_bat_sys'] as const;
 /** In which a battle that was asked for has begun, in milliseconds. */
 const BEGINNING = 3000;
 let askedAt = Number.NEGATIVE_INFINITY;
