@@ -67,6 +67,7 @@ export const ACTIVITY = {
   weekend: 10164,
   payWheel: 10165,
   abacus: 10170,
+  royalTreasure: 10180,
   dailyGift: 10183,
   treasureGift: 10188,
   mountPavilion: 10189,

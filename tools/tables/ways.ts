@@ -35,6 +35,6 @@ export function withWays(tables: Tables): Record<string, object> {
 }
 
 /** What runs for a time only, or is paid for, leads nowhere on most days; nor does a name without a row. */
-const isWay = (button: number) => !!functions[button] && !functions[button].activityId;
+const isWay = (button: number) => !!functions[button] && !functions[button].activityId && !functions[button].screen;
 
 const opening = (button: number) => functions[button].key?.[0] ?? 0;

@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { OFFICE } from '../../../content/rules/offices';
 import type { MaincityRow } from '../../../content/tables/city/city.rows';
 import { DAY, SECOND } from '../../world/clock';
 import { part, type Role } from '../../world/roles';
@@ -11,6 +12,7 @@ import { multiplied, pay, readRewards, showGains } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { strengthen } from '../heroes/strength';
 import { ownHero, tellTeam } from '../heroes/team';
+import { officeShare, raised } from '../offers/official_ranks';
 import { isFunctionOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -27,6 +29,7 @@ interface Building {
 }
 
 const HALL = 1;
+const GALLERY = 11;
 const SUPPORT = 6;
 const STORE = DAY / SECOND;
 /** Seconds for which the buildings have worked when their lord arrives: there is something to collect at once. */
@@ -65,8 +68,15 @@ function timesOf({ role, realm }: Player, id: number): number {
 }
 
 function yieldOf(player: Player, id: number): Common.Reward[] {
+  const { role } = player;
   const times = timesOf(player, id);
-  return times ? multiplied(readRewards(rowOf(player.role, id).loopreward!), times) : [];
+  return times ? raised(multiplied(readRewards(rowOf(role, id).loopreward!), times), shareOf(role, id)) : [];
+}
+
+/** What the role's official rank makes of the yield. */
+function shareOf(role: Role, id: number): number {
+  if (id === GALLERY) return officeShare(role, OFFICE.gallery);
+  return isStore(role, id) ? officeShare(role, OFFICE.city) : 1;
 }
 
 const isStore = (role: Role, id: number) => rowOf(role, id).type === 'CITYTRIPOD';

@@ -5,6 +5,7 @@ import { table } from '../../world/tables';
 import { readRewards } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { cardBonus } from '../offers/cards';
+import { marchShare, raised } from '../offers/official_ranks';
 import type { Player } from '../player';
 import { campaign } from './progress';
 
@@ -35,7 +36,7 @@ export function payMarch(player: Player): Common.Reward[] {
   const now = realm.clock.seconds();
   const seconds = now - Math.max(march(role).paidAt, role.lastlogin);
   if (seconds < SHORTEST_FIGHT) return [];
-  const rewards = stageYield(player, Math.min(seconds, LONGEST_FIGHT));
+  const rewards = raised(stageYield(player, Math.min(seconds, LONGEST_FIGHT)), marchShare(role));
   trade(player, { give: rewards });
   march(role).paidAt = now;
   return rewards;

@@ -6,14 +6,14 @@ import { greet } from '../arrival';
 import { showGains } from '../goods/gains';
 import { GOLD } from '../goods/purse';
 import { trade } from '../goods/trade';
+import { hoursAway } from '../offers/official_ranks';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { stageYield } from './march';
 
-/** Seconds away: shorter absences are none, longer ones count as this long. */
+/** Seconds away: shorter absences are none. */
 const SHORTEST = 60;
-const LONGEST = 24 * 3600;
 const HOUR = 3600;
 const MINUTE = 60;
 
@@ -39,8 +39,9 @@ answer(proto.LogoutRwd.MsgGetLogoutRwdReq, (player, { id = 0 }) => {
 function tellAbsence(player: Player): void {
   const { role, realm } = player;
   const earlier = unrewarded(role);
+  const longest = hoursAway(role) * HOUR;
   const absence = realm.clock.seconds() - Math.max(role.lastlogin, role.lastlogout);
-  const curOut = absence > SHORTEST ? Math.min(absence, LONGEST - earlier.seconds) : 0;
+  const curOut = absence > SHORTEST ? Math.min(absence, longest - earlier.seconds) : 0;
   player.send(proto.LogoutRwd.MsgLogoutInfoRsp, { allLogout: earlier.seconds, curOut });
   earlier.seconds += curOut;
 }

@@ -72,7 +72,7 @@ test('whoever was away is paid for it once, and more for gold', async () => {
 });
 
 test('the login server tells when the boxes open', async () => {
-  const address = `${stage.world.url}/login/?module=Activity&func=GetActivityInfo&uid=10142-1,10154-1`;
+  const address = `${stage.world.url}/login/?module=Activity&func=GetActivityInfo&uid=10142-1,10999-1`;
   const { data } = await (await fetch(address)).json();
   expect(data).toEqual({ '10142-1': expect.arrayContaining([{ cond: ['60'], reward: [[COIN, 10_000]] }]) });
 });

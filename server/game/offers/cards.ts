@@ -1,8 +1,9 @@
 import { ACTIVITY } from '../../../content/names';
+import { OFFICE } from '../../../content/rules/offices';
 import type { MonthcardRow } from '../../../content/tables/main/stage.rows';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { SECOND } from '../../world/clock';
-import { part } from '../../world/roles';
+import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMorning, greet } from '../arrival';
@@ -13,6 +14,7 @@ import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
+import { officeShare, raised } from './official_ranks';
 import { onPurchase } from './purchases';
 
 const { Activity } = proto;
@@ -22,8 +24,11 @@ const [MONTH, FOREVER] = [1, 2];
 const SOLD_AS: Record<number, number> = { [MONTH]: 130, [FOREVER]: 131 };
 const DAYS = 30;
 const [NOT_BOUGHT, READY, TAKEN] = [0, 1, 2];
-/** The rules with what each brings a day; the first two say what came with the purchase. */
+/** The rules with what each brings at once, with the purchase, and then a day. */
+const AT_ONCE: Record<number, number> = { [MONTH]: 0, [FOREVER]: 1 };
 const DAILY: Record<number, number> = { [MONTH]: 2, [FOREVER]: 3 };
+/** Official ranks raise both. */
+const RAISED_BY = { [MONTH]: OFFICE.monthCard, [FOREVER]: OFFICE.foreverCard };
 
 season({
   actId: ACTIVITY.monthCard,
@@ -58,7 +63,8 @@ function stateOf(player: Player, card: number): number {
   return card === MONTH && monthEnd ? TAKEN : NOT_BOUGHT;
 }
 
-const dailyOf = (card: number) => rewardsIn(rulesOf(ACTIVITY.monthCard)[DAILY[card]]);
+const goldOf = (rule: number) => rewardsIn(rulesOf(ACTIVITY.monthCard)[rule]);
+const dailyOf = (role: Role, card: number) => raised(goldOf(DAILY[card]), officeShare(role, RAISED_BY[card]));
 
 /** The days of a month card are paid for: those on which nobody claimed come by mail. */
 function sendMissed(player: Player): void {
@@ -67,7 +73,7 @@ function sendMissed(player: Player): void {
   const days = own.unpaid ? until - own.unpaid : 0;
   if (days <= 0) return;
   own.unpaid = until;
-  const attach = multiplied(dailyOf(MONTH), days);
+  const attach = multiplied(dailyOf(player.role, MONTH), days);
   post(player.game, player.role, { titleStr: '月卡', str: [`主公有${days}日未领月卡之赏，今一并奉上。`], attach });
 }
 greet(sendMissed);
@@ -84,21 +90,33 @@ function tell(player: Player): void {
 answer(Activity.MsgMonthCardInfoReq, tell);
 eachMorning(tell);
 
+/** What came with the purchase comes without what the official rank makes of it. */
+function payMore(player: Player, card: number): void {
+  const more = officeShare(player.role, RAISED_BY[card]) - 1;
+  const list = raised(goldOf(AT_ONCE[card]), more);
+  if (!more) return;
+  trade(player, { give: list });
+  showGains(player, list);
+}
+
 onPurchase((player, { id }) => {
   const own = cards(player.role);
   const today = player.realm.clock.day();
   if (id === SOLD_AS[MONTH]) {
     if (today >= own.monthEnd) own.unpaid = today;
     own.monthEnd = Math.max(today, own.monthEnd) + DAYS;
-  } else if (id === SOLD_AS[FOREVER] && !own.forever) own.forever = true;
-  else if (id === SOLD_AS[FOREVER]) throw new Refusal(ErrorId.SoldOut);
+    payMore(player, MONTH);
+  } else if (id === SOLD_AS[FOREVER] && !own.forever) {
+    own.forever = true;
+    payMore(player, FOREVER);
+  } else if (id === SOLD_AS[FOREVER]) throw new Refusal(ErrorId.SoldOut);
   else return;
   tell(player);
 });
 
 answer(Activity.MsgMonthCardRwdReq, (player, { type = 0 }) => {
   if (!DAILY[type] || !isValid(player, type) || stateOf(player, type) !== READY) throw new Refusal(ErrorId.NoReward);
-  const list = dailyOf(type);
+  const list = dailyOf(player.role, type);
   const today = player.realm.clock.day();
   trade(player, { give: list });
   cards(player.role).claimed[type] = today;

@@ -1,9 +1,7 @@
 import { DAYS_A_WEEK, mondayOf } from '../../../content/rules/days';
-import { OFFICIAL_PRICES } from '../../../content/rules/economy';
 import { SECOND } from '../../world/clock';
 import { always } from '../always';
 import { answer } from '../answers';
-import { greet } from '../arrival';
 import { proto } from '../protocol';
 
 const { Activity } = proto;
@@ -66,13 +64,5 @@ answer(
   always(Activity.MsgFirstGroupInfoRsp, { layer: unearned(4), firstPass: [{}, {}, {}, {}] }),
 );
 
-greet(
-  always(proto.OfficialRank.MsgOfficialRankInfoRsp, {
-    recharge: 0,
-    awdStatus: OFFICIAL_PRICES.map((_price, rank) => ({ id: rank + 1, status: 0 })),
-  }),
-);
-greet(always(proto.OfficialRank.MsgAtlasDataRsp, {}));
-greet(always(proto.OfficialRank.MsgOfficialMultipleRsp, {}));
 // a battle of the test command ends
 answer(Activity.MsgEndFirstBattleReq, () => {});

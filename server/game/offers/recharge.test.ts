@@ -98,7 +98,8 @@ test('cards pay once a day: the month card for thirty days, then it can be renew
   expect(await buy(role, FOREVER_CARD)).toEqual(refused(ErrorId.SoldOut));
   const gains = async (type: number) => (await role.ask(Activity.MsgMonthCardRwdReq, { type })).MsgRewardUpdate?.list;
   expect([await gains(1), await gains(2), await gains(1)]).toEqual([
-    [{ id: 1, count: 100 }],
+    // what was paid has made him 县令, who gets more from the month card
+    [{ id: 1, count: 105 }],
     [{ id: 1, count: 60 }],
     undefined,
   ]);
@@ -110,7 +111,7 @@ test('cards pay once a day: the month card for thirty days, then it can be renew
   await buy(role, MONTH_CARD);
   expect(await states()).toEqual([1, 1, 1]);
   const missed = (await letters(role)).filter(({ titleStr }) => titleStr === '月卡');
-  expect(missed.map(({ attach }) => attach)).toEqual([[{ id: 1, count: 2800 }], [{ id: 1, count: 100 }]]);
+  expect(missed.map(({ attach }) => attach)).toEqual([[{ id: 1, count: 2940 }], [{ id: 1, count: 105 }]]);
 });
 
 test('a pack is sold once a day, and waits for its buyer', async () => {

@@ -3,7 +3,7 @@ import { heroesOf, tokenOf } from '../goods';
 import { piecesOf } from '../pieces';
 import { currency, items } from '../rows';
 
-const [GOLD, RECRUIT_ORDER, CHARM] = [1, 1019, 1021];
+const [GOLD, RECRUIT_ORDER, CHARM, ROYAL_ORDER] = [1, 1019, 1021, 1250];
 const PRICE = 100;
 
 /** From green to red, in percent. */
@@ -20,6 +20,8 @@ export const draw = {
   2: { consume: currency(GOLD, 10 * PRICE), point: 10 },
   3: { consume: items([CHARM, 1]), limitid: 30 },
   4: { consume: items([CHARM, 10]), limitid: 30 },
+  15: { consume: items([ROYAL_ORDER, 1]), limitid: 100 },
+  16: { consume: items([ROYAL_ORDER, 10]), limitid: 100 },
 };
 
 /** What lies in the treasury of the patrol, grade by grade: so often, in percent, one of these comes. */

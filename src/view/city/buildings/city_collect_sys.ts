@@ -1,3 +1,4 @@
+import { OFFICE } from '../../../../content/rules/offices';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getRatioAdd } from '../../../helpers/things/items';
@@ -8,8 +9,6 @@ import { followBuildings } from './follow_buildings';
 import type { yield_card } from './yield_card';
 
 const TEXT = { collect: 1001108, raise: 1001112 };
-/** Raises what buildings bring. */
-const OFFICE = 9;
 
 /** What a resource building brings, while there is nothing to collect. */
 export class city_collect_sys extends city_base {
@@ -41,7 +40,7 @@ export class city_collect_sys extends city_base {
     const { now, next } = this._readBuilding();
     const title = (level: number) => `${name}·${level}${lang.Level}`;
     this.txtNameAndLv.string = title(this._buildLv);
-    const ratio = getRatioAdd(OFFICE);
+    const ratio = getRatioAdd(OFFICE.city);
     if (now) this.ndLeft.setLevel(title(this._buildLv), now, ratio);
     if (next) this.ndRight.setLevel(title(this._buildLv + 1), next, ratio);
     else this.ndLeft.node.x = 0;

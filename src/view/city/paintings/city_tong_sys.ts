@@ -1,3 +1,4 @@
+import { OFFICE } from '../../../../content/rules/offices';
 import type { PaintRow } from '../../../../content/tables/city/city.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
@@ -17,8 +18,6 @@ import type { city_tong_unit } from './city_tong_unit';
 
 const HALL = 11;
 const TEXT = { rules: 1001155, title: 1001115, rank: 1001168, short: 1001001 };
-/** `OfficialMultiple`: what buildings pay. */
-const BUILDINGS = 1;
 const [SIZE, NAME, VALUE] = [22, '#4a8a7a', '#1c6f5c'];
 
 /** The painting hall: every painting helps all heroes, and the one that is shown a little more. */
@@ -51,7 +50,7 @@ export class city_tong_sys extends yielding_base {
   }
 
   protected override ratio(): number {
-    return getRatioAdd(BUILDINGS);
+    return getRatioAdd(OFFICE.gallery);
   }
 
   private get wall() {

@@ -1,4 +1,5 @@
 import { SETTING } from '../../../../content/names';
+import { OFFICE } from '../../../../content/rules/offices';
 import { type Label, register } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
@@ -14,7 +15,7 @@ import { lang } from '../../../tables/lang_cn';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 
-const TEXT = { poor: 1001074, multiple: 1002698 };
+const TEXT = { poor: 1001074, most: 1002698 };
 const [HOUR, MINUTE] = [3600, 60];
 const PER_TEN_THOUSAND = 10_000;
 
@@ -35,7 +36,7 @@ export class offline_sys extends view_base {
   priceFive!: price_tag;
 
   override initWidget(): void {
-    this.addStateLister(() => this.showAbsence(), 'MsgLogoutInfoRsp');
+    this.followState(() => this.showAbsence(), 'MsgLogoutInfoRsp', 'MsgOfficialMultipleRsp');
     this.showAbsence();
   }
 
@@ -48,7 +49,7 @@ export class offline_sys extends view_base {
     const { allLogout = 0, curOut = 0 } = kivra.NewStore.getData('offLineInfo');
     this.txtLastTime.string = duration(allLogout);
     this.txtNowOffTime.string = duration(curOut);
-    this.txtMaxOffline.string = i18n(TEXT.multiple, getRatioAdd(2));
+    this.txtMaxOffline.string = i18n(TEXT.most, getRatioAdd(OFFICE.hoursAway));
     this.priceDouble.setPrice({ id: GOLD, count: this.priceOf(Claim.double) });
     this.priceFive.setPrice({ id: GOLD, count: this.priceOf(Claim.fivefold) });
     this.showYield();

@@ -13,6 +13,10 @@ export const samples: Samples = {
   main_scene_sys: { messages: farStage },
   main_sceneUI_sys: { messages: farStage },
   offline_sys: {
-    messages: { MsgMainPassLvUpdate: { passLv: 12 }, MsgLogoutInfoRsp: { allLogout: 0, curOut: 31_000 } },
+    messages: {
+      MsgMainPassLvUpdate: { passLv: 12 },
+      MsgLogoutInfoRsp: { allLogout: 0, curOut: 31_000 },
+      MsgOfficialMultipleRsp: { list: [{ type: 2, multiple: 24 }] },
+    },
   },
 };

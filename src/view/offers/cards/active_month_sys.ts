@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../../content/names';
+import { OFFICE } from '../../../../content/rules/offices';
 import { register } from '../../../engine';
 import { READY, WAITING } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
@@ -25,8 +26,8 @@ interface Card {
   atOnce: number;
 }
 
-const MONTH: Card = { type: 1, payId: 130, text: 1001297, ratio: 4, daily: 2, atOnce: 0 };
-const FOREVER: Card = { type: 2, payId: 131, text: 1001298, ratio: 5, daily: 3, atOnce: 1 };
+const MONTH: Card = { type: 1, payId: 130, text: 1001297, ratio: OFFICE.monthCard, daily: 2, atOnce: 0 };
+const FOREVER: Card = { type: 2, payId: 131, text: 1001298, ratio: OFFICE.foreverCard, daily: 3, atOnce: 1 };
 const NOTES = { month: '购买后三十天有效', forever: 1001301 };
 
 /** The month card and the one for ever. */
@@ -36,7 +37,7 @@ export class active_month_sys extends view_base {
 
   override initWidget(): void {
     this.followState(() => this.showStates(), 'MsgMonthCardInfoRsp', 'MsgMonthCardRwdRsp');
-    this.addStateLister(() => this.showTexts(), 'UpdateActData');
+    this.followState(() => this.showTexts(), 'UpdateActData', 'MsgOfficialMultipleRsp');
     this.month.lbNote.string = NOTES.month;
     this.forever.lbNote.string = i18n(NOTES.forever);
     this.showTexts();

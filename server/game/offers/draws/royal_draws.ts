@@ -1,0 +1,90 @@
+import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { type Rule, season, seasonOf } from '../../../world/calendar';
+import { table } from '../../../world/tables';
+import { answer } from '../../answers';
+import { readRewards } from '../../goods/gains';
+import { owned, trade } from '../../goods/trade';
+import { whileOpen } from '../../openings';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { ErrorId, Refusal } from '../../refusal';
+import { settled, TREASURES } from '../royal_treasures';
+import { type Grade, luck } from './luck';
+import { each } from './rings';
+
+const { Activity } = proto;
+const { royalTreasure: actId } = ACTIVITY;
+
+const [GREAT_PRIZE, FULL, GROUP] = ['2', '4', '5'];
+/** So many draws in a row always bring a treasure. */
+const SURE = 100;
+const ORDER = 1250;
+/** How many prizes each row of `draw` brings. */
+const TIMES: Record<number, number> = { 15: 1, 16: 10 };
+
+type Things = readonly (readonly [id: number, count: number])[];
+
+/** From treasures to what everybody needs. A prize may be several things. */
+const GRADES: Grade<Things>[] = [
+  { chance: 2, prizes: TREASURES.map(id => [[id, 1]]), sure: SURE },
+  { chance: 8, prizes: [2016, 2017, 2018].map(id => [[id, 1]]) },
+  {
+    chance: 30,
+    prizes: [
+      [[1019, 2]],
+      [
+        [1117, 1],
+        [1144, 17],
+      ],
+    ],
+  },
+  { chance: 60, prizes: each(90, 1002, 1001, 1144, 1005, 1007, 1010, 1014, 1043, 1027, 1162).map(thing => [thing]) },
+];
+
+/** Rows of `i18n`: how the groups are called that players see. The greatest treasure is a group of its own. */
+const FIRST_NAME = 2200141;
+const [treasures, ...others] = GRADES;
+const groups: Omit<Grade<Things>, 'sure'>[] = [
+  { chance: treasures.chance / TREASURES.length, prizes: treasures.prizes.slice(0, 1) },
+  { chance: treasures.chance * (1 - 1 / TREASURES.length), prizes: treasures.prizes.slice(1) },
+  ...others,
+];
+
+season({
+  actId,
+  ...{ every: 'month', from: 13, to: 14 },
+  rules: [
+    { cond: [GREAT_PRIZE, String(TREASURES[0])] },
+    { cond: [FULL, String(SURE)] },
+    ...groups.map(
+      ({ chance, prizes }, place): Rule => ({
+        cond: [GROUP, String(FIRST_NAME + place), String(Math.round(100 * chance))],
+        reward: prizes.flat(),
+      }),
+    ),
+  ],
+});
+
+const { draw, missed } = luck('Royal');
+
+/** Whoever has an order is called while it can be used. */
+const stateOf = (player: Player) => ({
+  rwdStatus: seasonOf(player.realm, actId) && owned(player, ORDER) ? 1 : 0,
+  lucknum: missed(player),
+});
+answer(Activity.MsgKingShipInfoReq, player => player.send(Activity.MsgKSDrawInfoRsp, stateOf(player)));
+
+answer(
+  Activity.MsgKingShipReq,
+  whileOpen(BUTTON.ministry, (player, { id = 0 }) => {
+    if (!seasonOf(player.realm, actId)) throw new Refusal(ErrorId.Over);
+    if (!TIMES[id]) throw new Refusal();
+    const prizes = Array.from({ length: TIMES[id] }, () => draw(player, GRADES)).flat();
+    const rewardList = settled(
+      player,
+      prizes.map(([thing, count]) => ({ id: thing, count })),
+    );
+    trade(player, { take: readRewards(table('draw')[id].consume!), give: rewardList });
+    player.send(Activity.MsgKSDrawInfoRsp, { ...stateOf(player), rewardList });
+  }),
+);
