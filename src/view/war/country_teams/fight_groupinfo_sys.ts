@@ -28,6 +28,8 @@ export class fight_groupinfo_sys extends view_base {
     this.showCure();
     this.showCamp();
     this.followState(() => this.showTeams(), 'MsgSelfTeamInfoUpdate', 'MsgExploitInfoUpdate');
+    // what could not be saved is as it was
+    this.addStateLister(() => this.showTeams(), 'MsgError');
     this.followBag(() => this.showCure());
   }
 
