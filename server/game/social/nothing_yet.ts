@@ -3,9 +3,6 @@ import { answer } from '../answers';
 import { greet } from '../arrival';
 import { proto } from '../protocol';
 
-// a battle of the test command ends
-answer(proto.AllianceWar.MsgEndBattleReq, () => {});
-
 answer(proto.Friend.MsgBlockListReq, always(proto.Friend.MsgBlockListRsp, {}));
 
 answer(proto.RedPacket.MsgRedPacketInfoReq, always(proto.RedPacket.MsgRedPacketInfoRsp, {}));

@@ -1,0 +1,141 @@
+import type { AllianceWar as Messages } from '../../../../content/made/messages';
+import { BUTTON } from '../../../../content/names';
+import { afterwards } from '../../../world/disk/unit';
+import { table } from '../../../world/tables';
+import { answer } from '../../answers';
+import { greet } from '../../arrival';
+import type { Server } from '../../diary';
+import { whileOpen } from '../../openings';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { ErrorId, existing, Refusal } from '../../refusal';
+import { membership } from '../legion/membership';
+import {
+  type Fighter,
+  newFighter,
+  READY,
+  RESTING,
+  rankedFighters,
+  rankedLegions,
+  runningWar,
+  stateOf,
+  warOf,
+} from './war';
+
+const { AllianceWar } = proto;
+
+const FIELDS = Object.entries(table('alliscene')).map(([id, { countlimit = 0 }]) => ({ id: Number(id), countlimit }));
+
+/** By field, everybody who holds a seat there, in the order in which they came. */
+export function seatsOn(server: Server, field: number): Fighter[] {
+  const { game, realm } = server;
+  const now = realm.clock.seconds();
+  const holds = ({ roleId, since, isThere, isPlayed, fights }: Fighter) =>
+    since <= now && (isThere || now < fights) && (!isPlayed || !!game.playing(roleId));
+  const there = Object.values(warOf(server).fighters).filter(fighter => fighter.field === field && holds(fighter));
+  return there.sort((one, other) => one.since - other.since);
+}
+
+/** The more have come, the farther the war goes. */
+export function openFields(server: Server): void {
+  const war = warOf(server);
+  const total = FIELDS.reduce((sum, { id }) => sum + seatsOn(server, id).length, 0);
+  war.open = FIELDS.filter(({ id, countlimit }) => war.open.includes(id) || countlimit <= total).map(({ id }) => id);
+}
+
+// ---- what players hear
+
+/** Who sat where when a player was last told: by these places others are challenged. */
+const told = new WeakMap<Player, number[]>();
+
+export const rivalAt = (player: Player, place: number): number | undefined => told.get(player)?.[place - 1];
+
+function seatsFor(player: Player, field: number): Messages.Seat[] {
+  const now = player.realm.clock.seconds();
+  const seats = seatsOn(player, field);
+  afterwards(() =>
+    told.set(
+      player,
+      seats.map(({ roleId }) => roleId),
+    ),
+  );
+  return seats.map(fighter => {
+    const { roleId, name, aid, aname } = fighter;
+    return { roleId, name, aid, aname, status: stateOf(fighter, now) };
+  });
+}
+
+/** Everybody on a field sees who has come, gone, or fights. */
+export function tellField(server: Server, field: number): void {
+  for (const { roleId, isThere } of seatsOn(server, field)) {
+    const player = isThere && server.game.playing(roleId);
+    if (player) player.send(AllianceWar.BattleListUpdate, { list: seatsFor(player, field) });
+  }
+}
+
+export function tellWar(player: Player): void {
+  const war = warOf(player);
+  player.send(AllianceWar.AlliWarInfoUpdate, {
+    endGame: war.isOver,
+    aidList: rankedLegions(war),
+    roleList: rankedFighters(war).map(({ roleId, name, point }) => ({ roleId, name, point })),
+    sceneList: FIELDS.map(({ id: sceneId }) => ({ sceneId, count: seatsOn(player, sceneId).length })),
+    activeList: war.open,
+  });
+}
+
+/** Members of legions follow the war, wherever they are. */
+export function tellLegions({ game, serverId }: Server): void {
+  for (const player of game.playersOn(serverId)) {
+    if (player.hasRole && membership(player.role).aid) tellWar(player);
+  }
+}
+
+greet(player => {
+  if (!warOf(player).isOver) tellWar(player);
+});
+answer(AllianceWar.MsgAlliWarInfoReq, tellWar);
+
+answer(AllianceWar.MsgLastRankReq, player => {
+  const war = warOf(player);
+  player.send(AllianceWar.MsgLastRankRsp, {
+    aidList: rankedLegions(war),
+    roleList: rankedFighters(war).map(({ roleId, name, point, killCount }) => ({ roleId, name, point, killCount })),
+  });
+});
+
+// ---- coming and going
+
+answer(
+  AllianceWar.MsgEnterSceneReq,
+  whileOpen(BUTTON.legion, (player, { sceneId = 0 }) => {
+    const { role, realm } = player;
+    const { fighters, open } = runningWar(player);
+    const self = existing(realm.people.byId(role.roleId));
+    const { aid, aname, power } = self;
+    if (!aid) throw new Refusal(ErrorId.NoLegion);
+    if (!open.includes(sceneId)) throw new Refusal(ErrorId.Closed);
+    fighters[role.roleId] ??= newFighter(self);
+    const own = fighters[role.roleId];
+    const now = realm.clock.seconds();
+    const former = own.field;
+    if (former !== sceneId) Object.assign(own, { field: sceneId, since: now });
+    Object.assign(own, { aid, aname, power, isThere: true });
+    openFields(player);
+    const { point, killCount, winCount, ready: cd } = own;
+    player.send(AllianceWar.MsgEnterSceneRsp, {
+      sceneData: seatsFor(player, sceneId),
+      ...{ point, killCount, winCount, cd, status: now < cd ? RESTING : READY },
+    });
+    tellField(player, sceneId);
+    if (former && former !== sceneId) tellField(player, former);
+    tellWar(player);
+  }),
+);
+
+answer(AllianceWar.MsgLeaveSceneReq, player => {
+  const own = warOf(player).fighters[player.role.roleId];
+  if (!own?.isThere) return;
+  own.isThere = false;
+  tellField(player, own.field);
+});

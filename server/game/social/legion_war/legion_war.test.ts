@@ -1,0 +1,108 @@
+import { beforeAll, expect, test } from 'vitest';
+import type { Descriptor } from '../../../../content/made/messages';
+import { Attribute, type Gains } from '../../../../content/rules/attributes';
+import { type Role, refused } from '../../../../test/role';
+import { useWorld } from '../../../../test/world';
+import { strengthen } from '../../heroes/strength';
+import { proto } from '../../protocol';
+import { ErrorId } from '../../refusal';
+
+const { AllianceWar, Alliance, Mail } = proto;
+const MIGHT: Gains = [
+  [Attribute.HitPoints, 100_000_000],
+  [Attribute.Attack, 10_000_000],
+];
+strengthen(({ name }) => (name === '张辽' ? MIGHT : []));
+
+const stage = useWorld({ testers: ['张辽', '甘宁'] });
+const [FIRST, SECOND, LAST] = [1, 2, 3];
+let [strong, weak]: Role[] = [];
+
+beforeAll(async () => {
+  [strong, weak] = [await stage.startRole('张辽'), await stage.startRole('甘宁')];
+  for (const [place, role] of [strong, weak].entries()) {
+    await role.command('setpass 60');
+    await role.ask(Alliance.MsgJoinAllianceReq, { allianceId: place + 1 });
+  }
+  await strong.command('zerorefresh 20');
+});
+
+const pass = (seconds: number) => stage.world.clock.set(stage.world.clock.now() + seconds * 1000);
+const enter = async (role: Role, sceneId = FIRST) =>
+  (await role.ask(AllianceWar.MsgEnterSceneReq, { sceneId })).MsgEnterSceneRsp!;
+const challenge = (role: Role, pos: number) => role.ask(AllianceWar.MsgAlliWarBattleReq, { sceneId: FIRST, pos });
+/** What has no answer of its own is over when the next one comes. */
+const say = <M>(role: Role, request: Descriptor<M>) => {
+  void role.ask(request);
+  return role.ask(proto.System.MsgTickReq);
+};
+const warFor = async (role: Role) => (await role.ask(AllianceWar.MsgAlliWarInfoReq)).AlliWarInfoUpdate!;
+const lettersOf = async (role: Role, title: string) =>
+  (await role.ask(Mail.MsgMailListReq)).MsgMailListRsp!.list!.filter(({ titleStr }) => titleStr === title);
+
+test('nobody fights before it begins; fields open as the world’s people come', async () => {
+  await strong.command('settime 19:59');
+  expect(await strong.ask(AllianceWar.MsgEnterSceneReq, { sceneId: FIRST })).toEqual(refused(ErrorId.Over));
+  expect(await warFor(strong)).toMatchObject({ endGame: true });
+  pass(61);
+  expect(await warFor(strong)).toMatchObject({ endGame: false, activeList: [FIRST] });
+  expect(await strong.ask(AllianceWar.MsgEnterSceneReq, { sceneId: LAST })).toEqual(refused(ErrorId.Closed));
+  pass(300);
+  const { activeList, sceneList, aidList } = await warFor(strong);
+  expect(activeList).toEqual([FIRST, SECOND, LAST]);
+  expect(sceneList!.map(({ count }) => count > 10)).toEqual([true, true, true]);
+  expect(aidList![0].point).toBeGreaterThan(aidList!.at(-1)!.point);
+});
+
+test('members of two legions meet: points, a streak, and a rest for both', async () => {
+  await enter(weak);
+  const { sceneData, point, status } = await enter(strong);
+  const seat = sceneData!.findIndex(({ name }) => name === '甘宁') + 1;
+  expect([sceneData![seat - 1], point, status]).toMatchObject([{ aid: 2, status: 0 }, 0, 0]);
+  const own = sceneData!.findIndex(({ name }) => name === '张辽') + 1;
+  for (const pos of [own, 0, 999]) expect((await challenge(strong, pos)).MsgBattleRsp).toBeUndefined();
+
+  const heard = weak.next();
+  const answer = await challenge(strong, seat);
+  expect(answer).toMatchObject({ MsgBattleRsp: { type: 3, result: 2 } });
+  expect(answer.AlliWarInfoUpdate!.roleList).toContainEqual(expect.objectContaining({ name: '张辽', point: 10 }));
+  const { BattleListUpdate } = await heard;
+  expect(BattleListUpdate!.list![own - 1]).toMatchObject({ name: '张辽', status: 1 });
+  expect(await challenge(strong, 1)).toEqual(refused(ErrorId.Tired));
+
+  // the page closes the field to show the battle, and opens it again
+  await say(strong, AllianceWar.MsgLeaveSceneReq);
+  const { servtime } = (await say(strong, AllianceWar.MsgEndBattleReq)).MsgTickRsp!;
+  const rested = await enter(strong);
+  expect(rested).toMatchObject({ point: 10, killCount: 1, winCount: 1, status: 2 });
+  expect(rested.cd! - servtime).toBeGreaterThan(18);
+  expect(rested.cd! - servtime).toBeLessThan(22);
+  expect(rested.sceneData![seat - 1]).toMatchObject({ name: '甘宁', status: expect.any(Number) });
+  pass(21);
+  expect(await enter(strong)).toMatchObject({ status: 0 });
+});
+
+test('points bring rewards once, ranks a letter at the end; what was forgotten comes before the next war', async () => {
+  for (let battle = 0; battle < 6; battle++) {
+    const { sceneData } = await enter(strong);
+    await challenge(strong, sceneData!.findIndex(({ aid, status }) => aid !== 1 && !status) + 1);
+    await say(strong, AllianceWar.MsgEndBattleReq);
+    pass(21);
+  }
+  const claim = (pos: number) => strong.ask(AllianceWar.MsgGetWarPointRwdReq, { pos });
+  expect(await claim(1)).toMatchObject({ MsgGetPointRwdInfoRsp: { list: [1] }, MsgRewardUpdate: {} });
+  for (const pos of [1, 3, 9]) expect((await claim(pos)).MsgGetPointRwdInfoRsp).toBeUndefined();
+
+  await strong.command('settime 20:31');
+  const { MsgLastRankRsp } = await strong.ask(AllianceWar.MsgLastRankReq);
+  const ranked = (MsgLastRankRsp as { roleList: { name: string; killCount: number }[] }).roleList;
+  expect(ranked.find(({ name }) => name === '张辽')).toMatchObject({ point: 70, killCount: 7 });
+  expect(await lettersOf(strong, '军团战排名奖励')).toHaveLength(1);
+  expect(await strong.ask(AllianceWar.MsgEnterSceneReq, { sceneId: FIRST })).toEqual(refused(ErrorId.Over));
+
+  await strong.command('zerorefresh 30');
+  expect(await lettersOf(strong, '军团战排名奖励')).toHaveLength(1);
+  const [forgotten, ...more] = await lettersOf(strong, '军团战积分奖励');
+  expect([forgotten.attach, more]).toEqual([expect.arrayContaining([{ id: 1071, count: 5 }]), []]);
+  expect((await warFor(strong)).aidList!.length).toBeGreaterThan(6);
+});

@@ -1,0 +1,98 @@
+import type { AllianceWar as Messages } from '../../../../content/made/messages';
+import type { Gains } from '../../../../content/rules/attributes';
+import { isWithin } from '../../../../content/rules/bands';
+import type { Person } from '../../../world/people/person';
+import { table } from '../../../world/tables';
+import type { Server } from '../../diary';
+import { ErrorId, Refusal } from '../../refusal';
+
+/** Who fights for a legion, and how that has gone. All times are in seconds since 1970. */
+export interface Fighter extends Pick<Person, 'roleId' | 'name' | 'aid' | 'aname' | 'power' | 'isPlayed'> {
+  /** The field on which it holds a seat, and since when. */
+  field: number;
+  since: number;
+  /** Who leaves during a battle keeps the seat until that is over. */
+  isThere: boolean;
+  /** Until then it fights, and until then nobody may challenge it. */
+  fights: number;
+  rests: number;
+  /** From then on it may challenge others. */
+  ready: number;
+  point: number;
+  killCount: number;
+  /** Victories in a row; below 0 defeats. */
+  winCount: number;
+  /** Rows of `warpointrwd`. */
+  claimed: number[];
+}
+
+interface War {
+  isOver: boolean;
+  /** Fields that so many have come for stay open. */
+  open: number[];
+  fighters: Record<number, Fighter>;
+}
+
+/** `status` of a seat: only who is ready can be challenged. */
+export const [READY, FIGHTING, RESTING] = [0, 1, 2];
+/** Points for a defeat, wherever it was. */
+const LOST = 3;
+/** Seconds that somebody is out of the fight. */
+const REST = { won: 20, lost: 40 };
+
+type Where = Pick<Server, 'realm' | 'serverId'>;
+
+/** The war that goes on, or the last one. */
+export const warOf = ({ realm, serverId }: Where): War =>
+  realm.disk.open(`legionwars/${serverId}`, () => ({ isOver: true, open: [], fighters: {} }));
+
+export function runningWar(server: Where): War {
+  const war = warOf(server);
+  if (war.isOver) throw new Refusal(ErrorId.Over);
+  return war;
+}
+
+export const newFighter = ({ roleId, name, aid, aname, power, isPlayed }: Person): Fighter => ({
+  ...{ roleId, name, aid, aname, power, isPlayed },
+  ...{ field: 0, since: 0, isThere: false, fights: 0, rests: 0, ready: 0 },
+  ...{ point: 0, killCount: 0, winCount: 0, claimed: [] },
+});
+
+// ---- battles
+
+export function stateOf({ fights, rests }: Fighter, now: number): number {
+  if (now < fights) return FIGHTING;
+  return now < rests ? RESTING : READY;
+}
+
+/** What a streak does to the attack. */
+export const moraleOf = ({ winCount }: Fighter): Gains =>
+  Object.values(table('linkwinbuff')).flatMap(({ wincount, attr = [] }) =>
+    isWithin(winCount, wincount) ? attr.map(([id, value]) => [id, value, 1] as const) : [],
+  );
+
+/** Only who challenges wins or loses by it; both are busy until it ends, and rest. */
+export function settle(challenger: Fighter, rival: Fighter, isWon: boolean, end: number): void {
+  const { score = 0 } = table('alliscene')[challenger.field];
+  const { winCount } = challenger;
+  challenger.point += isWon ? score : LOST;
+  challenger.killCount += Number(isWon);
+  challenger.winCount = isWon ? Math.max(0, winCount) + 1 : Math.min(0, winCount) - 1;
+  challenger.ready = end + (isWon ? REST.won : REST.lost);
+  Object.assign(challenger, { fights: end, rests: challenger.ready });
+  Object.assign(rival, { fights: end, rests: end + (isWon ? REST.lost : REST.won) });
+}
+
+// ---- who stands where
+
+/** Everybody with points, the best first. */
+export const rankedFighters = ({ fighters }: War): Fighter[] =>
+  Object.values(fighters)
+    .filter(({ point }) => point)
+    .sort((one, other) => other.point - one.point || other.killCount - one.killCount || other.power - one.power);
+
+export function rankedLegions(war: War): Messages.LegionPoints[] {
+  const points = new Map<string, number>();
+  for (const { aname, point } of rankedFighters(war)) points.set(aname, (points.get(aname) ?? 0) + point);
+  return [...points].map(([aname, point]) => ({ aname, point })).sort((one, other) => other.point - one.point);
+}
