@@ -243,8 +243,10 @@ declare global {
   var AutoFight: boolean;
   /** The stage that is fought now was challenged without a tap. */
   var AutoChallenge: boolean;
-  /** The city that the legion war is fought for. */
+  /** The field of the legion war that the player has entered last. */
   var EnterSceneId: number;
+  /** In that war the player may fight: nobody does who rests. */
+  var ImRelive: boolean;
   /** Level of the city's trial whose boss was fought last: its map opens again. */
   var ExerciseGroupId: number | null;
   /** How far a login has come. The flags that follow only tell what this says. */

@@ -27,6 +27,8 @@ export const SETTING = {
   bagSize: 10032,
   legionTabs: 10038,
   legionPrice: 10040,
+  legionWarRewards: 10042,
+  legionWarRanks: 10048,
   guardColors: 10053,
   /** Seconds for which a leader may be away. */
   leaderPatience: 10090,

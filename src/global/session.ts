@@ -82,6 +82,7 @@ const freshSession = () =>
     AutoFight: false,
     AutoChallenge: false,
     EnterSceneId: 0,
+    ImRelive: true,
     ExerciseGroupId: null,
     ActProtoDatas: [],
     reqProtoIds: {},

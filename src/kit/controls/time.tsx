@@ -1,4 +1,4 @@
-import { type Label, type NodeProps, ref, type Slot, use, type WidgetProps } from '../../engine';
+import { type Holder, type Label, type NodeProps, ref, type Slot, use, type WidgetProps } from '../../engine';
 import { look } from '../text';
 import { countdown } from './countdown';
 
@@ -17,14 +17,8 @@ export const Countdown = ({ bind, inWords, ...rest }: CountdownProps) => {
   );
 };
 
-interface TimeRibbonProps extends Omit<NodeProps, 'width' | 'height'> {
-  bind: Slot<countdown>;
-  /** Says what the time is left for. */
-  caption?: string;
-}
-
-/** The same on a red ribbon, over pictures. */
-export const TimeRibbon = ({ bind, caption, ...rest }: TimeRibbonProps) => (
+/** Red, for a time over pictures. */
+export const Ribbon = (props: Omit<NodeProps, 'width' | 'height'> & Holder) => (
   <layout
     frame="ribbon-time"
     type="horizontal"
@@ -33,9 +27,20 @@ export const TimeRibbon = ({ bind, caption, ...rest }: TimeRibbonProps) => (
     padRight={46}
     padTop={9}
     padBottom={13}
-    {...rest}
-  >
+    {...props}
+  />
+);
+
+interface TimeRibbonProps extends Omit<NodeProps, 'width' | 'height'> {
+  bind: Slot<countdown>;
+  /** Says what the time is left for. */
+  caption?: string;
+}
+
+/** The time that is left, in words. */
+export const TimeRibbon = ({ bind, caption, ...rest }: TimeRibbonProps) => (
+  <Ribbon {...rest}>
     {!!caption && <label {...look.scene} string={caption} />}
     <Countdown bind={bind} inWords {...look.scene} />
-  </layout>
+  </Ribbon>
 );

@@ -1,0 +1,62 @@
+import { prefab, use } from '../../../engine';
+import { RoundIcon } from '../../../kit/button';
+import { Ribbon } from '../../../kit/controls/time';
+import { full } from '../../../kit/full';
+import { row_grid } from '../../../kit/row_grid';
+import { Landscape } from '../../../kit/scenery/landscape';
+import { look } from '../../../kit/text';
+import { HEADER, NAVIGATION, WIDTH } from '../../../kit/window';
+import { Crest } from '../legions/crest';
+import { legion_battle_sys } from './legion_battle_sys';
+import type { legion_battle_unit } from './legion_battle_unit';
+import field from './legion_battle_unit.prefab';
+
+/** Title bar and tabs over the page. */
+const ABOVE = HEADER + 86;
+/** Where the flags of the first three hang, from the middle of the picture's lower edge. */
+const LEADERS = [
+  { x: 0, y: 942, width: 120, medal: -60 },
+  { x: -210, y: 936, width: 96, medal: -48 },
+  { x: 210, y: 936, width: 96, medal: -48 },
+];
+const line = { width: 196, height: 32, align: 'center', overflow: 'shrink' } as const;
+
+export default prefab(legion_battle_sys, ui => (
+  <node {...full}>
+    <node width={WIDTH} centerX={0} top={-ABOVE} bottom={-NAVIGATION}>
+      <Landscape picture="scene/legion-war">
+        <node node={ui.ndLeaders} active={false}>
+          {LEADERS.map(({ x, y, width, medal }, place) => (
+            <node x={x} y={y}>
+              <Crest bind={ui.crests[place]} width={width} />
+              <node node={ui.medals[place]} frame={`medal-${place + 1}`} width={40} height={47} x={medal} y={-40} />
+              <label bind={ui.lbLeaders[place]} y={-81} {...line} {...look.scene} />
+              <label bind={ui.lbPoints[place]} y={-108} {...line} {...look.accent} />
+            </node>
+          ))}
+        </node>
+        <node>{use(row_grid<legion_battle_unit>, { bind: ui.fields, item: field })}</node>
+      </Landscape>
+    </node>
+    <node node={ui.ndInfo} left={0} right={0} top={12} height={48} active={false}>
+      <label bind={ui.lbOpen} left={24} centerY={0} {...look.scene} />
+      <Ribbon left={226} centerY={0}>
+        <label bind={ui.lbTime} {...look.scene} />
+      </Ribbon>
+    </node>
+    <node node={ui.ndHours} frame="plate" width={460} height={64} top={94} centerX={0}>
+      <label bind={ui.lbHours} y={3} {...look.plate} />
+    </node>
+    <RoundIcon icon="icon-rank" text="排名" scale={0.9} left={14} top={315} click={ui.didClickDetail} />
+    <RoundIcon icon="icon-chest" text="奖励" scale={0.9} right={8} top={315} click={ui.didClickReward} />
+    <button frame="btn-round" width={68} height={68} right={14} top={8} click={ui.didClickRule}>
+      <label y={3} {...look.accent} fontSize={40} bold={900} string="?" />
+    </button>
+    <node frame="row-dark" width={696} height={58} bottom={10} centerX={0}>
+      <label left={24} centerY={1} {...look.onDark} string="上场魁首军团" />
+      <label bind={ui.lbLegion} left={176} centerY={1} width={170} height={32} overflow="shrink" {...look.accent} />
+      <label left={372} centerY={1} {...look.onDark} string="上场首功" />
+      <label bind={ui.lbPlayer} left={476} centerY={1} width={200} height={32} overflow="shrink" {...look.accent} />
+    </node>
+  </node>
+));

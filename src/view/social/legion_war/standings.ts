@@ -1,0 +1,31 @@
+import type { AllianceWar } from '../../../../content/made/messages';
+import { getPreSeconds } from '../../../helpers/time';
+import { Config } from '../../../tables/config';
+import { lang } from '../../../tables/lang_cn';
+
+/** Row of `limitedtimeactive`. */
+export const WAR_HOURS = 1;
+
+/** When the war ends that goes on now, in seconds of the day; undefined when none does. */
+export function endOfWar(): number | undefined {
+  const now = getPreSeconds();
+  return Config('limitedtimeactive')?.[WAR_HOURS]?.startTime?.find(({ start, endl }) => start < now && now < endl)
+    ?.endl;
+}
+
+export function isWarRunning(): boolean {
+  const { Inwar, endGame } = kivra.NewStore.getData('WarInfo');
+  return !!Inwar && !endGame;
+}
+
+export const pointsText = (point: number) => point + lang.MINUTE;
+
+/** Legions tell no id in the war: the list of all legions has it. */
+export const idOfLegion = (name: string): number =>
+  kivra.NewStore.getData('allianceListinfo').list?.find(legion => legion.name === name)?.id ?? 0;
+
+/** The place of the player, from 1, and the entry; place 0 for who is not listed. */
+export function ownEntry<Entry extends Pick<AllianceWar.PlayerPoints, 'roleId'>>(list: readonly Entry[] = []) {
+  const index = list.findIndex(({ roleId }) => roleId === RoleId);
+  return { place: index + 1, entry: list[index] as Entry | undefined };
+}
