@@ -17,8 +17,8 @@ const { startTime: hours = [] } = table('limitedtimeactive')[1];
 const [TURN, PAUSE] = [20, 4];
 /** How many of the world's people come on a day. */
 const TURNOUT = 0.4;
-/** Whoever is ready picks a quarrel in so many turns. */
-const EAGERNESS = 0.35;
+/** In so many turns somebody who is ready picks a quarrel: most of them wait for players. */
+const EAGERNESS = 0.12;
 /** How much the stronger one is to be feared. */
 const MIGHT = 3;
 

@@ -71,16 +71,20 @@ export const moraleOf = ({ winCount }: Fighter): Gains =>
     isWithin(winCount, wincount) ? attr.map(([id, value]) => [id, value, 1] as const) : [],
   );
 
-/** Only who challenges wins or loses by it; both are busy until it ends, and rest. */
+/** Both are busy until it ends, and rest; who was challenged may go on at once. */
 export function settle(challenger: Fighter, rival: Fighter, isWon: boolean, end: number): void {
-  const { score = 0 } = table('alliscene')[challenger.field];
-  const { winCount } = challenger;
-  challenger.point += isWon ? score : LOST;
-  challenger.killCount += Number(isWon);
-  challenger.winCount = isWon ? Math.max(0, winCount) + 1 : Math.min(0, winCount) - 1;
-  challenger.ready = end + (isWon ? REST.won : REST.lost);
-  Object.assign(challenger, { fights: end, rests: challenger.ready });
-  Object.assign(rival, { fights: end, rests: end + (isWon ? REST.lost : REST.won) });
+  count(challenger, isWon, end);
+  count(rival, !isWon, end);
+  challenger.ready = challenger.rests;
+}
+
+function count(fighter: Fighter, isWon: boolean, end: number): void {
+  const { field, winCount } = fighter;
+  fighter.point += isWon ? (table('alliscene')[field].score ?? 0) : LOST;
+  fighter.killCount += Number(isWon);
+  fighter.winCount = isWon ? Math.max(0, winCount) + 1 : Math.min(0, winCount) - 1;
+  fighter.fights = end;
+  fighter.rests = end + (isWon ? REST.won : REST.lost);
 }
 
 // ---- who stands where

@@ -77,7 +77,7 @@ export class legion_battlelist_sys extends view_base {
   private showStanding(): void {
     const { place, entry } = ownEntry(kivra.NewStore.getData('WarInfo').roleList);
     this.lbRank.string = place ? i18n(TEXT.place, place) : lang.NotOnTheList;
-    this.lbPoints.string = entry ? String(entry.point) : lang.NotOnTheList;
+    this.lbPoints.string = String(entry?.point ?? 0);
   }
 
   private get streak(): string {
