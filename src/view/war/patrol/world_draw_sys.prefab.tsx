@@ -33,7 +33,7 @@ export default prefab(world_draw_sys, ui => (
         )),
       )}
     </node>
-    <node node={ui.ndDrop} y={TRAY.y} width={360} height={360} />
+    <node node={ui.ndDrop} y={TRAY.y} />
     <RoundIcon icon="icon-gallery" text="奖励预览" left={24} top={92} click={ui.didClickPreLook} />
     <RoundIcon icon="icon-dice" text="概率说明" right={24} top={92} click={ui.didClickRate} />
     <node frame="plate" width={424} height={64} y={-187}>

@@ -14,6 +14,8 @@ const TEXT = { sure: 1001486, tooFew: 1001001, rates: 1003076, ratesTitle: 10010
 const [ONCE, TEN_TIMES] = [3, 4];
 const TEN = 10;
 const SPARKLE = 50001;
+/** From the middle of the tray to its corners. */
+const TRAY = 250;
 /** So many seconds sparkles fall before it is told what came. */
 const FALLING = 1;
 const MOST = 999;
@@ -25,7 +27,7 @@ const bag = () => kivra.DataMgr.getDataInst('Bag');
 export class world_draw_sys extends view_base {
   txtOwned!: Label;
   rtSure!: RichText;
-  /** Sparkles fall here. */
+  /** The middle of the tray, over which sparkles fall. */
   ndDrop!: Node;
   private charm = 0;
   private offer = 0;
@@ -58,10 +60,10 @@ export class world_draw_sys extends view_base {
   private showDraw(list: readonly Common.Reward[]): void {
     this.isShowing = true;
     this.showSure();
-    const { width, height } = this.ndDrop;
     for (const _ of list) {
       const sparkle = kivra.ResMgr.createAnimById(SPARKLE, 1);
-      sparkle.setPosition((Math.random() - 0.5) * width, (Math.random() - 0.5) * height);
+      const x = TRAY * (2 * Math.random() - 1);
+      sparkle.setPosition(x, (TRAY - Math.abs(x)) * (2 * Math.random() - 1));
       this.ndDrop.addChild(sparkle);
     }
     this.scheduleOnce(() => {
