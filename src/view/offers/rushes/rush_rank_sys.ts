@@ -7,7 +7,9 @@ import { Config } from '../../../tables/config';
 import { rush_base_sys } from './rush_base_sys';
 import type { RushPlace, rush_rank_unit } from './rush_rank_unit';
 
-const TEXTS = { notRanked: 1001692, range: 1002277 };
+const TEXTS = { notRanked: 1001692, range: 1002277, rest: 1002184 };
+/** The last range is for all others. */
+const LAST = 9999;
 /** Kinds of rules: what a place brings, and beside it what comes on top. */
 const [PRIZE, MORE] = [1, 2];
 
@@ -54,7 +56,7 @@ export class rush_rank_sys extends rush_base_sys {
       const entry = from === to ? list[Number(from) - 1] : undefined;
       return {
         place: from === to ? Number(from) : 0,
-        range: i18n(TEXTS.range, from, to),
+        range: Number(to) < LAST ? i18n(TEXTS.range, from, to) : i18n(TEXTS.rest, from),
         entry,
         fact: i18n(fact),
         value: entry ? nameOf(entry.rankValue?.[0] ?? 0) : '',
