@@ -16,6 +16,7 @@ const TABLES: Record<string, object> = {
     ...Object.fromEntries(Array.from({ length: 10 }, (_, place) => [place + 20, { id: place + 20 }])),
     1009: { id: 1009, posType: 5, openType: 2, key: [10] },
     1024: { id: 1024 },
+    1114: { id: 1114, buttonid: [1024, 1009] },
     1040: { id: 1040, posType: 5, openType: 2, key: [99], activityId: [5] },
   },
 };
@@ -69,7 +70,7 @@ it('hides the mail button while there is nothing to read', () => {
   expect(round([1024])).toEqual({ 1024: false });
 });
 
-it('shows on a group what calls behind its open members', () => {
+it('shows on a group what calls behind its open members, and on a screen what calls on its pages', () => {
   slices = { PassLv: { passLv: 10 }, CityBuildInfo: { list: [{ id: 2, itemList: [{}, {}] }] } };
   buttons().initData();
   const { event, own } = kivra.RPMgr.getRedCfgs()[1];
@@ -83,9 +84,10 @@ it('shows on a group what calls behind its open members', () => {
     'LOCAL_TIMING_RED_POINT',
   ]);
   expect(own).toEqual([]);
-  expect(buttons().actBtnsRed(1)).toBe(2);
+  const calls = () => [buttons().actBtnsRed(1), kivra.RPMgr.ask(1114)];
+  expect(calls()).toEqual([2, true]);
   slices.PassLv = { passLv: 9 };
-  expect(buttons().actBtnsRed(1)).toBe(false);
+  expect(calls()).toEqual([false, false]);
 });
 
 it('keeps a badge on an activity until the role has opened it that day', () => {

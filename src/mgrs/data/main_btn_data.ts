@@ -60,6 +60,7 @@ export class main_btn_data extends answering(DataClass, badges) {
     this.updateMailButton();
     this.updateRewardButton();
     this.resetFirstActRed();
+    this.addScreenBadges();
     this.addGroupBadges();
     kivra.DataMgr.getDataInst('Role').setMainBtnData(this);
     loadBattleSpeed();
@@ -170,7 +171,18 @@ export class main_btn_data extends answering(DataClass, badges) {
     return buttons?.getBtnNd(btnId);
   }
 
-  // ---- badges of groups
+  // ---- badges of screens and groups
+
+  /** A screen without a badge of its own calls while one of its pages does. */
+  private addScreenBadges(): void {
+    const { RPMgr } = kivra;
+    const entries = RPMgr.getRedCfgs();
+    for (const { id, buttonid: pages = [] } of Object.values(Config('buttonsort') ?? {})) {
+      if (!pages.length || entries[id]) continue;
+      const event = [...new Set(pages.flatMap(page => entries[page]?.event ?? []))];
+      RPMgr.setRedCfg(id, { dcls: '', func: '', event, value: () => pages.some(page => RPMgr.ask(page)) });
+    }
+  }
 
   private addGroupBadges(): void {
     const entries = kivra.RPMgr.getRedCfgs();
