@@ -16,7 +16,7 @@ const COMERS = 3;
 /** Places in each city that they leave to players. */
 const LEFT = 3;
 /** How often somebody in a city attacks. */
-const ZEAL = 0.5;
+const ZEAL = 0.25;
 const ALL_TROOPS = 100;
 /** Who has fewer only defends itself. */
 const ENOUGH = 50;

@@ -1,6 +1,7 @@
 import { type NodeProps, prefab, type Slot, type Sprite } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { List } from '../../../kit/list';
+import { Seal } from '../../../kit/offers/stamps';
 import { Popup } from '../../../kit/popup';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look, SHORT_ON_DARK } from '../../../kit/text';
@@ -9,7 +10,7 @@ import row from './legion_mindetail_unit.prefab';
 
 const LINE = { left: 14, height: 32, overflow: 'shrink' } as const;
 const BUTTON = { width: 200, height: 80, bottom: 8, centerX: 0 };
-const HINT = { left: 14, ...look.scene, fontSize: 22 };
+const HINT = { ...look.scene, fontSize: 22 };
 
 interface MarkProps extends NodeProps {
   bind: Slot<Sprite>;
@@ -28,8 +29,10 @@ export default prefab(legion_mindetail_sys, ui => (
     <FramedScene picture="scene/ore-city" width={536} height={254} top={64} centerX={0}>
       <sprite bind={ui.spTown} frame="mine-town-2" left={4} bottom={30} scale={0.92} />
       <node node={ui.ndTruce} frame="truce" left={98} top={60} />
-      <label bind={ui.txtHint1} {...HINT} bottom={38} string="需50兵力，耗20补给" />
-      <label bind={ui.txtHint2} {...HINT} color={SHORT_ON_DARK} bottom={10} string="兵力不足50" />
+      <layout type="vertical" left={14} bottom={8}>
+        <label bind={ui.txtHint1} {...HINT} string="需50兵力，耗20补给" />
+        <label bind={ui.txtHint2} {...HINT} color={SHORT_ON_DARK} string="兵力不足50" />
+      </layout>
       <sprite bind={ui.spPennant} frame="pennant" sizeMode="custom" width={74} height={60} left={6} top={-2}>
         <label bind={ui.txtPennant} y={4} {...look.scene} fontSize={22} />
       </sprite>
@@ -42,6 +45,7 @@ export default prefab(legion_mindetail_sys, ui => (
         <label bind={ui.txtGold} {...LINE} width={222} top={106} {...look.note} fontSize={22} />
         <TextButton node={ui.ndGet} text="领取" {...BUTTON} click={ui.didClickGet} />
         <TextButton node={ui.ndEnter} text="进入" {...BUTTON} click={ui.didClickEnter} />
+        <Seal node={ui.ndThere} text="驻守中" bottom={22} centerX={0} />
       </node>
     </FramedScene>
     <List bind={ui.svMembers} item={row} spacing={12} width={548} top={334} bottom={40} centerX={0} />

@@ -36,6 +36,7 @@ export class legion_mindetail_sys extends view_base {
   ndTruce!: Node;
   ndGet!: Node;
   ndEnter!: Node;
+  ndThere!: Node;
   txtHint1!: Label;
   txtHint2!: Label;
   svMembers!: ScrollView<legion_mindetail_unit>;
@@ -85,6 +86,7 @@ export class legion_mindetail_sys extends view_base {
     const isThere = !!reward;
     this.ndGet.active = canGet;
     this.ndEnter.active = !canGet && !isThere;
+    this.ndThere.active = !canGet && isThere;
     this.txtHint1.node.active = !isThere;
     this.txtHint2.node.active = !isThere && (getOneTypeCount(COUNTER.troops)?.today ?? 0) < ENTRY.troops;
   }

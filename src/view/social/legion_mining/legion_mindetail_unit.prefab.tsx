@@ -11,7 +11,7 @@ export default prefab(legion_mindetail_unit, ui => (
   <node frame="row" width={548} height={112}>
     <layout type="horizontal" align="center" spacingX={16} left={20} centerY={25}>
       <rich bind={ui.rtName} {...look.name} fontSize={26} />
-      <label bind={ui.txtLegion} {...look.note} fontSize={22} />
+      <label bind={ui.txtLegion} height={32} overflow="shrink" {...look.note} fontSize={22} />
     </layout>
     <ProgressBar bind={ui.bars[0]} role="red" {...BAR} />
     <ProgressBar bind={ui.bars[1]} {...BAR} />

@@ -18,6 +18,8 @@ export interface Garrisoned extends AllianceOreWar.OreCityRole {
 
 const NOT_THERE = 1002403;
 const ALL_TROOPS = 100;
+/** Room for both names. */
+const TEXTS = 262;
 
 /** Somebody in a city of the ore war. */
 export class legion_mindetail_unit extends BaseComponent {
@@ -34,6 +36,7 @@ export class legion_mindetail_unit extends BaseComponent {
     this.data = data;
     setRoleRichtext(roleId, this.rtName, roleName, '', true);
     this.txtLegion.string = aname;
+    this.txtLegion.node.width = TEXTS - this.rtName.node.width;
     this.bars.forEach((bar, side) => {
       bar.node.active = isOwn === !!side;
       bar.setProgress(troops / ALL_TROOPS, `${troops}/${ALL_TROOPS}`);

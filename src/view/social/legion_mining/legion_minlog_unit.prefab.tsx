@@ -21,7 +21,7 @@ export default prefab(legion_minlog_unit, ui => (
           {...{ [side]: 18 }}
           y={0}
         />
-        <rich bind={ui.rtNames[i]} {...{ [side]: 90 }} top={50} {...look.scene} />
+        <rich bind={ui.rtNames[i]} {...{ [side]: 90 }} top={52} {...look.scene} fontSize={22} />
         <ProgressBar bind={ui.bars[i]} role={i ? 'red' : 'jade'} width={158} height={32} {...{ [side]: 88 }} top={88} />
       </>
     ))}

@@ -42,7 +42,7 @@ const members = [
   { roleId: 2, roleName: '青萝', aid: 2, aname: '龙骧军', troops: 100 },
   { roleId: 3, roleName: '何惊鸿', aid: 1, aname: '虎豹骑', troops: 35 },
   { roleId: OWN_ID, roleName: '白马听风', aid: 2, aname: '龙骧军', troops: 80 },
-  { roleId: 4, roleName: '千钧', aid: 5, aname: '先登营', troops: 18 },
+  { roleId: 4, roleName: '千山暮雪客东来', aid: 5, aname: '无当飞军精锐营', troops: 18 },
 ];
 const fights = [
   [1, 18, 2, 64, 1],
