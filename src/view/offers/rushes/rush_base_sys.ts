@@ -3,7 +3,7 @@ import type { countdown } from '../../../kit/controls/countdown';
 import { view_base } from '../../view_base';
 import { RUSHES } from './rushes';
 
-const RULES = 1002249;
+const TEXTS = { rules: 1002249, over: 1001358 };
 
 /** A page of a rush. */
 export abstract class rush_base_sys extends view_base {
@@ -15,7 +15,9 @@ export abstract class rush_base_sys extends view_base {
   }
 
   override initWidget(): void {
-    this.time.countTo(this.active.getActivityOpenTimeEnded(this.actId));
+    this.time.countTo(this.active.getActivityOpenTimeEnded(this.actId), () => {
+      this.time.lbTime.string = i18n(TEXTS.over);
+    });
   }
 
   protected get active() {
@@ -33,6 +35,6 @@ export abstract class rush_base_sys extends view_base {
   }
 
   didClickRule(): void {
-    kivra.ViewMgr.showRule(i18n(RULES));
+    kivra.ViewMgr.showRule(i18n(TEXTS.rules));
   }
 }
