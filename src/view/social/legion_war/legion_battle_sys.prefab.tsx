@@ -1,4 +1,5 @@
 import { prefab, use } from '../../../engine';
+import { Badge } from '../../../kit/badge';
 import { RoundIcon } from '../../../kit/button';
 import { Ribbon } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
@@ -19,6 +20,8 @@ const LEADERS = [
   { x: -210, y: 936, width: 96, medal: -48 },
   { x: 210, y: 936, width: 96, medal: -48 },
 ];
+/** Badge: points have earned something. */
+const CLAIMABLE = 20_016;
 const line = { width: 196, height: 32, align: 'center', overflow: 'shrink' } as const;
 
 export default prefab(legion_battle_sys, ui => (
@@ -48,7 +51,9 @@ export default prefab(legion_battle_sys, ui => (
       <label bind={ui.lbHours} y={3} {...look.plate} />
     </node>
     <RoundIcon icon="icon-rank" text="排名" scale={0.9} left={14} top={315} click={ui.didClickDetail} />
-    <RoundIcon icon="icon-chest" text="奖励" scale={0.9} right={8} top={315} click={ui.didClickReward} />
+    <RoundIcon icon="icon-chest" text="奖励" scale={0.9} right={8} top={315} click={ui.didClickReward}>
+      <Badge id={CLAIMABLE} />
+    </RoundIcon>
     <button frame="btn-round" width={68} height={68} right={14} top={8} click={ui.didClickRule}>
       <label y={3} {...look.accent} fontSize={40} bold={900} string="?" />
     </button>

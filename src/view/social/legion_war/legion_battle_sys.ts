@@ -59,9 +59,7 @@ export class legion_battle_sys extends view_base {
       kivra.ViewMgr.showUI('legion_battlelist_sys', null, 0, { sceneData });
     }, 'MsgEnterSceneRsp');
     this.addStateLister(() => this.finish(), 'MsgAlliWarEndRsp');
-    this.showLeaders();
-    this.showWinners();
-    this.showFields();
+    this.showAll();
     this.comeBack();
   }
 
@@ -103,15 +101,13 @@ export class legion_battle_sys extends view_base {
     // asked anew at each opening: an old question must not be sent again
     kivra.Net.requestList([[Proto_MAP.AllianceWar.MsgAlliWarInfoReq]]);
     this.askForResults();
-    this.showFields();
-    this.showWinners();
+    this.showAll();
   }
 
   private stop(state: 'closed' | 'ended'): void {
     this.state = state;
     this.showHours();
-    this.showFields();
-    this.showWinners();
+    this.showAll();
   }
 
   private showHours(): void {
@@ -129,9 +125,14 @@ export class legion_battle_sys extends view_base {
   // ---- what goes on
 
   private hearWar(): void {
-    this.showLeaders();
-    if (isWarRunning()) this.showFields();
+    if (isWarRunning()) this.showAll();
     else this.stop('ended');
+  }
+
+  private showAll(): void {
+    this.showLeaders();
+    this.showFields();
+    this.showWinners();
   }
 
   private showFields(): void {
@@ -148,7 +149,7 @@ export class legion_battle_sys extends view_base {
 
   private showLeaders(): void {
     const { aidList = [] } = kivra.NewStore.getData('WarInfo');
-    this.ndLeaders.active = aidList.length > 0;
+    this.ndLeaders.active = this.state === 'open' && aidList.length > 0;
     this.crests.forEach((crest, place) => {
       const { aname = '', point = 0 } = aidList[place] ?? {};
       crest.node.active = point > 0;
