@@ -2,7 +2,7 @@ import type { CruisebossRow } from '../../../../content/tables/war/war.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { setQualityColor } from '../../../helpers/texts/colors';
+import { getColorCfg, setQualityColor } from '../../../helpers/texts/colors';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { Config } from '../../../tables/config';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
@@ -12,6 +12,8 @@ import { overlords } from './tasks';
 
 const TEXT = { rules: 1001475, tooFar: 1001476, reward: 1001329 };
 
+/** Row of `color` for soldiers, whose quality is the lowest. */
+const SOLDIER_COLOR = 8;
 /** Steps in sight before the chosen one. */
 const BEFORE = 3;
 
@@ -58,7 +60,8 @@ export class global_overlord_sys extends view_base {
       const { image = 0, name: who = '', quality = 1 } = Config('robot')?.[team[place]?.[1]] ?? {};
       this.autoSetSprite(figure, `art/bookfigure/${Config('image')?.[image]?.pic}`);
       this.names[place].string = who;
-      setQualityColor(this.names[place], quality);
+      if (quality > 1) setQualityColor(this.names[place], quality);
+      else getColorCfg(this.names[place], SOLDIER_COLOR);
     });
     const isInReach = id <= this.nowBoss;
     this.ndBattle.active = isInReach;

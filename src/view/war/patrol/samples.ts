@@ -1,5 +1,5 @@
 import type { Cruise, Replies } from '../../../../content/made/messages';
-import { OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
+import { farStage, OWN_ID, ownRole, type Samples } from '../../dev/kit/sample';
 import { sampleTeam } from '../../heroes/team/sample_team';
 
 const now = Math.floor(Date.now() / 1000);
@@ -51,7 +51,7 @@ export const samples: Samples = {
   global_floor_sys: { messages: patrol },
   global_overlord_sys: { messages: patrol },
   global_overlord_unit: { rows: [10, 11, 12].map(id => ({ id, nowBoss: 11, ladder })) },
-  world_shop_sys: { messages: patrol },
+  world_shop_sys: { messages: { ...patrol, ...farStage } },
   world_draw_sys: { messages: patrol },
   world_prereward_sys: {},
   world_log_sys: {
