@@ -46,17 +46,8 @@ const Squad = ({ text, top }: { text: string; top: number }) => (
 
 export default prefab(global_overlord_sys, ui => (
   <Window view={ui} title="霸主台" corner={<RuleButton click={ui.didClickRuleBtn} />}>
-    <node left={-WIDTH} right={-WIDTH} top={STAGE.top} height={STAGE.height - HIDDEN} clips>
-      {[-WIDTH, WIDTH, 0].map(x => (
-        <node
-          frame="scene/overlord-stage"
-          width={WIDTH}
-          height={STAGE.height}
-          x={x}
-          y={HIDDEN / 2}
-          scale={[x ? -1 : 1, 1]}
-        />
-      ))}
+    <node width={WIDTH} top={STAGE.top} height={STAGE.height - HIDDEN} centerX={0} clips>
+      <node frame="scene/overlord-stage" width={WIDTH} height={STAGE.height} y={HIDDEN / 2} />
     </node>
     <List bind={ui.svSteps} item={step} horizontal width={712} height={112} top={2} centerX={0} />
     <node {...STAGE} centerX={0}>
