@@ -91,9 +91,6 @@ export function tellLegions({ game, serverId }: Server): void {
   }
 }
 
-greet(player => {
-  if (!warOf(player).isOver) tellWar(player);
-});
 answer(AllianceWar.MsgAlliWarInfoReq, tellWar);
 
 answer(AllianceWar.MsgLastRankReq, player => {
@@ -133,9 +130,17 @@ answer(
   }),
 );
 
-answer(AllianceWar.MsgLeaveSceneReq, player => {
+function leave(player: Player): void {
   const own = warOf(player).fighters[player.role.roleId];
   if (!own?.isThere) return;
   own.isThere = false;
   tellField(player, own.field);
+}
+
+answer(AllianceWar.MsgLeaveSceneReq, leave);
+
+/** Whoever lost the link has lost the field as well. */
+greet(player => {
+  leave(player);
+  if (!warOf(player).isOver) tellWar(player);
 });
