@@ -106,12 +106,25 @@ const TREASURES: Treasure[] = [
     describe: '朱雀衔玉环，双杯盛琼浆。饮者得祥瑞，神兵良马不期而至。',
     ...choice(1010, 1011, 1014, 1015),
   },
+  {
+    ...{ id: 1257, pic: 'royal-bells', name: '金钮编钟', skilldes: '诸侯王宫之钟', brings: 2200137 },
+    describe: '十四钟以金为钮，一钟双音。乐声一起，战魂共鸣，卦象自明。',
+    ...choice(1043, 1027, 1162, 1161),
+  },
+  {
+    ...{ id: 1258, pic: 'royal-beast', name: '玉辟邪', skilldes: '渭陵所出神兽', brings: 2200138 },
+    describe: '羊脂白玉雕成，昂首挺胸，生有双翼。置于帐中，百邪不侵，军械常新。',
+    ...choice(1113, 1081, 1071, 1092),
+  },
 ];
 
 export const royaltyshow = Object.fromEntries(
   TREASURES.map(({ id, pic, name, describe, skilldes, brings, amount }) => {
     const lvattr = span(1, LEVELS).map(amount);
-    return [id, { pic, title: name, name, describe, skilldes, lvdes: lvattr.map(() => brings), lvattr }];
+    return [
+      id,
+      { pic: `scene/${pic}`, title: name, name, describe, skilldes, lvdes: lvattr.map(() => brings), lvattr },
+    ];
   }),
 );
 

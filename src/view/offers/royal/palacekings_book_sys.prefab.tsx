@@ -1,0 +1,26 @@
+import { prefab, set } from '../../../engine';
+import { full } from '../../../kit/full';
+import { List } from '../../../kit/list';
+import { look } from '../../../kit/text';
+import { Window } from '../../../kit/window';
+import { palacekings_book_sys } from './palacekings_book_sys';
+import piece from './palacekings_book_unit.prefab';
+
+const CORNICE = 92;
+
+export default prefab(palacekings_book_sys, ui => (
+  <Window
+    view={ui}
+    title="图鉴"
+    corner={
+      <node frame="pill" right={10} top={20} width={170} height={44}>
+        <label bind={ui.lbCount} width={148} height={36} align="center" overflow="shrink" {...look.scene} />
+      </node>
+    }
+  >
+    {set(ui.winFull, true)}
+    <sprite frame="royal-cabinet" type="tiled" {...full} />
+    <List bind={ui.svPieces} item={piece} columns={2} spacing={4} width={676} top={CORNICE} bottom={0} centerX={0} />
+    <node frame="royal-cornice" top={0} centerX={0} />
+  </Window>
+));

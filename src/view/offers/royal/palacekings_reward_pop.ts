@@ -1,0 +1,26 @@
+import { ACTIVITY } from '../../../../content/names';
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { view_base } from '../../view_base';
+import type { palacekings_reward_unit } from './palacekings_reward_unit';
+
+const GROUP = 5;
+
+/** What draws can bring, and how often. */
+export class palacekings_reward_pop extends view_base {
+  svGroups!: ScrollView<palacekings_reward_unit>;
+
+  override initWidget(): void {
+    const active = kivra.DataMgr.getDataInst('Active');
+    const rules = active.getActCacheCfgsById(ACTIVITY.royalTreasure).data;
+    const groups = active.getActCfgsAtCond(GROUP, 0, rules).map(({ cond: [, name, chance], reward }) => ({
+      ...{ name: i18n(Number(name)), chance: Number(chance) },
+      rewards: getItemDataAtStr(reward, false),
+    }));
+    this.svGroups.showItem(groups);
+  }
+}
+
+register(palacekings_reward_pop);

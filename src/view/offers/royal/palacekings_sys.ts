@@ -1,0 +1,78 @@
+import { ACTIVITY } from '../../../../content/names';
+import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
+import { getItemColorById } from '../../../helpers/texts/colors';
+import { getDrawCostById, itemEnough } from '../../../helpers/things/prices';
+import type { draw_buttons } from '../../../kit/draws/draw_buttons';
+import type { progress_bar } from '../../../kit/progress_bar';
+import { Config } from '../../../tables/config';
+import { draw_view, showPrizes } from '../draws/draw_view';
+
+const RULES = 1002673;
+const [GREAT_PRIZE, FULL] = [2, 4];
+const ORDER = 1250;
+/** Rows of `draw`, for one prize and for ten. */
+const DRAWS: Record<number, number> = { 1: 15, 10: 16 };
+
+/** The treasury, where orders buy a look at royal treasures: some go home with the player. */
+export class palacekings_sys extends draw_view {
+  spPrize!: Sprite;
+  lbPrize!: Label;
+  ndMark!: Node;
+  luck!: progress_bar;
+  rtOwned!: RichText;
+  buttons!: draw_buttons;
+  protected readonly actId = ACTIVITY.royalTreasure;
+
+  override initWidget(): void {
+    this.addStateLister(({ rwdStatus, lucknum, rewardList = [] }) => {
+      this.ndMark.active = !!rwdStatus;
+      this.showLuck(lucknum);
+      if (rewardList.length) showPrizes(rewardList);
+    }, 'MsgKSDrawInfoRsp');
+    this.followBag(() => this.showCosts());
+    this.addStateLister(() => this.showPrize(), 'UpdateActData');
+    this.showPrize();
+    this.showLuck();
+    this.showCosts();
+    kivra.Net.request(Proto_MAP.Activity.MsgKingShipInfoReq);
+  }
+
+  private showPrize(): void {
+    this.showTime();
+    const { pic, title = '' } = Config('royaltyshow')?.[this.numberOf(GREAT_PRIZE)] ?? {};
+    if (pic) this.autoSetSprite(this.spPrize, `art/${pic}`);
+    this.lbPrize.string = title;
+  }
+
+  private showLuck(luck = 0): void {
+    const full = this.numberOf(FULL);
+    this.luck.setProgress(full && luck / full, `${luck}/${full}`);
+  }
+
+  private showCosts(): void {
+    const owned = kivra.DataMgr.getDataInst('Bag').getItemCount(ORDER);
+    this.rtOwned.string = `<color=${getItemColorById(ORDER)}>${Config('item')?.[ORDER]?.name}</color>X${owned}`;
+    this.buttons.setPrices(...Object.values(DRAWS).map(id => getDrawCostById(id)[0]));
+  }
+
+  didClickDraw(times: number): void {
+    const id = DRAWS[times];
+    if (getDrawCostById(id).every(cost => itemEnough({ ...cost, showpop: true }))) {
+      kivra.Net.request(Proto_MAP.Activity.MsgKingShipReq, { id });
+    }
+  }
+
+  didClickBook(): void {
+    kivra.ViewMgr.showUI('palacekings_book_sys');
+  }
+
+  didClickReward(): void {
+    kivra.ViewMgr.showUI('palacekings_reward_pop');
+  }
+
+  didClickRule(): void {
+    kivra.ViewMgr.showRule(RULES);
+  }
+}
+
+register(palacekings_sys);
