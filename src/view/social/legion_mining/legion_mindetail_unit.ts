@@ -7,7 +7,7 @@ import { setRoleRichtext } from '../../../helpers/texts/markup';
 import { boolCountTimeEnough } from '../../../helpers/things/counts';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { setting } from '../../../tables/setting';
-import { oreWar, Power } from './mines';
+import { ALL_TROOPS, oreWar, Power } from './mines';
 
 export interface Garrisoned extends AllianceOreWar.OreCityRole {
   cityId: number;
@@ -17,7 +17,6 @@ export interface Garrisoned extends AllianceOreWar.OreCityRole {
 }
 
 const NOT_THERE = 1002403;
-const ALL_TROOPS = 100;
 /** Room for both names. */
 const TEXTS = 262;
 

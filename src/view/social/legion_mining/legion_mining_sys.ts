@@ -9,12 +9,11 @@ import { Config } from '../../../tables/config';
 import type { common_count_unit } from '../../common/counts/common_count_unit';
 import { view_base } from '../../view_base';
 import type { legion_mining_unit } from './legion_mining_unit';
-import { mines, oreWar } from './mines';
+import { ALL_TROOPS, mines, oreWar } from './mines';
 
 const TEXT = { rule: 1002378, most: 1002386, full: 1002413 };
 /** Seconds between two looks at the cities. */
 const LOOK = 5;
-const MOST_TROOPS = 100;
 const SUPPLY_FOR_ONE = 2;
 /** What brings more supply. */
 const RATIONS = 1149;
@@ -61,7 +60,7 @@ export class legion_mining_sys extends view_base {
       return;
     }
     const supply = getOneTypeCount(COUNTER.supply)?.today ?? 0;
-    const maxNum = Math.max(0, Math.min(MOST_TROOPS - today, Math.floor(supply / SUPPLY_FOR_ONE)));
+    const maxNum = Math.max(0, Math.min(ALL_TROOPS - today, Math.floor(supply / SUPPLY_FOR_ONE)));
     const paid = { costId: COUNTER.supply, costType: 2, cost: getMoneyCount(id) };
     kivra.ViewMgr.showBuyCount({ id, ...paid, type: 5, topDesId: TEXT.most, maxNum, oneBuy: true });
   }

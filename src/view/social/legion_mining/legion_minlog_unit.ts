@@ -4,8 +4,7 @@ import { frameByName, type Label, type RichText, register, type Sprite } from '.
 import { setRoleRichtext } from '../../../helpers/texts/markup';
 import { getDateByTimeString } from '../../../helpers/time';
 import type { progress_bar } from '../../../kit/progress_bar';
-
-const ALL_TROOPS = 100;
+import { ALL_TROOPS } from './mines';
 
 /** An attack in the ore war: on the left who was attacked, on the right by whom. */
 export class legion_minlog_unit extends BaseComponent {

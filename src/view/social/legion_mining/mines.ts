@@ -12,6 +12,8 @@ export interface Mine extends AllimineRow {
   reward?: AllianceOreWar.Profit;
 }
 
+/** Nobody leads more. */
+export const ALL_TROOPS = 100;
 /** Who holds a city. */
 export const Power = { others: 1, own: 2, truce: 3 } as const;
 /** Pennants of cities that bring more, by how much. */
