@@ -69,6 +69,8 @@ export enum ErrorId {
   Tired = 42,
   /** Of the patrol: who was driven away comes back later. */
   Resting = 43,
+  /** Of red packets: others were faster. */
+  TooLate = 44,
   NameTaken = 37028,
   /** Too short or too long, or with words or signs that names must not have. */
   NameRefused = 37029,

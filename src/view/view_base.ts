@@ -43,6 +43,9 @@ interface Part extends Component {
   initData?(data: unknown): void;
 }
 
+/** Of any script. */
+type PartPrefab = Pick<Prefab, 'name' | 'instantiate'>;
+
 const CONNECTION = 'login_reconnect_pop';
 const GUIDE = 'guide_sys';
 const TAP_TO_CLOSE = 1001515;
@@ -70,8 +73,8 @@ export abstract class view_base extends BaseComponent {
   /** Height of the marquee while the view is on top; 0 leaves it where it is. */
   broadCastPosY = 0;
   /** Parts behind and in front of the content, by the names of their scripts. */
-  downPrefabs: Prefab[] = [];
-  prefabs: Prefab[] = [];
+  downPrefabs: PartPrefab[] = [];
+  prefabs: PartPrefab[] = [];
   txtUiBgName = '';
   /** Get the picture named by `txtUiBgName`. */
   spUiBgs: Sprite[] = [];
@@ -221,7 +224,7 @@ export abstract class view_base extends BaseComponent {
     return mask;
   }
 
-  private addPrefabs(prefabs: readonly Prefab[], z: number): void {
+  private addPrefabs(prefabs: readonly PartPrefab[], z: number): void {
     for (const prefab of prefabs) {
       const node = prefab.instantiate();
       this._prefabNodes.set(prefab.name, node);

@@ -9,7 +9,6 @@ const { Activity } = proto;
 /** Every reward still to be earned. */
 const unearned = (count: number): number[] => Array(count).fill(0);
 const NOT_DRAWN = { count: 0, times: 0 };
-const UNTOUCHED = { status: 0, count: 0 };
 
 /** Weeks count from the one in which the server opened. */
 answer(Activity.MsgGetActWeekPaceInfoReq, player => {
@@ -30,12 +29,7 @@ answer(
 answer(Activity.MsgActSeckillRwdInfoReq, always(Activity.MsgActSeckillRwdInfoRsp, { onceStatus: 0 }));
 answer(Activity.MsgGeneralInfoReq, always(Activity.MsgGeneralUpdate, { exp: 0, buy: 0, lvBuy: [0, 0, 0] }));
 
-// exchanges and draws
-answer(
-  Activity.MsgExchangeInfoReq,
-  always(Activity.MsgExchangeUpdate, { excStatus: [UNTOUCHED], buyStatus: [UNTOUCHED] }),
-);
-answer(Activity.MsgCollectItemInfoReq, always(Activity.MsgCollectItemInfoRsp, {}));
+// draws
 answer(Activity.MsgChoiceRwdInfoReq, always(Activity.MsgChoiceRwdInfoRsp, { status: 0, count: 0 }));
 answer(Activity.MsgOptionalInfoReq, always(Activity.MsgOptionalInfoRsp, { lucknum: 0 }));
 

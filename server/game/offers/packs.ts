@@ -1,7 +1,7 @@
 import type { Common } from '../../../content/made/messages';
 import { type Rule, rewardsIn, rulesOf, seasonOf } from '../../world/calendar';
 import { part } from '../../world/roles';
-import { showGains } from '../goods/gains';
+import { multiplied, showGains } from '../goods/gains';
 import { totals, trade } from '../goods/trade';
 import type { Player } from '../player';
 import { ErrorId, Refusal } from '../refusal';
@@ -72,19 +72,20 @@ export function packs(sale: Sale) {
     });
   }
 
-  /** Sells one, if there is one left. What is paid for in the game is taken and given at once. */
-  function sell(player: Player, number: number, choice = 0): void {
+  /** Sells some, if so many are left. What is paid for in the game is taken and given at once. */
+  function sell(player: Player, number: number, choice = 0, times = 1): void {
     const pack = soldTo(player).find(each => each.number === number);
     if (!seasonOf(player.realm, actId, false, player.role)) throw new Refusal(ErrorId.Over);
     const count = pack && countOf(player, pack);
-    if (!pack || count! >= pack.limit || !isOffered(player, number)) throw new Refusal(ErrorId.SoldOut);
+    if (!pack || count! + times > pack.limit || !isOffered(player, number)) throw new Refusal(ErrorId.SoldOut);
+    if (times < 1) throw new Refusal(ErrorId.NothingChosen);
     const { price, every } = pack;
-    const things = contentsOf(player, number, choice);
+    const things = multiplied(contentsOf(player, number, choice), times);
     if (price || sale.atOnce) {
-      trade(player, { take: price, give: things });
+      trade(player, { take: price && multiplied(price, times), give: things });
       if (things.length) showGains(player, things);
     } else keep(player, number, things);
-    kept(player.role).bought[number] = { round: roundOf(player, actId, every).name, count: count! + 1 };
+    kept(player.role).bought[number] = { round: roundOf(player, actId, every).name, count: count! + times };
     tell(player);
   }
 

@@ -6,13 +6,14 @@ import { masked } from '../../world/stopwords';
 import { answer } from '../answers';
 import { greet } from '../arrival';
 import { ownBanquet } from '../city/banquets';
+import type { Server } from '../diary';
 import { ownHero } from '../heroes/team';
 import { campaign } from '../main/progress';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 
-const WORLD = 1;
+export const WORLD = 1;
 /** The same lines are told on another channel to those of other servers. */
 const [ALL_SERVERS, FROM_OTHERS] = [4, 12];
 /** Stages that the writer must have won. */
@@ -20,6 +21,8 @@ const ALL_SERVERS_STAGE = 350;
 /** Chat lines that show the line-up of whoever sent them. */
 const SHARED = { channel: 11, txtId: 1001465 };
 const MAX_LENGTH = 100;
+
+type Speaker = Pick<Chat.ChatMsg, 'roleId' | 'name' | 'lv' | 'servId'>;
 
 /** Where only some speak with each other. */
 interface Circle {
@@ -78,14 +81,20 @@ export function keepPace({ role }: Player): void {
 /** A line of a player, in own words or those of a text, for everybody on the server or on all of them. */
 function say(player: Player, channel: number, words: Partial<Pick<Chat.ChatMsg, 'str' | 'txtId' | 'key'>>): void {
   keepPace(player);
-  const { role, serverId, realm, game } = player;
+  const { role, serverId } = player;
   const { roleId, name } = role;
-  const time = realm.clock.seconds();
-  const line = {
-    channel,
-    roleId,
-    msg: { roleId, name, lv: ownHero(role).lv, servId: serverId, txtId: 0, key: 0, time, expired: 0, ...words },
-  };
+  quote(player, channel, { roleId, name, lv: ownHero(role).lv, servId: serverId }, words);
+}
+
+/** The same of anybody, played or not, without asking. */
+export function quote(
+  { game, realm, serverId }: Server,
+  channel: number,
+  speaker: Speaker,
+  words: Partial<Pick<Chat.ChatMsg, 'str' | 'txtId' | 'key'>>,
+): void {
+  const msg = { ...speaker, txtId: 0, key: 0, time: realm.clock.seconds(), expired: 0, ...words };
+  const line = { channel, roleId: speaker.roleId, msg };
   const isForAll = channel === ALL_SERVERS;
   realm.chat.add(isForAll ? 0 : serverId, line);
   for (const hearer of isForAll ? game.playingAll() : game.playersOn(serverId)) {
@@ -98,7 +107,7 @@ export function speakIn(
   { game, realm }: Pick<Player, 'game' | 'realm'>,
   room: number,
   channel: number,
-  speaker: Pick<Chat.ChatMsg, 'roleId' | 'name' | 'lv' | 'servId'>,
+  speaker: Speaker,
   text: string,
 ): void {
   const msg = { ...speaker, txtId: 0, key: 0, time: realm.clock.seconds(), expired: 0, str: [text] };

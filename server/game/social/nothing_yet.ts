@@ -5,8 +5,6 @@ import { proto } from '../protocol';
 
 answer(proto.Friend.MsgBlockListReq, always(proto.Friend.MsgBlockListRsp, {}));
 
-answer(proto.RedPacket.MsgRedPacketInfoReq, always(proto.RedPacket.MsgRedPacketInfoRsp, {}));
-
 // nobody has anything to wear
 greet(always(proto.HeadFrame.MsgHeadFrameRsp, {}));
 greet(always(proto.ChatSkin.MsgChatSkinRsp, {}));

@@ -56,3 +56,37 @@ export const Banner = ({
     {children}
   </node>
 );
+
+/** Outlines of a title, for what it stands before. */
+const RIMS = { jade: 0x12604e, rust: 0x7c2c1c, bronze: 0x7c3f14 };
+
+interface SceneHeadProps extends NodeProps, Holder {
+  /** As large as the head, or a little more. */
+  picture: string;
+  title: string;
+  rim: keyof typeof RIMS;
+  time?: Slot<countdown>;
+}
+
+/** The same with a scene of its own, whose people stand to the right of the words. */
+export const SceneHead = ({ picture, title, rim, time, height = 200, children, ...rest }: SceneHeadProps) => (
+  <node width={664} height={height} {...rest}>
+    <node left={4} right={4} top={4} bottom={4} clips>
+      <node frame={picture} />
+      {children}
+    </node>
+    <node frame="frame-scene" {...full} />
+    <label
+      left={30}
+      top={24}
+      font="title"
+      bold
+      fontSize={54}
+      spacing={2}
+      color="#fff8e2"
+      outline={{ width: 5, color: RIMS[rim] }}
+      string={title}
+    />
+    {time && <TimeRibbon bind={time} left={22} top={106} />}
+  </node>
+);

@@ -30,6 +30,15 @@ export const Landscape = ({ picture, sprite, children }: LandscapeProps) => {
   );
 };
 
+/** A lower picture at the upper end of a window, which goes on in the same way. */
+export const Vista = ({ picture, height }: { picture: string; height: number }) => (
+  <node width={WIDTH} height={height} top={0} centerX={0}>
+    {[-WIDTH, 0, WIDTH].map(x => (
+      <node frame={picture} x={x} scale={[x ? -1 : 1, 1]} />
+    ))}
+  </node>
+);
+
 interface LayerProps extends Pick<NodeProps, 'color' | 'opacity'> {
   frame: string;
   /** Upper edge, from the top of the landscape. */

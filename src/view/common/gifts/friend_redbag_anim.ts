@@ -1,6 +1,4 @@
-import { VIEW } from '../../../../content/names';
 import { delay, forever, type Node, register, rotateTo, sequence } from '../../../engine';
-import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { view_base } from '../../view_base';
 
 /** A red packet is out: a tap opens it. */
@@ -13,7 +11,7 @@ export class friend_redbag_anim extends view_base {
 
   didClickPacket(): void {
     this.close();
-    openDesignatedUI(VIEW.redPacket);
+    kivra.ViewMgr.showUI('common_redpack_sys');
   }
 }
 

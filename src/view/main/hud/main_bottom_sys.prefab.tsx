@@ -1,11 +1,12 @@
 import { BUTTON } from '../../../../content/names';
 import { RichTextEvents } from '../../../core/texts/rich_text_events';
-import { Block, type Node, prefab, type Slot, use } from '../../../engine';
+import { Block, type Node, prefab, type Slot, set, use } from '../../../engine';
 import { Badge } from '../../../kit/badge';
 import type { Click } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { CrossedSwords } from '../../../kit/scenery/swords';
 import { look } from '../../../kit/text';
+import redPackets from '../../social/red_packets/common_redbag_unit.prefab';
 import { LITTLE_WIDTH, main_bottom_sys } from './main_bottom_sys';
 
 const WIDTH = 720;
@@ -92,6 +93,7 @@ const LittleButton = ({ icon, text, click, node, badges = [] }: LittleProps) => 
 
 export default prefab(main_bottom_sys, ui => (
   <node {...full}>
+    {set(ui.prefabs, [redPackets])}
     <node node={ui.ndChat} left={0} right={0} bottom={TABS - LAP} height={LITTLE + CHAT}>
       {use(Block)}
       <fill left={0} right={0} top={0} height={CHAT} color="#0f2440" opacity={240} />

@@ -1,0 +1,57 @@
+import { ACTIVITY, BUTTON } from '../../../content/names';
+import { season } from '../../world/calendar';
+import { answer } from '../answers';
+import { eachMorning } from '../arrival';
+import { whileOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { packs } from './packs';
+
+const { Activity } = proto;
+const { limitedExchange: actId } = ACTIVITY;
+
+const [OFFER, PAID_IN] = ['1', '3'];
+const COUPON = 1133;
+
+/** Coupons for each, how many a week, and what it is. */
+const OFFERS: readonly [price: number, limit: number, reward: [id: number, count: number]][] = [
+  [5, 3, [1002, 25]],
+  [5, 3, [1005, 25]],
+  [10, 2, [1144, 17]],
+  [10, 2, [1003, 10]],
+  [20, 1, [1019, 1]],
+];
+
+season({
+  actId,
+  every: 'week',
+  rules: [
+    ...OFFERS.map(([price, limit, reward]) => ({ cond: [OFFER, String(price), String(limit)], reward: [reward] })),
+    { cond: [PAID_IN, String(COUPON)] },
+  ],
+});
+
+const offers = packs({
+  actId,
+  packOf: ({ cond: [kind, price, limit] }) =>
+    kind === OFFER ? { price: [{ id: COUPON, count: Number(price) }], limit: Number(limit) } : undefined,
+  letter: '限时兑换',
+  tell: player => player.send(Activity.UpdateCollectItem, { awdStatus: states(player), serStatus: [] }),
+});
+
+const states = (player: Player) =>
+  offers.states(player).map(({ number: key, count }, place) => {
+    const [cond, limit] = OFFERS[place];
+    return { key, cond, limit, count };
+  });
+
+function tell(player: Player): void {
+  player.send(Activity.MsgCollectItemInfoRsp, { awdStatus: states(player), serStatus: [] });
+}
+answer(Activity.MsgCollectItemInfoReq, tell);
+eachMorning(tell);
+
+answer(
+  Activity.MsgCollectItemRwdReq,
+  whileOpen(BUTTON.limitedExchange, (player, { key = 0, count = 1 }) => offers.sell(player, key, 0, count)),
+);

@@ -1,0 +1,60 @@
+import { ACTIVITY, BUTTON } from '../../../content/names';
+import { festivalOn } from '../../../content/rules/days';
+import { season } from '../../world/calendar';
+import { answer } from '../answers';
+import { eachMorning } from '../arrival';
+import { showGains } from '../goods/gains';
+import { whileOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { packs } from './packs';
+
+const { Activity } = proto;
+const { overlordExchange: actId } = ACTIVITY;
+
+/** The rules of what is sold for yuan, and for the tokens of overlords. */
+const [PACK, EXCHANGE] = [1, 2];
+const TOKEN = 15;
+
+season({
+  actId,
+  ...{ every: 'month', from: 22, to: 24 },
+  isDay: day => !festivalOn(day),
+  rules: [
+    {
+      cond: ['', '1621', '2'],
+      reward: [
+        [20119, 12],
+        [20120, 12],
+      ],
+    },
+    { cond: ['', '', '25', '3'], reward: [[20121, 4]] },
+  ],
+});
+
+const offers = packs({
+  actId,
+  packOf: ({ cond: [, recharge, number, limit] }) =>
+    recharge
+      ? { recharge: Number(recharge), limit: Number(number) }
+      : { price: [{ id: TOKEN, count: Number(number) }], limit: Number(limit) },
+  letter: '霸主兑换',
+  tell,
+});
+
+function tell(player: Player): void {
+  const [buyStatus, excStatus] = offers.states(player).map(({ status, count }) => [{ status, count }]);
+  player.send(Activity.MsgExchangeUpdate, { excStatus, buyStatus });
+}
+answer(Activity.MsgExchangeInfoReq, tell);
+eachMorning(tell);
+
+answer(
+  Activity.MsgExchangeReq,
+  whileOpen(BUTTON.overlordExchange, player => offers.sell(player, EXCHANGE)),
+);
+
+answer(Activity.MsgBuyExchangeReq, player => {
+  showGains(player, offers.claim(player, PACK));
+  tell(player);
+});

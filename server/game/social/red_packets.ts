@@ -1,0 +1,176 @@
+import type { RedPacket as Messages } from '../../../content/made/messages';
+import { newId } from '../../world/disk/ids';
+import type { Person } from '../../world/people/person';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { appointment } from '../appointments';
+import { happens, type Server } from '../diary';
+import { effect } from '../goods/effects';
+import { showGains } from '../goods/gains';
+import { GOLD } from '../goods/purse';
+import { trade } from '../goods/trade';
+import { onPurchase } from '../offers/purchases';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, existing, Refusal } from '../refusal';
+import { quote, WORLD } from './chat';
+import { membership } from './legion/membership';
+
+const { RedPacket } = proto;
+
+interface Packet {
+  /** The row of `redpacket` that fills it. */
+  id: number;
+  roleId: number;
+  name: string;
+  /** The legion that it is meant for; 0 for everybody. */
+  aid: number;
+  expired: number;
+  /** What is still inside. */
+  parts: number[];
+  /** Who has taken a part. */
+  takers: number[];
+}
+
+/** `status` of a packet. */
+const [OPEN, TAKEN, EMPTY] = [0, 1, 2];
+/** `type` of a packet, and the first value of the item that is sent. */
+const [FOR_ALL, FOR_LEGION] = [1, 2];
+/** Rows of `redpacket`. */
+const [OF_PLAYERS, OF_WORLD] = [1, 2];
+
+const HOUR = 3600;
+const LASTS = HOUR;
+/** So often one of the world's people takes a part: who comes half an hour later still finds one. */
+const PAUSE = 240;
+const OUT = 1007192;
+
+const fileOf = ({ serverId }: Pick<Server, 'serverId'>) => `redPackets/${serverId}`;
+const packetsOn = (server: Server) => server.realm.disk.pieces<Packet>(fileOf(server));
+/** The packet itself, to be changed. */
+const packetOf = (server: Server, uid: number): Packet | undefined => {
+  const known = packetsOn(server)[uid];
+  return known && server.realm.disk.openPiece<Packet>(fileOf(server), String(uid), () => known);
+};
+
+// ---- who sees what
+
+const isFor = ({ aid }: Pick<Packet, 'aid'>, legion: number) => !aid || aid === legion;
+const mayTake = ({ role }: Player, packet: Packet) => isFor(packet, membership(role).aid);
+const hearers = (server: Server, packet: Packet) =>
+  server.game.playersOn(server.serverId).filter(player => mayTake(player, packet));
+
+const statusFor = ({ parts, takers }: Packet, roleId: number) =>
+  takers.includes(roleId) ? TAKEN : parts.length ? OPEN : EMPTY;
+
+function seenBy(player: Player): Messages.Packet[] {
+  return Object.entries(packetsOn(player))
+    .filter(([, packet]) => mayTake(player, packet))
+    .map(([uid, packet]) => {
+      const { id, roleId, name, aid, expired, takers } = packet;
+      return {
+        ...{ id, uid: Number(uid), roleId, name, expired },
+        type: aid ? FOR_LEGION : FOR_ALL,
+        status: statusFor(packet, player.role.roleId),
+        drawList: takers.map(taker => ({ roleId: taker })),
+      };
+    });
+}
+
+function tell(player: Player): void {
+  player.send(RedPacket.MsgRedPacketInfoRsp, { list: seenBy(player) });
+}
+answer(RedPacket.MsgRedPacketInfoReq, tell);
+
+// ---- sending
+
+type Sender = Pick<Person, 'roleId' | 'name' | 'lv'>;
+
+function sendOut(server: Server, { roleId, name, lv }: Sender, id: number, aid = 0): void {
+  const { realm, serverId } = server;
+  const uid = newId(realm.disk, `redPacket ${serverId}`, 0);
+  const now = realm.clock.seconds();
+  const packet = realm.disk.openPiece<Packet>(fileOf(server), String(uid), () => ({
+    ...{ id, roleId, name, aid, expired: now + LASTS },
+    parts: [...table('redpacket')[id].redlist],
+    takers: [],
+  }));
+  goesOn.set(server, uid, now + PAUSE);
+  for (const player of hearers(server, packet)) player.send(RedPacket.MsgSendRedPacketRsp, { list: seenBy(player) });
+  if (!aid) quote(server, WORLD, { roleId, name, lv, servId: serverId }, { txtId: OUT });
+}
+
+effect('REDBAG', (player, { id, count }) => {
+  const { role, realm } = player;
+  const isForLegion = table('item')[id].effectvalue?.[0] === FOR_LEGION;
+  const { aid } = membership(role);
+  if (isForLegion && !aid) throw new Refusal(ErrorId.NoLegion);
+  trade(player, { take: [{ id, count }] });
+  const sender = existing(realm.people.byId(role.roleId));
+  for (let sent = 0; sent < count; sent++) sendOut(player, sender, OF_PLAYERS, isForLegion ? aid : 0);
+});
+
+/** Whoever pays so many yuan at once has one to send. */
+const GENEROUS = 68;
+const GIFT = { id: 1201, count: 1 };
+onPurchase((player, { price }) => {
+  if (price < GENEROUS) return;
+  trade(player, { give: [GIFT] });
+  showGains(player, [GIFT]);
+});
+
+const worldsPeople = ({ realm, serverId }: Server) => realm.people.on(serverId).filter(({ isPlayed }) => !isPlayed);
+const oneOf = <Thing>(things: readonly Thing[], random: () => number): Thing | undefined =>
+  things[Math.floor(random() * things.length)];
+
+happens({
+  at: [12 * HOUR, 18 * HOUR, 21 * HOUR],
+  act(server) {
+    const sender = oneOf(worldsPeople(server), server.realm.random);
+    if (sender) sendOut(server, sender, OF_WORLD);
+  },
+});
+
+// ---- taking
+
+/** Draws one of the parts that are left; who sees the packet hears of the last one. */
+function take(server: Server, packet: Packet, roleId: number): number {
+  const { parts, takers } = packet;
+  const [count] = parts.splice(Math.floor(server.realm.random() * parts.length), 1);
+  takers.push(roleId);
+  return count;
+}
+
+answer(RedPacket.MsgRobRoleRPReq, (player, { uid = 0 }) => {
+  const { roleId } = player.role;
+  const packet = packetOf(player, uid);
+  if (!packet || !mayTake(player, packet)) throw new Refusal(ErrorId.Missing);
+  const { id, roleId: sender, parts, takers } = packet;
+  if (takers.includes(roleId)) throw new Refusal(ErrorId.NoReward);
+  if (!parts.length) throw new Refusal(ErrorId.TooLate);
+  const count = take(player, packet, roleId);
+  trade(player, { give: [{ id: GOLD, count }] });
+  const drawList = takers.map(taker => ({ roleId: taker }));
+  player.send(RedPacket.MsgRobRoleRPRsp, { id, roleId: sender, uid, status: TAKEN, drawList, count });
+  if (!parts.length) hearers(player, packet).forEach(tell);
+});
+
+/** The world's people help themselves, until the packet is gone. */
+const goesOn = appointment('redPacket', (server, uid) => {
+  const { realm } = server;
+  const packet = packetOf(server, uid);
+  if (!packet) return;
+  const { id, roleId, expired, parts, takers } = packet;
+  const now = realm.clock.seconds();
+  if (now >= expired) {
+    const list = [{ id, roleId, uid }];
+    for (const player of hearers(server, packet)) player.send(RedPacket.MsgRemoveRedPacketRsp, { list });
+    realm.disk.dropPiece(fileOf(server), String(uid));
+    return;
+  }
+  const guests = worldsPeople(server).filter(person => isFor(packet, person.aid) && !takers.includes(person.roleId));
+  const guest = parts.length ? oneOf(guests, realm.random) : undefined;
+  if (guest) take(server, packet, guest.roleId);
+  if (guest && !parts.length) hearers(server, packet).forEach(tell);
+  goesOn.set(server, uid, parts.length ? Math.min(expired, now + PAUSE) : expired);
+});

@@ -1,0 +1,42 @@
+import { prefab } from '../../../engine';
+import { TextButton } from '../../../kit/button';
+import { TimeRibbon } from '../../../kit/controls/time';
+import { PriceButton } from '../../../kit/offers/price';
+import { Stamp } from '../../../kit/offers/stamps';
+import { Panel } from '../../../kit/panel';
+import { Vista } from '../../../kit/scenery/landscape';
+import { look } from '../../../kit/text';
+import { ItemCell, ItemRow } from '../../../kit/things/item';
+import { Window } from '../../../kit/window';
+import { overlord_exchange_sys } from './overlord_exchange_sys';
+
+export default prefab(overlord_exchange_sys, ui => (
+  <Window view={ui} title="霸主兑换">
+    <node width={720} height={964} top={0} centerX={0}>
+      <Vista picture="scene/altar" height={964} />
+      <node node={ui.ndFire} frame="lord-fire" centerX={0} bottom={420} anchor={[0.5, 0]} />
+      <node frame="lord-ding" scale={0.88} x={0} y={38} />
+      <ItemCell bind={ui.prize} size={160} centerX={0} top={166} />
+      <label bind={ui.lbPrize} centerX={0} top={334} {...look.scene} fontSize={32} />
+      <node frame="plate" width={320} height={72} centerX={0} top={696}>
+        <layout type="horizontal" align="center" spacingX={16} y={2}>
+          <node frame="itemicon/overlord-token" width={48} height={48} />
+          <label bind={ui.lbTokens} {...look.scene} fontSize={34} />
+        </layout>
+      </node>
+      <TextButton role="main" text="兑换" node={ui.btnGet} top={788} centerX={0} click={ui.didClickGet} />
+      <Stamp kind="got" node={ui.ndGot} top={796} centerX={0} />
+      <label bind={ui.lbLeft} top={904} centerX={0} {...look.scene} />
+      <TimeRibbon bind={ui.time} left={14} top={14} />
+    </node>
+    <Panel height={210} bottom={12} centerX={0}>
+      <ItemRow bind={ui.pack} size={128} left={26} centerY={0} />
+      <label bind={ui.lbPackLeft} right={110} bottom={22} {...look.note} />
+      <node width={264} height={96} right={24} top={36}>
+        <PriceButton bind={ui.price} width={228} scale={1.15} click={ui.didClickBuy} />
+        <TextButton text="领取" node={ui.btnMoneyGet} width={250} click={ui.didClickMoneyGet} />
+        <Stamp kind="got" node={ui.ndMoneyGot} />
+      </node>
+    </Panel>
+  </Window>
+));

@@ -1,0 +1,112 @@
+import type { Activity } from '../../../../content/made/messages';
+import { ACTIVITY } from '../../../../content/names';
+import { forever, type Label, type Node, register, scaleTo, sequence } from '../../../engine';
+import { READY, TAKEN, WAITING } from '../../../global/rewards';
+import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
+import { getPriceAtPayId } from '../../../helpers/things/prices';
+import { isEndAct } from '../../../helpers/ways/gates';
+import type { countdown } from '../../../kit/controls/countdown';
+import type { price_button } from '../../../kit/offers/price_button';
+import { ENOUGH_ON_DARK, SHORT_ON_DARK } from '../../../kit/text';
+import type { item_cell } from '../../../kit/things/item_cell';
+import type { item_row } from '../../../kit/things/item_row';
+import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
+import { Config } from '../../../tables/config';
+import { view_base } from '../../view_base';
+
+const { overlordExchange: actId } = ACTIVITY;
+const TOKEN = 15;
+const TEXTS = { short: 1001001, left: 1002444 };
+/** Of the fire. */
+const BREATH = { scale: 1.04, seconds: 0.6 };
+
+type State = Partial<Activity.ExchangeStatus>;
+
+/** Tokens of overlords for a reward, and a pack for yuan. */
+export class overlord_exchange_sys extends view_base {
+  time!: countdown;
+  /** Burns when there are tokens enough. */
+  ndFire!: Node;
+  prize!: item_cell;
+  lbPrize!: Label;
+  lbTokens!: Label;
+  btnGet!: Node;
+  ndGot!: Node;
+  lbLeft!: Label;
+  pack!: item_row;
+  lbPackLeft!: Label;
+  price!: price_button;
+  btnMoneyGet!: Node;
+  ndMoneyGot!: Node;
+
+  override initWidget(): void {
+    this.ndFire.runAction(forever(sequence(scaleTo(BREATH.seconds, 1, BREATH.scale), scaleTo(BREATH.seconds, 1, 1))));
+    this.followState(() => this.show(), 'MsgExchangeUpdate', 'UpdateActData');
+    this.followBag(() => this.show());
+    this.show();
+  }
+
+  private get active() {
+    return kivra.DataMgr.getDataInst('Active');
+  }
+
+  private get rules() {
+    return this.active.getActCacheCfgsById(actId).data ?? [];
+  }
+
+  private get tokens(): number {
+    return kivra.DataMgr.getDataInst('Bag').getItemCount(TOKEN);
+  }
+
+  private get hasEnough(): boolean {
+    return this.tokens >= Number(this.rules[1]?.cond[2]);
+  }
+
+  private show(): void {
+    this.time.countTo(this.active.getActivityOpenTimeEnded(actId));
+    const [pack, exchange] = this.rules;
+    if (!pack || !exchange) return;
+    const { excStatus = [], buyStatus = [] } = kivra.NewStore.getData('overExchange');
+    this.showExchange(exchange, excStatus[0]);
+    this.showPack(pack, buyStatus[0]);
+  }
+
+  private showExchange(
+    { cond, reward: [prize] = [] }: ActivityConfig,
+    { status = WAITING, count = 0 }: State = {},
+  ): void {
+    this.prize.setItem(prize);
+    this.lbPrize.string = `${Config('item')?.[prize?.id]?.name ?? ''}*${prize?.count}`;
+    this.lbTokens.string = `${this.tokens}/${cond[2]}`;
+    this.lbTokens.node.color = this.hasEnough ? ENOUGH_ON_DARK : SHORT_ON_DARK;
+    this.ndFire.active = this.hasEnough;
+    this.btnGet.active = status !== TAKEN;
+    this.ndGot.active = status === TAKEN;
+    this.lbLeft.string = i18n(TEXTS.left, Number(cond[3]) - count);
+  }
+
+  private showPack({ cond, reward = [] }: ActivityConfig, { status = WAITING, count = 0 }: State = {}): void {
+    this.pack.setItems(reward);
+    this.price.setMoney(getPriceAtPayId(Number(cond[1])));
+    this.price.node.active = status === WAITING;
+    this.btnMoneyGet.active = status === READY;
+    this.ndMoneyGot.active = status !== WAITING && status !== READY;
+    this.lbPackLeft.string = i18n(TEXTS.left, Number(cond[2]) - count);
+  }
+
+  didClickGet(): void {
+    if (!this.hasEnough) tell(TEXTS.short, Config('item')?.[TOKEN]?.name ?? '');
+    else if (!isEndAct(actId)) kivra.Net.request(Proto_MAP.Activity.MsgExchangeReq);
+  }
+
+  didClickBuy(): void {
+    if (!isEndAct(actId)) kivra.SdkMgr.requestRecharge(Number(this.rules[0]?.cond[1]));
+  }
+
+  didClickMoneyGet(): void {
+    if (!isEndAct(actId)) kivra.Net.request(Proto_MAP.Activity.MsgBuyExchangeReq);
+  }
+}
+
+register(overlord_exchange_sys);

@@ -1,0 +1,31 @@
+import { BaseComponent } from '../../../core/component/base_component';
+import { delay, forever, type Node, register, rotateTo, sequence } from '../../../engine';
+import { isTimeStampEffective } from '../../../helpers/time';
+import { isHudCovered } from '../../main/hud/hud_cover';
+
+const OPEN = 0;
+const SWING = { angle: 6, seconds: 0.12, rest: 1.5 };
+
+/** Hangs on the main screen while there is a red packet to be taken. */
+export class common_redbag_unit extends BaseComponent {
+  ndBag!: Node;
+
+  override onLoad(): void {
+    const { angle, seconds, rest } = SWING;
+    const swing = [angle, -angle, angle / 2, 0].map(to => rotateTo(seconds, to));
+    this.ndBag.runAction(forever(sequence(...swing, delay(rest))));
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    const { list = [] } = kivra.NewStore.getData('RedPacket');
+    const isOut = list.some(({ status, expired }) => status === OPEN && isTimeStampEffective(expired));
+    this.ndBag.active = isOut && !isHudCovered();
+  }
+
+  didClick(): void {
+    kivra.ViewMgr.showUI('common_redpack_sys');
+  }
+}
+
+register(common_redbag_unit);
