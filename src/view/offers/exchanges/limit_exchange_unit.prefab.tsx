@@ -13,8 +13,8 @@ export default prefab(limit_exchange_unit, ui => (
       <ItemCell bind={ui.token} size={92} left={16} top={8}>
         <label bind={ui.lbOwned} y={-64} {...look.value} />
       </ItemCell>
-      <node frame="arrow-next" left={120} centerY={10} />
-      <ItemRow bind={ui.rewards} size={92} spacingX={6} anchor={[0, 0.5]} left={186} top={8} />
+      <node frame="arrow-next" x={-184} y={17} scale={0.86} />
+      <ItemRow bind={ui.rewards} size={92} spacingX={6} anchor={[0, 0.5]} left={186} centerY={17} />
     </node>
     <node node={ui.ndExchange} width={168} right={12} top={0} height={142}>
       <TextButton role="jade" text="兑换" width={160} height={80} top={10} centerX={0} click={ui.didClickExchange} />

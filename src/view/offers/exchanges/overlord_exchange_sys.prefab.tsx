@@ -4,6 +4,7 @@ import { TimeRibbon } from '../../../kit/controls/time';
 import { PriceButton } from '../../../kit/offers/price';
 import { Stamp } from '../../../kit/offers/stamps';
 import { Panel } from '../../../kit/panel';
+import { Burst } from '../../../kit/scenery/burst';
 import { Vista } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { ItemCell, ItemRow } from '../../../kit/things/item';
@@ -14,8 +15,13 @@ export default prefab(overlord_exchange_sys, ui => (
   <Window view={ui} title="霸主兑换">
     <node width={720} height={964} top={0} centerX={0}>
       <Vista picture="scene/altar" height={964} />
-      <node node={ui.ndFire} frame="lord-fire" centerX={0} bottom={420} anchor={[0.5, 0]} />
-      <node frame="lord-ding" scale={0.88} x={0} y={38} />
+      <node opacity={120}>
+        <Burst y={200} />
+      </node>
+      <node y={-60} scale={0.88}>
+        <node node={ui.ndFire} frame="lord-fire" anchor={[0.5, 0]} />
+      </node>
+      <node frame="lord-ding" scale={0.88} y={-94} />
       <ItemCell bind={ui.prize} size={160} centerX={0} top={166} />
       <label bind={ui.lbPrize} centerX={0} top={334} {...look.scene} fontSize={32} />
       <node frame="plate" width={320} height={72} centerX={0} top={696}>
@@ -30,7 +36,7 @@ export default prefab(overlord_exchange_sys, ui => (
       <TimeRibbon bind={ui.time} left={14} top={14} />
     </node>
     <Panel height={210} bottom={12} centerX={0}>
-      <ItemRow bind={ui.pack} size={128} left={26} centerY={0} />
+      <ItemRow bind={ui.pack} size={112} named spacingX={16} left={26} centerY={0} />
       <label bind={ui.lbPackLeft} right={110} bottom={22} {...look.note} />
       <node width={264} height={96} right={24} top={36}>
         <PriceButton bind={ui.price} width={228} scale={1.15} click={ui.didClickBuy} />

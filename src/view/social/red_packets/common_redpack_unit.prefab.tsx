@@ -3,20 +3,18 @@ import { Countdown } from '../../../kit/controls/time';
 import { look } from '../../../kit/text';
 import { common_redpack_unit } from './common_redpack_unit';
 
-const ROLLED = -56;
-
 export default prefab(common_redpack_unit, ui => (
   <button width={208} height={300} zoom={0.97} click={ui.didClick}>
     <sprite bind={ui.spPacket} frame="packet" anchor={[0.5, 0]} bottom={0} />
-    <node node={ui.ndSeal} frame="packet-seal" y={44}>
+    <node node={ui.ndSeal} frame="packet-seal" y={18}>
       <label y={2} font="title" bold fontSize={40} color="#a3261c" string="抢" />
     </node>
-    <node node={ui.ndStrip} frame="packet-strip" width={214} y={ROLLED + 60}>
-      <label bind={ui.lbState} rotation={-4} font="title" bold fontSize={28} color="#b92d24" />
+    <node node={ui.ndStrip} frame="packet-strip" width={214} y={8}>
+      <label bind={ui.lbState} rotation={-4} font="title" bold fontSize={28} />
     </node>
     <label
       bind={ui.lbName}
-      y={-46}
+      y={-62}
       width={184}
       height={36}
       align="center"
@@ -24,6 +22,6 @@ export default prefab(common_redpack_unit, ui => (
       {...look.scene}
       fontSize={26}
     />
-    <Countdown bind={ui.time} y={-84} {...look.accent} />
+    <Countdown bind={ui.time} y={-100} {...look.accent} />
   </button>
 ));

@@ -2,12 +2,13 @@ import type { RedPacket } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import type { countdown } from '../../../kit/controls/countdown';
+import { SHORT } from '../../../kit/text';
 
 /** How a packet looks by its `status`. */
 const LOOKS = [
-  { frame: 'packet', state: '' },
-  { frame: 'packet-got', state: '已抢到' },
-  { frame: 'packet-off', state: '已抢完' },
+  { frame: 'packet', state: '', color: SHORT },
+  { frame: 'packet-got', state: '已抢到', color: SHORT },
+  { frame: 'packet-off', state: '已抢完', color: '#7a5f5c' },
 ];
 const OPEN = 0;
 
@@ -24,11 +25,12 @@ export class common_redpack_unit extends BaseComponent {
   initData(_index: number, packet: RedPacket.Packet): void {
     this.packet = packet;
     const { name, status = OPEN, expired } = packet;
-    const { frame, state } = LOOKS[status];
+    const { frame, state, color } = LOOKS[status];
     this.spPacket.spriteFrame = frameByName(frame);
     this.ndSeal.active = status === OPEN;
     this.ndStrip.active = status !== OPEN;
     this.lbState.string = state;
+    this.lbState.node.color = color;
     this.lbName.string = name;
     this.time.countTo(expired);
   }

@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import { type Role, refused } from '../../../test/role';
+import { useWorld } from '../../../test/world';
+import { SECOND } from '../../world/clock';
+import { proto } from '../protocol';
+import { ErrorId } from '../refusal';
+
+const { Alliance, Bag, RedPacket } = proto;
+const stage = useWorld({ testers: ['鲁肃', '周瑜'] });
+const MINUTE = 60 * SECOND;
+const pass = (minutes: number) => stage.world.clock.set(stage.world.clock.now() + minutes * MINUTE);
+
+const packetsOf = async (role: Role) => (await role.ask(RedPacket.MsgRedPacketInfoReq)).MsgRedPacketInfoRsp!.list ?? [];
+
+async function send(role: Role, id: number) {
+  const { MsgItemDataUpdate, MsgMapBagItemDataUpdate } = await role.command(`additem ${id} 1`);
+  const uid = (MsgMapBagItemDataUpdate ?? MsgItemDataUpdate)!.list![0].item!.uid;
+  return role.ask(Bag.MsgUseMapBagItemReq, { list: [{ id: uid, count: 1 }] });
+}
+
+test('everybody takes one part of a red packet, and the last one who is faster', async () => {
+  const racers = [await stage.startRole('鲁肃'), await stage.startRole('周瑜')];
+  const [giver, other] = racers;
+  expect(await packetsOf(other)).toEqual([]);
+  await send(giver, 1201);
+  const [{ uid }] = await packetsOf(other);
+  // the world's people have left one of ten parts
+  pass(37);
+  const answers = await Promise.all(racers.map(role => role.ask(RedPacket.MsgRobRoleRPReq, { uid })));
+  const [won, lost] = answers.toSorted((one, two) => Number(!!one.MsgError) - Number(!!two.MsgError));
+  expect(won.MsgRobRoleRPRsp).toMatchObject({ uid, status: 1, count: expect.any(Number) });
+  expect(lost).toMatchObject(refused(ErrorId.TooLate));
+  const states = await Promise.all(racers.map(async role => (await packetsOf(role))[0].status));
+  expect(states.toSorted()).toEqual([1, 2]);
+  const winner = racers[answers.indexOf(won)];
+  expect(await winner.ask(RedPacket.MsgRobRoleRPReq, { uid })).toMatchObject(refused(ErrorId.NoReward));
+  pass(24);
+  expect(await packetsOf(other)).toEqual([]);
+  expect(await winner.ask(RedPacket.MsgRobRoleRPReq, { uid })).toMatchObject(refused(ErrorId.Missing));
+});
+
+test('a packet for a legion is seen by its members only', async () => {
+  const [giver, other] = [await stage.startRole('鲁肃'), await stage.startRole('周瑜')];
+  expect(await send(giver, 1202)).toMatchObject(refused(ErrorId.NoLegion));
+  for (const line of ['setpass 60', 'roledata gold 5000']) await giver.command(line);
+  await giver.ask(Alliance.MsgNewAllianceReq, { name: '江东' });
+  await send(giver, 1202);
+  const [{ uid, type }] = await packetsOf(giver);
+  expect([type, await packetsOf(other)]).toEqual([2, []]);
+  expect(await other.ask(RedPacket.MsgRobRoleRPReq, { uid })).toMatchObject(refused(ErrorId.Missing));
+});
+
+test("the world's people send one three times a day, also while nobody is there", async () => {
+  const role = await stage.startRole('鲁肃');
+  const { clock } = stage.world;
+  clock.set(clock.midnight(clock.day() + 30) + 18.5 * 60 * MINUTE);
+  const [packet, ...others] = await packetsOf(role);
+  expect([packet.status, others]).toEqual([0, []]);
+});
