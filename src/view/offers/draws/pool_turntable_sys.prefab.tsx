@@ -42,7 +42,7 @@ const PoolSlot = ({ bind, size, ...rest }: PoolSlotProps) => {
       <node node={prize}>
         <ItemCell bind={cell} size={size} named nameWidth={118} />
       </node>
-      <node node={share} active={false}>
+      <node node={share} y={8} active={false}>
         <node frame="itemicon/ingot-bare" width={70} height={70} y={10} />
         <label bind={text} y={-34} {...look.value} fontSize={30} color={SHARE} />
         <label y={-62} {...look.value} fontSize={22} color={SHARE} string="奖池" />
@@ -73,6 +73,7 @@ export default prefab(pool_turntable_sys, ui => (
       </node>
       <Panel height={302} bottom={12} centerX={0}>
         <node frame="panel-well" width={440} height={92} left={20} top={18}>
+          <label node={ui.ndNobody} {...look.note} string="奖池满满，静候有缘人" />
           <List bind={ui.svWinners} item={winner} width={420} top={5} bottom={5} centerX={0} />
         </node>
         <CheckBox bind={ui.skip} text="跳过动画" width={170} right={26} top={26} />

@@ -27,6 +27,8 @@ export class pool_turntable_sys extends draw_view {
   first!: item_cell;
   lbJackpot!: Label;
   svWinners!: ScrollView<pool_turntable2_unit>;
+  /** Stands there until somebody wins. */
+  ndNobody!: Node;
   skip!: check_box;
   buttons!: draw_buttons;
   protected readonly actId = ACTIVITY.weekend;
@@ -57,6 +59,7 @@ export class pool_turntable_sys extends draw_view {
   private show({ first, jackpot = 0, logData = [] }: Partial<Activity.MsgLuckWeekendRsp>): void {
     this.ndFirst.active = !!first;
     this.lbJackpot.string = String(jackpot);
+    this.ndNobody.active = !logData.length;
     this.svWinners.showItem(logData.toReversed());
   }
 

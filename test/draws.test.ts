@@ -1,0 +1,67 @@
+import { expect, it, vi } from 'vitest';
+import { ACTIVITY } from '../content/names';
+import { closeNotices, see, startPlaying, tap } from '../tools/player';
+import { useClient } from './page';
+import { useWorld } from './world';
+
+const TESTER = 'dongzhuo';
+const stage = useWorld({ testers: [TESTER], seed: 3 });
+vi.setConfig({ testTimeout: 60_000 });
+const { page, problems } = useClient(stage, `/?uid=${TESTER}`);
+
+const MIDDLE = { x: 360, y: 600 };
+/** Before the light could have come round. */
+const SOON = 600;
+
+const command = (gmcmd: string) =>
+  page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
+const isShown = (view: string) => page.evaluate(name => kivra.ViewMgr.isUIShow(name), view);
+const shows = (view: string) => page.waitForFunction(name => kivra.ViewMgr.isUIShow(name), view);
+/** Screens rest a moment before they let taps through again. */
+const close = (view: string) =>
+  page.evaluate(name => kivra.ViewMgr.closeUI<string>(name), view).then(() => page.waitForTimeout(SOON));
+const gold = () => page.evaluate(() => kivra.DataMgr.getDataInst('Bag').getItemCount(1));
+
+/** What the game has to say meanwhile may take a tap. */
+async function draw(text: string, luck: number): Promise<void> {
+  while ((await page.evaluate(() => kivra.NewStore.getData('ruyiluck').lucknum)) !== luck) {
+    await tap(page, text);
+    await page.waitForTimeout(SOON / 2);
+  }
+}
+
+it('tells the prizes when the light has stopped, at once after a tap, and not to who has left', async () => {
+  await startPlaying(page);
+  await command('setpass 90');
+  for (const id of [ACTIVITY.abacus, ACTIVITY.luckyDraw, ACTIVITY.payWheel]) await command(`activity ${id} 3`);
+  await shows('adventure_sys');
+  await close('adventure_sys');
+  await command('roledata gold 2000');
+  while ((await gold()) !== 2000) await page.waitForTimeout(100);
+  await page.evaluate(() => kivra.ViewMgr.showUI('abacus_sys'));
+  await see(page, '幸运值 0');
+
+  await draw('抽十次', 100);
+  expect(await isShown('common_get_sys')).toBe(false);
+  await shows('common_get_sys');
+  await close('common_get_sys');
+
+  await draw('抽一次', 110);
+  await page.mouse.click(MIDDLE.x, MIDDLE.y);
+  await page.waitForTimeout(SOON / 2);
+  expect(await isShown('common_get_sys')).toBe(true);
+  await close('common_get_sys');
+
+  await draw('抽十次', 210);
+  await close('abacus_sys');
+  await page.waitForTimeout(10 * SOON);
+  expect(await isShown('common_get_sys')).toBe(false);
+
+  await page.evaluate(() => kivra.ViewMgr.showUI('welfare_base_sys', null, 0, { page: 1052 }));
+  await see(page, '剩余1次');
+  await closeNotices(page);
+  await tap(page, '抽一次');
+  await see(page, '剩余0次');
+  await shows('common_get_sys');
+  expect(problems).toEqual([]);
+});
