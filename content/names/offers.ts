@@ -1,4 +1,11 @@
-export const VIEW = { monthCard: 59, recharge: 61, welfare: 66, rechargeWheel: 122, adventures: 123 } as const;
+export const VIEW = {
+  nobilityShop: 50,
+  monthCard: 59,
+  recharge: 61,
+  welfare: 66,
+  rechargeWheel: 122,
+  adventures: 123,
+} as const;
 
 export const BUTTON = {
   nobility: 1040,
@@ -56,6 +63,7 @@ export const ACTIVITY = {
   signIn: 10079,
   ownRules: 10086,
   limitedExchange: 10115,
+  nobility: 10144,
   monthCard: 10145,
   linkRecharge: 10149,
   supplyBoxes: 10152,
@@ -82,4 +90,4 @@ export const ACTIVITY = {
   heroPavilion: 10203,
 } as const;
 
-export const SETTING = { makeUpPrice: 10039, giftTiers: 10165, giftDays: 10166 } as const;
+export const SETTING = { makeUpPrice: 10039, nobilityPacks: 10056, giftTiers: 10165, giftDays: 10166 } as const;

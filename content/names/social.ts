@@ -12,6 +12,7 @@ export const VIEW = {
   ladderRanks: 78,
   redPacket: 93,
   titles: 147,
+  friends: 201,
 } as const;
 
 export const BUTTON = { legion: 1039, ranks: 1042, mail: 1076, wardrobe: 1142, titles: 1143 } as const;

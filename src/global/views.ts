@@ -246,6 +246,7 @@ const VIEWS = {
   198: view('active_sevenday_sys', { btnId: 1188 }),
   199: view('monthend_weapon_sys', { btnId: 1189 }),
   200: view('monthend_weapon_sys', { btnId: 1190 }),
+  201: view('common_email_sys', { chooseNum: 2 }),
 };
 
 /** Views by number, as tables and the server name them. The table `view` may replace entries. */

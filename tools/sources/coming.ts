@@ -3,6 +3,5 @@
  * by their ids. Whoever builds such a function strikes it out here.
  */
 export const COMING: Record<string, readonly number[]> = {
-  王侯晋升: [1024, 1324],
   无尽试炼: [3],
 };

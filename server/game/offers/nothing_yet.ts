@@ -27,7 +27,6 @@ answer(
   always(Activity.MsgTotalRechargeInfoRsp, { status: 0, awdStatus: unearned(12) }),
 );
 answer(Activity.MsgActSeckillRwdInfoReq, always(Activity.MsgActSeckillRwdInfoRsp, { onceStatus: 0 }));
-answer(Activity.MsgGeneralInfoReq, always(Activity.MsgGeneralUpdate, { exp: 0, buy: 0, lvBuy: [0, 0, 0] }));
 
 // draws
 answer(Activity.MsgChoiceRwdInfoReq, always(Activity.MsgChoiceRwdInfoRsp, { status: 0, count: 0 }));

@@ -1,0 +1,110 @@
+import { BUTTON } from '../names';
+import type { Deed } from './deeds';
+
+export type Term = 'day' | 'week' | 'month';
+type Things = readonly (readonly [id: number, count: number])[];
+
+/** What 王侯晋升 asks for. */
+interface Task {
+  title: string;
+  /** With a place for the goal. */
+  text: string;
+  goal: number;
+  reward: Things;
+  /** What it counts, and the function that it waits for. Without them it counts the other tasks of its term. */
+  deed?: Deed;
+  button?: number;
+}
+
+const [GOLD, OVERLORD_TOKEN] = [1, 15];
+const [RESET_PILL, ORDER, SPIRIT_JADE, HERO_CARD, MUSTER_ORDER, INVITATION] = [1018, 1019, 1022, 1023, 1024, 1095];
+const [SCHOLAR_CARD, ELITE_ORDER, COUPON, PACKET, ROYAL_ORDER] = [1112, 1117, 1133, 1201, 1250];
+const INSIGHT_COIN = 1324;
+
+const DAILY: Things = [
+  [GOLD, 5],
+  [COUPON, 1],
+];
+
+const TERMS: Record<Term, readonly Task[]> = {
+  day: [
+    {
+      ...{ title: '闯荡', text: '挑战日常副本${str0}次', goal: 6, reward: DAILY },
+      ...{ deed: 'dungeon', button: BUTTON.dailyDungeons },
+    },
+    {
+      ...{ title: '竞技', text: '在竞技场挑战${str0}次', goal: 5, reward: DAILY },
+      ...{ deed: 'arena', button: BUTTON.arena },
+    },
+    {
+      ...{ title: '捐献', text: '向军团捐献${str0}次', goal: 3, reward: DAILY },
+      ...{ deed: 'donation', button: BUTTON.legion },
+    },
+    {
+      ...{ title: '缉拿', text: '缉拿要犯${str0}次', goal: 2, reward: DAILY },
+      ...{ deed: 'arrest', button: BUTTON.arrest },
+    },
+    {
+      ...{ title: '勤勉', text: '完成其余${str0}项每日任务', goal: 4 },
+      reward: [
+        [ORDER, 1],
+        [COUPON, 1],
+      ],
+    },
+  ],
+  week: [
+    {
+      ...{ title: '招募', text: '招募武将${str0}次', goal: 7, reward: [[ELITE_ORDER, 1]] },
+      ...{ deed: 'recruitment', button: BUTTON.recruitment },
+    },
+    {
+      ...{ title: '试剑', text: '在试剑台挑战${str0}次', goal: 10, reward: [[ELITE_ORDER, 1]] },
+      ...{ deed: 'weaponTrial', button: BUTTON.weaponTrial },
+    },
+    {
+      ...{ title: '巡行', text: '完成巡行任务${str0}次', goal: 10, deed: 'patrol', button: BUTTON.patrol },
+      reward: [
+        [INVITATION, 1],
+        [SPIRIT_JADE, 1],
+      ],
+    },
+    {
+      ...{ title: '守护', text: '参与军团守护${str0}次', goal: 12, deed: 'guard', button: BUTTON.legion },
+      reward: [
+        [RESET_PILL, 1],
+        [INSIGHT_COIN, 2],
+      ],
+    },
+    {
+      ...{ title: '擂台', text: '在擂台挑战${str0}次', goal: 15, deed: 'ladder', button: BUTTON.ladder },
+      reward: [
+        [OVERLORD_TOKEN, 5],
+        [INSIGHT_COIN, 3],
+      ],
+    },
+  ],
+  month: [
+    {
+      ...{ title: '签到', text: '签到${str0}次', goal: 20, reward: [[ROYAL_ORDER, 1]] },
+      ...{ deed: 'signIn', button: BUTTON.signIn },
+    },
+    { title: '赠礼', text: '向好友赠礼${str0}次', goal: 30, reward: [[PACKET, 1]], deed: 'gift' },
+    {
+      ...{ title: '访贤', text: '寻访贤士${str0}次', goal: 100, reward: [[SCHOLAR_CARD, 1]] },
+      ...{ deed: 'sage', button: BUTTON.sages },
+    },
+    {
+      ...{ title: '国战', text: '开启国战功勋宝箱${str0}个', goal: 40, reward: [[MUSTER_ORDER, 2]] },
+      ...{ deed: 'warChest', button: BUTTON.countryWar },
+    },
+    {
+      ...{ title: '无尽', text: '在无尽试炼通过${str0}层', goal: 300, reward: [[HERO_CARD, 2]] },
+      ...{ deed: 'floor', button: BUTTON.endlessTrial },
+    },
+  ],
+};
+
+/** Their places, from 1, are rows of `generalorder`. */
+export const TASKS = Object.entries(TERMS).flatMap(([term, tasks]) =>
+  tasks.map(task => ({ ...task, term: term as Term })),
+);

@@ -1,0 +1,129 @@
+import type { Activity } from '../../../../content/made/messages';
+import { ACTIVITY, VIEW } from '../../../../content/names';
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { type Button, frameByName, type Label, register, Sprite } from '../../../engine';
+import { READY, TAKEN, WAITING } from '../../../global/rewards';
+import { DAY } from '../../../global/time';
+import { dataOf } from '../../../helpers/data';
+import { i18n } from '../../../helpers/i18n';
+import { figureOf } from '../../../helpers/things/figures';
+import { curSecondToTimestamp, getCurDayAndSecond } from '../../../helpers/time';
+import { isEndAct } from '../../../helpers/ways/gates';
+import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import type { countdown } from '../../../kit/controls/countdown';
+import type { progress_bar } from '../../../kit/progress_bar';
+import type { tab_bar } from '../../../kit/tab_bar';
+import { getActCfgAtKey } from '../../../mgrs/data/active/conditions';
+import { Config } from '../../../tables/config';
+import { view_base } from '../../view_base';
+import type { actGeneral_unit } from './actGeneral_unit';
+import type { actGeneral2_unit } from './actGeneral2_unit';
+import { orderLevel } from './order_level';
+
+const RULES = 1001271;
+const LEVELS = 0;
+/** Tabs with tasks, by their places: what the store calls them, and until when they can be done. */
+const LISTS = ['dailyTask', 'weekTask', 'monthTask'] as const;
+const LEFT = [1001260, 1001261, 1001262, 1001260];
+const TODAY = 1;
+const THIS_WEEK = 2;
+/** What can be claimed comes first, then what is to be done. */
+const ORDER = [READY, WAITING, TAKEN];
+const CHANGES = ['MsgGeneralUpdate', 'GeneralUpdateByType', 'GeneralRwdUpdate', 'UpdateActData'];
+
+/** The way to nobility: tasks of the day, the week and the month raise it, each level is rewarded. */
+export class actGeneral_sys extends view_base {
+  spOwn!: Sprite;
+  lbLevel!: Label;
+  progress!: progress_bar;
+  btnUnlock!: Button;
+  tabs!: tab_bar;
+  svLevels!: ScrollView<actGeneral_unit>;
+  svTasks!: ScrollView<actGeneral2_unit>;
+  lbLeft!: Label;
+  time!: countdown;
+  private tab = LEVELS;
+
+  override initWidget(): void {
+    const head = kivra.DataMgr.getDataInst('Role').getRoleData()?.head;
+    const look = Config('image')?.[figureOf(head) ?? 0]?.pic;
+    if (look) this.autoSetSprite(this.spOwn, `art/bookfigure/${look}`);
+    this.followState(() => this.show(), ...CHANGES);
+    kivra.Net.request(Proto_MAP.Activity.MsgGeneralInfoReq);
+    const isForSale = !globalThis.HideRecBtn;
+    this.tabs.tabs[LEVELS].active = isForSale;
+    this.tabs.choose(isForSale ? LEVELS : TODAY);
+  }
+
+  private get rules() {
+    return kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY.nobility).data;
+  }
+
+  showTab(tab: number): void {
+    this.tab = tab;
+    this.svLevels.node.active = tab === LEVELS;
+    this.svTasks.node.active = tab !== LEVELS;
+    this.show(true);
+    this.countDown();
+  }
+
+  private show(isNew = false): void {
+    const order = kivra.NewStore.getData('ActGenInfo');
+    const { level, done, needed, isMost } = orderLevel(order.exp, this.rules);
+    this.lbLevel.string = String(level);
+    this.progress.setProgress(needed ? done / needed : 0, isMost ? 'MAX' : `${done}/${needed}`);
+    this.btnUnlock.interactable = !order.buy;
+    this.btnUnlock.node.getComponent(Sprite)!.spriteFrame = frameByName(order.buy ? 'btn-off' : 'btn-jade');
+    if (this.tab === LEVELS) this.showLevels(order, isNew ? level : undefined);
+    else this.showTasks(order[LISTS[this.tab - 1]]);
+  }
+
+  private showLevels({ buyStatus = [], rwdStatus, buy = 0 }: Partial<Activity.MsgGeneralUpdate>, level?: number): void {
+    const rows = buyStatus.map(buyData => {
+      const rwdData = dataOf(rwdStatus, 'lv', buyData.lv);
+      const actCfg = rwdData && getActCfgAtKey(rwdData.key, this.rules);
+      return { actCfg, cfgBuyData: getActCfgAtKey(buyData.key, this.rules), rwdData, buyData, isBuy: buy };
+    });
+    const first = rows.findIndex(({ rwdData, buyData }) => [rwdData?.status, buyData.status].includes(READY));
+    this.svLevels.showItem(rows, level === undefined ? undefined : first < 0 ? level : first);
+  }
+
+  private showTasks(tasks: readonly Activity.OrderTask[] = []): void {
+    const rows = tasks.map(task => ({
+      ...task,
+      proType: this.tab,
+      extraReward: getActCfgAtKey(task.key, this.rules)?.reward,
+      leave: () => this.close(),
+    }));
+    this.svTasks.showItem(rows.sort((one, other) => ORDER.indexOf(one.status) - ORDER.indexOf(other.status)));
+  }
+
+  private countDown(): void {
+    const end = kivra.DataMgr.getDataInst('Active').getActivityOpenTimeEnded(ACTIVITY.nobility);
+    const midnight = curSecondToTimestamp(DAY);
+    const daysLeft = (7 - getCurDayAndSecond().day) % 7;
+    const ends: Record<number, number> = { [TODAY]: midnight, [THIS_WEEK]: midnight + daysLeft * DAY };
+    this.lbLeft.string = i18n(LEFT[this.tab], '');
+    this.time.countTo(Math.min(end, ends[this.tab] ?? end), () => {
+      this.lbLeft.string = '';
+    });
+  }
+
+  didClickBuyLevels(): void {
+    if (!isEndAct(ACTIVITY.nobility)) kivra.ViewMgr.showUI('actGeneral2_pop');
+  }
+
+  didClickUnlock(): void {
+    if (!isEndAct(ACTIVITY.nobility)) kivra.ViewMgr.showUI('actGeneral_pop');
+  }
+
+  didClickShop(): void {
+    openDesignatedUI(VIEW.nobilityShop, { chooseNum: 0 });
+  }
+
+  didClickRule(): void {
+    kivra.ViewMgr.showRule(i18n(RULES));
+  }
+}
+
+register(actGeneral_sys);
