@@ -52,14 +52,14 @@ export default prefab(actGeneral_sys, ui => (
         click={ui.didClickUnlock}
       />
     </node>
+    <layout type="horizontal" bottom={26} centerX={0}>
+      <label bind={ui.lbLeft} {...look.scene} />
+      <Countdown bind={ui.time} inWords {...look.scene} />
+    </layout>
     <TabBar bind={ui.tabs} tabs={TABS} badges={BADGES} choose={ui.showTab} left={14} top={448} />
     <Panel top={522} bottom={96} centerX={0}>
       <List bind={ui.svLevels} item={level} {...list} />
       <List bind={ui.svTasks} item={task} {...list} active={false} />
     </Panel>
-    <layout type="horizontal" bottom={26} centerX={0}>
-      <label bind={ui.lbLeft} {...look.scene} />
-      <Countdown bind={ui.time} inWords {...look.scene} />
-    </layout>
   </Window>
 ));
