@@ -6,7 +6,7 @@ export const [RANK, EXTRA] = ['1', '2'];
 const GOLD = 1;
 /** The tokens of red heroes take turns, from January on. */
 const TOKENS = [20104, 20119, 20120, 20121];
-const [ORDER, STAR_JADE, RANK_PILL] = [1019, 1144, 1002];
+const [ORDER, STAR_JADE, RANK_PILL, ROYAL_ORDER] = [1019, 1144, 1002, 1250];
 const PRIZES = [
   { first: 1, last: 1, tokens: 40, orders: 20, gold: 500 },
   { first: 2, last: 3, tokens: 25, orders: 12, gold: 300 },
@@ -31,3 +31,12 @@ export function rankPrizes(firstDay: number) {
     return { cond: [RANK, String(first), String(last)], reward: things.filter(([, count]) => count) };
   });
 }
+
+/** The same where gold that is spent decides: whoever is far enough in front gets so many royal orders on top. */
+export const spenderPrizes = (firstDay: number) => [
+  ...rankPrizes(firstDay),
+  ...[5000, 3000, 2000].map((gold, place): ReturnType<typeof rankPrizes>[number] => ({
+    cond: [EXTRA, String(gold)],
+    reward: [[ROYAL_ORDER, 3 - place]],
+  })),
+];

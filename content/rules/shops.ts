@@ -1,4 +1,5 @@
 import { BUTTON } from '../names';
+import { PAVILIONS } from './pavilions';
 
 /** The function on whose page something is sold, by the type of the offers in `mall`. All others are tabs of the shop. */
 export const SHOPS_ELSEWHERE: Record<number, number> = {
@@ -11,4 +12,5 @@ export const SHOPS_ELSEWHERE: Record<number, number> = {
   26: BUTTON.countryWar,
   27: BUTTON.abacus,
   34: BUTTON.troops,
+  ...Object.fromEntries(Object.values(PAVILIONS).map(({ shop, button }) => [shop, button])),
 };

@@ -181,7 +181,7 @@ export interface TreasurepoolRow {
   /** Slot 1 to 8, 0 none. */
   show?: number;
   quality?: number;
-  /** In percent: shown before the draw, and rolled by. */
+  /** Shown before the draw, and rolled by: of troops in percent, of all else in hundredths of one. */
   rate?: number;
   order?: number;
 }

@@ -6,6 +6,7 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { existing } from '../refusal';
 import { claims } from './claims';
+import type { Owner } from './late';
 
 const { Activity } = proto;
 
@@ -13,8 +14,8 @@ interface Goals {
   actId: number;
   /** Of the rules that have a goal each, as the second part of their `cond`. */
   kind: string;
-  /** What somebody has reached. */
-  value(person: Person): number;
+  /** What somebody has reached, whom others see as `person`. */
+  value(person: Person, owner: Owner): number;
   /** Title of the letter that brings what nobody has claimed. */
   letter: string;
 }
@@ -41,7 +42,7 @@ export function goals({ actId, kind, value, letter }: Goals): void {
   const rewards = claims({
     actId,
     isEarned({ realm, role }, rule) {
-      return isGoal(rule) && value(existing(realm.people.byId(role.roleId))) >= keyOf(rule);
+      return isGoal(rule) && value(existing(realm.people.byId(role.roleId)), { realm, role }) >= keyOf(rule);
     },
     letter,
   });

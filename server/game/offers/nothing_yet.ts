@@ -8,7 +8,6 @@ const { Activity } = proto;
 
 /** Every reward still to be earned. */
 const unearned = (count: number): number[] => Array(count).fill(0);
-const NOT_DRAWN = { count: 0, times: 0 };
 
 /** Weeks count from the one in which the server opened. */
 answer(Activity.MsgGetActWeekPaceInfoReq, player => {
@@ -38,12 +37,6 @@ answer(Activity.MsgExcInfoReq, always(Activity.MsgExchangeItemRsp, {}));
 answer(Activity.MsgRecLimitBuyInfoReq, always(Activity.MsgRecLimitBuyInfoRsp, {}));
 answer(Activity.MsgOpenBoxInfoReq, always(Activity.MsgOpenBoxInfoRsp, {}));
 answer(Activity.MsgSevenLampInfoReq, always(Activity.MsgSevenLampInfoRsp, { awdStatus: unearned(7) }));
-answer(Activity.MsgWeaponDrawInfoReq, always(Activity.MsgWeaponDrawInfoRsp, NOT_DRAWN));
-answer(Activity.MsgMountDrawInfoReq, always(Activity.MsgMountDrawInfoRsp, NOT_DRAWN));
-answer(Activity.MsgJewelyDrawInfoReq, always(Activity.MsgJewelyDrawInfoRsp, NOT_DRAWN));
-answer(Activity.MsgClothDrawInfoReq, always(Activity.MsgClothDrawInfoRsp, NOT_DRAWN));
-answer(Activity.MsgCardDrawInfoReq, always(Activity.MsgCardDrawInfoRsp, NOT_DRAWN));
-answer(Activity.MsgEquipDrawInfoReq, always(Activity.MsgEquipDrawInfoRsp, NOT_DRAWN));
 answer(Activity.MsgFujiaWordInfoReq, always(Activity.MsgFujiaWordInfoRsp, { pos: 1, stepsNum: 0, circle: 0 }));
 
 // trials

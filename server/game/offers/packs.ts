@@ -38,6 +38,23 @@ interface Sale {
   tell(player: Player): void;
 }
 
+interface Seller {
+  actId: number;
+  /** The number of the pack that a row of `recharge` pays for. */
+  numberFor(player: Player, recharge: number): number | undefined;
+  sell(player: Player, number: number, choice: number): void;
+}
+
+const sellers: Seller[] = [];
+
+// activities that take turns sell the same rows
+onPurchase((player, { id, choice }) => {
+  const those = sellers.filter(({ numberFor }) => numberFor(player, id));
+  const running = those.find(({ actId }) => seasonOf(player.realm, actId, false, player.role));
+  const seller = running ?? those[0];
+  seller?.sell(player, seller.numberFor(player, id)!, choice);
+});
+
 /** The packs that an activity sells, for yuan or for what the game has. Their numbers are those of its rules, from 1. */
 export function packs(sale: Sale) {
   const { actId, packOf, isOffered = () => true, tell } = sale;
@@ -116,9 +133,7 @@ export function packs(sale: Sale) {
     return things;
   }
 
-  onPurchase((player, { id, choice }) => {
-    const pack = soldTo(player).find(({ recharge }) => recharge === id);
-    if (pack) sell(player, pack.number, choice);
-  });
+  const numberFor = (player: Player, id: number) => soldTo(player).find(({ recharge }) => recharge === id)?.number;
+  sellers.push({ actId, numberFor, sell });
   return { states, sell, keep, claim };
 }

@@ -1,3 +1,4 @@
+import { PAVILIONS, POOL } from '../../../content/rules/pavilions';
 import { HERO_TOKENS, HERO_VALUES } from '../../../content/rules/values';
 import { heroesOf, tokenOf } from '../goods';
 import { piecesOf } from '../pieces';
@@ -5,6 +6,8 @@ import { currency, items } from '../rows';
 
 const [GOLD, RECRUIT_ORDER, CHARM, ROYAL_ORDER] = [1, 1019, 1021, 1250];
 const PRICE = 100;
+/** Where the player says which hero he hopes for. */
+const HERO_PRICE = 150;
 
 /** From green to red, in percent. */
 const chances = [
@@ -22,6 +25,8 @@ export const draw = {
   4: { consume: items([CHARM, 10]), limitid: 30 },
   15: { consume: items([ROYAL_ORDER, 1]), limitid: 100 },
   16: { consume: items([ROYAL_ORDER, 10]), limitid: 100 },
+  13: { consume: currency(GOLD, HERO_PRICE) },
+  14: { consume: currency(GOLD, 10 * HERO_PRICE) },
 };
 
 /** What lies in the treasury of the patrol, grade by grade: so often, in percent, one of these comes. */
@@ -87,13 +92,25 @@ const TROOPS = 5;
 const TROOP_PRICE = 80;
 const TROOP_CHANCES: Record<number, number> = { 6: 1, 5: 7, 4: 32, 3: 60 };
 
+const PAVILION_PRICE = 150;
+const FIRST_OF_PAVILIONS = 11;
+
 export const treasure = {
   9: { id: 9, times: 1, consume: currency(GOLD, TROOP_PRICE), point: 10 },
   10: { id: 10, times: 10, consume: currency(GOLD, 10 * TROOP_PRICE), point: 100 },
+  ...Object.fromEntries(
+    Object.values(PAVILIONS).flatMap(({ actId, ticket }, place) =>
+      [1, 10].map((times, index) => {
+        const id = FIRST_OF_PAVILIONS + 2 * place + index;
+        const consume = currency(GOLD, times * PAVILION_PRICE);
+        return [id, { id, activity: actId, times, superitem: ticket, limitid: 60, consume }];
+      }),
+    ),
+  ),
 };
 
 /** The best come first. */
-export const treasurepool = Object.entries(TROOP_CHANCES)
+const troops = Object.entries(TROOP_CHANCES)
   .reverse()
   .flatMap(([quality, chance]) => {
     const troops = piecesOf(42).filter(troop => troop.quality === Number(quality));
@@ -104,3 +121,16 @@ export const treasurepool = Object.entries(TROOP_CHANCES)
       rate: round(chance / troops.length),
     }));
   });
+
+/** Where the prizes of a pavilion lie, clockwise from the upper left: the rarest on top. */
+const SLOTS = [1, 2, 3, 8, 7, 4, 5, 6];
+const SPECIAL = 2;
+
+/** What they are changes from time to time. */
+const prizes = Object.values(PAVILIONS).flatMap(({ pool }) =>
+  POOL.flatMap(({ kind, count, rate }) =>
+    Array.from({ length: count }, () => ({ type: pool, quality: kind === 'red' ? SPECIAL : 1, rate })),
+  ).map((prize, place) => ({ ...prize, show: SLOTS[place], order: place + 1 })),
+);
+
+export const treasurepool = [...troops, ...prizes];

@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../content/names';
+import { PAVILIONS, type Pavilion } from '../../../content/rules/pavilions';
 import { countFor, DAILY_INCOME, itemValue } from '../../../content/rules/values';
 import { functions } from '../../functions';
 import { advisers, type Good, gear, heroesFor, heroTokens, machines, materials, tokenOf, troopsFor } from '../goods';
@@ -35,6 +36,7 @@ const [DRAWN, ELITE] = [
 ];
 
 const BARGAIN = 0.7;
+const HEROES = PAVILIONS.Card.pool;
 
 /** One set can be had before the contest whose points buy them all. */
 const FIRST_SET = 501;
@@ -47,6 +49,13 @@ const forLuck: Offer[] = [
   { id: 2016, count: 1, value: 304, opens: 600 },
   { id: tokenOf(10_119), count: 10, value: 625, opens: 1000 },
 ].map(offer => ({ ...offer, value: BARGAIN * offer.value, limit: 2 }));
+
+/** What was drawn opens one after the other, too: a gold price for materials, for something orange and something red. */
+const forDraws = ({ materials, orange, red, pool }: Pavilion): Offer[] => [
+  ...materials.map(id => ({ id, count: countFor(100, id), value: 70, opens: 10, limit: 5 })),
+  { id: orange[0], count: 1, value: pool === HEROES ? 250 : 150, opens: 30, limit: 1 },
+  { id: red[0], count: 1, value: pool === HEROES ? 2500 : 700, opens: 100, limit: 1 },
+];
 
 const shops: Shop[] = [
   {
@@ -79,6 +88,10 @@ const shops: Shop[] = [
   { type: 25, currency: PRESTIGE, goods: [...advisers, ...materials(1112), ...heroTokens] },
   { type: 26, currency: MERIT, goods: [...materials(1014, 1015, 1016, 1017, 1113, 1114), ...gear('MOUNT')] },
   { type: 27, currency: GOLD, goods: forLuck, activity: ACTIVITY.abacus },
+  ...Object.values(PAVILIONS).map(pavilion => ({
+    ...{ type: pavilion.shop, currency: GOLD, activity: pavilion.actId },
+    goods: forDraws(pavilion),
+  })),
   { type: 34, currency: TROOP_POINTS, goods: troopsFor({ 4: 120, 5: 480, 6: 1440 }) },
   { type: 35, currency: INSIGHT, goods: materials(...span(1331, 1336)) },
 ];

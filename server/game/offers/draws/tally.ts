@@ -12,14 +12,23 @@ interface Tally {
   letter: string;
 }
 
-/** Counts a player's draws, or the luck that they bring, as long as a season lasts; its milestones are claimed. */
-export function tally({ actId, kind, letter }: Tally) {
+/** Counts a player's draws, or the luck that they bring, as long as a season lasts. */
+export function counter(actId: number) {
   const counted = part(`drawn${actId}`, () => ({ season: '', count: 0 }));
 
   function count(owner: Owner): number {
     const { season, count } = counted(owner.role);
     return season === roundOf(owner, actId).name ? count : 0;
   }
+  function add(owner: Owner, more: number): void {
+    Object.assign(counted(owner.role), { season: roundOf(owner, actId).name, count: count(owner) + more });
+  }
+  return { count, add };
+}
+
+/** The same with milestones, which are claimed. */
+export function tally({ actId, kind, letter }: Tally) {
+  const { count, add } = counter(actId);
   const rewards = claims({
     actId,
     isEarned: (player, { cond }) => cond[0] === kind && count(player) >= Number(cond[1]),
@@ -34,7 +43,7 @@ export function tally({ actId, kind, letter }: Tally) {
   return {
     count,
     add(player: Player, more: number): void {
-      Object.assign(counted(player.role), { season: roundOf(player, actId).name, count: count(player) + more });
+      add(player, more);
       rewards.note(player);
     },
     /** Of each milestone. */
