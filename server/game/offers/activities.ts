@@ -14,3 +14,6 @@ export function tellActivities(player: Player): void {
 
 // spirits
 season({ actId: ACTIVITY.hatching, every: 'week', to: 4 });
+
+// caskets and what is sold in haste can be bought again each day
+season({ actId: ACTIVITY.bargains, every: 'day' });

@@ -1,5 +1,3 @@
-import { DAYS_A_WEEK, mondayOf } from '../../../content/rules/days';
-import { SECOND } from '../../world/clock';
 import { always } from '../always';
 import { answer } from '../answers';
 import { proto } from '../protocol';
@@ -9,23 +7,7 @@ const { Activity } = proto;
 /** Every reward still to be earned. */
 const unearned = (count: number): number[] => Array(count).fill(0);
 
-/** Weeks count from the one in which the server opened. */
-answer(Activity.MsgGetActWeekPaceInfoReq, player => {
-  const { clock, servers } = player.realm;
-  const monday = mondayOf(clock.day());
-  const first = mondayOf(clock.day() - servers.age(player.serverId));
-  player.send(Activity.MsgGetActWeekPaceInfoRsp, {
-    nextTime: clock.midnight(monday + DAYS_A_WEEK) / SECOND,
-    weeks: 1 + (monday - first) / DAYS_A_WEEK,
-  });
-});
 answer(Activity.MsgActDirectInfoReq, always(Activity.MsgActDirectInfoRsp, {}));
-answer(Activity.MsgActDirectBigReq, always(Activity.MsgActDirectBigRecRsp, {}));
-answer(
-  Activity.MsgTotalRechargeInfoReq,
-  always(Activity.MsgTotalRechargeInfoRsp, { status: 0, awdStatus: unearned(12) }),
-);
-answer(Activity.MsgActSeckillRwdInfoReq, always(Activity.MsgActSeckillRwdInfoRsp, { onceStatus: 0 }));
 
 // draws
 answer(Activity.MsgChoiceRwdInfoReq, always(Activity.MsgChoiceRwdInfoRsp, { status: 0, count: 0 }));

@@ -1,6 +1,6 @@
 import type { Mall } from '../../../content/made/messages';
 import { SETTING } from '../../../content/names';
-import { SHOPS_ELSEWHERE } from '../../../content/rules/shops';
+import { CASKETS, SHOPS_ELSEWHERE } from '../../../content/rules/shops';
 import type { MallRow } from '../../../content/tables/main/stage.rows';
 import { seasonOf } from '../../world/calendar';
 import { dice } from '../../world/random';
@@ -65,7 +65,11 @@ function goodsOf(type: number, player: Player): Mall.ShopOffers {
   const goods = Object.values(table('mall')).filter(offer => offer.type === type);
   const drawn = goods.map(offer => ({ offer, place: die() })).sort((a, b) => a.place - b.place);
   const useful = drawn.filter(({ offer }) => isUseful(player, offer));
-  return { type, list: useful.slice(0, ON_OFFER).map(({ offer }) => offer.id), time: until };
+  return {
+    type,
+    list: useful.slice(0, CASKETS.includes(type) ? 1 : ON_OFFER).map(({ offer }) => offer.id),
+    time: until,
+  };
 }
 
 answer(proto.Mall.MsgBuyMallItemReq, (player, { id = 0, count = 0 }) => {

@@ -2,6 +2,7 @@ import { ACTIVITY } from '../../../content/names';
 import { PAVILIONS, type Pavilion } from '../../../content/rules/pavilions';
 import { countFor, DAILY_INCOME, itemValue } from '../../../content/rules/values';
 import { functions } from '../../functions';
+import { casketOffers, casketRewards } from '../caskets';
 import { advisers, type Good, gear, heroesFor, heroTokens, machines, materials, tokenOf, troopsFor } from '../goods';
 import { equipmentOf, SCHOOL, STOVE } from '../papers';
 import { currency, items, span } from '../rows';
@@ -22,6 +23,8 @@ interface Shop {
   activity?: number;
   /** Nobody needs anything of it twice. */
   once?: boolean;
+  /** Tenths of the price that are asked for. */
+  discountId?: number[];
 }
 
 const [GOLD, TOKENS, HONOUR, SUPPORT, TERRACE, LADDER, SOULS, DRAW_POINTS] = [1, 3, 5, 6, 7, 8, 10, 11];
@@ -48,7 +51,17 @@ const forLuck: Offer[] = [
   { id: 1117, count: 1, value: 150, opens: 300 },
   { id: 2016, count: 1, value: 304, opens: 600 },
   { id: tokenOf(10_119), count: 10, value: 625, opens: 1000 },
-].map(offer => ({ ...offer, value: BARGAIN * offer.value, limit: 2 }));
+].map(cheaper);
+
+/** A few of them at a time. */
+const forHaste = Object.entries({
+  ...{ 1019: 1, 1021: 2, 1117: 1, 1002: 100, 1144: 30, 1003: 20 },
+  ...{ 1006: 10, 1007: 30, 1014: 100, 1010: 100, 1162: 10, 1033: 1 },
+}).map(([id, count]) => cheaper({ id: Number(id), count, value: count * itemValue(Number(id)) }));
+
+function cheaper(offer: Offer): Offer {
+  return { ...offer, value: BARGAIN * offer.value, limit: 2 };
+}
 
 /** What was drawn opens one after the other, too: a gold price for materials, for something orange and something red. */
 const forDraws = ({ materials, orange, red, pool }: Pavilion): Offer[] => [
@@ -82,6 +95,7 @@ const shops: Shop[] = [
   },
   { type: 11, currency: BLESSING, goods: materials(...books) },
   { type: 12, currency: DRAW_POINTS, goods: heroesFor(DRAWN) },
+  { type: 13, currency: GOLD, goods: forHaste, activity: ACTIVITY.bargains, discountId: [10 * BARGAIN] },
   { type: 19, currency: SUPPORT, goods: [...equipmentOf(STOVE), ...equipmentOf(SCHOOL)], once: true },
   { type: 20, currency: PAY, goods: materials(1021, 1031, 1032, 1113) },
   ...span(1, 4).map(camp => ({ type: 20 + camp, currency: ELITE_POINTS, goods: heroesFor(ELITE, camp) })),
@@ -136,14 +150,18 @@ const offers = sold.flatMap(shop =>
       conditions: good.opens ? currency(shop.currency, good.opens) : undefined,
       button,
       activity: shop.activity ? [shop.activity] : functions[button ?? 0]?.activityId,
+      discountId: shop.discountId,
       index: place + 1,
     };
   }),
 );
 
-export const mall = Object.fromEntries(offers.map(offer => [offer.id, offer]));
+export const mall = Object.fromEntries([...offers, ...casketOffers].map(offer => [offer.id, offer]));
 
 /** Joins the rewards that are written by hand. */
-export const reward = Object.fromEntries(
-  sold.flatMap(shop => shop.goods.map(good => [numberOf(shop, good), { rewardDefs: items([good.id, good.count]) }])),
-);
+export const reward = {
+  ...casketRewards,
+  ...Object.fromEntries(
+    sold.flatMap(shop => shop.goods.map(good => [numberOf(shop, good), { rewardDefs: items([good.id, good.count]) }])),
+  ),
+};

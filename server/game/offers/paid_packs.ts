@@ -1,0 +1,104 @@
+import { ACTIVITY } from '../../../content/names';
+import { DAYS_A_WEEK, festivalOn, isMonthEnd, mondayOf } from '../../../content/rules/days';
+import { worth } from '../../../content/rules/values';
+import { activity, rulesOf, season } from '../../world/calendar';
+import { table } from '../../world/tables';
+import { answer } from '../answers';
+import { eachMorning } from '../arrival';
+import { rewardsOf, showGains } from '../goods/gains';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { packs } from './packs';
+
+const { Activity } = proto;
+
+const PACK = '1';
+const isFree = (day: number) => !isMonthEnd(day) && !festivalOn(day);
+
+season({
+  actId: ACTIVITY.weekPacks,
+  ...{ every: 'week', to: 3 },
+  isDay: isFree,
+  rules: ['1401', '1402', '1403'].map(recharge => ({ cond: [PACK, recharge] })),
+});
+season({
+  actId: ACTIVITY.directPacks,
+  ...{ every: 'week', from: 4, to: 5 },
+  isDay: isFree,
+  rules: [
+    { cond: ['', '1471', '1'], reward: worth(240, 1002, 1001, 1144) },
+    { cond: ['', '1472', '1'], reward: worth(480, 1010, 1011, 1014, 1015) },
+  ],
+});
+
+type Packs = ReturnType<typeof packs>;
+
+const statesOf = (sold: Packs, player: Player) =>
+  sold.states(player).map(({ recharge: id, status }) => ({ id, status }));
+
+/** Packs are claimed by what paid for them. */
+function claim(sold: Packs, player: Player, id: number): void {
+  const pack = sold.states(player).find(({ recharge }) => recharge === id);
+  if (!pack) throw new Refusal(ErrorId.NoReward);
+  showGains(player, sold.claim(player, pack.number));
+}
+
+// ---- packs of the week
+
+/** What these hold takes turns week by week. */
+const TURNS = 4;
+
+const weekly = packs({
+  actId: ACTIVITY.weekPacks,
+  packOf: ({ cond: [, recharge] }) => ({ recharge: Number(recharge), limit: 1 }),
+  contentsOf(player, number) {
+    const { loopreward = [] } = table('recharge')[rulesOf(ACTIVITY.weekPacks)[number - 1].cond[1]];
+    return rewardsOf(loopreward[turnOf(player) - 1]);
+  },
+  letter: '每周礼包',
+  tell: tellWeekly,
+});
+
+/** From 1, in the week in which the server opened. */
+function turnOf({ realm, serverId }: Player): number {
+  const today = realm.clock.day();
+  const opened = mondayOf(today - realm.servers.age(serverId));
+  return 1 + (((mondayOf(today) - opened) / DAYS_A_WEEK) % TURNS);
+}
+
+function tellWeekly(player: Player): void {
+  player.send(Activity.MsgWeekParcelUpdate, { list: statesOf(weekly, player), weeks: turnOf(player) });
+}
+
+function tellWeek(player: Player): void {
+  const { openTimeE: nextTime = 0 } = activity(player.realm, ACTIVITY.weekPacks) ?? {};
+  player.send(Activity.MsgGetActWeekPaceInfoRsp, { nextTime, weeks: turnOf(player), list: statesOf(weekly, player) });
+}
+answer(Activity.MsgGetActWeekPaceInfoReq, tellWeek);
+eachMorning(tellWeek);
+
+answer(Activity.MsgWeekParcelRwdReq, (player, { id = 0 }) => {
+  claim(weekly, player, id);
+  tellWeekly(player);
+});
+
+// ---- packs of the day
+
+const direct = packs({
+  actId: ACTIVITY.directPacks,
+  packOf: ({ cond: [, recharge, limit] }) => ({ recharge: Number(recharge), limit: Number(limit), every: 'day' }),
+  letter: '直购礼包',
+  tell: tellDirect,
+});
+
+function tellDirect(player: Player): void {
+  player.send(Activity.MsgActDirectBigRecRsp, { list: statesOf(direct, player) });
+}
+answer(Activity.MsgActDirectBigReq, tellDirect);
+eachMorning(tellDirect);
+
+answer(Activity.MsgActDirectBigRwdReq, (player, { id = 0 }) => {
+  claim(direct, player, id);
+  tellDirect(player);
+});
