@@ -1,4 +1,4 @@
-import type { Holder, Label, NodeProps, Slot } from '../../engine';
+import type { Holder, Label, NodeProps, Slot, Sprite } from '../../engine';
 import type { countdown } from '../controls/countdown';
 import { TimeRibbon } from '../controls/time';
 import { full } from '../full';
@@ -63,20 +63,34 @@ const RIMS = { jade: 0x12604e, rust: 0x7c2c1c, bronze: 0x7c3f14 };
 interface SceneHeadProps extends NodeProps, Holder {
   /** As large as the head, or a little more. */
   picture: string;
-  title: string;
+  /** For a script that changes them. */
+  sprite?: Slot<Sprite>;
+  titleLabel?: Slot<Label>;
+  title?: string;
   rim: keyof typeof RIMS;
   time?: Slot<countdown>;
 }
 
 /** The same with a scene of its own, whose people stand to the right of the words. */
-export const SceneHead = ({ picture, title, rim, time, height = 200, children, ...rest }: SceneHeadProps) => (
+export const SceneHead = ({
+  picture,
+  sprite,
+  title,
+  titleLabel,
+  rim,
+  time,
+  height = 200,
+  children,
+  ...rest
+}: SceneHeadProps) => (
   <node width={664} height={height} {...rest}>
     <node left={4} right={4} top={4} bottom={4} clips>
-      <node frame={picture} />
+      <sprite bind={sprite} frame={picture} />
       {children}
     </node>
     <node frame="frame-scene" {...full} />
     <label
+      bind={titleLabel}
       left={30}
       top={24}
       font="title"

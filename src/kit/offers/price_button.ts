@@ -23,6 +23,12 @@ export class price_button extends Component {
     this.lbMoney.string = `¥${yuan}`;
   }
 
+  /** The same in words. */
+  setMoneyText(text: string): void {
+    this.show('btn-price');
+    this.lbMoney.string = text;
+  }
+
   setSoldOut(text = '已售罄'): void {
     this.show('btn-price-off');
     this.lbMoney.string = text;

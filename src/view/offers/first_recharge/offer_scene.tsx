@@ -8,7 +8,7 @@ import { look } from '../../../kit/text';
 
 /** Where the words beside the hero stand. */
 export const COLUMN = { x: 210, width: 260, height: 60, align: 'center', overflow: 'shrink' } as const;
-const PRICE = {
+export const PRICE = {
   font: 'body',
   fontSize: 120,
   bold: 900,
@@ -44,6 +44,16 @@ interface SceneWindowProps {
   children: Children;
 }
 
+/** The name of a window without a frame, and the way out. */
+export const SceneTitle = ({ title, close }: Pick<SceneWindowProps, 'title' | 'close'>) => (
+  <node width={720} height={130} centerX={0} top={0}>
+    <node frame="title" width={448} top={28} centerX={0}>
+      <label y={4} {...look.windowTitle} fontSize={46} string={title} />
+    </node>
+    <button frame="btn-close" right={14} top={24} quick click={close} />
+  </node>
+);
+
 /** A window that is a landscape as a whole. */
 export const SceneWindow = ({ title, close, picture, sky = SKY, children }: SceneWindowProps) => (
   <node {...full}>
@@ -52,12 +62,7 @@ export const SceneWindow = ({ title, close, picture, sky = SKY, children }: Scen
     <node width={720} height={1280} centerX={0} bottom={0}>
       {children}
     </node>
-    <node width={720} height={130} centerX={0} top={0}>
-      <node frame="title" width={448} top={28} centerX={0}>
-        <label y={4} {...look.windowTitle} fontSize={46} string={title} />
-      </node>
-      <button frame="btn-close" right={14} top={24} quick click={close} />
-    </node>
+    <SceneTitle title={title} close={close} />
   </node>
 );
 

@@ -8,12 +8,10 @@ import { view_base } from '../../view_base';
 
 export const money = (yuan: number): string => yuan.toFixed(setting(SETTING.moneyDecimals, 0));
 
-/** A page that rewards what is paid while an activity runs. */
-export abstract class payment_view extends view_base {
+/** A page of an activity. */
+export abstract class offer_view extends view_base {
   ActId = 0;
   time: countdown | undefined;
-  txtPaid!: Label;
-  btnRecharge!: Node;
 
   protected get active() {
     return kivra.DataMgr.getDataInst('Active');
@@ -31,6 +29,12 @@ export abstract class payment_view extends view_base {
   protected inTime(act: () => void): void {
     if (!isEndAct(this.ActId)) act();
   }
+}
+
+/** It rewards what is paid while the activity runs. */
+export abstract class payment_view extends offer_view {
+  txtPaid!: Label;
+  btnRecharge!: Node;
 
   didClickRecharge(): void {
     this.inTime(() => openDesignatedUI(VIEW.recharge));

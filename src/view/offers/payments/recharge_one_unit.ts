@@ -22,11 +22,12 @@ export interface RechargeReward {
   /** The limit holds for good, not for a day. */
   limitAll?: boolean;
   buyCount?: number;
-  /** Of a pack of the week: it follows what the server tells of these. */
-  week?: number;
+  /** Of a pack that is sold for it: a row follows what the server tells of the packs of the week. */
   recId?: number;
 }
 
+/** More items than these become smaller. */
+const ROOM = 5;
 const TEXTS = { limit: 1001100, dailyLimit: 1001101 };
 
 /** A reward for payments, or a pack that is sold for money. */
@@ -43,11 +44,11 @@ export class recharge_one_unit extends BaseComponent {
   }
 
   _initEvent(): void {
-    if (this.entry?.week) this.addStateLister(message => this._initAwd(message), 'MsgWeekParcelUpdate');
+    this.addStateLister(message => this._initAwd(message), 'MsgWeekParcelUpdate');
   }
 
   _initAwd({ list = [] }: Activity.MsgWeekParcelUpdate): void {
-    const own = list.find(({ id }) => id === this.entry.recId);
+    const own = list.find(({ id }) => id === this.entry?.recId);
     if (own) this._setStatus(own.status ?? WAITING);
   }
 
@@ -66,6 +67,7 @@ export class recharge_one_unit extends BaseComponent {
   _setStatus(status: number): void {
     const { topStr, reward, txtBtn, sureBack, limitCount } = this.entry;
     this.row.setReward({ title: topStr, items: reward, state: REWARD_STATES[status], note: txtBtn });
+    this.row.items.node.scale = Math.min(1, ROOM / reward.length);
     this.btnBuy.active = status === WAITING && !!sureBack && !txtBtn;
     this.lbLimit.node.active = !!limitCount && status !== TAKEN;
   }

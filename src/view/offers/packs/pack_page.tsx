@@ -1,0 +1,20 @@
+import type { Members } from '../../../engine';
+import { full } from '../../../kit/full';
+import { List } from '../../../kit/list';
+import { SceneHead } from '../../../kit/offers/banner';
+import { look } from '../../../kit/text';
+import row from '../payments/recharge_one_unit.prefab';
+import type { pack_view } from './pack_view';
+
+interface PackPageProps extends Pick<Parameters<typeof SceneHead>[0], 'picture' | 'title' | 'rim'> {
+  ui: Pick<Members<pack_view>, 'time' | 'svPacks' | 'lbHint'>;
+}
+
+/** Packs below a scene, and a word on them. */
+export const PackPage = ({ ui, ...scene }: PackPageProps) => (
+  <node {...full}>
+    <SceneHead {...scene} time={ui.time} height={320} top={12} centerX={0} />
+    <List bind={ui.svPacks} item={row} spacing={8} width={664} top={346} bottom={66} centerX={0} />
+    <label bind={ui.lbHint} bottom={26} centerX={0} {...look.note} />
+  </node>
+);

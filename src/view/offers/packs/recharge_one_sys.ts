@@ -1,0 +1,46 @@
+import { ACTIVITY } from '../../../../content/names';
+import { register } from '../../../engine';
+import { WAITING } from '../../../global/rewards';
+import { dataOf } from '../../../helpers/data';
+import { i18n } from '../../../helpers/i18n';
+import { getPriceAtPayId } from '../../../helpers/things/prices';
+import { getRewardItemData } from '../../../helpers/things/rewards';
+import { Config } from '../../../tables/config';
+import { pack_view } from './pack_view';
+
+const TEXTS = { hint: 1001333, title: 1001334 };
+const PACK = 1;
+
+/** Packs whose contents change every week. */
+export class recharge_one_sys extends pack_view {
+  override ActId = ACTIVITY.weekPacks;
+
+  override initWidget(): void {
+    this.lbHint.string = i18n(TEXTS.hint);
+    this.followState(() => this.show(), 'MsgGetActWeekPaceInfoRsp', 'UpdateActData');
+    this.show();
+    kivra.Net.request(Proto_MAP.Activity.MsgGetActWeekPaceInfoReq);
+  }
+
+  private show(): void {
+    const { list, weeks = 1, nextTime = 0 } = kivra.NewStore.getData('ActWeekGiftInfo');
+    this.time?.countTo(nextTime);
+    const packs = this.rules.filter(({ cond: [kind] }) => Number(kind) === PACK);
+    this.showPacks(
+      packs.map(({ cond: [, id] }) => {
+        const recId = Number(id);
+        const { loopreward = [] } = Config('recharge')?.[recId] ?? {};
+        const price = getPriceAtPayId(recId);
+        return {
+          ...{ recId, price, topStr: i18n(TEXTS.title, price) },
+          reward: getRewardItemData(loopreward[weeks - 1] ?? loopreward[0]),
+          status: dataOf(list, 'id', recId)?.status ?? WAITING,
+          sureBack: () => this.buy(recId),
+          getBack: () => this.inTime(() => kivra.Net.request(Proto_MAP.Activity.MsgWeekParcelRwdReq, { id: recId })),
+        };
+      }),
+    );
+  }
+}
+
+register(recharge_one_sys);
