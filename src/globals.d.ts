@@ -1,4 +1,4 @@
-import type { Common, Descriptor, ProtoMap } from '../content/made/messages';
+import type { Activity, Common, Descriptor, ProtoMap } from '../content/made/messages';
 import type { Kivra } from './app/kivra';
 import type { Step } from './global/session';
 import type { AgreementReply } from './mgrs/sdk/agreement';
@@ -191,6 +191,10 @@ declare global {
   var ShowBuyCurrency: string | null;
   /** Lucky draws show their prizes at once. */
   var SkipAnim: boolean;
+  /** What is being picked for the ring of one's choice: places in each tier, in their order. */
+  var ConsumerChoose: Record<number, number[]>;
+  /** Which sets of prizes are being chosen for the tree of wishes, by grade. */
+  var SelectTurnTtype: Activity.WheelPick[];
   /** Seconds since start-up. */
   var TimeGames: number;
   /** Seconds since the last touch; no number before the first one. */

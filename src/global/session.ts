@@ -84,6 +84,8 @@ const freshSession = () =>
     EnterSceneId: 0,
     ImRelive: true,
     ExerciseGroupId: null,
+    ConsumerChoose: {},
+    SelectTurnTtype: [],
     ActProtoDatas: [],
     reqProtoIds: {},
   }) satisfies Partial<typeof globalThis>;

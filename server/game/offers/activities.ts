@@ -12,8 +12,5 @@ export function tellActivities(player: Player): void {
   player.send(proto.Activity.MsgActListRsp, { list: activities(player.realm, player.role) });
 }
 
-// spirits
-season({ actId: ACTIVITY.hatching, every: 'week', to: 4 });
-
 // caskets and what is sold in haste can be bought again each day
 season({ actId: ACTIVITY.bargains, every: 'day' });

@@ -9,10 +9,6 @@ const unearned = (count: number): number[] => Array(count).fill(0);
 
 answer(Activity.MsgActDirectInfoReq, always(Activity.MsgActDirectInfoRsp, {}));
 
-// draws
-answer(Activity.MsgChoiceRwdInfoReq, always(Activity.MsgChoiceRwdInfoRsp, { status: 0, count: 0 }));
-answer(Activity.MsgOptionalInfoReq, always(Activity.MsgOptionalInfoRsp, { lucknum: 0 }));
-
 // festival, month-end and month-mid
 answer(Activity.MsgHolidayTaskInfoReq, always(Activity.MsgHolidayUpdate, {}));
 answer(Activity.MsgExcInfoReq, always(Activity.MsgExchangeItemRsp, {}));

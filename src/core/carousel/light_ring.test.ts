@@ -31,6 +31,7 @@ test.each([
   [10, 8, 2, QUICK, { lights: 25, last: 2, next: 3, seconds: 1.25 }],
   [12, 0, 11, { laps: 5, tick: 0.1, rest: 0.3 }, { lights: 72, last: 11, next: 0, seconds: 7.5 }],
   [14, 5, 2, SLOWING, { lights: 54, last: 2, next: 2, seconds: 6.3 }],
+  [11, 4, 10, { laps: 0, jumps: 17, tick: 0.1, rest: 0.3 }, { lights: 17, last: 10, next: 0, seconds: 2 }],
 ])('a ring of %i runs from %i to %i', (length, from, to, pace, expected) => {
   const { seconds, ...way } = run(length, from, to, pace);
   const { seconds: meant, ...rest } = expected;

@@ -14,6 +14,8 @@ export interface Pace {
   slow?: { steps: number; tick: number };
   /** From its last step until the prize is told. */
   rest?: number;
+  /** In place of rounds it jumps about so many times, but never to the last slot. */
+  jumps?: number;
   /** The next run begins on the slot where this one ends, not on the one after it. */
   stays?: boolean;
 }
@@ -43,8 +45,9 @@ export class light_ring extends Component {
     const { length } = this.slots;
     this.place %= length;
     const way = to - this.place;
-    const left = pace.laps * length + (pace.stays && way < 0 ? way + length : way) + 1;
+    const left = pace.jumps ?? pace.laps * length + (pace.stays && way < 0 ? way + length : way) + 1;
     this.run = { to, pace, left, done };
+    if (pace.jumps) this.place = this.next(pace);
     this.wait = pace.tick;
     if (this.cover) this.cover.active = true;
   }
@@ -72,12 +75,17 @@ export class light_ring extends Component {
 
   private step(run: NonNullable<typeof this.run>): void {
     const { pace } = run;
-    const next = (this.place + 1) % this.slots.length;
+    const next = this.next(pace);
     this.stopOn(this.place);
     run.left--;
     if (run.left) this.place = next;
     const isSlow = pace.slow && run.left <= pace.slow.steps;
     this.wait += run.left ? (isSlow ? pace.slow!.tick : pace.tick) : (pace.rest ?? 0);
+  }
+
+  private next({ jumps }: Pace): number {
+    const { length } = this.slots;
+    return jumps ? Math.floor(Math.random() * (length - 1)) : (this.place + 1) % length;
   }
 
   private arrive({ to, pace, done }: NonNullable<typeof this.run>): void {

@@ -4,7 +4,7 @@ import { heroesOf, tokenOf } from '../goods';
 import { piecesOf } from '../pieces';
 import { currency, items } from '../rows';
 
-const [GOLD, RECRUIT_ORDER, CHARM, ROYAL_ORDER] = [1, 1019, 1021, 1250];
+const [GOLD, RECRUIT_ORDER, CHARM, SPIRIT_JADE, ROYAL_ORDER] = [1, 1019, 1021, 1022, 1250];
 const PRICE = 100;
 /** Where the player says which hero he hopes for. */
 const HERO_PRICE = 150;
@@ -23,6 +23,8 @@ export const draw = {
   2: { consume: currency(GOLD, 10 * PRICE), point: 10 },
   3: { consume: items([CHARM, 1]), limitid: 30 },
   4: { consume: items([CHARM, 10]), limitid: 30 },
+  7: { consume: items([SPIRIT_JADE, 1]), limitid: 50 },
+  8: { consume: items([SPIRIT_JADE, 10]), limitid: 50 },
   15: { consume: items([ROYAL_ORDER, 1]), limitid: 100 },
   16: { consume: items([ROYAL_ORDER, 10]), limitid: 100 },
   13: { consume: currency(GOLD, HERO_PRICE) },

@@ -118,6 +118,8 @@ const FIXED: Record<number, number> = { 201020: 1020, 2001021: 1021 };
 
 /** Bought where one draws with it, too, and there as many as one likes. */
 const DRAW_TICKET = 1021;
+/** Sold for a few days only, and used ten at a time. */
+const SPIRIT_JADE = 1022;
 
 /** The moves that it gives bring far more than it costs. */
 const DRILL_ORDER = 1097;
@@ -126,7 +128,7 @@ const DRILL_ORDER = 1097;
 function dailyLimit({ currency }: Shop, { id, value }: Good): number | undefined {
   if (id === DRILL_ORDER) return 1;
   const income = DAILY_INCOME[currency];
-  if (!income || (id === DRAW_TICKET && currency === PAY)) return undefined;
+  if (!income || id === SPIRIT_JADE || (id === DRAW_TICKET && currency === PAY)) return undefined;
   return Math.max(1, Math.ceil((income * itemValue(currency)) / value));
 }
 

@@ -2,6 +2,11 @@ import { BUTTON } from '../../../../content/names';
 import { READY } from '../../../global/rewards';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 
+/** Pays for what hatches. */
+const SPIRIT_JADE = 1022;
+/** Nothing is left on the ring of one's choice. */
+const ALL_DRAWN = 2;
+
 export const badges: Badges = {
   [BUTTON.luckyRecharge]: {
     value: () => !!kivra.NewStore.getData('luckrecherge').rateGlod,
@@ -14,5 +19,16 @@ export const badges: Badges = {
   [BUTTON.abacus]: {
     value: () => !!kivra.NewStore.getData('ruyiluck').rwdStatus?.some(({ status }) => status === READY),
     events: ['MsgRuyiInfoRsp', 'MsgUpdateRuyiRsp', 'MsgLuckRuyiRwdRsp'],
+  },
+  [BUTTON.spirits]: {
+    value: () => kivra.DataMgr.getDataInst('Bag').getItemCount(SPIRIT_JADE) > 0,
+    events: ['MsgBagDataRsp', 'MsgMapBagItemDataUpdate'],
+  },
+  [BUTTON.choice]: {
+    value() {
+      const { status, count } = kivra.NewStore.getData('ChoiceData');
+      return status !== ALL_DRAWN && !!count;
+    },
+    events: ['MsgChoiceRwdInfoRsp', 'MsgUpdataChoiceRsp'],
   },
 };

@@ -28,7 +28,7 @@ export class recharge_turntable_sys extends draw_view {
   riders: lamp_riders | undefined;
   lbCount!: Label;
   lbHint!: Label;
-  bar!: progress_bar;
+  bar: progress_bar | undefined;
   protected readonly actId: number = ACTIVITY.payWheel;
   protected count = 0;
   protected list: CellItem[] = [];
@@ -74,7 +74,7 @@ export class recharge_turntable_sys extends draw_view {
     this.lbCount.string = i18n(TEXTS.draws) + count;
     const price = this.numberOf(PRICE);
     const progress = price && recharge % price;
-    this.bar.setProgress(price && progress / price, price ? i18n(TEXTS.progress, progress) : '');
+    this.bar?.setProgress(price && progress / price, price ? i18n(TEXTS.progress, progress) : '');
   }
 
   protected setAnim({ endIndex, list }: Stop): void {

@@ -14,6 +14,20 @@ const winners = ['白马听风', '醉卧沙场', '江东第一才子周公瑾'].
   reward: [{ id: 1, count: 6432 / (place + 1) }],
 }));
 
+const chosen = [20_121, 1117, 1019, 1006, 1162, 1005, 1010, 1043, 1007, 1014, 1002, 1009, 1027, 1001].map(
+  (id, place) => ({ reward: [{ id, count: 20 }], status: Number(place % 5 === 3) }),
+);
+const tiers = [1, 2, 4].map((count, place) => ({
+  ...{ pos: place + 1, count, i18n: ['一等奖', '二等奖', '三等奖'][place] },
+  list: [...rods.slice(0, 3 + 2 * place)],
+}));
+const wish = (id: number, count: number, rate: number) => ({ id, count, rate });
+const sets = [
+  [[wish(20_121, 24, 100)], [wish(31_601, 1, 100)]],
+  [[wish(1117, 3, 200), wish(1019, 4, 200)], [wish(2016, 1, 200)]],
+];
+const wishes = { rwdOptional: [1, 2, 3, 4].map(quality => ({ quality, type: 1 })), lucknum: 32 };
+
 export const samples: Samples = {
   abacus_reward_sys: { data: { reward: [20_119, 20_120, 1250].map(id => ({ id, count: 20 })) } },
   abacus_reward_unit: { rows: rods.slice(0, 3) },
@@ -29,6 +43,28 @@ export const samples: Samples = {
     messages: { ...during(ACTIVITY.abacus), MsgRuyiInfoRsp: luck },
     opened: view => view.ring.stopOn(4),
   },
+  common_hatch_sys: {
+    messages: {
+      ...during(ACTIVITY.hatching),
+      MsgDrawCardInfoRsp: { lowTimes: 0, drawCD: 0, cLowTimes: 0, fLowTimes: 43 },
+    },
+  },
+  common_hatch_unit: { rows: [5, 4].map(quality => ({ id: 20_103, count: 20, quality })) },
+  consumer_choice_pop: {
+    data: { tiers },
+    before() {
+      globalThis.ConsumerChoose = { 1: [0], 2: [1, 2], 3: [0, 5] };
+    },
+  },
+  consumer_choice2_unit: { rows: [true, false].map(isChosen => ({ ...rods[0], isChosen, choose() {} })) },
+  consumer_choice3_unit: { rows: tiers },
+  consumer_choice_sys: {
+    messages: {
+      ...during(ACTIVITY.choice),
+      MsgChoiceRwdInfoRsp: { status: 1, count: 6, rewardList: chosen },
+    },
+    opened: view => view.ring.stopOn(5),
+  },
   lucky_draw_sys: {
     messages: {
       ...during(ACTIVITY.luckyDraw),
@@ -42,6 +78,17 @@ export const samples: Samples = {
   lucky_recharge_sys: {
     messages: { ...during(ACTIVITY.luckyRecharge), MsgRebateUpdate: { recharge: 98, rateGlod: 980, rate: 0 } },
   },
+  monthmid_chance_unit: { rows: sets[1][0] },
+  monthmid_prize_unit: { rows: sets[1][0] },
+  monthmid_select_unit: { rows: [true, false].map(clickNow => ({ name: '甲选', clickNow, clickBack() {} })) },
+  monthmid_turnsel_sys: { data: { reward: sets }, messages: { MsgOptionalInfoRsp: wishes } },
+  monthmid_turnsel_unit: {
+    rows: sets,
+    before() {
+      globalThis.SelectTurnTtype = [1, 2].map(quality => ({ quality, type: 1 }));
+    },
+  },
+  monthmid_turntable_sys: { messages: { ...during(ACTIVITY.wishes), MsgOptionalInfoRsp: wishes } },
   pool_turntable2_unit: { rows: winners },
   pool_turntable_sys: {
     messages: {

@@ -1,0 +1,51 @@
+import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { season, seasonOf } from '../../../world/calendar';
+import { table } from '../../../world/tables';
+import { drawing, draws } from '../../goods/draws';
+import { readRewards } from '../../goods/gains';
+import { totals, trade } from '../../goods/trade';
+import { ErrorId, Refusal } from '../../refusal';
+import { type Grade, luck } from './luck';
+import { each } from './rings';
+
+const PRIZE = '1';
+/** Rows of `draw`. */
+const [ONCE, TEN_TIMES] = [7, 8];
+const COUNTS: Record<number, number> = { [ONCE]: 1, [TEN_TIMES]: 10 };
+const { limitid: sure } = table('draw')[TEN_TIMES];
+
+const GRADES: Grade<readonly [id: number, count: number]>[] = [
+  { chance: 1.5, prizes: [[20103, 20]], sure },
+  {
+    chance: 9,
+    prizes: [
+      [1117, 2],
+      [1112, 2],
+      [1004, 30],
+    ],
+  },
+  { chance: 89.5, prizes: each(40, 1002, 1001, 1005, 1144, 1007, 1027, 1162) },
+];
+/** What is sure to come is marked as rare, by the highest of these. */
+const QUALITIES = [5, 4, 3];
+
+season({
+  actId: ACTIVITY.hatching,
+  ...{ every: 'week', to: 4 },
+  rules: GRADES.flatMap(({ prizes }, grade) =>
+    prizes.map(([id, count]) => ({ cond: [PRIZE, String(id), String(QUALITIES[grade]), '', String(count)] })),
+  ),
+});
+
+const { draw, missed } = luck('Spirits');
+
+drawing(BUTTON.spirits, [ONCE, TEN_TIMES], (player, row) => {
+  if (!seasonOf(player.realm, ACTIVITY.hatching)) throw new Refusal(ErrorId.Over);
+  const list = Array.from({ length: COUNTS[row] }, () => {
+    const [id, count] = draw(player, GRADES);
+    return { id, count };
+  });
+  trade(player, { take: readRewards(table('draw')[row].consume!), give: totals(list) });
+  draws(player.role).fLowTimes = missed(player);
+  return list;
+});
