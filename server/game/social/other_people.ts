@@ -7,9 +7,10 @@ import { ErrorId, Refusal } from '../refusal';
 answer(proto.OtherPeople.MsgOtherPeopleDataReq, (player, { roleId = 0 }) => {
   const person = player.realm.people.byId(roleId);
   if (!person) throw new Refusal(ErrorId.NoPerson);
-  const { name, lv, aname, allipos, head, title, outfit, riselv, group, fightGroup, gear, flags, troops } = person;
+  const { name, lv, aname, allipos, head, title, outfit, office, riselv, group, fightGroup, gear, flags, troops } =
+    person;
   player.send(proto.OtherPeople.MsgOtherPeopleDataRsp, {
-    ...{ roleId, name, lv, aname, allipos, head, title, outfit, riselv, group, fightGroup, ...gear },
+    ...{ roleId, name, lv, aname, allipos, head, title, outfit, office, riselv, group, fightGroup, ...gear },
     ...{ flag: flags, Corps: troops, racerank: raceRank(player.realm, person) },
   });
 });

@@ -51,7 +51,7 @@ export const RewardRow = ({ bind, click, titleAt, itemsAt, endAt = END, children
       <label bind={title} left={20} top={10} {...look.value} {...titleAt} />
       <ItemRow bind={items} size={84} spacingX={8} left={18} {...(itemsAt ?? { bottom: 12 })} />
       <node {...endAt} height={80}>
-        <label bind={note} {...look.value} color={SHORT} />
+        <label bind={note} align="center" {...look.value} color={SHORT} />
         <node node={claim} active={false}>
           {use(Scale, { scale: [1.06, 1], time: 0.45, forever: true })}
           <ClaimButton width={endAt.width} height={80} click={click} />

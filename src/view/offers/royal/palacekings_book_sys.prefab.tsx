@@ -1,12 +1,13 @@
 import { prefab, set } from '../../../engine';
-import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { look } from '../../../kit/text';
-import { Window } from '../../../kit/window';
+import { WIDTH, Window } from '../../../kit/window';
 import { palacekings_book_sys } from './palacekings_book_sys';
 import piece from './palacekings_book_unit.prefab';
 
 const CORNICE = 92;
+/** Others stand beside it in a wide window. */
+const CABINETS = [-1, 0, 1];
 
 export default prefab(palacekings_book_sys, ui => (
   <Window
@@ -19,8 +20,12 @@ export default prefab(palacekings_book_sys, ui => (
     }
   >
     {set(ui.winFull, true)}
-    <sprite frame="royal-cabinet" type="tiled" {...full} />
+    {CABINETS.map(place => (
+      <sprite frame="royal-cabinet" type="tiled" x={place * WIDTH} width={WIDTH} top={0} bottom={0} />
+    ))}
     <List bind={ui.svPieces} item={piece} columns={2} spacing={4} width={676} top={CORNICE} bottom={0} centerX={0} />
-    <node frame="royal-cornice" top={0} centerX={0} />
+    {CABINETS.map(place => (
+      <node frame="royal-cornice" x={place * WIDTH} top={0} />
+    ))}
   </Window>
 ));

@@ -2,6 +2,7 @@ import { ACTIVITY } from '../../../../content/names';
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
 import { getItemColorById } from '../../../helpers/texts/colors';
 import { getDrawCostById, itemEnough } from '../../../helpers/things/prices';
+import { getDateByTimeStamp, isTimeStampEffective } from '../../../helpers/time';
 import type { draw_buttons } from '../../../kit/draws/draw_buttons';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { Config } from '../../../tables/config';
@@ -42,6 +43,19 @@ export class palacekings_sys extends draw_view {
     const { pic, title = '' } = Config('royaltyshow')?.[this.numberOf(GREAT_PRIZE)] ?? {};
     if (pic) this.autoSetSprite(this.spPrize, `art/${pic}`);
     this.lbPrize.string = title;
+  }
+
+  /** Whoever comes too early reads when the treasury opens. */
+  protected override showTime(): void {
+    const start = this.active.getActivityOpenTimeStart(this.actId);
+    if (!isTimeStampEffective(start)) {
+      super.showTime();
+      return;
+    }
+    const { Mo, D } = getDateByTimeStamp(start, false);
+    this.time?.countTo(0, () => {
+      if (this.time) this.time.lbTime.string = `${Mo}月${D}日开启`;
+    });
   }
 
   private showLuck(luck = 0): void {

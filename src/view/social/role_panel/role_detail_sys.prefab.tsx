@@ -94,9 +94,10 @@ export default prefab(role_detail_sys, ui => (
         width={136}
         height={80}
         right={14}
-        top={38}
+        top={34}
         click={ui.didClickDress}
       />
+      <Caption node={ui.ndOffice} label={ui.lbOffice} right={34} bottom={11} />
       <sprite bind={ui.spTitle} scale={0.62} x={246} y={-2} active={false} />
     </Panel>
     <List

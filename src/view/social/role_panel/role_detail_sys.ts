@@ -49,6 +49,9 @@ export class role_detail_sys extends view_base {
   lbPass!: Label;
   ndName!: Node;
   ndDress!: Node;
+  /** The official rank, if there is one. */
+  ndOffice!: Node;
+  lbOffice!: Label;
   /** Of somebody else, where the own panel has a button for it. */
   spTitle!: Sprite;
   // the chosen hero
@@ -132,7 +135,7 @@ export class role_detail_sys extends view_base {
 
   private showFacts(): void {
     const { isOther, facts, team } = this.role;
-    const { name = '', aname, allipos = 0, head, racerank, riselv, title } = facts;
+    const { name = '', aname, allipos = 0, head, racerank, riselv, title, office } = facts;
     const none = i18n(TEXT.none);
     const leader = team.find(({ pos }) => pos === LEADER);
     this.lbRoleName.string = name;
@@ -141,6 +144,8 @@ export class role_detail_sys extends view_base {
     this.lbArena.string = racerank ? i18n(TEXT.rank, racerank) : i18n(TEXT.unranked);
     this.lbPass.string = String(riselv || none);
     this.lbRoleJob.string = leader ? jobOf(leader) : '';
+    this.ndOffice.active = !!office;
+    this.lbOffice.string = Config('officialrank')?.[office ?? 0]?.name ?? '';
     this.head.setItem(head ? { id: head } : undefined);
     const picture = isOther && Config('title')?.[title ?? 0]?.pic;
     this.spTitle.node.active = !!picture;

@@ -18,6 +18,7 @@ const farRole: typeof sampleTeam = {
       { name: 'riselv', value: '86' },
     ],
   },
+  MsgOfficialRankInfoRsp: { recharge: 30, awdStatus: [1, 2].map(id => ({ id, status: 2 })) },
   MsgFightGroupRsp: { list: [101, 102, 103, 104, 105].map((uid, place) => ({ pos: place + 1, uid })) },
   MsgSoulInfoRsp: { list: [{ cardPos: 1, equipPos: [pieceOf(441, 36501, 1, 1, { lv: 8 })] }] },
   MsgArrangeInfoRsp: { list: [{ cardPos: 1, equipPos: [pieceOf(451, 50113, 1, 2)] }] },

@@ -1,4 +1,5 @@
 import type { Common, OtherPeople } from '../../../../content/made/messages';
+import { WAITING } from '../../../global/rewards';
 
 export type OtherRole = OtherPeople.MsgOtherPeopleDataRsp;
 type Pieces = Common.Item[];
@@ -8,7 +9,9 @@ const heroes = () => kivra.DataMgr.getDataInst('Card');
 /** Whoever the panel shows: the player, or somebody else as the server tells of them. */
 export interface ShownRole {
   isOther: boolean;
-  facts: Partial<Pick<OtherRole, 'name' | 'aname' | 'allipos' | 'head' | 'racerank' | 'riselv' | 'title' | 'outfit'>>;
+  facts: Partial<
+    Pick<OtherRole, 'name' | 'aname' | 'allipos' | 'head' | 'racerank' | 'riselv' | 'title' | 'outfit' | 'office'>
+  >;
   team: Common.Member[];
   lineup: readonly Common.Slot[];
   flags: readonly Common.Flag[];
@@ -37,7 +40,10 @@ function wornBy(other?: OtherRole): ShownRole['worn'] {
   return Object.fromEntries(families);
 }
 
-export const ownFacts = (): ShownRole['facts'] => kivra.DataMgr.getDataInst('Role').getRoleData() ?? {};
+export const ownFacts = (): ShownRole['facts'] => ({
+  ...kivra.DataMgr.getDataInst('Role').getRoleData(),
+  office: kivra.NewStore.getData('OfficialRank').awdStatus?.filter(({ status }) => status !== WAITING).length,
+});
 
 export function ownRole(): ShownRole {
   const { NewStore } = kivra;

@@ -1,0 +1,41 @@
+import { expect, it, vi } from 'vitest';
+import { see, startPlaying, tap } from '../tools/player';
+import { useClient } from './page';
+import { useWorld } from './world';
+
+const TESTER = 'manchong';
+const stage = useWorld({ testers: [TESTER], seed: 1 });
+vi.setConfig({ testTimeout: 60_000 });
+const web = useClient(stage, `/?uid=${TESTER}`);
+
+const command = (gmcmd: string) =>
+  web.page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
+
+it('official ranks lead to the treasury, whose treasures are raised and used', async () => {
+  const { page, problems } = web;
+  await startPlaying(page);
+  const begin = ['setpass 90', 'recharge 130', 'additem 1250 21', 'additem 1252 1', 'zerorefresh 5'];
+  for (const line of [...begin, 'activity 10180 3']) await command(line);
+  await page.waitForFunction('kivra.DataMgr.getDataInst("Role").getButtonOpenOrClose(1135)');
+
+  await page.evaluate(() => kivra.ViewMgr.showUI('government_sys'));
+  await see(page, '离线累积30小时');
+  await tap(page, '领取');
+  await page.waitForFunction('kivra.NewStore.getData("OfficialRank").awdStatus.some(({ status }) => status === 2)');
+  await tap(page, '御宝');
+  await tap(page, '鉴赏十次');
+  await see(page, '获得奖励');
+  await page.evaluate(() => kivra.ViewMgr.closeUI('common_get_sys'));
+
+  await tap(page, '图鉴');
+  await tap(page, '长信宫灯');
+  await see(page, '100/100');
+  await tap(page, '使用');
+  await tap(page, '确定');
+  await see(page, '0/100');
+  await tap(page, '升级');
+  await see(page, '下一级');
+  await tap(page, '升级');
+  await see(page, '0/120');
+  expect(problems).toEqual([]);
+});
