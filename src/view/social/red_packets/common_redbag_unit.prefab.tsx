@@ -3,6 +3,6 @@ import { common_redbag_unit } from './common_redbag_unit';
 
 export default prefab(common_redbag_unit, ui => (
   <node width={120} height={126} right={8} bottom={334}>
-    <button node={ui.ndBag} frame="packet-bag" active={false} click={ui.didClick} />
+    <button node={ui.ndPacket} frame="packet-bag" active={false} click={ui.didClick} />
   </node>
 ));

@@ -8,19 +8,19 @@ const SWING = { angle: 6, seconds: 0.12, rest: 1.5 };
 
 /** Hangs on the main screen while there is a red packet to be taken. */
 export class common_redbag_unit extends BaseComponent {
-  ndBag!: Node;
+  ndPacket!: Node;
 
   override onLoad(): void {
     const { angle, seconds, rest } = SWING;
     const swing = [angle, -angle, angle / 2, 0].map(to => rotateTo(seconds, to));
-    this.ndBag.runAction(forever(sequence(...swing, delay(rest))));
+    this.ndPacket.runAction(forever(sequence(...swing, delay(rest))));
   }
 
   override update(dt: number): void {
     super.update(dt);
     const { list = [] } = kivra.NewStore.getData('RedPacket');
     const isOut = list.some(({ status, expired }) => status === OPEN && isTimeStampEffective(expired));
-    this.ndBag.active = isOut && !isHudCovered();
+    this.ndPacket.active = isOut && !isHudCovered();
   }
 
   didClick(): void {

@@ -1,0 +1,36 @@
+import { expect, it, vi } from 'vitest';
+import { see, startPlaying, tap } from '../tools/player';
+import { useClient } from './page';
+import { useWorld } from './world';
+
+const HOUR = 3_600_000;
+const stage = useWorld({ seed: 1 });
+vi.setConfig({ testTimeout: 60_000 });
+const { page, problems } = useClient(stage, '/?uid=caocao');
+
+const findBag = () =>
+  kivra.Game.node.seek(node => !!node.getComponent('common_redbag_unit'))?.children.find(({ active }) => active);
+
+it('a bag on the main screen leads to packets; whoever is too late sees that they are empty', async () => {
+  const { clock } = stage.world;
+  const today = clock.midnight(clock.day());
+  await startPlaying(page);
+  expect(await page.evaluate(() => !!kivra.NewStore.getData('RedPacket').list?.length)).toBe(false);
+  clock.set(today + 18 * HOUR);
+  await page.waitForFunction(findBag);
+  await page.evaluate(() => kivra.ViewMgr.showUI('common_redpack_sys'));
+  await see(page, '天下');
+  await tap(page, '军团');
+  await see(page, '请先加入军团');
+  await tap(page, '抢');
+  await see(page, '(6s)');
+  await see(page, '已抢到');
+
+  clock.set(today + 21 * HOUR);
+  await see(page, '抢');
+  clock.set(today + 21.9 * HOUR);
+  await see(page, '已抢完');
+  clock.set(today + 22 * HOUR);
+  await see(page, '暂无红包');
+  expect(problems).toEqual([]);
+});
