@@ -50,13 +50,16 @@ export const BUTTON = {
   adventures: 1117,
   heroFall: 1122,
   abacus: 1124,
+  sevenLamps: 1127,
   festivalBoxes: 1131,
   festivalTasks: 1133,
   ministry: 1135,
+  tyrants: 1138,
   wishes: 1139,
   boardGame: 1140,
   dailyGift: 1141,
   monthTreasury: 1144,
+  monthTotal: 1145,
   treasureGift: 1146,
   choice: 1147,
   weaponPavilion: 1148,
@@ -94,14 +97,18 @@ export const ACTIVITY = {
   adventures: 10160,
   luckyRecharge: 10161,
   overlordExchange: 10162,
+  monthSpenders: 10163,
   weekend: 10164,
   payWheel: 10165,
   heroFall: 10167,
   flashSale: 10168,
   abacus: 10170,
+  sevenLamps: 10171,
+  festivalSpenders: 10173,
   royalTreasure: 10180,
   dailyGift: 10183,
   wishes: 10185,
+  tyrants: 10187,
   treasureGift: 10188,
   mountPavilion: 10189,
   weaponPavilion: 10190,
@@ -114,4 +121,11 @@ export const ACTIVITY = {
   heroPavilion: 10203,
 } as const;
 
-export const SETTING = { makeUpPrice: 10039, nobilityPacks: 10056, giftTiers: 10165, giftDays: 10166 } as const;
+export const SETTING = {
+  makeUpPrice: 10039,
+  nobilityPacks: 10056,
+  giftTiers: 10165,
+  giftDays: 10166,
+  /** What each of the seven lamps gives back, in percent. */
+  lampRates: 10195,
+} as const;

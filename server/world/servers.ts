@@ -28,9 +28,14 @@ export class Servers {
     });
   }
 
+  /** Those that have opened so far, the newest last. */
+  get opened(): number[] {
+    return list.servers.map((_server, index) => index + 1).filter(id => this.opening(id) <= this.clock.now());
+  }
+
   /** The name of the one that has opened last. */
   get newest(): string {
-    return list.servers.findLast((_server, index) => this.opening(index + 1) <= this.clock.now())!.name;
+    return list.servers[this.opened.at(-1)! - 1].name;
   }
 
   exists = (id: number) => !!list.servers[id - 1];

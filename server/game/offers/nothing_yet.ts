@@ -14,7 +14,6 @@ answer(Activity.MsgHolidayTaskInfoReq, always(Activity.MsgHolidayUpdate, {}));
 answer(Activity.MsgExcInfoReq, always(Activity.MsgExchangeItemRsp, {}));
 answer(Activity.MsgRecLimitBuyInfoReq, always(Activity.MsgRecLimitBuyInfoRsp, {}));
 answer(Activity.MsgOpenBoxInfoReq, always(Activity.MsgOpenBoxInfoRsp, {}));
-answer(Activity.MsgSevenLampInfoReq, always(Activity.MsgSevenLampInfoRsp, { awdStatus: unearned(7) }));
 answer(Activity.MsgFujiaWordInfoReq, always(Activity.MsgFujiaWordInfoRsp, { pos: 1, stepsNum: 0, circle: 0 }));
 
 // trials

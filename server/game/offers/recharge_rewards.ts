@@ -64,6 +64,7 @@ answer(Activity.MsgGetSumRechargeInfoReq, total.tell);
 answer(Activity.MsgCumulativeInfoReq, total.tell);
 answer(Activity.MsgGetDailyRechargeAwdReq, first.claim);
 answer(Activity.MsgGetSumRechargeAwdReq, total.claim);
+answer(Activity.MsgCumulativeRwdReq, total.claim);
 
 for (const { tell } of [first, total]) {
   onPurchase(tell);

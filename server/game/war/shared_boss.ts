@@ -7,6 +7,7 @@ import type { Server } from '../diary';
 import type { Game } from '../game';
 import { rewardsOf } from '../goods/gains';
 import { post } from '../goods/mail';
+import { totals } from '../goods/trade';
 
 /** A boss that everybody on a server wears down. */
 export interface SharedBoss {
@@ -58,14 +59,15 @@ interface RankReward {
   reward?: number;
 }
 
-/** Everybody who had a part in its defeat gets a letter with the reward of the rank. */
+/** Everybody who has hurt it gets a letter with the reward of the rank, and with the one that has no rank. */
 export function payRanks(game: Game, boss: SharedBoss, name: string, rewards: readonly RankReward[]): void {
   for (const [index, { roleId }] of ranked(boss).entries()) {
     const role = game.realm.roles.byId(roleId);
     const place = index + 1;
-    const { reward } = rewards.find(({ rank: [first, last] = [0, 0] }) => first <= place && place <= last) ?? {};
-    if (!role || !reward) continue;
+    const earned = rewards.filter(({ rank: [first, last] = [place, place] }) => first <= place && place <= last);
+    const attach = totals(earned.flatMap(({ reward }) => (reward ? rewardsOf(reward) : [])));
+    if (!role || !attach.length) continue;
     const str = [`讨伐${name}一役，主公伤敌居第${place}名。附上战利，聊慰辛劳。`];
-    post(game, role, { titleId: 0, txtId: 0, titleStr: `${name}讨伐战报`, str, attach: rewardsOf(reward) });
+    post(game, role, { titleId: 0, txtId: 0, titleStr: `${name}讨伐战报`, str, attach });
   }
 }

@@ -1,0 +1,90 @@
+import { ACTIVITY, BUTTON, SETTING } from '../../../content/names';
+import { dateOf, festivalOn } from '../../../content/rules/days';
+import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
+import { rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
+import { part } from '../../world/roles';
+import { numbersIn } from '../../world/tables';
+import { answer } from '../answers';
+import { eachMorning } from '../arrival';
+import { showGains } from '../goods/gains';
+import { GOLD } from '../goods/purse';
+import { totals, trade } from '../goods/trade';
+import { isFunctionOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, Refusal } from '../refusal';
+import { READY, TAKEN, WAITING } from './claims';
+import { onPurchase, paidDays } from './purchases';
+
+const { sevenLamps: actId } = ACTIVITY;
+/** The `recharge` row that lights a lamp. */
+const OIL = 285;
+/** Tells the client whose reward it is. */
+const FROM_LAMPS = -4;
+
+const REWARD = '1';
+const VALUE = 60;
+const HEROES = [1002, 1001, 1144];
+const GEAR = [1005, 1007, 1008, 1009];
+/** Of each lamp. */
+const THINGS = [
+  HEROES,
+  GEAR,
+  [1010, 1011, 1014, 1015],
+  [1043, 1027, 1162, 1161],
+  [1113, 1081, 1071, 1092],
+  HEROES,
+  GEAR,
+];
+/** What each gives back of the gold that was bought in the month, in percent; the most of all together. */
+const rates = numbersIn(SETTING.lampRates);
+const MOST_GOLD = 2000;
+
+season({
+  actId,
+  ...{ every: 'month', from: 25 },
+  isDay: day => !festivalOn(day),
+  rules: THINGS.map(ids => ({ cond: [REWARD], reward: worth(VALUE, ...ids) })),
+});
+
+const kept = part('sevenLamps', () => ({ season: '', lit: 0, day: 0, gold: 0 }));
+
+/** Nothing is lit when a season begins. */
+function lampsOf({ role, realm }: Player) {
+  const season = seasonOf(realm, actId);
+  const own = kept(role);
+  return own.season === season ? own : { season, lit: 0, day: 0, gold: 0 };
+}
+
+/** They are lit one after the other, one a day. */
+function states(player: Player): number[] {
+  const { season, lit, day } = lampsOf(player);
+  const isNext = season && day !== player.realm.clock.day();
+  return THINGS.map((_things, lamp) => (lamp < lit ? TAKEN : lamp === lit && isNext ? READY : WAITING));
+}
+
+const tell = (player: Player) => player.send(proto.Activity.MsgSevenLampInfoRsp, { awdStatus: states(player) });
+answer(proto.Activity.MsgSevenLampInfoReq, tell);
+eachMorning(tell);
+
+function boughtThisMonth({ role, realm }: Player): number {
+  const today = realm.clock.day();
+  const first = today + 1 - dateOf(today);
+  const yuan = paidDays(role).reduce((sum, paid) => sum + (paid.day >= first ? paid.yuan : 0), 0);
+  return yuan * GOLD_PER_YUAN;
+}
+
+onPurchase((player, { id }) => {
+  if (id !== OIL) return;
+  const own = lampsOf(player);
+  if (!own.season) throw new Refusal(ErrorId.Over);
+  const lamp = states(player).indexOf(READY);
+  if (lamp < 0 || !isFunctionOpen(player, BUTTON.sevenLamps)) throw new Refusal(ErrorId.SoldOut);
+  const back = Math.floor((boughtThisMonth(player) * rates[lamp]) / 100);
+  const gold = Math.min(back, MOST_GOLD - own.gold);
+  const list = totals([...(gold ? [{ id: GOLD, count: gold }] : []), ...rewardsIn(rulesOf(own.season)[lamp])]);
+  Object.assign(kept(player.role), { ...own, lit: lamp + 1, day: player.realm.clock.day(), gold: own.gold + gold });
+  trade(player, { give: list });
+  showGains(player, list, FROM_LAMPS);
+  tell(player);
+});

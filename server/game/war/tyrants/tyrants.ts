@@ -1,0 +1,102 @@
+import { ACTIVITY } from '../../../../content/names';
+import { roadAt } from '../../../../content/rules/road';
+import { firstDayOf, seasonOf } from '../../../world/calendar';
+import { SECOND } from '../../../world/clock';
+import type { Realm } from '../../../world/realm';
+import { table } from '../../../world/tables';
+import { happens, type Server } from '../../diary';
+import { claims } from '../../offers/claims';
+import { payRanks, type SharedBoss } from '../shared_boss';
+import { BOX, BOXES, DAYS } from './rules';
+
+const { tyrants: actId } = ACTIVITY;
+/** Nobody comes to them earlier in the life of a server. */
+const FIRST_DAY = 3;
+
+/** One of the three of a month, who are the same for all servers. */
+export interface Tyrant extends SharedBoss {
+  /** `qxzlboss` row. */
+  id: number;
+  full: number;
+  /** Until then it is there. */
+  expired: number;
+  /** The letters have been sent. */
+  isPaid: boolean;
+}
+type World = Pick<Server, 'game' | 'realm'>;
+
+/** The seconds of a day in which they can be fought. */
+export const { time: hours = [] } = table('qxzlboss')[1];
+
+export const runs = ({ realm }: Pick<World, 'realm'>) => seasonOf(realm, actId);
+
+export function tyrants({ game, realm }: World): Tyrant[] {
+  const own = realm.disk.open('tyrants', () => ({ season: '', list: [] as Tyrant[] }));
+  const season = runs({ realm });
+  if (season && own.season !== season) {
+    for (const tyrant of own.list) pay(game, tyrant);
+    Object.assign(own, { season, list: gathered(realm, firstDayOf(season)) });
+  }
+  return own.list;
+}
+
+function gathered({ clock, servers }: Realm, firstDay: number): Tyrant[] {
+  // as strong as players are by then who are new
+  const age = Math.min(...servers.opened.map(id => servers.age(id)));
+  let day = firstDay;
+  return DAYS.map((days, index) => {
+    const { measures } = roadAt(Math.max(FIRST_DAY, age + day - clock.day()));
+    const hp = Math.round(table('qxzlboss')[index + 1].hp! * measures);
+    day += days;
+    return { id: index + 1, hp, full: hp, expired: clock.midnight(day) / SECOND, roleList: [], isPaid: false };
+  });
+}
+
+/** The one that can be fought, or was the last; nobody before the first has ever come. */
+export function present(world: World): Tyrant | undefined {
+  const now = world.realm.clock.seconds();
+  const list = tyrants(world);
+  return list.find(({ expired }) => expired > now) ?? list.at(-1);
+}
+
+function pay(game: World['game'], tyrant: Tyrant): void {
+  if (tyrant.isPaid) return;
+  tyrant.isPaid = true;
+  payRanks(game, tyrant, table('qxzlboss')[tyrant.id].name ?? '', Object.values(table('qxzlbossrankrwd')));
+}
+
+happens({
+  at: [0],
+  shared: true,
+  act({ game, realm }) {
+    const now = realm.clock.seconds();
+    for (const tyrant of tyrants({ game, realm })) if (tyrant.expired <= now) pay(game, tyrant);
+  },
+});
+
+// ---- boxes
+
+const isOpen = ({ hp, full }: Tyrant, percent: number) => hp <= (full * percent) / 100;
+const openBoxes = (tyrant: Tyrant) => BOXES.filter(([percent]) => isOpen(tyrant, percent)).length;
+
+export const boxes = claims({
+  actId,
+  isEarned({ game, realm, role }, { cond: [kind, percent, id] }) {
+    if (kind !== BOX) return false;
+    const tyrant = tyrants({ game, realm })[Number(id) - 1];
+    return !!tyrant && isOpen(tyrant, Number(percent)) && tyrant.roleList.some(({ roleId }) => roleId === role.roleId);
+  },
+  letter: '讨逆宝箱',
+});
+
+/** Whoever has fought it hears of what has opened, also later, by mail; and of its end. */
+export function hit(server: Server, tyrant: Tyrant, act: () => void): void {
+  const before = openBoxes(tyrant);
+  act();
+  if (openBoxes(tyrant) === before) return;
+  for (const { roleId } of tyrant.roleList) {
+    const role = server.realm.roles.byId(roleId);
+    if (role) boxes.note({ ...server, serverId: role.serverId, role });
+  }
+  if (!tyrant.hp) pay(server.game, tyrant);
+}
