@@ -34,7 +34,7 @@ test('who spends gold from the 25th on has a place among the spenders', async ()
   const actId = ACTIVITY.monthSpenders;
   const spent = async () => (await role.ask(Activity.MsgCostGoldReq, { actId })).MsgCostGoldRsp!.count;
   const before = await spent();
-  await role.ask(proto.Mall.MsgBuyMallItemReq, { id: 101_001, count: 15 });
+  await role.ask(proto.Mall.MsgBuyMallItemReq, { id: 101_002, count: 15 });
   const { MsgGetRankListRsp } = await role.ask(proto.RankList.MsgGetRankListReq, { type: 108 });
   expect([before, MsgGetRankListRsp!.list![0]]).toMatchObject([0, { name: '糜竺', rankValue: [150] }]);
   expect(await spent()).toBe(150);
