@@ -74,12 +74,20 @@ export function blotsIn(tree: Node, kit: ReadonlyMap<string, Painted>): string[]
   return found;
 }
 
-/** What stretches shows its middle everywhere but at its edges. */
-function pixelAt({ data, width }: Painted, { rect, inset }: SpriteFrame, shown: Rect, at: Point): Pixel {
-  const across = inset ? 0.5 : (at.x - shown.x) / shown.width;
-  const down = inset ? 0.5 : 1 - (at.y - shown.y) / shown.height;
+function pixelAt({ data, width }: Painted, frame: SpriteFrame, shown: Rect, at: Point): Pixel {
+  const { rect, inset } = frame;
+  const [left, right, top, bottom] = inset ?? [];
+  const across = partAt(at.x - shown.x, shown.width, frame.width, left, right);
+  const down = partAt(shown.y + shown.height - at.y, shown.height, frame.height, top, bottom);
   const place = Math.floor(rect.y + down * rect.height) * width + Math.floor(rect.x + across * rect.width);
   return [...data.subarray(place * 4, place * 4 + 4)] as unknown as Pixel;
+}
+
+/** Which part of a picture is shown so far from its border. What stretches shows its middle between its borders. */
+function partAt(way: number, shown: number, size: number, near?: number, far?: number): number {
+  if (near === undefined || far === undefined) return way / shown;
+  if (way < near) return way / size;
+  return shown - way < far ? 1 - (shown - way) / size : 0.5;
 }
 
 const channels = (color: Color) => [color >> 16, (color >> 8) & 255, color & 255] as const;

@@ -24,12 +24,20 @@ export const isWeekend = (day: number): boolean => weekdayOf(day) >= 5;
 
 export interface Festival {
   name: string;
+  /** Its events look as it does: from 1 to 5. */
+  look: number;
   /** The first and the last day of its events. */
   first: number;
   last: number;
 }
 
-const NAMES = ['岁除', '上元', '清明', '端午', '中秋'];
+const FESTIVALS = [
+  { name: '岁除', look: 5 },
+  { name: '上元', look: 1 },
+  { name: '清明', look: 2 },
+  { name: '端午', look: 3 },
+  { name: '中秋', look: 4 },
+];
 /** Most of them follow the moon: month and date of each, year by year. */
 const DATES: Record<number, string> = {
   2026: '2-16 3-3 4-5 6-19 9-25',
@@ -54,7 +62,7 @@ const AROUND = 3;
 const festivals = Object.entries(DATES).flatMap(([year, dates]) =>
   dates.split(' ').map((date, index): Festival => {
     const day = Date.parse(`${year}-${date} UTC`) / DAY;
-    return { name: NAMES[index], first: day - AROUND, last: day + AROUND };
+    return { ...FESTIVALS[index], first: day - AROUND, last: day + AROUND };
   }),
 );
 

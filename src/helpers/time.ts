@@ -82,6 +82,9 @@ export function change13Timestamp(timestamp: number): number {
   return whole < MILLISECONDS ? whole * 1000 : whole;
 }
 
+/** The day of a second, as the calendar counts them. */
+export const dayOf = (second: number): number => Math.floor((second + CHINA_OFFSET) / DAY);
+
 export function getDaysDiffAtDateStr(from: string, to: string): number {
   return (Date.parse(to) - Date.parse(from)) / (DAY * 1000);
 }

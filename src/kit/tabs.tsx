@@ -26,7 +26,7 @@ const word = { left: 8, right: 8, height: 40, align: 'center', overflow: 'shrink
 
 /**
  * How a tab looks at rest and chosen: "tab" on the upper edge of a panel, "page" on that of one that leads to more
- * pages, "group" hangs from the title bar under a picture, "index" stands on the right side of a page, "part" of a
+ * pages, "group" hangs from the title bar under a picture, as "festival" does in those, "index" stands on the right side of a page, "part" of a
  * filter, "button" anywhere, "silk" and "row" to pick on silk and on lacquer.
  */
 const FACES = {
@@ -41,6 +41,10 @@ const FACES = {
   group: [
     { frame: 'gtab-off', text: { ...look.tabOff, fontSize: 25, centerY: -26 } },
     { frame: 'gtab-on', text: { ...look.tabOn, fontSize: 25, centerY: -26 } },
+  ],
+  festival: [
+    { frame: 'festival-tab', text: { ...look.tabOff, fontSize: 25, centerY: -24 } },
+    { frame: 'festival-tab-on', text: { ...look.heading, fontSize: 25, centerY: -24 } },
   ],
   index: [
     { frame: 'index-off', text: { ...look.tabOff, centerY: 1, right: 18 } },

@@ -20,6 +20,13 @@ interface TitleBarProps {
   children?: Children;
 }
 
+/** At the upper left end of a screen. */
+export const BackButton = ({ click }: { click: Click }) => (
+  <button frame="btn-round" left={8} top={2} width={80} height={80} quick click={click}>
+    <node frame="ico-arrow" x={-3} y={3} scale={[-0.8, 0.8]} />
+  </button>
+);
+
 /** The bar at the upper end of a screen, with the title on a plaque. */
 export const TitleBar = ({ title, titleLabel, back, children }: TitleBarProps) => (
   <sprite frame="header" type="tiled" left={0} right={0} top={0} height={HEADER}>
@@ -35,11 +42,7 @@ export const TitleBar = ({ title, titleLabel, back, children }: TitleBarProps) =
         string={title}
       />
     </node>
-    {back && (
-      <button frame="btn-round" left={8} top={2} width={80} height={80} quick click={back}>
-        <node frame="ico-arrow" x={-3} y={3} scale={[-0.8, 0.8]} />
-      </button>
-    )}
+    {back && <BackButton click={back} />}
     {children}
   </sprite>
 );

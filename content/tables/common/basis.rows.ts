@@ -77,8 +77,9 @@ export interface ItemRow {
    * CHIP: effectvalue[0] pieces make one; SWPAPER, SWUSEPAPER, STPAPER, STUSEPAPER, STUSEPAPERPART: workshop papers;
    * SWPLACE, STPLACE: places to work in, effectvalue[0] their quality;
    * DRILLLIMIT; CARDSTART; STUDTBOOK: effectvalue is book kind, book id; REDBAG: effectvalue[0] 2 needs a legion;
-   * TRIES: effectvalue is a counter, how many more it gives; SUPERCARDRANK, SUPERCARDSTAR: fodder for heroes of the same quality; FLAGBUFF; INSIGHT: the next rank of the
-   * enlightenment effectvalue[0].
+   * TRIES: effectvalue is a counter, how many more it gives; SUPERCARDRANK, SUPERCARDSTAR: fodder for heroes of the same
+   * quality; FLAGBUFF; INSIGHT: the next rank of the enlightenment effectvalue[0]; OUTFIT: effectvalue[0] hangs in the
+   * wardrobe.
    */
   effecttype?: string;
   /** Workshop level of a paper, hero level of CARDSTART. */

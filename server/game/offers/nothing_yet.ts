@@ -9,11 +9,7 @@ const unearned = (count: number): number[] => Array(count).fill(0);
 
 answer(Activity.MsgActDirectInfoReq, always(Activity.MsgActDirectInfoRsp, {}));
 
-// festival, month-end and month-mid
-answer(Activity.MsgHolidayTaskInfoReq, always(Activity.MsgHolidayUpdate, {}));
-answer(Activity.MsgExcInfoReq, always(Activity.MsgExchangeItemRsp, {}));
-answer(Activity.MsgRecLimitBuyInfoReq, always(Activity.MsgRecLimitBuyInfoRsp, {}));
-answer(Activity.MsgOpenBoxInfoReq, always(Activity.MsgOpenBoxInfoRsp, {}));
+// month-mid
 answer(Activity.MsgFujiaWordInfoReq, always(Activity.MsgFujiaWordInfoRsp, { pos: 1, stepsNum: 0, circle: 0 }));
 
 // trials

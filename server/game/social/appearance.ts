@@ -5,6 +5,7 @@ import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { greet } from '../arrival';
+import { place } from '../goods/effects';
 import { tellAttributes } from '../goods/gains';
 import { strengthen } from '../heroes/strength';
 import { tellTeam } from '../heroes/team';
@@ -80,6 +81,16 @@ export function tellEarned(player: Player): void {
   if (titles.length + outfits.length) tellTeam(player);
 }
 afterCommands(tellEarned);
+
+export const hasOutfit = (role: Role, id: number): boolean => appearance(role).outfits.some(each => each.id === id);
+
+place('OUTFIT', (player, item) => {
+  const [id] = table('item')[item].effectvalue!;
+  const [wardrobe] = add(appearance(player.role).outfits, [id]);
+  if (!wardrobe) return;
+  player.send(proto.Wardrobe.MsgWardrobeUpdate, { wardrobe });
+  tellTeam(player);
+});
 
 function tellTitles(player: Player, titles: readonly Common.Worn[]): void {
   player.send(proto.Title.MsgTitleUpdate, { list: titles.map(title => ({ opt: Opt.Replace, title })) });

@@ -1,6 +1,7 @@
 import { BUTTON } from '../../../../content/names';
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
 import { getServTime } from '../../../helpers/time';
+import { FESTIVALS, festivalNow } from '../../../helpers/ways/festivals';
 
 const PLAY_TIME = 1169;
 
@@ -31,4 +32,7 @@ export const extraRules: Record<number, (() => boolean) | undefined> = {
   /** Seven days of signing in: a day that is not claimed. */
   [BUTTON.sevenSigns]: () =>
     !!kivra.NewStore.getData('SevenSign').awdStatus?.some(status => status === 0 || status === 1),
+
+  /** Festivals share their activities: that this is the one. */
+  ...Object.fromEntries(FESTIVALS.map(id => [id, () => festivalNow() === id])),
 };

@@ -10,13 +10,13 @@ interface TabButtonProps extends WidgetProps<Button>, Holder {
 }
 
 /** Groups hang from the title bar, which would cover a part of it. */
-const BELOW_TITLE = 2;
+const BELOW_TITLE: Record<string, number> = { group: 2, festival: 10 };
 
 /** The nodes of a tab unit. */
 export const TabButton = ({ ui, kind, children, ...rest }: TabButtonProps) => (
   <button bind={ui.btnShop} width={132} height={TAB_HEIGHT} zoom={1} {...rest}>
     <TabFaces parts={ui} kind={kind} />
-    <Badge id={0} bind={ui.redPoint} top={kind === 'group' ? BELOW_TITLE : undefined} />
+    <Badge id={0} bind={ui.redPoint} top={BELOW_TITLE[kind ?? '']} />
     {children}
   </button>
 );

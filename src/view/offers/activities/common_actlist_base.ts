@@ -34,7 +34,8 @@ const TABS_IN_SIGHT = 4;
 
 /** A screen of activities: each that runs has its tab and its page. Which belong to it, the row of its button says. */
 export class common_actlist_base extends view_base {
-  lbTitle!: Label;
+  /** Festivals bear their names as pictures. */
+  lbTitle: Label | undefined;
   strip!: tab_strip;
   ndTabs!: Node;
   pfbTab!: RowPrefab<common_topbtn_unit>;
@@ -51,7 +52,7 @@ export class common_actlist_base extends view_base {
   override initWidget(): void {
     const { btnId, page } = this.openData;
     const { name = '', buttonid = [] } = Config('buttonsort')?.[btnId ?? 0] ?? {};
-    this.lbTitle.string = name;
+    if (this.lbTitle) this.lbTitle.string = name;
     const rows = buttonid.flatMap(id => Config('buttonsort')?.[id] ?? []).filter(row => this.isShown(row));
     const first = Math.max(
       0,

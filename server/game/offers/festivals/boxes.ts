@@ -1,0 +1,149 @@
+import type { Common } from '../../../../content/made/messages';
+import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { season, seasonOf } from '../../../world/calendar';
+import { part } from '../../../world/roles';
+import { answer } from '../../answers';
+import { eachMorning } from '../../arrival';
+import { showGains } from '../../goods/gains';
+import { trade } from '../../goods/trade';
+import { whileOpen } from '../../openings';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { ErrorId, existing, Refusal } from '../../refusal';
+
+const { Activity } = proto;
+const { festivalBoxes: actId } = ACTIVITY;
+
+const [PREVIEW, GREAT, PRICE] = ['1', '2', '3'];
+const KEY = 1132;
+const FINISHED = -1;
+
+type Prize = readonly [id: number, count: number];
+
+/** The player chooses one of them for each floor. */
+const GREAT_PRIZES: readonly Prize[][] = [
+  [
+    [2015, 1],
+    [2020, 1],
+    [2024, 1],
+  ],
+  [
+    [1019, 1],
+    [2011, 1],
+    [2023, 1],
+  ],
+  [
+    [1117, 1],
+    [1006, 15],
+    [1162, 15],
+  ],
+  [
+    [2022, 1],
+    [1019, 2],
+    [1112, 1],
+  ],
+  [
+    [2016, 1],
+    [2017, 1],
+    [2018, 1],
+  ],
+];
+/** They take turns in the other boxes. */
+const PLAIN_PRIZES: readonly Prize[] = [
+  [1002, 10],
+  [1005, 10],
+  [1010, 10],
+  [1014, 10],
+  [2007, 1],
+  [2014, 1],
+  [2021, 1],
+];
+
+const GREAT_PLACE = 12;
+const places = Array.from({ length: 25 }, (_, place) => place);
+/** What lies in the boxes of a floor, in no order that anybody could know; in the middle the great prize. */
+const plainAt = (place: number) => PLAIN_PRIZES[place % PLAIN_PRIZES.length];
+
+const CHOSEN = '1';
+season({
+  actId,
+  every: 'festival',
+  rules: [
+    ...places.map(place =>
+      place === GREAT_PLACE ? { cond: [PREVIEW, '', CHOSEN] } : { cond: [PREVIEW], reward: [plainAt(place)] },
+    ),
+    ...GREAT_PRIZES.flatMap((prizes, floor) =>
+      prizes.map((prize, option) => ({ cond: [GREAT, String(floor + 1), String(option + 1)], reward: [prize] })),
+    ),
+    { cond: [PRICE, String(KEY), '1'] },
+  ],
+});
+
+/** How far a player has climbed: floors count from 1, and so do the great prizes of each. */
+const begin = () => ({
+  floor: 1,
+  /** The great prize that was chosen on this floor. */
+  option: 0,
+  opened: [] as { pos: number; place: number; prize: Common.Reward }[],
+});
+const climbs = part('festivalBoxes', () => ({ season: '', ...begin() }));
+
+function climbOf({ role, realm }: Player) {
+  const own = climbs(role);
+  const season = seasonOf(realm, actId);
+  if (season && own.season !== season) Object.assign(own, { season, ...begin() });
+  return own;
+}
+
+function tell(player: Player): void {
+  const { floor, option, opened } = climbOf(player);
+  const statusOf = (pos: number) => (pos === floor ? option : 0);
+  player.send(Activity.MsgOpenBoxInfoRsp, {
+    boxStatus: GREAT_PRIZES.map((_, place) => place + 1).map(pos => ({
+      pos,
+      status: pos < floor ? FINISHED : statusOf(pos),
+    })),
+    openBox: opened.map(({ pos, prize }) => ({ pos, reward: [prize] })),
+  });
+}
+answer(Activity.MsgOpenBoxInfoReq, tell);
+eachMorning(tell);
+
+function whileItRuns<Request>(handler: (player: Player, request: Request) => void) {
+  return whileOpen<Request>(BUTTON.festivalBoxes, (player, request) => {
+    if (!seasonOf(player.realm, actId)) throw new Refusal(ErrorId.Over);
+    handler(player, request);
+    tell(player);
+  });
+}
+
+answer(
+  Activity.MsgGetOpenBoxRwdReq,
+  whileItRuns((player, { pos = 0 }) => {
+    const own = climbOf(player);
+    existing(GREAT_PRIZES[own.floor - 1]?.[pos - 1]);
+    if (own.option) throw new Refusal();
+    own.option = pos;
+  }),
+);
+
+answer(
+  Activity.MsgOpenBoxRwdReq,
+  whileItRuns((player, { pos = 0 }) => {
+    const own = climbOf(player);
+    const { floor, option, opened } = own;
+    if (!option || !places.includes(pos - 1) || opened.some(box => box.pos === pos)) throw new Refusal();
+    const left = places.filter(place => !opened.some(box => box.place === place));
+    const place = left[Math.floor(player.realm.random() * left.length)];
+    const isGreat = place === GREAT_PLACE;
+    const [id, count] = isGreat ? GREAT_PRIZES[floor - 1][option - 1] : plainAt(place);
+    const prize = { id, count };
+    trade(player, { take: [{ id: KEY, count: 1 }], give: [prize] });
+    opened.push({ pos, place, prize });
+    if (!isGreat) return;
+    showGains(player, [prize]);
+    Object.assign(own, { floor: floor + 1, option: 0 });
+    // the boxes of the last floor stay in sight
+    if (floor < GREAT_PRIZES.length) own.opened = [];
+  }),
+);

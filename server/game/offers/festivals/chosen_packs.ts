@@ -1,0 +1,95 @@
+import { ACTIVITY } from '../../../../content/names';
+import { countFor } from '../../../../content/rules/values';
+import { type Rule, rulesOf, season, seasonOf } from '../../../world/calendar';
+import { part } from '../../../world/roles';
+import { answer } from '../../answers';
+import { eachMorning } from '../../arrival';
+import { GOLD } from '../../goods/purse';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { ErrorId, existing, Refusal } from '../../refusal';
+import type { Owner } from '../late';
+import { packs } from '../packs';
+
+const { Activity } = proto;
+const { festivalPacks: actId } = ACTIVITY;
+
+/** How many of each, the row of `recharge` that pays for it, and the gold that it is worth. */
+const PACKS: readonly [limit: number, recharge: number, value: number][] = [
+  [3, 1721, 300],
+  [2, 1722, 1500],
+  [2, 1723, 3400],
+  [1, 1724, 4900],
+];
+/** The player chooses one thing of each slot. */
+const SLOTS = [
+  [1002, 1005, 1010, 1014],
+  [1144, 1007, 1043, 1162],
+  [1019, 1117, 1021],
+];
+/** Gold comes with every pack, and is worth as much as what is chosen of a slot. */
+const SHARE = 1 / (1 + SLOTS.length);
+
+season({
+  actId,
+  every: 'festival',
+  rules: PACKS.map(([limit, recharge, value]) => {
+    const choices = SLOTS.flatMap((ids, slot) => ids.flatMap(id => [slot + 1, id, countFor(SHARE * value, id)]));
+    return { cond: ['', limit, recharge, ...choices].map(String), reward: [[GOLD, SHARE * value]] };
+  }),
+});
+
+/** It tells of the rewards that payments bring each day. */
+season({ actId: ACTIVITY.festivalNotice, every: 'festival' });
+
+/** What was chosen of each pack last, by places from 1. */
+const chosen = part('festivalChoices', () => ({ season: '', picks: {} as Record<number, number[]> }));
+
+/** What can be chosen of each slot. */
+function slotsOf({ cond }: Rule): { id: number; count: number }[][] {
+  const [, , , ...triples] = cond.map(Number);
+  const slots: { id: number; count: number }[][] = [];
+  for (let at = 0; at < triples.length; at += 3) {
+    const [slot, id, count] = triples.slice(at, at + 3);
+    slots[slot - 1] = [...(slots[slot - 1] ?? []), { id, count }];
+  }
+  return slots;
+}
+
+function picksOf({ role, realm }: Owner, number: number): number[] {
+  const { season, picks } = chosen(role);
+  return season === seasonOf(realm, actId) ? (picks[number] ?? []) : [];
+}
+
+const offers = packs({
+  actId,
+  packOf: ({ cond: [, limit, recharge] }) => ({ recharge: Number(recharge), limit: Number(limit) }),
+  contentsOf(player, number) {
+    const rule = rulesOf(actId)[number - 1];
+    const picks = picksOf(player, number);
+    const gold = { id: GOLD, count: rule.reward![0][1] };
+    // who paid without a choice gets the first thing of each slot
+    return [gold, ...slotsOf(rule).map((things, slot) => things[(picks[slot] ?? 1) - 1])];
+  },
+  atOnce: true,
+  letter: '连购有礼',
+  tell,
+});
+
+function tell(player: Player): void {
+  const list = offers.states(player).map(({ number: pos, count }) => ({ pos, count }));
+  player.send(Activity.MsgRecLimitBuyInfoRsp, { list });
+}
+answer(Activity.MsgRecLimitBuyInfoReq, tell);
+eachMorning(tell);
+
+/** No answer: that would have the client ask for the choice again. */
+answer(Activity.MsgRecLimitBuyReq, ({ role, realm }, { pos = 0, posList = [] }) => {
+  const season = seasonOf(realm, actId);
+  if (!season) throw new Refusal(ErrorId.Over);
+  const slots = slotsOf(existing(rulesOf(actId)[pos - 1]));
+  if (posList.length !== slots.length || slots.some((things, slot) => !things[posList[slot] - 1])) throw new Refusal();
+  const own = chosen(role);
+  if (own.season !== season) Object.assign(own, { season, picks: {} });
+  own.picks[pos] = [...posList];
+});

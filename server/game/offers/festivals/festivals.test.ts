@@ -1,0 +1,110 @@
+import { expect, test } from 'vitest';
+import type { Replies } from '../../../../content/made/messages';
+import { type Role, refused } from '../../../../test/role';
+import { useWorld } from '../../../../test/world';
+import { DAY } from '../../../world/clock';
+import { proto } from '../../protocol';
+import { ErrorId } from '../../refusal';
+
+const { Activity, Mail } = proto;
+const stage = useWorld({ testers: ['公孙瓒', '卢植', '刘虞', '皇甫嵩'] });
+const [LANTERN, KEY] = [1131, 1132];
+const MID_AUTUMN = Date.parse('2027-09-14T12:00+08:00');
+
+async function celebrate(name: string): Promise<Role> {
+  stage.world.clock.set(MID_AUTUMN);
+  const role = await stage.startRole(name);
+  await role.command('setpass 60');
+  return role;
+}
+
+test('tasks count what was done since the festival began; what was earned is not lost with it', async () => {
+  const role = await celebrate('公孙瓒');
+  const tasks = async () => (await role.ask(Activity.MsgHolidayTaskInfoReq)).MsgHolidayUpdate!.list!;
+  expect((await tasks())[0]).toEqual({ key: 1, status: 0, cond: 1 });
+  expect(await role.ask(Activity.MsgHolidayTaskRwdReq, { pos: 1 })).toEqual(refused(ErrorId.NoReward));
+  const { clock } = stage.world;
+  for (let day = 1; day < 3; day++) {
+    clock.set(clock.now() + DAY);
+    await role.ask(Mail.MsgMailListReq);
+  }
+  expect((await tasks())[0]).toEqual({ key: 1, status: 1, cond: 3 });
+  clock.set(clock.now() + 30 * DAY);
+  const { MsgMailListRsp } = await role.ask(Mail.MsgMailListReq);
+  const gifts = MsgMailListRsp!.list!.filter(({ titleStr }) => titleStr === '节庆任务' || titleStr === '佳节花灯');
+  expect(gifts.flatMap(({ attach }) => attach)).toEqual([
+    { id: LANTERN, count: 5 },
+    { id: LANTERN, count: 5 },
+    { id: LANTERN, count: 10 },
+    { id: KEY, count: 1 },
+  ]);
+});
+
+test('lanterns bring the outfit of the festival, which nobody gets twice', async () => {
+  const role = await celebrate('卢植');
+  await role.command(`additem ${LANTERN} 300`);
+  const exchange = (key: number, count = 1) => role.ask(Activity.MsgGetExcRwdReq, { key, count });
+  const { MsgExchangeItemRsp, MsgWardrobeUpdate } = await exchange(1);
+  expect(MsgWardrobeUpdate!.wardrobe).toMatchObject({ id: 4 });
+  expect(MsgExchangeItemRsp!.list!.slice(0, 2)).toEqual([
+    { key: 1, count: 1 },
+    { key: 2, count: 0 },
+  ]);
+  const { clock } = stage.world;
+  clock.set(Date.parse('2028-10-03T12:00+08:00'));
+  expect((await exchange(1)).MsgError).toEqual({ errorId: ErrorId.SoldOut });
+  expect((await exchange(2, 5)).MsgRewardUpdate!.list).toEqual([{ id: 1019, count: 5 }]);
+  clock.set(clock.now() + 10 * DAY);
+  expect((await exchange(3)).MsgError).toEqual({ errorId: ErrorId.Over });
+});
+
+test('a pack holds what was chosen before it was paid for', async () => {
+  const role = await celebrate('刘虞');
+  const choose = (pos: number, posList: number[]) => role.ask(Activity.MsgRecLimitBuyReq, { pos, posList });
+  for (const wrong of [
+    [1, 2],
+    [1, 2, 9],
+    [1, 2, 3, 1],
+  ])
+    expect((await choose(1, wrong)).MsgError).toBeDefined();
+  // it has no answer of its own
+  const [, { MsgRecLimitBuyInfoRsp, MsgRewardUpdate }] = await Promise.all([
+    choose(1, [2, 3, 1]),
+    role.command('recharge 1721'),
+  ]);
+  expect(MsgRewardUpdate!.list!.map(({ id }) => id)).toEqual([1, 1005, 1043, 1019]);
+  expect(MsgRecLimitBuyInfoRsp!.list![0]).toEqual({ pos: 1, count: 1 });
+  // without a choice it is the first thing of each slot
+  const { MsgRewardUpdate: first } = await role.command('recharge 1724');
+  expect(first!.list!.map(({ id }) => id)).toEqual([1, 1002, 1144, 1019]);
+  expect(await role.command('recharge 1724')).toEqual(refused(ErrorId.SoldOut));
+});
+
+test('the great prize of each floor lies in one of its boxes, and leads to the next one', async () => {
+  const role = await celebrate('皇甫嵩');
+  const open = (pos: number) => role.ask(Activity.MsgOpenBoxRwdReq, { pos });
+  const choose = (pos: number) => role.ask(Activity.MsgGetOpenBoxRwdReq, { pos });
+  expect((await open(1)).MsgError).toBeDefined();
+  expect((await choose(4)).MsgError).toBeDefined();
+  await choose(2);
+  expect(await open(1)).toEqual(refused(ErrorId.TooPoor));
+  await role.command(`additem ${KEY} 125`);
+
+  const found: number[] = [];
+  let state: Replies['MsgOpenBoxInfoRsp'] | undefined;
+  for (let floor = 1; floor <= 5; floor++) {
+    if (floor > 1) await choose(2);
+    expect((await choose(1)).MsgError).toBeDefined();
+    for (let pos = 1; pos <= 25; pos++) {
+      const { MsgOpenBoxInfoRsp, MsgRewardUpdate } = await open(pos);
+      state = MsgOpenBoxInfoRsp;
+      if (!MsgRewardUpdate) continue;
+      found.push(MsgRewardUpdate.list![0].id);
+      break;
+    }
+    expect(state!.boxStatus!.map(({ status }) => status)).toEqual([1, 2, 3, 4, 5].map(pos => (pos <= floor ? -1 : 0)));
+  }
+  expect(found).toEqual([2020, 2011, 1006, 1019, 2017]);
+  expect(state!.openBox!.at(-1)!.reward![0].id).toBe(2017);
+  expect((await open(25)).MsgError).toBeDefined();
+});

@@ -1,0 +1,100 @@
+import { ACTIVITY, BUTTON } from '../../../../content/names';
+import type { Deed } from '../../../../content/rules/deeds';
+import { firstDayOf, rulesOf, season, seasonOf } from '../../../world/calendar';
+import { answer } from '../../answers';
+import { eachMorning } from '../../arrival';
+import { doneBy, onDeed } from '../../deeds';
+import { post } from '../../goods/mail';
+import { isFunctionOpen, whileOpen } from '../../openings';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { claims } from '../claims';
+import type { Absent } from '../late';
+
+const { Activity } = proto;
+const { festivalTasks: actId } = ACTIVITY;
+
+const TASK = '1';
+const [LANTERN, KEY] = [1131, 1132];
+/** What each row of `activitytask` counts. */
+const DEEDS: Record<string, Deed> = {
+  1: 'login',
+  2: 'dungeon',
+  3: 'arena',
+  4: 'donation',
+  5: 'recruitment',
+  6: 'arrest',
+  7: 'weaponTrial',
+  8: 'gift',
+  9: 'sage',
+};
+const GOALS: [task: number, goal: number][] = [
+  [1, 3],
+  [1, 7],
+  [2, 30],
+  [3, 20],
+  [4, 15],
+  [5, 10],
+  [6, 10],
+  [7, 12],
+  [8, 9],
+  [9, 20],
+];
+
+season({
+  actId,
+  every: 'festival',
+  rules: GOALS.map(([task, goal]) => ({
+    cond: [TASK, String(task), String(goal)],
+    reward: [
+      [LANTERN, 10],
+      [KEY, 1],
+    ],
+  })),
+});
+
+/** How often the player has done it since the festival began. */
+function done({ role, realm }: Pick<Absent, 'role' | 'realm'>, task: string): number {
+  const season = seasonOf(realm, actId, true);
+  return season ? doneBy(role, DEEDS[task], firstDayOf(season)) : 0;
+}
+
+const rewards = claims({
+  actId,
+  isEarned: (player, { cond: [, task, goal] }) => done(player, task) >= Number(goal),
+  letter: '节庆任务',
+});
+
+function tell(player: Player): void {
+  const rules = rulesOf(actId);
+  const list = rewards.states(player).map((status, place) => {
+    const [, task, goal] = rules[place].cond;
+    return { key: place + 1, status, cond: Math.min(done(player, task), Number(goal)) };
+  });
+  player.send(Activity.MsgHolidayUpdate, { list });
+}
+answer(Activity.MsgHolidayTaskInfoReq, tell);
+eachMorning(tell);
+
+onDeed((player, kind) => {
+  if (!seasonOf(player.realm, actId) || !Object.values(DEEDS).includes(kind)) return;
+  if (kind === 'login') greetWithLanterns(player);
+  tell(player);
+});
+
+function greetWithLanterns(player: Player): void {
+  if (!isFunctionOpen(player, BUTTON.festivalTasks)) return;
+  post(player.game, player.role, {
+    titleStr: '佳节花灯',
+    str: ['佳节同庆，今日花灯已备，请主公笑纳。'],
+    attach: [{ id: LANTERN, count: 5 }],
+  });
+}
+
+answer(
+  Activity.MsgHolidayTaskRwdReq,
+  whileOpen(BUTTON.festivalTasks, (player, { pos = 0 }) => {
+    rewards.claim(player, pos);
+    tell(player);
+  }),
+);

@@ -1,0 +1,43 @@
+import { prefab, set, use } from '../../../engine';
+import { full } from '../../../kit/full';
+import { Empty } from '../../../kit/gaps';
+import { Strip } from '../../../kit/tabs';
+import { BackButton, WIDTH } from '../../../kit/window';
+import { PageSwitch } from '../../page_switch';
+import tab from './festival_tab_unit.prefab';
+import { halloween_base_sys } from './halloween_base_sys';
+
+const HEAD = 236;
+const TABS = { top: 229, width: 136, height: 112 };
+/** The head goes on beside the content, as in a mirror. */
+const HEADS = [-1, 1, 0];
+
+export default prefab(halloween_base_sys, ui => (
+  <node {...full}>
+    {set(ui.winFull, true)}
+    {set(ui.pfbTab, tab)}
+    {set(ui.btnWidth, TABS.width)}
+    <sprite bind={ui.spGround} frame="festival-ground-1" {...full} />
+    <sprite bind={ui.spTile} frame="festival-tile-1" type="tiled" {...full} />
+    <node width={WIDTH} centerX={0} top={352} bottom={0}>
+      <Empty node={ui.ndEmpty} picture="drum" text="活动已结束" active={false} />
+      <node {...full}>{use(PageSwitch, { bind: ui.pages })}</node>
+    </node>
+    <Strip bind={ui.strip} content={ui.ndTabs} height={TABS.height} top={TABS.top} centerX={0} />
+    {HEADS.map((place, i) => (
+      <sprite
+        bind={ui.spHeads[i]}
+        sizeMode="custom"
+        width={WIDTH}
+        height={HEAD}
+        x={place * WIDTH}
+        top={0}
+        scale={[place ? -1 : 1, 1]}
+      />
+    ))}
+    <sprite bind={ui.spTitle} centerX={0} top={46} />
+    <node width={WIDTH} centerX={0} top={0} height={HEAD}>
+      <BackButton click={ui.close} />
+    </node>
+  </node>
+));

@@ -1,0 +1,11 @@
+import { prefab } from '../../../engine';
+import { full } from '../../../kit/full';
+import { List } from '../../../kit/list';
+import { hallween_keepcharging_sys } from './hallween_keepcharging_sys';
+import pack from './hallween_keepcharging_unit.prefab';
+
+export default prefab(hallween_keepcharging_sys, ui => (
+  <node {...full}>
+    <List bind={ui.svPacks} item={pack} spacing={8} width={696} top={0} bottom={12} centerX={0} />
+  </node>
+));
