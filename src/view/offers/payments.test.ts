@@ -12,6 +12,8 @@ import { active_month_sys } from './cards/active_month_sys';
 import cards from './cards/active_month_sys.prefab';
 import { first_pay2_sys } from './first_recharge/first_pay2_sys';
 import firstPayments from './first_recharge/first_pay2_sys.prefab';
+import { recharge_one_sys } from './packs/recharge_one_sys';
+import weekly from './packs/recharge_one_sys.prefab';
 import { recharge_one_unit } from './payments/recharge_one_unit';
 import { recharge_seven_sys } from './payments/recharge_seven_sys';
 import linked from './payments/recharge_seven_sys.prefab';
@@ -132,4 +134,20 @@ it('opens the first recharge where something waits, and presents a hero only whe
   expect(showUI).not.toHaveBeenCalled();
   tell(Proto_MAP.Activity.MsgGetNewRechargeRwdRsp, { pos: 4, result: true });
   expect(showUI).toHaveBeenCalledWith('common_gettank_sys', null, 0, { list: [HERO] });
+});
+
+it('lets a pack of the week be claimed as soon as it is paid', () => {
+  data = rules([1, 130], [1, 131]);
+  tell(Proto_MAP.Activity.MsgGetActWeekPaceInfoRsp, {
+    weeks: 1,
+    nextTime: NOON + DAY,
+    list: [{ id: 130 }, { id: 131 }],
+  });
+  const rows = open(weekly, recharge_one_sys).node.getComponentsInChildren(recharge_one_unit);
+  const buttons = () => rows.map(({ btnBuy, row }) => [btnBuy.active, row.ndClaim.active]);
+  tell(Proto_MAP.Activity.MsgWeekParcelUpdate, { weeks: 1, list: [{ id: 131, status: 1 }] });
+  expect(buttons()).toEqual([
+    [true, false],
+    [false, true],
+  ]);
 });

@@ -30,7 +30,7 @@ export default prefab(recharge_gift_sys, ui => (
       <node node={ui.ndBuy} scale={1.6}>
         <PriceButton bind={ui.price} width={208} click={ui.didClickBuy} />
       </node>
-      <Stamp kind="sold" node={ui.ndSold} active={false} />
+      <Stamp kind="sold" node={ui.ndSold} scale={1.3} active={false} />
     </node>
     <layout type="horizontal" spacingX={8} bottom={16} centerX={0}>
       <label {...look.note} string="限购" />

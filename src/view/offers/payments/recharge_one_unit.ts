@@ -1,7 +1,7 @@
 import type { Activity } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
-import { TAKEN, WAITING } from '../../../global/rewards';
+import { WAITING } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import type { price_button } from '../../../kit/offers/price_button';
 import { REWARD_STATES, type reward_row } from '../../../kit/offers/reward_row';
@@ -69,7 +69,7 @@ export class recharge_one_unit extends BaseComponent {
     this.row.setReward({ title: topStr, items: reward, state: REWARD_STATES[status], note: txtBtn });
     this.row.items.node.scale = Math.min(1, ROOM / reward.length);
     this.btnBuy.active = status === WAITING && !!sureBack && !txtBtn;
-    this.lbLimit.node.active = !!limitCount && status !== TAKEN;
+    this.lbLimit.node.active = !!limitCount && status === WAITING;
   }
 
   didClickBtn(): void {
