@@ -76,10 +76,12 @@ test('levels are sold twice in each pack, up to the last one', async () => {
 });
 
 test('all begins anew in its time, and what was earned and not claimed comes by mail', async () => {
+  // a Saturday
+  stage.world.clock.set(Date.parse('2030-01-26T12:00+08:00'));
   const role = await start('贾诩');
   await role.command(`recharge ${UNLOCK}`);
   await recruit(role);
-  await role.command('zerorefresh 5');
+  await role.command('zerorefresh 1');
   expect(await letters(role)).toEqual([]);
   await role.command('zerorefresh 1');
   expect(await letters(role), 'of the week').toEqual([[{ id: 1117, count: 1 }]]);
@@ -88,7 +90,7 @@ test('all begins anew in its time, and what was earned and not claimed comes by 
   await recruit(role);
   expect(await order(role)).toMatchObject({ exp: 200, buy: 1 });
   await claimLevel(role, 1);
-  await role.command('zerorefresh 12');
+  await role.command('zerorefresh 4');
   const [week, month, ...others] = (await letters(role)).slice(1);
   expect(others).toEqual([]);
   expect([week, month!.map(({ id }) => id)]).toEqual([[{ id: 1117, count: 1 }], [1005, 1007, 1009, 1008]]);

@@ -7,7 +7,7 @@ import { eachMorning } from '../../arrival';
 import { onDeed } from '../../deeds';
 import { showGains } from '../../goods/gains';
 import { totals, trade } from '../../goods/trade';
-import { whileOpen } from '../../openings';
+import { isFunctionOpen, whileOpen } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
@@ -23,6 +23,7 @@ season({ actId, every: 'month', rules: RULES });
 
 // before the claims hear of it
 onDeed((player, kind) => {
+  if (!isFunctionOpen(player, BUTTON.nobility)) return;
   if (finishTasks(player)) tell(player);
   else
     tellTasks(

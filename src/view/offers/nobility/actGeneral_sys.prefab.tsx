@@ -45,6 +45,7 @@ export default prefab(actGeneral_sys, ui => (
         role="jade"
         text="解锁"
         bind={ui.btnUnlock}
+        label={ui.lbUnlock}
         width={140}
         height={72}
         right={12}

@@ -37,6 +37,7 @@ export class actGeneral_sys extends view_base {
   lbLevel!: Label;
   progress!: progress_bar;
   btnUnlock!: Button;
+  lbUnlock!: Label;
   tabs!: tab_bar;
   svLevels!: ScrollView<actGeneral_unit>;
   svTasks!: ScrollView<actGeneral2_unit>;
@@ -64,7 +65,6 @@ export class actGeneral_sys extends view_base {
     this.svLevels.node.active = tab === LEVELS;
     this.svTasks.node.active = tab !== LEVELS;
     this.show(true);
-    this.countDown();
   }
 
   private show(isNew = false): void {
@@ -72,10 +72,12 @@ export class actGeneral_sys extends view_base {
     const { level, done, needed, isMost } = orderLevel(order.exp, this.rules);
     this.lbLevel.string = String(level);
     this.progress.setProgress(needed ? done / needed : 0, isMost ? 'MAX' : `${done}/${needed}`);
+    this.lbUnlock.string = order.buy ? '已解锁' : '解锁';
     this.btnUnlock.interactable = !order.buy;
     this.btnUnlock.node.getComponent(Sprite)!.spriteFrame = frameByName(order.buy ? 'btn-off' : 'btn-jade');
     if (this.tab === LEVELS) this.showLevels(order, isNew ? level : undefined);
     else this.showTasks(order[LISTS[this.tab - 1]]);
+    this.countDown();
   }
 
   private showLevels({ buyStatus = [], rwdStatus, buy = 0 }: Partial<Activity.MsgGeneralUpdate>, level?: number): void {
