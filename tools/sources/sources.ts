@@ -46,11 +46,13 @@ function buildings(tables: Tables): Source[] {
 function shops(tables: Tables): Source[] {
   const tabs = String(tables.get('configvalue')?.[SETTING.shopTabs]?.content).split('|');
   const isTab = (type: unknown) => tabs.some(tab => tab.split(':')[0] === String(type));
-  return Object.values(tables.get('mall') ?? {}).flatMap(({ type, itemModelId, costtype }) => {
+  return Object.values(tables.get('mall') ?? {}).flatMap(({ type, itemModelId, costtype, activity }) => {
     const button = isTab(type) ? BUTTON.shop : SHOPS_ELSEWHERE[Number(type)];
     if (button && !isBuilt(button)) return [];
     const gives = rewardsIn(tables, Number(itemModelId));
-    return { buttons: button ? [button] : [], gives, price: Number(costtype) };
+    // bargains of the day hold something else on most days
+    const isRare = !!activity && !isTab(type);
+    return { buttons: button ? [button] : [], gives, price: Number(costtype), isRare };
   });
 }
 
