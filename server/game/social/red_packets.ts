@@ -55,17 +55,18 @@ const packetOf = (server: Server, uid: number): Packet | undefined => {
 
 // ---- who sees what
 
-const isFor = ({ aid }: Pick<Packet, 'aid'>, legion: number) => !aid || aid === legion;
-const mayTake = ({ role }: Player, packet: Packet) => isFor(packet, membership(role).aid);
-const hearers = (server: Server, packet: Packet) =>
-  server.game.playersOn(server.serverId).filter(player => mayTake(player, packet));
+/** Whether what is meant for a legion, or without one for everybody, is for a member of another. */
+const isFor = (aid: number, own: number) => !aid || aid === own;
+const mayTake = ({ role }: Player, aid: number) => isFor(aid, membership(role).aid);
+const hearers = (server: Server, aid: number) =>
+  server.game.playersOn(server.serverId).filter(player => mayTake(player, aid));
 
 const statusFor = ({ parts, takers }: Packet, roleId: number) =>
   takers.includes(roleId) ? TAKEN : parts.length ? OPEN : EMPTY;
 
 function seenBy(player: Player): Messages.Packet[] {
   return Object.entries(packetsOn(player))
-    .filter(([, packet]) => mayTake(player, packet))
+    .filter(([, packet]) => mayTake(player, packet.aid))
     .map(([uid, packet]) => {
       const { id, roleId, name, aid, expired, takers } = packet;
       return {
@@ -85,18 +86,22 @@ answer(RedPacket.MsgRedPacketInfoReq, tell);
 // ---- sending
 
 type Sender = Pick<Person, 'roleId' | 'name' | 'lv'>;
+type Sending = Pick<Packet, 'id'> & { count?: number; aid?: number };
 
-function sendOut(server: Server, { roleId, name, lv }: Sender, id: number, aid = 0): void {
+/** So many at once, for a legion or for everybody. */
+function sendOut(server: Server, { roleId, name, lv }: Sender, { id, count = 1, aid = 0 }: Sending): void {
   const { realm, serverId } = server;
-  const uid = newId(realm.disk, `redPacket ${serverId}`, 0);
   const now = realm.clock.seconds();
-  const packet = realm.disk.openPiece<Packet>(fileOf(server), String(uid), () => ({
-    ...{ id, roleId, name, aid, expired: now + LASTS },
-    parts: [...table('redpacket')[id].redlist],
-    takers: [],
-  }));
-  goesOn.set(server, uid, now + PAUSE);
-  for (const player of hearers(server, packet)) player.send(RedPacket.MsgSendRedPacketRsp, { list: seenBy(player) });
+  for (let sent = 0; sent < count; sent++) {
+    const uid = newId(realm.disk, `redPacket ${serverId}`, 0);
+    realm.disk.openPiece<Packet>(fileOf(server), String(uid), () => ({
+      ...{ id, roleId, name, aid, expired: now + LASTS },
+      parts: [...table('redpacket')[id].redlist],
+      takers: [],
+    }));
+    goesOn.set(server, uid, now + PAUSE);
+  }
+  for (const player of hearers(server, aid)) player.send(RedPacket.MsgSendRedPacketRsp, { list: seenBy(player) });
   if (!aid) quote(server, WORLD, { roleId, name, lv, servId: serverId }, { txtId: OUT });
 }
 
@@ -105,9 +110,10 @@ effect('REDBAG', (player, { id, count }) => {
   const isForLegion = table('item')[id].effectvalue?.[0] === FOR_LEGION;
   const { aid } = membership(role);
   if (isForLegion && !aid) throw new Refusal(ErrorId.NoLegion);
+  if (count < 1) throw new Refusal(ErrorId.NothingChosen);
   trade(player, { take: [{ id, count }] });
   const sender = existing(realm.people.byId(role.roleId));
-  for (let sent = 0; sent < count; sent++) sendOut(player, sender, OF_PLAYERS, isForLegion ? aid : 0);
+  sendOut(player, sender, { id: OF_PLAYERS, count, aid: isForLegion ? aid : 0 });
 });
 
 /** Whoever pays so many yuan at once has one to send. */
@@ -127,7 +133,7 @@ happens({
   at: [12 * HOUR, 18 * HOUR, 21 * HOUR],
   act(server) {
     const sender = oneOf(worldsPeople(server), server.realm.random);
-    if (sender) sendOut(server, sender, OF_WORLD);
+    if (sender) sendOut(server, sender, { id: OF_WORLD });
   },
 });
 
@@ -144,15 +150,15 @@ function take(server: Server, packet: Packet, roleId: number): number {
 answer(RedPacket.MsgRobRoleRPReq, (player, { uid = 0 }) => {
   const { roleId } = player.role;
   const packet = packetOf(player, uid);
-  if (!packet || !mayTake(player, packet)) throw new Refusal(ErrorId.Missing);
-  const { id, roleId: sender, parts, takers } = packet;
+  if (!packet || !mayTake(player, packet.aid)) throw new Refusal(ErrorId.Missing);
+  const { id, roleId: sender, aid, parts, takers } = packet;
   if (takers.includes(roleId)) throw new Refusal(ErrorId.NoReward);
   if (!parts.length) throw new Refusal(ErrorId.TooLate);
   const count = take(player, packet, roleId);
   trade(player, { give: [{ id: GOLD, count }] });
   const drawList = takers.map(taker => ({ roleId: taker }));
   player.send(RedPacket.MsgRobRoleRPRsp, { id, roleId: sender, uid, status: TAKEN, drawList, count });
-  if (!parts.length) hearers(player, packet).forEach(tell);
+  if (!parts.length) hearers(player, aid).forEach(tell);
 });
 
 /** The world's people help themselves, until the packet is gone. */
@@ -160,17 +166,17 @@ const goesOn = appointment('redPacket', (server, uid) => {
   const { realm } = server;
   const packet = packetOf(server, uid);
   if (!packet) return;
-  const { id, roleId, expired, parts, takers } = packet;
+  const { id, roleId, aid, expired, parts, takers } = packet;
   const now = realm.clock.seconds();
   if (now >= expired) {
     const list = [{ id, roleId, uid }];
-    for (const player of hearers(server, packet)) player.send(RedPacket.MsgRemoveRedPacketRsp, { list });
+    for (const player of hearers(server, aid)) player.send(RedPacket.MsgRemoveRedPacketRsp, { list });
     realm.disk.dropPiece(fileOf(server), String(uid));
     return;
   }
-  const guests = worldsPeople(server).filter(person => isFor(packet, person.aid) && !takers.includes(person.roleId));
+  const guests = worldsPeople(server).filter(person => isFor(aid, person.aid) && !takers.includes(person.roleId));
   const guest = parts.length ? oneOf(guests, realm.random) : undefined;
   if (guest) take(server, packet, guest.roleId);
-  if (guest && !parts.length) hearers(server, packet).forEach(tell);
+  if (guest && !parts.length) hearers(server, aid).forEach(tell);
   goesOn.set(server, uid, parts.length ? Math.min(expired, now + PAUSE) : expired);
 });

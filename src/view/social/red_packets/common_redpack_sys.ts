@@ -24,6 +24,8 @@ export class common_redpack_sys extends view_base {
     );
     this.addStateLister(won => this.showWon(won), 'MsgRobRoleRPRsp');
     this.tabs.choose(0);
+    // those of another legion, after a change
+    kivra.Net.request(Proto_MAP.RedPacket.MsgRedPacketInfoReq);
   }
 
   didChoose(tab: number): void {

@@ -1,5 +1,5 @@
 import { ACTIVITY, BUTTON } from '../../../../../content/names';
-import { READY } from '../../../../global/rewards';
+import { READY, TAKEN } from '../../../../global/rewards';
 import { isTimeStampEffective } from '../../../../helpers/time';
 import { isBtnOpen } from '../../../../helpers/ways/gates';
 import { canClaim } from '../../claimable';
@@ -61,11 +61,12 @@ export const getSevenLuckPoint = (): boolean =>
 
 // ---- exchanges
 
-/** Enough tokens for the second exchange, or what was bought waits. */
+/** Enough tokens for the second exchange while it goes on, or what was bought waits. */
 export function getOverExchangRedPoint(): boolean {
+  const { excStatus, buyStatus } = kivra.NewStore.getData('overExchange');
   const rule = kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY.overlordExchange).data?.[1];
   const hasEnough = !!rule && Number(rule.cond[2]) <= kivra.DataMgr.getDataInst('Bag').getItemCount(TOKEN);
-  return hasEnough || canClaim(kivra.NewStore.getData('overExchange').buyStatus?.slice(0, 1));
+  return (hasEnough && excStatus?.[0]?.status !== TAKEN) || canClaim(buyStatus?.slice(0, 1));
 }
 
 export const getHalloweenTaskPoint = (): boolean => canClaim(kivra.NewStore.getData('Holiday').list);
