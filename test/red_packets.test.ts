@@ -19,9 +19,13 @@ it('a bag on the main screen leads to packets; whoever is too late sees that the
   clock.set(today + 18 * HOUR);
   await page.waitForFunction(findBag);
   await page.evaluate(() => kivra.ViewMgr.showUI('common_redpack_sys'));
-  await see(page, '天下');
-  await tap(page, '军团');
-  await see(page, '请先加入军团');
+  await see(page, '抢');
+  const chooseLegion = () => {
+    const { tabs } = kivra.ViewMgr.getUIJsByName('common_redpack_sys')!;
+    tabs.choose(1);
+    return tabs.index;
+  };
+  expect(await page.evaluate(chooseLegion)).toBe(0);
   await tap(page, '抢');
   await see(page, '(6s)');
   await see(page, '已抢到');
