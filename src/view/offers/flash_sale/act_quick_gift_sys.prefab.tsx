@@ -12,18 +12,22 @@ import { ItemRow } from '../../../kit/things/item';
 import { PRICE, SceneTitle } from '../first_recharge/offer_scene';
 import { act_quick_gift_sys } from './act_quick_gift_sys';
 
+/** Of the picture; its ground goes on below. */
+const STREET = 840;
 const LANTERNS = [124, 360, 596];
 const BOXES = [58, 150, 242];
 const MARK = { frame: 'badge', width: 36, height: 36, active: false };
 
 export default prefab(act_quick_gift_sys, ui => (
   <node {...full}>
-    <fill {...full} color="#141a48" />
-    <Vista picture="scene/night-street" height={840} />
-    <node width={720} height={1280} centerX={0} top={0}>
-      <node x={-126} y={0} opacity={110}>
+    <fill {...full} color="#4d325d" />
+    <Vista picture="scene/night-street" height={STREET} />
+    <node left={0} right={0} top={0} height={STREET} clips>
+      <node x={-126} y={-220} opacity={110}>
         <Burst />
       </node>
+    </node>
+    <node width={720} height={1280} centerX={0} top={0}>
       {LANTERNS.map((x, tier) => (
         <Lantern ui={ui} tier={tier} x={x - 360} />
       ))}
