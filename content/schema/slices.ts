@@ -185,6 +185,7 @@ export type Slices = Complete<{
   ClothDraw: msg.Activity.MsgClothDrawInfoRsp;
   CardDraw: msg.Activity.MsgCardDrawInfoRsp;
   EquipDraw: msg.Activity.MsgEquipDrawInfoRsp;
+  DrawHero: msg.Activity.MsgDrawHeroInfoRsp;
   firRewardInfo: Record<number, msg.Activity.KeyState[]>;
   CrossBoss: msg.Activity.MsgCrossBossInfoRsp;
   Fujia: msg.Activity.MsgFujiaWordInfoRsp;

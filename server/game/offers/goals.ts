@@ -34,8 +34,11 @@ interface Kept {
 
 const known = new Map<number, Kept>();
 
-/** Rewards for what somebody has reached while an activity runs. The client names them by their goals. */
-export function goals({ actId, kind, value, letter }: Goals): void {
+/**
+ * Rewards for what somebody has reached while an activity runs. The client names them by their goals, and asks for them
+ * by itself; `tell` is for what a player has reached just now.
+ */
+export function goals({ actId, kind, value, letter }: Goals) {
   const isGoal = ({ cond }: Rule) => cond[0] === kind;
   const keyOf = ({ cond }: Rule) => Number(cond[1]);
   const list = rulesOf(actId).flatMap((rule, place) => (isGoal(rule) ? [{ key: keyOf(rule), number: place + 1 }] : []));
@@ -59,6 +62,7 @@ export function goals({ actId, kind, value, letter }: Goals): void {
       });
     },
   });
+  return { tell: (player: Player) => tell(player, actId) };
 }
 
 function tell(player: Player, actId: number): void {

@@ -4,6 +4,9 @@ import type { ItemPrice, price_tag } from '../things/price_tag';
 /** Two buttons to draw with. */
 export class draw_buttons extends Component {
   buttons!: Node[];
+  words!: Label[];
+  /** Each is a tag, maybe with a caption. */
+  prices!: Node[];
   tags!: price_tag[];
   notes!: Label[];
   /** How many draws each of them is for. */
@@ -21,9 +24,13 @@ export class draw_buttons extends Component {
     for (const [place, price] of prices.entries()) {
       const isText = typeof price === 'string';
       this.notes[place].string = isText ? price : '';
-      this.tags[place].node.active = !!price && !isText;
+      this.prices[place].active = !!price && !isText;
       if (price && !isText) this.tags[place].setPrice(price);
     }
+  }
+
+  setTexts(...texts: string[]): void {
+    for (const [place, text] of texts.entries()) this.words[place].string = text;
   }
 }
 

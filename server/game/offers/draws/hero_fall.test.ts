@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { ACTIVITY } from '../../../../content/names';
 import { refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
+import { table } from '../../../world/tables';
 import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
 
@@ -44,4 +45,23 @@ test('a free hero each day, then cards and gold; the chosen one comes for sure i
   for (const pos of [3, 4, 6]) expect(await claim(pos)).toEqual(refused(ErrorId.NoReward));
   await role.command('zerorefresh 1');
   expect(await role.ask(Activity.MsgDrawHeroInfoReq)).toMatchObject({ MsgDrawHeroInfoRsp: { free: 1, times: 82 } });
+});
+
+test('heroes come as often as the player is told', async () => {
+  const role = await stage.startRole('董卓');
+  await role.command('setpass 90');
+  await role.command(`activity ${ACTIVITY.heroFall} 3`);
+  await role.command('roledata gold 300000');
+  const counts: Record<number, number> = {};
+  for (let times = 0; times < 200; times++) {
+    const { MsgUpdateCardBagRsp } = await role.ask(Activity.MsgDrawHeroReq, { id: TEN_TIMES });
+    for (const { id = 0 } of MsgUpdateCardBagRsp!.list!) {
+      const quality = table('card')[id].quality!;
+      counts[quality] = (counts[quality] ?? 0) + 1;
+    }
+  }
+  const [orange, purple] = [...table('i18n')[1002556].value!.matchAll(/([\d.]+)%/g)].map(([, told]) => Number(told));
+  expect(Math.abs(counts[5] / 20 - orange)).toBeLessThan(2.5);
+  expect(Math.abs(counts[4] / 20 - purple)).toBeLessThan(4);
+  expect(counts[6]).toBeGreaterThanOrEqual(25);
 });

@@ -5,7 +5,7 @@ import { type Rule, season, seasonOf } from '../../../world/calendar';
 import { part } from '../../../world/roles';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
-import { eachMorning } from '../../arrival';
+import { eachMorning, greet } from '../../arrival';
 import { deed } from '../../deeds';
 import { readRewards } from '../../goods/gains';
 import { owned, type Price, trade } from '../../goods/trade';
@@ -86,6 +86,7 @@ function tell(player: Player): void {
   });
 }
 answer(Activity.MsgDrawHeroInfoReq, tell);
+greet(tell);
 eachMorning(tell);
 
 function whileItRuns<Request>(handler: (player: Player, request: Request) => void) {

@@ -35,7 +35,10 @@ test('at the end of a month two pavilions open, each with a ticket for everybody
   await role.command(`additem ${TICKET} 3`);
   const ten = () => role.ask(Activity.MsgWeaponDrawReq, { id: TEN_WEAPONS });
   expect(await ten()).toMatchObject({ MsgWeaponDrawInfoRsp: { count: 3, rewardList: [{}, {}, {}] } });
-  expect(await ten()).toMatchObject({ MsgWeaponDrawInfoRsp: { count: 13 } });
+  expect(await ten()).toMatchObject({
+    MsgWeaponDrawInfoRsp: { count: 13 },
+    MsgRankRewardRsp: { list: [{ key: 10, state: 1 }, { key: 30, state: 0 }, {}, {}, {}] },
+  });
   expect(await ten()).toMatchObject({ MsgWeaponDrawInfoRsp: { count: 23 } });
   expect(await ten()).toEqual(refused(ErrorId.TooPoor));
   for (const id of [ONE_MOUNT, 9, 999]) {

@@ -118,7 +118,7 @@ function open(name: PavilionName, pavilion: Pavilion): void {
 
   const { draw, missed } = luck(`${name}Pavilion`);
   const drawn = counter(actId);
-  goals({ actId, kind: MILESTONE, value: (_person, owner) => drawn.count(owner), letter: title });
+  const milestones = goals({ actId, kind: MILESTONE, value: (_person, owner) => drawn.count(owner), letter: title });
   opensWith(shop, drawn.count);
   const gifts = packs({
     actId,
@@ -156,6 +156,7 @@ function open(name: PavilionName, pavilion: Pavilion): void {
       const rewardList = Array.from({ length: tickets || times }, () => draw(player, grades)).flatMap(rewardsIn);
       trade(player, { take, give: rewardList });
       drawn.add(player, rewardList.length);
+      milestones.tell(player);
       player.send(Activity[`Msg${name}DrawInfoRsp`], { ...stateOf(player), rewardList });
     }),
   );

@@ -34,6 +34,8 @@ export const draws: Reducers<'Activity'> = {
   MsgUpdateLuckCountRsp: (luck: Slices['LuckyInfo'], { count, costCount }) =>
     change(luck, { count, ...filled({ costCount }) }),
 
+  MsgDrawHeroRwdRsp: copy('rwdStatus'),
+
   MsgChoiceRwdInfoRsp: (choice: Choice, message) =>
     message.rewardList ? choose(choice, message) : merge(choice, message),
   MsgUpdataChoiceRsp: choose,

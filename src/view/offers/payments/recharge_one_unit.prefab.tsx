@@ -1,16 +1,5 @@
 import { prefab } from '../../../engine';
-import { PriceButton } from '../../../kit/offers/price';
-import { RewardRow } from '../../../kit/offers/reward';
-import { look } from '../../../kit/text';
 import { recharge_one_unit } from './recharge_one_unit';
+import { RechargeRow } from './recharge_row';
 
-export default prefab(recharge_one_unit, ui => (
-  <node width={664} height={138}>
-    <RewardRow bind={ui.row} height={138} itemsAt={{ bottom: 12, anchor: [0, 0] }} click={ui.didClickGet}>
-      <label bind={ui.lbLimit} right={24} top={10} {...look.note} fontSize={22} />
-      <node node={ui.btnBuy} right={18} bottom={14} width={168} height={72}>
-        <PriceButton bind={ui.buy} width={168} click={ui.didClickBtn} />
-      </node>
-    </RewardRow>
-  </node>
-));
+export default prefab(recharge_one_unit, ui => <RechargeRow ui={ui} />);

@@ -1,0 +1,77 @@
+import { prefab, set } from '../../../engine';
+import { Press, RoundIcon } from '../../../kit/button';
+import { CheckBox } from '../../../kit/controls/check';
+import { TimeRibbon } from '../../../kit/controls/time';
+import { DrawButtons } from '../../../kit/draws/buttons';
+import { full } from '../../../kit/full';
+import { ProgressBar } from '../../../kit/gauge';
+import { Panel } from '../../../kit/panel';
+import { Figure } from '../../../kit/scenery/figure';
+import { look } from '../../../kit/text';
+import { monthend_weapon_sys } from './monthend_weapon_sys';
+import prize from './monthend_weapon_unit.prefab';
+
+/** Clockwise from the upper left. */
+const PLACES = [
+  [-118, 262],
+  [118, 262],
+  [270, 128],
+  [270, -40],
+  [118, -196],
+  [-118, -196],
+  [-270, -40],
+  [-270, 128],
+];
+
+export default prefab(monthend_weapon_sys, ui => (
+  <node {...full}>
+    {set(ui.winFull, true)}
+    {set(ui.pfbPrize, prize)}
+    <sprite bind={ui.spGround} top={0} centerX={0} />
+    <node width={720} centerX={0} top={0} bottom={0}>
+      <node width={720} height={640} top={60} centerX={0}>
+        <node frame="lotus-stand" y={-72} />
+        <sprite bind={ui.spShown} sizeMode="custom" />
+        <node node={ui.ndHero} y={-56}>
+          <Figure name="lvbu" size={0.56} />
+        </node>
+        {PLACES.map(([x, y], place) => (
+          <node node={ui.places[place]} x={x} y={y} />
+        ))}
+        <button node={ui.ndCover} {...full} zoom={1} quick active={false} click={ui.didClickStage} />
+      </node>
+      <TimeRibbon bind={ui.time} left={14} top={10} />
+      <RoundIcon icon="icon-guide" text="概率" left={16} top={82} width={74} height={74} click={ui.didClickRate} />
+      <RoundIcon
+        node={ui.ndRanking}
+        icon="icon-rank"
+        text="排行"
+        right={16}
+        top={82}
+        width={74}
+        height={74}
+        click={ui.didClickRanking}
+      />
+      <RoundIcon icon="icon-auto" text="兑换" left={16} top={600} width={74} height={74} click={ui.didClickShop} />
+      <RoundIcon
+        node={ui.ndGifts}
+        icon="icon-shop"
+        text="礼包"
+        right={16}
+        top={600}
+        width={74}
+        height={74}
+        click={ui.didClickGifts}
+      />
+      <Panel height={338} bottom={12} centerX={0}>
+        <ProgressBar bind={ui.bar} role="gold" width={520} height={36} left={24} top={42} />
+        <rich bind={ui.rtSure} left={26} top={100} {...look.body} />
+        <CheckBox bind={ui.skip} text="跳过动画" width={170} right={26} top={96} changed={ui.didClickSkip} />
+        <Press node={ui.ndChest} width={112} height={104} right={18} top={0} click={ui.didClickChest}>
+          <sprite bind={ui.spChest} frame="chest-gold" />
+        </Press>
+        <DrawButtons bind={ui.buttons} draw={ui.didClickDraw} />
+      </Panel>
+    </node>
+  </node>
+));

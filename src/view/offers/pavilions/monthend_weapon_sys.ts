@@ -1,0 +1,277 @@
+import type { Activity } from '../../../../content/made/messages';
+import { PAVILIONS, type PavilionName } from '../../../../content/rules/pavilions';
+import type { RowPrefab } from '../../../core/list/scroll_view_item';
+import {
+  call,
+  delay,
+  forever,
+  frameByName,
+  moveTo,
+  type Node,
+  type RichText,
+  register,
+  rotateTo,
+  type Sprite,
+  sequence,
+} from '../../../engine';
+import { GOLD } from '../../../global/currency';
+import { READY } from '../../../global/rewards';
+import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
+import { addRtColor } from '../../../helpers/texts/markup';
+import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { isEndAct } from '../../../helpers/ways/gates';
+import type { check_box } from '../../../kit/controls/check_box';
+import type { draw_buttons } from '../../../kit/draws/draw_buttons';
+import type { progress_bar } from '../../../kit/progress_bar';
+import { SHORT } from '../../../kit/text';
+import { Config } from '../../../tables/config';
+import type { ActivityPageData } from '../activities/common_actlist_base';
+import { draw_view, showPrizes } from '../draws/draw_view';
+import type { monthend_weapon_unit, PoolPrize } from './monthend_weapon_unit';
+
+const TEXTS = { drawn: 1002822, draw: 1002823, sure: 1002835, tooPoor: 1001074 };
+/** Kinds of the activity's rules. */
+const [MILESTONE, GIFT, PRIZE] = [3, 4, 5];
+const RANKING = 'monthend_consume_sys';
+
+/** What stands in the middle of each, on which of the two hills. */
+const SHOWN: Record<PavilionName, { hill: number; picture?: string; size?: number; y?: number }> = {
+  Weapon: { hill: 1, picture: 'upright/green-dragon', size: 330, y: 74 },
+  Mount: { hill: 2, picture: 'large/red-hare', size: 330, y: 66 },
+  Jewely: { hill: 1, picture: 'large/plan-eight', size: 228, y: 48 },
+  Cloth: { hill: 2, picture: 'large/jade-seal', size: 228, y: 48 },
+  Card: { hill: 1 },
+  Equip: { hill: 2, picture: 'large/armour-6', size: 228, y: 50 },
+};
+const RANKED: PavilionName[] = ['Mount', 'Cloth', 'Equip'];
+
+/** Each prize flies to the middle a little later; then all are back. */
+const [STEP, SHOW] = [0.2, 1.5];
+const SWAY = { seconds: 0.3, angle: 15 };
+
+/** Pavilions whose draws are shown at once, for as long as the client runs. */
+const skipped = new Set<number>();
+
+type DrawState = Activity.MsgWeaponDrawInfoRsp;
+
+/** A pavilion of the treasury at the month's end: prizes on clouds around a showpiece. */
+export class monthend_weapon_sys extends draw_view {
+  spGround!: Sprite;
+  spShown!: Sprite;
+  ndHero!: Node;
+  pfbPrize!: RowPrefab<monthend_weapon_unit>;
+  /** Where the prizes lie. */
+  places!: Node[];
+  /** A tap on the stage ends the flight. */
+  ndCover!: Node;
+  ndRanking!: Node;
+  ndGifts!: Node;
+  ndChest!: Node;
+  spChest!: Sprite;
+  bar!: progress_bar;
+  rtSure!: RichText;
+  skip!: check_box;
+  buttons!: draw_buttons;
+  private pavilion: PavilionName = 'Weapon';
+  private pool: PoolPrize[] = [];
+  private prizes: Node[] = [];
+  /** What the flight is going to bring. */
+  private won: DrawState['rewardList'];
+
+  protected get actId(): number {
+    return PAVILIONS[this.pavilion].actId;
+  }
+
+  override initData({ btnId }: ActivityPageData): void {
+    const names = Object.keys(PAVILIONS) as PavilionName[];
+    this.pavilion = names.find(name => PAVILIONS[name].button === btnId) ?? this.pavilion;
+  }
+
+  override initWidget(): void {
+    const { pavilion, actId } = this;
+    this.showTime();
+    this.showScene();
+    this.ndRanking.active = RANKED.includes(pavilion) && kivra.ViewMgr.isBuilt(RANKING);
+    this.skip.isOn = skipped.has(actId);
+    this.followState(() => this.showPool(), 'UpdateActData');
+    this.followState(() => this.showPrices(), 'MsgBagDataRsp', 'MsgMapBagItemDataUpdate');
+    this.followState(() => this.showMilestones(), 'MsgRankRewardRsp', 'MsgGetRankRewardRsp');
+    this.addStateLister(state => this.hear(state), `Msg${pavilion}DrawInfoRsp`);
+    this.showPool();
+    this.showPrices();
+    this.showMilestones();
+  }
+
+  private get state(): Partial<DrawState> {
+    return kivra.NewStore.getData(`${this.pavilion}Draw`);
+  }
+
+  /** Of one draw, or of ten. */
+  private rowFor(times: number) {
+    return Object.values(Config('treasure') ?? {}).find(row => row.activity === this.actId && row.times === times);
+  }
+
+  private priceOf(times: number): number {
+    return getItemDataAtStr(this.rowFor(times)?.consume, false)[0]?.count ?? 0;
+  }
+
+  private get tickets(): number {
+    return kivra.DataMgr.getDataInst('Bag').getItemCount(PAVILIONS[this.pavilion].ticket);
+  }
+
+  private showScene(): void {
+    const { hill, picture, size = 0, y = 0 } = SHOWN[this.pavilion];
+    this.autoSetSprite(this.spGround, `art/scene/draw-hill-${hill}`);
+    this.ndHero.active = !picture;
+    this.spShown.node.active = !!picture;
+    if (!picture) return;
+    this.spShown.node.setSize(size, size);
+    this.spShown.node.y = y;
+    this.autoSetSprite(this.spShown, `art/${picture}`);
+  }
+
+  private showPool(): void {
+    this.pool = this.rulesOf(PRIZE)
+      .flatMap(({ cond, reward }) => {
+        const row = Config('treasurepool')?.[Number(cond[1])];
+        return row ? { ...row, newReward: getItemDataAtStr(reward, false) } : [];
+      })
+      .filter(({ type }) => type === PAVILIONS[this.pavilion].pool)
+      .sort((a, b) => (a.show ?? 0) - (b.show ?? 0));
+    this.ndGifts.active = this.rulesOf(GIFT).length > 0;
+    for (const prize of this.prizes) prize.destroy();
+    const shown = this.pool.filter(({ show }) => show).slice(0, this.places.length);
+    this.prizes = shown.map((prize, place) => {
+      const node = this.pfbPrize.instantiate();
+      this.places[place].addChild(node);
+      node.getComponent(this.pfbPrize.script)?.setData(prize);
+      return node;
+    });
+  }
+
+  private showPrices(): void {
+    const { ticket } = PAVILIONS[this.pavilion];
+    const { tickets } = this;
+    const name = Config('item')?.[ticket]?.name ?? '';
+    const price = (times: number) =>
+      tickets ? `${name}x${Math.min(times, tickets)}` : { id: GOLD, count: this.priceOf(times) };
+    this.buttons.setPrices(price(1), price(10));
+    this.buttons.setTexts(i18n(TEXTS.draw, 1), i18n(TEXTS.draw, tickets ? Math.min(10, tickets) : 10));
+  }
+
+  private get milestones(): readonly Activity.KeyState[] {
+    return kivra.NewStore.getData('firRewardInfo')[this.actId] ?? [];
+  }
+
+  private showMilestones(): void {
+    const { ndChest, milestones } = this;
+    const isReady = milestones.some(({ state }) => state === READY);
+    this.spChest.spriteFrame = frameByName(isReady ? 'chest-ready-gold' : 'chest-gold');
+    ndChest.stopAllActions();
+    ndChest.rotation = 0;
+    const { seconds, angle } = SWAY;
+    if (isReady) ndChest.runAction(forever(sequence(rotateTo(seconds, angle), rotateTo(seconds, -angle))));
+    this.showProgress();
+  }
+
+  private showProgress(): void {
+    const { count = 0, times = 0 } = this.state;
+    const keys = this.milestones.map(({ key = 0 }) => key);
+    const next = keys.find(key => key > count) ?? keys[keys.length - 1];
+    this.bar.setProgress(next ? count / next : 0, next ? `${i18n(TEXTS.drawn)}${count}/${next}` : '');
+    const { limitid = 1 } = this.rowFor(1) ?? {};
+    this.rtSure.string = i18n(TEXTS.sure, addRtColor(String(limitid - (times % limitid)), SHORT));
+  }
+
+  /** Rewards belong to the gifts while these are open. */
+  private hear({ rewardList = [] }: DrawState): void {
+    this.showProgress();
+    if (!rewardList.length || kivra.ViewMgr.isUIShow('monthend_weabuy_sys')) return;
+    if (this.skip.isOn) showPrizes(rewardList);
+    else this.fly(rewardList);
+  }
+
+  private fly(rewardList: DrawState['rewardList']): void {
+    this.won = rewardList;
+    this.ndCover.active = true;
+    for (const [place, prize] of this.prizes.entries()) {
+      const { x, y } = this.places[place];
+      prize.runAction(moveTo(STEP * place, -x, -y));
+    }
+    this.ndCover.runAction(
+      sequence(
+        delay(SHOW),
+        call(() => this.didClickStage()),
+      ),
+    );
+  }
+
+  /** All prizes are back, and the player is told what came. */
+  didClickStage(): void {
+    const { won = [] } = this;
+    this.won = undefined;
+    this.ndCover.stopAllActions();
+    this.ndCover.active = false;
+    for (const prize of this.prizes) {
+      prize.stopAllActions();
+      prize.setPosition(0, 0);
+    }
+    showPrizes(won);
+  }
+
+  /** Nothing else begins while prizes fly, or once all is over. */
+  private inTime(act: () => void): void {
+    if (!this.won && !isEndAct(this.actId)) act();
+  }
+
+  didClickDraw(times: number): void {
+    this.inTime(() => {
+      const gold = kivra.DataMgr.getDataInst('Bag').getItemCount(GOLD);
+      const id = this.rowFor(times)?.id;
+      if (!this.tickets && gold < this.priceOf(times)) tell(TEXTS.tooPoor);
+      else kivra.Net.request(Proto_MAP.Activity[`Msg${this.pavilion}DrawReq`], { id });
+    });
+  }
+
+  didClickSkip(on: boolean): void {
+    if (on) skipped.add(this.actId);
+    else skipped.delete(this.actId);
+  }
+
+  didClickRate(): void {
+    this.inTime(() => kivra.ViewMgr.showUI('monthend_wearate_sys', null, 0, { poolList: this.pool }));
+  }
+
+  didClickRanking(): void {
+    const btnId = PAVILIONS[this.pavilion].button;
+    this.inTime(() => kivra.ViewMgr.showUI<string>(RANKING, null, 0, { btnId, showBg: true }));
+  }
+
+  didClickShop(): void {
+    const { shop: mallType } = PAVILIONS[this.pavilion];
+    const { count = 0 } = this.state;
+    this.inTime(() => kivra.ViewMgr.showUI('monthend_weashop_sys', null, 0, { mallType, count }));
+  }
+
+  didClickGifts(): void {
+    const actData = Object.fromEntries(
+      this.rulesOf(GIFT).map(({ cond, reward }) => [
+        cond[2],
+        { reward: getItemDataAtStr(reward, false), count: Number(cond[1]) },
+      ]),
+    );
+    this.inTime(() => kivra.ViewMgr.showUI('monthend_weabuy_sys', null, 0, { args: this.pavilion, actData }));
+  }
+
+  didClickChest(): void {
+    const { actId, state } = this;
+    const taskRwd = Object.fromEntries(
+      this.rulesOf(MILESTONE).map(({ cond, reward }) => [cond[1], getItemDataAtStr(reward, false)]),
+    );
+    const data = { actId, taskRwd, count: state.count ?? 0 };
+    this.inTime(() => kivra.ViewMgr.showUI('monthend_weareward_sys', null, 0, data));
+  }
+}
+
+register(monthend_weapon_sys);
