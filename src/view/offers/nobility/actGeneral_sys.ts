@@ -120,7 +120,7 @@ export class actGeneral_sys extends view_base {
   }
 
   didClickShop(): void {
-    openDesignatedUI(VIEW.nobilityShop, { chooseNum: 0 });
+    openDesignatedUI(VIEW.shop);
   }
 
   didClickRule(): void {
