@@ -1,5 +1,4 @@
 export const VIEW = {
-  nobilityShop: 50,
   monthCard: 59,
   recharge: 61,
   welfare: 66,

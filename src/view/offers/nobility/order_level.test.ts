@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { endOf } from './actGeneral_unit';
 import { orderLevel } from './order_level';
 
 const rules = [
@@ -23,4 +24,18 @@ it.each([
 
 it('is nothing before the rules have come', () => {
   expect(orderLevel(300)).toMatchObject({ level: 0, isMost: false });
+});
+
+it.each<[free: number | undefined, paid: number, isBuy: number, end: string]>([
+  [0, 0, 1, 'waiting'],
+  [1, 0, 0, 'ready'],
+  [2, 1, 0, 'locked'],
+  [2, 1, 1, 'ready'],
+  [2, 2, 1, 'got'],
+  [undefined, 0, 1, 'waiting'],
+  [undefined, 1, 0, 'locked'],
+  [undefined, 1, 1, 'ready'],
+])('a level whose rewards are in the states %s and %i, with %i for paid, is %s', (free, paid, isBuy, end) => {
+  const reward = (status: number) => ({ lv: 1, key: 1, status });
+  expect(endOf({ rwdData: free === undefined ? free : reward(free), buyData: reward(paid), isBuy })).toBe(end);
 });
