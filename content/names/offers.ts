@@ -49,6 +49,7 @@ export const BUTTON = {
   adventures: 1117,
   heroFall: 1122,
   abacus: 1124,
+  monthSpenders: 1126,
   sevenLamps: 1127,
   lanternFestival: 1128,
   festivalBoxes: 1131,

@@ -16,7 +16,6 @@ const strongest = () => ({ place: i18n(STRONGEST) });
 
 export const battles: BattleKinds = {
   [BATTLE.campaign]: { title: nextStage, rewardedLater: true },
-  [BATTLE.raid]: { title: () => ({ place: ProName }) },
   [BATTLE.towerFloor]: { title: strongest },
   [BATTLE.towerSeat]: { title: strongest, ended: () => kivra.Net.request(Proto_MAP.Activity.MsgEndFirstBattleReq) },
 };

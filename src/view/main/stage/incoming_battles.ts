@@ -14,7 +14,7 @@ const KEPT = [SCENE, 'city_scene_sys', 'fight_main_sys', 'fight_protect_sys', 'f
 
 const CITY_BATTLES: readonly number[] = [BATTLE.cityOwner, BATTLE.siege];
 /** Their rewards are told when the battle has been seen. */
-const REWARDED_AT_ONCE: readonly number[] = [BATTLE.arrest, BATTLE.robbery];
+const REWARDED_AT_ONCE: readonly number[] = [BATTLE.arrest, BATTLE.robbery, BATTLE.raid];
 
 /** Gives the idle stage to each battle that comes from the server, one at a time. */
 export class IncomingBattles {

@@ -1,13 +1,5 @@
 import { prefab } from '../../../engine';
-import { List } from '../../../kit/list';
-import { Milestones } from '../../../kit/offers/milestones';
-import { PaymentPage } from './payment_page';
-import row from './recharge_one_unit.prefab';
 import { recharge_total_sys } from './recharge_total_sys';
+import { TotalPage } from './total_page';
 
-export default prefab(recharge_total_sys, ui => (
-  <PaymentPage title="每日累充" time={ui.time} paid={ui.txtPaid} btnRecharge={ui.btnRecharge} ui={ui}>
-    <Milestones bind={ui.track} choose={ui.didChooseStep} top={158} centerX={0} />
-    <List bind={ui.svRewards} item={row} spacing={8} width={664} top={326} bottom={112} centerX={0} />
-  </PaymentPage>
-));
+export default prefab(recharge_total_sys, ui => <TotalPage ui={ui} title="每日累充" />);
