@@ -90,7 +90,7 @@ export class monthend_weapon_sys extends draw_view {
 
   override initWidget(): void {
     const { pavilion, actId } = this;
-    this.showTime();
+    this.time?.countTo(this.active.getActivityOpenTimeEnded(actId));
     this.showScene();
     this.ndRanking.active = RANKED.includes(pavilion) && kivra.ViewMgr.isBuilt(RANKING);
     this.skip.isOn = skipped.has(actId);
@@ -235,7 +235,8 @@ export class monthend_weapon_sys extends draw_view {
   }
 
   didClickSkip(on: boolean): void {
-    if (on) skipped.add(this.actId);
+    if (this.won) this.skip.isOn = !on;
+    else if (on) skipped.add(this.actId);
     else skipped.delete(this.actId);
   }
 

@@ -1,0 +1,101 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import map from '../../../../content/made/ProtoMap.json';
+import schema from '../../../../content/made/schema.json';
+import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { openContent } from '../../../../test/content';
+import { fakeKivra } from '../../../../test/fake_kivra';
+import { ProtoTool } from '../../../3rdpart/prototool';
+import { engine, scene } from '../../../engine';
+import { NewStore } from '../../../newStore';
+import { monthend_weapon_sys } from './monthend_weapon_sys';
+import prefab from './monthend_weapon_sys.prefab';
+
+const TICKET = 1124;
+const GOLD = 1;
+const { weaponPavilion: actId } = ACTIVITY;
+const rule = (cond: unknown[], id: number) => ({
+  cond: cond.map(String),
+  reward: [{ type: 'item', value: `${id}:1` }],
+});
+const pool = Array.from({ length: 8 }, (_, place) => rule([5, 11 + place], 1001 + place));
+
+let store: NewStore;
+let bag: Record<number, number>;
+let isGiftsOpen: boolean;
+const [request, showRewardGet] = [vi.fn(), vi.fn()];
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  vi.stubGlobal('WinSize', { width: 720, height: 1280 });
+  openContent();
+  scene.setSize(720, 1280);
+  store = new NewStore();
+  [bag, isGiftsOpen] = [{}, false];
+  const active = {
+    getActCacheCfgsById: () => ({ data: pool }),
+    getActCfgsAtCond: (kind: number) => pool.filter(({ cond }) => cond[0] === String(kind)),
+    getActivityOpenTimeEnded: () => 0,
+    isActivityOpen: () => true,
+  };
+  fakeKivra({
+    DataMgr: { getDataInst: () => ({ ...active, getItemCount: (id: number) => bag[id] ?? 0 }) },
+    Net: { request },
+    NewStore: store,
+    ViewMgr: { isUIShow: () => isGiftsOpen, isBuilt: () => true, showRewardGet, showBuyMallSuccTips() {} },
+  });
+  new ProtoTool().loadJsonFinish(() => {}, {}, { protoMap: map.protoMap, schema });
+});
+afterEach(() => {
+  scene.destroyAllChildren();
+  // nobody listens any more
+  engine.step(0);
+});
+
+function open(): monthend_weapon_sys {
+  const node = prefab.instantiate();
+  const view = node.getComponent(monthend_weapon_sys)!;
+  view.initData({ btnId: BUTTON.weaponPavilion });
+  scene.addChild(node);
+  engine.step(0);
+  return view;
+}
+const hear = (state: Record<string, unknown>) => store.dispatchData(Proto_MAP.Activity.MsgWeaponDrawInfoRsp.id, state);
+const won = { count: 7, times: 23, rewardList: [{ id: 1001, count: 1 }] };
+
+it('tickets pay for as many draws as there are, whatever the gold', () => {
+  const view = open();
+  view.didClickDraw(10);
+  expect(request).not.toHaveBeenCalled();
+  bag = { [TICKET]: 3 };
+  store.triggerDesignListener('MsgMapBagItemDataUpdate');
+  expect(view.buttons.words[1].string).toBe('抽3次');
+  view.didClickDraw(10);
+  expect(request).toHaveBeenLastCalledWith(Proto_MAP.Activity.MsgWeaponDrawReq, { id: 12 });
+});
+
+it('prizes fly before they are told, unless the player skips that or looks at the gifts', () => {
+  bag = { [GOLD]: 9999 };
+  const view = open();
+  store.dispatchData(Proto_MAP.Activity.MsgRankRewardRsp.id, { actId, list: [{ key: 10 }, { key: 30 }] });
+  hear(won);
+  expect([view.bar.lbText.string, view.rtSure.string]).toEqual([
+    expect.stringMatching('7/10'),
+    expect.stringContaining('37'),
+  ]);
+  view.didClickDraw(1);
+  engine.step(1.4);
+  expect([request, showRewardGet].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  const prizes = () =>
+    view.places.map(({ x, y, children: [prize] }) => Math.round(Math.hypot(x + prize.x, y + prize.y)));
+  expect(prizes()).toEqual(Array(8).fill(0));
+  engine.step(0.2);
+  expect(Math.min(...prizes())).toBeGreaterThan(200);
+  expect(showRewardGet).toHaveBeenCalledTimes(1);
+
+  view.skip.isOn = true;
+  hear(won);
+  expect(showRewardGet).toHaveBeenCalledTimes(2);
+  isGiftsOpen = true;
+  hear(won);
+  expect(showRewardGet).toHaveBeenCalledTimes(2);
+});
