@@ -65,3 +65,31 @@ it('tells the prizes when the light has stopped, at once after a tap, and not to
   await shows('common_get_sys');
   expect(problems).toEqual([]);
 });
+
+it('draws by itself from a ring of own choice until no draws are left, and tells all prizes together', async () => {
+  await close('common_get_sys');
+  await close('welfare_base_sys');
+  await command('setpass 100');
+  await command(`activity ${ACTIVITY.choice} 3`);
+  await page.evaluate(() => {
+    globalThis.ConsumerChoose = { 1: [3], 2: [0, 4], 3: [0, 1, 2, 3], 4: [0, 1, 2, 3, 4, 5, 9] };
+    kivra.ViewMgr.showUI('consumer_choice_sys');
+  });
+  const left = () => page.evaluate(() => kivra.NewStore.getData('ChoiceData').count ?? 0);
+  await closeNotices(page);
+  await tap(page, '选择奖励');
+  await tap(page, '确定');
+  await see(page, '重置');
+  for (let count = await left(); count > 2; count--) {
+    await page.evaluate(() => kivra.Net.request(Proto_MAP.Activity.MsgDrawChoiceRwdReq));
+  }
+  await shows('common_get_sys');
+  await closeNotices(page);
+
+  await tap(page, '自动');
+  await see(page, '停止');
+  await shows('common_get_sys');
+  expect(await left()).toBe(0);
+  await see(page, '自动');
+  expect(problems).toEqual([]);
+});

@@ -3,11 +3,16 @@ import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
+import { table } from '../../../world/tables';
 import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
 
 const { Activity } = proto;
+const MANY = 10_000;
 const [JADE, GREAT] = [1022, 20103];
+const GOOD = [1117, 1112, 1004];
+/** Row of `i18n` with the chances. */
+const RULES = 1002291;
 
 const names = ['大乔', '小乔', '步练师'];
 const stage = useWorld({ testers: [...names], seed: 11 });
@@ -21,22 +26,28 @@ beforeEach(async () => {
 const lettersOf = async (title: string) =>
   (await role.ask(proto.Mail.MsgMailListReq)).MsgMailListRsp!.list!.filter(({ titleStr }) => titleStr === title);
 
-test('jade hatches spirits, the great one within fifty', async () => {
+test('jade hatches spirits by the odds that players are told, the great one within fifty', async () => {
   await role.command(`activity ${ACTIVITY.hatching} 1`);
   const hatch = () => role.ask(Activity.MsgDrawCardReq, { id: 8 });
   expect(await hatch()).toEqual(refused(ErrorId.TooPoor));
-  await role.command(`additem ${JADE} 110`);
-  let [since, great] = [0, 0];
-  for (let times = 0; times < 10; times++) {
+  await role.command(`additem ${JADE} ${MANY}`);
+  let since = 0;
+  const drawn = [0, 0, 0];
+  for (let times = 0; times < MANY; times += 10) {
     const { list = [], fLowTimes } = (await hatch()).MsgDrawCardRsp!;
-    for (const { id } of list) {
+    for (const { id = 0 } of list) {
       since = id === GREAT ? 0 : since + 1;
-      great += since ? 0 : 1;
       expect(since).toBeLessThan(50);
+      drawn[id === GREAT ? 0 : GOOD.includes(id) ? 1 : 2]++;
     }
     expect(fLowTimes).toBe(since);
   }
-  expect(great).toBeGreaterThan(1);
+  const told = [...table('i18n')[RULES].value!.matchAll(/([\d.]+)%/g)].map(([, percent]) => Number(percent));
+  expect(told).toHaveLength(3);
+  // what is sure comes on top
+  for (const [grade, chance] of told.entries()) {
+    expect(Math.abs((100 * drawn[grade]) / MANY - chance)).toBeLessThan(2);
+  }
   await role.command('zerorefresh 1');
   expect(await hatch()).toEqual(refused(ErrorId.Over));
 });
