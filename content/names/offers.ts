@@ -124,6 +124,7 @@ export const ACTIVITY = {
   mountPavilion: 10189,
   weaponPavilion: 10190,
   choice: 10191,
+  endlessDay: 10192,
   endlessTrial: 10193,
   silkBagPavilion: 10199,
   ornamentPavilion: 10200,

@@ -2,6 +2,4 @@
  * What only functions that are still to come will give, by the names of their buttons: things that somebody asks for,
  * by their ids. Whoever builds such a function strikes it out here.
  */
-export const COMING: Record<string, readonly number[]> = {
-  无尽试炼: [3],
-};
+export const COMING: Record<string, readonly number[]> = {};

@@ -19,13 +19,16 @@ interface Earning {
   isEarned(player: Absent, rule: Rule, place: number): boolean;
   /** All can be earned again each day or week; else once a season. An activity may have claims of each kind. */
   every?: Again;
+  /** Tells them from other claims of the same activity. */
+  kind?: string;
   /** What payments and deeds have earned and nobody claimed in time comes in a letter of this title. */
   letter?: string;
 }
 
 /** The rewards of an activity: each rule has one, to be claimed once. Numbers of rewards begin with 1. */
-export function claims({ actId, isEarned, every, letter }: Earning) {
-  const taken = part(`claimed${actId}${every ?? ''}`, () => ({
+export function claims({ actId, isEarned, every, kind, letter }: Earning) {
+  const name = [`${actId}${every ?? ''}`, kind].filter(Boolean).join('-');
+  const taken = part(`claimed${name}`, () => ({
     round: '',
     numbers: [] as number[],
     /** What had been earned when that was last noted. */
@@ -66,7 +69,7 @@ export function claims({ actId, isEarned, every, letter }: Earning) {
 
   const mailLate =
     letter &&
-    byMail(`claims${actId}${every ?? ''}`, letter, owner => {
+    byMail(`claims${name}`, letter, owner => {
       const own = taken(owner.role);
       if (own.round === roundOf(owner, actId, every).name) return [];
       const late = own.paid.filter(number => !own.numbers.includes(number));

@@ -13,10 +13,6 @@ answer(Activity.MsgActDirectInfoReq, always(Activity.MsgActDirectInfoRsp, {}));
 answer(Activity.MsgFujiaWordInfoReq, always(Activity.MsgFujiaWordInfoRsp, { pos: 1, stepsNum: 0, circle: 0 }));
 
 // trials
-answer(
-  Activity.MsgEndLessInfoReq,
-  always(Activity.MsgEndLessInfoRsp, { passLv: 0, totalPassLv: 0, count: 0, dailyStatus: 0 }),
-);
 /** Nobody holds a floor of the four towers. */
 answer(
   Activity.MsgFirstGroupInfoReq,

@@ -1,0 +1,78 @@
+import { ACTIVITY } from '../../../../content/names';
+import { dateOf } from '../../../../content/rules/days';
+import { RANK, rankPrizes } from '../../../../content/rules/rankings';
+import { type Rule, season } from '../../../world/calendar';
+
+/** Kinds of rules. That of a sweep stands among those of the day, all others among those of the month. */
+export const [GOAL, BOX, TOP, SWEEP] = ['3', '4', '5', '4'];
+
+export const TOP_FLOOR = 150;
+/** From this floor on, with more of all hit points than this, and once so many floors were fought for since the last. */
+export const SWEEPS = { from: 20, percent: 50, after: 10 };
+/** Each takes the heroes so much higher. */
+export const SWEPT = 10;
+
+const LAST_DATE = 28;
+const [COIN, PART, FRAME, CORE] = [3, 1081, 1082, 1084];
+
+/** Of each day. */
+const DAILY = [
+  { first: 1, last: 1, parts: 60, cores: 3, coins: 30 },
+  { first: 2, last: 3, parts: 50, cores: 2, coins: 25 },
+  { first: 4, last: 10, parts: 45, cores: 2, coins: 22 },
+  { first: 11, last: 50, parts: 40, cores: 2, coins: 20 },
+  { first: 51, last: 100, parts: 30, cores: 1, coins: 15 },
+  { first: 101, last: 200, parts: 20, cores: 1, coins: 10 },
+  { first: 201, last: 999, parts: 12, cores: 0, coins: 5 },
+];
+
+/** By all floors of a month. */
+const BOXES = [50, 100, 200, 350, 500, 700, 900, 1200, 1500, 2000];
+/** The highest floor of a month pays at each of these. */
+const STEP = 10;
+const GOALS = Array.from({ length: TOP_FLOOR / STEP }, (_, index) => STEP * (index + 1));
+
+season({
+  actId: ACTIVITY.endlessDay,
+  every: 'day',
+  isDay: day => dateOf(day) <= LAST_DATE,
+  rules: [
+    ...DAILY.map(({ first, last, parts, cores, coins }): Rule => {
+      const reward: [number, number][] = [
+        [PART, parts],
+        [CORE, cores],
+        [COIN, coins],
+      ];
+      return { cond: [RANK, String(first), String(last)], reward: reward.filter(([, count]) => count) };
+    }),
+    { cond: [SWEEP, ...[SWEEPS.from, SWEEPS.percent, SWEEPS.after].map(String)] },
+  ],
+});
+
+season({
+  actId: ACTIVITY.endlessTrial,
+  every: 'month',
+  to: LAST_DATE,
+  rules: firstDay => [
+    ...rankPrizes(firstDay),
+    ...GOALS.map(
+      (floor): Rule => ({
+        cond: [GOAL, String(floor)],
+        reward: [
+          [COIN, 10],
+          [PART, 10],
+        ],
+      }),
+    ),
+    ...BOXES.map(
+      (floors): Rule => ({
+        cond: [BOX, String(floors)],
+        reward: [
+          [FRAME, 4],
+          [COIN, 5],
+        ],
+      }),
+    ),
+    { cond: [TOP, String(TOP_FLOOR)] },
+  ],
+});
