@@ -57,3 +57,10 @@ test("the world's people send one three times a day, also while nobody is there"
   const [packet, ...others] = await packetsOf(role);
   expect([packet.status, others]).toEqual([0, []]);
 });
+
+test('whoever pays 68 yuan at once has a packet to send', async () => {
+  const role = await stage.startRole('周瑜');
+  const gains = async (recharge: number) => JSON.stringify(await role.command(`recharge ${recharge}`));
+  expect(await gains(2)).not.toContain('"id":1201');
+  expect(await gains(3)).toContain('"id":1201');
+});
