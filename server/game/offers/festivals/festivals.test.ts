@@ -75,9 +75,10 @@ test('a pack holds what was chosen before it was paid for', async () => {
   expect(MsgRewardUpdate!.list!.map(({ id }) => id)).toEqual([1, 1005, 1043, 1019]);
   expect(MsgRecLimitBuyInfoRsp!.list![0]).toEqual({ pos: 1, count: 1 });
   // without a choice it is the first thing of each slot
-  const { MsgRewardUpdate: first } = await role.command('recharge 1724');
+  const { MsgRewardUpdate: first } = await role.command('recharge 1722');
   expect(first!.list!.map(({ id }) => id)).toEqual([1, 1002, 1144, 1019]);
-  expect(await role.command('recharge 1724')).toEqual(refused(ErrorId.SoldOut));
+  await role.command('recharge 1722');
+  expect(await role.command('recharge 1722')).toEqual(refused(ErrorId.SoldOut));
 });
 
 test('the great prize of each floor lies in one of its boxes, and leads to the next one', async () => {

@@ -36,7 +36,7 @@ export default prefab(halloween_base_sys, ui => (
       />
     ))}
     <sprite bind={ui.spTitle} centerX={0} top={46} />
-    <node width={WIDTH} centerX={0} top={0} height={HEAD}>
+    <node left={0} right={0} top={0} height={HEAD}>
       <BackButton click={ui.close} />
     </node>
   </node>

@@ -118,7 +118,8 @@ export class halloween_box_sys extends view_base {
     return places.map((place): Box => {
       const [prize] = openBox.find(({ pos }) => pos === place + 1)?.reward ?? [];
       if (!floor && place === MIDDLE) return this.choice;
-      return prize ? { ...prize, endTime } : { showBg: true, endTime, costItem };
+      if (prize) return { ...prize, endTime };
+      return { ...this.choice, showBg: true, costItem: floor && costItem };
     });
   }
 

@@ -7,7 +7,7 @@ import { type Choice, hallween_keepcharging3_unit } from './hallween_keepchargin
 export interface Box extends Choice {
   /** It is closed. */
   showBg?: boolean;
-  /** For opening it. */
+  /** For opening it; nothing once all floors are done. */
   costItem?: { id: number; count: number };
   /** What a place for the great prize does. */
   clickAdd?(): void;
@@ -23,15 +23,19 @@ export class halloween_box_unit extends hallween_keepcharging3_unit {
   /** The closed box. */
   ndBg!: Node;
   private place = 0;
-  private box!: Box;
+  private box: Box | undefined;
   private isShuffling = false;
 
   override initData(place: number, box: Box): void {
+    const isOpened = !this.isShuffling && this.box?.showBg && !box.showBg;
     super.initData(place, box);
     this.place = place;
     this.box = box;
     this.ndContent.active = !box.showBg;
     this.ndBg.active = this.isShuffling || !!box.showBg;
+    if (!isOpened) return;
+    this.ndContent.scale = 0.5;
+    this.ndContent.runAction(sequence(scaleTo(0.15, 1.15), scaleTo(0.1, 1)));
   }
 
   /** The box closes, flies to the middle of all, and comes back. */
@@ -51,19 +55,20 @@ export class halloween_box_unit extends hallween_keepcharging3_unit {
   }
 
   private get isOver(): boolean {
-    const isOver = getServTime() >= this.box.endTime;
+    const isOver = getServTime() >= (this.box?.endTime ?? 0);
     if (isOver) tell(OVER);
     return isOver;
   }
 
   override didClickAddBtn(): void {
-    if (!this.isOver) this.box.clickAdd?.();
+    if (!this.isOver) this.box?.clickAdd?.();
   }
 
   didClickBgBtn(): void {
-    const { costItem } = this.box;
-    if (this.isShuffling || this.isOver || !costItem) return;
-    if (itemEnough({ ...costItem, showpop: true })) {
+    if (this.isShuffling || this.isOver) return;
+    const { costItem, clickAdd } = this.box ?? {};
+    if (!costItem) clickAdd?.();
+    else if (itemEnough({ ...costItem, showpop: true })) {
       kivra.Net.request(Proto_MAP.Activity.MsgOpenBoxRwdReq, { pos: this.place + 1 });
     }
   }

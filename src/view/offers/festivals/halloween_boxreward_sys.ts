@@ -4,7 +4,7 @@ import { frameByName, register, type Sprite } from '../../../engine';
 import { isEndAct } from '../../../helpers/ways/gates';
 import type { CellItem } from '../../../kit/things/item_cell';
 import { view_base } from '../../view_base';
-import type { GreatPrize, halloween_boxreward_unit } from './halloween_boxreward_unit';
+import { type GreatPrize, halloween_boxreward_unit } from './halloween_boxreward_unit';
 
 interface OpenData {
   /** The present floor. */
@@ -19,30 +19,26 @@ interface OpenData {
 export class halloween_boxreward_sys extends view_base {
   spSigns!: Sprite[];
   svPrizes!: ScrollView<halloween_boxreward_unit>;
-  private chosen: halloween_boxreward_unit | undefined;
+  private chosen: GreatPrize | undefined;
 
   override initData({ status, itemList, showType = 1 }: OpenData): void {
     for (const sign of this.spSigns) sign.spriteFrame = frameByName(`festival-sign-${showType}`);
-    const click = (unit: halloween_boxreward_unit) => this.choose(unit);
+    const click = (prize: GreatPrize) => this.choose(prize);
     const prizes = Object.entries(itemList).flatMap(([floor, items]) =>
-      items.map((item, place): GreatPrize => {
-        const isFirst = Number(floor) === status && !place;
-        return { ...item, floor: Number(floor), status, pos: place + 1, choose: isFirst, click };
-      }),
-    );
-    this.svPrizes.showItem(
-      prizes,
-      Math.max(
-        0,
-        prizes.findIndex(({ choose }) => choose),
+      items.map(
+        (item, place): GreatPrize => ({ ...item, floor: Number(floor), status, pos: place + 1, choose: false, click }),
       ),
     );
+    const first = prizes.findIndex(({ floor }) => floor === status);
+    if (prizes[first]) this.choose(prizes[first]);
+    this.svPrizes.showItem(prizes, Math.max(0, first));
   }
 
-  private choose(unit: halloween_boxreward_unit): void {
-    this.chosen?.setChoose(false);
-    this.chosen = unit;
-    unit.setChoose(true);
+  private choose(prize: GreatPrize): void {
+    if (this.chosen) this.chosen.choose = false;
+    this.chosen = prize;
+    prize.choose = true;
+    for (const unit of this.svPrizes.node.getComponentsInChildren(halloween_boxreward_unit)) unit.showChoice();
   }
 
   didClickSure(): void {

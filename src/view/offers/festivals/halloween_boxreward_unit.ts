@@ -11,9 +11,8 @@ export interface GreatPrize extends CellItem {
   status: number;
   /** Among those of its floor, from 1. */
   pos: number;
-  /** Chosen at once. */
   choose: boolean;
-  click(unit: halloween_boxreward_unit): void;
+  click(prize: GreatPrize): void;
 }
 
 /** A great prize with its floor. */
@@ -24,28 +23,24 @@ export class halloween_boxreward_unit extends abacus_reward_unit {
   ndArrow!: Node;
   private prize!: GreatPrize;
 
-  get pos(): number {
-    return this.prize.pos;
-  }
-
   override setData(prize: GreatPrize): void {
     super.setData(prize);
-    const { floor, status, choose } = prize;
+    const { floor, status } = prize;
     this.prize = prize;
     this.lbFloor.string = i18n(FLOOR, floor);
     this.ndMask.active = floor !== status;
-    this.setChoose(false);
-    if (choose) this.didClick();
+    this.showChoice();
   }
 
-  setChoose(on: boolean): void {
-    this.spFrame.spriteFrame = frameByName(on ? 'row-on' : 'row');
-    this.ndArrow.active = on;
+  showChoice(): void {
+    const { choose } = this.prize;
+    this.spFrame.spriteFrame = frameByName(choose ? 'row-on' : 'row');
+    this.ndArrow.active = choose;
   }
 
   didClick(): void {
     const { floor, status, click } = this.prize;
-    if (floor === status) click(this);
+    if (floor === status) click(this.prize);
   }
 }
 

@@ -12,13 +12,15 @@ const festival = running(
   ACTIVITY.festivalBoxes,
   ACTIVITY.festivalExchange,
 );
+/** Of each task. */
+const DONE = [3, 4, 30, 6, 15, 8, 2, 5, 4, 9];
 const during: Partial<Replies> = {
   ...farStage,
   ...ownRole,
   ...festival,
   MsgBagDataRsp: { mapBag: [pieceOf(1, 1131, 0, 0, { count: 64 }), pieceOf(2, 1132, 0, 0, { count: 36 })] },
   MsgHolidayUpdate: {
-    list: [1, 0, 1, 0, 2, 0, 0, 0, 0, 0].map((status, place) => ({ key: place + 1, status, cond: 3 + place })),
+    list: [1, 0, 1, 0, 2, 0, 0, 0, 0, 0].map((status, place) => ({ key: place + 1, status, cond: DONE[place] })),
   },
   MsgExchangeItemRsp: { list: [1, 2, 0, 0, 0, 0, 3, 10].map((count, place) => ({ key: place + 1, count })) },
   MsgRecLimitBuyInfoRsp: { list: [1, 0, 0, 1].map((count, place) => ({ pos: place + 1, count })) },

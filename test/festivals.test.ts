@@ -1,0 +1,46 @@
+import { beforeAll, expect, it, vi } from 'vitest';
+import { see, startPlaying, tap } from '../tools/player';
+import { useClient } from './page';
+import { useWorld } from './world';
+
+const TESTER = 'xunyu';
+const stage = useWorld({ testers: [TESTER], seed: 5 });
+beforeAll(() => stage.world.clock.set(Date.parse('2027-09-14T12:00+08:00')));
+vi.setConfig({ testTimeout: 60_000 });
+const { page, problems } = useClient(stage, `/?uid=${TESTER}`);
+
+/** The place for the great prize, and the first box. */
+const [PLACE, BOX] = [
+  { x: 152, y: 856 },
+  { x: 104, y: 627 },
+];
+
+const command = (gmcmd: string) =>
+  page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
+const click = ({ x, y }: typeof BOX) => page.mouse.click(x, y);
+
+it('the festival of the day has its screen: a box is opened, and a pack is chosen and paid for', async () => {
+  await startPlaying(page);
+  for (const line of ['setpass 60', 'additem 1132 2']) await command(line);
+  await page.waitForFunction(() => kivra.ViewMgr.isUIShow('adventure_sys'));
+  await page.evaluate(() => kivra.ViewMgr.closeUI('adventure_sys'));
+  await see(page, '中秋赏月');
+  await page.evaluate(() => kivra.ViewMgr.showUI('halloween_base_sys', null, 0, { btnId: 1174, showType: 4 }));
+  await see(page, '累计登录3天 (1/3)');
+
+  await tap(page, '寻宝箱');
+  await see(page, '铜钥匙：2');
+  await click(PLACE);
+  await tap(page, '确 定');
+  await page.waitForTimeout(2500);
+  await click(BOX);
+  await see(page, '铜钥匙：1');
+
+  await tap(page, '连购有礼');
+  await see(page, '限购1次：0/1');
+  await tap(page, '选择');
+  await tap(page, '确 定');
+  await tap(page, '¥98');
+  await see(page, '限购1次：1/1');
+  expect(problems).toEqual([]);
+});
