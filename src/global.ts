@@ -15,6 +15,7 @@ Object.assign(globalThis, {
     globalThis.ChatDatas = emptyChats();
   },
   SkipAnim: false,
+  SkipRollAnim: false,
   TimeGames: 0,
   OptionTime: Number.NaN,
   SpeclServer: false,

@@ -191,6 +191,8 @@ declare global {
   var ShowBuyCurrency: string | null;
   /** Lucky draws show their prizes at once. */
   var SkipAnim: boolean;
+  /** Nobody walks over the board: he stands at once where the dice lead. */
+  var SkipRollAnim: boolean;
   /** What is being picked for the ring of one's choice: places in each tier, in their order. */
   var ConsumerChoose: Record<number, number[]>;
   /** Which sets of prizes are being chosen for the tree of wishes, by grade. */

@@ -33,7 +33,7 @@ export const BUTTON = {
 };
 
 /** What can be done so often a day: rows of `globalcount`. */
-export const COUNTER = { ...city.COUNTER, ...war.COUNTER, ...social.COUNTER };
+export const COUNTER = { ...city.COUNTER, ...war.COUNTER, ...social.COUNTER, ...offers.COUNTER };
 
 /** Kinds of battles, as reports and the global `BattleType` number them. */
 export const BATTLE = { ...main.BATTLE, ...city.BATTLE, ...war.BATTLE, ...social.BATTLE };

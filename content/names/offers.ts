@@ -47,7 +47,10 @@ export const BUTTON = {
   poolWheel: 1115,
   payWheel: 1116,
   adventures: 1117,
+  cardFlip: 1120,
+  superRecharge: 1121,
   heroFall: 1122,
+  rebate: 1123,
   abacus: 1124,
   monthSpenders: 1126,
   sevenLamps: 1127,
@@ -106,8 +109,10 @@ export const ACTIVITY = {
   monthSpenders: 10163,
   weekend: 10164,
   payWheel: 10165,
+  cardFlip: 10166,
   heroFall: 10167,
   flashSale: 10168,
+  superRecharge: 10169,
   abacus: 10170,
   sevenLamps: 10171,
   festivalPacks: 10172,
@@ -116,8 +121,10 @@ export const ACTIVITY = {
   festivalTasks: 10175,
   festivalBoxes: 10176,
   festivalExchange: 10177,
+  rebate: 10179,
   royalTreasure: 10180,
   dailyGift: 10183,
+  boardGame: 10184,
   wishes: 10185,
   tyrants: 10187,
   treasureGift: 10188,
@@ -141,3 +148,5 @@ export const SETTING = {
   /** What each of the seven lamps gives back, in percent. */
   lampRates: 10195,
 } as const;
+
+export const COUNTER = { cardFlip: 31 } as const;

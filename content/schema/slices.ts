@@ -189,6 +189,9 @@ export type Slices = Complete<{
   firRewardInfo: Record<number, msg.Activity.KeyState[]>;
   CrossBoss: msg.Activity.MsgCrossBossInfoRsp;
   Fujia: msg.Activity.MsgFujiaWordInfoRsp;
+  TurnCard: msg.Activity.MsgTurnCardInfoRsp;
+  SuperRecharge: msg.Activity.MsgSuperRechargeInfoRsp;
+  CostRebate: msg.Activity.MsgCostRebateRsp;
   EndLess: msg.Activity.MsgEndLessInfoRsp;
   FirstData: msg.Activity.MsgFirstGroupInfoRsp;
   consumeInfo: { consumeInfo: msg.Activity.MsgConsumeInfoUpdate };

@@ -98,8 +98,10 @@ export interface ClassicRow {
 /** Rows 1 to 24 are the cells of the board. */
 export interface DiceturntableRow {
   id: number;
-  position?: Point;
-  colour?: Id<'color'>;
+  /** From the lower left corner of the board. */
+  position: Point;
+  /** Its background, from 1. */
+  colour: number;
 }
 
 /** A cross-server boss. */

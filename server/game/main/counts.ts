@@ -25,7 +25,10 @@ interface Tries {
 
 const HOUR = 3600;
 /** Seconds until one more try is there. All other counters are full again each morning. */
-const RECOVERY: Record<number, number | undefined> = { 22: 2 * HOUR, 23: 4 * HOUR };
+const RECOVERY: Record<number, number | undefined> = {
+  ...{ 22: 2 * HOUR, 23: 4 * HOUR },
+  [COUNTER.cardFlip]: 2 * HOUR,
+};
 
 /** Somebody with counters, in the game or not. */
 type Owner = Pick<Player, 'role' | 'realm'>;

@@ -21,12 +21,15 @@ interface Earning {
   every?: Again;
   /** Tells them from other claims of the same activity. */
   kind?: string;
+  /** What it brings, where that is not all that the rule says. */
+  contentsOf?(owner: Owner, rule: Rule): Common.Reward[];
   /** What payments and deeds have earned and nobody claimed in time comes in a letter of this title. */
   letter?: string;
 }
 
 /** The rewards of an activity: each rule has one, to be claimed once. Numbers of rewards begin with 1. */
-export function claims({ actId, isEarned, every, kind, letter }: Earning) {
+export function claims(earning: Earning) {
+  const { actId, isEarned, every, kind, contentsOf = (_, rule) => rewardsIn(rule), letter } = earning;
   const name = [`${actId}${every ?? ''}`, kind].filter(Boolean).join('-');
   const taken = part(`claimed${name}`, () => ({
     round: '',
@@ -34,7 +37,7 @@ export function claims({ actId, isEarned, every, kind, letter }: Earning) {
     /** What had been earned when that was last noted. */
     paid: [] as number[],
   }));
-  const rewardOf = (round: string, number: number) => rewardsIn(rulesOf(round)[number - 1]);
+  const rewardOf = (owner: Owner, round: string, number: number) => contentsOf(owner, rulesOf(round)[number - 1]);
 
   function takenBy(owner: Owner): number[] {
     const { round, numbers } = taken(owner.role);
@@ -58,7 +61,7 @@ export function claims({ actId, isEarned, every, kind, letter }: Earning) {
     if (!round) throw new Refusal(ErrorId.Over);
     if (states(player)[number - 1] !== READY) throw new Refusal(ErrorId.NoReward);
     mark(player, [number]);
-    return rewardOf(round, number);
+    return rewardOf(player, round, number);
   }
   /** Gives a reward that is ready, and shows it. */
   function claim(player: Player, number: number): void {
@@ -74,7 +77,7 @@ export function claims({ actId, isEarned, every, kind, letter }: Earning) {
       if (own.round === roundOf(owner, actId, every).name) return [];
       const late = own.paid.filter(number => !own.numbers.includes(number));
       own.paid = [];
-      return late.flatMap(number => rewardOf(own.round, number));
+      return late.flatMap(number => rewardOf(owner, own.round, number));
     });
   /** Remembers what is earned by now, for the letter: payments and deeds are followed by this, all else calls it. */
   function note(player: Absent): void {

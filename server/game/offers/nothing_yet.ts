@@ -9,9 +9,6 @@ const unearned = (count: number): number[] => Array(count).fill(0);
 
 answer(Activity.MsgActDirectInfoReq, always(Activity.MsgActDirectInfoRsp, {}));
 
-// month-mid
-answer(Activity.MsgFujiaWordInfoReq, always(Activity.MsgFujiaWordInfoRsp, { pos: 1, stepsNum: 0, circle: 0 }));
-
 // trials
 /** Nobody holds a floor of the four towers. */
 answer(

@@ -8,10 +8,12 @@ interface CheckBoxProps extends Omit<WidgetProps<Button>, 'bind' | 'click'> {
   text: string;
   label?: Slot<Label>;
   changed?: Source<(on: boolean) => void>;
+  /** It stands on lacquer, not on silk. */
+  onDark?: boolean;
 }
 
-/** A box to tick, with what it stands for beside it, on silk. */
-export const CheckBox = ({ bind, text, label, changed, ...rest }: CheckBoxProps) => {
+/** A box to tick, with what it stands for beside it. */
+export const CheckBox = ({ bind, text, label, changed, onDark, ...rest }: CheckBoxProps) => {
   const tick = ref();
   return (
     <button height={72} quick {...rest}>
@@ -19,7 +21,7 @@ export const CheckBox = ({ bind, text, label, changed, ...rest }: CheckBoxProps)
         <node frame="check" width={44} height={44}>
           <node node={tick} frame="check-on" width={44} height={44} active={false} />
         </node>
-        <label bind={label} {...look.value} string={text} />
+        <label bind={label} {...(onDark ? look.scene : look.value)} string={text} />
       </layout>
       {use(check_box, { bind, ndTick: tick, changed })}
     </button>

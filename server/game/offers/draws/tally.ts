@@ -1,10 +1,11 @@
+import type { Common } from '../../../../content/made/messages';
 import { rulesOf } from '../../../world/calendar';
 import { part } from '../../../world/roles';
 import type { Player } from '../../player';
 import { claims } from '../claims';
 import { type Owner, roundOf } from '../late';
 
-interface Tally {
+interface Tally extends Pick<Parameters<typeof claims>[0], 'contentsOf'> {
   actId: number;
   /** `cond[0]` of the rules that are its milestones; `cond[1]` says how much each asks for. */
   kind: string;
@@ -27,11 +28,12 @@ export function counter(actId: number) {
 }
 
 /** The same with milestones, which are claimed. */
-export function tally({ actId, kind, letter }: Tally) {
+export function tally({ actId, kind, contentsOf, letter }: Tally) {
   const { count, add } = counter(actId);
   const rewards = claims({
     actId,
     isEarned: (player, { cond }) => cond[0] === kind && count(player) >= Number(cond[1]),
+    contentsOf,
     letter,
   });
   /** Numbers of the rules, from 1. */
@@ -39,6 +41,7 @@ export function tally({ actId, kind, letter }: Tally) {
     rulesOf(roundOf(player, actId).name || actId).flatMap(({ cond }, place) =>
       cond[0] === kind ? [{ number: place + 1, cond: Number(cond[1]) }] : [],
     );
+  const numberOf = (player: Player, pos: number) => milestones(player)[pos - 1]?.number ?? 0;
 
   return {
     count,
@@ -52,6 +55,8 @@ export function tally({ actId, kind, letter }: Tally) {
       return milestones(player).map(({ number, cond }) => ({ cond, status: states[number - 1] }));
     },
     /** Gives what a milestone brings, and shows it; they are numbered from 1. */
-    claim: (player: Player, pos: number): void => rewards.claim(player, milestones(player)[pos - 1]?.number ?? 0),
+    claim: (player: Player, pos: number): void => rewards.claim(player, numberOf(player, pos)),
+    /** The same for whoever shows it himself. */
+    take: (player: Player, pos: number): Common.Reward[] => rewards.take(player, numberOf(player, pos)),
   };
 }

@@ -36,6 +36,8 @@ export const draws: Reducers<'Activity'> = {
 
   MsgDrawHeroRwdRsp: copy('rwdStatus'),
 
+  MsgNextTurnCardRsp: copy('turnCard', 'eventList'),
+
   MsgChoiceRwdInfoRsp: (choice: Choice, message) =>
     message.rewardList ? choose(choice, message) : merge(choice, message),
   MsgUpdataChoiceRsp: choose,

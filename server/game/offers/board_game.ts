@@ -1,0 +1,144 @@
+import type { Common } from '../../../content/made/messages';
+import { ACTIVITY, BUTTON } from '../../../content/names';
+import { worth } from '../../../content/rules/values';
+import { type Rule, rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
+import { part } from '../../world/roles';
+import { answer } from '../answers';
+import { eachMorning } from '../arrival';
+import { totals, trade } from '../goods/trade';
+import { isFunctionOpen, whileOpen } from '../openings';
+import type { Player } from '../player';
+import { proto } from '../protocol';
+import { ErrorId, existing, Refusal } from '../refusal';
+import { tally } from './draws/tally';
+import type { Owner } from './late';
+
+const { Activity } = proto;
+const { boardGame: actId } = ACTIVITY;
+
+const [CELL, LAPS, GOAL, THROW] = ['1', '3', '5', '6'];
+const DIE = 3001;
+const FREE_DICE = 5;
+const CELLS = 24;
+const FACES = 6;
+
+/** How many dice each button throws, one after the other. */
+const THROWS = [1, 3, 10];
+const PLAIN = [1002, 1005, 1010, 1014];
+const SPECIAL: Record<number, [id: number, count: number]> = { 6: [1, 12], 12: [1, 12], 18: [1, 12], 24: [1144, 10] };
+/** What the player chooses from, by the laps that it takes. */
+const PRIZES = { 1: 30, 3: 50, 5: 80, 8: 100, 12: 150, 20: 250 };
+const MOST_LAPS = 20;
+const OPTIONS = [
+  [1002, 1001, 1144],
+  [1005, 1007, 1008, 1009],
+  [1010, 1011, 1014, 1015],
+];
+
+season({
+  actId,
+  ...{ every: 'month', from: 15, to: 21 },
+  rules: [
+    ...Array.from({ length: CELLS }, (_, place) => ({
+      cond: [CELL, String(place + 1)],
+      reward: [SPECIAL[place + 1] ?? ([PLAIN[place % PLAIN.length], 7] as const)],
+    })),
+    ...Object.entries(PRIZES).map(([laps, value], place) => ({
+      cond: [LAPS, laps],
+      reward: OPTIONS.flatMap(ids => worth(value, ids[place % ids.length])),
+    })),
+    { cond: [GOAL, String(MOST_LAPS)] },
+    ...THROWS.map(dice => ({ cond: [THROW, String(DIE), String(dice)] })),
+  ],
+});
+
+const walks = part('boardGame', () => ({
+  season: '',
+  cell: 1,
+  /** The day of the latest free dice. */
+  day: 0,
+  /** The chosen prize of each number of laps, from 1. */
+  options: Object.keys(PRIZES).map(() => 1),
+}));
+
+const placeOf = ({ cond }: Rule) => Object.keys(PRIZES).indexOf(cond[1]);
+const chosen = ({ role }: Owner, rule: Rule) => [rewardsIn(rule)[walks(role).options[placeOf(rule)] - 1]];
+const laps = tally({ actId, kind: LAPS, contentsOf: chosen, letter: '棋局漫步' });
+
+const cellRewards = (cell: number) =>
+  rulesOf(actId).flatMap(rule => (rule.cond[0] === CELL && rule.cond[1] === String(cell) ? rewardsIn(rule) : []));
+
+/** Everybody begins a season on the first cell. */
+function walkOf(player: Player) {
+  const own = walks(player.role);
+  const season = seasonOf(player.realm, actId);
+  if (season && own.season !== season) Object.assign(own, { season, cell: 1 });
+  return own;
+}
+
+function stateOf(player: Player, stepsNum = 0, rewardList: Common.Reward[] = []) {
+  const { cell: pos, options } = walkOf(player);
+  const totalCircle = laps.states(player).map((state, place) => ({ ...state, key: options[place] }));
+  return { pos, stepsNum, circle: laps.count(player), totalCircle, rewardList };
+}
+
+function tell(player: Player): void {
+  giveDice(player);
+  player.send(Activity.MsgFujiaWordInfoRsp, stateOf(player));
+}
+answer(Activity.MsgFujiaWordInfoReq, tell);
+eachMorning(tell);
+
+/** Some are free each day. */
+function giveDice(player: Player): void {
+  const own = walkOf(player);
+  const today = player.realm.clock.day();
+  if (own.day === today || !seasonOf(player.realm, actId) || !isFunctionOpen(player, BUTTON.boardGame)) return;
+  own.day = today;
+  trade(player, { give: [{ id: DIE, count: FREE_DICE }] });
+}
+
+function whileItRuns<Request>(handler: (player: Player, request: Request) => void) {
+  return whileOpen<Request>(BUTTON.boardGame, (player, request) => {
+    if (!seasonOf(player.realm, actId)) throw new Refusal(ErrorId.Over);
+    handler(player, request);
+  });
+}
+
+answer(
+  Activity.MsgDiceDiceRwdReq,
+  whileItRuns((player, { num = 0 }) => {
+    const dice = existing(THROWS[num - 1]);
+    const own = walkOf(player);
+    let steps = 0;
+    const won = Array.from({ length: dice }, () => {
+      steps += 1 + Math.floor(FACES * player.realm.random());
+      return cellRewards(1 + ((own.cell - 1 + steps) % CELLS));
+    });
+    const rewardList = totals(won.flat());
+    trade(player, { take: [{ id: DIE, count: dice }], give: rewardList });
+    const reached = own.cell - 1 + steps;
+    own.cell = 1 + (reached % CELLS);
+    if (reached >= CELLS) laps.add(player, Math.floor(reached / CELLS));
+    player.send(Activity.MsgUpdataFujiaRsp, stateOf(player, steps, rewardList));
+  }),
+);
+
+answer(
+  Activity.MsgGetInitFujiaWordReq,
+  whileItRuns((player, { key = 0, pos = 0 }) => {
+    const rule = existing(rulesOf(actId).filter(({ cond }) => cond[0] === LAPS)[key - 1]);
+    existing(rewardsIn(rule)[pos - 1]);
+    walkOf(player).options[key - 1] = pos;
+    tell(player);
+  }),
+);
+
+answer(
+  Activity.MsgGetFujiaWordRwdReq,
+  whileItRuns((player, { key = 0 }) => {
+    const rewardList = laps.take(player, key);
+    trade(player, { give: rewardList });
+    player.send(Activity.MsgUpdataFujiaRsp, stateOf(player, 0, rewardList));
+  }),
+);

@@ -1,0 +1,121 @@
+import type { Activity as Messages } from '../../../../content/made/messages';
+import { ACTIVITY, BUTTON, COUNTER } from '../../../../content/names';
+import { worth } from '../../../../content/rules/values';
+import { type Rule, rewardsIn, rulesOf, season, seasonOf } from '../../../world/calendar';
+import { part } from '../../../world/roles';
+import { table } from '../../../world/tables';
+import { answer } from '../../answers';
+import { eachMorning } from '../../arrival';
+import { showGains } from '../../goods/gains';
+import { GOLD } from '../../goods/purse';
+import { trade } from '../../goods/trade';
+import { counter, spend } from '../../main/counts';
+import { whileOpen } from '../../openings';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { ErrorId, Refusal } from '../../refusal';
+
+const { Activity } = proto;
+const { cardFlip: actId } = ACTIVITY;
+
+const [STAGE, PRIZE] = ['1', '6'];
+const CARDS = 20;
+/** Of a card when no free one is left. */
+const PRICE = 20;
+const [TO_COME, CURRENT, DONE] = [0, 1, 2];
+
+/** How many heroes of each quality hide in a stage; the last ones are its great ones. */
+const HIDDEN = { 2: 12, 3: 6, 4: 2 };
+const GREAT = 4;
+
+const PRIZES: Rule['reward'][] = [
+  [[1039, 1], ...worth(40, 1002, 1001, 1144)],
+  [[1019, 2]],
+  [[1117, 2]],
+  [[1019, 4]],
+  [[1040, 1]],
+];
+
+/** Heroes take turns from stage to stage. */
+const cardsOf = (stage: number): number[] =>
+  Object.entries(HIDDEN).flatMap(([quality, count]) => {
+    const heroes = Object.keys(table('card')).map(Number);
+    const those = heroes.filter(id => table('card')[id].quality === Number(quality));
+    return Array.from({ length: count }, (_, place) => those[((stage - 1) * count + place) % those.length]);
+  });
+
+/** Each card is told by its hero, a field for nothing, and whether it is a great one. */
+const told = (hero: number) => [String(hero), '', table('card')[hero].quality === GREAT ? '1' : '0'];
+
+season({
+  actId,
+  ...{ every: 'month', from: 8, to: 12 },
+  rules: PRIZES.flatMap((reward, place): Rule[] => [
+    { cond: [STAGE, String(place + 1), ...cardsOf(place + 1).flatMap(told)] },
+    { cond: [PRIZE], reward },
+  ]),
+});
+
+const cards = part('flippedCards', () => ({ season: '', stage: 1, turned: [] as Messages.TurnedCard[] }));
+
+/** What was turned in an earlier season is gone. */
+function tableOf(player: Player) {
+  const own = cards(player.role);
+  const season = seasonOf(player.realm, actId);
+  if (season && own.season !== season) Object.assign(own, { season, stage: 1, turned: [] });
+  return own;
+}
+
+function stateOf(player: Player) {
+  const { stage, turned } = tableOf(player);
+  const statusOf = (each: number) => (each === stage ? CURRENT : each < stage ? DONE : TO_COME);
+  return { turnCard: turned, eventList: PRIZES.map((_, place) => ({ pos: place + 1, status: statusOf(place + 1) })) };
+}
+
+function tell(player: Player): void {
+  const { today: count, nextcount: nextTime } = counter(player, COUNTER.cardFlip);
+  player.send(Activity.MsgTurnCardInfoRsp, { count, nextTime, cost: PRICE, ...stateOf(player) });
+}
+answer(Activity.MsgTurnCardInfoReq, tell);
+eachMorning(tell);
+
+function whileItRuns<Request>(handler: (player: Player, request: Request) => void) {
+  return whileOpen<Request>(BUTTON.cardFlip, (player, request) => {
+    if (!seasonOf(player.realm, actId)) throw new Refusal(ErrorId.Over);
+    handler(player, request);
+  });
+}
+
+answer(
+  Activity.MsgTurnCardReq,
+  whileItRuns((player, { pos = 0 }) => {
+    const { stage, turned } = tableOf(player);
+    const isHidden = pos >= 1 && pos <= CARDS && !turned.some(card => card.pos === pos);
+    if (!isHidden) throw new Refusal();
+    const hidden = cardsOf(stage);
+    for (const { id } of turned) hidden.splice(hidden.indexOf(id!), 1);
+    const id = hidden[Math.floor(player.realm.random() * hidden.length)];
+    const isFree = counter(player, COUNTER.cardFlip).today! > 0;
+    if (isFree) spend(player, COUNTER.cardFlip);
+    trade(player, { take: isFree ? [] : [{ id: GOLD, count: PRICE }], give: [{ id, count: 1 }] });
+    turned.push({ pos, id });
+    if (turned.length === CARDS) reward(player, stage);
+    tell(player);
+  }),
+);
+
+function reward(player: Player, stage: number): void {
+  const list = rewardsIn(rulesOf(actId).filter(({ cond }) => cond[0] === PRIZE)[stage - 1]);
+  trade(player, { give: list });
+  showGains(player, list);
+}
+
+answer(
+  Activity.MsgNextTurnCardReq,
+  whileItRuns(player => {
+    const own = tableOf(player);
+    if (own.turned.length < CARDS || own.stage === PRIZES.length) throw new Refusal();
+    Object.assign(own, { stage: own.stage + 1, turned: [] });
+    player.send(Activity.MsgNextTurnCardRsp, stateOf(player));
+  }),
+);

@@ -1,0 +1,58 @@
+import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { worth } from '../../../../content/rules/values';
+import { firstDayOf, type Rule, season, seasonOf } from '../../../world/calendar';
+import { answer } from '../../answers';
+import { eachMorning } from '../../arrival';
+import { doneBy, onDeed } from '../../deeds';
+import { whileOpen } from '../../openings';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { claims } from '../claims';
+import type { Owner } from '../late';
+
+const { Activity } = proto;
+const { rebate: actId } = ACTIVITY;
+
+const REWARDS: [spent: number, reward: Rule['reward']][] = [
+  [200, worth(30, 1002, 1001, 1144)],
+  [500, worth(45, 1005, 1007, 1008, 1009)],
+  [1000, worth(75, 1010, 1011, 1014, 1015)],
+  [2000, worth(150, 1043, 1027, 1162, 1161)],
+  [5000, worth(450, 1113, 1081, 1071, 1092)],
+  [10_000, worth(750, 1002, 1001, 1144)],
+];
+
+season({
+  actId,
+  ...{ every: 'month', from: 8, to: 12 },
+  rules: REWARDS.map(([spent, reward]) => ({ cond: ['', String(spent)], reward })),
+});
+
+function spentBy({ role, realm }: Owner): number {
+  const season = seasonOf(realm, actId);
+  return season ? doneBy(role, 'spent', firstDayOf(season)) : 0;
+}
+
+const rewards = claims({
+  actId,
+  isEarned: (player, { cond }) => spentBy(player) >= Number(cond[1]),
+  letter: '消费返利',
+});
+
+function tell(player: Player): void {
+  const rwdStatus = rewards.states(player).map((status, place) => ({ key: place + 1, status }));
+  player.send(Activity.MsgCostRebateRsp, { costgold: spentBy(player), rwdStatus });
+}
+answer(Activity.MsgCostRebateInfoReq, tell);
+eachMorning(tell);
+onDeed((player, kind) => {
+  if (kind === 'spent' && seasonOf(player.realm, actId)) tell(player);
+});
+
+answer(
+  Activity.MsgCostRebateRwdReq,
+  whileOpen(BUTTON.rebate, (player, { pos = 0 }) => {
+    rewards.claim(player, pos);
+    tell(player);
+  }),
+);

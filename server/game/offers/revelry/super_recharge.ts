@@ -1,0 +1,99 @@
+import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { dateOf, festivalOn } from '../../../../content/rules/days';
+import { worth } from '../../../../content/rules/values';
+import { type Rule, season, seasonOf } from '../../../world/calendar';
+import { SECOND } from '../../../world/clock';
+import { part } from '../../../world/roles';
+import { answer } from '../../answers';
+import { eachMorning } from '../../arrival';
+import { whileOpen } from '../../openings';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { ErrorId, Refusal } from '../../refusal';
+import { claims } from '../claims';
+import { type Owner, roundOf } from '../late';
+import { onPurchase } from '../purchases';
+
+const { Activity } = proto;
+const { superRecharge: actId } = ACTIVITY;
+
+/** So many days have to be paid for the great reward. */
+const DAYS = 4;
+const [FIRST, LAST] = [8, 12];
+
+/** What each day brings, and the great reward, by the row of `recharge` that pays for a day. */
+const TIERS: [recharge: number, daily: Rule['reward'], great: Rule['reward']][] = [
+  [1691, worth(30, 1002, 1001, 1144), worth(60, 1002, 1001, 1144)],
+  [1692, worth(150, 1002, 1001, 1144), [[1019, 1], ...worth(200, 1002, 1001, 1144)]],
+  [1693, worth(340, 1002, 1001, 1144), [[1019, 3], ...worth(380, 1002, 1001, 1144)]],
+];
+
+/** It rests with festivals, and where they leave too few days for the great reward. */
+function isDay(day: number): boolean {
+  const first = day + FIRST - dateOf(day);
+  const days = Array.from({ length: LAST - FIRST + 1 }, (_, place) => first + place);
+  return !festivalOn(day) && days.filter(each => !festivalOn(each)).length >= DAYS;
+}
+
+season({
+  actId,
+  ...{ every: 'month', from: FIRST, to: LAST, isDay },
+  rules: TIERS.flatMap(([recharge, daily, great], tier) =>
+    Array.from({ length: DAYS }, (_, place) => ({
+      cond: ['', ...[tier + 1, place + 1, recharge].map(String)],
+      reward: place + 1 < DAYS ? daily : great,
+    })),
+  ),
+});
+
+/** When each row was paid for, in seconds: once a day. */
+const payments = part('superRecharge', () => ({ season: '', times: {} as Record<number, number[]> }));
+
+function timesOf(owner: Owner, recharge: number): number[] {
+  const { season, times } = payments(owner.role);
+  return season === roundOf(owner, actId).name ? (times[recharge] ?? []) : [];
+}
+
+onPurchase((player, { id }) => {
+  if (!TIERS.some(([recharge]) => recharge === id)) return;
+  const { clock } = player.realm;
+  const season = seasonOf(player.realm, actId);
+  if (!season) throw new Refusal(ErrorId.Over);
+  const times = timesOf(player, id);
+  const isPaid = times.some(second => clock.day(second * SECOND) === clock.day());
+  if (isPaid || times.length >= DAYS) throw new Refusal(ErrorId.SoldOut);
+  const own = payments(player.role);
+  if (own.season !== season) Object.assign(own, { season, times: {} });
+  own.times[id] = [...times, clock.seconds()];
+});
+
+const rewards = claims({
+  actId,
+  isEarned: (player, { cond }) => timesOf(player, Number(cond[3])).length >= Number(cond[2]),
+  letter: '超值连充',
+});
+
+function tell(player: Player): void {
+  const states = rewards.states(player);
+  const awdStatus = TIERS.flatMap(([recharge], tier) =>
+    Array.from({ length: DAYS }, (_, place) => {
+      const key = tier * DAYS + place + 1;
+      return { key, cond: Math.min(place + 1, timesOf(player, recharge).length), status: states[key - 1] };
+    }),
+  );
+  const timeList = TIERS.flatMap(([rechargeId]) => {
+    const curTime = timesOf(player, rechargeId).at(-1);
+    return curTime ? [{ rechargeId, curTime }] : [];
+  });
+  player.send(Activity.MsgSuperRechargeInfoRsp, { awdStatus, timeList });
+}
+answer(Activity.MsgSuperRechargeInfoReq, tell);
+eachMorning(tell);
+
+answer(
+  Activity.MsgSuperRechargeReq,
+  whileOpen(BUTTON.superRecharge, (player, { key = 0 }) => {
+    rewards.claim(player, key);
+    tell(player);
+  }),
+);

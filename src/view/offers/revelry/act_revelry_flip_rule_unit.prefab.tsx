@@ -1,0 +1,30 @@
+import { type Label, prefab, ref, use } from '../../../engine';
+import { full } from '../../../kit/full';
+import { look } from '../../../kit/text';
+import { act_revelry_flip_rule_unit } from './act_revelry_flip_rule_unit';
+import { award_link } from './award_link';
+import { Chapter } from './chapter';
+
+export default prefab(act_revelry_flip_rule_unit, ui => {
+  const [name, count, line] = [ref<Label>(), ref<Label>(), ref()];
+  return (
+    <node width={534} height={172}>
+      <sprite bind={ui.spFrame} frame="row" {...full} />
+      <Chapter bind={ui.spChapter} size={0.8} left={7} right={7} top={6} height={102}>
+        <node node={ui.ndDone} frame="stamp-sign" right={12} scale={0.9} active={false} />
+        <node node={ui.ndCurrent} frame="pennant" scale={0.8} right={-2} top={-10} active={false}>
+          <label string="当前" y={8} {...look.scene} fontSize={22} />
+        </node>
+      </Chapter>
+      <layout type="horizontal" align="center" spacingX={40} bottom={16} centerX={0}>
+        <layout node={ui.ndAward} type="horizontal" align="center" active={false}>
+          {use(award_link, { lbName: name, lbCount: count, ndLine: line })}
+          <label bind={name} {...look.value}>
+            <fill node={line} left={0} right={0} bottom={-2} height={2} />
+          </label>
+          <label bind={count} {...look.value} />
+        </layout>
+      </layout>
+    </node>
+  );
+});

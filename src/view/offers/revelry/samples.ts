@@ -1,0 +1,64 @@
+import { ACTIVITY } from '../../../../content/names';
+import { farStage, ownRole, running, type Samples } from '../../dev/kit/sample';
+
+const during = (actId: number) => ({ ...farStage, ...ownRole, ...running(actId) });
+
+const heroes = [10_110, 10_111, 10_301, 10_202, 10_222, 10_201, 10_302, 10_303, 10_114];
+const turnCard = heroes.map((id, place) => ({ id, pos: 1 + 2 * place }));
+const eventList = [2, 1, 0, 0, 0].map((status, place) => ({ pos: place + 1, status }));
+const cards = { count: 5, nextTime: Math.floor(Date.now() / 1000) + 2538, cost: 20, eventList, turnCard };
+
+const items = [
+  { id: 1002, count: 30 },
+  { id: 1001, count: 30 },
+  { id: 1144, count: 10 },
+];
+const day = { cond: 2, reward: items, paycall() {}, getcall() {} };
+const awards = items.slice(1);
+
+export const samples: Samples = {
+  act_revelry_flip_board_unit: {
+    rows: [
+      { name: '', kernel: false, open: false, click() {} },
+      { id: 10_110, name: '典韦', kernel: true, open: true, click() {} },
+    ],
+  },
+  act_revelry_flip_rule_sys: {
+    data: {
+      ...{ curIdx: 2, curGet: false },
+      actData: [1, 2, 3, 4, 5].map(key => ({
+        ...{ key, cond: ['6'] },
+        reward: awards.map(award => ({ ...award, type: 'item' })),
+      })),
+    },
+  },
+  act_revelry_flip_rule_unit: {
+    rows: [
+      { pic: 'chapter-1', isCurrent: false, isDone: true, awards },
+      { pic: 'chapter-2', isCurrent: true, isDone: false, awards },
+      { pic: 'chapter-3', isCurrent: false, isDone: false, awards },
+    ],
+  },
+  act_revelry_flip_unit: { messages: { ...during(ACTIVITY.cardFlip), MsgTurnCardInfoRsp: cards } },
+  act_revelry_pay_award_unit: {
+    rows: [0, 1, 2].map(status => ({ ...day, title: '充值2天', count: Math.min(2, 1 + status), status })),
+  },
+  act_revelry_pay_unit: {
+    messages: {
+      ...during(ACTIVITY.superRecharge),
+      MsgSuperRechargeInfoRsp: {
+        awdStatus: [2, 1, 0, 0].map((status, place) => ({ key: place + 1, cond: Math.min(2, place + 1), status })),
+        timeList: [],
+      },
+    },
+  },
+  act_revelry_rebate_unit: {
+    messages: {
+      ...during(ACTIVITY.rebate),
+      MsgCostRebateRsp: {
+        costgold: 1260,
+        rwdStatus: [2, 1, 1, 0, 0, 0].map((status, place) => ({ key: place + 1, status })),
+      },
+    },
+  },
+};
