@@ -10,7 +10,7 @@ const HOURS = [
   [64_800, 68_400],
   [75_600, 79_200],
 ];
-/** Hit points for each measure of who is new. */
+/** Hit points for each measure that players have by then. */
 const TYRANTS = [
   { name: '华雄', hp: 5_000_000 },
   { name: '吕布', hp: 5_000_000 },

@@ -130,8 +130,8 @@ answer(
     if (id !== tyrant.id) throw new Refusal(ErrorId.Gone);
     if (!mine.count) throw new Refusal(ErrorId.UsedUp);
     mine.count--;
-    const { hp = 1, reward = 0 } = table('qxzlboss')[id];
-    const [enemy] = grown(troop(FIRST_TROOP + id - 1), tyrant.full / hp);
+    const { reward = 0 } = table('qxzlboss')[id];
+    const [enemy] = grown(troop(FIRST_TROOP + id - 1), tyrant.strength);
     const attributes = { ...enemy.attributes, [Attribute.HitPoints]: tyrant.full };
     const army = armyOf(role, { gains: [[Attribute.AttackUp, CHEER_GAIN * mine.inspire]] });
     const { report } = fight(army, [{ ...enemy, attributes, hp: tyrant.hp }], {

@@ -17,6 +17,8 @@ const FIRST_DAY = 3;
 export interface Tyrant extends SharedBoss {
   /** `qxzlboss` row. */
   id: number;
+  /** Hits as hard as players do who are new, in measures. */
+  strength: number;
   full: number;
   /** Until then it is there. */
   expired: number;
@@ -40,15 +42,19 @@ export function tyrants({ game, realm }: World): Tyrant[] {
   return own.list;
 }
 
-function gathered({ clock, servers }: Realm, firstDay: number): Tyrant[] {
-  // as strong as players are by then who are new
-  const age = Math.min(...servers.opened.map(id => servers.age(id)));
+/** The more servers have players, and the longer, the more it takes to bring them down. */
+function gathered({ clock, servers, roles }: Realm, firstDay: number): Tyrant[] {
+  const inhabited = [...roles.begun().keys()];
   let day = firstDay;
   return DAYS.map((days, index) => {
-    const { measures } = roadAt(Math.max(FIRST_DAY, age + day - clock.day()));
-    const hp = Math.round(table('qxzlboss')[index + 1].hp! * measures);
+    const ages = inhabited.map(id => Math.max(FIRST_DAY, servers.age(id) + day - clock.day()));
+    const strengths = ages.map(age => roadAt(age).measures);
+    const hp = Math.round(table('qxzlboss')[index + 1].hp! * strengths.reduce((sum, each) => sum + each, 0));
     day += days;
-    return { id: index + 1, hp, full: hp, expired: clock.midnight(day) / SECOND, roleList: [], isPaid: false };
+    return {
+      ...{ id: index + 1, strength: Math.min(...strengths), hp, full: hp },
+      ...{ expired: clock.midnight(day) / SECOND, roleList: [], isPaid: false },
+    };
   });
 }
 

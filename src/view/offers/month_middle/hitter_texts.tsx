@@ -10,11 +10,11 @@ interface HitterTextsProps {
 /** The columns of a row about somebody who has hurt a tyrant. */
 export const HitterTexts = ({ ui, own }: HitterTextsProps) => {
   const text = own ? look.value : look.scene;
-  const rank = { width: 84, height: 36, align: 'center', overflow: 'shrink' } as const;
+  const rank = { width: 60, height: 36, align: 'center', overflow: 'shrink' } as const;
   return (
     <>
       <sprite bind={ui.spMedal} sizeMode="custom" left={18} centerY={0} width={34} height={40} />
-      <label bind={ui.lbRank} {...text} {...rank} left={-4} centerY={0} />
+      <label bind={ui.lbRank} {...text} {...rank} left={10} centerY={0} />
       <label bind={ui.lbName} {...text} left={86} centerY={0} width={290} height={36} overflow="shrink" />
       <label bind={ui.lbDamage} {...(own ? text : look.accent)} centerX={114} centerY={0} />
       <label bind={ui.lbShare} {...text} right={26} centerY={0} />
