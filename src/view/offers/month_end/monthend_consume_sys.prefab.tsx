@@ -13,7 +13,7 @@ import { SpendersScene } from './spenders_scene';
 export default prefab(monthend_consume_sys, ui => (
   <node {...full}>
     <node node={ui.ndPage} width={720} top={0} bottom={0} centerX={0}>
-      <node node={ui.ndAlone[0]} frame="panel-window" {...full} active={false} />
+      <node node={ui.ndAlone[0]} frame="panel-lacquer" left={0} right={0} top={-4} bottom={2} active={false} />
       <SpendersScene node={ui.ndScene} places={ui.places} top={12} centerX={0}>
         <TimeRibbon bind={ui.time} caption="剩余时间：" left={10} top={10} />
       </SpendersScene>
@@ -32,7 +32,9 @@ export default prefab(monthend_consume_sys, ui => (
         </node>
       </node>
       <node node={ui.ndAlone[1]} {...full} active={false}>
-        <RuleButton click={ui.didClickRule} />
+        <node width={88} height={88} right={14} top={54}>
+          <RuleButton click={ui.didClickRule} />
+        </node>
         <button frame="btn-close" right={-2} top={-30} quick click={ui.close} />
       </node>
     </node>
