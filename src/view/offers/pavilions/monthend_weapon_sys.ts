@@ -33,7 +33,6 @@ import type { monthend_weapon_unit, PoolPrize } from './monthend_weapon_unit';
 const TEXTS = { drawn: 1002822, draw: 1002823, sure: 1002835, tooPoor: 1001074 };
 /** Kinds of the activity's rules. */
 const [MILESTONE, GIFT, PRIZE] = [3, 4, 5];
-const RANKING = 'monthend_consume_sys';
 
 /** What stands in the middle of each, on which of the two hills. */
 const SHOWN: Record<PavilionName, { hill: number; picture?: string; size?: number; y?: number }> = {
@@ -92,7 +91,7 @@ export class monthend_weapon_sys extends draw_view {
     const { pavilion, actId } = this;
     this.time?.countTo(this.active.getActivityOpenTimeEnded(actId));
     this.showScene();
-    this.ndRanking.active = RANKED.includes(pavilion) && kivra.ViewMgr.isBuilt(RANKING);
+    this.ndRanking.active = RANKED.includes(pavilion);
     this.skip.isOn = skipped.has(actId);
     this.followState(() => this.showPool(), 'UpdateActData');
     this.followState(() => this.showPrices(), 'MsgBagDataRsp', 'MsgMapBagItemDataUpdate');
@@ -246,7 +245,7 @@ export class monthend_weapon_sys extends draw_view {
 
   didClickRanking(): void {
     const btnId = PAVILIONS[this.pavilion].button;
-    this.inTime(() => kivra.ViewMgr.showUI<string>(RANKING, null, 0, { btnId, showBg: true }));
+    this.inTime(() => kivra.ViewMgr.showUI('monthend_consume_sys', null, 0, { btnId, showBg: true }));
   }
 
   didClickShop(): void {

@@ -41,7 +41,7 @@ beforeEach(() => {
     DataMgr: { getDataInst: () => ({ ...active, getItemCount: (id: number) => bag[id] ?? 0 }) },
     Net: { request },
     NewStore: store,
-    ViewMgr: { isUIShow: () => isGiftsOpen, isBuilt: () => true, showRewardGet, showBuyMallSuccTips() {} },
+    ViewMgr: { isUIShow: () => isGiftsOpen, showRewardGet, showBuyMallSuccTips() {} },
   });
   new ProtoTool().loadJsonFinish(() => {}, {}, { protoMap: map.protoMap, schema });
 });
