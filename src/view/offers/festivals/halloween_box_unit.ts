@@ -49,6 +49,7 @@ export class halloween_box_unit extends hallween_keepcharging3_unit {
     const end = () => {
       this.isShuffling = false;
       ndContent.scale = 1;
+      ndBg.active = !!this.box?.showBg;
     };
     const flight = [moveTo(STEP, -node.x, -node.y), moveTo(STEP, 0, 0)];
     ndBg.runAction(sequence(delay(STEP), scaleTo(STEP, 1), ...flight, call(end)));
