@@ -1,0 +1,41 @@
+import { ACTIVITY } from '../../../../content/names';
+import type { ScrollView } from '../../../core/list/scroll_view';
+import { register } from '../../../engine';
+import { WAITING } from '../../../global/rewards';
+import { dataOf } from '../../../helpers/data';
+import { view_base } from '../../view_base';
+import type { endless_reward2_unit } from './endless_reward2_unit';
+
+const actId = ACTIVITY.endlessTrial;
+/** Kind of the rules that reward a floor. */
+const FLOOR = 3;
+
+/** What the highest floors of a month bring. */
+export class endless_reward_unit extends view_base {
+  svFloors!: ScrollView<endless_reward2_unit>;
+
+  override initWidget(): void {
+    this.followState(() => this.show(), 'MsgRankRewardRsp', 'MsgGetRankRewardRsp', 'UpdateActData');
+    this.show();
+    kivra.Net.request(Proto_MAP.Activity.MsgRankRewardReq, { actId });
+  }
+
+  private show(): void {
+    const active = kivra.DataMgr.getDataInst('Active');
+    const { passLv: nowCount = 0 } = kivra.NewStore.getData('EndLess');
+    const states = kivra.NewStore.getData('firRewardInfo')[actId];
+    const rules = active.getActCfgsAtCond(FLOOR, 0, active.getActCacheCfgsById(actId).data);
+    const rows = rules.map(({ cond, reward = [] }) => {
+      const key = Number(cond[1]);
+      const state = dataOf(states, 'key', key)?.state ?? WAITING;
+      return { reward, allCount: key, nowCount, state, claim: () => this.claim(key) };
+    });
+    this.svFloors.showItem(rows);
+  }
+
+  private claim(key: number): void {
+    kivra.Net.request(Proto_MAP.Activity.MsgGetRankRewardReq, { actId, key });
+  }
+}
+
+register(endless_reward_unit);

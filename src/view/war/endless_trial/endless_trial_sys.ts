@@ -1,0 +1,36 @@
+import { ACTIVITY } from '../../../../content/names';
+import { register } from '../../../engine';
+import { i18n } from '../../../helpers/i18n';
+import type { countdown } from '../../../kit/controls/countdown';
+import type { tab_bar } from '../../../kit/tab_bar';
+import type { PageSwitch } from '../../page_switch';
+import { view_base } from '../../view_base';
+
+const TEXTS = { rules: 1002858, over: 1001358 };
+const PAGES = ['endless_change_unit', 'endless_rank_unit', 'endless_reward_unit'] as const;
+
+/** A climb through numbered floors, whose boxes stand along a way in the sky. */
+export class endless_trial_sys extends view_base {
+  tabs!: tab_bar;
+  time!: countdown;
+  pages!: PageSwitch;
+
+  override initWidget(): void {
+    kivra.Net.request(Proto_MAP.Activity.MsgEndLessInfoReq);
+    kivra.Net.request(Proto_MAP.Activity.MsgRankRewardReq, { actId: ACTIVITY.endlessTrial });
+    this.tabs.choose(0);
+    this.time.countTo(kivra.DataMgr.getDataInst('Active').getActivityOpenTimeEnded(ACTIVITY.endlessTrial), () => {
+      this.time.lbTime.string = i18n(TEXTS.over);
+    });
+  }
+
+  showPage(index: number): void {
+    this.pages.show(PAGES[index]);
+  }
+
+  didClickRule(): void {
+    kivra.ViewMgr.showRule(i18n(TEXTS.rules));
+  }
+}
+
+register(endless_trial_sys);

@@ -1,0 +1,42 @@
+import { BaseComponent } from '../../../core/component/base_component';
+import { type Label, type Node, OPAQUE, register } from '../../../engine';
+import type { progress_bar } from '../../../kit/progress_bar';
+import { look } from '../../../kit/text';
+import type { item_cell } from '../../../kit/things/item_cell';
+
+export interface Climber {
+  name: string;
+  /** Its card. */
+  imageId: number;
+  nowHp: number;
+  maxHp: number;
+}
+
+/** Below it the bar turns red. */
+const WEAK = 0.4;
+const FALLEN = 110;
+
+/** A place of the team that climbs, with what is left of whoever stands there. */
+export class endless_trial_unit extends BaseComponent {
+  cell!: item_cell;
+  ndHealth!: Node;
+  fit!: progress_bar;
+  weak!: progress_bar;
+  lbName!: Label;
+
+  /** Nobody is an empty place. */
+  initData(_index: number, { name = '', imageId, nowHp = 0, maxHp = 1 }: Partial<Climber>): void {
+    const share = nowHp / maxHp;
+    this.cell.setItem(imageId ? { id: imageId } : undefined);
+    this.cell.node.opacity = imageId && !nowHp ? FALLEN : OPAQUE;
+    this.ndHealth.active = !!imageId;
+    this.fit.node.active = share >= WEAK;
+    this.weak.node.active = share < WEAK;
+    this.fit.setProgress(share);
+    this.weak.setProgress(share);
+    this.lbName.string = name;
+    this.lbName.node.color = nowHp ? look.value.color : look.note.color;
+  }
+}
+
+register(endless_trial_unit);
