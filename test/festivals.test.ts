@@ -36,6 +36,9 @@ it('the festival of the day has its screen: a box is opened, and a pack is chose
   await click(BOX);
   await see(page, '铜钥匙：1');
 
+  // the first tap meets the arrow over it, which moves the tabs on
+  await tap(page, '连购有礼');
+  await page.waitForTimeout(600);
   await tap(page, '连购有礼');
   await see(page, '限购1次：0/1');
   await tap(page, '选择');
