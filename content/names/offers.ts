@@ -133,6 +133,8 @@ export const ACTIVITY = {
   choice: 10191,
   endlessDay: 10192,
   endlessTrial: 10193,
+  tower: 10194,
+  towerShop: 10197,
   silkBagPavilion: 10199,
   ornamentPavilion: 10200,
   sevenSigns: 10201,

@@ -33,6 +33,8 @@ export const BUTTON = {
   treasures: 1081,
   countryWar: 1108,
   endlessTrial: 1150,
+  tower: 1151,
+  towerShop: 1152,
 } as const;
 
 export const COUNTER = {

@@ -17,6 +17,7 @@ export const SHOPS_ELSEWHERE: Record<number, number> = {
   25: BUTTON.prestige,
   26: BUTTON.countryWar,
   27: BUTTON.abacus,
+  31: BUTTON.towerShop,
   34: BUTTON.troops,
   ...Object.fromEntries(Object.values(PAVILIONS).map(({ shop, button }) => [shop, button])),
 };

@@ -43,5 +43,8 @@ export const pastureStage = (level: number) => 40 + 12 * level;
 /** The stage whose enemies are as strong as the last boss of a drill (沙场演武), from 1. */
 export const drillStage = (drill: number) => 95 + 15 * drill;
 
+/** The stage whose enemies are as strong as those of a floor in the tower of the strongest (最强武将), from 1. */
+export const towerStage = (floor: number) => 140 + 20 * floor;
+
 /** The stage whose enemies are as strong as an overlord (霸主台), from 1. */
 export const overlordStage = (level: number) => 140 + 6 * level;

@@ -63,6 +63,11 @@ export const heroesFor = (prices: Record<number, number>, camp?: number): Good[]
 /** From a hero's id to that of its tokens. */
 export const tokenOf = (hero: number) => hero + 10_000;
 
+/** Ten tokens of heroes from green to purple, who are made of 10, 20 and 30. */
+export const lesserTokens: Good[] = Object.entries({ 2: 8, 3: 10, 4: 20 }).flatMap(([quality, value]) =>
+  heroesOf(Number(quality)).map(id => ({ id: tokenOf(id), count: 10, value })),
+);
+
 /** Tokens of the heroes from orange on. */
 export const heroTokens: Good[] = heroes
   .filter(({ quality }) => HERO_TOKENS[quality])

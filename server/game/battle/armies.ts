@@ -51,9 +51,9 @@ export function armyOf(role: Role, muster: Muster = {}): Fighter[] {
   return mustered(army, muster);
 }
 
-/** One of the teams of somebody whom the world made up; the first is its line-up. */
-export function madeUpArmy(person: MadeUp, muster: Muster = {}, number = 1): Fighter[] {
-  const { heroes, lineup, attributesOf } = squadOf(person, number);
+/** One of the teams of somebody whom the world made up, of one job if that is named; the first is its line-up. */
+export function madeUpArmy(person: MadeUp, muster: Muster = {}, number = 1, job?: number): Fighter[] {
+  const { heroes, lineup, attributesOf } = squadOf(person, number, job);
   const army = (muster.slots ?? lineup).flatMap(({ pos, uid }): Fighter[] => {
     const hero = heroes.find(each => each.uid === uid);
     return hero ? [{ ...heroAt(pos, hero.id, hero, person), attributes: attributesOf(hero) }] : [];

@@ -9,8 +9,10 @@ import { fight, Result } from './fight';
 /** Row of `i18n`: who has won where, with a link to the battle. */
 const REPORT = 2200001;
 
+type Rival = Pick<Person, 'roleId' | 'army'>;
+
 /** The player fights somebody. Gives the report, for the player to see when all else has been told. */
-export function duel(player: Player, other: Person, type: number, place: string): Common.Report {
+export function duel(player: Player, other: Rival, type: number, place: string): Common.Report {
   const { roleId, name } = player.role;
   return attack(player, { roleId, name, army: () => armyOf(player.role) }, other, type, place);
 }
@@ -19,7 +21,7 @@ export function duel(player: Player, other: Person, type: number, place: string)
 export function attack(
   { realm, game }: Omit<Server, 'serverId'>,
   attacker: Pick<Person, 'roleId' | 'name' | 'army'>,
-  other: Person,
+  other: Rival,
   type: number,
   place: string,
 ): Common.Report {

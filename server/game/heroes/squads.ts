@@ -55,14 +55,17 @@ export interface Squad {
 
 const strengthOf = ({ progress, luck }: MadeUp) => progress.measures * luck * MEASURE_POWER;
 
-/** One of its teams. In the first are its own hero and the best companions; others are as strong by what they wear. */
-export function squadOf(person: MadeUp, number = 1): Squad {
+/**
+ * One of its teams. In the first are its own hero and the best companions, of one job if that is named; others are as
+ * strong by what they wear.
+ */
+export function squadOf(person: MadeUp, number = 1, job?: number): Squad {
   const { roleId, life, progress } = person;
   const { level: lv, rank, star, study } = progress;
   const growth = { lv, rank, star, study, awaken: 0 };
   const die = dice(roleId);
   const caution = CAUTION ** (2 * die() - 1);
-  const all = [ownCard(person), ...companions(life.day, die)];
+  const all = [ownCard(person), ...companions(life.day, die).filter(card => !job || rowOf(card).type === job)];
   const cards = all.slice((number - 1) * TEAM_SIZE, number * TEAM_SIZE);
   const heroes = cards.map((id, index): Hero => ({ uid: index + 1, id, pos: index + 1, levelUpRate: SURE, ...growth }));
   const order = ({ id }: Hero) => FRONT_TO_BACK.indexOf(rowOf(id).type!);

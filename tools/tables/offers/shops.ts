@@ -3,7 +3,18 @@ import { PAVILIONS, type Pavilion } from '../../../content/rules/pavilions';
 import { countFor, DAILY_INCOME, itemValue } from '../../../content/rules/values';
 import { functions } from '../../functions';
 import { casketOffers, casketRewards } from '../caskets';
-import { advisers, type Good, gear, heroesFor, heroTokens, machines, materials, tokenOf, troopsFor } from '../goods';
+import {
+  advisers,
+  type Good,
+  gear,
+  heroesFor,
+  heroTokens,
+  lesserTokens,
+  machines,
+  materials,
+  tokenOf,
+  troopsFor,
+} from '../goods';
 import { equipmentOf, SCHOOL, STOVE } from '../papers';
 import { currency, items, span } from '../rows';
 import { functionFor, isUseful } from '../uses';
@@ -70,6 +81,13 @@ const forDraws = ({ materials, orange, red, pool }: Pavilion): Offer[] => [
   { id: red[0], count: 1, value: pool === HEROES ? 2500 : 700, opens: 100, limit: 1 },
 ];
 
+/** Stand-ins for heroes who are eaten, and what a season in the towers is for. */
+const forClimbers: Offer[] = [
+  ...materials(...span(1171, 1176), ...span(1181, 1186), 2019).map(offer => ({ ...offer, limit: 1 })),
+  ...materials(1018, 1112).map(offer => ({ ...offer, limit: 3 })),
+  ...lesserTokens.map(offer => ({ ...offer, limit: 1 })),
+];
+
 const shops: Shop[] = [
   {
     type: 1,
@@ -106,6 +124,7 @@ const shops: Shop[] = [
     ...{ type: pavilion.shop, currency: GOLD, activity: pavilion.actId },
     goods: forDraws(pavilion),
   })),
+  { type: 31, currency: TOKENS, goods: forClimbers, activity: ACTIVITY.towerShop },
   { type: 34, currency: TROOP_POINTS, goods: troopsFor({ 4: 120, 5: 480, 6: 1440 }) },
   { type: 35, currency: INSIGHT, goods: materials(...span(1331, 1336)) },
 ];

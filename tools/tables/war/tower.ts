@@ -1,0 +1,22 @@
+import { bounty } from '../../../content/rules/economy';
+import { towerStage } from '../../../content/rules/walls';
+import { currency, items, span, worth } from '../rows';
+
+const JOBS = span(1, 4);
+const FLOORS = span(1, 10);
+const SEAT = 11;
+
+/** Gold that a floor is worth at stage 0, and the coins among it. */
+const VALUE = 20;
+const COINS = 3;
+const coinsOf = (floor: number) => 8 + 2 * floor;
+
+const rewardOf = (floor: number) => [
+  ...currency(COINS, coinsOf(floor)),
+  ...worth(VALUE * bounty(towerStage(floor)) - coinsOf(floor), 1113, 1081, 1071, 1092),
+];
+
+export const zqphreward = JOBS.flatMap(job => [
+  ...FLOORS.map(level => ({ job, level, reward: rewardOf(level) })),
+  { job, level: SEAT, reward: [...currency(COINS, 60), ...items([1250, 1])] },
+]);
