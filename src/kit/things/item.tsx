@@ -90,12 +90,12 @@ export const ItemCell = ({
   );
 };
 
-interface ItemRowProps extends Omit<WidgetProps<Layout>, 'bind'>, Pick<ItemCellProps, 'size' | 'named'> {
+interface ItemRowProps extends Omit<WidgetProps<Layout>, 'bind'>, Pick<ItemCellProps, 'size' | 'named' | 'nameWidth'> {
   bind: Slot<item_row>;
 }
 
 /** Any number of items side by side; with a `type` and a `width` of a grid also in rows. The script gives them with `setItems`. */
-export const ItemRow = ({ bind, size = 112, named, ...rest }: ItemRowProps) => {
+export const ItemRow = ({ bind, size = 112, named, nameWidth, ...rest }: ItemRowProps) => {
   const holder = ref();
   // names reach a little over the cell's sides
   const room = named ? { width: size + 16, height: size + 36 } : { width: size, height: size };
@@ -103,7 +103,7 @@ export const ItemRow = ({ bind, size = 112, named, ...rest }: ItemRowProps) => {
     <layout type="horizontal" align="center" spacingX={10} spacingY={10} {...rest}>
       {use(item_row, { bind, ndItem: holder })}
       <node node={holder} {...room} active={false}>
-        <ItemCell bind={ref<item_cell>()} size={size} named={named} y={named ? 18 : 0} />
+        <ItemCell bind={ref<item_cell>()} size={size} named={named} nameWidth={nameWidth} y={named ? 18 : 0} />
       </node>
     </layout>
   );

@@ -1,6 +1,7 @@
 import { SETTING, VIEW } from '../../../content/names';
 import { Listening } from '../../core/component/listening';
 import { register } from '../../engine';
+import { HIDDEN_VIEWS } from '../../global/battle';
 import { TaskViewNum } from '../../global/views';
 import { openDesignatedUI } from '../../helpers/ways/navigation';
 import { setting } from '../../tables/setting';
@@ -10,8 +11,6 @@ import { fightStage } from './stage';
 
 const BATTLE_VIEWS = ['battle_scene_sys', 'fight_bat_sys'];
 const ANNOUNCEMENT = 'battle_load_sys';
-/** Maps that the idle stage hides during a battle. */
-const HIDDEN_MAPS = ['world_map_sys', 'monthend_base_sys', 'monthmid_base_sys'];
 
 const OVER_BOTTOM_BAR = ['copy_list_sys', 'common_uibase_sys'];
 
@@ -76,7 +75,7 @@ export class combat_mgr extends Listening {
       back();
       return;
     }
-    for (const name of HIDDEN_MAPS) if (ViewMgr.isUIExit(name)) ViewMgr.showUI(name);
+    for (const name of HIDDEN_VIEWS) if (ViewMgr.isUIExit(name)) ViewMgr.showUI(name);
     if (!back) return;
     const isOverBar = OVER_BOTTOM_BAR.includes(TaskViewNum[back]?.viewName ?? '');
     openDesignatedUI(back, undefined, isOverBar ? overBar : 0);

@@ -18,5 +18,5 @@ const rewardOf = (floor: number) => [
 
 export const zqphreward = JOBS.flatMap(job => [
   ...FLOORS.map(level => ({ job, level, reward: rewardOf(level) })),
-  { job, level: SEAT, reward: [...currency(COINS, 60), ...items([1250, 1])] },
+  { job, level: SEAT, reward: [...items([1250, 1]), ...currency(COINS, 60)] },
 ]);

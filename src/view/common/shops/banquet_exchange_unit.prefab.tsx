@@ -19,7 +19,7 @@ export default prefab(banquet_exchange_unit, ui => (
       {...look.value}
     />
     <node frame="arrow-next" left={130} centerY={0} />
-    <ItemRow bind={ui.goods} size={92} named left={210} top={14} />
+    <ItemRow bind={ui.goods} size={92} named nameWidth={156} left={210} top={14} />
     <label
       bind={ui.txtLimitCount}
       right={20}

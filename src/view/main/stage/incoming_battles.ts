@@ -1,5 +1,6 @@
 import type { CountryFight } from '../../../../content/made/messages';
 import { BATTLE } from '../../../../content/names';
+import { HIDDEN_VIEWS } from '../../../global/battle';
 import { tell } from '../../../helpers/tell';
 import type { BattleReport } from '../../../mgrs/battle/report';
 import type { main_scene_sys } from './main_scene_sys';
@@ -8,9 +9,7 @@ import { firstWave } from './waves';
 const STILL_FIGHTING = 1001429;
 
 const [SCENE, INTRO, CITY_BATTLE] = ['battle_scene_sys', 'battle_load_sys', 'fight_bat_sys'] as const;
-/** Maps that a battle may start from: hidden meanwhile, not closed. */
-const MAPS = ['world_map_sys', 'monthend_base_sys', 'monthmid_base_sys'];
-const KEPT = [SCENE, 'city_scene_sys', 'fight_main_sys', 'fight_protect_sys', 'fight_battle_sys', ...MAPS];
+const KEPT = [SCENE, 'city_scene_sys', 'fight_main_sys', 'fight_protect_sys', 'fight_battle_sys', ...HIDDEN_VIEWS];
 
 const CITY_BATTLES: readonly number[] = [BATTLE.cityOwner, BATTLE.siege];
 /** Their rewards are told when the battle has been seen. */
@@ -88,6 +87,6 @@ export class IncomingBattles {
     globalThis.AutoFight = false;
     stage._hideAutoPro();
     ViewMgr.closeAllUI(KEPT);
-    for (const name of MAPS) ViewMgr.hideUI(name);
+    for (const name of HIDDEN_VIEWS) ViewMgr.hideUI(name);
   }
 }
