@@ -1,0 +1,44 @@
+import { expect, it, vi } from 'vitest';
+import { Attribute } from '../content/rules/attributes';
+import { strengthen } from '../server/game/heroes/strength';
+import { see, startPlaying, tap } from '../tools/player';
+import { useClient } from './page';
+import { useWorld } from './world';
+
+const TESTER = 'jiangwei';
+const stage = useWorld({ testers: [TESTER] });
+vi.setConfig({ testTimeout: 60_000 });
+const { page, problems } = useClient(stage, `/?uid=${TESTER}`);
+
+strengthen(() => [Attribute.HitPoints, Attribute.Attack].map(id => [id, 10_000_000] as const));
+
+const ZHAO_YUN = 10_102;
+
+it('refuses heroes of other jobs; a victory leads back to the same tower', async () => {
+  const { clock } = stage.world;
+  clock.set(Date.parse('2030-01-05T12:00+08:00'));
+  await startPlaying(page);
+  const command = (gmcmd: string) =>
+    page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
+  await command('setpass 170');
+  await command(`addcard ${ZHAO_YUN}`);
+  await page.waitForFunction(() => kivra.ViewMgr.isUIShow('adventure_sys'));
+  await page.evaluate(() => kivra.ViewMgr.closeUI('adventure_sys'));
+  await page.evaluate(() => kivra.ViewMgr.showUI('mostrank_rank_sys'));
+  await tap(page, '猛将');
+  await see(page, '已通关0层');
+  await tap(page, '挑战');
+  await see(page, '除主将外，仅限猛将上阵');
+
+  await page.evaluate(() => {
+    const [{ uid }] = kivra.DataMgr.getDataInst('Card').getCardData(true);
+    kivra.Net.request(Proto_MAP.Card.MsgReplaceCardReq, { uid, pos: 3 });
+  });
+  await page.waitForTimeout(3000);
+  await tap(page, '挑战');
+  await page.waitForFunction(() => kivra.ViewMgr.isUIShow('result_win_sys'));
+  await page.evaluate(() => kivra.ViewMgr.closeUI('result_win_sys'));
+  await see(page, '已通关1层');
+  await see(page, '除主将外，仅限猛将上阵');
+  expect(problems).toEqual([]);
+});
