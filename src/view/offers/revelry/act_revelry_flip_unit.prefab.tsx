@@ -24,7 +24,7 @@ export default prefab(act_revelry_flip_unit, ui => (
   <RevelryPage>
     {set(ui.winFull, true)}
     <Chapter bind={ui.spChapter} width={676} height={124} top={18} centerX={0} />
-    <node node={ui.ndGame} {...full}>
+    <node node={ui.ndGame} {...full} active={false}>
       <node frame="panel-lacquer" width={692} height={72} top={154} centerX={0}>
         <label bind={ui.lbCores} left={26} {...look.accent} font="title" fontSize={30} />
         <layout type="horizontal" align="center" spacingX={34} left={188}>

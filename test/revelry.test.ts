@@ -1,0 +1,45 @@
+import { beforeAll, expect, it, vi } from 'vitest';
+import { see, startPlaying, tap } from '../tools/player';
+import { useClient } from './page';
+import { useWorld } from './world';
+
+const TESTER = 'liubei';
+const stage = useWorld({ testers: [TESTER], seed: 5 });
+beforeAll(() => stage.world.clock.set(Date.parse('2027-10-08T12:00+08:00')));
+vi.setConfig({ testTimeout: 60_000 });
+const { page, problems } = useClient(stage, `/?uid=${TESTER}`);
+
+const command = (gmcmd: string) =>
+  page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
+const [CARD, PAY] = [
+  { x: 96, y: 745 },
+  { x: 602, y: 598 },
+];
+
+it('at the revelry a card is turned and a day is paid; then dice lead the hero over the board', async () => {
+  await startPlaying(page);
+  for (const line of ['setpass 90', 'activity 10184 3']) await command(line);
+  await page.waitForFunction(() => kivra.ViewMgr.isUIShow('adventure_sys'));
+  await page.evaluate(() => kivra.ViewMgr.closeUI('adventure_sys'));
+  await page.evaluate(() => kivra.ViewMgr.showUI('monthend_base_sys', null, 0, { btnId: 1118 }));
+  await tap(page, '开始翻牌');
+  await see(page, '剩余次数：6');
+  await page.mouse.click(CARD.x, CARD.y);
+  await see(page, '剩余次数：5');
+
+  await tap(page, '超值连充');
+  await see(page, '(0/1)');
+  await page.mouse.click(PAY.x, PAY.y);
+  await see(page, '(1/1)');
+  await tap(page, '领取');
+
+  await page.evaluate(() => {
+    kivra.ViewMgr.closeUI('monthend_base_sys');
+    kivra.ViewMgr.showUI('monthmid_base_sys', null, 0, { btnId: 1137, page: 1140 });
+  });
+  await see(page, '骨骰：5');
+  await tap(page, '投一次');
+  await see(page, '骨骰：4');
+  await see(page, '获得奖励');
+  expect(problems).toEqual([]);
+});
