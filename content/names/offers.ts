@@ -47,6 +47,7 @@ export const BUTTON = {
   poolWheel: 1115,
   payWheel: 1116,
   adventures: 1117,
+  revelry: 1118,
   cardFlip: 1120,
   superRecharge: 1121,
   heroFall: 1122,

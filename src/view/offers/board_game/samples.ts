@@ -25,4 +25,8 @@ export const samples: Samples = {
     messages: { MsgFujiaWordInfoRsp: walk },
     rows: [0, 1, 2].map(status => ({ key: 1, cond: 3, status, options })),
   },
+  monthmid_rollsel_sys: {
+    data: { reward: { 1: options, 2: options, 3: options } },
+    messages: { MsgFujiaWordInfoRsp: walk },
+  },
 };

@@ -54,8 +54,10 @@ export class act_revelry_flip_unit extends draw_view {
     this.lbNext.string = i18n(TEXTS.nextCard);
     this.followState(() => this.show(), 'MsgTurnCardInfoRsp', 'MsgNextTurnCardRsp', 'UpdateActData');
     this.show();
-    kivra.Net.request(Proto_MAP.Activity.MsgTurnCardInfoReq);
+    this.ask();
   }
+
+  private readonly ask = () => kivra.Net.request(Proto_MAP.Activity.MsgTurnCardInfoReq);
 
   private get state(): Partial<Slices['TurnCard']> {
     return kivra.NewStore.getData('TurnCard');
@@ -84,7 +86,7 @@ export class act_revelry_flip_unit extends draw_view {
     this.free = count;
     this.lbFree.string = i18n(TEXTS.free) + count;
     this.ndNext.active = !!nextTime;
-    this.next.countTo(nextTime);
+    this.next.countTo(nextTime, () => nextTime && this.scheduleOnce(this.ask, 1));
     this.hasStarted ||= !!kivra.DataMgr.getDataInst('Role').getDailyValue(PLAYED);
     this.autoSetSprite(this.spChapter, `uibg/${Config('classic')?.[this.stage]?.pic}`);
     this.showCores();

@@ -1,4 +1,4 @@
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, BUTTON } from '../../../../content/names';
 import { farStage, ownRole, running, type Samples } from '../../dev/kit/sample';
 
 const during = (actId: number) => ({ ...farStage, ...ownRole, ...running(actId) });
@@ -17,6 +17,7 @@ const day = { cond: 2, reward: items, paycall() {}, getcall() {} };
 const awards = items.slice(1);
 
 export const samples: Samples = {
+  act_revelry_base_sys: { data: { btnId: BUTTON.revelry }, messages: during(ACTIVITY.cardFlip) },
   act_revelry_flip_board_unit: {
     rows: [
       { name: '', kernel: false, open: false, click() {} },
@@ -60,5 +61,9 @@ export const samples: Samples = {
         rwdStatus: [2, 1, 1, 0, 0, 0].map((status, place) => ({ key: place + 1, status })),
       },
     },
+  },
+  act_revelry_sys: {
+    data: { btnId: BUTTON.revelry, chooseNum: 3 },
+    messages: { ...during(ACTIVITY.rebate), ...running(ACTIVITY.cardFlip, ACTIVITY.rebate, ACTIVITY.heroFall) },
   },
 };
