@@ -44,7 +44,6 @@ export const WEAPONS = {
   staff: { rest: 0, strike: 'cast' },
   club: { rest: -26, strike: 'slash' },
   rings: { rest: -24, strike: 'slash' },
-  crook: { rest: -30, strike: 'slash' },
   trident: { rest: 0, strike: 'thrust' },
   whisk: { rest: -6, strike: 'cast' },
   crossbow: { rest: 0, strike: 'shoot' },

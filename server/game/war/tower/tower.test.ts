@@ -2,9 +2,11 @@ import { beforeAll, expect, test } from 'vitest';
 import { Attribute } from '../../../../content/rules/attributes';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
+import { table } from '../../../world/tables';
 import { strengthen } from '../../heroes/strength';
 import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
+import { JOBS } from './floors';
 
 const { Activity, Card, Mail } = proto;
 const [SPEARS, BOWS] = [1, 3];
@@ -38,6 +40,11 @@ beforeAll(async () => {
   setTime('2030-01-05T10:00');
   role = await startSpears('姜维');
   other = await startSpears('邓艾');
+});
+
+test('there are enough heroes of each job for a whole team', () => {
+  const companions = Object.values(table('card')).filter(({ lead }) => !lead);
+  for (const job of JOBS) expect(companions.filter(({ type }) => type === job).length).toBeGreaterThanOrEqual(5);
 });
 
 test('floors are cleared one after the other by heroes of one job; each pays once and remembers its first victor', async () => {
