@@ -1,0 +1,92 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import map from '../../../../content/made/ProtoMap.json';
+import schema from '../../../../content/made/schema.json';
+import { openContent } from '../../../../test/content';
+import { fakeKivra } from '../../../../test/fake_kivra';
+import { ProtoTool } from '../../../3rdpart/prototool';
+import { engine, Node, scene } from '../../../engine';
+import { getActCfgsAtCond } from '../../../mgrs/data/active/conditions';
+import { Config } from '../../../tables/config';
+import { monthmid_roll_sys } from './monthmid_roll_sys';
+import board from './monthmid_roll_sys.prefab';
+
+const NOON = 1_800_000_000;
+const rules = [
+  [1, 1],
+  [5, 20],
+  [6, 3001, 1],
+  [6, 3001, 3],
+  [6, 3001, 10],
+].map((cond, place) => ({ cond, key: place + 1 }));
+const prize = [{ id: 1002, count: 7 }];
+const [request, showRewardGet, showTips] = [vi.fn(), vi.fn(), vi.fn()];
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  openContent();
+  vi.stubGlobal('SkipRollAnim', false);
+  vi.stubGlobal('WinSize', { width: 720, height: 1280 });
+  fakeKivra({
+    DataMgr: {
+      getDataInst: () => ({
+        getActCacheCfgsById: () => ({ data: rules }),
+        getActCfgsAtCond,
+        getActivityOpenTimeEnded: () => NOON + 60,
+        getItemCount: () => 2,
+        getMyHeroCardData: () => ({ id: 10_001 }),
+        isActivityOpen: () => true,
+      }),
+    },
+    Net: { request },
+    ResMgr: {
+      countAnima() {},
+      getAnimFile() {},
+      releaseAnima() {},
+      createAnimById(_id: number, _loop: number, done: () => void) {
+        done();
+        return new Node();
+      },
+    },
+    TimeMgr: { getServTimes: () => NOON },
+    ViewMgr: { showRewardGet, showTips, showBuyMallSuccTips() {} },
+  });
+  new ProtoTool().loadJsonFinish(() => {}, {}, { protoMap: map.protoMap, schema });
+});
+
+function open(pos: number): monthmid_roll_sys {
+  kivra.NewStore.dispatchData(Proto_MAP.Activity.MsgFujiaWordInfoRsp.id, { pos });
+  const view = board.instantiate().getComponent(monthmid_roll_sys)!;
+  scene.addChild(view.node);
+  return view;
+}
+const tell = (state: Record<string, unknown>) =>
+  kivra.NewStore.dispatchData(Proto_MAP.Activity.MsgUpdataFujiaRsp.id, state);
+const placeOf = (cell: number) => Config('diceturntable')![cell].position;
+const standing = ({ ndHero }: monthmid_roll_sys) => [ndHero.x, ndHero.y];
+const pass = (seconds: number) => {
+  for (let time = 0; time < seconds; time += 0.05) engine.step(0.05);
+};
+
+it('he walks cell by cell; a lap counts on the first one, and only then comes the prize', () => {
+  const view = open(20);
+  tell({ pos: 11, stepsNum: 15, circle: 1, rewardList: prize });
+  pass(1.4);
+  expect(view.bar.lbText.string).toBe('0/20');
+  pass(0.2);
+  expect(view.bar.lbText.string).toBe('1/20');
+  expect(showRewardGet).not.toHaveBeenCalled();
+  pass(4);
+  expect([standing(view), view.ndMask.active]).toEqual([placeOf(11), false]);
+  expect(showRewardGet).toHaveBeenCalledWith(prize);
+});
+
+it('or he is there at once; nobody throws more dice than he has', () => {
+  const view = open(1);
+  view.didClickThree();
+  expect([request.mock.calls, showTips.mock.calls.length]).toEqual([[], 1]);
+  view.didClickOne();
+  expect(request).toHaveBeenCalledWith(Proto_MAP.Activity.MsgDiceDiceRwdReq, { num: 1 });
+  view.didClickSkip(true);
+  tell({ pos: 5, stepsNum: 4, circle: 0, rewardList: prize });
+  expect([standing(view), showRewardGet.mock.calls]).toEqual([placeOf(5), [[prize]]]);
+});
