@@ -4,7 +4,7 @@ import { BaseComponent } from '../component/base_component';
 import { MapTile } from './map_tile';
 
 /** A figure that the camera follows stands a little below the middle. */
-const ABOVE_FIGURE = 100;
+export const ABOVE_FIGURE = 100;
 const NO_PICTURE = 'block';
 
 /**
@@ -22,6 +22,8 @@ export class PicMap extends BaseComponent {
   _tarPosition: Point | undefined;
   _lastBottom: Point = { x: 0, y: 0 };
   _lastTop: Point = { x: 0, y: 0 };
+  /** What bars hide of the window: the ends of the map can be moved out from under them. */
+  hidden = { top: 0, bottom: 0 };
 
   private _picSize: Size = { width: 0, height: 0 };
   private _mapNode: Node | undefined;
@@ -150,7 +152,7 @@ export class PicMap extends BaseComponent {
     this.lastPlace = place;
     const { _tileSize: tile, _mapSize: map } = this;
     const [left, right] = within(x - tile.width / 2 - width / 2, width, map.width);
-    const [bottom, top] = within(y - tile.height / 2 - height / 2, height, map.height);
+    const [bottom, top] = within(y - tile.height / 2 - height / 2, height, map.height, this.hidden);
     this.node.setPosition(-left - width / 2, -bottom - height / 2);
     this._lastBottom = { x: left, y: bottom };
     this._lastTop = { x: right, y: top };
@@ -172,9 +174,14 @@ export class PicMap extends BaseComponent {
   }
 }
 
-/** Both ends of a window on a length, which it does not leave; all of it, where the window is longer. */
-function within(start: number, window: number, length: number): [start: number, end: number] {
+/** Both ends of a window on a length, which its open part does not leave; all of it, where the window is longer. */
+function within(
+  start: number,
+  window: number,
+  length: number,
+  { top, bottom } = { top: 0, bottom: 0 },
+): [start: number, end: number] {
   if (window >= length) return [0, length];
-  const first = Math.min(Math.max(start, 0), length - window);
+  const first = Math.min(Math.max(start, -bottom), length + top - window);
   return [first, first + window];
 }

@@ -44,7 +44,7 @@ export default prefab(entity_fightbuild, ui => (
       </layout>
     </layout>
     <node node={ui.ndOrders} active={false}>
-      <layout type="horizontal" spacingX={22} y={-146}>
+      <layout type="horizontal" spacingX={22}>
         <RoundIcon node={ui.ndGo} icon="icon-war-go" text="前往" click={ui.didClickGo} />
         <RoundIcon node={ui.ndLook} icon="icon-war-watch" text="观战" click={ui.didClickLook} />
         <RoundIcon icon="icon-war-seat" text="太守" click={ui.didClickProtect} />

@@ -3,11 +3,11 @@ import type { CountrycityRow, VampireRow } from '../../../../content/tables/war/
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { tell } from '../../../helpers/tell';
-import { getCampColor, getCampName, getColorCfg } from '../../../helpers/texts/colors';
+import { getCampColor, getColorCfg } from '../../../helpers/texts/colors';
 import { Config } from '../../../tables/config';
 import { fight_huangjin_unit } from './fight_huangjin_unit';
 import raiders from './fight_huangjin_unit.prefab';
-import { flagOf, townOf } from './flags';
+import { flagOf, sideName, townOf } from './flags';
 import type { map_battle } from './map_battle';
 
 const TEXT = { noWay: 1002567, capital: 1002679, busy: 1002819, tired: 1002568 };
@@ -16,6 +16,9 @@ const FIGHTING = 2;
 const FIT = 1000;
 /** Above the teams. */
 const ORDERS = 202;
+/** Where they stand beside the foot of a city, and of one at the lower end of the map. */
+const [BELOW, ABOVE] = [-146, 215];
+const LOWEST = 250;
 
 const battle = () => kivra.DataMgr.getDataInst('Battle');
 
@@ -105,10 +108,11 @@ export class entity_fightbuild extends BaseComponent {
     const { node, ndOrders, _mapCp } = this;
     if (_mapCp && ndOrders.parent !== _mapCp.node) {
       ndOrders.parent?.removeChild(ndOrders);
-      ndOrders.setPosition(node.x, node.y);
+      ndOrders.setPosition(node.x, node.y + (node.y < LOWEST ? ABOVE : BELOW));
       _mapCp.node.addChild(ndOrders, ORDERS);
     }
     ndOrders.active = true;
+    _mapCp?.uncover(ndOrders);
   }
 
   hideBotBtn(): void {
@@ -149,7 +153,7 @@ function showForces(labels: readonly Label[], pairs: readonly number[]): void {
   for (const [place, label] of labels.entries()) {
     const [country, count] = pairs.slice(2 * place, 2 * place + 2);
     label.node.active = count > 0;
-    label.string = `${getCampName(country)}${count}`;
+    label.string = `${sideName(country)}${count}`;
     getColorCfg(label, getCampColor(country));
   }
 }

@@ -16,7 +16,9 @@ export default prefab(fight_move_unit, ui => (
       <SmallFigure bind={ui.main} x={14} scale={0.8} />
     </node>
     <node node={ui.ndRecover} x={14} y={24} scale={0.6} active={false} />
-    <node node={ui.ndTitle} y={176} active={false} />
-    <label bind={ui.txtName} y={146} {...look.scene} fontSize={22} />
+    <node node={ui.ndHead} y={146}>
+      <node node={ui.ndTitle} y={30} active={false} />
+      <label bind={ui.txtName} {...look.scene} fontSize={22} />
+    </node>
   </node>
 ));

@@ -37,12 +37,15 @@ export const SOLDIERS = [
 
 /** Own teams stand so far from each other in a city, and others who march together go in three columns. */
 const APART = 64;
+/** Their names are so much higher, one above another. */
+const LINE = 26;
 const COLUMN = { x: 50, y: 28 };
 
 const ownId = () => kivra.NewStore.getData('roleInfo').roleData?.roleId;
 
 /** A team on the map of the country war. It walks in step with the clock, however late it was seen. */
 export class fight_move_unit extends BaseComponent {
+  ndHead!: Node;
   txtName!: Label;
   ndTitle!: Node;
   /** Turned to the left as a whole. */
@@ -74,6 +77,7 @@ export class fight_move_unit extends BaseComponent {
       this.soldiers[place].spriteFrame = frameByName(`war-troop-${kind}-${flagOf(country)}`);
     }
     this.spFlag.spriteFrame = frameByName(`war-flag-${flagOf(country)}`);
+    if (this.isOwn) this.ndHead.y += LINE * (uid - 1);
     this.setTitle();
   }
 

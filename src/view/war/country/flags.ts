@@ -1,4 +1,5 @@
 import type { CountryFight } from '../../../../content/made/messages';
+import { getCampName } from '../../../helpers/texts/colors';
 
 /** What belongs to a country is drawn in its colour: endings of the names of pictures, the last one for nobody. */
 const FLAGS = ['wei', 'shu', 'wu', 'none'];
@@ -13,6 +14,9 @@ export function markOf({ country, attack, yellow }: Partial<CountryFight.WarCity
 }
 
 export const isRaiders = (country = 0): boolean => country >= FIRST_RAIDERS;
+
+/** Whose a team is. */
+export const sideName = (country?: number): string => (isRaiders(country) ? '黄巾' : getCampName(country));
 
 /** A town has roofs in the colour of who holds it; capitals never change. */
 export function townOf({ citybuild = '', type }: { citybuild?: string; type?: number }, country?: number): string {

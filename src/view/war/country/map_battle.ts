@@ -1,9 +1,11 @@
 import type { CountryFight } from '../../../../content/made/messages';
 import type { CountrycityRow } from '../../../../content/tables/war/war.rows';
-import { engine, frameByName, Node, type Point, register, Sprite } from '../../../engine';
+import { ABOVE_FIGURE } from '../../../core/map/pic_map';
+import { engine, frameByName, moveTo, Node, type Point, register, Sprite } from '../../../engine';
 import type { MapObject } from '../../../entities/map/map_entity';
 import { map_static } from '../../../entities/map/map_static';
 import { getServTime } from '../../../helpers/time';
+import { HEADER, NAVIGATION } from '../../../kit/window';
 import { Config } from '../../../tables/config';
 import type { entity_fightbuild } from './entity_fightbuild';
 import type { fight_main_sys } from './fight_main_sys';
@@ -18,6 +20,11 @@ const TIDYING = 0.7;
 /** A city is larger than its foot. */
 const MARGIN = 260;
 const TEAMS = [1, 2, 3];
+/** What the screen needs of its sides, in its upper part and below that, for a city's orders to be free. */
+const SIDES = { depth: 660, upper: { left: 370, right: 280 }, lower: { left: 170, right: 170 } };
+const ENDS = { top: 190, bottom: 190 };
+/** Seconds that the camera takes to show them. */
+const PAN = 0.3;
 
 const war = () => kivra.NewStore.getData('fightWorld');
 const battle = () => kivra.DataMgr.getDataInst('Battle');
@@ -33,6 +40,9 @@ export class map_battle extends map_static {
   private readonly marchers = new Map<string, fight_move_unit | undefined>();
   private sinceTidying = 0;
   private chosenAt = 0;
+  /** Whom the camera follows to a city's orders. */
+  private readonly eye = new Node('eye');
+  override hidden = { top: HEADER, bottom: NAVIGATION };
 
   get screen(): fight_main_sys {
     return this._curScene as fight_main_sys;
@@ -72,6 +82,21 @@ export class map_battle extends map_static {
   choose(): void {
     this.cleanBuildBtn();
     this.chosenAt = engine.time;
+  }
+
+  /** Moves on until a place is free of what stands around the map. */
+  uncover({ x, y }: Point): void {
+    const { _lastBottom: bottom, _lastTop: top, _tileSize: tile, eye } = this;
+    const { left, right } = top.y - y < SIDES.depth ? SIDES.upper : SIDES.lower;
+    const across = distanceTo(x, bottom.x + left, top.x - right);
+    const along = distanceTo(y, bottom.y + ENDS.bottom, top.y - ENDS.top);
+    if (!across && !along) return;
+    const middle = { x: (bottom.x + top.x + tile.width) / 2, y: (bottom.y + top.y + tile.height) / 2 - ABOVE_FIGURE };
+    if (!eye.parent) this.node.addChild(eye);
+    eye.stopAllActions();
+    eye.setPosition(middle.x, middle.y);
+    eye.runAction(moveTo(PAN, middle.x + across, middle.y + along));
+    this.bindCameraOnNode(eye);
   }
 
   override didClickMap(): void {
@@ -197,5 +222,8 @@ export class map_battle extends map_static {
     }
   }
 }
+
+/** How far a place lies outside of a stretch. */
+const distanceTo = (place: number, start: number, end: number) => Math.min(0, place - start) + Math.max(0, place - end);
 
 register(map_battle);

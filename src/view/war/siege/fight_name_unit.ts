@@ -2,7 +2,7 @@ import type { CountryFight } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { getCampName } from '../../../helpers/texts/colors';
+import { sideName } from '../country/flags';
 import { STATE, soldierOf } from './siege';
 
 /** Colours of the countries on silk, the last one for nobody. */
@@ -20,7 +20,7 @@ export class fight_name_unit extends BaseComponent {
     const { player } = team;
     const country = player ? player.info?.[4] : kivra.NewStore.getData('fightBatData').country?.[1];
     this.spRow.spriteFrame = frameByName(place ? 'row-off' : 'row-on');
-    this.txtCamp.string = `${place + 1}.${getCampName(country)}`;
+    this.txtCamp.string = `${place + 1}.${sideName(country)}`;
     this.txtCamp.node.color = INKS[(country ?? 0) - 1] ?? INKS[3];
     this.txtName.string = player ? `S${player.info?.[1]} ${player.name}` : (soldierOf(team)?.name ?? '');
     this.txtState.string = i18n(place ? STATE.waits : STATE.fights);
