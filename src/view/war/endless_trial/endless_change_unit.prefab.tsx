@@ -17,6 +17,7 @@ export default prefab(endless_change_unit, ui => (
       <node frame="plate" width={220} height={68} y={20}>
         <label bind={ui.lbFloor} y={2} {...look.plate} />
       </node>
+      <label bind={ui.lbRise} {...look.accent} fontSize={40} />
     </FramedScene>
     <Few bind={ui.heroes} item={unit} width={660} spacingX={7} top={460} centerX={0} />
     <node height={120} width={692} bottom={46} centerX={0}>

@@ -3,6 +3,7 @@ import { type Label, type Node, register } from '../../../engine';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { isEndAct } from '../../../helpers/ways/gates';
+import { flyUp } from '../../../kit/fly_up';
 import type { row_grid } from '../../../kit/row_grid';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
@@ -15,10 +16,14 @@ const PLACES = [1, 2, 3, 4, 5, 6];
 const PERCENT = 100;
 /** Where 继续挑战 stands beside 扫荡, and alone. */
 const [BESIDE, ALONE] = [134, 0];
+/** Over the plate with the floor. */
+const RISE = [0, 76] as const;
 
 /** The next floor, and who is left to fight for it. */
 export class endless_change_unit extends view_base {
   lbFloor!: Label;
+  /** Says by how much a sweep has raised it. */
+  lbRise!: Label;
   lbFallen!: Label;
   heroes!: row_grid<endless_trial_unit>;
   /** Before the first fight of a day. */
@@ -26,6 +31,7 @@ export class endless_change_unit extends view_base {
   ndSweep!: Node;
   ndGoOn!: Node;
   ndCleared!: Node;
+  private floor = Number.POSITIVE_INFINITY;
 
   override initWidget(): void {
     this.followState(() => this.show(), 'MsgEndLessInfoRsp', 'MsgUpdataEndLessRsp', 'UpdateActData');
@@ -63,6 +69,8 @@ export class endless_change_unit extends view_base {
     const isStanding = this.health.now > 0;
     const goesOn = !isCleared && isStanding && !dailyStatus;
     this.lbFloor.string = i18n(TEXTS.floor, passLv);
+    if (passLv > this.floor) flyUp(this.lbRise, `${passLv - this.floor}层`, RISE, { stay: 1 });
+    this.floor = passLv;
     this.lbFallen.string = isCleared || isStanding ? '' : i18n(TEXTS.fallen, passLv);
     this.ndCleared.active = isCleared;
     this.ndFirst.active = !isCleared && isStanding && !!dailyStatus;

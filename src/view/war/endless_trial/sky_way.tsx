@@ -5,13 +5,11 @@ import type { fight_litpeomove_unit } from '../country/fight_litpeomove_unit';
 import { SmallFigure } from '../country/small_figure';
 import { sky_way, way_box } from './sky_way_boxes';
 
-/** Of the widest window. */
-const WIDEST = 960;
 /** Upper edge of the rail, and of what fills it. */
 const RAIL = { top: 175, height: 34 };
 const FILL = { top: 183, height: 18 };
 
-/** Boxes on a rail, which fills with all floors that were passed; the player walks as far. */
+/** Boxes on a rail as wide as the window, which fills with all floors that were passed; the player walks as far. */
 export const SkyWay = () => {
   const [scroll, figure] = [ref<Scroll>(), ref<fight_litpeomove_unit>()];
   const [track, fill, box, walker, glow] = [ref(), ref(), ref(), ref(), ref()];
@@ -19,7 +17,7 @@ export const SkyWay = () => {
   return (
     <node {...full}>
       {use(sky_way, { scroll, ndTrack: track, ndFill: fill, ndBox: box, ndWalker: walker, figure, lbName: name })}
-      <sprite frame="endless-rail" type="tiled" width={WIDEST} centerX={0} {...RAIL} />
+      <sprite frame="endless-rail" type="tiled" left={0} right={0} {...RAIL} />
       <scroll bind={scroll} vertical={false} horizontal {...full}>
         <node node={track} anchor={[0, 1]} y={125} height={250}>
           <sprite node={fill} frame="endless-rail-on" type="tiled" left={0} {...FILL} />
