@@ -78,10 +78,10 @@ greet(player => {
   if (runs(player)) tellAll(player);
 });
 
-/** Of the second of a day, both ends excluded. */
-function isHour({ realm: { clock } }: Player): boolean {
+/** Both ends excluded; `after` are seconds that still count. */
+function isHour({ realm: { clock } }: Player, after = 0): boolean {
   const second = clock.seconds() - clock.midnight(clock.day()) / SECOND;
-  return hours.some(([start, end]) => start < second && second < end);
+  return hours.some(([start, end]) => start < second && second < end + after);
 }
 
 function tellBoss(player: Player, count: number): void {
@@ -89,8 +89,9 @@ function tellBoss(player: Player, count: number): void {
   player.send(messages.MsgUpdataBossAwdRsp, { awdStatus: boxStates(player), rewardList: [] });
 }
 const SAME_COUNT = -1;
+const MINUTE = 60;
 eachMinute(player => {
-  if (runs(player) && isHour(player) && isFunctionOpen(player, BUTTON.tyrants)) tellBoss(player, SAME_COUNT);
+  if (runs(player) && isHour(player, MINUTE) && isFunctionOpen(player, BUTTON.tyrants)) tellBoss(player, SAME_COUNT);
 });
 
 /** The names of all tell whence they come. Who is not among the first still hears of the own place. */
