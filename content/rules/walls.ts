@@ -48,3 +48,6 @@ export const towerStage = (floor: number) => 140 + 20 * floor;
 
 /** The stage whose enemies are as strong as an overlord (霸主台), from 1. */
 export const overlordStage = (level: number) => 140 + 6 * level;
+
+/** How strong the guards of a floor of the endless trial (无尽试炼) are, in the same measures. */
+export const floorWall = (floor: number): number => 12 * 1.025 ** floor;

@@ -1,7 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY, BATTLE, BUTTON } from '../../../../content/names';
 import { Attribute } from '../../../../content/rules/attributes';
-import { wallOf } from '../../../../content/rules/walls';
+import { floorWall, wallOf } from '../../../../content/rules/walls';
 import { seasonOf } from '../../../world/calendar';
 import { partOfDay } from '../../../world/roles';
 import { table } from '../../../world/tables';
@@ -17,7 +17,7 @@ import { whileOpen } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
-import { boxStates, claimBox, floorsOf, passed, strengthOf } from './floors';
+import { boxStates, claimBox, floorsOf, passed } from './floors';
 import { SWEEPS, SWEPT, TOP_FLOOR } from './rules';
 
 const { Activity } = proto;
@@ -37,7 +37,7 @@ const FIRST_GUARDS = 100;
 
 function guardsOf(floor: number) {
   const stage = FIRST_GUARDS + floor;
-  return grown(troop(BOSSES + stage), strengthOf(floor) / wallOf(stage));
+  return grown(troop(BOSSES + stage), floorWall(floor) / wallOf(stage));
 }
 
 const slotsOf = ({ slots }: ReturnType<typeof climb>, player: Player) =>

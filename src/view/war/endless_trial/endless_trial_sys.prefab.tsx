@@ -7,7 +7,7 @@ import { TabBar } from '../../../kit/tabs';
 import { RuleButton, Window } from '../../../kit/window';
 import { PageSwitch } from '../../page_switch';
 import { endless_trial_sys } from './endless_trial_sys';
-import { SkyWay } from './sky_way';
+import { SkyWay } from './way';
 
 const FLOOR_REWARDS = 20_018;
 

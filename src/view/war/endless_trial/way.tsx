@@ -3,7 +3,7 @@ import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import type { fight_litpeomove_unit } from '../country/fight_litpeomove_unit';
 import { SmallFigure } from '../country/small_figure';
-import { sky_way, way_box } from './sky_way_boxes';
+import { sky_way, way_box } from './sky_way';
 
 /** Upper edge of the rail, and of what fills it. */
 const RAIL = { top: 175, height: 34 };
