@@ -2,6 +2,10 @@ import { Component, type Node, register } from '../../engine';
 
 /** Makes its node, a picture that stands on the lower edge of its parent, just large enough to cover the parent. */
 export class cover_screen extends Component {
+  /** Holds what does not grow with the picture, but stands on the same heights of it. */
+  ndUpright: Node | undefined;
+  private heights: number[] | undefined;
+
   override onEnable(): void {
     this.screen.on('size-changed', this.fit, this);
     this.fit();
@@ -19,6 +23,15 @@ export class cover_screen extends Component {
     const { node, screen } = this;
     node.scale = Math.max(screen.width / node.width, screen.height / node.height);
     node.setPosition((0.5 - screen.anchorX) * screen.width, -screen.anchorY * screen.height);
+    if (this.ndUpright) this.setUpright(this.ndUpright, node.scale);
+  }
+
+  private setUpright(upright: Node, scale: number): void {
+    this.heights ??= upright.children.map(({ y }) => y);
+    upright.scale = 1 / scale;
+    upright.children.forEach((child, place) => {
+      child.y = scale * this.heights![place];
+    });
   }
 }
 

@@ -1,4 +1,4 @@
-import { type Holder, type NodeProps, type Slot, type Sprite, use } from '../../engine';
+import { type Holder, type NodeProps, ref, type Slot, type Sprite, use } from '../../engine';
 import { cover_screen } from './cover_screen';
 import { frame_clip } from './frame_clip';
 import { passing_band } from './passing_band';
@@ -12,20 +12,23 @@ interface LandscapeProps extends Holder {
   picture: string;
   /** For a script that changes it. */
   sprite?: Slot<Sprite>;
+  /** What stands in it reaches from side to side: in a high window it moves apart, but does not grow with the picture. */
+  isFull?: boolean;
 }
 
 /**
  * Covers the window, whatever its shape: beside the content of a wide one the picture goes on as in a mirror. What
  * stands in it counts from the middle of its lower edge.
  */
-export const Landscape = ({ picture, sprite, children }: LandscapeProps) => {
+export const Landscape = ({ picture, sprite, isFull, children }: LandscapeProps) => {
+  const upright = ref();
   const room = { width: WIDTH, height: HEIGHT, anchor: [0.5, 0] } as const;
   return (
     <node {...room}>
-      {use(cover_screen)}
+      {use(cover_screen, { ndUpright: isFull ? upright : undefined })}
       <sprite bind={sprite} frame={picture} sizeMode="custom" {...room} />
       {!sprite && [-WIDTH, WIDTH].map(x => <node frame={picture} {...room} x={x} scale={[-1, 1]} />)}
-      {children}
+      {isFull ? <node node={upright}>{children}</node> : children}
     </node>
   );
 };

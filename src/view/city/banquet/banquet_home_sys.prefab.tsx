@@ -39,18 +39,18 @@ export default prefab(banquet_home_sys, ui => (
       <node frame="pill" width={304} height={42} top={89} centerX={0}>
         <label bind={ui.txtLeftTime} {...look.scene} />
       </node>
-      <Panel height={258} top={720} centerX={0}>
+      <Panel top={720} bottom={120} centerX={0}>
         <List bind={ui.vwBanquetLog} item={guest} width={640} top={14} bottom={14} centerX={0} />
         <label node={ui.ndNoLog} {...look.note} fontSize={28} string="虚位以待" />
       </Panel>
-      <TextButton role="silk" text="返回" width={218} height={84} left={14} top={994} click={ui.didClickLeave} />
+      <TextButton role="silk" text="返回" width={218} height={84} left={14} bottom={20} click={ui.didClickLeave} />
       <TextButton
         node={ui.ndSendBtn}
         text="入席"
         width={296}
         height={84}
         right={14}
-        top={994}
+        bottom={20}
         click={ui.didClickSend}
       />
       <TextButton
@@ -59,7 +59,7 @@ export default prefab(banquet_home_sys, ui => (
         width={296}
         height={84}
         right={14}
-        top={994}
+        bottom={20}
         click={ui.didClickShareBtn}
       />
     </node>

@@ -82,7 +82,7 @@ const Own = ({ bind, painter, ...rest }: OwnProps) => {
 
 export default prefab(city_center_sys, ui => (
   <Window view={ui} title="铜雀台" corner={<RuleButton click={ui.didClickRule} />}>
-    <Landscape picture="scene/painting-terrace">
+    <Landscape picture="scene/painting-terrace" isFull>
       {PLACES.map((place, index) => (
         <Other bind={ui.others[index]} {...place} />
       ))}

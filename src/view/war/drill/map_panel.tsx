@@ -36,7 +36,7 @@ export const MapPanel = () => {
   const [cells, boss] = [ref(), ref()];
   const [hero, other, map] = [ref<drill_pin>(), ref<drill_pin>(), ref<drill_map>()];
   return (
-    <Landscape picture="scene/drill">
+    <Landscape picture="scene/drill" isFull>
       <node y={MIDDLE}>
         {use(drill_map, { bind: map, ndCells: cells, ndBoss: boss, hero, pfCell: cell })}
         <node node={cells} />

@@ -23,9 +23,10 @@ const LORD = { x: 192, y: 894 };
 
 export default prefab(city_warhorse_sys, ui => (
   <Window view={ui} title="相马场" corner={<RuleButton click={ui.didClickRule} />}>
-    <Landscape picture="scene/paddock">
+    <Landscape picture="scene/paddock" isFull>
       <Figure sprite={ui.spMyHero} size={0.32} {...LORD} />
       <label bind={ui.txtMyName} {...look.scene} fontSize={26} x={LORD.x} y={LORD.y - 22} />
+      <TextButton text="挑战" width={192} height={78} x={LORD.x} y={LORD.y - 78} click={ui.didClickBoss} />
       {FEET.map(([x, y], place) => (
         <Press node={ui.ndHorse[place]} data={place} width={250} height={270} x={x} y={y + 50} click={ui.didClickHorse}>
           <HorseStand
@@ -67,7 +68,6 @@ export default prefab(city_warhorse_sys, ui => (
     </node>
     <RoundIcon icon="icon-quest" text="日志" scale={0.9} left={6} top={134} click={ui.didClickLog} />
     <RoundIcon icon="icon-gallery" text="图鉴" scale={0.9} left={6} top={242} click={ui.didClickBook} />
-    <TextButton text="挑战" width={192} height={78} x={192} top={332} click={ui.didClickBoss} />
     <layout frame="pill" type="horizontal" padLeft={26} padRight={26} padTop={4} padBottom={4} bottom={126} centerX={0}>
       <rich bind={ui.rtTime} {...look.scene} />
     </layout>
