@@ -13,14 +13,14 @@ import { mostrank_rank_sys } from './mostrank_rank_sys';
 import floor from './mostrank_rank_unit.prefab';
 
 const BAR = 90;
-/** Floors fade out behind the bar. */
-const BEHIND_BAR = 24;
+/** Of the lowest floor: four are in sight at a time. */
+const BEHIND_BAR = 8;
 
 export default prefab(mostrank_rank_sys, ui => (
   <Window view={ui} title="最强武将" corner={<RuleButton click={ui.didClickRule} />}>
     {set(ui.winFull, true)}
     <Landscape picture="scene/tower" />
-    <List bind={ui.svFloors} item={floor} spacing={-4} width={720} top={522} bottom={BAR - BEHIND_BAR} centerX={0} />
+    <List bind={ui.svFloors} item={floor} spacing={-4} width={720} top={514} bottom={BAR - BEHIND_BAR} centerX={0} />
     <node frame="scene/tower-seat" width={672} height={373} top={142} centerX={0} />
     <node node={ui.ndHolder} top={451} centerX={0}>
       <Figure sprite={ui.spHolder} size={0.46} />
