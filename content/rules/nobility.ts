@@ -21,9 +21,10 @@ const [RESET_PILL, ORDER, SPIRIT_JADE, HERO_CARD, MUSTER_ORDER, INVITATION] = [1
 const [SCHOLAR_CARD, ELITE_ORDER, COUPON, PACKET, ROYAL_ORDER] = [1112, 1117, 1133, 1201, 1250];
 const INSIGHT_COIN = 1324;
 
+/** The coupons of a week are enough for all that 限时兑换 offers in it. */
 const DAILY: Things = [
   [GOLD, 5],
-  [COUPON, 1],
+  [COUPON, 2],
 ];
 
 const TERMS: Record<Term, readonly Task[]> = {
@@ -48,7 +49,7 @@ const TERMS: Record<Term, readonly Task[]> = {
       ...{ title: '勤勉', text: '完成其余${str0}项每日任务', goal: 4 },
       reward: [
         [ORDER, 1],
-        [COUPON, 1],
+        [COUPON, 5],
       ],
     },
   ],

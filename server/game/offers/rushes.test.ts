@@ -8,7 +8,7 @@ import { ErrorId } from '../refusal';
 
 const { Activity, Mail } = proto;
 const actId = ACTIVITY.stageRush;
-const stage = useWorld({ testers: ['夏侯渊'] });
+const stage = useWorld({ testers: ['夏侯渊', '夏侯霸'] });
 
 test('a rush rewards goals once, sells its packs while it runs, and sends at its end what is left', async () => {
   const role = await stage.startRole('夏侯渊');
@@ -56,4 +56,17 @@ test('a rush rewards goals once, sells its packs while it runs, and sends at its
     ],
   ]);
   expect(letters).toContainEqual(['关卡冲榜奖励', expect.arrayContaining([expect.objectContaining({ id: 1 })])]);
+});
+
+test('who is far behind hears of the own rank at the end of the list, also after the rush', async () => {
+  const role = await stage.startRole('夏侯霸');
+  await role.command(`activity ${ACTIVITY.levelRush} 1`);
+  const { clock } = stage.world;
+  for (const days of [0, 1]) {
+    clock.set(clock.now() + days * DAY);
+    const { MsgGetRankListRsp } = await role.ask(proto.RankList.MsgGetRankListReq, { type: 105 });
+    const { name, rank, rankValue } = MsgGetRankListRsp!.list!.at(-1)!;
+    expect({ name, rankValue }).toEqual({ name: '夏侯霸', rankValue: [1] });
+    expect(rank).toBeGreaterThan(MsgGetRankListRsp!.list!.length);
+  }
 });

@@ -2,7 +2,7 @@ import type { Common } from '../../../content/made/messages';
 import { EXTRA, RANK } from '../../../content/rules/rankings';
 import { endsWith, firstDayOf, type Rule, rewardsIn, rulesOf, seasonOf } from '../../world/calendar';
 import type { Person } from '../../world/people/person';
-import { entriesOf, places } from '../../world/people/ranking';
+import { entriesOf, places, withOwn } from '../../world/people/ranking';
 import { happens, type Server } from '../diary';
 import { post } from '../goods/mail';
 import { totals } from '../goods/trade';
@@ -31,6 +31,7 @@ export function rankSeason({ actId, type, name, value }: Contest) {
     realm.disk.open(`rankings/${actId}-${serverId}`, () => ({
       list: [] as Common.RankEntry[],
       ranks: {} as Record<number, number>,
+      points: {} as Record<number, number>,
     }));
 
   /** Nothing between two seasons. */
@@ -45,16 +46,18 @@ export function rankSeason({ actId, type, name, value }: Contest) {
   function settle(server: Server): void {
     const { placed, rules } = current(server)!;
     const ranks: Record<number, number> = {};
+    const pointsOf: Record<number, number> = {};
     for (const [index, { person, points }] of placed.entries()) {
       const role = server.realm.roles.byId(person.roleId);
       if (!role) continue;
       const rank = index + 1;
       ranks[role.roleId] = rank;
+      pointsOf[role.roleId] = points;
       const attach = prizeOf(rules, rank, points);
       const str = [`主公位列${name}第${rank}名，奖励请查收。`];
       if (attach.length) post(server.game, role, { titleStr: `${name}奖励`, str, attach });
     }
-    Object.assign(last(server), { list: entriesOf(placed, type), ranks });
+    Object.assign(last(server), { list: entriesOf(placed, type), ranks, points: pointsOf });
   }
 
   happens({
@@ -70,8 +73,15 @@ export function rankSeason({ actId, type, name, value }: Contest) {
   rankedBy(
     each => each === type,
     player => {
+      const { roleId } = player.role;
       const now = current(player);
-      return now ? entriesOf(now.placed, type) : last(player).list;
+      if (now) {
+        const own = now.placed.findIndex(({ person }) => person.roleId === roleId);
+        return withOwn(entriesOf(now.placed, type), now.placed[own], own + 1);
+      }
+      const { list, ranks, points } = last(player);
+      const person = player.realm.people.byId(roleId);
+      return withOwn(list, person && { person, points: points[roleId] ?? 0, power: 0 }, ranks[roleId] ?? 0);
     },
   );
 

@@ -22,3 +22,13 @@ export const entriesOf = (placed: ReturnType<typeof places>, type: number): Comm
       ...{ rankValue: [points], point: 0, rank: index + 1 },
     };
   });
+
+/** Who is not among the first of a list hears of the own place at its end. */
+export function withOwn(
+  list: Common.RankEntry[],
+  own: ReturnType<typeof places>[number] | undefined,
+  rank: number,
+): Common.RankEntry[] {
+  if (!own || rank <= list.length) return list;
+  return [...list, ...entriesOf([own], list[0]?.type ?? 0).map(entry => ({ ...entry, rank }))];
+}

@@ -3,7 +3,7 @@ import { ACTIVITY, BATTLE, BUTTON } from '../../../../content/names';
 import { Attribute } from '../../../../content/rules/attributes';
 import { rulesOf } from '../../../world/calendar';
 import { SECOND } from '../../../world/clock';
-import { entriesOf } from '../../../world/people/ranking';
+import { entriesOf, withOwn } from '../../../world/people/ranking';
 import { partOfDay } from '../../../world/roles';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
@@ -104,9 +104,7 @@ rankedBy(
       return person ? [{ person, points: totalAck, power: 0 }] : [];
     });
     const own = placed.findIndex(({ person }) => person.roleId === player.role.roleId);
-    const list = entriesOf(placed, RANKS);
-    if (own >= list.length) list.push({ ...entriesOf([placed[own]], RANKS)[0], rank: own + 1 });
-    return list.map(entry => {
+    return withOwn(entriesOf(placed, RANKS), placed[own], own + 1).map(entry => {
       const { serverId } = placed[entry.rank - 1].person;
       return { ...entry, name: `S${serverId} ${entry.name}` };
     });

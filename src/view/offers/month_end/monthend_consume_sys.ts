@@ -3,6 +3,7 @@ import { ACTIVITY } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { Align, type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { ownRank } from '../../../helpers/ranks';
 import type { countdown } from '../../../kit/controls/countdown';
 import { view_base } from '../../view_base';
 import type { ActivityPageData } from '../activities/common_actlist_base';
@@ -78,7 +79,7 @@ export class monthend_consume_sys extends view_base {
 
   /** From 1; 0 for who is not on the list. */
   private get ownRank(): number {
-    return this.list.findIndex(({ roleId }) => roleId === RoleId) + 1;
+    return ownRank(this.list);
   }
 
   private showPlaces(): void {

@@ -5,6 +5,7 @@ import { GOLD } from '../../../global/currency';
 import { READY, WAITING } from '../../../global/rewards';
 import { getTimeArrStr } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
+import { ownRank } from '../../../helpers/ranks';
 import { tell } from '../../../helpers/tell';
 import { hasAll } from '../../../helpers/things/prices';
 import { getPreSeconds, isTimeStampEffective } from '../../../helpers/time';
@@ -177,10 +178,8 @@ export class monthmid_boss_sys extends view_base {
       full,
     }));
     this.svRanks.showItem(rows.slice(0, LISTED));
-    const place = list.findIndex(({ roleId }) => roleId === RoleId);
     const { name = '' } = kivra.DataMgr.getDataInst('Role').getRoleData() ?? {};
-    // who is not among the first is told with the rank
-    const rank = list[place]?.rank || place + 1;
+    const rank = ownRank(list);
     this.own.initData(0, { rank, name: `S${globalThis.ServId ?? 1} ${name}`, damage: this.state.totalAck ?? 0, full });
   }
 

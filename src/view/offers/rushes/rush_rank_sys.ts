@@ -2,6 +2,7 @@ import type { Common } from '../../../../content/made/messages';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { ownRank } from '../../../helpers/ranks';
 import { figureOf } from '../../../helpers/things/figures';
 import { Config } from '../../../tables/config';
 import { rush_base_sys } from './rush_base_sys';
@@ -45,7 +46,7 @@ export class rush_rank_sys extends rush_base_sys {
     this.first.node.active = !!first;
     if (first) this.first.initData(0, first);
     this.svPlaces.showItem(others);
-    const own = list.findIndex(({ roleId }) => roleId === RoleId) + 1;
+    const own = ownRank(list);
     this.lbOwnPlace.string = own ? String(own) : i18n(TEXTS.notRanked);
   }
 

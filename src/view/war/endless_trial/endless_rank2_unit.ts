@@ -17,9 +17,9 @@ export class endless_rank2_unit extends BaseComponent {
   lbName!: Label;
   lbFloors!: Label;
 
-  initData(index: number, { head = 0, name = '', rankValue = [] }: Partial<Common.RankEntry>): void {
+  initData(index: number, { head = 0, name = '', rankValue = [], rank }: Partial<Common.RankEntry>): void {
     this.spFrame.spriteFrame = frameByName(index < MEDALS ? 'row-on' : 'row');
-    showRank(index + 1, this.spMedal, this.lbRank);
+    showRank(rank || index + 1, this.spMedal, this.lbRank);
     this.cell.setItem({ id: head });
     this.lbName.string = name;
     this.lbFloors.string = i18n(FLOORS) + (rankValue[0] ?? 0);

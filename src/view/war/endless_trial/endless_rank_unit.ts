@@ -2,6 +2,7 @@ import { ACTIVITY } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { ownRank } from '../../../helpers/ranks';
 import { isEndAct } from '../../../helpers/ways/gates';
 import { view_base } from '../../view_base';
 import type { endless_rank2_unit } from './endless_rank2_unit';
@@ -43,8 +44,7 @@ export class endless_rank_unit extends view_base {
   /** Tells how many stand there. */
   private showBoard(type: number, list: ScrollView<endless_rank2_unit>, label: Label): number {
     const entries = kivra.NewStore.getData('rankInfo')[type] ?? [];
-    const place = entries.findIndex(({ roleId }) => roleId === RoleId) + 1;
-    label.string = i18n(TEXTS.own) + (place || i18n(TEXTS.none));
+    label.string = i18n(TEXTS.own) + (ownRank(entries) || i18n(TEXTS.none));
     list.showItem(entries);
     return entries.length;
   }
