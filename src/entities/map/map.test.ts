@@ -200,6 +200,15 @@ it('lets objects join it as far as a frame has time for them, and takes along th
   vi.restoreAllMocks();
 });
 
+it('can be moved out from under bars', () => {
+  const map = makeMap();
+  map.hidden = { top: 10, bottom: 30 };
+  map.updatePos(300, 0);
+  expect([map._lastBottom.y, map._lastTop.y]).toEqual([-30, 70]);
+  map.updatePos(300, 400);
+  expect([map._lastBottom.y, map._lastTop.y]).toEqual([310, 410]);
+});
+
 it('follows the finger, and takes a short touch for a tap', () => {
   const map = makeMap();
   const holder = new Node();

@@ -17,7 +17,7 @@ const FIT = 1000;
 /** Above the teams. */
 const ORDERS = 202;
 /** Where they stand beside the foot of a city, and of one at the lower end of the map. */
-const [BELOW, ABOVE] = [-146, 215];
+const [BELOW, ABOVE] = [-146, 180];
 const LOWEST = 250;
 
 const battle = () => kivra.DataMgr.getDataInst('Battle');

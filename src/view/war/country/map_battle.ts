@@ -31,6 +31,7 @@ const battle = () => kivra.DataMgr.getDataInst('Battle');
 const ownId = () => kivra.NewStore.getData('roleInfo').roleData?.roleId ?? 0;
 /** A team without heroes has nobody to stand there. */
 const isThere = (uid: number) => battle().isGroupOpen(uid) && battle().getGroupHaveHero(uid);
+const isOnItsWay = ({ to, etime }: MapTeam) => !!to?.length && etime > getServTime();
 const keyOf = (roleId = 0, uid = 0) => `${roleId}-${uid}`;
 
 /** The map of the country war with its cities and the teams that march there. */
@@ -118,7 +119,7 @@ export class map_battle extends map_static {
       this.addParSync(known ?? { uid, player, from: 0, stime: 0, etime: 0 });
     }
     for (const team of mapteamlist) {
-      if (team.player.info?.[0] !== ownId() && team.to?.length && team.etime > getServTime()) this.addParSync(team);
+      if (team.player.info?.[0] !== ownId() && isOnItsWay(team)) this.addParSync(team);
     }
   }
 
@@ -155,7 +156,7 @@ export class map_battle extends map_static {
   moveTeam(record: MapTeam): void {
     const team = this.marchers.get(keyOf(record.player.info?.[0], record.uid));
     if (team?.mapId) team.setMoveTime(record);
-    else this.addParSync(record);
+    else if (isOnItsWay(record)) this.addParSync(record);
   }
 
   /** Who has arrived is in the city, and not seen any more. */
