@@ -166,7 +166,7 @@ it('follows what players get and pay through the text of the server', () => {
   ]);
 });
 
-it('names what is asked for and nobody gives, and what need not be waited for', () => {
+it('names what is asked for and nobody gives', () => {
   const give = `trade(player, { give: [{ id: ${LEAF}, count: 1 }, { id: ${BOX}, count: 1 }] })`;
   const tables = new Map<string, Record<string, Record<string, unknown>>>([
     [
@@ -186,11 +186,7 @@ it('names what is asked for and nobody gives, and what need not be waited for', 
     modules: modules({ 'server/game/city/tea.ts': give }),
     references: [LEAF, CUP, SUGAR].map(price),
   };
-  expect([...sourceFaults(economy, {})]).toEqual([`tea.json asks for ${CUP} 杯, which nobody gives`]);
-  expect([...sourceFaults(economy, { 宴会厅: [CUP], 茶馆: [SUGAR] })]).toEqual([
-    'tools/sources/coming.ts: 茶馆 is the name of no function',
-    `tools/sources/coming.ts: 茶馆 is not waited for any more: players get ${SUGAR} 糖`,
-  ]);
+  expect([...sourceFaults(economy)]).toEqual([`tea.json asks for ${CUP} 杯, which nobody gives`]);
 });
 
 it('holds the names of numbers against the tables, and to one meaning each', () => {

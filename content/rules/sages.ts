@@ -45,7 +45,7 @@ export const SAGES: readonly Sage[] = [
       [[SOUL_SAND, 2], 30],
       [[ADVICE, 2], 40],
       [[ADVICE, 5], 20],
-      [[LOST_PAGE, 1], 10],
+      [[LOST_PAGE, 5], 10],
     ],
     onward: 0,
   },

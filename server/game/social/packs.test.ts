@@ -6,7 +6,7 @@ import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
 const stage = useWorld({ testers: ['鲁肃'] });
-const [COIN_BAG, GEAR_CHOICE, LEVEL_PACK, SEALED, TOKENS, HERO] = [2006, 2015, 2002, 2024, 20118, 10118];
+const [COIN_BAG, GEAR_CHOICE, LEVEL_PACK, TOKENS, HERO] = [2006, 2015, 2002, 20118, 10118];
 const [COIN, FIRST_BLADE] = [4, 31401];
 table('item')[LEVEL_PACK] = { type: 'REWARD', isuse: 1, reward: 2002, effecttype: 'CARDSTART', effectcondition: 10 };
 
@@ -17,7 +17,7 @@ async function uidOf(role: Role, id: number): Promise<number | undefined> {
 
 test('packs open by the number, a chosen thing comes alone, and pieces become a whole', async () => {
   const role = await stage.startRole('鲁肃');
-  for (const id of [LEVEL_PACK, SEALED]) await role.command(`additem ${id} 1`);
+  await role.command(`additem ${LEVEL_PACK} 1`);
   const use = async (id: number, count?: number, args?: string[]) =>
     role.ask(proto.Bag.MsgUseMapBagItemReq, { list: [{ id: await uidOf(role, id), count, args }] });
 
@@ -31,7 +31,6 @@ test('packs open by the number, a chosen thing comes alone, and pieces become a 
     [await use(GEAR_CHOICE), ErrorId.Unmet],
     [await use(GEAR_CHOICE, 1, ['5']), ErrorId.Unmet],
     [await use(LEVEL_PACK), ErrorId.LowLevel],
-    [await use(SEALED), ErrorId.Unmet],
     [await use(TOKENS), ErrorId.Unmet],
     [await use(HERO), ErrorId.Missing],
   ] as const;

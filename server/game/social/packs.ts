@@ -14,8 +14,8 @@ import { ErrorId, Refusal } from '../refusal';
 
 /** `isuse` of an item. */
 const [USE, COMPOSE] = [1, 3];
-/** `choicebox` of a pack: one of its things can be chosen, or it opens by itself. */
-const [CHOICE, SEALED] = [1, 2];
+/** `choicebox` of a pack: one of its things can be chosen. */
+const CHOICE = 1;
 /** Kinds of items that wait for a level of the player's own hero. */
 const BY_LEVEL = ['CARDSTART', 'STUSEPAPER', 'STUSEPAPERPART'];
 
@@ -37,7 +37,7 @@ function openPacks(player: Player, { list = [] }: { list?: Partial<Messages.UseI
 
 function contentsOf(player: Player, { id, count }: Common.Reward, args: readonly string[]): Common.Reward[] {
   const pack = usable(player, id, USE);
-  if (!pack.reward || pack.choicebox === SEALED || count < 1) throw new Refusal();
+  if (!pack.reward || count < 1) throw new Refusal();
   const things = rewardsOf(pack.reward);
   const inside = pack.choicebox === CHOICE ? things.filter((_, place) => place + 1 === Number(args[0])) : things;
   if (!inside.length) throw new Refusal();
