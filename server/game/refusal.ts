@@ -71,6 +71,8 @@ export enum ErrorId {
   Resting = 43,
   /** Of red packets: others were faster. */
   TooLate = 44,
+  /** Of the legion war: who has fought for one legion fights for no other. */
+  OtherLegion = 45,
   NameTaken = 37028,
   /** Too short or too long, or with words or signs that names must not have. */
   NameRefused = 37029,

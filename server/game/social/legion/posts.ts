@@ -4,8 +4,19 @@ import type { Player } from '../../player';
 import { existing } from '../../refusal';
 import { membership, type Post, type Recruit, recruits } from './membership';
 
+type Farewell = (server: Server, roleId: number) => void;
+
+const farewells: Farewell[] = [];
+
+/** Says what else ends for somebody who leaves a legion. It is still a member by then. */
+export function beforeLeaving(farewell: Farewell): void {
+  farewells.push(farewell);
+}
+
 /** Somebody belongs to a legion from now on, or to none: a role, or one of the world's people. */
-export function enlist({ realm, serverId }: Server, roleId: number, place: Omit<Recruit, 'since'>): void {
+export function enlist(server: Server, roleId: number, place: Omit<Recruit, 'since'>): void {
+  const { realm, serverId } = server;
+  if (!place.aid) for (const farewell of farewells) farewell(server, roleId);
   const role = realm.roles.byId(roleId);
   if (role) Object.assign(membership(role), place, { given: 0 });
   else if (place.aid) recruits(realm.disk, serverId)[roleId] = { ...place, since: realm.clock.seconds() };

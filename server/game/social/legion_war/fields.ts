@@ -10,6 +10,7 @@ import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, existing, Refusal } from '../../refusal';
 import { membership } from '../legion/membership';
+import { beforeLeaving } from '../legion/posts';
 import {
   type Fighter,
   newFighter,
@@ -114,6 +115,7 @@ answer(
     if (!open.includes(sceneId)) throw new Refusal(ErrorId.Closed);
     fighters[role.roleId] ??= newFighter(self);
     const own = fighters[role.roleId];
+    if (own.point && own.aid !== aid) throw new Refusal(ErrorId.OtherLegion);
     const now = realm.clock.seconds();
     const former = own.field;
     if (former !== sceneId) Object.assign(own, { field: sceneId, since: now });
@@ -130,17 +132,18 @@ answer(
   }),
 );
 
-function leave(player: Player): void {
-  const own = warOf(player).fighters[player.role.roleId];
+function leave(server: Server, roleId: number): void {
+  const own = warOf(server).fighters[roleId];
   if (!own?.isThere) return;
   own.isThere = false;
-  tellField(player, own.field);
+  tellField(server, own.field);
 }
+beforeLeaving(leave);
 
-answer(AllianceWar.MsgLeaveSceneReq, leave);
+answer(AllianceWar.MsgLeaveSceneReq, player => leave(player, player.role.roleId));
 
 /** Whoever lost the link has lost the field as well. */
 greet(player => {
-  leave(player);
+  leave(player, player.role.roleId);
   if (!warOf(player).isOver) tellWar(player);
 });

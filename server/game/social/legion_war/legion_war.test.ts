@@ -93,6 +93,14 @@ test('points bring rewards once, ranks a letter at the end; what was forgotten c
   expect(await claim(1)).toMatchObject({ MsgGetPointRwdInfoRsp: { list: [1] }, MsgRewardUpdate: {} });
   for (const pos of [1, 3, 9]) expect((await claim(pos)).MsgGetPointRwdInfoRsp).toBeUndefined();
 
+  // nobody takes the points along into another legion
+  await enter(strong);
+  const join = (allianceId: number) => strong.ask(Alliance.MsgJoinAllianceReq, { allianceId });
+  await strong.ask(Alliance.MsgQuitReq);
+  expect((await enter(weak)).sceneData!.map(({ name }) => name)).not.toContain('张辽');
+  await join(3);
+  expect(await strong.ask(AllianceWar.MsgEnterSceneReq, { sceneId: FIRST })).toEqual(refused(ErrorId.OtherLegion));
+
   await strong.command('settime 20:31');
   const { MsgLastRankRsp } = await strong.ask(AllianceWar.MsgLastRankReq);
   const ranked = (MsgLastRankRsp as { roleList: { name: string; killCount: number }[] }).roleList;

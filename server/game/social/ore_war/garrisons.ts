@@ -1,5 +1,6 @@
 import { table } from '../../../world/tables';
 import type { Server } from '../../diary';
+import { beforeLeaving } from '../legion/posts';
 import { cityIds, dug, specialCities } from './cities';
 
 /** Somebody's day in the ore war. */
@@ -30,7 +31,6 @@ export const oreWar = ({ realm, serverId }: Server) =>
 export const stayOf = (server: Server, roleId: number): Stay | undefined =>
   oreWar(server).stays.find(stay => stay.roleId === roleId);
 
-/** Who has left its legion is not there any more. */
 export function garrison(server: Server, city: number): Member[] {
   const there = oreWar(server).stays.filter(stay => stay.city === city);
   return there.flatMap(stay => {
@@ -82,6 +82,7 @@ export function leave(server: Server, roleId: number): void {
   payOut(server, stay.city);
   stay.city = 0;
 }
+beforeLeaving(leave);
 
 /** Players find there what they have not fetched. */
 export function goHome(server: Server): void {

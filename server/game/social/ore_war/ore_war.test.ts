@@ -116,3 +116,16 @@ test('the world lives on for weeks: cities stay contested, and nobody is too str
   expect(new Set((await infoFor(own)).list!.map(({ aname }) => aname)).size).toBeGreaterThan(3);
   expect((await own.ask(Ore.MsgLogDataReq)).MsgLogDataRsp!.list!.length).toBeLessThanOrEqual(50);
 });
+
+test('who leaves the legion leaves the city as well, and keeps what was dug for it', async () => {
+  await own.command('zerorefresh 1');
+  await enter(own);
+  await own.command('settime 10:00');
+  await own.ask(proto.Alliance.MsgQuitReq);
+  await own.ask(proto.Alliance.MsgJoinAllianceReq, { allianceId: 3 });
+  const { cityId, roleData } = await infoFor(own);
+  expect([cityId, (await garrison()).some(({ roleId }) => roleId === ids.get(own))]).toEqual([0, false]);
+  await own.command('settime 23:00');
+  expect((await infoFor(own)).roleData).toEqual(roleData);
+  expect(roleData![0].getGlod).toBeGreaterThan(0);
+});

@@ -5,7 +5,7 @@ import { type Label, type Node, type Point, register } from '../../../engine';
 import type { MapHost } from '../../../entities/map/map_ways';
 import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
-import { getCountDownByTimeStamp, getServTime } from '../../../helpers/time';
+import { getCountDownByTimeStamp, getServTime, isTimeStampEffective } from '../../../helpers/time';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { row_grid } from '../../../kit/row_grid';
 import type { AStar } from '../../../lib/path_finder/a_star';
@@ -17,7 +17,7 @@ import { map_world } from './map_world';
 
 const TEXT = {
   ...{ locked: 1001477, unlocked: 1001479, byItself: 1001483, byTaps: 1001484 },
-  ...{ justBack: 1001485, walking: 1001835, rules: 2200040 },
+  ...{ justBack: 1001485, walking: 1001835, resting: 1001494, rules: 2200040 },
 };
 const HOME = { x: 1566, y: 1616 };
 /** Seconds between two ways home, and between two looks at the others. */
@@ -34,12 +34,13 @@ export class world_map_sys extends view_base implements MapHost {
   ndAuto!: Node;
   ndHome!: Node;
   txtRest!: Label;
-  private home!: Cruise.MsgEnterHomeRsp;
-  private map!: map_world;
+  private home?: Cruise.MsgEnterHomeRsp;
+  /** Comes with those who are there. */
+  private map?: map_world;
   private mover!: MapMove;
   private restUntil = 0;
 
-  override initData({ homeData }: { homeData: Cruise.MsgEnterHomeRsp }): void {
+  override initData({ homeData }: { homeData?: Cruise.MsgEnterHomeRsp } = {}): void {
     this.home = homeData;
     globalThis.AutoRun = false;
   }
@@ -48,13 +49,36 @@ export class world_map_sys extends view_base implements MapHost {
     this.followState(() => this.showCoin(), 'MsgRoleDataRsp', 'MsgRoleAttrUpdate');
     this.followState(() => this.showAuto(), 'AutoRunClose');
     this.addStateLister(() => this.showChat(), 'MsgWorldChatUpdate');
-    this.addStateLister(({ list = [] }) => list.length || this.map.cleanMapOtherPlayer(), 'MsgEnterHomeRsp');
+    this.addStateLister((reply: Cruise.MsgEnterHomeRsp) => this.takeNews(reply), 'MsgEnterHomeRsp');
     kivra.Net.request(Proto_MAP.Cruise.MsgCruiseTaskInfoReq);
     kivra.Net.request(Proto_MAP.Cruise.MsgCruiseInfoReq);
     this.showCoin();
     this.showChat();
-    this.createMap();
-    const { homeId } = this.home;
+    kivra.ViewMgr.hideUI('city_scene_sys');
+    if (this.home) this.enter(this.home);
+    else this.askForEntry();
+  }
+
+  /** Not everybody comes through the gate of the city. */
+  private askForEntry(): void {
+    const { leaveTime = 0 } = kivra.NewStore.getData('CruiseInfo').list ?? {};
+    if (!isTimeStampEffective(leaveTime)) {
+      kivra.Net.request(Proto_MAP.Cruise.MsgEnterHomeReq);
+      return;
+    }
+    tell(TEXT.resting);
+    this.close();
+  }
+
+  private takeNews(reply: Cruise.MsgEnterHomeRsp): void {
+    if (!this.home) this.enter(reply);
+    else if (!reply.list?.length) this.map?.cleanMapOtherPlayer();
+  }
+
+  private enter(home: Cruise.MsgEnterHomeRsp): void {
+    this.home = home;
+    this.createMap(home.list);
+    const { homeId } = home;
     this.schedule(() => kivra.Net.request(Proto_MAP.Cruise.MsgCruiseAllInfoReq, { homeId }), LOOK);
   }
 
@@ -67,8 +91,7 @@ export class world_map_sys extends view_base implements MapHost {
 
   // ---- the map
 
-  private createMap(): void {
-    kivra.ViewMgr.hideUI('city_scene_sys');
+  private createMap(people: readonly Cruise.PatrolRole[] = []): void {
     const map = this.createNodeWithComponent(map_world);
     this.map = map;
     this.ndMap.addChild(map.node);
@@ -79,7 +102,7 @@ export class world_map_sys extends view_base implements MapHost {
       map.bornPos = HOME;
       map.bindCameraOnPos(HOME);
       map.addBuilds();
-      map.addWalkers(this.home.list ?? [], RoleId ?? 0);
+      map.addWalkers(people, RoleId ?? 0);
     });
   }
 
@@ -90,7 +113,8 @@ export class world_map_sys extends view_base implements MapHost {
   /** The camera goes with the own figure, whatever the player was looking at. */
   followOwn(): void {
     this.mover.stopMoves();
-    if (this.map.mainRole) this.map.bindCameraOnNode(this.map.mainRole.node);
+    const { map } = this;
+    if (map?.mainRole) map.bindCameraOnNode(map.mainRole.node);
   }
 
   // ---- what stands around it
@@ -125,8 +149,7 @@ export class world_map_sys extends view_base implements MapHost {
   }
 
   didClickBackCity(): void {
-    const { map } = this;
-    const own = map.mainRole;
+    const own = this.map?.mainRole;
     if (getCountDownByTimeStamp(this.restUntil)) tell(TEXT.justBack);
     else if (own?._stateMachine.state === 'M') tell(TEXT.walking);
     else if (own) {
@@ -137,7 +160,7 @@ export class world_map_sys extends view_base implements MapHost {
   }
 
   didClickMapLock(): void {
-    tell(this.map.mainRole?._mapCanMove ? TEXT.locked : TEXT.unlocked);
+    tell(this.map?.mainRole?._mapCanMove ? TEXT.locked : TEXT.unlocked);
   }
 
   didClickLog(): void {
