@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { BUTTON } from '../content/names';
 import { see, startPlaying, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
@@ -11,6 +12,16 @@ const { page, problems } = useClient(stage, `/?uid=${TESTER}`);
 
 const command = (gmcmd: string) =>
   page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
+
+/** Whether its badge is lit. */
+const calls = () => page.evaluate(id => kivra.RPMgr.ask(Number(id)), BUTTON.hegemony);
+
+/** Waits until the rows of ships are so high. */
+const shipsTake = (height: number) =>
+  page.waitForFunction(
+    high => kivra.ViewMgr.getUIByName('city_duel_sys')!.seek(({ name }) => name === 'ndLayout')!.height === high,
+    height,
+  );
 
 const shows = (view: string) => page.waitForFunction(name => kivra.ViewMgr.isUIShow(name), view);
 
@@ -32,6 +43,7 @@ it('shows the opponent, then the battle, and leads back to the river; the record
   await page.evaluate(() => kivra.ViewMgr.closeUI('adventure_sys'));
   await page.evaluate(() => kivra.ViewMgr.showUI('city_duel_sys', null, 0, { chooseNum: 2 }));
   await see(page, '积分：0 未上榜');
+  expect(await calls()).toBe(true);
   await tap(page, '匹配');
   await shows('hegemony_load_sys');
   await watchToTheEnd();
@@ -44,5 +56,13 @@ it('shows the opponent, then the battle, and leads back to the river; the record
   await see(page, '匹配赛');
   await command('settime 21:00');
   await see(page, '排位赛');
+  await command('zerorefresh 1');
+  await see(page, '剩余次数：5/5');
+  expect(await calls()).toBe(false);
+  await shipsTake(800);
+  await command('settime 10:00');
+  await see(page, '匹配赛');
+  // they leave room for the drum
+  await shipsTake(704);
   expect(problems).toEqual([]);
 });

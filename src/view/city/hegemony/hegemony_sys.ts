@@ -44,7 +44,7 @@ export class hegemony_sys extends view_base {
   txtRank!: Label;
   txtCount!: Label;
   txtTips!: Node;
-  /** Seconds between two looks at the list. */
+  /** Seconds between two looks at who stands where. */
   _updateRankTime = 5;
   private phase = 0;
   private sinceUpdate = 0;
@@ -67,25 +67,28 @@ export class hegemony_sys extends view_base {
     if (boolWangZheNowTimeState().index !== this.phase) {
       this.scFleet.scrollToTop();
       this.showPhase();
-    } else if (this.sinceUpdate >= this._updateRankTime) this.askForList();
+    } else if (this.sinceUpdate >= this._updateRankTime) this.askForPlaces();
   }
 
   /** Shows what goes on now. */
   private showPhase(): void {
     this.phase = boolWangZheNowTimeState().index;
     const isMatching = this.phase === MATCHES;
+    const fleet = this.ndLayout.getComponent(Layout) as Layout;
     this.txtTitle.string = i18n(isMatching ? TEXT.matches : TEXT.challenges);
     this.ndUnder.active = isMatching;
-    (this.ndLayout.getComponent(Layout) as Layout).spacingY = isMatching ? CLOSER : 0;
+    fleet.spacingY = isMatching ? CLOSER : 0;
+    fleet.updateLayout();
     this.showTries();
     this.showStanding();
     this.showFleet();
-    kivra.Net.request(Proto_MAP.WangZhe.MsgWangZheInfoReq);
-    this.askForList();
+    this.askForPlaces();
   }
 
-  private askForList(): void {
+  /** Others fight, too: the own place changes with the list. */
+  private askForPlaces(): void {
     this.sinceUpdate = 0;
+    kivra.Net.request(Proto_MAP.WangZhe.MsgWangZheInfoReq);
     kivra.Net.request(Proto_MAP.WangZhe.WangZheRankInfoReq, { index: CONTEST });
   }
 

@@ -1,6 +1,8 @@
 import { BUTTON, COUNTER } from '../../../../content/names';
+import { boolWangZheNowTimeState } from '../../../helpers/day_windows';
 import { getOneTypeCount } from '../../../helpers/things/counts';
 import type { Badges } from '../../../mgrs/redpoint/keys';
+import { MATCHES } from '../hegemony/fleet';
 
 /** What is done each day where players fight each other, by the functions there. */
 const CONTESTS = {
@@ -10,6 +12,8 @@ const CONTESTS = {
 };
 
 function isUnused(counter: number): boolean {
+  // only the hours of its matches are for everybody
+  if (counter === COUNTER.hegemony && boolWangZheNowTimeState().index !== MATCHES) return false;
   const { today = 0, todayall = 0 } = getOneTypeCount(counter) ?? {};
   return todayall > 0 && today >= todayall;
 }
@@ -17,7 +21,10 @@ function isUnused(counter: number): boolean {
 const isOpen = (button: string) => kivra.DataMgr.getDataInst('Role').getButtonOpenOrClose(button);
 
 /** Lights up until the player has been there today. */
-const badge = (value: () => boolean): Badges[number] => ({ value, events: ['MsgAllCountRsp', 'MsgCountUpdate'] });
+const badge = (value: () => boolean): Badges[number] => ({
+  value,
+  events: ['MsgAllCountRsp', 'MsgCountUpdate', 'LOCAL_TIMING_RED_POINT'],
+});
 const untilFirst = (counter: number) => badge(() => isUnused(counter));
 
 export const badges: Badges = {
