@@ -1,4 +1,4 @@
-import { Component, type Label, type Node, register } from '../../engine';
+import { Button, Component, type Label, type Node, register } from '../../engine';
 import type { ItemPrice, price_tag } from '../things/price_tag';
 
 /** Two buttons to draw with. */
@@ -14,8 +14,10 @@ export class draw_buttons extends Component {
   chosen: ((times: number) => void) | undefined;
 
   override onLoad(): void {
-    for (const [place, button] of this.buttons.entries()) {
-      button.on('click', () => this.chosen?.(this.times[place]), this);
+    for (const [place, node] of this.buttons.entries()) {
+      const button = node.getComponent(Button);
+      // it stays known as one of the screen's own: they all rest until a draw is answered
+      if (button) button.click = Object.assign(() => this.chosen?.(this.times[place]), this.chosen);
     }
   }
 

@@ -67,6 +67,10 @@ describe('in the game', () => {
     role = await stage.startRole('董卓');
     await role.command('setpass 90');
   });
+  const letters = async (title: string) => {
+    const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
+    return MsgMailListRsp!.list!.filter(({ titleStr }) => titleStr === title);
+  };
 
   test('payments turn the wheel, and what is not drawn in time comes by mail', async () => {
     await role.command(`activity ${ACTIVITY.payWheel} 2`);
@@ -78,12 +82,11 @@ describe('in the game', () => {
     });
     await role.command('zerorefresh 3');
     expect(await role.ask(Activity.MsgWeekendRwdReq, { times: 1 })).toEqual(refused(ErrorId.Over));
-    const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
-    const letters = MsgMailListRsp!.list!.filter(({ titleStr }) => titleStr === '充值轮');
-    expect(letters).toMatchObject([{ attach: [{ count: expect.any(Number) }] }]);
+    expect(await letters('充值轮')).toMatchObject([{ attach: [{ count: expect.any(Number) }] }]);
   });
 
   test('the lucky ring begins with a free draw and pays its milestones once', async () => {
+    const before = await letters('幸运转盘');
     await role.command(`activity ${ACTIVITY.luckyDraw} 3`);
     expect(await role.ask(Activity.MsgGetNewLuckAwdReq, { times: 5 })).toEqual(refused(ErrorId.UsedUp));
     expect(await role.ask(Activity.MsgGetNewLuckAwdReq, { times: 1 })).toMatchObject({
@@ -99,6 +102,9 @@ describe('in the game', () => {
     for (const pos of [0, 1, 2, 9]) {
       expect(await role.ask(Activity.MsgUpdateLuckRwdReq, { pos })).toEqual(refused(ErrorId.NoReward));
     }
+    // six draws were paid for, and the free one came first
+    await role.command('zerorefresh 4');
+    expect(await letters('幸运转盘')).toHaveLength(before.length + 1);
   });
 
   test('the abacus is paid in gold, loses its great prize to who wins it, and opens its shop by luck', async () => {
@@ -153,7 +159,6 @@ describe('in the game', () => {
     expect(rolled!.rate).toBeLessThanOrEqual(40);
     await role.command('recharge 1');
     await role.command('zerorefresh 3');
-    const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
-    expect(MsgMailListRsp!.list!.find(({ titleStr }) => titleStr === '幸运充值')?.attach).toHaveLength(1);
+    expect(await letters('幸运充值')).toMatchObject([{ attach: [{ id: 1 }] }]);
   });
 });

@@ -48,7 +48,11 @@ export function paidRing({ actId, price, slot, free = 0, letter, tell }: PaidRin
   const mailLate = byMail(`paidRing${actId}`, letter, owner => {
     const late = kept(owner.role);
     if (late.season === roundOf(owner, actId).name) return [];
-    return turn(owner, late, Math.max(0, earned(late) - late.used)).prizes;
+    // those without a payment came first, and end with the season
+    const left = Math.max(0, earned(late) - Math.max(0, late.used - free));
+    const { prizes } = turn(owner, late, left);
+    kept(owner.role).used = earned(late) + free;
+    return prizes;
   });
 
   onPurchase((player, { price: yuan }) => {

@@ -138,6 +138,8 @@ export class consumer_choice_sys extends recharge_turntable_sys {
 
   didClickReset(): void {
     if (this.ring.isRunning || isEndAct(this.actId)) return;
+    this.unschedule(this.goOn);
+    this.showWon();
     this.setAuto(false);
     if (this.state.status !== DRAWN) return;
     const count = Number(this.rulesOf(RESET)[0]?.cond[2] ?? 0);
