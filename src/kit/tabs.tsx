@@ -153,7 +153,7 @@ export const TabBar = ({ bind, tabs, choose, width, kind, icons, badges, ...rest
   );
 };
 
-/** Above the tabs, for their badges. */
+/** Above the tabs and after the last one, for their badges. */
 const AIR = 14;
 
 interface StripProps extends Omit<NodeProps, 'node'>, Holder {
@@ -171,7 +171,7 @@ export const Strip = ({ bind, content, width = 696, height = TAB_HEIGHT, childre
   return (
     <node width={width} height={height} {...rest}>
       {use(tab_strip, { bind, scroll, ndBack: back, ndOn: on })}
-      <scroll bind={scroll} vertical={false} horizontal left={0} bottom={0} width={width} height={height + AIR}>
+      <scroll bind={scroll} vertical={false} horizontal left={0} bottom={0} width={width + AIR} height={height + AIR}>
         <layout node={content} type="horizontal" spacingX={GAP} anchor={[0, 0]} y={(-height - AIR) / 2}>
           {children}
         </layout>
@@ -179,7 +179,7 @@ export const Strip = ({ bind, content, width = 696, height = TAB_HEIGHT, childre
       <button node={back} frame="strip-more" quick left={0} bottom={0} scale={[-1, 1]} zoom={1}>
         <node frame="badge" right={-4} top={-4} width={28} height={28} />
       </button>
-      <button node={on} frame="strip-more" quick right={0} bottom={0} zoom={1}>
+      <button node={on} frame="strip-more" quick right={-AIR} bottom={0} zoom={1}>
         <node frame="badge" right={-4} top={-4} width={28} height={28} />
       </button>
     </node>
