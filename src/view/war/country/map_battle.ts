@@ -152,8 +152,9 @@ export class map_battle extends map_static {
 
   private ownTeam = (uid = 0) => this.marchers.get(keyOf(ownId(), uid));
 
-  /** A team has set out, or has come home. */
+  /** A team has set out, or has come home. Before the own ones are there, all are still to be added. */
   moveTeam(record: MapTeam): void {
+    if (!this.marchers.size) return;
     const team = this.marchers.get(keyOf(record.player.info?.[0], record.uid));
     if (team?.mapId) team.setMoveTime(record);
     else if (isOnItsWay(record)) this.addParSync(record);
@@ -173,7 +174,8 @@ export class map_battle extends map_static {
 
   moveCameraToGroup(uid: number): void {
     const team = this.ownTeam(uid);
-    if (team) this.bindCameraOnPos({ x: team.node.x, y: team.node.y });
+    if (team?.mapId) this.bindCameraOnPos({ x: team.node.x, y: team.node.y });
+    else this.moveCameraToCity(battle().getGroupCity(uid));
   }
 
   playRecoverAnim(uid: number, isRecovering: boolean): void {
