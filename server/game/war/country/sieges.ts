@@ -9,7 +9,7 @@ import { unseat } from './seats';
 import { keepSpoils } from './spoils';
 import { callOut } from './talk';
 import { armyOf, bodyOf, goHome, hpOf, leftOf, measuresOf, rankOf, stir } from './teams';
-import { type City, type Garrison, type Rank, type Siege, State, serversIn, type Team, type Turn } from './war';
+import { type City, type Garrison, isHome, type Rank, type Siege, State, serversIn, type Team, type Turn } from './war';
 
 /** Seconds that a round takes. */
 const ROUND = 10;
@@ -165,7 +165,7 @@ function end(turn: Turn, city: City): void {
   for (const team of Object.values(war.teams)) if (team.from === city.id && !team.to.length) settle(turn, city, team);
   for (const roleId of siege.roles) {
     const [first] = Object.values(war.teams).filter(team => team.roleId === roleId);
-    if (first?.country === city.country) earn(server, roleId, Way.City);
+    if (isHome(war, first?.country, city.id)) earn(server, roleId, Way.City);
   }
   turn.news.cities.add(city);
 }

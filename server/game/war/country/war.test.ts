@@ -4,6 +4,7 @@ import { useWorld } from '../../../../test/world';
 import { table } from '../../../world/tables';
 import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
+import { Way } from './exploits';
 
 const { CountryFight } = proto;
 const stage = useWorld({ testers: ['蒋琬'] });
@@ -70,6 +71,10 @@ test('raiders come twice a day, and at night the war is closed', async () => {
   expect(besieged).toMatchObject({ attack: [expect.any(Number), 1], defence: [lost.yellow, 5] });
   const now = stage.world.clock.seconds();
   expect(nextyellow - now).toBe(7 * 3600 + 59 * 60);
+  const { taskproc } = await look();
+  pass(60);
+  // who has only failed to drive them out has not held the city
+  expect((await look()).taskproc).toEqual(taskproc!.map((value, way) => value + (way === Way.Lost ? 2 : 0)));
   await role.command('settime 14:00');
   expect((await look()).citylist!.some(({ yellow }) => yellow)).toBe(false);
   expect(await role.command('settime 23:05')).toMatchObject({ MsgOpenTimeUpdate: { nextopen: expect.any(Number) } });
