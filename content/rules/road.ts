@@ -13,11 +13,11 @@ const ROAD = [
   { day: 6, stage: 107, level: 61, rank: 4, star: 2, study: 4, measures: 16 },
   { day: 7, stage: 117, level: 64, rank: 4, star: 2, study: 4, measures: 17 },
   { day: 14, stage: 144, level: 79, rank: 6, star: 3, study: 6, measures: 27 },
-  { day: 30, stage: 199, level: 98, rank: 9, star: 4, study: 10, measures: 44 },
-  { day: 60, stage: 244, level: 120, rank: 11, star: 5, study: 15, measures: 66 },
-  { day: 90, stage: 272, level: 133, rank: 12, star: 6, study: 19, measures: 82 },
-  { day: 180, stage: 336, level: 161, rank: 15, star: 7, study: 29, measures: 125 },
-  { day: 365, stage: 392, level: 192, rank: 15, star: 8, study: 43, measures: 180 },
+  { day: 30, stage: 199, level: 98, rank: 9, star: 4, study: 10, measures: 49 },
+  { day: 60, stage: 244, level: 120, rank: 11, star: 5, study: 15, measures: 80 },
+  { day: 90, stage: 272, level: 133, rank: 12, star: 6, study: 19, measures: 103 },
+  { day: 180, stage: 336, level: 161, rank: 15, star: 7, study: 29, measures: 160 },
+  { day: 365, stage: 392, level: 192, rank: 15, star: 8, study: 43, measures: 235 },
 ];
 
 export type Progress = Omit<(typeof ROAD)[number], 'day'>;

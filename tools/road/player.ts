@@ -1,5 +1,5 @@
+import type { Common } from '../../content/made/messages';
 import { bounty, DAILY_VALUE, TEAM_SIZE } from '../../content/rules/economy';
-import { wornOn } from '../../content/rules/road';
 import {
   levelPrice,
   rankPrice,
@@ -9,21 +9,37 @@ import {
   studyPrice,
   type Track,
 } from '../../content/rules/tracks';
+import { itemValue } from '../../content/rules/values';
+import type { ButtonsortRow } from '../../content/tables/main/guide.rows';
 import { dice } from '../../server/world/random';
 import { table } from '../../server/world/tables';
 import { Barracks } from './barracks';
 import { City } from './city';
 import { battle, garrison, STAGES } from './enemies';
+import { ERRANDS, times } from './errands';
+import { eventErrands } from './events';
+import { firstVictories } from './first_victories';
+import { boughtFor, qualityFor, useOf, wornValue } from './materials';
 import { Raised } from './raised';
 
 const MINUTES_A_DAY = 1440;
 /** Things that are done daily: dungeons, arenas, buildings, legion. */
-const ERRANDS = 20;
+const TIMES = 20;
 const MINUTES_OF_ERRAND = 1.2;
+/** Nobody is there for every war and every event: so much of all that there is comes in. */
+const DONE = 0.85;
 const DRAW = 100;
 const GEAR = 24;
+const LAST_CURRENCY = 22;
 
-type Stock = 'exp' | 'coin' | 'pills' | 'jade' | 'scrolls' | Track;
+const [GOLD, EXPERIENCE, COIN] = [1, 2, 4];
+const [SCROLL, PILL, ORDER, JADE] = [1001, 1002, 1019, 1144];
+/** What heroes are raised with. */
+const FOR_HEROES = [SCROLL, PILL, JADE];
+/** The rest of the gold goes into more tries. */
+const GOLD_FOR_DRAWS = 2 / 3;
+
+type Stock = number | Track;
 
 export class Player extends Raised {
   day = 1;
@@ -31,14 +47,16 @@ export class Player extends Raised {
   private readonly barracks = new Barracks(this.random);
   private readonly city = new City();
   private readonly stock = new Map<Stock, number>([
-    ['exp', 5000],
-    ['coin', 100_000],
-    ['pills', 40],
-    ['jade', 10],
-    ['scrolls', 20],
+    [EXPERIENCE, 5000],
+    [COIN, 100_000],
+    [PILL, 40],
+    [JADE, 10],
+    [SCROLL, 20],
   ]);
   private draws = 11;
   private errands = 0;
+  /** Gold that all pieces of gear are worth that it has had. */
+  private gear = 0;
 
   /** `bought`: the value in gold of what it buys a day. */
   constructor(private readonly bought = 0) {
@@ -52,24 +70,19 @@ export class Player extends Raised {
   /** The functions that `buttonsort` has opened; activities have their own days. */
   get functions(): string[] {
     const rows = Object.values(table('buttonsort')).filter(({ activityId, key }) => key && !activityId);
-    const reached = { 1: this.level, 2: this.stage, 3: this.stage };
-    const open = rows.filter(({ openType, key = [] }) => {
-      return reached[openType as 1] >= key[0] && (openType !== 3 || this.day >= key[1]);
-    });
-    return open.map(({ name = '' }) => name);
+    return rows.filter(row => this.isOpen(row)).map(({ name = '' }) => name);
   }
 
-  /** How much more it gets of everything than who pays nothing. Offers have limits, so it is never more than three times. */
-  private get wealth(): number {
-    const materials = this.open.length + 3;
-    return Math.min(3, 1 + (2 * this.bought) / 3 / (DAILY_VALUE * bounty(this.stage) * materials));
+  private isOpen({ openType, key = [0] }: ButtonsortRow): boolean {
+    const reached = openType === 1 ? this.level : this.stage;
+    return reached >= key[0] && (openType !== 3 || this.day >= key[1]);
   }
 
   /** The march goes on by night. */
   sleep(): void {
     this.day++;
     this.earn(MINUTES_A_DAY);
-    this.draws += 3 + this.bought / 3 / DRAW;
+    this.draws += 1 + this.bought / 3 / DRAW;
     this.errands = 0;
   }
 
@@ -88,17 +101,17 @@ export class Player extends Raised {
         this.stage++;
         lost = 0;
         this.earn(5);
-        this.claim();
+        this.receive(firstVictories(this.stage));
         won.push([this.stage, minute + spent]);
       } else {
         this.barracks.regroup(this.random() < 0.5);
-        if (this.errands < ERRANDS) spent += this.errand();
+        if (this.errands < TIMES) spent += this.errand();
         else lost++;
       }
       minute += spent;
       this.earn(spent);
     }
-    while (this.errands < ERRANDS) this.errand();
+    while (this.errands < TIMES) this.errand();
     this.grow();
     return won;
   }
@@ -115,52 +128,67 @@ export class Player extends Raised {
 
   /** What the stage yields. */
   private earn(minutes: number): void {
-    this.gain('exp', 22 * (this.stage + 1) ** 1.3 * minutes);
-    this.gain('coin', 25 * (this.stage + 1) ** 1.2 * minutes);
+    this.gain(EXPERIENCE, 22 * (this.stage + 1) ** 1.3 * minutes);
+    this.gain(COIN, 25 * (this.stage + 1) ** 1.2 * minutes);
   }
 
   /** Gives the minutes that it takes. */
   private errand(): number {
     this.errands++;
-    const part = (this.wealth * bounty(this.stage)) / ERRANDS;
-    for (const track of this.open) this.gain(track, track.daily * part);
-    this.gain('pills', 30 * part);
-    this.gain('jade', 10 * part);
-    this.gain('scrolls', 30 * part);
+    const open = [...ERRANDS, ...eventErrands].filter(({ button }) => this.isOpen(table('buttonsort')[button]));
+    for (const { brings } of open) this.receive(times(brings(this), DONE / TIMES));
+    this.spend(this.bought / TIMES);
     this.earn(5);
     return MINUTES_OF_ERRAND;
+  }
+
+  /** Puts each thing to its use. Half of what a shop is paid with goes into gear. */
+  private receive(things: readonly Common.Reward[]): void {
+    for (const thing of things) {
+      const { id, count } = thing;
+      const use = useOf(id);
+      this.gear += wornValue(thing);
+      if (use) this.gain(use.track, count * use.pieces);
+      else if (id === COIN || FOR_HEROES.includes(id)) this.gain(id, count);
+      else if (id === ORDER) this.draws += count;
+      else if (id === GOLD) this.draws += (count * GOLD_FOR_DRAWS) / DRAW;
+      else if (id <= LAST_CURRENCY) {
+        const offers = boughtFor(thing).filter(offer => this.has(useOf(offer.id)!.track));
+        this.gear += (count * itemValue(id)) / 2;
+        for (const offer of offers)
+          this.gain(useOf(offer.id)!.track, (offer.count * useOf(offer.id)!.pieces) / 2 / offers.length);
+      } else if (table('card')[id]) this.barracks.recruit(id);
+    }
+  }
+
+  /** Packs hold a little of everything. In all of them there is at most twice what the days bring anyway. */
+  private spend(gold: number): void {
+    const { open } = this;
+    const kinds = open.length + FOR_HEROES.length + 1;
+    const part = Math.min((2 * gold) / 3 / kinds, (2 * DAILY_VALUE * bounty(this.stage)) / TIMES);
+    for (const track of open) this.gain(track, (part * track.daily) / DAILY_VALUE);
+    for (const id of FOR_HEROES) this.gain(id, part / itemValue(id));
+    this.gear += part;
   }
 
   /** Raises whatever it can pay for, everywhere alike. */
   private grow(): void {
     for (; this.draws >= 1; this.draws--) this.barracks.draw();
     const { qualities } = this.barracks;
-    this.quality = wornOn(this.day * this.wealth);
+    this.quality = Math.min(6, Math.max(2, qualityFor(this.gear)));
     const teamPrice = () => qualities.reduce((sum, quality) => sum + levelPrice(this.level, quality), 0);
-    while (this.level < 200 && this.pay('exp', teamPrice())) this.level++;
+    while (this.level < 200 && this.pay(EXPERIENCE, teamPrice())) this.level++;
     // the other half of the coin goes elsewhere
-    while (this.strengthen < this.level && this.pay('coin', 2 * GEAR * strengthenPrice(this.strengthen + 1))) {
+    while (this.strengthen < this.level && this.pay(COIN, 2 * GEAR * strengthenPrice(this.strengthen + 1))) {
       this.strengthen++;
     }
-    while (this.rank < 15 && this.pay('pills', TEAM_SIZE * rankPrice(this.rank + 1))) this.rank++;
-    while (this.star < 10 && this.pay('jade', TEAM_SIZE * starPrice(this.star + 1))) this.star++;
-    while (this.study < 50 && this.pay('scrolls', TEAM_SIZE * studyPrice(this.study + 1))) this.study++;
+    while (this.rank < 15 && this.pay(PILL, TEAM_SIZE * rankPrice(this.rank + 1))) this.rank++;
+    while (this.star < 10 && this.pay(JADE, TEAM_SIZE * starPrice(this.star + 1))) this.star++;
+    while (this.study < 50 && this.pay(SCROLL, TEAM_SIZE * studyPrice(this.study + 1))) this.study++;
     for (const [track, reached] of this.steps) {
       let step = reached;
       while (step < track.cap && this.pay(track, track.pieces * stepPrice(track, step + 1))) step++;
       this.steps.set(track, step);
-    }
-  }
-
-  /** The milestones of the campaign. */
-  private claim(): void {
-    const reached = Object.values(table('mainpassrwd')).filter(({ condition }) => condition === this.stage);
-    for (const { value } of reached.flatMap(({ reward }) => reward as { value: string }[])) {
-      const [id, count] = value.split(':').map(Number);
-      const thing = ({ 4: 'coin', 1002: 'pills', 1144: 'jade' } as const)[id];
-      if (thing) this.gain(thing, count);
-      if (id === 1019) this.draws += count;
-      if (table('card')[id]) this.barracks.recruit(id);
     }
   }
 }

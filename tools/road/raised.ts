@@ -1,9 +1,21 @@
 import { type Growth, powerOf } from '../../content/rules/attributes';
+import { along, type Curve } from '../../content/rules/curve';
 import { MEASURE_POWER, TEAM_SIZE } from '../../content/rules/economy';
 import { STUDY_QUALITY, strengthened, type Track, tracks } from '../../content/rules/tracks';
 import type { Fighter } from '../../server/game/battle/fighter';
 import { table } from '../../server/world/tables';
 import { hero } from './heroes';
+
+/** What sets, talents, links and chains add to everything, by the level of who has them. */
+const BONUSES: Curve = [
+  [40, 0.01],
+  [64, 0.02],
+  [79, 0.07],
+  [98, 0.12],
+  [120, 0.22],
+  [161, 0.29],
+  [192, 0.32],
+];
 
 /** How far a player has raised everything, and how strong that makes its heroes. */
 export class Raised {
@@ -30,7 +42,7 @@ export class Raised {
     const equipment = without === 'equipment' || this.level < 3 ? 0 : strengthened(this.strengthen, this.quality);
     const city = without === 'city' ? 0 : 0.16 * (this.hall - 1);
     const flat = this.sum('flat', without) + equipment + city;
-    const rate = 1 + this.sum('rate', without);
+    const rate = (1 + this.sum('rate', without)) * (1 + along(BONUSES, this.level));
     const raise = (own: number, measure: number) => (own + flat * measure) * rate;
     return lineup.map((card, place) => hero(place + 1, card, this.growth(card, without), raise));
   }

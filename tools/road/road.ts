@@ -3,6 +3,7 @@
  * and of two who pay. With "robots" it also writes how strong the enemies of the campaign are into their table.
  */
 import { tracks } from '../../content/rules/tracks';
+import { loadFeatures } from '../../server/game/features';
 import { STAGES, weaken } from './enemies';
 import { Player } from './player';
 import { measuresOf, teamPower } from './raised';
@@ -69,6 +70,7 @@ function road(name: string, bought: number): void {
   print('Shares of the power, in percent', parts);
 }
 
+await loadFeatures();
 road('Pays nothing', 0);
 road('Buys for 500 gold a day', 500);
 road('Buys for 4500 gold a day', 4500);

@@ -44,8 +44,8 @@ test.each<[stage: number, size: 3 | 6, lost: number, won: number]>([
   [5, 3, 0, 1],
   [7, 3, 0, 1],
   [11, 3, 1, 6],
-  [15, 6, 6, 13],
-  [20, 6, 20, 40],
+  [15, 6, 2, 13],
+  [20, 6, 12, 40],
   [30, 6, 20, 40],
   [40, 6, 45, 70],
 ])('stage %i is won by %i heroes not at level %i, but at level %i', (stage, size, lost, won) => {

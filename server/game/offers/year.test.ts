@@ -11,8 +11,8 @@ const EVENTS = {
   gold: [10157, 10164, 10170, 10167, 10179, 10180, 10185, 10191, 10163, 10173],
   rush: [10154, 10155, 10156],
 };
-/** The fewest and the most on a day. For gold there is one more when a festival meets the revelry: neither rests. */
-const BOUNDS = { yuan: [2, 4], gold: [1, 4], rush: [0, 1] } as const;
+/** The fewest and the most on a day. */
+const BOUNDS = { yuan: [2, 4], gold: [1, 3], rush: [0, 1] } as const;
 const DAYS = 4 * 365;
 
 test('in four years no day is without an event, and none has too many', () => {

@@ -1,4 +1,5 @@
 import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { festivalOn } from '../../../../content/rules/days';
 import { worth } from '../../../../content/rules/values';
 import { firstDayOf, type Rule, season, seasonOf } from '../../../world/calendar';
 import { answer } from '../../answers';
@@ -25,6 +26,8 @@ const REWARDS: [spent: number, reward: Rule['reward']][] = [
 season({
   actId,
   ...{ every: 'month', from: 8, to: 12 },
+  // festivals have a ranking of who spends most
+  isDay: day => !festivalOn(day),
   rules: REWARDS.map(([spent, reward]) => ({ cond: ['', String(spent)], reward })),
 });
 
