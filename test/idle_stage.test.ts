@@ -60,7 +60,6 @@ it('follows the line-up: heroes change places, and take free ones', () => {
 it('makes room for a battle of the server, and plays one that comes meanwhile afterwards', async () => {
   const { CombatMgr, NewStore, ViewMgr } = kivra;
   const open = new Set<string>();
-  vi.spyOn(ViewMgr, 'isBuilt').mockReturnValue(true);
   vi.spyOn(ViewMgr, 'isUIExit').mockImplementation(name => (open.has(name) ? stage().node : undefined));
   vi.spyOn(ViewMgr, 'showUI').mockImplementation(name => void open.add(name));
   vi.spyOn(ViewMgr, 'closeUI').mockImplementation(name => open.delete(name));

@@ -28,10 +28,9 @@ function textsIn(node: Node): string[] {
 
 /** Waits until the view of a function stands before all others, if there is one yet. */
 async function reached(btnId: number): Promise<void> {
-  const { ResMgr, ViewMgr } = kivra;
+  const { ViewMgr } = kivra;
   const { viewName = '' } = TaskViewNum[viewOf(btnId) ?? 0] ?? {};
   await pass(A_MOMENT);
-  if (!ResMgr.hasPref(viewName)) return;
   await until(() => !SHOWLOADCIRCLE && ViewMgr.isUIShow<string>(viewName) && !ViewMgr.checkTopUI([viewName]));
 }
 

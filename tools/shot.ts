@@ -66,8 +66,10 @@ async function settle(page: Page): Promise<void> {
 /** Views that do not open from now on. */
 function refuse(names: readonly string[]): void {
   const { ViewMgr } = kivra;
-  const isBuilt = Object.getPrototypeOf(ViewMgr).isBuilt as typeof ViewMgr.isBuilt;
-  ViewMgr.isBuilt = name => !names.includes(name) && isBuilt.call(ViewMgr, name);
+  const showUI = Object.getPrototypeOf(ViewMgr).showUI as (name: string, ...manner: unknown[]) => void;
+  Object.assign(ViewMgr, {
+    showUI: (name: string, ...manner: unknown[]) => names.includes(name) || showUI.call(ViewMgr, name, ...manner),
+  });
 }
 
 async function take(page: Page, step: string): Promise<void> {

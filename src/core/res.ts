@@ -18,7 +18,7 @@ import type { CountMgr } from './countman';
 import { held_pictures } from './pictures/held_pictures';
 import { NativeCopies } from './pictures/native_copies';
 import { lasting } from './pictures/sheets';
-import { findPrefab, hasPrefab } from './prefabs';
+import { findPrefab } from './prefabs';
 
 /** Gets the error, or null and the content. */
 export type Done<T> = (error: unknown, content: T | null) => void;
@@ -146,11 +146,6 @@ export class Res {
   }
 
   // ---- views
-
-  /** Whether there is a view of that name at all: tables also name some that are still to be built. */
-  hasPref(name: string): boolean {
-    return hasPrefab(name);
-  }
 
   /** Hands over a new instance of a view's nodes, with the pictures it shows from the start; they go when it is destroyed. */
   loadPref(name: string, callback: Done<Node>): void {

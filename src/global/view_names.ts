@@ -4,19 +4,8 @@ import type { ViewScripts } from '../made/views';
 /** Every view, unit and entity that there is. */
 export type ViewName = keyof ViewScripts;
 
-/** Views that the code names already, though they are still to be built. Whoever builds one strikes it here. */
-type ViewToCome = 'qualifier_matching_sys';
-
-type Nothing<None extends never> = None;
-/** Does not compile while a view that has been built stands above. */
-export type BuiltSince = Nothing<Extract<ViewToCome, ViewName>>;
-
 /** The name of a view, where it is written in the code. One that comes from tables or data is any text. */
-export type Named<Name extends string> = string extends Name
-  ? Name
-  : Name extends ViewName | ViewToCome
-    ? Name
-    : ViewName;
+export type Named<Name extends string> = string extends Name ? Name : Name extends ViewName ? Name : ViewName;
 
 export type ScriptOf<Name extends string> = Name extends ViewName ? ViewScripts[Name] : Component;
 

@@ -84,7 +84,7 @@ const VIEWS = {
   35: view('city_center_sys', { btnId: 1023 }),
   36: view('city_customs_sys', { btnId: 1024 }),
   37: view('card_winsoul_pop'),
-  38: view('main_welfare_sys'),
+  38: view('welfare_base_sys'),
   39: view('common_uibase_sys', { btnId: 1039, ComBaseId: 'legion_sys', cond: IN_LEGION }),
   40: view('common_uibase_sys', { chooseNum: 1, btnId: 1039, ComBaseId: 'legion_sys' }),
   41: view('common_rank_sys', { btnId: 1042 }),

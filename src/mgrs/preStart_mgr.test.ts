@@ -7,7 +7,7 @@ afterEach(() => vi.unstubAllGlobals());
 
 it('loads one view after the other, in fast frames only, and once for all', () => {
   const loadPref = vi.fn((_name: string, _done: (error: unknown, node: Node | null) => void) => {});
-  fakeKivra({ ResMgr: { loadPref, hasPref: (name: string) => name !== 'entity_build' } });
+  fakeKivra({ ResMgr: { loadPref } });
   const node = new Node();
   const preloader = node.addComponent(preStart_mgr);
   scene.addChild(node);

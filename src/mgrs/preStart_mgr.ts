@@ -12,7 +12,7 @@ export class preStart_mgr extends Component {
 
   /** Only the first call of all counts. */
   startLoadPre(): void {
-    this.waiting ??= PREFABS.filter(name => kivra.ResMgr.hasPref(name));
+    this.waiting ??= [...PREFABS];
   }
 
   override update(dt: number): void {

@@ -36,7 +36,6 @@ beforeEach(() => {
     };
   };
   const ViewMgr = {
-    isBuilt: (name: string) => name !== 'unbuilt',
     showMaskBtn: (name: string) => masks.push(name),
     hideMaskBtn: (name: string) => masks.splice(masks.indexOf(name), 1),
     showLoadingCircle() {},
@@ -71,7 +70,6 @@ it.each([[['slow', 'last']], [['last', 'slow']]])('ends on the last choice when 
 });
 
 it.each<[string, () => void, unknown[][]]>([
-  ['does not exist', () => show('unbuilt', null, done), [[null]]],
   ['fails to load', () => [show('second', null, done), end.second(new Error())], [[null]]],
   ['is given up', () => [show('second', null, done), pages.cancel(), end.second()], []],
 ])('keeps the page before one that %s', (_name, choose, calls) => {

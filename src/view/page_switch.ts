@@ -19,13 +19,8 @@ export class PageSwitch extends Component {
   show<Name extends string>(name: Plain<Name>): void;
   show<Name extends string>(name: Named<Name>, openData: DataOf<Name>, done?: Done<Name>): void;
   show(name: string, openData?: unknown, done?: Done<string>): void {
-    const { ViewMgr } = kivra;
-    if (!ViewMgr.isBuilt(name)) {
-      done?.(null);
-      return;
-    }
     this.cancel();
-    ViewMgr.showMaskBtn(name);
+    kivra.ViewMgr.showMaskBtn(name);
     const arrived = (view: Component, node: Node) => {
       this.page?.destroy();
       this.shown = node;

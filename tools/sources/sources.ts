@@ -3,7 +3,6 @@ import { HERO_SOULS } from '../../content/rules/refunds';
 import { SHOPS_ELSEWHERE } from '../../content/rules/shops';
 import { readModules, type Syntax } from '../check/syntax';
 import { type Reference, readColumns, referencesIn, type Tables } from '../check/tables';
-import { isBuilt } from '../functions';
 import { featureSources, idsIn, rewardsIn, type Source } from './features';
 import { tradedBy } from './trades';
 
@@ -48,7 +47,6 @@ function shops(tables: Tables): Source[] {
   const isTab = (type: unknown) => tabs.some(tab => tab.split(':')[0] === String(type));
   return Object.values(tables.get('mall') ?? {}).flatMap(({ type, itemModelId, costtype, activity }) => {
     const button = isTab(type) ? BUTTON.shop : SHOPS_ELSEWHERE[Number(type)];
-    if (button && !isBuilt(button)) return [];
     const gives = rewardsIn(tables, Number(itemModelId));
     // bargains of the day hold something else on most days
     const isRare = !!activity && !isTab(type);

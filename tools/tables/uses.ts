@@ -1,6 +1,5 @@
 import { BUTTON } from '../../content/names';
 import type { ItemType } from '../../content/tables/forms';
-import { isBuilt } from '../functions';
 import { itemRows } from './pieces';
 import { span } from './rows';
 
@@ -43,10 +42,4 @@ const OWNED: Record<number, number> = { 41: BUTTON.advisers, 42: BUTTON.troops, 
 export function functionFor(id: number): number | undefined {
   const [button] = USES.find(([, ids]) => ids.includes(id)) ?? [];
   return button ?? WORN[itemRows[id].type!] ?? OWNED[Math.floor(id / 1000)];
-}
-
-/** Whether somebody can have a use for it by now: there may be more functions to come. */
-export function isUseful(id: number): boolean {
-  const button = functionFor(id);
-  return !button || isBuilt(button);
 }

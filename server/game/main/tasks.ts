@@ -33,6 +33,9 @@ answer(proto.System.MsgShareReq, player => {
 
 answer(proto.Task.MsgTaskListReq, showTasks);
 
+// the tasks of the day belong to the nobility
+answer(proto.TaskDaily.MsgTaskDailyListReq, player => player.send(proto.TaskDaily.MsgTaskDailyListRsp, {}));
+
 answer(proto.Task.MsgGetTaskCompletedReq, player => {
   player.send(proto.Task.MsgGetTaskCompletedRsp, { taskId: completed(player.role) });
 });

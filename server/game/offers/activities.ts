@@ -1,5 +1,4 @@
-import { ACTIVITY } from '../../../content/names';
-import { activities, season } from '../../world/calendar';
+import { activities } from '../../world/calendar';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import type { Player } from '../player';
@@ -11,6 +10,3 @@ eachMorning(tellActivities);
 export function tellActivities(player: Player): void {
   player.send(proto.Activity.MsgActListRsp, { list: activities(player.realm, player.role) });
 }
-
-// caskets and what is sold in haste can be bought again each day
-season({ actId: ACTIVITY.bargains, every: 'day' });

@@ -96,6 +96,8 @@ function tellDirect(player: Player): void {
   player.send(Activity.MsgActDirectBigRecRsp, { list: statesOf(direct, player) });
 }
 answer(Activity.MsgActDirectBigReq, tellDirect);
+// all that there is to tell is in the other message
+answer(Activity.MsgActDirectInfoReq, player => player.send(Activity.MsgActDirectInfoRsp, {}));
 eachMorning(tellDirect);
 
 answer(Activity.MsgActDirectBigRwdReq, (player, { id = 0 }) => {

@@ -54,6 +54,9 @@ answer(proto.Friend.MsgApplyListReq, player => {
   player.send(proto.Friend.MsgApplyListRsp, { list: entries(player, circle(player.role).requests) });
 });
 
+// nobody is ever shut out
+answer(proto.Friend.MsgBlockListReq, player => player.send(proto.Friend.MsgBlockListRsp, {}));
+
 answer(proto.Friend.MsgNewAddListReq, player => {
   player.send(proto.Friend.MsgNewAddListRsp, { list: circle(player.role).news.splice(0) });
 });

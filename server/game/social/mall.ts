@@ -1,8 +1,8 @@
 import type { Mall } from '../../../content/made/messages';
-import { SETTING } from '../../../content/names';
+import { ACTIVITY, SETTING } from '../../../content/names';
 import { CASKETS, SHOPS_ELSEWHERE } from '../../../content/rules/shops';
 import type { MallRow } from '../../../content/tables/main/stage.rows';
-import { seasonOf } from '../../world/calendar';
+import { season, seasonOf } from '../../world/calendar';
 import { dice } from '../../world/random';
 import { refreshOf } from '../../world/refreshes';
 import { part } from '../../world/roles';
@@ -28,6 +28,9 @@ const MOST = 999;
 const changing = Object.keys(table('refreshlist'))
   .map(row => Number(row) - REFRESHES)
   .filter(type => type > 0);
+
+// caskets and what is sold in haste can be bought again each day
+season({ actId: ACTIVITY.bargains, every: 'day' });
 
 /** How much was bought of each offer, in the day or season that its limit is for. */
 const bought = part<Record<number, { count: number; round: string }>>('mall', () => ({}));

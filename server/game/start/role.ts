@@ -13,8 +13,8 @@ import { ErrorId, Refusal } from '../refusal';
 import { giftsToday } from '../social/legion/membership';
 
 const FULL_ENERGY = 100;
-/** Features that will count here are still to come. */
-const NOTHING_YET = {
+/** What the record has, and nothing in the game changes. */
+const UNCHANGED = {
   viplv: 0,
   mergeSerDay: 0,
   drilllimit: 0,
@@ -32,7 +32,7 @@ const NOTHING_YET = {
 };
 
 const COINS_PER_LEVEL = 2000;
-/** What a role earns by its rank; cities will pay another one. */
+/** What a role earns by its level, and not by its cities. */
 const BY_LEVEL = 1;
 const salary = part('salary', () => ({ lastDay: 0 }));
 
@@ -41,7 +41,7 @@ answer(proto.Role.MsgRoleDataReq, player => {
   const { roleId, serverId } = role;
   const { name, sex, job, lv, head, title, power, riselv, aid, aname, allipos } = realm.people.byId(roleId)!;
   player.send(proto.Role.MsgRoleDataRsp, {
-    ...NOTHING_YET,
+    ...UNCHANGED,
     ...{ roleId, name, sex, job, lv, head, title, power, riselv, aid, aname, allipos },
     ...purse(role),
     drawcoin: purse(role).drawpoint,

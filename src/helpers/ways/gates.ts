@@ -1,6 +1,5 @@
 import type { ButtonsortRow } from '../../../content/tables/main/guide.rows';
 import { ColorEnumN } from '../../global/colors';
-import { TaskViewNum } from '../../global/views';
 import { Config } from '../../tables/config';
 import { i18n } from '../i18n';
 import { tell } from '../tell';
@@ -17,6 +16,7 @@ const TEXT = {
   dayNeeded: 1001185,
   opensAtLevel: 1036431,
   notOpen: 1006065,
+  activityNotRunning: 1036640,
   activityOver: 1001358,
 };
 
@@ -65,6 +65,11 @@ export function getBtnOpenTips(btnId: number, levelText = TEXT.levelNeeded): str
 }
 
 export function showBtnOpenTips(btnId: number): void {
+  // whoever has come far enough only waits for the activity
+  if (!isBtnOpen(btnId) && isBtnOpen(btnId, true)) {
+    tell(TEXT.activityNotRunning);
+    return;
+  }
   const text = getBtnOpenTips(btnId);
   if (text) kivra.ViewMgr.showTips(text, ColorEnumN.RED);
   else tell(TEXT.notOpen);
@@ -83,17 +88,11 @@ export function btnOpenLevel(btnId: number): string | false {
   return level ? i18n(TEXT.opensAtLevel, level) : i18n(TEXT.notOpen);
 }
 
-/** Whether there is anything to open: some functions are still to be built. */
-export function isBuilt({ type }: ButtonsortRow): boolean {
-  const { viewName } = (type && TaskViewNum[type]) || {};
-  return !viewName || kivra.ResMgr.hasPref(viewName);
-}
-
 /** What the player opens next: by victories first, then by levels. */
 export function nextFunction(): ButtonsortRow | undefined {
   const rows = Object.keys(Config('buttonrwd') ?? {}).flatMap(id => button(Number(id)) ?? []);
   const [next] = rows
-    .filter(row => !isBtnOpen(row.id) && isBuilt(row))
+    .filter(row => !isBtnOpen(row.id))
     .sort((a, b) => (b.openType ?? 0) - (a.openType ?? 0) || (a.key?.[0] ?? 0) - (b.key?.[0] ?? 0));
   return next;
 }

@@ -1,7 +1,6 @@
 import type { ButtonsortRow } from '../../../content/tables/main/guide.rows';
 import type { Node } from '../../engine';
 import { getServTime } from '../../helpers/time';
-import { isBuilt } from '../../helpers/ways/gates';
 import { Config } from '../../tables/config';
 import { answering, DataClass } from './data_class';
 import * as badges from './main_btn/badges';
@@ -156,12 +155,11 @@ export class main_btn_data extends answering(DataClass, badges) {
     this.watch.setOpenState(btnId, this.getBtnOpen(btnId));
   }
 
-  /** The functions that are open and have a reward for it. What is not there yet is nothing to celebrate. */
+  /** The functions that are open and have a reward for it. */
   getFuncHaveOpen(): number[] {
     const role = kivra.DataMgr.getDataInst('Role');
     const ids = Object.keys(Config('buttonrwd') ?? {}).map(Number);
-    const isThere = (id: number) => isBuilt(Config('buttonsort')?.[id] ?? { id });
-    return ids.filter(id => role.getButtonOpenOrClose(id) && isThere(id));
+    return ids.filter(id => role.getButtonOpenOrClose(id));
   }
 
   /** The button's node at the left side of the idle stage. */

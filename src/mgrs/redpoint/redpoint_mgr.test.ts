@@ -1,5 +1,4 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { VIEW } from '../../../content/names';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import { addBadges } from './keys';
@@ -120,15 +119,4 @@ it.each([1009, 10_091])('keeps badge %i dark until its function opens', key => {
   raise({}, 'MsgMainPassLvUpdate');
   mgr.update(FRAME);
   expect(mgr.getRPData(key)).toBe(true);
-});
-
-it('keeps the badge of a function dark that is still to be built', () => {
-  fakeTables({ buttonsort: { 1009: { id: 1009, type: VIEW.city } } });
-  fakeKivra({ ResMgr: { hasPref: () => false } });
-  mgr = new redpoint_mgr();
-  mgr.onLoad();
-  mgr.startCheck();
-  mgr.setRedCfg(10_091, { dcls: '', func: '', event: [], value: () => 3 });
-  mgr.addRPListener(10_091);
-  expect(mgr.getRPData(10_091)).toBe(false);
 });

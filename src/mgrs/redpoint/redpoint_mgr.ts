@@ -1,5 +1,5 @@
 import { Component, type Label, type Node } from '../../engine';
-import { isBtnOpen, isBuilt } from '../../helpers/ways/gates';
+import { isBtnOpen } from '../../helpers/ways/gates';
 import { Config } from '../../tables/config';
 import { type Predicate, type RedPointEntry, type RedPointValue, redPointEntries } from './keys';
 
@@ -32,7 +32,7 @@ const FUNCTION_DIGITS = 4;
 /** A badge whose key begins with the number of a function belongs to that one. */
 function isReached(key: number): boolean {
   const button = Config('buttonsort')?.[String(key).slice(0, FUNCTION_DIGITS)];
-  return !button || (isBuilt(button) && isBtnOpen(button.id));
+  return !button || isBtnOpen(button.id);
 }
 
 /** Knows which badges are lit: it asks the data classes after each event that may matter, a few in every frame. */

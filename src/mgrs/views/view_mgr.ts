@@ -32,7 +32,6 @@ const REAL_NAME_Z = 999;
 const LOADING = 'loading_login_sys';
 const OVER_LOADING_Z = 1000;
 const ITEM_TIPS = 'common_itemTips_pop';
-const NOT_OPEN = 1006065;
 
 /** Opens and closes views, and tells the player things: tips, questions, notices. */
 export class view_mgr extends Views {
@@ -45,13 +44,6 @@ export class view_mgr extends Views {
   protected override listen(): void {
     super.listen();
     this.marquee = new Marquee(this);
-  }
-
-  /** Tables also name views that the game does not have yet: the player is told. */
-  override isBuilt(name: string): boolean {
-    if (kivra.ResMgr.hasPref(name)) return true;
-    this.showTips(i18n(NOT_OPEN));
-    return false;
   }
 
   // ---- paths to nodes, for the tutorial

@@ -93,10 +93,6 @@ export abstract class Views extends OpenViews {
       this.showAgain(open, name, callback);
       return;
     }
-    if (!this.isBuilt(name)) {
-      this.setUps.delete(name);
-      return;
-    }
     const holder = makeHolder(name);
     this._views.set(name, holder);
     this.showLoadingCircle(name);
@@ -158,11 +154,6 @@ export abstract class Views extends OpenViews {
   /** Whether somebody waits for a view to set it up. */
   isExpected(name: string): boolean {
     return this.setUps.has(name);
-  }
-
-  /** Whether there is such a view at all. */
-  isBuilt(_name: string): boolean {
-    return true;
   }
 
   private runSetUp(name: string, view: Component): void {

@@ -17,7 +17,7 @@ import {
 } from '../goods';
 import { equipmentOf, SCHOOL, STOVE } from '../papers';
 import { currency, items, span } from '../rows';
-import { functionFor, isUseful } from '../uses';
+import { functionFor } from '../uses';
 
 interface Offer extends Good {
   /** So many in all. */
@@ -156,9 +156,7 @@ function limitOf(shop: Shop, offer: Offer) {
   return countlimit ? { countlimit } : { daylimit: dailyLimit(shop, offer) };
 }
 
-const sold = shops.map(shop => ({ ...shop, goods: shop.goods.filter(({ id }) => isUseful(id)) }));
-
-const offers = sold.flatMap(shop =>
+const offers = shops.flatMap(shop =>
   shop.goods.map((good, place) => {
     const button = functionFor(good.id);
     return {
@@ -183,6 +181,6 @@ export const mall = Object.fromEntries([...offers, ...casketOffers].map(offer =>
 export const reward = {
   ...casketRewards,
   ...Object.fromEntries(
-    sold.flatMap(shop => shop.goods.map(good => [numberOf(shop, good), { rewardDefs: items([good.id, good.count]) }])),
+    shops.flatMap(shop => shop.goods.map(good => [numberOf(shop, good), { rewardDefs: items([good.id, good.count]) }])),
   ),
 };

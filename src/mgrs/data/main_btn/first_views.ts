@@ -1,7 +1,6 @@
 import { BUTTON } from '../../../../content/names';
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
 import { getCurTime, getDaysDiffAtTimeStamp } from '../../../helpers/time';
-import { isBuilt } from '../../../helpers/ways/gates';
 import { recall, remember } from '../../../lib/storage';
 
 /** By button: true until the player has opened it today. */
@@ -18,9 +17,9 @@ export const LoginRedBtnIds: readonly number[] = [
   BUTTON.treasureGift,
 ];
 
-/** Activities do the same, where there is anything to open. */
+/** Activities do the same. */
 export function callsDaily(row: ButtonsortRow): boolean {
-  return (!!row.activityId?.length || LoginRedBtnIds.includes(row.id)) && isBuilt(row);
+  return !!row.activityId?.length || LoginRedBtnIds.includes(row.id);
 }
 
 function save(record: DayRecord): void {

@@ -25,9 +25,8 @@ beforeEach(() => {
   useTables({ text: name => JSON.stringify(TABLES[name] ?? {}) });
   fakeKivra({
     DataMgr: { getDataInst: () => ({ getButtonOpenOrClose: (id: number) => id !== CLOSED.id }) },
-    ResMgr: { hasPref: (name: string) => name === 'city_shop_sys' },
     NewStore: { getData: () => ({}) },
-    ViewMgr: { showTips, isBuilt: () => true },
+    ViewMgr: { showTips },
   });
 });
 

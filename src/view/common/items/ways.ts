@@ -1,20 +1,15 @@
 import { BUTTON } from '../../../../content/names';
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
-import { TaskViewNum } from '../../../global/views';
-import { openFunction, viewOf } from '../../../helpers/ways/functions';
+import { openFunction } from '../../../helpers/ways/functions';
 import { isBtnOpen, showBtnOpenTips } from '../../../helpers/ways/gates';
 import { Config } from '../../../tables/config';
 import { tabSelling } from '../shops/offers';
-
-const nameOf = ({ id }: ButtonsortRow): string => TaskViewNum[viewOf(id) ?? 0]?.viewName ?? '';
-/** Open, with a view that the game has. */
-const leadsOn = (way: ButtonsortRow) => isBtnOpen(way.id) && kivra.ResMgr.hasPref(nameOf(way));
 
 /** The functions that an item comes from, open ones first. */
 export function waysTo(id: number): ButtonsortRow[] {
   const buttons = Config('buttonsort');
   const ways = (Config('item')?.[id]?.waybutton ?? []).flatMap(button => buttons?.[button] ?? []);
-  return ways.sort((one, other) => Number(leadsOn(other)) - Number(leadsOn(one)));
+  return ways.sort((one, other) => Number(isBtnOpen(other.id)) - Number(isBtnOpen(one.id)));
 }
 
 /** Leads from a popup of an item to a function that it comes from, or tells why that is closed. */
@@ -25,7 +20,6 @@ export function follow(way: ButtonsortRow, popup: { close(): void }, item: numbe
     showBtnOpenTips(closed);
     return;
   }
-  if (!kivra.ViewMgr.isBuilt(nameOf(way))) return;
   popup.close();
   openFunction(way.id, tab && { chooseNum: tab.place });
 }

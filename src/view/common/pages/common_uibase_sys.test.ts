@@ -34,10 +34,7 @@ beforeEach(() => {
   globalThis.BtnToCd = null;
   const data = { Active: { isActivityShow: () => false }, Role: { isYoung: () => false } };
   fakeKivra({
-    ViewMgr: {
-      isBuilt: (name: string) => name !== 'unbuilt' && !!name,
-      closeUI,
-    },
+    ViewMgr: { closeUI },
     ResMgr: { loadPref: (name: keyof typeof views, done: Loaded) => loads.push(() => done(null, pageOf(name))) },
     DataMgr: { getDataInst: (name: keyof typeof data) => data[name] },
   });

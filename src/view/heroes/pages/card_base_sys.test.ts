@@ -40,7 +40,7 @@ beforeEach(() => {
     ],
   };
   fakeKivra({
-    ViewMgr: { isBuilt: () => true },
+    ViewMgr: {},
     DataMgr: { getDataInst: () => ({ getRoleData: () => ({}), getGroupData: () => ({ list: [...team] }) }) },
     ResMgr: {
       loadPref: (name: string, done: (error: null, node: Node) => void) =>

@@ -1,6 +1,5 @@
 import type { Activity } from '../../../../content/made/messages';
 import { ACTIVITY, VIEW } from '../../../../content/names';
-import { hasPrefab } from '../../../core/prefabs';
 import { deepCopyObj } from '../../../helpers/data';
 import { isTimeStampEffective } from '../../../helpers/time';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
@@ -21,7 +20,7 @@ export class AdventureOffers {
     const known = this.known;
     const isNew = ({ expire, status, count, limitBuy }: Activity.Adventure, place: number) =>
       isTimeStampEffective(expire) && status === WAITING && count < limitBuy && (known[place]?.status ?? GONE) === GONE;
-    if (!offers.some(isNew) || !hasPrefab('adventure_sys') || !kivra.ViewMgr.isStageWatched()) return;
+    if (!offers.some(isNew) || !kivra.ViewMgr.isStageWatched()) return;
     this.known = deepCopyObj(offers);
     openDesignatedUI(VIEW.adventures);
   }

@@ -11,7 +11,6 @@ import { eventfunc } from './eventfunc';
 
 vi.mock('../../../helpers/texts/broadcasts');
 vi.mock('../../../helpers/ways/navigation');
-vi.mock('../../../core/prefabs', () => ({ hasPrefab: () => true }));
 
 const NOW = 1_900_000_000;
 const GIFT = [

@@ -39,8 +39,7 @@ export class IncomingBattles {
     const { stage } = this;
     const { type, isHistory = false } = report;
     const isChained = isHistory && CITY_BATTLES.includes(type);
-    const isReady = this.takeStage(isChained ? CITY_BATTLE : SCENE, type, isHistory, () => this.enterBattle(report));
-    if (!isReady) return;
+    if (!this.takeStage(type, isHistory, () => this.enterBattle(report))) return;
     stage._battleInfo = report;
     if (isChained) {
       kivra.ViewMgr.showUI(CITY_BATTLE, null, 0, { battleInfo: report });
@@ -58,21 +57,19 @@ export class IncomingBattles {
   }
 
   private enterCityBattle(battle: CountryFight.MsgCityOwnerBattleRsp): void {
-    if (!this.takeStage(CITY_BATTLE, BATTLE.cityOwner, false, () => this.enterCityBattle(battle))) return;
+    if (!this.takeStage(BATTLE.cityOwner, false, () => this.enterCityBattle(battle))) return;
     this.stage._isInBattle = true;
     this.clearStage();
     kivra.ViewMgr.showUI(CITY_BATTLE, null, 0, { battleInfo: battle, atkPro: true });
   }
 
-  /** Ends the idle fight for a battle that `view` will show. False while another one is shown: then it starts later. */
-  private takeStage(view: string, type: number, isHistory: boolean, again: () => void): boolean {
+  /** Ends the idle fight for another battle. False while one is shown: then it starts later. */
+  private takeStage(type: number, isHistory: boolean, again: () => void): boolean {
     const { CombatMgr, SkillMgr, ViewMgr } = kivra;
     if ([SCENE, INTRO, CITY_BATTLE].some(name => ViewMgr.isUIExit(name))) {
       CombatMgr.startLater(again);
       return false;
     }
-    // the player is told, and the march goes on
-    if (!ViewMgr.isBuilt(view)) return false;
     SkillMgr.stopSceneFight();
     globalThis.BattleType = type;
     globalThis.isHistory = isHistory;

@@ -45,7 +45,6 @@ beforeEach(() => {
   };
   fakeKivra({
     DataMgr: { getDataInst: (name: keyof typeof data) => data[name] },
-    ViewMgr: { isBuilt: () => true },
     ResMgr: {
       loadPref(name: string, done: (error: null, node: Node) => void) {
         const node = new Node(name);

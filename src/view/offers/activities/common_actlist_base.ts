@@ -1,6 +1,5 @@
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
 import type { RowPrefab } from '../../../core/list/scroll_view_item';
-import { hasPrefab } from '../../../core/prefabs';
 import { type Component, type Label, type Node, register } from '../../../engine';
 import { TaskViewNum } from '../../../global/views';
 import { isBtnOpen } from '../../../helpers/ways/gates';
@@ -67,7 +66,7 @@ export class common_actlist_base extends view_base {
 
   private isShown(row: ButtonsortRow): boolean {
     const isOn = kivra.DataMgr.getDataInst('Active').isShowComposeAct(this.openData.btnId ?? 0, row.id);
-    return isOn && isBtnOpen(row.id) && this.isForSale(row) && hasPrefab(viewOf(row));
+    return isOn && isBtnOpen(row.id) && this.isForSale(row);
   }
 
   /** Some clients sell nothing. */

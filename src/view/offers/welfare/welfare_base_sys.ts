@@ -1,7 +1,6 @@
 import { BUTTON } from '../../../../content/names';
 import type { ButtonsortRow } from '../../../../content/tables/main/guide.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { hasPrefab } from '../../../core/prefabs';
 import { type Node, register } from '../../../engine';
 import { TAKEN } from '../../../global/rewards';
 import { TaskViewNum, WelfareUI } from '../../../global/views';
@@ -72,9 +71,8 @@ export class welfare_base_sys extends view_base {
     this.vwLitBtn.showItem(tabs, first);
   }
 
-  /** Whether a page has its tab: it has to be there, and the first seven days go when all is claimed. */
+  /** Whether a page has its tab: the first seven days go when all is claimed. */
   _boolActiveFinfish(btnId: number): boolean {
-    if (!hasPrefab(pageOf(Config('buttonsort')?.[btnId]))) return false;
     const { awdStatus = [] } = kivra.DataMgr.getDataInst('Active').getEvent();
     return btnId !== BUTTON.sevenDays || awdStatus.some(status => status !== TAKEN);
   }

@@ -67,7 +67,7 @@ export class legion_btn_sys extends view_base {
       tell(NOT_FAR_ENOUGH, ORE_WAR_STAGE);
       return false;
     }
-    return kivra.ViewMgr.isBuilt(PAGES[type]);
+    return true;
   }
 }
 

@@ -80,7 +80,6 @@ export class LoginEntry {
     globalThis.LoginStep = Step.Playing;
     for (const line of ChatDatas[WORLD_CHAT]) if (line.roleId === roleId) line.read = true;
     ViewMgr.closeUI('login_reconnect_pop');
-    ViewMgr.closeUI('qualifier_matching_sys');
     Net.sendSaveProto();
   }
 
