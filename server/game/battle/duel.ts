@@ -9,6 +9,9 @@ import { fight, Result } from './fight';
 /** Row of `i18n`: who has won where, with a link to the battle. */
 const REPORT = 2200001;
 
+/** How much the stronger of the world's people is to be feared, as their battles show. */
+const MIGHT = 7;
+
 type Rival = Pick<Person, 'roleId' | 'army'>;
 
 /** The player fights somebody. Gives the report, for the player to see when all else has been told. */
@@ -32,4 +35,12 @@ export function attack(
     post(game, loser, { titleStr: `${place}战报`, txtId: REPORT, str: [attacker.name, place, String(hisId)] });
   }
   return report;
+}
+
+/** Whether somebody beats somebody else where nobody looks on. The world's people need no battle: their power tells. */
+export function beats({ realm: { random } }: Pick<Server, 'realm'>, one: Person, other: Person, type: number): boolean {
+  if (one.isPlayed || other.isPlayed)
+    return fight(one.army(), other.army(), { type, random }).report.result === Result.Won;
+  const odds = (one.power / other.power) ** MIGHT;
+  return random() < odds / (1 + odds);
 }

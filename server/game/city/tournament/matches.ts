@@ -1,5 +1,6 @@
 import { BATTLE } from '../../../../content/names';
 import { BRACKET } from '../../../../content/rules/bracket';
+import { beats } from '../../battle/duel';
 import { fight, Result } from '../../battle/fight';
 import type { Server } from '../../diary';
 import type { Contestant, Finalist } from './tournament';
@@ -17,7 +18,9 @@ function battle({ realm }: Server, one: Contestant, other: Contestant) {
 export function playRound(server: Server, contestants: Contestant[]): void {
   for (let place = 1; place < contestants.length; place += 2) {
     const pair = [contestants[place - 1], contestants[place]];
-    const [winner, loser] = battle(server, pair[0], pair[1]).isWon ? pair : pair.reverse();
+    const [one, other] = pair.map(({ roleId }) => server.realm.people.byId(roleId));
+    const isWon = !other || (!!one && beats(server, one, other, BATTLE.tournament));
+    const [winner, loser] = isWon ? pair : pair.reverse();
     winner.winCount++;
     loser.falseCount++;
   }

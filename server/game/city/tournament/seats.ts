@@ -2,7 +2,7 @@ import { BATTLE, BUTTON } from '../../../../content/names';
 import type { Person } from '../../../world/people/person';
 import { isHour } from '../../../world/windows';
 import { answer } from '../../answers';
-import { attack, duel } from '../../battle/duel';
+import { attack, beats, duel } from '../../battle/duel';
 import { Result } from '../../battle/fight';
 import type { Server } from '../../diary';
 import { whileOpen } from '../../openings';
@@ -71,6 +71,12 @@ function sit(seats: number[], rank: number, roleId: number): void {
   seats[rank - 1] = roleId;
 }
 
+/** Whoever is played can see how the seat was lost. */
+function wins(server: Server, challenger: Person, holder: Person): boolean {
+  if (!holder.isPlayed) return beats(server, challenger, holder, BATTLE.tournament);
+  return attack(server, challenger, holder, BATTLE.tournament, PLACE).result === Result.Won;
+}
+
 /** One of the people of the world goes for the highest seat that he may hope for. */
 export function someoneChallenges(server: Server): void {
   const { people, random } = server.realm;
@@ -82,7 +88,7 @@ export function someoneChallenges(server: Server): void {
   const seat = holders.findIndex(holder => !holder || holder.power < challenger.power);
   if (seat < 0) return;
   const holder = holders[seat];
-  const isWon = !holder || attack(server, challenger, holder, BATTLE.tournament, PLACE).result === Result.Won;
+  const isWon = !holder || wins(server, challenger, holder);
   if (isWon) sit(seats, seat + 1, challenger.roleId);
   tellSeats(server);
 }
