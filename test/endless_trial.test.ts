@@ -12,22 +12,19 @@ const { page, problems } = useClient(stage, `/?uid=${TESTER}`);
 
 strengthen(() => [Attribute.HitPoints, Attribute.Attack].map(id => [id, 1_000_000] as const));
 
-it('begins with the line-up, and goes on with the next floor once the battle has been seen', async () => {
+it('begins with the line-up; a victory leads back to the next floor', async () => {
   const command = (gmcmd: string) =>
     page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
-  const open = () => page.evaluate(() => kivra.ViewMgr.showUI('endless_trial_sys'));
   await startPlaying(page);
   await command('activity 10192 3');
   await command('activity 10193 3');
   await command('setpass 170');
-  await open();
+  await page.evaluate(() => kivra.ViewMgr.showUI('endless_trial_sys'));
   await see(page, '第0层');
   await tap(page, '出战');
   await tap(page, '确定');
   await page.waitForFunction(() => kivra.ViewMgr.isUIShow('result_win_sys'));
   await page.evaluate(() => kivra.ViewMgr.closeUI('result_win_sys'));
-  await page.waitForFunction(() => !kivra.ViewMgr.isUIShow('battle_scene_sys'));
-  await open();
   await see(page, '第1层');
   await see(page, '继续挑战');
   expect(problems).toEqual([]);

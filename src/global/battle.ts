@@ -21,4 +21,7 @@ export const RealType: readonly number[] = [3, 10, 15, 16, 18];
 export const proBattleReward: ReadonlySet<number> = new Set([13, 15, 16, 17, 18, 21]);
 
 /** Views from which battles start, and that are as they were when the player comes back: hidden meanwhile, not closed. */
-export const HIDDEN_VIEWS = ['world_map_sys', 'monthend_base_sys', 'monthmid_base_sys', 'mostrank_rank_sys'] as const;
+export const HIDDEN_VIEWS = [
+  ...(['world_map_sys', 'monthend_base_sys', 'monthmid_base_sys'] as const),
+  ...(['mostrank_rank_sys', 'endless_trial_sys'] as const),
+] as const;
