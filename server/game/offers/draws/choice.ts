@@ -95,14 +95,16 @@ function viewOf(player: Player) {
   };
 }
 
+const tell = (player: Player) => player.send(Activity.MsgChoiceRwdInfoRsp, viewOf(player));
+answer(Activity.MsgChoiceRwdInfoReq, tell);
+
 /** An empty list does not travel: the client would keep what was on the ring, did the first message not clear it. */
-function tell(player: Player): void {
+function tellAnew(player: Player): void {
   const view = viewOf(player);
   if (!view.rewardList.length) player.send(Activity.MsgUpdataChoiceRsp, view);
-  player.send(Activity.MsgChoiceRwdInfoRsp, view);
+  tell(player);
 }
-answer(Activity.MsgChoiceRwdInfoReq, tell);
-eachMorning(tell);
+eachMorning(tellAnew);
 
 onDeed((player, kind) => {
   const { name, end } = roundOf(player, actId);
@@ -154,6 +156,6 @@ answer(
     if (viewOf(player).status !== DRAWN) throw new Refusal();
     trade(player, { take: [{ id: GOLD, count: RESET_PRICE }] });
     save(player, { ...stateOf(player), slots: [] });
-    tell(player);
+    tellAnew(player);
   }),
 );

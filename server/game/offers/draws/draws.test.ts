@@ -5,6 +5,7 @@ import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { dice } from '../../../world/random';
 import { table } from '../../../world/tables';
+import { totals } from '../../goods/trade';
 import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
 import { feed, win } from './jackpot';
@@ -140,12 +141,13 @@ describe('in the game', () => {
     const { jackpot = 0 } = before!;
     expect(before!.first).toBe(true);
     const { MsgLuckWeekendRsp: drawn } = await role.ask(Activity.MsgLuckWeekendRwdReq, { times: 10 });
-    expect(drawn).toMatchObject({ first: false, jackpot: jackpot + 60 });
+    const won = totals(drawn!.logData!.flatMap(({ name, reward }) => (name === '董卓' ? reward! : [])));
+    expect(drawn).toMatchObject({ first: false, jackpot: jackpot + 60 - (won[0]?.count ?? 0) });
     expect(drawn!.rewardList).toHaveLength(10);
     expect(drawn!.reward).toHaveLength(11);
     await role.command('settime 23:30');
     const { MsgLuckWeekendRsp: later } = await role.ask(Activity.MsgWeekendRwdInfoReq);
-    expect(later!.jackpot).not.toBe(jackpot + 60);
+    expect(later!.jackpot).not.toBe(drawn!.jackpot);
     expect(later).not.toHaveProperty('rewardList');
   });
 

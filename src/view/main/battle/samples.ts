@@ -1,3 +1,4 @@
+import { BATTLE } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
 
 /** One blow decides. */
@@ -40,6 +41,12 @@ export const samples: Samples = {
     rows: ['白马听风', '醉卧沙场', '子龙', '小乔'].map((name, i) => ({
       roleData: { roleId: i + 1, name, totalAck: 3_600_000 / (i + 1) },
     })),
+  },
+  fight_bat_sys: {
+    before() {
+      globalThis.ProName = '江陵';
+    },
+    data: { battleInfo: { ...duel, type: BATTLE.cityOwner } },
   },
   lay_sprite_unit: {
     rows: [-1280, -36_000, 900, 50],

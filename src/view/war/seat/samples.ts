@@ -1,5 +1,4 @@
 import type { CountryFight } from '../../../../content/made/messages';
-import { BATTLE } from '../../../../content/names';
 import type { Samples } from '../../dev/kit/sample';
 import { countryWar } from '../country/samples';
 import { guardsIn, heroesIn } from './heads';
@@ -35,16 +34,6 @@ const logs: CountryFight.MsgGetOwnerBattleLogRsp = {
   fail: [log(false, sima, he)],
 };
 
-const report = {
-  ...{ type: BATTLE.cityOwner, isHistory: false, exchange: false, result: 2 },
-  beginInfo: [
-    { side: 1, pos: 1, hp: 900 },
-    { side: 2, pos: 1, hp: 400 },
-  ],
-  ownGroup: [{ pos: 1, imageId: 10_101, name: '白马听风', job: 1, quality: 5, lv: 36, owner: true }],
-  otherGroup: [{ pos: 1, imageId: 10_104, name: '何惊鸿', job: 2, quality: 4, lv: 35, owner: true }],
-};
-
 export const samples: Samples = {
   fight_protect_sys: {
     messages: countryWar,
@@ -54,12 +43,6 @@ export const samples: Samples = {
   fight_protect_unit: {
     rows: [0, 1],
     made: (team, place) => (place ? team.setPeoData(GUARDS, undefined, 1) : team.setPeoData(10_001, '何惊鸿', 0)),
-  },
-  fight_bat_sys: {
-    before() {
-      globalThis.ProName = '江陵';
-    },
-    data: { battleInfo: report },
   },
   fight_proresult_sys: { data: { win: true, winNum: [0, 1, 0], cityId: JIANGLING } },
   fight_log_sys: {

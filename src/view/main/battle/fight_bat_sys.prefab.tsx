@@ -1,6 +1,6 @@
 import { prefab } from '../../../engine';
 import { look } from '../../../kit/text';
-import { BattleScreen } from '../../main/battle/battle_screen';
+import { BattleScreen } from './battle_screen';
 import { fight_bat_sys } from './fight_bat_sys';
 
 const MARK = { sizeMode: 'custom', width: 64, height: 64, top: 74 } as const;

@@ -2,7 +2,7 @@ import type { CountryFight } from '../../../../content/made/messages';
 import { BATTLE } from '../../../../content/names';
 import { frameByName, type Node, register, type Sprite } from '../../../engine';
 import { type BattleReport, Result } from '../../../mgrs/battle/report';
-import { battle_scene_sys } from '../../main/battle/battle_scene_sys';
+import { battle_scene_sys } from './battle_scene_sys';
 
 /** A battle that is seen again, or all those for the seat of a city, one after the other. */
 type Opened = { battleInfo: BattleReport } | { battleInfo: CountryFight.MsgCityOwnerBattleRsp; atkPro: true };
