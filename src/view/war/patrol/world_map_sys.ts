@@ -54,7 +54,6 @@ export class world_map_sys extends view_base implements MapHost {
     kivra.Net.request(Proto_MAP.Cruise.MsgCruiseInfoReq);
     this.showCoin();
     this.showChat();
-    kivra.ViewMgr.hideUI('city_scene_sys');
     if (this.home) this.enter(this.home);
     else this.askForEntry();
   }
@@ -80,6 +79,12 @@ export class world_map_sys extends view_base implements MapHost {
     this.createMap(home.list);
     const { homeId } = home;
     this.schedule(() => kivra.Net.request(Proto_MAP.Cruise.MsgCruiseAllInfoReq, { homeId }), LOOK);
+  }
+
+  /** Also after a battle: nothing of the city is to be seen. */
+  override onEnable(): void {
+    super.onEnable();
+    kivra.ViewMgr.hideUI('city_scene_sys');
   }
 
   /** The city comes back into sight. */
