@@ -34,13 +34,13 @@ export class Game implements Line {
     return [...this.players].find(player => player.plays(roleId));
   }
 
-  playersOn(serverId: number): Player[] {
-    return [...this.players].filter(player => player.account && player.serverId === serverId);
-  }
-
   /** Everybody who is in the game with a role. */
   playingAll(): Player[] {
     return [...this.players].filter(player => player.hasRole);
+  }
+
+  playersOn(serverId: number): Player[] {
+    return this.playingAll().filter(player => player.serverId === serverId);
   }
 
   /** Cuts every link as a fallen cable would: without a closing word. */

@@ -147,7 +147,7 @@ answer(
     trade(player, { give: rewardsOf(reward) });
     player.send(proto.History.MsgBattleRsp, report);
     player.send(DZBoss.MsgDZBossBattleRsp, { bossCount: mine.count });
-    for (const other of game.playersOn(serverId)) if (other.hasRole) tellGiant(other, giant);
+    for (const other of game.playersOn(serverId)) tellGiant(other, giant);
   }),
 );
 

@@ -25,7 +25,7 @@ answer(proto.Chat.MsgSendAMReq, (player, { msg }) => {
   const lines = linesOf(realm, serverId, id);
   lines.push(line);
   if (lines.length > KEPT) lines.shift();
-  const hearers = game.playersOn(serverId).filter(hearer => hearer.hasRole && membership(hearer.role).aid === id);
+  const hearers = game.playersOn(serverId).filter(hearer => membership(hearer.role).aid === id);
   for (const hearer of hearers) hearer.send(proto.Chat.MsgAMUpdate, { list: [line] });
 });
 

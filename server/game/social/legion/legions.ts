@@ -235,7 +235,7 @@ const GONE = { name: '', lv: 0, num: 0, isreq: false, declar: '', contribution: 
 /** Everybody on the server hears of a legion that has changed, is new, or has gone. */
 export function tellLegion(server: Server, id: number, opt = Opt.Replace): void {
   const legion = legionsFor(server).find(each => each.id === id);
-  for (const hearer of server.game.playersOn(server.serverId).filter(({ hasRole }) => hasRole)) {
+  for (const hearer of server.game.playersOn(server.serverId)) {
     hearer.send(proto.Alliance.MsgAllianceListUpdate, {
       opt: legion ? opt : Opt.Remove,
       data: legion ? entryFor(hearer, legion) : { ...GONE, id },

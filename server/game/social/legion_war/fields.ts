@@ -88,7 +88,7 @@ export function tellWar(player: Player): void {
 /** Members of legions follow the war, wherever they are. */
 export function tellLegions({ game, serverId }: Server): void {
   for (const player of game.playersOn(serverId)) {
-    if (player.hasRole && membership(player.role).aid) tellWar(player);
+    if (membership(player.role).aid) tellWar(player);
   }
 }
 
