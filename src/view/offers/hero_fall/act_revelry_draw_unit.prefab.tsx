@@ -46,6 +46,7 @@ export default prefab(act_revelry_draw_unit, ui => (
         <rich bind={ui.rtSure} left={26} top={74} {...look.body} />
         <Press width={92} height={86} left={386} top={8} click={ui.onClickAward}>
           <sprite bind={ui.spChest} sizeMode="custom" frame="chest-gold" width={88} height={82} />
+          <node node={ui.ndReady} frame="badge" width={28} height={28} right={0} top={0} active={false} />
         </Press>
         <TextButton
           role="silk"

@@ -1,6 +1,6 @@
 import type { Activity } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
-import { frameByName, type RichText, register, type Sprite } from '../../../engine';
+import { frameByName, type Node, type RichText, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { READY, TAKEN } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
@@ -30,6 +30,8 @@ export class act_revelry_draw_unit extends draw_view {
   bar!: progress_bar;
   rtSure!: RichText;
   spChest!: Sprite;
+  /** A step can be claimed. */
+  ndReady!: Node;
   buttons!: draw_buttons;
   protected readonly actId = ACTIVITY.heroFall;
   private chosen = 0;
@@ -78,6 +80,7 @@ export class act_revelry_draw_unit extends draw_view {
     this.bar.setProgress(max ? cur / max : 0, `${i18n(TEXTS.progress)}(${cur}/${max})`);
     const isReady = this.step?.status === READY;
     this.spChest.spriteFrame = frameByName(isReady ? 'chest-ready-gold' : 'chest-gold');
+    this.ndReady.active = isReady;
     const price = (id: number) => ({ id: GOLD, count: this.priceOf(id) });
     this.buttons.setPrices(free ? i18n(TEXTS.free) : price(ONE), price(TEN));
   }
