@@ -4,7 +4,7 @@ import { numbersIn } from '../../world/tables';
 import { isFree, team } from '../heroes/team';
 import { command } from '../obey';
 import type { Player } from '../player';
-import { boxes, exploits, tellExploits, Way } from '../war/country/exploits';
+import { add, boxes, tellExploits, Way } from '../war/country/exploits';
 import { arrive, march, waysTo } from '../war/country/marches';
 import { tell, tellTeams } from '../war/country/news';
 import { ownTeam, warOf } from '../war/country/own';
@@ -66,8 +66,7 @@ command('warraid', player => {
 
 /** warexploits COUNT: so many more today, as if for battles won. */
 command('warexploits', (player, words) => {
-  exploits(player).ways[Way.Won] += words.number();
-  tellExploits(player);
+  add(player, Way.Won, words.number());
 });
 
 /** warhp TEAM SHARE: what an own team has left, of 10000. */

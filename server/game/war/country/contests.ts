@@ -8,9 +8,8 @@ import { playerRecord } from './news';
 import { seat } from './seats';
 import { GARRISON, GARRISONS, garrison, measureOf } from './sieges';
 import { armyOf, bonusOf, cardsOf, defenders, leftOf, SHARES } from './teams';
-import { type City, type Garrison, keyOf, type Team, type Turn } from './war';
+import { type City, type Garrison, keyOf, TEAMS, type Team, type Turn } from './war';
 
-const TEAMS = [1, 2, 3];
 /** So many victories win a seat, or keep it. */
 const ENOUGH = 2;
 /** Of each city. */

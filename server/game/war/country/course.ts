@@ -5,7 +5,7 @@ import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { command } from './commanders';
 import { arrive } from './marches';
-import { tell, watchers } from './news';
+import { tell, watch, watchers } from './news';
 import { plunder } from './raids';
 import { keepMonth } from './season';
 import { reign } from './seats';
@@ -87,14 +87,13 @@ happens({
       const turn = turnOf({ game, realm }, zone);
       live(turn);
       tell(turn);
+      if (isOpen(turn.server)) continue;
       const nextopen = opening(turn.server);
-      if (nextopen <= turn.now) continue;
       for (const player of watchers(turn)) player.send(proto.CountryFight.MsgOpenTimeUpdate, { nextopen });
     }
   },
 });
 
-/** While somebody watches, nothing waits for the next minute. */
 const moves = appointment('countryWar', ({ game, realm }, zone) => {
   const turn = turnOf({ game, realm }, zone);
   if (!isOpen(turn.server)) return;
@@ -103,8 +102,16 @@ const moves = appointment('countryWar', ({ game, realm }, zone) => {
   keepMoving(turn);
 });
 
-export function keepMoving(turn: Turn): void {
+/** While somebody watches, nothing waits for the next minute. */
+function keepMoving(turn: Turn): void {
   if (!watchers(turn).length) return;
   const second = STEP * (Math.floor(turn.server.realm.clock.seconds() / STEP) + 1);
   moves.set({ ...turn.server, serverId: 0 }, turn.zone, second);
+}
+
+/** A player watches from now on. Whoever does already hears what has happened up to now. */
+export function attend(player: Player, turn: Turn): void {
+  tell(turn);
+  watch(player);
+  keepMoving(turn);
 }

@@ -3,9 +3,9 @@ import { answer } from '../../answers';
 import { whileOpen } from '../../openings';
 import { proto } from '../../protocol';
 import { existing } from '../../refusal';
-import { isOpen, keepMoving, opening, warNow } from './course';
+import { attend, isOpen, opening, warNow } from './course';
 import { exploitsOf } from './exploits';
-import { cityRecord, lookAway, mapRecord, ownTeams, tell, watch } from './news';
+import { cityRecord, lookAway, mapRecord, ownTeams } from './news';
 import { nextRaid } from './raids';
 import { join } from './season';
 import { tellTalk } from './talk';
@@ -26,9 +26,7 @@ answer(
     const { war, zone } = turn;
     const { roleId } = player.role;
     if (!teamsOf(war, roleId).length) join(turn, existing(player.realm.people.byId(roleId)));
-    watch(player);
-    tell(turn);
-    keepMoving(turn);
+    attend(player, turn);
     const [{ country }] = teamsOf(war, roleId);
     tellTalk(player);
     player.send(CountryFight.MsgFightInfoRsp, {

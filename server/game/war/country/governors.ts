@@ -14,10 +14,9 @@ import { playerRecord, tell } from './news';
 import { ownTeam, warOf } from './own';
 import { heldFor, isProtected, payIn, settlePay } from './seats';
 import { cardsOf, defenders } from './teams';
-import { type City, isHome, type Turn } from './war';
+import { type City, isHome, TEAMS, type Turn } from './war';
 
 const { CountryFight: Fight } = proto;
-const TEAMS = [1, 2, 3];
 
 /** Whom a team is known by: the own hero, if he is in it. */
 function leaderOf(cards: readonly number[]): number {
@@ -73,7 +72,7 @@ answer(Fight.MsgGetOwnerRewardReq, player => {
 answer(Fight.MsgModifyOwnerTeamReq, (player, { list = [] }) => {
   const order = [...distinct(list)];
   if (order.length !== TEAMS.length || !TEAMS.every(uid => order.includes(uid))) throw new Refusal();
-  defenders(player.role).order = [...order];
+  defenders(player.role).order = order;
   player.send(Fight.MsgModifyOwnerTeamRsp, { list: order });
 });
 

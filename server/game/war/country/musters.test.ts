@@ -46,7 +46,7 @@ test('exploits fill boxes, and boxes unlock teams', async () => {
   expect(await role.ask(CountryFight.MsgGetExploitBoxReq, { id: 1 })).toEqual(refused(ErrorId.NoReward));
 
   await role.command('warexploits 10');
-  await role.command('zerorefresh 1');
+  await role.command('zerorefresh 3');
   const { MsgMailListRsp } = await role.ask(Mail.MsgMailListReq);
   expect(MsgMailListRsp!.list!.map(({ titleStr }) => titleStr)).toContain('功勋宝箱');
   await role.command('settime 10:00');

@@ -47,10 +47,10 @@ export function cityRecord({ server: { realm }, war }: Turn, city: City): Countr
   return record as CountryFight.WarCity;
 }
 
-/** Whoever was beaten walks home in no time. */
+/** Whoever was sent home, and has not left again, walks there in no time. */
 export function mapRecord({ server: { realm }, news }: Turn, team: Team): CountryFight.MapTeam {
   const { uid, roleId, country, from, to, stime, etime } = team;
-  const way = news.home.has(team) ? [from] : to;
+  const way = !to.length && news.home.has(team) ? [from] : to;
   return { uid, player: playerRecord(realm, roleId, country), from, to: way, stime, etime };
 }
 
@@ -71,10 +71,14 @@ export function tellTeams(player: Player, turn: Turn): void {
   player.send(Fight.MsgSelfTeamInfoUpdate, { list: ownTeams(player, turn) });
 }
 
-/** Tells who watches what has changed in a moment of the war. */
+/** Tells who watches what has changed in a moment of the war since this was called last. */
 export function tell(turn: Turn): void {
   const all = watchers(turn);
-  if (!all.length) return;
+  if (all.length) tellAll(turn, all);
+  for (const told of Object.values(turn.news)) told.clear();
+}
+
+function tellAll(turn: Turn, all: readonly Player[]): void {
   const { cities, teams, home } = turn.news;
   const moved = [...new Set([...teams, ...home])];
   const list = [...cities].map(city => cityRecord(turn, city));

@@ -2,9 +2,8 @@ import { SETTING } from '../../../../content/names';
 import { numbersIn } from '../../../world/tables';
 import type { Player } from '../../player';
 import { ErrorId, existing, Refusal } from '../../refusal';
-import { isOpen, warNow } from './course';
+import { attend, isOpen, warNow } from './course';
 import { boxes } from './exploits';
-import { watch } from './news';
 import { slotsOf } from './teams';
 import { keyOf, type Team, type Turn, teamsOf } from './war';
 
@@ -13,7 +12,7 @@ export function warOf(player: Player): Turn {
   if (!isOpen(player)) throw new Refusal(ErrorId.Over);
   const turn = warNow(player);
   if (!teamsOf(turn.war, player.role.roleId).length) throw new Refusal(ErrorId.Closed);
-  watch(player);
+  attend(player, turn);
   return turn;
 }
 

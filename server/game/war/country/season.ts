@@ -7,11 +7,10 @@ import type { Person } from '../../../world/people/person';
 import { opensAt } from '../../openings';
 import { unseat } from './seats';
 import { measureOf } from './sieges';
-import { COUNTRIES, capitalOf, keyOf, State, serversIn, type Team, type Turn } from './war';
+import { COUNTRIES, capitalOf, keyOf, State, serversIn, TEAMS, type Team, type Turn } from './war';
 
 /** So many of the world's people wage war for each country. */
 const SOLDIERS = 12;
-const TEAMS = [1, 2, 3];
 
 /** The same for every day of a month. */
 const monthOf = (day: number) => day - dateOf(day);

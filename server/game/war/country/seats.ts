@@ -45,8 +45,10 @@ export function unseat(turn: Turn, city: City): void {
   const { server, news } = turn;
   const role = server.realm.roles.byId(city.governor);
   if (role) {
-    const str = [`主公已不再镇守${table('countrycity')[city.id].name}。未领取的太守奖励，随信奉上。`];
-    post(server.game, role, { titleStr: '太守卸任', str, attach: payIn(turn, city) });
+    const attach = payIn(turn, city);
+    const rest = attach.length ? '未领取的太守奖励，随信奉上。' : '';
+    const str = [`主公已不再镇守${table('countrycity')[city.id].name}。${rest}`];
+    post(server.game, role, { titleStr: '太守卸任', str, attach });
   }
   Object.assign(city, { governor: 0, seated: 0, paid: 0 });
   news.cities.add(city);

@@ -29,7 +29,8 @@ const FORMATIONS = 3;
 /** Each formation is weak against the next one, and a side that has the edge is so much stronger. */
 const EDGE = 1.1;
 
-const [ATTACKER, DEFENDER] = [0, 1];
+/** Both sides, as lists have them. */
+export const [ATTACKER, DEFENDER] = [0, 1];
 
 /** How strong a free player of the youngest server is. */
 export function measureOf(realm: Realm, zone: number): number {

@@ -4,6 +4,7 @@ import { proto } from '../../protocol';
 import { existing } from '../../refusal';
 import { playerRecord } from './news';
 import { warOf } from './own';
+import { ATTACKER, DEFENDER } from './sieges';
 import { bodyOf } from './teams';
 import type { City, Rank, Siege, Turn } from './war';
 
@@ -11,8 +12,6 @@ const { CountryFight: Fight } = proto;
 
 /** Whoever looks asks again each round: for so long blows are struck that he can see. */
 const ATTENTION = 30;
-
-const [ATTACKER, DEFENDER] = [0, 1];
 
 /** Both queues. The round that is on counts for nobody yet. */
 function queueOf({ server, war }: Turn, siege: Siege, side: number): CountryFight.SiegeTeam[] {

@@ -12,7 +12,7 @@ import { type Fighter, survivors } from '../../battle/fighter';
 import { grown, troop } from '../../battle/lineups';
 import { squadOf } from '../../heroes/squads';
 import { team as house, isFree, members } from '../../heroes/team';
-import { capitalOf, type Garrison, keyOf, type Rank, State, type Team, type Turn, type War } from './war';
+import { capitalOf, type Garrison, keyOf, type Rank, State, TEAMS, type Team, type Turn, type War } from './war';
 
 const MINUTE = 60;
 /** What an idle team regains in a minute. */
@@ -35,7 +35,7 @@ const BONUS = bonusOf(SETTING.warBonuses);
 export const reserves = part('warTeams', () => ({ 2: PLACES.map(() => 0), 3: PLACES.map(() => 0) }));
 
 /** The order in which a role's teams fight for the seat of a city. */
-export const defenders = part('warDefenders', () => ({ order: [1, 2, 3] }));
+export const defenders = part('warDefenders', () => ({ order: [...TEAMS] }));
 
 /** Heroes of a team by their places, 0 where nobody stands. */
 export function cardsOf({ people, roles }: Realm, roleId: number, uid: number): number[] {

@@ -98,6 +98,8 @@ export interface War {
 }
 
 export const COUNTRIES = [1, 2, 3];
+/** Everybody has three. */
+export const TEAMS = [1, 2, 3];
 
 /** Neighbouring servers make war together. */
 const SERVERS = 5;
@@ -138,7 +140,7 @@ export const turnOf = ({ game, realm }: Turn['server'], zone: number): Turn => (
 
 export const keyOf = (roleId: number, uid: number): string => `${roleId}-${uid}`;
 export const teamsOf = ({ teams }: War, roleId: number): Team[] =>
-  [1, 2, 3].flatMap(uid => teams[keyOf(roleId, uid)] ?? []);
+  TEAMS.flatMap(uid => teams[keyOf(roleId, uid)] ?? []);
 
 const capitals = Object.values(table('countrycity')).filter(({ type }) => type);
 export const capitalOf = (country: number): number => capitals.find(({ type }) => type === country)!.id;
