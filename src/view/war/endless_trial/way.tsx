@@ -29,7 +29,7 @@ export const SkyWay = () => {
               <label bind={floor} {...look.scene} bottom={10} />
             </button>
           </node>
-          <node node={walker} left={0} top={RAIL.top + 4}>
+          <node node={walker} top={RAIL.top + 4}>
             <SmallFigure bind={figure} scale={0.72} />
             <label bind={name} y={142} {...look.accent} />
           </node>
