@@ -18,7 +18,7 @@ interface Floor {
   floor: number;
 }
 
-const TEXT = { floor: 1002871, first: 1002883, nobody: 1002909, unnamed: 1001841, locked: 1002880 };
+const TEXT = { floor: 1002871, first: 1002883, nobody: 1002909, unnamed: 1001647, locked: 1002880 };
 const [LIT, DIM] = ['#ffffff', '#a3a8b8'];
 
 /** A floor of a tower, with who was the first there. */
@@ -34,7 +34,7 @@ export class mostrank_rank_unit extends BaseComponent {
     this.entry = entry;
     const { roleData, nowFloor, floor } = entry;
     this.lbFloor.string = i18n(TEXT.floor, floor + 1);
-    this.lbName.string = roleData?.name ?? i18n(TEXT.unnamed, floor + 1);
+    this.lbName.string = roleData?.name ?? i18n(TEXT.unnamed);
     this.lbNote.string = i18n(roleData ? TEXT.first : TEXT.nobody);
     this.spStorey.node.color = this.isLocked ? DIM : LIT;
     showChance(this.buttons, this.isLocked ? Chance.Locked : nowFloor > floor ? Chance.Done : Chance.Next);

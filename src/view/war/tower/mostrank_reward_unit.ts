@@ -4,7 +4,7 @@ import type { RewardEntry } from '../../../helpers/things/rewards';
 import type { item_row } from '../../../kit/things/item_row';
 import { TOP_FLOOR } from './towers';
 
-const TEXT = { floor: 1001841, seat: 1002884 };
+const TEXT = { floor: 1002871, seat: 1002884 };
 
 /** What a floor brings, or the seat above the last one. */
 export class mostrank_reward_unit extends Component {
