@@ -42,6 +42,23 @@ export const Vista = ({ picture, height }: { picture: string; height: number }) 
   </node>
 );
 
+/** Of the pictures behind pages. */
+const [PAGE_WIDTH, PAGE_HEIGHT] = [960, 1098];
+
+interface PageSceneProps {
+  picture?: string;
+  /** The picture and its mirror image, for a script that chooses it. */
+  sprites?: readonly Slot<Sprite>[];
+}
+
+/** Behind a page. In a high window it goes on below its lower edge, as in a mirror. */
+export const PageScene = ({ picture, sprites = [] }: PageSceneProps) => (
+  <node width={PAGE_WIDTH} height={PAGE_HEIGHT} top={0} centerX={0}>
+    <sprite bind={sprites[0]} frame={picture} />
+    <sprite bind={sprites[1]} frame={picture} y={-PAGE_HEIGHT} scale={[1, -1]} />
+  </node>
+);
+
 interface LayerProps extends Pick<NodeProps, 'color' | 'opacity'> {
   frame: string;
   /** Upper edge, from the top of the landscape. */

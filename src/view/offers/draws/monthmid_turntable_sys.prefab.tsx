@@ -5,6 +5,7 @@ import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
+import { PageScene } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { WIDTH } from '../../../kit/window';
 import slip from './monthmid_prize_unit.prefab';
@@ -13,7 +14,7 @@ import { monthmid_turntable_sys } from './monthmid_turntable_sys';
 export default prefab(monthmid_turntable_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
-    <node frame="scene/draw-garden" top={0} centerX={0} />
+    <PageScene picture="scene/draw-garden" />
     <node width={WIDTH} centerX={0} top={0} bottom={0}>
       <node frame="scene/wish-tree" top={26} centerX={0} />
       <List bind={ui.svPrizes} item={slip} columns={5} width={640} height={516} top={191} centerX={0} />

@@ -6,6 +6,7 @@ import { LIGHT, Ring } from '../../../kit/draws/ring';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
+import { PageScene } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { ItemCell } from '../../../kit/things/item';
 import type { item_cell } from '../../../kit/things/item_cell';
@@ -54,7 +55,7 @@ const PoolSlot = ({ bind, size, ...rest }: PoolSlotProps) => {
 export default prefab(pool_turntable_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
-    <node frame="scene/draw-valley" top={0} centerX={0} />
+    <PageScene picture="scene/draw-valley" />
     <node width={720} centerX={0} top={0} bottom={0}>
       <Ring bind={ui.ring} slots={SLOTS.map(slot => ui.slots[slot])} width={716} height={724} top={56} centerX={0}>
         <node frame="scene/mill-wheel" />

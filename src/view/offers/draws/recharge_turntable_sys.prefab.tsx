@@ -5,6 +5,7 @@ import { Prize, Ring } from '../../../kit/draws/ring';
 import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { Panel } from '../../../kit/panel';
+import { PageScene } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { FOURTEEN } from './fourteen';
 import { lamp_riders } from './lamp_riders';
@@ -18,7 +19,7 @@ const ABOVE = 17;
 export default prefab(recharge_turntable_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
-    <node frame="scene/draw-lanterns" top={0} centerX={0} />
+    <PageScene picture="scene/draw-lanterns" />
     <node width={720} centerX={0} top={0} bottom={0}>
       <node frame="scene/lamp-turn" scale={0.98} top={262} centerX={0}>
         <node left={87} top={110} width={156} height={186} clips>

@@ -7,6 +7,7 @@ import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { Panel } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
+import { PageScene } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { ItemCell } from '../../../kit/things/item';
 import { act_revelry_draw_unit } from './act_revelry_draw_unit';
@@ -23,7 +24,7 @@ const CLOUDS = [
 export default prefab(act_revelry_draw_unit, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
-    <node frame="scene/draw-heaven" top={0} centerX={0} />
+    <PageScene picture="scene/draw-heaven" />
     <node width={720} centerX={0} top={0} bottom={0}>
       <node frame="scene/cloud-stage" top={544} centerX={-6} />
       <node top={604} centerX={0}>

@@ -7,6 +7,7 @@ import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { Panel } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
+import { PageScene } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { monthend_weapon_sys } from './monthend_weapon_sys';
 import prize from './monthend_weapon_unit.prefab';
@@ -27,7 +28,7 @@ export default prefab(monthend_weapon_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
     {set(ui.pfbPrize, prize)}
-    <sprite bind={ui.spGround} top={0} centerX={0} />
+    <PageScene sprites={[ui.grounds[0], ui.grounds[1]]} />
     <node width={720} centerX={0} top={0} bottom={0}>
       <node width={720} height={640} top={60} centerX={0}>
         <node frame="lotus-stand" y={-72} />

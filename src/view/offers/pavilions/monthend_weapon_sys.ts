@@ -56,7 +56,8 @@ type DrawState = Activity.MsgWeaponDrawInfoRsp;
 
 /** A pavilion of the treasury at the month's end: prizes on clouds around a showpiece. */
 export class monthend_weapon_sys extends draw_view {
-  spGround!: Sprite;
+  /** The hill, and its mirror image below it. */
+  grounds!: Sprite[];
   spShown!: Sprite;
   ndHero!: Node;
   pfbPrize!: RowPrefab<monthend_weapon_unit>;
@@ -121,7 +122,7 @@ export class monthend_weapon_sys extends draw_view {
 
   private showScene(): void {
     const { hill, picture, size = 0, y = 0 } = SHOWN[this.pavilion];
-    this.autoSetSprite(this.spGround, `art/scene/draw-hill-${hill}`);
+    for (const ground of this.grounds) this.autoSetSprite(ground, `art/scene/draw-hill-${hill}`);
     this.ndHero.active = !picture;
     this.spShown.node.active = !!picture;
     if (!picture) return;
