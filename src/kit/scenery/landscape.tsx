@@ -51,11 +51,11 @@ interface PageSceneProps {
   sprites?: readonly Slot<Sprite>[];
 }
 
-/** Behind a page. In a high window it goes on below its lower edge, as in a mirror. */
+/** Behind a page. In a high window its ground goes on below, as in a mirror that draws it out: nothing else comes back. */
 export const PageScene = ({ picture, sprites = [] }: PageSceneProps) => (
   <node width={PAGE_WIDTH} height={PAGE_HEIGHT} top={0} centerX={0}>
     <sprite bind={sprites[0]} frame={picture} />
-    <sprite bind={sprites[1]} frame={picture} y={-PAGE_HEIGHT} scale={[1, -1]} />
+    <sprite bind={sprites[1]} frame={picture} y={-1.5 * PAGE_HEIGHT} scale={[1, -2]} />
   </node>
 );
 
