@@ -54,18 +54,29 @@ export function runOn({ every, from = 1, to = ALWAYS, isDay }: Schedule, day: nu
   return run;
 }
 
+/** What was found last: everybody asks for the same day, over and over. */
+const latest = new WeakMap<Schedule, { today: number; grace: number; run?: Days }>();
+
 /** The days on which it runs now, ran up to `grace` days ago, or runs next. For who is new there is only one time. */
 export function runNear(schedule: Schedule, today: number, born: number, grace = 0): Days | undefined {
   const { every, from = 1, to = ALWAYS } = schedule;
   if (every === 'once' || every === 'opening') {
     return runOn(schedule, Math.min(Math.max(today, born + from - 1), born + to - 1), born);
   }
+  const known = latest.get(schedule);
+  if (known?.today === today && known.grace === grace) return known.run;
+  const run = search(schedule, today, grace);
+  latest.set(schedule, { today, grace, run });
+  return run;
+}
+
+function search(schedule: Schedule, today: number, grace: number): Days | undefined {
   for (let ago = 0; ago <= grace; ago++) {
-    const run = runOn(schedule, today - ago, born);
+    const run = runOn(schedule, today - ago, today);
     if (run) return run;
   }
   for (let day = today + 1; day <= today + LONGEST_PAUSE; day++) {
-    const run = runOn(schedule, day, born);
+    const run = runOn(schedule, day, today);
     if (run) return run;
   }
   return undefined;
