@@ -51,7 +51,7 @@ function chineseText(
     const decimals = asked === undefined ? 1 : (asked ?? 0);
     if (!split) return (size / HUNDRED_MILLION).toFixed(decimals) + lang.Billion;
     const rest = floorIn(MYRIAD, size % HUNDRED_MILLION, decimals);
-    return Math.floor(size / HUNDRED_MILLION) + lang.Billion + rest + lang.Million;
+    return Math.floor(size / HUNDRED_MILLION) + lang.Billion + (rest ? rest + lang.Million : '');
   }
   if (size >= fromMyriad) return floorIn(MYRIAD, size, asked ?? 0) + lang.Million;
   return undefined;

@@ -1,5 +1,6 @@
 import { Component, type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { prizeRanks, rankRange } from '../../../helpers/ranks';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import type { CellItem } from '../../../kit/things/item_cell';
 import type { item_row } from '../../../kit/things/item_row';
@@ -14,9 +15,7 @@ interface Prize {
   condI18: number;
 }
 
-const TEXTS = { ranks: 1002583, rest: 1002184, extra: 1001368 };
-/** The last ranks have no end. */
-const ENDLESS = 999;
+const EXTRA = 1001368;
 const LAST_WORDS = '额外获得';
 
 /** What some ranks of spenders get. */
@@ -28,18 +27,17 @@ export class monthend_consume_unit extends Component {
   private extra: readonly CellItem[] = [];
 
   initData(_index: number, { first, last, reward, extra, condI18 }: Prize): void {
-    const ranks = first === last ? String(first) : `${first}~${last}`;
-    this.lbRanks.string = last < ENDLESS ? i18n(TEXTS.ranks, ranks) : i18n(TEXTS.rest, first);
+    this.lbRanks.string = prizeRanks(first, last);
     this.items.setItems(reward);
     this.ndExtra.active = !!extra;
     if (!extra) return;
     this.extra = extra.reward;
-    const text = i18n(condI18, ranks, formatNumToBig(extra.spent, 1));
+    const text = i18n(condI18, rankRange(first, last), formatNumToBig(extra.spent, 1));
     this.lbExtra.string = text.replace(`，${LAST_WORDS}`, `\n${LAST_WORDS}`);
   }
 
   didClickExtra(): void {
-    kivra.ViewMgr.showUI('weapon_pass_sys', null, 0, { reward: this.extra, txtNameId: TEXTS.extra });
+    kivra.ViewMgr.showUI('weapon_pass_sys', null, 0, { reward: this.extra, txtNameId: EXTRA });
   }
 }
 

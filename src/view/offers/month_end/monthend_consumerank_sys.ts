@@ -33,7 +33,9 @@ export class monthend_consumerank_sys extends view_base {
     this.places.forEach((place, index) => {
       place.setData(rank[index], index, myRank);
     });
-    const others = rank.slice(STEPS).map((entry, index) => ({ entry, rank: index + STEPS + 1, own: myRank }));
+    const others = rank
+      .slice(STEPS)
+      .map((entry, index) => ({ entry, rank: entry.rank || index + STEPS + 1, own: myRank }));
     this.svRanks.showItem(others);
     this.ndEmpty.active = !others.length;
   }

@@ -1,5 +1,5 @@
 import { Component, type Label, register, type Sprite } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
+import { prizeRanks } from '../../../helpers/ranks';
 import { showRank } from '../../../kit/people/medal';
 import type { CellItem } from '../../../kit/things/item_cell';
 import type { item_row } from '../../../kit/things/item_row';
@@ -11,11 +11,8 @@ interface TyrantReward {
   items: readonly CellItem[];
 }
 
-const TEXTS = { ranks: 1002583, rest: 1002184 };
 /** Rows that have medals, where each is for one rank or a few. */
 const MEDALS = 3;
-/** The last ranks have no end. */
-const ENDLESS = 999;
 
 /** What some ranks get, or what is in a box. */
 export class monthmid_bossrwd_unit extends Component {
@@ -26,8 +23,7 @@ export class monthmid_bossrwd_unit extends Component {
   initData(index: number, { rank, text, items }: TyrantReward): void {
     showRank(rank && index < MEDALS ? index + 1 : 0, this.spMedal);
     const [first = 0, last = 0] = rank ?? [];
-    const ranks = first === last ? String(first) : `${first}~${last}`;
-    this.lbText.string = text ?? (last > ENDLESS ? i18n(TEXTS.rest, first) : i18n(TEXTS.ranks, ranks));
+    this.lbText.string = text ?? prizeRanks(first, last);
     this.items.setItems(items);
   }
 }

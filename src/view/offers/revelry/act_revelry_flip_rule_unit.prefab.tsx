@@ -16,7 +16,7 @@ export default prefab(act_revelry_flip_rule_unit, ui => {
           <label string="当前" y={8} {...look.scene} fontSize={22} />
         </node>
       </Chapter>
-      <layout type="horizontal" align="center" spacingX={40} bottom={16} centerX={0}>
+      <layout type="horizontal" align="center" spacingX={18} bottom={16} centerX={0}>
         <layout node={ui.ndAward} type="horizontal" align="center" active={false}>
           {use(award_link, { lbName: name, lbCount: count, ndLine: line })}
           <label bind={name} {...look.value}>
