@@ -19,6 +19,9 @@ const WALLS: Curve = [
   [400, 325],
 ];
 
+/** `robotpool` row of the team around a stage's boss, before the first. */
+export const BOSSES = 10_000;
+
 /** How strong the enemies of a stage are: all other places are measured by it. */
 export const wallOf = (stage: number) => along(WALLS, stage);
 

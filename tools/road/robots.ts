@@ -1,7 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { tidy } from '../../content/rules/economy';
+import { BOSSES } from '../../content/rules/walls';
 import { tableFiles } from '../../content/tables/files';
-import { BOSSES } from '../../server/game/battle/stages';
 import { table } from '../../server/world/tables';
 import { BOSS, bossOf, guardsOf } from './enemies';
 

@@ -1,10 +1,7 @@
-import { wallOf } from '../../../content/rules/walls';
+import { BOSSES, wallOf } from '../../../content/rules/walls';
 import { table } from '../../world/tables';
 import type { Fighter } from './fighter';
 import { grown, troop } from './lineups';
-
-/** `robotpool` row of the team around a stage's boss, before the first. */
-export const BOSSES = 10_000;
 
 /** Who holds a stage of the campaign, wave by wave. The last stage of a place has guards before its boss. */
 export function defendersOf(stage: number): Fighter[][] {

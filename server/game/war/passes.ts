@@ -1,6 +1,6 @@
 import type { Common, RisePass } from '../../../content/made/messages';
 import { BATTLE, BUTTON } from '../../../content/names';
-import { passStage } from '../../../content/rules/walls';
+import { BOSSES, passStage } from '../../../content/rules/walls';
 import type { Person } from '../../world/people/person';
 import type { Realm } from '../../world/realm';
 import { rowsBy } from '../../world/row_index';
@@ -10,7 +10,6 @@ import { armyOf } from '../battle/armies';
 import { duel } from '../battle/duel';
 import { fight, Result } from '../battle/fight';
 import { troop } from '../battle/lineups';
-import { BOSSES } from '../battle/stages';
 import { eveningPrize } from '../goods/evening_prizes';
 import { readRewards, tellAttributes } from '../goods/gains';
 import { trade } from '../goods/trade';

@@ -1,6 +1,6 @@
 import { FIND, LAST_CELL } from '../../../content/rules/drill_map';
 import { bounty, tidy } from '../../../content/rules/economy';
-import { drillStage } from '../../../content/rules/walls';
+import { BOSSES, drillStage } from '../../../content/rules/walls';
 import { items, span } from '../rows';
 
 const [COINS, HONOUR, TALLY, TIGER, RECRUITMENT] = [4, 5, 1113, 1114, 1019];
@@ -44,8 +44,6 @@ const SURPRISES = [
 /** `drillevent` rows: goods from 1, surprises, and the bosses of each drill by their cells. */
 const FIRST_SURPRISE = 11;
 const bossEvent = (drill: number, cell: number) => 100 * drill + cell;
-/** `robotpool` row of the team around a stage's boss, before the first. */
-const BOSSES = 10_000;
 
 export const drillevent = {
   ...Object.fromEntries(GOODS.map((name, place) => [place + 1, { name }])),

@@ -1,5 +1,5 @@
 import { bounty, tidy } from '../../../content/rules/economy';
-import { pastureStage } from '../../../content/rules/walls';
+import { BOSSES, pastureStage } from '../../../content/rules/walls';
 import image from '../../../content/tables/common/image.json';
 import robot from '../../../content/tables/main/robot.json';
 import robotpool from '../../../content/tables/main/robotpool.json';
@@ -73,7 +73,6 @@ const LORDS = [
   ...[132, 136, 144, 160, 180, 188, 192, 200, 232, 236],
   ...[240, 244, 256, 260, 264, 276, 280, 304, 308, 328],
 ];
-const BOSSES = 10_000;
 /** Place of the lord among his riders. */
 const LORD = 4;
 

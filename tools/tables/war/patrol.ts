@@ -1,5 +1,5 @@
 import { bounty, tidy } from '../../../content/rules/economy';
-import { overlordStage } from '../../../content/rules/walls';
+import { BOSSES, overlordStage } from '../../../content/rules/walls';
 import { items } from '../rows';
 
 const [GOLD, PAY] = [1, 17];
@@ -116,8 +116,6 @@ const OVERLORDS: [stage: number, name: string, describe: string][] = [
   [340, '偷渡阴平 邓艾', '裹毡滚山，凿道七百里。天险不足恃，唯有严阵以待。'],
   [360, '霸主之首 钟会', '谋略如子房，志在天下。胜过此人，九州之内再无霸主。'],
 ];
-/** `robotpool` row of the team around a stage's boss, before the first. */
-const BOSSES = 10_000;
 const TOKENS = 2;
 /** One level in so many brings a plan for machines besides. */
 const WITH_PLAN = 5;

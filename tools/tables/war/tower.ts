@@ -1,10 +1,10 @@
 import { bounty } from '../../../content/rules/economy';
+import { SEAT, TOP_FLOOR } from '../../../content/rules/tower';
 import { towerStage } from '../../../content/rules/walls';
 import { currency, items, span, worth } from '../rows';
 
 const JOBS = span(1, 4);
-const FLOORS = span(1, 10);
-const SEAT = 11;
+const FLOORS = span(1, TOP_FLOOR);
 
 /** Gold that a floor is worth at stage 0, and the coins among it. */
 const VALUE = 20;

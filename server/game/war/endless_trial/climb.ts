@@ -1,7 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY, BATTLE, BUTTON } from '../../../../content/names';
 import { Attribute } from '../../../../content/rules/attributes';
-import { floorWall, wallOf } from '../../../../content/rules/walls';
+import { BOSSES, floorWall, wallOf } from '../../../../content/rules/walls';
 import { seasonOf } from '../../../world/calendar';
 import { partOfDay } from '../../../world/roles';
 import { table } from '../../../world/tables';
@@ -11,7 +11,6 @@ import { armyOf } from '../../battle/armies';
 import { fight, Result } from '../../battle/fight';
 import type { Wound } from '../../battle/fighter';
 import { grown, troop } from '../../battle/lineups';
-import { BOSSES } from '../../battle/stages';
 import { team } from '../../heroes/team';
 import { whileOpen } from '../../openings';
 import type { Player } from '../../player';

@@ -1,6 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY, BATTLE, BUTTON } from '../../../../content/names';
-import { towerStage } from '../../../../content/rules/walls';
+import { SEAT, TOP_FLOOR } from '../../../../content/rules/tower';
+import { BOSSES, towerStage } from '../../../../content/rules/walls';
 import { seasonOf } from '../../../world/calendar';
 import { part, type Role } from '../../../world/roles';
 import { rowsBy } from '../../../world/row_index';
@@ -11,7 +12,6 @@ import { armyOf } from '../../battle/armies';
 import { duel } from '../../battle/duel';
 import { fight, Result } from '../../battle/fight';
 import { troop } from '../../battle/lineups';
-import { BOSSES } from '../../battle/stages';
 import { readRewards, showGains } from '../../goods/gains';
 import { trade } from '../../goods/trade';
 import { team } from '../../heroes/team';
@@ -19,7 +19,7 @@ import { whileOpen } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
-import { JOBS, recordOf, recordsOf, SEAT, SEAT_NAME, TOP_FLOOR, tellOthers, victorAt, victors } from './floors';
+import { JOBS, recordOf, recordsOf, SEAT_NAME, tellOthers, victorAt, victors } from './floors';
 
 const { Activity, History } = proto;
 
@@ -107,9 +107,8 @@ answer(
     const holder = victorAt(player, job, SEAT);
     if (own.floors[job - 1] < TOP_FLOOR || holder?.roleId === role.roleId) throw new Refusal();
     checkTeam(role, job);
-    const rival = holder && { roleId: holder.roleId, army: () => holder.towerArmy(job) };
-    const report = rival
-      ? duel(player, rival, BATTLE.towerSeat, SEAT_NAME)
+    const report = holder
+      ? duel(player, { roleId: holder.roleId, army: () => holder.towerArmy(job) }, BATTLE.towerSeat, SEAT_NAME)
       : fightGuards(player, TOP_FLOOR, BATTLE.towerSeat);
     own.unseen = { job, gains: [] };
     if (report.result === Result.Won) takeSeat(player, job);

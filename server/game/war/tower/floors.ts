@@ -12,9 +12,6 @@ season({ actId: ACTIVITY.towerShop, every: 'month', to: LAST_DAY });
 
 /** Each has a tower of its own. */
 export const JOBS = [1, 2, 3, 4];
-export const TOP_FLOOR = 10;
-/** Above the floors: of the strongest. */
-export const SEAT = 11;
 /** As letters call it. */
 export const SEAT_NAME = '最强宝座';
 

@@ -1,4 +1,5 @@
 import { ACTIVITY, BATTLE } from '../../../../content/names';
+import { SEAT, TOP_FLOOR } from '../../../../content/rules/tower';
 import { towerStage } from '../../../../content/rules/walls';
 import { firstDayOf, seasonOf } from '../../../world/calendar';
 import { reading } from '../../../world/disk/looks';
@@ -10,7 +11,7 @@ import { Result } from '../../battle/fight';
 import type { Fighter } from '../../battle/fighter';
 import { happens, type Server } from '../../diary';
 import { defendersOf } from './climb';
-import { JOBS, SEAT, SEAT_NAME, TOP_FLOOR, tellOthers, victorAt, victors } from './floors';
+import { JOBS, SEAT_NAME, tellOthers, victorAt, victors } from './floors';
 
 declare module '../../../world/people/person' {
   interface Person {

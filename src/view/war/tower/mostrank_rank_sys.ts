@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../../content/names';
+import { SEAT, TOP_FLOOR } from '../../../../content/rules/tower';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -12,7 +13,7 @@ import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
 import type { mostrank_job_unit } from './mostrank_job_unit';
 import type { mostrank_rank_unit } from './mostrank_rank_unit';
-import { Chance, clearedOf, gainsOf, JOBS, ruleOf, SEAT, showChance, TOP_FLOOR, victorOf } from './towers';
+import { Chance, clearedOf, gainsOf, JOBS, ruleOf, showChance, victorOf } from './towers';
 
 const TEXT = {
   ...{ cleared: 1002872, challenge: 1002870, sit: 1002886 },

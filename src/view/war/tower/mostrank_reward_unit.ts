@@ -1,8 +1,8 @@
+import { TOP_FLOOR } from '../../../../content/rules/tower';
 import { Component, type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import type { RewardEntry } from '../../../helpers/things/rewards';
 import type { item_row } from '../../../kit/things/item_row';
-import { TOP_FLOOR } from './towers';
 
 const TEXT = { floor: 1002871, seat: 1002884 };
 

@@ -8,8 +8,6 @@ import { rowWith } from '../../../tables/row_with';
 
 /** As the towers stand beside each other. */
 export const JOBS = [4, 3, 1, 2];
-export const TOP_FLOOR = 10;
-export const SEAT = 11;
 
 const ONLY = 1002873;
 
