@@ -1,4 +1,5 @@
 import type { ButtonsortRow } from '../../content/tables/main/guide.rows';
+import { seasonOf } from '../world/calendar';
 import { seenOf } from '../world/people/seen';
 import { table } from '../world/tables';
 import type { Player } from './player';
@@ -29,6 +30,18 @@ export function whileOpen<Request>(buttonId: number, handler: (player: Player, r
     if (!isFunctionOpen(player, buttonId)) throw new Refusal(ErrorId.Closed);
     handler(player, request);
   };
+}
+
+/** The same for what can only be done while an activity runs. */
+export function whileRuns<Request>(
+  actId: number,
+  buttonId: number,
+  handler: (player: Player, request: Request) => void,
+) {
+  return whileOpen<Request>(buttonId, (player, request) => {
+    if (!seasonOf(player.realm, actId)) throw new Refusal(ErrorId.Over);
+    handler(player, request);
+  });
 }
 
 /** Whether the player has come far enough for a function. Activities have their own hours. */

@@ -1,7 +1,7 @@
 import type { Activity, Common } from '../../content/made/messages';
 import { SECOND } from './clock';
 import type { Realm } from './realm';
-import type { Role } from './roles';
+import { part, type Role } from './roles';
 import { type Days, runNear, runOn, type Schedule } from './schedule';
 
 /** A rule or a reward of an activity. What `cond` means is the activity's own affair. */
@@ -97,6 +97,20 @@ export function seasonOf(world: World, actId: number, toClaim = false, whose?: W
   const now = world.clock.seconds();
   const { uid = '', openTimeS = 0, openTimeE = 0, showTimeE = 0 } = activity(world, actId, whose) ?? {};
   return openTimeS <= now && now < (toClaim ? showTimeE : openTimeE) ? uid : '';
+}
+
+/**
+ * What a feature keeps of a role for a season of an activity, as long as rewards can be claimed: it begins anew with each
+ * one, and nothing is left in between.
+ */
+export function partOfSeason<Piece extends object>(name: string, actId: number, make: () => Piece) {
+  const kept = part(name, () => ({ season: '', ...make() }));
+  return ({ role, realm }: { role: Role; realm: World }): Piece => {
+    const piece = kept(role);
+    const season = seasonOf(realm, actId, true, role);
+    if (piece.season !== season) Object.assign(piece, { season, ...make() });
+    return piece;
+  };
 }
 
 /** Whether a season of an activity ends with a day, on a server. */

@@ -48,7 +48,5 @@ test('dice lead over the board; laps bring what was chosen, at last by mail', as
   });
   expect(await claim()).toEqual(refused(ErrorId.NoReward));
   await role.command('zerorefresh 3');
-  const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
-  const letter = MsgMailListRsp!.list!.find(({ titleStr }) => titleStr === '棋局漫步');
-  expect(letter!.attach).toMatchObject([{ id: 1011, count: 25 }]);
+  expect(await role.letters('棋局漫步')).toMatchObject([{ attach: [{ id: 1011, count: 25 }] }]);
 });

@@ -6,10 +6,10 @@ import { part } from '../../world/roles';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
 import { totals, trade } from '../goods/trade';
-import { isFunctionOpen, whileOpen } from '../openings';
+import { isFunctionOpen, whileRuns } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
-import { ErrorId, existing, Refusal } from '../refusal';
+import { existing } from '../refusal';
 import { tally } from './draws/tally';
 import type { Owner } from './late';
 
@@ -98,16 +98,9 @@ function giveDice(player: Player): void {
   trade(player, { give: [{ id: DIE, count: FREE_DICE }] });
 }
 
-function whileItRuns<Request>(handler: (player: Player, request: Request) => void) {
-  return whileOpen<Request>(BUTTON.boardGame, (player, request) => {
-    if (!seasonOf(player.realm, actId)) throw new Refusal(ErrorId.Over);
-    handler(player, request);
-  });
-}
-
 answer(
   Activity.MsgDiceDiceRwdReq,
-  whileItRuns((player, { num = 0 }) => {
+  whileRuns(actId, BUTTON.boardGame, (player, { num = 0 }) => {
     const dice = existing(THROWS[num - 1]);
     const own = walkOf(player);
     let steps = 0;
@@ -126,7 +119,7 @@ answer(
 
 answer(
   Activity.MsgGetInitFujiaWordReq,
-  whileItRuns((player, { key = 0, pos = 0 }) => {
+  whileRuns(actId, BUTTON.boardGame, (player, { key = 0, pos = 0 }) => {
     const rule = existing(rulesOf(actId).filter(({ cond }) => cond[0] === LAPS)[key - 1]);
     existing(rewardsIn(rule)[pos - 1]);
     walkOf(player).options[key - 1] = pos;
@@ -136,7 +129,7 @@ answer(
 
 answer(
   Activity.MsgGetFujiaWordRwdReq,
-  whileItRuns((player, { key = 0 }) => {
+  whileRuns(actId, BUTTON.boardGame, (player, { key = 0 }) => {
     const rewardList = laps.take(player, key);
     trade(player, { give: rewardList });
     player.send(Activity.MsgUpdataFujiaRsp, stateOf(player, 0, rewardList));

@@ -82,10 +82,11 @@ export function claims(earning: Earning) {
   /** Remembers what is earned by now, for the letter: payments and deeds are followed by this, all else calls it. */
   function note(player: Absent): void {
     const { name: round, end } = roundOf(player, actId, every);
+    if (!mailLate || !round) return;
     const paid = states(player).flatMap((state, place) => (state === READY ? [place + 1] : []));
     const own = taken(player.role);
     const isNew = own.round !== round || paid.some(number => !own.paid.includes(number));
-    if (!mailLate || !round || !paid.length || !isNew) return;
+    if (!paid.length || !isNew) return;
     mailLate(player, end);
     Object.assign(own, { round, numbers: takenBy(player), paid });
   }

@@ -6,13 +6,13 @@ import { DAY } from '../../world/clock';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
-const { Activity, Mail } = proto;
+const { Activity } = proto;
 const stage = useWorld({ testers: ['张绣', '贾诩'] });
 const [COUPON, TOKEN, PACK] = [1133, 15, 1621];
 
 test('coupons bring so much of each offer a week, several at once', async () => {
   const role = await stage.startRole('贾诩');
-  const exchange = async (key: number, count: number) => role.ask(Activity.MsgCollectItemRwdReq, { key, count });
+  const exchange = (key: number, count: number) => role.ask(Activity.MsgCollectItemRwdReq, { key, count });
   expect(await exchange(1, 1)).toEqual(refused(ErrorId.Closed));
   for (const line of ['setpass 60', `additem ${COUPON} 24`]) await role.command(line);
 
@@ -53,9 +53,8 @@ test('overlords exchange their tokens; a pack that was paid for is claimed once,
   await role.command(`recharge ${PACK}`);
   const { clock } = stage.world;
   clock.set(clock.now() + 3 * DAY);
-  const { MsgMailListRsp } = await role.ask(Mail.MsgMailListReq);
-  const letter = MsgMailListRsp!.list!.find(({ titleStr }) => titleStr === '霸主兑换');
-  expect(letter?.attach).toEqual([
+  const [letter] = await role.letters('霸主兑换');
+  expect(letter.attach).toEqual([
     { id: 20119, count: 12 },
     { id: 20120, count: 12 },
   ]);

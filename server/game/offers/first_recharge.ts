@@ -7,7 +7,7 @@ import { COIN } from '../goods/purse';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { claims } from './claims';
-import { onPurchase, paidDays } from './purchases';
+import { onPurchase, paidDays, paidSince } from './purchases';
 
 const { Activity } = proto;
 
@@ -68,8 +68,7 @@ const rewards = claims({
 });
 
 function tell(player: Player): void {
-  const recharge = paidDays(player.role).reduce((sum, { yuan }) => sum + yuan, 0);
-  player.send(Activity.MsgNewRechargeInfoRsp, { recharge, status: rewards.states(player) });
+  player.send(Activity.MsgNewRechargeInfoRsp, { recharge: paidSince(player.role), status: rewards.states(player) });
 }
 answer(Activity.MsgNewRechargeInfoReq, tell);
 onPurchase(tell);

@@ -23,8 +23,9 @@ export type Again = 'day' | 'week';
  */
 export function roundOf({ role, realm }: Owner, actId: number, every?: Again): { name: string; end: number } {
   const season = seasonOf(realm, actId, true, role);
-  const { showTimeE: end = 0 } = activity(realm, actId, role) ?? {};
-  if (!season || !every) return { name: season, end };
+  if (!season) return { name: '', end: realm.clock.seconds() };
+  const { showTimeE: end } = activity(realm, actId, role)!;
+  if (!every) return { name: season, end };
   const today = realm.clock.day();
   const [first, length] = every === 'day' ? [today, 1] : [mondayOf(today), DAYS_A_WEEK];
   return { name: `${season} ${first}`, end: Math.min(end, realm.clock.midnight(first + length) / SECOND) };

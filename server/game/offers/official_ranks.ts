@@ -10,7 +10,8 @@ import { trade } from '../goods/trade';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { onPurchase, paidDays } from './purchases';
+import { READY, TAKEN, WAITING } from './claims';
+import { onPurchase, paidSince } from './purchases';
 
 declare module '../../world/people/person' {
   interface Person {
@@ -20,15 +21,13 @@ declare module '../../world/people/person' {
 }
 
 const { OfficialRank } = proto;
-const [WAITING, READY, TAKEN] = [0, 1, 2];
 const [PERCENT, WHOLE] = [100, 10_000];
 
 /** Ranks whose reward was taken. */
 const court = part('officialRanks', () => ({ rewarded: [] as number[] }));
 
-const paidBy = (role: Role) => paidDays(role).reduce((sum, { yuan }) => sum + yuan, 0);
 const rankFor = (yuan: number) => OFFICES.filter(({ price }) => price <= yuan).length;
-const rankOf = (role: Role) => rankFor(paidBy(role));
+const rankOf = (role: Role) => rankFor(paidSince(role));
 
 /** Who of the world's people lives faster than others has paid for it. */
 const YUAN_A_DAY = 30;
@@ -64,7 +63,7 @@ greet(tellMultiples);
 // ---- the ladder
 
 const stateOf = ({ role }: Pick<Player, 'role'>) => ({
-  recharge: paidBy(role),
+  recharge: paidSince(role),
   awdStatus: OFFICES.map((_, place) => {
     const id = place + 1;
     const isTaken = court(role).rewarded.includes(id);

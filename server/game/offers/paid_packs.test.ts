@@ -14,10 +14,6 @@ beforeEach(() => stage.world.clock.set(Date.parse('2030-01-14T12:00+08:00')));
 
 const buy = (role: Role, id: number) => role.command(`recharge ${id}`);
 const daysLater = (role: Role, days: number) => role.command(`zerorefresh ${days}`);
-async function letters(role: Role) {
-  const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
-  return MsgMailListRsp!.list!.map(({ titleStr }) => titleStr).filter(Boolean);
-}
 
 test('a pack is given once to whoever paid for it, also after a lost link, and by mail to who forgets it', async () => {
   const before = await stage.startRole('糜竺');
@@ -39,10 +35,10 @@ test('a pack is given once to whoever paid for it, also after a lost link, and b
   expect((await buy(role, DAILY)).MsgActDirectBigRecRsp!.list![0]).toEqual({ id: DAILY, status: 1 });
   await daysLater(role, 1);
   await buy(role, DAILY);
-  expect(await letters(role)).not.toContain('直购礼包');
+  expect(await role.letters('直购礼包')).toEqual([]);
   const { MsgGetActWeekPaceInfoRsp } = await daysLater(role, 3);
   expect(MsgGetActWeekPaceInfoRsp).toMatchObject({ weeks: 2, list: [{ status: 0 }, {}, {}] });
-  expect(await letters(role)).toContain('直购礼包');
+  expect(await role.letters('直购礼包')).toHaveLength(1);
   expect(await role.ask(Activity.MsgActDirectBigRwdReq, { id: DAILY })).toEqual(NO_REWARD);
 });
 

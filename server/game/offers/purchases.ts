@@ -56,6 +56,10 @@ export const hasPaid = (role: Role): boolean => Object.keys(bought(role)).length
 export const paidDays = (role: Role): { day: number; yuan: number }[] =>
   Object.entries(payments(role)).map(([day, yuan]) => ({ day: Number(day), yuan }));
 
+/** Yuan that a role has paid since a day, or ever. */
+export const paidSince = (role: Role, first = 0): number =>
+  paidDays(role).reduce((sum, { day, yuan }) => (day < first ? sum : sum + yuan), 0);
+
 export const paidToday = ({ role, realm }: Owner): number => payments(role)[realm.clock.day()] ?? 0;
 
 /** Books what was paid for: its gold is paid out, and who sells something for it hears of it. */

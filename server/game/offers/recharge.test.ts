@@ -14,11 +14,6 @@ beforeEach(() => stage.world.clock.set(Date.parse('2030-01-15T12:00+08:00')));
 
 const buy = (role: Role, id: number) => role.command(`recharge ${id}`);
 const nextDay = (role: Role) => role.command('zerorefresh 1');
-/** All but the two that every role begins with. */
-async function letters(role: Role) {
-  const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
-  return MsgMailListRsp!.list!.slice(2);
-}
 
 test('each sum brings a reward on its own day and on the two after it', async () => {
   const role = await stage.startRole('糜竺');
@@ -70,7 +65,12 @@ test('what is paid in a day earns the rewards of that day, and counts for the se
 
 test('what was paid for and not claimed in time comes by mail', async () => {
   const role = await stage.startRole('许汜');
-  const late = async () => (await letters(role)).map(({ titleStr, attach }) => [titleStr, attach!.length]).sort();
+  /** All but the two that every role begins with. */
+  const late = async () =>
+    (await role.letters())
+      .slice(2)
+      .map(({ titleStr, attach }) => [titleStr, attach!.length])
+      .sort();
   await buy(role, SIX);
   await role.ask(Activity.MsgGetDailyRechargeAwdReq, { pos: 1 });
   await buy(role, THIRTY);
@@ -110,7 +110,7 @@ test('cards pay once a day: the month card for thirty days, then it can be renew
   expect([await states(), await gains(1)]).toEqual([[1, 2, 1], undefined]);
   await buy(role, MONTH_CARD);
   expect(await states()).toEqual([1, 1, 1]);
-  const missed = (await letters(role)).filter(({ titleStr }) => titleStr === '月卡');
+  const missed = await role.letters('月卡');
   expect(missed.map(({ attach }) => attach)).toEqual([[{ id: 1, count: 2940 }], [{ id: 1, count: 105 }]]);
 });
 

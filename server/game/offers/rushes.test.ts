@@ -6,7 +6,7 @@ import { DAY } from '../../world/clock';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
-const { Activity, Mail } = proto;
+const { Activity } = proto;
 const actId = ACTIVITY.stageRush;
 const stage = useWorld({ testers: ['夏侯渊', '夏侯霸'] });
 
@@ -46,8 +46,7 @@ test('a rush rewards goals once, sells its packs while it runs, and sends at its
   expect(await buy(first.key! + 1)).toMatchObject(refused(ErrorId.Over));
   expect(await claim(40)).toHaveProperty('MsgGetRankRewardRsp');
   clock.set(clock.now() + DAY);
-  const { MsgMailListRsp } = await role.ask(Mail.MsgMailListReq);
-  const letters = MsgMailListRsp!.list!.map(({ titleStr, attach }) => [titleStr, attach]);
+  const letters = (await role.letters()).map(({ titleStr, attach }) => [titleStr, attach]);
   expect(letters).toContainEqual([
     '关卡冲榜',
     [

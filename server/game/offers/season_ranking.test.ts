@@ -43,10 +43,7 @@ test('a season ends with the ranking of its last second, which is paid and stays
     const { MsgGetRankListRsp } = await other.ask(proto.RankList.MsgGetRankListReq, { type: LIST });
     return MsgGetRankListRsp!.list?.map(({ name, rankValue }) => [name, ...rankValue!]);
   };
-  const prize = async (role: Role) => {
-    const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
-    return MsgMailListRsp!.list!.filter(({ titleStr }) => titleStr === '赛马奖励').map(({ attach }) => attach);
-  };
+  const prize = async (role: Role) => (await role.letters('赛马奖励')).map(({ attach }) => attach);
   expect(await list()).toEqual([
     ['夏侯渊', 60],
     ['张郃', 40],

@@ -6,7 +6,6 @@ import { entriesOf, places, withOwn } from '../../world/people/ranking';
 import { happens, type Server } from '../diary';
 import { post } from '../goods/mail';
 import { totals } from '../goods/trade';
-import type { Player } from '../player';
 import { rankedBy } from '../social/ranks';
 
 interface Contest {
@@ -84,17 +83,6 @@ export function rankSeason({ actId, type, name, value }: Contest) {
       return withOwn(list, person && { person, points: points[roleId] ?? 0, power: 0 }, ranks[roleId] ?? 0);
     },
   );
-
-  return {
-    /** From 1; 0 for who has no place. */
-    rankOf(player: Player): number {
-      const { roleId } = player.role;
-      const now = current(player);
-      return now
-        ? now.placed.findIndex(({ person }) => person.roleId === roleId) + 1
-        : (last(player).ranks[roleId] ?? 0);
-    },
-  };
 }
 
 /** The reward of a rank, and with enough points the one beside it. */

@@ -1,8 +1,7 @@
 import { ACTIVITY, BUTTON, SETTING } from '../../../content/names';
 import { dateOf, festivalOn } from '../../../content/rules/days';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
-import { rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
-import { part } from '../../world/roles';
+import { partOfSeason, rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
 import { numbersIn } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
@@ -14,7 +13,7 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { READY, TAKEN, WAITING } from './claims';
-import { onPurchase, paidDays } from './purchases';
+import { onPurchase, paidSince } from './purchases';
 
 const { sevenLamps: actId } = ACTIVITY;
 /** The `recharge` row that lights a lamp. */
@@ -47,19 +46,13 @@ season({
   rules: THINGS.map(ids => ({ cond: [REWARD], reward: worth(VALUE, ...ids) })),
 });
 
-const kept = part('sevenLamps', () => ({ season: '', lit: 0, day: 0, gold: 0 }));
-
-/** Nothing is lit when a season begins. */
-function lampsOf({ role, realm }: Player) {
-  const season = seasonOf(realm, actId);
-  const own = kept(role);
-  return own.season === season ? own : { season, lit: 0, day: 0, gold: 0 };
-}
+/** How many are lit, the day of the latest one, and the gold that they gave back. */
+const lamps = partOfSeason('sevenLamps', actId, () => ({ lit: 0, day: 0, gold: 0 }));
 
 /** They are lit one after the other, one a day. */
 function states(player: Player): number[] {
-  const { season, lit, day } = lampsOf(player);
-  const isNext = season && day !== player.realm.clock.day();
+  const { lit, day } = lamps(player);
+  const isNext = seasonOf(player.realm, actId) && day !== player.realm.clock.day();
   return THINGS.map((_things, lamp) => (lamp < lit ? TAKEN : lamp === lit && isNext ? READY : WAITING));
 }
 
@@ -70,20 +63,19 @@ eachMorning(tell);
 function boughtThisMonth({ role, realm }: Player): number {
   const today = realm.clock.day();
   const first = today + 1 - dateOf(today);
-  const yuan = paidDays(role).reduce((sum, paid) => sum + (paid.day >= first ? paid.yuan : 0), 0);
-  return yuan * GOLD_PER_YUAN;
+  return paidSince(role, first) * GOLD_PER_YUAN;
 }
 
 onPurchase((player, { id }) => {
   if (id !== OIL) return;
-  const own = lampsOf(player);
-  if (!own.season) throw new Refusal(ErrorId.Over);
+  if (!seasonOf(player.realm, actId)) throw new Refusal(ErrorId.Over);
   const lamp = states(player).indexOf(READY);
   if (lamp < 0 || !isFunctionOpen(player, BUTTON.sevenLamps)) throw new Refusal(ErrorId.SoldOut);
+  const own = lamps(player);
   const back = Math.floor((boughtThisMonth(player) * rates[lamp]) / 100);
   const gold = Math.min(back, MOST_GOLD - own.gold);
-  const list = totals([...(gold ? [{ id: GOLD, count: gold }] : []), ...rewardsIn(rulesOf(own.season)[lamp])]);
-  Object.assign(kept(player.role), { ...own, lit: lamp + 1, day: player.realm.clock.day(), gold: own.gold + gold });
+  const list = totals([...(gold ? [{ id: GOLD, count: gold }] : []), ...rewardsIn(rulesOf(actId)[lamp])]);
+  Object.assign(own, { lit: lamp + 1, day: player.realm.clock.day(), gold: own.gold + gold });
   trade(player, { give: list });
   showGains(player, list, FROM_LAMPS);
   tell(player);

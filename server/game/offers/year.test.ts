@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
-import { activities } from '../../world/calendar';
+import { ACTIVITY } from '../../../content/names';
+import { seasonOf } from '../../world/calendar';
 import { Clock } from '../../world/clock';
 import { loadFeatures } from '../features';
 
@@ -7,9 +8,36 @@ beforeAll(loadFeatures);
 
 /** Whatever comes and goes, by what it asks for. */
 const EVENTS = {
-  yuan: [10042, 10043, 10183, 10188, 10140, 10147, 10165, 10168, 10047, 10169, 10161, 10149, 10162, 10171, 10172],
-  gold: [10157, 10164, 10170, 10167, 10179, 10180, 10185, 10191, 10163, 10173],
-  rush: [10154, 10155, 10156],
+  yuan: [
+    ACTIVITY.firstOfDay,
+    ACTIVITY.totalOfDay,
+    ACTIVITY.dailyGift,
+    ACTIVITY.treasureGift,
+    ACTIVITY.weekPacks,
+    ACTIVITY.directPacks,
+    ACTIVITY.payWheel,
+    ACTIVITY.flashSale,
+    ACTIVITY.luckyDraw,
+    ACTIVITY.superRecharge,
+    ACTIVITY.luckyRecharge,
+    ACTIVITY.linkRecharge,
+    ACTIVITY.overlordExchange,
+    ACTIVITY.sevenLamps,
+    ACTIVITY.festivalPacks,
+  ],
+  gold: [
+    ACTIVITY.hatching,
+    ACTIVITY.weekend,
+    ACTIVITY.abacus,
+    ACTIVITY.heroFall,
+    ACTIVITY.rebate,
+    ACTIVITY.royalTreasure,
+    ACTIVITY.wishes,
+    ACTIVITY.choice,
+    ACTIVITY.monthSpenders,
+    ACTIVITY.festivalSpenders,
+  ],
+  rush: [ACTIVITY.levelRush, ACTIVITY.stageRush, ACTIVITY.arenaRush],
 };
 /** The fewest and the most on a day. */
 const BOUNDS = { yuan: [2, 4], gold: [1, 3], rush: [0, 1] } as const;
@@ -19,21 +47,17 @@ test('in four years no day is without an event, and none has too many', () => {
   const clock = new Clock();
   const opened = clock.day(Date.parse('2027-01-01T10:00+08:00'));
   const disk = { open: <T>(_file: string, make: () => T) => make() };
-  const servers = { age: () => clock.day() - opened };
+  const world = { clock, disk, servers: { age: () => clock.day() - opened } };
   const wrong: string[] = [];
   const rushes: number[] = [];
   for (let day = opened; day < opened + DAYS; day++) {
     clock.set(clock.midnight(day));
-    const now = clock.seconds();
-    const running = activities({ clock, disk, servers }, { serverId: 1 })
-      .filter(({ openTimeS, openTimeE }) => openTimeS <= now && now < openTimeE)
-      .map(({ actId }) => actId);
     for (const [kind, [fewest, most]] of Object.entries(BOUNDS)) {
-      const on = running.filter(actId => EVENTS[kind as keyof typeof EVENTS].includes(actId));
+      const on = EVENTS[kind as keyof typeof EVENTS].filter(actId => seasonOf(world, actId, false, { serverId: 1 }));
       if (on.length < fewest || on.length > most) wrong.push(`${new Date(clock.now()).toISOString()} ${kind}: ${on}`);
       if (kind === 'rush') rushes.push(...on);
     }
   }
   expect(wrong).toEqual([]);
-  expect(rushes).toEqual([10154, 10155, 10156].flatMap(actId => Array(4).fill(actId)));
+  expect(rushes).toEqual(EVENTS.rush.flatMap(actId => Array(4).fill(actId)));
 });

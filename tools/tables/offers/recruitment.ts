@@ -25,10 +25,10 @@ export const draw = {
   4: { consume: items([CHARM, 10]), limitid: 30 },
   7: { consume: items([SPIRIT_JADE, 1]), limitid: 50 },
   8: { consume: items([SPIRIT_JADE, 10]), limitid: 50 },
-  15: { consume: items([ROYAL_ORDER, 1]), limitid: 100 },
-  16: { consume: items([ROYAL_ORDER, 10]), limitid: 100 },
   13: { consume: currency(GOLD, HERO_PRICE) },
   14: { consume: currency(GOLD, 10 * HERO_PRICE) },
+  15: { consume: items([ROYAL_ORDER, 1]), limitid: 100 },
+  16: { consume: items([ROYAL_ORDER, 10]), limitid: 100 },
 };
 
 /** What lies in the treasury of the patrol, grade by grade: so often, in percent, one of these comes. */

@@ -1,17 +1,16 @@
 import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
 import { worth } from '../../../../content/rules/values';
-import { type Rule, season, seasonOf } from '../../../world/calendar';
+import { partOfSeason, type Rule, season } from '../../../world/calendar';
 import { shuffled } from '../../../world/random';
-import { part } from '../../../world/roles';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
 import { GOLD } from '../../goods/purse';
 import { trade } from '../../goods/trade';
-import { whileOpen } from '../../openings';
+import { whileOpen, whileRuns } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
-import { ErrorId, existing, Refusal } from '../../refusal';
+import { existing } from '../../refusal';
 import { opensWith } from '../../social/mall';
 import { GOOD, GREAT, graded, luck, PLAIN } from './luck';
 import { each, type Slot } from './rings';
@@ -63,12 +62,11 @@ const gained = tally({ actId: ACTIVITY.abacus, kind: MILESTONE, letter: '神机�
 opensWith(SHOP, gained.count);
 
 /** The prizes on the rods; the great one is the last, until it is won. */
-const abacus = part('abacus', () => ({ season: '', slots: [] as Slot[] }));
+const abacus = partOfSeason('abacus', ACTIVITY.abacus, () => ({ slots: [] as Slot[] }));
 
 function slotsOf(player: Player): Slot[] {
-  const own = abacus(player.role);
-  const season = seasonOf(player.realm, ACTIVITY.abacus);
-  if (own.season !== season || !own.slots.length) Object.assign(own, { season, slots: newSlots(player) });
+  const own = abacus(player);
+  if (!own.slots.length) own.slots = newSlots(player);
   return own.slots;
 }
 
@@ -92,16 +90,9 @@ const tell = (player: Player) => player.send(Activity.MsgRuyiInfoRsp, stateOf(pl
 answer(Activity.MsgRuyiInfoReq, tell);
 eachMorning(tell);
 
-function whileItRuns<Request>(handler: (player: Player, request: Request) => void) {
-  return whileOpen<Request>(BUTTON.abacus, (player, request) => {
-    if (!seasonOf(player.realm, ACTIVITY.abacus)) throw new Refusal(ErrorId.Over);
-    handler(player, request);
-  });
-}
-
 answer(
   Activity.MsgLuckRuyiReq,
-  whileItRuns((player, { times = 0 }) => {
+  whileRuns(ACTIVITY.abacus, BUTTON.abacus, (player, { times = 0 }) => {
     const price = existing(PRICES[times]);
     const slots = slotsOf(player);
     const reward: Common.Reward[] = [];
@@ -123,9 +114,9 @@ answer(
 
 answer(
   Activity.MsgRefreshRwdReq,
-  whileItRuns(player => {
+  whileRuns(ACTIVITY.abacus, BUTTON.abacus, player => {
     trade(player, { take: [{ id: GOLD, count: REFRESH_PRICE }] });
-    Object.assign(abacus(player.role), { season: seasonOf(player.realm, ACTIVITY.abacus), slots: newSlots(player) });
+    abacus(player).slots = newSlots(player);
     player.send(Activity.MsgRefreshRwdRsp, { rwdList: stateOf(player).rwdList });
   }),
 );

@@ -1,6 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
-import { firstDayOf, season, seasonOf } from '../../../world/calendar';
+import { firstDayOf, season } from '../../../world/calendar';
 import { part } from '../../../world/roles';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
@@ -8,7 +8,7 @@ import { doneBy, onDeed } from '../../deeds';
 import { GOLD } from '../../goods/purse';
 import { trade } from '../../goods/trade';
 import { distinct } from '../../lists';
-import { isFunctionOpen, whileOpen } from '../../openings';
+import { isFunctionOpen, whileRuns } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, existing, Refusal } from '../../refusal';
@@ -114,16 +114,9 @@ onDeed((player, kind) => {
   tell(player);
 });
 
-function whileItRuns<Request>(handler: (player: Player, request: Request) => void) {
-  return whileOpen<Request>(BUTTON.choice, (player, request) => {
-    if (!seasonOf(player.realm, actId)) throw new Refusal(ErrorId.Over);
-    handler(player, request);
-  });
-}
-
 answer(
   Activity.MsgGetChoiceRwdReq,
-  whileItRuns((player, { list = [] }) => {
+  whileRuns(actId, BUTTON.choice, (player, { list = [] }) => {
     if (viewOf(player).status !== TO_CHOOSE) throw new Refusal();
     distinct(list.map(({ quality, pos }) => `${quality} ${pos}`));
     const slots = TIERS.flatMap(({ picks, things }, tier) => {
@@ -138,7 +131,7 @@ answer(
 
 answer(
   Activity.MsgDrawChoiceRwdReq,
-  whileItRuns(player => {
+  whileRuns(actId, BUTTON.choice, player => {
     const { status, count } = viewOf(player);
     if (status !== DRAWING) throw new Refusal();
     if (!count) throw new Refusal(ErrorId.UsedUp);
@@ -152,7 +145,7 @@ answer(
 
 answer(
   Activity.MsgRefreshChoiceReq,
-  whileItRuns(player => {
+  whileRuns(actId, BUTTON.choice, player => {
     if (viewOf(player).status !== DRAWN) throw new Refusal();
     trade(player, { take: [{ id: GOLD, count: RESET_PRICE }] });
     save(player, { ...stateOf(player), slots: [] });

@@ -23,9 +23,6 @@ beforeEach(async () => {
   await role.command('roledata gold 0');
 });
 
-const lettersOf = async (title: string) =>
-  (await role.ask(proto.Mail.MsgMailListReq)).MsgMailListRsp!.list!.filter(({ titleStr }) => titleStr === title);
-
 test('jade hatches spirits by the odds that players are told, the great one within fifty', async () => {
   await role.command(`activity ${ACTIVITY.hatching} 1`);
   const hatch = () => role.ask(Activity.MsgDrawCardReq, { id: 8 });
@@ -111,5 +108,5 @@ test('what is spent turns a ring of own choice; nothing comes twice, and what is
   expect(await role.ask(Activity.MsgRefreshChoiceReq)).toHaveProperty('MsgError');
   await role.command('zerorefresh 2');
   expect(await draw()).toEqual(refused(ErrorId.Over));
-  expect(await lettersOf('随心选')).toMatchObject([{ attach: expect.any(Array) }]);
+  expect(await role.letters('随心选')).toMatchObject([{ attach: expect.any(Array) }]);
 });

@@ -68,10 +68,6 @@ describe('in the game', () => {
     role = await stage.startRole('董卓');
     await role.command('setpass 90');
   });
-  const letters = async (title: string) => {
-    const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
-    return MsgMailListRsp!.list!.filter(({ titleStr }) => titleStr === title);
-  };
 
   test('payments turn the wheel, and what is not drawn in time comes by mail', async () => {
     await role.command(`activity ${ACTIVITY.payWheel} 2`);
@@ -83,11 +79,11 @@ describe('in the game', () => {
     });
     await role.command('zerorefresh 3');
     expect(await role.ask(Activity.MsgWeekendRwdReq, { times: 1 })).toEqual(refused(ErrorId.Over));
-    expect(await letters('充值轮')).toMatchObject([{ attach: [{ count: expect.any(Number) }] }]);
+    expect(await role.letters('充值轮')).toMatchObject([{ attach: [{ count: expect.any(Number) }] }]);
   });
 
   test('the lucky ring begins with a free draw and pays its milestones once', async () => {
-    const before = await letters('幸运转盘');
+    const before = await role.letters('幸运转盘');
     await role.command(`activity ${ACTIVITY.luckyDraw} 3`);
     expect(await role.ask(Activity.MsgGetNewLuckAwdReq, { times: 5 })).toEqual(refused(ErrorId.UsedUp));
     expect(await role.ask(Activity.MsgGetNewLuckAwdReq, { times: 1 })).toMatchObject({
@@ -105,7 +101,7 @@ describe('in the game', () => {
     }
     // six draws were paid for, and the free one came first
     await role.command('zerorefresh 4');
-    expect(await letters('幸运转盘')).toHaveLength(before.length + 1);
+    expect(await role.letters('幸运转盘')).toHaveLength(before.length + 1);
   });
 
   test('the abacus is paid in gold, loses its great prize to who wins it, and opens its shop by luck', async () => {
@@ -161,6 +157,6 @@ describe('in the game', () => {
     expect(rolled!.rate).toBeLessThanOrEqual(40);
     await role.command('recharge 1');
     await role.command('zerorefresh 3');
-    expect(await letters('幸运充值')).toMatchObject([{ attach: [{ id: 1 }] }]);
+    expect(await role.letters('幸运充值')).toMatchObject([{ attach: [{ id: 1 }] }]);
   });
 });

@@ -1,7 +1,7 @@
 import type { Activity as Messages } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
 import { worth } from '../../../../content/rules/values';
-import { type Rule, season, seasonOf } from '../../../world/calendar';
+import { type Rule, season } from '../../../world/calendar';
 import { part } from '../../../world/roles';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
@@ -9,7 +9,7 @@ import { eachMorning, greet } from '../../arrival';
 import { deed } from '../../deeds';
 import { readRewards } from '../../goods/gains';
 import { owned, type Price, trade } from '../../goods/trade';
-import { whileOpen } from '../../openings';
+import { whileOpen, whileRuns } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, existing, Refusal } from '../../refusal';
@@ -89,16 +89,9 @@ answer(Activity.MsgDrawHeroInfoReq, tell);
 greet(tell);
 eachMorning(tell);
 
-function whileItRuns<Request>(handler: (player: Player, request: Request) => void) {
-  return whileOpen<Request>(BUTTON.heroFall, (player, request) => {
-    if (!seasonOf(player.realm, actId)) throw new Refusal(ErrorId.Over);
-    handler(player, request);
-  });
-}
-
 answer(
   Activity.MsgDrawHeroReq,
-  whileItRuns((player, { id = 0 }) => {
+  whileRuns(actId, BUTTON.heroFall, (player, { id = 0 }) => {
     const count = existing(COUNTS[id]);
     const take = (id === ONCE && freeDraw(player)) || readRewards(table('draw')[id].consume!);
     const grades = gradesOf(player);
@@ -119,7 +112,7 @@ function freeDraw(player: Player): Price[] | undefined {
 
 answer(
   Activity.MsgUpdateBitRwdReq,
-  whileItRuns((player, { id = 0 }) => {
+  whileRuns(actId, BUTTON.heroFall, (player, { id = 0 }) => {
     if (!HEROES.includes(id)) throw new Refusal(ErrorId.Missing);
     hopes(player.role).hero = id;
     tell(player);

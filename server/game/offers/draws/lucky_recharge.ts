@@ -7,7 +7,7 @@ import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
 import { GOLD } from '../../goods/purse';
 import { trade } from '../../goods/trade';
-import { whileOpen } from '../../openings';
+import { whileRuns } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
@@ -76,8 +76,7 @@ onPurchase((player, { price }) => {
 
 answer(
   Activity.MsgActRebateReq,
-  whileOpen(BUTTON.luckyRecharge, player => {
-    if (!seasonOf(player.realm, actId)) throw new Refusal(ErrorId.Over);
+  whileRuns(actId, BUTTON.luckyRecharge, player => {
     const state = stateOf(player);
     if (!poolOf(state)) throw new Refusal(ErrorId.NoReward);
     const { rate, gold } = roll(player, state);

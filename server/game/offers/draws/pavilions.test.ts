@@ -18,17 +18,12 @@ beforeEach(async () => {
   await role.command('setpass 110');
 });
 
-async function letters(title: string) {
-  const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
-  return MsgMailListRsp!.list!.filter(({ titleStr }) => titleStr === title).map(({ attach }) => attach);
-}
-
 test('at the end of a month two pavilions open, each with a ticket for everybody', async () => {
   expect(await role.ask(Activity.MsgWeaponDrawReq, { id: ONE_WEAPON })).toEqual(refused(ErrorId.Over));
   const { clock } = stage.world;
   clock.set(Date.parse('2027-04-25T12:00+08:00'));
   role = await stage.startRole('董卓');
-  expect((await letters('月末宝库')).at(-1)).toMatchObject([{ id: TICKET, count: 1 }]);
+  expect((await role.letters('月末宝库')).at(-1)).toMatchObject({ attach: [{ id: TICKET, count: 1 }] });
 
   // tickets pay first, for as many draws as there are
   await role.command('roledata gold 3000');
@@ -63,7 +58,7 @@ test('at the end of a month two pavilions open, each with a ticket for everybody
   await ten();
   clock.set(Date.parse('2027-05-26T12:00+08:00'));
   role = await stage.startRole('董卓');
-  expect(await letters('神兵阁')).toMatchObject([[{ id: TICKET, count: 2 }]]);
+  expect(await role.letters('神兵阁')).toMatchObject([{ attach: [{ id: TICKET, count: 2 }] }]);
   expect(await role.ask(Activity.MsgWeaponDrawReq, { id: ONE_WEAPON })).toEqual(refused(ErrorId.Over));
   clock.set(Date.parse('2027-07-25T12:00+08:00'));
   role = await stage.startRole('董卓');

@@ -1,16 +1,15 @@
 import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
 import { outcome } from '../../../../content/rules/draws';
-import { type Rule, season, seasonOf } from '../../../world/calendar';
-import { part } from '../../../world/roles';
+import { partOfSeason, type Rule, season, seasonOf } from '../../../world/calendar';
 import { answer } from '../../answers';
 import { happens } from '../../diary';
 import { GOLD } from '../../goods/purse';
 import { totals, trade } from '../../goods/trade';
-import { opensAt, whileOpen } from '../../openings';
+import { opensAt, whileRuns } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
-import { ErrorId, existing, Refusal } from '../../refusal';
+import { existing } from '../../refusal';
 import { feed, jackpot, win } from './jackpot';
 import { type Grade, luck } from './luck';
 import { around, each } from './rings';
@@ -61,40 +60,35 @@ season({
 });
 
 const { draw } = luck('PoolWheel');
-/** The weekend on which the player drew last. */
-const lastDrawn = part('poolWheel', () => ({ season: '' }));
-
-const runs = ({ realm }: Pick<Player, 'realm'>) => seasonOf(realm, ACTIVITY.weekend);
+const weekend = partOfSeason('poolWheel', ACTIVITY.weekend, () => ({ hasDrawn: false }));
 
 function tell(player: Player, drawn?: { reward: Common.Reward[]; rewardList: number[] }): void {
   const { gold, log } = jackpot(player);
-  const first = lastDrawn(player.role).season !== runs(player);
+  const first = !weekend(player).hasDrawn;
   player.send(Activity.MsgLuckWeekendRsp, { first, jackpot: Math.floor(gold), logData: log, ...drawn });
 }
 answer(Activity.MsgWeekendRwdInfoReq, player => tell(player));
 
 answer(
   Activity.MsgLuckWeekendRwdReq,
-  whileOpen(BUTTON.poolWheel, (player, { times = 0 }) => {
-    const { role } = player;
+  whileRuns(ACTIVITY.weekend, BUTTON.poolWheel, (player, { times = 0 }) => {
     const price = existing(PRICES[times]);
-    const season = runs(player);
-    if (!season) throw new Refusal(ErrorId.Over);
     trade(player, { take: [{ id: GOLD, count: price }] });
     feed(player, price);
     const places = Array.from({ length: times }, () => draw(player, grades));
-    const reward = places.map(place => prizeOf(player, role.name, place));
-    if (lastDrawn(role).season !== season) reward.push(FIRST_PRIZE);
-    lastDrawn(role).season = season;
+    const reward = places.map(place => prizeOf(player, place));
+    const own = weekend(player);
+    if (!own.hasDrawn) reward.push(FIRST_PRIZE);
+    own.hasDrawn = true;
     trade(player, { give: totals(reward) });
     tell(player, { reward, rewardList: places.map(place => place + 1) });
   }),
 );
 
-function prizeOf(place: Parameters<typeof win>[0], name: string, slot: number): Common.Reward {
-  const { prize, grade } = slots[slot];
+function prizeOf(player: Player, place: number): Common.Reward {
+  const { prize, grade } = slots[place];
   const [id, count] = prize;
-  return { id, count: isShare(grade) ? win(place, name, count) : count };
+  return { id, count: isShare(grade) ? win(player, player.role.name, count) : count };
 }
 
 // ---- the world's people turn it as well
@@ -108,7 +102,7 @@ happens({
   latest: 72,
   act(server) {
     const { people, random } = server.realm;
-    if (!runs(server)) return;
+    if (!seasonOf(server.realm, ACTIVITY.weekend)) return;
     const guests = people
       .on(server.serverId)
       .filter(({ isPlayed, passLv }) => !isPlayed && passLv >= opensAt(BUTTON.poolWheel));

@@ -4,10 +4,10 @@ import { table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { readRewards } from '../../goods/gains';
 import { owned, trade } from '../../goods/trade';
-import { whileOpen } from '../../openings';
+import { whileRuns } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
-import { ErrorId, Refusal } from '../../refusal';
+import { Refusal } from '../../refusal';
 import { settled, TREASURES } from '../royal_treasures';
 import { type Grade, luck } from './luck';
 import { each } from './rings';
@@ -16,11 +16,11 @@ const { Activity } = proto;
 const { royalTreasure: actId } = ACTIVITY;
 
 const [GREAT_PRIZE, FULL, GROUP] = ['2', '4', '5'];
-/** So many draws in a row always bring a treasure. */
-const SURE = 100;
 const ORDER = 1250;
 /** How many prizes each row of `draw` brings. */
 const TIMES: Record<number, number> = { 15: 1, 16: 10 };
+/** So many draws in a row always bring a treasure. */
+const { limitid: SURE } = table('draw')[16];
 
 type Things = readonly (readonly [id: number, count: number])[];
 
@@ -76,8 +76,7 @@ answer(Activity.MsgKingShipInfoReq, player => player.send(Activity.MsgKSDrawInfo
 
 answer(
   Activity.MsgKingShipReq,
-  whileOpen(BUTTON.ministry, (player, { id = 0 }) => {
-    if (!seasonOf(player.realm, actId)) throw new Refusal(ErrorId.Over);
+  whileRuns(actId, BUTTON.ministry, (player, { id = 0 }) => {
     if (!TIMES[id]) throw new Refusal();
     const prizes = Array.from({ length: TIMES[id] }, () => draw(player, GRADES)).flat();
     const rewardList = settled(

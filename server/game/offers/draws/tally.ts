@@ -1,6 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
-import { rulesOf } from '../../../world/calendar';
-import { part } from '../../../world/roles';
+import { partOfSeason, rulesOf } from '../../../world/calendar';
 import type { Player } from '../../player';
 import { claims } from '../claims';
 import { type Owner, roundOf } from '../late';
@@ -15,16 +14,13 @@ interface Tally extends Pick<Parameters<typeof claims>[0], 'contentsOf'> {
 
 /** Counts a player's draws, or the luck that they bring, as long as a season lasts. */
 export function counter(actId: number) {
-  const counted = part(`drawn${actId}`, () => ({ season: '', count: 0 }));
-
-  function count(owner: Owner): number {
-    const { season, count } = counted(owner.role);
-    return season === roundOf(owner, actId).name ? count : 0;
-  }
-  function add(owner: Owner, more: number): void {
-    Object.assign(counted(owner.role), { season: roundOf(owner, actId).name, count: count(owner) + more });
-  }
-  return { count, add };
+  const counted = partOfSeason(`drawn${actId}`, actId, () => ({ count: 0 }));
+  return {
+    count: (owner: Owner): number => counted(owner).count,
+    add(owner: Owner, more: number): void {
+      counted(owner).count += more;
+    },
+  };
 }
 
 /** The same with milestones, which are claimed. */

@@ -1,14 +1,14 @@
 import type { Activity as Messages } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
-import { type Rule, season, seasonOf } from '../../../world/calendar';
+import { type Rule, season } from '../../../world/calendar';
 import { part } from '../../../world/roles';
 import { answer } from '../../answers';
 import { GOLD } from '../../goods/purse';
 import { totals, trade } from '../../goods/trade';
-import { whileOpen } from '../../openings';
+import { whileRuns } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
-import { ErrorId, existing, Refusal } from '../../refusal';
+import { existing } from '../../refusal';
 import { luck } from './luck';
 
 const { Activity } = proto;
@@ -135,16 +135,9 @@ const stateOf = (player: Player): Messages.MsgOptionalInfoRsp => ({
 const tell = (player: Player) => player.send(Activity.MsgOptionalInfoRsp, stateOf(player));
 answer(Activity.MsgOptionalInfoReq, tell);
 
-function whileItRuns<Request>(handler: (player: Player, request: Request) => void) {
-  return whileOpen<Request>(BUTTON.wishes, (player, request) => {
-    if (!seasonOf(player.realm, ACTIVITY.wishes)) throw new Refusal(ErrorId.Over);
-    handler(player, request);
-  });
-}
-
 answer(
   Activity.MsgGetOptionalRwdReq,
-  whileItRuns((player, { list = [] }) => {
+  whileRuns(ACTIVITY.wishes, BUTTON.wishes, (player, { list = [] }) => {
     for (const { quality = 0, type = 0 } of list) {
       existing(GRADES[quality - 1]?.sets[type - 1]);
       chosenSets(player.role)[quality - 1] = type;
@@ -155,7 +148,7 @@ answer(
 
 answer(
   Activity.MsgDrawOptionalRwdReq,
-  whileItRuns((player, { times = 0 }) => {
+  whileRuns(ACTIVITY.wishes, BUTTON.wishes, (player, { times = 0 }) => {
     const price = existing(PRICES[times]);
     const sets = chosenSets(player.role);
     const grades = GRADES.map(({ chance, sets: all }, grade) => ({

@@ -1,15 +1,14 @@
 import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
-import { season, seasonOf } from '../../../world/calendar';
-import { part } from '../../../world/roles';
+import { partOfSeason, season } from '../../../world/calendar';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
 import { showGains } from '../../goods/gains';
 import { trade } from '../../goods/trade';
-import { whileOpen } from '../../openings';
+import { whileRuns } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
-import { ErrorId, existing, Refusal } from '../../refusal';
+import { existing, Refusal } from '../../refusal';
 
 const { Activity } = proto;
 const { festivalBoxes: actId } = ACTIVITY;
@@ -80,20 +79,12 @@ season({
 });
 
 /** How far a player has climbed: floors count from 1, and so do the great prizes of each. */
-const begin = () => ({
+const climbOf = partOfSeason('festivalBoxes', actId, () => ({
   floor: 1,
   /** The great prize that was chosen on this floor. */
   option: 0,
   opened: [] as { pos: number; place: number; prize: Common.Reward }[],
-});
-const climbs = part('festivalBoxes', () => ({ season: '', ...begin() }));
-
-function climbOf({ role, realm }: Player) {
-  const own = climbs(role);
-  const season = seasonOf(realm, actId);
-  if (season && own.season !== season) Object.assign(own, { season, ...begin() });
-  return own;
-}
+}));
 
 function tell(player: Player): void {
   const { floor, option, opened } = climbOf(player);
@@ -109,27 +100,20 @@ function tell(player: Player): void {
 answer(Activity.MsgOpenBoxInfoReq, tell);
 eachMorning(tell);
 
-function whileItRuns<Request>(handler: (player: Player, request: Request) => void) {
-  return whileOpen<Request>(BUTTON.festivalBoxes, (player, request) => {
-    if (!seasonOf(player.realm, actId)) throw new Refusal(ErrorId.Over);
-    handler(player, request);
-    tell(player);
-  });
-}
-
 answer(
   Activity.MsgGetOpenBoxRwdReq,
-  whileItRuns((player, { pos = 0 }) => {
+  whileRuns(actId, BUTTON.festivalBoxes, (player, { pos = 0 }) => {
     const own = climbOf(player);
     existing(GREAT_PRIZES[own.floor - 1]?.[pos - 1]);
     if (own.option) throw new Refusal();
     own.option = pos;
+    tell(player);
   }),
 );
 
 answer(
   Activity.MsgOpenBoxRwdReq,
-  whileItRuns((player, { pos = 0 }) => {
+  whileRuns(actId, BUTTON.festivalBoxes, (player, { pos = 0 }) => {
     const own = climbOf(player);
     const { floor, option, opened } = own;
     if (!option || !places.includes(pos - 1) || opened.some(box => box.pos === pos)) throw new Refusal();
@@ -140,10 +124,12 @@ answer(
     const prize = { id, count };
     trade(player, { take: [{ id: KEY, count: 1 }], give: [prize] });
     opened.push({ pos, place, prize });
-    if (!isGreat) return;
-    showGains(player, [prize]);
-    Object.assign(own, { floor: floor + 1, option: 0 });
-    // the boxes of the last floor stay in sight
-    if (floor < GREAT_PRIZES.length) own.opened = [];
+    if (isGreat) {
+      showGains(player, [prize]);
+      Object.assign(own, { floor: floor + 1, option: 0 });
+      // the boxes of the last floor stay in sight
+      if (floor < GREAT_PRIZES.length) own.opened = [];
+    }
+    tell(player);
   }),
 );

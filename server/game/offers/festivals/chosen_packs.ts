@@ -1,14 +1,12 @@
 import { ACTIVITY } from '../../../../content/names';
 import { countFor } from '../../../../content/rules/values';
-import { type Rule, rulesOf, season, seasonOf } from '../../../world/calendar';
-import { part } from '../../../world/roles';
+import { partOfSeason, type Rule, rulesOf, season, seasonOf } from '../../../world/calendar';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
 import { GOLD } from '../../goods/purse';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, existing, Refusal } from '../../refusal';
-import type { Owner } from '../late';
 import { packs } from '../packs';
 
 const { Activity } = proto;
@@ -43,7 +41,7 @@ season({
 season({ actId: ACTIVITY.festivalNotice, every: 'festival' });
 
 /** What was chosen of each pack last, by places from 1. */
-const chosen = part('festivalChoices', () => ({ season: '', picks: {} as Record<number, number[]> }));
+const chosen = partOfSeason('festivalChoices', actId, () => ({ picks: {} as Record<number, number[]> }));
 
 /** What can be chosen of each slot. */
 function slotsOf({ cond }: Rule): { id: number; count: number }[][] {
@@ -56,17 +54,12 @@ function slotsOf({ cond }: Rule): { id: number; count: number }[][] {
   return slots;
 }
 
-function picksOf({ role, realm }: Owner, number: number): number[] {
-  const { season, picks } = chosen(role);
-  return season === seasonOf(realm, actId) ? (picks[number] ?? []) : [];
-}
-
 const offers = packs({
   actId,
   packOf: ({ cond: [, limit, recharge] }) => ({ recharge: Number(recharge), limit: Number(limit) }),
   contentsOf(player, number) {
     const rule = rulesOf(actId)[number - 1];
-    const picks = picksOf(player, number);
+    const picks = chosen(player).picks[number] ?? [];
     const gold = { id: GOLD, count: rule.reward![0][1] };
     // who paid without a choice gets the first thing of each slot
     return [gold, ...slotsOf(rule).map((things, slot) => things[(picks[slot] ?? 1) - 1])];
@@ -84,12 +77,9 @@ answer(Activity.MsgRecLimitBuyInfoReq, tell);
 eachMorning(tell);
 
 /** No answer: that would have the client ask for the choice again. */
-answer(Activity.MsgRecLimitBuyReq, ({ role, realm }, { pos = 0, posList = [] }) => {
-  const season = seasonOf(realm, actId);
-  if (!season) throw new Refusal(ErrorId.Over);
+answer(Activity.MsgRecLimitBuyReq, (player, { pos = 0, posList = [] }) => {
+  if (!seasonOf(player.realm, actId)) throw new Refusal(ErrorId.Over);
   const slots = slotsOf(existing(rulesOf(actId)[pos - 1]));
   if (posList.length !== slots.length || slots.some((things, slot) => !things[posList[slot] - 1])) throw new Refusal();
-  const own = chosen(role);
-  if (own.season !== season) Object.assign(own, { season, picks: {} });
-  own.picks[pos] = [...posList];
+  chosen(player).picks[pos] = [...posList];
 });

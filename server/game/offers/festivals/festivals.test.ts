@@ -6,7 +6,7 @@ import { DAY } from '../../../world/clock';
 import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
 
-const { Activity, Mail } = proto;
+const { Activity } = proto;
 const stage = useWorld({ testers: ['公孙瓒', '卢植', '刘虞', '皇甫嵩'] });
 const [LANTERN, KEY] = [1131, 1132];
 const MID_AUTUMN = Date.parse('2027-09-14T12:00+08:00');
@@ -26,12 +26,11 @@ test('tasks count what was done since the festival began; what was earned is not
   const { clock } = stage.world;
   for (let day = 1; day < 3; day++) {
     clock.set(clock.now() + DAY);
-    await role.ask(Mail.MsgMailListReq);
+    await role.letters();
   }
   expect((await tasks())[0]).toEqual({ key: 1, status: 1, cond: 3 });
   clock.set(clock.now() + 30 * DAY);
-  const { MsgMailListRsp } = await role.ask(Mail.MsgMailListReq);
-  const gifts = MsgMailListRsp!.list!.filter(({ titleStr }) => titleStr === '节庆任务' || titleStr === '佳节花灯');
+  const gifts = (await role.letters()).filter(({ titleStr }) => ['节庆任务', '佳节花灯'].includes(titleStr));
   expect(gifts.flatMap(({ attach }) => attach)).toEqual([
     { id: LANTERN, count: 5 },
     { id: LANTERN, count: 5 },

@@ -8,7 +8,7 @@ const { Activity } = proto;
 const stage = useWorld({ testers: ['荀攸', '程昱', '贾诩'] });
 const [UNLOCK, FIVE_LEVELS, TWENTY_LEVELS] = [1441, 1442, 1444];
 const NO_REWARD = refused(ErrorId.NoReward);
-/** Numbers of the terms, and of some rules. */
+/** Numbers of the terms. */
 const [DAY, WEEK] = [1, 2];
 
 /** A Tuesday. */
@@ -21,10 +21,7 @@ async function start(name: string): Promise<Role> {
 }
 const order = async (role: Role) => (await role.ask(Activity.MsgGeneralInfoReq)).MsgGeneralUpdate!;
 const claimLevel = (role: Role, lv: number) => role.ask(Activity.MsgGenLvRwdReq, { lv });
-async function letters(role: Role) {
-  const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
-  return MsgMailListRsp!.list!.filter(({ titleStr }) => titleStr === '王侯晋升').map(({ attach }) => attach);
-}
+const letters = async (role: Role) => (await role.letters('王侯晋升')).map(({ attach }) => attach);
 
 /** Brings the experience of a weekly task. */
 async function recruit(role: Role) {

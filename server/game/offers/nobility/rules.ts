@@ -7,6 +7,9 @@ type Things = [id: number, count: number][];
 /** `cond[0]` of the rules. */
 export const KIND = { day: '1', week: '2', month: '3', most: '5', unlock: '6', free: '7', paid: '8' } as const;
 
+/** The same of the first pack of levels; the others follow. */
+const FIRST_PACK = 9;
+
 const LEVELS = Array.from({ length: 50 }, (_, place) => place + 1);
 /** Experience from one level to the next, and of the last one. */
 export const STEP = 100;
@@ -88,7 +91,7 @@ export const RULES: readonly Rule[] = [
   rule([KIND.unlock, UNLOCK], prizes()),
   ...LEVELS.map(level => rule([KIND.free, level, STEP * level], rewardOf(FREE, level))),
   ...LEVELS.map(level => rule([KIND.paid, level, STEP * level], rewardOf(PAID, level))),
-  ...PACKS.map((recharge, place) => rule([9 + place, recharge, '', PACK_LIMIT])),
+  ...PACKS.map((recharge, place) => rule([FIRST_PACK + place, recharge, '', PACK_LIMIT])),
   ...TASKS.map(({ term, goal, reward }, place) => rule([KIND[term], place + 1, goal], reward)),
 ];
 

@@ -1,8 +1,7 @@
 import type { Activity as Messages } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON, COUNTER } from '../../../../content/names';
 import { worth } from '../../../../content/rules/values';
-import { type Rule, rewardsIn, rulesOf, season, seasonOf } from '../../../world/calendar';
-import { part } from '../../../world/roles';
+import { partOfSeason, type Rule, rewardsIn, rulesOf, season } from '../../../world/calendar';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
@@ -10,10 +9,10 @@ import { showGains } from '../../goods/gains';
 import { GOLD } from '../../goods/purse';
 import { trade } from '../../goods/trade';
 import { counter, spend } from '../../main/counts';
-import { whileOpen } from '../../openings';
+import { whileRuns } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
-import { ErrorId, Refusal } from '../../refusal';
+import { Refusal } from '../../refusal';
 
 const { Activity } = proto;
 const { cardFlip: actId } = ACTIVITY;
@@ -56,15 +55,7 @@ season({
   ]),
 });
 
-const cards = part('flippedCards', () => ({ season: '', stage: 1, turned: [] as Messages.TurnedCard[] }));
-
-/** What was turned in an earlier season is gone. */
-function tableOf(player: Player) {
-  const own = cards(player.role);
-  const season = seasonOf(player.realm, actId);
-  if (season && own.season !== season) Object.assign(own, { season, stage: 1, turned: [] });
-  return own;
-}
+const tableOf = partOfSeason('flippedCards', actId, () => ({ stage: 1, turned: [] as Messages.TurnedCard[] }));
 
 function stateOf(player: Player) {
   const { stage, turned } = tableOf(player);
@@ -79,16 +70,9 @@ function tell(player: Player): void {
 answer(Activity.MsgTurnCardInfoReq, tell);
 eachMorning(tell);
 
-function whileItRuns<Request>(handler: (player: Player, request: Request) => void) {
-  return whileOpen<Request>(BUTTON.cardFlip, (player, request) => {
-    if (!seasonOf(player.realm, actId)) throw new Refusal(ErrorId.Over);
-    handler(player, request);
-  });
-}
-
 answer(
   Activity.MsgTurnCardReq,
-  whileItRuns((player, { pos = 0 }) => {
+  whileRuns(actId, BUTTON.cardFlip, (player, { pos = 0 }) => {
     const { stage, turned } = tableOf(player);
     const isHidden = pos >= 1 && pos <= CARDS && !turned.some(card => card.pos === pos);
     if (!isHidden) throw new Refusal();
@@ -112,7 +96,7 @@ function reward(player: Player, stage: number): void {
 
 answer(
   Activity.MsgNextTurnCardReq,
-  whileItRuns(player => {
+  whileRuns(actId, BUTTON.cardFlip, player => {
     const own = tableOf(player);
     if (own.turned.length < CARDS || own.stage === PRIZES.length) throw new Refusal();
     Object.assign(own, { stage: own.stage + 1, turned: [] });

@@ -14,11 +14,6 @@ beforeEach(async () => {
   await role.command('setpass 90');
 });
 
-const lettersOf = async (title: string) => {
-  const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
-  return MsgMailListRsp!.list!.filter(({ titleStr }) => titleStr === title);
-};
-
 test('cards are free, then paid; the twentieth brings a reward and leads on', async () => {
   const flip = (pos: number) => role.ask(Activity.MsgTurnCardReq, { pos });
   expect(await flip(1)).toEqual(refused(ErrorId.Over));
@@ -67,7 +62,7 @@ test('a sum is paid once a day; what four days have earned and nobody claimed co
   await claim(GREAT);
   expect(await claim(GREAT)).toEqual(refused(ErrorId.NoReward));
   await role.command('zerorefresh 3');
-  expect(await lettersOf('超值连充')).toHaveLength(1);
+  expect(await role.letters('超值连充')).toHaveLength(1);
 });
 
 test('what is spent while it runs comes back in part', async () => {
@@ -81,5 +76,5 @@ test('what is spent while it runs comes back in part', async () => {
   });
   for (const pos of [3, 4, 0, 9]) expect(await claim(pos)).toEqual(refused(ErrorId.NoReward));
   await role.command('zerorefresh 3');
-  expect(await lettersOf('消费返利')).toHaveLength(1);
+  expect(await role.letters('消费返利')).toHaveLength(1);
 });

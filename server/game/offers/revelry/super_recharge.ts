@@ -1,9 +1,8 @@
 import { ACTIVITY, BUTTON } from '../../../../content/names';
 import { dateOf, festivalOn } from '../../../../content/rules/days';
 import { worth } from '../../../../content/rules/values';
-import { type Rule, season, seasonOf } from '../../../world/calendar';
+import { partOfSeason, type Rule, season, seasonOf } from '../../../world/calendar';
 import { SECOND } from '../../../world/clock';
-import { part } from '../../../world/roles';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
 import { whileOpen } from '../../openings';
@@ -11,7 +10,7 @@ import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
 import { claims } from '../claims';
-import { type Owner, roundOf } from '../late';
+import type { Owner } from '../late';
 import { onPurchase } from '../purchases';
 
 const { Activity } = proto;
@@ -47,24 +46,19 @@ season({
 });
 
 /** When each row was paid for, in seconds: once a day. */
-const payments = part('superRecharge', () => ({ season: '', times: {} as Record<number, number[]> }));
+const payments = partOfSeason('superRecharge', actId, () => ({ times: {} as Record<number, number[]> }));
 
-function timesOf(owner: Owner, recharge: number): number[] {
-  const { season, times } = payments(owner.role);
-  return season === roundOf(owner, actId).name ? (times[recharge] ?? []) : [];
-}
+const timesOf = (owner: Owner, recharge: number): number[] => payments(owner).times[recharge] ?? [];
 
+// before the claims hear of it
 onPurchase((player, { id }) => {
   if (!TIERS.some(([recharge]) => recharge === id)) return;
   const { clock } = player.realm;
-  const season = seasonOf(player.realm, actId);
-  if (!season) throw new Refusal(ErrorId.Over);
+  if (!seasonOf(player.realm, actId)) throw new Refusal(ErrorId.Over);
   const times = timesOf(player, id);
   const isPaid = times.some(second => clock.day(second * SECOND) === clock.day());
   if (isPaid || times.length >= DAYS) throw new Refusal(ErrorId.SoldOut);
-  const own = payments(player.role);
-  if (own.season !== season) Object.assign(own, { season, times: {} });
-  own.times[id] = [...times, clock.seconds()];
+  payments(player).times[id] = [...times, clock.seconds()];
 });
 
 const rewards = claims({
