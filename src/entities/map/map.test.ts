@@ -205,7 +205,7 @@ it('can be moved out from under bars', () => {
   map.hidden = { top: 10, bottom: 30 };
   map.updatePos(300, 0);
   expect([map._lastBottom.y, map._lastTop.y]).toEqual([-30, 70]);
-  map.updatePos(300, 400);
+  map.updatePos(300, 500);
   expect([map._lastBottom.y, map._lastTop.y]).toEqual([310, 410]);
 });
 

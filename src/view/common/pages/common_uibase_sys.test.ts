@@ -35,12 +35,15 @@ beforeEach(() => {
   const data = { Active: { isActivityShow: () => false }, Role: { isYoung: () => false } };
   fakeKivra({
     ViewMgr: { closeUI },
-    ResMgr: { loadPref: (name: keyof typeof views, done: Loaded) => loads.push(() => done(null, pageOf(name))) },
+    ResMgr: {
+      loadPref: (name: keyof typeof views, done: Loaded) =>
+        loads.push(() => (views[name] ? done(null, pageOf(name)) : done(new Error(name)))),
+    },
     DataMgr: { getDataInst: (name: keyof typeof data) => data[name] },
   });
 });
 
-type Loaded = (error: null, node: Node) => void;
+type Loaded = (error: Error | null, node?: Node) => void;
 const views = { a_sys: class a_sys extends Component {}, b_sys: class b_sys extends Component {} };
 
 function pageOf(name: keyof typeof views): Node {

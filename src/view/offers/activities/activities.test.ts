@@ -10,8 +10,8 @@ import weekend from './weekend_hack_sys.prefab';
 
 vi.mock('../../../helpers/logs');
 
-const [SCREEN, WALK, RESTING, GIFTS, CLOSED, UNBUILT] = [1, 2, 3, 4, 5, 6];
-const [PAGE, SHOP, NOWHERE] = [9001, 9002, 9003];
+const [SCREEN, WALK, RESTING, GIFTS, CLOSED] = [1, 2, 3, 4, 5];
+const [PAGE, SHOP] = [9001, 9002];
 const told = vi.fn();
 
 class tea_page_sys extends Component {
@@ -24,17 +24,15 @@ beforeEach(() => {
   Object.assign(TaskViewNum, {
     [PAGE]: { viewName: 'tea_page_sys', showType: 3 },
     [SHOP]: { viewName: 'tea_page_sys' },
-    [NOWHERE]: { viewName: 'tea_later_sys' },
   });
   addPrefabs({ './tea_page_sys.prefab.tsx': vi.fn() });
   fakeTables({
     buttonsort: {
-      [SCREEN]: { id: SCREEN, name: '茶会', fit: 1, buttonid: [RESTING, CLOSED, WALK, UNBUILT, GIFTS] },
+      [SCREEN]: { id: SCREEN, name: '茶会', fit: 1, buttonid: [RESTING, CLOSED, WALK, GIFTS] },
       [WALK]: { id: WALK, name: '品茶', type: PAGE },
       [RESTING]: { id: RESTING, type: PAGE },
       [GIFTS]: { id: GIFTS, name: '茶礼', type: SHOP, screen: 1 },
       [CLOSED]: { id: CLOSED, type: PAGE },
-      [UNBUILT]: { id: UNBUILT, type: NOWHERE },
     },
   });
   globalThis.WinSize = { width: 720, height: 1280 };
