@@ -16,6 +16,8 @@ interface Prize {
 }
 
 const EXTRA = 1001368;
+/** No line of the ranks is broken: longer ones have smaller letters. */
+const LINE = 36;
 const LAST_WORDS = '额外获得';
 
 /** What some ranks of spenders get. */
@@ -28,6 +30,7 @@ export class monthend_consume_unit extends Component {
 
   initData(_index: number, { first, last, reward, extra, condI18 }: Prize): void {
     this.lbRanks.string = prizeRanks(first, last);
+    this.lbRanks.node.height = LINE * this.lbRanks.string.split('\n').length;
     this.items.setItems(reward);
     this.ndExtra.active = !!extra;
     if (!extra) return;
