@@ -5,6 +5,7 @@ import '../../global';
 import { NewStore } from '../../newStore';
 import { redpoint_mgr } from '../redpoint/redpoint_mgr';
 import { data_mgr } from './data_mgr';
+import { isShown } from './main_btn/rules';
 
 const TABLES: Record<string, object> = {
   buttonsort: {
@@ -117,4 +118,9 @@ it('keeps the battle speed of each role', () => {
   globalThis.RoleId = 1;
   buttons().initData();
   expect(BattleSpeed).toBe(3);
+});
+
+it('shows how long minors may play only to them, and the page of a festival that has the same number to all', () => {
+  vi.stubGlobal('GameLimit', null);
+  expect([isShown({ id: 1169 }), isShown({ id: 1169, activityId: [10176] })]).toEqual([false, true]);
 });
