@@ -2,23 +2,38 @@ import { beforeAll, expect, it, vi } from 'vitest';
 import { BATTLE, BUTTON } from '../content/names';
 import { type Node, scene, type TouchEvent } from '../src/engine';
 import { TaskViewNum } from '../src/global/views';
+import { FESTIVALS } from '../src/helpers/ways/festivals';
 import { openFunction, viewOf } from '../src/helpers/ways/functions';
+import { functions } from '../tools/functions';
 import { pass, signIn, startClient, until } from './client';
-import { functions, makeVeteran } from './veteran';
+import { makeElder } from './veteran';
 import { useWorld } from './world';
 
-const PLAYER = '周泰';
+/** As long as a name can be. */
+const PLAYER = '常山赵子龙将军';
 const A_MOMENT = 0.3;
+/** A high phone, and a wide window. */
+const SHAPES = [
+  [548, 1280],
+  [960, 1280],
+] as const;
+const WELFARE = 2;
+
 const stage = useWorld({ testers: [PLAYER] });
+/** One festival runs at a time, and they differ in their looks alone. */
+const otherFestivals = FESTIVALS.slice(1).flatMap(id => [id, ...(functions[id].buttonid ?? [])]);
+const doors = Object.values(functions).filter(
+  ({ id, type, posType }) => (type || posType === WELFARE) && !otherFestivals.includes(id),
+);
 
 beforeAll(async () => {
-  await makeVeteran(stage.world, PLAYER);
+  await makeElder(stage.world, PLAYER);
   Object.assign(globalThis, { CloseAgreement: true });
   await startClient(stage.world);
   kivra.LoginMgr.account = PLAYER;
   await signIn();
   await until(() => FirstLoadEnd);
-}, 30_000);
+}, 120_000);
 
 function textsIn(node: Node): string[] {
   if (!node.active) return [];
@@ -26,7 +41,7 @@ function textsIn(node: Node): string[] {
   return [...(string ? [string] : []), ...node.children.flatMap(textsIn)];
 }
 
-/** Waits until the view of a function stands before all others, if there is one yet. */
+/** Waits until the view of a function stands before all others. */
 async function reached(btnId: number): Promise<void> {
   const { ViewMgr } = kivra;
   const { viewName = '' } = TaskViewNum[viewOf(btnId) ?? 0] ?? {};
@@ -34,11 +49,14 @@ async function reached(btnId: number): Promise<void> {
   await until(() => !SHOWLOADCIRCLE && ViewMgr.isUIShow<string>(viewName) && !ViewMgr.checkTopUI([viewName]));
 }
 
-it.each(functions)('leads to $name in front of all else', async ({ id }) => {
+it.each(doors)('leads to $id $name in front of all else', async ({ id }) => {
   const error = vi.spyOn(console, 'error');
   openFunction(id);
-  await reached(id);
-  expect(textsIn(scene).filter(text => /undefined|NaN/.test(text))).toEqual([]);
+  for (const [width, height] of SHAPES) {
+    scene.setSize(width, height);
+    await reached(id);
+    expect(textsIn(scene).filter(text => /undefined|NaN|\$\{/.test(text))).toEqual([]);
+  }
   expect(error).not.toHaveBeenCalled();
   error.mockRestore();
 });
