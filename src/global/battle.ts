@@ -22,6 +22,9 @@ export const proBattleReward: ReadonlySet<number> = new Set([13, 15, 16, 17, 18,
 
 /** Views from which battles start, and that are as they were when the player comes back: hidden meanwhile, not closed. */
 export const HIDDEN_VIEWS = [
-  ...(['world_map_sys', 'monthend_base_sys', 'monthmid_base_sys'] as const),
-  ...(['mostrank_rank_sys', 'endless_trial_sys'] as const),
+  'world_map_sys',
+  'monthend_base_sys',
+  'monthmid_base_sys',
+  'mostrank_rank_sys',
+  'endless_trial_sys',
 ] as const;

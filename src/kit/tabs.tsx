@@ -26,8 +26,8 @@ const word = { left: 8, right: 8, height: 40, align: 'center', overflow: 'shrink
 
 /**
  * How a tab looks at rest and chosen: "tab" on the upper edge of a panel, "page" on that of one that leads to more
- * pages, "group" hangs from the title bar under a picture, as "festival" does in those, "index" stands on the right side of a page, "part" of a
- * filter, "button" anywhere, "silk" and "row" to pick on silk and on lacquer.
+ * pages, "group" and "festival" hang from the title bar under a picture, "index" stands on the right side of a page,
+ * "part" of a filter, "button" anywhere, "silk" and "row" to pick on silk and on lacquer.
  */
 const FACES = {
   tab: [

@@ -89,7 +89,7 @@ it('shows the list of legions to a player without one', () => {
 
 it.each([
   ['its own rules', [1101], [], false, 'not open'],
-  ['the activity', [], [1101], false, 'no activity'],
+  ['the activity', [], [], false, 'no activity'],
   ['the activity of the button', [], [1101], true, 'no activity'],
 ])('a closed function names %s', (_name, isClosed, isWaiting, shows, text) => {
   for (const id of isClosed) closed.add(id);

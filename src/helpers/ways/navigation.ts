@@ -116,15 +116,11 @@ function redirect({ viewId, ViewName }: ViewCondition, manner: Manner): void {
   else tell(TEXT.notOpen);
 }
 
-/** A function that waits for its activity is refused in the activity's words, unless its own rules close it as well. */
+/** Otherwise it tells why not. */
 function isOpen({ btnId, activeId }: ViewEntry): boolean {
-  const isShown = !activeId || kivra.DataMgr.getDataInst('Active').isActivityShow(activeId);
-  if (!isShown && (!btnId || isBtnOpen(btnId, true))) {
-    tell(TEXT.activityNotRunning);
-    return false;
-  }
-  if (!btnId || isBtnOpen(btnId)) return true;
-  showBtnOpenTips(btnId);
+  if (btnId && !isBtnOpen(btnId)) showBtnOpenTips(btnId);
+  else if (activeId && !kivra.DataMgr.getDataInst('Active').isActivityShow(activeId)) tell(TEXT.activityNotRunning);
+  else return true;
   return false;
 }
 

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
-import { addPrefabs } from '../../../core/prefabs';
 import { Component, engine, Node, scene } from '../../../engine';
 import { TaskViewNum } from '../../../global/views';
 import { common_topbtn_unit } from '../../common/pages/common_topbtn_unit';
@@ -25,7 +24,6 @@ beforeEach(() => {
     [PAGE]: { viewName: 'tea_page_sys', showType: 3 },
     [SHOP]: { viewName: 'tea_page_sys' },
   });
-  addPrefabs({ './tea_page_sys.prefab.tsx': vi.fn() });
   fakeTables({
     buttonsort: {
       [SCREEN]: { id: SCREEN, name: '茶会', fit: 1, buttonid: [RESTING, CLOSED, WALK, GIFTS] },
@@ -66,7 +64,7 @@ function tabsOf(prefab: typeof month | typeof weekend, openData: object): string
   return view.ndTabs.getComponentsInChildren(common_topbtn_unit).map(tab => tab.txtNormalName.string);
 }
 
-it('what runs, is open and built has a tab; the first page is the one that is asked for, and hears whose it is', () => {
+it('what runs and is open has a tab; the first page is the one that is asked for, and hears whose it is', () => {
   expect(tabsOf(month, {})).toEqual(['品茶', '茶礼']);
   expect(told.mock.calls).toEqual(Array(2).fill([{ btnId: WALK, showType: 3 }]));
   told.mockReset();

@@ -52,7 +52,7 @@ export class pool_turntable_sys extends draw_view {
     super.update(dt);
     this.wait -= dt;
     if (this.wait > 0) return;
-    this.wait += PAUSE;
+    this.wait = PAUSE;
     kivra.Net.request(Proto_MAP.Activity.MsgWeekendRwdInfoReq);
   }
 
