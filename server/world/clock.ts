@@ -80,6 +80,11 @@ export class Clock {
     return day * DAY - CHINA_AHEAD;
   }
 
+  /** Seconds since midnight in China, now or in a second since 1970. */
+  secondOfDay(second = this.seconds()): number {
+    return second - this.midnight(this.day(second * SECOND)) / SECOND;
+  }
+
   /** Moves the world to a time in milliseconds; it runs on from there. */
   set(time: number): void {
     const { ahead, latest, lead } = this;

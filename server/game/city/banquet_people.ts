@@ -1,4 +1,3 @@
-import { SECOND } from '../../world/clock';
 import type { Person } from '../../world/people/person';
 import { endOfWork } from '../../world/people/presence';
 import { seen } from '../../world/people/seen';
@@ -72,7 +71,7 @@ export function comersTo(banquet: Banquet, people: readonly Person[], { realm: {
   const visits: Visit[] = [];
   const until = Math.min(clock.seconds(), endOf(banquet) - 1);
   for (let since = banquet.begun + PAUSE; since <= until; since += PAUSE) {
-    const second = since - clock.midnight(clock.day(since * SECOND)) / SECOND;
+    const second = clock.secondOfDay(since);
     if (second < MORNING || second >= NIGHT) continue;
     const [person] = others.splice(Math.floor(die() * others.length), 1);
     const id = heroes[Math.floor(die() * heroes.length)];

@@ -2,7 +2,6 @@ import type { Common } from '../../../content/made/messages';
 import { BATTLE, BUTTON, SETTING } from '../../../content/names';
 import { Attribute, WHOLE } from '../../../content/rules/attributes';
 import { GIANT_BAR, GIANTS_FROM } from '../../../content/rules/bosses';
-import { SECOND } from '../../world/clock';
 import { partOfDay } from '../../world/roles';
 import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
@@ -19,7 +18,7 @@ import { isFunctionOpen, opensAt, whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { comers, payRanks, ranked, type SharedBoss, strike, wound } from './shared_boss';
+import { comers, leadersFor, payRanks, type SharedBoss, strike, wound } from './shared_boss';
 
 const { DZBoss } = proto;
 /** Whom the client shows, among all kinds of giants. */
@@ -92,14 +91,10 @@ happens({
 });
 happens({ at: [hours[hours.length - 1][1]], act: server => pay(server) });
 
-/** Who leads, as far as anybody is told. */
-const LEADERS = 10;
-
-function recordFor(player: Player, giant: Giant): Common.Boss {
-  const all = ranked(giant);
-  const roleList = all.filter(({ roleId }, index) => index < LEADERS || roleId === player.role.roleId);
-  return { id: rowOf(player), type: SHARED, hp: giant.hp, status: 0, expired: 0, roleList };
-}
+const recordFor = (player: Player, giant: Giant): Common.Boss => ({
+  ...{ id: rowOf(player), type: SHARED, hp: giant.hp, status: 0, expired: 0 },
+  roleList: leadersFor(player, giant),
+});
 
 const tellGiant = (player: Player, giant = giantOf(player)) =>
   player.send(DZBoss.MsgUpdateDZBossDataPsp, { list: [recordFor(player, giant)] });
@@ -115,9 +110,8 @@ eachMorning(player => {
   tellGiant(player);
 });
 
-const isThere = (player: Player) => {
-  const { clock } = player.realm;
-  const second = clock.seconds() - clock.midnight(clock.day()) / SECOND;
+const isThere = ({ realm: { clock } }: Player) => {
+  const second = clock.secondOfDay();
   return hours.some(([start, end]) => start < second && second < end);
 };
 

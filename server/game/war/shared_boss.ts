@@ -8,6 +8,7 @@ import type { Game } from '../game';
 import { rewardsOf } from '../goods/gains';
 import { post } from '../goods/mail';
 import { totals } from '../goods/trade';
+import type { Player } from '../player';
 
 /** A boss that everybody on a server wears down. */
 export interface SharedBoss {
@@ -53,6 +54,11 @@ export function wound(
 /** Who has hurt it, the greatest damage first. */
 export const ranked = ({ roleList }: SharedBoss): Common.Hitter[] =>
   [...roleList].sort((one, other) => other.totalAck - one.totalAck);
+
+/** Whom a player is told of: so many who lead, and the player. */
+const LEADERS = 10;
+export const leadersFor = ({ role }: Player, boss: SharedBoss): Common.Hitter[] =>
+  ranked(boss).filter(({ roleId }, place) => place < LEADERS || roleId === role.roleId);
 
 interface RankReward {
   rank?: readonly [first: number, last: number];

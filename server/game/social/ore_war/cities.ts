@@ -25,11 +25,9 @@ export function specialCities({ realm, serverId }: Server, time = realm.clock.no
   return { truce, rich: days.find(id => id !== truce)! };
 }
 
-const secondOfDay = (clock: Clock, second: number) => second - clock.midnight(clock.day(second * SECOND)) / SECOND;
-
 /** How many times as much a rich city brings by now. */
 export function timesNow({ clock }: { clock: Clock }): number {
-  const now = secondOfDay(clock, clock.seconds());
+  const now = clock.secondOfDay();
   return RICH_HOURS.find(({ from, to }) => from <= now && now < to)?.times ?? 1;
 }
 
@@ -44,7 +42,7 @@ interface Work {
 /** What somebody has dug since it was last paid, and for how many seconds. Nobody digs beyond midnight. */
 export function dug(server: Server, { city, since, paid }: Work, isHolder: boolean): { gold: number; seconds: number } {
   const { clock } = server.realm;
-  const from = secondOfDay(clock, since);
+  const from = clock.secondOfDay(since);
   const to = Math.min(from + Math.min(clock.seconds() - since, LONGEST - paid), DAY / SECOND);
   const isRich = specialCities(server, since * SECOND).rich === city;
   const more = RICH_HOURS.map(

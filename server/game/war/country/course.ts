@@ -22,9 +22,6 @@ const LATEST = HOUR / MINUTE;
 /** A new war has been on for so long. */
 const BEFORE = HOUR;
 
-const secondOfDay = ({ realm: { clock } }: Turn['server'], now: number) =>
-  now - clock.midnight(clock.day(now * SECOND)) / SECOND;
-
 /** When it opened today, or opens next. */
 export function opening(server: Turn['server']): number {
   const { clock } = server.realm;
@@ -46,7 +43,7 @@ export function live(turn: Turn, longest = MINUTE): void {
 
 function step(turn: Turn): void {
   const { war, now, server } = turn;
-  const second = secondOfDay(server, now);
+  const second = server.realm.clock.secondOfDay(now);
   keepMonth(turn);
   if (second >= NIGHT) {
     rest(turn);

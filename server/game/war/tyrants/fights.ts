@@ -2,7 +2,6 @@ import type { Activity, Common } from '../../../../content/made/messages';
 import { ACTIVITY, BATTLE, BUTTON } from '../../../../content/names';
 import { Attribute } from '../../../../content/rules/attributes';
 import { rulesOf } from '../../../world/calendar';
-import { SECOND } from '../../../world/clock';
 import { entriesOf, withOwn } from '../../../world/people/ranking';
 import { partOfDay } from '../../../world/roles';
 import { table } from '../../../world/tables';
@@ -20,7 +19,7 @@ import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
 import { rankedBy } from '../../social/ranks';
-import { ranked, wound } from '../shared_boss';
+import { leadersFor, ranked, wound } from '../shared_boss';
 import { BOX, CHEER_GAIN, CHEER_PRICES, TRIES, TRY_PRICES } from './rules';
 import { boxes, hit, hours, present, runs, type Tyrant, tyrants } from './tyrants';
 
@@ -31,17 +30,12 @@ const { tyrants: actId } = ACTIVITY;
 const FIRST_TROOP = 20_107;
 const RANKS = 110;
 
-/** Who leads, as far as a battle tells. */
-const LEADERS = 10;
 const [UNHURT, HURT, KILLED] = [0, 1, 2];
 
 function recordFor(player: Player, tyrant: Tyrant): Common.Boss {
   const { id, hp, full, expired } = tyrant;
   const status = hp ? (hp < full ? HURT : UNHURT) : KILLED;
-  const isTold = tyrant === present(player);
-  const roleList = isTold
-    ? ranked(tyrant).filter(({ roleId }, place) => place < LEADERS || roleId === player.role.roleId)
-    : [];
+  const roleList = tyrant === present(player) ? leadersFor(player, tyrant) : [];
   return { id, type: 0, hp, status, expired, roleList };
 }
 
@@ -80,7 +74,7 @@ greet(player => {
 
 /** Both ends excluded; `after` are seconds that still count. */
 function isHour({ realm: { clock } }: Player, after = 0): boolean {
-  const second = clock.seconds() - clock.midnight(clock.day()) / SECOND;
+  const second = clock.secondOfDay();
   return hours.some(([start, end]) => start < second && second < end + after);
 }
 
