@@ -62,5 +62,7 @@ test('the world channel is heard by all on the server and remembered', async () 
   expect(line).toMatchObject({ msgList: [{ msg: { name: '孟德', str: ['唯使君<size=99>与操耳'] } }] });
   await stage.restart();
   const { heard } = await enter(stage.world, 'sunquan');
-  expect(heard).toContainEqual(['MsgLoginWorldChat', line]);
+  // the world's people talk, too
+  const { msgList } = line as { msgList: unknown[] };
+  expect(heard).toContainEqual(['MsgLoginWorldChat', { msgList: expect.arrayContaining(msgList) }]);
 });
