@@ -24,8 +24,10 @@ it('loads one view after the other, in fast frames only, and once for all', () =
   loadPref.mock.calls[1][1](null, view);
   expect(view.isValid).toBe(false);
 
+  engine.step(0.01);
+  loadPref.mock.calls[2][1](null, new Node());
   preloader.startLoadPre();
   engine.step(0.01);
-  expect([first, loadPref.mock.calls.length]).toEqual(['common_uibase_sys', 2]);
+  expect([first, loadPref.mock.calls.length]).toEqual(['common_uibase_sys', 3]);
   node.destroy();
 });
