@@ -44,7 +44,10 @@ test('every item has a picture, and shares it only with its own kind', () => {
 
 /** Whether anything of an SVG can be seen. */
 const shows = (svg = '') =>
-  !!svg && new Resvg(svg, { fitTo: { mode: 'zoom', value: 0.25 } }).render().pixels.some(channel => channel);
+  !!svg &&
+  new Resvg(svg, { fitTo: { mode: 'zoom', value: 0.25 }, font: { loadSystemFonts: false } })
+    .render()
+    .pixels.some(channel => channel);
 
 test('every recipe draws something, of pieces that are there', () => {
   const layers = Object.values(recipes as Record<string, Layers>).flat();
