@@ -24,3 +24,6 @@ export function areNeighbours(from: number, to: number): boolean {
 
 /** What is to be found on a cell, by the `type` of its row. */
 export const FIND = { goods: 1, boss: 2 } as const;
+
+/** Moves that clear a drill again without walking. */
+export const SWEEP = 25;

@@ -1,6 +1,6 @@
 import type { Common, Drill } from '../../../content/made/messages';
 import { BATTLE, BUTTON, COUNTER } from '../../../content/names';
-import { areNeighbours, FIND, FIRST_CELL, LAST_CELL } from '../../../content/rules/drill_map';
+import { areNeighbours, FIND, FIRST_CELL, LAST_CELL, SWEEP } from '../../../content/rules/drill_map';
 import { drillStage } from '../../../content/rules/walls';
 import { part } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
@@ -18,8 +18,6 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { Refusal } from '../refusal';
 
-/** Moves that clear a drill again without walking. */
-const SWEEP = 25;
 /** How many stages the other bosses lie behind the last. */
 const BEHIND = 10;
 /** On every reward. */

@@ -73,6 +73,10 @@ export function getItemsAtStr(options?: {
   return convert ? shorten(entries, decimal, myriad) : entries;
 }
 
+/** So many times each thing; once where the server tells no multiple. */
+export const multiplied = <Thing extends { count: number }>(things: readonly Thing[], multiple?: number): Thing[] =>
+  things.map(thing => ({ ...thing, count: thing.count * (multiple || 1) }));
+
 function definitions(rewards?: RewardDefinition): Definition[] {
   const list = typeof rewards === 'string' && rewards ? JSON.parse(rewards) : rewards;
   return Object.values<Definition>(list || []).filter(definition => !isEmptyObj(definition));

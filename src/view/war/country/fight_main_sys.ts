@@ -91,6 +91,7 @@ export class fight_main_sys extends view_base implements MapHost {
   /** The city comes back into sight. */
   override onDestroy(): void {
     super.onDestroy();
+    if (kivra.ViewMgr.isResetting) return;
     if (kivra.ViewMgr.isUIExit('city_scene_sys')) kivra.ViewMgr.showUI('city_scene_sys');
     kivra.Net.request(Proto_MAP.CountryFight.MsgLeaveReq);
   }
@@ -98,10 +99,9 @@ export class fight_main_sys extends view_base implements MapHost {
   private enterAgain(reply: CountryFight.MsgEnterRsp): void {
     const isFirst = !this.reply && !isTimeStampEffective(reply.nextopen);
     this.reply = reply;
-    if (isFirst) {
-      this.enter(reply);
-      this.map.addTeams();
-    } else this.showTeams();
+    if (isFirst) this.enter(reply);
+    else this.showTeams();
+    this.map.addTeams();
     this.showSmallMap();
     this.followRaids();
     this.map.refreshMyTeam();

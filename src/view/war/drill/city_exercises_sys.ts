@@ -1,11 +1,12 @@
 import type { Drill } from '../../../../content/made/messages';
 import { COUNTER } from '../../../../content/names';
+import { SWEEP } from '../../../../content/rules/drill_map';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { boolCountTimeEnough } from '../../../helpers/things/counts';
-import { getRewardItemData } from '../../../helpers/things/rewards';
+import { getRewardItemData, multiplied } from '../../../helpers/things/rewards';
 import { Config } from '../../../tables/config';
 import type { common_count_unit } from '../../common/counts/common_count_unit';
 import { view_base } from '../../view_base';
@@ -13,8 +14,6 @@ import type { city_exercises_unit } from './city_exercises_unit';
 
 /** Rows of `i18n`. */
 const TEXT = { hint: 1001400, rules: 1001402, tooFew: 1001392 };
-/** Moves that a sweep takes. */
-const SWEEP = 25;
 
 /** Drills one after the other, and the map of the one that is under way. */
 export class city_exercises_sys extends view_base {
@@ -59,7 +58,7 @@ export class city_exercises_sys extends view_base {
 
   private showSweep({ id, multiple }: Drill.MsgMopUpRsp): void {
     const gains = getRewardItemData(Config('drillmopup')?.[id]?.reward ?? 0, false);
-    kivra.ViewMgr.showRewardGet(gains.map(gain => ({ ...gain, count: gain.count * multiple })));
+    kivra.ViewMgr.showRewardGet(multiplied(gains, multiple));
   }
 
   didClickBack(): void {

@@ -5,7 +5,7 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { call, moveTo, type Node, type Prefab, register, sequence } from '../../../engine';
 import { getBossInfo } from '../../../helpers/data';
 import { boolEnoughCount } from '../../../helpers/things/counts';
-import { getRewardItemData } from '../../../helpers/things/rewards';
+import { getRewardItemData, multiplied } from '../../../helpers/things/rewards';
 import { drawEach } from '../../../kit/copies';
 import { Config } from '../../../tables/config';
 import { rowWith } from '../../../tables/row_with';
@@ -153,8 +153,7 @@ export class drill_map extends BaseComponent {
   }
 
   private gainsOf({ reward = 0 }: DrillRow) {
-    const { multiple = 1 } = kivra.NewStore.getData('DrillInfo');
-    return getRewardItemData(reward, false).map(gain => ({ ...gain, count: gain.count * multiple }));
+    return multiplied(getRewardItemData(reward, false), kivra.NewStore.getData('DrillInfo').multiple);
   }
 
   private showFind(row: DrillRow): void {

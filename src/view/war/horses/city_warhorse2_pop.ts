@@ -125,7 +125,7 @@ export class city_warhorse2_pop extends view_base {
 
   private didTrain({ pos, point, get }: TrainHorses.MsgTrainRsp): void {
     if (pos !== this.horse.pos) return;
-    Object.assign(this.horse, { point, get });
+    this.horse = { ...this.horse, point, get };
     this.showProgress();
     this.ndGlow.active = get;
     if (!get) return;

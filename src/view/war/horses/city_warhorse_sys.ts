@@ -8,7 +8,7 @@ import { tell } from '../../../helpers/tell';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { getMoneyCount, getNetCount } from '../../../helpers/things/counts';
 import { itemEnough } from '../../../helpers/things/prices';
-import { getRewardItemData, type RewardEntry } from '../../../helpers/things/rewards';
+import { getRewardItemData, multiplied, type RewardEntry } from '../../../helpers/things/rewards';
 import { getPreSeconds, getTimeDownStrAtSecond } from '../../../helpers/time';
 import type { progress_bar } from '../../../kit/progress_bar';
 import type { price_tag } from '../../../kit/things/price_tag';
@@ -37,9 +37,6 @@ function lengthOf(level: number): number {
   const { lowexp = 0, highexp = 0 } = Config('trainexp')?.[level] ?? {};
   return Math.max(0, highexp - lowexp);
 }
-
-const times = (rewards: readonly RewardEntry<number>[], multiple: number) =>
-  rewards.map(entry => ({ ...entry, count: entry.count * (multiple || 1) }));
 
 /** The pasture: horses to be tamed, what that has brought so far, and who guards the level. */
 export class city_warhorse_sys extends view_base {
@@ -76,7 +73,7 @@ export class city_warhorse_sys extends view_base {
       this.showState();
     }, 'MsgHorsesInfoRsp');
     this.addStateLister(({ list }) => {
-      this.state.horseList = list;
+      this.state = { ...this.state, horseList: list };
       this.showHorses();
     }, 'MsgTrainListRsp');
     this.addStateLister(reply => this.didTrain(reply), 'MsgTrainRsp');
@@ -160,13 +157,14 @@ export class city_warhorse_sys extends view_base {
   }
 
   private didTrain({ pos, point, get, multiple, horseexp, horselv, curhorselv }: TrainHorses.MsgTrainRsp): void {
-    const horse = this.state.horseList?.find(each => each.pos === pos);
-    if (horse) {
+    const { horseList = [] } = this.state;
+    const horse = horseList.find(each => each.pos === pos);
+    if (get && horse && !horse.get) {
       const { reward = 0 } = Config('horse')?.[horse.horseId] ?? {};
-      if (get && !horse.get) this.showGains(times(getRewardItemData(reward, false), multiple), GLANCE);
-      Object.assign(horse, { point, get });
+      this.showGains(multiplied(getRewardItemData(reward, false), multiple), GLANCE);
     }
-    Object.assign(this.state, { horseexp, horselv, curhorselv });
+    const trained = horseList.map(each => (each === horse ? { ...each, point, get } : each));
+    this.state = { ...this.state, horseList: trained, horseexp, horselv, curhorselv };
     this.showState();
   }
 
@@ -212,8 +210,8 @@ export class city_warhorse_sys extends view_base {
     for (let level = this.state.curhorselv ?? curhorselv; level < curhorselv; level++) {
       gains.push(...getRewardItemData(Config('horsepass')?.[level]?.reward ?? 0, false));
     }
-    if (gains.length) this.showGains(times(gains, multiple));
-    this.state.curhorselv = curhorselv;
+    if (gains.length) this.showGains(multiplied(gains, multiple));
+    this.state = { ...this.state, curhorselv };
     this.showLevel();
   }
 

@@ -29,13 +29,20 @@ export class global_overlord_unit extends Component {
     this.txtLevel.string = String(id);
     this.ndBeaten.active = id < nowBoss;
     this.txtLevel.node.opacity = id > nowBoss ? FAR : NEAR;
-    this.update();
+    this.showLight();
+  }
+
+  private get isChosen(): boolean {
+    return this.step.ladder.chosen === this.step.id;
   }
 
   override update(): void {
-    const { id, nowBoss, ladder } = this.step;
-    const isChosen = ladder.chosen === id;
-    if (this.ndLight.active === isChosen && this.spStep.spriteFrame) return;
+    if (this.ndLight.active !== this.isChosen) this.showLight();
+  }
+
+  private showLight(): void {
+    const { isChosen } = this;
+    const { id, nowBoss } = this.step;
     this.ndLight.active = isChosen;
     this.spStep.spriteFrame = frameByName(isChosen && id >= nowBoss ? 'overlord-step-on' : 'overlord-step');
   }

@@ -91,7 +91,7 @@ export class world_map_sys extends view_base implements MapHost {
   override onDestroy(): void {
     super.onDestroy();
     globalThis.AutoRun = false;
-    kivra.ViewMgr.showUI('city_scene_sys');
+    if (kivra.ViewMgr.isUIExit('city_scene_sys')) kivra.ViewMgr.showUI('city_scene_sys');
   }
 
   // ---- the map

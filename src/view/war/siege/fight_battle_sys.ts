@@ -1,4 +1,5 @@
 import type { CountryFight } from '../../../../content/made/messages';
+import { playerText } from '../../../../content/schema/player_text';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import type { VexaNumber } from '../../../core/texts/vexa_number';
 import { type Label, type Node, register } from '../../../engine';
@@ -99,7 +100,7 @@ export class fight_battle_sys extends view_base {
     const [left] = getItemDataAtStr(Config('vampire')?.[country[1]]?.reward);
     if (!left) return;
     const { name } = Config('item')?.[left.id] ?? {};
-    kivra.ViewMgr.showTips(`(S.${player.info?.[1]})${player.name}${lang.TxtGet}:${name}*${left.count}`);
+    kivra.ViewMgr.showTips(`(S.${player.info?.[1]})${playerText(player.name)}${lang.TxtGet}:${name}*${left.count}`);
   }
 
   // ---- both queues

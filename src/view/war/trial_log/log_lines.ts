@@ -3,7 +3,7 @@ import { playerText } from '../../../../content/schema/player_text';
 import { i18n } from '../../../helpers/i18n';
 import { getValueColor } from '../../../helpers/texts/colors';
 import { addRtColor, setItemRichtext } from '../../../helpers/texts/markup';
-import { getItemDataAtStr, getRewardItemData, type RewardEntry } from '../../../helpers/things/rewards';
+import { getItemDataAtStr, getRewardItemData, multiplied, type RewardEntry } from '../../../helpers/things/rewards';
 import { getDateByTimeString } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 
@@ -68,7 +68,7 @@ const thingsOf = (things: readonly RewardEntry<number>[]) =>
 function victory({ horselv, multiple }: Victory): [enemy: string, gains: string] {
   const { robotname = '', winreward = 0 } = Config('horsepass')?.[horselv] ?? {};
   const gains = getRewardItemData(winreward, false);
-  return [robotname, thingsOf(gains.map(thing => ({ ...thing, count: thing.count * (multiple || 1) })))];
+  return [robotname, thingsOf(multiplied(gains, multiple))];
 }
 
 function guidance(entry: Guidance): string {
