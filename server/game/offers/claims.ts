@@ -1,5 +1,5 @@
 import type { Common } from '../../../content/made/messages';
-import { type Rule, rewardsIn, rulesOf } from '../../world/calendar';
+import { type Rule, rewardsIn, rulesOf, seasonOf } from '../../world/calendar';
 import { part } from '../../world/roles';
 import { onDeed } from '../deeds';
 import { showGains } from '../goods/gains';
@@ -39,21 +39,25 @@ export function claims(earning: Earning) {
   }));
   const rewardOf = (owner: Owner, round: string, number: number) => contentsOf(owner, rulesOf(round)[number - 1]);
 
-  function takenBy(owner: Owner): number[] {
-    const { round, numbers } = taken(owner.role);
-    return round === roundOf(owner, actId, every).name ? numbers : [];
+  /** What was taken in the present round, and noted. */
+  function ownOf(owner: Owner) {
+    const own = taken(owner.role);
+    return own.round === roundOf(owner, actId, every).name ? own : { numbers: [], paid: [] };
   }
   function states(player: Absent): number[] {
-    const numbers = takenBy(player);
-    return rulesOf(roundOf(player, actId, every).name || actId).map((rule, place) => {
+    const { numbers, paid } = ownOf(player);
+    const { name: round } = roundOf(player, actId, every);
+    // after the end nothing more is earned
+    const isOver = letter && round && !seasonOf(player.realm, actId, false, player.role);
+    return rulesOf(round || actId).map((rule, place) => {
       if (numbers.includes(place + 1)) return TAKEN;
-      return isEarned(player, rule, place) ? READY : WAITING;
+      return (isOver ? paid.includes(place + 1) : isEarned(player, rule, place)) ? READY : WAITING;
     });
   }
   /** These are taken now. */
   function mark(owner: Owner, numbers: readonly number[]): void {
     const { name: round } = roundOf(owner, actId, every);
-    Object.assign(taken(owner.role), { round, numbers: [...takenBy(owner), ...numbers] });
+    Object.assign(taken(owner.role), { round, numbers: [...ownOf(owner).numbers, ...numbers] });
   }
   /** Takes a reward that is ready, and tells what it is: the caller gives it to the player. */
   function take(player: Player, number: number): Common.Reward[] {
@@ -88,7 +92,7 @@ export function claims(earning: Earning) {
     const isNew = own.round !== round || paid.some(number => !own.paid.includes(number));
     if (!paid.length || !isNew) return;
     mailLate(player, end);
-    Object.assign(own, { round, numbers: takenBy(player), paid });
+    Object.assign(own, { round, numbers: ownOf(player).numbers, paid });
   }
 
   if (mailLate) {

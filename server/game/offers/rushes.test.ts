@@ -45,6 +45,8 @@ test('a rush rewards goals once, sells its packs while it runs, and sends at its
   clock.set(clock.now() + 2 * DAY);
   expect(await buy(first.key! + 1)).toMatchObject(refused(ErrorId.Over));
   expect(await claim(40)).toHaveProperty('MsgGetRankRewardRsp');
+  await role.command('setpass 111');
+  expect(await claim(110), 'reached too late').toMatchObject(refused(ErrorId.NoReward));
   clock.set(clock.now() + DAY);
   const letters = (await role.letters()).map(({ titleStr, attach }) => [titleStr, attach]);
   expect(letters).toContainEqual([
