@@ -40,7 +40,7 @@ export function claims(earning: Earning) {
   const rewardOf = (owner: Owner, round: string, number: number) => contentsOf(owner, rulesOf(round)[number - 1]);
 
   /** What was taken in the present round, and noted. */
-  function ownOf(owner: Owner) {
+  function ownOf(owner: Owner): { numbers: number[]; paid: number[] } {
     const own = taken(owner.role);
     return own.round === roundOf(owner, actId, every).name ? own : { numbers: [], paid: [] };
   }

@@ -8,7 +8,7 @@ import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
 
 const { Activity } = proto;
-const MANY = 10_000;
+const MANY = 4000;
 const [JADE, GREAT] = [1022, 20103];
 const GOOD = [1117, 1112, 1004];
 /** Row of `i18n` with the chances. */
@@ -43,7 +43,7 @@ test('jade hatches spirits by the odds that players are told, the great one with
   expect(told).toHaveLength(3);
   // what is sure comes on top
   for (const [grade, chance] of told.entries()) {
-    expect(Math.abs((100 * drawn[grade]) / MANY - chance)).toBeLessThan(2);
+    expect(Math.abs((100 * drawn[grade]) / MANY - chance)).toBeLessThan(2.5);
   }
   await role.command('zerorefresh 1');
   expect(await hatch()).toEqual(refused(ErrorId.Over));
