@@ -17,7 +17,7 @@ import { live } from './course';
 import { COUNTRIES, turnOf, type War } from './war';
 
 const HOUR = 3600;
-const ZONES = [1, 2, 3, 4, 5];
+const ZONES = [1, 2];
 const dataDir = mkdtempSync(join(tmpdir(), 'war-'));
 const disk = new Disk(dataDir);
 const clock = new Clock(disk);

@@ -11,7 +11,7 @@ import { keepMonth } from './season';
 import { reign } from './seats';
 import { goOn, liftSiege } from './sieges';
 import { goHome } from './teams';
-import { openWar, type Turn, turnOf, zoneOf } from './war';
+import { type Turn, turnOf, zoneOf, zonesAtWar } from './war';
 
 const [MINUTE, HOUR] = [60, 3600];
 /** The war moves every ten seconds, from morning to night. */
@@ -78,9 +78,7 @@ happens({
   latest: LATEST,
   shared: true,
   act({ game, realm }) {
-    const zones = new Set([...realm.roles.begun().keys()].map(zoneOf));
-    for (const zone of zones) {
-      if (!openWar(realm, zone).month) continue;
+    for (const zone of zonesAtWar(realm)) {
       const turn = turnOf({ game, realm }, zone);
       live(turn);
       tell(turn);

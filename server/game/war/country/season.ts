@@ -3,6 +3,7 @@ import { WHOLE } from '../../../../content/rules/attributes';
 import { dateOf } from '../../../../content/rules/days';
 import { MEASURE_POWER, TEAM_SIZE } from '../../../../content/rules/economy';
 import { CITIES } from '../../../../content/rules/war_cities';
+import { SECOND } from '../../../world/clock';
 import type { Person } from '../../../world/people/person';
 import { opensAt } from '../../openings';
 import { unseat } from './seats';
@@ -12,13 +13,12 @@ import { COUNTRIES, capitalOf, keyOf, State, serversIn, TEAMS, type Team, type T
 /** So many of the world's people wage war for each country. */
 const SOLDIERS = 12;
 
-/** The same for every day of a month. */
-const monthOf = (day: number) => day - dateOf(day);
-
 /** On the first of each month the war begins anew, and everybody fights for another country. */
 export function keepMonth(turn: Turn): void {
   const { war, now, server } = turn;
-  const month = monthOf(server.realm.clock.day(now * 1000));
+  const today = server.realm.clock.day(now * SECOND);
+  // the day before its first
+  const month = today - dateOf(today);
   if (war.month === month) return;
   const cities = CITIES.map(({ country }, index) => {
     const free = { yellow: 0, raiders: [], governor: 0, seated: 0 };

@@ -3,7 +3,7 @@ import { happens } from '../../diary';
 import { readRewards } from '../../goods/gains';
 import { post } from '../../goods/mail';
 import { exploits, sumOf } from './exploits';
-import { COUNTRIES, openWar, type War, zoneOf } from './war';
+import { COUNTRIES, openWar, type War, zonesAtWar } from './war';
 
 /** Row of `refreshlist`. */
 const SETTLED = 31;
@@ -27,8 +27,7 @@ happens({
   latest: LATEST,
   shared: true,
   act({ game, realm }) {
-    const zones = new Set([...realm.roles.begun().keys()].map(zoneOf));
-    for (const zone of zones) {
+    for (const zone of zonesAtWar(realm)) {
       const war = openWar(realm, zone);
       const order = ranked(war);
       for (const { roleId, uid, isPlayed, country } of Object.values(war.teams)) {

@@ -87,7 +87,7 @@ export interface City {
 }
 
 export interface War {
-  /** Of which it is the war; 0 before the first one. */
+  /** The day before the month of which it is the war; 0 before the first one. */
   month: number;
   /** It has been lived up to this second. */
   until: number;
@@ -113,6 +113,12 @@ export function serversIn({ servers }: Pick<Realm, 'servers'>, zone: number): nu
 
 export const openWar = ({ disk }: Pick<Realm, 'disk'>, zone: number): War =>
   disk.open<War>(`countryWars/${zone}`, () => ({ month: 0, until: 0, cities: {}, teams: {}, newcomers: [] }));
+
+/** Of all on which somebody plays, those that are at war. */
+export function zonesAtWar(realm: Realm): number[] {
+  const zones = new Set([...realm.roles.begun().keys()].map(zoneOf));
+  return [...zones].filter(zone => openWar(realm, zone).month);
+}
 
 /** A war at work: a moment of it, and what has changed in that. */
 export interface Turn {

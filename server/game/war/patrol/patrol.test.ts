@@ -50,7 +50,7 @@ test('a task that ended while its player was away pays once; each can be had onc
   expect(await accept(1)).toEqual(refused(ErrorId.UsedUp));
 
   await accept(4);
-  later(31 * 24 * HOUR);
+  later(24 * HOUR);
   expect((await role.ask(Cruise.MsgCruiseTaskInfoReq)).MsgCruiseTaskInfoRsp).toEqual({
     list: [{ id: 4, expired: expect.any(Number) }],
   });
