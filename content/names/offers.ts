@@ -1,5 +1,4 @@
 export const VIEW = {
-  monthCard: 59,
   recharge: 61,
   welfare: 66,
   rechargeWheel: 122,

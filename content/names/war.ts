@@ -9,7 +9,6 @@ export const VIEW = {
   horses: 65,
   world: 83,
   patrolTask: 85,
-  patrolHub: 86,
   overlords: 87,
   patrolShop: 88,
   patrolLog: 89,
