@@ -14,7 +14,7 @@ export interface Grade<Prize> {
 
 /** Great, good and plain prizes of a ring, in percent. */
 export const [GREAT, GOOD, PLAIN] = [0, 1, 2];
-export const CHANCES = [1, 9, 90];
+const CHANCES = [1, 9, 90];
 
 /** Sorts by grade what lies on a ring. */
 export const graded = <Prize>(prizes: readonly Prize[], gradeOf: (prize: Prize) => number): Grade<Prize>[] =>

@@ -11,10 +11,10 @@ import { happens, type Server } from '../../diary';
 import { readRewards } from '../../goods/gains';
 import { post } from '../../goods/mail';
 import { owned, trade } from '../../goods/trade';
-import { opensAt, whileOpen } from '../../openings';
+import { opensAt, whileOpen, whileRuns } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
-import { ErrorId, existing, Refusal } from '../../refusal';
+import { existing, Refusal } from '../../refusal';
 import { opensWith } from '../../social/mall';
 import { goals } from '../goals';
 import { packs } from '../packs';
@@ -144,15 +144,13 @@ function open(name: PavilionName, pavilion: Pavilion): void {
 
   answer(
     Activity[`Msg${name}DrawReq`],
-    whileOpen(button, (player, { id = 0 }) => {
-      const season = seasonOf(player.realm, actId);
-      if (!season) throw new Refusal(ErrorId.Over);
+    whileRuns(actId, button, (player, { id = 0 }) => {
       const { activity, times = 0, consume = [], limitid = 0 } = existing(table('treasure')[id]);
       if (activity !== actId) throw new Refusal();
       // tickets pay for as many draws as there are of them
       const tickets = Math.min(times, owned(player, ticket));
       const take = tickets ? [{ id: ticket, count: tickets }] : readRewards(consume);
-      const grades = gradesOf(season, limitid);
+      const grades = gradesOf(seasonOf(player.realm, actId), limitid);
       const rewardList = Array.from({ length: tickets || times }, () => draw(player, grades)).flatMap(rewardsIn);
       trade(player, { take, give: rewardList });
       drawn.add(player, rewardList.length);
