@@ -26,8 +26,8 @@ const STEP = 150;
 const END = 50;
 /** Units in a second. */
 const PACE = 30;
-/** Half as wide as the player with his name: he stands there before the first floor. */
-const BEGINNING = 56;
+/** Between the edge and the player's name, before the first floor. */
+const MARGIN = 8;
 const FLOOR = 1001322;
 const CHESTS = ['chest', 'chest-ready', 'chest-open'];
 const MATERIALS = ['', '-jade', '-silver', '-gold'];
@@ -67,7 +67,7 @@ export class sky_way extends BaseComponent {
     this.reached = reached;
     this.ndFill.width = reached;
     this.ndFill.active = reached > 0;
-    this.walk(Math.max(BEGINNING, reached));
+    this.walk(Math.max(MARGIN + this.lbName.node.width / 2, reached));
   }
 
   /** The way that has been reached comes into sight: from its left end, or where he stands, the player walks on. */
