@@ -7,3 +7,9 @@ export function figureOf(cardId = 0, outfit?: number): number | undefined {
   if (!model || !lead) return model;
   return dressedIn(outfit ?? kivra.NewStore.getData('wardrobeInfo').currentDress, model);
 }
+
+/** The painting of such a figure; none where nobody is known. */
+export function paintingOf(cardId?: number, outfit?: number): string | undefined {
+  const { pic } = Config('image')?.[figureOf(cardId, outfit) ?? 0] ?? {};
+  return pic && `art/bookfigure/${pic}`;
+}

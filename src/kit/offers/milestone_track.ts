@@ -15,6 +15,14 @@ const CHESTS = { waiting: 'chest', ready: 'chest-ready', got: 'chest-open' };
 /** Rim of the bar. */
 const RIM = 4;
 
+/** How far somebody has come towards rising goals that stand equally far apart: 1.5 is half way from the first to the second. */
+export function stepsReached(goals: readonly number[], value: number): number {
+  const next = goals.findIndex(goal => value < goal);
+  if (next < 0) return goals.length;
+  const from = goals[next - 1] ?? 0;
+  return next + (value - from) / (goals[next] - from);
+}
+
 /** Chests along a bar, which open as it fills. */
 export class milestone_track extends Component {
   /** The first chest: it is copied for each of the others. */
@@ -23,7 +31,7 @@ export class milestone_track extends Component {
   /** Told of a tap on one of them. */
   chosen: ((index: number) => void) | undefined;
 
-  /** `reached` counts steps: 1.5 stands half way from the first to the second. */
+  /** `reached` is told by `stepsReached`. */
   setSteps(steps: readonly Milestone[], reached: number): void {
     const { width } = this.node;
     const pitch = width / steps.length;

@@ -1,16 +1,15 @@
 import type { Activity } from '../../../../content/made/messages';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, register } from '../../../engine';
-import { READY, TAKEN, WAITING } from '../../../global/rewards';
+import { WAITING } from '../../../global/rewards';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
+import { sortDatasStatus } from '../../../helpers/things/sorting';
 import type { CellItem } from '../../../kit/things/item_cell';
 import { view_base } from '../../view_base';
 import type { monthmid_rollcircle_unit } from './monthmid_rollcircle_unit';
 
 const DONE = 1002742;
-/** What waits to be claimed comes first. */
-const ORDER = [READY, WAITING, TAKEN];
 
 /** Rewards for laps around the board; the player chooses one of several for each. */
 export class monthmid_rollcircle_sys extends view_base {
@@ -41,7 +40,8 @@ export class monthmid_rollcircle_sys extends view_base {
         const { status = WAITING } = dataOf(totalCircle, 'cond', cond) ?? {};
         return { key: place + 1, cond, status, options: this.reward[cond] };
       });
-    this.svLaps.showItem(ORDER.flatMap(state => rows.filter(({ status }) => status === state)));
+    sortDatasStatus(rows);
+    this.svLaps.showItem(rows);
   }
 }
 

@@ -2,9 +2,10 @@ import type { Common } from '../../../../content/made/messages';
 import { i18n } from '../../../helpers/i18n';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import type { countdown } from '../../../kit/controls/countdown';
-import type { milestone_track } from '../../../kit/offers/milestone_track';
+import { type milestone_track, stepsReached } from '../../../kit/offers/milestone_track';
 import type { CellItem } from '../../../kit/things/item_cell';
 import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { view_base } from '../../view_base';
 
 const OVER = 1001358;
@@ -37,7 +38,7 @@ export abstract class draw_view extends view_base {
 
   /** The activity's rules of a kind, which stands first in their conditions. */
   protected rulesOf(kind: number): ActivityConfig[] {
-    return this.active.getActCfgsAtCond(kind, 0, this.active.getActCacheCfgsById(this.actId).data);
+    return rulesOf(this.actId, kind);
   }
 
   /** The number in the first rule of a kind. */
@@ -50,15 +51,16 @@ export abstract class draw_view extends view_base {
     const last = marks[marks.length - 1];
     if (!last) return;
     const value = reached > last.cond && !last.status ? reached % last.cond : reached;
-    const passed = marks.filter(({ cond }) => cond <= value).length;
-    const [from, to] = [marks[passed - 1]?.cond ?? 0, marks[passed]?.cond];
     track.setSteps(
       marks.map(({ cond, status }, place) => ({
         text: `${cond}${unit}`,
         state: STATES[status] ?? 'waiting',
         chest: CHESTS[place],
       })),
-      passed + (to ? (value - from) / (to - from) : 0),
+      stepsReached(
+        marks.map(({ cond }) => cond),
+        value,
+      ),
     );
   }
 

@@ -3,6 +3,7 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import type { countdown } from '../../../kit/controls/countdown';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { view_base } from '../../view_base';
 import type { ExchangeOffer, limit_exchange_unit } from './limit_exchange_unit';
 
@@ -24,10 +25,9 @@ export class limit_exchange_sys extends view_base {
   private showOffers(): void {
     const active = kivra.DataMgr.getDataInst('Active');
     this.time.countTo(active.getActivityOpenTimeEnded(ACTIVITY.limitedExchange));
-    const { data } = active.getActCacheCfgsById(ACTIVITY.limitedExchange);
-    const [paidIn] = active.getActCfgsAtCond(PAID_IN, 0, data);
+    const [paidIn] = rulesOf(ACTIVITY.limitedExchange, PAID_IN);
     const { awdStatus = [] } = kivra.NewStore.getData('CollectInfo');
-    const offers = active.getActCfgsAtCond(OFFER, 0, data).flatMap((actReward, place): ExchangeOffer[] => {
+    const offers = rulesOf(ACTIVITY.limitedExchange, OFFER).flatMap((actReward, place): ExchangeOffer[] => {
       const actInfo = awdStatus[place];
       return actInfo ? [{ actInfo, actReward, itemId: Number(paidIn?.cond[1]) }] : [];
     });

@@ -12,6 +12,7 @@ import { ENOUGH_ON_DARK, SHORT_ON_DARK } from '../../../kit/text';
 import type { item_cell } from '../../../kit/things/item_cell';
 import type { item_row } from '../../../kit/things/item_row';
 import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 
@@ -52,7 +53,7 @@ export class overlord_exchange_sys extends view_base {
   }
 
   private get rules() {
-    return this.active.getActCacheCfgsById(actId).data ?? [];
+    return rulesOf(actId);
   }
 
   private get tokens(): number {

@@ -6,6 +6,7 @@ import { tell } from '../../../helpers/tell';
 import type { countdown } from '../../../kit/controls/countdown';
 import type { row_grid } from '../../../kit/row_grid';
 import type { CellItem } from '../../../kit/things/item_cell';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { ActivityPageData } from '../activities/common_actlist_base';
@@ -49,22 +50,14 @@ export class halloween_box_sys extends view_base {
     this.showKeys();
   }
 
-  private get active() {
-    return kivra.DataMgr.getDataInst('Active');
-  }
-
-  private rulesOf(kind: number) {
-    return this.active.getActCfgsAtCond(kind, 0, this.active.getActCacheCfgsById(actId).data);
-  }
-
   /** For opening a box. */
   private get price() {
-    const [, id, count] = this.rulesOf(PRICE)[0]?.cond.map(Number) ?? [];
+    const [, id, count] = rulesOf(actId, PRICE)[0]?.cond.map(Number) ?? [];
     return { id, count };
   }
 
   private get endTime(): number {
-    return this.active.getActivityOpenTimeEnded(actId);
+    return kivra.DataMgr.getDataInst('Active').getActivityOpenTimeEnded(actId);
   }
 
   private showKeys(): void {
@@ -102,7 +95,7 @@ export class halloween_box_sys extends view_base {
   }
 
   private prizesOf(floor: number): CellItem[] {
-    const rules = this.rulesOf(GREAT).filter(({ cond }) => Number(cond[1]) === floor);
+    const rules = rulesOf(actId, GREAT).filter(({ cond }) => Number(cond[1]) === floor);
     return rules.flatMap(({ reward = [] }) => reward.slice(0, 1));
   }
 
@@ -110,7 +103,7 @@ export class halloween_box_sys extends view_base {
   private boxesOf(floor?: Floor): Box[] {
     const { endTime, price: costItem } = this;
     if (floor && !floor.status) {
-      return this.rulesOf(PREVIEW).map(({ cond, reward = [] }) =>
+      return rulesOf(actId, PREVIEW).map(({ cond, reward = [] }) =>
         Number(cond[2]) ? this.choice : { ...reward[0], endTime },
       );
     }
@@ -129,7 +122,7 @@ export class halloween_box_sys extends view_base {
       tell(TEXTS.allDone);
       return;
     }
-    const floors = new Set(this.rulesOf(GREAT).map(({ cond }) => Number(cond[1])));
+    const floors = new Set(rulesOf(actId, GREAT).map(({ cond }) => Number(cond[1])));
     const itemList = Object.fromEntries([...floors].map(each => [each, this.prizesOf(each)]));
     kivra.ViewMgr.showUI('halloween_boxreward_sys', null, 0, { status: floor.pos, itemList, endTime, showType });
   }

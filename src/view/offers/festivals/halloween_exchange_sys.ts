@@ -2,6 +2,7 @@ import { ACTIVITY } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import type { countdown } from '../../../kit/controls/countdown';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { view_base } from '../../view_base';
 import { usedUpLast } from '../exchanges/limit_exchange_sys';
 import type { ExchangeOffer, limit_exchange_unit } from '../exchanges/limit_exchange_unit';
@@ -22,7 +23,7 @@ export class halloween_exchange_sys extends view_base {
   private showOffers(): void {
     const active = kivra.DataMgr.getDataInst('Active');
     this.time.countTo(active.getActivityOpenTimeEnded(actId));
-    const rules = active.getActCfgsAtCond(OFFER, 0, active.getActCacheCfgsById(actId).data);
+    const rules = rulesOf(actId, OFFER);
     const { list = [] } = kivra.NewStore.getData('NewChange');
     const offers = list.flatMap(({ key, count }): ExchangeOffer[] => {
       const actReward = rules.find(rule => rule.key === key);

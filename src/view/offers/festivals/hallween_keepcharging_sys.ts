@@ -2,6 +2,7 @@ import { ACTIVITY } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { getPriceAtPayId } from '../../../helpers/things/prices';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { view_base } from '../../view_base';
 import type { ActivityPageData } from '../activities/common_actlist_base';
 import type { hallween_keepcharging_unit } from './hallween_keepcharging_unit';
@@ -28,8 +29,7 @@ export class hallween_keepcharging_sys extends view_base {
     const active = kivra.DataMgr.getDataInst('Active');
     const { list = [] } = kivra.NewStore.getData('RecBuy');
     const endTime = active.getActivityOpenTimeEnded(actId);
-    const rules = active.getActCacheCfgsById(actId).data ?? [];
-    const packs = rules.map((rule, place): ChosenPack => {
+    const packs = rulesOf(actId).map((rule, place): ChosenPack => {
       const [, limit, rechargeId] = rule.cond.map(Number);
       const { count = 0 } = list.find(({ pos }) => pos === place + 1) ?? {};
       const sale = { limit, count, rechargeId, money: getPriceAtPayId(rechargeId), endTime };

@@ -10,6 +10,7 @@ import type { price_button } from '../../../kit/offers/price_button';
 import { look } from '../../../kit/text';
 import type { CellItem } from '../../../kit/things/item_cell';
 import type { item_row } from '../../../kit/things/item_row';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 
@@ -77,13 +78,12 @@ export class act_quick_gift_sys extends view_base {
   }
 
   private showRules(): void {
-    const { data } = this.active.getActCacheCfgsById(this.actId);
-    this.tiers = this.active.getActCfgsAtCond(PACK, 0, data).map(({ cond, reward = [] }) => ({
+    this.tiers = rulesOf(this.actId, PACK).map(({ cond, reward = [] }) => ({
       payId: Number(cond[2]),
       before: String(cond[3]),
       reward: reward.map(item => ({ ...item, count: withTimes(item.count) })),
     }));
-    this.payAll = Number(this.active.getActCfgsAtCond(ALL, 0, data)[0]?.cond[1] ?? 0);
+    this.payAll = Number(rulesOf(this.actId, ALL)[0]?.cond[1] ?? 0);
     for (const [tier, label] of this.lbPrices.entries()) label.string = this.priceOf(tier) + i18n(TEXTS.unit);
     this.priceAll.setMoneyText(i18n(TEXTS.buy, getPriceAtPayId(this.payAll) || 0));
     this.lbLeft.string = i18n(TEXTS.left);

@@ -1,6 +1,7 @@
 import type { Activity } from '../../../../content/made/messages';
 import type { RowPrefab } from '../../../core/list/scroll_view_item';
 import { type Label, type Node, register } from '../../../engine';
+import { stepsReached } from '../../../kit/offers/milestone_track';
 import type { progress_bar } from '../../../kit/progress_bar';
 import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
 import { view_base } from '../../view_base';
@@ -12,14 +13,6 @@ interface OpenData {
   max: number;
   info: Partial<Activity.MsgDrawHeroInfoRsp>;
   cfgs: readonly ActivityConfig[];
-}
-
-/** How far along a row of steps so many draws have come, as a share of its length: all steps are equally long. */
-export function reachedShare(steps: readonly number[], draws: number): number {
-  const next = steps.findIndex(step => draws < step);
-  if (next < 0) return 1;
-  const from = steps[next - 1] ?? 0;
-  return (next + (draws - from) / (steps[next] - from)) / steps.length;
 }
 
 /** Rewards for so many heroes along a bar. */
@@ -38,7 +31,7 @@ export class act_revelry_draw_award_pop extends view_base {
     const { cur, max, info, cfgs } = this.openData;
     this.lbLeft.string = String(Math.max(max - cur, 0));
     const steps = cfgs.map(({ cond }) => Number(cond[1]));
-    this.bar.setProgress(reachedShare(steps, cur));
+    this.bar.setProgress(stepsReached(steps, cur) / steps.length);
     const { width } = this.ndCells;
     for (const [place, cfg] of cfgs.entries()) {
       const node = this.pfbCell.instantiate();

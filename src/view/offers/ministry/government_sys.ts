@@ -5,6 +5,7 @@ import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { TAKEN } from '../../../global/rewards';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { government_unit, RankGroup } from './government_unit';
@@ -69,9 +70,7 @@ export class government_sys extends view_base {
   // ---- the way to the royal treasures
 
   private showPrize(): void {
-    const active = kivra.DataMgr.getDataInst('Active');
-    const rules = active.getActCacheCfgsById(ACTIVITY.royalTreasure).data;
-    const [great] = active.getActCfgsAtCond(GREAT_PRIZE, 0, rules);
+    const [great] = rulesOf(ACTIVITY.royalTreasure, GREAT_PRIZE);
     this.prize = great && Config('royaltyshow')?.[great.cond[1]];
     this.ndDetail.active = !!this.prize;
     if (!this.prize) return;

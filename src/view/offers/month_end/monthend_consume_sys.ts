@@ -5,6 +5,7 @@ import { Align, type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { ownRank } from '../../../helpers/ranks';
 import type { countdown } from '../../../kit/controls/countdown';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { view_base } from '../../view_base';
 import type { ActivityPageData } from '../activities/common_actlist_base';
 import { type Contest, contestOf } from './contests';
@@ -93,11 +94,10 @@ export class monthend_consume_sys extends view_base {
   private showPrizes(): void {
     const active = kivra.DataMgr.getDataInst('Active');
     const { actId, condI18 } = this.contest;
-    const { data } = active.getActCacheCfgsById(actId);
-    const extras = active.getActCfgsAtCond(EXTRA, 0, data);
+    const extras = rulesOf(actId, EXTRA);
     const end = active.getActivityOpenTimeEnded(actId);
     if (end) this.time.countTo(end);
-    const rows = active.getActCfgsAtCond(PRIZE, 0, data).map(({ cond: [, first, last], reward = [] }, place) => ({
+    const rows = rulesOf(actId, PRIZE).map(({ cond: [, first, last], reward = [] }, place) => ({
       ...{ first: Number(first), last: Number(last), reward, condI18 },
       extra: extras[place] && { spent: Number(extras[place].cond[1]), reward: extras[place].reward ?? [] },
     }));

@@ -6,6 +6,7 @@ import { getPriceAtPayId } from '../../../helpers/things/prices';
 import { isEndAct } from '../../../helpers/ways/gates';
 import type { price_button } from '../../../kit/offers/price_button';
 import type { item_row } from '../../../kit/things/item_row';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 import type { monthend_light_unit } from './monthend_light_unit';
@@ -67,13 +68,11 @@ export class monthend_light_sys extends view_base {
   private choose(place: number): void {
     this.chosen = place;
     const status = this.states[place];
-    const active = kivra.DataMgr.getDataInst('Active');
-    const rules = active.getActCfgsAtCond(REWARD, 0, active.getActCacheCfgsById(actId).data);
     this.lamps.forEach((lamp, each) => {
       lamp.setChosen(each === place);
     });
     this.lbRewards.string = i18n(TEXTS.rewards, place + 1);
-    this.rewards.setItems(rules[place]?.reward ?? []);
+    this.rewards.setItems(rulesOf(actId, REWARD)[place]?.reward ?? []);
     this.price.node.active = status === READY;
     this.lbWhy.string = status === WAITING ? i18n(place === this.next ? TEXTS.tomorrow : TEXTS.later) : '';
   }

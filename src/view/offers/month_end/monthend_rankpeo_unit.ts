@@ -1,8 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
-import { figureOf } from '../../../helpers/things/figures';
-import { Config } from '../../../tables/config';
+import { paintingOf } from '../../../helpers/things/figures';
 import { spentBy } from './contests';
 
 /** One of the first three spenders, on the step of the rank. */
@@ -17,8 +16,8 @@ export class monthend_rankpeo_unit extends BaseComponent {
     this.ndFigure.active = !!entry;
     this.lbName.string = entry?.name ?? '';
     this.lbValue.string = entry ? spentBy(entry, index + 1, own) : '';
-    const figure = entry && Config('image')?.[figureOf(entry.head, entry.outfit ?? 0) ?? 0]?.pic;
-    if (figure) this.autoSetSprite(this.spFigure, `art/bookfigure/${figure}`);
+    const figure = entry && paintingOf(entry.head, entry.outfit ?? 0);
+    if (figure) this.autoSetSprite(this.spFigure, figure);
   }
 }
 

@@ -1,17 +1,13 @@
 import { BUTTON } from '../../../../content/names';
 import { READY } from '../../../global/rewards';
-import { getPreSeconds } from '../../../helpers/time';
 import type { Badges } from '../../../mgrs/redpoint/keys';
-import { Config } from '../../../tables/config';
+import { isHourOf } from './rules';
 
 /** A box waits, or he can be fought now. */
 function calls(): boolean {
   const { awdStatus = [], bossInfo = [], count = 0 } = kivra.NewStore.getData('CrossBoss');
-  const second = getPreSeconds();
-  const isHour = Config('qxzlboss')?.[1]?.time?.some(([start, end]) => start < second && second < end);
-  return (
-    awdStatus.some(({ status }) => status === READY) || (!!isHour && count > 0 && bossInfo.some(({ hp }) => hp > 0))
-  );
+  const canFight = count > 0 && bossInfo.some(({ id, hp }) => hp > 0 && isHourOf(id));
+  return canFight || awdStatus.some(({ status }) => status === READY);
 }
 
 export const badges: Badges = {

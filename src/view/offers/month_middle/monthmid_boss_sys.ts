@@ -8,7 +8,7 @@ import { i18n } from '../../../helpers/i18n';
 import { ownRank } from '../../../helpers/ranks';
 import { tell } from '../../../helpers/tell';
 import { hasAll } from '../../../helpers/things/prices';
-import { getPreSeconds, isTimeStampEffective } from '../../../helpers/time';
+import { isTimeStampEffective } from '../../../helpers/time';
 import { isEndAct } from '../../../helpers/ways/gates';
 import type { countdown } from '../../../kit/controls/countdown';
 import { drawEach } from '../../../kit/copies';
@@ -20,7 +20,7 @@ import { view_base } from '../../view_base';
 import type { monthmid_boss_unit } from './monthmid_boss_unit';
 import { monthmid_bossbox_unit } from './monthmid_bossbox_unit';
 import type { rank_asker } from './rank_asker';
-import { boxesOf, cheerGain, cheerPrices, fightPrices, mostFights } from './rules';
+import { boxesOf, cheerGain, cheerPrices, fightPrices, isHourOf, mostFights } from './rules';
 import type { tyrant_stage } from './tyrant_stage';
 
 const { tyrants: actId } = ACTIVITY;
@@ -123,11 +123,10 @@ export class monthmid_boss_sys extends view_base {
 
   /** While he cannot be fought, his bar is full. */
   private showHealth(): void {
-    const isAlive = !!this.boss?.hp;
     const percent = this.isHour && this.boss ? (this.boss.hp / this.full) * 100 : 100;
     const boxes = boxesOf(this.id).map(box => box.percent);
     this.stage.setHealth(percent, boxes);
-    this.stage.setThere(!!this.isHour && isAlive);
+    this.stage.setThere(this.canFight);
     this.btnFights.forEach((button, index) => {
       button.active = this.canFight === !index;
     });
@@ -139,8 +138,7 @@ export class monthmid_boss_sys extends view_base {
 
   override update(dt: number): void {
     super.update(dt);
-    const now = getPreSeconds();
-    const isHour = !!this.row.time?.some(([start, end]) => start < now && now < end);
+    const isHour = isHourOf(this.id);
     if (isHour === this.isHour) return;
     if (this.isHour !== undefined) this.askForBosses();
     this.isHour = isHour;

@@ -1,7 +1,7 @@
 import { ACTIVITY, SETTING } from '../../../../content/names';
 import { type Label, register } from '../../../engine';
 import { tell } from '../../../helpers/tell';
-import { getActCfgsAtCond } from '../../../mgrs/data/active/conditions';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 import type { level_pack } from './level_pack';
@@ -20,7 +20,7 @@ export class actGeneral2_pop extends view_base {
   }
 
   private get rules() {
-    return kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY.nobility).data;
+    return rulesOf(ACTIVITY.nobility);
   }
 
   private show(): void {
@@ -38,7 +38,7 @@ export class actGeneral2_pop extends view_base {
   }
 
   private packAt(place: number): { recharge: number; limit: number } {
-    const [{ cond } = { cond: [] }] = getActCfgsAtCond(RULE.firstPack + place, 0, this.rules);
+    const [{ cond } = { cond: [] }] = rulesOf(ACTIVITY.nobility, RULE.firstPack + place);
     return { recharge: Number(cond[1] ?? 0), limit: Number(cond[3] ?? 0) };
   }
 

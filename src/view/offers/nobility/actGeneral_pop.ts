@@ -6,7 +6,7 @@ import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { isEndAct } from '../../../helpers/ways/gates';
 import { drawEach } from '../../../kit/copies';
 import type { price_button } from '../../../kit/offers/price_button';
-import { getActCfgsAtCond } from '../../../mgrs/data/active/conditions';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { view_base } from '../../view_base';
 import { RULE } from './order_level';
 import { order_prize } from './order_prize';
@@ -35,8 +35,7 @@ export class actGeneral_pop extends view_base {
   }
 
   private show(): void {
-    const { data } = kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY.nobility);
-    const [rule] = getActCfgsAtCond(RULE.unlock, 0, data);
+    const [rule] = rulesOf(ACTIVITY.nobility, RULE.unlock);
     this.recharge = Number(rule?.cond[1] ?? 0);
     this.price.setMoney(`${getPriceAtPayId(this.recharge)} ${i18n(TEXTS.buy)}`);
     drawEach(this.ndPrize, order_prize, getItemDataAtStr(rule?.reward), (prize, thing, place) =>

@@ -2,19 +2,19 @@ import type { Activity } from '../../../../content/made/messages';
 import { ACTIVITY, VIEW } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Button, frameByName, type Label, register, Sprite } from '../../../engine';
-import { READY, TAKEN, WAITING } from '../../../global/rewards';
+import { READY } from '../../../global/rewards';
 import { DAY } from '../../../global/time';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
-import { figureOf } from '../../../helpers/things/figures';
+import { paintingOf } from '../../../helpers/things/figures';
+import { sortDatasStatus } from '../../../helpers/things/sorting';
 import { curSecondToTimestamp, getCurDayAndSecond } from '../../../helpers/time';
 import { isEndAct } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { countdown } from '../../../kit/controls/countdown';
 import type { progress_bar } from '../../../kit/progress_bar';
 import type { tab_bar } from '../../../kit/tab_bar';
-import { getActCfgAtKey } from '../../../mgrs/data/active/conditions';
-import { Config } from '../../../tables/config';
+import { getActCfgAtKey, rulesOf } from '../../../mgrs/data/active/conditions';
 import { view_base } from '../../view_base';
 import type { actGeneral_unit } from './actGeneral_unit';
 import type { actGeneral2_unit } from './actGeneral2_unit';
@@ -27,8 +27,6 @@ const LISTS = ['dailyTask', 'weekTask', 'monthTask'] as const;
 const LEFT = [1001260, 1001261, 1001262, 1001260];
 const TODAY = 1;
 const THIS_WEEK = 2;
-/** What can be claimed comes first, then what is to be done. */
-const ORDER = [READY, WAITING, TAKEN];
 const CHANGES = ['MsgGeneralUpdate', 'GeneralUpdateByType', 'GeneralRwdUpdate', 'UpdateActData'];
 
 /** The way to nobility: tasks of the day, the week and the month raise it, each level is rewarded. */
@@ -47,8 +45,8 @@ export class actGeneral_sys extends view_base {
 
   override initWidget(): void {
     const head = kivra.DataMgr.getDataInst('Role').getRoleData()?.head;
-    const look = Config('image')?.[figureOf(head) ?? 0]?.pic;
-    if (look) this.autoSetSprite(this.spOwn, `art/bookfigure/${look}`);
+    const look = paintingOf(head);
+    if (look) this.autoSetSprite(this.spOwn, look);
     this.followState(() => this.show(), ...CHANGES);
     kivra.Net.request(Proto_MAP.Activity.MsgGeneralInfoReq);
     const isForSale = !globalThis.HideRecBtn;
@@ -57,7 +55,7 @@ export class actGeneral_sys extends view_base {
   }
 
   private get rules() {
-    return kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY.nobility).data;
+    return rulesOf(ACTIVITY.nobility);
   }
 
   showTab(tab: number): void {
@@ -97,7 +95,8 @@ export class actGeneral_sys extends view_base {
       extraReward: getActCfgAtKey(task.key, this.rules)?.reward,
       leave: () => this.close(),
     }));
-    this.svTasks.showItem(rows.sort((one, other) => ORDER.indexOf(one.status) - ORDER.indexOf(other.status)));
+    sortDatasStatus(rows);
+    this.svTasks.showItem(rows);
   }
 
   private countDown(): void {

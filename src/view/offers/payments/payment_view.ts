@@ -3,6 +3,7 @@ import type { Label, Node } from '../../../engine';
 import { isEndAct } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { countdown } from '../../../kit/controls/countdown';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 
@@ -18,7 +19,7 @@ export abstract class offer_view extends view_base {
   }
 
   protected get rules() {
-    return this.active.getActCacheCfgsById(this.ActId).data ?? [];
+    return rulesOf(this.ActId);
   }
 
   protected showTime(): void {

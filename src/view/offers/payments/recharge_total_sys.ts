@@ -3,7 +3,7 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { TAKEN, WAITING } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
-import type { milestone_track } from '../../../kit/offers/milestone_track';
+import { type milestone_track, stepsReached } from '../../../kit/offers/milestone_track';
 import { REWARD_STATES } from '../../../kit/offers/reward_row';
 import { money, payment_view } from './payment_view';
 import type { RechargeReward, recharge_one_unit } from './recharge_one_unit';
@@ -75,10 +75,7 @@ export class recharge_total_sys extends payment_view {
       state: REWARD_STATES[this._getRecData(place + 1)],
       chest: CHESTS[place % CHESTS.length],
     }));
-    const next = targets.findIndex(target => target > this.paid);
-    const last = targets[next - 1] ?? 0;
-    const reached = next < 0 ? targets.length : next + (this.paid - last) / (targets[next] - last);
-    this.track.setSteps(steps, reached);
+    this.track.setSteps(steps, stepsReached(targets, this.paid));
   }
 
   didClickGet(pos: number): void {

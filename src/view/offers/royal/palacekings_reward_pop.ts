@@ -3,6 +3,7 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { view_base } from '../../view_base';
 import type { palacekings_reward_unit } from './palacekings_reward_unit';
 
@@ -13,9 +14,7 @@ export class palacekings_reward_pop extends view_base {
   svGroups!: ScrollView<palacekings_reward_unit>;
 
   override initWidget(): void {
-    const active = kivra.DataMgr.getDataInst('Active');
-    const rules = active.getActCacheCfgsById(ACTIVITY.royalTreasure).data;
-    const groups = active.getActCfgsAtCond(GROUP, 0, rules).map(({ cond: [, name, chance], reward }) => ({
+    const groups = rulesOf(ACTIVITY.royalTreasure, GROUP).map(({ cond: [, name, chance], reward }) => ({
       ...{ name: i18n(Number(name)), chance: Number(chance) },
       rewards: getItemDataAtStr(reward, false),
     }));

@@ -1,5 +1,6 @@
 import { i18n } from '../../../helpers/i18n';
 import type { countdown } from '../../../kit/controls/countdown';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { view_base } from '../../view_base';
 import { RUSHES } from './rushes';
 
@@ -30,8 +31,7 @@ export abstract class rush_base_sys extends view_base {
 
   /** The rules of some kind, in their order. */
   protected rulesOf(kind: number) {
-    const { data } = this.active.getActCacheCfgsById(this.actId);
-    return this.active.getActCfgsAtCond(kind, 0, data);
+    return rulesOf(this.actId, kind);
   }
 
   didClickRule(): void {

@@ -3,8 +3,7 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { ownRank } from '../../../helpers/ranks';
-import { figureOf } from '../../../helpers/things/figures';
-import { Config } from '../../../tables/config';
+import { paintingOf } from '../../../helpers/things/figures';
 import { rush_base_sys } from './rush_base_sys';
 import type { RushPlace, rush_rank_unit } from './rush_rank_unit';
 
@@ -67,9 +66,9 @@ export class rush_rank_sys extends rush_base_sys {
   }
 
   private showFirst(entry?: Common.RankEntry): void {
-    const look = entry && Config('image')?.[figureOf(entry.head, entry.outfit ?? 0) ?? 0]?.pic;
+    const look = entry && paintingOf(entry.head, entry.outfit ?? 0);
     this.ndFirst.active = !!look;
-    if (look) this.autoSetSprite(this.spFirst, `art/bookfigure/${look}`);
+    if (look) this.autoSetSprite(this.spFirst, look);
   }
 }
 

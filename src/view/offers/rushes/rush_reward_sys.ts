@@ -1,18 +1,16 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register, type Sprite } from '../../../engine';
-import { READY, TAKEN, WAITING } from '../../../global/rewards';
+import { WAITING } from '../../../global/rewards';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
-import { figureOf } from '../../../helpers/things/figures';
-import { Config } from '../../../tables/config';
+import { paintingOf } from '../../../helpers/things/figures';
+import { sortDatasStatus } from '../../../helpers/things/sorting';
 import { rush_base_sys } from './rush_base_sys';
 import type { rush_reward_unit } from './rush_reward_unit';
 
 const GOAL = 3;
 const OVER = 1001358;
-/** What can be claimed comes first, then what is to be reached. */
-const ORDER = [READY, WAITING, TAKEN];
 
 /** What everybody gets who reaches a goal of a rush. */
 export class rush_reward_sys extends rush_base_sys {
@@ -22,8 +20,8 @@ export class rush_reward_sys extends rush_base_sys {
   override initWidget(): void {
     super.initWidget();
     const head = kivra.DataMgr.getDataInst('Role').getRoleData()?.head;
-    const look = Config('image')?.[figureOf(head) ?? 0]?.pic;
-    if (look) this.autoSetSprite(this.spOwn, `art/bookfigure/${look}`);
+    const look = paintingOf(head);
+    if (look) this.autoSetSprite(this.spOwn, look);
     this.followState(() => this.show(), 'MsgRankRewardRsp', 'MsgGetRankRewardRsp', 'UpdateActData');
     this.show();
     kivra.Net.request(Proto_MAP.Activity.MsgRankRewardReq, { actId: this.actId });
@@ -35,11 +33,12 @@ export class rush_reward_sys extends rush_base_sys {
     const value = active.getRushValue(actId);
     const rows = this.rulesOf(GOAL).map(({ cond, reward = [] }) => {
       const goal = Number(cond[1]);
-      const state = dataOf(goals, 'key', goal)?.state ?? WAITING;
+      const status = dataOf(goals, 'key', goal)?.state ?? WAITING;
       const title = i18n(rush.goal, rush.nameOf(goal));
-      return { title, items: reward, value, goal, state, claim: () => this.claim(goal) };
+      return { title, items: reward, value, goal, status, claim: () => this.claim(goal) };
     });
-    this.svRewards.showItem(rows.sort((one, other) => ORDER.indexOf(one.state) - ORDER.indexOf(other.state)));
+    sortDatasStatus(rows);
+    this.svRewards.showItem(rows);
   }
 
   /** Also in the days after the rush, as long as it is to be seen. */

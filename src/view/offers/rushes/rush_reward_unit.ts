@@ -12,7 +12,7 @@ interface RushReward {
   value: number;
   goal: number;
   /** 0 not reached yet, 1 to be claimed, 2 claimed. */
-  state: number;
+  status: number;
   claim(): void;
 }
 
@@ -24,12 +24,12 @@ export class rush_reward_unit extends BaseComponent {
   lbCount!: Label;
   private claim!: () => void;
 
-  initData(_index: number, { title, items, value, goal, state, claim }: RushReward): void {
-    this.row.setReward({ title: '', items, state: REWARD_STATES[state] });
+  initData(_index: number, { title, items, value, goal, status, claim }: RushReward): void {
+    this.row.setReward({ title: '', items, state: REWARD_STATES[status] });
     this.lbTitle.string = title;
     this.lbCount.string = `(${value}/${goal})`;
-    this.lbCount.node.color = state === READY ? ENOUGH : look.note.color;
-    this.ndTitle.opacity = state === TAKEN ? PALE : OPAQUE;
+    this.lbCount.node.color = status === READY ? ENOUGH : look.note.color;
+    this.ndTitle.opacity = status === TAKEN ? PALE : OPAQUE;
     this.claim = claim;
   }
 

@@ -49,7 +49,7 @@ export const samples: Samples = {
     rows: [place, { ...place, place: 3, entry: undefined }, { ...place, place: 0, range: '第4-10名' }],
   },
   rush_reward_sys: { messages },
-  rush_reward_unit: { rows: [1, 0, 2].map(state => ({ ...goal, title: '爵位达到都尉·一', state })) },
+  rush_reward_unit: { rows: [1, 0, 2].map(status => ({ ...goal, title: '爵位达到都尉·一', status })) },
   rush_limited_sys: {
     messages,
     opened: () =>

@@ -8,6 +8,7 @@ import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { isEndAct } from '../../../helpers/ways/gates';
 import type { countdown } from '../../../kit/controls/countdown';
 import type { item_row } from '../../../kit/things/item_row';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 import type { supplybox_unit } from './supplybox_unit';
@@ -39,7 +40,7 @@ export class supplybox_sys extends view_base {
     this.time.countTo(active.getActivityOpenTimeEnded(ACTIVITY.supplyBoxes), () => {
       this.time.lbTime.string = lang.ActEnd;
     });
-    const [great] = active.getActCfgsAtCond(GREAT, 0, active.getActCacheCfgsById(ACTIVITY.supplyBoxes).data);
+    const [great] = rulesOf(ACTIVITY.supplyBoxes, GREAT);
     this.great.setItems(getItemDataAtStr(great?.reward));
     this.showGreat('waiting');
     this.addStateLister(info => this.show(info), 'MsgSpiritBoxInfoRsp');
