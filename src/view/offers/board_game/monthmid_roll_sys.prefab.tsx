@@ -1,4 +1,4 @@
-import { type Label, prefab, ref, type Sprite, set, use } from '../../../engine';
+import { prefab, set, use } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
 import { TextButton } from '../../../kit/button';
 import { CheckBox } from '../../../kit/controls/check';
@@ -10,7 +10,7 @@ import { Vista } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { Price } from '../../../kit/things/item';
 import { WIDTH } from '../../../kit/window';
-import { lap_chest } from './lap_chest';
+import { rocking_chest } from '../draws/rocking_chest';
 import { monthmid_roll_sys } from './monthmid_roll_sys';
 import cell from './monthmid_roll_unit.prefab';
 
@@ -27,7 +27,6 @@ const THROWS = [
 ] as const;
 
 export default prefab(monthmid_roll_sys, ui => {
-  const [box, boxPicture, boxText] = [ref(), ref<Sprite>(), ref<Label>()];
   const clicks = [ui.didClickOne, ui.didClickThree, ui.didClickTen];
   return (
     <node {...full}>
@@ -48,9 +47,10 @@ export default prefab(monthmid_roll_sys, ui => {
         <node frame="panel-lacquer" width={402} height={88} top={178} centerX={0}>
           <ProgressBar bind={ui.bar} role="gold" width={250} height={36} left={28} />
           <button width={110} height={110} right={4} click={ui.didClickLaps}>
-            {use(lap_chest, { bind: ui.chest, ndBox: box, spBox: boxPicture, lbText: boxText })}
-            <sprite node={box} bind={boxPicture} frame="chest-gold" y={14} scale={0.82} />
-            <label bind={boxText} y={-28} {...look.accent} fontSize={22} />
+            <sprite frame="chest-gold" y={14} scale={0.82}>
+              {use(rocking_chest, { bind: ui.chest })}
+            </sprite>
+            <label bind={ui.lbChest} y={-28} {...look.accent} fontSize={22} />
           </button>
         </node>
         <node node={ui.ndBoard} left={0} top={BOARD} width={0} height={0}>

@@ -25,7 +25,7 @@ import type { progress_bar } from '../../../kit/progress_bar';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
 import { draw_view, prizeIn, showPrizes } from '../draws/draw_view';
-import type { lap_chest } from './lap_chest';
+import type { rocking_chest } from '../draws/rocking_chest';
 import type { monthmid_roll_unit } from './monthmid_roll_unit';
 
 const TEXTS = { ready: 1002500, laps: 1002129, tooFew: 1002731, steps: 1002732, walking: 1002737, rules: 1002755 };
@@ -47,7 +47,9 @@ export class monthmid_roll_sys extends draw_view {
   ndHero!: Node;
   figure!: entity_static_player;
   bar!: progress_bar;
-  chest!: lap_chest;
+  /** Holds the rewards for laps. */
+  chest!: rocking_chest;
+  lbChest!: Label;
   ndThrown!: Node;
   spDie!: Sprite;
   lbDice!: Label;
@@ -116,7 +118,8 @@ export class monthmid_roll_sys extends draw_view {
     const { pos = 1, circle = 0, totalCircle } = this.state;
     this.showLaps(circle);
     const isReady = !!totalCircle?.some(({ status }) => status === READY);
-    this.chest.setChest(i18n(isReady ? TEXTS.ready : TEXTS.laps), isReady);
+    this.chest.setReady(isReady);
+    this.lbChest.string = i18n(isReady ? TEXTS.ready : TEXTS.laps);
     const place = this.places[pos - 1];
     if (!place) return;
     this.ndHero.setPosition(place.x, place.y);

@@ -1,4 +1,4 @@
-import { prefab, set } from '../../../engine';
+import { prefab, ref, type Slot, set, use } from '../../../engine';
 import { Press, RoundIcon } from '../../../kit/button';
 import { CheckBox } from '../../../kit/controls/check';
 import { TimeRibbon } from '../../../kit/controls/time';
@@ -9,8 +9,10 @@ import { Panel } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
 import { PageScene } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
+import { rocking_chest } from '../draws/rocking_chest';
 import { monthend_weapon_sys } from './monthend_weapon_sys';
 import prize from './monthend_weapon_unit.prefab';
+import { prize_clouds } from './prize_clouds';
 
 /** Clockwise from the upper left. */
 const PLACES = [
@@ -24,10 +26,22 @@ const PLACES = [
   [-270, 128],
 ];
 
+const Clouds = ({ bind }: { bind: Slot<prize_clouds> }) => {
+  const [places, cover] = [PLACES.map(() => ref()), ref()];
+  return (
+    <node {...full}>
+      {use(prize_clouds, { bind, pfbPrize: prize, places, ndCover: cover })}
+      {PLACES.map(([x, y], place) => (
+        <node node={places[place]} x={x} y={y} />
+      ))}
+      <button node={cover} {...full} zoom={1} quick active={false} />
+    </node>
+  );
+};
+
 export default prefab(monthend_weapon_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
-    {set(ui.pfbPrize, prize)}
     <PageScene sprites={[ui.grounds[0], ui.grounds[1]]} />
     <node width={720} centerX={0} top={0} bottom={0}>
       <node width={720} height={640} top={60} centerX={0}>
@@ -36,10 +50,7 @@ export default prefab(monthend_weapon_sys, ui => (
         <node node={ui.ndHero} y={-56}>
           <Figure name="lvbu" size={0.56} />
         </node>
-        {PLACES.map(([x, y], place) => (
-          <node node={ui.places[place]} x={x} y={y} />
-        ))}
-        <button node={ui.ndCover} {...full} zoom={1} quick active={false} click={ui.didClickStage} />
+        <Clouds bind={ui.clouds} />
       </node>
       <TimeRibbon bind={ui.time} left={14} top={10} />
       <RoundIcon icon="icon-guide" text="概率" left={16} top={82} width={74} height={74} click={ui.didClickRate} />
@@ -68,8 +79,8 @@ export default prefab(monthend_weapon_sys, ui => (
         <ProgressBar bind={ui.bar} role="gold" width={520} height={36} left={24} top={42} />
         <rich bind={ui.rtSure} left={26} top={100} {...look.body} />
         <CheckBox bind={ui.skip} text="跳过动画" width={170} right={26} top={96} changed={ui.didClickSkip} />
-        <Press node={ui.ndChest} width={112} height={104} right={18} top={0} click={ui.didClickChest}>
-          <sprite bind={ui.spChest} frame="chest-gold" />
+        <Press width={112} height={104} right={18} top={0} click={ui.didClickChest}>
+          <sprite frame="chest-gold">{use(rocking_chest, { bind: ui.chest })}</sprite>
         </Press>
         <DrawButtons bind={ui.buttons} draw={ui.didClickDraw} />
       </Panel>

@@ -1,19 +1,6 @@
 import type { Activity } from '../../../../content/made/messages';
 import { PAVILIONS, type PavilionName } from '../../../../content/rules/pavilions';
-import type { RowPrefab } from '../../../core/list/scroll_view_item';
-import {
-  call,
-  delay,
-  forever,
-  frameByName,
-  moveTo,
-  type Node,
-  type RichText,
-  register,
-  rotateTo,
-  type Sprite,
-  sequence,
-} from '../../../engine';
+import { type Node, type RichText, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { READY } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
@@ -28,7 +15,9 @@ import { SHORT } from '../../../kit/text';
 import { Config } from '../../../tables/config';
 import type { ActivityPageData } from '../activities/common_actlist_base';
 import { draw_view, showPrizes } from '../draws/draw_view';
-import type { monthend_weapon_unit, PoolPrize } from './monthend_weapon_unit';
+import type { rocking_chest } from '../draws/rocking_chest';
+import type { PoolPrize } from './monthend_weapon_unit';
+import type { prize_clouds } from './prize_clouds';
 
 const TEXTS = { drawn: 1002822, draw: 1002823, sure: 1002835, tooPoor: 1001074 };
 /** Kinds of the activity's rules. */
@@ -45,10 +34,6 @@ const SHOWN: Record<PavilionName, { hill: number; picture?: string; size?: numbe
 };
 const RANKED: PavilionName[] = ['Mount', 'Cloth', 'Equip'];
 
-/** Each prize flies to the middle a little later; then all are back. */
-const [STEP, SHOW] = [0.2, 1.5];
-const SWAY = { seconds: 0.3, angle: 15 };
-
 /** Pavilions whose draws are shown at once, for as long as the client runs. */
 const skipped = new Set<number>();
 
@@ -60,24 +45,16 @@ export class monthend_weapon_sys extends draw_view {
   grounds!: Sprite[];
   spShown!: Sprite;
   ndHero!: Node;
-  pfbPrize!: RowPrefab<monthend_weapon_unit>;
-  /** Where the prizes lie. */
-  places!: Node[];
-  /** A tap on the stage ends the flight. */
-  ndCover!: Node;
+  clouds!: prize_clouds;
   ndRanking!: Node;
   ndGifts!: Node;
-  ndChest!: Node;
-  spChest!: Sprite;
+  chest!: rocking_chest;
   bar!: progress_bar;
   rtSure!: RichText;
   skip!: check_box;
   buttons!: draw_buttons;
   private pavilion: PavilionName = 'Weapon';
   private pool: PoolPrize[] = [];
-  private prizes: Node[] = [];
-  /** What the flight is going to bring. */
-  private won: DrawState['rewardList'];
 
   protected get actId(): number {
     return PAVILIONS[this.pavilion].actId;
@@ -140,14 +117,7 @@ export class monthend_weapon_sys extends draw_view {
       .filter(({ type }) => type === PAVILIONS[this.pavilion].pool)
       .sort((a, b) => (a.show ?? 0) - (b.show ?? 0));
     this.ndGifts.active = this.rulesOf(GIFT).length > 0;
-    for (const prize of this.prizes) prize.destroy();
-    const shown = this.pool.filter(({ show }) => show).slice(0, this.places.length);
-    this.prizes = shown.map((prize, place) => {
-      const node = this.pfbPrize.instantiate();
-      this.places[place].addChild(node);
-      node.getComponent(this.pfbPrize.script)?.setData(prize);
-      return node;
-    });
+    this.clouds.setPrizes(this.pool.filter(({ show }) => show));
   }
 
   private showPrices(): void {
@@ -165,13 +135,7 @@ export class monthend_weapon_sys extends draw_view {
   }
 
   private showMilestones(): void {
-    const { ndChest, milestones } = this;
-    const isReady = milestones.some(({ state }) => state === READY);
-    this.spChest.spriteFrame = frameByName(isReady ? 'chest-ready-gold' : 'chest-gold');
-    ndChest.stopAllActions();
-    ndChest.rotation = 0;
-    const { seconds, angle } = SWAY;
-    if (isReady) ndChest.runAction(forever(sequence(rotateTo(seconds, angle), rotateTo(seconds, -angle))));
+    this.chest.setReady(this.milestones.some(({ state }) => state === READY));
     this.showProgress();
   }
 
@@ -189,40 +153,12 @@ export class monthend_weapon_sys extends draw_view {
     this.showProgress();
     if (!rewardList.length || kivra.ViewMgr.isUIShow('monthend_weabuy_sys')) return;
     if (this.skip.isOn) showPrizes(rewardList);
-    else this.fly(rewardList);
-  }
-
-  private fly(rewardList: DrawState['rewardList']): void {
-    this.won = rewardList;
-    this.ndCover.active = true;
-    for (const [place, prize] of this.prizes.entries()) {
-      const { x, y } = this.places[place];
-      prize.runAction(moveTo(STEP * place, -x, -y));
-    }
-    this.ndCover.runAction(
-      sequence(
-        delay(SHOW),
-        call(() => this.didClickStage()),
-      ),
-    );
-  }
-
-  /** All prizes are back, and the player is told what came. */
-  didClickStage(): void {
-    const { won = [] } = this;
-    this.won = undefined;
-    this.ndCover.stopAllActions();
-    this.ndCover.active = false;
-    for (const prize of this.prizes) {
-      prize.stopAllActions();
-      prize.setPosition(0, 0);
-    }
-    showPrizes(won);
+    else this.clouds.fly(() => showPrizes(rewardList));
   }
 
   /** Nothing else begins while prizes fly, or once all is over. */
   private inTime(act: () => void): void {
-    if (!this.won && !isEndAct(this.actId)) act();
+    if (!this.clouds.areFlying && !isEndAct(this.actId)) act();
   }
 
   didClickDraw(times: number): void {
@@ -235,7 +171,7 @@ export class monthend_weapon_sys extends draw_view {
   }
 
   didClickSkip(on: boolean): void {
-    if (this.won) this.skip.isOn = !on;
+    if (this.clouds.areFlying) this.skip.isOn = !on;
     else if (on) skipped.add(this.actId);
     else skipped.delete(this.actId);
   }

@@ -86,7 +86,7 @@ it('prizes fly before they are told, unless the player skips that or looks at th
   engine.step(1.4);
   expect([request, showRewardGet].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
   const prizes = () =>
-    view.places.map(({ x, y, children: [prize] }) => Math.round(Math.hypot(x + prize.x, y + prize.y)));
+    view.clouds.places.map(({ x, y, children: [prize] }) => Math.round(Math.hypot(x + prize.x, y + prize.y)));
   expect(prizes()).toEqual(Array(8).fill(0));
   engine.step(0.2);
   expect(Math.min(...prizes())).toBeGreaterThan(200);
