@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { WHOLE } from '../../../../content/rules/attributes';
 import { Battles } from '../../../world/battles';
 import { ChatLog } from '../../../world/chat';
 import { Clock, DAY } from '../../../world/clock';
@@ -14,7 +15,9 @@ import { Servers } from '../../../world/servers';
 import { loadFeatures } from '../../features';
 import type { Game } from '../../game';
 import { live } from './course';
-import { COUNTRIES, turnOf, type War } from './war';
+import { besiege, garrison, goOn } from './sieges';
+import { stir } from './teams';
+import { COUNTRIES, State, turnOf, type War } from './war';
 
 const HOUR = 3600;
 const ZONES = [1, 2];
@@ -55,4 +58,17 @@ test('for sixty days the map moves, and no country owns everything', () => {
     expect(Math.min(...counts)).toBeGreaterThan(2);
     expect(Math.max(...counts)).toBeLessThan(24);
   }
+});
+
+test('who wins his city back from raiders leaves its governor on the seat', () => {
+  const turn = turnOf({ game, realm }, ZONES[0]);
+  const [team] = Object.values(turn.war.teams);
+  const city = Object.values(turn.war.cities).find(({ country }) => country === team.country)!;
+  stir(team, turn.now, State.Idle);
+  team.hp = WHOLE;
+  const raiders = [garrison(20_001, 0.01, 0)];
+  Object.assign(city, { siege: undefined, yellow: 10, raiders, governor: team.roleId });
+  besiege(turn, city, team);
+  while (city.siege) goOn(turn, city);
+  expect(city).toMatchObject({ country: team.country, yellow: 0, governor: team.roleId });
 });

@@ -9,7 +9,18 @@ import { unseat } from './seats';
 import { keepSpoils } from './spoils';
 import { callOut } from './talk';
 import { armyOf, bodyOf, goHome, hpOf, leftOf, measuresOf, rankOf, stir } from './teams';
-import { type City, type Garrison, isHome, type Rank, type Siege, State, serversIn, type Team, type Turn } from './war';
+import {
+  type City,
+  type Garrison,
+  isHome,
+  type Rank,
+  type Siege,
+  State,
+  serversIn,
+  type Team,
+  type Turn,
+  teamsOf,
+} from './war';
 
 /** Seconds that a round takes. */
 const ROUND = 10;
@@ -159,13 +170,16 @@ function end(turn: Turn, city: City): void {
   city.raiders = siege.defence.flatMap(rank => rank.garrison ?? []);
   if (isTaken) {
     callOut(turn, war.teams[siege.attack[0].team!], city.id, '#已克，诸君辛苦！');
-    unseat(turn, city);
-    Object.assign(city, { country, yellow: 0, t: now });
+    city.yellow = 0;
+    if (country !== city.country) {
+      unseat(turn, city);
+      Object.assign(city, { country, t: now });
+    }
   }
   for (const { team } of [...siege.attack, ...siege.defence]) if (team) stir(war.teams[team], now, State.Idle);
   for (const team of Object.values(war.teams)) if (team.from === city.id && !team.to.length) settle(turn, city, team);
   for (const roleId of siege.roles) {
-    const [first] = Object.values(war.teams).filter(team => team.roleId === roleId);
+    const [first] = teamsOf(war, roleId);
     if (isHome(war, first?.country, city.id)) earn(server, roleId, Way.City);
   }
   turn.news.cities.add(city);
