@@ -46,10 +46,7 @@ keep('roles/100001', {
 test('a world goes on with a newer version, and nobody loses what was bought or earned', async () => {
   const role = await stage.startRole('关羽');
   expect(role.greeting.MsgRewardInfoRsp).toEqual({ list: [BUTTON.arena] });
-  const letters = async () => {
-    const { MsgMailListRsp } = await role.ask(proto.Mail.MsgMailListReq);
-    return MsgMailListRsp!.list!.slice(2).map(({ titleStr }) => titleStr);
-  };
+  const letters = async () => (await role.letters()).slice(2).map(({ titleStr }) => titleStr);
   expect(await letters()).toEqual(['擂台每日奖励', '擂台每日奖励']);
 
   const { MsgDailyGiftRwdRsp } = await role.ask(Activity.MsgDailyGiftRwdReq, { key: 1 });

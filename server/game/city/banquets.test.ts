@@ -27,8 +27,7 @@ const held = async () => (await guest.ask(Banquet.MsgBanquetInfoReq)).MsgBanquet
 const later = (time: number) => stage.world.clock.set(stage.world.clock.now() + time);
 const heroes = async () => (await guest.ask(proto.Bag.MsgBagDataReq)).MsgBagDataRsp!.cardBag!;
 const uidOf = async (card: number) => (await heroes()).find(({ id }) => id === card)!.uid;
-const letters = async (role: Role) =>
-  (await role.ask(proto.Mail.MsgMailListReq)).MsgMailListRsp!.list!.filter(({ titleStr }) => titleStr === '宴会犒赏');
+const letters = (role: Role) => role.letters('宴会犒赏');
 
 test('a banquet is advertised, visited, and pays host and guest in the end, also after weeks', async () => {
   expect(await host.ask(Banquet.MsgHoldBanquetReq, { id: GRAND })).toEqual(refused(ErrorId.TooPoor));

@@ -36,8 +36,6 @@ command('rankall', ({ realm, serverId }) => {
   race.places = [...ids, ...race.places.filter(id => !ids.includes(id))];
 });
 
-const mailsOf = async (role: Role) => (await role.ask(proto.Mail.MsgMailListReq)).MsgMailListRsp!.list ?? [];
-
 test('the ladder: rivals are fought once, points move, the evening pays', async () => {
   setHour(12);
   const role = await start('吕奉先');
@@ -56,7 +54,7 @@ test('the ladder: rivals are fought once, points move, the evening pays', async 
   clock.set(clock.midnight(clock.day()) + 22 * HOUR + 1000);
   const { roleId: next } = (await info()).arenaList![1];
   expect(await role.ask(proto.Arena.MsgArenaBattleReq, { roleId: next })).toEqual(refused(ErrorId.Busy));
-  const titles = (await mailsOf(role)).map(({ titleStr }) => titleStr);
+  const titles = (await role.letters()).map(({ titleStr }) => titleStr);
   expect(titles.filter(title => title === '擂台每日奖励')).toHaveLength(1);
 });
 
@@ -71,7 +69,7 @@ test('the race: who wins takes the place, and the loser sees the battle from the
   const answer = await strong.ask(proto.Race.MsgRaceBattleReq, { rank: row });
   expect(answer).toMatchObject({ MsgBattleRsp: { type: 16, result: 2 }, MsgRaceUpdateRankRsp: { rank: last } });
   expect((await enter(weak)).rank).toBe(last + 1);
-  const letter = (await mailsOf(weak)).find(({ titleStr }) => titleStr === '竞技场战报')!;
+  const letter = (await weak.letters()).find(({ titleStr }) => titleStr === '竞技场战报')!;
   const { MsgCheckHistoryRsp: replay } = await weak.ask(proto.History.MsgCheckHistoryReq, {
     hisId: Number(letter.str![2]),
   });
@@ -92,7 +90,7 @@ test('the evening pays by the places of that hour, however late somebody comes b
 
   await second.command('settime 10:00');
   const lastPrize = async (role: Role) => {
-    const letter = (await mailsOf(role)).findLast(({ titleStr }) => titleStr === '竞技场每日奖励')!;
+    const letter = (await role.letters()).findLast(({ titleStr }) => titleStr === '竞技场每日奖励')!;
     return [letter.str![0].split('，')[0], letter.time! % 3600];
   };
   expect(await lastPrize(await stage.startRole('路人'))).toEqual(['主公位列竞技场第1名', 0]);

@@ -16,7 +16,7 @@ let friend: Role;
 const pass = (seconds: number) => stage.world.clock.set(stage.world.clock.now() + 1000 * seconds);
 const info = async (player = role) => (await player.ask(TongQueTan.MsgTongQueInfoReq)).MsgTongQueInfoRsp!;
 const logOf = async (player: Role) => (await player.ask(TongQueTan.MsgCheckTongLogReq)).MsgCheckTongLogRsp!;
-const lastMail = async (player: Role) => (await player.ask(proto.Mail.MsgMailListReq)).MsgMailListRsp!.list!.at(-1);
+const lastMail = async (player: Role) => (await player.letters()).at(-1);
 const collect = () => role.ask(TongQueTan.MsgGeTongRewardReq);
 
 beforeAll(async () => {

@@ -15,7 +15,7 @@ const NOON = 12 * 3_600_000;
 let isMighty = true;
 strengthen(({ name }) => (name === '曹孟德' && isMighty ? MIGHT : []));
 
-const { WangZhe, History, Mail } = proto;
+const { WangZhe, History } = proto;
 let [strong, weak]: Role[] = [];
 
 /** So many days on, to a time of the day. */
@@ -97,10 +97,7 @@ test('challenges: upwards only, for who is among the first twenty; who wins take
 });
 
 test('the evenings of a week pay by places, and on Monday all begin anew', async () => {
-  const letters = async () => {
-    const { list = [] } = (await strong.ask(Mail.MsgMailListReq)).MsgMailListRsp!;
-    return list.filter(({ titleStr }) => titleStr === '群雄争霸每日奖励');
-  };
+  const letters = () => strong.letters('群雄争霸每日奖励');
   await goTo(0, '22:30');
   expect((await letters())[0]).toMatchObject({ str: ['主公位列群雄争霸第1名，今日奖励请查收。'] });
   const medals = (await letters())[0].attach!.find(({ id }) => id === 22);

@@ -6,7 +6,7 @@ import { strengthen } from '../../heroes/strength';
 import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
 
-const { FightParty, Mail } = proto;
+const { FightParty } = proto;
 const MIGHT: Gains = [
   [Attribute.HitPoints, 100_000_000],
   [Attribute.Attack, 10_000_000],
@@ -30,10 +30,6 @@ beforeAll(async () => {
 
 const guess = (id: number, pos: number, by = role) => by.ask(FightParty.MsgPartyGuessReq, { id, pos });
 const guesses = async (by = role) => (await by.ask(FightParty.MsgCheckGuessReq)).MsgCheckGuessRsp!.list ?? [];
-const letters = async (title: string, to = role) => {
-  const { MsgMailListRsp } = await to.ask(Mail.MsgMailListReq);
-  return MsgMailListRsp!.list!.filter(({ titleStr }) => titleStr === title);
-};
 
 test('a cheer a day is thanked for', async () => {
   expect(await role.ask(FightParty.MsgSupportFightReq)).toMatchObject({
@@ -73,8 +69,8 @@ test('stakes are taken once, and paid out once by what has come out', async () =
     [1, 1],
     [4, 1],
   ]);
-  expect([await guesses(other), await letters('大会竞猜', other)]).toEqual([[{ id: 1, pos: 1, result: 0 }], []]);
-  expect((await letters('大会竞猜')).map(({ str, attach }) => [str, attach])).toEqual([
+  expect([await guesses(other), await other.letters('大会竞猜')]).toEqual([[{ id: 1, pos: 1, result: 0 }], []]);
+  expect((await role.letters('大会竞猜')).map(({ str, attach }) => [str, attach])).toEqual([
     [['1'], [{ id: COIN, count: 35 }]],
     [['4'], [{ id: COIN, count: 150 }]],
   ]);
@@ -90,7 +86,7 @@ test('lists tell how the stages went: the best of the first one, and the player'
 
 test('the evening pays for all stages in one letter, and each tournament once', async () => {
   await role.command('settime 22:01');
-  const [prize, ...others] = await letters('比武大会奖励');
+  const [prize, ...others] = await role.letters('比武大会奖励');
   expect(others).toEqual([]);
   expect(prize.str![0]).toContain('天组第1名');
   expect(prize.attach!.find(({ id }) => id === 1019)).toEqual({ id: 1019, count: 3 });
@@ -102,6 +98,6 @@ test('who is away for a month gets stakes back that nobody could win', async () 
   await guess(3, 1);
   await role.command('zerorefresh 30');
   expect(await guesses()).toEqual([]);
-  expect((await letters('大会竞猜')).at(-1)!.attach).toEqual([{ id: TICKET, count: 3 }]);
-  expect(await letters('比武大会奖励')).toHaveLength(3);
+  expect((await role.letters('大会竞猜')).at(-1)!.attach).toEqual([{ id: TICKET, count: 3 }]);
+  expect(await role.letters('比武大会奖励')).toHaveLength(3);
 });

@@ -7,7 +7,7 @@ import { strengthen } from '../../heroes/strength';
 import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
 
-const { AllianceWar, Alliance, Mail } = proto;
+const { AllianceWar, Alliance } = proto;
 const MIGHT: Gains = [
   [Attribute.HitPoints, 100_000_000],
   [Attribute.Attack, 10_000_000],
@@ -37,8 +37,6 @@ const say = <M>(role: Role, request: Descriptor<M>) => {
   return role.ask(proto.System.MsgTickReq);
 };
 const warFor = async (role: Role) => (await role.ask(AllianceWar.MsgAlliWarInfoReq)).AlliWarInfoUpdate!;
-const lettersOf = async (role: Role, title: string) =>
-  (await role.ask(Mail.MsgMailListReq)).MsgMailListRsp!.list!.filter(({ titleStr }) => titleStr === title);
 
 test('nobody fights before it begins; fields open as the world’s people come', async () => {
   await strong.command('settime 19:59');
@@ -105,12 +103,12 @@ test('points bring rewards once, ranks a letter at the end; what was forgotten c
   const { MsgLastRankRsp } = await strong.ask(AllianceWar.MsgLastRankReq);
   const ranked = (MsgLastRankRsp as { roleList: { name: string; killCount: number }[] }).roleList;
   expect(ranked.find(({ name }) => name === '张辽')).toMatchObject({ point: 70, killCount: 7 });
-  expect(await lettersOf(strong, '军团战排名奖励')).toHaveLength(1);
+  expect(await strong.letters('军团战排名奖励')).toHaveLength(1);
   expect(await strong.ask(AllianceWar.MsgEnterSceneReq, { sceneId: FIRST })).toEqual(refused(ErrorId.Over));
 
   await strong.command('zerorefresh 30');
-  expect(await lettersOf(strong, '军团战排名奖励')).toHaveLength(1);
-  const [forgotten, ...more] = await lettersOf(strong, '军团战积分奖励');
+  expect(await strong.letters('军团战排名奖励')).toHaveLength(1);
+  const [forgotten, ...more] = await strong.letters('军团战积分奖励');
   expect([forgotten.attach, more]).toEqual([expect.arrayContaining([{ id: 1071, count: 5 }]), []]);
   expect((await warFor(strong)).aidList!.length).toBeGreaterThan(6);
 });

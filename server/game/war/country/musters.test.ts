@@ -7,7 +7,7 @@ import { ErrorId } from '../../refusal';
 import { keepSpoils } from './spoils';
 import type { Turn } from './war';
 
-const { CountryFight, Mail } = proto;
+const { CountryFight } = proto;
 const stage = useWorld({ testers: ['费祎'] });
 const [PAY, FULL] = [17, 10_000];
 /** 赵云, 黄忠, 马超. */
@@ -47,8 +47,7 @@ test('exploits fill boxes, and boxes unlock teams', async () => {
 
   await role.command('warexploits 10');
   await role.command('zerorefresh 3');
-  const { MsgMailListRsp } = await role.ask(Mail.MsgMailListReq);
-  expect(MsgMailListRsp!.list!.map(({ titleStr }) => titleStr)).toContain('功勋宝箱');
+  expect(await role.letters('功勋宝箱')).not.toEqual([]);
   await role.command('settime 10:00');
   expect(await look()).toMatchObject({ totalbox: 2, exploitbox: [0, 0, 0, 0, 0] });
 });

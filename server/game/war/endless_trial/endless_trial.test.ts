@@ -7,7 +7,7 @@ import { strengthen } from '../../heroes/strength';
 import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
 
-const { Activity, Mail, RankList } = proto;
+const { Activity, RankList } = proto;
 const [DAILY, TOTAL] = [112, 113];
 
 const stage = useWorld({ testers: ['子龙'] });
@@ -78,8 +78,7 @@ test('each day and the month have their ranking with the people of the world, wh
     return list.map(({ name, rankValue }) => [name, rankValue![0]] as const);
   };
   const letters = async () => {
-    const { list = [] } = (await role.ask(Mail.MsgMailListReq)).MsgMailListRsp!;
-    return list.flatMap(({ titleStr, attach }) =>
+    return (await role.letters()).flatMap(({ titleStr, attach }) =>
       titleStr?.startsWith('无尽试炼') ? [[titleStr, attach![0].id]] : [],
     );
   };

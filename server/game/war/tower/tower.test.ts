@@ -8,7 +8,7 @@ import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
 import { JOBS } from './floors';
 
-const { Activity, Card, Mail } = proto;
+const { Activity, Card } = proto;
 const [SPEARS, BOWS] = [1, 3];
 const [ZHAO_YUN, THIRD] = [10_102, 3];
 
@@ -87,8 +87,7 @@ test('the seat is for who has cleared all floors; it pays once, and whoever lose
   strength.邓艾 *= 10;
   await challenge(other);
   expect((await victorsOf())[11]).toBe('邓艾');
-  const { MsgMailListRsp } = await role.ask(Mail.MsgMailListReq);
-  expect(MsgMailListRsp!.list!.map(({ titleStr }) => titleStr)).toContain('最强宝座战报');
+  expect(await role.letters('最强宝座战报')).not.toEqual([]);
   strength.姜维 *= 100;
   await challenge();
   expect(await role.ask(Activity.MsgEndFirstBattleReq)).not.toHaveProperty('MsgRewardUpdate');

@@ -45,8 +45,7 @@ test('all servers fight the tyrants of a month; whoever has fought is paid, ther
   // a month later the rest has come by mail
   role.leave();
   clock.set(Date.parse('2030-02-14T12:00+08:00'));
-  const { MsgMailListRsp } = await (await stage.startRole('陈宫')).ask(proto.Mail.MsgMailListReq);
-  const letters = MsgMailListRsp!.list!.filter(({ titleStr }) => /讨/.test(titleStr!));
+  const letters = (await (await stage.startRole('陈宫')).letters()).filter(({ titleStr }) => /讨/.test(titleStr));
   expect(letters.map(({ titleStr }) => titleStr).sort()).toEqual(['华雄讨伐战报', '讨逆宝箱']);
   expect(letters.every(({ attach }) => attach!.length)).toBe(true);
 }, 30_000);
