@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { addFrame, Component, Picture, prefab, SpriteFrame, scene } from '../../engine';
-import type { milestone_track } from './milestone_track';
+import { type milestone_track, stepsReached } from './milestone_track';
 import { Milestones } from './milestones';
 import { RewardRow } from './reward';
 import type { reward_row } from './reward_row';
@@ -67,4 +67,14 @@ it('fills its track evenly between two chests, and tells which was tapped', () =
   expect(claims).toEqual([1]);
   track.setSteps(steps, 0);
   expect(track.ndFill.active).toBe(false);
+});
+
+it.each([
+  [0, 0],
+  [5, 0.5],
+  [10, 1],
+  [35, 2.75],
+  [90, 3],
+])('%i has reached %d steps', (value, steps) => {
+  expect(stepsReached([10, 20, 40], value)).toBe(steps);
 });

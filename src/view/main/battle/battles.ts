@@ -5,17 +5,12 @@ import type { BattleKinds } from '../../../mgrs/battle/kinds';
 import { Config } from '../../../tables/config';
 
 const STAGE = 1001023;
-const STRONGEST = 1002876;
 
 function nextStage() {
   const stage = lastStage() + 1;
   return { place: `${Config('mainpass')?.[stage]?.name ?? ''}(${i18n(STAGE, stage)})` };
 }
 
-const strongest = () => ({ place: i18n(STRONGEST) });
-
 export const battles: BattleKinds = {
   [BATTLE.campaign]: { title: nextStage, rewardedLater: true },
-  [BATTLE.towerFloor]: { title: strongest },
-  [BATTLE.towerSeat]: { title: strongest, ended: () => kivra.Net.request(Proto_MAP.Activity.MsgEndFirstBattleReq) },
 };

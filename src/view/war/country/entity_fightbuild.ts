@@ -3,11 +3,11 @@ import type { CountrycityRow, VampireRow } from '../../../../content/tables/war/
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { tell } from '../../../helpers/tell';
-import { getCampColor, getColorCfg } from '../../../helpers/texts/colors';
 import { Config } from '../../../tables/config';
 import { fight_huangjin_unit } from './fight_huangjin_unit';
 import raiders from './fight_huangjin_unit.prefab';
-import { flagOf, sideName, townOf } from './flags';
+import { flagOf, townOf } from './flags';
+import { showForces } from './forces';
 import type { map_battle } from './map_battle';
 
 const TEXT = { noWay: 1002567, capital: 1002679, busy: 1002819, tired: 1002568 };
@@ -76,8 +76,8 @@ export class entity_fightbuild extends BaseComponent {
     this.spSeal.spriteFrame = frameByName(`war-seal-${flag}`);
     this.ndSiege.active = attack.length > 0;
     this.ndForces.active = attack.length > 0;
-    showForces(this.txtAttack, attack);
-    showForces(this.txtDefence, defence);
+    showForces(this.txtAttack, pairsOf(attack));
+    showForces(this.txtDefence, pairsOf(defence));
     this.ndOwner.active = !!owner;
     this.txtOwner.string = owner?.name ?? '';
     this.showRaiders(Config('vampire')?.[yellow ?? 0]);
@@ -148,14 +148,8 @@ export class entity_fightbuild extends BaseComponent {
   }
 }
 
-/** Pairs of a country and its teams, each in the colour of the country. */
-function showForces(labels: readonly Label[], pairs: readonly number[]): void {
-  for (const [place, label] of labels.entries()) {
-    const [country, count] = pairs.slice(2 * place, 2 * place + 2);
-    label.node.active = count > 0;
-    label.string = `${sideName(country)}${count}`;
-    getColorCfg(label, getCampColor(country));
-  }
-}
+/** The server tells countries and their teams in turn. */
+const pairsOf = (forces: readonly number[]) =>
+  forces.flatMap((country, place) => (place % 2 ? [] : [[country, forces[place + 1]]]));
 
 register(entity_fightbuild);

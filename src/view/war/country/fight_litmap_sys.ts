@@ -8,11 +8,11 @@ import { view_base } from '../../view_base';
 import type { fight_campbtn_unit } from './fight_campbtn_unit';
 import type { fight_camprwd_unit } from './fight_camprwd_unit';
 import city from './fight_litbuild_unit.prefab';
+import { MAP_WIDTH } from './map_battle';
 
 const TEXT = { next: 1002526, tomorrow: 1002536 };
 /** Row of `refreshlist`: when countries are paid. */
 const SETTLED = 31;
-const MAP_WIDTH = 2944;
 
 /** The whole map of the country war in small, and how the countries stand. */
 export class fight_litmap_sys extends view_base {
@@ -34,7 +34,7 @@ export class fight_litmap_sys extends view_base {
 
   private addCity(id: number, [x, y]: readonly [number, number]): void {
     const node = city.instantiate();
-    (node.getComponent(node.name) as unknown as { initCity(id: number): void }).initCity(id);
+    node.getComponent(city.script)?.initCity(id);
     const scale = this.defaultWidth / MAP_WIDTH;
     node.setPosition(x * scale, y * scale);
     this.ndCities.addChild(node, MAP_WIDTH - y);

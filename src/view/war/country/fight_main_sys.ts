@@ -16,15 +16,13 @@ import { view_base } from '../../view_base';
 import type { fight_chat_unit } from './fight_chat_unit';
 import type { fight_groupleft_unit } from './fight_groupleft_unit';
 import { flagOf, isRaiders, markOf } from './flags';
-import { map_battle } from './map_battle';
+import { MAP_WIDTH, map_battle } from './map_battle';
 
 const TEXT = { closed: 1002821, rules: 1002458, rulesTitle: 1001115, raid: 1002544 };
 const CHAT_TAB = 7;
 const CHAT_CHANNEL = 4;
 const LINES = 3;
 const CAMPS = [1, 2, 3];
-/** Of the map itself. */
-const MAP_WIDTH = 2944;
 const REMOVED = 3;
 
 const war = () => kivra.NewStore.getData('fightWorld');

@@ -23,6 +23,7 @@ import { progressOf } from './march_time';
 import { showRecovery } from './recovery';
 
 type MapTeam = CountryFight.MapTeam;
+type March = Pick<MapTeam, 'to' | 'stime' | 'etime'>;
 
 /** Seconds between two marks on the way of an own team. */
 const MARK = 1;
@@ -40,8 +41,6 @@ const APART = 64;
 /** Their names are so much higher, one above another. */
 const LINE = 26;
 const COLUMN = { x: 50, y: 28 };
-
-const ownId = () => kivra.NewStore.getData('roleInfo').roleData?.roleId;
 
 /** A team on the map of the country war. It walks in step with the clock, however late it was seen. */
 export class fight_move_unit extends BaseComponent {
@@ -86,7 +85,7 @@ export class fight_move_unit extends BaseComponent {
   }
 
   get isOwn(): boolean {
-    return this.roleId === ownId();
+    return this.roleId === RoleId;
   }
 
   override onLoad(): void {
@@ -99,13 +98,13 @@ export class fight_move_unit extends BaseComponent {
   }
 
   /** Walks a way from now on, in place of the one under way. */
-  setMoveTime(record: MapTeam): void {
-    const { to = [], stime, etime } = record;
+  setMoveTime(march: March): void {
+    const { to = [], stime, etime } = march;
     this.stand();
     this.way = to;
     if (this.isOwn && to.length && stime === etime) this._mapCp?.moveCameraToMainCity();
     if (!to.length) return;
-    const { step, first, each } = progressOf(record, getServTime());
+    const { step, first, each } = progressOf(march, getServTime());
     Object.assign(this, { step, each });
     const passed = this.placeIn(to[step - 1]);
     if (passed) this.node.setPosition(passed.x, passed.y);

@@ -3,6 +3,8 @@ import { getCampName } from '../../../helpers/texts/colors';
 
 /** What belongs to a country is drawn in its colour: endings of the names of pictures, the last one for nobody. */
 const FLAGS = ['wei', 'shu', 'wu', 'none'];
+/** Colours of the characters on their banners. */
+export const BANNER_INKS = ['#2a5596', '#2a7a48', '#a83c28'];
 const FIRST_RAIDERS = 10;
 
 export const flagOf = (country = 0): string => FLAGS[country - 1] ?? FLAGS[3];

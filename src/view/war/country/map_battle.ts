@@ -13,6 +13,7 @@ import type { fight_move_unit } from './fight_move_unit';
 
 type MapTeam = CountryFight.MapTeam;
 
+export const MAP_WIDTH = 2944;
 /** The upper cities stand behind the lower ones. */
 const HORIZON = 2200;
 /** What is out of sight is put away so often, in seconds. */
@@ -28,11 +29,10 @@ const PAN = 0.3;
 
 const war = () => kivra.NewStore.getData('fightWorld');
 const battle = () => kivra.DataMgr.getDataInst('Battle');
-const ownId = () => kivra.NewStore.getData('roleInfo').roleData?.roleId ?? 0;
 /** A team without heroes has nobody to stand there. */
 const isThere = (uid: number) => battle().isGroupOpen(uid) && battle().getGroupHaveHero(uid);
 const isOnItsWay = ({ to, etime }: MapTeam) => !!to?.length && etime > getServTime();
-const keyOf = (roleId = 0, uid = 0) => `${roleId}-${uid}`;
+const keyOf = (roleId: number | null = 0, uid = 0) => `${roleId}-${uid}`;
 
 /** The map of the country war with its cities and the teams that march there. */
 export class map_battle extends map_static {
@@ -110,16 +110,17 @@ export class map_battle extends map_static {
   addTeams(): void {
     if (!this.places.size) return;
     const { country = 0, ownteamlist = [], mapteamlist = [] } = war();
+    const ownId = RoleId ?? 0;
     const { roleData } = kivra.NewStore.getData('roleInfo');
     const { currentDress } = kivra.NewStore.getData('titleInfo');
     const { name = '', sex = 1, job = 1 } = roleData ?? {};
-    const player = { info: [ownId(), ServerId ?? 0, sex, job, country, currentDress ?? 0], name, robotId: 0 };
+    const player = { info: [ownId, ServerId ?? 0, sex, job, country, currentDress ?? 0], name, robotId: 0 };
     for (const { uid } of ownteamlist) {
-      const known = battle().getTeamDataByUidAndRoleId(uid, ownId());
+      const known = battle().getTeamDataByUidAndRoleId(uid, ownId);
       this.addParSync(known ?? { uid, player, from: 0, stime: 0, etime: 0 });
     }
     for (const team of mapteamlist) {
-      if (team.player.info?.[0] !== ownId() && isOnItsWay(team)) this.addParSync(team);
+      if (team.player.info?.[0] !== ownId && isOnItsWay(team)) this.addParSync(team);
     }
   }
 
@@ -150,7 +151,9 @@ export class map_battle extends map_static {
     if (isOwn && uid === selectUid) this.moveCameraToGroup(uid);
   }
 
-  private ownTeam = (uid = 0) => this.marchers.get(keyOf(ownId(), uid));
+  private ownTeam(uid: number): fight_move_unit | undefined {
+    return this.marchers.get(keyOf(RoleId, uid));
+  }
 
   /** A team has set out, or has come home. Before the own ones are there, all are still to be added. */
   moveTeam(record: MapTeam): void {
@@ -188,7 +191,7 @@ export class map_battle extends map_static {
       const team = this.ownTeam(uid);
       const record = battle().getMyTeamData(uid);
       if (!team?.mapId) continue;
-      if (record?.to?.length) team.setMoveTime({ ...record, player: { info: [], name: '', robotId: 0 } });
+      if (record?.to?.length) team.setMoveTime(record);
       else team.standIn(record?.from ?? battle().getMainCity());
     }
   }

@@ -1,9 +1,9 @@
 import { BUTTON } from '../../../../content/names';
+import { READY } from '../../../global/rewards';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 
-const CLAIMABLE = 1;
 const boxes: Badges[number] = {
-  value: () => !!kivra.NewStore.getData('fightWorld').exploitbox?.includes(CLAIMABLE),
+  value: () => !!kivra.NewStore.getData('fightWorld').exploitbox?.includes(READY),
   events: ['MsgExploitInfoUpdate', 'MsgFightInfoRsp'],
 };
 

@@ -1,9 +1,9 @@
 import type { WarfareboxRow } from '../../../../content/tables/war/war.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
+import { READY, TAKEN } from '../../../global/rewards';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 
-const [, CLAIMABLE, CLAIMED] = [0, 1, 2];
 const PREVIEW = 1001368;
 /** Materials of the boxes; the first one is of plain wood. */
 const CHESTS = ['', '-bronze', '-silver', '-gold', '-qilin'];
@@ -26,17 +26,17 @@ export class fight_box_unit extends BaseComponent {
   initData(index: number, entry: Entry): void {
     this.entry = entry;
     const { boxCfg, status } = entry;
-    const chest = status === CLAIMED ? 'chest-open' : status === CLAIMABLE ? 'chest-ready' : 'chest';
+    const chest = status === TAKEN ? 'chest-open' : status === READY ? 'chest-ready' : 'chest';
     this.spChest.spriteFrame = frameByName(chest + (CHESTS[index] ?? ''));
     this.txtNumber.string = String(boxCfg.num ?? 0);
-    this.ndClaimed.active = status === CLAIMED;
-    this.ndGlow.active = status === CLAIMABLE;
-    this.ndPoint.active = status === CLAIMABLE;
+    this.ndClaimed.active = status === TAKEN;
+    this.ndGlow.active = status === READY;
+    this.ndPoint.active = status === READY;
   }
 
   didClickThis(): void {
     const { boxCfg, status } = this.entry;
-    if (status === CLAIMABLE) kivra.Net.request(Proto_MAP.CountryFight.MsgGetExploitBoxReq, { id: boxCfg.id });
+    if (status === READY) kivra.Net.request(Proto_MAP.CountryFight.MsgGetExploitBoxReq, { id: boxCfg.id });
     else {
       const reward = getItemDataAtStr(boxCfg.reward, false);
       kivra.ViewMgr.showUI('weapon_pass_sys', null, 0, { reward, txtNameId: PREVIEW });

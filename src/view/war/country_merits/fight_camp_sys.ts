@@ -1,7 +1,7 @@
 import { type Label, register, type Sprite } from '../../../engine';
 import { getCampName } from '../../../helpers/texts/colors';
 import { view_base } from '../../view_base';
-import { flagOf } from '../country/flags';
+import { BANNER_INKS, flagOf } from '../country/flags';
 
 /** Who stands before each capital: the lord in the middle. */
 const LORDS = [
@@ -9,9 +9,6 @@ const LORDS = [
   ['guanyu', 'liubei', 'zhangfei'],
   ['zhouyu', 'sunce', 'sunshangxiang'],
 ];
-
-/** Colours of the characters on their banners. */
-const SEALS = ['#2a5596', '#2a7a48', '#a83c28'];
 
 /** For which country the player fights this month. */
 export class fight_camp_sys extends view_base {
@@ -35,7 +32,7 @@ export class fight_camp_sys extends view_base {
       this.autoSetSprite(this.spLords[place], `art/bookfigure/${lord}`);
     }
     this.txtSeal.string = name[0];
-    this.txtSeal.node.color = SEALS[camp - 1];
+    this.txtSeal.node.color = BANNER_INKS[camp - 1];
     this.txtCamp.string = name;
   }
 }

@@ -4,13 +4,13 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { stepsReached } from '../../../kit/offers/milestone_track';
 import type { progress_bar } from '../../../kit/progress_bar';
 import type { row_grid } from '../../../kit/row_grid';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 import type { TabData, TabRow } from '../../common/pages/tab_row';
 import { common_shop_base } from '../../common/shops/common_shop_base';
-import { barShare } from './bar_share';
 import type { fight_box_unit } from './fight_box_unit';
 import type { fight_reward_unit } from './fight_reward_unit';
 
@@ -65,7 +65,7 @@ export class fight_reward_sys extends common_shop_base {
     const boxes = Object.values(Config('warfarebox') ?? {});
     this.txtTotal.string = i18n(TEXT.total, dailyexploit);
     const marks = boxes.map(({ num = 0 }) => num);
-    this.bar.setProgress(barShare(dailyexploit, marks));
+    this.bar.setProgress(stepsReached(marks, dailyexploit) / marks.length);
     this.svBoxes.showItem(boxes.map((boxCfg, place) => ({ boxCfg, status: exploitbox[place] ?? 0 })));
     this.svWays.showItem(Object.values(Config('warfare') ?? {}).map(warCfg => ({ warCfg })));
   }

@@ -21,4 +21,5 @@ export const samples: Samples = {
     rows: ['won', 'turban'].map(picture => ({ warCfg: { dec: '攻下或守住一座城池得15功勋', picture } })),
   },
   fight_hjreward_unit: { rows: spoils },
+  fight_newgroup_sys: { data: { groupKey: 1 } },
 };

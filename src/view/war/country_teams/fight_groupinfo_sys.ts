@@ -6,8 +6,8 @@ import type { row_grid } from '../../../kit/row_grid';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
+import { ownSoldier } from '../country/soldiers';
 import type { fight_groupinfo_unit } from './fight_groupinfo_unit';
-import { soldierOf } from './soldiers';
 
 const OWNED = 1002482;
 
@@ -47,7 +47,7 @@ export class fight_groupinfo_sys extends view_base {
   }
 
   private showCamp(): void {
-    for (const sprite of this.spSoldiers) this.autoSetSprite(sprite, `art/bookfigure/${soldierOf()}`);
+    for (const sprite of this.spSoldiers) this.autoSetSprite(sprite, `art/bookfigure/${ownSoldier()}`);
     const heroes = kivra.DataMgr.getDataInst('Card').getGroupData().list ?? [];
     for (const [place, sprite] of this.spHeroes.entries()) {
       const look = Config('image')?.[figureOf(heroes[place]?.id) ?? 0]?.pic;

@@ -1,7 +1,7 @@
 import { frameByName, type Node, register, Sprite } from '../../../engine';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
-import { soldierOf } from './soldiers';
+import { ownSoldier } from '../country/soldiers';
 
 /** Places of `formation` count from the leader, who stands to the right of his men. */
 const SPREAD = 1.5;
@@ -22,7 +22,7 @@ export class fight_groupset_sys extends view_base {
   }
 
   override initWidget(): void {
-    for (const sprite of this.spMen) this.autoSetSprite(sprite, `art/bookfigure/${soldierOf()}`);
+    for (const sprite of this.spMen) this.autoSetSprite(sprite, `art/bookfigure/${ownSoldier()}`);
     this.followState(() => this.choose(this.current), 'MsgSelfTeamInfoUpdate');
     this.choose(this.current);
   }

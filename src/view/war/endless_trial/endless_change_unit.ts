@@ -5,6 +5,7 @@ import { i18n } from '../../../helpers/i18n';
 import { isEndAct } from '../../../helpers/ways/gates';
 import { flyUp } from '../../../kit/fly_up';
 import type { row_grid } from '../../../kit/row_grid';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
 import type { Climber, endless_trial_unit } from './endless_trial_unit';
@@ -18,6 +19,9 @@ const PERCENT = 100;
 const [BESIDE, ALONE] = [134, 0];
 /** Over the plate with the floor. */
 const RISE = [0, 76] as const;
+
+/** What the first rule of a kind says. */
+const ruleOf = (actId: number, kind: number) => rulesOf(actId, kind)[0]?.cond.map(Number);
 
 /** The next floor, and who is left to fight for it. */
 export class endless_change_unit extends view_base {
@@ -42,12 +46,6 @@ export class endless_change_unit extends view_base {
     return kivra.NewStore.getData('EndLess');
   }
 
-  private ruleOf(actId: number, kind: number): number[] | undefined {
-    const active = kivra.DataMgr.getDataInst('Active');
-    const { data } = active.getActCacheCfgsById(actId);
-    return active.getActCfgsAtCond(kind, 0, data)[0]?.cond.map(Number);
-  }
-
   /** Hit points of all who climb, now and at their best. */
   private get health() {
     const { selfList = [] } = this.state;
@@ -57,14 +55,14 @@ export class endless_change_unit extends view_base {
 
   private get canSweep(): boolean {
     const { passLv = 0, count = 0 } = this.state;
-    const [, floor, percent, fights] = this.ruleOf(ACTIVITY.endlessDay, SWEEP) ?? [];
+    const [, floor, percent, fights] = ruleOf(ACTIVITY.endlessDay, SWEEP) ?? [];
     const { now, most } = this.health;
     return floor <= passLv && fights <= count && (PERCENT * now) / most > percent;
   }
 
   private show(): void {
     const { passLv = 0, dailyStatus } = this.state;
-    const [, top = Number.POSITIVE_INFINITY] = this.ruleOf(ACTIVITY.endlessTrial, TOP) ?? [];
+    const [, top = Number.POSITIVE_INFINITY] = ruleOf(ACTIVITY.endlessTrial, TOP) ?? [];
     const isCleared = top <= passLv;
     const isStanding = this.health.now > 0;
     const goesOn = !isCleared && isStanding && !dailyStatus;

@@ -4,6 +4,7 @@ import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { ownRank } from '../../../helpers/ranks';
 import { isEndAct } from '../../../helpers/ways/gates';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { view_base } from '../../view_base';
 import type { endless_rank2_unit } from './endless_rank2_unit';
 
@@ -59,9 +60,7 @@ export class endless_rank_unit extends view_base {
 
   private showRewards(actId: number, { string: rank }: Label): void {
     if (isEndAct(ACTIVITY.endlessDay)) return;
-    const active = kivra.DataMgr.getDataInst('Active');
-    const rules = active.getActCfgsAtCond(RANK, 0, active.getActCacheCfgsById(actId).data);
-    const list = rules.map(({ cond, reward = [] }) => {
+    const list = rulesOf(actId, RANK).map(({ cond, reward = [] }) => {
       const [first, last] = cond.slice(1).map(Number);
       return { rank: first === last ? first : `${first}-${last}`, reward };
     });

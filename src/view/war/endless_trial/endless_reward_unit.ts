@@ -3,6 +3,7 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { WAITING } from '../../../global/rewards';
 import { dataOf } from '../../../helpers/data';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { view_base } from '../../view_base';
 import type { endless_reward2_unit } from './endless_reward2_unit';
 
@@ -21,11 +22,9 @@ export class endless_reward_unit extends view_base {
   }
 
   private show(): void {
-    const active = kivra.DataMgr.getDataInst('Active');
     const { passLv: nowCount = 0 } = kivra.NewStore.getData('EndLess');
     const states = kivra.NewStore.getData('firRewardInfo')[actId];
-    const rules = active.getActCfgsAtCond(FLOOR, 0, active.getActCacheCfgsById(actId).data);
-    const rows = rules.map(({ cond, reward = [] }) => {
+    const rows = rulesOf(actId, FLOOR).map(({ cond, reward = [] }) => {
       const key = Number(cond[1]);
       const state = dataOf(states, 'key', key)?.state ?? WAITING;
       return { reward, allCount: key, nowCount, state, claim: () => this.claim(key) };

@@ -1,3 +1,4 @@
+import type { Activity } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import {
@@ -18,8 +19,10 @@ import { i18n } from '../../../helpers/i18n';
 import { figureOf } from '../../../helpers/things/figures';
 import { isEndAct } from '../../../helpers/ways/gates';
 import { drawEach } from '../../../kit/copies';
+import { stepsReached } from '../../../kit/offers/milestone_track';
 import type { fight_litpeomove_unit } from '../country/fight_litpeomove_unit';
-import { type Box, reachedBoxes } from './boxes';
+
+type Box = Partial<Activity.CondStatus>;
 
 /** From one box to the next; the first stands as far from the beginning. */
 const STEP = 150;
@@ -62,7 +65,8 @@ export class sky_way extends BaseComponent {
       box.node.x = STEP * (place + 1);
       box.setBox(entry, place);
     });
-    const reached = STEP * reachedBoxes(statusList, totalPassLv);
+    const floors = statusList.map(({ cond = 0 }) => cond);
+    const reached = STEP * stepsReached(floors, totalPassLv);
     if (reached === this.reached) return;
     this.reached = reached;
     this.ndFill.width = reached;

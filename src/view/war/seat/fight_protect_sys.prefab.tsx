@@ -1,5 +1,4 @@
-import type { Holder } from '../../../engine';
-import { type Label, type NodeProps, prefab, type Slot } from '../../../engine';
+import { type Holder, type Label, type NodeProps, prefab, type Slot } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { Panel } from '../../../kit/panel';
 import { ENOUGH, look, SHORT } from '../../../kit/text';

@@ -2,6 +2,7 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { Config } from '../../../tables/config';
+import { soldierOf } from '../country/soldiers';
 
 const TEAMS = 1002506;
 
@@ -13,7 +14,7 @@ export class fight_protect_unit extends BaseComponent {
 
   /** `id` is a hero's card; without an owner it is a row of `robotpool`. */
   setPeoData(id: number, owner: string | undefined, place: number): void {
-    const { model, name = '' } = owner === undefined ? soldierIn(id) : heroOf(id, owner);
+    const { model, name = '' } = owner === undefined ? guardOf(id) : heroOf(id, owner);
     const picture = Config('image')?.[model ?? 0]?.model;
     this.spFigure.node.active = !!picture;
     if (picture) this.autoSetSprite(this.spFigure, `art/bookfigure/${picture}`);
@@ -26,9 +27,8 @@ function heroOf(id: number, owner: string) {
   return { model, name: lead ? owner : name };
 }
 
-function soldierIn(troop: number) {
-  const [[, robot] = [0, 0]] = Config('robotpool')?.[troop]?.robotid ?? [];
-  const { image: model, name } = Config('robot')?.[robot] ?? {};
+function guardOf(troop: number) {
+  const { image: model, name } = soldierOf(troop) ?? {};
   return { model, name };
 }
 

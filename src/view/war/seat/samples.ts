@@ -56,5 +56,4 @@ export const samples: Samples = {
     rows: [0, 1],
     made: (cell, place) => cell.show(place ? guardsIn(GUARDS)[0] : heroesIn([10_102])[0]),
   },
-  fight_newgroup_sys: { data: { groupKey: 1 } },
 };

@@ -1,4 +1,5 @@
 import type { CountryFight } from '../../../../content/made/messages';
+import { WHOLE } from '../../../../content/rules/attributes';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { Act } from '../../../entities/acts';
@@ -7,10 +8,9 @@ import { Config } from '../../../tables/config';
 import { rowWith } from '../../../tables/row_with';
 import type { fight_litpeomove_unit } from '../country/fight_litpeomove_unit';
 import { flagOf, isRaiders } from '../country/flags';
-import { soldierOf } from './siege';
+import { soldierOf } from '../country/soldiers';
 
 const RAIDER = 'huangjin';
-const FULL = 10_000;
 
 /** A team that fights in a siege: its leader, and soldiers in their formation. */
 export class fight_bat_unit extends BaseComponent {
@@ -26,9 +26,9 @@ export class fight_bat_unit extends BaseComponent {
   private hp = 0;
 
   /** `side` is 0 for an attacker and 1 for a defender, whose country is `country` where nobody leads the team. */
-  setData({ uid, player, military, win }: CountryFight.SiegeTeam, side: number, hp: number, country: number): void {
+  setData({ uid, player, military }: CountryFight.SiegeTeam, side: number, hp: number, country: number): void {
     const [, server = 0, sex, job, camp = country] = player?.info ?? [];
-    const soldier = soldierOf({ uid, military, win } as CountryFight.SiegeTeam);
+    const soldier = soldierOf(uid);
     this.side = side;
     this.txtName.string = player ? `S${server} ${player.name}` : (soldier?.name ?? '');
     this.leader.setModel(
@@ -62,7 +62,7 @@ export class fight_bat_unit extends BaseComponent {
   /** Of 10000. */
   setHp(hp: number): void {
     this.hp = hp;
-    this.bars[this.side].setProgress(hp / FULL, `${Math.max(0, Math.floor(hp / 100))}/100`);
+    this.bars[this.side].setProgress(hp / WHOLE, `${Math.max(0, Math.floor(hp / 100))}/100`);
   }
 
   bloodChange(loss: number): void {

@@ -4,14 +4,14 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import type { VexaNumber } from '../../../core/texts/vexa_number';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { getCampColor, getColorCfg } from '../../../helpers/texts/colors';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { getServTime } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
-import { isRaiders, sideName } from '../country/flags';
+import { isRaiders } from '../country/flags';
+import { showForces } from '../country/forces';
 import type { fight_name_unit } from './fight_name_unit';
 import { forcesOf, outcomeOf, ownPart, type Siege, whole } from './siege';
 import type { siege_duel } from './siege_duel';
@@ -136,14 +136,6 @@ export class fight_battle_sys extends view_base {
     const { hisId, ohp } = this.siege;
     if (!hisId || ohp.includes(0) || this.begins || isBattleOpen()) return;
     askForBattle({ name: this.cityName }, Proto_MAP.History.MsgCheckHistoryReq, { hisId });
-  }
-}
-
-function showForces(labels: readonly Label[], forces: readonly (readonly [number, number])[]): void {
-  for (const [place, label] of labels.entries()) {
-    const [country, count] = forces[place] ?? [];
-    label.string = count ? `${sideName(country)}${count}` : '';
-    getColorCfg(label, getCampColor(country));
   }
 }
 

@@ -1,12 +1,11 @@
 import { frameByName, type Label, type Node, register, type Sprite, toColor, WHITE } from '../../../engine';
 import { getCampName } from '../../../helpers/texts/colors';
 import { view_base } from '../../view_base';
-import { flagOf } from '../country/flags';
+import { BANNER_INKS, flagOf } from '../country/flags';
 
 /** What has become of the siege for the player's country. */
 const OUTCOMES = ['攻城大捷', '守城大捷', '城池失守', '攻城失利'];
 const VICTORIES = 2;
-const INKS = ['#24508f', '#1f5c36', '#9c3422'].map(toColor);
 const DULL = { banner: toColor('808080'), ribbon: toColor('5a6a7c') };
 
 interface Outcome {
@@ -42,7 +41,7 @@ export class fight_result_sys extends view_base {
     this.spSide.spriteFrame = frameByName(win === 1 ? 'siege-mark-attack' : 'siege-mark-defend');
     this.txtOutcome.string = OUTCOMES[typeNum - 1];
     [this.txtCountry.string] = getCampName(myCountry);
-    this.txtCountry.node.color = INKS[myCountry - 1];
+    this.txtCountry.node.color = BANNER_INKS[myCountry - 1];
     this.ndBurst.active = isWon;
     for (const { node } of [this.spBanner, this.spCapital]) node.color = isWon ? WHITE : DULL.banner;
     this.spRibbon.node.color = isWon ? WHITE : DULL.ribbon;

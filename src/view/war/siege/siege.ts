@@ -1,5 +1,4 @@
 import type { CountryFight } from '../../../../content/made/messages';
-import { Config } from '../../../tables/config';
 
 type Team = CountryFight.SiegeTeam;
 export type Siege = Required<CountryFight.MsgBattleInfoRsp>;
@@ -24,12 +23,6 @@ export enum Edge {
 export const edgeOf = (attacker: number, defender: number): Edge => (defender - attacker + 3) % 3;
 
 const countryOf = ({ player }: Team) => player?.info?.[4];
-
-/** The first one of a troop of nobody. */
-export function soldierOf({ uid }: Team) {
-  const [[, robot] = [0, 0]] = Config('robotpool')?.[uid]?.robotid ?? [];
-  return Config('robot')?.[robot];
-}
 
 /** Teams in a queue by their countries, that of the side first. Soldiers belong to whoever stands before them. */
 export function forcesOf(queue: readonly Team[], side: number): [country: number, count: number][] {
