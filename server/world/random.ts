@@ -9,6 +9,10 @@ export function dice(seed: number): () => number {
   };
 }
 
+/** One of several things; undefined when there are none. */
+export const oneOf = <Thing>(things: readonly Thing[], random: () => number): Thing =>
+  things[Math.floor(random() * things.length)];
+
 /** The same things in any order. */
 export const shuffled = <Thing>(things: readonly Thing[], random: () => number): Thing[] =>
   things

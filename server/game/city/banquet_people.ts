@@ -1,7 +1,7 @@
 import type { Person } from '../../world/people/person';
 import { endOfWork } from '../../world/people/presence';
 import { seen } from '../../world/people/seen';
-import { dice } from '../../world/random';
+import { dice, oneOf } from '../../world/random';
 import { table } from '../../world/tables';
 import type { Server } from '../diary';
 import { purse } from '../goods/purse';
@@ -47,7 +47,7 @@ export function heldBy(people: readonly Person[], { realm }: Place): Banquet[] {
     if (place >= ALWAYS && die() < 0.5) return [];
     // nobody is host at two places
     const hosts = people.filter((_person, number) => number % PLACES === place);
-    const { roleId: host } = hosts[Math.floor(die() * hosts.length)];
+    const { roleId: host } = oneOf(hosts, die);
     return { key, type, host, begun: end - time, visits: [] };
   });
 }
@@ -74,7 +74,7 @@ export function comersTo(banquet: Banquet, people: readonly Person[], { realm: {
     const second = clock.secondOfDay(since);
     if (second < MORNING || second >= NIGHT) continue;
     const [person] = others.splice(Math.floor(die() * others.length), 1);
-    const id = heroes[Math.floor(die() * heroes.length)];
+    const id = oneOf(heroes, die);
     visits.push({ since, guest: guestWith(person, { uid: 0, id, lv: person.lv }) });
   }
   return visits;

@@ -1,6 +1,7 @@
 import { BUTTON } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
 import { SECOND } from '../../world/clock';
+import { oneOf } from '../../world/random';
 import { table } from '../../world/tables';
 import { deed } from '../deeds';
 import { drawing, draws } from '../goods/draws';
@@ -52,8 +53,7 @@ function recruit({ role, realm }: Player): number {
   counted.lowTimes = (counted.lowTimes + 1) % SURE;
   const drawn = outcome(table('draw')[ONCE].chances!, realm.random());
   const quality = counted.lowTimes ? drawn : Math.max(ORANGE, drawn);
-  const heroes = heroesOf(quality);
-  return heroes[Math.floor(realm.random() * heroes.length)];
+  return oneOf(heroesOf(quality), realm.random);
 }
 
 const heroesOf = (quality: number): number[] =>

@@ -1,6 +1,7 @@
 import type { Common, TongQueTan } from '../../../content/made/messages';
 import { partOf, shareOfGuide } from '../../../content/rules/guidance';
 import type { Person } from '../../world/people/person';
+import { oneOf } from '../../world/random';
 import { partOfDay, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { appointment } from '../appointments';
@@ -92,7 +93,7 @@ const comes = appointment('terraceVisit', (server, roleId) => {
   if (!isFree(server, painter)) return;
   const others = realm.people.similar(painter).filter(({ isPlayed }) => !isPlayed);
   visitedToday({ role, realm }).count++;
-  beginGuidance(server, painter, others[Math.floor(realm.random() * VISITORS)], VISIT);
+  beginGuidance(server, painter, oneOf(others.slice(0, VISITORS), realm.random), VISIT);
 });
 
 /** One of the world's people may look in while a painting is made. */

@@ -10,6 +10,7 @@ import {
   REFININGS,
 } from '../../../content/rules/advisers';
 import { yieldOf } from '../../../content/rules/refunds';
+import { oneOf } from '../../world/random';
 import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { readRewards } from '../goods/gains';
@@ -42,8 +43,6 @@ wearing('counsellorBag', Counsellor.MsgCounsellorCardReq, {
 
 /** 0 for all other gear. */
 const qualityOf = ({ id }: Pick<Common.Item, 'id'>) => table('counsellor')[id]?.quality ?? 0;
-
-const oneOf = <T>(list: readonly T[], random: Random): T => list[Math.floor(random() * list.length)];
 
 function newLines(quality: number, random: Random): Common.RandAttr[] {
   const choices = adviserLines(quality);

@@ -1,6 +1,7 @@
 import { BUTTON } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
 import { SECOND } from '../../world/clock';
+import { oneOf } from '../../world/random';
 import { part } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
@@ -70,6 +71,6 @@ function draw({ role, realm }: Player): number {
   const drawn = outcome(chances, realm.random());
   const isGood = counted.times > 0 || drawn.quality! >= ORANGE;
   const sure = pool.filter(({ quality }) => quality === ORANGE);
-  const { reward = [] } = isGood ? drawn : sure[Math.floor(realm.random() * sure.length)];
+  const { reward = [] } = isGood ? drawn : oneOf(sure, realm.random);
   return readRewards(reward)[0].id;
 }

@@ -26,7 +26,8 @@ interface Tries {
 const HOUR = 3600;
 /** Seconds until one more try is there. All other counters are full again each morning. */
 const RECOVERY: Record<number, number | undefined> = {
-  ...{ 22: 2 * HOUR, 23: 4 * HOUR },
+  [COUNTER.guidance]: 2 * HOUR,
+  [COUNTER.arrest]: 4 * HOUR,
   [COUNTER.cardFlip]: 2 * HOUR,
 };
 

@@ -23,6 +23,8 @@ const SHARED = { channel: 11, txtId: 1001465 };
 const MAX_LENGTH = 100;
 
 type Speaker = Pick<Chat.ChatMsg, 'roleId' | 'name' | 'lv' | 'servId'>;
+/** Own words, or those of a text. */
+type Words = Partial<Pick<Chat.ChatMsg, 'str' | 'txtId' | 'key'>>;
 
 /** Where only some speak with each other. */
 interface Circle {
@@ -41,18 +43,11 @@ const pace = new Limit(5, 10 * SECOND);
 /** What invites to a banquet, by its kind. */
 const INVITATIONS = [1002352, 1002353];
 
-answer(proto.Chat.MsgSendWorldChatReq, (player, { channel, msg, key }) => {
-  const room = circles.get(channel ?? 0)?.room(player);
+answer(proto.Chat.MsgSendWorldChatReq, (player, { channel = 0, msg, key }) => {
+  const room = circles.get(channel)?.room(player);
   if (room) {
     keepPace(player);
-    const { roleId, name } = player.role;
-    speakIn(
-      player,
-      room,
-      channel!,
-      { roleId, name, lv: ownHero(player.role).lv, servId: player.serverId },
-      speech(msg),
-    );
+    speakIn(player, room, channel, speakerOf(player), speech(msg));
     return;
   }
   const maySpeak = channel === ALL_SERVERS && campaign(player.role).passLv >= ALL_SERVERS_STAGE;
@@ -78,23 +73,26 @@ export function keepPace({ role }: Player): void {
   if (!pace.allows(role.roleId)) throw new Refusal(ErrorId.TooFast);
 }
 
-/** A line of a player, in own words or those of a text, for everybody on the server or on all of them. */
-function say(player: Player, channel: number, words: Partial<Pick<Chat.ChatMsg, 'str' | 'txtId' | 'key'>>): void {
-  keepPace(player);
-  const { role, serverId } = player;
+function speakerOf({ role, serverId: servId }: Player): Speaker {
   const { roleId, name } = role;
-  quote(player, channel, { roleId, name, lv: ownHero(role).lv, servId: serverId }, words);
+  return { roleId, name, lv: ownHero(role).lv, servId };
+}
+
+function lineOf({ realm }: Pick<Server, 'realm'>, channel: number, speaker: Speaker, words: Words): Chat.ChatLine {
+  const msg = { ...speaker, txtId: 0, key: 0, time: realm.clock.seconds(), expired: 0, ...words };
+  return { channel, roleId: speaker.roleId, msg };
+}
+
+/** A line of a player, for everybody on the server or on all of them. */
+function say(player: Player, channel: number, words: Words): void {
+  keepPace(player);
+  quote(player, channel, speakerOf(player), words);
 }
 
 /** The same of anybody, played or not, without asking. */
-export function quote(
-  { game, realm, serverId }: Server,
-  channel: number,
-  speaker: Speaker,
-  words: Partial<Pick<Chat.ChatMsg, 'str' | 'txtId' | 'key'>>,
-): void {
-  const msg = { ...speaker, txtId: 0, key: 0, time: realm.clock.seconds(), expired: 0, ...words };
-  const line = { channel, roleId: speaker.roleId, msg };
+export function quote(server: Server, channel: number, speaker: Speaker, words: Words): void {
+  const { game, realm, serverId } = server;
+  const line = lineOf(server, channel, speaker, words);
   const isForAll = channel === ALL_SERVERS;
   realm.chat.add(isForAll ? 0 : serverId, line);
   for (const hearer of isForAll ? game.playingAll() : game.playersOn(serverId)) {
@@ -104,16 +102,15 @@ export function quote(
 
 /** Somebody, played or not, says something to a circle. */
 export function speakIn(
-  { game, realm }: Pick<Player, 'game' | 'realm'>,
+  server: Pick<Server, 'game' | 'realm'>,
   room: number,
   channel: number,
   speaker: Speaker,
   text: string,
 ): void {
-  const msg = { ...speaker, txtId: 0, key: 0, time: realm.clock.seconds(), expired: 0, str: [text] };
-  const line = { channel, roleId: speaker.roleId, msg };
-  realm.chat.add(room, line);
-  const hearers = circles.get(channel)?.hearers(game, room) ?? [];
+  const line = lineOf(server, channel, speaker, { str: [text] });
+  server.realm.chat.add(room, line);
+  const hearers = circles.get(channel)?.hearers(server.game, room) ?? [];
   for (const hearer of hearers) hearer.send(proto.Chat.MsgWorldChatUpdate, { msgList: [line] });
 }
 

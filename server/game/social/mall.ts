@@ -3,7 +3,7 @@ import { ACTIVITY, SETTING } from '../../../content/names';
 import { CASKETS, SHOPS_ELSEWHERE } from '../../../content/rules/shops';
 import type { MallRow } from '../../../content/tables/main/stage.rows';
 import { season, seasonOf } from '../../world/calendar';
-import { dice } from '../../world/random';
+import { dice, shuffled } from '../../world/random';
 import { refreshOf } from '../../world/refreshes';
 import { part } from '../../world/roles';
 import { setting, table } from '../../world/tables';
@@ -66,13 +66,9 @@ function goodsOf(type: number, player: Player): Mall.ShopOffers {
   const { since, until } = refreshOf(REFRESHES + type, player.realm.clock);
   const die = dice(since + type);
   const goods = Object.values(table('mall')).filter(offer => offer.type === type);
-  const drawn = goods.map(offer => ({ offer, place: die() })).sort((a, b) => a.place - b.place);
-  const useful = drawn.filter(({ offer }) => isUseful(player, offer));
-  return {
-    type,
-    list: useful.slice(0, CASKETS.includes(type) ? 1 : ON_OFFER).map(({ offer }) => offer.id),
-    time: until,
-  };
+  const useful = shuffled(goods, die).filter(offer => isUseful(player, offer));
+  const shown = useful.slice(0, CASKETS.includes(type) ? 1 : ON_OFFER);
+  return { type, list: shown.map(({ id }) => id), time: until };
 }
 
 answer(proto.Mall.MsgBuyMallItemReq, (player, { id = 0, count = 0 }) => {

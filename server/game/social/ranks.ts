@@ -5,7 +5,7 @@ import { answer } from '../answers';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 
-/** What a list ranks, by its type. All others are empty so far. */
+/** What a list ranks, by its type. What no feature ranks is empty. */
 const values: Record<number, (person: Person) => number> = {
   10: ({ lv }) => lv,
   11: ({ passLv }) => passLv,

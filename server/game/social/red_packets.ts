@@ -1,6 +1,7 @@
 import type { RedPacket as Messages } from '../../../content/made/messages';
 import { newId } from '../../world/disk/ids';
 import type { Person } from '../../world/people/person';
+import { oneOf } from '../../world/random';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { appointment } from '../appointments';
@@ -43,6 +44,7 @@ const HOUR = 3600;
 const LASTS = HOUR;
 /** So often one of the world's people takes a part: who comes half an hour later still finds one. */
 const PAUSE = 240;
+/** Row of `i18n`: somebody has sent a packet to everybody. */
 const OUT = 1007192;
 
 const fileOf = ({ serverId }: Pick<Server, 'serverId'>) => `redPackets/${serverId}`;
@@ -126,8 +128,6 @@ onPurchase((player, { price }) => {
 });
 
 const worldsPeople = ({ realm, serverId }: Server) => realm.people.on(serverId).filter(({ isPlayed }) => !isPlayed);
-const oneOf = <Thing>(things: readonly Thing[], random: () => number): Thing | undefined =>
-  things[Math.floor(random() * things.length)];
 
 happens({
   at: [12 * HOUR, 18 * HOUR, 21 * HOUR],
@@ -139,7 +139,7 @@ happens({
 
 // ---- taking
 
-/** Draws one of the parts that are left; who sees the packet hears of the last one. */
+/** Somebody draws one of the parts that are left. */
 function take(server: Server, packet: Packet, roleId: number): number {
   const { parts, takers } = packet;
   const [count] = parts.splice(Math.floor(server.realm.random() * parts.length), 1);

@@ -1,8 +1,10 @@
 import type { WangZhe } from '../../../../content/made/messages';
 import { BATTLE, BUTTON, COUNTER } from '../../../../content/names';
+import { isWithin } from '../../../../content/rules/bands';
 import { DEFEAT, LAST_CHALLENGER, VICTORY } from '../../../../content/rules/hegemony';
 import type { Person } from '../../../world/people/person';
 import { entriesOf } from '../../../world/people/ranking';
+import { oneOf } from '../../../world/random';
 import { part, type Role } from '../../../world/roles';
 import { table } from '../../../world/tables';
 import { isHour } from '../../../world/windows';
@@ -75,7 +77,7 @@ function matchFor({ realm, role, serverId }: Player): Person {
     const share = other.power / power;
     return other.roleId !== role.roleId && share >= WEAKEST && share <= STRONGEST;
   });
-  return equals[Math.floor(random() * equals.length)] ?? people.near(role)[0];
+  return oneOf(equals, random) ?? people.near(role)[0];
 }
 
 /** Who wins against somebody before takes that place. */
@@ -152,9 +154,7 @@ eveningPrize(server => {
   const ranked = placesIn(server).map(({ person }) => person.roleId);
   return ({ roleId }) => {
     const place = 1 + ranked.indexOf(roleId);
-    const row = Object.values(table('wzreward')).find(({ rank: [first, last] = [0, 0] }) => {
-      return first <= place && place <= last;
-    });
+    const row = Object.values(table('wzreward')).find(({ rank }) => isWithin(place, rank));
     if (!row?.reward) return undefined;
     return { title: '群雄争霸每日奖励', text: `主公位列群雄争霸第${place}名，今日奖励请查收。`, reward: row.reward };
   };

@@ -1,5 +1,6 @@
 import { BATTLE, BUTTON } from '../../../../content/names';
 import type { Person } from '../../../world/people/person';
+import { oneOf } from '../../../world/random';
 import { isHour } from '../../../world/windows';
 import { answer } from '../../answers';
 import { attack, beats, duel } from '../../battle/duel';
@@ -82,7 +83,7 @@ export function someoneChallenges(server: Server): void {
   const { people, random } = server.realm;
   const { seats, first } = tournament(server);
   const waiting = first.slice(0, AMBITIOUS).filter(({ roleId }) => !seats.includes(roleId));
-  const challenger = people.byId(waiting[Math.floor(waiting.length * random())]?.roleId);
+  const challenger = people.byId(oneOf(waiting, random)?.roleId);
   if (!challenger || challenger.isPlayed) return;
   const holders = seats.map(roleId => people.byId(roleId));
   const seat = holders.findIndex(holder => !holder || holder.power < challenger.power);

@@ -25,7 +25,7 @@ export interface Finalist extends Contestant {
 
 type Where = Pick<Server, 'realm' | 'serverId'>;
 
-const SEATS = 8;
+const SEAT_COUNT = 8;
 
 /** The tournament of a server: today's, until nine in the morning yesterday's. Lists begin with the best. */
 export const tournament = ({ realm, serverId }: Where) =>
@@ -33,7 +33,7 @@ export const tournament = ({ realm, serverId }: Where) =>
     /** Champion of the one before. */
     former: '',
     /** Who holds them, from the first on, by their ids; 0 for nobody. */
-    seats: Array<number>(SEATS).fill(0),
+    seats: Array<number>(SEAT_COUNT).fill(0),
     /** Everybody, and whether that is their last word: then the first of them go on. */
     first: [] as Contestant[],
     isSettled: false,

@@ -5,7 +5,7 @@ import { wornOn } from '../../../../content/rules/road';
 import { type Track, tracks } from '../../../../content/rules/tracks';
 import type { MadeUp } from '../../../world/people/made_up';
 import { seen } from '../../../world/people/seen';
-import { dice } from '../../../world/random';
+import { dice, oneOf } from '../../../world/random';
 import { table } from '../../../world/tables';
 import { fresh } from '../../goods/gear';
 import { opensAt } from '../../openings';
@@ -60,7 +60,7 @@ function outfitsOf({ roleId, life: { day }, progress: { level } }: MadeUp): Outf
     const quality = Math.min(BEST, Math.floor(wornOn(day) + die()));
     const rows = Object.entries<{ quality?: number; type?: number }>(table(name));
     const choices = rows.filter(([, row]) => row.quality === quality && (row.type ?? slot) === slot);
-    const piece = fresh(slot, Number(choices[Math.floor(die() * choices.length)][0]));
+    const piece = fresh(slot, Number(oneOf(choices, die)[0]));
     const steps = Object.entries(raised).map(([field, track]) => [field, Math.max(1, stepOn(day, track))]);
     const streng = name === 'equipment' ? Math.floor(STRENGTHENED * level) : 0;
     return { ...piece, ...Object.fromEntries(steps), equipIndex: slot, streng };

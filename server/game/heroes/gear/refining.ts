@@ -1,6 +1,7 @@
 import type { Common, Descriptor, Sent } from '../../../../content/made/messages';
 import { SETTING } from '../../../../content/names';
 import { type LineChoice, lineChoices, refiningOf } from '../../../../content/rules/refining';
+import { oneOf } from '../../../world/random';
 import { numbersIn, table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { readRewards } from '../../goods/gains';
@@ -65,11 +66,6 @@ export function refining(family: 'soulBag' | 'arrangeBag', { button, roll, keep 
 }
 
 function newLine(choices: readonly LineChoice[], random: () => number): Common.RandAttr {
-  const {
-    id,
-    type: [type, percent] = [0, 0],
-    range: [lowest] = [0],
-    max = 0,
-  } = choices[Math.floor(random() * choices.length)];
+  const { id, type: [type, percent] = [0, 0], range: [lowest] = [0], max = 0 } = oneOf(choices, random);
   return { id, type, percent, value: lowest + Math.floor(random() * (max - lowest + 1)) };
 }

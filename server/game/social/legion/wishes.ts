@@ -1,3 +1,4 @@
+import { oneOf } from '../../../world/random';
 import { tellInTime } from '../../arrival';
 import type { Player } from '../../player';
 import { ownLegion, request, roomIn, tellOfficers } from './legions';
@@ -30,6 +31,6 @@ function wish(player: Player): void {
   if (!loners.length || roomIn(legion) <= requests.length) return;
   const present = loners.filter(({ lastlogout }) => !lastlogout);
   const likely = (present.length ? present : loners).slice(0, LIKELY);
-  request(player, legion, likely[Math.floor(realm.random() * likely.length)].roleId);
+  request(player, legion, oneOf(likely, realm.random).roleId);
   tellOfficers(player, id);
 }
