@@ -1,6 +1,7 @@
 import { Component, frameByName, type Label, type Node, register, type Sprite } from '../../engine';
 import { drawEach } from '../copies';
 import { ENOUGH, look } from '../text';
+import { REWARD_CHESTS, REWARD_STATES } from './reward_row';
 
 interface Milestone {
   text: string;
@@ -11,7 +12,6 @@ interface Milestone {
 
 /** Where the first mark stands, as a share of the way from one to the next. */
 const START = 0.62;
-const CHESTS = { waiting: 'chest', ready: 'chest-ready', got: 'chest-open' };
 /** Rim of the bar. */
 const RIM = 4;
 
@@ -59,7 +59,9 @@ export class milestone_step extends Component {
   }
 
   setStep({ text, state, chest }: Milestone, isReached: boolean): void {
-    this.spChest.spriteFrame = frameByName([CHESTS[state], chest].filter(Boolean).join('-'));
+    this.spChest.spriteFrame = frameByName(
+      [REWARD_CHESTS[REWARD_STATES.indexOf(state)], chest].filter(Boolean).join('-'),
+    );
     this.spMark.spriteFrame = frameByName(isReached ? 'mark-on' : 'mark-off');
     this.ndGlow.active = state === 'ready';
     this.lbText.string = text;

@@ -6,6 +6,8 @@ import type { item_row } from '../things/item_row';
 export const REWARD_STATES = ['waiting', 'ready', 'got'] as const;
 /** What each lies on. */
 export const REWARD_FRAMES = ['row', 'row-on', 'row-off'];
+/** The chest of each, in plain wood: another material ends the name. */
+export const REWARD_CHESTS = ['chest', 'chest-ready', 'chest-open'];
 
 interface Reward {
   title: string;

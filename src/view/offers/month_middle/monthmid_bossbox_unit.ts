@@ -1,6 +1,6 @@
 import { Component, frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
 import { READY, TAKEN } from '../../../global/rewards';
-import { PALE } from '../../../kit/offers/reward_row';
+import { PALE, REWARD_CHESTS } from '../../../kit/offers/reward_row';
 
 interface BossBox {
   percent: number;
@@ -11,7 +11,6 @@ interface BossBox {
 
 /** By place, from the lowest share of health on: plain wood comes last. */
 const MATERIALS = ['-qilin', '-gold', '-silver', '-jade', ''];
-const LOOKS = ['chest', 'chest-ready', 'chest-open'];
 const GREY = 1;
 
 /** What a tyrant leaves when he is hurt so much. */
@@ -28,7 +27,7 @@ export class monthmid_bossbox_unit extends Component {
   }
 
   initData(index: number, { percent, status, choose }: BossBox): void {
-    this.spChest.spriteFrame = frameByName(`${LOOKS[status]}${MATERIALS[index % MATERIALS.length]}`);
+    this.spChest.spriteFrame = frameByName(`${REWARD_CHESTS[status]}${MATERIALS[index % MATERIALS.length]}`);
     this.spChest.state = status === TAKEN ? GREY : 0;
     this.ndGlow.active = status === READY;
     this.ndLine.active = index > 0;

@@ -3,10 +3,11 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { READY, TAKEN } from '../../../global/rewards';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { REWARD_CHESTS } from '../../../kit/offers/reward_row';
 
 const PREVIEW = 1001368;
 /** Materials of the boxes; the first one is of plain wood. */
-const CHESTS = ['', '-bronze', '-silver', '-gold', '-qilin'];
+const MATERIALS = ['', '-bronze', '-silver', '-gold', '-qilin'];
 
 interface Entry {
   boxCfg: WarfareboxRow;
@@ -26,8 +27,7 @@ export class fight_box_unit extends BaseComponent {
   initData(index: number, entry: Entry): void {
     this.entry = entry;
     const { boxCfg, status } = entry;
-    const chest = status === TAKEN ? 'chest-open' : status === READY ? 'chest-ready' : 'chest';
-    this.spChest.spriteFrame = frameByName(chest + (CHESTS[index] ?? ''));
+    this.spChest.spriteFrame = frameByName(REWARD_CHESTS[status] + (MATERIALS[index] ?? ''));
     this.txtNumber.string = String(boxCfg.num ?? 0);
     this.ndClaimed.active = status === TAKEN;
     this.ndGlow.active = status === READY;

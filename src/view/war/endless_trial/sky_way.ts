@@ -20,6 +20,7 @@ import { figureOf } from '../../../helpers/things/figures';
 import { isEndAct } from '../../../helpers/ways/gates';
 import { drawEach } from '../../../kit/copies';
 import { stepsReached } from '../../../kit/offers/milestone_track';
+import { REWARD_CHESTS } from '../../../kit/offers/reward_row';
 import type { fight_litpeomove_unit } from '../country/fight_litpeomove_unit';
 
 type Box = Partial<Activity.CondStatus>;
@@ -32,7 +33,6 @@ const PACE = 30;
 /** Between the edge and the player's name, before the first floor. */
 const MARGIN = 8;
 const FLOOR = 1001322;
-const CHESTS = ['chest', 'chest-ready', 'chest-open'];
 const MATERIALS = ['', '-jade', '-silver', '-gold'];
 
 /** The boxes of the trial, and how far the player has come. */
@@ -100,7 +100,7 @@ export class way_box extends Component {
   setBox(box: Box, place: number): void {
     const { cond = 0, status = 0 } = box;
     this.box = box;
-    this.spChest.spriteFrame = frameByName(CHESTS[status] + MATERIALS[place % MATERIALS.length]);
+    this.spChest.spriteFrame = frameByName(REWARD_CHESTS[status] + MATERIALS[place % MATERIALS.length]);
     this.ndGlow.active = status === READY;
     this.lbFloor.string = i18n(FLOOR, cond);
   }
