@@ -1,6 +1,9 @@
 import { Component, type Label, register } from '../../engine';
+import { i18n } from '../../helpers/i18n';
 import { getCountDownByTimeStamp, getTimeDownStrAtSecond, transformSecondToData } from '../../helpers/time';
 import { lang } from '../../tables/lang_cn';
+
+const ACTIVITY_OVER = 1001358;
 
 /** Without what is 0 in front. */
 function inWords(left: number): string {
@@ -25,6 +28,13 @@ export class countdown extends Component {
     this.done = done;
     this.left = -1;
     this.update();
+  }
+
+  /** To the end of an activity, and then that it is over. */
+  countToEndOf(actId: number): void {
+    this.countTo(kivra.DataMgr.getDataInst('Active').getActivityOpenTimeEnded(actId), () => {
+      this.lbTime.string = i18n(ACTIVITY_OVER);
+    });
   }
 
   override update(): void {

@@ -57,7 +57,7 @@ export class monthmid_roll_sys extends draw_view {
   skip!: check_box;
   /** Lies over the page while the hero is on his way. */
   ndMask!: Node;
-  protected readonly actId = ACTIVITY.boardGame;
+  override ActId = ACTIVITY.boardGame;
   /** Where he stands on each cell. */
   private places: Point[] = [];
   private pace = PACES[0];
@@ -144,7 +144,7 @@ export class monthmid_roll_sys extends draw_view {
   // ---- a throw
 
   didClickThrow(choice: number): void {
-    if (isEndAct(this.actId)) return;
+    if (isEndAct(this.ActId)) return;
     const { cond = [] } = this.rulesOf(THROW)[choice - 1] ?? {};
     if (kivra.DataMgr.getDataInst('Bag').getItemCount(Number(cond[1])) < Number(cond[2])) {
       tell(TEXTS.tooFew);
@@ -224,12 +224,12 @@ export class monthmid_roll_sys extends draw_view {
   }
 
   didClickSkip(on: boolean): void {
-    if (isEndAct(this.actId)) this.skip.isOn = !on;
+    if (isEndAct(this.ActId)) this.skip.isOn = !on;
     else globalThis.SkipRollAnim = on;
   }
 
   didClickLaps(): void {
-    if (isEndAct(this.actId)) return;
+    if (isEndAct(this.ActId)) return;
     const reward = Object.fromEntries(this.rulesOf(LAPS).map(({ cond, reward = [] }) => [cond[1], reward]));
     kivra.ViewMgr.showUI('monthmid_rollcircle_sys', null, 0, { reward });
   }

@@ -29,7 +29,7 @@ export class abacus_sys extends draw_view {
   refresh!: price_tag;
   lbLuck!: Label;
   track!: milestone_track;
-  protected readonly actId = ACTIVITY.abacus;
+  override ActId = ACTIVITY.abacus;
 
   override initWidget(): void {
     this.showTime();
@@ -79,7 +79,7 @@ export class abacus_sys extends draw_view {
 
   /** Whether the player may spend so much now; tells why not. */
   private canPay(kind: number): boolean {
-    if (this.ring.isRunning || isEndAct(this.actId)) return false;
+    if (this.ring.isRunning || isEndAct(this.ActId)) return false;
     return itemEnough({ id: GOLD, count: this.numberOf(kind), showpop: true });
   }
 
@@ -94,7 +94,7 @@ export class abacus_sys extends draw_view {
   didClickBox(place: number): void {
     const isReady = this.state.rwdStatus?.[place]?.status === READY;
     if (!isReady) this.preview(this.rulesOf(MILESTONE)[place]);
-    else if (!isEndAct(this.actId)) kivra.Net.request(Proto_MAP.Activity.MsgLuckRuyiRwdReq, { pos: place + 1 });
+    else if (!isEndAct(this.ActId)) kivra.Net.request(Proto_MAP.Activity.MsgLuckRuyiRwdReq, { pos: place + 1 });
   }
 
   didClickReward(): void {

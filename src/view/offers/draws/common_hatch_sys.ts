@@ -32,7 +32,7 @@ export class common_hatch_sys extends draw_view {
   rtSure!: RichText;
   lbLeft!: Label;
   buttons!: draw_buttons;
-  protected readonly actId = ACTIVITY.hatching;
+  override ActId = ACTIVITY.hatching;
   private prizes: HatchPrize[] = [];
   private readonly cells = new Map<number, common_hatch_unit>();
   private shaken = 0;
@@ -84,7 +84,7 @@ export class common_hatch_sys extends draw_view {
   }
 
   didClickDraw(times: number): void {
-    if (isEndAct(this.actId)) return;
+    if (isEndAct(this.ActId)) return;
     const id = times === 1 ? ONE : TEN;
     if (canAfford(getDrawCostById(id)) && !this.ring.isRunning) {
       kivra.Net.request(Proto_MAP.Activity.MsgDrawCardReq, { id });

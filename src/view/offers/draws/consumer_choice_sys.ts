@@ -30,7 +30,7 @@ export class consumer_choice_sys extends recharge_turntable_sys {
   /** The same in grey, while draws go on. */
   ndResting!: Node;
   lbAuto!: Label;
-  protected override readonly actId = ACTIVITY.choice;
+  override ActId = ACTIVITY.choice;
   private isAuto = false;
   /** Won, and not shown yet. */
   private won: Common.Reward[] = [];
@@ -112,7 +112,7 @@ export class consumer_choice_sys extends recharge_turntable_sys {
     const { status = TO_CHOOSE } = this.state;
     if (status === DRAWN) return TEXTS.allDrawn;
     if (status === TO_CHOOSE) return TEXTS.toChoose;
-    if (!this.active.isActivityOpen(this.actId)) return TEXTS.over;
+    if (!this.active.isActivityOpen(this.ActId)) return TEXTS.over;
     return this.count > 0 ? undefined : TEXTS.none;
   }
 
@@ -122,7 +122,7 @@ export class consumer_choice_sys extends recharge_turntable_sys {
   }
 
   didClickChoose(): void {
-    if (!isEndAct(this.actId)) kivra.ViewMgr.showUI('consumer_choice_pop', null, 0, { tiers: this.tiers() });
+    if (!isEndAct(this.ActId)) kivra.ViewMgr.showUI('consumer_choice_pop', null, 0, { tiers: this.tiers() });
   }
 
   private tiers(): Tier[] {
@@ -137,7 +137,7 @@ export class consumer_choice_sys extends recharge_turntable_sys {
   }
 
   didClickReset(): void {
-    if (this.ring.isRunning || isEndAct(this.actId)) return;
+    if (this.ring.isRunning || isEndAct(this.ActId)) return;
     this.unschedule(this.goOn);
     this.showWon();
     this.setAuto(false);

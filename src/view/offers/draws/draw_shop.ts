@@ -1,11 +1,8 @@
 import type { Label } from '../../../engine';
 import { GOLD } from '../../../global/currency';
-import { i18n } from '../../../helpers/i18n';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import type { countdown } from '../../../kit/controls/countdown';
 import { exchangeshop_base_sys } from '../../common/shops/exchangeshop_base_sys';
-
-const OVER = 1001358;
 
 /** Sells for gold what draws have opened, as long as their activity runs. */
 export abstract class draw_shop extends exchangeshop_base_sys {
@@ -13,9 +10,7 @@ export abstract class draw_shop extends exchangeshop_base_sys {
   time!: countdown;
 
   protected override _initView(): void {
-    this.time.countTo(kivra.DataMgr.getDataInst('Active').getActivityOpenTimeEnded(this._actId ?? 0), () => {
-      this.time.lbTime.string = i18n(OVER);
-    });
+    this.time.countToEndOf(this._actId ?? 0);
     this.followBag(() => this.showOwned());
     this.showOwned();
     this._showShopTank();

@@ -1,14 +1,11 @@
 import type { Common } from '../../../../content/made/messages';
-import { i18n } from '../../../helpers/i18n';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
-import type { countdown } from '../../../kit/controls/countdown';
 import { type milestone_track, stepsReached } from '../../../kit/offers/milestone_track';
 import type { CellItem } from '../../../kit/things/item_cell';
 import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
 import { rulesOf } from '../../../mgrs/data/active/conditions';
-import { view_base } from '../../view_base';
+import { offer_view } from '../payments/payment_view';
 
-const OVER = 1001358;
 const PREVIEW = 1001368;
 const STATES = ['waiting', 'ready', 'got'] as const;
 const CHESTS = [undefined, 'bronze', 'silver', 'gold', 'qilin'] as const;
@@ -28,17 +25,10 @@ export function showPrizes(list: readonly Common.Reward[]): void {
 }
 
 /** A screen to draw on as long as an activity runs. */
-export abstract class draw_view extends view_base {
-  time: countdown | undefined;
-  protected abstract readonly actId: number;
-
-  protected get active() {
-    return kivra.DataMgr.getDataInst('Active');
-  }
-
+export abstract class draw_view extends offer_view {
   /** The activity's rules of a kind, which stands first in their conditions. */
   protected rulesOf(kind: number): ActivityConfig[] {
-    return rulesOf(this.actId, kind);
+    return rulesOf(this.ActId, kind);
   }
 
   /** The number in the first rule of a kind. */
@@ -72,10 +62,7 @@ export abstract class draw_view extends view_base {
     });
   }
 
-  protected showTime(): void {
-    const { time } = this;
-    time?.countTo(this.active.getActivityOpenTimeEnded(this.actId), () => {
-      time.lbTime.string = i18n(OVER);
-    });
+  protected override showTime(): void {
+    this.time?.countToEndOf(this.ActId);
   }
 }

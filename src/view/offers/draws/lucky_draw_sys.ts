@@ -29,7 +29,7 @@ export class lucky_draw_sys extends draw_view {
   lbDrawn!: Label;
   skip!: check_box;
   track!: milestone_track;
-  protected readonly actId = ACTIVITY.luckyDraw;
+  override ActId = ACTIVITY.luckyDraw;
   private list: CellItem[] = [];
 
   override initWidget(): void {
@@ -85,7 +85,7 @@ export class lucky_draw_sys extends draw_view {
   }
 
   private draw(times: number): void {
-    if (this.ring.isRunning || isEndAct(this.actId)) return;
+    if (this.ring.isRunning || isEndAct(this.ActId)) return;
     if (this.left >= times) kivra.Net.request(Proto_MAP.Activity.MsgGetNewLuckAwdReq, { times });
     else {
       const sureCallback = () => openDesignatedUI(VIEW.recharge);
@@ -104,7 +104,7 @@ export class lucky_draw_sys extends draw_view {
   didClickBox(place: number): void {
     const { cond, status } = this.state.rwdStatus?.[place] ?? {};
     if (status !== READY) this.preview(this.rulesOf(MILESTONE).find(rule => Number(rule.cond[1]) === cond));
-    else if (!isEndAct(this.actId)) kivra.Net.request(Proto_MAP.Activity.MsgUpdateLuckRwdReq, { pos: place + 1 });
+    else if (!isEndAct(this.ActId)) kivra.Net.request(Proto_MAP.Activity.MsgUpdateLuckRwdReq, { pos: place + 1 });
   }
 }
 

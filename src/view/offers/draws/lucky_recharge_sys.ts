@@ -24,7 +24,7 @@ export class lucky_recharge_sys extends draw_view {
   lbHint!: Label;
   /** Lies over everything while it rolls: a tap skips that. */
   ndCover!: Node;
-  protected readonly actId = ACTIVITY.luckyRecharge;
+  override ActId = ACTIVITY.luckyRecharge;
   /** What waited before the last roll. */
   private pool = 0;
   private rolled: (() => void) | undefined;
@@ -78,7 +78,7 @@ export class lucky_recharge_sys extends draw_view {
     if (!this.pool) {
       const sureCallback = () => openDesignatedUI(VIEW.recharge);
       kivra.ViewMgr.showAlert({ describe: i18n(TEXTS.empty), sureCallback });
-    } else if (!isEndAct(this.actId)) kivra.Net.request(Proto_MAP.Activity.MsgActRebateReq);
+    } else if (!isEndAct(this.ActId)) kivra.Net.request(Proto_MAP.Activity.MsgActRebateReq);
   }
 }
 

@@ -27,7 +27,7 @@ export class monthmid_turntable_sys extends draw_view {
   luck!: progress_bar;
   rtGreat!: RichText;
   buttons!: draw_buttons;
-  protected readonly actId = ACTIVITY.wishes;
+  override ActId = ACTIVITY.wishes;
 
   override initWidget(): void {
     this.followState(() => this.show(), 'UpdateActData', 'MsgOptionalInfoRsp');
@@ -76,14 +76,14 @@ export class monthmid_turntable_sys extends draw_view {
   }
 
   didClickDraw(times: number): void {
-    if (isEndAct(this.actId)) return;
+    if (isEndAct(this.ActId)) return;
     if (itemEnough({ id: GOLD, count: this.numberOf(times === 1 ? ONE : TEN) })) {
       kivra.Net.request(Proto_MAP.Activity.MsgDrawOptionalRwdReq, { times });
     } else tell(TEXTS.tooPoor);
   }
 
   didClickChoose(): void {
-    if (!isEndAct(this.actId)) kivra.ViewMgr.showUI('monthmid_turnsel_sys', null, 0, { reward: this.sets() });
+    if (!isEndAct(this.ActId)) kivra.ViewMgr.showUI('monthmid_turnsel_sys', null, 0, { reward: this.sets() });
   }
 }
 

@@ -31,7 +31,7 @@ export class pool_turntable_sys extends draw_view {
   ndNobody!: Node;
   skip!: check_box;
   buttons!: draw_buttons;
-  protected readonly actId = ACTIVITY.weekend;
+  override ActId = ACTIVITY.weekend;
   private wait = 0;
 
   override initWidget(): void {
@@ -71,7 +71,7 @@ export class pool_turntable_sys extends draw_view {
   }
 
   didClickDraw(times: number): void {
-    if (this.ring.isRunning || isEndAct(this.actId)) return;
+    if (this.ring.isRunning || isEndAct(this.ActId)) return;
     const price = { id: GOLD, count: this.numberOf(times === 1 ? ONE : TEN), showpop: true };
     if (itemEnough(price)) kivra.Net.request(Proto_MAP.Activity.MsgLuckWeekendRwdReq, { times });
   }

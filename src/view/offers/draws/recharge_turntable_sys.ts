@@ -29,7 +29,7 @@ export class recharge_turntable_sys extends draw_view {
   lbCount!: Label;
   lbHint!: Label;
   bar: progress_bar | undefined;
-  protected readonly actId: number = ACTIVITY.payWheel;
+  override ActId: number = ACTIVITY.payWheel;
   protected count = 0;
   protected list: CellItem[] = [];
 
@@ -90,7 +90,7 @@ export class recharge_turntable_sys extends draw_view {
   }
 
   didClickDraw(): void {
-    if (this.ring.isRunning || isEndAct(this.actId)) return;
+    if (this.ring.isRunning || isEndAct(this.ActId)) return;
     if (this.count > 0) kivra.Net.request(Proto_MAP.Activity.MsgWeekendRwdReq, { times: 1 });
     else tell(TEXTS.none);
   }

@@ -33,7 +33,7 @@ export class act_revelry_draw_unit extends draw_view {
   /** A step can be claimed. */
   ndReady!: Node;
   buttons!: draw_buttons;
-  protected readonly actId = ACTIVITY.heroFall;
+  override ActId = ACTIVITY.heroFall;
   private chosen = 0;
 
   override initWidget(): void {
@@ -100,7 +100,7 @@ export class act_revelry_draw_unit extends draw_view {
   }
 
   didClickDraw(times: number): void {
-    if (isEndAct(this.actId)) return;
+    if (isEndAct(this.ActId)) return;
     const id = times === 1 ? ONE : TEN;
     const price = id === ONE && this.state.free ? 0 : this.priceOf(id);
     if (kivra.DataMgr.getDataInst('Bag').getItemCount(GOLD) >= price) {
@@ -109,7 +109,7 @@ export class act_revelry_draw_unit extends draw_view {
   }
 
   onClickAward(): void {
-    if (isEndAct(this.actId)) return;
+    if (isEndAct(this.ActId)) return;
     const { step, state: info } = this;
     if (step?.status === READY) kivra.Net.request(Proto_MAP.Activity.MsgDrawHeroRwdReq, { pos: step.key });
     else {

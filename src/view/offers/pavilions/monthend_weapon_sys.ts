@@ -7,7 +7,6 @@ import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { addRtColor } from '../../../helpers/texts/markup';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
-import { isEndAct } from '../../../helpers/ways/gates';
 import type { check_box } from '../../../kit/controls/check_box';
 import type { draw_buttons } from '../../../kit/draws/draw_buttons';
 import type { progress_bar } from '../../../kit/progress_bar';
@@ -53,24 +52,22 @@ export class monthend_weapon_sys extends draw_view {
   rtSure!: RichText;
   skip!: check_box;
   buttons!: draw_buttons;
+  override ActId: number = PAVILIONS.Weapon.actId;
   private pavilion: PavilionName = 'Weapon';
   private pool: PoolPrize[] = [];
-
-  protected get actId(): number {
-    return PAVILIONS[this.pavilion].actId;
-  }
 
   override initData({ btnId }: ActivityPageData): void {
     const names = Object.keys(PAVILIONS) as PavilionName[];
     this.pavilion = names.find(name => PAVILIONS[name].button === btnId) ?? this.pavilion;
+    this.ActId = PAVILIONS[this.pavilion].actId;
   }
 
   override initWidget(): void {
-    const { pavilion, actId } = this;
-    this.time?.countTo(this.active.getActivityOpenTimeEnded(actId));
+    const { pavilion, ActId } = this;
+    this.time?.countTo(this.active.getActivityOpenTimeEnded(ActId));
     this.showScene();
     this.ndRanking.active = RANKED.includes(pavilion);
-    this.skip.isOn = skipped.has(actId);
+    this.skip.isOn = skipped.has(ActId);
     this.followState(() => this.showPool(), 'UpdateActData');
     this.followState(() => this.showPrices(), 'MsgBagDataRsp', 'MsgMapBagItemDataUpdate');
     this.followState(() => this.showMilestones(), 'MsgRankRewardRsp', 'MsgGetRankRewardRsp');
@@ -86,7 +83,7 @@ export class monthend_weapon_sys extends draw_view {
 
   /** Of one draw, or of ten. */
   private rowFor(times: number) {
-    return Object.values(Config('treasure') ?? {}).find(row => row.activity === this.actId && row.times === times);
+    return Object.values(Config('treasure') ?? {}).find(row => row.activity === this.ActId && row.times === times);
   }
 
   private priceOf(times: number): number {
@@ -131,7 +128,7 @@ export class monthend_weapon_sys extends draw_view {
   }
 
   private get milestones(): readonly Activity.KeyState[] {
-    return kivra.NewStore.getData('firRewardInfo')[this.actId] ?? [];
+    return kivra.NewStore.getData('firRewardInfo')[this.ActId] ?? [];
   }
 
   private showMilestones(): void {
@@ -157,8 +154,8 @@ export class monthend_weapon_sys extends draw_view {
   }
 
   /** Nothing else begins while prizes fly, or once all is over. */
-  private inTime(act: () => void): void {
-    if (!this.clouds.areFlying && !isEndAct(this.actId)) act();
+  protected override inTime(act: () => void): void {
+    if (!this.clouds.areFlying) super.inTime(act);
   }
 
   didClickDraw(times: number): void {
@@ -172,8 +169,8 @@ export class monthend_weapon_sys extends draw_view {
 
   didClickSkip(on: boolean): void {
     if (this.clouds.areFlying) this.skip.isOn = !on;
-    else if (on) skipped.add(this.actId);
-    else skipped.delete(this.actId);
+    else if (on) skipped.add(this.ActId);
+    else skipped.delete(this.ActId);
   }
 
   didClickRate(): void {
@@ -202,7 +199,7 @@ export class monthend_weapon_sys extends draw_view {
   }
 
   didClickChest(): void {
-    const { actId, state } = this;
+    const { ActId: actId, state } = this;
     const taskRwd = Object.fromEntries(
       this.rulesOf(MILESTONE).map(({ cond, reward }) => [cond[1], getItemDataAtStr(reward, false)]),
     );

@@ -44,7 +44,7 @@ export class act_revelry_flip_unit extends draw_view {
   ndNext!: Node;
   lbNext!: Label;
   next!: countdown;
-  protected readonly actId = ACTIVITY.cardFlip;
+  override ActId = ACTIVITY.cardFlip;
   private hasStarted = false;
   /** Cards that cost nothing; what was just asked for is taken off. */
   private free = 0;
@@ -136,7 +136,7 @@ export class act_revelry_flip_unit extends draw_view {
 
   private flip(pos: number): void {
     const { cost: count = 0, eventList, turnCard = [] } = this.state;
-    if (isEndAct(this.actId) || !eventList || turnCard.some(card => card.pos === pos)) return;
+    if (isEndAct(this.ActId) || !eventList || turnCard.some(card => card.pos === pos)) return;
     const turn = () => kivra.Net.request(Proto_MAP.Activity.MsgTurnCardReq, { pos });
     if (this.free > 0) {
       this.free--;
@@ -151,7 +151,7 @@ export class act_revelry_flip_unit extends draw_view {
   }
 
   onClickStart(): void {
-    if (isEndAct(this.actId)) return;
+    if (isEndAct(this.ActId)) return;
     kivra.DataMgr.getDataInst('Role').setDailyValue(PLAYED, true);
     this.hasStarted = true;
     if (this.isComplete) kivra.Net.request(Proto_MAP.Activity.MsgNextTurnCardReq);

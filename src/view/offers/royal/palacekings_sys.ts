@@ -22,7 +22,7 @@ export class palacekings_sys extends draw_view {
   luck!: progress_bar;
   rtOwned!: RichText;
   buttons!: draw_buttons;
-  protected readonly actId = ACTIVITY.royalTreasure;
+  override ActId = ACTIVITY.royalTreasure;
 
   override initWidget(): void {
     this.addStateLister(({ rwdStatus, lucknum, rewardList = [] }) => {
@@ -47,7 +47,7 @@ export class palacekings_sys extends draw_view {
 
   /** Whoever comes too early reads when the treasury opens. */
   protected override showTime(): void {
-    const start = this.active.getActivityOpenTimeStart(this.actId);
+    const start = this.active.getActivityOpenTimeStart(this.ActId);
     if (!isTimeStampEffective(start)) {
       super.showTime();
       return;

@@ -4,7 +4,7 @@ import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { view_base } from '../../view_base';
 import { RUSHES } from './rushes';
 
-const TEXTS = { rules: 1002249, over: 1001358 };
+const RULES = 1002249;
 
 /** A page of a rush. */
 export abstract class rush_base_sys extends view_base {
@@ -16,9 +16,7 @@ export abstract class rush_base_sys extends view_base {
   }
 
   override initWidget(): void {
-    this.time.countTo(this.active.getActivityOpenTimeEnded(this.actId), () => {
-      this.time.lbTime.string = i18n(TEXTS.over);
-    });
+    this.time.countToEndOf(this.actId);
   }
 
   protected get active() {
@@ -35,6 +33,6 @@ export abstract class rush_base_sys extends view_base {
   }
 
   didClickRule(): void {
-    kivra.ViewMgr.showRule(i18n(TEXTS.rules));
+    kivra.ViewMgr.showRule(i18n(RULES));
   }
 }

@@ -9,7 +9,6 @@ import { isEndAct } from '../../../helpers/ways/gates';
 import type { countdown } from '../../../kit/controls/countdown';
 import type { item_row } from '../../../kit/things/item_row';
 import { rulesOf } from '../../../mgrs/data/active/conditions';
-import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 import type { supplybox_unit } from './supplybox_unit';
 
@@ -37,9 +36,7 @@ export class supplybox_sys extends view_base {
   override initWidget(): void {
     const active = kivra.DataMgr.getDataInst('Active');
     this.lbHint.string = i18n(TEXTS.hint);
-    this.time.countTo(active.getActivityOpenTimeEnded(ACTIVITY.supplyBoxes), () => {
-      this.time.lbTime.string = lang.ActEnd;
-    });
+    this.time.countTo(active.getActivityOpenTimeEnded(ACTIVITY.supplyBoxes));
     const [great] = rulesOf(ACTIVITY.supplyBoxes, GREAT);
     this.great.setItems(getItemDataAtStr(great?.reward));
     this.showGreat('waiting');

@@ -3,7 +3,6 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import type { countdown } from '../../../kit/controls/countdown';
 import { Config } from '../../../tables/config';
-import { lang } from '../../../tables/lang_cn';
 import type { hero_stand } from '../../city/recruit/hero_stand';
 import { view_base } from '../../view_base';
 import type { active_lastday_unit } from './active_lastday_unit';
@@ -33,9 +32,7 @@ export class active_sevenday_sys extends view_base {
     const last = days.at(-1)?.reward.id ?? 0;
     this.guest.node.active = !!Config('card')?.[last];
     if (this.guest.node.active) this.guest.setThing(last);
-    this.time.countTo(active.getActivityOpenTimeEnded(ACTIVITY.sevenSigns), () => {
-      this.time.lbTime.string = lang.ActEnd;
-    });
+    this.time.countTo(active.getActivityOpenTimeEnded(ACTIVITY.sevenSigns));
   }
 }
 

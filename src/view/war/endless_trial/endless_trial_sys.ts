@@ -6,7 +6,7 @@ import type { tab_bar } from '../../../kit/tab_bar';
 import type { PageSwitch } from '../../page_switch';
 import { view_base } from '../../view_base';
 
-const TEXTS = { rules: 1002858, over: 1001358 };
+const RULES = 1002858;
 const PAGES = ['endless_change_unit', 'endless_rank_unit', 'endless_reward_unit'] as const;
 
 /** A climb through numbered floors, whose boxes stand along a way in the sky. */
@@ -19,9 +19,7 @@ export class endless_trial_sys extends view_base {
     kivra.Net.request(Proto_MAP.Activity.MsgEndLessInfoReq);
     kivra.Net.request(Proto_MAP.Activity.MsgRankRewardReq, { actId: ACTIVITY.endlessTrial });
     this.tabs.choose(0);
-    this.time.countTo(kivra.DataMgr.getDataInst('Active').getActivityOpenTimeEnded(ACTIVITY.endlessTrial), () => {
-      this.time.lbTime.string = i18n(TEXTS.over);
-    });
+    this.time.countToEndOf(ACTIVITY.endlessTrial);
   }
 
   showPage(index: number): void {
@@ -29,7 +27,7 @@ export class endless_trial_sys extends view_base {
   }
 
   didClickRule(): void {
-    kivra.ViewMgr.showRule(i18n(TEXTS.rules));
+    kivra.ViewMgr.showRule(i18n(RULES));
   }
 }
 
