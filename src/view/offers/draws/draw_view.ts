@@ -4,7 +4,7 @@ import { type milestone_track, stepsReached } from '../../../kit/offers/mileston
 import type { CellItem } from '../../../kit/things/item_cell';
 import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
 import { rulesOf } from '../../../mgrs/data/active/conditions';
-import { offer_view } from '../payments/payment_view';
+import { offer_view } from '../offer_view';
 
 const PREVIEW = 1001368;
 const STATES = ['waiting', 'ready', 'got'] as const;

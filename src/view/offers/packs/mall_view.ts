@@ -4,7 +4,7 @@ import { dataOf } from '../../../helpers/data';
 import { tell } from '../../../helpers/tell';
 import { itemEnough } from '../../../helpers/things/prices';
 import { Config } from '../../../tables/config';
-import { offer_view } from '../payments/payment_view';
+import { offer_view } from '../offer_view';
 
 const TOO_POOR = 1001074;
 

@@ -1,7 +1,7 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import type { Label } from '../../../engine';
 import { TAKEN } from '../../../global/rewards';
-import { offer_view } from '../payments/payment_view';
+import { offer_view } from '../offer_view';
 import type { RechargeReward, recharge_one_unit } from '../payments/recharge_one_unit';
 
 /** Packs that are paid with real money, and then claimed. */

@@ -6,7 +6,7 @@ import { i18n } from '../../../helpers/i18n';
 import { getPriceAtPayId } from '../../../helpers/things/prices';
 import type { price_button } from '../../../kit/offers/price_button';
 import { lang } from '../../../tables/lang_cn';
-import { offer_view } from '../payments/payment_view';
+import { offer_view } from '../offer_view';
 import type { recharge_invest_unit } from './recharge_invest_unit';
 
 const TEXTS = { tier: 1001375, hint: 1001376, buy: 1001377 };

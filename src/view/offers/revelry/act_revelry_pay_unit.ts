@@ -11,7 +11,7 @@ import { curSecondToTimestamp } from '../../../helpers/time';
 import type { tab_bar } from '../../../kit/tab_bar';
 import type { item_row } from '../../../kit/things/item_row';
 import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
-import { offer_view } from '../payments/payment_view';
+import { offer_view } from '../offer_view';
 import type { act_revelry_pay_award_unit } from './act_revelry_pay_award_unit';
 
 const TEXTS = { day: 1002547, yuan: 1002438, unpaid: 1002770, tomorrow: 1002664, great: 1002771 };

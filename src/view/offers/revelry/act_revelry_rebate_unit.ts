@@ -4,7 +4,7 @@ import { type Label, register } from '../../../engine';
 import { TAKEN, WAITING } from '../../../global/rewards';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
-import { offer_view } from '../payments/payment_view';
+import { offer_view } from '../offer_view';
 import type { recharge_one_unit } from '../payments/recharge_one_unit';
 
 const TEXTS = { spent: 1002574, gold: 1002575, title: 1002578, missing: 1002579 };
