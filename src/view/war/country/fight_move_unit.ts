@@ -150,8 +150,8 @@ export class fight_move_unit extends BaseComponent {
 
   private arrive(): void {
     this.stand();
-    this._mapCp?.cleanAllUidWay(String(this.uid));
-    if (!this.isOwn) this._mapCp?.forget(this);
+    if (this.isOwn) this._mapCp?.cleanAllUidWay(String(this.uid));
+    else this._mapCp?.forget(this);
   }
 
   override update(dt: number): void {
