@@ -66,6 +66,14 @@ export const COUNTER = {
 
 export const BATTLE = { arena: 16, drill: 17, ladder: 18, tournament: 22, hegemony: 31, hegemonyRank: 32 } as const;
 
+export const HOURS = {
+  ladderRest: 8,
+  /** Of the tournament, in their order. */
+  ...{ seats: 12, rounds: 13, draw: 17, finals: 14, results: 15 },
+  /** Of the hegemony. */
+  ...{ matches: 18, challenges: 19 },
+} as const;
+
 export const SETTING = {
   bookKinds: 10027,
   paintingAtOncePrice: 10074,

@@ -35,6 +35,9 @@ export const BUTTON = {
 /** What can be done so often a day: rows of `globalcount`. */
 export const COUNTER = { ...city.COUNTER, ...war.COUNTER, ...social.COUNTER, ...offers.COUNTER };
 
+/** When something goes on each day: rows of `limitedtimeactive`. */
+export const HOURS = { ...city.HOURS, ...social.HOURS };
+
 /** Kinds of battles, as reports and the global `BattleType` number them. */
 export const BATTLE = { ...main.BATTLE, ...city.BATTLE, ...war.BATTLE, ...social.BATTLE };
 

@@ -21,6 +21,8 @@ export const COUNTER = { guards: 3, supply: 26, attacks: 27, troops: 28 } as con
 
 export const BATTLE = { legionProtect: 2, legionWar: 3 } as const;
 
+export const HOURS = { legionWar: 1 } as const;
+
 export const SETTING = {
   renamePrice: 10018,
   bookLevels: 10020,

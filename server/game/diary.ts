@@ -14,6 +14,9 @@ export interface Server {
   serverId: number;
 }
 
+/** As much of it as one needs to look something up. */
+export type Where = Pick<Server, 'realm' | 'serverId'>;
+
 interface Happening {
   /** Seconds of a day in China. */
   at: readonly number[];

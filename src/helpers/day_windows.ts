@@ -1,4 +1,4 @@
-import { SETTING } from '../../content/names';
+import { HOURS, SETTING } from '../../content/names';
 import { DAY, HOUR, MINUTE } from '../global/time';
 import { Config } from '../tables/config';
 import { setting } from '../tables/setting';
@@ -10,9 +10,9 @@ interface TimeWindow {
   endl: number;
 }
 
-const TOURNAMENT = [12, 13, 14, 15, 17];
-const CHEERS = [12, 17];
-const HEGEMONY = [18, 19];
+const TOURNAMENT = [HOURS.seats, HOURS.rounds, HOURS.finals, HOURS.results, HOURS.draw];
+const CHEERS = [HOURS.seats, HOURS.draw];
+const HEGEMONY = [HOURS.matches, HOURS.challenges];
 const NO_HEGEMONY = 3;
 
 const clock = (second: number) =>

@@ -4,7 +4,12 @@ import { TaskViewNum } from '../../src/global/views';
 
 const NAMES = 'content/names';
 /** Where the numbers of each kind have their rows. Battles and activities have none. */
-const TABLES: Record<string, string> = { BUTTON: 'buttonsort', COUNTER: 'globalcount', SETTING: 'configvalue' };
+const TABLES: Record<string, string> = {
+  BUTTON: 'buttonsort',
+  COUNTER: 'globalcount',
+  HOURS: 'limitedtimeactive',
+  SETTING: 'configvalue',
+};
 
 type Lists = Record<string, Record<string, number>>;
 

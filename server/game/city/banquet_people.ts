@@ -3,7 +3,7 @@ import { endOfWork } from '../../world/people/presence';
 import { seen } from '../../world/people/seen';
 import { dice, oneOf } from '../../world/random';
 import { table } from '../../world/tables';
-import type { Server } from '../diary';
+import type { Where } from '../diary';
 import { purse } from '../goods/purse';
 import { type Banquet, endOf, guestWith, rowOf, type Visit } from './banquet';
 
@@ -28,16 +28,14 @@ const COMPANY = 64;
 const [PLACES, ALWAYS] = [8, 4];
 const KINDS = 2;
 
-type Place = Pick<Server, 'realm' | 'serverId'>;
-
-export const company = ({ realm, serverId }: Place): Person[] =>
+export const company = ({ realm, serverId }: Where): Person[] =>
   realm.people
     .on(serverId)
     .filter(({ isPlayed }) => !isPlayed)
     .slice(0, COMPANY);
 
 /** What the world's people hold now: four to eight banquets. */
-export function heldBy(people: readonly Person[], { realm }: Place): Banquet[] {
+export function heldBy(people: readonly Person[], { realm }: Where): Banquet[] {
   return Array.from({ length: PLACES }, (_, place) => place).flatMap(place => {
     const type = 1 + (place % KINDS);
     const { time = 0 } = rowOf({ type });
@@ -65,7 +63,7 @@ const heroes = Object.keys(table('card'))
   .filter(card => isInvited(card) && !table('card')[card].lead);
 
 /** Who of them has come to a banquet until now. */
-export function comersTo(banquet: Banquet, people: readonly Person[], { realm: { clock } }: Place): Visit[] {
+export function comersTo(banquet: Banquet, people: readonly Person[], { realm: { clock } }: Where): Visit[] {
   const die = dice(banquet.key);
   const others = people.filter(({ roleId }) => roleId !== banquet.host);
   const visits: Visit[] = [];

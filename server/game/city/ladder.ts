@@ -1,5 +1,5 @@
 import type { Arena } from '../../../content/made/messages';
-import { BATTLE, BUTTON, COUNTER, SETTING } from '../../../content/names';
+import { BATTLE, BUTTON, COUNTER, HOURS, SETTING } from '../../../content/names';
 import { ranking } from '../../world/people/ranking';
 import { seen } from '../../world/people/seen';
 import { part, type Role } from '../../world/roles';
@@ -25,8 +25,6 @@ declare module '../../world/people/person' {
   }
 }
 
-/** Row of `limitedtimeactive`: nobody fights while the day is settled. */
-const SETTLING = 8;
 /** `attack` of a rival. */
 const [LOST, WON] = [1, 2];
 /** Points for a victory, with one more for so many that the rival stands higher, and those that a defeat costs. */
@@ -113,7 +111,7 @@ answer(
   proto.Arena.MsgArenaBattleReq,
   whileOpen(BUTTON.ladder, (player, { roleId }) => {
     const { role, realm } = player;
-    if (isHour(SETTLING, realm.clock)) throw new Refusal(ErrorId.Busy);
+    if (isHour(HOURS.ladderRest, realm.clock)) throw new Refusal(ErrorId.Busy);
     const rival = rivalsOf(player).find(each => each.roleId === roleId && !each.attack);
     const person = rival && realm.people.byId(rival.roleId);
     if (!person) throw new Refusal(ErrorId.Gone);

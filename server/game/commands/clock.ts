@@ -1,11 +1,9 @@
 import { DAY, SECOND } from '../../world/clock';
-import { table } from '../../world/tables';
+import { STAGES } from '../city/tournament/program';
 import { command } from '../obey';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 
-/** Rows of `limitedtimeactive`. */
-const STAGES = [12, 13, 17, 14, 15];
 const TIME_OF_DAY = /^([01]?\d|2[0-3]):([0-5]\d)$/;
 
 /** zerorefresh DAYS: to the midnight that begins the next day, or a later one. */
@@ -26,7 +24,7 @@ command('settime', (player, words) => {
 command('tournament', player => {
   const { clock } = player.realm;
   const today = clock.midnight(clock.day());
-  const hours = STAGES.map(row => today + table('limitedtimeactive')[row].startTime![0].start * SECOND);
+  const hours = STAGES.map(second => today + second * SECOND);
   const next = hours.filter(hour => hour > clock.now());
   moveOn(player, Math.min(...next, ...hours.map(hour => hour + DAY)));
 });

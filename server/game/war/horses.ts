@@ -2,6 +2,7 @@ import type { Common, TrainHorses as Messages } from '../../../content/made/mess
 import { BATTLE, BUTTON, COUNTER, SETTING } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
 import { pastureStage, wallOf } from '../../../content/rules/walls';
+import { oneOf } from '../../world/random';
 import { refreshOf } from '../../world/refreshes';
 import { part } from '../../world/roles';
 import { numbersIn, setting, table } from '../../world/tables';
@@ -52,7 +53,7 @@ function bringHorses({ role, realm }: Player): Messages.Horse[] {
   const horses = Array.from({ length: HORSES }, (_, place) => {
     const quality = outcome(QUALITIES, realm.random());
     const kinds = Object.entries(table('horse')).filter(([, row]) => row.quality === quality);
-    const [id] = kinds[Math.floor(realm.random() * kinds.length)];
+    const [id] = oneOf(kinds, realm.random);
     return { pos: place + 1, horseId: Number(id), point: 0, get: false };
   });
   Object.assign(pasture(role), { since: realm.clock.seconds(), horses });

@@ -5,7 +5,7 @@ import type { Person } from '../../world/people/person';
 import { seen } from '../../world/people/seen';
 import { part } from '../../world/roles';
 import { table } from '../../world/tables';
-import type { Server } from '../diary';
+import type { Where } from '../diary';
 import { opensAt } from '../openings';
 
 declare module '../../world/people/person' {
@@ -55,16 +55,16 @@ seen(
   },
 );
 
-const trainersOn = ({ realm, serverId }: Pick<Server, 'realm' | 'serverId'>) => realm.people.on(serverId);
+const trainersOn = ({ realm, serverId }: Where) => realm.people.on(serverId);
 
-export function bestTrainer(server: Pick<Server, 'realm' | 'serverId'>): TrainHorses.BestTrainer {
+export function bestTrainer(server: Where): TrainHorses.BestTrainer {
   const better = (one: Person, other: Person) => (other.horselv > one.horselv ? other : one);
   const { name, horselv: lv } = trainersOn(server).reduce(better);
   return { name, lv };
 }
 
 /** What a whole server has heard of, the latest at the end. */
-export function latestVictories(server: Pick<Server, 'realm' | 'serverId'>): TrainHorses.ServerLog[] {
+export function latestVictories(server: Where): TrainHorses.ServerLog[] {
   const known = trainersOn(server).flatMap(({ name, lordBeaten }) =>
     lordBeaten ? [{ name, ...lordBeaten, multiple: 1 }] : [],
   );

@@ -1,5 +1,5 @@
 import type { WangZhe } from '../../../../content/made/messages';
-import { BATTLE, BUTTON, COUNTER } from '../../../../content/names';
+import { BATTLE, BUTTON, COUNTER, HOURS } from '../../../../content/names';
 import { isWithin } from '../../../../content/rules/bands';
 import { DEFEAT, LAST_CHALLENGER, VICTORY } from '../../../../content/rules/hegemony';
 import type { Person } from '../../../world/people/person';
@@ -19,7 +19,7 @@ import { whileOpen } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
-import { CHALLENGES, count, MATCHES, placesIn, standingOf } from './standings';
+import { count, placesIn, standingOf } from './standings';
 
 /** The power of who is matched, as a part of the player's own. */
 const [WEAKEST, STRONGEST] = [0.8, 1.2];
@@ -59,7 +59,7 @@ answer(
   proto.WangZhe.MsgPointBattleReq,
   whileOpen(BUTTON.hegemony, player => {
     const { role, realm } = player;
-    if (!isHour(MATCHES, realm.clock)) throw new Refusal(ErrorId.Over);
+    if (!isHour(HOURS.matches, realm.clock)) throw new Refusal(ErrorId.Over);
     const rival = matchFor(player);
     spendOrBuy(player, COUNTER.hegemony);
     const isWon = meet(player, rival, BATTLE.hegemony);
@@ -85,7 +85,7 @@ answer(
   proto.WangZhe.MsgRankBattleReq,
   whileOpen(BUTTON.hegemony, (player, { key = 0 }) => {
     const { role, realm } = player;
-    if (!isHour(CHALLENGES, realm.clock)) throw new Refusal(ErrorId.Over);
+    if (!isHour(HOURS.challenges, realm.clock)) throw new Refusal(ErrorId.Over);
     const places = placesIn(player);
     const rank = rankOf(places, role.roleId);
     if (!rank || rank > LAST_CHALLENGER) throw new Refusal();

@@ -1,4 +1,4 @@
-import { BUTTON, COUNTER } from '../../../../content/names';
+import { BUTTON, COUNTER, HOURS } from '../../../../content/names';
 import { mondayOf } from '../../../../content/rules/days';
 import { SECOND } from '../../../world/clock';
 import type { MadeUp } from '../../../world/people/made_up';
@@ -8,7 +8,7 @@ import { seen } from '../../../world/people/seen';
 import { dice } from '../../../world/random';
 import { part, type Role } from '../../../world/roles';
 import { table } from '../../../world/tables';
-import type { Server } from '../../diary';
+import type { Where } from '../../diary';
 import { opensAt } from '../../openings';
 
 declare module '../../../world/people/person' {
@@ -30,8 +30,6 @@ export interface Standing {
   friendly: number;
 }
 
-/** Rows of `limitedtimeactive`: when players are matched, and when they challenge each other. */
-export const [MATCHES, CHALLENGES] = [18, 19];
 /** Points for a victory and for a defeat. */
 const [WON, LOST] = [20, 5];
 
@@ -69,7 +67,7 @@ function weekOf({ roleId, luck, passLv, second, world: { clock } }: MadeUp): Sta
   const today = clock.day(second * SECOND);
   const standing = begun(mondayOf(today));
   if (passLv < opensAt(BUTTON.hegemony)) return standing;
-  const [{ start, endl }] = table('limitedtimeactive')[MATCHES].startTime!;
+  const [{ start, endl }] = table('limitedtimeactive')[HOURS.matches].startTime!;
   const { count: tries = 0 } = table('globalcount')[COUNTER.hegemony];
   for (let day = standing.monday; day <= today; day++) {
     const die = dice(roleId + TURN * day);
@@ -97,7 +95,7 @@ const lists: ((standing: Standing, person: Person) => number)[] = [
 ];
 
 /** Everybody who has fought this week, the best first. */
-export function placesIn({ realm, serverId }: Pick<Server, 'realm' | 'serverId'>, list = 0) {
+export function placesIn({ realm, serverId }: Where, list = 0) {
   const monday = mondayOf(realm.clock.day());
   const value = lists[list] ?? (() => 0);
   return places(realm.people.on(serverId), person => {

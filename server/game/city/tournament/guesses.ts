@@ -1,11 +1,11 @@
 import type { FightParty as Messages } from '../../../../content/made/messages';
-import { BUTTON } from '../../../../content/names';
+import { BUTTON, HOURS } from '../../../../content/names';
 import { isWithin } from '../../../../content/rules/bands';
 import type { PartyguessRow } from '../../../../content/tables/war/trials.rows';
 import { table } from '../../../world/tables';
 import { isHour } from '../../../world/windows';
 import { answer } from '../../answers';
-import type { Server } from '../../diary';
+import type { Server, Where } from '../../diary';
 import { readRewards, rewardsOf } from '../../goods/gains';
 import { post } from '../../goods/mail';
 import { trade } from '../../goods/trade';
@@ -20,13 +20,11 @@ const { FightParty } = proto;
 
 /** `guesstype`: how long a final takes, or who wins it. */
 const LENGTH = 1;
-/** Rows of `limitedtimeactive` by the kinds of questions: when they can be answered. */
-const HOURS: Record<number, number> = { 1: 12, 2: 17 };
+/** When questions can be answered, by their kinds. */
+const HOURS_OF: Record<number, number> = { 1: HOURS.seats, 2: HOURS.draw };
 const TITLE = '大会竞猜';
 /** Row of `i18n`: a question was answered rightly. */
 const RIGHT = 1002155;
-
-type Where = Pick<Server, 'realm' | 'serverId'>;
 
 /** Of one tournament, by the ids of roles. */
 const fileOf = ({ serverId }: Where) => `guesses/${serverId}`;
@@ -48,7 +46,7 @@ answer(
   whileOpen(BUTTON.tournament, (player, { id = 0, pos = -1 }) => {
     const question = existing(table('partyguess')[id]);
     const { list } = guesses(player, player.role.roleId);
-    if (!isHour(HOURS[question.guesstype!], player.realm.clock)) throw new Refusal(ErrorId.Over);
+    if (!isHour(HOURS_OF[question.guesstype!], player.realm.clock)) throw new Refusal(ErrorId.Over);
     if (list.some(guess => guess.id === id)) throw new Refusal(ErrorId.UsedUp);
     if (!isAnswer(player, question, pos)) throw new Refusal();
     trade(player, { take: readRewards(question.consumes!) });

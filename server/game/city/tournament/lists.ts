@@ -1,5 +1,5 @@
 import { answer } from '../../answers';
-import type { Server } from '../../diary';
+import type { Server, Where } from '../../diary';
 import { proto } from '../../protocol';
 import { type Contestant, championOf, holdFirst, tournament } from './tournament';
 
@@ -13,7 +13,7 @@ export function tellFinalists(server: Server): void {
   for (const player of server.game.playersOn(server.serverId)) player.send(FightParty.MsgLastListRsp, { list });
 }
 
-function finalsOf(server: Pick<Server, 'realm' | 'serverId'>) {
+function finalsOf(server: Where) {
   const list = tournament(server).finals.map((group, place) => ({
     group: place + 1,
     list: group.map(({ roleId, name, lv, pos, hisData }) => ({ roleId, name, lv, pos, hisData })).reverse(),

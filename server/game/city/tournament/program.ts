@@ -1,4 +1,4 @@
-import { BUTTON } from '../../../../content/names';
+import { BUTTON, HOURS } from '../../../../content/names';
 import { table } from '../../../world/tables';
 import { happens, type Server } from '../../diary';
 import { tellFinalists, tellFinals } from './lists';
@@ -8,10 +8,12 @@ import { championOf, contestant, entrants, program, tournament } from './tournam
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
-/** Rows of `limitedtimeactive`: the stages by their hours. */
-export const [SEATS, ROUNDS, DRAW, FINAL, OVER] = [12, 13, 17, 14, 15].map(
+const { seats, rounds, draw, finals, results } = HOURS;
+/** The seconds of a day at which its stages begin. */
+export const STAGES = [seats, rounds, draw, finals, results].map(
   row => table('limitedtimeactive')[row].startTime![0].start,
 );
+export const [SEATS, ROUNDS, DRAW, FINAL, OVER] = STAGES;
 /** The day of a server on which the first tournament is held. */
 const [, FIRST_DAY] = table('buttonsort')[BUTTON.tournament].key!;
 /** How many go on, by how many there were. */

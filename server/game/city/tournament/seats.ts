@@ -1,26 +1,24 @@
-import { BATTLE, BUTTON } from '../../../../content/names';
+import { BATTLE, BUTTON, HOURS } from '../../../../content/names';
 import type { Person } from '../../../world/people/person';
 import { oneOf } from '../../../world/random';
 import { isHour } from '../../../world/windows';
 import { answer } from '../../answers';
 import { attack, beats, duel } from '../../battle/duel';
 import { Result } from '../../battle/fight';
-import type { Server } from '../../diary';
+import type { Server, Where } from '../../diary';
 import { whileOpen } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
 import { tournament } from './tournament';
 
-/** Row of `limitedtimeactive`: seats are fought for. */
-const OPEN = 12;
 /** How many of the best want one. */
 const AMBITIOUS = 24;
 const PLACE = '比武大会';
 
 const { FightParty } = proto;
 
-function seatList(server: Pick<Server, 'realm' | 'serverId'>) {
+function seatList(server: Where) {
   const list = tournament(server).seats.flatMap((holder, seat) => {
     const person = server.realm.people.byId(holder);
     if (!person) return [];
@@ -46,7 +44,7 @@ answer(
     const holder = seats[rank - 1];
     const own = seats.indexOf(role.roleId) + 1;
     if (holder === undefined) throw new Refusal(ErrorId.Missing);
-    if (!isHour(OPEN, realm.clock)) throw new Refusal(ErrorId.Over);
+    if (!isHour(HOURS.seats, realm.clock)) throw new Refusal(ErrorId.Over);
     if (own === rank || (own && holder && own < rank)) throw new Refusal(ErrorId.Owned);
     const rival = realm.people.byId(holder) ?? rivalFor(player);
     const report = duel(player, rival, BATTLE.tournament, PLACE);

@@ -2,7 +2,7 @@ import { BUTTON } from '../../../../content/names';
 import { SECOND } from '../../../world/clock';
 import type { Person } from '../../../world/people/person';
 import { places } from '../../../world/people/ranking';
-import type { Server } from '../../diary';
+import type { Server, Where } from '../../diary';
 import { isFunctionOpen, opensAt } from '../../openings';
 import type { Player } from '../../player';
 
@@ -22,8 +22,6 @@ export interface Finalist extends Contestant {
   /** The battles of the match that he has lost, or of the final. */
   hisData: number[];
 }
-
-type Where = Pick<Server, 'realm' | 'serverId'>;
 
 const SEAT_COUNT = 8;
 

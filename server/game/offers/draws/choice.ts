@@ -1,6 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
 import { firstDayOf, season } from '../../../world/calendar';
+import { oneOf } from '../../../world/random';
 import { part } from '../../../world/roles';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
@@ -71,7 +72,7 @@ const save = ({ role }: Owner, state: State) => Object.assign(kept(role), state)
 /** One of what is left; all of it is equally rare. */
 function turn({ realm }: Owner, slots: readonly Slot[]): Common.Reward | undefined {
   const left = slots.filter(({ isDrawn }) => !isDrawn);
-  const drawn = left[Math.floor(realm.random() * left.length)];
+  const drawn = oneOf(left, realm.random);
   if (drawn) drawn.isDrawn = true;
   return drawn?.prize;
 }

@@ -1,5 +1,5 @@
 import type { Activity } from '../../../../content/made/messages';
-import type { Server } from '../../diary';
+import type { Where } from '../../diary';
 import { GOLD } from '../../goods/purse';
 
 /** So much lies there in the beginning. */
@@ -8,18 +8,16 @@ const START = 1000;
 const SHARE = 0.1;
 const WINNERS_KEPT = 20;
 
-type Place = Pick<Server, 'realm' | 'serverId'>;
-
 /** Gold that a whole server feeds by its draws, and those who have won a part of it, the latest last. */
-export const jackpot = ({ realm, serverId }: Place) =>
+export const jackpot = ({ realm, serverId }: Where) =>
   realm.disk.open(`jackpots/${serverId}`, () => ({ gold: START, log: [] as Activity.JackpotLog[] }));
 
-export function feed(place: Place, spent: number): void {
+export function feed(place: Where, spent: number): void {
   jackpot(place).gold += spent * SHARE;
 }
 
 /** Pays a share out, in 1/10000, and tells how much that is. */
-export function win(place: Place, name: string, share: number): number {
+export function win(place: Where, name: string, share: number): number {
   const own = jackpot(place);
   const count = Math.floor((own.gold * share) / 10_000);
   own.gold -= count;

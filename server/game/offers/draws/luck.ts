@@ -1,5 +1,6 @@
 import { outcome } from '../../../../content/rules/draws';
 import type { Rule } from '../../../world/calendar';
+import { oneOf } from '../../../world/random';
 import { part } from '../../../world/roles';
 import type { Owner } from '../late';
 
@@ -45,7 +46,7 @@ export function luck(name: string) {
         if (sure) own[grade] = grade < best ? (own[grade] ?? 0) + 1 : 0;
       }
       const { prizes } = grades[best];
-      return prizes[Math.floor(realm.random() * prizes.length)];
+      return oneOf(prizes, realm.random);
     },
   };
 }

@@ -2,6 +2,7 @@ import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
 import { outcome } from '../../../../content/rules/draws';
 import { partOfSeason, type Rule, season, seasonOf } from '../../../world/calendar';
+import { oneOf } from '../../../world/random';
 import { answer } from '../../answers';
 import { happens } from '../../diary';
 import { GOLD } from '../../goods/purse';
@@ -107,7 +108,7 @@ happens({
       .on(server.serverId)
       .filter(({ isPlayed, passLv }) => !isPlayed && passLv >= opensAt(BUTTON.poolWheel));
     for (let guest = 0; guest < GUESTS && guests.length; guest++) {
-      const { name } = guests[Math.floor(random() * guests.length)];
+      const { name } = oneOf(guests, random);
       feed(server, PRICES[10]);
       for (let turn = 0; turn < 10; turn++) {
         const grade = outcome([...CHANCES.entries()], random());

@@ -1,3 +1,4 @@
+import { HOURS } from '../../../../content/names';
 import { isWithin } from '../../../../content/rules/bands';
 import { DAY, SECOND } from '../../../world/clock';
 import type { Person } from '../../../world/people/person';
@@ -11,8 +12,7 @@ import { openFields, seatsOn, tellField, tellLegions } from './fields';
 import { payUnclaimed } from './points';
 import { type Fighter, newFighter, READY, rankedFighters, settle, stateOf, warOf } from './war';
 
-/** Row of `limitedtimeactive`. */
-const { startTime: hours = [] } = table('limitedtimeactive')[1];
+const { startTime: hours = [] } = table('limitedtimeactive')[HOURS.legionWar];
 /** Seconds between two looks at the fields, and between two who come. */
 const [TURN, PAUSE] = [20, 4];
 /** How many of the world's people come on a day. */

@@ -3,7 +3,7 @@ import type { Gains } from '../../../../content/rules/attributes';
 import { isWithin } from '../../../../content/rules/bands';
 import type { Person } from '../../../world/people/person';
 import { table } from '../../../world/tables';
-import type { Server } from '../../diary';
+import type { Where } from '../../diary';
 import { ErrorId, Refusal } from '../../refusal';
 
 /** Who fights for a legion, and how that has gone. All times are in seconds since 1970. */
@@ -39,8 +39,6 @@ export const [READY, FIGHTING, RESTING] = [0, 1, 2];
 const LOST = 3;
 /** Seconds that somebody is out of the fight. */
 const REST = { won: 20, lost: 40 };
-
-type Where = Pick<Server, 'realm' | 'serverId'>;
 
 /** The war that goes on, or the last one. */
 export const warOf = ({ realm, serverId }: Where): War =>

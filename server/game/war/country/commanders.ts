@@ -1,3 +1,4 @@
+import { oneOf } from '../../../world/random';
 import { table } from '../../../world/tables';
 import { contest } from './contests';
 import { march, waysTo } from './marches';
@@ -33,7 +34,7 @@ export function command(turn: Turn): void {
     const front = own.filter(city => borderOf(turn, country, city).length);
     for (const city of own) if (city.siege && random() < RELIEF) send(turn, ready, city, 2);
     if (random() < EAGER * (1 - own.length / ENOUGH)) attack(turn, country, ready, front);
-    else if (front.length && random() < MOVE) send(turn, ready, front[Math.floor(random() * front.length)], 1);
+    else if (front.length && random() < MOVE) send(turn, ready, oneOf(front, random), 1);
     for (const team of ready) aspire(turn, team);
   }
 }

@@ -2,7 +2,7 @@ import type { Activity } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
 import { season, seasonOf } from '../../../world/calendar';
 import type { Person } from '../../../world/people/person';
-import type { Server } from '../../diary';
+import type { Server, Where } from '../../diary';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 
@@ -15,31 +15,29 @@ export const JOBS = [1, 2, 3, 4];
 /** As letters call it. */
 export const SEAT_NAME = '最强宝座';
 
-type Whose = Pick<Server, 'realm' | 'serverId'>;
-
 /** Who was the first on each floor, and who has the seat: roles by floors, in the order of the jobs. */
 type Victors = Record<number, number>[];
 
 /** They are remembered until the next season begins. */
-export function victors({ realm, serverId }: Whose): Victors {
+export function victors({ realm, serverId }: Where): Victors {
   const kept = realm.disk.open(`tower/${serverId}`, () => ({ season: '', victors: JOBS.map(() => ({})) as Victors }));
   const season = seasonOf(realm, ACTIVITY.tower);
   if (season && kept.season !== season) Object.assign(kept, { season, victors: JOBS.map(() => ({})) });
   return kept.victors;
 }
 
-export const victorAt = (server: Whose, job: number, floor: number): Person | undefined =>
+export const victorAt = (server: Where, job: number, floor: number): Person | undefined =>
   server.realm.people.byId(victors(server)[job - 1][floor]);
 
 const NOBODY = { roleId: 0, name: '', job: 0, sex: 0 };
 
-export function recordOf(server: Whose, job: number, layer: number): Activity.Floor {
+export function recordOf(server: Where, job: number, layer: number): Activity.Floor {
   const { roleId, name, job: own, sex } = victorAt(server, job, layer) ?? NOBODY;
   return { layer, roleId, name, info: [own, sex] };
 }
 
 /** All of one tower, as the client is told. */
-export const recordsOf = (server: Whose, job: number): Activity.Floor[] =>
+export const recordsOf = (server: Where, job: number): Activity.Floor[] =>
   Object.keys(victors(server)[job - 1]).map(floor => recordOf(server, job, Number(floor)));
 
 /** All who play hear of a new victor; who has just fought sees that first. */

@@ -5,6 +5,7 @@ import { firstDayOf, seasonOf } from '../../../world/calendar';
 import { reading } from '../../../world/disk/looks';
 import type { Person } from '../../../world/people/person';
 import { seen } from '../../../world/people/seen';
+import { oneOf } from '../../../world/random';
 import { armyOf, madeUpArmy } from '../../battle/armies';
 import { attack } from '../../battle/duel';
 import { Result } from '../../battle/fight';
@@ -41,9 +42,6 @@ const climbers = ({ realm, serverId }: Server, job: number, floor: number): Pers
     .on(serverId)
     .filter(({ isPlayed, job: own, passLv }) => !isPlayed && own === job && passLv >= towerStage(floor));
 
-const oneOf = ({ realm }: Server, people: readonly Person[]): Person | undefined =>
-  people[Math.floor(realm.random() * people.length)];
-
 happens({
   at: [22 * HOUR],
   act(server) {
@@ -53,7 +51,8 @@ happens({
     const days = realm.clock.day() - firstDayOf(season) + 1;
     for (const job of JOBS) {
       for (let floor = 1; floor <= Math.min(TOP_FLOOR, FLOORS_A_DAY * days); floor++) {
-        if (!victorAt(server, job, floor)) settle(server, job, floor, oneOf(server, climbers(server, job, floor)));
+        if (!victorAt(server, job, floor))
+          settle(server, job, floor, oneOf(climbers(server, job, floor), server.realm.random));
       }
     }
   },
@@ -68,7 +67,7 @@ happens({
       const holder = victorAt(server, job, SEAT);
       if (!victorAt(server, job, TOP_FLOOR)) continue;
       const others = climbers(server, job, TOP_FLOOR).filter(({ roleId }) => roleId !== holder?.roleId);
-      const challenger = oneOf(server, others);
+      const challenger = oneOf(others, server.realm.random);
       if (challenger && (!holder || hasWon(server, challenger, holder, job))) settle(server, job, SEAT, challenger);
     }
   },

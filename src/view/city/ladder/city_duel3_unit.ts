@@ -1,5 +1,5 @@
 import type { Arena } from '../../../../content/made/messages';
-import { COUNTER } from '../../../../content/names';
+import { COUNTER, HOURS } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { getActOpenData } from '../../../helpers/day_windows';
@@ -12,8 +12,6 @@ import type { item_cell } from '../../../kit/things/item_cell';
 import { Config } from '../../../tables/config';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 
-/** Row of `limitedtimeactive`: nobody fights then. */
-const SETTLING = 8;
 /** Rows of `i18n`. */
 const [USED_UP, CLOSED] = [1001390, 1001487];
 /** `attack` of a rival who has won. */
@@ -65,7 +63,7 @@ export class city_duel3_unit extends BaseComponent {
     const { roleId, name, rank } = this.rival;
     if (isBattleOpen()) return;
     if ((getOneTypeCount(COUNTER.ladder)?.today ?? 0) <= 0) tell(USED_UP);
-    else if (getActOpenData(SETTLING)) tell(CLOSED);
+    else if (getActOpenData(HOURS.ladderRest)) tell(CLOSED);
     else {
       const gains = getRewardItemData(Config('dan')?.[rank]?.winRewId ?? 0, false);
       askForBattle({ name, gains }, Proto_MAP.Arena.MsgArenaBattleReq, { roleId });

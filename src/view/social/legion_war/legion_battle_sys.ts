@@ -1,3 +1,4 @@
+import { HOURS } from '../../../../content/names';
 import { type Label, type Node, register } from '../../../engine';
 import { getLimitActTimeTime } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
@@ -8,7 +9,7 @@ import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 import type { legion_crest } from '../legions/legion_crest';
 import type { legion_battle_unit } from './legion_battle_unit';
-import { endOfWar, idOfLegion, isWarRunning, pointsText, WAR_HOURS } from './standings';
+import { endOfWar, idOfLegion, isWarRunning, pointsText } from './standings';
 
 const TEXT = {
   hours: 1001213,
@@ -113,7 +114,7 @@ export class legion_battle_sys extends view_base {
   private showHours(): void {
     this.ndInfo.active = false;
     this.ndHours.active = true;
-    this.lbHours.string = i18n(TEXT.hours, getLimitActTimeTime(WAR_HOURS));
+    this.lbHours.string = i18n(TEXT.hours, getLimitActTimeTime(HOURS.legionWar));
   }
 
   /** It has been decided. */
