@@ -22,7 +22,7 @@ const TEXT = {
 const HOME = { x: 1566, y: 1616 };
 /** Seconds between two ways home, and between two looks at the others. */
 const [REST, LOOK] = [59, 5];
-const CHAT = { tab: 6, channel: 4 };
+const CHAT = { tab: 6, channel: 3 };
 
 /** The patrol of the world: a map on which the player walks among others, to what stands there. */
 export class world_map_sys extends view_base implements MapHost {
