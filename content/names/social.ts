@@ -10,7 +10,6 @@ export const VIEW = {
   chat: 43,
   handbook: 53,
   ladderRanks: 78,
-  redPacket: 93,
   titles: 147,
   friends: 201,
 } as const;

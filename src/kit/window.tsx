@@ -55,10 +55,14 @@ export const LowerBar = ({ children }: Holder) => (
   </node>
 );
 
-/** A question mark at the right end of the title bar: it tells the rules of the screen. */
-export const RuleButton = (props: Pick<WidgetProps<Button>, 'click' | 'node'>) => (
-  <button frame="btn-round" right={8} top={2} width={80} height={80} {...props}>
-    <label y={3} {...look.accent} fontSize={46} bold={900} string="?" />
+interface RuleButtonProps extends Pick<WidgetProps<Button>, 'click' | 'node' | 'right' | 'top'> {
+  size?: number;
+}
+
+/** A question mark that tells rules: those of the screen, from the right end of the title bar, or others elsewhere. */
+export const RuleButton = ({ size = 80, ...rest }: RuleButtonProps) => (
+  <button frame="btn-round" right={8} top={2} width={size} height={size} {...rest}>
+    <label y={3} {...look.accent} fontSize={Math.round(0.58 * size)} bold={900} string="?" />
   </button>
 );
 

@@ -2,6 +2,7 @@ import type { BanquetRow } from '../../../../content/tables/city/city.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { hasAll } from '../../../helpers/things/prices';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { getTimeDownStrAtSecond } from '../../../helpers/time';
 import { ENOUGH, SHORT } from '../../../kit/text';
@@ -38,7 +39,7 @@ export class banquet_offer extends BaseComponent {
   }
 
   get isAffordable(): boolean {
-    return !!this.price && this.owned >= this.price.count;
+    return hasAll(this.price);
   }
 
   private showPrice(): void {

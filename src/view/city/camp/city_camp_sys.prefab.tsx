@@ -4,7 +4,7 @@ import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
 import { look } from '../../../kit/text';
-import { Window } from '../../../kit/window';
+import { RuleButton, Window } from '../../../kit/window';
 import { Upgrade } from '../buildings/upgrade';
 import { city_camp_sys } from './city_camp_sys';
 import tent from './city_camp_unit.prefab';
@@ -16,15 +16,7 @@ const BACKDROP = 186;
 const SOLDIERS = [-294, -238, -182, 182, 238, 294];
 
 export default prefab(city_camp_sys, ui => (
-  <Window
-    view={ui}
-    title="校场"
-    corner={
-      <button frame="btn-round" right={8} top={2} width={80} height={80} click={ui.didClickRule}>
-        <label y={4} {...look.plate} fontSize={44} string="?" />
-      </button>
-    }
-  >
+  <Window view={ui} title="校场" corner={<RuleButton click={ui.didClickRule} />}>
     <node {...SCENE} top={16} centerX={0}>
       <sprite frame="camp-yard" type="tiled" {...full} />
       <sprite frame="scene/camp" sizeMode="custom" left={0} right={0} top={0} height={BACKDROP} />

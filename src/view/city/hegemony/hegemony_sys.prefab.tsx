@@ -4,12 +4,12 @@ import { full } from '../../../kit/full';
 import { Few } from '../../../kit/list';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
-import { LowerBar, WIDTH } from '../../../kit/window';
+import { HEADER, LowerBar, WIDTH } from '../../../kit/window';
 import { hegemony_sys } from './hegemony_sys';
 import ship from './hegemony_unit.prefab';
 
-/** Of the title bar and the tabs over the page. */
-const ABOVE = 190;
+/** Title bar and tabs over the page. */
+const ABOVE = HEADER + 94;
 
 export default prefab(hegemony_sys, ui => (
   <node {...full}>

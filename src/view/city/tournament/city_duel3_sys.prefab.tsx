@@ -3,13 +3,13 @@ import { RoundIcon, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
-import { LowerBar } from '../../../kit/window';
+import { HEADER, LowerBar, WIDTH } from '../../../kit/window';
 import seat from './city_duel_unit.prefab';
 import { city_duel3_sys } from './city_duel3_sys';
 import bracket from './city_duel7_unit.prefab';
 
 /** Title bar and tabs of the hub: scenes go on behind them. */
-const ABOVE = 190;
+const ABOVE = HEADER + 94;
 
 /** What stands in it counts from the upper left corner of the screen. */
 const Scene = ({ picture, holder, children }: Holder & { picture: string; holder: Slot<Node> }) => (
@@ -31,7 +31,7 @@ export default prefab(city_duel3_sys, ui => (
   <node {...full}>
     {set(ui.pfSeat, seat)}
     {set(ui.pfChild, bracket)}
-    <node width={720} centerX={0} top={-ABOVE} bottom={0}>
+    <node width={WIDTH} centerX={0} top={-ABOVE} bottom={0}>
       <Scene picture="scene/tourney" holder={ui.ndSeats}>
         <label {...FLAG} x={72} string="比" />
         <label {...FLAG} x={648} string="武" />

@@ -9,9 +9,10 @@ import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 import type { city_duel_unit } from './city_duel_unit';
 import type { city_duel7_unit } from './city_duel7_unit';
+import { FINAL_HOURS } from './matches';
 
-/** Row of `limitedtimeactive`, and how long after its beginning the first results are asked for. */
-const [LIVE, DELAY] = [14, 20];
+/** How long after the beginning of the final its results are asked for. */
+const DELAY = 20;
 /** Row of `mall`. */
 const GUESS_TICKETS = 1020;
 /** Rows of `i18n`. */
@@ -94,7 +95,7 @@ export class city_duel3_sys extends view_base {
   private followPhase(): void {
     const { index: phase } = boolTourNowTimeState();
     if (phase !== this.phase) this.enter(phase);
-    const hasResults = phase === over || (phase === final && getActOpenSeconds(LIVE) >= DELAY);
+    const hasResults = phase === over || (phase === final && getActOpenSeconds(FINAL_HOURS) >= DELAY);
     if (hasResults === this.hasResults) return;
     this.hasResults = hasResults;
     if (hasResults) kivra.Net.request(Proto_MAP.FightParty.MsgLastRankReq);

@@ -6,7 +6,7 @@ import { getActOpenSeconds, TOURNAMENT_PHASE } from '../../../helpers/day_window
 import { i18n } from '../../../helpers/i18n';
 import { reqRoleInfo } from '../../../helpers/texts/markup';
 import type { tab_bar } from '../../../kit/tab_bar';
-import { type Match, matchesOf, shownMatches } from './matches';
+import { FINAL_HOURS, type Match, matchesOf, shownMatches } from './matches';
 
 type Contestant = FightParty.Contestant | FightParty.Finalist;
 
@@ -22,8 +22,6 @@ interface BracketData {
   click?(player: FightParty.Contestant): void;
 }
 
-/** Row of `limitedtimeactive`. */
-const LIVE = 14;
 const GROUPS = [1002108, 1002109, 1002110];
 const GROWING = 0.4;
 
@@ -120,7 +118,7 @@ export class city_duel7_unit extends BaseComponent {
     const { isLive, group, matches } = this;
     const before = Array.from({ length: group }, (_, each) => this.ranked(each).length);
     const playersBefore = before.reduce((sum, count) => sum + count, 0);
-    const count = isLive ? shownMatches(getActOpenSeconds(LIVE), playersBefore) : matches.length;
+    const count = isLive ? shownMatches(getActOpenSeconds(FINAL_HOURS), playersBefore) : matches.length;
     if (count === this.shown) return;
     const isNext = this.shown >= 0;
     this.shown = count;

@@ -7,6 +7,7 @@ import { NamedCost } from '../../../kit/things/costs';
 import { ItemCell } from '../../../kit/things/item';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import { Attributes } from '../../../kit/values/attributes';
+import { RuleButton } from '../../../kit/window';
 import { adviser_offer_sys } from './adviser_offer_sys';
 import type { adviser_skill } from './adviser_skill';
 import { adviserLeft } from './adviserLeft';
@@ -51,9 +52,7 @@ export default prefab(adviser_offer_sys, ui => (
       <ProgressBar bind={ui.round} role="gold" width={340} height={34} left={170} top={64} />
       <label bind={ui.lbRefined} {...look.onDark} left={170} top={132} />
       <TextButton role="silk" text="图鉴" width={104} height={72} right={88} top={112} click={ui.didClickBook} />
-      <button frame="btn-round" width={72} height={72} right={12} top={112} click={ui.didClickRule}>
-        <label y={3} {...look.accent} fontSize={42} bold={900} string="?" />
-      </button>
+      <RuleButton size={72} right={12} top={112} click={ui.didClickRule} />
     </node>
     <layout type="horizontal" spacingX={12} top={270} centerX={0}>
       <Lines bind={ui.now} title="当前属性" />

@@ -4,7 +4,7 @@ import { look } from '../../../kit/text';
 import { NamedCosts } from '../../../kit/things/costs';
 import { ItemCell } from '../../../kit/things/item';
 import { Attributes } from '../../../kit/values/attributes';
-import { Window } from '../../../kit/window';
+import { RuleButton, Window } from '../../../kit/window';
 import { Power } from '../team/power';
 import { card_firectrl_sys } from './card_firectrl_sys';
 
@@ -21,9 +21,7 @@ export default prefab(card_firectrl_sys, ui => (
           <ItemCell bind={ui.cell} size={184} interactable={false} y={52} />
           <label bind={ui.lbName} y={-90} {...look.scene} fontSize={34} />
           <label bind={ui.lbText} y={-140} {...look.onDark} fontSize={24} />
-          <button frame="btn-round" right={18} top={16} width={76} height={76} click={ui.didClickRule}>
-            <label y={3} {...look.accent} fontSize={44} bold={900} string="?" />
-          </button>
+          <RuleButton size={76} right={18} top={16} click={ui.didClickRule} />
         </node>
         <node node={ui.ndBoard} frame="panel-silk" width={WIDTH}>
           <node width={660} height={COLUMN.height} top={34} centerX={0}>

@@ -1,5 +1,6 @@
 import { type NodeProps, type RichText, ref, type Slot, use } from '../../../engine';
 import { ENOUGH, look } from '../../../kit/text';
+import { RuleButton } from '../../../kit/window';
 import { random_lines } from './random_lines';
 
 const WIDTH = 540;
@@ -17,9 +18,7 @@ export const RandomBoard = ({ bind, ...rest }: RandomBoardProps) => {
     <node frame="panel-well" width={WIDTH} height={94} {...rest}>
       {use(random_lines, { bind, rtLines: lines, ndTips: tips, ndRanges: box, rtRanges: ranges })}
       <rich bind={lines} left={20} centerY={0} {...look.value} color={ENOUGH} lineHeight={38} />
-      <button node={tips} frame="btn-round" width={72} height={72} right={12} centerY={0}>
-        <label y={3} {...look.accent} fontSize={44} bold={900} string="?" />
-      </button>
+      <RuleButton node={tips} size={72} right={12} top={11} />
       <layout
         node={box}
         frame="panel-lacquer"

@@ -5,15 +5,15 @@ import { full } from '../../../kit/full';
 import { Few } from '../../../kit/list';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
-import { NAVIGATION, WIDTH } from '../../../kit/window';
+import { HEADER, NAVIGATION, RuleButton, WIDTH } from '../../../kit/window';
 import { common_count_unit } from '../../common/counts/common_count_unit';
 import { legion_mining_sys } from './legion_mining_sys';
 import small from './legion_mining_unit.prefab';
 import middle from './legion_mining2_unit.prefab';
 import large from './legion_mining3_unit.prefab';
 
-/** Of the title bar and the tabs over the page. */
-const ABOVE = 182;
+/** Title bar and tabs over the page. */
+const ABOVE = HEADER + 86;
 
 interface SupplyProps extends NodeProps {
   bind: Slot<common_count_unit>;
@@ -41,9 +41,7 @@ export default prefab(legion_mining_sys, ui => (
     <Few bind={ui.cities[1]} item={middle} width={696} top={370} centerX={0} />
     <Few bind={ui.cities[0]} item={small} width={712} top={624} centerX={0} />
     <TimeRibbon bind={ui.time} left={18} top={10} />
-    <button frame="btn-round" width={72} height={72} right={12} top={6} click={ui.didClickRule}>
-      <label y={2} {...look.accent} fontSize={42} bold={900} string="?" />
-    </button>
+    <RuleButton size={72} right={12} top={6} click={ui.didClickRule} />
     <RoundIcon icon="icon-quest" text="战报" right={10} top={98} scale={0.84} click={ui.didClickLog} />
     <node frame="panel-lacquer" width={692} height={112} bottom={14} centerX={0}>
       <Supply bind={ui.troops} x={-227} />

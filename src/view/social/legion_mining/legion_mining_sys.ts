@@ -47,8 +47,9 @@ export class legion_mining_sys extends view_base {
     const { times } = oreWar();
     this.time.node.active = !!times;
     if (times) this.time.countTo(times);
+    const all = mines();
     this.cities.forEach((row, place) => {
-      row.showItem(mines().filter(({ quality }) => quality === place + 1));
+      row.showItem(all.filter(({ quality }) => quality === place + 1));
     });
   }
 

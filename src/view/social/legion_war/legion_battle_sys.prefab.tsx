@@ -6,7 +6,7 @@ import { full } from '../../../kit/full';
 import { row_grid } from '../../../kit/row_grid';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
-import { HEADER, NAVIGATION, WIDTH } from '../../../kit/window';
+import { HEADER, NAVIGATION, RuleButton, WIDTH } from '../../../kit/window';
 import { Crest } from '../legions/crest';
 import { legion_battle_sys } from './legion_battle_sys';
 import type { legion_battle_unit } from './legion_battle_unit';
@@ -54,9 +54,7 @@ export default prefab(legion_battle_sys, ui => (
     <RoundIcon icon="icon-chest" text="奖励" scale={0.9} right={8} top={315} click={ui.didClickReward}>
       <Badge id={CLAIMABLE} />
     </RoundIcon>
-    <button frame="btn-round" width={68} height={68} right={14} top={8} click={ui.didClickRule}>
-      <label y={3} {...look.accent} fontSize={40} bold={900} string="?" />
-    </button>
+    <RuleButton size={68} right={14} top={8} click={ui.didClickRule} />
     <node frame="row-dark" width={696} height={58} bottom={10} centerX={0}>
       <label left={24} centerY={1} {...look.onDark} string="上场魁首军团" />
       <label bind={ui.lbLegion} left={176} centerY={1} width={170} height={32} overflow="shrink" {...look.accent} />

@@ -1,12 +1,9 @@
 import type { WarrolerwdRow } from '../../../../content/tables/social/legion.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, register, type Sprite } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
 import { getRewardItemData } from '../../../helpers/things/rewards';
-import { showRank } from '../../../kit/people/medal';
+import { showRanks } from '../../../kit/people/medal';
 import type { item_row } from '../../../kit/things/item_row';
-
-const PLACE = 1001571;
 
 /** What some ranks in a war bring. */
 export class legion_rewardPeo_unit extends BaseComponent {
@@ -14,9 +11,8 @@ export class legion_rewardPeo_unit extends BaseComponent {
   lbRank!: Label;
   rewards!: item_row;
 
-  initData(_index: number, { rank: [first, last] = [0, 0], reward }: WarrolerwdRow): void {
-    const isOne = first === last;
-    showRank(isOne ? first : 0, this.spMedal, this.lbRank, i18n(PLACE, isOne ? first : `${first}-${last}`));
+  initData(_index: number, { rank = [0, 0], reward }: WarrolerwdRow): void {
+    showRanks(rank, this.spMedal, this.lbRank);
     this.rewards.setItems(reward ? getRewardItemData(reward) : []);
   }
 }
