@@ -5,7 +5,7 @@ import { Limit } from '../../world/limit';
 import { masked } from '../../world/stopwords';
 import { answer } from '../answers';
 import { greet } from '../arrival';
-import { ownBanquet } from '../city/banquets';
+import { ownBanquet } from '../city/banquets/banquets';
 import type { Server } from '../diary';
 import { ownHero } from '../heroes/team';
 import { campaign } from '../main/progress';

@@ -1,27 +1,18 @@
-import { BUTTON, COUNTER, SETTING } from '../../../content/names';
-import { partOf, WHOLE } from '../../../content/rules/guidance';
-import { numbersIn, table } from '../../world/tables';
-import { answer } from '../answers';
-import { showGains } from '../goods/gains';
-import { GOLD } from '../goods/purse';
-import { trade } from '../goods/trade';
-import { counter, spend } from '../main/counts';
-import { whileOpen } from '../openings';
-import type { Player } from '../player';
-import { proto } from '../protocol';
-import { ErrorId, existing, Refusal } from '../refusal';
-import { guidanceOf, STAY } from './terrace_guidance';
-import {
-  beginGuidance,
-  endGuidance,
-  expectNobody,
-  expectVisitor,
-  isFree,
-  log,
-  rewardOf,
-  shareOf,
-} from './terrace_guides';
-import { findPainters, otherPaintings, ownPainting, terrace } from './terrace_paintings';
+import { BUTTON, COUNTER, SETTING } from '../../../../content/names';
+import { partOf, WHOLE } from '../../../../content/rules/guidance';
+import { numbersIn, table } from '../../../world/tables';
+import { answer } from '../../answers';
+import { showGains } from '../../goods/gains';
+import { GOLD } from '../../goods/purse';
+import { trade } from '../../goods/trade';
+import { counter, spend } from '../../main/counts';
+import { whileOpen } from '../../openings';
+import type { Player } from '../../player';
+import { proto } from '../../protocol';
+import { ErrorId, existing, Refusal } from '../../refusal';
+import { guidanceOf, STAY } from './guidance';
+import { beginGuidance, endGuidance, expectNobody, expectVisitor, isFree, log, rewardOf, shareOf } from './guides';
+import { findPainters, otherPaintings, ownPainting, terrace } from './paintings';
 
 const { TongQueTan } = proto;
 const [, AT_ONCE] = numbersIn(SETTING.paintingAtOncePrice);

@@ -1,13 +1,13 @@
-import type { Person } from '../../world/people/person';
-import { endOfWork } from '../../world/people/presence';
-import { seen } from '../../world/people/seen';
-import { dice, oneOf } from '../../world/random';
-import { table } from '../../world/tables';
-import type { Where } from '../diary';
-import { purse } from '../goods/purse';
+import type { Person } from '../../../world/people/person';
+import { endOfWork } from '../../../world/people/presence';
+import { seen } from '../../../world/people/seen';
+import { dice, oneOf } from '../../../world/random';
+import { table } from '../../../world/tables';
+import type { Where } from '../../diary';
+import { purse } from '../../goods/purse';
 import { type Banquet, endOf, guestWith, rowOf, type Visit } from './banquet';
 
-declare module '../../world/people/person' {
+declare module '../../../world/people/person' {
   interface Person {
     readonly prestige: number;
   }

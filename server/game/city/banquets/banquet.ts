@@ -1,6 +1,6 @@
-import type { Banquet as Messages } from '../../../content/made/messages';
-import type { Person } from '../../world/people/person';
-import { table } from '../../world/tables';
+import type { Banquet as Messages } from '../../../../content/made/messages';
+import type { Person } from '../../../world/people/person';
+import { table } from '../../../world/tables';
 
 /** Somebody who has come, and when. */
 export interface Visit {

@@ -1,9 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
-import { type Role, refused } from '../../../test/role';
-import { useWorld } from '../../../test/world';
-import { table } from '../../world/tables';
-import { proto } from '../protocol';
-import { ErrorId } from '../refusal';
+import { type Role, refused } from '../../../../test/role';
+import { useWorld } from '../../../../test/world';
+import { table } from '../../../world/tables';
+import { proto } from '../../protocol';
+import { ErrorId } from '../../refusal';
 
 const { Banquet, Chat } = proto;
 const [SMALL, GRAND] = [1, 2];

@@ -1,16 +1,16 @@
-import type { Common, TongQueTan } from '../../../content/made/messages';
-import { partOf, shareOfGuide } from '../../../content/rules/guidance';
-import type { Person } from '../../world/people/person';
-import { oneOf } from '../../world/random';
-import { partOfDay, type Role } from '../../world/roles';
-import { table } from '../../world/tables';
-import { appointment } from '../appointments';
-import type { Server } from '../diary';
-import { readRewards } from '../goods/gains';
-import { post } from '../goods/mail';
-import { proto } from '../protocol';
-import { guidanceOf, lastGuidance } from './terrace_guidance';
-import { isAtWork, ownPainting, terrace } from './terrace_paintings';
+import type { Common, TongQueTan } from '../../../../content/made/messages';
+import { partOf, shareOfGuide } from '../../../../content/rules/guidance';
+import type { Person } from '../../../world/people/person';
+import { oneOf } from '../../../world/random';
+import { partOfDay, type Role } from '../../../world/roles';
+import { table } from '../../../world/tables';
+import { appointment } from '../../appointments';
+import type { Server } from '../../diary';
+import { readRewards } from '../../goods/gains';
+import { post } from '../../goods/mail';
+import { proto } from '../../protocol';
+import { guidanceOf, lastGuidance } from './guidance';
+import { isAtWork, ownPainting, terrace } from './paintings';
 
 const MINUTE = 60;
 /** So long the world's people stay: with one painting of a role a day. */

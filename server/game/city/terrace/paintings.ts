@@ -1,17 +1,17 @@
-import type { TongQueTan } from '../../../content/made/messages';
-import { outcome } from '../../../content/rules/draws';
-import type { MadeUp } from '../../world/people/made_up';
-import type { Person } from '../../world/people/person';
-import { endOfWork } from '../../world/people/presence';
-import { seen } from '../../world/people/seen';
-import { dice, shuffled } from '../../world/random';
-import { part } from '../../world/roles';
-import { table } from '../../world/tables';
-import type { Server } from '../diary';
-import type { Player } from '../player';
-import { guidanceOf } from './terrace_guidance';
+import type { TongQueTan } from '../../../../content/made/messages';
+import { outcome } from '../../../../content/rules/draws';
+import type { MadeUp } from '../../../world/people/made_up';
+import type { Person } from '../../../world/people/person';
+import { endOfWork } from '../../../world/people/presence';
+import { seen } from '../../../world/people/seen';
+import { dice, shuffled } from '../../../world/random';
+import { part } from '../../../world/roles';
+import { table } from '../../../world/tables';
+import type { Server } from '../../diary';
+import type { Player } from '../../player';
+import { guidanceOf } from './guidance';
 
-declare module '../../world/people/person' {
+declare module '../../../world/people/person' {
   interface Person {
     /** What it paints on the terrace; `id` 0 for nothing. */
     readonly painting: Painting;

@@ -1,8 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
-import { type Role, refused } from '../../../test/role';
-import { useWorld } from '../../../test/world';
-import { proto } from '../protocol';
-import { ErrorId } from '../refusal';
+import { type Role, refused } from '../../../../test/role';
+import { useWorld } from '../../../../test/world';
+import { proto } from '../../protocol';
+import { ErrorId } from '../../refusal';
 
 const { TongQueTan } = proto;
 const [SMALL, BEST] = [1, 4];

@@ -1,8 +1,8 @@
-import type { TongQueTan } from '../../../content/made/messages';
-import type { Person } from '../../world/people/person';
-import { dice } from '../../world/random';
-import { table } from '../../world/tables';
-import type { Server } from '../diary';
+import type { TongQueTan } from '../../../../content/made/messages';
+import type { Person } from '../../../world/people/person';
+import { dice } from '../../../world/random';
+import { table } from '../../../world/tables';
+import type { Server } from '../../diary';
 
 interface Guide {
   roleId: number;
