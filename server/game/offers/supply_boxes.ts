@@ -3,6 +3,7 @@ import { ACTIVITY, BUTTON } from '../../../content/names';
 import { worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { SECOND } from '../../world/clock';
+import { oneOf } from '../../world/random';
 import { partOfDay, removePart } from '../../world/roles';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
@@ -97,7 +98,7 @@ answer(
     const { found } = today(player);
     const things = rewardsIn(rulesOf(ACTIVITY.supplyBoxes)[pos - 1]);
     // who looks again finds the same
-    found[pos] ??= things[Math.floor(player.realm.random() * things.length)];
+    found[pos] ??= oneOf(things, player.realm.random);
     player.send(Activity.MsgSpiritBoxGetRwdRsp, { pos, ...found[pos] });
   }),
 );

@@ -53,7 +53,7 @@ test('a packet for a legion is seen by its members only', async () => {
 test("the world's people send one three times a day, also while nobody is there", async () => {
   const role = await stage.startRole('鲁肃');
   const { clock } = stage.world;
-  clock.set(clock.midnight(clock.day() + 30) + 18.5 * 60 * MINUTE);
+  clock.set(clock.midnight(clock.day() + 2) + 18.5 * 60 * MINUTE);
   const [packet, ...others] = await packetsOf(role);
   expect([packet.status, others]).toEqual([0, []]);
 });

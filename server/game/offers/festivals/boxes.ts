@@ -1,6 +1,7 @@
 import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
 import { partOfSeason, season } from '../../../world/calendar';
+import { oneOf } from '../../../world/random';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
 import { showGains } from '../../goods/gains';
@@ -118,7 +119,7 @@ answer(
     const { floor, option, opened } = own;
     if (!option || !places.includes(pos - 1) || opened.some(box => box.pos === pos)) throw new Refusal();
     const left = places.filter(place => !opened.some(box => box.place === place));
-    const place = left[Math.floor(player.realm.random() * left.length)];
+    const place = oneOf(left, player.realm.random);
     const isGreat = place === GREAT_PLACE;
     const [id, count] = isGreat ? GREAT_PRIZES[floor - 1][option - 1] : plainAt(place);
     const prize = { id, count };

@@ -2,6 +2,7 @@ import type { Activity as Messages } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON, COUNTER } from '../../../../content/names';
 import { worth } from '../../../../content/rules/values';
 import { partOfSeason, type Rule, rewardsIn, rulesOf, season } from '../../../world/calendar';
+import { oneOf } from '../../../world/random';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
@@ -78,7 +79,7 @@ answer(
     if (!isHidden) throw new Refusal();
     const hidden = cardsOf(stage);
     for (const { id } of turned) hidden.splice(hidden.indexOf(id!), 1);
-    const id = hidden[Math.floor(player.realm.random() * hidden.length)];
+    const id = oneOf(hidden, player.realm.random);
     const isFree = counter(player, COUNTER.cardFlip).today! > 0;
     if (isFree) spend(player, COUNTER.cardFlip);
     trade(player, { take: isFree ? [] : [{ id: GOLD, count: PRICE }], give: [{ id, count: 1 }] });
