@@ -7,77 +7,73 @@ const TESTER = 'zhangliao';
 // the same luck every time
 const stage = useWorld({ testers: [TESTER], seed: 1 });
 vi.setConfig({ testTimeout: 60_000 });
-const web = useClient(stage, `/?uid=${TESTER}`);
+const { page, command } = useClient(stage, `/?uid=${TESTER}`);
 
-const command = (gmcmd: string) =>
-  web.page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
+const isShown = (view: string) => page.evaluate(name => kivra.ViewMgr.isUIShow(name), view);
 
-const isShown = (view: string) => web.page.evaluate(name => kivra.ViewMgr.isUIShow(name), view);
+const isFighting = () => page.evaluate(() => !!kivra.SceneMgr.getCurScene()?._battleInfo);
 
-const isFighting = () => web.page.evaluate(() => !!kivra.SceneMgr.getCurScene()?._battleInfo);
-
-const coins = () => web.page.evaluate(() => kivra.NewStore.getData('roleInfo').roleData?.coin as number);
+const coins = () => page.evaluate(() => kivra.NewStore.getData('roleInfo').roleData?.coin as number);
 
 /** Challenges the next stage, skips the talks, and waits until the result has closed by itself. */
 async function challenge(onTheWay?: () => Promise<unknown>): Promise<void> {
   // the first taps may close what celebrates new functions
   do {
-    await tap(web.page, '挑战首领');
-    await web.page.waitForTimeout(500);
+    await tap(page, '挑战首领');
+    await page.waitForTimeout(500);
   } while (!(await isFighting()));
   while (await isFighting()) {
-    if (await isShown('plot_sys')) await tap(web.page, '跳过');
+    if (await isShown('plot_sys')) await tap(page, '跳过');
     if (await isShown('battle_scene_sys')) {
       await onTheWay?.();
       onTheWay = undefined;
     }
-    await web.page.waitForTimeout(300);
+    await page.waitForTimeout(300);
   }
 }
 
 it('tells why a function is closed', async () => {
-  await startPlaying(web.page);
-  await tap(web.page, '副本');
-  await see(web.page, '通关第10关开启');
+  await startPlaying(page);
+  await tap(page, '副本');
+  await see(page, '通关第10关开启');
 });
 
 it('leads from one stage to the next, and pays', async () => {
   const before = await coins();
   await challenge();
-  await see(web.page, '第2关');
+  await see(page, '第2关');
   expect(await coins()).toBeGreaterThan(before);
 });
 
 it('counts a victory once, though the link was lost in the battle', async () => {
-  await challenge(() => stage.restart(() => web.page.waitForFunction('!kivra.Net.online')));
-  await see(web.page, '第3关');
+  await challenge(() => stage.restart(() => page.waitForFunction('!kivra.Net.online')));
+  await see(page, '第3关');
   await challenge();
-  await see(web.page, '第4关');
+  await see(page, '第4关');
 });
 
 /** Taps until the chosen hero has reached a level. */
 async function raise(position: number, level: number): Promise<void> {
-  const reached = () =>
-    web.page.evaluate(pos => kivra.DataMgr.getDataInst('Card').getcardByPos(pos)?.level ?? 0, position);
-  while ((await reached()) < level) await tap(web.page, '晋升');
+  const reached = () => page.evaluate(pos => kivra.DataMgr.getDataInst('Card').getcardByPos(pos)?.level ?? 0, position);
+  while ((await reached()) < level) await tap(page, '晋升');
 }
 
 it('leaves the player where a battle was lost, until the heroes are strong enough', async () => {
   await command('setpass 10');
-  await see(web.page, '第11关');
+  await see(page, '第11关');
   // new functions are celebrated
-  await see(web.page, '点击空白处关闭');
+  await see(page, '点击空白处关闭');
   await challenge();
-  await web.page.waitForFunction('ShowLose');
-  await see(web.page, '第11关');
+  await page.waitForFunction('ShowLose');
+  await see(page, '第11关');
   // what celebrates new functions takes the first taps
-  while (!(await isShown('card_main_sys'))) await tap(web.page, '武将');
+  while (!(await isShown('card_main_sys'))) await tap(page, '武将');
   await raise(1, 6);
   for (const [place, name] of ['甘宁', '孙尚香'].entries()) {
-    await tap(web.page, name);
+    await tap(page, name);
     await raise(place + 2, 6);
   }
-  await tap(web.page, '战斗');
+  await tap(page, '战斗');
   await challenge();
-  await see(web.page, '第12关');
+  await see(page, '第12关');
 });

@@ -10,38 +10,35 @@ const CAPITALS = [11, 21, 28];
 const TESTER = 'jiangwan';
 const stage = useWorld({ testers: [TESTER], seed: 1 });
 vi.setConfig({ testTimeout: 60_000 });
-const web = useClient(stage, `/?uid=${TESTER}`);
-
-const command = (gmcmd: string) =>
-  web.page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
+const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
 /** Some taps only close what tells a new player of his country, and of new functions. */
 async function tapUntil(isDone: () => boolean, text: string): Promise<void> {
   do {
-    await tap(web.page, text);
-    await web.page.waitForTimeout(500);
+    await tap(page, text);
+    await page.waitForTimeout(500);
   } while (!isDone());
 }
 const tapFor = (wanted: string, text: string) => tapUntil(() => listTexts().includes(wanted), text);
 
 it('shows the war, and marches by order', async () => {
-  await startPlaying(web.page);
+  await startPlaying(page);
   for (const line of ['setpass 150', 'zerorefresh 15', 'settime 10:00']) await command(line);
-  await web.page.waitForTimeout(3000);
+  await page.waitForTimeout(3000);
   // so many new functions are celebrated
   kivra.ViewMgr.closeAllUI();
   kivra.ViewMgr.showUI('city_scene_sys');
-  await see(web.page, '宗庙');
+  await see(page, '宗庙');
   globalThis.EnterBat = true;
   kivra.Net.request(Proto_MAP.CountryFight.MsgEnterReq);
-  await see(web.page, '功勋0');
-  await see(web.page, '- 空闲中 -');
+  await see(page, '功勋0');
+  await see(page, '- 空闲中 -');
   const { country = 1 } = kivra.NewStore.getData('fightWorld');
   await tapFor('太守', ['洛阳', '成都', '建业'][country - 1]);
   const { next = [] } = Config('countrycity')![CAPITALS[country - 1]];
   const cityId = next.find(city => kivra.DataMgr.getDataInst('Battle').getCityIsMyCamp(city)) ?? next[0];
   kivra.Net.request(Proto_MAP.CountryFight.MsgMapTeamMoveReq, { uid: 1, cityId });
-  await see(web.page, '- 行军中 -');
+  await see(page, '- 行军中 -');
 });
 
 it('fills teams, and opens boxes of exploits', async () => {
@@ -60,10 +57,10 @@ it('fills teams, and opens boxes of exploits', async () => {
 
 it('opens from elsewhere, too', async () => {
   kivra.ViewMgr.closeUI('fight_main_sys');
-  await see(web.page, '宗庙');
+  await see(page, '宗庙');
   openFunction(BUTTON.countryWar);
-  await see(web.page, 'S21 ~ S25');
-  expect(web.problems).toEqual([]);
+  await see(page, 'S21 ~ S25');
+  expect(problems).toEqual([]);
 });
 
 it('fights for the seat of a city, and shows the battles again', async () => {
@@ -74,12 +71,12 @@ it('fights for the seat of a city, and shows the battles again', async () => {
   await tapUntil(isOpen('fight_bat_sys'), '挑战');
   while (!isOpen('fight_proresult_sys')()) {
     kivra.SkillMgr.showFightEnd();
-    await web.page.waitForTimeout(1000);
+    await page.waitForTimeout(1000);
   }
   await tapUntil(() => !isOpen('fight_bat_sys')(), '点击空白处关闭');
   await tapFor('详情', '战报');
   await tapFor('回放', '详情');
   await tapUntil(isOpen('fight_bat_sys'), '回放');
-  await see(web.page, '速度');
-  expect(web.problems).toEqual([]);
+  await see(page, '速度');
+  expect(problems).toEqual([]);
 });

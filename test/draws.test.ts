@@ -7,14 +7,12 @@ import { useWorld } from './world';
 const TESTER = 'dongzhuo';
 const stage = useWorld({ testers: [TESTER], seed: 3 });
 vi.setConfig({ testTimeout: 60_000 });
-const { page, problems } = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
 const MIDDLE = { x: 360, y: 600 };
 /** Before the light could have come round. */
 const SOON = 600;
 
-const command = (gmcmd: string) =>
-  page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
 const isShown = (view: string) => page.evaluate(name => kivra.ViewMgr.isUIShow(name), view);
 const shows = (view: string) => page.waitForFunction(name => kivra.ViewMgr.isUIShow(name), view);
 /** Screens rest a moment before they let taps through again. */

@@ -8,13 +8,11 @@ import { useWorld } from './world';
 const TESTER = 'huangzhong';
 const stage = useWorld({ testers: [TESTER] });
 vi.setConfig({ testTimeout: 60_000 });
-const { page, problems } = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
 strengthen(() => [Attribute.HitPoints, Attribute.Attack].map(id => [id, 1_000_000] as const));
 
 it('begins with the line-up; a victory leads back to the next floor', async () => {
-  const command = (gmcmd: string) =>
-    page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
   await startPlaying(page);
   await command('activity 10192 3');
   await command('activity 10193 3');

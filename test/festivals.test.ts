@@ -7,7 +7,7 @@ const TESTER = 'xunyu';
 const stage = useWorld({ testers: [TESTER], seed: 5 });
 beforeAll(() => stage.world.clock.set(Date.parse('2027-09-14T12:00+08:00')));
 vi.setConfig({ testTimeout: 60_000 });
-const { page, problems } = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
 /** The place for the great prize, and the first box. */
 const [PLACE, BOX] = [
@@ -15,8 +15,6 @@ const [PLACE, BOX] = [
   { x: 104, y: 627 },
 ];
 
-const command = (gmcmd: string) =>
-  page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
 const click = ({ x, y }: typeof BOX) => page.mouse.click(x, y);
 
 it('the festival of the day has its screen: a box is opened, and a pack is chosen and paid for', async () => {

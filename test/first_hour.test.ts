@@ -7,7 +7,7 @@ import { useWorld } from './world';
 const ACCOUNT = 'xushu';
 const stage = useWorld({ testers: [ACCOUNT] });
 vi.setConfig({ testTimeout: 60_000 });
-const web = useClient(stage, `/?uid=${ACCOUNT}`);
+const { page, problems, command } = useClient(stage, `/?uid=${ACCOUNT}`);
 
 const [LEVELS, HEROES, CITY, GEAR] = [
   [20, 21, 22, 23],
@@ -19,23 +19,19 @@ const GUIDES = Object.keys(guides).map(Number);
 /** Ends a guide that only says a word. */
 const ANYWHERE = { x: 560, y: 720 };
 
-const command = (gmcmd: string) =>
-  web.page.evaluate(text => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: text }), gmcmd);
-
 let last = 0;
 
 /** What the player does is what the guides want, in their order. They ask again for a tap that came too early. */
 async function follow(steps: readonly number[]): Promise<void> {
   for (const step of steps) {
     let done = last;
-    while (done === last) done = await followGuide(web.page);
+    while (done === last) done = await followGuide(page);
     expect(done).toBe(step);
     last = done;
   }
 }
 
 it('leads a new player through the first hour, step by step', async () => {
-  const { page, problems } = web;
   globalThis.OpenGuide = true;
   await startPlaying(page, true);
   await follow([10]);

@@ -6,13 +6,9 @@ import { useWorld } from './world';
 const TESTER = 'jianyong';
 const stage = useWorld({ testers: [TESTER], seed: 1 });
 vi.setConfig({ testTimeout: 60_000 });
-const web = useClient(stage, `/?uid=${TESTER}`);
-
-const command = (gmcmd: string) =>
-  web.page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
+const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
 it('a guess is placed by hand, and ranks tell in the evening what came out', async () => {
-  const { page, problems } = web;
   await startPlaying(page);
   for (const line of ['setpass 130', 'additem 1020 9', 'zerorefresh 7', 'tournament']) await command(line);
   await page.waitForFunction('kivra.DataMgr.getDataInst("Role").getButtonOpenOrClose(1080)');

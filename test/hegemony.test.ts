@@ -8,10 +8,7 @@ const NOON = 12 * 3_600_000;
 const TESTER = 'caocao';
 const stage = useWorld({ testers: [TESTER], seed: 1 });
 vi.setConfig({ testTimeout: 60_000 });
-const { page, problems } = useClient(stage, `/?uid=${TESTER}`);
-
-const command = (gmcmd: string) =>
-  page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
+const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
 /** Whether its badge is lit. */
 const calls = () => page.evaluate(id => kivra.RPMgr.ask(Number(id)), BUTTON.hegemony);

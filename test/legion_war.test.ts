@@ -11,8 +11,6 @@ const [TESTER, RIVAL] = ['caocao', 'sunquan'];
 const stage = useWorld({ testers: [TESTER, RIVAL], seed: 1 });
 vi.setConfig({ testTimeout: 60_000 });
 
-const command = (gmcmd: string) =>
-  page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
 const shows = (view: string) => page.waitForFunction(name => kivra.ViewMgr.isUIShow(name), view);
 
 /** Somebody who has come far enough, in a legion. */
@@ -29,7 +27,7 @@ beforeAll(async () => {
   (await member(TESTER, 2)).leave();
   Object.assign(globalThis, { CloseAgreement: true });
 }, 30_000);
-const { page, problems } = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
 it('leads from the map to a field, from there to a battle and back, and tells how the war has ended', async () => {
   await signIn(page);

@@ -8,10 +8,8 @@ const TESTER = 'chengong';
 const stage = useWorld({ testers: [TESTER], seed: 7 });
 beforeAll(() => stage.world.clock.set(Date.parse('2030-01-17T18:05+08:00')));
 vi.setConfig({ testTimeout: 60_000 });
-const { page, problems } = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
-const command = (gmcmd: string) =>
-  page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
 const tries = () => page.evaluate(() => kivra.NewStore.getData('CrossBoss').count);
 const open = (view: 'monthmid_base_sys' | 'monthend_base_sys', data: { btnId: number; page: number }) =>
   page.evaluate(([name, openData]) => kivra.ViewMgr.showUI(name, null, 0, openData), [view, data] as const);

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, vi } from 'vitest';
 import { engine, input } from '../src/engine';
+import { sendCommand } from '../src/view/main/settings/gm_presets';
 import { startClient, until } from './client';
 import type { Stage } from './world';
 
@@ -42,6 +43,8 @@ interface Client {
   page: Page;
   /** All that went wrong in it. */
   problems: string[];
+  /** Sends a test command, for accounts that may use them. */
+  command(gmcmd: string): Promise<void>;
 }
 
 /** A client for the tests of one file, as `useBrowser` gives one with a screen. */
@@ -52,5 +55,5 @@ export function useClient(stage: Stage, path = '/'): Client {
     await startClient(stage.world, undefined, path);
   }, 30_000);
   afterAll(() => void vi.restoreAllMocks());
-  return { page, problems };
+  return { page, problems, command: async gmcmd => sendCommand(gmcmd) };
 }

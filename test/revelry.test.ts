@@ -7,10 +7,8 @@ const TESTER = 'liubei';
 const stage = useWorld({ testers: [TESTER], seed: 5 });
 beforeAll(() => stage.world.clock.set(Date.parse('2027-10-08T12:00+08:00')));
 vi.setConfig({ testTimeout: 60_000 });
-const { page, problems } = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
-const command = (gmcmd: string) =>
-  page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
 const [CARD, PAY] = [
   { x: 96, y: 745 },
   { x: 602, y: 598 },

@@ -6,13 +6,9 @@ import { useWorld } from './world';
 const TESTER = 'manchong';
 const stage = useWorld({ testers: [TESTER], seed: 1 });
 vi.setConfig({ testTimeout: 60_000 });
-const web = useClient(stage, `/?uid=${TESTER}`);
-
-const command = (gmcmd: string) =>
-  web.page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
+const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
 it('official ranks lead to the treasury, whose treasures are raised and used', async () => {
-  const { page, problems } = web;
   await startPlaying(page);
   const begin = ['setpass 90', 'recharge 130', 'additem 1250 21', 'additem 1252 1', 'zerorefresh 5'];
   for (const line of [...begin, 'activity 10180 3']) await command(line);

@@ -6,15 +6,11 @@ import { useWorld } from './world';
 const TESTER = 'taishici';
 const stage = useWorld({ testers: [TESTER], seed: 1 });
 vi.setConfig({ testTimeout: 60_000 });
-const web = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
-const command = (gmcmd: string) =>
-  web.page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
-
-const isFighting = () => web.page.evaluate(() => !!kivra.SceneMgr.getCurScene()?._battleInfo);
+const isFighting = () => page.evaluate(() => !!kivra.SceneMgr.getCurScene()?._battleInfo);
 
 it('shows a whole tournament to who stays and looks on', async () => {
-  const { page, problems } = web;
   await startPlaying(page);
   await command('setpass 130');
   await command('zerorefresh 7');

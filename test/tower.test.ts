@@ -8,7 +8,7 @@ import { useWorld } from './world';
 const TESTER = 'jiangwei';
 const stage = useWorld({ testers: [TESTER] });
 vi.setConfig({ testTimeout: 60_000 });
-const { page, problems } = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
 strengthen(() => [Attribute.HitPoints, Attribute.Attack].map(id => [id, 10_000_000] as const));
 
@@ -18,8 +18,6 @@ it('refuses heroes of other jobs; a victory leads back to the same tower', async
   const { clock } = stage.world;
   clock.set(Date.parse('2030-01-05T12:00+08:00'));
   await startPlaying(page);
-  const command = (gmcmd: string) =>
-    page.evaluate(line => kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: line }), gmcmd);
   await command('setpass 170');
   await command(`addcard ${ZHAO_YUN}`);
   await page.waitForFunction(() => kivra.ViewMgr.isUIShow('adventure_sys'));

@@ -1,5 +1,5 @@
 import type { FightParty } from '../../../../content/made/messages';
-import { COUNTER, VIEW } from '../../../../content/names';
+import { COUNTER, HOURS, VIEW } from '../../../../content/names';
 import { frameByName, type Label, type Node, type Prefab, register, Sprite } from '../../../engine';
 import { boolTourNowTimeState, getActOpenSeconds, TOURNAMENT_PHASE } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
@@ -9,7 +9,6 @@ import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 import type { city_duel_unit } from './city_duel_unit';
 import type { city_duel7_unit } from './city_duel7_unit';
-import { FINAL_HOURS } from './matches';
 
 /** How long after the beginning of the final its results are asked for. */
 const DELAY = 20;
@@ -95,7 +94,7 @@ export class city_duel3_sys extends view_base {
   private followPhase(): void {
     const { index: phase } = boolTourNowTimeState();
     if (phase !== this.phase) this.enter(phase);
-    const hasResults = phase === over || (phase === final && getActOpenSeconds(FINAL_HOURS) >= DELAY);
+    const hasResults = phase === over || (phase === final && getActOpenSeconds(HOURS.finals) >= DELAY);
     if (hasResults === this.hasResults) return;
     this.hasResults = hasResults;
     if (hasResults) kivra.Net.request(Proto_MAP.FightParty.MsgLastRankReq);

@@ -1,4 +1,5 @@
 import type { FightParty, History } from '../../../../content/made/messages';
+import { HOURS } from '../../../../content/names';
 import { BRACKET } from '../../../../content/rules/bracket';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, Sprite, scaleTo } from '../../../engine';
@@ -6,7 +7,7 @@ import { getActOpenSeconds, TOURNAMENT_PHASE } from '../../../helpers/day_window
 import { i18n } from '../../../helpers/i18n';
 import { reqRoleInfo } from '../../../helpers/texts/markup';
 import type { tab_bar } from '../../../kit/tab_bar';
-import { FINAL_HOURS, type Match, matchesOf, shownMatches } from './matches';
+import { type Match, matchesOf, shownMatches } from './matches';
 
 type Contestant = FightParty.Contestant | FightParty.Finalist;
 
@@ -118,7 +119,7 @@ export class city_duel7_unit extends BaseComponent {
     const { isLive, group, matches } = this;
     const before = Array.from({ length: group }, (_, each) => this.ranked(each).length);
     const playersBefore = before.reduce((sum, count) => sum + count, 0);
-    const count = isLive ? shownMatches(getActOpenSeconds(FINAL_HOURS), playersBefore) : matches.length;
+    const count = isLive ? shownMatches(getActOpenSeconds(HOURS.finals), playersBefore) : matches.length;
     if (count === this.shown) return;
     const isNext = this.shown >= 0;
     this.shown = count;

@@ -11,8 +11,6 @@ export interface Match {
   records: readonly number[];
 }
 
-/** Row of `limitedtimeactive`: the hours of the final. */
-export const FINAL_HOURS = 14;
 /** From one match to the next, in seconds. */
 const PAUSE = 33;
 
