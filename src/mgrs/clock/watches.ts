@@ -1,4 +1,5 @@
 import type { Slices } from '../../../content/made/messages';
+import { HOURS } from '../../../content/names';
 import { getPreSeconds, getServTime } from '../../helpers/time';
 import { getMainSys } from '../../helpers/ways/navigation';
 import { Config } from '../../tables/config';
@@ -42,7 +43,8 @@ export const watches = (): Watch[] => [
     flag: 'LEWAROPEN',
     event: 'LegionWarTime',
     every: new Every(2, true),
-    holds: () => isWithin(Config('limitedtimeactive')?.[1]?.startTime?.map(({ start, endl }) => [start, endl])),
+    holds: () =>
+      isWithin(Config('limitedtimeactive')?.[HOURS.legionWar]?.startTime?.map(({ start, endl }) => [start, endl])),
   },
   {
     flag: 'CenterRedPoint',
