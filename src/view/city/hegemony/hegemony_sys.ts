@@ -178,7 +178,7 @@ export class hegemony_sys extends view_base {
     kivra.ViewMgr.showUI('hegemony_reward_sys');
   }
 
-  didClickDetail(): void {
+  didClickRule(): void {
     kivra.ViewMgr.showRule(TEXT.rule);
   }
 }

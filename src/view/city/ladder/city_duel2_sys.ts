@@ -128,6 +128,11 @@ export class city_duel2_sys extends view_base {
     kivra.ViewMgr.showRule(TEXT.rule);
   }
 
+  /** The question mark of the hub. */
+  didClickRule(): void {
+    this.didClickDetail();
+  }
+
   didClickRank(): void {
     openDesignatedUI(VIEW.ladderRanks);
   }

@@ -7,11 +7,6 @@ import { Config } from '../../../tables/config';
 import type { PageSwitch } from '../../page_switch';
 import { view_base } from '../../view_base';
 
-interface Page {
-  /** Tells its rules. */
-  didClickDetail?(): void;
-}
-
 /** Functions whose views are the pages: ladder, tournament, hegemony. */
 const PAGES = [BUTTON.ladder, BUTTON.tournament, BUTTON.hegemony];
 
@@ -44,11 +39,6 @@ export class city_duel_sys extends view_base {
       // the page before stays, or the first one comes
       else if (tab) this.tabs.choose(Math.max(0, shown));
     });
-  }
-
-  didClickDetail(): void {
-    const { page } = this.pages;
-    (page?.getComponent(page.name) as Page | null)?.didClickDetail?.();
   }
 }
 

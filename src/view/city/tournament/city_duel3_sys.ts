@@ -196,10 +196,6 @@ export class city_duel3_sys extends view_base {
   }
 
   /** The question mark of the hub. */
-  didClickDetail(): void {
-    this.didClickRule();
-  }
-
   didClickRule(): void {
     kivra.ViewMgr.showRule(TEXT.rule);
   }
