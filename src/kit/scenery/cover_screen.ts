@@ -4,6 +4,8 @@ import { Component, type Node, register } from '../../engine';
 export class cover_screen extends Component {
   /** Holds what does not grow with the picture, but stands on the same heights of it. */
   ndUpright: Node | undefined;
+  /** Its pictures stand side by side, as many as this. */
+  pictures = 1;
   private heights: number[] | undefined;
 
   override onEnable(): void {
@@ -20,8 +22,8 @@ export class cover_screen extends Component {
   }
 
   private fit(): void {
-    const { node, screen } = this;
-    node.scale = Math.max(screen.width / node.width, screen.height / node.height);
+    const { node, screen, pictures } = this;
+    node.scale = Math.max(screen.width / (pictures * node.width), screen.height / node.height);
     node.setPosition((0.5 - screen.anchorX) * screen.width, -screen.anchorY * screen.height);
     if (this.ndUpright) this.setUpright(this.ndUpright, node.scale);
   }

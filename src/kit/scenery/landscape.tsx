@@ -14,28 +14,38 @@ interface LandscapeProps extends Holder {
   sprite?: Slot<Sprite>;
   /** What stands in it reaches from side to side: in a high window it moves apart, but does not grow with the picture. */
   isFull?: boolean;
+  /** It grows with a wide window: layers that pass by reach no further than the picture. */
+  grows?: boolean;
 }
 
 /**
  * Covers the window, whatever its shape: beside the content of a wide one the picture goes on as in a mirror. What
  * stands in it counts from the middle of its lower edge.
  */
-export const Landscape = ({ picture, sprite, isFull, children }: LandscapeProps) => {
+export const Landscape = ({ picture, sprite, isFull, grows = !!sprite, children }: LandscapeProps) => {
   const upright = ref();
   const room = { width: WIDTH, height: HEIGHT, anchor: [0.5, 0] } as const;
   return (
     <node {...room}>
-      {use(cover_screen, { ndUpright: isFull ? upright : undefined })}
+      {use(cover_screen, { ndUpright: isFull ? upright : undefined, pictures: grows ? 1 : 3 })}
       <sprite bind={sprite} frame={picture} sizeMode="custom" {...room} />
-      {!sprite && [-WIDTH, WIDTH].map(x => <node frame={picture} {...room} x={x} scale={[-1, 1]} />)}
+      {!grows && [-WIDTH, WIDTH].map(x => <node frame={picture} {...room} x={x} scale={[-1, 1]} />)}
       {isFull ? <node node={upright}>{children}</node> : children}
     </node>
   );
 };
 
+interface VistaProps {
+  picture: string;
+  height: number;
+  /** Colour of what goes on below the picture in a high window. */
+  ground?: string;
+}
+
 /** A lower picture at the upper end of a window, which goes on in the same way. */
-export const Vista = ({ picture, height }: { picture: string; height: number }) => (
+export const Vista = ({ picture, height, ground }: VistaProps) => (
   <node width={WIDTH} height={height} top={0} centerX={0}>
+    {!!ground && <fill width={3 * WIDTH} height={HEIGHT} top={height - 1} centerX={0} color={ground} />}
     {[-WIDTH, 0, WIDTH].map(x => (
       <node frame={picture} x={x} scale={[x ? -1 : 1, 1]} />
     ))}

@@ -16,8 +16,6 @@ import cell from './monthmid_roll_unit.prefab';
 
 /** The lower left corner of the board, from the top of the page. */
 const BOARD = 812;
-/** The garden goes on below its picture. */
-const GRASS = '#2f8a74';
 /** Against his size on the stage. */
 const HERO = 1;
 const THROWS = [
@@ -32,8 +30,7 @@ export default prefab(monthmid_roll_sys, ui => {
     <node {...full}>
       {set(ui.winFull, true)}
       {set(ui.pfbCell, cell)}
-      <fill width={3 * WIDTH} centerX={0} top={0} bottom={0} color={GRASS} />
-      <Vista picture="scene/walk" height={1080} />
+      <Vista picture="scene/walk" height={1080} ground="#2f8a74" />
       <node width={WIDTH} centerX={0} top={0} bottom={0}>
         <node frame="scene/walk-trees" top={198} centerX={0} />
         <node x={-128} top={474}>

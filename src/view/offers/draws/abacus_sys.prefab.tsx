@@ -7,9 +7,10 @@ import { Milestones } from '../../../kit/offers/milestones';
 import { Stamp } from '../../../kit/offers/stamps';
 import { Panel } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
+import { Vista } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { Price } from '../../../kit/things/item';
-import { RuleButton, WIDTH, Window } from '../../../kit/window';
+import { RuleButton, Window } from '../../../kit/window';
 import { abacus_sys } from './abacus_sys';
 
 /** Rods from the middle to the right; above the beam and below it. */
@@ -24,15 +25,11 @@ const PLACES = [
 ];
 /** Lies on the beam. */
 const GREAT = PLACES.length;
-/** The study goes on beside a wide window's content, as in a mirror. */
-const STUDIES = [-1, 0, 1];
 
 export default prefab(abacus_sys, ui => (
   <Window view={ui} title="神机算盘" corner={<RuleButton click={ui.didClickRule} />}>
     {set(ui.winFull, true)}
-    {STUDIES.map(place => (
-      <node frame="scene/draw-study" x={place * WIDTH} top={0} scale={[place ? -1 : 1, 1]} />
-    ))}
+    <Vista picture="scene/draw-study" height={390} ground="#bc7d47" />
     <node top={312} centerX={44}>
       <Figure name="zhugeliang" size={0.66} />
     </node>

@@ -18,7 +18,7 @@ interface DrawShopProps {
 export const DrawShop = ({ ui, title }: DrawShopProps) => (
   <Popup view={ui} title={title} height={800}>
     {set(ui.width, ROW)}
-    <CurrencyPill icon="itemicon/ingot-bare" amount={ui.lbOwned} left={44} top={62} />
+    <CurrencyPill icon="itemicon/ingot-bare" amount={ui.lbOwned} left={54} top={62} />
     <layout type="horizontal" right={40} top={68}>
       <label {...look.note} string="剩余时间：" />
       <Countdown bind={ui.time} {...look.value} />

@@ -14,7 +14,7 @@ import { overlord_exchange_sys } from './overlord_exchange_sys';
 export default prefab(overlord_exchange_sys, ui => (
   <Window view={ui} title="霸主兑换">
     <node width={720} height={964} top={0} centerX={0}>
-      <Vista picture="scene/altar" height={964} />
+      <Vista picture="scene/altar" height={964} ground="#947758" />
       <node opacity={120}>
         <Burst y={200} />
       </node>

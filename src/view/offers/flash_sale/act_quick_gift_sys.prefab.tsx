@@ -12,7 +12,7 @@ import { ItemRow } from '../../../kit/things/item';
 import { PRICE, SceneTitle } from '../first_recharge/offer_scene';
 import { act_quick_gift_sys } from './act_quick_gift_sys';
 
-/** Of the picture; its ground goes on below. */
+/** Of the picture. */
 const STREET = 840;
 const LANTERNS = [124, 360, 596];
 const BOXES = [58, 150, 242];
@@ -20,8 +20,7 @@ const MARK = { frame: 'badge', width: 36, height: 36, active: false };
 
 export default prefab(act_quick_gift_sys, ui => (
   <node {...full}>
-    <fill {...full} color="#4d325d" />
-    <Vista picture="scene/night-street" height={STREET} />
+    <Vista picture="scene/night-street" height={STREET} ground="#4d325d" />
     <node left={0} right={0} top={0} height={STREET} clips>
       <node x={-126} y={-220} opacity={110}>
         <Burst />

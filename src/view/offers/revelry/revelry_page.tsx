@@ -5,15 +5,12 @@ import { WIDTH } from '../../../kit/window';
 
 /** The tent begins behind the tabs, and ends in the dark. */
 const TENT = { above: 110, height: 1100, foot: '#3a1030' };
-/** Beside the page, in the widest window. */
-const SIDE = 120;
 
 /** A page of the revelry: what stands in its tent counts from below the tabs. */
 export const RevelryPage = ({ children }: Holder) => (
   <node {...full}>
     <node left={0} right={0} top={-TENT.above} bottom={0}>
-      <fill left={-SIDE} right={-SIDE} top={0} bottom={0} color={TENT.foot} />
-      <Vista picture="scene/revelry" height={TENT.height} />
+      <Vista picture="scene/revelry" height={TENT.height} ground={TENT.foot} />
     </node>
     <node width={WIDTH} centerX={0} top={0} bottom={0}>
       {children}

@@ -6,12 +6,11 @@ import { ProgressBar } from '../../../kit/gauge';
 import { Panel } from '../../../kit/panel';
 import { Burst } from '../../../kit/scenery/burst';
 import { Figure } from '../../../kit/scenery/figure';
+import { Vista } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { RuleButton, WIDTH, Window } from '../../../kit/window';
 import { palacekings_sys } from './palacekings_sys';
 
-/** The treasury goes on beside a wide window's content, as in a mirror. */
-const ROOMS = [-1, 1, 0];
 const SCENE = { width: WIDTH, height: 760 };
 const WAY = { top: 94, width: 80, height: 80 };
 const COLUMNS = [-168, 168];
@@ -19,9 +18,7 @@ const COLUMNS = [-168, 168];
 export default prefab(palacekings_sys, ui => (
   <Window view={ui} title="御宝" corner={<RuleButton click={ui.didClickRule} />}>
     {set(ui.winFull, true)}
-    {ROOMS.map(place => (
-      <node frame="scene/treasury" x={place * WIDTH} top={0} scale={[place ? -1 : 1, 1]} />
-    ))}
+    <Vista picture="scene/treasury" height={SCENE.height} ground="#2c1d50" />
     <node {...SCENE} top={0} centerX={0}>
       <node y={26} opacity={120}>
         <Burst />

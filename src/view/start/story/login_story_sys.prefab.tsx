@@ -11,7 +11,7 @@ const VERSE = { ...look.windowTitle, fontSize: 40, lineHeight: 52, spacing: 8 } 
 
 export default prefab(login_story_sys, ui => (
   <node {...full}>
-    <Landscape picture="journey/war-sky">
+    <Landscape picture="journey/war-sky" grows>
       <PassingLayer frame="journey/war-peaks-far" top={700} seconds={90} />
       <PassingLayer frame="journey/war-peaks-near" top={800} seconds={50} />
       <PassingLayer frame="journey/war-grove" top={850} seconds={26} />

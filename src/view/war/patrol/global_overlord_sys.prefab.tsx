@@ -4,13 +4,15 @@ import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
 import { look } from '../../../kit/text';
-import { LowerBar, RuleButton, WIDTH, Window } from '../../../kit/window';
+import { LowerBar, NAVIGATION, RuleButton, WIDTH, Window } from '../../../kit/window';
 import { global_overlord_sys } from './global_overlord_sys';
 import step from './global_overlord_unit.prefab';
 
 const STAGE = { width: WIDTH, height: 760, top: 116 };
 /** Of its sky, behind the steps. */
 const HIDDEN = 32;
+/** It goes on below the stage in a high window. */
+const FLOOR = '#8a7a6c';
 /** From the front to the overlord among his guards; y from the top of the stage. */
 const PLACES = [
   { x: -207, y: 566, size: 0.28 },
@@ -46,6 +48,7 @@ const Squad = ({ text, top }: { text: string; top: number }) => (
 
 export default prefab(global_overlord_sys, ui => (
   <Window view={ui} title="霸主台" corner={<RuleButton click={ui.didClickRuleBtn} />}>
+    <fill width={WIDTH} top={STAGE.top + HIDDEN} bottom={NAVIGATION} centerX={0} color={FLOOR} />
     <node width={WIDTH} top={STAGE.top} height={STAGE.height - HIDDEN} centerX={0} clips>
       <node frame="scene/overlord-stage" width={WIDTH} height={STAGE.height} y={HIDDEN / 2} />
     </node>

@@ -8,17 +8,18 @@ import { Hall } from './hall';
 
 export default prefab(global_post_sys, ui => (
   <Window view={ui} title="驿站">
-    <Hall picture="scene/post-hall" />
-    <Figure name="clerk" size={0.39} x={-266} y={-566} />
-    <node
-      frame="horse/sail-horse-saddled"
-      anchor={[0.5, 0]}
-      x={228}
-      y={-586}
-      width={240}
-      height={240}
-      scale={[-1, 1]}
-    />
-    <Few bind={ui.svTasks} item={row} width={560} spacingX={16} spacingY={24} y={52} />
+    <Hall picture="scene/post-hall" floor="#b98a58">
+      <Figure name="clerk" size={0.39} x={-266} y={-566} />
+      <node
+        frame="horse/sail-horse-saddled"
+        anchor={[0.5, 0]}
+        x={228}
+        y={-586}
+        width={240}
+        height={240}
+        scale={[-1, 1]}
+      />
+      <Few bind={ui.svTasks} item={row} width={560} spacingX={16} spacingY={24} y={52} />
+    </Hall>
   </Window>
 ));

@@ -20,25 +20,26 @@ const WAYS = [
 
 export default prefab(world_draw_sys, ui => (
   <Window view={ui} title="寻宝阁">
-    <Hall picture="scene/treasure-room" />
-    <node frame="scene/treasure-tray" {...TRAY}>
-      {TREASURES.map((row, down) =>
-        row.map((id, across) => (
-          <node
-            frame={`itemicon/${id}`}
-            {...ICON}
-            x={2 * FIELD * (across - (row.length - 1) / 2)}
-            y={FIELD * (2 - down)}
-          />
-        )),
-      )}
-    </node>
-    <node node={ui.ndDrop} y={TRAY.y} />
+    <Hall picture="scene/treasure-room" floor="#894a39">
+      <node frame="scene/treasure-tray" {...TRAY}>
+        {TREASURES.map((row, down) =>
+          row.map((id, across) => (
+            <node
+              frame={`itemicon/${id}`}
+              {...ICON}
+              x={2 * FIELD * (across - (row.length - 1) / 2)}
+              y={FIELD * (2 - down)}
+            />
+          )),
+        )}
+      </node>
+      <node node={ui.ndDrop} y={TRAY.y} />
+      <node frame="plate" width={424} height={64} y={-187}>
+        <rich bind={ui.rtSure} y={2} {...look.scene} />
+      </node>
+    </Hall>
     <RoundIcon icon="icon-gallery" text="奖励预览" left={24} top={92} click={ui.didClickPreLook} />
     <RoundIcon icon="icon-dice" text="概率说明" right={24} top={92} click={ui.didClickRate} />
-    <node frame="plate" width={424} height={64} y={-187}>
-      <rich bind={ui.rtSure} y={2} {...look.scene} />
-    </node>
     <Panel height={330} bottom={20} centerX={0}>
       <layout type="horizontal" align="center" spacingX={14} top={20} centerX={0}>
         <label {...look.note} fontSize={26} string="拥有：" />
