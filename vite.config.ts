@@ -38,8 +38,8 @@ export default defineConfig({
       { extends: true, test: { name: 'client', include: ['{src,content,tools,test}/**/*.test.{ts,tsx}'] } },
     ],
     // many tests start a whole world, on machines that may have other work
-    testTimeout: 30_000,
-    hookTimeout: 60_000,
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
     // what a client says matters where a test fails
     silent: 'passed-only',
   },

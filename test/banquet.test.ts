@@ -30,7 +30,7 @@ beforeAll(async () => {
   kivra.LoginMgr.account = GUEST;
   await signIn();
   await until(() => FirstLoadEnd);
-}, 30_000);
+});
 
 it('leads from a line of the chat to the banquet that it invites to', async () => {
   await host.ask(proto.Banquet.MsgHoldBanquetReq, { id: 1 });

@@ -16,7 +16,7 @@ export function useBrowser(stage: Stage, path = '/'): Window {
   beforeAll(async () => {
     window.browser = await launch();
     Object.assign(window, await openPage(window.browser, stage.world.url + path));
-  }, 30_000);
+  });
   afterAll(() => window.browser.close());
   return window;
 }

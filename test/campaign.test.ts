@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { see, startPlaying, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
@@ -6,7 +6,6 @@ import { useWorld } from './world';
 const TESTER = 'zhangliao';
 // the same luck every time
 const stage = useWorld({ testers: [TESTER], seed: 1 });
-vi.setConfig({ testTimeout: 60_000 });
 const { page, command } = useClient(stage, `/?uid=${TESTER}`);
 
 const isShown = (view: string) => page.evaluate(name => kivra.ViewMgr.isUIShow(name), view);

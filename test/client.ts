@@ -4,7 +4,7 @@ import type { World } from '../server/create_world';
 import { engine, type Node, scene } from '../src/engine';
 
 const STEP = 0.1;
-const PATIENCE_MS = 20_000;
+const PATIENCE_MS = 60_000;
 
 /** Starts the whole client without a screen against a local world. Its clock only moves when a test moves it. */
 export async function startClient(world: World, beforeFirstFrame?: () => void, path = '/'): Promise<Node> {

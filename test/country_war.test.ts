@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { BUTTON } from '../content/names';
 import { openFunction } from '../src/helpers/ways/functions';
 import { Config } from '../src/tables/config';
@@ -9,7 +9,6 @@ import { useWorld } from './world';
 const CAPITALS = [11, 21, 28];
 const TESTER = 'jiangwan';
 const stage = useWorld({ testers: [TESTER], seed: 1 });
-vi.setConfig({ testTimeout: 60_000 });
 const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
 /** Some taps only close what tells a new player of his country, and of new functions. */

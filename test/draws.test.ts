@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { ACTIVITY } from '../content/names';
 import { closeNotices, see, startPlaying, tap } from '../tools/player';
 import { useClient } from './page';
@@ -6,7 +6,6 @@ import { useWorld } from './world';
 
 const TESTER = 'dongzhuo';
 const stage = useWorld({ testers: [TESTER], seed: 3 });
-vi.setConfig({ testTimeout: 60_000 });
 const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
 const MIDDLE = { x: 360, y: 600 };

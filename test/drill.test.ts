@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { Attribute } from '../content/rules/attributes';
 import { DRILL_CELLS } from '../content/rules/drill_map';
 import { strengthen } from '../server/game/heroes/strength';
@@ -8,7 +8,6 @@ import { useWorld } from './world';
 
 const TESTER = 'zhanghe';
 const stage = useWorld({ testers: [TESTER] });
-vi.setConfig({ testTimeout: 60_000 });
 const { page, problems } = useClient(stage, `/?uid=${TESTER}`);
 
 strengthen(() => [Attribute.HitPoints, Attribute.Attack].map(id => [id, 1_000_000] as const));

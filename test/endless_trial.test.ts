@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { Attribute } from '../content/rules/attributes';
 import { strengthen } from '../server/game/heroes/strength';
 import { see, startPlaying, tap } from '../tools/player';
@@ -7,7 +7,6 @@ import { useWorld } from './world';
 
 const TESTER = 'huangzhong';
 const stage = useWorld({ testers: [TESTER] });
-vi.setConfig({ testTimeout: 60_000 });
 const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
 strengthen(() => [Attribute.HitPoints, Attribute.Attack].map(id => [id, 1_000_000] as const));

@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import guides from '../content/tables/main/guide.json';
 import { followGuide, startPlaying, tap } from '../tools/player';
 import { useClient } from './page';
@@ -6,7 +6,6 @@ import { useWorld } from './world';
 
 const ACCOUNT = 'xushu';
 const stage = useWorld({ testers: [ACCOUNT] });
-vi.setConfig({ testTimeout: 60_000 });
 const { page, problems, command } = useClient(stage, `/?uid=${ACCOUNT}`);
 
 const [LEVELS, HEROES, CITY, GEAR] = [

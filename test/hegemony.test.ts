@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { BUTTON } from '../content/names';
 import { see, startPlaying, tap } from '../tools/player';
 import { useClient } from './page';
@@ -7,7 +7,6 @@ import { useWorld } from './world';
 const NOON = 12 * 3_600_000;
 const TESTER = 'caocao';
 const stage = useWorld({ testers: [TESTER], seed: 1 });
-vi.setConfig({ testTimeout: 60_000 });
 const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
 /** Whether its badge is lit. */

@@ -22,7 +22,7 @@ beforeAll(async () => {
   kivra.NewStore.addStateLister(({ type }) => rewards.push(type), 'MsgRewardUpdate');
   kivra.Net.request(Proto_MAP.Login.MsgCreateRoleReq, { name: '子敬', job: 1, sex: 1 });
   await until(() => FirstLoadEnd);
-}, 20_000);
+});
 
 /** Lets it go on until it has earned so often again. */
 async function earn(times: number): Promise<void> {

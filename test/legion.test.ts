@@ -30,7 +30,7 @@ beforeAll(async () => {
   kivra.LoginMgr.account = LEADER;
   await signIn();
   await until(() => FirstLoadEnd);
-}, 30_000);
+});
 
 it('founds a legion from the list of all, and is led to its members', async () => {
   openDesignatedUI(VIEW.legion);

@@ -1,4 +1,4 @@
-import { beforeAll, expect, it, vi } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
 import { VIEW } from '../content/names';
 import { proto } from '../server/game/protocol';
 import { openDesignatedUI } from '../src/helpers/ways/navigation';
@@ -9,7 +9,6 @@ import { useWorld } from './world';
 
 const [TESTER, RIVAL] = ['caocao', 'sunquan'];
 const stage = useWorld({ testers: [TESTER, RIVAL], seed: 1 });
-vi.setConfig({ testTimeout: 60_000 });
 
 const shows = (view: string) => page.waitForFunction(name => kivra.ViewMgr.isUIShow(name), view);
 
@@ -26,7 +25,7 @@ beforeAll(async () => {
   rival = await member(RIVAL, 3);
   (await member(TESTER, 2)).leave();
   Object.assign(globalThis, { CloseAgreement: true });
-}, 30_000);
+});
 const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
 it('leads from the map to a field, from there to a battle and back, and tells how the war has ended', async () => {

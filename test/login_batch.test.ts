@@ -11,7 +11,7 @@ import { ask, enter } from './link';
 import { useWorld } from './world';
 
 // others grow from second to second
-vi.useFakeTimers({ toFake: ['Date'] });
+vi.useFakeTimers({ toFake: ['Date', 'performance'] });
 const stage = useWorld();
 
 test('every request of the login batch is answered in one frame, for a new role and for one that comes back', async () => {

@@ -1,4 +1,4 @@
-import { beforeAll, expect, it, vi } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
 import { ACTIVITY, BUTTON } from '../content/names';
 import { see, startPlaying, tap } from '../tools/player';
 import { useClient } from './page';
@@ -7,7 +7,6 @@ import { useWorld } from './world';
 const TESTER = 'chengong';
 const stage = useWorld({ testers: [TESTER], seed: 7 });
 beforeAll(() => stage.world.clock.set(Date.parse('2030-01-17T18:05+08:00')));
-vi.setConfig({ testTimeout: 60_000 });
 const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
 const tries = () => page.evaluate(() => kivra.NewStore.getData('CrossBoss').count);

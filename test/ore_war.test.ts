@@ -1,4 +1,4 @@
-import { beforeAll, expect, it, vi } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
 import { BUTTON } from '../content/names';
 import { Attribute } from '../content/rules/attributes';
 import { strengthen } from '../server/game/heroes/strength';
@@ -10,7 +10,6 @@ import { useWorld } from './world';
 
 const [HERO, RIVAL] = ['甘宁', '凌统'];
 const stage = useWorld({ testers: [HERO, RIVAL] });
-vi.setConfig({ testTimeout: 60_000 });
 
 const MIGHT = [Attribute.HitPoints, Attribute.Attack].map(id => [id, 1_000_000] as const);
 strengthen(({ name }) => (name === HERO ? MIGHT : []));
@@ -25,7 +24,7 @@ beforeAll(async () => {
     role.leave();
   }
   Object.assign(globalThis, { CloseAgreement: true });
-}, 30_000);
+});
 const { page, problems } = useClient(stage, `/?uid=${encodeURIComponent(HERO)}`);
 
 const profit = () => kivra.NewStore.getData('MsgOreCityInfo').roleData?.[0]?.getGlod;

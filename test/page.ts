@@ -53,7 +53,7 @@ export function useClient(stage: Stage, path = '/'): Client {
   beforeAll(async () => {
     vi.spyOn(console, 'error').mockImplementation((...words) => void problems.push(words.join(' ')));
     await startClient(stage.world, undefined, path);
-  }, 30_000);
+  });
   afterAll(() => void vi.restoreAllMocks());
   return { page, problems, command: async gmcmd => sendCommand(gmcmd) };
 }

@@ -1,11 +1,10 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { see, startPlaying, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
 const HOUR = 3_600_000;
 const stage = useWorld({ seed: 1 });
-vi.setConfig({ testTimeout: 60_000 });
 const { page, problems } = useClient(stage, '/?uid=caocao');
 
 const findBag = () =>

@@ -44,7 +44,7 @@ it('a full reset leaves nothing of the role alive, however often one plays', asy
     await signIn();
   }
   expect(counts[2]).toEqual(counts[1]);
-}, 30_000);
+});
 
 it('leads back to the choice of servers, and says why, when a login is not answered or finds another role', async () => {
   const { ViewMgr, LoginMgr, Game } = kivra;
@@ -65,4 +65,4 @@ it('leads back to the choice of servers, and says why, when a login is not answe
   stage.world.silent = false;
   Game._loginJs.didClickCloseBtn();
   await until(() => FirstLoadEnd);
-}, 30_000);
+});

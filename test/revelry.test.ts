@@ -1,4 +1,4 @@
-import { beforeAll, expect, it, vi } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
 import { see, startPlaying, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
@@ -6,7 +6,6 @@ import { useWorld } from './world';
 const TESTER = 'liubei';
 const stage = useWorld({ testers: [TESTER], seed: 5 });
 beforeAll(() => stage.world.clock.set(Date.parse('2027-10-08T12:00+08:00')));
-vi.setConfig({ testTimeout: 60_000 });
 const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
 const [CARD, PAY] = [

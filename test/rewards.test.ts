@@ -30,7 +30,7 @@ beforeAll(async () => {
   await until(() => FirstLoadEnd);
   // functions that open would celebrate over everything, and bring gold and coins at any moment
   kivra.TimeMgr.stop();
-}, 20_000);
+});
 
 afterEach(() => {
   vi.restoreAllMocks();

@@ -1,11 +1,10 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { see, startPlaying, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
 const TESTER = 'manchong';
 const stage = useWorld({ testers: [TESTER], seed: 1 });
-vi.setConfig({ testTimeout: 60_000 });
 const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
 
 it('official ranks lead to the treasury, whose treasures are raised and used', async () => {

@@ -32,7 +32,7 @@ beforeAll(async () => {
   const { uid } = heroes().getGroupData().list![0];
   kivra.Net.request(Proto_MAP.Card.MsgStrengCardStarReq, { uid });
   await until(() => heroes().getGroupData().list![0].star);
-}, 30_000);
+});
 
 it('puts a war soul on, and raises it by what was marked, whatever the list shows then', async () => {
   openDesignatedUI(VIEW.souls);

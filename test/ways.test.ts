@@ -33,7 +33,7 @@ beforeAll(async () => {
   kivra.LoginMgr.account = PLAYER;
   await signIn();
   await until(() => FirstLoadEnd);
-}, 120_000);
+});
 
 function textsIn(node: Node): string[] {
   if (!node.active) return [];
