@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { ACTIVITY } from '../../../../content/names';
+import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { PAVILIONS } from '../../../../content/rules/pavilions';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { table } from '../../../world/tables';
@@ -63,6 +64,11 @@ test('at the end of a month two pavilions open, each with a ticket for everybody
   clock.set(Date.parse('2027-07-25T12:00+08:00'));
   role = await stage.startRole('董卓');
   expect(await role.ask(Activity.MsgWeaponDrawInfoReq)).toMatchObject({ MsgWeaponDrawInfoRsp: { count: 0 } });
+});
+
+test('the treasury is there as long as its pavilions: its total runs on weekends, too', () => {
+  const halls = Object.values(PAVILIONS).map(({ actId }) => actId);
+  expect(new Set(table('buttonsort')[BUTTON.monthTreasury].activityId)).toEqual(new Set(halls));
 });
 
 test('draws follow the chances that are shown, and every sixtieth is special at the latest', async () => {
