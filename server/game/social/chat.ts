@@ -23,8 +23,8 @@ const SHARED = { channel: 11, txtId: 1001465 };
 const MAX_LENGTH = 100;
 
 type Speaker = Pick<Chat.ChatMsg, 'roleId' | 'name' | 'lv' | 'servId'>;
-/** Own words, or those of a text. */
-type Words = Partial<Pick<Chat.ChatMsg, 'str' | 'txtId' | 'key'>>;
+/** Own words, or those of a text. What has `expired` is no longer told to who comes. */
+type Words = Partial<Pick<Chat.ChatMsg, 'str' | 'txtId' | 'key' | 'expired'>>;
 
 /** Where only some speak with each other. */
 interface Circle {
@@ -120,7 +120,8 @@ function heardBy({ serverId }: Player, line: Chat.ChatLine): Chat.ChatLine {
 }
 
 greet(player => {
-  const { chat } = player.realm;
-  const lines = [...chat.on(player.serverId), ...chat.on(0)];
+  const { chat, clock } = player.realm;
+  const now = clock.seconds();
+  const lines = [...chat.on(player.serverId), ...chat.on(0)].filter(({ msg }) => !msg.expired || msg.expired > now);
   player.send(proto.Chat.MsgLoginWorldChat, { msgList: lines.map(line => heardBy(player, line)) });
 });

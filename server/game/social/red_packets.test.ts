@@ -22,7 +22,9 @@ test('everybody takes one part of a red packet, and the last one who is faster',
   const racers = [await stage.startRole('鲁肃'), await stage.startRole('周瑜')];
   const [giver, other] = racers;
   expect(await packetsOf(other)).toEqual([]);
+  const heardOf = async () => (await stage.startRole('诸葛瑾')).greeting.MsgLoginWorldChat?.msgList?.length ?? 0;
   await send(giver, 1201);
+  expect(await heardOf()).toBe(1);
   const [{ uid }] = await packetsOf(other);
   // the world's people have left one of ten parts
   pass(37);
@@ -36,6 +38,7 @@ test('everybody takes one part of a red packet, and the last one who is faster',
   expect(await winner.ask(RedPacket.MsgRobRoleRPReq, { uid })).toMatchObject(refused(ErrorId.NoReward));
   pass(24);
   expect(await packetsOf(other)).toEqual([]);
+  expect(await heardOf()).toBe(0);
   expect(await winner.ask(RedPacket.MsgRobRoleRPReq, { uid })).toMatchObject(refused(ErrorId.Missing));
 });
 

@@ -104,7 +104,7 @@ function sendOut(server: Server, { roleId, name, lv }: Sender, { id, count = 1, 
     goesOn.set(server, uid, now + PAUSE);
   }
   for (const player of hearers(server, aid)) player.send(RedPacket.MsgSendRedPacketRsp, { list: seenBy(player) });
-  if (!aid) quote(server, WORLD, { roleId, name, lv, servId: serverId }, { txtId: OUT });
+  if (!aid) quote(server, WORLD, { roleId, name, lv, servId: serverId }, { txtId: OUT, expired: now + LASTS });
 }
 
 effect('REDBAG', (player, { id, count }) => {
