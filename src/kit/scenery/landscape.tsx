@@ -1,4 +1,4 @@
-import { type Holder, type NodeProps, ref, type Slot, type Sprite, use } from '../../engine';
+import { type Children, type Holder, type NodeProps, ref, type Slot, type Sprite, use } from '../../engine';
 import { cover_screen } from './cover_screen';
 import { frame_clip } from './frame_clip';
 import { passing_band } from './passing_band';
@@ -14,6 +14,8 @@ interface LandscapeProps extends Holder {
   sprite?: Slot<Sprite>;
   /** What stands in it reaches from side to side: in a high window it moves apart, but does not grow with the picture. */
   isFull?: boolean;
+  /** The same, where only a part of it does: that stands before the rest. */
+  front?: Children;
   /** It grows with a wide window: layers that pass by reach no further than the picture. */
   grows?: boolean;
 }
@@ -22,15 +24,16 @@ interface LandscapeProps extends Holder {
  * Covers the window, whatever its shape: beside the content of a wide one the picture goes on as in a mirror. What
  * stands in it counts from the middle of its lower edge.
  */
-export const Landscape = ({ picture, sprite, isFull, grows = !!sprite, children }: LandscapeProps) => {
+export const Landscape = ({ picture, sprite, isFull, front, grows = !!sprite, children }: LandscapeProps) => {
   const upright = ref();
   const room = { width: WIDTH, height: HEIGHT, anchor: [0.5, 0] } as const;
   return (
     <node {...room}>
-      {use(cover_screen, { ndUpright: isFull ? upright : undefined, pictures: grows ? 1 : 3 })}
+      {use(cover_screen, { ndUpright: isFull || front ? upright : undefined, pictures: grows ? 1 : 3 })}
       <sprite bind={sprite} frame={picture} sizeMode="custom" {...room} />
       {!grows && [-WIDTH, WIDTH].map(x => <node frame={picture} {...room} x={x} scale={[-1, 1]} />)}
-      {isFull ? <node node={upright}>{children}</node> : children}
+      {!isFull && children}
+      <node node={upright}>{isFull ? children : front}</node>
     </node>
   );
 };

@@ -1,5 +1,5 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { type Label, type NodeProps, prefab, ref, type Slot, type Sprite, use } from '../../../engine';
+import { type Label, type Members, type NodeProps, prefab, ref, type Slot, type Sprite, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { Digits } from '../../../kit/digits';
 import { full } from '../../../kit/full';
@@ -43,33 +43,39 @@ const Queue = ({ title, list, ...rest }: QueueProps) => (
 );
 
 const WORD_PLACES = [-70, 70];
-const [teams, clash] = [ref(), ref()];
-const words = WORD_PLACES.map(() => ref<Sprite>());
-const texts = WORD_PLACES.map(() => ref<Label>());
+
+/** The two who fight before the wall. */
+const Duel = ({ ui }: { ui: Members<fight_battle_sys> }) => {
+  const [teams, clash] = [ref(), ref()];
+  const words = WORD_PLACES.map(() => ref<Sprite>());
+  const texts = WORD_PLACES.map(() => ref<Label>());
+  return (
+    <node y={TOP - 972}>
+      {use(siege_duel, { bind: ui.duel, ndTeams: teams, ndClash: clash, spWords: words, txtWords: texts })}
+      <node node={teams} />
+      <node node={clash} y={82} active={false}>
+        <node frame="war-clash" width={150} height={150} />
+        {WORD_PLACES.map((x, side) => (
+          <node x={x} y={0}>
+            <sprite bind={words[side]} frame="war-word-edge" />
+            <label bind={texts[side]} {...look.windowTitle} fontSize={40} y={2} />
+          </node>
+        ))}
+      </node>
+    </node>
+  );
+};
 
 export default prefab(fight_battle_sys, ui => (
   <node {...full}>
     <node width={WIDTH} top={0} bottom={0} centerX={0}>
-      <Landscape picture="scene/siege">
+      <Landscape picture="scene/siege" front={<Duel ui={ui} />}>
         <node frame="scene/siege-wall" anchor={[0.5, 0]} y={TOP - 650 - 28} />
         <node frame="war-name" width={236} height={82} y={TOP - 434}>
           <label bind={ui.txtCity} {...look.windowTitle} fontSize={44} y={2} />
         </node>
         <node node={ui.ndBegin} y={TOP - 890}>
           <Digits bind={ui.seconds} look="rate" />
-        </node>
-        <node y={TOP - 972}>
-          {use(siege_duel, { bind: ui.duel, ndTeams: teams, ndClash: clash, spWords: words, txtWords: texts })}
-          <node node={teams} />
-          <node node={clash} y={82} active={false}>
-            <node frame="war-clash" width={150} height={150} />
-            {WORD_PLACES.map((x, side) => (
-              <node x={x} y={0}>
-                <sprite bind={words[side]} frame="war-word-edge" />
-                <label bind={texts[side]} {...look.windowTitle} fontSize={40} y={2} />
-              </node>
-            ))}
-          </node>
         </node>
       </Landscape>
       <button {...full} quick click={ui.didClickGround} />
