@@ -1,4 +1,4 @@
-import { Block, prefab, use } from '../../../engine';
+import { Block, type Members, prefab, use } from '../../../engine';
 import { full } from '../../../kit/full';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
@@ -9,11 +9,22 @@ import { hegemony_load_sys } from './hegemony_load_sys';
 const HEIGHT = 1280;
 const name = { left: 40, right: 40, centerY: 3, height: 48, align: 'center', overflow: 'shrink' } as const;
 
+const Names = ({ ui }: { ui: Members<hegemony_load_sys> }) => (
+  <>
+    <node frame="title" width={330} height={70} x={-167} y={HEIGHT - 62}>
+      <label bind={ui.txtRightName} {...name} {...look.windowTitle} fontSize={32} />
+    </node>
+    <node frame="plate" width={326} height={66} x={168} y={94}>
+      <label bind={ui.txtLeftName} {...name} {...look.plate} fontSize={32} />
+    </node>
+  </>
+);
+
 export default prefab(hegemony_load_sys, ui => (
   <node {...full}>
     {use(Block)}
     <node width={WIDTH} top={0} bottom={0} centerX={0}>
-      <Landscape picture="scene/clash">
+      <Landscape picture="scene/clash" front={<Names ui={ui} />}>
         <node node={ui.ndRight}>
           <sprite bind={ui.rightSp} anchor={[0.5, 0]} x={150} y={HEIGHT - 780} scale={[-1, 1]} />
         </node>
@@ -31,12 +42,6 @@ export default prefab(hegemony_load_sys, ui => (
         </node>
         <node node={ui.ndRing} frame="clash-ring" y={HEIGHT / 2}>
           <label bind={ui.txtTime} {...look.accent} fontSize={120} bold={900} />
-        </node>
-        <node frame="title" width={330} height={70} x={-167} y={HEIGHT - 62}>
-          <label bind={ui.txtRightName} {...name} {...look.windowTitle} fontSize={32} />
-        </node>
-        <node frame="plate" width={326} height={66} x={168} y={94}>
-          <label bind={ui.txtLeftName} {...name} {...look.plate} fontSize={32} />
         </node>
       </Landscape>
     </node>
