@@ -35,11 +35,12 @@ const Supply = ({ bind, ...rest }: SupplyProps) => {
 export default prefab(legion_mining_sys, ui => (
   <node {...full}>
     <node width={WIDTH} centerX={0} top={-ABOVE} bottom={-NAVIGATION}>
-      <Landscape picture="scene/ore-cities" />
+      <Landscape picture="scene/ore-cities" isFull>
+        <Few bind={ui.cities[2]} item={large} width={540} y={873} />
+        <Few bind={ui.cities[1]} item={middle} width={696} y={603} />
+        <Few bind={ui.cities[0]} item={small} width={712} y={364} />
+      </Landscape>
     </node>
-    <Few bind={ui.cities[2]} item={large} width={540} top={80} centerX={0} />
-    <Few bind={ui.cities[1]} item={middle} width={696} top={370} centerX={0} />
-    <Few bind={ui.cities[0]} item={small} width={712} top={624} centerX={0} />
     <TimeRibbon bind={ui.time} left={18} top={10} />
     <RuleButton size={72} right={12} top={6} click={ui.didClickRule} />
     <RoundIcon icon="icon-quest" text="战报" right={10} top={98} scale={0.84} click={ui.didClickLog} />
