@@ -40,12 +40,12 @@ export default prefab(main_top_sys, ui => (
       <label
         bind={ui.txtRoleLv}
         left={114}
-        top={57}
-        width={104}
+        top={53}
+        width={132}
         height={32}
         overflow="shrink"
         {...look.scene}
-        fontSize={22}
+        fontSize={20}
       />
       <node frame="cell-6" left={8} top={8} width={98} height={98}>
         <sprite bind={ui.spRoleHead} sizeMode="custom" width={77} height={77} />
