@@ -34,6 +34,8 @@ it('leads over what lies on the way to a boss, and back to the map from the batt
   });
   await tap(page, '演武');
   await see(page, '30/30');
+  // a map that still opens does not hear the first tap
+  await page.waitForTimeout(1000 * WALK);
   await tapCell(3);
   await closeNotices(page);
   await tapCell(6);

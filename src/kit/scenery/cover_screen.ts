@@ -23,7 +23,9 @@ export class cover_screen extends Component {
 
   private fit(): void {
     const { node, screen, pictures } = this;
-    node.scale = Math.max(screen.width / (pictures * node.width), screen.height / node.height);
+    const across = screen.width / node.width;
+    // pictures at the sides help where the window is wider than one
+    node.scale = Math.max(Math.min(1, across), across / pictures, screen.height / node.height);
     node.setPosition((0.5 - screen.anchorX) * screen.width, -screen.anchorY * screen.height);
     if (this.ndUpright) this.setUpright(this.ndUpright, node.scale);
   }
