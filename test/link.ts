@@ -18,13 +18,27 @@ export async function connect(world: World): Promise<WebSocket> {
 /** Names and fields in the next frame that arrives. */
 export async function next(socket: WebSocket): Promise<Heard[]> {
   const [data] = await once(socket, 'message');
-  return decode(data).map(({ name, fields }) => [name, fields]);
+  return read(data);
 }
 
-/** Sends one frame and gives what the answering frame holds. */
-export function ask(socket: WebSocket, ...messages: Packed[]): Promise<Heard[]> {
-  socket.send(frame(messages));
-  return next(socket);
+const read = (data: Buffer) => decode(data).map(({ name, fields }): Heard => [name, fields]);
+
+const TICK = pack(proto.System.MsgTickReq, { roleId: 0 });
+
+/** Sends one frame and gives what the answering frame holds. Others may tell something before it comes. */
+export async function ask(socket: WebSocket, ...messages: Packed[]): Promise<Heard[]> {
+  const answer = new Promise<Heard[]>(resolve => {
+    socket.on('message', function hear(data: Buffer) {
+      const heard = read(data);
+      // only an answer tells the time
+      const place = heard.findLastIndex(([name]) => name === 'MsgTickRsp');
+      if (place < 0) return;
+      socket.off('message', hear);
+      resolve(heard.toSpliced(place, 1));
+    });
+  });
+  socket.send(frame([...messages, TICK]));
+  return answer;
 }
 
 export async function tokenOf(world: World, account: string): Promise<string> {

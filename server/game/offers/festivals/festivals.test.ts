@@ -66,11 +66,8 @@ test('a pack holds what was chosen before it was paid for', async () => {
     [1, 2, 3, 1],
   ])
     expect((await choose(1, wrong)).MsgError).toBeDefined();
-  // it has no answer of its own
-  const [, { MsgRecLimitBuyInfoRsp, MsgRewardUpdate }] = await Promise.all([
-    choose(1, [2, 3, 1]),
-    role.command('recharge 1721'),
-  ]);
+  await choose(1, [2, 3, 1]);
+  const { MsgRecLimitBuyInfoRsp, MsgRewardUpdate } = await role.command('recharge 1721');
   expect(MsgRewardUpdate!.list!.map(({ id }) => id)).toEqual([1, 1005, 1043, 1019]);
   expect(MsgRecLimitBuyInfoRsp!.list![0]).toEqual({ pos: 1, count: 1 });
   // without a choice it is the first thing of each slot

@@ -1,5 +1,4 @@
 import { beforeAll, expect, test } from 'vitest';
-import type { Descriptor } from '../../../../content/made/messages';
 import { Attribute, type Gains } from '../../../../content/rules/attributes';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
@@ -31,11 +30,6 @@ const pass = (seconds: number) => stage.world.clock.set(stage.world.clock.now() 
 const enter = async (role: Role, sceneId = FIRST) =>
   (await role.ask(AllianceWar.MsgEnterSceneReq, { sceneId })).MsgEnterSceneRsp!;
 const challenge = (role: Role, pos: number) => role.ask(AllianceWar.MsgAlliWarBattleReq, { sceneId: FIRST, pos });
-/** What has no answer of its own is over when the next one comes. */
-const say = <M>(role: Role, request: Descriptor<M>) => {
-  void role.ask(request);
-  return role.ask(proto.System.MsgTickReq);
-};
 const warFor = async (role: Role) => (await role.ask(AllianceWar.MsgAlliWarInfoReq)).AlliWarInfoUpdate!;
 
 test('nobody fights before it begins; fields open as the world’s people come', async () => {
@@ -69,12 +63,12 @@ test('members of two legions meet: points, a streak, and a rest for both', async
   expect(await challenge(strong, 1)).toEqual(refused(ErrorId.Tired));
 
   // the page closes the field to show the battle, and opens it again
-  await say(strong, AllianceWar.MsgLeaveSceneReq);
-  const { servtime } = (await say(strong, AllianceWar.MsgEndBattleReq)).MsgTickRsp!;
+  await strong.ask(AllianceWar.MsgLeaveSceneReq);
+  await strong.ask(AllianceWar.MsgEndBattleReq);
   const rested = await enter(strong);
   expect(rested).toMatchObject({ point: 10, killCount: 1, winCount: 1, status: 2 });
-  expect(rested.cd! - servtime).toBeGreaterThan(18);
-  expect(rested.cd! - servtime).toBeLessThan(22);
+  expect(rested.cd! - stage.world.clock.seconds()).toBeGreaterThan(18);
+  expect(rested.cd! - stage.world.clock.seconds()).toBeLessThan(22);
   expect(rested.sceneData![seat - 1]).toMatchObject({ name: '甘宁', status: expect.any(Number) });
   pass(21);
   expect(await enter(strong)).toMatchObject({ status: 0 });
@@ -84,7 +78,7 @@ test('points bring rewards once, ranks a letter at the end; what was forgotten c
   for (let battle = 0; battle < 6; battle++) {
     const { sceneData } = await enter(strong);
     await challenge(strong, sceneData!.findIndex(({ aid, status }) => aid !== 1 && !status) + 1);
-    await say(strong, AllianceWar.MsgEndBattleReq);
+    await strong.ask(AllianceWar.MsgEndBattleReq);
     pass(21);
   }
   const claim = (pos: number) => strong.ask(AllianceWar.MsgGetWarPointRwdReq, { pos });
