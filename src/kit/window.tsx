@@ -20,10 +20,13 @@ interface TitleBarProps {
   children?: Children;
 }
 
+interface BackButtonProps extends Pick<WidgetProps<Button>, 'click' | 'node' | 'left' | 'top'>, Holder {}
+
 /** At the upper left end of a screen. */
-export const BackButton = ({ click }: { click: Click }) => (
-  <button frame="btn-round" left={8} top={2} width={80} height={80} quick click={click}>
+export const BackButton = ({ children, ...rest }: BackButtonProps) => (
+  <button frame="btn-round" left={8} top={2} width={80} height={80} quick {...rest}>
     <node frame="ico-arrow" x={-3} y={3} scale={[-0.8, 0.8]} />
+    {children}
   </button>
 );
 

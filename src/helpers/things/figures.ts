@@ -8,8 +8,12 @@ export function figureOf(cardId = 0, outfit?: number): number | undefined {
   return dressedIn(outfit ?? kivra.NewStore.getData('wardrobeInfo').currentDress, model);
 }
 
-/** The painting of such a figure; none where nobody is known. */
-export function paintingOf(cardId?: number, outfit?: number): string | undefined {
-  const { pic } = Config('image')?.[figureOf(cardId, outfit) ?? 0] ?? {};
+/** The painting that belongs to a row of `image`; none where nobody is known. */
+export function paintingAt(image = 0): string | undefined {
+  const { pic } = Config('image')?.[image] ?? {};
   return pic && `art/bookfigure/${pic}`;
 }
+
+/** That of such a figure. */
+export const paintingOf = (cardId?: number, outfit?: number): string | undefined =>
+  paintingAt(figureOf(cardId, outfit));

@@ -3,8 +3,7 @@ import { BaseComponent } from '../../../core/component/base_component';
 import type { VexaNumber } from '../../../core/texts/vexa_number';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { figureOf } from '../../../helpers/things/figures';
-import { Config } from '../../../tables/config';
+import { paintingOf } from '../../../helpers/things/figures';
 import { rock } from './rock';
 
 export interface Ship {
@@ -49,8 +48,9 @@ export class hegemony_unit extends BaseComponent {
     this.spSail.spriteFrame = frameByName(`ship-sail${colour}`);
     this.spHull.spriteFrame = frameByName(`ship-hull${colour}`);
     this.vexaRank.number = rankDigits(rank);
-    this.spAnim.node.active = !!item;
-    if (item) this.autoSetSprite(this.spAnim, `art/bookfigure/${lookOf(item)}`);
+    const crew = item && paintingOf(item.head, item.outfit);
+    this.spAnim.node.active = !!crew;
+    if (crew) this.autoSetSprite(this.spAnim, crew);
     this.txtName.string = item?.name ?? i18n(TEXT.free);
     this.txtNum.string = item ? `${i18n(TEXT.points)} ${item.rankValue?.[0] ?? 0}` : '';
     this.ndButton.active = canChallenge;
@@ -71,8 +71,6 @@ export class hegemony_unit extends BaseComponent {
     if (item) click(item);
   }
 }
-
-const lookOf = ({ head, outfit }: Common.RankEntry) => Config('image')?.[figureOf(head, outfit) ?? 0]?.model;
 
 /** As people count: 0 stands for ten, so that 12 is 02 and 21 is 201. */
 export function rankDigits(rank: number): string {

@@ -5,8 +5,7 @@ import { boolTourNowTimeState, TOURNAMENT_PHASE } from '../../../helpers/day_win
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setLevelColor } from '../../../helpers/texts/colors';
-import { figureOf } from '../../../helpers/things/figures';
-import { Config } from '../../../tables/config';
+import { figureOf, paintingAt } from '../../../helpers/things/figures';
 import { lang } from '../../../tables/lang_cn';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 
@@ -42,8 +41,8 @@ export class city_duel_unit extends BaseComponent {
     ndButton.active = boolTourNowTimeState().index === TOURNAMENT_PHASE.first;
     if (!holder) return;
     const { head, lv, roleId } = holder;
-    const image = Config('image')?.[figureOf(head, roleId === RoleId ? undefined : 0) ?? head];
-    this.autoSetSprite(spHero, `art/bookfigure/${image?.pic}`);
+    const figure = figureOf(head, roleId === RoleId ? undefined : 0) ?? head;
+    this.autoSetSprite(spHero, paintingAt(figure) ?? '');
     setLevelColor(lv, txtLevel);
   }
 

@@ -18,9 +18,7 @@ export default prefab(city_duel5_pop, ui => (
       </node>
       <node frame="guess-table" y={-42} scale={0.77} />
       <CurrencyPill icon="itemicon/guess-ticket" amount={ui.txtItemCount} left={20} top={14} />
-      <node right={0} top={0} width={96} height={84}>
-        <RuleButton click={ui.didClickRule} />
-      </node>
+      <RuleButton click={ui.didClickRule} />
     </FramedScene>
     <PartBar bind={ui.ndButton} width={546} top={226} centerX={0} />
     <List bind={ui.vexaScoll} item={row} width={548} spacing={8} top={314} bottom={40} centerX={0} />

@@ -1,13 +1,13 @@
 import type { Common } from '../../../../content/made/messages';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { type milestone_track, stepsReached } from '../../../kit/offers/milestone_track';
+import { REWARD_STATES } from '../../../kit/offers/reward_row';
 import type { CellItem } from '../../../kit/things/item_cell';
 import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
 import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { offer_view } from '../offer_view';
 
 const PREVIEW = 1001368;
-const STATES = ['waiting', 'ready', 'got'] as const;
 const CHESTS = [undefined, 'bronze', 'silver', 'gold', 'qilin'] as const;
 
 /** A milestone: what it asks for, and whether it has been reached and claimed. */
@@ -44,7 +44,7 @@ export abstract class draw_view extends offer_view {
     track.setSteps(
       marks.map(({ cond, status }, place) => ({
         text: `${cond}${unit}`,
-        state: STATES[status] ?? 'waiting',
+        state: REWARD_STATES[status] ?? 'waiting',
         chest: CHESTS[place],
       })),
       stepsReached(

@@ -48,10 +48,6 @@ export class overlord_exchange_sys extends view_base {
     this.show();
   }
 
-  private get active() {
-    return kivra.DataMgr.getDataInst('Active');
-  }
-
   private get rules() {
     return rulesOf(actId);
   }
@@ -65,7 +61,7 @@ export class overlord_exchange_sys extends view_base {
   }
 
   private show(): void {
-    this.time.countTo(this.active.getActivityOpenTimeEnded(actId));
+    this.time.countToEndOf(actId);
     const [pack, exchange] = this.rules;
     if (!pack || !exchange) return;
     const { excStatus = [], buyStatus = [] } = kivra.NewStore.getData('overExchange');

@@ -40,9 +40,7 @@ export default prefab(halloween_box_sys, ui => (
       <sprite bind={ui.spKey} sizeMode="custom" width={36} height={36} />
       <label bind={ui.lbKeys} {...look.scene} />
     </layout>
-    <node width={90} height={90} right={12} top={0}>
-      <RuleButton click={ui.didClickRule} />
-    </node>
+    <RuleButton right={20} click={ui.didClickRule} />
     <node frame="festival-tray" width={696} height={712} top={204} centerX={0}>
       <Few
         bind={ui.boxes}

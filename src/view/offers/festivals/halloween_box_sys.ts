@@ -69,7 +69,7 @@ export class halloween_box_sys extends view_base {
 
   private showFloor(): void {
     const { boxStatus } = kivra.NewStore.getData('OpenBox');
-    this.time.countTo(this.endTime);
+    this.time.countToEndOf(actId);
     this.showKeys();
     if (!boxStatus || !this.price.id) return;
     const before = this.floor;

@@ -32,9 +32,7 @@ export default prefab(monthend_consume_sys, ui => (
         </node>
       </node>
       <node node={ui.ndAlone[1]} {...full} active={false}>
-        <node width={88} height={88} right={14} top={54}>
-          <RuleButton click={ui.didClickRule} />
-        </node>
+        <RuleButton right={22} top={56} click={ui.didClickRule} />
         <button frame="btn-close" right={-2} top={-30} quick click={ui.close} />
       </node>
     </node>

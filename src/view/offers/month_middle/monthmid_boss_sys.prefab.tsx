@@ -1,5 +1,5 @@
 import { type Label, type Node, prefab, type RichText, ref, type Slot, type Sprite, use } from '../../../engine';
-import { PlusButton, Press, RoundIcon, TextButton } from '../../../kit/button';
+import { PlusButton, RoundIcon, TextButton } from '../../../kit/button';
 import { Countdown } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
@@ -7,7 +7,7 @@ import { Seal } from '../../../kit/offers/stamps';
 import { breathing } from '../../../kit/scenery/breathing';
 import { ENOUGH_ON_DARK, look } from '../../../kit/text';
 import { Price } from '../../../kit/things/item';
-import { LowerBar, WIDTH } from '../../../kit/window';
+import { LowerBar, RuleButton, WIDTH } from '../../../kit/window';
 import { HitterTexts } from './hitter_texts';
 import { monthmid_boss_sys } from './monthmid_boss_sys';
 import { monthmid_boss_unit } from './monthmid_boss_unit';
@@ -117,9 +117,7 @@ export default prefab(monthmid_boss_sys, ui => (
       </node>
       <label bind={ui.lbHours} {...look.scene} fontSize={22} right={14} top={84} />
       <RoundIcon icon="icon-chest" text="奖励" right={20} top={146} click={ui.didClickReward} />
-      <Press frame="btn-round" width={54} height={54} right={20} top={560} click={ui.didClickBoxRule}>
-        <label y={2} {...look.accent} fontSize={32} bold={900} string="?" />
-      </Press>
+      <RuleButton size={54} right={20} top={560} click={ui.didClickBoxRule} />
       <node frame="panel-lacquer" width={692} top={724} bottom={130} centerX={0}>
         <List bind={ui.svRanks} item={row} width={676} top={8} bottom={60} centerX={0} />
         <OwnPlace bind={ui.own} />

@@ -8,6 +8,7 @@ import { tab_bar } from '../../../kit/tab_bar';
 import { TAB_HEIGHT, TabFaces, tabWidth } from '../../../kit/tabs';
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
+import { RuleButton } from '../../../kit/window';
 import day from './act_revelry_pay_award_unit.prefab';
 import { act_revelry_pay_unit } from './act_revelry_pay_unit';
 import { RevelryPage } from './revelry_page';
@@ -39,9 +40,7 @@ export default prefab(act_revelry_pay_unit, ui => {
             <TextButton node={ui.btnClaim} text="领取" width={160} height={72} click={ui.onClickFinalAwardGet} />
             <Stamp kind="got" node={ui.ndTaken} />
           </node>
-          <Press frame="btn-round" width={56} height={56} right={12} bottom={14} click={ui.onClickFinalAwardInfo}>
-            <label string="?" y={2} {...look.accent} fontSize={34} bold={900} />
-          </Press>
+          <RuleButton size={56} right={12} top={172} click={ui.onClickFinalAwardInfo} />
         </node>
       </FramedScene>
       <layout type="horizontal" spacingX={4} top={308} centerX={0}>

@@ -4,6 +4,7 @@ import { ProgressBar } from '../../../kit/gauge';
 import { Heading } from '../../../kit/panel';
 import { Popup } from '../../../kit/popup';
 import { look } from '../../../kit/text';
+import { RuleButton } from '../../../kit/window';
 import { palacekings_bookdetail_pop } from './palacekings_bookdetail_pop';
 import { Pedestal } from './pedestal';
 import { LEVELS } from './treasures';
@@ -31,9 +32,7 @@ export default prefab(palacekings_bookdetail_pop, ui => (
     <node width={546} height={94}>
       <label left={8} centerY={0} {...look.note} fontSize={28} bold string="君威" />
       <ProgressBar bind={ui.authority} role="gold" width={368} height={44} left={82} centerY={0} />
-      <button frame="btn-round" width={76} height={76} right={4} centerY={0} click={ui.didClickRule}>
-        <label y={3} {...look.accent} fontSize={44} bold={900} string="?" />
-      </button>
+      <RuleButton size={76} right={4} top={9} click={ui.didClickRule} />
     </node>
     <node node={ui.ndButtons} width={546} height={110}>
       <TextButton role="jade" text="升级" left={4} centerY={2} {...BUTTON} click={ui.didClickRaise} />

@@ -2,6 +2,7 @@ import { VIEW } from '../../../../content/names';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite, WHITE } from '../../../engine';
 import { getCampName, setTxtItemColor } from '../../../helpers/texts/colors';
+import { paintingAt } from '../../../helpers/things/figures';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
 
@@ -29,18 +30,18 @@ export class common_book2_unit extends BaseComponent {
 
   static ahead(): string[] {
     const heroes = Object.values(Config('card') ?? {}).filter(({ lead }) => !lead);
-    return heroes.map(({ model }) => figureOf(model));
+    return heroes.flatMap(({ model }) => paintingAt(model) ?? []);
   }
 
   initData(_index: number, { id, isMet }: BookHero): void {
     this.id = id;
-    const { quality = 1, group = NO_CAMP, model = 0 } = Config('card')?.[id] ?? {};
+    const { quality = 1, group = NO_CAMP, model } = Config('card')?.[id] ?? {};
     this.spGround.spriteFrame = frameByName(`card-ground-${quality}`);
     this.spFrame.spriteFrame = frameByName(`book-${quality}`);
     this.spCamp.spriteFrame = frameByName(`camp-${CAMPS[group - 1]}`);
     this.lbCamp.string = group === NO_CAMP ? '群' : getCampName(group).slice(0, 1);
     setTxtItemColor(this.lbName, { id });
-    this.autoSetSprite(this.spFigure, figureOf(model));
+    this.autoSetSprite(this.spFigure, paintingAt(model) ?? '');
     for (const { node } of [this.spGround, this.spFigure]) node.color = isMet ? WHITE : SHADE;
     this.ndUnmet.active = !isMet;
   }
@@ -49,7 +50,5 @@ export class common_book2_unit extends BaseComponent {
     openDesignatedUI(VIEW.hero, { item: { id: this.id, lv: 1, rank: 0, star: 0 }, hideButton: true });
   }
 }
-
-const figureOf = (model = 0) => `art/bookfigure/${Config('image')?.[model]?.model}`;
 
 register(common_book2_unit);

@@ -1,4 +1,5 @@
 import { SETTING } from '../../../../content/names';
+import { paintingAt } from '../../../helpers/things/figures';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 
@@ -8,9 +9,9 @@ export function soldierOf(troop: number) {
   return Config('robot')?.[robot];
 }
 
-/** What soldiers of the player's country look like. */
+/** The painting of soldiers of the player's country. */
 export function ownSoldier(): string {
   const images = setting(SETTING.warSoldiers, []);
   const { country = 0 } = kivra.NewStore.getData('fightWorld');
-  return Config('image')?.[images[country - 1] ?? images.at(-1)]?.pic ?? '';
+  return paintingAt(Number(images[country - 1] ?? images.at(-1))) ?? '';
 }

@@ -1,9 +1,8 @@
 import { SETTING } from '../../../../content/names';
 import { type Label, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { figureOf } from '../../../helpers/things/figures';
+import { paintingOf } from '../../../helpers/things/figures';
 import type { row_grid } from '../../../kit/row_grid';
-import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 import { ownSoldier } from '../country/soldiers';
@@ -47,12 +46,12 @@ export class fight_groupinfo_sys extends view_base {
   }
 
   private showCamp(): void {
-    for (const sprite of this.spSoldiers) this.autoSetSprite(sprite, `art/bookfigure/${ownSoldier()}`);
+    for (const sprite of this.spSoldiers) this.autoSetSprite(sprite, ownSoldier());
     const heroes = kivra.DataMgr.getDataInst('Card').getGroupData().list ?? [];
     for (const [place, sprite] of this.spHeroes.entries()) {
-      const look = Config('image')?.[figureOf(heroes[place]?.id) ?? 0]?.pic;
+      const look = paintingOf(heroes[place]?.id);
       sprite.node.active = !!look;
-      if (look) this.autoSetSprite(sprite, `art/bookfigure/${look}`);
+      if (look) this.autoSetSprite(sprite, look);
     }
   }
 }

@@ -22,7 +22,7 @@ export class fight_groupset_sys extends view_base {
   }
 
   override initWidget(): void {
-    for (const sprite of this.spMen) this.autoSetSprite(sprite, `art/bookfigure/${ownSoldier()}`);
+    for (const sprite of this.spMen) this.autoSetSprite(sprite, ownSoldier());
     this.followState(() => this.choose(this.current), 'MsgSelfTeamInfoUpdate');
     this.choose(this.current);
   }

@@ -6,7 +6,7 @@ import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getLvName, setTxtItemColor } from '../../../helpers/texts/colors';
 import { getOneTypeCount } from '../../../helpers/things/counts';
-import { figureOf } from '../../../helpers/things/figures';
+import { paintingOf } from '../../../helpers/things/figures';
 import { getCountDownByTimeStamp, getTimeDownStrAtSecond } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 import { hasTries } from '../../main/battle/launch';
@@ -59,7 +59,7 @@ export class dig_copyAtk_unit extends BaseComponent {
     this.ndScene.scaleX = side;
     this.ndMark.x = side * MARK;
     this.spHeap.spriteFrame = frameByName(`ore-heap-${digData.id}`);
-    this.autoSetSprite(this.spMiner, `art/bookfigure/${this.figure}`);
+    this.autoSetSprite(this.spMiner, this.figure);
     for (const sprite of [this.spMiner, this.spHeap]) sprite.setState(isBlocked ? 1 : 0);
     this.countDown();
   }
@@ -76,8 +76,8 @@ export class dig_copyAtk_unit extends BaseComponent {
   private get figure(): string {
     const { roleId, head, outfit } = this.place.digData!;
     const isShown = this.isOwn || (outfit && Config('card')?.[head]?.lead);
-    const figure = isShown ? Config('image')?.[figureOf(head, outfit) ?? 0]?.pic : undefined;
-    return figure ?? `miner-${1 + (roleId % MINERS)}`;
+    const figure = isShown ? paintingOf(head, outfit) : undefined;
+    return figure ?? `art/bookfigure/miner-${1 + (roleId % MINERS)}`;
   }
 
   override update(dt: number): void {

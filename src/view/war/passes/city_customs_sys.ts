@@ -1,6 +1,7 @@
 import { type Label, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
+import { paintingOf } from '../../../helpers/things/figures';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { Config } from '../../../tables/config';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
@@ -28,9 +29,9 @@ export class city_customs_sys extends view_base {
   override initWidget(): void {
     this.followState(() => this.showPage(), ...passEvents);
     this.txtTips.string = i18n(TEXT.hint);
-    const { id = 0 } = kivra.DataMgr.getDataInst('Card').getMyHeroCardData() ?? {};
-    const look = Config('image')?.[Config('card')?.[id]?.model ?? 0]?.model;
-    if (look) for (const sprite of this.spPlayers) this.autoSetSprite(sprite, `art/bookfigure/${look}`);
+    const { id } = kivra.DataMgr.getDataInst('Card').getMyHeroCardData() ?? {};
+    const look = paintingOf(id);
+    if (look) for (const sprite of this.spPlayers) this.autoSetSprite(sprite, look);
     this.showPage();
     kivra.Net.request(Proto_MAP.RisePass.MsgRisePassInfoReq);
   }

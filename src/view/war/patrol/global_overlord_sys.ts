@@ -3,6 +3,7 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getColorCfg, setQualityColor } from '../../../helpers/texts/colors';
+import { paintingAt } from '../../../helpers/things/figures';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { Config } from '../../../tables/config';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
@@ -57,8 +58,8 @@ export class global_overlord_sys extends view_base {
     this.rtWords.string = describe;
     const team = Config('robotpool')?.[robotid]?.robotid ?? [];
     this.figures.forEach((figure, place) => {
-      const { image = 0, name: who = '', quality = 1 } = Config('robot')?.[team[place]?.[1]] ?? {};
-      this.autoSetSprite(figure, `art/bookfigure/${Config('image')?.[image]?.pic}`);
+      const { image, name: who = '', quality = 1 } = Config('robot')?.[team[place]?.[1]] ?? {};
+      this.autoSetSprite(figure, paintingAt(image) ?? '');
       this.names[place].string = who;
       if (quality > 1) setQualityColor(this.names[place], quality);
       else getColorCfg(this.names[place], SOLDIER_COLOR);

@@ -1,6 +1,7 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { paintingAt } from '../../../helpers/things/figures';
 import { Config } from '../../../tables/config';
 import { soldierOf } from '../country/soldiers';
 
@@ -15,9 +16,9 @@ export class fight_protect_unit extends BaseComponent {
   /** `id` is a hero's card; without an owner it is a row of `robotpool`. */
   setPeoData(id: number, owner: string | undefined, place: number): void {
     const { model, name = '' } = owner === undefined ? guardOf(id) : heroOf(id, owner);
-    const picture = Config('image')?.[model ?? 0]?.model;
+    const picture = paintingAt(model);
     this.spFigure.node.active = !!picture;
-    if (picture) this.autoSetSprite(this.spFigure, `art/bookfigure/${picture}`);
+    if (picture) this.autoSetSprite(this.spFigure, picture);
     this.txtName.string = `${i18n(TEAMS).split('|')[place]} ${name}`;
   }
 }

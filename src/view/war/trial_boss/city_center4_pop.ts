@@ -5,6 +5,7 @@ import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { getBossInfo } from '../../../helpers/data';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { boolEnoughCount } from '../../../helpers/things/counts';
+import { paintingAt } from '../../../helpers/things/figures';
 import { getRewardItemData, type RewardEntry } from '../../../helpers/things/rewards';
 import type { item_row } from '../../../kit/things/item_row';
 import { Config } from '../../../tables/config';
@@ -70,9 +71,9 @@ export class city_center4_pop extends view_base {
   }
 
   private showFigure(sprite: Sprite, [, robot = 0]: Pair | [] = []): void {
-    const image = Config('image')?.[Config('robot')?.[robot]?.image ?? 0];
-    sprite.node.active = !!image;
-    if (image) this.autoSetSprite(sprite, `art/bookfigure/${image.model}`);
+    const picture = paintingAt(Config('robot')?.[robot]?.image);
+    sprite.node.active = !!picture;
+    if (picture) this.autoSetSprite(sprite, picture);
   }
 
   didClickPkBtn(): void {
