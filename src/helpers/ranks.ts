@@ -1,7 +1,8 @@
 import type { Common } from '../../content/made/messages';
+import { lang } from '../tables/lang_cn';
 import { i18n } from './i18n';
 
-const TEXTS = { ranks: 1002583, rest: 1002184 };
+const TEXTS = { place: 1001571, ranks: 1002583, rest: 1002184 };
 /** The last ranks have no end. */
 const ENDLESS = 999;
 
@@ -11,8 +12,12 @@ export function ownRank(list: readonly Partial<Common.RankEntry>[]): number {
   return list[place]?.rank || place + 1;
 }
 
+/** Where somebody stands; 0 is nowhere yet. */
+export const placeText = (place: number | string = 0): string => (place ? i18n(TEXTS.place, place) : lang.NotOnTheList);
+
 /** One rank, or some: "4~10". */
-export const rankRange = (first: number, last: number): string => (first === last ? String(first) : `${first}~${last}`);
+export const rankRange = (first: number, last: number, to = '~'): string =>
+  first === last ? String(first) : first + to + last;
 
 /** Who gets a prize. All who are left take two lines. */
 export const prizeRanks = (first: number, last: number): string =>

@@ -1,10 +1,10 @@
 import { prefab } from '../../../engine';
 import { List } from '../../../kit/list';
+import { OwnPrize } from '../../../kit/people/prizes';
 import { Popup } from '../../../kit/popup';
 import { look } from '../../../kit/text';
 import { city_arena_pop } from './city_arena_pop';
 import row from './city_arena2_unit.prefab';
-import { OwnPrize } from './own_prize';
 
 export default prefab(city_arena_pop, ui => (
   <Popup view={ui} title="名次奖励" height={900}>

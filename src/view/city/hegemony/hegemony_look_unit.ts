@@ -1,10 +1,10 @@
 import type { WangZhe } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { register } from '../../../engine';
+import { placeText } from '../../../helpers/ranks';
 import { figureOf } from '../../../helpers/things/figures';
 import type { duel_row } from '../../../kit/people/duel_row';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
-import { placeText } from './places';
 
 /** A battle of the player, who stands on the left. */
 export class hegemony_look_unit extends BaseComponent {

@@ -1,10 +1,10 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { placeText } from '../../../helpers/ranks';
 import type { common_button_unit } from '../../common/pages/common_button_unit';
 import { view_base } from '../../view_base';
 import type { hegemony_rank_unit } from './hegemony_rank_unit';
-import { placeText } from './places';
 
 /** What each list is called, and what it ranks. */
 const LISTS = [

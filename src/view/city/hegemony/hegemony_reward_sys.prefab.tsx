@@ -1,8 +1,8 @@
 import { prefab } from '../../../engine';
 import { List } from '../../../kit/list';
+import { OwnPrize } from '../../../kit/people/prizes';
 import { Popup } from '../../../kit/popup';
 import { look } from '../../../kit/text';
-import { OwnPrize } from '../arena/own_prize';
 import { hegemony_reward_sys } from './hegemony_reward_sys';
 import row from './hegemony_reward_unit.prefab';
 

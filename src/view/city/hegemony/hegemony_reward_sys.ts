@@ -1,11 +1,11 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, register } from '../../../engine';
+import { placeText } from '../../../helpers/ranks';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import type { item_row } from '../../../kit/things/item_row';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { hegemony_reward_unit } from './hegemony_reward_unit';
-import { placeText } from './places';
 
 /** What each place in the hegemony brings in the evening. */
 export class hegemony_reward_sys extends view_base {

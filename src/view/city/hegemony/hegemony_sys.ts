@@ -11,6 +11,7 @@ import { itemEnough } from '../../../helpers/things/prices';
 import type { row_grid } from '../../../kit/row_grid';
 import { look, SHORT_ON_DARK } from '../../../kit/text';
 import type { BattleReport } from '../../../mgrs/battle/report';
+import { lang } from '../../../tables/lang_cn';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
 import { fleetOf, MATCHES, mayChallenge } from './fleet';
@@ -22,7 +23,6 @@ const TEXT = {
   challenges: 1003000,
   points: 1003001,
   rank: 1003002,
-  unranked: 1001692,
   tries: 1003003,
   buy: 1003005,
   usedUp: 1001390,
@@ -103,7 +103,7 @@ export class hegemony_sys extends view_base {
 
   private showStanding(): void {
     const { rank, point = 0 } = kivra.NewStore.getData('WangZheRank');
-    const place = rank ? i18n(TEXT.rank, rank) : ` ${i18n(TEXT.unranked)}`;
+    const place = rank ? i18n(TEXT.rank, rank) : ` ${lang.NotOnTheList}`;
     this.txtRank.string = `${i18n(TEXT.points)}${point}${place}`;
   }
 

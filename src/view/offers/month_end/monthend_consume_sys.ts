@@ -6,13 +6,13 @@ import { i18n } from '../../../helpers/i18n';
 import { ownRank } from '../../../helpers/ranks';
 import type { countdown } from '../../../kit/controls/countdown';
 import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 import type { ActivityPageData } from '../activities/common_actlist_base';
 import { type Contest, contestOf } from './contests';
 import type { monthend_consume_unit } from './monthend_consume_unit';
 import type { monthend_rankpeo_unit } from './monthend_rankpeo_unit';
 
-const NOT_RANKED = 1001692;
 /** Kinds of rules: what ranks bring, and beside it what comes on top. */
 const [PRIZE, EXTRA] = [1, 2];
 /** Of the scene: the pages of a festival have less room. */
@@ -88,7 +88,7 @@ export class monthend_consume_sys extends view_base {
     this.places.forEach((place, index) => {
       place.setData(this.list[index], index, ownRank);
     });
-    this.lbOwnRank.string = ownRank ? String(ownRank) : i18n(NOT_RANKED);
+    this.lbOwnRank.string = String(ownRank || lang.NotOnTheList);
   }
 
   private showPrizes(): void {

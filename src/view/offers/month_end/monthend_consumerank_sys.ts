@@ -2,12 +2,13 @@ import type { Common } from '../../../../content/made/messages';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 import type { Contest } from './contests';
 import type { monthend_consumerank_unit } from './monthend_consumerank_unit';
 import type { monthend_rankpeo_unit } from './monthend_rankpeo_unit';
 
-const TEXTS = { own: 1001388, notRanked: 1001692 };
+const OWN = 1001388;
 const STEPS = 3;
 
 interface OpenData {
@@ -29,7 +30,7 @@ export class monthend_consumerank_sys extends view_base {
   override initData({ rank, args, myRank }: OpenData): void {
     this.lbTitle.string = i18n(args.titleI18n);
     this.lbHint.string = i18n(args.botDesI18n);
-    this.lbOwn.string = i18n(TEXTS.own) + (myRank || i18n(TEXTS.notRanked));
+    this.lbOwn.string = i18n(OWN) + (myRank || lang.NotOnTheList);
     this.places.forEach((place, index) => {
       place.setData(rank[index], index, myRank);
     });

@@ -1,6 +1,7 @@
 import { Component, type Label, register, type Sprite } from '../../../engine';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { showRank } from '../../../kit/people/medal';
+import { lang } from '../../../tables/lang_cn';
 
 export interface Hitter {
   /** 0 for who has not fought. */
@@ -11,8 +12,6 @@ export interface Hitter {
   full: number;
 }
 
-const NOT_RANKED = '未上榜';
-
 /** Somebody who has hurt a tyrant. */
 export class monthmid_boss_unit extends Component {
   spMedal!: Sprite;
@@ -22,7 +21,7 @@ export class monthmid_boss_unit extends Component {
   lbShare!: Label;
 
   initData(_index: number, { rank, name, damage, full }: Hitter): void {
-    showRank(rank, this.spMedal, this.lbRank, String(rank || NOT_RANKED));
+    showRank(rank, this.spMedal, this.lbRank, String(rank || lang.NotOnTheList));
     this.lbName.string = name;
     this.lbDamage.string = String(formatNumToBig(damage, undefined, undefined, undefined, true));
     this.lbShare.string = `${((damage / full) * 100).toFixed(1)}%`;

@@ -4,10 +4,11 @@ import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { ownRank } from '../../../helpers/ranks';
 import { paintingOf } from '../../../helpers/things/figures';
+import { lang } from '../../../tables/lang_cn';
 import { rush_base_sys } from './rush_base_sys';
 import type { RushPlace, rush_rank_unit } from './rush_rank_unit';
 
-const TEXTS = { notRanked: 1001692, range: 1002277, rest: 1002184 };
+const TEXTS = { range: 1002277, rest: 1002184 };
 /** The last range is for all others. */
 const LAST = 9999;
 /** Kinds of rules: what a place brings, and beside it what comes on top. */
@@ -46,7 +47,7 @@ export class rush_rank_sys extends rush_base_sys {
     if (first) this.first.initData(0, first);
     this.svPlaces.showItem(others);
     const own = ownRank(list);
-    this.lbOwnPlace.string = own ? String(own) : i18n(TEXTS.notRanked);
+    this.lbOwnPlace.string = String(own || lang.NotOnTheList);
   }
 
   private placesOf(list: readonly Common.RankEntry[]): RushPlace[] {

@@ -2,6 +2,7 @@ import type { AllianceWar } from '../../../../content/made/messages';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { placeText } from '../../../helpers/ranks';
 import { getServTime } from '../../../helpers/time';
 import { look, SHORT_ON_DARK } from '../../../kit/text';
 import { Config } from '../../../tables/config';
@@ -12,7 +13,6 @@ import { ownEntry } from './standings';
 
 /** Rows of `i18n`. */
 const TEXT = {
-  place: 1001571,
   hint: 1001224,
   score: 1001225,
   wins: 1001226,
@@ -76,7 +76,7 @@ export class legion_battlelist_sys extends view_base {
 
   private showStanding(): void {
     const { place, entry } = ownEntry(kivra.NewStore.getData('WarInfo').roleList);
-    this.lbRank.string = place ? i18n(TEXT.place, place) : lang.NotOnTheList;
+    this.lbRank.string = placeText(place);
     this.lbPoints.string = String(entry?.point ?? 0);
   }
 

@@ -5,6 +5,7 @@ import { type Label, type Node, register, type Sprite } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
 import { LEADER } from '../../../global/team';
 import { i18n } from '../../../helpers/i18n';
+import { placeText } from '../../../helpers/ranks';
 import { setOutLineColor, setQualityColor } from '../../../helpers/texts/colors';
 import { figureOf } from '../../../helpers/things/figures';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
@@ -29,7 +30,7 @@ type Member = Common.Member;
 const [SHEET, LINEUP, FLAGS, TROOPS] = [1, 7, 8, 10];
 /** Seconds from one tab to the next. */
 const TAB_REST = 0.5;
-const TEXT = { none: 1001693, unranked: 1001692, rank: 1001571, troopLevel: 1002915 };
+const TEXT = { none: 1001693, troopLevel: 1002915 };
 const TROOP_SLOTS = 4;
 /** Places of the line-up by rows: the front stands on the right. */
 const PLACES = [4, 1, 5, 2, 6, 3];
@@ -141,7 +142,7 @@ export class role_detail_sys extends view_base {
     this.lbRoleName.string = name;
     this.lbLegion.string = aname || none;
     this.lbPost.string = lang.PosName[allipos - 1] ?? none;
-    this.lbArena.string = racerank ? i18n(TEXT.rank, racerank) : i18n(TEXT.unranked);
+    this.lbArena.string = placeText(racerank);
     this.lbPass.string = String(riselv || none);
     this.lbRoleJob.string = leader ? jobOf(leader) : '';
     this.ndOffice.active = !!office;

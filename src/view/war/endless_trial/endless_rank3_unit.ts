@@ -1,8 +1,8 @@
 import { BaseComponent } from '../../../core/component/base_component';
-import { type Label, register } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
+import { register } from '../../../engine';
+import { placeText } from '../../../helpers/ranks';
+import type { prize_row } from '../../../kit/people/prize_row';
 import type { CellItem } from '../../../kit/things/item_cell';
-import type { item_row } from '../../../kit/things/item_row';
 
 export interface RankBand {
   /** A place, or the first and the last of several. */
@@ -10,16 +10,12 @@ export interface RankBand {
   reward: readonly CellItem[];
 }
 
-const PLACE = 1001571;
-
 /** What some places bring. */
 export class endless_rank3_unit extends BaseComponent {
-  lbRank!: Label;
-  rewards!: item_row;
+  row!: prize_row;
 
   initData(_index: number, { rank, reward }: RankBand): void {
-    this.lbRank.string = i18n(PLACE, rank);
-    this.rewards.setItems(reward);
+    this.row.setPrize(placeText(rank), reward);
   }
 }
 

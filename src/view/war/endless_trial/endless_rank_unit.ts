@@ -2,13 +2,14 @@ import { ACTIVITY } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { ownRank } from '../../../helpers/ranks';
+import { ownRank, rankRange } from '../../../helpers/ranks';
 import { isEndAct } from '../../../helpers/ways/gates';
 import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 import type { endless_rank2_unit } from './endless_rank2_unit';
 
-const TEXTS = { own: 1002865, none: 1001692 };
+const OWN = 1002865;
 /** Types of the rankings. */
 const [DAILY, TOTAL] = [112, 113];
 /** Seconds between the two questions. */
@@ -45,7 +46,7 @@ export class endless_rank_unit extends view_base {
   /** Tells how many stand there. */
   private showBoard(type: number, list: ScrollView<endless_rank2_unit>, label: Label): number {
     const entries = kivra.NewStore.getData('rankInfo')[type] ?? [];
-    label.string = i18n(TEXTS.own) + (ownRank(entries) || i18n(TEXTS.none));
+    label.string = i18n(OWN) + (ownRank(entries) || lang.NotOnTheList);
     list.showItem(entries);
     return entries.length;
   }
@@ -62,7 +63,7 @@ export class endless_rank_unit extends view_base {
     if (isEndAct(ACTIVITY.endlessDay)) return;
     const list = rulesOf(actId, RANK).map(({ cond, reward = [] }) => {
       const [first, last] = cond.slice(1).map(Number);
-      return { rank: first === last ? first : `${first}-${last}`, reward };
+      return { rank: rankRange(first, last, '-'), reward };
     });
     kivra.ViewMgr.showUI('endless_reward_sys', null, 0, { list, rank });
   }

@@ -1,0 +1,22 @@
+import { Component, type Label, register, type Sprite } from '../../engine';
+import { placeText, rankRange } from '../../helpers/ranks';
+import type { CellItem } from '../things/item_cell';
+import type { item_row } from '../things/item_row';
+import { showRank } from './medal';
+
+/** What some places of a ranking bring. */
+export class prize_row extends Component {
+  spMedal!: Sprite;
+  lbPlaces!: Label;
+  items!: item_row;
+
+  /** Who gets it: the first place and the last, of which the best have medals; or in words. */
+  setPrize(places: readonly number[] | string, items: readonly CellItem[]): void {
+    const [first = 0, last = 0] = typeof places === 'string' ? [] : places;
+    const text = typeof places === 'string' ? places : placeText(rankRange(first, last, '-'));
+    showRank(first === last ? first : 0, this.spMedal, this.lbPlaces, text);
+    this.items.setItems(items);
+  }
+}
+
+register(prize_row);

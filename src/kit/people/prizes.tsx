@@ -1,0 +1,35 @@
+import { type Label, ref, type Slot, type Sprite, use } from '../../engine';
+import { look } from '../text';
+import { ItemRow } from '../things/item';
+import type { item_row } from '../things/item_row';
+import { prize_row } from './prize_row';
+
+const ROW = { width: 548, height: 104 };
+const ITEMS = { size: 82, right: 20, centerY: 1 };
+
+/** What some places bring, in a popup that lists the prizes. The script tells it with `setPrize`. */
+export const PrizeRow = ({ bind }: { bind: Slot<prize_row> }) => {
+  const [medal, places, items] = [ref<Sprite>(), ref<Label>(), ref<item_row>()];
+  return (
+    <node frame="row" {...ROW}>
+      {use(prize_row, { bind, spMedal: medal, lbPlaces: places, items })}
+      <sprite bind={medal} frame="medal-1" sizeMode="custom" width={56} height={66} left={40} centerY={0} />
+      <label bind={places} left={24} centerY={0} width={200} height={40} overflow="shrink" {...look.name} />
+      <ItemRow bind={items} {...ITEMS} />
+    </node>
+  );
+};
+
+interface OwnPrizeProps {
+  rank: Slot<Label>;
+  rewards: Slot<item_row>;
+}
+
+/** The player's own place, and what it brings: at the lower end of such a popup. */
+export const OwnPrize = ({ rank, rewards }: OwnPrizeProps) => (
+  <node frame="row-on" {...ROW} bottom={40} centerX={0}>
+    <label {...look.note} left={24} centerY={20} string="我的名次" />
+    <label bind={rank} left={24} centerY={-16} {...look.value} fontSize={28} />
+    <ItemRow bind={rewards} {...ITEMS} />
+  </node>
+);
