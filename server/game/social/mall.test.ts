@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ACTIVITY } from '../../../content/names';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { season } from '../../world/calendar';
@@ -7,9 +8,11 @@ import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
 const stage = useWorld({ testers: ['糜竺'] });
-const [HONOUR, ARENA_SHOP, RARITIES] = [5, 3, 8];
+const [HONOUR, GROCERY, ARENA_SHOP, RARITIES] = [5, 1, 3, 8];
 /** Ten stones for 50, eighteen times a day. */
 const STONES = 301_005;
+/** For the boxes of a festival. */
+const KEYS = 101_132;
 const SPRING_SALE = 99_001;
 
 season({ actId: SPRING_SALE, every: 'week' });
@@ -67,5 +70,15 @@ test('a shop of many goods offers others at noon, and says so', async () => {
   const [gone] = before.list!.filter(id => !after.list!.includes(id));
   expect(await buy(role, gone, 1)).toEqual(soldOut);
   expect(await buy(role, after.list![0], 1)).toHaveProperty('MsgBuyMallItemRsp');
+  role.leave();
+});
+
+test('what only an event sells is there whenever it runs', async () => {
+  const role = await stage.startRole('糜竺');
+  const isSold = async () => (await shops(role)).refresh!.find(({ type }) => type === GROCERY)!.list!.includes(KEYS);
+  await role.command(`activity ${ACTIVITY.festivalBoxes} 0`);
+  expect(await isSold()).toBe(false);
+  await role.command(`activity ${ACTIVITY.festivalBoxes} 3`);
+  expect(await isSold()).toBe(true);
   role.leave();
 });

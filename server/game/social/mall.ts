@@ -61,13 +61,17 @@ function tellShops(player: Player): void {
   });
 }
 
-/** Some of the goods of a shop that the player has a use for, by the same luck for everybody, and when others come. */
+/**
+ * Some of the goods of a shop that the player has a use for, by the same luck for everybody, and when others come.
+ * What is sold only while an event runs is always there.
+ */
 function goodsOf(type: number, player: Player): Mall.ShopOffers {
   const { since, until } = refreshOf(REFRESHES + type, player.realm.clock);
   const die = dice(since + type);
   const goods = Object.values(table('mall')).filter(offer => offer.type === type);
   const useful = shuffled(goods, die).filter(offer => isUseful(player, offer));
-  const shown = useful.slice(0, CASKETS.includes(type) ? 1 : ON_OFFER);
+  const sorted = [...useful.filter(({ activity }) => activity), ...useful.filter(({ activity }) => !activity)];
+  const shown = sorted.slice(0, CASKETS.includes(type) ? 1 : ON_OFFER);
   return { type, list: shown.map(({ id }) => id), time: until };
 }
 

@@ -1,4 +1,4 @@
-import { prefab } from '../../../engine';
+import { Button, prefab, use } from '../../../engine';
 import { TimeRibbon } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
 import { Few } from '../../../kit/list';
@@ -39,6 +39,7 @@ export default prefab(halloween_box_sys, ui => (
     >
       <sprite bind={ui.spKey} sizeMode="custom" width={36} height={36} />
       <label bind={ui.lbKeys} {...look.scene} />
+      {use(Button, { click: ui.didClickKeys })}
     </layout>
     <RuleButton right={20} click={ui.didClickRule} />
     <node frame="festival-tray" width={696} height={712} top={204} centerX={0}>

@@ -3,6 +3,7 @@ import { ACTIVITY } from '../../../../content/names';
 import { type Label, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
+import { openItemView } from '../../../helpers/things/items';
 import type { countdown } from '../../../kit/controls/countdown';
 import type { row_grid } from '../../../kit/row_grid';
 import type { CellItem } from '../../../kit/things/item_cell';
@@ -125,6 +126,12 @@ export class halloween_box_sys extends view_base {
     const floors = new Set(rulesOf(actId, GREAT).map(({ cond }) => Number(cond[1])));
     const itemList = Object.fromEntries([...floors].map(each => [each, this.prizesOf(each)]));
     kivra.ViewMgr.showUI('halloween_boxreward_sys', null, 0, { status: floor.pos, itemList, endTime, showType });
+  }
+
+  /** Tells where more are to be had. */
+  didClickKeys(): void {
+    const { id } = this.price;
+    if (id) openItemView(id);
   }
 
   didClickRule(): void {
