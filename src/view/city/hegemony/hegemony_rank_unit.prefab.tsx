@@ -1,5 +1,6 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { Place } from '../../../kit/people/place';
 import { look } from '../../../kit/text';
 import { hegemony_rank_unit } from './hegemony_rank_unit';
 
@@ -7,10 +8,7 @@ const shrunk = { height: 36, overflow: 'shrink' } as const;
 
 export default prefab(hegemony_rank_unit, ui => (
   <button frame="row" width={548} height={102} zoom={1} click={ui.didClickDetail}>
-    <node left={44} centerY={1}>
-      <sprite bind={ui.spMedal} frame="medal-1" sizeMode="custom" width={52} height={61} />
-      <label bind={ui.txtNum} {...look.heading} fontSize={34} />
-    </node>
+    <Place bind={ui.place} left={44} centerY={1} />
     <label bind={ui.txtName} left={92} centerY={21} width={196} {...shrunk} {...look.name} fontSize={26} />
     <label bind={ui.txtLevel} left={92} centerY={-22} width={196} {...shrunk} {...look.value} fontSize={23} />
     <node left={340} centerY={0}>

@@ -1,10 +1,10 @@
 import type { Common } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
-import { type Label, type Node, register, type Sprite } from '../../../engine';
+import { type Label, type Node, register } from '../../../engine';
 import { setLevelColor } from '../../../helpers/texts/colors';
 import { reqRoleInfo } from '../../../helpers/texts/markup';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
-import { showRank } from '../../../kit/people/medal';
+import type { place_mark } from '../../../kit/people/place_mark';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 
 interface Ranked {
@@ -15,8 +15,7 @@ interface Ranked {
 
 /** Somebody in a ranking of the hegemony, who can be asked for a friendly fight. */
 export class hegemony_rank_unit extends BaseComponent {
-  spMedal!: Sprite;
-  txtNum!: Label;
+  place!: place_mark;
   txtName!: Label;
   txtLevel!: Label;
   txtTips!: Label;
@@ -27,7 +26,7 @@ export class hegemony_rank_unit extends BaseComponent {
   initData(index: number, { entry, value }: Ranked): void {
     const { name, lv, rankValue: [points] = [0], roleId } = entry;
     this.entry = entry;
-    showRank(index + 1, this.spMedal, this.txtNum);
+    this.place.setPlace(index + 1);
     this.txtName.string = name;
     setLevelColor(lv, this.txtLevel);
     this.txtTips.string = value;

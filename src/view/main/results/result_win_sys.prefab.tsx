@@ -1,5 +1,7 @@
 import { type Label, prefab, ref, type Slot, type Sprite, use } from '../../../engine';
 import { full } from '../../../kit/full';
+import { Place } from '../../../kit/people/place';
+import type { place_mark } from '../../../kit/people/place_mark';
 import { look, SHORT } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
 import { damage_row } from './damage_row';
@@ -7,19 +9,13 @@ import { Board, ResultScreen } from './result_screen';
 import { result_win_sys } from './result_win_sys';
 
 const DamageRow = ({ bind }: { bind: Slot<damage_row> }) => {
-  const [row, medal] = [ref<Sprite>(), ref<Sprite>()];
-  const [place, name, damage, share] = Array.from({ length: 4 }, () => ref<Label>());
+  const [row, place] = [ref<Sprite>(), ref<place_mark>()];
+  const [name, damage, share] = [ref<Label>(), ref<Label>(), ref<Label>()];
   return (
     <node width={636} height={70}>
-      {use(damage_row, {
-        ...{ bind, spRow: row, spMedal: medal },
-        ...{ txtPlace: place, txtName: name, txtDamage: damage, txtShare: share },
-      })}
+      {use(damage_row, { bind, spRow: row, place, txtName: name, txtDamage: damage, txtShare: share })}
       <sprite bind={row} frame="row" {...full} />
-      <node left={40}>
-        <sprite bind={medal} frame="medal-1" sizeMode="custom" width={44} height={52} />
-        <label bind={place} {...look.heading} font="body" />
-      </node>
+      <Place bind={place} size={44} left={40} />
       <label bind={name} {...look.value} fontSize={26} left={84} centerY={0} />
       <label bind={damage} {...look.value} fontSize={27} color={look.heading.color} right={156} centerY={0} />
       <label bind={share} {...look.note} right={24} centerY={0} />

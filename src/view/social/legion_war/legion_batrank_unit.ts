@@ -1,7 +1,7 @@
 import type { AllianceWar } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, register, type Sprite } from '../../../engine';
-import { showRank } from '../../../kit/people/medal';
+import type { place_mark } from '../../../kit/people/place_mark';
 import { role } from '../legions/legions';
 import { pointsText } from './standings';
 
@@ -15,15 +15,14 @@ export interface Ranked extends Partial<AllianceWar.LegionPoints & AllianceWar.P
 /** A place in the war between legions. */
 export class legion_batrank_unit extends BaseComponent {
   spRow!: Sprite;
-  spMedal!: Sprite;
-  lbPlace!: Label;
+  place!: place_mark;
   lbName!: Label;
   lbPoints!: Label;
 
   initData(index: number, { roleId, name, aname, point, rankNum = index + 1 }: Ranked): void {
     const isOwn = roleId ? roleId === RoleId : aname === role().getRoleData()?.aname;
     this.spRow.spriteFrame = frameByName(isOwn ? 'row-on' : 'row');
-    showRank(rankNum, this.spMedal, this.lbPlace);
+    this.place.setPlace(rankNum);
     this.lbName.string = name ?? aname ?? '';
     this.lbPoints.string = pointsText(point);
   }

@@ -1,10 +1,10 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { Seal } from '../../../kit/offers/stamps';
+import { Place } from '../../../kit/people/place';
 import { look } from '../../../kit/text';
 import { Crest } from './crest';
 import { legion_list_unit } from './legion_list_unit';
-import { Place } from './place';
 
 const TEXT = { left: 190, height: 36 };
 

@@ -4,11 +4,11 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
+import type { place_mark } from '../../../kit/people/place_mark';
 import { look, SHORT } from '../../../kit/text';
 import { setting } from '../../../tables/setting';
 import type { legion_crest } from './legion_crest';
 import { capacityOf, rankedLegions } from './legions';
-import type { place_mark } from './place_mark';
 
 const TEXT = { level: 1001695, tooMany: 1001446 };
 

@@ -1,8 +1,8 @@
 import { prefab } from '../../../engine';
 import { full } from '../../../kit/full';
+import { Place } from '../../../kit/people/place';
 import { look } from '../../../kit/text';
 import { legion_rank_unit } from './legion_rank_unit';
-import { Place } from './place';
 
 export default prefab(legion_rank_unit, ui => (
   <node width={540} height={82}>

@@ -6,7 +6,7 @@ import { full } from '../../../kit/full';
 import { Few } from '../../../kit/list';
 import { look } from '../../../kit/text';
 import { LowerBar, RuleButton, TitleBar } from '../../../kit/window';
-import line from './fight_chat_unit.prefab';
+import line from '../maps/fight_chat_unit.prefab';
 import team from './fight_groupleft_unit.prefab';
 import { fight_main_sys } from './fight_main_sys';
 

@@ -13,7 +13,7 @@ import type { row_grid } from '../../../kit/row_grid';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
-import type { fight_chat_unit } from './fight_chat_unit';
+import type { fight_chat_unit } from '../maps/fight_chat_unit';
 import type { fight_groupleft_unit } from './fight_groupleft_unit';
 import { flagOf, isRaiders, markOf } from './flags';
 import { MAP_WIDTH, map_battle } from './map_battle';

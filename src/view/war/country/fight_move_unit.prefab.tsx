@@ -1,7 +1,7 @@
 import { prefab } from '../../../engine';
 import { look } from '../../../kit/text';
+import { SmallFigure } from '../maps/small_figure';
 import { fight_move_unit, SOLDIERS } from './fight_move_unit';
-import { SmallFigure } from './small_figure';
 
 const FOOT = [0.5, 0.08] as const;
 

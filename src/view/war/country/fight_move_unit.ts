@@ -16,7 +16,7 @@ import { Act } from '../../../entities/acts';
 import { showTitle } from '../../../entities/titles';
 import { getServTime } from '../../../helpers/time';
 import { rowWith } from '../../../tables/row_with';
-import type { fight_litpeomove_unit } from './fight_litpeomove_unit';
+import type { fight_litpeomove_unit } from '../maps/fight_litpeomove_unit';
 import { flagOf } from './flags';
 import type { map_battle } from './map_battle';
 import { progressOf } from './march_time';

@@ -77,9 +77,7 @@ export const samples: Samples = {
     messages: countryWar,
     rows: teams.map(groupData => ({ groupData, clickBack() {}, clickNow: false })),
   },
-  fight_chat_unit: { messages: countryWar, rows: countryWar.MsgLoginWorldChat!.msgList! as never },
   fight_huangjin_unit: { rows: [10, 13], made: (raiders, place) => raiders.setData(Config('vampire')![10 + place]) },
-  fight_litpeomove_unit: { rows: [9001, 9002], made: (figure, place) => figure.setData(9001 + place) },
   fight_litbuild_unit: { messages: countryWar, rows: [19, 21], made: (city, place) => city.initCity([19, 21][place]) },
   fight_move_unit: {
     messages: countryWar,

@@ -21,7 +21,7 @@ import { isEndAct } from '../../../helpers/ways/gates';
 import { drawEach } from '../../../kit/copies';
 import { stepsReached } from '../../../kit/offers/milestone_track';
 import { REWARD_CHESTS } from '../../../kit/offers/reward_row';
-import type { fight_litpeomove_unit } from '../country/fight_litpeomove_unit';
+import type { fight_litpeomove_unit } from '../maps/fight_litpeomove_unit';
 
 type Box = Partial<Activity.CondStatus>;
 

@@ -1,8 +1,8 @@
 import { type Label, ref, type Scroll, type Sprite, use } from '../../../engine';
 import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
-import type { fight_litpeomove_unit } from '../country/fight_litpeomove_unit';
-import { SmallFigure } from '../country/small_figure';
+import type { fight_litpeomove_unit } from '../maps/fight_litpeomove_unit';
+import { SmallFigure } from '../maps/small_figure';
 import { sky_way, way_box } from './sky_way';
 
 /** Upper edge of the rail, and of what fills it. */

@@ -5,7 +5,7 @@ import { i18n } from '../../../helpers/i18n';
 import { figureOf } from '../../../helpers/things/figures';
 import { getClockAtTimeStamp, getCountDownByTimeStamp } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
-import type { fight_litpeomove_unit } from '../country/fight_litpeomove_unit';
+import type { fight_litpeomove_unit } from '../maps/fight_litpeomove_unit';
 import { TASKS } from './tasks';
 
 const TEXT = { none: 1002195, allDone: 1001628, reward: 1001482, choose: 1001534 };

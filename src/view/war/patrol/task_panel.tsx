@@ -2,8 +2,8 @@ import { BUTTON } from '../../../../content/names';
 import { type Label, type NodeProps, ref, use } from '../../../engine';
 import { Press } from '../../../kit/button';
 import { look } from '../../../kit/text';
-import type { fight_litpeomove_unit } from '../country/fight_litpeomove_unit';
-import { SmallFigure } from '../country/small_figure';
+import type { fight_litpeomove_unit } from '../maps/fight_litpeomove_unit';
+import { SmallFigure } from '../maps/small_figure';
 import { patrol_task } from './patrol_task';
 
 const ROAD = { width: 432, height: 126 };

@@ -7,7 +7,7 @@ import { Few } from '../../../kit/list';
 import { look } from '../../../kit/text';
 import { LowerBar, RuleButton, TitleBar } from '../../../kit/window';
 import { AStar, AStarType } from '../../../lib/path_finder/a_star';
-import line from '../country/fight_chat_unit.prefab';
+import line from '../maps/fight_chat_unit.prefab';
 import { TaskPanel } from './task_panel';
 import { world_map_sys } from './world_map_sys';
 

@@ -12,7 +12,7 @@ import type { AStar } from '../../../lib/path_finder/a_star';
 import type { Grid } from '../../../lib/path_finder/find_path';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
-import type { fight_chat_unit } from '../country/fight_chat_unit';
+import type { fight_chat_unit } from '../maps/fight_chat_unit';
 import { map_world } from './map_world';
 
 const TEXT = {

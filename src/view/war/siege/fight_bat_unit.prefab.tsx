@@ -2,7 +2,7 @@ import { prefab } from '../../../engine';
 import { ProgressBar } from '../../../kit/gauge';
 import { Figure } from '../../../kit/scenery/figure';
 import { look } from '../../../kit/text';
-import { SmallFigure } from '../country/small_figure';
+import { SmallFigure } from '../maps/small_figure';
 import { fight_bat_unit } from './fight_bat_unit';
 
 const SOLDIERS = [0, 1, 2, 3, 4, 5, 6, 7, 8];

@@ -6,9 +6,9 @@ import { Act } from '../../../entities/acts';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { Config } from '../../../tables/config';
 import { rowWith } from '../../../tables/row_with';
-import type { fight_litpeomove_unit } from '../country/fight_litpeomove_unit';
 import { flagOf, isRaiders } from '../country/flags';
 import { soldierOf } from '../country/soldiers';
+import type { fight_litpeomove_unit } from '../maps/fight_litpeomove_unit';
 
 const RAIDER = 'huangjin';
 

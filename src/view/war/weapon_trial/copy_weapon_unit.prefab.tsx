@@ -1,15 +1,13 @@
 import { prefab } from '../../../engine';
 import { full } from '../../../kit/full';
+import { Place } from '../../../kit/people/place';
 import { look } from '../../../kit/text';
 import { copy_weapon_unit } from './copy_weapon_unit';
 
 export default prefab(copy_weapon_unit, ui => (
   <node width={672} height={72}>
     <sprite bind={ui.spRow} frame="row" {...full} />
-    <node left={52} centerY={0}>
-      <sprite bind={ui.spMedal} frame="medal-1" sizeMode="custom" width={48} height={56} />
-      <label bind={ui.txtRank} {...look.heading} font="body" fontSize={32} />
-    </node>
+    <Place bind={ui.mark} size={48} left={52} centerY={0} />
     <label bind={ui.txtName} {...look.value} fontSize={26} left={126} centerY={0} />
     <label bind={ui.txtFloor} {...look.value} color={look.heading.color} x={110} />
     <label bind={ui.txtTime} {...look.value} right={42} centerY={0} />

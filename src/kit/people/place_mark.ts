@@ -1,7 +1,7 @@
-import { Component, type Label, register, type Sprite } from '../../../engine';
-import { showRank } from '../../../kit/people/medal';
+import { Component, type Label, register, type Sprite } from '../../engine';
+import { showRank } from './medal';
 
-/** The place of a legion among all: a medal, or a number. */
+/** A place in a ranking: a medal, or a number. */
 export class place_mark extends Component {
   spMedal!: Sprite;
   lbPlace!: Label;
