@@ -1,5 +1,5 @@
 import { RedPoint } from '../core/component/redpoint';
-import { Component, type Node, register, type Scroll } from '../engine';
+import { Component, Layout, type Node, register, type Scroll } from '../engine';
 
 const SECONDS = 0.25;
 
@@ -9,7 +9,7 @@ export class tab_strip extends Component {
   /** They tell where there is more, and whether something calls there. */
   ndBack!: Node;
   ndOn!: Node;
-  /** Chosen before the tabs had their places, perhaps. */
+  /** The first is chosen before the tabs have their places. */
   private sought: Node | undefined;
   private readonly badges = new Map<Node, RedPoint | undefined>();
 
@@ -23,8 +23,10 @@ export class tab_strip extends Component {
     this.sought = tab;
   }
 
-  private moveTo({ x, width }: Node): void {
+  private moveTo(tab: Node): void {
     const { scroll } = this;
+    scroll.content.getComponent(Layout)?.updateLayout();
+    const { x, width } = tab;
     const offset = Math.min(scroll.offset.x, x - width);
     scroll.scrollToOffset(Math.max(offset, x + width - scroll.node.width), 0, SECONDS);
   }

@@ -66,7 +66,7 @@ beforeEach(() => {
       getDataInst: () => ({
         getActCacheCfgsById: () => ({ data }),
         getActivityOpenTimeStart: () => NOON - DAY - DAY / 2,
-        getActivityOpenTimeEnded: () => NOON + DAY,
+        getSeasonEnd: () => NOON + DAY,
         isActivityOpen: () => isOpen,
         getItemCount: () => 0,
       }),

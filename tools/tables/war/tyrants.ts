@@ -28,8 +28,15 @@ const prizes = rankPrizes(0).map(({ cond: [, first, last], reward }) => ({
   things: reward.map(([id, count]): [number, number] => [id, Math.round(count / TYRANTS.length)]),
 }));
 
+/** The first three have medals, and so a row each. */
+const MEDALS = 3;
+const bandsOf = ([first, last]: number[]) =>
+  last > MEDALS
+    ? [[first, last]]
+    : Array.from({ length: last - first + 1 }, (_, place) => [first + place, first + place]);
+
 export const qxzlbossrankrwd = [
-  ...prizes.map(({ rank }, place) => ({ rank, reward: RANKS + place })),
+  ...prizes.flatMap(({ rank }, place) => bandsOf(rank).map(band => ({ rank: band, reward: RANKS + place }))),
   { reward: PART },
 ];
 

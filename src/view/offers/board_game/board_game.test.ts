@@ -31,7 +31,7 @@ beforeEach(() => {
       getDataInst: () => ({
         getActCacheCfgsById: () => ({ data: rules }),
         getActCfgsAtCond,
-        getActivityOpenTimeEnded: () => NOON + 60,
+        getSeasonEnd: () => NOON + 60,
         getItemCount: () => 2,
         getMyHeroCardData: () => ({ id: 10_001 }),
         isActivityOpen: () => true,

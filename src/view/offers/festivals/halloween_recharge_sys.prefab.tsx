@@ -1,4 +1,5 @@
 import { prefab } from '../../../engine';
+import { TextButton } from '../../../kit/button';
 import { TimeRibbon } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
@@ -18,7 +19,8 @@ export default prefab(halloween_recharge_sys, ui => (
         <sprite bind={ui.spPlace} />
       </node>
       <node frame="frame-scene" {...full} />
-      <node frame="festival-gifts" width={504} height={245} centerX={0} bottom={28} />
+      <node frame="festival-gifts" width={504} height={245} centerX={0} bottom={84} />
+      <TextButton role="main" text="查看献礼" centerX={0} bottom={18} width={290} click={ui.didClickGo} />
       <sprite bind={ui.spCloth} frame="festival-cloth-1" width={580} height={322} centerX={0} top={14}>
         {LINES.map((line, i) => (
           <label bind={ui.lbLines[i]} {...look.plate} {...line} centerX={0} />
