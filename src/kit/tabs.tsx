@@ -172,7 +172,7 @@ export const Strip = ({ bind, content, width = 696, height = TAB_HEIGHT, childre
     <node width={width} height={height} {...rest}>
       {use(tab_strip, { bind, scroll, ndBack: back, ndOn: on })}
       <scroll bind={scroll} vertical={false} horizontal left={0} bottom={0} width={width + AIR} height={height + AIR}>
-        <layout node={content} type="horizontal" spacingX={GAP} anchor={[0, 0]} y={(-height - AIR) / 2}>
+        <layout node={content} type="horizontal" spacingX={GAP} padRight={AIR} anchor={[0, 0]} y={(-height - AIR) / 2}>
           {children}
         </layout>
       </scroll>

@@ -40,11 +40,12 @@ export const SpendersScene = ({ places, children, ...rest }: SpendersSceneProps)
             <label
               bind={name}
               {...look.scene}
+              fontSize={26}
               {...{ width: width - 24, height: 32, align: 'center', overflow: 'shrink' }}
               top={32}
               centerX={0}
             />
-            <label bind={value} {...look.accent} fontSize={22} bottom={RIM} centerX={0} />
+            <label bind={value} {...look.accent} bottom={RIM} centerX={0} />
           </node>
         );
       })}

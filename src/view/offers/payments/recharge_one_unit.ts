@@ -26,8 +26,8 @@ export interface RechargeReward {
   recId?: number;
 }
 
-/** More items than these become smaller. */
-const ROOM = 5;
+/** More items than these become smaller, so that they leave air before the button. */
+const ROOM = 4.85;
 const TEXTS = { limit: 1001100, dailyLimit: 1001101 };
 
 /** A reward for payments, or a pack that is sold for money. */
