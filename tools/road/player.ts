@@ -20,6 +20,7 @@ import { ERRANDS, times } from './errands';
 import { eventErrands } from './events';
 import { firstVictories } from './first_victories';
 import { boughtFor, qualityFor, useOf, wornValue } from './materials';
+import type { Purse } from './purse';
 import { Raised } from './raised';
 
 const MINUTES_A_DAY = 1440;
@@ -27,13 +28,17 @@ const MINUTES_A_DAY = 1440;
 const TIMES = 20;
 const MINUTES_OF_ERRAND = 1.2;
 /** Nobody is there for every war and every event: so much of all that there is comes in. */
-const DONE = 0.85;
+const DONE = 0.8;
 const DRAW = 100;
 const GEAR = 24;
 const LAST_CURRENCY = 22;
 
 const [GOLD, EXPERIENCE, COIN] = [1, 2, 4];
 const [SCROLL, PILL, ORDER, JADE] = [1001, 1002, 1019, 1144];
+/** The same for a draw of the elite; both kinds of draws bring points. */
+const ELITE_ORDER = 1117;
+const [POINTS, ELITE_POINTS] = [11, 1118];
+const POINTS_OF_ELITE = 10;
 /** What heroes are raised with. */
 const FOR_HEROES = [SCROLL, PILL, JADE];
 /** The rest of the gold goes into more tries. */
@@ -58,8 +63,7 @@ export class Player extends Raised {
   /** Gold that all pieces of gear are worth that it has had. */
   private gear = 0;
 
-  /** `bought`: the value in gold of what it buys a day. */
-  constructor(private readonly bought = 0) {
+  constructor(private readonly purse: Purse) {
     super();
   }
 
@@ -78,11 +82,12 @@ export class Player extends Raised {
     return reached >= key[0] && (openType !== 3 || this.day >= key[1]);
   }
 
-  /** The march goes on by night. */
+  /** The march goes on by night. What was bought is there on the next day. */
   sleep(): void {
+    this.receive(this.purse.brings(this.day));
     this.day++;
     this.earn(MINUTES_A_DAY);
-    this.draws += 1 + this.bought / 3 / DRAW;
+    this.draws += 1 + this.purse.packs / 3 / DRAW;
     this.errands = 0;
   }
 
@@ -128,8 +133,9 @@ export class Player extends Raised {
 
   /** What the stage yields. */
   private earn(minutes: number): void {
-    this.gain(EXPERIENCE, 22 * (this.stage + 1) ** 1.3 * minutes);
-    this.gain(COIN, 25 * (this.stage + 1) ** 1.2 * minutes);
+    const share = minutes * this.purse.marchShare(this.day);
+    this.gain(EXPERIENCE, 22 * (this.stage + 1) ** 1.3 * share);
+    this.gain(COIN, 25 * (this.stage + 1) ** 1.2 * share);
   }
 
   /** Gives the minutes that it takes. */
@@ -137,7 +143,7 @@ export class Player extends Raised {
     this.errands++;
     const open = [...ERRANDS, ...eventErrands].filter(({ button }) => this.isOpen(table('buttonsort')[button]));
     for (const { brings } of open) this.receive(times(brings(this), DONE / TIMES));
-    this.spend(this.bought / TIMES);
+    this.spend(this.purse.packs / TIMES);
     this.earn(5);
     return MINUTES_OF_ERRAND;
   }
@@ -151,6 +157,7 @@ export class Player extends Raised {
       if (use) this.gain(use.track, count * use.pieces);
       else if (id === COIN || FOR_HEROES.includes(id)) this.gain(id, count);
       else if (id === ORDER) this.draws += count;
+      else if (id === ELITE_ORDER) this.gain(ELITE_POINTS, count * POINTS_OF_ELITE);
       else if (id === GOLD) this.draws += (count * GOLD_FOR_DRAWS) / DRAW;
       else if (id <= LAST_CURRENCY) {
         const offers = boughtFor(thing).filter(offer => this.has(useOf(offer.id)!.track));
@@ -158,7 +165,17 @@ export class Player extends Raised {
         for (const offer of offers)
           this.gain(useOf(offer.id)!.track, (offer.count * useOf(offer.id)!.pieces) / 2 / offers.length);
       } else if (table('card')[id]) this.barracks.recruit(id);
+      else this.gather(thing);
     }
+  }
+
+  /** So many tokens make a hero. */
+  private gather({ id, count }: Common.Reward): void {
+    const { effecttype, effectvalue = [] } = table('item')[id] ?? {};
+    if (effecttype !== 'CHIP') return;
+    const [tokens, card] = effectvalue as number[];
+    this.gain(id, count);
+    if (this.pay(id, tokens)) this.barracks.recruit(card);
   }
 
   /** Packs hold a little of everything. In all of them there is at most twice what the days bring anyway. */
@@ -173,7 +190,13 @@ export class Player extends Raised {
 
   /** Raises whatever it can pay for, everywhere alike. */
   private grow(): void {
-    for (; this.draws >= 1; this.draws--) this.barracks.draw();
+    for (; this.draws >= 1; this.draws--) {
+      this.barracks.draw();
+      this.gain(POINTS, 1);
+    }
+    for (const points of [POINTS, ELITE_POINTS]) {
+      this.gain(points, -this.barracks.choose(points, this.stock.get(points) ?? 0));
+    }
     const { qualities } = this.barracks;
     this.quality = Math.min(6, Math.max(2, qualityFor(this.gear)));
     const teamPrice = () => qualities.reduce((sum, quality) => sum + levelPrice(this.level, quality), 0);

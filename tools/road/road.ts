@@ -1,11 +1,12 @@
 /**
  * Plays the economy day by day with the real battles: the road of a player who pays nothing and plays 40 minutes a day,
- * and of two who pay. With "robots" it also writes how strong the enemies of the campaign are into their table.
+ * and of three who pay. With "robots" it also writes how strong the enemies of the campaign are into their table.
  */
 import { tracks } from '../../content/rules/tracks';
 import { loadFeatures } from '../../server/game/features';
 import { STAGES, weaken } from './enemies';
 import { Player } from './player';
+import { Purse } from './purse';
 import { measuresOf, teamPower } from './raised';
 import { writeRobots } from './robots';
 
@@ -40,8 +41,8 @@ function shares(player: Player): Row {
   return [player.day, ...lost.map(each => ((100 * each) / all).toFixed(0))];
 }
 
-function road(name: string, bought: number): void {
-  const player = new Player(bought);
+function road(name: string, yuan: number): void {
+  const player = new Player(new Purse(yuan));
   const hour = player.play(FIRST_HOUR);
   const rows = [TITLES, line(player)];
   const parts = [['day', ...GROUPS], shares(player)];
@@ -64,7 +65,7 @@ function road(name: string, bought: number): void {
   }
   print(name, rows);
   console.log(`Held up longer than ${PATIENCE} days at: ${stands.join(', ')}`);
-  if (bought) return;
+  if (yuan) return;
   print('The first hour, stage by minute', [hour.map(([stage, minute]) => `${stage} ${minute.toFixed(0)}`)]);
   print('New functions by day', [news]);
   print('Shares of the power, in percent', parts);
@@ -72,6 +73,7 @@ function road(name: string, bought: number): void {
 
 await loadFeatures();
 road('Pays nothing', 0);
-road('Buys for 500 gold a day', 500);
-road('Buys for 4500 gold a day', 4500);
+road('Has the month card', 30);
+road('Pays 200 yuan a month', 200);
+road('Pays 3,000 yuan a month', 3000);
 if (process.argv[2] === 'robots') writeRobots();
