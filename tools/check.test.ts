@@ -166,12 +166,20 @@ it('follows what players get and pay through the text of the server', () => {
   ]);
 });
 
-it('names what is asked for and nobody gives', () => {
-  const give = `trade(player, { give: [{ id: ${LEAF}, count: 1 }, { id: ${BOX}, count: 1 }] })`;
+it('names what is asked for and nobody gives, and what nobody has a use for', () => {
+  const [SPOON, STRAW, STONE] = [1006, 1007, 1008];
+  const tea = `
+    trade(player, { give: [{ id: ${LEAF}, count: 1 }, { id: ${BOX}, count: 1 }, { id: ${SPOON}, count: 1 }] });
+    const STIRRED = { ${SPOON}: 5 };
+    for (const [item, seconds] of Object.entries(STIRRED)) effect(Number(item), () => stir(seconds));
+    effect('STRAW', sip);`;
   const tables = new Map<string, Record<string, Record<string, unknown>>>([
     [
       'item',
-      { [LEAF]: { name: '叶' }, [CUP]: { name: '杯' }, [SUGAR]: { name: '糖' }, [BOX]: { name: '匣', reward: 7 } },
+      {
+        ...{ [LEAF]: { name: '叶' }, [CUP]: { name: '杯' }, [SUGAR]: { name: '糖' }, [BOX]: { name: '匣', reward: 7 } },
+        ...{ [SPOON]: { name: '匙' }, [STRAW]: { name: '管', effecttype: 'STRAW' }, [STONE]: { name: '石' } },
+      },
     ],
     ['reward', { 7: { rewardDefs: [{ type: 'item', value: `${SUGAR}:1` }] } }],
   ]);
@@ -183,10 +191,13 @@ it('names what is asked for and nobody gives', () => {
   });
   const economy = {
     tables,
-    modules: modules({ 'server/game/city/tea.ts': give }),
+    modules: modules({ 'server/game/city/tea.ts': tea }),
     references: [LEAF, CUP, SUGAR].map(price),
   };
-  expect([...sourceFaults(economy)]).toEqual([`tea.json asks for ${CUP} 杯, which nobody gives`]);
+  expect([...sourceFaults(economy)]).toEqual([
+    `tea.json asks for ${CUP} 杯, which nobody gives`,
+    `item.json: nobody has a use for ${STONE} 石`,
+  ]);
 });
 
 it('holds the names of numbers against the tables, and to one meaning each', () => {

@@ -25,7 +25,7 @@ interface Part {
   buttons: readonly number[];
 }
 
-const FEATURES = /^server\/game\/(?!commands|goods)\w+\//;
+export const FEATURES = /^server\/game\/(?!commands|goods)\w+\//;
 /** What these tables hold is given by whoever names their rows. */
 const SHARED = ['item', 'mall', 'reward'];
 /** The part of a table's rows that makes something common there. */

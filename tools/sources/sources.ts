@@ -1,9 +1,9 @@
 import { BUTTON, SETTING } from '../../content/names';
 import { HERO_SOULS } from '../../content/rules/refunds';
 import { SHOPS_ELSEWHERE } from '../../content/rules/shops';
-import { readModules, type Syntax } from '../check/syntax';
+import { readModules, type Syntax, within } from '../check/syntax';
 import { type Reference, readColumns, referencesIn, type Tables } from '../check/tables';
-import { featureSources, idsIn, rewardsIn, type Source } from './features';
+import { FEATURES, featureSources, idsIn, rewardsIn, type Source } from './features';
 import { tradedBy } from './trades';
 
 /** Pieces of these make one whole. */
@@ -82,4 +82,28 @@ export function allAsked({ tables, references, modules }: Economy): Map<number, 
   }
   for (const { costtype } of Object.values(tables.get('mall') ?? {})) asked.set(Number(costtype), 'mall.json');
   return asked;
+}
+
+/** Things that nobody has a use for: they are not asked for, hold nothing, and no feature knows them or their kind. */
+export function useless(economy: Economy): string[] {
+  const { tables, references, modules } = economy;
+  const items = tables.get('item') ?? {};
+  const features = [...modules].filter(([file]) => FEATURES.test(file));
+  const kinds = new Set(features.flatMap(([, module]) => within(module)).map(({ value }) => value));
+  const used = new Set([
+    ...[...allAsked(economy).keys()].map(String),
+    ...references.filter(({ form, of }) => form === 'Id' && of === 'item').map(({ value }) => String(value)),
+    // gear, heroes and machines have rows of their own, and some settings are lists of things
+    ...[...tables].filter(([name]) => name !== 'item').flatMap(([, rows]) => onlyThings(Object.keys(rows))),
+    ...Object.values(tables.get('configvalue') ?? {}).flatMap(({ content }) => onlyThings(String(content).split('|'))),
+  ]);
+  return Object.keys(items).filter(id => {
+    const { type, effecttype, reward, isuse } = items[id];
+    const isKnown = [type, effecttype].some(kind => kind && kinds.has(kind));
+    return !used.has(id) && !isKnown && !reward && isuse !== PIECES;
+  });
+
+  function onlyThings(ids: string[]): string[] {
+    return ids.every(id => items[id]) ? ids : [];
+  }
 }

@@ -5,9 +5,14 @@ type Modules = ReadonlyMap<string, Syntax>;
 
 type Side = 'given' | 'taken';
 /** Whatever stands under these names is given, or taken. */
-const SIDES: Record<Side, string[]> = { given: ['give', 'reward', 'rewards', 'rules', 'attach'], taken: ['take'] };
+const SIDES: Record<Side, string[]> = {
+  given: ['give', 'reward', 'rewards', 'rules', 'attach'],
+  taken: ['take', 'price'],
+};
 /** Which argument of these is given. */
 const GIVERS: Record<string, number> = { showGains: 1, turnBack: 2 };
+/** Says what something does that is used up. */
+const EFFECT = 'effect';
 /** Tells what a sum buys: all arguments but the first are things. */
 const WORTH = 'worth';
 /** What stands there belongs to the other side, or is no thing at all. */
@@ -64,6 +69,7 @@ export function tradedBy(file: string, modules: Modules, side: Side): Set<number
         break;
       case 'Property':
         if (!others.includes(nameOf(node.key))) follow(node.value, at, nameOf(node.key) === 'id');
+        if (!nameOf(node.key)) follow(node.key, at);
         break;
       case 'ArrayExpression': {
         const [first, ...rest] = node.elements as Syntax[];
@@ -133,6 +139,9 @@ function readNames(file: string, module: Syntax): Names {
       case 'FunctionDeclaration':
         bind(node.id, node.body);
         break;
+      case 'ForOfStatement':
+        for (const { id } of ((node.left as Syntax).declarations ?? []) as Syntax[]) bind(id, node.right);
+        break;
       case 'AssignmentExpression':
         bind(node.left, node.right);
         break;
@@ -146,6 +155,7 @@ function readNames(file: string, module: Syntax): Names {
         const { callee, arguments: values } = node as unknown as { callee: Syntax; arguments: Syntax[] };
         const given = values[GIVERS[nameOf(callee)]];
         if (given) names.given.push(given);
+        if (nameOf(callee) === EFFECT) names.taken.push(values[0]);
         if (anyMember(callee) === 'push') for (const value of values) bind(callee.object, value);
         break;
       }

@@ -4,7 +4,7 @@ import type { Attributes, Id, Pair, Price, RatedAttributes } from '../forms';
 export interface CounsellorRow {
   quality?: number;
   refinecost?: Price;
-  specialitem?: number[];
+  specialitem?: Id<'item'>[];
 }
 
 export interface CounsellorskillRow {
@@ -78,12 +78,12 @@ export interface CorpsRow {
 
 /** Looked up by itemid, level. */
 export interface SoldierRow {
-  itemid: number;
+  itemid: Id<'item'>;
   level: number;
   nextlv?: number;
   cost?: Price;
   /** Kind of each fodder troop. */
-  samename?: number[];
+  samename?: Id<'item'>[];
   skill_name?: string;
   introduce?: string;
   quality?: number;
