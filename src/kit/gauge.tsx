@@ -1,12 +1,11 @@
 import { type Holder, type Label, type NodeProps, ref, type Slot, use } from '../engine';
 import type { Click } from './button';
-import { progress_bar } from './progress_bar';
+import { type BarRole, progress_bar } from './progress_bar';
 import { look } from './text';
 
 interface ProgressBarProps extends NodeProps, Holder {
   bind: Slot<progress_bar>;
-  /** Jade for own gains and hit points, red for an enemy's, gold for rewards. */
-  role?: 'jade' | 'red' | 'gold';
+  role?: BarRole;
 }
 
 /** How far something has come, with a text on it. The script gives both with `setProgress`. */

@@ -1,7 +1,10 @@
-import { Component, type Label, type Node, register } from '../engine';
+import { Component, frameByName, type Label, type Node, register, Sprite } from '../engine';
 
 /** Rim of the bar around what fills it. */
 const RIM = 4;
+
+/** Jade for own gains and hit points, red for an enemy's, gold for rewards. */
+export type BarRole = 'jade' | 'red' | 'gold';
 
 /** Shows how far something has come. */
 export class progress_bar extends Component {
@@ -16,6 +19,10 @@ export class progress_bar extends Component {
     // below its own height the rounded ends would lie over each other
     ndFill.width = Math.max(ndFill.height, room * Math.min(1, share));
     lbText.string = text;
+  }
+
+  setRole(role: BarRole): void {
+    this.ndFill.getComponent(Sprite)!.spriteFrame = frameByName(`bar-${role}`);
   }
 }
 

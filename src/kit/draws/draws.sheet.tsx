@@ -6,6 +6,8 @@ import { DrawButtons } from './buttons';
 import type { draw_buttons } from './draw_buttons';
 import type { prize_cell } from './prize_cell';
 import { Prize, Ring } from './ring';
+import { SureCount } from './sure';
+import type { sure_count } from './sure_count';
 
 const PLACES = [-240, -80, 80, 240].flatMap(x => [{ x, y: 90 }]).concat([240, 80, -80, -240].map(x => ({ x, y: -90 })));
 
@@ -13,11 +15,13 @@ export class draws_sheet extends Component {
   ring!: light_ring;
   prizes!: prize_cell[];
   buttons!: draw_buttons;
+  counted!: sure_count;
 
   override onLoad(): void {
     for (const [place, prize] of this.prizes.entries()) prize.setData({ id: 1001 + place, count: 10 });
     this.buttons.setPrices({ id: 1, count: 60 }, '相马令x10');
     this.ring.stopOn(2);
+    this.counted.setCount(7, 10);
   }
 
   draw(times: number): void {
@@ -41,6 +45,7 @@ export default prefab(draws_sheet, ui => (
         <Prize bind={ui.prizes[index]} seat="lamp-slot" seatY={-17} size={76} named nameWidth={130} {...place} />
       ))}
     </Ring>
+    <SureCount bind={ui.counted} size={92} top={770} centerX={0} />
     <Panel top={500} height={240} centerX={0}>
       <DrawButtons bind={ui.buttons} draw={ui.draw} />
     </Panel>

@@ -38,20 +38,21 @@ export const Landscape = ({ picture, sprite, isFull, front, grows = !!sprite, ch
   );
 };
 
-interface VistaProps {
+interface VistaProps extends Holder {
   picture: string;
   height: number;
   /** Colour of what goes on below the picture in a high window. */
   ground?: string;
 }
 
-/** A lower picture at the upper end of a window, which goes on in the same way. */
-export const Vista = ({ picture, height, ground }: VistaProps) => (
+/** A lower picture at the upper end of a window, which goes on in the same way. What stands there counts from its middle. */
+export const Vista = ({ picture, height, ground, children }: VistaProps) => (
   <node width={WIDTH} height={height} top={0} centerX={0}>
     {!!ground && <fill width={3 * WIDTH} height={HEIGHT} top={height - 1} centerX={0} color={ground} />}
     {[-WIDTH, 0, WIDTH].map(x => (
       <node frame={picture} x={x} scale={[x ? -1 : 1, 1]} />
     ))}
+    {children}
   </node>
 );
 

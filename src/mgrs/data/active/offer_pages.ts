@@ -7,11 +7,10 @@ import { i18n } from '../../../helpers/i18n';
 import { getGoldAtPayId, getPriceAtPayId } from '../../../helpers/things/prices';
 import { isTimeStampEffective } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
+import type { ActivityConfig } from './activity_configs';
+import { rulesOf } from './conditions';
 
 const [ON_SALE, BOUGHT] = [0, 1];
-
-const rulesOf = (actId: number) => kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(actId).data;
-type Rule = NonNullable<ReturnType<typeof rulesOf>>[number];
 
 export const getFirst = (): Slices['DoubleRecharge'] => deepCopyObj(kivra.NewStore.getData('DoubleRecharge'));
 
@@ -47,7 +46,7 @@ export function getFirstData(): RechargeEntry[] {
 }
 
 function bonusOf(price: number, bought: number): Pick<RechargeEntry, 'bindingTimes' | 'limitCount'> {
-  const rule = rulesOf(ACTIVITY.firstPurchases)?.find(
+  const rule = rulesOf(ACTIVITY.firstPurchases).find(
     ({ cond }) => Number(cond[0]) === price && Number(cond[1]) > bought,
   );
   if (!rule) return { bindingTimes: 0 };
@@ -58,7 +57,7 @@ function bonusOf(price: number, bought: number): Pick<RechargeEntry, 'bindingTim
 export interface AdventureOffer {
   data: Activity.Adventure;
   cfg?: AdgiftRow;
-  reward: Rule['reward'];
+  reward: ActivityConfig['reward'];
   buttonTxt: string;
   buyId: number;
 }

@@ -74,7 +74,7 @@ it('make-ups go to the last missed days, and special days have the reward of the
 
 it('the first seven days tell how many were reached', () => {
   slices.SevenDay = { awdStatus: [2, 1, 0] };
-  const rows = active().getSevenData() ?? [];
+  const rows = active().getSevenData();
   expect(rows.map(({ status, needNum, allNum }) => [status, needNum, allNum])).toEqual([
     [2, 1, 2],
     [1, 2, 2],

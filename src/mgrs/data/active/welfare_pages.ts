@@ -2,6 +2,8 @@ import type { Slices } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
 import { deepCopyObj } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
+import type { ActivityConfig } from './activity_configs';
+import { rulesOf } from './conditions';
 
 const MOST_DAYS = 30;
 /** What a rule of signing in is: an everyday reward, one of a month, or the list of the days that have those. */
@@ -11,10 +13,6 @@ const [ONLINE_NAME, SEVEN_DAYS_NAME] = [1001186, 1001193];
 /** How the rows of a page look. */
 const [BY_TIME, BY_DAY] = [3, 4];
 
-const active = () => kivra.DataMgr.getDataInst('Active');
-const rulesOf = (actId: number) => active().getActCacheCfgsById(actId).data;
-type Rule = NonNullable<ReturnType<typeof rulesOf>>[number];
-
 export const getSignData = (): Partial<Slices['dayInfo']> => deepCopyObj(kivra.NewStore.getData('dayInfo'));
 export const getOnline = (): Partial<Slices['onlineInfo']> => deepCopyObj(kivra.NewStore.getData('onlineInfo'));
 export const getEvent = (): Partial<Slices['SevenDay']> => deepCopyObj(kivra.NewStore.getData('SevenDay'));
@@ -22,7 +20,7 @@ export const getEvent = (): Partial<Slices['SevenDay']> => deepCopyObj(kivra.New
 // ---- signing in
 
 /** A day of the month. `signList` has the days that a tap would sign. */
-export interface SignDay extends Partial<Rule> {
+export interface SignDay extends Partial<ActivityConfig> {
   day: number;
   status: number;
   count: number;
@@ -34,7 +32,7 @@ export interface SignDay extends Partial<Rule> {
 /** The days of this month with their rewards. */
 export function setEveryDay(): SignDay[] {
   const rules = rulesOf(ACTIVITY.signIn);
-  if (!rules) return [];
+  if (!rules.length) return [];
   const { awdStatus = [], month = 0, count = 0, supSign = 0 } = getSignData();
   const days: SignDay[] = awdStatus.slice(0, MOST_DAYS).map((status, place) => {
     const day = place + 1;
@@ -53,7 +51,7 @@ export function setEveryDay(): SignDay[] {
 }
 
 /** Special days have a reward of the month, or else the everyday one. */
-function rewardOf(day: number, month: number, rules: readonly Rule[]): Rule | undefined {
+function rewardOf(day: number, month: number, rules: readonly ActivityConfig[]): ActivityConfig | undefined {
   const find = (...cond: number[]) =>
     rules.find(rule => cond.every((value, place) => Number(rule.cond[place]) === value));
   const [, ...specialDays] = find(SPECIAL)?.cond ?? [];
@@ -66,7 +64,7 @@ function rewardOf(day: number, month: number, rules: readonly Rule[]): Rule | un
 /** What time online and the first seven days bring. */
 export interface WelfareRow {
   actId: number;
-  reward: Rule['reward'];
+  reward: ActivityConfig['reward'];
   status: number;
   /** Seconds online, or the day. */
   needNum: number;
@@ -78,9 +76,9 @@ export interface WelfareRow {
   click(): void;
 }
 
-export function getonlineData(): WelfareRow[] | undefined {
+export function getonlineData(): WelfareRow[] {
   const { time = 0, awdStatus = [] } = getOnline();
-  return rulesOf(ACTIVITY.online)?.map(({ cond, reward, key }, place) => ({
+  return rulesOf(ACTIVITY.online).map(({ cond, reward, key }, place) => ({
     actId: ACTIVITY.online,
     reward,
     status: awdStatus[place]?.status ?? 0,
@@ -92,10 +90,10 @@ export function getonlineData(): WelfareRow[] | undefined {
   }));
 }
 
-export function getSevenData(): WelfareRow[] | undefined {
+export function getSevenData(): WelfareRow[] {
   const { awdStatus = [] } = getEvent();
   const missing = awdStatus.indexOf(0);
-  return rulesOf(ACTIVITY.sevenDays)?.map(({ reward, key }, place) => ({
+  return rulesOf(ACTIVITY.sevenDays).map(({ reward, key }, place) => ({
     actId: ACTIVITY.sevenDays,
     reward,
     status: awdStatus[place] ?? 0,

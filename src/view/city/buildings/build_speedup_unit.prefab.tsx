@@ -1,4 +1,5 @@
 import { prefab } from '../../../engine';
+import { Tick } from '../../../kit/controls/check';
 import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { ItemCell } from '../../../kit/things/item';
@@ -13,8 +14,6 @@ export default prefab(build_speedup_unit, ui => (
       <label bind={ui.txtCount} {...look.value} />
     </layout>
     <label bind={ui.txtTime} left={134} centerY={-20} {...look.body} fontSize={24} />
-    <node frame="check" right={26} centerY={0} width={46} height={46}>
-      <node node={ui.ndSelect} frame="check-on" {...full} />
-    </node>
+    <Tick tick={ui.ndSelect} size={46} right={26} centerY={0} />
   </button>
 ));

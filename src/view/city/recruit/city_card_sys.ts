@@ -1,6 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
 import { VIEW } from '../../../../content/names';
-import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
+import { type Label, type Node, type RichText, register } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -9,6 +9,7 @@ import { getDrawCostById } from '../../../helpers/things/prices';
 import { getCountDownByTimeStamp } from '../../../helpers/time';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { countdown } from '../../../kit/controls/countdown';
+import type { sure_count } from '../../../kit/draws/sure_count';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
@@ -35,8 +36,7 @@ export class city_card_sys extends view_base {
   famous: hero_stand[] | undefined;
   txtPreScore!: Label;
   // the next sure hero
-  spCounted!: Sprite;
-  txtCounted!: Label;
+  counted!: sure_count;
   rtLeftCount!: RichText;
   rtMustOra!: RichText;
   // one
@@ -105,9 +105,7 @@ export class city_card_sys extends view_base {
     globalThis.FreeDraw = false;
     this._setFree(!getCountDownByTimeStamp(drawCD));
     if (!this._isFree) this.freeTime.countTo(drawCD, () => this._setFree(true));
-    this.txtCounted.string = `${lowTimes}/${TEN}`;
-    // clockwise from the top
-    this.spCounted.fillRange = -lowTimes / TEN;
+    this.counted.setCount(lowTimes, TEN, `${lowTimes}/${TEN}`);
   }
 
   _setFree(free: boolean): void {

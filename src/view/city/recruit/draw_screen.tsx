@@ -1,6 +1,7 @@
 import type { Children, Holder, Members, NodeProps } from '../../../engine';
 import { type Click, RoundIcon, TextButton } from '../../../kit/button';
 import { Countdown } from '../../../kit/controls/time';
+import { SureCount } from '../../../kit/draws/sure';
 import { full } from '../../../kit/full';
 import { Panel } from '../../../kit/panel';
 import { Landscape } from '../../../kit/scenery/landscape';
@@ -53,18 +54,7 @@ export const DrawScreen = ({ ui, title, kind, picture, figures, chances }: DrawS
       <RoundIcon icon="icon-exchange" text={`${kind}兑换`} right={18} {...WAY} click={ui.didClickExc} />
       <Panel height={510} bottom={12} centerX={0}>
         {chances}
-        <node frame="ring" left={18} top={112} width={108} height={108}>
-          <sprite
-            bind={ui.spCounted}
-            frame="ring-fill"
-            type="filled"
-            fillType="radial"
-            fillStart={0.25}
-            fillRange={0}
-            {...full}
-          />
-          <label bind={ui.txtCounted} {...look.value} />
-        </node>
+        <SureCount bind={ui.counted} size={108} left={18} top={112} />
         <rich bind={ui.rtLeftCount} left={140} top={130} {...look.body} bold />
         <rich bind={ui.rtMustOra} left={140} top={172} {...look.note} fontSize={22} />
         <TextButton role="silk" text="概率说明" right={16} top={128} width={188} height={76} click={ui.didClickRate} />

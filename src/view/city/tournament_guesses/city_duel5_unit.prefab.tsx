@@ -1,5 +1,6 @@
 import { type Members, prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { Tick } from '../../../kit/controls/check';
 import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { city_duel5_unit } from './city_duel5_unit';
@@ -20,9 +21,7 @@ const Option = ({ ui, place }: { ui: Members<city_duel5_unit>; place: number }) 
     click={ui.didClickChooseBtn}
   >
     <sprite bind={ui.spChosen[place]} frame="row-on" {...full} active={false} />
-    <node frame="check" left={10} centerY={1} width={34} height={34}>
-      <node node={ui.ndTwoChoose[place]} frame="check-on" {...full} active={false} />
-    </node>
+    <Tick tick={ui.ndTwoChoose[place]} size={34} left={10} centerY={1} />
     <label bind={ui.txtTwo[place]} left={50} right={8} centerY={1} height={36} overflow="shrink" {...look.value} />
   </button>
 );

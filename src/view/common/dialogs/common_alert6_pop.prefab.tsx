@@ -1,5 +1,6 @@
 import { Align, Block, prefab, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { Tick } from '../../../kit/controls/check';
 import { Popup } from '../../../kit/popup';
 import { look } from '../../../kit/text';
 import { common_alert6_pop } from './common_alert6_pop';
@@ -29,9 +30,7 @@ export default prefab(common_alert6_pop, ui => (
         <rich bind={ui.rtDesScroll} {...look.body} lineHeight={42} maxWidth={WIDTH} />
       </scroll>
       <button bind={ui.btnToggle} width={260} height={56} bottom={0} centerX={0} click={ui.onBtnToggleClick}>
-        <node frame="check" x={-100} width={40} height={40}>
-          <node node={ui.ndTick} frame="check-on" width={40} height={40} />
-        </node>
+        <Tick tick={ui.ndTick} size={40} x={-100} />
         <label x={25} {...look.note} string="今日不再提示" />
       </button>
     </node>

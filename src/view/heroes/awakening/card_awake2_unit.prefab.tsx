@@ -1,5 +1,6 @@
 import { prefab } from '../../../engine';
 import { Press } from '../../../kit/button';
+import { Tick } from '../../../kit/controls/check';
 import { CampSeal } from '../../../kit/heroes/heroes';
 import { look } from '../../../kit/text';
 import { ItemCell } from '../../../kit/things/item';
@@ -11,8 +12,6 @@ export default prefab(card_awake2_unit, ui => (
     <CampSeal bind={ui.camp} left={120} top={20} />
     <label bind={ui.lbName} {...look.value} fontSize={28} left={170} centerY={18} />
     <label bind={ui.lbLevel} {...look.value} left={120} centerY={-26} />
-    <node frame="check" width={56} height={56} right={28} centerY={0}>
-      <node node={ui.ndChosen} frame="check-on" width={56} height={56} active={false} />
-    </node>
+    <Tick tick={ui.ndChosen} size={56} right={28} centerY={0} />
   </Press>
 ));

@@ -1,5 +1,5 @@
 import { lineChoices } from '../../../../content/rules/refining';
-import { Component, frameByName, type Label, register, Sprite } from '../../../engine';
+import { Component, type Label, register } from '../../../engine';
 import type { GearRecord } from '../../../global/attributes';
 import { attributeTexts } from '../../../helpers/things/attributes';
 import type { progress_bar } from '../../../kit/progress_bar';
@@ -25,7 +25,7 @@ export class refine_line extends Component {
     this.lbValue.string = value;
     const share = line.value / highest(id, line);
     this.bar.setProgress(share);
-    this.bar.ndFill.getComponent(Sprite)!.spriteFrame = frameByName(share < GREAT ? 'bar-jade' : 'bar-gold');
+    this.bar.setRole(share < GREAT ? 'jade' : 'gold');
   }
 }
 

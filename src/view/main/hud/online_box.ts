@@ -7,6 +7,7 @@ import { tell } from '../../../helpers/tell';
 import { setQualityColor } from '../../../helpers/texts/colors';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getStringBySecond } from '../../../helpers/time';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { Config } from '../../../tables/config';
 
 const TEXT = { ready: 1001017, tooEarly: 1001085 };
@@ -39,9 +40,8 @@ export class online_box extends BaseComponent {
 
   private showBox(): void {
     const { awdStatus = [], time = 0 } = kivra.NewStore.getData('OnceLineInfo');
-    const { data } = kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY.onlineBoxes);
     const next = awdStatus.find(({ status }) => status !== TAKEN);
-    const box = next && data?.find(({ key }) => key === next.pos);
+    const box = next && rulesOf(ACTIVITY.onlineBoxes).find(({ key }) => key === next.pos);
     this.ndBox.active = !!box;
     if (!box) return;
     this.pos = next.pos;

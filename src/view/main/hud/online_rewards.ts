@@ -9,7 +9,7 @@ export class OnlineRewards {
 
   /** The player has been online for so many seconds today. */
   expect(time: number): void {
-    const rows = kivra.DataMgr.getDataInst('Active').getonlineData() ?? [];
+    const rows = kivra.DataMgr.getDataInst('Active').getonlineData();
     const waiting = rows.filter(({ status }) => !status).map(({ needNum }) => needNum);
     this.due = getServTime() - time + Math.min(NEVER, ...waiting);
   }

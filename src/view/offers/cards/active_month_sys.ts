@@ -7,6 +7,7 @@ import { setTxtOutLine } from '../../../helpers/texts/markup';
 import { getRatioAdd } from '../../../helpers/things/items';
 import { getPriceAtPayId } from '../../../helpers/things/prices';
 import { isTimeStampEffective } from '../../../helpers/time';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
@@ -52,9 +53,9 @@ export class active_month_sys extends view_base {
   private showText(view: pass_card, { type, text, ratio, daily, atOnce }: Card): void {
     const { exp = 0, lv = 0 } = Config('monthcard')?.[type] ?? {};
     view.lbBonus.string = `经验铜钱+${exp / PERCENT}%　武将升级+${lv / PERCENT}%`;
-    const { data } = kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY.monthCard);
-    if (!data) return;
-    const countOf = (place: number) => Math.floor((data[place]?.reward?.[0].count ?? 0) * getRatioAdd(ratio));
+    const rules = rulesOf(ACTIVITY.monthCard);
+    if (!rules.length) return;
+    const countOf = (place: number) => Math.floor((rules[place]?.reward?.[0].count ?? 0) * getRatioAdd(ratio));
     view.rtText.string = setTxtOutLine(i18n(text, countOf(daily), countOf(atOnce)));
   }
 

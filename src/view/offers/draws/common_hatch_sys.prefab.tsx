@@ -2,6 +2,7 @@ import { prefab, set } from '../../../engine';
 import { Countdown } from '../../../kit/controls/time';
 import { DrawButtons } from '../../../kit/draws/buttons';
 import { Ring } from '../../../kit/draws/ring';
+import { SureCount } from '../../../kit/draws/sure';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
@@ -27,18 +28,7 @@ export default prefab(common_hatch_sys, ui => (
         <Ring bind={ui.ring} slots={[]} width={676} height={252} top={14} centerX={0}>
           <List bind={ui.svPrizes} item={cell} columns={6} width={660} height={252} />
         </Ring>
-        <node frame="ring" left={34} top={272} width={92} height={92}>
-          <sprite
-            bind={ui.spCounted}
-            frame="ring-fill"
-            type="filled"
-            fillType="radial"
-            fillStart={0.25}
-            fillRange={0}
-            {...full}
-          />
-          <label bind={ui.lbCounted} {...look.value} fontSize={28} />
-        </node>
+        <SureCount bind={ui.counted} size={92} left={34} top={272} />
         <rich bind={ui.rtSure} left={148} top={282} {...look.body} bold />
         <layout type="horizontal" left={148} top={324}>
           <label bind={ui.lbLeft} {...look.note} fontSize={22} />

@@ -2,12 +2,13 @@ import type { Activity } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
 import type { light_ring } from '../../../core/carousel/light_ring';
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
+import { type Label, type Node, type RichText, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { addRtColor } from '../../../helpers/texts/markup';
 import { canAfford, getDrawCostById } from '../../../helpers/things/prices';
 import { isEndAct } from '../../../helpers/ways/gates';
 import type { draw_buttons } from '../../../kit/draws/draw_buttons';
+import type { sure_count } from '../../../kit/draws/sure_count';
 import { SHORT } from '../../../kit/text';
 import { Config } from '../../../tables/config';
 import type { common_hatch_unit, HatchPrize } from './common_hatch_unit';
@@ -27,8 +28,7 @@ export class common_hatch_sys extends draw_view {
   ring!: light_ring;
   svPrizes!: ScrollView<common_hatch_unit>;
   ndEgg!: Node;
-  spCounted!: Sprite;
-  lbCounted!: Label;
+  counted!: sure_count;
   rtSure!: RichText;
   lbLeft!: Label;
   buttons!: draw_buttons;
@@ -70,8 +70,7 @@ export class common_hatch_sys extends draw_view {
   private showCounted(): void {
     const { fLowTimes = 0 } = kivra.NewStore.getData('DrawCardInfo');
     const { limitid = 0 } = Config('draw')?.[TEN] ?? {};
-    this.lbCounted.string = String(fLowTimes);
-    this.spCounted.fillRange = limitid && -fLowTimes / limitid;
+    this.counted.setCount(fLowTimes, limitid);
     this.rtSure.string = i18n(TEXTS.sure, addRtColor(String(limitid - fLowTimes), SHORT));
   }
 

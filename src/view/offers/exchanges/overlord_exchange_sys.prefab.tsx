@@ -13,8 +13,7 @@ import { overlord_exchange_sys } from './overlord_exchange_sys';
 
 export default prefab(overlord_exchange_sys, ui => (
   <Window view={ui} title="霸主兑换">
-    <node width={720} height={964} top={0} centerX={0}>
-      <Vista picture="scene/altar" height={964} ground="#947758" />
+    <Vista picture="scene/altar" height={964} ground="#947758">
       <node opacity={120}>
         <Burst y={200} />
       </node>
@@ -34,7 +33,7 @@ export default prefab(overlord_exchange_sys, ui => (
       <Stamp kind="got" node={ui.ndGot} top={796} centerX={0} />
       <label bind={ui.lbLeft} top={904} centerX={0} {...look.scene} />
       <TimeRibbon bind={ui.time} left={14} top={14} />
-    </node>
+    </Vista>
     <Panel height={210} bottom={12} centerX={0}>
       <ItemRow bind={ui.pack} size={112} named spacingX={16} left={26} centerY={0} />
       <label bind={ui.lbPackLeft} right={110} bottom={22} {...look.note} />

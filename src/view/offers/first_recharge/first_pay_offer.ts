@@ -2,6 +2,7 @@ import { ACTIVITY, VIEW } from '../../../../content/names';
 import type { Node } from '../../../engine';
 import { READY, TAKEN } from '../../../global/rewards';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 
@@ -16,7 +17,7 @@ export abstract class first_pay_offer extends view_base {
   }
 
   protected get rules() {
-    return kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY.firstRecharge).data ?? [];
+    return rulesOf(ACTIVITY.firstRecharge);
   }
 
   protected showControls(state = 0, canPay = !state): void {

@@ -9,6 +9,7 @@ import type { countdown } from '../../../kit/controls/countdown';
 import { drawEach } from '../../../kit/copies';
 import type { price_button } from '../../../kit/offers/price_button';
 import type { item_row } from '../../../kit/things/item_row';
+import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import { page_dot } from './page_dot';
@@ -82,7 +83,7 @@ export class active_day_sys extends view_base {
   }
 
   private get packs() {
-    return this.active.getActCacheCfgsById(this.actId).data ?? [];
+    return rulesOf(this.actId);
   }
 
   private showPack(): void {

@@ -1,4 +1,5 @@
 import { prefab } from '../../../engine';
+import { Tick } from '../../../kit/controls/check';
 import { full } from '../../../kit/full';
 import { CampSeal } from '../../../kit/heroes/heroes';
 import { look } from '../../../kit/text';
@@ -11,8 +12,6 @@ export default prefab(act_revelry_draw_hero_unit, ui => (
     <ItemCell bind={ui.cell} size={100} left={12} centerY={1} interactable={false} />
     <label bind={ui.lbName} left={134} centerY={1} width={220} height={40} overflow="shrink" {...look.name} />
     <CampSeal bind={ui.camp} size={48} right={106} centerY={1} />
-    <node frame="check" width={48} height={48} right={26} centerY={1}>
-      <node node={ui.ndTick} frame="check-on" width={48} height={48} />
-    </node>
+    <Tick tick={ui.ndTick} right={26} centerY={1} />
   </button>
 ));

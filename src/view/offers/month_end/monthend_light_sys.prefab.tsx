@@ -10,7 +10,6 @@ import { ItemRow } from '../../../kit/things/item';
 import { monthend_light_sys } from './monthend_light_sys';
 import { monthend_light_unit } from './monthend_light_unit';
 
-const SCENE = 700;
 /** Of each lamp's bowl, from the upper left corner of the scene. */
 const LAMPS = [
   [638, 248],
@@ -53,8 +52,7 @@ const Lamp = ({ bind, place, choose }: LampProps) => {
 
 export default prefab(monthend_light_sys, ui => (
   <node {...full}>
-    <Vista picture="scene/lamps" height={SCENE} />
-    <node width={720} height={SCENE} top={0} centerX={0}>
+    <Vista picture="scene/lamps" height={700}>
       <layout type="horizontal" align="center" spacingX={12} right={26} top={22}>
         <label {...look.plate} fontSize={40} string="返利" />
         <rich bind={ui.rtSum} {...SUM} />
@@ -63,7 +61,7 @@ export default prefab(monthend_light_sys, ui => (
       {LAMPS.map((_lamp, place) => (
         <Lamp bind={ui.lamps[place]} place={place} choose={ui.didClickLamp} />
       ))}
-    </node>
+    </Vista>
     <node frame="panel-silk" width={692} top={690} bottom={14} centerX={0}>
       <Heading label={ui.lbRewards} top={24} />
       <ItemRow bind={ui.rewards} named spacingX={30} top={80} centerX={0} />

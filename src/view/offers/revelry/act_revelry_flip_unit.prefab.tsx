@@ -1,5 +1,6 @@
 import { prefab, set } from '../../../engine';
 import { RoundIcon, TextButton } from '../../../kit/button';
+import { Tick } from '../../../kit/controls/check';
 import { Countdown } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
 import { Few } from '../../../kit/list';
@@ -30,9 +31,7 @@ export default prefab(act_revelry_flip_unit, ui => (
         <layout type="horizontal" align="center" spacingX={34} left={188}>
           {Array.from({ length: MOST_CORES }, (_, place) => (
             <layout node={ui.cores[place]} type="horizontal" align="center" spacingX={8}>
-              <node frame="check" width={30} height={30}>
-                <node node={ui.ticks[place]} frame="check-on" width={30} height={30} active={false} />
-              </node>
+              <Tick tick={ui.ticks[place]} size={30} />
               <label bind={ui.names[place]} {...look.scene} fontSize={26} />
             </layout>
           ))}

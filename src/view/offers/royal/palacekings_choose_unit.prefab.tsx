@@ -1,4 +1,5 @@
 import { prefab } from '../../../engine';
+import { Tick } from '../../../kit/controls/check';
 import { look } from '../../../kit/text';
 import { ItemCell } from '../../../kit/things/item';
 import { palacekings_choose_unit } from './palacekings_choose_unit';
@@ -8,8 +9,6 @@ export default prefab(palacekings_choose_unit, ui => (
     <ItemCell bind={ui.cell} size={92} left={13} centerY={0} click={ui.didClick} />
     <label bind={ui.lbName} left={124} centerY={20} {...look.name} />
     <label bind={ui.lbOwned} left={124} centerY={-20} {...look.note} />
-    <node frame="check" right={24} centerY={0} width={48} height={48}>
-      <node node={ui.ndTick} frame="check-on" width={48} height={48} active={false} />
-    </node>
+    <Tick tick={ui.ndTick} right={24} centerY={0} />
   </button>
 ));

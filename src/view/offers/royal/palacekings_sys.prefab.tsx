@@ -8,18 +8,16 @@ import { Burst } from '../../../kit/scenery/burst';
 import { Figure } from '../../../kit/scenery/figure';
 import { Vista } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
-import { RuleButton, WIDTH, Window } from '../../../kit/window';
+import { RuleButton, Window } from '../../../kit/window';
 import { palacekings_sys } from './palacekings_sys';
 
-const SCENE = { width: WIDTH, height: 760 };
 const WAY = { top: 94, width: 80, height: 80 };
 const COLUMNS = [-168, 168];
 
 export default prefab(palacekings_sys, ui => (
   <Window view={ui} title="御宝" corner={<RuleButton click={ui.didClickRule} />}>
     {set(ui.winFull, true)}
-    <Vista picture="scene/treasury" height={SCENE.height} ground="#2c1d50" />
-    <node {...SCENE} top={0} centerX={0}>
+    <Vista picture="scene/treasury" height={760} ground="#2c1d50">
       <node y={26} opacity={120}>
         <Burst />
       </node>
@@ -29,7 +27,7 @@ export default prefab(palacekings_sys, ui => (
       <TimeRibbon bind={ui.time} left={8} top={14} />
       <RoundIcon icon="icon-gallery" text="图鉴" left={14} {...WAY} click={ui.didClickBook} />
       <RoundIcon icon="icon-chest" text="奖励" right={14} {...WAY} click={ui.didClickReward} />
-    </node>
+    </Vista>
     <Panel height={434} bottom={14} centerX={0}>
       <node frame="plate" width={292} height={76} top={-48} centerX={0}>
         <label bind={ui.lbPrize} y={3} {...look.plate} fontSize={34} />

@@ -20,7 +20,7 @@ export class task_day_sys extends view_base {
   }
 
   private show(): void {
-    const rows = kivra.DataMgr.getDataInst('Active').getonlineData() ?? [];
+    const rows = kivra.DataMgr.getDataInst('Active').getonlineData();
     this.svRewards.showItem(rows.map(row => ({ ...row, since: this.since })));
   }
 }

@@ -14,7 +14,7 @@ export class task_every_sys extends view_base {
 
   override initWidget(): void {
     const show = () => {
-      const days = kivra.DataMgr.getDataInst('Active').getSevenData() ?? [];
+      const days = kivra.DataMgr.getDataInst('Active').getSevenData();
       this.svRewards.showItem(days);
       const hero = days.at(-1)?.reward?.find(({ id }) => Config('card')?.[id]);
       this.guest.node.active = !!hero;

@@ -1,4 +1,5 @@
 import { prefab } from '../../../engine';
+import { Tick } from '../../../kit/controls/check';
 import { look } from '../../../kit/text';
 import { ItemCell } from '../../../kit/things/item';
 import { bag_choice_unit } from './bag_choice_unit';
@@ -7,8 +8,6 @@ export default prefab(bag_choice_unit, ui => (
   <button frame="row" width={540} height={116} zoom={1} click={ui.didClick}>
     <ItemCell bind={ui.cell} size={92} left={13} centerY={0} click={ui.didClick} />
     <rich bind={ui.rtName} left={124} centerY={0} {...look.name} />
-    <node frame="check" right={24} centerY={0} width={48} height={48}>
-      <node node={ui.ndTick} frame="check-on" width={48} height={48} active={false} />
-    </node>
+    <Tick tick={ui.ndTick} right={24} centerY={0} />
   </button>
 ));

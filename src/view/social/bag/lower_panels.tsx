@@ -9,6 +9,7 @@ import {
   type WidgetProps,
 } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { Tick } from '../../../kit/controls/check';
 import { look } from '../../../kit/text';
 import type { common_bag_sys } from './common_bag_sys';
 import { smelt_bar } from './smelt_bar';
@@ -109,9 +110,7 @@ export const Smelting = ({ ui }: Parts) => {
         <layout type="horizontal" left={10} top={0}>
           {QUALITIES.map((text, i) => (
             <button node={boxes[i]} width={BOX} height={72} data={i + 1} click={ui.didClickSelectQuality}>
-              <node frame="check" left={0} centerY={0} width={36} height={36}>
-                <node node={ticks[i]} frame="check-on" width={36} height={36} active={false} />
-              </node>
+              <Tick tick={ticks[i]} size={36} left={0} centerY={0} />
               <label left={40} centerY={0} {...look.value} fontSize={22} string={text} />
             </button>
           ))}

@@ -5,16 +5,13 @@ import { Seal } from '../../../kit/offers/stamps';
 import { look } from '../../../kit/text';
 import { legion_mindetail_unit } from './legion_mindetail_unit';
 
-const BAR = { width: 256, height: 34, left: 18, bottom: 14 };
-
 export default prefab(legion_mindetail_unit, ui => (
   <node frame="row" width={548} height={112}>
     <layout type="horizontal" align="center" spacingX={16} left={20} centerY={25}>
       <rich bind={ui.rtName} {...look.name} fontSize={26} />
       <label bind={ui.txtLegion} height={32} overflow="shrink" {...look.note} fontSize={22} />
     </layout>
-    <ProgressBar bind={ui.bars[0]} role="red" {...BAR} />
-    <ProgressBar bind={ui.bars[1]} {...BAR} />
+    <ProgressBar bind={ui.troops} width={256} height={34} left={18} bottom={14} />
     <Seal node={ui.ndOwn} text="本团" right={72} centerY={0} />
     <node node={ui.ndAttack} right={12} centerY={0} width={232} height={80}>
       <TextButton text="进攻" role="jade" width={140} height={76} left={0} centerY={0} click={ui.didClickAttack} />

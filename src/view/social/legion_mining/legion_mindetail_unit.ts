@@ -24,8 +24,7 @@ const TEXTS = 262;
 export class legion_mindetail_unit extends BaseComponent {
   rtName!: RichText;
   txtLegion!: Label;
-  /** Of an enemy, and of a friend. */
-  bars!: progress_bar[];
+  troops!: progress_bar;
   ndOwn!: Node;
   ndAttack!: Node;
   private data!: Garrisoned;
@@ -36,10 +35,8 @@ export class legion_mindetail_unit extends BaseComponent {
     setRoleRichtext(roleId, this.rtName, roleName, '', true);
     this.txtLegion.string = aname;
     this.txtLegion.node.width = TEXTS - this.rtName.node.width;
-    this.bars.forEach((bar, side) => {
-      bar.node.active = isOwn === !!side;
-      bar.setProgress(troops / ALL_TROOPS, `${troops}/${ALL_TROOPS}`);
-    });
+    this.troops.setRole(isOwn ? 'jade' : 'red');
+    this.troops.setProgress(troops / ALL_TROOPS, `${troops}/${ALL_TROOPS}`);
     this.ndOwn.active = isOwn && powerStatus !== Power.truce;
     this.ndAttack.active = !isOwn && powerStatus !== Power.truce;
   }

@@ -1,6 +1,6 @@
 import { HOURS } from '../../../../content/names';
 import { type Label, type Node, register } from '../../../engine';
-import { getLimitActTimeTime } from '../../../helpers/day_windows';
+import { getActOpenData, getLimitActTimeTime } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
 import { getPreSeconds, getStringBySecond } from '../../../helpers/time';
 import type { row_grid } from '../../../kit/row_grid';
@@ -9,7 +9,7 @@ import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 import type { legion_crest } from '../legions/legion_crest';
 import type { legion_battle_unit } from './legion_battle_unit';
-import { endOfWar, idOfLegion, isWarRunning, pointsText } from './standings';
+import { idOfLegion, isWarRunning, pointsText } from './standings';
 
 const TEXT = {
   hours: 1001213,
@@ -84,7 +84,7 @@ export class legion_battle_sys extends view_base {
 
   override update(dt: number): void {
     super.update(dt);
-    const end = endOfWar();
+    const end = getActOpenData(HOURS.legionWar);
     if (end && this.state === 'closed') this.open();
     if (this.state !== 'open') return;
     if (end) this.lbTime.string = i18n(TEXT.left, getStringBySecond(end - getPreSeconds()) || '');

@@ -1,15 +1,5 @@
 import type { AllianceWar } from '../../../../content/made/messages';
-import { HOURS } from '../../../../content/names';
-import { getPreSeconds } from '../../../helpers/time';
-import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
-
-/** When the war ends that goes on now, in seconds of the day; undefined when none does. */
-export function endOfWar(): number | undefined {
-  const now = getPreSeconds();
-  const { startTime } = Config('limitedtimeactive')?.[HOURS.legionWar] ?? {};
-  return startTime?.find(({ start, endl }) => start < now && now < endl)?.endl;
-}
 
 export function isWarRunning(): boolean {
   const { Inwar, endGame } = kivra.NewStore.getData('WarInfo');

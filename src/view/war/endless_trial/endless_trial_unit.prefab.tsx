@@ -4,15 +4,10 @@ import { look } from '../../../kit/text';
 import { ItemCell } from '../../../kit/things/item';
 import { endless_trial_unit } from './endless_trial_unit';
 
-const bar = { width: 100, height: 26, top: 108, centerX: 0 };
-
 export default prefab(endless_trial_unit, ui => (
   <node width={104} height={172}>
     <ItemCell bind={ui.cell} size={102} top={0} centerX={0} />
-    <node node={ui.ndHealth} width={104} top={0} bottom={0}>
-      <ProgressBar bind={ui.fit} {...bar} />
-      <ProgressBar bind={ui.weak} role="red" {...bar} />
-    </node>
+    <ProgressBar bind={ui.health} width={100} height={26} top={108} centerX={0} />
     <label
       bind={ui.lbName}
       width={110}

@@ -1,5 +1,5 @@
 import { BaseComponent } from '../../../core/component/base_component';
-import { type Label, type Node, OPAQUE, register } from '../../../engine';
+import { type Label, OPAQUE, register } from '../../../engine';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { look } from '../../../kit/text';
 import type { item_cell } from '../../../kit/things/item_cell';
@@ -19,9 +19,7 @@ const FALLEN = 110;
 /** A place of the team that climbs, with what is left of whoever stands there. */
 export class endless_trial_unit extends BaseComponent {
   cell!: item_cell;
-  ndHealth!: Node;
-  fit!: progress_bar;
-  weak!: progress_bar;
+  health!: progress_bar;
   lbName!: Label;
 
   /** Nobody is an empty place. */
@@ -29,11 +27,9 @@ export class endless_trial_unit extends BaseComponent {
     const share = nowHp / maxHp;
     this.cell.setItem(imageId ? { id: imageId } : undefined);
     this.cell.node.opacity = imageId && !nowHp ? FALLEN : OPAQUE;
-    this.ndHealth.active = !!imageId;
-    this.fit.node.active = share >= WEAK;
-    this.weak.node.active = share < WEAK;
-    this.fit.setProgress(share);
-    this.weak.setProgress(share);
+    this.health.node.active = !!imageId;
+    this.health.setRole(share < WEAK ? 'red' : 'jade');
+    this.health.setProgress(share);
     this.lbName.string = name;
     this.lbName.node.color = nowHp ? look.value.color : look.note.color;
   }

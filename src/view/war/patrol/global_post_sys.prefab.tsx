@@ -1,14 +1,14 @@
 import { prefab } from '../../../engine';
 import { Few } from '../../../kit/list';
 import { Figure } from '../../../kit/scenery/figure';
+import { Vista } from '../../../kit/scenery/landscape';
 import { Window } from '../../../kit/window';
 import { global_post_sys } from './global_post_sys';
 import row from './global_post_unit.prefab';
-import { Hall } from './hall';
 
 export default prefab(global_post_sys, ui => (
   <Window view={ui} title="驿站">
-    <Hall picture="scene/post-hall" floor="#b98a58">
+    <Vista picture="scene/post-hall" height={1184} ground="#b98a58">
       <Figure name="clerk" size={0.39} x={-266} y={-566} />
       <node
         frame="horse/sail-horse-saddled"
@@ -20,6 +20,6 @@ export default prefab(global_post_sys, ui => (
         scale={[-1, 1]}
       />
       <Few bind={ui.svTasks} item={row} width={560} spacingX={16} spacingY={24} y={52} />
-    </Hall>
+    </Vista>
   </Window>
 ));

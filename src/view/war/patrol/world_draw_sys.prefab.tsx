@@ -1,9 +1,9 @@
 import { prefab } from '../../../engine';
 import { PlusButton, RoundIcon, TextButton } from '../../../kit/button';
 import { Panel } from '../../../kit/panel';
+import { Vista } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { Window } from '../../../kit/window';
-import { Hall } from './hall';
 import { world_draw_sys } from './world_draw_sys';
 
 const CHARM = 1021;
@@ -20,7 +20,7 @@ const WAYS = [
 
 export default prefab(world_draw_sys, ui => (
   <Window view={ui} title="寻宝阁">
-    <Hall picture="scene/treasure-room" floor="#894a39">
+    <Vista picture="scene/treasure-room" height={1184} ground="#894a39">
       <node frame="scene/treasure-tray" {...TRAY}>
         {TREASURES.map((row, down) =>
           row.map((id, across) => (
@@ -37,7 +37,7 @@ export default prefab(world_draw_sys, ui => (
       <node frame="plate" width={424} height={64} y={-187}>
         <rich bind={ui.rtSure} y={2} {...look.scene} />
       </node>
-    </Hall>
+    </Vista>
     <RoundIcon icon="icon-gallery" text="奖励预览" left={24} top={92} click={ui.didClickPreLook} />
     <RoundIcon icon="icon-dice" text="概率说明" right={24} top={92} click={ui.didClickRate} />
     <Panel height={330} bottom={20} centerX={0}>

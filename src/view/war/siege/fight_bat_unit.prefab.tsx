@@ -6,7 +6,6 @@ import { SmallFigure } from '../maps/small_figure';
 import { fight_bat_unit } from './fight_bat_unit';
 
 const SOLDIERS = [0, 1, 2, 3, 4, 5, 6, 7, 8];
-const BARS = ['jade', 'red'] as const;
 
 export default prefab(fight_bat_unit, ui => (
   <node>
@@ -17,9 +16,7 @@ export default prefab(fight_bat_unit, ui => (
       <SmallFigure bind={ui.leader} scale={1.3} />
     </node>
     <label bind={ui.txtName} y={290} {...look.scene} />
-    {BARS.map((role, place) => (
-      <ProgressBar bind={ui.bars[place]} role={role} width={208} height={34} y={256} />
-    ))}
+    <ProgressBar bind={ui.health} width={208} height={34} y={256} />
     <sprite bind={ui.spSeal} sizeMode="custom" width={50} height={50} x={-112} y={256} />
   </node>
 ));

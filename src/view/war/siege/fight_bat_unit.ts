@@ -20,23 +20,20 @@ export class fight_bat_unit extends BaseComponent {
   soldiers!: Sprite[];
   spSeal!: Sprite;
   txtName!: Label;
-  /** Of an attacker and of a defender. */
-  bars!: progress_bar[];
-  private side = 0;
+  health!: progress_bar;
   private hp = 0;
 
   /** `side` is 0 for an attacker and 1 for a defender, whose country is `country` where nobody leads the team. */
   setData({ uid, player, military }: CountryFight.SiegeTeam, side: number, hp: number, country: number): void {
     const [, server = 0, sex, job, camp = country] = player?.info ?? [];
     const soldier = soldierOf(uid);
-    this.side = side;
     this.txtName.string = player ? `S${server} ${player.name}` : (soldier?.name ?? '');
     this.leader.setModel(
       (player ? rowWith('roleimage', { job, sex })?.model : Config('image')?.[soldier?.image ?? 0]?.model) ?? '',
     );
     this.spSeal.spriteFrame = frameByName(`war-seal-${isRaiders(camp) ? 'turban' : flagOf(camp)}`);
     this.ndGroup.setScale(side ? -1 : 1, 1);
-    for (const [place, bar] of this.bars.entries()) bar.node.active = place === side;
+    this.health.setRole(side ? 'red' : 'jade');
     const places = [...(Config('formation')?.[military]?.pos ?? [])].sort(([, one], [, other]) => other - one);
     const look = isRaiders(camp) ? RAIDER : `soldier-${flagOf(camp)}`;
     for (const [place, sprite] of this.soldiers.entries()) {
@@ -62,7 +59,7 @@ export class fight_bat_unit extends BaseComponent {
   /** Of 10000. */
   setHp(hp: number): void {
     this.hp = hp;
-    this.bars[this.side].setProgress(hp / WHOLE, `${Math.max(0, Math.floor(hp / 100))}/100`);
+    this.health.setProgress(hp / WHOLE, `${Math.max(0, Math.floor(hp / 100))}/100`);
   }
 
   bloodChange(loss: number): void {

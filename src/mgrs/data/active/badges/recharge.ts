@@ -3,6 +3,7 @@ import { READY, TAKEN } from '../../../../global/rewards';
 import { isTimeStampEffective } from '../../../../helpers/time';
 import { isBtnOpen } from '../../../../helpers/ways/gates';
 import { canClaim } from '../../claimable';
+import { rulesOf } from '../conditions';
 
 /** What overlords exchange. */
 const TOKEN = 15;
@@ -64,7 +65,7 @@ export const getSevenLuckPoint = (): boolean =>
 /** Enough tokens for the second exchange while it goes on, or what was bought waits. */
 export function getOverExchangRedPoint(): boolean {
   const { excStatus, buyStatus } = kivra.NewStore.getData('overExchange');
-  const rule = kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY.overlordExchange).data?.[1];
+  const [, rule] = rulesOf(ACTIVITY.overlordExchange);
   const hasEnough = !!rule && Number(rule.cond[2]) <= kivra.DataMgr.getDataInst('Bag').getItemCount(TOKEN);
   return (hasEnough && excStatus?.[0]?.status !== TAKEN) || canClaim(buyStatus?.slice(0, 1));
 }
