@@ -140,12 +140,12 @@ const DRAW_TICKET = 1021;
 /** Sold for a few days only, and used ten at a time. */
 const SPIRIT_JADE = 1022;
 
-/** The moves that it gives bring far more than it costs. */
-const DRILL_ORDER = 1097;
+/** Its moves bring more than it costs: so many a day are enough for one more sweep. */
+const [DRILL_ORDER, SWEEP] = [1097, 5];
 
 /** A day's income of the currency can be spent on any one thing. */
 function dailyLimit({ currency }: Shop, { id, value }: Good): number | undefined {
-  if (id === DRILL_ORDER) return 1;
+  if (id === DRILL_ORDER) return SWEEP;
   const income = DAILY_INCOME[currency];
   if (!income || id === SPIRIT_JADE || (id === DRAW_TICKET && currency === PAY)) return undefined;
   return Math.max(1, Math.ceil((income * itemValue(currency)) / value));
