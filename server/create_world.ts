@@ -22,6 +22,8 @@ import { Servers } from './world/servers';
 import { Tokens } from './world/tokens';
 
 const HOUR = 3600;
+/** So often the world lives on by itself, in milliseconds: who comes back does not wait for what happened meanwhile. */
+const PULSE = 60_000;
 const MAX_FRAME_BYTES = 256 * 1024;
 
 export interface WorldOptions {
@@ -80,6 +82,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
     freePurchases,
   };
   const game = new Game(realm);
+  game.diary.catchUp();
 
   const server = createServer();
   const parts: Part[] = [loginServer(realm), contentServer];
@@ -96,6 +99,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
   await once(server, 'listening');
   const url = urlOf(server.address() as AddressInfo);
   hold.note(url);
+  const pulse = setInterval(() => game.diary.catchUp(), PULSE);
 
   return {
     url,
@@ -108,6 +112,7 @@ export async function createWorld(options: WorldOptions = {}): Promise<World> {
     },
     dropLinks: () => game.dropLinks(),
     close() {
+      clearInterval(pulse);
       game.dropLinks();
       server.close();
       server.closeAllConnections();

@@ -2,7 +2,6 @@ import { expect, test, vi } from 'vitest';
 import { useWorld } from '../../test/world';
 import { appointment } from './appointments';
 import { happens, type Server } from './diary';
-import { proto } from './protocol';
 
 const HOUR = 3600;
 /** A time of China. */
@@ -41,7 +40,6 @@ test('what was due happens once and in order, each at its own time, whoever was 
   await stage.startRole('史官');
   clock.set(at('2030-01-04T11:00'));
   await stage.restart();
-  await stage.startRole('史官');
   const happened = [
     '02T22:00 evening',
     '03T12:00 festival',
@@ -53,9 +51,10 @@ test('what was due happens once and in order, each at its own time, whoever was 
   expect(told()).toEqual(happened);
   expect(log).toHaveBeenCalledOnce();
 
+  vi.useFakeTimers({ toFake: ['Date', 'performance', 'setInterval'] });
   await stage.restart();
   stage.world.clock.set(at('2030-01-04T22:00'));
-  await (await stage.startRole('史官')).ask(proto.System.MsgTickReq);
+  vi.advanceTimersByTime(60_000);
   expect(told()).toEqual([...happened, '04T22:00 evening']);
   // what has failed is tried again in another world
   expect(log).toHaveBeenCalledTimes(2);
