@@ -81,31 +81,29 @@ type Values = Record<number, number>;
  * percentages.
  */
 export function attributesOf(card: CardRow, { lv, rank, star, study, awaken }: Growth, gains: Gains = []): Values {
-  const given = gains.map(gain => {
+  const amounts: Values = {};
+  const percentages: Values = {};
+  add(amounts, card.baseattr);
+  const ids = new Set(Object.keys(amounts).map(Number));
+  add(amounts, card.lvupattr, lv - 1);
+  add(amounts, card.advanceattr, rank);
+  add(amounts, card.studyattr, study);
+  add(amounts, card.awakenattr, awaken);
+  add(percentages, card.starattr, star);
+  addReached(percentages, card.lvextra, lv);
+  addReached(percentages, card.advanceextra, rank);
+  addReached(percentages, card.starextra, star);
+  add(percentages, lastReached(card.studyextra, study));
+  add(percentages, lastReached(card.awakenextra, awaken));
+  for (const gain of gains) {
     const raised = raisedBy(gain);
-    return { id: raised ?? gain[0], value: gain[1], isShare: !!raised };
-  });
-  const own = Object.fromEntries(card.baseattr ?? []);
-  const amounts = [
-    own,
-    valuesOf(times(card.lvupattr, lv - 1)),
-    valuesOf(times(card.advanceattr, rank)),
-    valuesOf(times(card.studyattr, study)),
-    valuesOf(times(card.awakenattr, awaken)),
-    ...given.filter(({ isShare }) => !isShare).map(({ id, value }) => ({ [id]: value })),
-  ];
-  const percentages = [
-    valuesOf(times(card.starattr, star)),
-    sumOfReached(card.lvextra, lv),
-    sumOfReached(card.advanceextra, rank),
-    sumOfReached(card.starextra, star),
-    lastReached(card.studyextra, study),
-    lastReached(card.awakenextra, awaken),
-    ...given.filter(({ isShare }) => isShare).map(({ id, value }) => ({ [id]: value })),
-  ];
-  const total = (parts: Values[], id: number) => parts.reduce((sum, part) => sum + (part[id] ?? 0), 0);
-  const ids = new Set([...Object.keys(own).map(Number), ...given.map(({ id }) => id)]);
-  return Object.fromEntries([...ids].map(id => [id, total(amounts, id) * (1 + total(percentages, id) / WHOLE)]));
+    const id = raised ?? gain[0];
+    add(raised ? percentages : amounts, [[id, gain[1]]]);
+    ids.add(id);
+  }
+  const values: Values = {};
+  for (const id of ids) values[id] = (amounts[id] ?? 0) * (1 + (percentages[id] ?? 0) / WHOLE);
+  return values;
 }
 
 /** What a gain raises by its percentage, if it is one. */
@@ -136,15 +134,18 @@ export function times(gains: Gains = [], steps: number): RatedAttributes {
   return gains.map(([id, value, percent = 0]) => [id, value * steps, percent]);
 }
 
-const valuesOf = (gains: Gains): Values => Object.fromEntries(gains.map(([id, value]) => [id, value]));
-
-function sumOfReached(bonuses: StepAttributes = [], steps: number): Values {
-  const sums: Values = {};
-  for (const [threshold, id, value] of bonuses) if (threshold <= steps) sums[id] = (sums[id] ?? 0) + value;
-  return sums;
+/** Heroes are looked at by the thousand: nothing is made here that is not kept. */
+function add(sums: Values, gains: Gains = [], steps = 1): void {
+  for (const [id, value] of gains) sums[id] = (sums[id] ?? 0) + value * steps;
 }
 
-function lastReached(bonuses: StepAttributes = [], steps: number): Values {
-  const reached = bonuses.filter(([threshold]) => threshold <= steps);
-  return Object.fromEntries(reached.map(([, id, value]) => [id, value]));
+function addReached(sums: Values, bonuses: StepAttributes = [], steps: number): void {
+  for (const [threshold, id, value] of bonuses) if (threshold <= steps) sums[id] = (sums[id] ?? 0) + value;
+}
+
+/** Of each attribute the last one counts. */
+function lastReached(bonuses: StepAttributes = [], steps: number): Gains {
+  const reached = new Map<Attribute, number>();
+  for (const [threshold, id, value] of bonuses) if (threshold <= steps) reached.set(id, value);
+  return [...reached];
 }

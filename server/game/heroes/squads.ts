@@ -55,11 +55,20 @@ export interface Squad {
 
 const strengthOf = ({ progress, luck }: MadeUp) => progress.measures * luck * MEASURE_POWER;
 
+const firstSquads = new WeakMap<MadeUp, Squad>();
+
 /**
  * One of its teams. In the first are its own hero and the best companions, of one job if that is named; others are as
  * strong by what they wear.
  */
 export function squadOf(person: MadeUp, number = 1, job?: number): Squad {
+  if (number > 1 || job) return muster(person, number, job);
+  const squad = firstSquads.get(person) ?? muster(person, 1);
+  firstSquads.set(person, squad);
+  return squad;
+}
+
+function muster(person: MadeUp, number: number, job?: number): Squad {
   const { roleId, life, progress } = person;
   const { level: lv, rank, star, study } = progress;
   const growth = { lv, rank, star, study, awaken: 0 };

@@ -15,6 +15,8 @@ const SPREAD = 0.05;
 /** A free player comes for every fifth half hour. */
 const VISITS = 5;
 
+export const idOf = (serverId: number, number: number): number => FIRST_ID + serverId * IDS_OF_SERVER + number;
+
 /** Server and number of a made-up player; for the id of a role both are below 0. */
 export function originOf(roleId: number): [serverId: number, number: number] {
   const rest = roleId - FIRST_ID;
@@ -47,7 +49,7 @@ export class MadeUp extends Somebody {
     readonly world: World,
   ) {
     super();
-    this.roleId = FIRST_ID + serverId * IDS_OF_SERVER + number;
+    this.roleId = idOf(serverId, number);
     const { name, sex } = nameOf(serverId, number);
     this.name = name;
     this.sex = sex;

@@ -4,7 +4,7 @@ import { reading } from '../disk/looks';
 import type { Role, Roles } from '../roles';
 import type { Servers } from '../servers';
 import { lifeOf, numbersAt } from './lives';
-import { MadeUp, originOf } from './made_up';
+import { idOf, MadeUp, originOf } from './made_up';
 import { NAMES } from './names';
 import type { Person } from './person';
 import { Played } from './played';
@@ -18,6 +18,8 @@ const OFFERS = [0.8, 0.9, 1, 1.1, 1.3];
  */
 export class People {
   private readonly played = new WeakMap<Role, Person>();
+  /** Those whom the world made up, as they are in the second that was asked for last: most ask for the same one. */
+  private latest = { second: 0, people: new Map<number, MadeUp>() };
 
   constructor(
     private readonly roles: Roles,
@@ -32,7 +34,7 @@ export class People {
    */
   on(serverId: number, second = this.clock.seconds()): Person[] {
     const age = this.age(serverId, second);
-    const others = numbersAt(age).map(number => new MadeUp(serverId, number, lifeOf(number, age)!, second, this));
+    const others = numbersAt(age).map(number => this.madeUp(idOf(serverId, number), age, second)!);
     const players = reading(() => this.roles.on(serverId)).filter(({ created }) => created <= second);
     return [...others, ...players.map(role => this.who(role))];
   }
@@ -41,9 +43,22 @@ export class People {
     const role = reading(() => this.roles.byId(roleId));
     if (role) return this.who(role);
     const now = this.clock.seconds();
+    const [serverId] = originOf(roleId);
+    return this.servers.exists(serverId) ? this.madeUp(roleId, this.age(serverId, now), now) : undefined;
+  }
+
+  /** Nothing for who has not come yet to a server of that age. */
+  private madeUp(roleId: number, age: number, second: number): MadeUp | undefined {
+    if (this.latest.second !== second) this.latest = { second, people: new Map() };
+    const { people } = this.latest;
+    const known = people.get(roleId);
+    if (known) return known;
     const [serverId, number] = originOf(roleId);
-    const life = this.servers.exists(serverId) ? lifeOf(number, this.age(serverId, now)) : undefined;
-    return life && new MadeUp(serverId, number, life, now, this);
+    const life = lifeOf(number, age);
+    if (!life) return undefined;
+    const person = new MadeUp(serverId, number, life, second, this);
+    people.set(roleId, person);
+    return person;
   }
 
   private who(role: Role): Person {
