@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../content/names';
+import { festivalOn } from '../../../content/rules/days';
 import { spenderPrizes } from '../../../content/rules/rankings';
 import { firstDayOf, season, seasonOf } from '../../world/calendar';
 import { answer } from '../answers';
@@ -6,8 +7,14 @@ import { doneBy } from '../deeds';
 import { proto } from '../protocol';
 import { rankSeason } from './season_ranking';
 
+/** There is one at a time: a festival has its own. */
 const CONTESTS = [
-  { actId: ACTIVITY.monthSpenders, type: 108, name: '消费排行', every: 'month', from: 25 },
+  {
+    ...{ actId: ACTIVITY.monthSpenders, type: 108, name: '消费排行' },
+    every: 'month',
+    from: 25,
+    isDay: (day: number) => !festivalOn(day),
+  },
   { actId: ACTIVITY.festivalSpenders, type: 109, name: '豪掷榜', every: 'festival' },
 ] as const;
 

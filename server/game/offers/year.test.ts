@@ -37,10 +37,11 @@ const EVENTS = {
     ACTIVITY.monthSpenders,
     ACTIVITY.festivalSpenders,
   ],
+  spenders: [ACTIVITY.rebate, ACTIVITY.monthSpenders, ACTIVITY.festivalSpenders],
   rush: [ACTIVITY.levelRush, ACTIVITY.stageRush, ACTIVITY.arenaRush],
 };
 /** The fewest and the most on a day. */
-const BOUNDS = { yuan: [2, 4], gold: [1, 3], rush: [0, 1] } as const;
+const BOUNDS = { yuan: [3, 4], gold: [2, 3], spenders: [0, 1], rush: [0, 1] } as const;
 const DAYS = 4 * 365;
 
 test('in four years no day is without an event, and none has too many', () => {
