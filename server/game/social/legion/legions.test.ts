@@ -86,6 +86,7 @@ test('a founder accepts, appoints and removes others', async () => {
 
   await friend.ask(Alliance.MsgKickMemberReq, { roleId: ids.get(leader) });
   expect([await postOf(leader), (await legionOf(friend))!.num]).toEqual([0, 2]);
+  expect(await leader.letters('军团除名')).toHaveLength(1);
   await third.ask(Alliance.MsgQuitReq);
   expect(await friend.ask(Alliance.MsgQuitReq)).toMatchObject({ MsgQuitRsp: {} });
   expect((await listFor(third)).some(legion => legion.id === id)).toBe(false);

@@ -3,6 +3,7 @@ import { SETTING } from '../../../../content/names';
 import type { Person } from '../../../world/people/person';
 import { numbersIn } from '../../../world/tables';
 import { answer } from '../../answers';
+import { post } from '../../goods/mail';
 import { Opt } from '../../opt';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
@@ -66,8 +67,10 @@ answer(Alliance.MsgDemiseReq, (player, { roleId }) => {
 answer(Alliance.MsgKickMemberReq, (player, { roleId }) => {
   const legion = ownLegion(player, Post.Deputy);
   const member = inferior(player, legion, roleId);
+  const role = player.realm.roles.byId(member.roleId);
   // what players give is counted at once
-  if (!player.realm.roles.byId(member.roleId)) legion.kept.gifts += member.given;
+  if (!role) legion.kept.gifts += member.given;
+  else post(player.game, role, { titleStr: '军团除名', str: [`主公已不在军团${member.aname}之列，可另投他处。`] });
   leave(player, legion, member.roleId);
 });
 
