@@ -55,6 +55,12 @@ export function getLimitActTimeTime(id: number): string {
   return windows?.length ? formatTimeToStr(getOpenTime(windows)) : '';
 }
 
+/** When a row of `refreshlist` comes next, in seconds from the start of today: past the end of the day for tomorrow's. */
+export function nextRefresh(row: number): number {
+  const times = Config('refreshlist')?.[row]?.time ?? [];
+  return times.find(time => time >= getPreSeconds()) ?? DAY + (times[0] ?? 0);
+}
+
 /** The part of today in which a daily event is open now. */
 function openPart(id: number): TimeWindow | undefined {
   const event = Config('limitedtimeactive')?.[id];

@@ -16,10 +16,19 @@ export interface ChatEntry {
   isAm?: boolean;
 }
 
-export const Tab = { ALL: 0, BATTLES: 1, LEGION: 3 } as const;
+export const Tab = { ALL: 0, BATTLES: 1, WORLD: 2, LEGION: 3, ABROAD: 6, COUNTRY_WAR: 7 } as const;
 
 /** Tab of each channel of the server. */
-export const channels2c: Record<number, number | undefined> = { 1: 2, 3: 1, 4: 6, 5: 4, 7: 7, 11: 2, 12: 6, 13: 1 };
+export const channels2c: Record<number, number | undefined> = {
+  1: Tab.WORLD,
+  3: Tab.BATTLES,
+  4: Tab.ABROAD,
+  5: 4,
+  7: Tab.COUNTRY_WAR,
+  11: Tab.WORLD,
+  12: Tab.ABROAD,
+  13: Tab.BATTLES,
+};
 
 const TAB_SIZE = 80;
 

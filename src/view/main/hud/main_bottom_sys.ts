@@ -25,6 +25,7 @@ import { setRtColor, setTxtOutLine } from '../../../helpers/texts/markup';
 import { isBtnOpen } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { nativeBridge } from '../../../lib/host';
+import { Tab } from '../../../newReducers/social/chat/tabs';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import { isHudCovered } from './hud_cover';
@@ -38,7 +39,6 @@ const WELFARE = 'welfare_base_sys';
 const REPLAY = 'battle_scene_sys';
 const CITY_Z = 1;
 
-const WORLD_TAB = 2;
 /** Room for a chat line. */
 const CHAT_WIDTH = 626;
 /** Of a small button, alone and beside the number of the customer service. */
@@ -220,7 +220,7 @@ export class main_bottom_sys extends view_base {
   // ---- chat
 
   private showChatLine(): void {
-    const msg = kivra.DataMgr.getDataInst('Chat').getChatData(WORLD_TAB).at(-1)?.msg;
+    const msg = kivra.DataMgr.getDataInst('Chat').getChatData(Tab.WORLD).at(-1)?.msg;
     if (!msg) return;
 
     const { name = '', lv = 0, roleId, key } = msg;

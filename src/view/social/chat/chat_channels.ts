@@ -1,6 +1,6 @@
 import { BUTTON } from '../../../../content/names';
 import { lastStage } from '../../../helpers/ways/stages';
-import type { ChatEntry } from '../../../newReducers/social/chat/tabs';
+import { type ChatEntry, Tab } from '../../../newReducers/social/chat/tabs';
 
 /** A part of the chat: the list of lines that it shows, and where the player writes. */
 export interface Channel {
@@ -21,14 +21,18 @@ const CODE = /^CDK[A-Za-z0-9]*$/;
 const role = () => kivra.DataMgr.getDataInst('Role');
 const outsideLegion = () => (role().getRoleData()?.aid ? 0 : NO_LEGION);
 
-export const WORLD = 1;
+export const [WORLD, ABROAD, WAR] = [1, 3, 4];
 
 /** By their numbers on the bar, from 1. */
 export const CHANNELS: Record<number, Channel> = {
-  [WORLD]: { tab: 2, channel: 1, closed: () => 0 },
-  2: { tab: 3, closed: outsideLegion },
-  3: { tab: 6, channel: 4, closed: () => (lastStage() >= STAGE_ABROAD ? 0 : TOO_EARLY_ABROAD) },
-  4: { tab: 7, channel: 7, closed: () => (role().getButtonOpenOrClose(BUTTON.countryWar) ? 0 : NO_WAR) },
+  [WORLD]: { tab: Tab.WORLD, channel: 1, closed: () => 0 },
+  2: { tab: Tab.LEGION, closed: outsideLegion },
+  [ABROAD]: { tab: Tab.ABROAD, channel: 4, closed: () => (lastStage() >= STAGE_ABROAD ? 0 : TOO_EARLY_ABROAD) },
+  [WAR]: {
+    tab: Tab.COUNTRY_WAR,
+    channel: 7,
+    closed: () => (role().getButtonOpenOrClose(BUTTON.countryWar) ? 0 : NO_WAR),
+  },
 };
 
 /** Row of `i18n` that tells why the player may not write a text there, 0 when that is allowed. */

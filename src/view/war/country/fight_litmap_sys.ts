@@ -1,7 +1,7 @@
 import { type Label, type Node, register, type Sprite } from '../../../engine';
-import { getDaySecendStr } from '../../../helpers/day_windows';
+import { DAY } from '../../../global/time';
+import { getDaySecendStr, nextRefresh } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
-import { getPreSeconds } from '../../../helpers/time';
 import type { row_grid } from '../../../kit/row_grid';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
@@ -52,12 +52,10 @@ export class fight_litmap_sys extends view_base {
 
   override update(dt: number): void {
     super.update(dt);
-    const times = Config('refreshlist')?.[SETTLED]?.time ?? [];
-    const today = times.find(time => time > getPreSeconds());
-    const time = today ?? times[0];
-    if (time === undefined || time === this.shownTime) return;
+    const time = nextRefresh(SETTLED);
+    if (time === this.shownTime) return;
     this.shownTime = time;
-    this.txtTime.string = i18n(TEXT.next) + (today ? '' : i18n(TEXT.tomorrow)) + getDaySecendStr(time);
+    this.txtTime.string = i18n(TEXT.next) + (time < DAY ? '' : i18n(TEXT.tomorrow)) + getDaySecendStr(time);
   }
 }
 

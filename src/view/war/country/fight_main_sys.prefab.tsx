@@ -5,8 +5,9 @@ import { RoundIcon } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { Few } from '../../../kit/list';
 import { look } from '../../../kit/text';
-import { LowerBar, RuleButton, TitleBar } from '../../../kit/window';
-import line from '../maps/fight_chat_unit.prefab';
+import { RuleButton, TitleBar } from '../../../kit/window';
+import { WAR } from '../../social/chat/chat_channels';
+import { ChatBar } from '../maps/chat';
 import team from './fight_groupleft_unit.prefab';
 import { fight_main_sys } from './fight_main_sys';
 
@@ -55,10 +56,7 @@ export default prefab(fight_main_sys, ui => (
     <RoundIcon icon="icon-war-teams" text="队伍" right={18} top={430} click={ui.didClickTeams} />
     <RoundIcon icon="ico-turban" text="黄巾" right={18} top={536} click={ui.didClickRaiders} />
 
-    <LowerBar>
-      <Few bind={ui.svChat} item={line} left={20} top={12} width={580} />
-      <RoundIcon icon="icon-chat" text="聊天" right={16} top={8} click={ui.didClickChat} />
-    </LowerBar>
+    <ChatBar part={WAR} most={3} />
     <TitleBar title="国战" back={ui.close}>
       <RuleButton click={ui.didClickRule} />
     </TitleBar>

@@ -1,5 +1,5 @@
 import type { CountryFight } from '../../../../content/made/messages';
-import { SETTING, VIEW } from '../../../../content/names';
+import { SETTING } from '../../../../content/names';
 import { MapMove } from '../../../core/map/map_move';
 import { frameByName, type Label, type Node, register, Sprite } from '../../../engine';
 import type { MapHost } from '../../../entities/map/map_ways';
@@ -7,21 +7,16 @@ import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getCampColor, getColorCfg } from '../../../helpers/texts/colors';
 import { getTimeDownStrAtTimeStamp, isTimeStampEffective } from '../../../helpers/time';
-import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { drawEach } from '../../../kit/copies';
 import type { row_grid } from '../../../kit/row_grid';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
-import type { fight_chat_unit } from '../maps/fight_chat_unit';
 import type { fight_groupleft_unit } from './fight_groupleft_unit';
 import { flagOf, isRaiders, markOf } from './flags';
 import { MAP_WIDTH, map_battle } from './map_battle';
 
 const TEXT = { closed: 1002821, rules: 1002458, rulesTitle: 1001115, raid: 1002544 };
-const CHAT_TAB = 7;
-const CHAT_CHANNEL = 4;
-const LINES = 3;
 const CAMPS = [1, 2, 3];
 const REMOVED = 3;
 
@@ -36,7 +31,6 @@ export class fight_main_sys extends view_base implements MapHost {
   txtServers!: Label;
   txtRaid!: Label;
   svTeams!: row_grid<fight_groupleft_unit>;
-  svChat!: row_grid<fight_chat_unit>;
   spSmall!: Sprite;
   /** The sample of all marks on the small map. */
   ndMark!: Node;
@@ -60,7 +54,6 @@ export class fight_main_sys extends view_base implements MapHost {
   override initWidget(): void {
     this.followState(() => this.showExploits(), 'MsgExploitInfoUpdate');
     this.followState(() => this.showTeams(), 'MsgExploitInfoUpdate', 'MsgSelfTeamInfoUpdate');
-    this.addStateLister(() => this.showChat(), 'MsgWorldChatUpdate');
     this.addStateLister(() => this.showSmallMap(), 'MsgCityUpdate');
     this.addStateLister((news: CountryFight.MsgMapTeamUpdate) => this.moveTeams(news), 'MsgMapTeamUpdate');
     this.addStateLister((siege: CountryFight.MsgBattleInfoRsp) => this.showSiege(siege), 'MsgBattleInfoRsp');
@@ -72,7 +65,6 @@ export class fight_main_sys extends view_base implements MapHost {
     if (this.reply) this.enter(this.reply);
     else kivra.Net.request(Proto_MAP.CountryFight.MsgEnterReq);
     this.showExploits();
-    this.showChat();
     this.autoSetSprite(this.spSmall, 'map/war/small');
     this.showSmallMap();
     this.followRaids();
@@ -180,10 +172,6 @@ export class fight_main_sys extends view_base implements MapHost {
     this.txtExploits.string = `功勋${war().dailyexploit ?? 0}`;
   }
 
-  private showChat(): void {
-    this.svChat.showItem(kivra.DataMgr.getDataInst('Chat').getChatData(CHAT_TAB).slice(-LINES));
-  }
-
   private showSmallMap(): void {
     const scale = this.defaultWidth / MAP_WIDTH;
     drawEach(this.ndMark, Sprite, Object.values(Config('countrycity') ?? {}), (mark, { id, pos = [0, 0] }) => {
@@ -225,10 +213,6 @@ export class fight_main_sys extends view_base implements MapHost {
 
   didClickRaiders(): void {
     kivra.ViewMgr.showUI('fight_huangjin_sys');
-  }
-
-  didClickChat(): void {
-    openDesignatedUI(VIEW.chat, { underId: CHAT_CHANNEL });
   }
 
   didClickSmallMap(): void {

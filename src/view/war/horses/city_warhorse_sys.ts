@@ -2,7 +2,7 @@ import type { TrainHorses } from '../../../../content/made/messages';
 import { COUNTER, SETTING } from '../../../../content/names';
 import { frameByName, type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
-import { DAY } from '../../../global/time';
+import { nextRefresh } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
@@ -141,12 +141,8 @@ export class city_warhorse_sys extends view_base {
     this.txtArtificeTime.string = getNetCount(COUNTER.horses);
   }
 
-  /** After the last time of a day comes the first of the next. */
   private showTime(): void {
-    const { time = [0] } = Config('refreshlist')?.[NEW_HORSES] ?? {};
-    const now = getPreSeconds();
-    const next = time.find(second => second >= now) ?? DAY + time[0];
-    this.rtTime.string = i18n(TEXT.refresh, getTimeDownStrAtSecond(next - now));
+    this.rtTime.string = i18n(TEXT.refresh, getTimeDownStrAtSecond(nextRefresh(NEW_HORSES) - getPreSeconds()));
   }
 
   // ---- horses

@@ -3,11 +3,11 @@ import { prefab, use } from '../../../engine';
 import { RoundIcon } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { CurrencyPill } from '../../../kit/gauge';
-import { Few } from '../../../kit/list';
 import { look } from '../../../kit/text';
-import { LowerBar, RuleButton, TitleBar } from '../../../kit/window';
+import { RuleButton, TitleBar } from '../../../kit/window';
 import { AStar, AStarType } from '../../../lib/path_finder/a_star';
-import line from '../maps/fight_chat_unit.prefab';
+import { ABROAD } from '../../social/chat/chat_channels';
+import { ChatBar } from '../maps/chat';
 import { TaskPanel } from './task_panel';
 import { world_map_sys } from './world_map_sys';
 
@@ -30,10 +30,7 @@ export default prefab(world_map_sys, ui => (
     <RoundIcon icon="icon-patrol-lock" text="地图锁" right={18} top={742} click={ui.didClickMapLock} />
     <RoundIcon icon="icon-patrol-log" text="日志" right={18} top={848} click={ui.didClickLog} />
     <TaskPanel left={8} bottom={130} />
-    <LowerBar>
-      <Few bind={ui.svChat} item={line} left={20} centerY={0} width={580} />
-      <RoundIcon icon="icon-chat" text="聊天" right={16} top={8} click={ui.didClickChat} />
-    </LowerBar>
+    <ChatBar part={ABROAD} />
     <TitleBar title="九州巡行" back={ui.close}>
       <RuleButton click={ui.didClickRule} />
     </TitleBar>

@@ -7,12 +7,10 @@ import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getCountDownByTimeStamp, getServTime, isTimeStampEffective } from '../../../helpers/time';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
-import type { row_grid } from '../../../kit/row_grid';
 import type { AStar } from '../../../lib/path_finder/a_star';
 import type { Grid } from '../../../lib/path_finder/find_path';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
-import type { fight_chat_unit } from '../maps/fight_chat_unit';
 import { map_world } from './map_world';
 
 const TEXT = {
@@ -22,14 +20,12 @@ const TEXT = {
 const HOME = { x: 1566, y: 1616 };
 /** Seconds between two ways home, and between two looks at the others. */
 const [REST, LOOK] = [59, 5];
-const CHAT = { tab: 6, channel: 3 };
 
 /** The patrol of the world: a map on which the player walks among others, to what stands there. */
 export class world_map_sys extends view_base implements MapHost {
   ndMap!: Node;
   finder!: AStar;
   txtCoin!: Label;
-  svChat!: row_grid<fight_chat_unit>;
   /** Marks the button while the player walks by himself. */
   ndAuto!: Node;
   ndHome!: Node;
@@ -48,12 +44,10 @@ export class world_map_sys extends view_base implements MapHost {
   override initWidget(): void {
     this.followState(() => this.showCoin(), 'MsgRoleDataRsp', 'MsgRoleAttrUpdate');
     this.followState(() => this.showAuto(), 'AutoRunClose');
-    this.addStateLister(() => this.showChat(), 'MsgWorldChatUpdate');
     this.addStateLister((reply: Cruise.MsgEnterHomeRsp) => this.takeNews(reply), 'MsgEnterHomeRsp');
     kivra.Net.request(Proto_MAP.Cruise.MsgCruiseTaskInfoReq);
     kivra.Net.request(Proto_MAP.Cruise.MsgCruiseInfoReq);
     this.showCoin();
-    this.showChat();
     if (this.home) this.enter(this.home);
     else this.askForEntry();
   }
@@ -133,11 +127,6 @@ export class world_map_sys extends view_base implements MapHost {
     this.ndAuto.active = AutoRun;
   }
 
-  private showChat(): void {
-    const last = kivra.DataMgr.getDataInst('Chat').getChatData(CHAT.tab).slice(-1);
-    if (last.length) this.svChat.showItem(last);
-  }
-
   override update(dt: number): void {
     super.update(dt);
     const rest = getCountDownByTimeStamp(this.restUntil);
@@ -170,10 +159,6 @@ export class world_map_sys extends view_base implements MapHost {
 
   didClickLog(): void {
     openDesignatedUI(VIEW.patrolLog);
-  }
-
-  didClickChat(): void {
-    openDesignatedUI(VIEW.chat, { underId: CHAT.channel });
   }
 
   didClickRule(): void {

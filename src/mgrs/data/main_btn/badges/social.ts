@@ -1,6 +1,6 @@
 import { lastStage } from '../../../../helpers/ways/stages';
+import { Tab } from '../../../../newReducers/social/chat/tabs';
 
-const CHANNEL = { world: 2, legion: 3, crossServer: 6 };
 /** Players below this stage do not care for the other servers. */
 const CROSS_SERVER_STAGE = 350;
 
@@ -20,15 +20,15 @@ export function getChatRedPoint(): boolean | number {
 }
 
 export function getAllianceChatRedPoint(): number {
-  return Number(hasUnread(CHANNEL.legion));
+  return Number(hasUnread(Tab.LEGION));
 }
 
 export function getCrossRedChatPoint(): boolean | 0 {
-  return hasUnread(CHANNEL.crossServer) ? lastStage() >= CROSS_SERVER_STAGE : 0;
+  return hasUnread(Tab.ABROAD) ? lastStage() >= CROSS_SERVER_STAGE : 0;
 }
 
 export function getWorldChatRedPoint(): number {
-  return Number(hasUnread(CHANNEL.world));
+  return Number(hasUnread(Tab.WORLD));
 }
 
 // ---- friends

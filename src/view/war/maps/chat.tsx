@@ -1,0 +1,20 @@
+import { ref, use } from '../../../engine';
+import { RoundIcon } from '../../../kit/button';
+import { Few } from '../../../kit/list';
+import type { row_grid } from '../../../kit/row_grid';
+import { LowerBar } from '../../../kit/window';
+import { chat_bar } from './chat_bar';
+import type { fight_chat_unit } from './fight_chat_unit';
+import line from './fight_chat_unit.prefab';
+
+/** Below a map: what was said last in a part of the chat, and the way there. */
+export const ChatBar = ({ part, most }: { part: number; most?: number }) => {
+  const [lines, chat] = [ref<row_grid<fight_chat_unit>>(), ref()];
+  return (
+    <LowerBar>
+      {use(chat_bar, { ndChat: chat, lines, part, most })}
+      <Few bind={lines} item={line} left={20} centerY={0} width={580} />
+      <RoundIcon node={chat} icon="icon-chat" text="聊天" right={16} top={8} />
+    </LowerBar>
+  );
+};
