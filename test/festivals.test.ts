@@ -44,3 +44,10 @@ it('the festival of the day has its screen: a box is opened, and a pack is chose
   await see(page, '限购1次：1/1');
   expect(problems).toEqual([]);
 });
+
+it('whoever stays until it ends is told so', async () => {
+  stage.world.clock.set(Date.parse('2027-09-18T23:59:58+08:00'));
+  await see(page, '活动已结束');
+  expect(await page.evaluate(() => kivra.ViewMgr.isUIShow('halloween_base_sys'))).toBe(true);
+  expect(problems).toEqual([]);
+});

@@ -58,11 +58,14 @@ export const rewardsIn = ({ reward = [] }: Rule): Common.Reward[] => reward.map(
 /** The schedule's kind: by the calendar, for everybody at once. */
 const BY_DATE = 1;
 
-/** The season of each activity that runs now or comes next: the client opens and closes it by itself. */
-export const activities = (world: World, whose?: Whose): Activity.ActRow[] =>
-  [...seasons.keys()].flatMap(actId => activity(world, actId, whose) ?? []);
+/** The activities that run now, or still pay what was earned. The client closes them by itself. */
+export function activities(world: World, whose?: Whose): Activity.ActRow[] {
+  const now = world.clock.seconds();
+  const rows = [...seasons.keys()].flatMap(actId => activity(world, actId, whose) ?? []);
+  return rows.filter(({ showTimeS }) => showTimeS <= now);
+}
 
-/** The same of one activity. */
+/** The season of an activity that runs now or comes next. */
 export function activity(world: World, actId: number, whose?: Whose): Activity.ActRow | undefined {
   const season = seasons.get(actId);
   if (!season) return undefined;

@@ -11,7 +11,7 @@ export const FESTIVALS: readonly number[] = [
   BUTTON.newYearFestival,
 ];
 
-/** The screen of the festival that runs or comes next. */
+/** The screen of the festival that runs. */
 export function festivalNow(): number {
   const begin = kivra.DataMgr.getDataInst('Active').getActivityOpenTimeStart(ACTIVITY.festivalTasks);
   const { look = 1 } = festivalOn(dayOf(begin)) ?? {};

@@ -50,9 +50,8 @@ export class common_actlist_base extends view_base {
 
   override initWidget(): void {
     const { btnId, page } = this.openData;
-    const { name = '', buttonid = [] } = Config('buttonsort')?.[btnId ?? 0] ?? {};
-    if (this.lbTitle) this.lbTitle.string = name;
-    const rows = buttonid.flatMap(id => Config('buttonsort')?.[id] ?? []).filter(row => this.isShown(row));
+    if (this.lbTitle) this.lbTitle.string = Config('buttonsort')?.[btnId ?? 0]?.name ?? '';
+    const { rows } = this;
     const first = Math.max(
       0,
       rows.findIndex(({ id }) => id === page),
@@ -62,6 +61,20 @@ export class common_actlist_base extends view_base {
       this.addTab(row, place, { width, clickNow: place === first });
     });
     this.ndEmpty.active = !rows.length;
+    this.followState(() => this.showEnd(), 'MsgActListRsp');
+  }
+
+  /** The functions that have a page now. */
+  private get rows(): ButtonsortRow[] {
+    const { buttonid = [] } = Config('buttonsort')?.[this.openData.btnId ?? 0] ?? {};
+    return buttonid.flatMap(id => Config('buttonsort')?.[id] ?? []).filter(row => this.isShown(row));
+  }
+
+  /** Whoever is still here when the last activity ends is told so. */
+  private showEnd(): void {
+    if (this.rows.length) return;
+    for (const { node } of [this.strip, this.pages]) node.active = false;
+    this.ndEmpty.active = true;
   }
 
   private isShown(row: ButtonsortRow): boolean {
