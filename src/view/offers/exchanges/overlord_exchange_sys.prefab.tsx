@@ -36,7 +36,7 @@ export default prefab(overlord_exchange_sys, ui => (
     </Vista>
     <Panel height={210} bottom={12} centerX={0}>
       <ItemRow bind={ui.pack} size={112} named spacingX={16} left={26} centerY={0} />
-      <label bind={ui.lbPackLeft} right={110} bottom={22} {...look.note} />
+      <label bind={ui.lbPackLeft} right={114} bottom={36} {...look.note} />
       <node width={264} height={96} right={24} top={36}>
         <PriceButton bind={ui.price} width={228} scale={1.15} click={ui.didClickBuy} />
         <TextButton text="领取" node={ui.btnMoneyGet} width={250} click={ui.didClickMoneyGet} />

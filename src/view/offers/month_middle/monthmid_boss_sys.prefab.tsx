@@ -120,6 +120,7 @@ export default prefab(monthmid_boss_sys, ui => (
       <RuleButton size={54} right={20} top={560} click={ui.didClickBoxRule} />
       <node frame="panel-lacquer" width={692} top={724} bottom={130} centerX={0}>
         <List bind={ui.svRanks} item={row} width={676} top={8} bottom={60} centerX={0} />
+        <label node={ui.ndNobody} {...look.onDark} fontSize={28} string="虚位以待" centerY={28} active={false} />
         <OwnPlace bind={ui.own} />
       </node>
       <LowerBar>

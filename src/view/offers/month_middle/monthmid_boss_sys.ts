@@ -47,6 +47,7 @@ export class monthmid_boss_sys extends view_base {
   ndBox!: Node;
   asker!: rank_asker;
   svRanks!: ScrollView<monthmid_boss_unit>;
+  ndNobody!: Node;
   own!: monthmid_boss_unit;
   lbCount!: Label;
   lbCheer!: Label;
@@ -176,6 +177,7 @@ export class monthmid_boss_sys extends view_base {
       full,
     }));
     this.svRanks.showItem(rows.slice(0, LISTED));
+    this.ndNobody.active = !rows.length;
     const { name = '' } = kivra.DataMgr.getDataInst('Role').getRoleData() ?? {};
     const rank = ownRank(list);
     this.own.initData(0, { rank, name: `S${globalThis.ServId ?? 1} ${name}`, damage: this.state.totalAck ?? 0, full });
