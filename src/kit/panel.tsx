@@ -1,4 +1,13 @@
-import { type Children, type Holder, type Label, type NodeProps, ref, type Slot, use } from '../engine';
+import {
+  type Children,
+  type Holder,
+  type Label,
+  type NodeProps,
+  ref,
+  type Slot,
+  use,
+  type WidgetProps,
+} from '../engine';
 import { row_texts } from './row_texts';
 import { look } from './text';
 
@@ -26,6 +35,38 @@ export const Heading = ({ text, label, width = 560, ...rest }: HeadingProps) => 
     </layout>
   );
 };
+
+interface PlateProps extends NodeProps, Pick<WidgetProps<Label>, 'font'> {
+  text?: string;
+  label?: Slot<Label>;
+  fontSize?: number;
+  width: number;
+}
+
+/** A title or a name over a scene. */
+export const Plate = ({
+  text,
+  label,
+  width,
+  font = look.plate.font,
+  fontSize = look.plate.fontSize,
+  ...rest
+}: PlateProps) => (
+  <node frame="plate" width={width} {...rest}>
+    <label
+      {...look.plate}
+      font={font}
+      fontSize={fontSize}
+      bind={label}
+      string={text}
+      y={3}
+      width={width - 54}
+      height={1.4 * fontSize}
+      align="center"
+      overflow="shrink"
+    />
+  </node>
+);
 
 interface PanelProps extends NodeProps, Holder {
   heading?: string;

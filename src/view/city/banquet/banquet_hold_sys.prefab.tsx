@@ -1,7 +1,7 @@
 import { type Holder, type Label, type NodeProps, prefab, ref, type Slot, type Sprite, use } from '../../../engine';
 import { type Click, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
-import { Panel } from '../../../kit/panel';
+import { Panel, Plate } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
 import { look } from '../../../kit/text';
 import { ItemCell } from '../../../kit/things/item';
@@ -38,9 +38,7 @@ const Offer = ({ bind, type, title, picture, click, top, children }: OfferProps)
         {children}
       </node>
       <node frame="frame-scene" width={696} height={SCENE.height + 2 * RIM} top={0} centerX={0} />
-      <node frame="plate" width={300} top={252} centerX={0}>
-        <label y={3} {...look.plate} fontSize={32} string={title} />
-      </node>
+      <Plate text={title} fontSize={32} width={300} top={252} centerX={0} />
       <ItemCell bind={cell} size={102} left={32} bottom={56} />
       <label bind={time} left={158} bottom={140} {...look.body} />
       <label bind={get} left={158} bottom={98} {...look.body} />

@@ -2,7 +2,7 @@ import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
-import { Panel } from '../../../kit/panel';
+import { Panel, Plate } from '../../../kit/panel';
 import { look } from '../../../kit/text';
 import { banquet_home_sys } from './banquet_home_sys';
 import banquet from './banquet_home_unit.prefab';
@@ -25,17 +25,7 @@ export default prefab(banquet_home_sys, ui => (
     <node node={ui.ndHomeEnter} {...full} active={false}>
       <GardenFeast node={ui.ndNormalBan} seats={FOUR.map(seat => ui.ndNorAddPeo[seat])} top={6} centerX={0} />
       <HallFeast node={ui.ndHighBan} seats={EIGHT.map(seat => ui.ndHighAddPeo[seat])} top={6} centerX={0} />
-      <node frame="plate" width={392} top={4} centerX={0}>
-        <label
-          bind={ui.txtBanquetName}
-          y={3}
-          width={300}
-          height={44}
-          align="center"
-          overflow="shrink"
-          {...look.plate}
-        />
-      </node>
+      <Plate label={ui.txtBanquetName} width={392} top={4} centerX={0} />
       <node frame="pill" width={304} height={42} top={89} centerX={0}>
         <label bind={ui.txtLeftTime} {...look.scene} />
       </node>

@@ -1,7 +1,7 @@
 import { prefab } from '../../../engine';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
-import { Panel } from '../../../kit/panel';
+import { Panel, Plate } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
 import { look } from '../../../kit/text';
 import { RuleButton, Window } from '../../../kit/window';
@@ -31,9 +31,7 @@ export default prefab(city_camp_sys, ui => (
       <node frame="frame-scene" left={-8} right={-8} top={-8} bottom={-8} />
     </node>
     <Panel width={704} top={756} bottom={10} centerX={0}>
-      <node frame="plate" width={296} height={60} top={-42} centerX={0}>
-        <label bind={ui.txtTopName} y={2} {...look.plate} fontSize={28} />
-      </node>
+      <Plate label={ui.txtTopName} fontSize={28} width={296} height={60} top={-42} centerX={0} />
       <label bind={ui.txtBotDes} top={24} centerX={0} {...look.note} />
       <List
         bind={ui.vwBotAttrs}

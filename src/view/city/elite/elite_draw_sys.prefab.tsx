@@ -1,7 +1,7 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
-import { Panel } from '../../../kit/panel';
+import { Panel, Plate } from '../../../kit/panel';
 import { look } from '../../../kit/text';
 import { NamedCosts } from '../../../kit/things/costs';
 import { Window } from '../../../kit/window';
@@ -26,9 +26,7 @@ export default prefab(elite_draw_sys, ui => (
       <node width={692} height={768} top={0} centerX={0}>
         <node frame="scene/elite-hall" left={4} right={4} top={4} bottom={4} />
         <node frame="frame-scene" {...full} />
-        <node frame="plate" width={410} height={58} top={22} centerX={0}>
-          <label y={2} {...look.plate} fontSize={27} string="选择阵营，招募麾下名将" />
-        </node>
+        <Plate text="选择阵营，招募麾下名将" fontSize={27} width={410} height={58} top={22} centerX={0} />
         {CAMPS.map((_camp, place) => (
           <CampLeaf bind={ui.leaves[place]} camp={place} left={LEAVES.left + place * LEAVES.step} top={104} />
         ))}

@@ -2,6 +2,7 @@ import { prefab } from '../../../engine';
 import { RoundIcon, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { Few } from '../../../kit/list';
+import { Plate } from '../../../kit/panel';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { HEADER, LowerBar, WIDTH } from '../../../kit/window';
@@ -21,9 +22,7 @@ export default prefab(hegemony_sys, ui => (
     <scroll bind={ui.scFleet} width={WIDTH} top={58} bottom={206} centerX={0}>
       <Few node={ui.ndLayout} bind={ui.vexaScoll} item={ship} width={716} align="center" padBottom={88} />
     </scroll>
-    <node frame="plate" width={310} height={56} top={4} centerX={0}>
-      <label bind={ui.txtTitle} y={3} {...look.plate} />
-    </node>
+    <Plate label={ui.txtTitle} width={310} height={56} top={4} centerX={0} />
     <node node={ui.ndUnder} bottom={220} centerX={0} width={320} height={180}>
       <node frame="race-drum" width={296} height={161} top={0} centerX={0} />
       <TextButton text="匹配" role="main" width={304} height={100} bottom={4} click={ui.didClickMatch} />

@@ -1,5 +1,6 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { Plate } from '../../../kit/panel';
 import { Popup } from '../../../kit/popup';
 import { Burst } from '../../../kit/scenery/burst';
 import { look } from '../../../kit/text';
@@ -19,9 +20,7 @@ export default prefab(city_center3_pop, ui => (
       </mask>
       <Easel bind={ui.stand} y={-116} scale={1.22} />
     </node>
-    <node frame="plate" width={290} height={76} top={382} centerX={0}>
-      <label bind={ui.txtName} y={3} {...look.plate} font="body" />
-    </node>
+    <Plate label={ui.txtName} font="body" width={290} height={76} top={382} centerX={0} />
     <ItemRow bind={ui.ndReward} size={100} named spacingX={30} top={464} centerX={0} />
     <node frame="panel-well" width={530} height={130} top={622} centerX={0}>
       <scroll left={15} right={15} top={12} bottom={12}>

@@ -1,6 +1,7 @@
 import { type Holder, type Label, type Node, type NodeProps, prefab, type Slot, set } from '../../../engine';
 import { RoundIcon, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
+import { Plate } from '../../../kit/panel';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { HEADER, LowerBar, WIDTH } from '../../../kit/window';
@@ -37,19 +38,7 @@ export default prefab(city_duel3_sys, ui => (
         <label {...FLAG} x={648} string="武" />
       </Scene>
       <Scene picture="scene/finals" holder={ui.ndChild} />
-      <node frame="plate" width={470} height={64} top={188} centerX={0}>
-        <label
-          bind={ui.txtTitle}
-          {...look.plate}
-          fontSize={28}
-          left={50}
-          right={50}
-          height={40}
-          centerY={1}
-          align="center"
-          overflow="shrink"
-        />
-      </node>
+      <Plate label={ui.txtTitle} fontSize={28} width={470} height={64} top={188} centerX={0} />
       <label bind={ui.txtDetail} {...look.scene} fontSize={22} top={249} centerX={0} />
       <Winner node={ui.ndLastWin} name={ui.txtLastWin} left={12} />
       <Winner name={ui.txtNowWin} right={12} />

@@ -3,6 +3,7 @@ import { TextButton } from '../../../kit/button';
 import type { countdown } from '../../../kit/controls/countdown';
 import { Countdown } from '../../../kit/controls/time';
 import { ProgressBar } from '../../../kit/gauge';
+import { Plate } from '../../../kit/panel';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { look } from '../../../kit/text';
 import { Price } from '../../../kit/things/item';
@@ -39,9 +40,7 @@ export const StudyRow = ({ bind }: { bind: Slot<study_row> }) => {
         ...{ bind, txtName: name, txtExpDes: caption, txtExp: experience, txtMax: highest, txtStudyDes: studying },
         ...{ ndExp: progress, ndStudy: choices, ndStudyNow: running, ndButtons: buttons, prices, bar, left },
       })}
-      <node frame="plate" width={260} height={70} top={318} centerX={0}>
-        <label bind={name} y={2} {...look.plate} fontSize={28} />
-      </node>
+      <Plate label={name} fontSize={28} width={260} height={70} top={318} centerX={0} />
       <node frame="row" width={696} height={124} top={394} centerX={0}>
         <label bind={highest} {...look.heading} />
         <node node={progress} left={20} top={0} width={276} height={124}>

@@ -2,7 +2,7 @@ import { type Label, ref, type Slot, use } from '../../../engine';
 import { type Click, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
-import { Heading } from '../../../kit/panel';
+import { Heading, Plate } from '../../../kit/panel';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { ENOUGH, look } from '../../../kit/text';
 import { NamedCost } from '../../../kit/things/costs';
@@ -20,11 +20,7 @@ import { star_page } from './star_page';
 const LINES = 4;
 const MAIN = { bottom: 44, height: 96 } as const;
 
-const Top = () => (
-  <node frame="plate" width={260} height={70}>
-    <label y={3} {...look.plate} string="已满级" />
-  </node>
-);
+const Top = () => <Plate text="已满级" width={260} height={70} />;
 
 interface InfoPageProps {
   bind: Slot<info_page>;

@@ -1,8 +1,8 @@
 import { prefab, set } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
+import { Plate } from '../../../kit/panel';
 import { TabBar } from '../../../kit/tabs';
-import { look } from '../../../kit/text';
 import { RuleButton, Window } from '../../../kit/window';
 import { OverviewBoard, StepsBoard } from './boards';
 import { CALLING, card_horse_sys } from './card_horse_sys';
@@ -71,9 +71,7 @@ export default prefab(card_horse_sys, ui => (
       <node node={ui.ndPanel} {...full} top={SILK} />
     </node>
     <node node={ui.ndNothing} {...full} active={false}>
-      <node frame="plate" top={200} width={400}>
-        <label bind={ui.lbNothing} {...look.plate} y={3} />
-      </node>
+      <Plate label={ui.lbNothing} top={200} width={400} />
       <TextButton role="main" text="更换" bottom={BOTTOM} click={ui.didClickChange} />
     </node>
   </Window>

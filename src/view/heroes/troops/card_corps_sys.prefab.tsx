@@ -2,9 +2,8 @@ import { prefab } from '../../../engine';
 import { Badge } from '../../../kit/badge';
 import { TextButton } from '../../../kit/button';
 import { List } from '../../../kit/list';
-import { Heading, Panel } from '../../../kit/panel';
+import { Heading, Panel, Plate } from '../../../kit/panel';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
-import { look } from '../../../kit/text';
 import { NamedCost } from '../../../kit/things/costs';
 import { NowNext } from '../../../kit/values/steps';
 import { RuleButton, Window } from '../../../kit/window';
@@ -24,9 +23,7 @@ export default prefab(card_corps_sys, ui => (
       <Badge id={FREE_DRAW} />
     </TextButton>
     <Panel top={514} bottom={12} centerX={0}>
-      <node frame="plate" width={320} height={76} top={-36} centerX={0}>
-        <label bind={ui.lbLevel} y={3} {...look.plate} />
-      </node>
+      <Plate label={ui.lbLevel} width={320} height={76} top={-36} centerX={0} />
       <Heading text="兵种加成" top={58} />
       <NowNext bind={ui.troopStep} lines={2} top={104} centerX={0} />
       <Heading text="全体武将加成" top={222} />

@@ -5,7 +5,7 @@ import { DrawButtons } from '../../../kit/draws/buttons';
 import { Prize, Ring } from '../../../kit/draws/ring';
 import { Milestones } from '../../../kit/offers/milestones';
 import { Stamp } from '../../../kit/offers/stamps';
-import { Panel } from '../../../kit/panel';
+import { Panel, Plate } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
 import { Vista } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
@@ -66,9 +66,7 @@ export default prefab(abacus_sys, ui => (
       click={ui.didClickShop}
     />
     <Panel height={374} bottom={12} centerX={0}>
-      <node frame="plate" width={242} height={56} top={-38} centerX={0}>
-        <label bind={ui.lbLuck} y={2} {...look.plate} fontSize={28} />
-      </node>
+      <Plate label={ui.lbLuck} fontSize={28} width={242} height={56} top={-38} centerX={0} />
       <Milestones bind={ui.track} choose={ui.didClickBox} top={36} centerX={0} />
       <DrawButtons bind={ui.buttons} draw={ui.didClickDraw} />
     </Panel>

@@ -2,6 +2,7 @@ import { Button, prefab, use } from '../../../engine';
 import { TimeRibbon } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
 import { Few } from '../../../kit/list';
+import { Plate } from '../../../kit/panel';
 import { Burst } from '../../../kit/scenery/burst';
 import { look } from '../../../kit/text';
 import { RuleButton } from '../../../kit/window';
@@ -22,9 +23,7 @@ export default prefab(halloween_box_sys, ui => (
         <Few bind={ui.great} item={box} width={CELL} />
       </node>
     </node>
-    <node frame="plate" width={204} height={64} left={282} top={4}>
-      <label bind={ui.lbFloor} y={2} {...look.plate} />
-    </node>
+    <Plate label={ui.lbFloor} width={204} height={64} left={282} top={4} />
     <TimeRibbon bind={ui.time} left={278} top={78} />
     <layout
       frame="pill"

@@ -3,6 +3,7 @@ import { Badge } from '../../../kit/badge';
 import { RoundIcon } from '../../../kit/button';
 import { Ribbon } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
+import { Plate } from '../../../kit/panel';
 import { row_grid } from '../../../kit/row_grid';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
@@ -47,9 +48,7 @@ export default prefab(legion_battle_sys, ui => (
         <label bind={ui.lbTime} {...look.scene} />
       </Ribbon>
     </node>
-    <node node={ui.ndHours} frame="plate" width={460} height={64} top={94} centerX={0}>
-      <label bind={ui.lbHours} y={3} {...look.plate} />
-    </node>
+    <Plate label={ui.lbHours} node={ui.ndHours} width={460} height={64} top={94} centerX={0} />
     <RoundIcon icon="icon-rank" text="排名" scale={0.9} left={14} top={315} click={ui.didClickDetail} />
     <RoundIcon icon="icon-chest" text="奖励" scale={0.9} right={8} top={315} click={ui.didClickReward}>
       <Badge id={CLAIMABLE} />

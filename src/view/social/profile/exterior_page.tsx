@@ -3,7 +3,7 @@ import { entity_static_player } from '../../../entities/entity_static_player';
 import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
-import { Panel } from '../../../kit/panel';
+import { Panel, Plate } from '../../../kit/panel';
 import { turning } from '../../../kit/scenery/turning';
 import { look } from '../../../kit/text';
 import { Attributes } from '../../../kit/values/attributes';
@@ -42,9 +42,7 @@ export const ExteriorPage = ({ ui, scale, children }: ExteriorPageProps) => (
       </node>
       {children}
       <node frame="frame-scene" {...full} />
-      <node frame="plate" width={296} height={62} bottom={10} centerX={0}>
-        <label bind={ui.lbName} y={3} {...look.plate} />
-      </node>
+      <Plate label={ui.lbName} width={296} height={62} bottom={10} centerX={0} />
     </node>
     <node frame="panel-lacquer" {...CHOICES}>
       <List bind={ui.svChoices} item={common_button1_unit} spacing={7} padding={6} width={200} height={688} />

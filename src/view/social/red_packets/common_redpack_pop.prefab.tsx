@@ -1,5 +1,6 @@
 import { prefab, set } from '../../../engine';
 import { full } from '../../../kit/full';
+import { Plate } from '../../../kit/panel';
 import { Burst } from '../../../kit/scenery/burst';
 import { look } from '../../../kit/text';
 import { common_redpack_pop } from './common_redpack_pop';
@@ -21,9 +22,7 @@ export default prefab(common_redpack_pop, ui => (
     <node node={ui.ndPacket} y={150}>
       <sprite bind={ui.spPacket} frame="packet-large-lit" />
     </node>
-    <node frame="plate" y={-166} width={454} height={80}>
-      <label bind={ui.lbName} y={2} width={360} height={50} align="center" overflow="shrink" {...look.plate} />
-    </node>
+    <Plate label={ui.lbName} y={-166} width={454} height={80} />
     <layout type="horizontal" align="center" spacingX={18} y={-264}>
       <node frame="itemicon/ingot-bare" width={70} height={70} />
       <label bind={ui.lbCount} {...AMOUNT} />

@@ -2,6 +2,7 @@ import { version } from '../../../../package.json';
 import { type Label, type Node, ref, type Slot, type Sprite, use } from '../../../engine';
 import { RoundIcon } from '../../../kit/button';
 import { full } from '../../../kit/full';
+import { Plate } from '../../../kit/panel';
 import { look } from '../../../kit/text';
 import { ServerMark, type server_mark } from '../servers/server_mark';
 import { login_pictures } from './login_pictures';
@@ -50,9 +51,7 @@ export const LoginScreen = ({ node, leftArrow, rightArrow, enter }: LoginScreenP
       <sprite bind={background} sizeMode="raw" />
       <node node={title} {...full}>
         <node frame="loginLogo/logo1" top={70} centerX={0} />
-        <node frame="plate" top={266} centerX={0} width={320} height={68}>
-          <label y={3} {...look.plate} fontSize={26} string="群英问鼎 山河入画" />
-        </node>
+        <Plate text="群英问鼎 山河入画" fontSize={26} top={266} centerX={0} width={320} height={68} />
       </node>
       <node top={200} centerX={0}>
         <sprite bind={logo} sizeMode="raw" />

@@ -2,6 +2,7 @@ import { Move } from '../../../core/actions/move';
 import { prefab, ref, type Sprite, set, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
+import { Plate } from '../../../kit/panel';
 import { look } from '../../../kit/text';
 import { plot_sys } from './plot_sys';
 import { talkers } from './talkers';
@@ -47,9 +48,15 @@ export default prefab(plot_sys, ui => (
           </node>
         </button>
       </node>
-      <node node={plate} frame="plate" x={190} y={PANEL.bottom + PANEL.height} width={270} height={76}>
-        <label bind={ui.downPlotName} y={3} {...look.plate} fontSize={32} />
-      </node>
+      <Plate
+        label={ui.downPlotName}
+        fontSize={32}
+        node={plate}
+        x={190}
+        y={PANEL.bottom + PANEL.height}
+        width={270}
+        height={76}
+      />
     </node>
     <TextButton role="silk" text="跳过" right={24} top={24} width={180} click={ui.didSkipBtn} />
   </node>

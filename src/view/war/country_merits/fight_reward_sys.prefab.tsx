@@ -2,9 +2,8 @@ import { prefab } from '../../../engine';
 import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { Few, List } from '../../../kit/list';
-import { Panel } from '../../../kit/panel';
+import { Panel, Plate } from '../../../kit/panel';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
-import { look } from '../../../kit/text';
 import { Window } from '../../../kit/window';
 import tab from '../../common/pages/shop_btn_unit.prefab';
 import { ShopGoods } from '../../common/shops/shop_goods';
@@ -20,9 +19,7 @@ export default prefab(fight_reward_sys, ui => (
     <Few bind={ui.svTabs} item={tab} left={14} top={12} width={696} spacingX={4} />
     <node node={ui.ndExploits} {...full}>
       <FramedScene picture="scene/merit" height={470} top={94} centerX={0}>
-        <node frame="plate" width={318} top={16} centerX={0}>
-          <label bind={ui.txtTotal} {...look.plate} font="body" y={3} />
-        </node>
+        <Plate label={ui.txtTotal} font="body" width={318} top={16} centerX={0} />
         <ProgressBar bind={ui.bar} role="gold" {...BAR} bottom={44} />
         <Few bind={ui.svBoxes} item={box} left={BAR.left + 60} width={600} bottom={6} />
       </FramedScene>

@@ -3,6 +3,7 @@ import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { Few } from '../../../kit/list';
 import { Seal } from '../../../kit/offers/stamps';
+import { Plate } from '../../../kit/panel';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { endless_change_unit } from './endless_change_unit';
@@ -14,9 +15,7 @@ const right = { x: 134 };
 export default prefab(endless_change_unit, ui => (
   <node {...full}>
     <FramedScene picture="scene/endless" width={658} height={426} top={14} centerX={0}>
-      <node frame="plate" width={220} height={68} y={20}>
-        <label bind={ui.lbFloor} y={2} {...look.plate} />
-      </node>
+      <Plate label={ui.lbFloor} width={220} height={68} y={20} />
       <label bind={ui.lbRise} {...look.accent} fontSize={40} />
     </FramedScene>
     <Few bind={ui.heroes} item={unit} width={660} spacingX={7} top={460} centerX={0} />

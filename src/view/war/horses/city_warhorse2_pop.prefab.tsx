@@ -1,6 +1,7 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
+import { Plate } from '../../../kit/panel';
 import { Popup } from '../../../kit/popup';
 import { Burst } from '../../../kit/scenery/burst';
 import { Figure } from '../../../kit/scenery/figure';
@@ -26,9 +27,7 @@ export default prefab(city_warhorse2_pop, ui => (
         <node node={ui.ndLasso} frame="lasso" x={-14} y={8} active={false} />
       </node>
       <sprite frame="frame-scene" left={-6} right={-6} top={-6} bottom={-6} />
-      <node frame="plate" width={246} height={78} y={-166}>
-        <label bind={ui.txtName} y={3} {...look.plate} />
-      </node>
+      <Plate label={ui.txtName} width={246} height={78} y={-166} />
     </node>
     <rich bind={ui.rtTips} {...look.value} fontSize={27} top={438} centerX={0} />
     <node node={ui.ndScoll} {...BAR} top={544} centerX={0}>

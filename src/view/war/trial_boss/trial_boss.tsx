@@ -2,11 +2,10 @@ import type { Members } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
-import { Heading } from '../../../kit/panel';
+import { Heading, Plate } from '../../../kit/panel';
 import { Popup } from '../../../kit/popup';
 import { Figure } from '../../../kit/scenery/figure';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
-import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
 import type { city_center4_pop } from './city_center4_pop';
 import row from './city_warhorse_unit.prefab';
@@ -31,9 +30,7 @@ export const TrialBoss = ({ ui }: { ui: Members<city_center4_pop> }) => (
         <Figure sprite={ui.spBoss} size={0.56} bottom={36} centerX={0} />
       </mask>
     </FramedScene>
-    <node frame="plate" width={264} height={78} top={328} centerX={0}>
-      <label bind={ui.txtName} y={3} width={210} height={44} align="center" overflow="shrink" {...look.plate} />
-    </node>
+    <Plate label={ui.txtName} width={264} height={78} top={328} centerX={0} />
     <List bind={ui.vexaScoll} item={row} horizontal spacing={7} maxWidth={540} height={118} top={432} centerX={0} />
     <Heading text="奖励" width={540} top={584} />
     <ItemRow bind={ui.ndReward} type="grid" width={540} size={100} named spacingX={18} top={632} centerX={0} />

@@ -1,6 +1,7 @@
 import { prefab, use } from '../../../engine';
 import { RoundIcon, TextButton } from '../../../kit/button';
 import { List } from '../../../kit/list';
+import { Plate } from '../../../kit/panel';
 import { breathing } from '../../../kit/scenery/breathing';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { turning } from '../../../kit/scenery/turning';
@@ -31,9 +32,7 @@ export default prefab(copy_weapon_sys, ui => (
       <RoundIcon node={ui.ndFirstReward} icon="chest" text="首通奖励" right={6} top={4} click={ui.didClickFirReward} />
       <RoundIcon icon="icon-quest" text="每层奖励" right={6} top={110} click={ui.didClickReward} />
     </FramedScene>
-    <node frame="plate" width={260} height={70} top={414} centerX={0}>
-      <label bind={ui.txtName} y={2} {...look.plate} />
-    </node>
+    <Plate label={ui.txtName} width={260} height={70} top={414} centerX={0} />
     <node frame="panel-lacquer" width={692} top={480} bottom={128} centerX={0}>
       {heads.map(({ text, x }) => (
         <label {...look.onDark} x={x} top={16} string={text} />
