@@ -1,7 +1,7 @@
 import type { Holder, Label, NodeProps, Slot, Sprite } from '../../engine';
 import type { countdown } from '../controls/countdown';
 import { TimeRibbon } from '../controls/time';
-import { full } from '../full';
+import { full, inFrame } from '../full';
 
 /** What each banner shows, and the outline of its title. */
 const THEMES = {
@@ -36,7 +36,7 @@ export const Banner = ({
   ...rest
 }: BannerProps) => (
   <node width={width} height={height} {...rest}>
-    <node left={4} right={4} top={4} bottom={4} clips>
+    <node {...inFrame} clips>
       <node frame={`banner-${theme}`} />
     </node>
     <node frame="frame-scene" {...full} />
@@ -84,7 +84,7 @@ export const SceneHead = ({
   ...rest
 }: SceneHeadProps) => (
   <node width={664} height={height} {...rest}>
-    <node left={4} right={4} top={4} bottom={4} clips>
+    <node {...inFrame} clips>
       <sprite bind={sprite} frame={picture} />
       {children}
     </node>

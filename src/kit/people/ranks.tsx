@@ -1,6 +1,6 @@
 import { type Label, type NodeProps, ref, type Slot, type Source, type Sprite, use } from '../../engine';
 import type { Click } from '../button';
-import { full } from '../full';
+import { full, inFrame } from '../full';
 import { look } from '../text';
 import { ItemCell } from '../things/item';
 import type { item_cell } from '../things/item_cell';
@@ -96,7 +96,7 @@ export const Podium = ({ bind, season = 'spring', click, ...rest }: PodiumProps)
   return (
     <node width={696} height={430} {...rest}>
       {use(podium, { bind, figures, titles, lbNames: names, lbFacts: facts, spLand: land, season })}
-      <node left={4} right={4} top={4} bottom={4} clips>
+      <node {...inFrame} clips>
         <sprite bind={land} />
         <node frame="glow" y={90} width={520} height={520} opacity={190} />
         <node frame="podium" y={-96} />

@@ -1,16 +1,14 @@
 import { prefab } from '../../../engine';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { banquet_home_unit } from './banquet_home_unit';
 
-const RIM = 6;
-const inner = { left: RIM, right: RIM, top: RIM, bottom: RIM } as const;
 const text = { left: 32, width: 380, align: 'left', overflow: 'shrink' } as const;
 
 export default prefab(banquet_home_unit, ui => (
   <button width={696} height={164} zoom={1} click={ui.didClickThis}>
-    <node node={ui.ndNormalBan} frame="scene/feast-strip-1" {...inner} />
-    <node node={ui.ndHighBan} frame="scene/feast-strip-2" {...inner} />
+    <node node={ui.ndNormalBan} frame="scene/feast-strip-1" {...inFrame} />
+    <node node={ui.ndHighBan} frame="scene/feast-strip-2" {...inFrame} />
     <node frame="frame-scene" {...full} />
     <label bind={ui.txtBanquetName} {...text} height={48} top={32} {...look.plate} fontSize={36} />
     <label bind={ui.txtLeftTime} {...text} height={34} top={94} {...look.scene} />

@@ -1,8 +1,8 @@
 import { type Holder, type Label, type NodeProps, ref, type Slot, type Sprite, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import { look } from '../../../kit/text';
-import { HEAD, picture } from '../recruit/hall';
+import { HEAD } from '../recruit/hall';
 import type { hero_stand } from '../recruit/hero_stand';
 import { StandingHero } from '../recruit/hero_stands';
 import { camp_banner } from './camp_banner';
@@ -72,7 +72,7 @@ export const CampBanner = ({ bind, large, children }: CampBannerProps) => {
   return (
     <node {...HEAD} height={large ? LAND : HEAD.height}>
       {use(camp_banner, { bind, spLand: land, spFlag: flag, txtCamp: camp, size: large ? 'large' : 'wide' })}
-      <sprite bind={land} sizeMode="custom" {...picture} />
+      <sprite bind={land} sizeMode="custom" {...inFrame} />
       <sprite frame="frame-scene" {...full} />
       <sprite bind={flag} frame="camp-flag-1" right={30} top={4}>
         <label bind={camp} y={8} {...look.windowTitle} outline={undefined} />

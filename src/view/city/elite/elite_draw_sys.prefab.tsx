@@ -1,6 +1,6 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import { Panel, Plate } from '../../../kit/panel';
 import { look } from '../../../kit/text';
 import { NamedCosts } from '../../../kit/things/costs';
@@ -24,7 +24,7 @@ export default prefab(elite_draw_sys, ui => (
   >
     <node width={696} height={1170} centerX={0} centerY={0}>
       <node width={692} height={768} top={0} centerX={0}>
-        <node frame="scene/elite-hall" left={4} right={4} top={4} bottom={4} />
+        <node frame="scene/elite-hall" {...inFrame} />
         <node frame="frame-scene" {...full} />
         <Plate text="选择阵营，招募麾下名将" fontSize={27} width={410} height={58} top={22} centerX={0} />
         {CAMPS.map((_camp, place) => (

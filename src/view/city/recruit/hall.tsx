@@ -1,15 +1,13 @@
 import type { Holder, Label, Slot } from '../../../engine';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import { look } from '../../../kit/text';
 
-/** Of a landscape in its frame. */
-export const picture = { left: 4, right: 4, top: 4, bottom: 4 };
 export const HEAD = { width: 692, height: 184, top: 8, centerX: 0 };
 
 /** The house of the recruiters, at the head of a page. */
 export const Hall = ({ children }: Holder) => (
   <node {...HEAD}>
-    <sprite frame="scene/recruit-hall" {...picture} />
+    <sprite frame="scene/recruit-hall" {...inFrame} />
     <sprite frame="frame-scene" {...full} />
     {children}
   </node>

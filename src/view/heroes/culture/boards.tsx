@@ -1,6 +1,6 @@
 import { type Label, type NodeProps, type RichText, ref, type Slot, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import { StarRow } from '../../../kit/heroes/heroes';
 import type { star_row } from '../../../kit/heroes/star_row';
 import { Heading } from '../../../kit/panel';
@@ -44,7 +44,7 @@ export const GrowthBoard = ({ bind, top }: GrowthBoardProps) => {
         lbGains: gains,
       })}
       <node width={WIDTH} height={196} top={0}>
-        <node frame="scene/starmap" left={6} right={6} top={6} bottom={6} />
+        <node frame="scene/starmap" {...inFrame} />
         <node frame="frame-scene" {...full} />
         <label bind={title} {...look.scene} fontSize={34} />
         <StarRow bind={stars} size={52} width={460} y={-34} />

@@ -1,12 +1,11 @@
 import { type Label, prefab, ref, type Slot, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import { Heading } from '../../../kit/panel';
 import { look } from '../../../kit/text';
 import { LabelledCosts } from '../../../kit/things/costs';
 import { Attributes } from '../../../kit/values/attributes';
 import { ndsublimation } from './ndsublimation';
-import { INSIDE } from './steed';
 import { vein_node } from './vein_node';
 
 const SILK = { width: 696, top: 0, bottom: 146, centerX: 0 };
@@ -47,8 +46,8 @@ export default prefab(ndsublimation, ui => (
     <node frame="panel-silk" {...SILK}>
       <Heading label={ui.lbTitle} top={12} />
       <node {...ROAD} top={54} centerX={0}>
-        <node node={ui.ndRoads[0]} frame="scene/road-mount" {...INSIDE} />
-        <node node={ui.ndRoads[1]} frame="scene/road-weapon" {...INSIDE} active={false} />
+        <node node={ui.ndRoads[0]} frame="scene/road-mount" {...inFrame} />
+        <node node={ui.ndRoads[1]} frame="scene/road-weapon" {...inFrame} active={false} />
         <sprite bind={ui.spPiece} sizeMode="custom" width={128} height={128} {...SUN} />
         <node frame="frame-scene" {...full} />
         {NODES.map(([x, y], place) => (

@@ -1,5 +1,5 @@
 import { type Holder, type Label, type Node, type NodeProps, ref, type Slot, type Sprite, use } from '../../../engine';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import { breathing } from '../../../kit/scenery/breathing';
 import { look } from '../../../kit/text';
 import { steed_scene } from './steed_scene';
@@ -10,16 +10,14 @@ interface SteedProps extends Pick<NodeProps, 'top'>, Holder {
   low?: boolean;
 }
 
-/** Where a picture stands in its golden frame. */
-export const INSIDE = { left: 6, right: 6, top: 6, bottom: 6 };
 const HIGH = { height: 476, size: 448, growthPlace: { left: 16 }, cut: '' };
 const LOW = { height: 360, size: 330, growthPlace: { right: 16 }, cut: '-low' };
 
 /** Where mounts graze and where divine weapons glow, behind a frame. */
 export const Places = ({ nodes, cut = '' }: { nodes: readonly Slot<Node>[]; cut?: string }) => (
   <>
-    <node node={nodes[0]} frame={`scene/pasture${cut}`} {...INSIDE} />
-    <node node={nodes[1]} frame={`scene/armoury${cut}`} {...INSIDE} active={false} />
+    <node node={nodes[0]} frame={`scene/pasture${cut}`} {...inFrame} />
+    <node node={nodes[1]} frame={`scene/armoury${cut}`} {...inFrame} active={false} />
   </>
 );
 

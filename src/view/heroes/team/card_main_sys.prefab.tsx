@@ -1,7 +1,7 @@
 import { type Node, prefab, type Slot, use } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
 import { type Click, RoundIcon } from '../../../kit/button';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { look } from '../../../kit/text';
 import { RuleButton, Window } from '../../../kit/window';
@@ -89,7 +89,7 @@ export default prefab(card_main_sys, ui => (
     <node left={0} right={0} top={MIDDLE.top} bottom={MIDDLE.bottom}>
       <node width={720} height={MIDDLE.height} centerY={0}>
         <node {...SCENE}>
-          <node frame="scene/meadow-spring" left={6} right={6} top={6} bottom={6} />
+          <node frame="scene/meadow-spring" {...inFrame} />
           <node frame="frame-scene" {...full} />
           <node frame="fx-ring" x={FIGURE.x} y={FIGURE.feet - SCENE.height / 2} width={250} height={60} />
           <node x={FIGURE.x} y={FIGURE.feet - SCENE.height / 2} scale={FIGURE.scale}>

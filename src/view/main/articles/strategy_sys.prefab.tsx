@@ -1,6 +1,6 @@
 import { type Label, type NodeProps, prefab, type RichText, type Scroll, type Slot, set } from '../../../engine';
 import { TextButton } from '../../../kit/button';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Stamp } from '../../../kit/offers/stamps';
 import { look } from '../../../kit/text';
@@ -49,7 +49,7 @@ export default prefab(strategy_sys, ui => (
     <List bind={ui.svTabs} item={tab} horizontal spacing={4} width={WIDTH} height={76} top={12} centerX={0} />
     <node node={ui.ndList} {...PAGE}>
       <node left={0} right={0} top={0} height={208}>
-        <node frame="scene/lesson" left={6} right={6} top={6} bottom={6} />
+        <node frame="scene/lesson" {...inFrame} />
         <node frame="frame-scene" {...full} />
       </node>
       <List bind={ui.svArticles} item={article} spacing={8} width={WIDTH} top={224} bottom={0} />

@@ -1,7 +1,7 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { TimeRibbon } from '../../../kit/controls/time';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import { halloween_recharge_sys } from './halloween_recharge_sys';
 
@@ -15,7 +15,7 @@ const SIGNS = [-1, 1];
 export default prefab(halloween_recharge_sys, ui => (
   <node {...full}>
     <node width={696} height={914} centerX={0} top={0}>
-      <node left={4} right={4} top={4} bottom={4} clips>
+      <node {...inFrame} clips>
         <sprite bind={ui.spPlace} />
       </node>
       <node frame="frame-scene" {...full} />

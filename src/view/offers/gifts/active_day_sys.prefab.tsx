@@ -1,7 +1,7 @@
 import { prefab, ref, type Sprite, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { TimeRibbon } from '../../../kit/controls/time';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import { PriceButton } from '../../../kit/offers/price';
 import { Stamp } from '../../../kit/offers/stamps';
 import { Panel } from '../../../kit/panel';
@@ -29,7 +29,7 @@ export default prefab(active_day_sys, ui => {
     <Window view={ui} title="每日礼包" titleLabel={ui.lbTitle}>
       <Panel top={8} bottom={12} centerX={0}>
         <node width={672} height={648} top={12} centerX={0}>
-          <sprite bind={ui.spPack} sizeMode="custom" left={4} right={4} top={4} bottom={4} />
+          <sprite bind={ui.spPack} sizeMode="custom" {...inFrame} />
           <node frame="frame-scene" {...full} />
           <label bind={ui.txtName} left={42} top={30} {...TITLE} />
           <TimeRibbon bind={ui.time} left={28} top={106} />

@@ -1,6 +1,6 @@
 import { prefab } from '../../../engine';
 import { Press } from '../../../kit/button';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
 import { look } from '../../../kit/text';
@@ -20,7 +20,7 @@ export default prefab(government_sys, ui => (
     </node>
     <node node={ui.ndPage} {...full}>
       <button width={664} height={140} top={16} centerX={0} zoom={1} click={ui.didClickTreasure}>
-        <node left={4} right={4} top={4} bottom={4} clips>
+        <node {...inFrame} clips>
           <node frame="banner-royal" />
           <sprite bind={ui.spPrize} x={172} y={2} scale={0.46} />
         </node>

@@ -1,5 +1,5 @@
 import { type Holder, type Label, type NodeProps, ref, type Slot, type Sprite, use } from '../../../engine';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import { Figure } from '../../../kit/scenery/figure';
 import { look } from '../../../kit/text';
 import { monthend_rankpeo_unit } from './monthend_rankpeo_unit';
@@ -22,7 +22,7 @@ interface SpendersSceneProps extends Omit<NodeProps, 'width'>, Holder {
 /** The three who have spent most. A lower scene shows the lower part of its picture. */
 export const SpendersScene = ({ places, children, ...rest }: SpendersSceneProps) => (
   <node {...SCENE} {...rest}>
-    <node left={4} right={4} top={4} bottom={4} clips>
+    <node {...inFrame} clips>
       <sprite frame="scene/spend" sizeMode="custom" {...SCENE} centerX={0} bottom={-4} />
       {STEPS.map(({ x, width, height, size }, place) => {
         const [figure, name, value] = [ref(), ref<Label>(), ref<Label>()];

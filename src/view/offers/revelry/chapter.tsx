@@ -1,5 +1,5 @@
 import type { Holder, NodeProps, Slot, Sprite } from '../../../engine';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 
 interface ChapterProps extends NodeProps, Holder {
   bind: Slot<Sprite>;
@@ -10,7 +10,7 @@ interface ChapterProps extends NodeProps, Holder {
 /** The title picture of a stage in its frame. */
 export const Chapter = ({ bind, size = 1, children, ...rest }: ChapterProps) => (
   <node {...rest}>
-    <node left={5} right={5} top={5} bottom={5} clips>
+    <node {...inFrame} clips>
       <sprite bind={bind} scale={size} />
     </node>
     <node frame="frame-scene" {...full} />

@@ -1,6 +1,6 @@
 import type { Children, Members, Slot, Sprite } from '../../../engine';
 import { TimeRibbon } from '../../../kit/controls/time';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import type { rush_base_sys } from './rush_base_sys';
 
 interface RushPageProps {
@@ -18,8 +18,8 @@ interface RushPageProps {
 export const RushPage = ({ ui, height, picture, sprite, people, children }: RushPageProps) => (
   <node {...full}>
     <node width={664} height={height} top={16} centerX={0}>
-      <sprite bind={sprite} frame={picture} sizeMode="custom" left={4} right={4} top={4} bottom={4} />
-      <node left={4} right={4} top={4} bottom={4} clips>
+      <sprite bind={sprite} frame={picture} sizeMode="custom" {...inFrame} />
+      <node {...inFrame} clips>
         {people}
       </node>
       <node frame="frame-scene" {...full} />

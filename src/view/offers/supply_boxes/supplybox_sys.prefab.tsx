@@ -1,7 +1,7 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { TimeRibbon } from '../../../kit/controls/time';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Stamp } from '../../../kit/offers/stamps';
 import { Panel } from '../../../kit/panel';
@@ -15,7 +15,7 @@ export default prefab(supplybox_sys, ui => (
   <Window view={ui} title="供给箱">
     <Panel top={8} bottom={12} centerX={0}>
       <node width={664} height={298} top={12} centerX={0}>
-        <sprite frame="scene/provisions" left={4} right={4} top={4} bottom={4} />
+        <sprite frame="scene/provisions" {...inFrame} />
         <node frame="frame-scene" {...full} />
         <node frame="plate" width={850} centerX={0} centerY={112} scale={0.6} />
         <label bind={ui.lbHint} centerY={114} centerX={0} {...look.scene} />

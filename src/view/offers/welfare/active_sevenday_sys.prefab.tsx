@@ -1,6 +1,6 @@
 import { prefab } from '../../../engine';
 import { TimeRibbon } from '../../../kit/controls/time';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
 import { Window } from '../../../kit/window';
@@ -13,7 +13,7 @@ export default prefab(active_sevenday_sys, ui => (
   <Window view={ui} title="七日签到">
     <Panel top={8} bottom={12} centerX={0}>
       <node width={664} height={188} top={12} centerX={0}>
-        <node left={4} right={4} top={4} bottom={4} clips>
+        <node {...inFrame} clips>
           <sprite frame="scene/mountains" {...full} />
           <StandingHero bind={ui.guest} size={1.2} x={210} y={-136} />
         </node>

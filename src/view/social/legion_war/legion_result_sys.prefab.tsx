@@ -1,4 +1,5 @@
 import { prefab } from '../../../engine';
+import { full } from '../../../kit/full';
 import { Popup } from '../../../kit/popup';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
@@ -16,7 +17,7 @@ const shrunk = { height: 34, overflow: 'shrink' } as const;
 export default prefab(legion_result_sys, ui => (
   <Popup view={ui} title="军团战果" height={800}>
     <FramedScene picture="scene/meadow-dusk" width={536} height={392} top={66} centerX={0}>
-      <node left={4} right={4} top={4} bottom={4} clips>
+      <node {...full} clips>
         <node frame="card-burst" y={70} width={760} height={760} opacity={150} />
         <node frame="podium" y={-100} scale={0.777} />
       </node>

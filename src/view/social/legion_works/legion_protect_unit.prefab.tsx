@@ -1,7 +1,7 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { Countdown } from '../../../kit/controls/time';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { look, SHORT } from '../../../kit/text';
 import { legion_protect_unit } from './legion_protect_unit';
@@ -11,7 +11,7 @@ const CORNER = { width: 160, height: 84, right: 18, bottom: 34 };
 
 export default prefab(legion_protect_unit, ui => (
   <node width={696} height={290}>
-    <sprite bind={ui.spGuard} left={4} right={4} top={4} bottom={4} sizeMode="custom" />
+    <sprite bind={ui.spGuard} {...inFrame} sizeMode="custom" />
     <node frame="frame-scene" {...full} />
     <node frame="row" width={398} height={262} right={12} centerY={0}>
       <layout type="horizontal" align="center" spacingX={16} left={22} top={20}>

@@ -1,5 +1,5 @@
 import type { Holder, NodeProps } from '../../../engine';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 
 interface SceneProps extends NodeProps, Holder {
   /** Below art/scene. */
@@ -10,7 +10,7 @@ interface SceneProps extends NodeProps, Holder {
 /** Land in a frame, with whatever stands before it. */
 export const Scene = ({ picture, children, ...rest }: SceneProps) => (
   <node width={696} centerX={0} {...rest}>
-    <node frame={`scene/${picture}`} left={4} right={4} top={4} bottom={4} />
+    <node frame={`scene/${picture}`} {...inFrame} />
     {children}
     <node frame="frame-scene" {...full} />
   </node>

@@ -1,7 +1,7 @@
 import { type Children, type Members, use } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
 import { TextButton } from '../../../kit/button';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Panel, Plate } from '../../../kit/panel';
 import { turning } from '../../../kit/scenery/turning';
@@ -30,7 +30,7 @@ interface ExteriorPageProps {
 export const ExteriorPage = ({ ui, scale, children }: ExteriorPageProps) => (
   <node {...full}>
     <node {...SCENE}>
-      <node left={6} right={6} top={6} bottom={6} clips>
+      <node {...inFrame} clips>
         <node frame="scene/meadow-spring" {...GROUND} />
         <node frame="glow" y={20} width={620} height={620}>
           {use(turning, { seconds: 20 })}

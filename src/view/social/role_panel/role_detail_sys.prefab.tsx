@@ -2,7 +2,7 @@ import { type Label, type NodeProps, prefab, ref, type Slot, use } from '../../.
 import { entity_static_player } from '../../../entities/entity_static_player';
 import { TextButton } from '../../../kit/button';
 import { fit_width } from '../../../kit/fit_width';
-import { full } from '../../../kit/full';
+import { full, inFrame } from '../../../kit/full';
 import { StarRow } from '../../../kit/heroes/heroes';
 import { List } from '../../../kit/list';
 import { Heading, Panel } from '../../../kit/panel';
@@ -112,7 +112,7 @@ export default prefab(role_detail_sys, ui => (
       height={202}
     />
     <node node={ui.ndScene} {...SCENE}>
-      <node frame="scene/meadow-spring" left={6} right={6} top={6} bottom={6} />
+      <node frame="scene/meadow-spring" {...inFrame} />
       <node frame="frame-scene" {...full} />
       <node node={ui.ndHero}>
         <node frame="fx-ring" x={FIGURE.x} y={FIGURE.y} width={230} height={56} />
