@@ -32,7 +32,7 @@ export class countdown extends Component {
 
   /** To the end of an activity, and then that it is over. */
   countToEndOf(actId: number): void {
-    this.countTo(kivra.DataMgr.getDataInst('Active').getSeasonEnd(actId), () => {
+    this.countTo(kivra.DataMgr.getDataInst('Active').getActivityOpenTimeEnded(actId), () => {
       this.lbTime.string = i18n(ACTIVITY_OVER);
     });
   }

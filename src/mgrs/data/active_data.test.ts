@@ -69,11 +69,6 @@ it.each<[what: string, times: Partial<Messages.ActRow>, isOpen: boolean]>([
   expect(active().isActivityOpen('10')).toBe(isOpen);
 });
 
-it('counts to the end of a season that runs, never to that of the next one', () => {
-  list = [row(10), row(11, { openTimeS: NOW + 5 })];
-  expect([10, 11, 12].map(id => active().getSeasonEnd(id))).toEqual([NOW + 10, 0, 0]);
-});
-
 it('lights the buttons of the activities that are on', () => {
   const over = { openTimeE: NOW - 5, showTimeE: NOW - 5 };
   // only shown any more, and of a kind that buttons with `fit` leave out

@@ -17,7 +17,7 @@ export abstract class offer_view extends view_base {
   }
 
   protected showTime(): void {
-    this.time?.countTo(this.active.getSeasonEnd(this.ActId));
+    this.time?.countTo(this.active.getActivityOpenTimeEnded(this.ActId));
   }
 
   /** Whatever a button does, it does while the activity runs. */

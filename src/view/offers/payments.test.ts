@@ -66,7 +66,7 @@ beforeEach(() => {
       getDataInst: () => ({
         getActCacheCfgsById: () => ({ data }),
         getActivityOpenTimeStart: () => NOON - DAY - DAY / 2,
-        getSeasonEnd: () => NOON + DAY,
+        getActivityOpenTimeEnded: () => NOON + DAY,
         isActivityOpen: () => isOpen,
         getItemCount: () => 0,
       }),

@@ -67,11 +67,6 @@ export abstract class ActivityList extends DataClass {
     return Math.abs(this.getActivityTime(actId)?.openTimeE ?? 0);
   }
 
-  /** When the season ends that runs; 0 between two of them, when the next one is known already. */
-  getSeasonEnd(actId: Id): number {
-    return getServTime() < this.getActivityOpenTimeStart(actId) ? 0 : this.getActivityOpenTimeEnded(actId);
-  }
-
   getActivityShowTimeStart(actId: Id): number {
     return Math.abs(this.getActivityTime(actId)?.showTimeS ?? 0);
   }

@@ -31,7 +31,7 @@ beforeEach(() => {
       getDataInst: () => ({
         getActCacheCfgsById: () => ({ data: rules }),
         getActCfgsAtCond,
-        getSeasonEnd: () => NOON + 60,
+        getActivityOpenTimeEnded: () => NOON + 60,
         getItemCount: () => 2,
         getMyHeroCardData: () => ({ id: 10_001 }),
         isActivityOpen: () => true,

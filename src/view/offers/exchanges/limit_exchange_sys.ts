@@ -24,7 +24,7 @@ export class limit_exchange_sys extends view_base {
 
   private showOffers(): void {
     const active = kivra.DataMgr.getDataInst('Active');
-    this.time.countTo(active.getSeasonEnd(ACTIVITY.limitedExchange));
+    this.time.countTo(active.getActivityOpenTimeEnded(ACTIVITY.limitedExchange));
     const [paidIn] = rulesOf(ACTIVITY.limitedExchange, PAID_IN);
     const { awdStatus = [] } = kivra.NewStore.getData('CollectInfo');
     const offers = rulesOf(ACTIVITY.limitedExchange, OFFER).flatMap((actReward, place): ExchangeOffer[] => {

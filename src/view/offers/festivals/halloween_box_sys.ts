@@ -58,7 +58,7 @@ export class halloween_box_sys extends view_base {
   }
 
   private get endTime(): number {
-    return kivra.DataMgr.getDataInst('Active').getSeasonEnd(actId);
+    return kivra.DataMgr.getDataInst('Active').getActivityOpenTimeEnded(actId);
   }
 
   private showKeys(): void {

@@ -22,7 +22,7 @@ export class halloween_exchange_sys extends view_base {
 
   private showOffers(): void {
     const active = kivra.DataMgr.getDataInst('Active');
-    this.time.countTo(active.getSeasonEnd(actId));
+    this.time.countTo(active.getActivityOpenTimeEnded(actId));
     const rules = rulesOf(actId, OFFER);
     const { list = [] } = kivra.NewStore.getData('NewChange');
     const offers = list.flatMap(({ key, count }): ExchangeOffer[] => {

@@ -36,7 +36,7 @@ export class halloween_recharge_sys extends view_base {
       line.string = texts[place] ?? '';
       line.node.color = look === GOLDEN.look ? GOLDEN.color : '#ffffff';
     });
-    this.time.countTo(kivra.DataMgr.getDataInst('Active').getSeasonEnd(ACTIVITY.festivalNotice));
+    this.time.countTo(kivra.DataMgr.getDataInst('Active').getActivityOpenTimeEnded(ACTIVITY.festivalNotice));
   }
 
   didClickGo(): void {

@@ -28,7 +28,7 @@ export class hallween_keepcharging_sys extends view_base {
   private showPacks(): void {
     const active = kivra.DataMgr.getDataInst('Active');
     const { list = [] } = kivra.NewStore.getData('RecBuy');
-    const endTime = active.getSeasonEnd(actId);
+    const endTime = active.getActivityOpenTimeEnded(actId);
     const packs = rulesOf(actId).map((rule, place): ChosenPack => {
       const [, limit, rechargeId] = rule.cond.map(Number);
       const { count = 0 } = list.find(({ pos }) => pos === place + 1) ?? {};

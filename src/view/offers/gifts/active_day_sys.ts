@@ -70,7 +70,7 @@ export class active_day_sys extends view_base {
     this.addStateLister(() => this.showPack(), 'UpdateActData');
     this.lbTitle.string = i18n(title);
     this.lbLeft.string = i18n(LEFT_TODAY);
-    this.time.countTo(this.active.getSeasonEnd(this.actId));
+    this.time.countTo(this.active.getActivityOpenTimeEnded(this.actId));
     this.showPack();
   }
 

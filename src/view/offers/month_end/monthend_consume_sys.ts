@@ -95,7 +95,7 @@ export class monthend_consume_sys extends view_base {
     const active = kivra.DataMgr.getDataInst('Active');
     const { actId, condI18 } = this.contest;
     const extras = rulesOf(actId, EXTRA);
-    const end = active.getSeasonEnd(actId);
+    const end = active.getActivityOpenTimeEnded(actId);
     if (end) this.time.countTo(end);
     const rows = rulesOf(actId, PRIZE).map(({ cond: [, first, last], reward = [] }, place) => ({
       ...{ first: Number(first), last: Number(last), reward, condI18 },

@@ -99,7 +99,7 @@ export class monthmid_boss_sys extends view_base {
   }
 
   private choose(): void {
-    const end = kivra.DataMgr.getDataInst('Active').getSeasonEnd(actId);
+    const end = kivra.DataMgr.getDataInst('Active').getActivityOpenTimeEnded(actId);
     if (end) this.time.countTo(end);
     else this.time.lbTime.string = i18n(TEXTS.over);
     const { bossInfo = [] } = this.state;

@@ -100,7 +100,7 @@ export class actGeneral_sys extends view_base {
   }
 
   private countDown(): void {
-    const end = kivra.DataMgr.getDataInst('Active').getSeasonEnd(ACTIVITY.nobility);
+    const end = kivra.DataMgr.getDataInst('Active').getActivityOpenTimeEnded(ACTIVITY.nobility);
     const midnight = curSecondToTimestamp(DAY);
     const daysLeft = (7 - getCurDayAndSecond().day) % 7;
     const ends: Record<number, number> = { [TODAY]: midnight, [THIS_WEEK]: midnight + daysLeft * DAY };

@@ -26,7 +26,7 @@ export class recharge_rob_sys extends mall_view {
     }
     const { activity: [actId] = [] } = offers[0];
     this.ActId = actId ?? 0;
-    const end = this.active.getSeasonEnd(this.ActId);
+    const end = this.active.getActivityOpenTimeEnded(this.ActId);
     this.time?.countTo(until ? Math.min(until, end) : end);
     const rows = offers.map(mallCfg => {
       const { cost = 0, countlimit = 0, itemModelId = 0, discountId: [tenths] = [] } = mallCfg;

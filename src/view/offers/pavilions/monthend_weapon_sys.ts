@@ -64,7 +64,7 @@ export class monthend_weapon_sys extends draw_view {
 
   override initWidget(): void {
     const { pavilion, ActId } = this;
-    this.time?.countTo(this.active.getSeasonEnd(ActId));
+    this.time?.countTo(this.active.getActivityOpenTimeEnded(ActId));
     this.showScene();
     this.ndRanking.active = RANKED.includes(pavilion);
     this.skip.isOn = skipped.has(ActId);

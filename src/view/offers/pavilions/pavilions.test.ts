@@ -34,7 +34,7 @@ beforeEach(() => {
   const active = {
     getActCacheCfgsById: () => ({ data: pool }),
     getActCfgsAtCond: (kind: number) => pool.filter(({ cond }) => cond[0] === String(kind)),
-    getSeasonEnd: () => 0,
+    getActivityOpenTimeEnded: () => 0,
     isActivityOpen: () => true,
   };
   fakeKivra({

@@ -36,7 +36,7 @@ export class supplybox_sys extends view_base {
   override initWidget(): void {
     const active = kivra.DataMgr.getDataInst('Active');
     this.lbHint.string = i18n(TEXTS.hint);
-    this.time.countTo(active.getSeasonEnd(ACTIVITY.supplyBoxes));
+    this.time.countTo(active.getActivityOpenTimeEnded(ACTIVITY.supplyBoxes));
     const [great] = rulesOf(ACTIVITY.supplyBoxes, GREAT);
     this.great.setItems(getItemDataAtStr(great?.reward));
     this.showGreat('waiting');

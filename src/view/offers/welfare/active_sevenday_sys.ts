@@ -33,7 +33,7 @@ export class active_sevenday_sys extends view_base {
     const last = days.at(-1)?.reward.id ?? 0;
     this.guest.node.active = !!Config('card')?.[last];
     if (this.guest.node.active) this.guest.setThing(last);
-    this.time.countTo(active.getSeasonEnd(ACTIVITY.sevenSigns));
+    this.time.countTo(active.getActivityOpenTimeEnded(ACTIVITY.sevenSigns));
   }
 }
 

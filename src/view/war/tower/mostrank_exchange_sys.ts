@@ -15,7 +15,7 @@ export class mostrank_exchange_sys extends exchangeshop_base_sys {
   override _showItemNum = true;
 
   override initWidget(): void {
-    const end = kivra.DataMgr.getDataInst('Active').getSeasonEnd(ACTIVITY.towerShop);
+    const end = kivra.DataMgr.getDataInst('Active').getActivityOpenTimeEnded(ACTIVITY.towerShop);
     if (end) this.time.countTo(end);
     this.followBag(() => this.showOwned());
     this.showOwned();

@@ -38,7 +38,7 @@ export class mostrank_rank_sys extends view_base {
   private job = JOBS[0];
 
   override initWidget(): void {
-    const end = kivra.DataMgr.getDataInst('Active').getSeasonEnd(ACTIVITY.tower);
+    const end = kivra.DataMgr.getDataInst('Active').getActivityOpenTimeEnded(ACTIVITY.tower);
     if (end) this.time.countTo(end);
     this.svJobs.showItem(
       JOBS.map((type, place) => ({
