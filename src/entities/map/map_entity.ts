@@ -1,5 +1,5 @@
 import type { MaincityarrRow, PeacebuildRow } from '../../../content/tables/city/city.rows';
-import { type Component, Node, type Point } from '../../engine';
+import { type Component, Node, type Point, type Rect } from '../../engine';
 import { Config } from '../../tables/config';
 import type { entity_cityPlayer } from './entity_cityPlayer';
 import { type MapHost, map_ways } from './map_ways';
@@ -10,6 +10,8 @@ const USUAL_STROLLER = 1;
 const SPEED = 400;
 /** Of each frame, for whoever joins the map. */
 const PATIENCE_MS = 8;
+/** Seconds between two looks at names. */
+const PARTING = 0.3;
 /** Draw order above the ground. */
 const LAYERS = { buildObj: 199, wayObj: 200, Obj: 201 };
 
@@ -19,6 +21,8 @@ export interface MapObject extends Component {
   _mapCp?: map_entity;
   /** Another player. */
   isPlayer?: boolean;
+  /** Gives way to the names of those who stand before this one. */
+  ndName?: Node;
   /** Ends being chosen. */
   hideCircleAndBtn?(): void;
   hideBotBtn?(): void;
@@ -47,6 +51,7 @@ export abstract class map_entity extends map_ways {
     this._layerBuildObj ??= this.addLayer('buildObj');
     this._layerWayObj ??= this.addLayer('wayObj');
     this._layerObj ??= this.addLayer('Obj');
+    this.schedule(() => this.partNames(), PARTING);
   }
 
   private addLayer(name: keyof typeof LAYERS): Node {
@@ -105,6 +110,21 @@ export abstract class map_entity extends map_ways {
     object.node.setPosition(x, y);
     this._otherObjects[object.mapId] = object;
     this._layerBuildObj.addChild(object.node, zIndex);
+  }
+
+  /** Of names that would cover each other only the nearest is seen; the own one always. */
+  private partNames(): void {
+    const objects = [...Object.values(this._objects), ...Object.values(this._otherObjects)];
+    const nearest = objects
+      .filter(({ ndName, node }) => ndName && node.active)
+      .sort((one, other) => Number(!!one.isPlayer) - Number(!!other.isPlayer) || one.node.y - other.node.y);
+    const seen: Rect[] = [];
+    for (const { ndName } of nearest as { ndName: Node }[]) {
+      const rect = ndName.worldRect;
+      const isFree = !seen.some(other => overlap(rect, other));
+      ndName.opacity = isFree ? 255 : 0;
+      if (isFree) seen.push(rect);
+    }
   }
 
   /** The buildings of the city, from its first one outwards: there the player looks when it opens. */
@@ -198,3 +218,9 @@ export abstract class map_entity extends map_ways {
     }
   }
 }
+
+const overlap = (one: Rect, other: Rect) =>
+  one.x < other.x + other.width &&
+  other.x < one.x + one.width &&
+  one.y < other.y + other.height &&
+  other.y < one.y + one.height;

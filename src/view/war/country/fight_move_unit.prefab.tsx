@@ -1,4 +1,5 @@
 import { prefab } from '../../../engine';
+import { TITLE } from '../../../entities/titles';
 import { look } from '../../../kit/text';
 import { SmallFigure } from '../maps/small_figure';
 import { fight_move_unit, SOLDIERS } from './fight_move_unit';
@@ -16,9 +17,9 @@ export default prefab(fight_move_unit, ui => (
       <SmallFigure bind={ui.main} x={14} scale={0.8} />
     </node>
     <node node={ui.ndRecover} x={14} y={24} scale={0.6} active={false} />
-    <node node={ui.ndHead} y={146}>
-      <node node={ui.ndTitle} y={30} active={false} />
+    <layout node={ui.ndName} type="vertical" align="center" anchor={[0.5, 0]} y={132}>
+      <node node={ui.ndTitle} {...TITLE} active={false} />
       <label bind={ui.txtName} {...look.scene} fontSize={22} />
-    </node>
+    </layout>
   </node>
 ));

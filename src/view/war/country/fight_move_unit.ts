@@ -44,7 +44,7 @@ const COLUMN = { x: 50, y: 28 };
 
 /** A team on the map of the country war. It walks in step with the clock, however late it was seen. */
 export class fight_move_unit extends BaseComponent {
-  ndHead!: Node;
+  ndName!: Node;
   txtName!: Label;
   ndTitle!: Node;
   /** Turned to the left as a whole. */
@@ -76,7 +76,7 @@ export class fight_move_unit extends BaseComponent {
       this.soldiers[place].spriteFrame = frameByName(`war-troop-${kind}-${flagOf(country)}`);
     }
     this.spFlag.spriteFrame = frameByName(`war-flag-${flagOf(country)}`);
-    if (this.isOwn) this.ndHead.y += LINE * (uid - 1);
+    if (this.isOwn) this.ndName.y += LINE * (uid - 1);
     this.setTitle();
   }
 
@@ -86,6 +86,10 @@ export class fight_move_unit extends BaseComponent {
 
   get isOwn(): boolean {
     return this.roleId === RoleId;
+  }
+
+  get isPlayer(): boolean {
+    return !this.isOwn;
   }
 
   override onLoad(): void {
@@ -156,6 +160,8 @@ export class fight_move_unit extends BaseComponent {
 
   override update(dt: number): void {
     super.update(dt);
+    // the nearer before those behind
+    this.node.zIndex = -this.node.y;
     if (!this.walk || !this.isOwn) return;
     this.untilMark -= dt;
     if (this.untilMark > 0) return;

@@ -19,7 +19,7 @@ export default prefab(fight_groupinfo_sys, ui => (
   <Window
     view={ui}
     title="国战队伍"
-    corner={<CurrencyPill icon="itemicon/army-pay" amount={ui.txtCure} right={12} top={24} width={190} />}
+    corner={<CurrencyPill icon="itemicon/army-pay" amount={ui.txtCure} right={8} top={24} width={178} />}
   >
     <FramedScene picture="scene/tents" width={688} height={222} top={16} centerX={0}>
       {SOLDIERS.map((x, place) => (

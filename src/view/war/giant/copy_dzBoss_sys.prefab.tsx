@@ -64,8 +64,10 @@ export default prefab(copy_dzBoss_sys, ui => (
     <node frame="panel-lacquer" width={692} height={154} top={761} centerX={0}>
       <List bind={ui.svRanks} item={row} width={386} height={136} left={18} top={10} />
       <label {...look.onDark} left={440} top={24} string="我的排名" />
-      <List bind={ui.svOwn} item={row} width={386} height={44} left={430} top={70} scale={0.66} />
-      <label node={ui.ndNoRank} {...look.scene} fontSize={27} left={440} top={66} string="未上榜" />
+      <layout type="horizontal" align="center" spacingX={4} left={436} top={64}>
+        <sprite bind={ui.spOwn} sizeMode="custom" width={36} height={42} />
+        <label bind={ui.txtOwn} {...look.scene} />
+      </layout>
       <RoundIcon icon="chest" text="排名奖励" right={24} top={24} click={ui.didClickReward} />
     </node>
     <node node={ui.ndLive[1]} left={0} right={0} top={922} bottom={0}>

@@ -1,15 +1,17 @@
 import type { Common } from '../../../../content/made/messages';
 import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { easeOut, type Label, type Node, register, scaleTo, sequence } from '../../../engine';
+import { easeOut, type Label, type Node, register, type Sprite, scaleTo, sequence } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { dataOf, getNowBossId } from '../../../helpers/data';
 import { getTimeArrStr } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
+import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { hasAll } from '../../../helpers/things/prices';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import { getPreSeconds, getTimeDownStrAtSecond } from '../../../helpers/time';
+import { showRank } from '../../../kit/people/medal';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
@@ -47,8 +49,8 @@ export class copy_dzBoss_sys extends view_base {
   ndClosed!: Node;
   svRanks!: ScrollView<copy_dzPeo_unit>;
   /** The player's own place, when it is one of them. */
-  svOwn!: ScrollView<copy_dzPeo_unit>;
-  ndNoRank!: Node;
+  spOwn!: Sprite;
+  txtOwn!: Label;
   txtCount!: Label;
   txtInspire!: Label;
   inspirePrice!: price_tag;
@@ -93,11 +95,11 @@ export class copy_dzBoss_sys extends view_base {
   }
 
   private showRanks(hitters: readonly Common.Hitter[]): void {
-    const leaders = hitters.slice(0, PLACES).map((roleData, place) => ({ roleData, place }));
-    const own = leaders.filter(({ roleData }) => roleData.roleId === RoleId);
-    this.svRanks.showItem(leaders);
-    this.svOwn.showItem(own);
-    this.ndNoRank.active = !own.length;
+    const leaders = hitters.slice(0, PLACES);
+    const own = leaders.findIndex(({ roleId }) => roleId === RoleId);
+    this.svRanks.showItem(leaders.map(roleData => ({ roleData })));
+    showRank(own + 1, this.spOwn);
+    this.txtOwn.string = own < 0 ? '未上榜' : String(formatNumToBig(leaders[own].totalAck, 1));
   }
 
   private taunt(): void {

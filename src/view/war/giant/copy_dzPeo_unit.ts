@@ -6,8 +6,6 @@ import { showRank } from '../../../kit/people/medal';
 
 interface Place {
   roleData: Pick<Common.Hitter, 'roleId' | 'name' | 'totalAck'>;
-  /** From 0, where it is not that in the list. */
-  place?: number;
 }
 
 /** Somebody who has hurt the giant, by rank. */
@@ -17,7 +15,7 @@ export class copy_dzPeo_unit extends Component {
   rtName!: RichText;
   txtDamage!: Label;
 
-  initData(index: number, { roleData, place = index }: Place): void {
+  initData(place: number, { roleData }: Place): void {
     showRank(place + 1, this.spMedal, this.txtRank);
     setRoleRichtext(roleData.roleId, this.rtName, roleData.name);
     this.txtDamage.string = String(formatNumToBig(roleData.totalAck, 1));

@@ -1,5 +1,6 @@
 import { prefab } from '../../../engine';
 import { Shadow } from '../../../entities/shadow';
+import { TITLE } from '../../../entities/titles';
 import { Press, RoundIcon } from '../../../kit/button';
 import { ProgressBar } from '../../../kit/gauge';
 import { look } from '../../../kit/text';
@@ -13,10 +14,10 @@ export default prefab(entity_worldPlayer, ui => (
     <node node={ui.ndRing} {...RING} color="#ff8a6a" />
     <Shadow size={46} />
     <Press node={ui.ndTap} width={110} height={170} y={76} quick click={ui.didClickPeople} />
-    <node node={ui.ndName} y={168}>
+    <layout node={ui.ndName} type="vertical" align="center" anchor={[0.5, 0]} y={152}>
+      <node node={ui.ndTitle} {...TITLE} active={false} />
       <label bind={ui.txtName} {...look.scene} />
-      <node node={ui.ndTitle} y={38} active={false} />
-    </node>
+    </layout>
     <node node={ui.ndFight} y={178} active={false}>
       <ProgressBar bind={ui.health} role="red" width={124} x={14} />
       <node frame="war-clash" x={-62} width={36} height={36} />

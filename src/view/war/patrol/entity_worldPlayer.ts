@@ -21,7 +21,7 @@ const STROLL = 50;
 /** Larger than in the town, where houses are smaller, too. */
 const SCALE = 290;
 /** How high the name floats. */
-const NAME = { usual: 168, overFight: 212 };
+const NAME = { usual: 152, overFight: 196 };
 /** Beyond this there is no room for orders at the right of somebody. */
 const RIGHT_END = 2100;
 /** Whoever was chosen stands before all others, with his orders. */

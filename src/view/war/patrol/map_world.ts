@@ -2,6 +2,7 @@ import type { Cruise } from '../../../../content/made/messages';
 import { type Point, register } from '../../../engine';
 import type { MapObject } from '../../../entities/map/map_entity';
 import { map_static } from '../../../entities/map/map_static';
+import { HEADER, NAVIGATION } from '../../../kit/window';
 import { Config } from '../../../tables/config';
 import type { entity_worldPlayer } from './entity_worldPlayer';
 
@@ -10,6 +11,8 @@ const STROLL = 200;
 
 /** The map of the patrol, with its buildings and all who walk there. */
 export class map_world extends map_static {
+  override hidden = { top: HEADER, bottom: NAVIGATION };
+
   /** The own figure comes first to where the camera looks; each of the others has a way of its own. */
   addWalkers(list: readonly Cruise.PatrolRole[], ownId: number): void {
     const ways = Object.values(Config('peacemap') ?? {});

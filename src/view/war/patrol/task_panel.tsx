@@ -23,7 +23,7 @@ export const TaskPanel = (props: NodeProps) => {
         txtState: state,
         figure,
       })}
-      <layout type="horizontal" align="center" spacingX={14} left={20} top={12}>
+      <layout type="horizontal" align="center" spacingX={14} left={30} top={14}>
         <node node={marker} frame="city-plate" width={84} height={36}>
           <label {...look.scene} y={1} string="巡逻" />
         </node>
