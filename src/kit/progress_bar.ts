@@ -21,6 +21,11 @@ export class progress_bar extends Component {
     lbText.string = text;
   }
 
+  /** So much of a whole, in numbers as well. */
+  setCount(count: number, whole: number): void {
+    this.setProgress(whole && count / whole, `${count}/${whole}`);
+  }
+
   setRole(role: BarRole): void {
     this.ndFill.getComponent(Sprite)!.spriteFrame = frameByName(`bar-${role}`);
   }

@@ -87,7 +87,7 @@ export class city_duel2_sys extends view_base {
     const { name = '', starpoint = 1 } = Config('dan')?.[tier] ?? {};
     if (tier) this.spBadge.spriteFrame = frameByName(`dan-${tier}`);
     this.txtLevel.string = `${name}(${star}${i18n(TEXT.star)})`;
-    this.starScore.setProgress(score / starpoint, `${score}/${starpoint}`);
+    this.starScore.setCount(score, starpoint);
     this.txtTime.string = i18n(TEXT.season);
     setLevelColor(kivra.DataMgr.getDataInst('Card').getMyHeroCardData()?.level ?? 0, this.txtTitle);
     this.vexaScoll.showItem(arenaList);

@@ -57,7 +57,7 @@ export class adviser_offer_sys extends piece_view {
     const { id, upCount = 0, clCount = 0, cacheAttr = [], cacheSkill = [], randomSkill = [] } = this.adviser;
     this.scroll.setAdviser(id);
     this.lbSure.string = i18n(TEXT.sureIn, REFININGS - upCount);
-    this.round.setProgress(upCount / REFININGS, `${upCount}/${REFININGS}`);
+    this.round.setCount(upCount, REFININGS);
     this.lbRefined.string = `${i18n(TEXT.refined)}${clCount}`;
     this.now.setData({ attr: heroes().getCounsellorData(this.adviser), skill: randomSkill });
     this.next.setData({ attr: heroes().getCounsellorData({ id, randomAttr: cacheAttr }), skill: cacheSkill });

@@ -128,7 +128,7 @@ export class monthmid_roll_sys extends draw_view {
 
   private showLaps(laps: number): void {
     const goal = this.numberOf(GOAL);
-    this.bar.setProgress(goal && Math.min(1, laps / goal), `${laps}/${goal}`);
+    this.bar.setCount(laps, goal);
   }
 
   private next(pos: number): number {

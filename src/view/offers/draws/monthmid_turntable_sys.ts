@@ -67,7 +67,7 @@ export class monthmid_turntable_sys extends draw_view {
   private showLuck(): void {
     const { lucknum = 0 } = this.state;
     const goal = Number(this.rulesOf(FULL)[0]?.cond[2] ?? 0);
-    this.luck.setProgress(goal && Math.min(1, lucknum / goal), goal ? `${lucknum}/${goal}` : '');
+    this.luck.setProgress(goal && lucknum / goal, goal ? `${lucknum}/${goal}` : '');
   }
 
   private showDrawn({ rewardList = [] }: Activity.MsgUpdataOptionalRsp): void {

@@ -43,7 +43,7 @@ export class government2_unit extends BaseComponent {
     const note = i18n(TEXT.needed, Math.max(0, price - recharge));
     this.row.setReward({ title: name, items: getItemDataAtStr(reward), state, note });
     this.lbBonus.string = bonusOf(item);
-    this.bar.setProgress(recharge / price, `${recharge}/${price}`);
+    this.bar.setCount(recharge, price);
   }
 
   didClickClaim(): void {

@@ -58,7 +58,7 @@ export class palacekings_bookdetail_pop extends view_base {
       labels[1].string = skillAt(this.row, level);
       for (const { node } of labels) node.color = fromatColor(lv < level ? NOT_YET : ENOUGH);
     }
-    this.authority.setProgress(kingNum / most, `${kingNum}/${most}`);
+    this.authority.setCount(kingNum, most);
     this.ndButtons.active = !!status;
   }
 

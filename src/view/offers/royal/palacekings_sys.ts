@@ -60,7 +60,7 @@ export class palacekings_sys extends draw_view {
 
   private showLuck(luck = 0): void {
     const full = this.numberOf(FULL);
-    this.luck.setProgress(full && luck / full, `${luck}/${full}`);
+    this.luck.setCount(luck, full);
   }
 
   private showCosts(): void {

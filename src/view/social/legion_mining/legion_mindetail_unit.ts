@@ -36,7 +36,7 @@ export class legion_mindetail_unit extends BaseComponent {
     this.txtLegion.string = aname;
     this.txtLegion.node.width = TEXTS - this.rtName.node.width;
     this.troops.setRole(isOwn ? 'jade' : 'red');
-    this.troops.setProgress(troops / ALL_TROOPS, `${troops}/${ALL_TROOPS}`);
+    this.troops.setCount(troops, ALL_TROOPS);
     this.ndOwn.active = isOwn && powerStatus !== Power.truce;
     this.ndAttack.active = !isOwn && powerStatus !== Power.truce;
   }

@@ -23,7 +23,7 @@ export class legion_minlog_unit extends BaseComponent {
     sides.forEach(({ id = 0, name = '', troops = 0, isWinner }, side) => {
       setRoleRichtext(id, this.rtNames[side], name);
       this.spMarks[side].spriteFrame = frameByName(isWinner ? 'mark-won' : 'mark-lost');
-      this.bars[side].setProgress(troops / ALL_TROOPS, `${troops}/${ALL_TROOPS}`);
+      this.bars[side].setCount(troops, ALL_TROOPS);
     });
   }
 }

@@ -116,7 +116,7 @@ export class city_warhorse_sys extends view_base {
     else {
       let gained = horseexp;
       for (let each = level; each < horselv; each++) gained += lengthOf(each);
-      this.ndExp.setProgress(gained / length, `${gained}/${length}`);
+      this.ndExp.setCount(gained, length);
     }
   }
 
