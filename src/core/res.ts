@@ -207,8 +207,11 @@ export function addressOf(frame: string): string | undefined {
   return sheetWith(frame)?.url ?? (frame.includes('/') ? storedAddress(`art/${frame}`) : undefined);
 }
 
-/** The address of a picture as browsers keep it. */
-export const storedAddress = (path: string): string => lasting(pictureAddress(path));
+/** The address of a picture as browsers keep it, or of the sheet that it stands on. */
+export function storedAddress(path: string): string {
+  const address = pictureAddress(path);
+  return sheetWith(frameName(address))?.url ?? lasting(address);
+}
 
 function pictureAddress(path: string): string {
   return `${RES_SERVER + path}.png`;

@@ -1,4 +1,5 @@
 // Tells what the page's script takes, by the source files that it was built from.
+import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { SourceMap } from 'node:module';
 import type { CDPSession } from 'playwright-core';
@@ -71,7 +72,9 @@ async function filesOf(nodes: readonly ProfileNode[]): Promise<Map<number, strin
   return files;
 }
 
+/** Nothing for what the bundler adds of its own: that counts for whoever calls it. */
 async function mapOf(url: string): Promise<SourceMap | undefined> {
   const [path] = /assets\/[^?]+\.js$/.exec(url) ?? [];
-  return path ? new SourceMap(JSON.parse(await readFile(`dist/${path}.map`, 'utf8'))) : undefined;
+  const map = `dist/${path}.map`;
+  return path && existsSync(map) ? new SourceMap(JSON.parse(await readFile(map, 'utf8'))) : undefined;
 }

@@ -1,5 +1,6 @@
 import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
+import { getItemPath } from '../../../core/pictures/picture_paths';
 import { Align, type Label, type Node, type Prefab, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -52,6 +53,12 @@ export class common_bag_sys extends view_base {
   /** What the chosen cell showed then: a list gives its cells to others while it scrolls. */
   private thing: BagEntry | undefined;
   private readonly news = new NewThings();
+
+  static ahead(): string[] {
+    return bag()
+      .getItemList(BAG_TABS[ITEMS - 1].kind)
+      .map(({ id }) => getItemPath(id));
+  }
 
   override initWidget(): void {
     this.followState(() => this.showTab(this.tab), ...CHANGES);
