@@ -27,6 +27,12 @@ export class fight_litbuild_unit extends BaseComponent {
     this.town = town;
     this.ndSiege.active = !!attack?.length;
   }
+
+  /** From here the way leads to the city itself. */
+  didClick(): void {
+    kivra.ViewMgr.closeUI('fight_litmap_sys');
+    kivra.ViewMgr.getUIJsByName('fight_main_sys')?.goTo(this.row.id);
+  }
 }
 
 register(fight_litbuild_unit);

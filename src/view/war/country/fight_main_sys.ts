@@ -129,6 +129,12 @@ export class fight_main_sys extends view_base implements MapHost {
     for (const { opt, data } of list) if (opt !== REMOVED && data.to?.length) this.map.moveTeam(data);
   }
 
+  /** A city comes into sight. */
+  goTo(cityId: number): void {
+    this.mover.stopMoves();
+    this.map.moveCameraToCity(cityId);
+  }
+
   // ---- sieges
 
   lookAt(cityId: number): void {
