@@ -48,8 +48,8 @@ type Stock = number | Track;
 
 export class Player extends Raised {
   day = 1;
-  private readonly random = dice(7);
-  private readonly barracks = new Barracks(this.random);
+  private readonly random: () => number;
+  private readonly barracks: Barracks;
   private readonly city = new City();
   private readonly stock = new Map<Stock, number>([
     [EXPERIENCE, 5000],
@@ -63,8 +63,13 @@ export class Player extends Raised {
   /** Gold that all pieces of gear are worth that it has had. */
   private gear = 0;
 
-  constructor(private readonly purse: Purse) {
+  constructor(
+    private readonly purse: Purse,
+    luck: number,
+  ) {
     super();
+    this.random = dice(luck);
+    this.barracks = new Barracks(this.random);
   }
 
   fighters(without?: string) {

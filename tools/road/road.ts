@@ -15,6 +15,9 @@ const FIRST_HOUR = 60;
 const MINUTES = 40;
 /** Days that a boss may hold somebody up. */
 const PATIENCE = 4;
+const LUCK = 7;
+/** Of others, for whom the enemies have to be right as well. */
+const OTHER_LUCKS = [1, 2, 3, 4];
 const GROUPS = ['level', 'rank', 'star', 'study', ...new Set(Object.values(tracks).map(({ group }) => group))];
 
 type Row = (string | number)[];
@@ -41,8 +44,8 @@ function shares(player: Player): Row {
   return [player.day, ...lost.map(each => ((100 * each) / all).toFixed(0))];
 }
 
-function road(name: string, yuan: number): void {
-  const player = new Player(new Purse(yuan));
+function road(name: string, yuan: number, luck = LUCK): void {
+  const player = new Player(new Purse(yuan), luck);
   const hour = player.play(FIRST_HOUR);
   const rows = [TITLES, line(player)];
   const parts = [['day', ...GROUPS], shares(player)];
@@ -65,7 +68,7 @@ function road(name: string, yuan: number): void {
   }
   print(name, rows);
   console.log(`Held up longer than ${PATIENCE} days at: ${stands.join(', ')}`);
-  if (yuan) return;
+  if (yuan || luck !== LUCK) return;
   print('The first hour, stage by minute', [hour.map(([stage, minute]) => `${stage} ${minute.toFixed(0)}`)]);
   print('New functions by day', [news]);
   print('Shares of the power, in percent', parts);
@@ -76,4 +79,7 @@ road('Pays nothing', 0);
 road('Has the month card', 30);
 road('Pays 200 yuan a month', 200);
 road('Pays 3,000 yuan a month', 3000);
-if (process.argv[2] === 'robots') writeRobots();
+if (process.argv[2] === 'robots') {
+  for (const luck of OTHER_LUCKS) road('Pays nothing, with other luck', 0, luck);
+  writeRobots();
+}
