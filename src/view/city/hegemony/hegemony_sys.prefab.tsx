@@ -16,7 +16,7 @@ export default prefab(hegemony_sys, ui => (
   <node {...full}>
     <node width={WIDTH} centerX={0} top={-ABOVE} bottom={0}>
       <Landscape picture="scene/river">
-        <node frame="cliff-name" x={274} y={1010} />
+        <node frame="cliff-name" x={264} y={1010} />
       </Landscape>
     </node>
     <scroll bind={ui.scFleet} width={WIDTH} top={58} bottom={206} centerX={0}>

@@ -13,7 +13,7 @@ export default prefab(city_duel8_unit, ui => (
       <rich bind={ui.rtName} anchor={[0, 0.5]} {...look.name} />
     </node>
     <label bind={ui.txtLevel} left={142} centerY={-22} {...look.value} fontSize={23} />
-    <label bind={ui.txtNowWin} left={310} centerY={0} width={110} {...shrunk} {...look.value} />
+    <label bind={ui.txtNowWin} left={320} centerY={0} width={110} {...shrunk} {...look.value} />
     <label bind={ui.txtTips} right={24} centerY={0} {...look.heading} />
   </node>
 ));

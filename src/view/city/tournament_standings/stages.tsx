@@ -28,6 +28,6 @@ export const Stages = ({ ui, title, children }: StagesProps) => (
     <node node={ui.ndLists} width={548} top={BELOW.stages} bottom={84} centerX={0}>
       {children}
     </node>
-    <label bind={ui.txtTips} bottom={34} {...look.note} />
+    <label bind={ui.txtTips} bottom={42} {...look.note} />
   </Popup>
 );

@@ -9,6 +9,7 @@ import type { fight_chat_unit } from './fight_chat_unit';
 /** Tells what was said last in one part of the chat, and leads there. */
 export class chat_bar extends BaseComponent {
   ndChat!: Node;
+  ndSilence!: Node;
   lines!: row_grid<fight_chat_unit>;
   /** A key of `CHANNELS`. */
   part = WORLD;
@@ -24,6 +25,7 @@ export class chat_bar extends BaseComponent {
   private show(): void {
     const said = kivra.DataMgr.getDataInst('Chat').getChatData(CHANNELS[this.part].tab);
     this.lines.showItem(said.slice(-this.most));
+    this.ndSilence.active = !said.length;
   }
 }
 
