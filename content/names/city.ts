@@ -61,7 +61,7 @@ export const BUTTON = {
 
 export const COUNTER = {
   ...{ levy: 1, freeLevy: 2, painting: 16, arena: 17, drill: 19, guidance: 22, cheer: 25 },
-  ...{ hegemony: 30, ladder: 107 },
+  ...{ hegemony: 30, banquet: 32, ladder: 107 },
 } as const;
 
 export const BATTLE = { arena: 16, drill: 17, ladder: 18, tournament: 22, hegemony: 31, hegemonyRank: 32 } as const;

@@ -1,5 +1,5 @@
 import type { Banquet as Messages } from '../../../../content/made/messages';
-import { BUTTON } from '../../../../content/names';
+import { BUTTON, COUNTER } from '../../../../content/names';
 import type { Rewards } from '../../../../content/tables/forms';
 import { newId } from '../../../world/disk/ids';
 import { part, partOfDay } from '../../../world/roles';
@@ -11,6 +11,7 @@ import { readRewards } from '../../goods/gains';
 import { post } from '../../goods/mail';
 import { payFor } from '../../goods/trade';
 import { heroOf } from '../../heroes/team';
+import { spend } from '../../main/counts';
 import { whileOpen } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
@@ -19,9 +20,9 @@ import { type Banquet, endOf, guestWith, rowOf } from './banquet';
 import { comersTo, company, heldBy, isInvited } from './people';
 
 const { Banquet: Hall } = proto;
-/** So many own banquets and so many visits a day. */
+/** So many visits a day. */
 const MOST_A_DAY = 6;
-const today = partOfDay('banquetsOfDay', () => ({ held: 0, visited: 0 }));
+const today = partOfDay('banquetsOfDay', () => ({ visited: 0 }));
 
 /** What has ended, the latest first. */
 const past = part('banquets', () => ({ log: [] as Messages.BanquetLog[] }));
@@ -75,9 +76,8 @@ answer(
   whileOpen(BUTTON.banquet, (player, { id: type = 0 }) => {
     const { realm, role, serverId } = player;
     const { consume } = existing(table('banquet')[type]);
-    if (today(player).held >= MOST_A_DAY) throw new Refusal(ErrorId.UsedUp);
+    spend(player, COUNTER.banquet);
     payFor(player, consume);
-    today(player).held++;
     const key = newId(realm.disk, `banquet ${serverId}`, 0);
     keep(player, { key, type, host: role.roleId, begun: realm.clock.seconds(), visits: [] });
     player.send(Hall.MsgUpdataBanquetRsp, { type, list: [] });

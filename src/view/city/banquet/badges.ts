@@ -1,11 +1,14 @@
-import { BUTTON } from '../../../../content/names';
+import { BUTTON, COUNTER } from '../../../../content/names';
+import { getOneTypeCount } from '../../../helpers/things/counts';
 import type { Badges } from '../../../mgrs/redpoint/keys';
 
 const INVITATIONS = [1094, 1095];
 
 export const badges: Badges = {
   [BUTTON.ownBanquet]: {
-    value: () => INVITATIONS.some(id => kivra.DataMgr.getDataInst('Bag').getItemCount(id) > 0),
-    events: ['MsgBagDataRsp', 'MsgMapBagItemDataUpdate'],
+    value: () =>
+      !!getOneTypeCount(COUNTER.banquet)?.today &&
+      INVITATIONS.some(id => kivra.DataMgr.getDataInst('Bag').getItemCount(id) > 0),
+    events: ['MsgBagDataRsp', 'MsgMapBagItemDataUpdate', 'MsgAllCountRsp', 'MsgCountUpdate'],
   },
 };
