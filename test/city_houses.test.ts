@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, it, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, it, test, vi } from 'vitest';
 import { type Component, engine, type Prefab, scene } from '../src/engine';
 import { NewStore } from '../src/newStore';
 import library from '../src/view/city/books/city_book_sys.prefab';
@@ -11,6 +11,7 @@ import generals from '../src/view/city/generals/city_general_unit.prefab';
 import search from '../src/view/city/sages/city_search_sys.prefab';
 import { openContent } from './content';
 import { fakeKivra } from './fake_kivra';
+import { onStage } from './stage';
 
 const [ORDER, CAMP, LAST_LEVEL] = [1091, 12, 30];
 
@@ -46,16 +47,10 @@ beforeEach(() => {
   });
 });
 
-afterEach(() => {
-  scene.destroyAllChildren();
-  engine.step(0);
-});
-
 function open<C extends Component>(prefab: Prefab<C>): C {
-  const node = prefab.instantiate();
-  scene.addChild(node);
+  const view = onStage(prefab);
   for (let i = 0; i < 5; i++) engine.step(0.1);
-  return node.getComponent(prefab.script)!;
+  return view;
 }
 const textsOf = (found: { string: string }[]) => found.map(({ string }) => string);
 

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../test/fake_kivra';
 import { fakeTables } from '../../test/fake_tables';
+import { onStage } from '../../test/stage';
 import {
   addFrame,
   Component,
@@ -66,9 +67,7 @@ beforeEach(() => {
   fakeTables({ item: { 7: { name: '宝箱', quality: 5 } } });
   Object.assign(lang, { Million: '万' });
   fakeKivra({ DataMgr: { getDataInst: () => ({ getItemCount: () => owned }) } });
-  const node = shop.instantiate();
-  scene.addChild(node);
-  view = node.getComponent(shop_sys) as shop_sys;
+  view = onStage(shop);
 });
 
 it('shows an item by its quality, opens it, and becomes an empty place again', () => {

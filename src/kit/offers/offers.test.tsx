@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
-import { addFrame, Component, Picture, prefab, SpriteFrame, scene } from '../../engine';
+import { onStage } from '../../../test/stage';
+import { addFrame, Component, Picture, prefab, SpriteFrame } from '../../engine';
 import { type milestone_track, stepsReached } from './milestone_track';
 import { Milestones } from './milestones';
 import { RewardRow } from './reward';
@@ -32,9 +33,7 @@ let view: gift_pop;
 
 beforeEach(() => {
   fakeKivra();
-  const node = gifts.instantiate();
-  scene.addChild(node);
-  view = node.getComponent(gift_pop)!;
+  view = onStage(gifts);
 });
 
 it.each([

@@ -1,7 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
-import { addFrame, Component, Picture, prefab, SpriteFrame, scene } from '../../engine';
+import { onStage } from '../../../test/stage';
+import { addFrame, Component, Picture, prefab, SpriteFrame } from '../../engine';
 import { ChatBubble } from './chat';
 import type { chat_bubble } from './chat_bubble';
 import { MailRow } from './mail';
@@ -29,9 +30,7 @@ let view: social_sys;
 beforeEach(() => {
   fakeTables({ item: { 1: { icon: 'ingot' } } });
   fakeKivra();
-  const node = social.instantiate();
-  scene.addChild(node);
-  view = node.getComponent(social_sys)!;
+  view = onStage(social);
 });
 
 const gifts = [{ id: 1, count: 80 }];

@@ -3,21 +3,17 @@ import map from '../../../content/made/ProtoMap.json';
 import schema from '../../../content/made/schema.json';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
+import { onStage } from '../../../test/stage';
 import { ProtoTool } from '../../3rdpart/prototool';
 import { openKit } from '../../core/pictures/kit';
 import { type Component, engine, type Prefab, scene } from '../../engine';
 import { NewStore } from '../../newStore';
 import { setLangArray } from '../../tables/lang_cn';
-import { active_month_sys } from './cards/active_month_sys';
 import cards from './cards/active_month_sys.prefab';
-import { first_pay2_sys } from './first_recharge/first_pay2_sys';
 import firstPayments from './first_recharge/first_pay2_sys.prefab';
-import { recharge_one_sys } from './packs/recharge_one_sys';
 import weekly from './packs/recharge_one_sys.prefab';
 import { recharge_one_unit } from './payments/recharge_one_unit';
-import { recharge_seven_sys } from './payments/recharge_seven_sys';
 import linked from './payments/recharge_seven_sys.prefab';
-import { recharge_total_sys } from './payments/recharge_total_sys';
 import totals from './payments/recharge_total_sys.prefab';
 
 const DAY = 86_400;
@@ -51,7 +47,6 @@ beforeEach(() => {
   vi.stubGlobal('WinSize', { width: 720, height: 1280 });
   openKit();
   scene.setSize(720, 1280);
-  scene.destroyAllChildren();
   fakeTables({
     i18n: Object.fromEntries(Object.entries(texts).map(([id, value]) => [id, { value }])),
     recharge: { 130: { id: 130, currency: '1:30' }, 131: { id: 131, currency: '1:98' } },
@@ -79,11 +74,10 @@ beforeEach(() => {
   new ProtoTool().loadJsonFinish(() => {}, {}, { protoMap: map.protoMap, schema });
 });
 
-function open<V extends Component>(prefab: Prefab<V>, script: new () => V): V {
-  const node = prefab.instantiate();
-  scene.addChild(node);
+function open<V extends Component>(prefab: Prefab<V>): V {
+  const view = onStage(prefab);
   for (let frame = 0; frame < 5; frame++) engine.step(0.02);
-  return node.getComponent(script)!;
+  return view;
 }
 
 const tell = (message: { id: number }, fields: Record<string, unknown>) => store.dispatchData(message.id, fields);
@@ -93,7 +87,7 @@ const titles = (view: Component) =>
 it('lists claimed rewards last, and claims by the place in the rules while there is time', () => {
   data = rules([6], [30], [68]);
   tell(Proto_MAP.Activity.MsgDailyRechargeInfoUpdate, { actId: 10_043, recharge: 38, awdStatus: [2, 1, 0] });
-  const view = open(totals, recharge_total_sys);
+  const view = open(totals);
   expect(titles(view)).toEqual([
     ['累30', ''],
     ['累68', '差30'],
@@ -110,13 +104,13 @@ it('tells what a reward for several days still waits for', () => {
   data = rules([1, 1, 6], [1, 2, 6], [1, 3, 6]);
   const awdStatus = [1, 2, 3].map(day => ({ key: day, status: 0, dayCond: day, rechCond: 6 }));
   tell(Proto_MAP.Activity.MsgLinkRechargeInfoRsp, { count: 1, recharge: 0, awdStatus });
-  expect(titles(open(linked, recharge_seven_sys)).map(([, note]) => note)).toEqual(['差6', '不足', '未到']);
+  expect(titles(open(linked)).map(([, note]) => note)).toEqual(['差6', '不足', '未到']);
 });
 
 it('offers a card that has run out anew', () => {
   data = rules([1], [1], [1], [1]);
   tell(Proto_MAP.Activity.MsgMonthCardInfoRsp, { monBuy: 1, monEnd: NOON + 1, monStatus: 2, superStatus: 1 });
-  const { month, forever } = open(cards, active_month_sys);
+  const { month, forever } = open(cards);
   const buttons = () => [month.ndBuy, month.ndGot, forever.ndBuy, forever.ndGet].map(({ active }) => active);
   expect(buttons()).toEqual([false, true, false, true]);
   tell(Proto_MAP.Activity.MsgMonthCardInfoRsp, { monBuy: 1, monEnd: NOON - 1, monStatus: 2, superStatus: 1 });
@@ -127,7 +121,7 @@ it('opens the first recharge where something waits, and presents a hero only whe
   data = rules([1, 6], [2, 6], [3, 6], [1, 30], [2, 30], [3, 30]);
   const status = [2, 2, 2, 1, 0, 0, 0, 0, 0];
   tell(Proto_MAP.Activity.MsgNewRechargeInfoRsp, { recharge: 30, status });
-  const view = open(firstPayments, first_pay2_sys);
+  const view = open(firstPayments);
   view.didClickGet();
   expect(request).toHaveBeenCalledWith(Proto_MAP.Activity.MsgGetNewRechargeRwdReq, { pos: 4 });
   tell(Proto_MAP.Activity.MsgGetNewRechargeRwdRsp, { pos: 4 });
@@ -143,7 +137,7 @@ it('lets a pack of the week be claimed as soon as it is paid', () => {
     nextTime: NOON + DAY,
     list: [{ id: 130 }, { id: 131 }],
   });
-  const rows = open(weekly, recharge_one_sys).node.getComponentsInChildren(recharge_one_unit);
+  const rows = open(weekly).node.getComponentsInChildren(recharge_one_unit);
   const buttons = () => rows.map(({ btnBuy, row }) => [btnBuy.active, row.ndClaim.active]);
   tell(Proto_MAP.Activity.MsgWeekParcelUpdate, { weeks: 1, list: [{ id: 131, status: 1 }] });
   expect(buttons()).toEqual([

@@ -1,6 +1,7 @@
-import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { openContent } from '../../../test/content';
 import { fakeKivra } from '../../../test/fake_kivra';
+import { onStage } from '../../../test/stage';
 import { type Component, engine, Label, Node, type Prefab, scene } from '../../engine';
 import hub from './dungeons/copy_list_sys.prefab';
 import { giant_life } from './giant/giant_life';
@@ -41,16 +42,8 @@ beforeEach(() => {
   });
 });
 
-afterEach(() => {
-  scene.destroyAllChildren();
-  engine.step(0);
-});
-
 function show<View extends Component>(prefab: Prefab<View>, data?: unknown): View {
-  const node = prefab.instantiate();
-  const view = node.getComponent(prefab.script)!;
-  (view as View & { initData(data: unknown): void }).initData(data);
-  scene.addChild(node);
+  const view = onStage(prefab, data);
   for (let frame = 0; frame < 10; frame++) engine.step(0.1);
   return view;
 }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, test, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
-import { engine, scene } from '../../../engine';
+import { onStage } from '../../../../test/stage';
 import { NewStore } from '../../../newStore';
 import type { city_collect_sys } from './city_collect_sys';
 import prefab from './city_collect_sys.prefab';
@@ -30,16 +30,11 @@ function open({ support = 100, lv = 15, hall = 4, busy = 0 }): void {
     CityBuildInfo: { list: [building(HALL, hall), building(FARM, 3, busy)] },
   };
   vi.spyOn(store, 'getData').mockImplementation(name => (slices[name] ?? {}) as never);
-  const node = prefab.instantiate();
-  farm = node.getComponent('city_collect_sys') as city_collect_sys;
-  farm.initData({ buildId: FARM });
-  scene.addChild(node);
+  farm = onStage(prefab, { buildId: FARM });
 }
 
 beforeEach(() => {
   vi.clearAllMocks();
-  scene.destroyAllChildren();
-  engine.step(0);
   const maincity = {
     1: { buildid: FARM, ...row },
     2: { buildid: FARM, ...row, lv: 4 },

@@ -1,10 +1,9 @@
-import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { engine, type Node, scene } from '../../../engine';
-import { elite_draw_sys } from './elite_draw_sys';
+import { onStage } from '../../../../test/stage';
+import { type Component, engine, type Prefab, scene } from '../../../engine';
 import draws from './elite_draw_sys.prefab';
-import { elite_exchange_sys } from './elite_exchange_sys';
 import swaps from './elite_exchange_sys.prefab';
 import { elite_exchange_unit } from './elite_exchange_unit';
 
@@ -45,19 +44,14 @@ beforeEach(() => {
   });
 });
 
-afterEach(() => {
-  scene.destroyAllChildren();
-  engine.step(0);
-});
-
-function open(node: Node): Node {
-  scene.addChild(node);
+function open<View extends Component>(prefab: Prefab<View>): View {
+  const view = onStage(prefab);
   for (let i = 0; i < 5; i++) engine.step(0.1);
-  return node;
+  return view;
 }
 
 it('draws from the camp that was chosen, and not without an order', () => {
-  const view = open(draws.instantiate()).getComponent(elite_draw_sys)!;
+  const view = open(draws);
   view.didClickDraw();
   view.leaves[SHU].tapped?.();
   for (const count of [0, 1]) {
@@ -68,11 +62,11 @@ it('draws from the camp that was chosen, and not without an order', () => {
 });
 
 it('offers to give heroes who were never raised, the least first, for what the tab says', () => {
-  const node = open(swaps.instantiate());
-  const rows = () => node.getComponentsInChildren(elite_exchange_unit);
+  const view = open(swaps);
+  const rows = () => view.node.getComponentsInChildren(elite_exchange_unit);
   expect(rows().map(row => row.txtName.string)).toEqual(['孙尚香', '马超']);
   for (const row of rows()) row.didClickItem();
-  node.getComponent(elite_exchange_sys)!.tabs.choose(1);
+  view.tabs.choose(1);
   engine.step(0.1);
   rows()[0].didClickItem();
   expect(seen).toEqual([['swap', { uid: 2, type: 1 }], '蜀将信物不足', ['swap', { uid: 2, type: 2 }]]);

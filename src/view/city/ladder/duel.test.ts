@@ -2,9 +2,8 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import { openKit } from '../../../core/pictures/kit';
-import { engine, scene } from '../../../engine';
 import '../../../global';
-import { city_duel3_unit } from './city_duel3_unit';
+import { onStage } from '../../../../test/stage';
 import row from './city_duel3_unit.prefab';
 
 const [request, showTips] = [vi.fn(), vi.fn()];
@@ -30,10 +29,7 @@ beforeEach(() => {
 });
 
 it('names rival and reward only for a fight that is really asked for', () => {
-  const node = row.instantiate();
-  scene.addChild(node);
-  engine.step(0.1);
-  const unit = node.getComponent(city_duel3_unit)!;
+  const unit = onStage(row);
   unit.initData(0, { roleId: 5, name: '典韦', lv: 1, head: 0, point: 120, rank: 1, attack: 0 });
   expect(unit.stars.filter(({ active }) => active)).toHaveLength(2);
   for (const [tries, fighting, tip] of [

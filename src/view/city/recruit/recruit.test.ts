@@ -1,9 +1,9 @@
-import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { engine, scene } from '../../../engine';
+import { onStage } from '../../../../test/stage';
+import { engine } from '../../../engine';
 import { NewStore } from '../../../newStore';
-import { city_card_sys } from './city_card_sys';
 import recruitment from './city_card_sys.prefab';
 
 const NOW = 1_000_000;
@@ -17,11 +17,6 @@ let seen: unknown[];
 beforeAll(() => {
   vi.stubGlobal('Proto_MAP', { Activity: { MsgDrawCardReq: 'draw' } });
   openContent();
-});
-
-afterEach(() => {
-  scene.destroyAllChildren();
-  engine.step(0);
 });
 
 beforeEach(() => {
@@ -42,13 +37,6 @@ beforeEach(() => {
   });
 });
 
-function open(): city_card_sys {
-  const node = recruitment.instantiate();
-  scene.addChild(node);
-  engine.step(0.1);
-  return node.getComponent(city_card_sys)!;
-}
-
 function hear(event: string): void {
   kivra.NewStore.dispatchEvent(event, {});
   engine.step(0.1);
@@ -63,7 +51,7 @@ it.each([
   'with %i orders and %i gold it tells what a draw costs, and asks for what can be paid',
   (owned, money, texts, asked) => {
     [orders, gold] = [owned, money];
-    const view = open();
+    const view = onStage(recruitment);
     expect([view.txtLeftBook, view.txtRightBook, view.rightPrice.lbCount].map(label => label.string)).toEqual(texts);
     view.didClickDrawOne();
     hear('MsgError');
@@ -74,7 +62,7 @@ it.each([
 
 it('is free when its time has come, whatever the player has', () => {
   [orders, gold, state] = [2, 0, { lowTimes: 10, drawCD: NOW }];
-  const view = open();
+  const view = onStage(recruitment);
   expect([view.ndFree.active, view.ndActTime.active, view.txtLeftBook.string]).toEqual([true, false, '']);
   expect(view.rtLeftCount.string).toContain('本次招募必得');
   view.didClickDrawOne();
@@ -82,7 +70,7 @@ it('is free when its time has come, whatever the player has', () => {
 });
 
 it('celebrates whom a draw has brought', () => {
-  const view = open();
+  const view = onStage(recruitment);
   view.didClickDrawTen();
   hear('MsgDrawCardRsp');
   expect(seen).toEqual([TEN_TIMES, 'common_gettank_sys']);

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
-import { engine, scene } from '../../../engine';
+import { onStage } from '../../../../test/stage';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { NewStore } from '../../../newStore';
 import type { city_scene_sys } from './city_scene_sys';
@@ -16,8 +16,6 @@ let city: city_scene_sys;
 
 beforeEach(() => {
   vi.clearAllMocks();
-  scene.destroyAllChildren();
-  engine.step(0);
   fakeTables({ item: { 6: { name: '民心' }, 13: { name: '福缘' } }, i18n: { 1002821: { value: '国战尚未开启' } } });
   vi.stubGlobal('WinSize', { width: 720, height: 1280 });
   vi.stubGlobal('EnterHome', false);
@@ -28,9 +26,7 @@ beforeEach(() => {
     ViewMgr: { showTips, hideMain: vi.fn(), showMain: vi.fn() },
     TimeMgr: { getServTimes: () => NOW },
   });
-  const node = prefab.instantiate();
-  city = node.getComponent('city_scene_sys') as city_scene_sys;
-  scene.addChild(node);
+  city = onStage(prefab);
 });
 
 it('shows what has been gained, and of both currencies what is left', () => {

@@ -3,9 +3,9 @@ import type { TongQueTan } from '../../../../content/made/messages';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import { openKit } from '../../../core/pictures/kit';
-import { addFrame, engine, frameByName, scene } from '../../../engine';
+import { addFrame, frameByName } from '../../../engine';
 import '../../../global';
-import { city_center_sys } from './city_center_sys';
+import { onStage } from '../../../../test/stage';
 import terrace from './city_center_sys.prefab';
 import { city_center2_pop } from './city_center2_pop';
 import guidance from './city_center2_pop.prefab';
@@ -46,19 +46,12 @@ beforeEach(() => {
   });
 });
 
-function open(): city_center_sys {
-  const node = terrace.instantiate();
-  scene.addChild(node);
-  engine.step(0.1);
-  return node.getComponent(city_center_sys)!;
-}
-
 it('shows who can be guided, and only then asks whether to', () => {
   const guided = { curRob: [{ expired: NOW + 5 }] };
   const left = { curRob: [{ expired: NOW }] };
   const full = { robList: [1, 2].map(time => ({ time, name: '' })) };
   state = { tarList: [{}, guided, left, full, { id: 2 }].map((more, place) => painting(place, more)) };
-  const { others, own } = open();
+  const { others, own } = onStage(terrace);
   const shown = others.filter(({ node }) => node.active);
   expect(shown.map(card => card.txtTime.string || card.txtCold!.string)).toEqual([
     ...['可指点', '指点中', '可指点', '不可指点', '不可指点'],
@@ -73,13 +66,13 @@ it.each([
   [300, 0, 1],
 ])('with %i of 600 seconds left the rest can be bought or not', (left, asked, refused) => {
   state = { tongPaint: [painting(OWN, { expired: NOW + left })] };
-  open().didClickAddSpeed();
+  onStage(terrace).didClickAddSpeed();
   expect([showAlert.mock.calls.length, showTips.mock.calls.length]).toEqual([asked, refused]);
 });
 
 it('shows what is done until it is collected', () => {
   state = { tongPaint: [painting(OWN, { expired: NOW - 1 })] };
-  open();
+  onStage(terrace);
   expect(showUI).toHaveBeenCalledWith('city_center3_pop', null, 0, { item: state.tongPaint![0] });
 });
 

@@ -1,10 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
+import { onStage } from '../../../../test/stage';
 import { openKit } from '../../../core/pictures/kit';
-import { engine, scene } from '../../../engine';
 import { boolTourNowTimeState, booTourCheerTimeState } from '../../../helpers/day_windows';
-import { city_duel5_unit, type Question } from './city_duel5_unit';
+import type { city_duel5_unit, Question } from './city_duel5_unit';
 import row from './city_duel5_unit.prefab';
 
 vi.mock('../../../helpers/day_windows', async importOriginal => ({
@@ -30,10 +30,7 @@ const WINNER: Question = { id: 4, guesstype: 2, consumes: TICKETS, winrwd: 9 };
 function ask(question: Question, hours: { open: number; phase: number }): city_duel5_unit {
   vi.mocked(booTourCheerTimeState).mockReturnValue({ index: hours.open });
   vi.mocked(boolTourNowTimeState).mockReturnValue({ index: hours.phase });
-  const node = row.instantiate();
-  scene.addChild(node);
-  engine.step(0.1);
-  const unit = node.getComponent(city_duel5_unit) as city_duel5_unit;
+  const unit = onStage(row);
   unit.initData(0, question);
   return unit;
 }

@@ -1,9 +1,10 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { onStage } from '../../../../test/stage';
 import { engine, scene } from '../../../engine';
 import { NewStore } from '../../../newStore';
-import { city_stove_sys } from './city_stove_sys';
+import type { city_stove_sys } from './city_stove_sys';
 import prefab from './city_stove_sys.prefab';
 import { paperRow } from './workshops';
 
@@ -29,8 +30,6 @@ beforeAll(() => {
 });
 
 beforeEach(() => {
-  scene.destroyAllChildren();
-  engine.step(0);
   [slices, owned, seen, store] = [{}, 0, [], new NewStore()];
   vi.spyOn(store, 'getData').mockImplementation(((name: string) => slices[name] ?? {}) as NewStore['getData']);
   fakeKivra({
@@ -44,10 +43,7 @@ beforeEach(() => {
 });
 
 function open(buildId: number): city_stove_sys {
-  const node = prefab.instantiate();
-  const view = node.getComponent(city_stove_sys)!;
-  view.initData({ buildId });
-  scene.addChild(node);
+  const view = onStage(prefab, { buildId });
   for (let i = 0; i < 5; i++) engine.step(0.1);
   return view;
 }

@@ -1,11 +1,10 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { onStage } from '../../../../test/stage';
 import { openKit } from '../../../core/pictures/kit';
 import { scene, type TouchEvent } from '../../../engine';
 import { useTables } from '../../../tables/config';
-import { common_count_pop } from './common_count_pop';
 import countPop from './common_count_pop.prefab';
-import { common_numsel_unit } from './common_numsel_unit';
 import numberUnit from './common_numsel_unit.prefab';
 import { number_keys_unit } from './number_keys_unit';
 import type { NumberPop } from './number_pop';
@@ -41,7 +40,7 @@ beforeEach(() => {
   fakeKivra({
     DataMgr: { getDataInst: () => ({ getItemCount: () => owned, getAttrChangeData: () => [] }) },
     Net: { request },
-    NewStore: { getData: () => ({ data: { [COUNTER]: counter } }), addStateLister: vi.fn() },
+    NewStore: { getData: () => ({ data: { [COUNTER]: counter } }), addStateLister: vi.fn(), removeStateLister() {} },
     ViewMgr: { closeUI, showTips: (text: string) => told.push(text) },
   });
   vi.stubGlobal('Proto_MAP', { Count: { MsgCountBuyReq: 'buy' } });
@@ -95,10 +94,7 @@ it.each([
 
 it('buys more tries, stays open for another purchase, and knows when there are none left', () => {
   owned = 120;
-  const node = countPop.instantiate();
-  const dialog = node.getComponent(common_count_pop)!;
-  dialog.initData({ id: COUNTER, costArr: [5, 5, 50, 60], buyNum: 2 });
-  scene.addChild(node);
+  const dialog = onStage(countPop, { id: COUNTER, costArr: [5, 5, 50, 60], buyNum: 2 });
   expect(play(dialog, '+ + + sure').join(' ')).toBe('2 3 3 3');
   expect(request.mock.calls).toEqual([['buy', { groupId: COUNTER, count: 3 }]]);
   expect(closeUI).not.toHaveBeenCalled();
@@ -121,9 +117,7 @@ it('buys more tries, stays open for another purchase, and knows when there are n
 });
 
 it('changes a number by steps and with keys, as far as it may', () => {
-  const node = numberUnit.instantiate();
-  const unit = node.getComponent(common_numsel_unit)!;
-  scene.addChild(node);
+  const unit = onStage(numberUnit);
   const event = {} as TouchEvent;
   unit.setConfig({ none: 'not now', parent: scene });
   unit.setData({ num: 12, max: 200 });

@@ -1,11 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { onStage } from '../../../../test/stage';
 import { openKit } from '../../../core/pictures/kit';
 import { engine, scene } from '../../../engine';
 import { useTables } from '../../../tables/config';
 import { common_get_sys } from './common_get_sys';
 import rewards from './common_get_sys.prefab';
-import { common_gettank_sys } from './common_gettank_sys';
 import heroes from './common_gettank_sys.prefab';
 
 const closeUI = vi.fn(() => true);
@@ -42,15 +42,11 @@ it.each([
 });
 
 it('lets nobody close it before every new hero has been seen', () => {
-  const node = heroes.instantiate();
-  const view = node.getComponent(common_gettank_sys)!;
-  view.initData({ list: [1, { id: 2 }, 3] });
-  scene.addChild(node);
+  const view = onStage(heroes, { list: [1, { id: 2 }, 3] });
   wait(2.5);
   view.touchMask();
   expect(closeUI).not.toHaveBeenCalled();
   wait(0.2);
   view.touchMask();
   expect(closeUI).toHaveBeenCalledOnce();
-  node.destroy();
 });

@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
-import { Component, engine, Node, scene } from '../../../engine';
+import { onStage } from '../../../../test/stage';
+import { Component, Node } from '../../../engine';
 import { BaseUiData, type TabLayout } from '../../../global/views';
 import type { common_uibase_sys } from './common_uibase_sys';
 import prefab from './common_uibase_sys.prefab';
@@ -58,16 +59,11 @@ const finishLoads = () => {
 };
 
 afterEach(() => {
-  scene.destroyAllChildren();
-  engine.step(0);
   delete BaseUiData[KEY];
 });
 
 function open(data: object): common_uibase_sys {
-  const node = prefab.instantiate();
-  const view = node.getComponent(prefab.script) as common_uibase_sys;
-  view.initData({ ComBaseId: KEY, btnId: 1, ...data });
-  scene.addChild(node);
+  const view = onStage(prefab, { ComBaseId: KEY, btnId: 1, ...data });
   finishLoads();
   return view;
 }

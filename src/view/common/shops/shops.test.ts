@@ -4,6 +4,7 @@ import map from '../../../../content/made/ProtoMap.json';
 import schema from '../../../../content/made/schema.json';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
+import { onStage } from '../../../../test/stage';
 import { ProtoTool } from '../../../3rdpart/prototool';
 import { openKit } from '../../../core/pictures/kit';
 import { engine, scene } from '../../../engine';
@@ -11,7 +12,7 @@ import { NewStore } from '../../../newStore';
 import { setLangArray } from '../../../tables/lang_cn';
 import { banquet_exchange_sys } from '../../city/banquet/banquet_exchange_sys';
 import exchangePage from '../../city/banquet/banquet_exchange_sys.prefab';
-import { city_shop_sys } from '../../city/shop/city_shop_sys';
+import type { city_shop_sys } from '../../city/shop/city_shop_sys';
 import cityShop from '../../city/shop/city_shop_sys.prefab';
 import { banquet_exchange_unit } from './banquet_exchange_unit';
 import { city_shop_unit } from './city_shop_unit';
@@ -102,10 +103,7 @@ function frames(): void {
 }
 
 function openShop(data?: object): city_shop_sys {
-  const node = cityShop.instantiate();
-  const shop = node.getComponent(city_shop_sys)!;
-  shop.initData(data);
-  scene.addChild(node);
+  const shop = onStage(cityShop, data);
   frames();
   return shop;
 }

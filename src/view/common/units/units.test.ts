@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { onStage } from '../../../../test/stage';
 import { openKit } from '../../../core/pictures/kit';
-import { engine, Label, scene } from '../../../engine';
+import { engine, Label } from '../../../engine';
 import { useTables } from '../../../tables/config';
-import { common_reward_unit } from './common_reward_unit';
 import rewards from './common_reward_unit.prefab';
 
 const items = Object.fromEntries([1, 2, 3, 4, 5].map(id => [id, { name: `${id}`, quality: id }]));
@@ -19,9 +19,7 @@ beforeEach(() => {
 const entries = (...ids: number[]) => ids.map(id => ({ id, count: id }));
 
 it('fills a line of rewards after the other, and none of a list that was replaced', () => {
-  const node = rewards.instantiate();
-  const unit = node.getComponent(common_reward_unit)!;
-  scene.addChild(node);
+  const unit = onStage(rewards);
   const shown = () =>
     unit.content.children.filter(({ active }) => active).map(line => line.getComponentsInChildren(Label)[0].string);
   const after = (seconds: number) => {
@@ -38,5 +36,4 @@ it('fills a line of rewards after the other, and none of a list that was replace
   ]);
   unit.initData(0, []);
   expect(after(0.5)).toEqual([]);
-  node.destroy();
 });

@@ -1,8 +1,9 @@
-import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { addFrame, engine, frameByName, scene } from '../../../engine';
+import { addFrame, frameByName } from '../../../engine';
 import '../../../global';
+import { onStage } from '../../../../test/stage';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
 import synthesis from './adviser_conspiracy_sys.prefab';
 import refining from './adviser_offer_sys.prefab';
@@ -51,16 +52,10 @@ beforeEach(() => {
   });
 });
 
-afterEach(() => {
-  scene.destroyAllChildren();
-  engine.step(0);
-});
-
 it('only advisers of one quality are joined, and none of them twice', () => {
   const all = [GREEN, BLUE, PURPLE, PURPLE, BLUE, PURPLE, ORANGE, ORANGE];
   counsellorBag = all.map((id, place) => adviser(place + 1, id));
-  const view = synthesis.instantiate().getComponent(synthesis.script)!;
-  scene.addChild(view.node);
+  const view = onStage(synthesis);
   const slots = view.node.getComponentsInChildren(card_adviser_unit);
   const uids = () => offered.map(({ uid }) => uid);
   slots[0].didClickAdd();
@@ -80,9 +75,7 @@ it('only advisers of one quality are joined, and none of them twice', () => {
 
 it('a special item goes with one refining, unless that is sure of its skill', () => {
   const item = { ...adviser(1, ORANGE), cardPos: 1, equipIndex: 1, upCount: 14 } as never as { uid: number };
-  const view = refining.instantiate().getComponent(refining.script)!;
-  view.initData({ item: item as never });
-  scene.addChild(view.node);
+  const view = onStage(refining, { item: item as never });
   view.didClickItem();
   view.didClickClear();
   hear('MsgCounsellorBagUpdate', { list: [{ ...item, upCount: 15 }] });

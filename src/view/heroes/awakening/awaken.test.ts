@@ -1,12 +1,12 @@
-import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { addFrame, engine, frameByName, scene } from '../../../engine';
+import { addFrame, engine, frameByName } from '../../../engine';
 import '../../../global';
+import { onStage } from '../../../../test/stage';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
-import { card_awake_pop } from './card_awake_pop';
+import type { card_awake_pop } from './card_awake_pop';
 import popup from './card_awake_pop.prefab';
-import { card_awake_unit } from './card_awake_unit';
 import panel from './card_awake_unit.prefab';
 import { card_awake2_unit } from './card_awake2_unit';
 
@@ -46,18 +46,11 @@ beforeEach(() => {
       showTips: (text: string) => events.push(text),
       showAlert: ({ sureCallback }: { sureCallback(): void }) => sureCallback(),
       showUI(_name: string, _callback: null, _z: number, data: Parameters<card_awake_pop['initData']>[0]) {
-        picker = popup.instantiate().getComponent(card_awake_pop)!;
-        picker.initData(data);
-        scene.addChild(picker.node);
+        picker = onStage(popup, data);
         for (let frame = 0; frame < 3; frame++) engine.step(0.02);
       },
     },
   });
-});
-
-afterEach(() => {
-  scene.destroyAllChildren();
-  engine.step(0);
 });
 
 const rows = () => picker.node.getComponentsInChildren(card_awake2_unit);
@@ -66,8 +59,7 @@ const tapAll = () => {
 };
 
 it('only heroes whose choice was confirmed are used up', () => {
-  const unit = panel.instantiate().getComponent(card_awake_unit)!;
-  scene.addChild(unit.node);
+  const unit = onStage(panel);
   const hero = { uid: 1, id: ZHAO_YUN, pos: 2, star: 5 };
   const awaken = () => {
     unit.didClickAwakeBtn();

@@ -1,12 +1,12 @@
 import { beforeAll, beforeEach, expect, it, test, vi } from 'vitest';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { addFrame, engine, frameByName, plainText, scene } from '../../../engine';
+import { addFrame, frameByName, plainText } from '../../../engine';
 import '../../../global';
+import { onStage } from '../../../../test/stage';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
 import type { HeroRecord } from '../detail/hero_record';
 import { bonusList, nextBonus } from './bonus_texts';
-import { card_culture_sys } from './card_culture_sys';
 import screen from './card_culture_sys.prefab';
 import { offeredTabs } from './tabs';
 
@@ -35,6 +35,7 @@ beforeEach(() => {
     NewStore: {
       getData: (key: string) => slices[key] ?? {},
       addStateLister: (call: () => void, name: string) => listeners.push([name, call]),
+      removeStateLister: () => {},
     },
     ViewMgr: {
       showTips: (text: string) => events.push(text),
@@ -58,12 +59,7 @@ function open(hero: HeroRecord, { pills = 100, standIns = 0, bag = [] as HeroRec
       mapBag: standIns ? [{ id: STAND_IN }] : [],
     },
   };
-  const node = screen.instantiate();
-  const view = node.getComponent(card_culture_sys)!;
-  view.initData({ select: hero, cardList });
-  scene.addChild(node);
-  engine.step(0);
-  return view;
+  return onStage(screen, { select: hero, cardList });
 }
 
 const hungry = { uid: 2, id: ZHANG_FEI, pos: 2, level: 50, rank: 5 };

@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, expect, it, test, vi } from 'vitest';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { addFrame, frameByName, scene } from '../../../engine';
+import { addFrame, frameByName } from '../../../engine';
 import '../../../global';
+import { onStage } from '../../../../test/stage';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
-import { card_equipment_sys } from './card_equipment_sys';
 import screen from './card_equipment_sys.prefab';
 import { spareGear } from './wear_all';
 
@@ -34,6 +34,7 @@ beforeEach(() => {
     NewStore: {
       getData: (key: string) => slices[key] ?? {},
       addStateLister: (call: () => void, name: string) => listeners.push([name, call]),
+      removeStateLister: () => {},
     },
     ViewMgr: { showTips: (text: string) => events.push(text) },
   });
@@ -48,10 +49,7 @@ function open(piece: object = {}, owned: Record<number, number> = {}, level = 60
     groupData: { list: [{ uid: 1, id: 10001, pos: 1, level }] },
     bagInfo: { countMgr: owned },
   };
-  const view = screen.instantiate().getComponent(card_equipment_sys)!;
-  view.initData({ item: { ...blade, ...piece } });
-  scene.addChild(view.node);
-  return view;
+  return onStage(screen, { item: { ...blade, ...piece } });
 }
 
 const rich = Object.fromEntries([COIN, STONE, IRON, OIL, AMBER].map(id => [id, 1e9]));

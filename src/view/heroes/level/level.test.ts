@@ -1,10 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { Common } from '../../../../content/made/messages';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { onStage } from '../../../../test/stage';
 import { openKit } from '../../../core/pictures/kit';
-import { engine, scene } from '../../../engine';
+import { engine } from '../../../engine';
 import { useTables } from '../../../tables/config';
-import { card_uplv_sys } from './card_uplv_sys';
+import type { card_uplv_sys } from './card_uplv_sys';
 import prefab from './card_uplv_sys.prefab';
 import { level_watch } from './level_watch';
 
@@ -49,10 +50,7 @@ beforeEach(() => {
 });
 
 function open(): card_uplv_sys['level'] {
-  const view = prefab.instantiate().getComponent(card_uplv_sys)!;
-  view.initData({ bagUid: 5 });
-  scene.addChild(view.node);
-  engine.step(0);
+  const view = onStage(prefab, { bagUid: 5 });
   return view.level;
 }
 

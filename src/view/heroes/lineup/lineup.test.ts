@@ -1,11 +1,12 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import '../../../global';
+import { onStage } from '../../../../test/stage';
 import { openKit } from '../../../core/pictures/kit';
 import { engine, input, type Node, type Point, scene } from '../../../engine';
 import { NewStore } from '../../../newStore';
-import { main_embattle_sys } from './main_embattle_sys';
+import type { main_embattle_sys } from './main_embattle_sys';
 import prefab from './main_embattle_sys.prefab';
 import { PLACES } from './places';
 
@@ -48,15 +49,7 @@ beforeEach(() => {
     Net: { request: (_request: object, fields: object) => seen.push(fields) },
     ViewMgr: { hideMain: () => {}, showMain: () => {}, showTips: (text: string) => seen.push(text) },
   });
-  const node = prefab.instantiate();
-  view = node.getComponent(main_embattle_sys)!;
-  scene.addChild(node);
-  engine.step(0);
-});
-
-afterEach(() => {
-  scene.destroyAllChildren();
-  engine.step(0);
+  view = onStage(prefab);
 });
 
 const tell = (name: string, message?: object) => kivra.NewStore.dispatchEvent(name, message);

@@ -1,8 +1,9 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { addFrame, engine, frameByName, type Prefab, scene } from '../../../engine';
+import { addFrame, engine, frameByName, type Prefab } from '../../../engine';
 import '../../../global';
+import { onStage } from '../../../../test/stage';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
 import type { view_base } from '../../view_base';
 import auto from './card_autohorse_pop.prefab';
@@ -42,17 +43,8 @@ beforeEach(() => {
   });
 });
 
-afterEach(() => {
-  scene.destroyAllChildren();
-  engine.step(0);
-});
-
-function open<View extends view_base>(prefab: Prefab<View>, item: object = {}): View {
-  const view = prefab.instantiate().getComponent(prefab.script) as View;
-  view.initData({ item: { ...horse, ...item } });
-  scene.addChild(view.node);
-  return view;
-}
+const open = <View extends view_base>(prefab: Prefab<View>, item: object = {}) =>
+  onStage(prefab, { item: { ...horse, ...item } });
 
 function wait(seconds: number): void {
   for (let time = 0; time < seconds; time += 0.05) engine.step(0.05);
@@ -118,8 +110,7 @@ test.each([
 });
 
 test('a round of sublimation shines before the next one begins, and at the cap there is nothing to raise', () => {
-  const panel = sublimation.instantiate().getComponent(sublimation.script)!;
-  scene.addChild(panel.node);
+  const panel = onStage(sublimation);
   const lit = () => panel.nodes.filter(({ ndOn }) => ndOn.active).length;
   const raise = (level: number) => {
     panel.setData({ ...horse, attr: [level] }, kinds[0]);

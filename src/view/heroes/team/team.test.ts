@@ -3,6 +3,7 @@ import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { engine, type Node, scene } from '../../../engine';
 import '../../../global';
+import { onStage } from '../../../../test/stage';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
 import { NewStore } from '../../../newStore';
 import { common_card_unit } from '../../common/units/common_card_unit';
@@ -10,7 +11,7 @@ import { card_up_pop, type PickEntry } from '../pick/card_up_pop';
 import pickList from '../pick/card_up_pop.prefab';
 import { card_up_unit } from '../pick/card_up_unit';
 import type { card_item_unit } from './card_item_unit';
-import { card_main_sys } from './card_main_sys';
+import type { card_main_sys } from './card_main_sys';
 import screen from './card_main_sys.prefab';
 
 const [LEAD, LV_BU, ZHAO_YUN, DIAN_WEI] = [10001, 10101, 10102, 10110];
@@ -59,13 +60,6 @@ function hear(event: string): void {
   engine.step(0.1);
 }
 
-function open(): card_main_sys {
-  node = screen.instantiate();
-  scene.addChild(node);
-  engine.step(0.1);
-  return node.getComponent(card_main_sys)!;
-}
-
 /** Takes the first choice of the list that has opened, and tells what was offered. */
 function choose(): number[] {
   const [name, data] = seen.pop() as [string, { itemList: PickEntry[] }];
@@ -80,7 +74,7 @@ function choose(): number[] {
 }
 
 it('keeps the position chosen where a hero is replaced, and chooses who joins', () => {
-  const view = open();
+  const view = onStage(screen);
   expect([view.lbName.string, view.ndChange.active]).toEqual(['子龙', false]);
   view.svTeam.node.getComponentsInChildren(common_card_unit)[1].didClickCard();
   view.didClickChange();
@@ -117,7 +111,7 @@ it.each<[string, number, (view: card_main_sys) => card_item_unit, number[], unkn
   const gear = { equipBag: [spare(1, BLADE), spare(2, GOOD_BLADE), spare(3, HELMET)] };
   slices.bagInfo = { countMgr: {}, ...gear, clothBag: [spare(5, TWIN), spare(6, SEAL)] };
   slices.ernamentData = { list: [{ cardPos: 1, equipPos: [{ ...spare(4, PENDANT), cardPos: 1, equipIndex: 1 }] }] };
-  slotOf(open()).didClickBtn();
+  slotOf(onStage(screen)).didClickBtn();
   if (offered.length) expect(choose()).toEqual(offered);
   expect(seen).toEqual([expected]);
 });
@@ -125,7 +119,7 @@ it.each<[string, number, (view: card_main_sys) => card_item_unit, number[], unkn
 it('calls as soon as there is something to put on, or somebody to join', () => {
   slices.groupData = { list: [member(1, LEAD, 20)] };
   slices.bagInfo = { countMgr: {} };
-  const view = open();
+  const view = onStage(screen);
   const calls = () => [
     view.equipment[0].slot.ndShine.active,
     view.wearAll.ndButton.active,

@@ -1,8 +1,9 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import '../../../global';
-import { addFrame, engine, type Node, Picture, plainText, SpriteFrame, scene } from '../../../engine';
+import { onStage } from '../../../../test/stage';
+import { addFrame, engine, type Node, Picture, plainText, SpriteFrame } from '../../../engine';
 import { TaskViewNum } from '../../../global/views';
 import { isBtnOpen } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
@@ -64,15 +65,8 @@ beforeEach(() => {
 });
 
 function show(): void {
-  const node = bottomBar.instantiate();
-  scene.addChild(node);
-  bar = node.getComponent('main_bottom_sys') as main_bottom_sys;
+  bar = onStage(bottomBar);
 }
-
-afterEach(() => {
-  scene.destroyAllChildren();
-  engine.step(0);
-});
 
 it('marks the tab of what is open, and hides the chat where a big view needs the room', () => {
   const states: unknown[] = [[lit(), bar.ndChat.active]];

@@ -2,11 +2,11 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import '../../../global';
+import { onStage } from '../../../../test/stage';
 import { Button, engine, Node, scene } from '../../../engine';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
 import { redpoint_mgr } from '../../../mgrs/redpoint/redpoint_mgr';
 import { NewStore } from '../../../newStore';
-import type { act_actbtns_sys } from './act_actbtns_sys';
 import actbtns from './act_actbtns_sys.prefab';
 import { main_btn_unit } from './main_btn_unit';
 import side_button from './main_btn_unit.prefab';
@@ -130,10 +130,7 @@ it.each([
   [6, 4],
 ])('a panel of %i buttons is %i wide, and closes without any', (count, columns) => {
   slices.PassLv = { passLv: count };
-  const node = actbtns.instantiate();
-  const view = node.getComponent('act_actbtns_sys') as act_actbtns_sys;
-  view.initData({ btnId: 110 });
-  scene.addChild(node);
+  const view = onStage(actbtns, { btnId: 110 });
   for (let i = 0; i < 8; i++) engine.step(0.01);
   const { padLeft, padRight, spacingX } = view.pnlBtns;
   expect(view.ndAlign.width).toBe(columns * 88 + (columns - 1) * spacingX + padLeft + padRight + 1);

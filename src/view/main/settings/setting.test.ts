@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { type Button, type Component, engine, type Label, type Prefab, scene, type TouchEvent } from '../../../engine';
+import { onStage } from '../../../../test/stage';
+import { type Button, engine, type Label, scene, type TouchEvent } from '../../../engine';
 import { Setting } from '../../../global/settings';
 import { lang } from '../../../tables/lang_cn';
 import gmConsole from './gm_sys.prefab';
@@ -41,16 +42,9 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-function open<View extends Component>(prefab: Prefab<View>): View {
-  const node = prefab.instantiate();
-  scene.addChild(node);
-  engine.step(0);
-  return node.getComponent(prefab.name) as View;
-}
-
 it('shows the sound as the server has it, however often the button is pressed before it answers', () => {
   Setting[10] = 0;
-  const view = open(settings);
+  const view = onStage(settings);
   view.didClickSetting();
   view.didClickSetting();
   const on = ['change', { list: [{ id: 10, value: 1 }] }];
@@ -64,7 +58,7 @@ it('shows the sound as the server has it, however often the button is pressed be
 });
 
 it('sends a gift code, but no empty one', () => {
-  const view = open(settings);
+  const view = onStage(settings);
   view.didClickSend();
   expect([request.mock.calls, showTips.mock.calls]).toEqual([[], [['', '#FF0000']]]);
   view.txtInput.string = 'SANGUO';
@@ -73,19 +67,19 @@ it('sends a gift code, but no empty one', () => {
 });
 
 it('folds the gift codes away, and leaves them out where they are not wanted', () => {
-  const view = open(settings);
+  const view = onStage(settings);
   const { height } = view.ndFrame;
   view.diClickHide();
   expect([view.ndHide.active, view.ndFrame.height]).toEqual([false, height - view.ndHide.height]);
   view.diClickHide();
   expect([view.ndHide.active, view.ndFrame.height]).toEqual([true, height]);
   vi.stubGlobal('HideExchange', true);
-  const plain = open(settings);
+  const plain = onStage(settings);
   expect([plain.ndHide.active, plain.txtExchange.node.parent!.active]).toEqual([false, false]);
 });
 
 it('asks before it leaves the account, unless a native shell does', () => {
-  const view = open(settings);
+  const view = onStage(settings);
   view.didClickSwitch();
   expect(switchAccount).not.toHaveBeenCalled();
   showAlert.mock.lastCall![0].sureCallback();
@@ -107,7 +101,7 @@ it.each<[preset: string, input: string, sent: string[]]>([
   ['发送', 'settime 20:00', ['settime 20:00']],
   ['发送', '', []],
 ])('the console turns "%s" with "%s" into %j', (name, input, sent) => {
-  const view = open(gmConsole);
+  const view = onStage(gmConsole);
   view.edInput.string = input;
   const label = view.node.seek(node => (node.getComponent('Label') as Label | null)?.string === name)!;
   const button = label.parent!.getComponent('Button') as Button;

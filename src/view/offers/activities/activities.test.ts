@@ -1,7 +1,8 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
-import { Component, engine, Node, scene } from '../../../engine';
+import { onStage } from '../../../../test/stage';
+import { Component, Node } from '../../../engine';
 import { TaskViewNum } from '../../../global/views';
 import { common_topbtn_unit } from '../../common/pages/common_topbtn_unit';
 import month from './monthend_base_sys.prefab';
@@ -51,16 +52,8 @@ beforeEach(() => {
   });
 });
 
-afterEach(() => {
-  scene.destroyAllChildren();
-  engine.step(0);
-});
-
 function tabsOf(prefab: typeof month | typeof weekend, openData: object): string[] {
-  const node = prefab.instantiate();
-  const view = node.getComponent(prefab.script)!;
-  view.initData({ btnId: SCREEN, ...openData });
-  scene.addChild(node);
+  const view = onStage(prefab, { btnId: SCREEN, ...openData });
   return view.ndTabs.getComponentsInChildren(common_topbtn_unit).map(tab => tab.txtNormalName.string);
 }
 

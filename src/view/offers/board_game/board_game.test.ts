@@ -3,11 +3,12 @@ import map from '../../../../content/made/ProtoMap.json';
 import schema from '../../../../content/made/schema.json';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { onStage } from '../../../../test/stage';
 import { ProtoTool } from '../../../3rdpart/prototool';
-import { engine, Node, scene } from '../../../engine';
+import { engine, Node } from '../../../engine';
 import { getActCfgsAtCond } from '../../../mgrs/data/active/conditions';
 import { Config } from '../../../tables/config';
-import { monthmid_roll_sys } from './monthmid_roll_sys';
+import type { monthmid_roll_sys } from './monthmid_roll_sys';
 import board from './monthmid_roll_sys.prefab';
 
 const NOON = 1_800_000_000;
@@ -55,9 +56,7 @@ beforeEach(() => {
 
 function open(pos: number): monthmid_roll_sys {
   kivra.NewStore.dispatchData(Proto_MAP.Activity.MsgFujiaWordInfoRsp.id, { pos });
-  const view = board.instantiate().getComponent(monthmid_roll_sys)!;
-  scene.addChild(view.node);
-  return view;
+  return onStage(board);
 }
 const tell = (state: Record<string, unknown>) =>
   kivra.NewStore.dispatchData(Proto_MAP.Activity.MsgUpdataFujiaRsp.id, state);

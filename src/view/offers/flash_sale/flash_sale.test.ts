@@ -3,12 +3,13 @@ import map from '../../../../content/made/ProtoMap.json';
 import schema from '../../../../content/made/schema.json';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
+import { onStage } from '../../../../test/stage';
 import { ProtoTool } from '../../../3rdpart/prototool';
 import { openKit } from '../../../core/pictures/kit';
 import { engine, scene } from '../../../engine';
 import { NewStore } from '../../../newStore';
 import { setLangArray } from '../../../tables/lang_cn';
-import { act_quick_gift_sys } from './act_quick_gift_sys';
+import type { act_quick_gift_sys } from './act_quick_gift_sys';
 import prefab from './act_quick_gift_sys.prefab';
 
 const NOON = 1_799_985_600;
@@ -28,7 +29,6 @@ beforeEach(() => {
   vi.stubGlobal('WinSize', { width: 720, height: 1280 });
   openKit();
   scene.setSize(720, 1280);
-  scene.destroyAllChildren();
   fakeTables({
     recharge: Object.fromEntries([11, 12, 13, 14].map(id => [id, { id, currency: `1:${id}` }])),
     i18n: { 1002437: { value: '${str0}元购买' } },
@@ -50,9 +50,7 @@ beforeEach(() => {
     TimeMgr: { getServTimes: () => NOON },
   });
   new ProtoTool().loadJsonFinish(() => {}, {}, { protoMap: map.protoMap, schema });
-  const node = prefab.instantiate();
-  scene.addChild(node);
-  view = node.getComponent(act_quick_gift_sys)!;
+  view = onStage(prefab);
   engine.step(0.02);
 });
 

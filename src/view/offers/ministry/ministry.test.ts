@@ -1,9 +1,8 @@
-import { afterEach, beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { engine, scene } from '../../../engine';
+import { onStage } from '../../../../test/stage';
 import { Config } from '../../../tables/config';
-import { government2_unit } from './government2_unit';
 import cell from './government2_unit.prefab';
 
 beforeAll(() => {
@@ -11,17 +10,11 @@ beforeAll(() => {
   fakeKivra({});
 });
 
-afterEach(() => {
-  scene.destroyAllChildren();
-  engine.step(0);
-});
-
 it.each([
   ['a rank that was reached', 1, 650, '主城产出+3%', '还需充值\n0元', '650/6'],
   ['the one that gives hours', 2, 10, '离线累积30小时', '还需充值\n20元', '10/30'],
 ])('%s tells what it brings, and what is missing', (_what, id, recharge, bonus, needed, paid) => {
-  const rank = cell.instantiate().getComponent(government2_unit)!;
-  scene.addChild(rank.node);
+  const rank = onStage(cell);
   rank.initData(0, { item: Config('officialrank')![id], recharge });
   expect([rank.lbBonus.string, rank.row.lbNote.string, rank.bar.lbText.string]).toEqual([bonus, needed, paid]);
 });

@@ -1,13 +1,14 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import map from '../../../../content/made/ProtoMap.json';
 import schema from '../../../../content/made/schema.json';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { onStage } from '../../../../test/stage';
 import { ProtoTool } from '../../../3rdpart/prototool';
 import { engine, scene } from '../../../engine';
 import { NewStore } from '../../../newStore';
-import { monthend_weapon_sys } from './monthend_weapon_sys';
+import type { monthend_weapon_sys } from './monthend_weapon_sys';
 import prefab from './monthend_weapon_sys.prefab';
 
 const TICKET = 1124;
@@ -45,19 +46,8 @@ beforeEach(() => {
   });
   new ProtoTool().loadJsonFinish(() => {}, {}, { protoMap: map.protoMap, schema });
 });
-afterEach(() => {
-  scene.destroyAllChildren();
-  // nobody listens any more
-  engine.step(0);
-});
-
 function open(): monthend_weapon_sys {
-  const node = prefab.instantiate();
-  const view = node.getComponent(monthend_weapon_sys)!;
-  view.initData({ btnId: BUTTON.weaponPavilion });
-  scene.addChild(node);
-  engine.step(0);
-  return view;
+  return onStage(prefab, { btnId: BUTTON.weaponPavilion });
 }
 const hear = (state: Record<string, unknown>) => store.dispatchData(Proto_MAP.Activity.MsgWeaponDrawInfoRsp.id, state);
 const won = { count: 7, times: 23, rewardList: [{ id: 1001, count: 1 }] };

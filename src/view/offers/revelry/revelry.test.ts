@@ -3,11 +3,12 @@ import map from '../../../../content/made/ProtoMap.json';
 import schema from '../../../../content/made/schema.json';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { onStage } from '../../../../test/stage';
 import { ProtoTool } from '../../../3rdpart/prototool';
-import { engine, scene } from '../../../engine';
+import { engine } from '../../../engine';
 import { getActCfgsAtCond } from '../../../mgrs/data/active/conditions';
 import { act_revelry_flip_board_unit } from './act_revelry_flip_board_unit';
-import { act_revelry_flip_unit } from './act_revelry_flip_unit';
+import type { act_revelry_flip_unit } from './act_revelry_flip_unit';
 import cards from './act_revelry_flip_unit.prefab';
 
 const GREAT = 10_110;
@@ -21,7 +22,6 @@ beforeEach(() => {
   [gold, hasPlayed] = [0, false];
   openContent();
   vi.stubGlobal('WinSize', { width: 720, height: 1280 });
-  scene.destroyAllChildren();
   fakeKivra({
     DataMgr: {
       getDataInst: () => ({
@@ -48,8 +48,7 @@ function open(count: number, turned: number, stage = 1): act_revelry_flip_unit {
   const eventList = [1, 2, 3, 4, 5].map(pos => ({ pos, status: Number(pos === stage) }));
   const info = { count, cost: 20, nextTime: 0, eventList, turnCard };
   kivra.NewStore.dispatchData(Proto_MAP.Activity.MsgTurnCardInfoRsp.id, info);
-  const view = cards.instantiate().getComponent(act_revelry_flip_unit)!;
-  scene.addChild(view.node);
+  const view = onStage(cards);
   for (let frame = 0; frame < 20; frame++) engine.step(0.05);
   request.mockClear();
   return view;

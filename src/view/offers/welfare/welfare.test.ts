@@ -1,10 +1,9 @@
-import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { engine, input, scene } from '../../../engine';
-import { main_sign_unit } from './main_sign_unit';
+import { onStage } from '../../../../test/stage';
+import { engine, input } from '../../../engine';
 import signDay from './main_sign_unit.prefab';
-import { main_welfare_unit } from './main_welfare_unit';
 import onlineRow from './main_welfare_unit.prefab';
 
 const HALF_AN_HOUR = 1800;
@@ -29,14 +28,8 @@ beforeEach(() => {
   });
 });
 
-afterEach(() => {
-  scene.destroyAllChildren();
-  engine.step(0);
-});
-
 it('time online goes on while the page sleeps, and brings the reward when it is up', () => {
-  const row = onlineRow.instantiate().getComponent(main_welfare_unit)!;
-  scene.addChild(row.node);
+  const row = onStage(onlineRow);
   const entry = { actId: 1, reward: [], name: '', showType: 3, click: vi.fn() };
   row.initData(0, { ...entry, status: 0, needNum: HALF_AN_HOUR, onlineTime: HALF_AN_HOUR - 10 });
   const { lbLeft, lbReached, lbAll, ndTime } = row;
@@ -57,8 +50,7 @@ it.each([
   ['a signed day is done', 2, [9], 100, undefined, []],
 ])('%s', (_what, status, signList, owned, question, result) => {
   gold = owned;
-  const day = signDay.instantiate().getComponent(main_sign_unit)!;
-  scene.addChild(day.node);
+  const day = onStage(signDay);
   day.initData(0, { day: 9, status, signList, count: 0, month: 1, supDays: 0, reward: [] });
   // on the picture of its reward
   for (const type of ['touch-start', 'touch-end'] as const) input.post(type, 1, { x: 0, y: 0 });

@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
-import { engine, scene } from '../../../engine';
+import { onStage } from '../../../../test/stage';
+import { engine } from '../../../engine';
 import type { base_bag_unit } from '../things/base_bag_unit';
-import { common_bag_sys } from './common_bag_sys';
+import type { common_bag_sys } from './common_bag_sys';
 import prefab from './common_bag_sys.prefab';
 
 const KINDS = [8, 2, 1, 3, 5, 4, 6, 7, 9, 10, 11];
@@ -38,15 +39,11 @@ beforeEach(() => {
   };
   const heroes = { getEquipAllAttr: () => [], getAttrWepon: () => [] };
   fakeKivra({ DataMgr: { getDataInst: (name: string) => (name === 'Bag' ? bag : heroes) }, Net: { request } });
-  const node = prefab.instantiate();
-  scene.addChild(node);
-  view = node.getComponent(common_bag_sys)!;
+  view = onStage(prefab);
   step(2);
 });
 
 afterEach(() => {
-  scene.destroyAllChildren();
-  engine.step(0);
   request.mockClear();
 });
 

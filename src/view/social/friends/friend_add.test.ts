@@ -2,9 +2,9 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import { openKit } from '../../../core/pictures/kit';
-import { engine, scene } from '../../../engine';
 import '../../../global';
-import { friend_add_sys } from './friend_add_sys';
+import { onStage } from '../../../../test/stage';
+import type { friend_add_sys } from './friend_add_sys';
 import page from './friend_add_sys.prefab';
 
 const request = vi.fn();
@@ -30,10 +30,7 @@ beforeEach(() => {
     Net: { request },
     ViewMgr: { showTips },
   });
-  const node = page.instantiate();
-  view = node.getComponent(friend_add_sys)!;
-  scene.addChild(node);
-  engine.step(0.1);
+  view = onStage(page);
 });
 
 const tell = (message: string, reply: object) => kivra.NewStore.triggerDesignListener(message, reply);

@@ -1,18 +1,16 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
+import { onStage } from '../../../../test/stage';
 import '../../../global';
 import { openKit } from '../../../core/pictures/kit';
-import { engine, type Node, scene } from '../../../engine';
+import { type Component, engine, type Prefab, scene } from '../../../engine';
 import { NewStore } from '../../../newStore';
 import { setErrArray } from '../../../tables/lang_cn';
 import { common_button1_unit } from '../../common/pages/common_button1_unit';
 import { common_head_unit } from '../../common/units/common_head_unit';
-import { common_changehead_pop } from './common_changehead_pop';
 import heads from './common_changehead_pop.prefab';
-import { common_changename_pop } from './common_changename_pop';
 import names from './common_changename_pop.prefab';
-import { common_title_sys } from './common_title_sys';
 import titles from './common_title_sys.prefab';
 
 const [OWN, OTHER_LEAD, CURRENT, SPARE, STRANGER] = [1, 2, 9, 5, 3];
@@ -65,14 +63,10 @@ beforeEach(() => {
   });
 });
 
-afterEach(() => {
-  scene.destroyAllChildren();
-  engine.step(0);
-});
-
-function show(node: Node): void {
-  scene.addChild(node);
+function open<View extends Component>(prefab: Prefab<View>): View {
+  const view = onStage(prefab, {});
   for (let frame = 0; frame < 5; frame++) engine.step(0.1);
+  return view;
 }
 
 it.each([
@@ -81,22 +75,16 @@ it.each([
   ['子 龙', 100, ['符号']],
 ])('the name %j with %i gold', (name, owned, expected) => {
   gold = owned;
-  const node = names.instantiate();
-  const view = node.getComponent(common_changename_pop)!;
-  view.initData();
-  show(node);
+  const view = open(names);
   view.editName.string = name;
   view.clickSure();
   expect(seen).toEqual(expected);
-  expect(node.isValid).toBe(expected.length === 1);
+  expect(view.node.isValid).toBe(expected.length === 1);
 });
 
 it('lists the own hero first, then who is there, then all others; the current head is chosen', () => {
-  const node = heads.instantiate();
-  const view = node.getComponent(common_changehead_pop)!;
-  view.initData();
-  show(node);
-  const rows = node.getComponentsInChildren(common_head_unit);
+  const view = open(heads);
+  const rows = view.node.getComponentsInChildren(common_head_unit);
   expect(rows.map(row => [row.data.id, row.data.enough])).toEqual([
     [OWN, 2],
     [SPARE, 1],
@@ -114,10 +102,7 @@ it('lists the own hero first, then who is there, then all others; the current he
 it('begins with what is worn or could be, and keeps the choice when titles change', () => {
   const owned = (...worn: boolean[]) => ({ list: worn.map((dressed, i) => ({ id: i + 1, acitived: true, dressed })) });
   slices.titleInfo = owned(false, false);
-  const node = titles.instantiate();
-  const view = node.getComponent(common_title_sys)!;
-  view.initData();
-  show(node);
+  const view = open(titles);
   const state = () => {
     engine.step(0.1);
     return [view.lbName.string, view.ndUp.active, view.ndDown.active];
@@ -129,6 +114,6 @@ it('begins with what is worn or could be, and keeps the choice when titles chang
   slices.titleInfo = { ...owned(false, true), currentDress: 2 };
   kivra.NewStore.dispatchEvent('MsgTitleUpdate');
   expect(state()).toEqual(['第2', false, true]);
-  node.getComponentsInChildren(common_button1_unit)[0].didClickBtn();
+  view.node.getComponentsInChildren(common_button1_unit)[0].didClickBtn();
   expect(state()).toEqual(['第3', false, false]);
 });

@@ -2,9 +2,10 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import { openKit } from '../../../core/pictures/kit';
-import { addFrame, engine, frameByName, scene } from '../../../engine';
+import { addFrame, frameByName } from '../../../engine';
 import '../../../global';
-import { common_rank_sys } from './common_rank_sys';
+import { onStage } from '../../../../test/stage';
+import type { common_rank_sys } from './common_rank_sys';
 import screen from './common_rank_sys.prefab';
 
 const [STAGE, ARENA] = [1, 3];
@@ -28,11 +29,7 @@ beforeEach(() => {
     Net: { request },
     NewStore: { getData: () => ({ 11: list, passLv: 85 }), addStateLister() {}, removeStateLister() {} },
   });
-  const node = screen.instantiate();
-  view = node.getComponent(common_rank_sys)!;
-  view.initData({ chooseNum: STAGE });
-  scene.addChild(node);
-  engine.step(0.1);
+  view = onStage(screen, { chooseNum: STAGE });
 });
 
 const ownLine = () => [view.own.lbRank.string, view.own.lbName.string, view.own.lbFacts[1].string];

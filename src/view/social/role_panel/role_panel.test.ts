@@ -1,12 +1,13 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { addFrame, engine, frameByName, scene } from '../../../engine';
+import { addFrame, engine, frameByName } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
 import '../../../global';
+import { onStage } from '../../../../test/stage';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
 import { pieceOf, sampleTeam } from '../../heroes/team/sample_team';
-import { role_detail_sys } from './role_detail_sys';
+import type { role_detail_sys } from './role_detail_sys';
 import panel from './role_detail_sys.prefab';
 import type { OtherRole } from './shown_role';
 
@@ -47,14 +48,7 @@ const other = {
   Soul: [1, 4].map(slot => ({ cardPos: 1, equipPos: [pieceOf(slot, SOUL, 1, slot)] })),
 } as Partial<OtherRole> as OtherRole;
 
-function open(data?: { other: OtherRole }): role_detail_sys {
-  const node = panel.instantiate();
-  const view = node.getComponent(role_detail_sys)!;
-  view.initData(data);
-  scene.addChild(node);
-  engine.step(0.1);
-  return view;
-}
+const open = (data: { other?: OtherRole } = {}) => onStage(panel, data);
 
 const chosen = ({ covers }: role_detail_sys) => covers.findIndex(({ active }) => active) + 1;
 const values = ({ gains }: role_detail_sys) =>

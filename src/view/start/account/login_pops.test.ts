@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
+import { onStage } from '../../../../test/stage';
 import { addFrame, engine, Picture, type Prefab, SpriteFrame, scene } from '../../../engine';
 import type { view_base } from '../../view_base';
 import account from './login_account_pop.prefab';
@@ -36,12 +37,7 @@ afterEach(() => {
 
 function open<T extends view_base>(prefab: Prefab<T>, data?: unknown): T {
   for (const name of prefab.frames) addFrame(name, new SpriteFrame(new Picture(name, 100, 100)));
-  const node = prefab.instantiate();
-  const view = node.getComponent(prefab.script) as T;
-  view.initData(data);
-  scene.addChild(node);
-  engine.step(0.1);
-  return view;
+  return onStage(prefab, data);
 }
 
 it('takes any account that is typed, but none that is empty', () => {

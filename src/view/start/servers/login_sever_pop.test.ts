@@ -2,8 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import err from '../../../../content/tables/common/err.json';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
-import { engine, scene } from '../../../engine';
-import type { login_sever_pop } from './login_sever_pop';
+import { onStage } from '../../../../test/stage';
 import popup from './login_sever_pop.prefab';
 import type { login_sever_unit } from './login_sever_unit';
 import type { login_severs_unit } from './login_severs_unit';
@@ -31,9 +30,7 @@ function openWith({ recent = [] as number[], ...rest }) {
     SdkMgr: { reportSeverPage() {} },
     ViewMgr: { showTips, closeUI: () => false },
   });
-  const node = popup.instantiate();
-  scene.addChild(node);
-  const view = node.getComponent('login_sever_pop') as login_sever_pop;
+  const view = onStage(popup);
   const tabs = view.svRange.children.map(tab => tab.getComponent('login_severs_unit') as login_severs_unit);
   const names = () =>
     view.ndSevers.children
@@ -43,8 +40,6 @@ function openWith({ recent = [] as number[], ...rest }) {
 }
 
 beforeEach(() => {
-  scene.destroyAllChildren();
-  engine.step(0);
   selected = undefined;
   fakeTables({ err });
   vi.clearAllMocks();

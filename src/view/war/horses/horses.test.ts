@@ -1,8 +1,9 @@
-import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import type { Replies } from '../../../../content/made/messages';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { type Component, engine, type Prefab, scene } from '../../../engine';
+import { onStage } from '../../../../test/stage';
+import { engine } from '../../../engine';
 import { Config } from '../../../tables/config';
 import pasture from './city_warhorse_sys.prefab';
 import bar from './city_warhorse2_pop.prefab';
@@ -38,20 +39,6 @@ beforeEach(() => {
   });
 });
 
-afterEach(() => {
-  scene.destroyAllChildren();
-  engine.step(0);
-});
-
-function show<View extends Component>(prefab: Prefab<View>, data?: unknown): View {
-  const node = prefab.instantiate();
-  const view = node.getComponent(prefab.script)!;
-  (view as View & { initData(data: unknown): void }).initData(data);
-  scene.addChild(node);
-  engine.step(0.1);
-  return view;
-}
-
 function hear<Name extends keyof Replies>(name: Name, message: Partial<Replies[Name]>): void {
   for (const [heard, act] of listeners) if (heard === name) act(message);
   engine.step(0.1);
@@ -63,7 +50,7 @@ it.each([
   ['just before the sixth', 0.624, 5],
   ['the right end', 1, 2],
 ])('the pointer at %s', (_place, share, point) => {
-  const view = show(bar, { item: SORREL });
+  const view = onStage(bar, { item: SORREL });
   view.didClickStart();
   view.ndArrow.x = (share - 0.5) * view.ndScoll.width;
   view.didClickStop();
@@ -71,7 +58,7 @@ it.each([
 });
 
 it('shows each horse in its place, and what the waiting levels bring', () => {
-  const view = show(pasture);
+  const view = onStage(pasture);
   const horseList = [{ ...SORREL, pos: 4, point: 2 }, SORREL];
   hear('MsgHorsesInfoRsp', { horselv: 5, curhorselv: 3, horseexp: 1, horseList });
   expect(view.rtHorseTime.map(({ string }) => string)).toEqual(['驯服进度：0/3', '', '', '驯服进度：2/3', '']);
@@ -88,5 +75,5 @@ it.each([
   [NOON + 7 * 3600, '05:00:00'],
 ])('tells at second %i when new horses come', (second, left) => {
   now = second;
-  expect(show(pasture).rtTime.string).toBe(`${left}后刷新马匹`);
+  expect(onStage(pasture).rtTime.string).toBe(`${left}后刷新马匹`);
 });

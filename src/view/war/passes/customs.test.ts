@@ -2,10 +2,10 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import { openKit } from '../../../core/pictures/kit';
-import { addFrame, engine, frameByName, scene } from '../../../engine';
+import { addFrame, frameByName } from '../../../engine';
 import '../../../global';
+import { onStage } from '../../../../test/stage';
 import { askForBattle } from '../../main/battle/launch';
-import { city_customs_sys } from './city_customs_sys';
 import road from './city_customs_sys.prefab';
 import type { city_customs_unit } from './city_customs_unit';
 import post from './city_customs_unit.prefab';
@@ -47,10 +47,7 @@ it.each([
   [PASSES, [26, 27, 28, 29, 30], undefined, '下30'],
 ])('after %i passes the road shows the next ones, and who holds the post', (lv, shown, next, title) => {
   taken = lv;
-  const node = road.instantiate();
-  const view = node.getComponent(city_customs_sys)!;
-  scene.addChild(node);
-  engine.step(0.1);
+  const view = onStage(road);
   expect(view.ndPass.map(({ txtName }) => Number(txtName.string))).toEqual(shown);
   expect(view.ndPass.find(({ ndButton }) => ndButton.active)?.txtName.string).toBe(next);
   expect(view.txtTitle.string).toBe(title);
