@@ -95,7 +95,8 @@ export class Diary {
     }
     this.isRead = true;
     const due = inhabited.flatMap(({ server, since }) => dueOn(server, Math.max(since, lived.until), now));
-    due.sort((one, other) => one.second - other.second);
+    // the next one is the last
+    due.sort((one, other) => one.second - other.second).reverse();
     const earliest = Math.max(lived.until, now - LONGEST_SLEEP);
     for (let event = this.next(due, earliest); event && event.second <= now; event = this.next(due, earliest)) {
       clock.holdAt(event.second, event.act);
@@ -107,7 +108,8 @@ export class Diary {
   private next(due: Due[], earliest: number): Due | undefined {
     const { first } = this.appointments;
     const second = Math.max(earliest, first?.second ?? 0);
-    return first && !(due[0]?.second <= second) ? { second, act: () => keep(first) } : due.shift();
+    const listed = due.at(-1);
+    return first && !(listed && listed.second <= second) ? { second, act: () => keep(first) } : due.pop();
   }
 
   /** The servers on which somebody lives, and since when: nothing has happened there before. */

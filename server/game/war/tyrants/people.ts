@@ -20,10 +20,14 @@ const TURNS = 60;
 happens({
   at: hours.flatMap(([start, end]) => minutes(start, end)),
   latest: TWO_WEEKS,
-  act(server) {
-    const tyrant = runs(server) ? present(server) : undefined;
+  shared: true,
+  act({ game, realm }) {
+    const tyrant = runs({ realm }) ? present({ game, realm }) : undefined;
     if (!tyrant?.hp) return;
-    for (const person of comers(server, TURNS).filter(canFight)) if (tyrant.hp) fights(server, tyrant, person);
+    for (const serverId of realm.roles.begun().keys()) {
+      const server = { game, realm, serverId };
+      for (const person of comers(server, TURNS).filter(canFight)) if (tyrant.hp) fights(server, tyrant, person);
+    }
   },
 });
 
