@@ -33,6 +33,10 @@ type Event = [
 
 const EVENTS: readonly Event[] = [
   [BUTTON.signIn, ACTIVITY.signIn, MONTH, ([kind]) => kind === '1'],
+  // every week brings tokens of one hero
+  [BUTTON.signIn, ACTIVITY.signIn, MONTH, ([kind, month]) => kind === '2' && month === '1'],
+  // one of four things is in each box, and all of them in the great one
+  [BUTTON.supplyBoxes, ACTIVITY.supplyBoxes, 1, ([box]) => (box === '4' ? 1 : 1 / 4)],
   [BUTTON.online, ACTIVITY.online, 1, ([seconds]) => Number(seconds) <= SECONDS],
   [BUTTON.limitedExchange, ACTIVITY.limitedExchange, WEEK, ([kind, , limit]) => kind === '1' && Number(limit)],
   [BUTTON.nobility, ACTIVITY.nobility, 1, ([kind]) => kind === KIND.day],
