@@ -36,7 +36,7 @@ beforeEach(() => {
       }),
     },
     Net: { request: (name: string, fields: object) => seen.push([name, fields]) },
-    NewStore: { getData: (key: string) => slices[key] ?? {}, addStateLister: () => ({}), removeStateLister: () => {} },
+    NewStore: { getData: (key: string) => slices[key] ?? {} },
     TimeMgr: { getServTimes: () => NOW },
     ViewMgr: { showUI: (name: string) => seen.push(name) },
   });

@@ -23,7 +23,7 @@ beforeEach(() => {
   });
   fakeKivra({
     Net: { request },
-    NewStore: { getData: () => ({ data: [{ type: 107, today }] }), addStateLister() {}, removeStateLister() {} },
+    NewStore: { getData: () => ({ data: [{ type: 107, today }] }) },
     ViewMgr: { showTips, getUIByName: () => (isFighting ? {} : null) },
   });
 });

@@ -40,8 +40,6 @@ beforeEach(() => {
     DataMgr: { getDataInst: () => ({ getMyHeroCardData() {}, getItemCount: () => 0 }) },
     NewStore: {
       getData: (slice: string) => (slice === 'TongQueTanInfo' ? state : { data: { 22: { type: 22, today: 1 } } }),
-      addStateLister() {},
-      removeStateLister() {},
     },
   });
 });

@@ -55,7 +55,7 @@ beforeEach(() => {
   });
   fakeKivra({
     Net: { request },
-    NewStore: { getData: () => ({ list: [{ roleId: 7, name: '典韦' }] }), addStateLister() {}, removeStateLister() {} },
+    NewStore: { getData: () => ({ list: [{ roleId: 7, name: '典韦' }] }) },
     ViewMgr: { showTips, showAlert },
     DataMgr: { getDataInst: () => ({ getItemCount: () => 2 }) },
   });

@@ -40,7 +40,7 @@ beforeEach(() => {
   fakeKivra({
     DataMgr: { getDataInst: () => ({ getItemCount: () => owned, getAttrChangeData: () => [] }) },
     Net: { request },
-    NewStore: { getData: () => ({ data: { [COUNTER]: counter } }), addStateLister: vi.fn(), removeStateLister() {} },
+    NewStore: { getData: () => ({ data: { [COUNTER]: counter } }) },
     ViewMgr: { closeUI, showTips: (text: string) => told.push(text) },
   });
   vi.stubGlobal('Proto_MAP', { Count: { MsgCountBuyReq: 'buy' } });
@@ -98,13 +98,13 @@ it('buys more tries, stays open for another purchase, and knows when there are n
   expect(play(dialog, '+ + + sure').join(' ')).toBe('2 3 3 3');
   expect(request.mock.calls).toEqual([['buy', { groupId: COUNTER, count: 3 }]]);
   expect(closeUI).not.toHaveBeenCalled();
-  const [[heard]] = vi.mocked(kivra.NewStore.addStateLister).mock.calls as unknown as [[(message: object) => void]];
-  heard({ data: { type: 99 } });
+  const heard = (data: object) => kivra.NewStore.dispatchEvent('MsgCountUpdate', { data });
+  heard({ type: 99 });
   counter.buy = 4;
-  heard({ data: { type: COUNTER } });
+  heard({ type: COUNTER });
   play(dialog, 'sure');
   counter.buy = 5;
-  heard({ data: { type: COUNTER } });
+  heard({ type: COUNTER });
   play(dialog, 'sure');
   expect(told).toEqual(['1001452', '1001246', '1001452', '1002236']);
   dialog.setData({ id: COUNTER, type: 5, maxNum: 3, cost: 50, oneBuy: true });
@@ -112,7 +112,7 @@ it('buys more tries, stays open for another purchase, and knows when there are n
   expect(told.at(-1)).toBe('1001001');
   dialog.clickAllBuy();
   expect(request).toHaveBeenLastCalledWith('buy', { groupId: COUNTER, count: 3 });
-  heard({ data: { type: COUNTER } });
+  heard({ type: COUNTER });
   expect(closeUI).toHaveBeenCalledOnce();
 });
 

@@ -16,7 +16,6 @@ let counsellorBag: object[];
 let events: unknown[];
 /** What the player is given to choose from. */
 let offered: { uid: number; click(): void }[];
-let hear: (name: string, message?: object) => void;
 
 const adviser = (uid: number, id: number) => ({ uid, id, cardPos: 0, equipIndex: 0 });
 
@@ -29,17 +28,11 @@ beforeAll(() => {
 
 beforeEach(() => {
   [events, offered, counsellorBag] = [[], [], []];
-  const listeners: [string, (message: object) => void][] = [];
-  hear = (name, message = {}) => {
-    for (const [heard, listener] of listeners) if (heard === name) listener(message);
-  };
   fakeKivra({
     DataMgr: new data_mgr(),
     Net: { request: (name: string, fields: object) => events.push([name, fields]) },
     NewStore: {
       getData: (key: string) => (key === 'bagInfo' ? { counsellorBag, countMgr: { [SLIPS]: 9, [CARD]: 1 } } : {}),
-      addStateLister: (call: () => void, name: string) => ({ call, pushed: listeners.push([name, call]) }),
-      removeStateLister: () => undefined,
     },
     ViewMgr: {
       showTips: (text: string) => events.push(text),
@@ -78,7 +71,7 @@ it('a special item goes with one refining, unless that is sure of its skill', ()
   const view = onStage(refining, { item: item as never });
   view.didClickItem();
   view.didClickClear();
-  hear('MsgCounsellorBagUpdate', { list: [{ ...item, upCount: 15 }] });
+  kivra.NewStore.dispatchEvent('MsgCounsellorBagUpdate', { list: [{ ...item, upCount: 15 }] });
   view.didClickItem();
   view.didClickClear();
   expect(events).toEqual([

@@ -39,8 +39,6 @@ beforeEach(() => {
     Net: { request: (_name: string, { consumeUid }: { consumeUid: number[] }) => events.push(consumeUid) },
     NewStore: {
       getData: (key: string) => (key === 'bagInfo' ? { cardBag, countMgr: { [STONE]: stones }, mapBag: [] } : {}),
-      addStateLister: () => ({}),
-      removeStateLister: () => undefined,
     },
     ViewMgr: {
       showTips: (text: string) => events.push(text),

@@ -14,7 +14,6 @@ const [LEAD, LU_BU, ZHANG_FEI, MA_CHAO, ZHANG_LIAO] = [10001, 10101, 10105, 1010
 const [PILL, STAND_IN] = [1002, 1174];
 
 let slices: Record<string, object>;
-let hear: (name: string) => void;
 let events: unknown[];
 
 beforeAll(() => {
@@ -24,18 +23,12 @@ beforeAll(() => {
 
 beforeEach(() => {
   events = [];
-  const listeners: [string, () => void][] = [];
-  hear = name => {
-    for (const [heard, listener] of listeners) if (heard === name) listener();
-  };
   vi.stubGlobal('Proto_MAP', { Card: { MsgStrengCardRankReq: 'rank', MsgStrengCardStarReq: 'star' } });
   fakeKivra({
     DataMgr: new data_mgr(),
     Net: { request: (name: string, { uid, ...offer }: object & { uid: number }) => events.push([name, uid, offer]) },
     NewStore: {
       getData: (key: string) => slices[key] ?? {},
-      addStateLister: (call: () => void, name: string) => listeners.push([name, call]),
-      removeStateLister: () => {},
     },
     ViewMgr: {
       showTips: (text: string) => events.push(text),
@@ -92,7 +85,7 @@ it('follows a hero of the bag, and shows no price after the last step', () => {
   const shown = () => [view.growth.lbTitle.string, view.price.node.active, view.ndRank.active];
   expect(shown()).toEqual(['【马超   +14】', true, true]);
   slices.bagInfo = { cardUidData: { 21: { ...guest, rank: 15 } } };
-  hear('MsgUpdateCardBagRsp');
+  kivra.NewStore.dispatchEvent('MsgUpdateCardBagRsp');
   expect(shown()).toEqual(['【马超   +15】', false, false]);
   view.didClickStar();
   expect(shown()).toEqual(['【马超  0星】', true, false]);

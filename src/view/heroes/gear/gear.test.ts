@@ -12,7 +12,6 @@ const [COIN, STONE, IRON, OIL, AMBER] = [4, 1005, 1006, 1007, 38201];
 const [BLADE, HELMET, RING, OTHER_RING, JADE] = [31501, 31502, 32501, 32401, 32502];
 
 let slices: Record<string, object>;
-let hear: (name: string, message: object) => void;
 let events: unknown[];
 
 beforeAll(() => {
@@ -22,10 +21,6 @@ beforeAll(() => {
 
 beforeEach(() => {
   events = [];
-  const listeners: [string, (message: object) => void][] = [];
-  hear = (name, message) => {
-    for (const [heard, listener] of listeners) if (heard === name) listener(message);
-  };
   const requests = ['MsgStrengEquipLvReq', 'MsgRefineEquipLvReq', 'MsgGemEquipLvReq', 'MsgPourEquipLvReq'];
   vi.stubGlobal('Proto_MAP', { Equip: Object.fromEntries(requests.map(name => [name, name])) });
   fakeKivra({
@@ -33,8 +28,6 @@ beforeEach(() => {
     Net: { request: (name: string, fields: object) => events.push([name, fields]) },
     NewStore: {
       getData: (key: string) => slices[key] ?? {},
-      addStateLister: (call: () => void, name: string) => listeners.push([name, call]),
-      removeStateLister: () => {},
     },
     ViewMgr: { showTips: (text: string) => events.push(text) },
   });
@@ -77,7 +70,7 @@ test('what a step has brought stands beside the total, and the badges go with th
   expect(view.refine.ndLight.active).toBe(true);
   const total = view.rtTotal.string;
   slices.bagInfo = {};
-  hear('MsgEquipBagUpdate', { list: [{ ...blade, refine: 6 }] });
+  kivra.NewStore.dispatchEvent('MsgEquipBagUpdate', { list: [{ ...blade, refine: 6 }] });
   expect(view.rtTotal.string).not.toBe(total);
   expect(view.rtTotal.string).toContain('(+');
   expect(view.refine.ndLight.active).toBe(false);

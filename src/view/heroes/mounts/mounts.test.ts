@@ -16,7 +16,6 @@ const horse = { uid: 7, id: RED_HARE, cardPos: 1, equipIndex: 1, lv: 3, rank: 0,
 
 let events: unknown[];
 let owned: Record<number, number>;
-let hear: (name: string, ...list: object[]) => void;
 
 beforeAll(() => {
   openContent();
@@ -27,17 +26,11 @@ beforeAll(() => {
 
 beforeEach(() => {
   [events, owned] = [[], { [CLOVER]: 1000 }];
-  const listeners: [string, (message: object) => void][] = [];
-  hear = (name, ...list) => {
-    for (const [heard, listener] of listeners) if (heard === name) listener({ list });
-  };
   fakeKivra({
     DataMgr: new data_mgr(),
     Net: { request: (name: string) => events.push(name) },
     NewStore: {
       getData: (key: string) => (key === 'bagInfo' ? { countMgr: owned } : {}),
-      addStateLister: (call: () => void, name: string) => listeners.push([name, call]),
-      removeStateLister: () => undefined,
     },
     ViewMgr: { showTips: (text: string) => events.push(text), closeUI: () => events.push('closed') },
   });
@@ -45,6 +38,8 @@ beforeEach(() => {
 
 const open = <View extends view_base>(prefab: Prefab<View>, item: object = {}) =>
   onStage(prefab, { item: { ...horse, ...item } });
+
+const hear = (name: string, ...list: object[]) => kivra.NewStore.dispatchEvent(name, { list });
 
 function wait(seconds: number): void {
   for (let time = 0; time < seconds; time += 0.05) engine.step(0.05);

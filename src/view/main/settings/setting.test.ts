@@ -11,7 +11,6 @@ const request = vi.fn();
 const showTips = vi.fn();
 const showAlert = vi.fn();
 const switchAccount = vi.fn();
-let hear: () => void;
 
 beforeEach(() => {
   Object.assign(lang, { VoiceOpen: '开', VoiceClose: '关' });
@@ -25,13 +24,7 @@ beforeEach(() => {
   fakeKivra({
     Net: { request },
     SdkMgr: { switchAccount },
-    NewStore: {
-      getData: () => ({ roleData: { roleId: 100_001, name: '子龙', head: 10_001 } }),
-      addStateLister: (call: () => void) => {
-        hear = call;
-      },
-      removeStateLister() {},
-    },
+    NewStore: { getData: () => ({ roleData: { roleId: 100_001, name: '子龙', head: 10_001 } }) },
     ViewMgr: { showTips, showAlert },
   });
 });
@@ -51,7 +44,7 @@ it('shows the sound as the server has it, however often the button is pressed be
   expect(request.mock.calls).toEqual([on, on]);
   expect(view.txtVoice.string).toBe('关');
   Setting[10] = 1;
-  hear();
+  kivra.NewStore.dispatchEvent('MsgSettingUpdate');
   expect(view.txtVoice.string).toBe('开');
   view.didClickSetting();
   expect(request.mock.lastCall).toEqual([on[0], { list: [{ id: 10, value: 0 }] }]);

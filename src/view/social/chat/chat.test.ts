@@ -17,7 +17,6 @@ const showTips = vi.fn();
 const checkComments = vi.fn();
 let passLv: number;
 let lines: { read: boolean; msg: object }[][];
-let pushed: (() => void) | undefined;
 
 beforeEach(() => {
   vi.stubGlobal('RES_SERVER', '');
@@ -37,14 +36,7 @@ beforeEach(() => {
   fakeKivra({
     DataMgr: { getDataInst: (name: string) => (name === 'Chat' ? chat : role) },
     Net: { request },
-    NewStore: {
-      getData: () => ({ passLv }),
-      addStateLister: (call: () => void, name: string) => {
-        if (name === 'MsgWorldChatUpdate') pushed = call;
-      },
-      removeStateLister() {},
-      triggerDesignListener() {},
-    },
+    NewStore: { getData: () => ({ passLv }) },
     SdkMgr: { checkComments },
     ViewMgr: { showTips },
   });
@@ -83,7 +75,7 @@ it('leaves lines unread while mails are shown', () => {
   const view = open(ALL_SERVERS);
   view.didClickTag(undefined, MAIL_TAB);
   lines[6].push({ read: false, msg: {} });
-  pushed!();
+  kivra.NewStore.dispatchEvent('MsgWorldChatUpdate');
   engine.step(0.2);
   expect(lines[6][1].read).toBe(false);
   view.didClickTag(undefined, CHAT_TAB);

@@ -24,9 +24,11 @@ function have(troops: number, supply: number, attacks: number, cityId = CITY): v
     [COUNTER.attacks]: of(COUNTER.attacks, attacks, 10),
   };
   const slices: Record<string, object> = { countInfo: { data: counts }, MsgOreCityInfo: { cityId } };
-  const getData = (key: string) => slices[key] ?? {};
-  const NewStore = { getData, addStateLister: () => 1, removeStateLister: () => undefined };
-  fakeKivra({ Net: { request }, NewStore, ViewMgr: { showTips, showBuyCount, showUI: () => undefined } });
+  fakeKivra({
+    Net: { request },
+    NewStore: { getData: (key: string) => slices[key] ?? {} },
+    ViewMgr: { showTips, showBuyCount, showUI: () => undefined },
+  });
 }
 
 beforeEach(() => {

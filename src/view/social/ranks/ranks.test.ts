@@ -27,7 +27,7 @@ beforeEach(() => {
   fakeKivra({
     DataMgr: { getDataInst: () => ({ getRoleData: () => ({ name: '我' }) }) },
     Net: { request },
-    NewStore: { getData: () => ({ 11: list, passLv: 85 }), addStateLister() {}, removeStateLister() {} },
+    NewStore: { getData: () => ({ 11: list, passLv: 85 }) },
   });
   view = onStage(screen, { chooseNum: STAGE });
 });

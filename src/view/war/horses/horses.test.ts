@@ -12,7 +12,6 @@ const NOON = 4 * 3600;
 const SORREL = { pos: 1, horseId: 1, point: 0, get: false };
 
 let now: number;
-let listeners: [string, (message: object) => void][];
 const request = vi.fn();
 const showRewardGet = vi.fn();
 
@@ -22,7 +21,7 @@ beforeAll(() => {
 });
 
 beforeEach(() => {
-  [now, listeners] = [NOON + 1, []];
+  now = NOON + 1;
   request.mockClear();
   showRewardGet.mockClear();
   const counter = { type: 13, today: 5, todayall: 5 };
@@ -31,8 +30,6 @@ beforeEach(() => {
     Net: { request },
     NewStore: {
       getData: () => ({ data: { 13: counter, 14: counter } }),
-      addStateLister: (act: (message: object) => void, name: string) => listeners.push([name, act]),
-      removeStateLister() {},
     },
     TimeMgr: { getServTimes: () => now },
     ViewMgr: { showRewardGet, showBuyCount: () => true },
@@ -40,7 +37,7 @@ beforeEach(() => {
 });
 
 function hear<Name extends keyof Replies>(name: Name, message: Partial<Replies[Name]>): void {
-  for (const [heard, act] of listeners) if (heard === name) act(message);
+  kivra.NewStore.dispatchEvent(name, message);
   engine.step(0.1);
 }
 

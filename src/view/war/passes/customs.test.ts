@@ -35,8 +35,6 @@ beforeEach(() => {
     DataMgr: { getDataInst: () => ({ getMyHeroCardData() {} }) },
     NewStore: {
       getData: () => ({ riseLv: taken, list: [{ lv: 10, name: '守将', roleId: OWN }] }),
-      addStateLister() {},
-      removeStateLister() {},
     },
   });
 });

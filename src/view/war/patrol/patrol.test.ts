@@ -23,7 +23,7 @@ beforeEach(() => {
   Object.assign(state, { CruiseInfo: {}, CruiseTaskInfo: {}, countInfo: { data: { 20: { type: 20, today: 3 } } } });
   fakeKivra({
     Net: { request },
-    NewStore: { getData: (key: string) => state[key] ?? {}, addStateLister() {}, removeStateLister() {} },
+    NewStore: { getData: (key: string) => state[key] ?? {} },
     TimeMgr: { getServTimes: () => now },
     ViewMgr: { showTips, closeUI, getUIByName: () => null },
   });
