@@ -1,4 +1,4 @@
-import { prefab, set, use } from '../../../engine';
+import { Button, prefab, set, use } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
 import { TextButton } from '../../../kit/button';
 import { CheckBox } from '../../../kit/controls/check';
@@ -18,6 +18,7 @@ import cell from './monthmid_roll_unit.prefab';
 const BOARD = 812;
 /** Against his size on the stage. */
 const HERO = 1;
+const DICE = { type: 'horizontal', align: 'center', height: 48, padLeft: 14, padRight: 20, spacingX: 10 } as const;
 const THROWS = [
   { text: '投一次', role: 'jade', x: -232 },
   { text: '投三次', role: 'jade', x: 0 },
@@ -59,10 +60,11 @@ export default prefab(monthmid_roll_sys, ui => {
           <sprite bind={ui.spDie} frame="die-1" active={false} />
         </node>
         <node frame="panel-lacquer" width={740} height={262} bottom={-6} centerX={0}>
-          <button frame="pill" left={36} top={20} width={184} height={48} click={ui.didClickDice}>
-            <node frame="itemicon/dice-bone" left={14} width={40} height={40} />
-            <label bind={ui.lbDice} left={64} {...look.scene} />
-          </button>
+          <layout frame="pill" {...DICE} left={36} top={20}>
+            <node frame="itemicon/dice-bone" width={40} height={40} />
+            <label bind={ui.lbDice} {...look.scene} />
+            {use(Button, { click: ui.didClickDice })}
+          </layout>
           <CheckBox bind={ui.skip} onDark text="跳过动画" changed={ui.didClickSkip} right={36} top={8} width={170} />
           {THROWS.map(({ text, role, x }, place) => (
             <>
