@@ -35,7 +35,7 @@ export default prefab(main_top_sys, ui => (
     {set(ui.normal, 1)}
     <button left={0} top={0} width={260} height={112} click={ui.didClickDetail}>
       <node frame="pill" left={80} top={14} width={180} height={44}>
-        <label bind={ui.txtRoleName} left={37} right={16} centerY={-1} height={32} overflow="shrink" {...look.scene} />
+        <label bind={ui.txtRoleName} left={31} right={8} centerY={-1} height={32} overflow="shrink" {...look.scene} />
       </node>
       <label
         bind={ui.txtRoleLv}
