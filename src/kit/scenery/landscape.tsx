@@ -1,4 +1,5 @@
 import { type Children, type Holder, type NodeProps, ref, type Slot, type Sprite, use } from '../../engine';
+import { full } from '../full';
 import { cover_screen } from './cover_screen';
 import { frame_clip } from './frame_clip';
 import { passing_band } from './passing_band';
@@ -18,15 +19,25 @@ interface LandscapeProps extends Holder {
   front?: Children;
   /** It grows with a wide window: layers that pass by reach no further than the picture. */
   grows?: boolean;
+  /** Of a lower picture, for a part of the window. */
+  height?: number;
 }
 
 /**
  * Covers the window, whatever its shape: beside the content of a wide one the picture goes on as in a mirror. What
  * stands in it counts from the middle of its lower edge.
  */
-export const Landscape = ({ picture, sprite, isFull, front, grows = !!sprite, children }: LandscapeProps) => {
+export const Landscape = ({
+  picture,
+  sprite,
+  isFull,
+  front,
+  grows = !!sprite,
+  height = HEIGHT,
+  children,
+}: LandscapeProps) => {
   const upright = ref();
-  const room = { width: WIDTH, height: HEIGHT, anchor: [0.5, 0] } as const;
+  const room = { width: WIDTH, height, anchor: [0.5, 0] } as const;
   return (
     <node {...room}>
       {use(cover_screen, { ndUpright: isFull || front ? upright : undefined, pictures: grows ? 1 : 3 })}
@@ -56,21 +67,65 @@ export const Vista = ({ picture, height, ground, children }: VistaProps) => (
   </node>
 );
 
+interface ForeroomProps extends Holder {
+  picture: string;
+  height: number;
+  /** Where the window's lower part begins, from its lower edge. */
+  bottom: number;
+  /** Colour of what lies there beside a panel. */
+  ground?: string;
+  /** Stands there, too, and keeps its size. */
+  front?: Children;
+}
+
+/**
+ * A lower picture above the panel of a window. In a high one it grows with what stands in it, down to there: that counts
+ * from the middle of its lower edge.
+ */
+export const Foreroom = ({ picture, height, bottom, ground, front, children }: ForeroomProps) => (
+  <>
+    {!!ground && <fill width={3 * WIDTH} height={bottom + 1} bottom={0} centerX={0} color={ground} />}
+    <node left={0} right={0} top={0} bottom={bottom}>
+      <Landscape picture={picture} height={height} front={front}>
+        {children}
+      </Landscape>
+    </node>
+  </>
+);
+
 /** Of the pictures behind pages. */
 const [PAGE_WIDTH, PAGE_HEIGHT] = [960, 1098];
 
-interface PageSceneProps {
+interface PageSceneProps extends Holder {
   picture?: string;
-  /** The picture and its mirror image, for a script that chooses it. */
+  /** The picture and its mirror images, for a script that chooses it. */
   sprites?: readonly Slot<Sprite>[];
+  /** Its colour, where a mirror would show more than that. */
+  sky?: string;
+  /** Of the page, in a window that is as high as the canvas. */
+  height: number;
 }
 
-/** Behind a page. In a high window its ground goes on below, as in a mirror that draws it out: nothing else comes back. */
-export const PageScene = ({ picture, sprites = [] }: PageSceneProps) => (
-  <node width={PAGE_WIDTH} height={PAGE_HEIGHT} top={0} centerX={0}>
-    <sprite bind={sprites[0]} frame={picture} />
-    <sprite bind={sprites[1]} frame={picture} y={-1.5 * PAGE_HEIGHT} scale={[1, -2]} />
-  </node>
+/**
+ * Behind a page, with what stands in it. In a high window both come to the middle: the sky goes on above as in a mirror,
+ * the ground below in one that draws it out, so that nothing else comes back.
+ */
+export const PageScene = ({ picture, sprites = [], sky, height, children }: PageSceneProps) => (
+  <>
+    <node width={PAGE_WIDTH} centerX={0} top={0} bottom={0} clips>
+      {!!sky && <fill {...full} color={sky} />}
+      <node width={PAGE_WIDTH} height={height} centerX={0} centerY={0}>
+        <node width={PAGE_WIDTH} height={PAGE_HEIGHT} top={0}>
+          <sprite bind={sprites[0]} frame={picture} />
+          <sprite bind={sprites[1]} frame={picture} y={-1.5 * PAGE_HEIGHT} scale={[1, -2]} />
+          {!sky && <sprite bind={sprites[2]} frame={picture} y={PAGE_HEIGHT} scale={[1, -1]} />}
+        </node>
+      </node>
+    </node>
+    <node width={WIDTH} height={height} centerX={0} centerY={0}>
+      {children}
+    </node>
+  </>
 );
 
 interface LayerProps extends Pick<NodeProps, 'color' | 'opacity'> {

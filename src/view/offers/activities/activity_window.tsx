@@ -1,8 +1,9 @@
 import { type Children, type Members, set, use } from '../../../engine';
 import { full } from '../../../kit/full';
 import { Empty } from '../../../kit/gaps';
-import { Strip } from '../../../kit/tabs';
-import { Window } from '../../../kit/window';
+import { Strip, TAB_HEIGHT } from '../../../kit/tabs';
+import { HEADER, Window } from '../../../kit/window';
+import words from '../../common/pages/common_topbtn_unit.prefab';
 import { PageRules } from '../../common/pages/page_rules';
 import { PageSwitch } from '../../page_switch';
 import tab from './activity_tab_unit.prefab';
@@ -31,9 +32,24 @@ export const ActivityWindow = ({ ui, tabsTop, tabsHeight, children }: ActivityWi
   </node>
 );
 
+/** Below the title bar. */
+const CONTENT = 1280 - HEADER;
+const WEEKEND = { tabsTop: 14, tabsHeight: TAB_HEIGHT };
+const MONTH = { tabsTop: -6, tabsHeight: 112 };
+/** What their tabs leave to pages, in a window as high as the canvas. */
+export const [WEEKEND_PAGE, MONTH_PAGE] = [WEEKEND, MONTH].map(tabs => CONTENT - tabs.tabsTop - tabs.tabsHeight);
+
+/** Tabs of words. */
+export const WeekendWindow = ({ ui, children }: Pick<ActivityWindowProps, 'ui' | 'children'>) => (
+  <ActivityWindow ui={ui} {...WEEKEND}>
+    {set(ui.pfbTab, words)}
+    {children}
+  </ActivityWindow>
+);
+
 /** Such tabs hang from the title bar, with the picture of their activity. */
 export const MonthWindow = ({ ui }: Pick<ActivityWindowProps, 'ui'>) => (
-  <ActivityWindow ui={ui} tabsHeight={112} tabsTop={-6}>
+  <ActivityWindow ui={ui} {...MONTH}>
     {set(ui.pfbTab, tab)}
     {set(ui.btnWidth, 136)}
   </ActivityWindow>

@@ -6,10 +6,11 @@ import { TimeRibbon } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { Figure } from '../../../kit/scenery/figure';
-import { Vista } from '../../../kit/scenery/landscape';
+import { Foreroom } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { Price } from '../../../kit/things/item';
 import { WIDTH } from '../../../kit/window';
+import { MONTH_PAGE } from '../activities/activity_window';
 import { rocking_chest } from '../draws/rocking_chest';
 import { monthmid_roll_sys } from './monthmid_roll_sys';
 import cell from './monthmid_roll_unit.prefab';
@@ -31,8 +32,8 @@ export default prefab(monthmid_roll_sys, ui => {
     <node {...full}>
       {set(ui.winFull, true)}
       {set(ui.pfbCell, cell)}
-      <Vista picture="scene/walk" height={1080} ground="#2f8a74" />
-      <node width={WIDTH} centerX={0} top={0} bottom={0}>
+      <Foreroom picture="scene/walk" height={1080} bottom={0} />
+      <node width={WIDTH} height={MONTH_PAGE} centerX={0} centerY={0}>
         <node frame="scene/walk-trees" top={198} centerX={0} />
         <node x={-128} top={474}>
           <Figure name="simahui" size={0.36} />
@@ -59,6 +60,8 @@ export default prefab(monthmid_roll_sys, ui => {
         <node node={ui.ndThrown} top={612} centerX={0} width={0} height={0}>
           <sprite bind={ui.spDie} frame="die-1" active={false} />
         </node>
+      </node>
+      <node width={WIDTH} centerX={0} top={0} bottom={0}>
         <node frame="panel-lacquer" width={740} height={262} bottom={-6} centerX={0}>
           <layout frame="pill" {...DICE} left={36} top={20}>
             <node frame="itemicon/dice-bone" width={40} height={40} />

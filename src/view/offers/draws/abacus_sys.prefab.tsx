@@ -7,7 +7,7 @@ import { Milestones } from '../../../kit/offers/milestones';
 import { Stamp } from '../../../kit/offers/stamps';
 import { Panel, Plate } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
-import { Vista } from '../../../kit/scenery/landscape';
+import { Foreroom } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { Price } from '../../../kit/things/item';
 import { RuleButton, Window } from '../../../kit/window';
@@ -29,8 +29,8 @@ const GREAT = PLACES.length;
 export default prefab(abacus_sys, ui => (
   <Window view={ui} title="神机算盘" corner={<RuleButton click={ui.didClickRule} />}>
     {set(ui.winFull, true)}
-    <Vista picture="scene/draw-study" height={390} ground="#bc7d47" />
-    <node top={312} centerX={44}>
+    <Foreroom picture="scene/draw-study" height={390} bottom={794} ground="#bc7d47" />
+    <node bottom={872} centerX={44}>
       <Figure name="zhugeliang" size={0.66} />
     </node>
     <Ring
@@ -38,7 +38,7 @@ export default prefab(abacus_sys, ui => (
       slots={[...PLACES, GREAT].map((_, place) => ui.prizes[place])}
       width={704}
       height={560}
-      top={222}
+      bottom={402}
       centerX={0}
     >
       <node frame="scene/abacus" />

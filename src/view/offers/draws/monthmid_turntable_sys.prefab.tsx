@@ -8,16 +8,18 @@ import { Panel } from '../../../kit/panel';
 import { PageScene } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { WIDTH } from '../../../kit/window';
+import { MONTH_PAGE } from '../activities/activity_window';
 import slip from './monthmid_prize_unit.prefab';
 import { monthmid_turntable_sys } from './monthmid_turntable_sys';
 
 export default prefab(monthmid_turntable_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
-    <PageScene picture="scene/draw-garden" />
-    <node width={WIDTH} centerX={0} top={0} bottom={0}>
+    <PageScene picture="scene/draw-garden" height={MONTH_PAGE}>
       <node frame="scene/wish-tree" top={26} centerX={0} />
       <List bind={ui.svPrizes} item={slip} columns={5} width={640} height={516} top={191} centerX={0} />
+    </PageScene>
+    <node width={WIDTH} centerX={0} top={0} bottom={0}>
       <Panel height={340} bottom={12} centerX={0}>
         <label left={27} top={22} {...look.value} string="幸运值" />
         <ProgressBar bind={ui.luck} role="gold" width={350} height={36} left={110} top={22} />

@@ -10,6 +10,7 @@ import { PageScene } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { ItemCell } from '../../../kit/things/item';
 import type { item_cell } from '../../../kit/things/item_cell';
+import { WEEKEND_PAGE } from '../activities/activity_window';
 import { pool_slot } from './pool_slot';
 import { pool_turntable_sys } from './pool_turntable_sys';
 import winner from './pool_turntable2_unit.prefab';
@@ -55,8 +56,7 @@ const PoolSlot = ({ bind, size, ...rest }: PoolSlotProps) => {
 export default prefab(pool_turntable_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
-    <PageScene picture="scene/draw-valley" />
-    <node width={720} centerX={0} top={0} bottom={0}>
+    <PageScene picture="scene/draw-valley" height={WEEKEND_PAGE}>
       <Ring bind={ui.ring} slots={SLOTS.map(slot => ui.slots[slot])} width={716} height={724} top={56} centerX={0}>
         <node frame="scene/mill-wheel" />
         {SLOTS.map(slot => (
@@ -67,6 +67,8 @@ export default prefab(pool_turntable_sys, ui => (
           <label bind={ui.lbJackpot} y={1} {...look.accent} fontSize={40} />
         </node>
       </Ring>
+    </PageScene>
+    <node width={720} centerX={0} top={0} bottom={0}>
       <TimeRibbon bind={ui.time} left={14} top={10} />
       <node node={ui.ndFirst} frame="row-on" width={116} height={146} right={10} top={6}>
         <label top={6} centerX={0} {...look.value} color={SHARE} string="首抽" />

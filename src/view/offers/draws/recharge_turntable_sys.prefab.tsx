@@ -7,6 +7,7 @@ import { ProgressBar } from '../../../kit/gauge';
 import { Panel } from '../../../kit/panel';
 import { PageScene } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
+import { WEEKEND_PAGE } from '../activities/activity_window';
 import { FOURTEEN } from './fourteen';
 import { lamp_riders } from './lamp_riders';
 import { recharge_turntable_sys } from './recharge_turntable_sys';
@@ -19,8 +20,7 @@ const ABOVE = 17;
 export default prefab(recharge_turntable_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
-    <PageScene picture="scene/draw-lanterns" />
-    <node width={720} centerX={0} top={0} bottom={0}>
+    <PageScene picture="scene/draw-lanterns" sky="#141b56" height={WEEKEND_PAGE}>
       <node frame="scene/lamp-turn" scale={0.98} top={262} centerX={0}>
         <node left={87} top={110} width={156} height={186} clips>
           <node>
@@ -52,6 +52,8 @@ export default prefab(recharge_turntable_sys, ui => (
           />
         ))}
       </Ring>
+    </PageScene>
+    <node width={720} centerX={0} top={0} bottom={0}>
       <TimeRibbon bind={ui.time} left={14} top={10} />
       <Panel height={256} bottom={12} centerX={0}>
         <ProgressBar bind={ui.bar} role="gold" width={640} height={36} top={18} centerX={0} />

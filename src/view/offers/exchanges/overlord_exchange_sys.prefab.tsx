@@ -5,7 +5,7 @@ import { PriceButton } from '../../../kit/offers/price';
 import { Stamp } from '../../../kit/offers/stamps';
 import { Panel } from '../../../kit/panel';
 import { Burst } from '../../../kit/scenery/burst';
-import { Vista } from '../../../kit/scenery/landscape';
+import { Foreroom } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { ItemCell, ItemRow } from '../../../kit/things/item';
 import { Window } from '../../../kit/window';
@@ -13,27 +13,36 @@ import { overlord_exchange_sys } from './overlord_exchange_sys';
 
 export default prefab(overlord_exchange_sys, ui => (
   <Window view={ui} title="霸主兑换">
-    <Vista picture="scene/altar" height={964} ground="#947758">
-      <node opacity={120}>
-        <Burst y={200} />
+    <Foreroom
+      picture="scene/altar"
+      height={964}
+      bottom={220}
+      ground="#947758"
+      front={
+        <>
+          <ItemCell bind={ui.prize} size={160} y={718} />
+          <label bind={ui.lbPrize} y={610} {...look.scene} fontSize={32} />
+          <node frame="plate" width={320} height={72} y={232}>
+            <layout type="horizontal" align="center" spacingX={16} y={2}>
+              <node frame="itemicon/overlord-token" width={48} height={48} />
+              <label bind={ui.lbTokens} {...look.scene} fontSize={34} />
+            </layout>
+          </node>
+          <TextButton role="main" text="兑换" node={ui.btnGet} y={123} click={ui.didClickGet} />
+          <Stamp kind="got" node={ui.ndGot} y={123} />
+          <label bind={ui.lbLeft} y={45} {...look.scene} />
+        </>
+      }
+    >
+      <node y={682} opacity={120}>
+        <Burst />
       </node>
-      <node y={-60} scale={0.88}>
+      <node y={422} scale={0.88}>
         <node node={ui.ndFire} frame="lord-fire" anchor={[0.5, 0]} />
       </node>
-      <node frame="lord-ding" scale={0.88} y={-94} />
-      <ItemCell bind={ui.prize} size={160} centerX={0} top={166} />
-      <label bind={ui.lbPrize} centerX={0} top={334} {...look.scene} fontSize={32} />
-      <node frame="plate" width={320} height={72} centerX={0} top={696}>
-        <layout type="horizontal" align="center" spacingX={16} y={2}>
-          <node frame="itemicon/overlord-token" width={48} height={48} />
-          <label bind={ui.lbTokens} {...look.scene} fontSize={34} />
-        </layout>
-      </node>
-      <TextButton role="main" text="兑换" node={ui.btnGet} top={788} centerX={0} click={ui.didClickGet} />
-      <Stamp kind="got" node={ui.ndGot} top={796} centerX={0} />
-      <label bind={ui.lbLeft} top={904} centerX={0} {...look.scene} />
-      <TimeRibbon bind={ui.time} left={14} top={14} />
-    </Vista>
+      <node frame="lord-ding" scale={0.88} y={388} />
+    </Foreroom>
+    <TimeRibbon bind={ui.time} left={14} top={14} />
     <Panel height={210} bottom={12} centerX={0}>
       <ItemRow bind={ui.pack} size={112} named spacingX={16} left={26} centerY={0} />
       <label bind={ui.lbPackLeft} right={114} bottom={36} {...look.note} />

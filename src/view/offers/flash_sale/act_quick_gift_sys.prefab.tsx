@@ -6,12 +6,13 @@ import { PriceButton } from '../../../kit/offers/price';
 import { Stamp } from '../../../kit/offers/stamps';
 import { Heading, Panel } from '../../../kit/panel';
 import { Burst } from '../../../kit/scenery/burst';
-import { Vista } from '../../../kit/scenery/landscape';
+import { Foreroom } from '../../../kit/scenery/landscape';
 import { look, SHORT } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
 import { PRICE, SceneTitle } from '../first_recharge/offer_scene';
 import { act_quick_gift_sys } from './act_quick_gift_sys';
 
+const HEIGHT = 1280;
 /** Of the picture. */
 const STREET = 840;
 const LANTERNS = [124, 360, 596];
@@ -20,13 +21,13 @@ const MARK = { frame: 'badge', width: 36, height: 36, active: false };
 
 export default prefab(act_quick_gift_sys, ui => (
   <node {...full}>
-    <Vista picture="scene/night-street" height={STREET} ground="#4d325d" />
-    <node left={0} right={0} top={0} height={STREET} clips>
+    <Foreroom picture="scene/night-street" height={STREET} bottom={HEIGHT - STREET} ground="#4d325d" />
+    <node left={0} right={0} height={STREET} bottom={HEIGHT - STREET} clips>
       <node x={-126} y={-220} opacity={110}>
         <Burst />
       </node>
     </node>
-    <node width={720} height={1280} centerX={0} top={0}>
+    <node width={720} height={HEIGHT} centerX={0} bottom={0}>
       {LANTERNS.map((x, tier) => (
         <Lantern ui={ui} tier={tier} x={x - 360} />
       ))}
@@ -83,7 +84,7 @@ const Lantern = ({ ui, tier, x }: PartProps & { tier: number; x: number }) => (
     quick
     click={ui.didClickTier}
   >
-    <fill width={4} height={200} y={90} color="#1b1a3f" />
+    <fill width={4} height={600} y={290} color="#1b1a3f" />
     <sprite bind={ui.spLanterns[tier]} frame="deal-lantern-off" y={-98} />
     <label bind={ui.lbPrices[tier]} y={-78} {...look.windowTitle} font="body" />
     <node node={ui.ndMarks[tier]} {...MARK} right={14} top={14} />

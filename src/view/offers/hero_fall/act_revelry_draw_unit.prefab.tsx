@@ -10,6 +10,7 @@ import { Figure } from '../../../kit/scenery/figure';
 import { PageScene } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { ItemCell } from '../../../kit/things/item';
+import { MONTH_PAGE } from '../activities/activity_window';
 import { act_revelry_draw_unit } from './act_revelry_draw_unit';
 
 const CHOSEN = 122;
@@ -24,8 +25,7 @@ const CLOUDS = [
 export default prefab(act_revelry_draw_unit, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
-    <PageScene picture="scene/draw-heaven" />
-    <node width={720} centerX={0} top={0} bottom={0}>
+    <PageScene picture="scene/draw-heaven" height={MONTH_PAGE}>
       <node frame="scene/cloud-stage" top={544} centerX={-6} />
       <node top={604} centerX={0}>
         <Figure sprite={ui.spHero} size={0.84} />
@@ -41,6 +41,8 @@ export default prefab(act_revelry_draw_unit, ui => (
         <ItemCell bind={ui.heads[0]} size={CHOSEN} />
       </node>
       <TextButton role="silk" text="心仪武将" width={224} height={78} left={302} top={632} click={ui.onClickSelect} />
+    </PageScene>
+    <node width={720} centerX={0} top={0} bottom={0}>
       <TimeRibbon bind={ui.time} caption="剩余时间：" left={14} top={10} />
       <Panel height={321} bottom={12} centerX={0}>
         <ProgressBar bind={ui.bar} role="gold" width={350} height={36} left={24} top={26} />

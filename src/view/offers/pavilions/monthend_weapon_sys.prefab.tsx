@@ -9,6 +9,7 @@ import { Panel } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
 import { PageScene } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
+import { MONTH_PAGE } from '../activities/activity_window';
 import { rocking_chest } from '../draws/rocking_chest';
 import { monthend_weapon_sys } from './monthend_weapon_sys';
 import prize from './monthend_weapon_unit.prefab';
@@ -42,8 +43,7 @@ const Clouds = ({ bind }: { bind: Slot<prize_clouds> }) => {
 export default prefab(monthend_weapon_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
-    <PageScene sprites={[ui.grounds[0], ui.grounds[1]]} />
-    <node width={720} centerX={0} top={0} bottom={0}>
+    <PageScene sprites={[0, 1, 2].map(place => ui.grounds[place])} height={MONTH_PAGE}>
       <node width={720} height={640} top={60} centerX={0}>
         <node frame="lotus-stand" y={-72} />
         <sprite bind={ui.spShown} sizeMode="custom" />
@@ -52,6 +52,8 @@ export default prefab(monthend_weapon_sys, ui => (
         </node>
         <Clouds bind={ui.clouds} />
       </node>
+    </PageScene>
+    <node width={720} centerX={0} top={0} bottom={0}>
       <TimeRibbon bind={ui.time} left={14} top={10} />
       <RoundIcon icon="icon-guide" text="概率" left={16} top={82} width={74} height={74} click={ui.didClickRate} />
       <RoundIcon
@@ -64,13 +66,13 @@ export default prefab(monthend_weapon_sys, ui => (
         height={74}
         click={ui.didClickRanking}
       />
-      <RoundIcon icon="icon-auto" text="兑换" left={16} top={600} width={74} height={74} click={ui.didClickShop} />
+      <RoundIcon icon="icon-auto" text="兑换" left={16} bottom={404} width={74} height={74} click={ui.didClickShop} />
       <RoundIcon
         node={ui.ndGifts}
         icon="icon-shop"
         text="礼包"
         right={16}
-        top={600}
+        bottom={404}
         width={74}
         height={74}
         click={ui.didClickGifts}

@@ -6,7 +6,7 @@ import { ProgressBar } from '../../../kit/gauge';
 import { Panel } from '../../../kit/panel';
 import { Burst } from '../../../kit/scenery/burst';
 import { Figure } from '../../../kit/scenery/figure';
-import { Vista } from '../../../kit/scenery/landscape';
+import { Foreroom } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { RuleButton, Window } from '../../../kit/window';
 import { palacekings_sys } from './palacekings_sys';
@@ -17,17 +17,26 @@ const COLUMNS = [-168, 168];
 export default prefab(palacekings_sys, ui => (
   <Window view={ui} title="御宝" corner={<RuleButton click={ui.didClickRule} />}>
     {set(ui.winFull, true)}
-    <Vista picture="scene/treasury" height={760} ground="#2c1d50">
-      <node y={26} opacity={120}>
+    <Foreroom
+      picture="scene/treasury"
+      height={760}
+      bottom={424}
+      ground="#2c1d50"
+      front={
+        <>
+          <Figure name="qingluan" size={0.47} x={-226} y={58} />
+          <Figure name="priest" size={0.47} mirrored after={0.8} x={222} y={58} />
+        </>
+      }
+    >
+      <node y={406} opacity={120}>
         <Burst />
       </node>
-      <sprite bind={ui.spPrize} y={26} scale={1.32} />
-      <Figure name="qingluan" size={0.47} x={-226} y={-322} />
-      <Figure name="priest" size={0.47} mirrored after={0.8} x={222} y={-322} />
-      <TimeRibbon bind={ui.time} left={8} top={14} />
-      <RoundIcon icon="icon-gallery" text="图鉴" left={14} {...WAY} click={ui.didClickBook} />
-      <RoundIcon icon="icon-chest" text="奖励" right={14} {...WAY} click={ui.didClickReward} />
-    </Vista>
+      <sprite bind={ui.spPrize} y={406} scale={1.32} />
+    </Foreroom>
+    <TimeRibbon bind={ui.time} left={8} top={14} />
+    <RoundIcon icon="icon-gallery" text="图鉴" left={14} {...WAY} click={ui.didClickBook} />
+    <RoundIcon icon="icon-chest" text="奖励" right={14} {...WAY} click={ui.didClickReward} />
     <Panel height={434} bottom={14} centerX={0}>
       <node frame="plate" width={292} height={76} top={-48} centerX={0}>
         <label bind={ui.lbPrize} y={3} {...look.plate} fontSize={34} />
