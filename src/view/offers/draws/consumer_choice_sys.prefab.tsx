@@ -54,10 +54,10 @@ export default prefab(consumer_choice_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
     <Landscape picture="scene/draw-desert" />
-    <node width={WIDTH} centerX={0} top={HEADER} bottom={0}>
-      <node frame="scene/carpet" top={276} centerX={0} />
-      <node frame="scene/camel" scale={0.9} x={-64} top={466} />
-      <node top={706} centerX={146}>
+    <node width={WIDTH} height={1280} centerX={0} centerY={0}>
+      <node frame="scene/carpet" top={HEADER + 276} centerX={0} />
+      <node frame="scene/camel" scale={0.9} x={-64} top={HEADER + 466} />
+      <node top={HEADER + 706} centerX={146}>
         <Figure name="rug-trader" size={0.42} />
       </node>
       <Ring
@@ -65,13 +65,15 @@ export default prefab(consumer_choice_sys, ui => (
         slots={PLACES.map((_, place) => ui.prizes[place])}
         left={0}
         right={0}
-        top={RUG.top}
+        top={HEADER + RUG.top}
         height={600}
       >
         {PLACES.map(([column, row], place) => (
           <Place bind={ui.prizes[place]} left={RUG.left + column * RUG.column} top={row * RUG.row} />
         ))}
       </Ring>
+    </node>
+    <node width={WIDTH} centerX={0} top={HEADER} bottom={0}>
       <TimeRibbon bind={ui.time} left={14} top={10} />
       <Panel height={210} bottom={12} centerX={0}>
         <layout type="horizontal" top={16} centerX={0}>
