@@ -19,6 +19,10 @@ export const placeText = (place: number | string = 0): string => (place ? i18n(T
 export const rankRange = (first: number, last: number, to = '~'): string =>
   first === last ? String(first) : first + to + last;
 
+/** A place, or some: "第4-10名". */
+export const placesText = (first: number, last: number): string =>
+  last < ENDLESS ? placeText(rankRange(first, last, '-')) : i18n(TEXTS.rest, first);
+
 /** Who gets a prize. All who are left take two lines. */
 export const prizeRanks = (first: number, last: number): string =>
   last < ENDLESS ? i18n(TEXTS.ranks, rankRange(first, last)) : i18n(TEXTS.rest, first).replace('及', '\n及');

@@ -1,5 +1,5 @@
 import { Component, type Label, register, type Sprite } from '../../engine';
-import { placeText, rankRange } from '../../helpers/ranks';
+import { placesText } from '../../helpers/ranks';
 import type { CellItem } from '../things/item_cell';
 import type { item_row } from '../things/item_row';
 import { showRank } from './medal';
@@ -13,7 +13,7 @@ export class prize_row extends Component {
   /** Who gets it: the first place and the last, of which the best have medals; or in words. */
   setPrize(places: readonly number[] | string, items: readonly CellItem[]): void {
     const [first = 0, last = 0] = typeof places === 'string' ? [] : places;
-    const text = typeof places === 'string' ? places : placeText(rankRange(first, last, '-'));
+    const text = typeof places === 'string' ? places : placesText(first, last);
     showRank(first === last ? first : 0, this.spMedal, this.lbPlaces, text);
     this.items.setItems(items);
   }

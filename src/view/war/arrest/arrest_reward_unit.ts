@@ -1,9 +1,7 @@
 import { Component, type Label, register } from '../../../engine';
+import { placesText } from '../../../helpers/ranks';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import type { item_row } from '../../../kit/things/item_row';
-
-/** Ranks up to this have no end. */
-const ENDLESS = 999;
 
 interface RankReward {
   cfgInfo: { rank?: readonly number[]; name?: string; reward?: number };
@@ -17,8 +15,7 @@ export class arrest_reward_unit extends Component {
   initData(_index: number, { cfgInfo }: RankReward): void {
     const { rank = [], name, reward = 0 } = cfgInfo;
     const [first, last = first] = rank;
-    const places = last === first ? `第${first}名` : `第${first}-${last}名`;
-    this.txtRank.string = name ?? (last >= ENDLESS ? `第${first}名以后` : places);
+    this.txtRank.string = name ?? placesText(first, last);
     this.rewards.setItems(getRewardItemData(reward));
   }
 }

@@ -1,12 +1,11 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { register } from '../../../engine';
-import { placeText } from '../../../helpers/ranks';
 import type { prize_row } from '../../../kit/people/prize_row';
 import type { CellItem } from '../../../kit/things/item_cell';
 
 export interface RankBand {
-  /** A place, or the first and the last of several. */
-  rank: number | string;
+  /** The first place and the last. */
+  ranks: readonly number[];
   reward: readonly CellItem[];
 }
 
@@ -14,8 +13,8 @@ export interface RankBand {
 export class endless_rank3_unit extends BaseComponent {
   row!: prize_row;
 
-  initData(_index: number, { rank, reward }: RankBand): void {
-    this.row.setPrize(placeText(rank), reward);
+  initData(_index: number, { ranks, reward }: RankBand): void {
+    this.row.setPrize(ranks, reward);
   }
 }
 

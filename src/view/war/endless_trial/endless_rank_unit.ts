@@ -2,7 +2,7 @@ import { ACTIVITY } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { ownRank, rankRange } from '../../../helpers/ranks';
+import { ownRank } from '../../../helpers/ranks';
 import { isEndAct } from '../../../helpers/ways/gates';
 import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { lang } from '../../../tables/lang_cn';
@@ -61,10 +61,7 @@ export class endless_rank_unit extends view_base {
 
   private showRewards(actId: number, { string: rank }: Label): void {
     if (isEndAct(ACTIVITY.endlessDay)) return;
-    const list = rulesOf(actId, RANK).map(({ cond, reward = [] }) => {
-      const [first, last] = cond.slice(1).map(Number);
-      return { rank: rankRange(first, last, '-'), reward };
-    });
+    const list = rulesOf(actId, RANK).map(({ cond, reward = [] }) => ({ ranks: cond.slice(1).map(Number), reward }));
     kivra.ViewMgr.showUI('endless_reward_sys', null, 0, { list, rank });
   }
 }

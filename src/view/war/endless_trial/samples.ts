@@ -69,13 +69,21 @@ export const samples: Samples = {
   endless_rank2_unit: { rows: list },
   endless_rank3_unit: {
     rows: [
-      { rank: 1, reward },
-      { rank: '4-10', reward },
+      { ranks: [1, 1], reward },
+      { ranks: [4, 10], reward },
     ],
   },
   endless_reward_sys: {
     messages,
-    data: { list: [1, '2-3', '4-10', '11-50'].map(rank => ({ rank, reward })), rank: '我的排名：7' },
+    data: {
+      list: [
+        [1, 1],
+        [2, 3],
+        [4, 10],
+        [11, 9999],
+      ].map(ranks => ({ ranks, reward })),
+      rank: '我的排名：7',
+    },
   },
   endless_reward_unit: { messages },
   endless_reward2_unit: { rows: [2, 1, 0].map(state => ({ ...floor, state })) },
