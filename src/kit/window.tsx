@@ -69,6 +69,13 @@ export const RuleButton = ({ size = 80, ...rest }: RuleButtonProps) => (
   </button>
 );
 
+/** What the player has, at the right end of the title bar. */
+export const CornerText = ({ label, width }: { label: Slot<Label>; width: number }) => (
+  <node frame="pill" right={10} top={20} width={width} height={44}>
+    <label bind={label} width={width - 22} height={36} align="center" overflow="shrink" {...look.scene} />
+  </node>
+);
+
 /** The script of a view, as far as its frame calls it. */
 export interface Closable {
   close(): void;

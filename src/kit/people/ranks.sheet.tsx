@@ -1,8 +1,6 @@
 import { Component, prefab } from '../../engine';
 import { full } from '../full';
 import type { podium } from './podium';
-import type { prize_row } from './prize_row';
-import { PrizeRow } from './prizes';
 import type { rank_row } from './rank_row';
 import { Podium, RankHeads, RankRow } from './ranks';
 
@@ -16,10 +14,8 @@ const RANKS = [
 export class ranks_sheet extends Component {
   podium!: podium;
   rows!: rank_row[];
-  prize!: prize_row;
 
   override onLoad(): void {
-    this.prize.setPrize([4, 10], [{ id: 1019, count: 20 }]);
     this.podium.setWinners(RANKS.slice(0, 3));
     this.rows.forEach((row, i) => {
       row.setEntry(RANKS[i] ?? { rank: (i - 4) * 7, name: '白马听风', facts: ['龙骧营', '车骑将军·六'] });
@@ -38,8 +34,5 @@ export default prefab(ranks_sheet, ui => (
     ))}
     <RankRow bind={ui.rows[4]} own top={886} />
     <RankRow bind={ui.rows[5]} own top={980} />
-    <node width={548} height={104} top={1076} centerX={0}>
-      <PrizeRow bind={ui.prize} />
-    </node>
   </node>
 ));

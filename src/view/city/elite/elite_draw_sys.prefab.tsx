@@ -4,7 +4,7 @@ import { full, inFrame } from '../../../kit/full';
 import { Panel, Plate } from '../../../kit/panel';
 import { look } from '../../../kit/text';
 import { NamedCosts } from '../../../kit/things/costs';
-import { Window } from '../../../kit/window';
+import { CornerText, Window } from '../../../kit/window';
 import { CampLeaf } from './camp_pieces';
 import { CAMPS } from './camps';
 import { elite_draw_sys } from './elite_draw_sys';
@@ -13,15 +13,7 @@ const OTHER = { width: 324, height: 140, bottom: 18 };
 const LEAVES = { left: 14, step: 167 };
 
 export default prefab(elite_draw_sys, ui => (
-  <Window
-    view={ui}
-    title="精英招募"
-    corner={
-      <node frame="pill" right={10} top={20} width={184} height={44}>
-        <label bind={ui.txtItemCount} width={164} height={36} align="center" overflow="shrink" {...look.scene} />
-      </node>
-    }
-  >
+  <Window view={ui} title="精英招募" corner={<CornerText label={ui.txtItemCount} width={184} />}>
     <node width={696} height={1170} centerX={0} centerY={0}>
       <node width={692} height={768} top={0} centerX={0}>
         <node frame="scene/elite-hall" {...inFrame} />

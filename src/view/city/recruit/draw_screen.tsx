@@ -7,7 +7,7 @@ import { Panel } from '../../../kit/panel';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { ENOUGH, look } from '../../../kit/text';
 import { Price } from '../../../kit/things/item';
-import { TitleBar } from '../../../kit/window';
+import { CornerText, TitleBar } from '../../../kit/window';
 import type { city_card_sys } from './city_card_sys';
 
 const COLUMN = { top: 226, width: 328, height: 268 };
@@ -78,9 +78,7 @@ export const DrawScreen = ({ ui, title, kind, picture, figures, chances }: DrawS
       </Panel>
     </node>
     <TitleBar title={title} back={ui.close}>
-      <node frame="pill" right={10} top={20} width={196} height={44}>
-        <label bind={ui.txtPreScore} width={172} height={36} align="center" overflow="shrink" {...look.scene} />
-      </node>
+      <CornerText label={ui.txtPreScore} width={196} />
     </TitleBar>
   </node>
 );

@@ -1,7 +1,6 @@
 import { prefab, set } from '../../../engine';
 import { List } from '../../../kit/list';
-import { look } from '../../../kit/text';
-import { WIDTH, Window } from '../../../kit/window';
+import { CornerText, WIDTH, Window } from '../../../kit/window';
 import { palacekings_book_sys } from './palacekings_book_sys';
 import piece from './palacekings_book_unit.prefab';
 
@@ -10,15 +9,7 @@ const CORNICE = 92;
 const CABINETS = [-1, 0, 1];
 
 export default prefab(palacekings_book_sys, ui => (
-  <Window
-    view={ui}
-    title="图鉴"
-    corner={
-      <node frame="pill" right={10} top={20} width={170} height={44}>
-        <label bind={ui.lbCount} width={148} height={36} align="center" overflow="shrink" {...look.scene} />
-      </node>
-    }
-  >
+  <Window view={ui} title="图鉴" corner={<CornerText label={ui.lbCount} width={170} />}>
     {set(ui.winFull, true)}
     {CABINETS.map(place => (
       <sprite frame="royal-cabinet" type="tiled" x={place * WIDTH} width={WIDTH} top={0} bottom={0} />
