@@ -89,6 +89,16 @@ export const PlusButton = (props: PressProps) => (
   </Press>
 );
 
+type ArrowButtonProps = Omit<WidgetProps<Button>, 'width' | 'height'> & Holder & { step: number };
+
+/** Leads one step on, to the right, or back, to the left, with `step={-1}`. */
+export const ArrowButton = ({ step, children, ...rest }: ArrowButtonProps) => (
+  <button frame="btn-round" width={80} height={80} quick {...rest}>
+    <node frame="ico-arrow" x={3 * step} y={3} scale={[0.8 * step, 0.8]} />
+    {children}
+  </button>
+);
+
 type RoundIconProps = PressProps & Holder & { icon: string; text: string };
 
 /** The round icon of a function, over a scene, with its name on the lower rim, which can be tapped as well. */

@@ -1,5 +1,5 @@
 import type { Button, Children, Holder, Label, Members, Slot, WidgetProps } from '../engine';
-import type { Click } from './button';
+import { ArrowButton, type Click } from './button';
 import { full } from './full';
 import { look } from './text';
 
@@ -24,10 +24,9 @@ interface BackButtonProps extends Pick<WidgetProps<Button>, 'click' | 'node' | '
 
 /** At the upper left end of a screen. */
 export const BackButton = ({ children, ...rest }: BackButtonProps) => (
-  <button frame="btn-round" left={8} top={2} width={80} height={80} quick {...rest}>
-    <node frame="ico-arrow" x={-3} y={3} scale={[-0.8, 0.8]} />
+  <ArrowButton step={-1} left={8} top={2} {...rest}>
     {children}
-  </button>
+  </ArrowButton>
 );
 
 /** The bar at the upper end of a screen, with the title on a plaque. */

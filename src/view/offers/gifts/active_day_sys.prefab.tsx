@@ -1,5 +1,5 @@
 import { prefab, ref, type Sprite, use } from '../../../engine';
-import { TextButton } from '../../../kit/button';
+import { ArrowButton, TextButton } from '../../../kit/button';
 import { TimeRibbon } from '../../../kit/controls/time';
 import { full, inFrame } from '../../../kit/full';
 import { PriceButton } from '../../../kit/offers/price';
@@ -35,30 +35,8 @@ export default prefab(active_day_sys, ui => {
           <TimeRibbon bind={ui.time} left={28} top={106} />
           <rich bind={ui.rtPrice} right={50} centerY={40} {...PRICE} />
           <node node={ui.ndArrows} {...full}>
-            <button
-              node={ui.btnBack}
-              frame="btn-round"
-              left={10}
-              bottom={150}
-              width={80}
-              height={80}
-              quick
-              click={ui.didClickBack}
-            >
-              <node frame="ico-arrow" x={-3} y={3} scale={[-0.8, 0.8]} />
-            </button>
-            <button
-              node={ui.btnOn}
-              frame="btn-round"
-              right={10}
-              bottom={150}
-              width={80}
-              height={80}
-              quick
-              click={ui.didClickOn}
-            >
-              <node frame="ico-arrow" x={3} y={3} scale={0.8} />
-            </button>
+            <ArrowButton step={-1} node={ui.btnBack} left={10} bottom={150} click={ui.didClickBack} />
+            <ArrowButton step={1} node={ui.btnOn} right={10} bottom={150} click={ui.didClickOn} />
           </node>
         </node>
         <layout type="horizontal" spacingX={10} top={668} centerX={0}>

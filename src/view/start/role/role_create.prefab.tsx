@@ -14,7 +14,7 @@ import {
   type WidgetProps,
 } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
-import { type Click, TextButton } from '../../../kit/button';
+import { ArrowButton, TextButton } from '../../../kit/button';
 import { Field } from '../../../kit/field';
 import { full } from '../../../kit/full';
 import { Landscape } from '../../../kit/scenery/landscape';
@@ -54,17 +54,6 @@ const Word = ({ label, text }: { label: Slot<Label>; text: string }) => (
   <label bind={label} y={2} {...look.buttonMain} fontSize={52} string={text} />
 );
 
-interface ArrowProps {
-  step: number;
-  click: Click;
-}
-
-const Arrow = ({ step, click }: ArrowProps) => (
-  <button frame="btn-round" x={300 * step} y={FEET - 8} width={76} height={76} quick click={click} data={step}>
-    <node frame="ico-arrow" x={3 * step} y={2} scale={[0.75 * step, 0.75]} />
-  </button>
-);
-
 const ring = ref();
 
 export default prefab(role_create, ui => (
@@ -81,8 +70,9 @@ export default prefab(role_create, ui => (
       <node y={FEET} scale={FIGURE_SCALE}>
         <node>{use(entity_static_player, { bind: ui.figure })}</node>
       </node>
-      <Arrow step={-1} click={ui.didClickSelect} />
-      <Arrow step={1} click={ui.didClickSelect} />
+      {[-1, 1].map(step => (
+        <ArrowButton step={step} x={300 * step} y={FEET - 8} click={ui.didClickSelect} data={step} />
+      ))}
       {JOBS.map((job, i) => (
         <Choice
           looks={ui.vexaProfession[i]}
