@@ -1,5 +1,4 @@
 import { type Children, type Holder, type NodeProps, ref, type Slot, type Sprite, use } from '../../engine';
-import { full } from '../full';
 import { cover_screen } from './cover_screen';
 import { frame_clip } from './frame_clip';
 import { passing_band } from './passing_band';
@@ -100,8 +99,8 @@ interface PageSceneProps extends Holder {
   picture?: string;
   /** The picture and its mirror images, for a script that chooses it. */
   sprites?: readonly Slot<Sprite>[];
-  /** Its colour, where a mirror would show more than that. */
-  sky?: string;
+  /** How far the mirror above draws the sky out, where more than that would come back. */
+  sky?: number;
   /** Of the page, in a window that is as high as the canvas. */
   height: number;
 }
@@ -110,15 +109,14 @@ interface PageSceneProps extends Holder {
  * Behind a page, with what stands in it. In a high window both come to the middle: the sky goes on above as in a mirror,
  * the ground below in one that draws it out, so that nothing else comes back.
  */
-export const PageScene = ({ picture, sprites = [], sky, height, children }: PageSceneProps) => (
+export const PageScene = ({ picture, sprites = [], sky = 1, height, children }: PageSceneProps) => (
   <>
     <node width={PAGE_WIDTH} centerX={0} top={0} bottom={0} clips>
-      {!!sky && <fill {...full} color={sky} />}
       <node width={PAGE_WIDTH} height={height} centerX={0} centerY={0}>
         <node width={PAGE_WIDTH} height={PAGE_HEIGHT} top={0}>
           <sprite bind={sprites[0]} frame={picture} />
           <sprite bind={sprites[1]} frame={picture} y={-1.5 * PAGE_HEIGHT} scale={[1, -2]} />
-          {!sky && <sprite bind={sprites[2]} frame={picture} y={PAGE_HEIGHT} scale={[1, -1]} />}
+          <sprite bind={sprites[2]} frame={picture} y={((1 + sky) / 2) * PAGE_HEIGHT} scale={[1, -sky]} />
         </node>
       </node>
     </node>

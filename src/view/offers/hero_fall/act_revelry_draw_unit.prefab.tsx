@@ -25,7 +25,7 @@ const CLOUDS = [
 export default prefab(act_revelry_draw_unit, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
-    <PageScene picture="scene/draw-heaven" height={MONTH_PAGE}>
+    <PageScene picture="scene/draw-heaven" sky={4} height={MONTH_PAGE}>
       <node frame="scene/cloud-stage" top={544} centerX={-6} />
       <node top={604} centerX={0}>
         <Figure sprite={ui.spHero} size={0.84} />
