@@ -15,7 +15,6 @@ interface RankEntry {
 /** Colours of the first three, by quality. */
 const PLACES = [7, 4, 3].map(quality => QualityColor[quality]);
 const REST = '#dfe6ea';
-const NOT_RANKED = '未上榜';
 
 /** A place in a ranking. */
 export class rank_row extends Component {
@@ -29,7 +28,7 @@ export class rank_row extends Component {
 
   setEntry({ rank, name, head, facts }: RankEntry): void {
     const { spMedal, lbRank, cell, lbName, lbFacts } = this;
-    showRank(rank, spMedal, lbRank, String(rank || NOT_RANKED));
+    showRank(rank, spMedal, lbRank);
     lbRank.fontSize = rank ? 36 : 22;
     cell.node.active = !!head;
     if (head) cell.setItem({ id: head });

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
+import { onStage } from '../../../../test/stage';
 import { openKit } from '../../../core/pictures/kit';
 import '../../../global';
-import { onStage } from '../../../../test/stage';
 import row from './city_duel3_unit.prefab';
 
 const [request, showTips] = [vi.fn(), vi.fn()];

@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { onStage } from '../../../../test/stage';
 import { addFrame, frameByName } from '../../../engine';
 import '../../../global';
-import { onStage } from '../../../../test/stage';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
 import synthesis from './adviser_conspiracy_sys.prefab';
 import refining from './adviser_offer_sys.prefab';

@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, expect, it, test, vi } from 'vitest';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { onStage } from '../../../../test/stage';
 import { addFrame, frameByName, plainText } from '../../../engine';
 import '../../../global';
-import { onStage } from '../../../../test/stage';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
 import type { HeroRecord } from '../detail/hero_record';
 import { bonusList, nextBonus } from './bonus_texts';

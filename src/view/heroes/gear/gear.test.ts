@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, expect, it, test, vi } from 'vitest';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { onStage } from '../../../../test/stage';
 import { addFrame, frameByName } from '../../../engine';
 import '../../../global';
-import { onStage } from '../../../../test/stage';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
 import screen from './card_equipment_sys.prefab';
 import { spareGear } from './wear_all';

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
-import '../../../global';
 import { onStage } from '../../../../test/stage';
+import '../../../global';
 import { openKit } from '../../../core/pictures/kit';
 import { engine, input, type Node, type Point, scene } from '../../../engine';
 import { NewStore } from '../../../newStore';

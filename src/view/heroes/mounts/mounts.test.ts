@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { onStage } from '../../../../test/stage';
 import { addFrame, engine, frameByName, type Prefab } from '../../../engine';
 import '../../../global';
-import { onStage } from '../../../../test/stage';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
 import type { view_base } from '../../view_base';
 import auto from './card_autohorse_pop.prefab';

@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { onStage } from '../../../../test/stage';
 import { engine, type Node, scene } from '../../../engine';
 import '../../../global';
-import { onStage } from '../../../../test/stage';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
 import { NewStore } from '../../../newStore';
 import { common_card_unit } from '../../common/units/common_card_unit';

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
-import '../../../global';
 import { onStage } from '../../../../test/stage';
+import '../../../global';
 import { addFrame, engine, type Node, Picture, plainText, SpriteFrame } from '../../../engine';
 import { TaskViewNum } from '../../../global/views';
 import { isBtnOpen } from '../../../helpers/ways/gates';

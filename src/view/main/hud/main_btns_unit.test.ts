@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
-import '../../../global';
 import { onStage } from '../../../../test/stage';
+import '../../../global';
 import { Button, engine, Node, scene } from '../../../engine';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
 import { redpoint_mgr } from '../../../mgrs/redpoint/redpoint_mgr';

@@ -1,7 +1,6 @@
 import { Component, type Label, register, type Sprite } from '../../../engine';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { showRank } from '../../../kit/people/medal';
-import { lang } from '../../../tables/lang_cn';
 
 export interface Hitter {
   /** 0 for who has not fought. */
@@ -21,7 +20,7 @@ export class monthmid_boss_unit extends Component {
   lbShare!: Label;
 
   initData(_index: number, { rank, name, damage, full }: Hitter): void {
-    showRank(rank, this.spMedal, this.lbRank, String(rank || lang.NotOnTheList));
+    showRank(rank, this.spMedal, this.lbRank);
     this.lbName.string = name;
     this.lbDamage.string = String(formatNumToBig(damage, undefined, undefined, undefined, true));
     this.lbShare.string = `${((damage / full) * 100).toFixed(1)}%`;

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
+import { onStage } from '../../../../test/stage';
 import { openKit } from '../../../core/pictures/kit';
 import '../../../global';
-import { onStage } from '../../../../test/stage';
 import type { friend_add_sys } from './friend_add_sys';
 import page from './friend_add_sys.prefab';
 

@@ -1,10 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
-import { fakeTables } from '../../../../test/fake_tables';
-import { openKit } from '../../../core/pictures/kit';
+import { onStage } from '../../../../test/stage';
 import { addFrame, frameByName } from '../../../engine';
 import '../../../global';
-import { onStage } from '../../../../test/stage';
 import type { common_rank_sys } from './common_rank_sys';
 import screen from './common_rank_sys.prefab';
 
@@ -16,13 +15,11 @@ let view: common_rank_sys;
 let list: { roleId: number; name: string; rankValue: number[] }[];
 
 beforeEach(() => {
-  vi.stubGlobal('RES_SERVER', '');
   vi.stubGlobal('RoleId', ME);
   vi.stubGlobal('Proto_MAP', { RankList: { MsgGetRankListReq: 'list' }, Arena: { MsgRankListReq: 'arena' } });
   vi.clearAllMocks();
-  openKit();
+  openContent();
   for (const season of ['autumn', 'dusk']) addFrame(`scene/meadow-${season}`, frameByName('row')!);
-  fakeTables({ i18n: { 1001693: { value: '无' } } });
   list = [3, 4, ME].map(roleId => ({ roleId, name: `${roleId}`, rankValue: [90 - roleId] }));
   fakeKivra({
     DataMgr: { getDataInst: () => ({ getRoleData: () => ({ name: '我' }) }) },

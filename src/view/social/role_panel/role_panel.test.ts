@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
+import { onStage } from '../../../../test/stage';
 import { addFrame, engine, frameByName } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
 import '../../../global';
-import { onStage } from '../../../../test/stage';
 import { data_mgr } from '../../../mgrs/data/data_mgr';
 import { pieceOf, sampleTeam } from '../../heroes/team/sample_team';
 import type { role_detail_sys } from './role_detail_sys';

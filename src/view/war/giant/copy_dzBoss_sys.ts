@@ -14,6 +14,7 @@ import { getPreSeconds, getTimeDownStrAtSecond } from '../../../helpers/time';
 import { showRank } from '../../../kit/people/medal';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
+import { lang } from '../../../tables/lang_cn';
 import { setting } from '../../../tables/setting';
 import { askForBattle, hasTries, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
@@ -99,7 +100,7 @@ export class copy_dzBoss_sys extends view_base {
     const own = leaders.findIndex(({ roleId }) => roleId === RoleId);
     this.svRanks.showItem(leaders.map(roleData => ({ roleData })));
     showRank(own + 1, this.spOwn);
-    this.txtOwn.string = own < 0 ? '未上榜' : String(formatNumToBig(leaders[own].totalAck, 1));
+    this.txtOwn.string = own < 0 ? lang.NotOnTheList : String(formatNumToBig(leaders[own].totalAck, 1));
   }
 
   private taunt(): void {

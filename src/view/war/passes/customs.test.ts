@@ -1,10 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
+import { onStage } from '../../../../test/stage';
 import { openKit } from '../../../core/pictures/kit';
 import { addFrame, frameByName } from '../../../engine';
 import '../../../global';
-import { onStage } from '../../../../test/stage';
 import { askForBattle } from '../../main/battle/launch';
 import road from './city_customs_sys.prefab';
 import type { city_customs_unit } from './city_customs_unit';
