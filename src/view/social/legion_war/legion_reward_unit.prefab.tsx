@@ -13,5 +13,6 @@ export default prefab(legion_reward_unit, ui => (
     click={ui.didClickClaim}
   >
     <label bind={ui.lbProgress} right={22} top={10} {...look.value} fontSize={22} />
+    <label node={ui.ndWaiting} right={49} centerY={-14} {...look.note} string="未达成" />
   </RewardRow>
 ));

@@ -3,24 +3,22 @@ import { RoundIcon, TextButton } from '../../../kit/button';
 import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
+import { Foreroom } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
-import { LowerBar, NAVIGATION, RuleButton, WIDTH, Window } from '../../../kit/window';
+import { LowerBar, RuleButton, WIDTH, Window } from '../../../kit/window';
 import { global_overlord_sys } from './global_overlord_sys';
 import step from './global_overlord_unit.prefab';
 
-const STAGE = { width: WIDTH, height: 760, top: 116 };
-/** Of its sky, behind the steps. */
-const HIDDEN = 32;
-/** It goes on below the stage in a high window. */
-const FLOOR = '#8a7a6c';
-/** From the front to the overlord among his guards; y from the top of the stage. */
+/** The stage ends behind the panel. */
+const STAGE = { picture: 'scene/overlord-stage', height: 760, bottom: 340, ground: '#8a7a6c' };
+/** From the front to the overlord among his guards. */
 const PLACES = [
-  { x: -207, y: 566, size: 0.28 },
-  { x: 0, y: 566, size: 0.28 },
-  { x: 210, y: 566, size: 0.28 },
-  { x: -148, y: 368, size: 0.29 },
-  { x: 0, y: 363, size: 0.39 },
-  { x: 148, y: 368, size: 0.29 },
+  { x: -192, y: 162, size: 0.28 },
+  { x: 0, y: 162, size: 0.28 },
+  { x: 192, y: 162, size: 0.28 },
+  { x: -148, y: 360, size: 0.29 },
+  { x: 0, y: 365, size: 0.39 },
+  { x: 148, y: 360, size: 0.29 },
 ];
 /** Of a figure, as drawn. */
 const HEIGHT = 500;
@@ -34,32 +32,32 @@ interface FighterProps {
 const Fighter = ({ place, sprite, name }: FighterProps) => {
   const { x, y, size } = PLACES[place];
   return (
-    <Figure sprite={sprite} size={size} mirrored after={0.3 * place} x={x} y={STAGE.height / 2 - y}>
+    <Figure sprite={sprite} size={size} mirrored after={0.3 * place} x={x} y={y}>
       <label bind={name} {...look.scene} y={HEIGHT * size + 8} />
     </Figure>
   );
 };
 
-const Squad = ({ text, top }: { text: string; top: number }) => (
-  <layout type="horizontal" frame="plate" left={12} top={top} padLeft={28} padRight={28} padTop={6} padBottom={8}>
+const SQUAD = { frame: 'plate', anchor: [0, 0.5], x: 12 - WIDTH / 2 } as const;
+
+const Squad = ({ text, y }: { text: string; y: number }) => (
+  <layout type="horizontal" {...SQUAD} y={y} padLeft={28} padRight={28} padTop={6} padBottom={8}>
     <label {...look.scene} string={text} />
   </layout>
 );
 
+const squads = [<Squad text="精英小队" y={430} />, <Squad text="小队" y={102} />];
+
 export default prefab(global_overlord_sys, ui => (
   <Window view={ui} title="霸主台" corner={<RuleButton click={ui.didClickRuleBtn} />}>
-    <fill width={WIDTH} top={STAGE.top + HIDDEN} bottom={NAVIGATION} centerX={0} color={FLOOR} />
-    <node width={WIDTH} top={STAGE.top} height={STAGE.height - HIDDEN} centerX={0} clips>
-      <node frame="scene/overlord-stage" width={WIDTH} height={STAGE.height} y={HIDDEN / 2} />
+    <node width={WIDTH} top={116} bottom={0} centerX={0} clips>
+      <Foreroom {...STAGE} front={squads}>
+        {[3, 4, 5, 0, 1, 2].map(place => (
+          <Fighter place={place} sprite={ui.figures[place]} name={ui.names[place]} />
+        ))}
+      </Foreroom>
     </node>
     <List bind={ui.svSteps} item={step} horizontal width={712} height={112} top={2} centerX={0} />
-    <node {...STAGE} centerX={0}>
-      {[3, 4, 5, 0, 1, 2].map(place => (
-        <Fighter place={place} sprite={ui.figures[place]} name={ui.names[place]} />
-      ))}
-      <Squad text="精英小队" top={276} />
-      <Squad text="小队" top={604} />
-    </node>
     <Panel height={256} bottom={134} centerX={0}>
       <label bind={ui.txtName} {...look.heading} fontSize={36} left={34} top={26} />
       <rich bind={ui.rtWords} {...look.body} lineHeight={34} maxWidth={500} left={34} top={88} />
