@@ -1,7 +1,7 @@
 import { playerText } from '../../content/schema/player_text';
 import { Component } from '../engine';
 import type { ScriptOf } from '../global/view_names';
-import { i18n } from '../helpers/i18n';
+import { tell } from '../helpers/tell';
 
 type MainScreen = ScriptOf<'main_sys'>;
 type Stage = ScriptOf<'main_scene_sys'>;
@@ -82,10 +82,9 @@ export class scene_mgr extends Component {
   /** Tells who has made friends with the player, one name after the other, each once. */
   addNewFreindTips(): void {
     const names = kivra.NewStore.getData('newFriend').list?.splice(0) ?? [];
-    const tell = (name: string) => kivra.ViewMgr.showTips(i18n(NEW_FRIEND, playerText(name)));
     names.forEach((name, place) => {
       this.scheduleOnce(
-        kivra.Game.thisLogin(() => tell(name)),
+        kivra.Game.thisLogin(() => tell(NEW_FRIEND, playerText(name))),
         (place + 1) * FRIEND_TIP_SECONDS,
       );
     });

@@ -1,7 +1,6 @@
 import { engine, register, type TouchEvent } from '../../engine';
-import { ColorEnumN } from '../../global/colors';
 import type { ViewId } from '../../global/views';
-import { i18n } from '../../helpers/i18n';
+import { refuse } from '../../helpers/tell';
 import { openFunction, viewOf } from '../../helpers/ways/functions';
 import { showBtnOpenTips } from '../../helpers/ways/gates';
 import { openDesignatedUI } from '../../helpers/ways/navigation';
@@ -98,7 +97,7 @@ export class VexaButton extends DressedButton {
     if (this.isCanClick()) {
       this.setClickDelay();
       this.fire(event);
-    } else if (this.delayTips) kivra.ViewMgr.showTips(lang.ClickOver || '点击过快', ColorEnumN.RED);
+    } else if (this.delayTips) refuse(lang.ClickOver || '点击过快');
   }
 
   private fire(event: TouchEvent): void {
@@ -119,7 +118,7 @@ export class VexaButton extends DressedButton {
     if (!btnId || role.getButtonOpenOrClose(btnId)) return true;
     if (!this.openTips) return false;
     const level = role.getButtonOpenLevel(btnId);
-    if (level) kivra.ViewMgr.showTips(i18n(OPENS_AT_LEVEL, level), ColorEnumN.RED);
+    if (level) refuse(OPENS_AT_LEVEL, level);
     else showBtnOpenTips(btnId);
     return false;
   }

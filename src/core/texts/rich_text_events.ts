@@ -1,6 +1,6 @@
 import { VIEW } from '../../../content/names';
 import { Component, register, type TouchEvent } from '../../engine';
-import { i18n } from '../../helpers/i18n';
+import { tell } from '../../helpers/tell';
 import { reqRoleInfo } from '../../helpers/texts/markup';
 import { goToTheWay, openDesignatedUI } from '../../helpers/ways/navigation';
 
@@ -74,7 +74,7 @@ export class RichTextEvents extends Component {
   UI_OPEN_28(): void {
     const { ViewMgr, NewStore } = kivra;
     if (Math.floor(NewStore.getData('roleInfo').roleData?.isrecharge ?? 0)) {
-      ViewMgr.showTips(i18n(ALREADY_RECHARGED));
+      tell(ALREADY_RECHARGED);
       return;
     }
     ViewMgr.closeAllUI();

@@ -1,8 +1,7 @@
 import type { ButtonsortRow } from '../../../content/tables/main/guide.rows';
-import { ColorEnumN } from '../../global/colors';
 import { Config } from '../../tables/config';
 import { i18n } from '../i18n';
-import { tell } from '../tell';
+import { refuse, tell } from '../tell';
 import { getLvName } from '../texts/colors';
 
 type Buttons = Record<string, ButtonsortRow>;
@@ -71,7 +70,7 @@ export function showBtnOpenTips(btnId: number): void {
     return;
   }
   const text = getBtnOpenTips(btnId);
-  if (text) kivra.ViewMgr.showTips(text, ColorEnumN.RED);
+  if (text) refuse(text);
   else tell(TEXT.notOpen);
 }
 

@@ -1,7 +1,6 @@
 import { SETTING } from '../../../content/names';
 import type { AccessRow } from '../../../content/tables/common/basis.rows';
 import type { ViewNumber } from '../../../content/tables/forms';
-import { ColorEnumN } from '../../global/colors';
 import type { DataOf, ScriptOf } from '../../global/view_names';
 import {
   BotUINum,
@@ -15,7 +14,7 @@ import {
 import { Config } from '../../tables/config';
 import { setting } from '../../tables/setting';
 import { i18n } from '../i18n';
-import { tell } from '../tell';
+import { refuse, tell } from '../tell';
 import { isBtnOpen, showBtnOpenTips } from './gates';
 
 /** What the way to a view reads of the data that the view gets; all else passes untouched. */
@@ -62,7 +61,7 @@ export function openDesignatedUI<Id extends ViewId | ViewNumber | undefined>(
 ): void {
   const id = Number(viewId);
   if (!id) {
-    kivra.ViewMgr.showTips('功能未开放', ColorEnumN.RED);
+    refuse('功能未开放');
     return;
   }
   const entry: ViewEntry | undefined = TaskViewNum[id];
@@ -77,7 +76,7 @@ export function openDesignatedUI<Id extends ViewId | ViewNumber | undefined>(
   const order = BotUINum.includes(id) ? setting(SETTING.overBottomBar, z) : z;
   const manner: Manner = [data, order, noTouchBlock];
   const unmet = entry.cond?.find(condition => !isMet(condition, data));
-  if (unmet) refuse(unmet, manner);
+  if (unmet) explain(unmet, manner);
   else if (entry.viewName && isOpen(entry)) show(entry.viewName, manner);
 }
 
@@ -99,7 +98,7 @@ function isMet({ name = '', value, defChoose, roleFunc }: ViewCondition, data: O
   return !!Math.floor(number) && (!value || number > Number(value));
 }
 
-function refuse(condition: ViewCondition, manner: Manner): void {
+function explain(condition: ViewCondition, manner: Manner): void {
   const { tips, alart } = condition;
   if (tips) tell(tips);
   const sureCallback = () => redirect(condition, manner);

@@ -1,10 +1,10 @@
+import { refuse } from '../../helpers/tell';
 import { nativeBridge } from '../../lib/host';
 import { hostPage } from './host_page';
 
 // What platforms ask of their players, who get a reward by mail for it.
 
 const NO_ADDRESS = '没有下载链接';
-const RED = '#FF0000';
 
 const role = () => ({ roleId: RoleId ?? 0 });
 export const claimShare = (): void => kivra.Net.request(Proto_MAP.System.MsgShareReq, role());
@@ -29,7 +29,7 @@ export function requestAttention(): void {
 
 export function requestDownload(address?: string): void {
   if (address) kivra.SdkMgr.openUrl(address);
-  else kivra.ViewMgr.showTips(NO_ADDRESS, RED);
+  else refuse(NO_ADDRESS);
   kivra.Net.request(Proto_MAP.System.MsgLoadReq, role());
 }
 

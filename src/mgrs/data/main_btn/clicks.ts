@@ -1,6 +1,6 @@
 import { VIEW } from '../../../../content/names';
-import { ColorEnumN } from '../../../global/colors';
 import { i18n } from '../../../helpers/i18n';
+import { refuse } from '../../../helpers/tell';
 import { getCountDownByTimeStamp } from '../../../helpers/time';
 import { openFunction } from '../../../helpers/ways/functions';
 import { getBtnOpenTips, nextFunction } from '../../../helpers/ways/gates';
@@ -35,7 +35,7 @@ const clicks: Record<number, Click | undefined> = {
 
   [BtnNameId.AUTORUN]: () => {
     if (kivra.NewStore.getData('diceBuffData').list?.some(({ id }) => id === AUTORUN_LOCK)) {
-      kivra.ViewMgr.showTips(AUTORUN_LOCKED, ColorEnumN.RED);
+      refuse(AUTORUN_LOCKED);
     } else kivra.Net.request(Proto_MAP.Dice.MsgChangeAutoRunReq, { id: OpenAutoRun ? 0 : 1 });
   },
 

@@ -2,7 +2,7 @@ import type { Banquet, Slices } from '../../../../content/made/messages';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { tell } from '../../../helpers/tell';
+import { refuse, tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getCountDownByTimeStamp } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
@@ -16,7 +16,6 @@ import { showPromise } from './promise';
 const TEXT = { prestige: 1002340, seated: 1002347, full: 1002348, joined: 1002349, over: 1001666 };
 const INVITATION = { small: 1002352, grand: 1002353, sent: 1002351, tooSoon: 1002354 };
 const WORLD = 1;
-const REFUSED = '#FF0000';
 /** Seconds between two looks at what is held, and between two invitations. */
 const [POLL, PAUSE] = [5, 10];
 
@@ -176,7 +175,7 @@ export class banquet_home_sys extends view_base {
     const msg = i18n(type === SMALL ? INVITATION.small : INVITATION.grand);
     kivra.SdkMgr.checkComments(msg, WORLD, ({ result, msg: reason = '' }) => {
       if (!result) {
-        kivra.ViewMgr.showTips(reason, REFUSED);
+        refuse(reason);
         return;
       }
       tell(INVITATION.sent);

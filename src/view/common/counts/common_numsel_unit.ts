@@ -1,6 +1,6 @@
 import type { VexaNumber } from '../../../core/texts/vexa_number';
 import { Component, type Node, type Prefab, register, scene, type TouchEvent } from '../../../engine';
-import { ColorEnumN } from '../../../global/colors';
+import { refuse } from '../../../helpers/tell';
 import { lang } from '../../../tables/lang_cn';
 import { number_keys_unit } from './number_keys_unit';
 
@@ -78,13 +78,13 @@ export class common_numsel_unit extends Component {
     const { min = 0, max = 0 } = this.data;
     const isTooMuch = max > 0 && value > max;
     const isTooLittle = min >= 0 && value < min;
-    if (isTooMuch || isTooLittle) kivra.ViewMgr.showTips(isTooMuch ? lang.TxtTheMax : lang.TxtTheMin, ColorEnumN.RED);
+    if (isTooMuch || isTooLittle) refuse(isTooMuch ? lang.TxtTheMax : lang.TxtTheMin);
     this.show(isTooMuch ? max : isTooLittle ? min : value);
   }
 
   private isFree(): boolean {
     const { none } = this.config;
-    if (!this.data.sel && none) kivra.ViewMgr.showTips(none, ColorEnumN.RED);
+    if (!this.data.sel && none) refuse(none);
     return !!this.data.sel;
   }
 

@@ -5,7 +5,7 @@ import { register } from '../../../engine';
 import { proBattleReward } from '../../../global/battle';
 import { RewardHideUI } from '../../../global/views';
 import { deepCopyObj } from '../../../helpers/data';
-import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { setSaveBroadData } from '../../../helpers/texts/broadcasts';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
@@ -60,7 +60,7 @@ export class eventfunc extends Listening {
       if (reward) ViewMgr.showBuyMallSuccTips({ list: getRewardItemData(reward, false) });
     }, 'MsgGetRewardRsp');
     this.followState(() => askCompletedTasks(), 'MsgFinishTaskRsp', 'MsgTaskUpdate');
-    this.addStateLister(() => ViewMgr.showTips(i18n(CODE_ACCEPTED)), 'MsgCDKRsp');
+    this.addStateLister(() => tell(CODE_ACCEPTED), 'MsgCDKRsp');
     this.followState(() => this.adventures.check(), 'MsgAdventrueUpdate', 'LOCAL_TIMING_RED_POINT');
     this.addStateLister(({ time }) => this.online.expect(time), 'MsgOnLineInfoRsp');
     this.addStateLister(() => this.online.check(), 'LOCAL_TIMING_RED_POINT');

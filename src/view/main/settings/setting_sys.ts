@@ -1,13 +1,13 @@
 import { type Edit, type Label, type Node, register, type Sprite } from '../../../engine';
 import { Setting } from '../../../global/settings';
 import { i18n } from '../../../helpers/i18n';
+import { refuse } from '../../../helpers/tell';
 import { nativeBridge } from '../../../lib/host';
 import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 
 const SOUND = 10;
 const TEXTS = { leave: 1001275, roleId: 1001276, noCode: 1001277 };
-const WARNING = '#FF0000';
 
 /** The player's account, the sound, gift codes, and the way to another account. */
 export class setting_sys extends view_base {
@@ -57,7 +57,7 @@ export class setting_sys extends view_base {
   didClickSend(): void {
     const key = this.txtInput.string;
     if (key) kivra.Net.request(Proto_MAP.Gift.MsgCDKReq, { key });
-    else kivra.ViewMgr.showTips(i18n(TEXTS.noCode), WARNING);
+    else refuse(TEXTS.noCode);
   }
 
   /** Folds the gift codes away, or unfolds them. */

@@ -1,6 +1,6 @@
 import { BUTTON } from '../../../../content/names';
 import { type Label, type Node, type Prefab, register, type Sprite } from '../../../engine';
-import { ColorEnumN } from '../../../global/colors';
+import { refuse } from '../../../helpers/tell';
 import { getBtnOpenTips, isBtnOpen } from '../../../helpers/ways/gates';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
@@ -66,7 +66,7 @@ export class act_revelry_sys extends view_base {
   private tellWhy(index: number): void {
     const id = PAGES[index];
     const why = getBtnOpenTips(id);
-    if (why) kivra.ViewMgr.showTips(`${Config('buttonsort')?.[id]?.name} ${why}`, ColorEnumN.RED);
+    if (why) refuse(`${Config('buttonsort')?.[id]?.name} ${why}`);
   }
 
   private showPage(index: number): void {

@@ -2,6 +2,7 @@ import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { setting } from '../../../tables/setting';
 import type { common_button_unit } from '../../common/pages/common_button_unit';
 import { view_base } from '../../view_base';
@@ -132,7 +133,7 @@ export class common_email_sys extends view_base {
   private mayEnter(number: number): boolean {
     const reason = CHANNELS[number].closed();
     if (!reason) return true;
-    kivra.ViewMgr.showTips(i18n(reason));
+    tell(reason);
     // where the player cannot be, the player does not write either
     if (number === this.channel) this.parts.didClickBtn(WORLD);
     return false;
@@ -162,7 +163,7 @@ export class common_email_sys extends view_base {
     const place = CHANNELS[this.channel];
     const refusal = speechRefusal(place, text);
     if (refusal) writing.clear();
-    if (refusal || isResting) kivra.ViewMgr.showTips(i18n(refusal || TOO_FAST));
+    if (refusal || isResting) tell(refusal || TOO_FAST);
     else writing.check(text, place.channel ?? 0, () => this.send(text, place.channel));
   }
 

@@ -1,7 +1,7 @@
 import type { Mail } from '../../../../content/made/messages';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, type RichText, register } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { getDateByTimeString } from '../../../helpers/time';
 import type { mail_row } from '../../../kit/people/mail_row';
 import type { item_row } from '../../../kit/things/item_row';
@@ -86,7 +86,7 @@ export class common_email_unit extends BaseComponent {
   didClickSendBtn(): void {
     const { mail, leave } = this.entry;
     if (hasNoRoom([mail])) {
-      kivra.ViewMgr.showTips(i18n(BAG_FULL));
+      tell(BAG_FULL);
       return;
     }
     leave();

@@ -1,6 +1,6 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Button, Component, type Node, register } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import type { common_email_unit } from './common_email_unit';
 import { hasNoRoom, inOrder, isClaimable, isDone } from './letters';
 
@@ -47,7 +47,7 @@ export class mail_box extends Component {
 
   private claimAll(): void {
     const letters = (kivra.NewStore.getData('mailInfo').list ?? []).filter(isClaimable);
-    if (hasNoRoom(letters)) kivra.ViewMgr.showTips(i18n(BAG_FULL));
+    if (hasNoRoom(letters)) tell(BAG_FULL);
     else kivra.Net.request(Proto_MAP.Mail.MsgGetAttachmentReq, {});
   }
 

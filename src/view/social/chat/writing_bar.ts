@@ -1,9 +1,9 @@
 import { Component, type Edit, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { refuse } from '../../../helpers/tell';
 import { clearRtProto } from '../../../helpers/texts/markup';
 
 const HINT = 1001975;
-const REFUSED = '#FF0000';
 /** Seconds after which nobody waits for a verdict any more. */
 const PATIENCE = 12;
 
@@ -41,7 +41,7 @@ export class writing_bar extends Component {
       if (this.pending !== check || !this.isValid) return;
       this.pending = undefined;
       if (!result) {
-        kivra.ViewMgr.showTips(msg, REFUSED);
+        refuse(msg);
         return;
       }
       this.clear();

@@ -1,8 +1,8 @@
 import type { Friend } from '../../../../content/made/messages';
 import { type Edit, type Label, register } from '../../../engine';
-import { ColorEnumN } from '../../../global/colors';
 import { RoleNameLength } from '../../../global/limits';
 import { i18n } from '../../../helpers/i18n';
+import { refuse, tell } from '../../../helpers/tell';
 import { nameCheck } from '../../../helpers/texts/text';
 import type { FriendRow } from './friend_list_unit';
 import { friend_page } from './friend_page';
@@ -39,7 +39,7 @@ export class friend_add_sys extends friend_page {
 
   didClickChange(): void {
     if (FriendCd) {
-      kivra.ViewMgr.showTips(i18n(TEXT.tooFast));
+      tell(TEXT.tooFast);
       return;
     }
     this.asked = 'change';
@@ -51,7 +51,7 @@ export class friend_add_sys extends friend_page {
     if (roleName === kivra.DataMgr.getDataInst('Role').getRoleData()?.name) return;
     const { result, msg } = nameCheck(roleName);
     if (!result) {
-      kivra.ViewMgr.showTips(msg, ColorEnumN.RED);
+      refuse(msg);
       return;
     }
     this.asked = 'search';
@@ -62,7 +62,7 @@ export class friend_add_sys extends friend_page {
     const { asked } = this;
     this.asked = undefined;
     this.lbTitle.string = i18n(asked === 'search' ? TEXT.found : TEXT.proposed);
-    if (asked === 'change' && list) kivra.ViewMgr.showTips(i18n(TEXT.changed));
+    if (asked === 'change' && list) tell(TEXT.changed);
     this.showList(list);
   }
 
@@ -87,13 +87,13 @@ export class friend_add_sys extends friend_page {
 
   didClickOneAdd(): void {
     const { people } = this;
-    if (people.length && people.every(({ applyRes }) => applyRes)) kivra.ViewMgr.showTips(i18n(ALL_ASKED));
+    if (people.length && people.every(({ applyRes }) => applyRes)) tell(ALL_ASKED);
     else kivra.Net.request(Proto_MAP.Friend.MsgAddApplyReq, { roleId: people.map(({ roleId }) => roleId) });
   }
 
   private markAsked(isSent?: boolean, ids: readonly number[] = []): void {
     if (!isSent) return;
-    kivra.ViewMgr.showTips(i18n(ASKED));
+    tell(ASKED);
     for (const friend of this.people) if (ids.includes(friend.roleId)) friend.applyRes ||= REQUESTED;
     this.showPeople(this.people);
   }

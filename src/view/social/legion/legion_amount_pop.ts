@@ -1,5 +1,5 @@
 import { type Edit, type Label, type Node, register } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
+import { refuse, tell } from '../../../helpers/tell';
 import { clearRtProto } from '../../../helpers/texts/markup';
 import { view_base } from '../../view_base';
 import { isOfficer, role } from '../legions/legions';
@@ -8,7 +8,6 @@ import { withoutFaces } from './plain_words';
 /** The kind of text for whoever checks its words. */
 const DECLARATION = 6;
 const CHANGED = 1001518;
-const REFUSED = '#FF0000';
 const LONGEST = 60;
 
 /** What a legion tells everybody. Leader and deputies may change it. */
@@ -39,10 +38,10 @@ export class legion_amount_pop extends view_base {
     kivra.SdkMgr.checkComments(txt, DECLARATION, ({ result, msg = '' }) => {
       if (!this.isValid) return;
       if (!result) {
-        kivra.ViewMgr.showTips(msg, REFUSED);
+        refuse(msg);
         return;
       }
-      kivra.ViewMgr.showTips(i18n(CHANGED));
+      tell(CHANGED);
       kivra.Net.request(Proto_MAP.Alliance.MsgModDeclarReq, { txt });
       this.close();
     });

@@ -1,6 +1,6 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Node, register } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
+import { tell } from '../../../helpers/tell';
 import { Config } from '../../../tables/config';
 import type { common_head_unit } from '../../common/units/common_head_unit';
 import { view_base } from '../../view_base';
@@ -54,7 +54,7 @@ export class common_changehead_pop extends view_base {
 
   didClickcChange(): void {
     if (this.id === this.current) {
-      kivra.ViewMgr.showTips(i18n(CURRENT));
+      tell(CURRENT);
       return;
     }
     if (this.chosen?.data.enough === Owned.no) {

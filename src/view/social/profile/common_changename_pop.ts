@@ -1,9 +1,9 @@
 import { SETTING } from '../../../../content/names';
 import { type Edit, register } from '../../../engine';
-import { ColorEnumN } from '../../../global/colors';
 import { MoneyId } from '../../../global/currency';
 import { RoleNameLength } from '../../../global/limits';
 import { i18n } from '../../../helpers/i18n';
+import { refuse } from '../../../helpers/tell';
 import { nameCheck } from '../../../helpers/texts/text';
 import { itemEnough, showIsBoolHighItem } from '../../../helpers/things/prices';
 import type { cost_line } from '../../../kit/things/cost_line';
@@ -43,8 +43,8 @@ export class common_changename_pop extends view_base {
   clickSure(): void {
     const { result, msg } = nameCheck(this.editName.string);
     const isRich = this.price.every(cost => itemEnough(cost));
-    if (!result) kivra.ViewMgr.showTips(msg, ColorEnumN.RED);
-    else if (!isRich) kivra.ViewMgr.showTips(i18n(TEXT.tooPoor), ColorEnumN.RED);
+    if (!result) refuse(msg);
+    else if (!isRich) refuse(TEXT.tooPoor);
     else this._requestChange();
   }
 

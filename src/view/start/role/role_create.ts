@@ -5,6 +5,7 @@ import { type Button, type Color, type Edit, type Label, type Prefab, register }
 import type { entity_static_player } from '../../../entities/entity_static_player';
 import { RoleNameLength } from '../../../global/limits';
 import { getErrTxt } from '../../../helpers/data';
+import { refuse } from '../../../helpers/tell';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
@@ -16,7 +17,6 @@ const JOBS = 4;
 /** The row of `randomrolename` that tells how many rows fill each column. */
 const COUNTS = 1000;
 const TEXTS = { confirm: 37023, male: 37033, female: 37034 };
-const REFUSED = '#FF0000';
 /** Answers to a creation below the id of a new role. */
 const NAME_TAKEN = 0;
 const NAME_ILLEGAL = -1;
@@ -194,7 +194,7 @@ export class role_create extends view_base {
     const choice = { name: this.editName.string, job: this._selectProfession, sex: this._selectItem };
     const refusal = this.refusal(choice.name);
     if (refusal) {
-      kivra.ViewMgr.showTips(refusal, REFUSED);
+      refuse(refusal);
       return;
     }
     this.lock(choice);
@@ -215,7 +215,7 @@ export class role_create extends view_base {
 
   private refuse(reason: string): void {
     this.lock(undefined);
-    kivra.ViewMgr.showTips(reason, REFUSED);
+    refuse(reason);
     this.randomBtnClick();
   }
 
@@ -227,7 +227,7 @@ export class role_create extends view_base {
     const reason = roleId === NAME_TAKEN ? lang.HaveExitName : lang.IllegalName;
     this.editName.placeholder = reason;
     // the typed name covers the placeholder
-    kivra.ViewMgr.showTips(reason, REFUSED);
+    refuse(reason);
   }
 
   override update(dt: number): void {
