@@ -1,16 +1,23 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { BATTLE, BUTTON } from '../content/names';
+import { proto } from '../server/game/protocol';
+import { DAY } from '../server/world/clock';
+import { table } from '../server/world/tables';
 import { type Node, scene, type TouchEvent } from '../src/engine';
 import { TaskViewNum } from '../src/global/views';
 import { FESTIVALS } from '../src/helpers/ways/festivals';
 import { openFunction, viewOf } from '../src/helpers/ways/functions';
 import { functions } from '../tools/functions';
 import { pass, signIn, startClient, until } from './client';
-import { makeElder } from './veteran';
+import { enrich, live } from './life';
+import './still_time';
 import { useWorld } from './world';
 
 /** As long as a name can be. */
 const PLAYER = '常山赵子龙将军';
+/** With wars, festivals and purchases. */
+const DAYS = 60;
+const FIVE_WEEKS = 35 * DAY;
 const A_MOMENT = 0.3;
 /** A high phone, and a wide window. */
 const SHAPES = [
@@ -19,20 +26,54 @@ const SHAPES = [
 ] as const;
 const WELFARE = 2;
 
-const stage = useWorld({ testers: [PLAYER] });
+const stage = useWorld({ testers: [PLAYER], seed: 7 });
 /** One festival runs at a time, and they differ in their looks alone. */
 const otherFestivals = FESTIVALS.slice(1).flatMap(id => [id, ...(functions[id].buttonid ?? [])]);
+/** Adventures come six times in a life. */
+const closed = [...otherFestivals, BUTTON.adventures];
 const doors = Object.values(functions).filter(
-  ({ id, type, posType }) => (type || posType === WELFARE) && !otherFestivals.includes(id),
+  ({ id, type, posType }) => (type || posType === WELFARE) && !closed.includes(id),
 );
 
+/** Things, heroes and gear as they are, how much there is of each currency, and what has written to the role. */
+async function belongings() {
+  const role = await stage.startRole(PLAYER);
+  const { MsgBagDataRsp: things } = await role.ask(proto.Bag.MsgBagDataReq);
+  const { MsgRoleDataRsp } = await role.ask(proto.Role.MsgRoleDataReq);
+  const senders = (await role.letters()).map(({ titleStr }) => titleStr);
+  role.leave();
+  return { senders, things, money: MsgRoleDataRsp as object as Record<string, number> };
+}
+/** When its player left for five weeks, and when he came back. */
+let [left, found]: Awaited<ReturnType<typeof belongings>>[] = [];
+
 beforeAll(async () => {
-  await makeElder(stage.world, PLAYER);
+  const { world } = stage;
+  await live(world, PLAYER, DAYS);
+  left = await belongings();
+  world.clock.set(world.clock.now() + FIVE_WEEKS);
+  found = await belongings();
+  await enrich(world, PLAYER);
+  const now = world.clock.now();
+  vi.useRealTimers();
+  world.clock.set(now);
   Object.assign(globalThis, { CloseAgreement: true });
-  await startClient(stage.world);
+  await startClient(world);
   kivra.LoginMgr.account = PLAYER;
   await signIn();
   await until(() => FirstLoadEnd);
+});
+
+it('has lived through all contests and wars', () => {
+  const daily = ['竞技场每日奖励', '擂台每日奖励', '群雄争霸每日奖励', '无尽试炼每日榜奖励'];
+  const prizes = [...daily, '比武大会奖励', '军团战排名奖励', '国战结算'];
+  expect(left.senders).toEqual(expect.arrayContaining(prizes));
+});
+
+it('costs nothing to stay away for a month', () => {
+  expect(found.things).toEqual(left.things);
+  const currencies = Object.values(table('currency')).map(({ name = '' }) => name);
+  expect(currencies.filter(name => found.money[name] < left.money[name])).toEqual([]);
 });
 
 function textsIn(node: Node): string[] {
