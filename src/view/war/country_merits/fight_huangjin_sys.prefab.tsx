@@ -16,6 +16,14 @@ export default prefab(fight_huangjin_sys, ui => (
       <Figure name="zhangjiao" size={0.32} x={188} bottom={20} mirrored after={0.6} />
     </FramedScene>
     <List bind={ui.svSpoils} item={spoils} horizontal spacing={6} maxWidth={WIDTH} height={176} top={320} centerX={0} />
-    <TextButton text="一键领取" width={264} height={84} bottom={38} centerX={0} click={ui.didClickOneGet} />
+    <TextButton
+      node={ui.ndGet}
+      text="一键领取"
+      width={264}
+      height={84}
+      bottom={38}
+      centerX={0}
+      click={ui.didClickOneGet}
+    />
   </Popup>
 ));

@@ -1,6 +1,6 @@
 import type { CountryFight } from '../../../../content/made/messages';
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { register } from '../../../engine';
+import { frameByName, type Node, register, Sprite } from '../../../engine';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { fight_hjreward_unit } from './fight_hjreward_unit';
@@ -8,6 +8,7 @@ import type { fight_hjreward_unit } from './fight_hjreward_unit';
 /** What beaten raiders have left behind, to be fetched all at once. */
 export class fight_huangjin_sys extends view_base {
   svSpoils!: ScrollView<fight_hjreward_unit>;
+  ndGet!: Node;
 
   override initWidget(): void {
     this.addStateLister((spoils: CountryFight.MsgLookYellowRewardRsp) => this.show(spoils), 'MsgLookYellowRewardRsp');
@@ -18,6 +19,8 @@ export class fight_huangjin_sys extends view_base {
   private show({ list = [] }: CountryFight.MsgLookYellowRewardRsp): void {
     const kinds = Object.values(Config('vampire') ?? {}).map(({ itemID = 0 }) => itemID);
     this.svSpoils.showItem(kinds.map(id => ({ id, count: list.find(each => each.id === id)?.count ?? 0 })));
+    const isThere = list.some(({ count }) => count);
+    (this.ndGet.getComponent(Sprite) as Sprite).spriteFrame = frameByName(isThere ? 'btn-red' : 'btn-off');
   }
 
   didClickOneGet(): void {

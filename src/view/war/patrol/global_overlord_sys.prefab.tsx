@@ -50,7 +50,7 @@ const squads = [<Squad text="精英小队" y={430} />, <Squad text="小队" y={1
 
 export default prefab(global_overlord_sys, ui => (
   <Window view={ui} title="霸主台" corner={<RuleButton click={ui.didClickRuleBtn} />}>
-    <node width={WIDTH} top={116} bottom={0} centerX={0} clips>
+    <node width={WIDTH + 20} top={116} bottom={0} centerX={0} clips>
       <Foreroom {...STAGE} front={squads}>
         {[3, 4, 5, 0, 1, 2].map(place => (
           <Fighter place={place} sprite={ui.figures[place]} name={ui.names[place]} />
