@@ -55,7 +55,7 @@ function open(underId?: number): common_email_sys {
 
 function write(view: common_email_sys, text: string): void {
   view.writing.edText.string = text;
-  view.dickChatSend();
+  view.writing.edText.node.emit('editing-return');
 }
 
 const sent = () => request.mock.calls.map(([, { channel, msg }]) => [channel, msg]);

@@ -1,5 +1,5 @@
-import { type Edit, type NodeProps, ref, type Slot, use } from '../../../engine';
-import { type Click, TextButton } from '../../../kit/button';
+import { type Edit, type NodeProps, ref, type Slot, type Source, use } from '../../../engine';
+import { TextButton } from '../../../kit/button';
 import { Field } from '../../../kit/field';
 import { LowerBar } from '../../../kit/window';
 import { writing_bar } from './writing_bar';
@@ -25,7 +25,7 @@ export const Ground = (props: NodeProps) => (
 
 interface WritingProps {
   bind: Slot<writing_bar>;
-  send: Click;
+  send: Source<() => void>;
 }
 
 /** The bar at the lower end of a chat. */
@@ -33,7 +33,7 @@ export const Writing = ({ bind, send }: WritingProps) => {
   const text = ref<Edit>();
   return (
     <LowerBar>
-      {use(writing_bar, { bind, edText: text })}
+      {use(writing_bar, { bind, edText: text, send })}
       <Field bind={text} maxLength={100} left={18} bottom={18} width={500} height={78} />
       <TextButton text="发送" right={14} bottom={13} width={176} click={send} />
     </LowerBar>

@@ -10,6 +10,8 @@ const PATIENCE = 12;
 /** Where the player writes a line. */
 export class writing_bar extends Component {
   edText!: Edit;
+  /** What the return key does, as the button beside the text. */
+  send!: () => void;
   /** Its words are being checked. */
   private pending: object | undefined;
 
@@ -19,6 +21,7 @@ export class writing_bar extends Component {
 
   override onLoad(): void {
     this.edText.placeholder = i18n(HINT);
+    this.edText.node.on('editing-return', () => this.send(), this);
   }
 
   /** What is to be sent; nothing while the line before is being checked. */
