@@ -16,7 +16,7 @@ const FONTS = import.meta.glob<string>('../../content/made/fonts/*.woff2', {
 });
 /** A view's class may name pictures that tables put into it: their paths, without the ending. */
 interface Foresight {
-  ahead?(): readonly string[];
+  ahead?(): readonly string[] | Promise<readonly string[]>;
 }
 
 /** Views of the development page. */
@@ -56,7 +56,7 @@ async function picturesOf(name: string): Promise<string[]> {
   // one that does not come is fetched when somebody opens it
   const prefab = await findPrefab(name).catch(() => undefined);
   if (!prefab) return [];
-  const told = (prefab.script as Foresight).ahead?.() ?? [];
+  const told = (await (prefab.script as Foresight).ahead?.()) ?? [];
   return [...prefab.frames.map(addressOf), ...told.map(storedAddress)].filter(address => address !== undefined);
 }
 

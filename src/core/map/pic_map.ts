@@ -7,6 +7,17 @@ import { MapTile } from './map_tile';
 export const ABOVE_FIGURE = 100;
 const NO_PICTURE = 'block';
 
+/** The pictures that a map is made of, for whoever has them come ahead: without their ending. */
+export function mapPictures(name: string): Promise<string[]> {
+  const path = `map/${name}.json`;
+  return new Promise(done => {
+    kivra.ResMgr.loadWebRes<MapFile>(path, (_error, file) => {
+      done(file?.tiles.flatMap(({ pic }) => (pic ? `map/${name}/${pic.replace('.png', '')}` : [])) ?? []);
+      kivra.ResMgr.releaseWebRes(path);
+    });
+  });
+}
+
 /**
  * A map larger than the window, of many pictures over a coarse one. Its points count from its lower left corner; its
  * parent stands in the middle of the window.

@@ -1,6 +1,7 @@
 import type { CountryFight } from '../../../../content/made/messages';
 import { SETTING } from '../../../../content/names';
 import { MapMove } from '../../../core/map/map_move';
+import { mapPictures } from '../../../core/map/pic_map';
 import { frameByName, type Label, type Node, register, Sprite } from '../../../engine';
 import type { MapHost } from '../../../entities/map/map_ways';
 import { i18n } from '../../../helpers/i18n';
@@ -45,6 +46,10 @@ export class fight_main_sys extends view_base implements MapHost {
   private raidTime = 0;
   /** The city whose siege the player has asked for. */
   private looksAt = 0;
+
+  static ahead(): Promise<string[]> {
+    return mapPictures(setting(SETTING.warMap, ''));
+  }
 
   /** Who does not come through the gate of the city brings no reply: it is asked for then. */
   override initData({ bateData }: { bateData?: CountryFight.MsgEnterRsp } = {}): void {

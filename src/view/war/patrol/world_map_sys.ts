@@ -1,6 +1,7 @@
 import type { Cruise } from '../../../../content/made/messages';
 import { SETTING, VIEW } from '../../../../content/names';
 import { MapMove } from '../../../core/map/map_move';
+import { mapPictures } from '../../../core/map/pic_map';
 import { type Label, type Node, type Point, register } from '../../../engine';
 import type { MapHost } from '../../../entities/map/map_ways';
 import { tell } from '../../../helpers/tell';
@@ -35,6 +36,10 @@ export class world_map_sys extends view_base implements MapHost {
   private map?: map_world;
   private mover!: MapMove;
   private restUntil = 0;
+
+  static ahead(): Promise<string[]> {
+    return mapPictures(setting(SETTING.patrolMap, ''));
+  }
 
   override initData({ homeData }: { homeData?: Cruise.MsgEnterHomeRsp } = {}): void {
     this.home = homeData;
