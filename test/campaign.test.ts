@@ -6,7 +6,7 @@ import { useWorld } from './world';
 const TESTER = 'zhangliao';
 // the same luck every time
 const stage = useWorld({ testers: [TESTER], seed: 1 });
-const { page, command } = useClient(stage, `/?uid=${TESTER}`);
+const { page, command } = useClient(stage, TESTER);
 
 const isShown = (view: string) => page.evaluate(name => kivra.ViewMgr.isUIShow(name), view);
 

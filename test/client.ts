@@ -1,12 +1,35 @@
 import { setTimeout as sleep } from 'node:timers/promises';
+import { vi } from 'vitest';
 import { WebSocket } from 'ws';
 import type { World } from '../server/create_world';
 import { engine, type Node, scene } from '../src/engine';
+import './still_time';
 
 const STEP = 0.1;
-const PATIENCE_MS = 60_000;
+/** Seconds that a test really waits. */
+const PATIENCE = 60;
 
-/** Starts the whole client without a screen against a local world. Its clock only moves when a test moves it. */
+// where nobody sees the pictures, only their sizes are sent: drawing them takes a busy machine minutes
+vi.mock('../server/content/art', async () => ({ picture: (await import('./blank')).blank }));
+
+/** What takes the machine's time and not the game's, which stands still meanwhile: files, and the code of views. */
+const loading = new Set<Promise<unknown>>();
+
+function load<Result>(coming: Promise<Result>): Promise<Result> {
+  loading.add(coming);
+  const end = () => loading.delete(coming);
+  coming.then(end, end);
+  return coming;
+}
+
+vi.mock('../src/core/prefabs', async importOriginal => {
+  const prefabs = await importOriginal<typeof import('../src/core/prefabs')>();
+  return { ...prefabs, findPrefab: (name: string) => load(prefabs.findPrefab(name)) };
+});
+const { fetch } = globalThis;
+globalThis.fetch = (...request) => load(fetch(...request));
+
+/** Starts the whole client without a screen against a local world. Time passes for both when a test lets it pass. */
 export async function startClient(world: World, beforeFirstFrame?: () => void, path = '/'): Promise<Node> {
   Object.assign(globalThis, { WebSocket, location: new URL(path, world.url) });
   await import('../public/config.js' as string);
@@ -25,14 +48,21 @@ export async function startClient(world: World, beforeFirstFrame?: () => void, p
   return node;
 }
 
+/** Lives through a frame: its time passes for the world, too. */
+export function step(seconds: number): void {
+  vi.advanceTimersByTime(seconds * 1000);
+  engine.step(seconds);
+}
+
 /** Steps the client, while real answers come in, until the condition holds. Gives the seconds that took the client. */
-export async function until(condition: () => unknown, step = STEP): Promise<number> {
-  const end = Date.now() + PATIENCE_MS;
+export async function until(condition: () => unknown, frame = STEP): Promise<number> {
+  const end = process.uptime() + PATIENCE;
   const begin = engine.time;
   while (!condition()) {
-    if (Date.now() > end) throw new Error(`still not true: ${condition}`);
-    engine.step(step);
+    if (process.uptime() > end) throw new Error(`still not true: ${condition}`);
+    step(frame);
     await sleep(1);
+    await Promise.allSettled(loading);
   }
   return engine.time - begin;
 }

@@ -2,14 +2,14 @@ import { expect, it } from 'vitest';
 import { BUTTON } from '../content/names';
 import { openFunction } from '../src/helpers/ways/functions';
 import { Config } from '../src/tables/config';
-import { listTexts, see, startPlaying, tap } from '../tools/player';
+import { listTexts, see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
 const CAPITALS = [11, 21, 28];
-const TESTER = 'jiangwan';
+const TESTER = '蒋琬';
 const stage = useWorld({ testers: [TESTER], seed: 1 });
-const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems, command } = useClient(stage, TESTER, ['setpass 150', 'zerorefresh 15', 'settime 10:00']);
 
 /** Some taps only close what tells a new player of his country, and of new functions. */
 async function tapUntil(isDone: () => boolean, text: string): Promise<void> {
@@ -21,11 +21,7 @@ async function tapUntil(isDone: () => boolean, text: string): Promise<void> {
 const tapFor = (wanted: string, text: string) => tapUntil(() => listTexts().includes(wanted), text);
 
 it('shows the war, and marches by order', async () => {
-  await startPlaying(page);
-  for (const line of ['setpass 150', 'zerorefresh 15', 'settime 10:00']) await command(line);
-  await page.waitForTimeout(3000);
-  // so many new functions are celebrated
-  kivra.ViewMgr.closeAllUI();
+  await signIn(page);
   kivra.ViewMgr.showUI('city_scene_sys');
   await see(page, '宗庙');
   globalThis.EnterBat = true;
@@ -58,7 +54,7 @@ it('opens from elsewhere, too', async () => {
   kivra.ViewMgr.closeUI('fight_main_sys');
   await see(page, '宗庙');
   openFunction(BUTTON.countryWar);
-  await see(page, 'S21 ~ S25');
+  await see(page, 'S1 ~ S5');
   expect(problems).toEqual([]);
 });
 

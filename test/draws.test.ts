@@ -1,12 +1,17 @@
 import { expect, it } from 'vitest';
 import { ACTIVITY } from '../content/names';
-import { closeNotices, see, startPlaying, tap } from '../tools/player';
+import { closeNotices, see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
-const TESTER = 'dongzhuo';
+const TESTER = '董卓';
+const PAST = [
+  'setpass 100',
+  'roledata gold 2000',
+  ...[ACTIVITY.abacus, ACTIVITY.luckyDraw, ACTIVITY.payWheel, ACTIVITY.choice].map(id => `activity ${id} 3`),
+];
 const stage = useWorld({ testers: [TESTER], seed: 3 });
-const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems } = useClient(stage, TESTER, PAST);
 
 const MIDDLE = { x: 360, y: 600 };
 /** Before the light could have come round. */
@@ -17,7 +22,6 @@ const shows = (view: string) => page.waitForFunction(name => kivra.ViewMgr.isUIS
 /** Screens rest a moment before they let taps through again. */
 const close = (view: string) =>
   page.evaluate(name => kivra.ViewMgr.closeUI<string>(name), view).then(() => page.waitForTimeout(SOON));
-const gold = () => page.evaluate(() => kivra.DataMgr.getDataInst('Bag').getItemCount(1));
 
 /** What the game has to say meanwhile may take a tap. */
 async function draw(text: string, luck: number): Promise<void> {
@@ -28,13 +32,7 @@ async function draw(text: string, luck: number): Promise<void> {
 }
 
 it('tells the prizes when the light has stopped, at once after a tap, and not to who has left', async () => {
-  await startPlaying(page);
-  await command('setpass 90');
-  for (const id of [ACTIVITY.abacus, ACTIVITY.luckyDraw, ACTIVITY.payWheel]) await command(`activity ${id} 3`);
-  await shows('adventure_sys');
-  await close('adventure_sys');
-  await command('roledata gold 2000');
-  while ((await gold()) !== 2000) await page.waitForTimeout(100);
+  await signIn(page);
   await page.evaluate(() => kivra.ViewMgr.showUI('abacus_sys'));
   await see(page, '幸运值 0');
 
@@ -56,7 +54,6 @@ it('tells the prizes when the light has stopped, at once after a tap, and not to
 
   await page.evaluate(() => kivra.ViewMgr.showUI('welfare_base_sys', null, 0, { page: 1052 }));
   await see(page, '剩余1次');
-  await closeNotices(page);
   await tap(page, '抽一次');
   await see(page, '剩余0次');
   await shows('common_get_sys');
@@ -66,14 +63,11 @@ it('tells the prizes when the light has stopped, at once after a tap, and not to
 it('draws by itself from a ring of own choice until no draws are left, and tells all prizes together', async () => {
   await close('common_get_sys');
   await close('welfare_base_sys');
-  await command('setpass 100');
-  await command(`activity ${ACTIVITY.choice} 3`);
   await page.evaluate(() => {
     globalThis.ConsumerChoose = { 1: [3], 2: [0, 4], 3: [0, 1, 2, 3], 4: [0, 1, 2, 3, 4, 5, 9] };
     kivra.ViewMgr.showUI('consumer_choice_sys');
   });
   const left = () => page.evaluate(() => kivra.NewStore.getData('ChoiceData').count ?? 0);
-  await closeNotices(page);
   await tap(page, '选择奖励');
   await tap(page, '确定');
   await see(page, '重置');

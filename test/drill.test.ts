@@ -2,13 +2,13 @@ import { expect, it } from 'vitest';
 import { Attribute } from '../content/rules/attributes';
 import { DRILL_CELLS } from '../content/rules/drill_map';
 import { strengthen } from '../server/game/heroes/strength';
-import { closeNotices, see, startPlaying, tap } from '../tools/player';
+import { closeNotices, see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
-const TESTER = 'zhanghe';
+const TESTER = '张郃';
 const stage = useWorld({ testers: [TESTER] });
-const { page, problems } = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems } = useClient(stage, TESTER, ['setpass 112']);
 
 strengthen(() => [Attribute.HitPoints, Attribute.Attack].map(id => [id, 1_000_000] as const));
 
@@ -27,11 +27,8 @@ async function tapCell(gridId: number): Promise<void> {
 const isShown = (view: string) => `kivra.ViewMgr.isUIShow("${view}")`;
 
 it('leads over what lies on the way to a boss, and back to the map from the battle', async () => {
-  await startPlaying(page);
-  await page.evaluate(() => {
-    kivra.Net.request(Proto_MAP.System.MsgGmReq, { gmcmd: 'setpass 112' });
-    kivra.ViewMgr.showUI('city_exercises_sys');
-  });
+  await signIn(page);
+  await page.evaluate(() => kivra.ViewMgr.showUI('city_exercises_sys'));
   await tap(page, '演武');
   await see(page, '30/30');
   // a map that still opens does not hear the first tap

@@ -1,21 +1,18 @@
 import { expect, it } from 'vitest';
 import { Attribute } from '../content/rules/attributes';
 import { strengthen } from '../server/game/heroes/strength';
-import { see, startPlaying, tap } from '../tools/player';
+import { see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
-const TESTER = 'huangzhong';
+const TESTER = '黄忠';
 const stage = useWorld({ testers: [TESTER] });
-const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems } = useClient(stage, TESTER, ['activity 10192 3', 'activity 10193 3', 'setpass 170']);
 
 strengthen(() => [Attribute.HitPoints, Attribute.Attack].map(id => [id, 1_000_000] as const));
 
 it('begins with the line-up; a victory leads back to the next floor', async () => {
-  await startPlaying(page);
-  await command('activity 10192 3');
-  await command('activity 10193 3');
-  await command('setpass 170');
+  await signIn(page);
   await page.evaluate(() => kivra.ViewMgr.showUI('endless_trial_sys'));
   await see(page, '第0层');
   await tap(page, '出战');

@@ -1,12 +1,12 @@
 import { beforeAll, expect, it } from 'vitest';
-import { see, startPlaying, tap } from '../tools/player';
+import { see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
-const TESTER = 'xunyu';
+const TESTER = '荀彧';
 const stage = useWorld({ testers: [TESTER], seed: 5 });
 beforeAll(() => stage.world.clock.set(Date.parse('2027-09-14T12:00+08:00')));
-const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems } = useClient(stage, TESTER, ['setpass 60', 'additem 1132 2']);
 
 /** The place for the great prize, and the first box. */
 const [PLACE, BOX] = [
@@ -17,10 +17,7 @@ const [PLACE, BOX] = [
 const click = ({ x, y }: typeof BOX) => page.mouse.click(x, y);
 
 it('the festival of the day has its screen: a box is opened, and a pack is chosen and paid for', async () => {
-  await startPlaying(page);
-  for (const line of ['setpass 60', 'additem 1132 2']) await command(line);
-  await page.waitForFunction(() => kivra.ViewMgr.isUIShow('adventure_sys'));
-  await page.evaluate(() => kivra.ViewMgr.closeUI('adventure_sys'));
+  await signIn(page);
   await see(page, '中秋赏月');
   await page.evaluate(() => kivra.ViewMgr.showUI('halloween_base_sys', null, 0, { btnId: 1174, showType: 4 }));
   await see(page, '累计登录3天 (1/3)');

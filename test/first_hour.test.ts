@@ -6,7 +6,7 @@ import { useWorld } from './world';
 
 const ACCOUNT = 'xushu';
 const stage = useWorld({ testers: [ACCOUNT] });
-const { page, problems, command } = useClient(stage, `/?uid=${ACCOUNT}`);
+const { page, problems, command } = useClient(stage, ACCOUNT);
 
 const [LEVELS, HEROES, CITY, GEAR] = [
   [20, 21, 22, 23],

@@ -1,16 +1,19 @@
 import { expect, it } from 'vitest';
-import { see, startPlaying, tap } from '../tools/player';
+import { see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
-const TESTER = 'jianyong';
+const TESTER = '简雍';
 const stage = useWorld({ testers: [TESTER], seed: 1 });
-const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems, command } = useClient(stage, TESTER, [
+  'setpass 130',
+  'additem 1020 9',
+  'zerorefresh 7',
+  'tournament',
+]);
 
 it('a guess is placed by hand, and ranks tell in the evening what came out', async () => {
-  await startPlaying(page);
-  for (const line of ['setpass 130', 'additem 1020 9', 'zerorefresh 7', 'tournament']) await command(line);
-  await page.waitForFunction('kivra.DataMgr.getDataInst("Role").getButtonOpenOrClose(1080)');
+  await signIn(page);
   await page.evaluate(() => kivra.ViewMgr.showUI('city_duel5_pop'));
   await tap(page, '1-2之间');
   await tap(page, '竞猜');

@@ -1,13 +1,18 @@
-import { expect, it } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
 import { BUTTON } from '../content/names';
-import { see, startPlaying, tap } from '../tools/player';
+import { see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
 const NOON = 12 * 3_600_000;
-const TESTER = 'caocao';
+const TESTER = '曹操';
 const stage = useWorld({ testers: [TESTER], seed: 1 });
-const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
+beforeAll(() => {
+  // the server is four weeks old
+  const { clock } = stage.world;
+  clock.set(clock.midnight(clock.day() + 28) + NOON);
+});
+const { page, problems, command } = useClient(stage, TESTER, ['setpass 200']);
 
 /** Whether its badge is lit. */
 const calls = () => page.evaluate(id => kivra.RPMgr.ask(Number(id)), BUTTON.hegemony);
@@ -30,13 +35,7 @@ async function watchToTheEnd(): Promise<void> {
 }
 
 it('shows the opponent, then the battle, and leads back to the river; the record shows it again', async () => {
-  // the server is four weeks old
-  const { clock } = stage.world;
-  clock.set(clock.midnight(clock.day() + 28) + NOON);
-  await startPlaying(page);
-  await command('setpass 200');
-  await shows('adventure_sys');
-  await page.evaluate(() => kivra.ViewMgr.closeUI('adventure_sys'));
+  await signIn(page);
   await page.evaluate(() => kivra.ViewMgr.showUI('city_duel_sys', null, 0, { chooseNum: 2 }));
   await see(page, '积分：0 未上榜');
   expect(await calls()).toBe(true);

@@ -4,7 +4,6 @@ import { proto } from '../server/game/protocol';
 import { openDesignatedUI } from '../src/helpers/ways/navigation';
 import { see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
-import { type Role, startRole } from './role';
 import { useWorld } from './world';
 
 const [TESTER, RIVAL] = ['caocao', 'sunquan'];
@@ -12,21 +11,16 @@ const stage = useWorld({ testers: [TESTER, RIVAL], seed: 1 });
 
 const shows = (view: string) => page.waitForFunction(name => kivra.ViewMgr.isUIShow(name), view);
 
-/** Somebody who has come far enough, in a legion. */
-async function member(name: string, allianceId: number): Promise<Role> {
-  const role = await startRole(stage.world, name);
-  await role.command('setpass 60');
-  await role.ask(proto.Alliance.MsgJoinAllianceReq, { allianceId });
-  return role;
-}
-
-let rival: Role;
 beforeAll(async () => {
-  rival = await member(RIVAL, 3);
-  (await member(TESTER, 2)).leave();
+  for (const [place, name] of [TESTER, RIVAL].entries()) {
+    const role = await stage.startRole(name);
+    await role.command('setpass 60');
+    await role.ask(proto.Alliance.MsgJoinAllianceReq, { allianceId: 2 + place });
+    role.leave();
+  }
   Object.assign(globalThis, { CloseAgreement: true });
 });
-const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems, command } = useClient(stage, TESTER);
 
 it('leads from the map to a field, from there to a battle and back, and tells how the war has ended', async () => {
   await signIn(page);
@@ -37,6 +31,7 @@ it('leads from the map to a field, from there to a battle and back, and tells ho
 
   await command('settime 20:00');
   await see(page, '军团战正在进行');
+  const rival = await stage.startRole(RIVAL);
   await rival.ask(proto.AllianceWar.MsgEnterSceneReq, { sceneId: 1 });
   await tap(page, '前营 等级:1');
   await see(page, '每胜一场得10分');

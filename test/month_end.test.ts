@@ -1,23 +1,20 @@
 import { beforeAll, expect, it } from 'vitest';
 import { ACTIVITY, BUTTON } from '../content/names';
-import { see, startPlaying, tap } from '../tools/player';
+import { see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
-const TESTER = 'chengong';
+const TESTER = '陈宫';
 const stage = useWorld({ testers: [TESTER], seed: 7 });
 beforeAll(() => stage.world.clock.set(Date.parse('2030-01-17T18:05+08:00')));
-const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems, command } = useClient(stage, TESTER, ['setpass 90', `activity ${ACTIVITY.sevenLamps} 3`]);
 
 const tries = () => page.evaluate(() => kivra.NewStore.getData('CrossBoss').count);
 const open = (view: 'monthmid_base_sys' | 'monthend_base_sys', data: { btnId: number; page: number }) =>
   page.evaluate(([name, openData]) => kivra.ViewMgr.showUI(name, null, 0, openData), [view, data] as const);
 
 it('a tyrant is fought at his hours, and the page is there again after the battle', async () => {
-  await startPlaying(page);
-  for (const line of ['setpass 90', `activity ${ACTIVITY.sevenLamps} 3`]) await command(line);
-  await page.waitForFunction(() => kivra.ViewMgr.isUIShow('adventure_sys'));
-  await page.evaluate(() => kivra.ViewMgr.closeUI('adventure_sys'));
+  await signIn(page);
   await open('monthmid_base_sys', { btnId: 1137, page: BUTTON.tyrants });
   await see(page, '第一阵 华雄');
   await tap(page, '挑战');

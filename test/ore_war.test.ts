@@ -25,15 +25,12 @@ beforeAll(async () => {
   }
   Object.assign(globalThis, { CloseAgreement: true });
 });
-const { page, problems } = useClient(stage, `/?uid=${encodeURIComponent(HERO)}`);
+const { page, problems } = useClient(stage, HERO);
 
 const profit = () => kivra.NewStore.getData('MsgOreCityInfo').roleData?.[0]?.getGlod;
 
 it('leads into a city, where a member of another legion is driven away, and home with the gold', async () => {
   await signIn(page);
-  await page.waitForTimeout(3000);
-  // so many new functions are celebrated
-  kivra.ViewMgr.closeAllUI();
   openFunction(BUTTON.legion);
   await see(page, '宣言');
   await lookFor(page, '矿战');

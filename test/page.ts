@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, vi } from 'vitest';
 import { engine, input } from '../src/engine';
 import { sendCommand } from '../src/view/main/settings/gm_presets';
-import { startClient, until } from './client';
+import { startClient, step, until } from './client';
 import type { Stage } from './world';
 
 const FINGER = 0;
@@ -19,9 +19,9 @@ const run = (code: Code, argument?: unknown) =>
 const mouse = {
   async click(x: number, y: number) {
     input.post('touch-start', FINGER, { x, y });
-    engine.step(FRAME);
+    step(FRAME);
     input.post('touch-end', FINGER, { x, y });
-    engine.step(FRAME);
+    step(FRAME);
   },
 };
 
@@ -47,12 +47,21 @@ interface Client {
   command(gmcmd: string): Promise<void>;
 }
 
-/** A client for the tests of one file, as `useBrowser` gives one with a screen. */
-export function useClient(stage: Stage, path = '/'): Client {
+/**
+ * A client for the tests of one file, as `useBrowser` gives one with a screen. By test commands the account's role has
+ * come far before it signs in: nothing is new to it then, and nothing interrupts.
+ */
+export function useClient(stage: Stage, account: string, past: readonly string[] = []): Client {
   const problems: string[] = [];
   beforeAll(async () => {
+    if (past.length) {
+      const role = await stage.startRole(account);
+      for (const line of past) await role.command(line);
+      role.leave();
+      Object.assign(globalThis, { CloseAgreement: true });
+    }
     vi.spyOn(console, 'error').mockImplementation((...words) => void problems.push(words.join(' ')));
-    await startClient(stage.world, undefined, path);
+    await startClient(stage.world, undefined, `/?uid=${encodeURIComponent(account)}`);
   });
   afterAll(() => void vi.restoreAllMocks());
   return { page, problems, command: async gmcmd => sendCommand(gmcmd) };

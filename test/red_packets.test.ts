@@ -5,7 +5,7 @@ import { useWorld } from './world';
 
 const HOUR = 3_600_000;
 const stage = useWorld({ seed: 1 });
-const { page, problems } = useClient(stage, '/?uid=caocao');
+const { page, problems } = useClient(stage, 'caocao');
 
 const findBag = () =>
   kivra.Game.node.seek(node => !!node.getComponent('common_redbag_unit'))?.children.find(({ active }) => active);

@@ -1,12 +1,12 @@
 import { beforeAll, expect, it } from 'vitest';
-import { see, startPlaying, tap } from '../tools/player';
+import { see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
-const TESTER = 'liubei';
+const TESTER = '刘备';
 const stage = useWorld({ testers: [TESTER], seed: 5 });
 beforeAll(() => stage.world.clock.set(Date.parse('2027-10-08T12:00+08:00')));
-const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems } = useClient(stage, TESTER, ['setpass 90', 'activity 10184 3']);
 
 const [CARD, PAY] = [
   { x: 96, y: 745 },
@@ -14,10 +14,7 @@ const [CARD, PAY] = [
 ];
 
 it('at the revelry a card is turned and a day is paid; then dice lead the hero over the board', async () => {
-  await startPlaying(page);
-  for (const line of ['setpass 90', 'activity 10184 3']) await command(line);
-  await page.waitForFunction(() => kivra.ViewMgr.isUIShow('adventure_sys'));
-  await page.evaluate(() => kivra.ViewMgr.closeUI('adventure_sys'));
+  await signIn(page);
   await page.evaluate(() => kivra.ViewMgr.showUI('monthend_base_sys', null, 0, { btnId: 1118 }));
   await tap(page, '开始翻牌');
   await see(page, '剩余次数：6');

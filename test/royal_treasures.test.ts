@@ -1,18 +1,15 @@
 import { expect, it } from 'vitest';
-import { see, startPlaying, tap } from '../tools/player';
+import { see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
-const TESTER = 'manchong';
+const TESTER = '满宠';
+const PAST = ['setpass 90', 'recharge 130', 'additem 1250 21', 'additem 1252 1', 'zerorefresh 5', 'activity 10180 3'];
 const stage = useWorld({ testers: [TESTER], seed: 1 });
-const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems } = useClient(stage, TESTER, PAST);
 
 it('official ranks lead to the treasury, whose treasures are raised and used', async () => {
-  await startPlaying(page);
-  const begin = ['setpass 90', 'recharge 130', 'additem 1250 21', 'additem 1252 1', 'zerorefresh 5'];
-  for (const line of [...begin, 'activity 10180 3']) await command(line);
-  await page.waitForFunction('kivra.DataMgr.getDataInst("Role").getButtonOpenOrClose(1135)');
-
+  await signIn(page);
   await page.evaluate(() => kivra.ViewMgr.showUI('government_sys'));
   await see(page, '离线累积30小时');
   await tap(page, '领取');

@@ -1,3 +1,4 @@
+import './still_time';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { beforeAll, expect, it, vi } from 'vitest';
 import { ScrollView } from '../src/core/list/scroll_view';
@@ -5,7 +6,7 @@ import { engine, type Node, scene } from '../src/engine';
 import { openView, viewNames } from '../src/view/dev/kit/open_view';
 import { samples } from '../src/view/dev/kit/samples';
 import '../src/view/prefabs';
-import { startClient, until } from './client';
+import { startClient, step, until } from './client';
 import { blotsIn, readKit } from './ground';
 import { useWorld } from './world';
 
@@ -78,7 +79,7 @@ it.each(viewNames())('%s shows its sample', async name => {
   let missing = [name];
   for (const end = Date.now() + PATIENCE_MS; missing.length && Date.now() < end; missing = missingOf(name)) {
     await sleep(FRAME_MS);
-    engine.step(FRAME_MS / 1000);
+    step(FRAME_MS / 1000);
   }
   for (let frame = 0; frame < FILLING; frame++) engine.step(0.1);
   const blots = shown().flatMap(node => blotsIn(node, kit));

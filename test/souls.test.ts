@@ -50,7 +50,7 @@ it('puts a war soul on, and raises it by what was marked, whatever the list show
   await until(() => ui('card_winsoul_pop'));
   ui('card_winsoul_pop').didClickDevourBtn();
   const tiles = () => ui('card_swallow_pop')?.node.getComponentsInChildren(card_book_unit) ?? [];
-  const tileOf = (id: number) => tiles().find(tile => tile.node.active && tile.cell.item?.id === id);
+  const tileOf = (id: number) => tiles().find(tile => tile.node.activeInHierarchy && tile.cell.item?.id === id);
   await until(() => tiles().length);
   // after all souls
   ui('card_swallow_pop').svTiles.scrollToBottom();
@@ -62,7 +62,7 @@ it('puts a war soul on, and raises it by what was marked, whatever the list show
   ui('card_swallow_pop').boxes[0].isOn = true;
   ui('card_swallow_pop').didClickQuality();
   await pass(0.5);
-  expect(tiles().filter(tile => tile.node.active && tile.ndMark.active)).toHaveLength(1);
+  expect(tiles().filter(tile => tile.node.activeInHierarchy && tile.ndMark.active)).toHaveLength(1);
   const owned = () => kivra.DataMgr.getDataInst('Bag').getItemCount(ESSENCE);
   const before = owned();
   ui('card_swallow_pop').didClickLv();

@@ -1,32 +1,26 @@
 import { expect, it } from 'vitest';
-import { see, startPlaying, tap } from '../tools/player';
+import { see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
-const TESTER = 'taishici';
+const TESTER = '太史慈';
 const stage = useWorld({ testers: [TESTER], seed: 1 });
-const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
+const { page, problems, command } = useClient(stage, TESTER, ['setpass 130', 'zerorefresh 7', 'tournament']);
 
 const isFighting = () => page.evaluate(() => !!kivra.SceneMgr.getCurScene()?._battleInfo);
 
 it('shows a whole tournament to who stays and looks on', async () => {
-  await startPlaying(page);
-  await command('setpass 130');
-  await command('zerorefresh 7');
-  await command('tournament');
-  // it opens by itself, once
-  await page.waitForFunction('kivra.ViewMgr.isUIShow("adventure_sys")');
-  await page.evaluate(() => kivra.ViewMgr.closeUI('adventure_sys'));
+  await signIn(page);
   await page.evaluate(() => kivra.ViewMgr.showUI('city_duel_sys', null, 0, { chooseNum: 1 }));
-  await see(page, '24区比武大会·初赛');
+  await see(page, '1区比武大会·初赛');
   await tap(page, '挑战');
   await page.waitForFunction('kivra.SceneMgr.getCurScene()?._battleInfo');
   while (await isFighting()) await page.waitForTimeout(300);
 
-  await see(page, '24区比武大会·初赛');
+  await see(page, '1区比武大会·初赛');
   for (const title of ['复赛', '复赛', '决赛']) {
     await command('tournament');
-    await see(page, `24区比武大会·${title}`);
+    await see(page, `1区比武大会·${title}`);
   }
   await command('settime 21:02');
   const seek = (test: string) => `kivra.ViewMgr.getUIByName('city_duel_sys').seek(({ name, active }) => ${test})`;

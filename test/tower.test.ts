@@ -1,26 +1,20 @@
-import { expect, it } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
 import { Attribute } from '../content/rules/attributes';
 import { strengthen } from '../server/game/heroes/strength';
-import { see, startPlaying, tap } from '../tools/player';
+import { see, signIn, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
-const TESTER = 'jiangwei';
+const TESTER = '姜维';
+const ZHAO_YUN = 10_102;
 const stage = useWorld({ testers: [TESTER] });
-const { page, problems, command } = useClient(stage, `/?uid=${TESTER}`);
+beforeAll(() => stage.world.clock.set(Date.parse('2030-01-05T12:00+08:00')));
+const { page, problems } = useClient(stage, TESTER, ['setpass 170', `addcard ${ZHAO_YUN}`]);
 
 strengthen(() => [Attribute.HitPoints, Attribute.Attack].map(id => [id, 10_000_000] as const));
 
-const ZHAO_YUN = 10_102;
-
 it('refuses heroes of other jobs; a victory leads back to the same tower', async () => {
-  const { clock } = stage.world;
-  clock.set(Date.parse('2030-01-05T12:00+08:00'));
-  await startPlaying(page);
-  await command('setpass 170');
-  await command(`addcard ${ZHAO_YUN}`);
-  await page.waitForFunction(() => kivra.ViewMgr.isUIShow('adventure_sys'));
-  await page.evaluate(() => kivra.ViewMgr.closeUI('adventure_sys'));
+  await signIn(page);
   await page.evaluate(() => kivra.ViewMgr.showUI('mostrank_rank_sys'));
   await tap(page, '猛将');
   await see(page, '已通关0层');
