@@ -20,6 +20,8 @@ export interface ActivityPageData {
 
 interface Page extends Component {
   setData?(data: ActivityPageData): void;
+  /** Something on it reaches over the tabs. */
+  risesOverTabs?: boolean;
 }
 
 interface OpenData {
@@ -101,7 +103,11 @@ export class common_actlist_base extends view_base {
 
   private showPage(row: ButtonsortRow): void {
     const data = { btnId: row.id, showType: TaskViewNum[row.type ?? 0]?.showType };
-    this.pages.show<string>(viewOf(row), data, (page: Page | null) => page?.setData?.(data));
+    this.pages.show<string>(viewOf(row), data, (page: Page | null) => {
+      if (!page) return;
+      this.pages.node.parent!.zIndex = Number(!!page.risesOverTabs);
+      page.setData?.(data);
+    });
   }
 }
 

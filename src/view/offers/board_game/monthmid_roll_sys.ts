@@ -58,6 +58,8 @@ export class monthmid_roll_sys extends draw_view {
   /** Lies over the page while the hero is on his way. */
   ndMask!: Node;
   override ActId = ACTIVITY.boardGame;
+  /** The hero does, on the upper row. */
+  readonly risesOverTabs = true;
   /** Where he stands on each cell. */
   private places: Point[] = [];
   private pace = PACES[0];
