@@ -45,8 +45,9 @@ export class fight_groupleft_unit extends BaseComponent {
     this.ndLocked.active = !isOpen;
     const { totalbox = 0 } = kivra.NewStore.getData('fightWorld');
     this.txtBoxes.string = `${totalbox}/${this.threshold}`;
-    this.txtState.string = i18n(battle.getGroupHaveHero(uid) ? STATES[state] : TEXT.none);
-    this.hp.setProgress(hp / WHOLE);
+    const hasHeroes = battle.getGroupHaveHero(uid);
+    this.txtState.string = i18n(hasHeroes ? STATES[state] : TEXT.none);
+    this.hp.setProgress(hasHeroes ? hp / WHOLE : 0);
     const isRecovering = battle.isTeamNowRecover(uid);
     showRecovery(this.ndRecover, isRecovering);
     curMap?.playRecoverAnim(uid, isRecovering);

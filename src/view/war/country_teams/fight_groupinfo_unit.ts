@@ -48,7 +48,8 @@ export class fight_groupinfo_unit extends BaseComponent {
     this.txtNumber.string = NUMBERS[index];
     this.txtTitle.string = i18n(TEXT.title, index + 1);
     this.spFormation.spriteFrame = frameByName(`formation-${military}`);
-    this.hp.setProgress(hp / WHOLE, `${Math.floor((this.hitPoints * hp) / WHOLE)}/${this.hitPoints}`);
+    const most = this.hitPoints;
+    this.hp.setProgress(most ? hp / WHOLE : 0, `${Math.floor((most * hp) / WHOLE)}/${most}`);
     this.txtCost.string = `${Config('item')?.[this.cure.id]?.name ?? ''}:${this.cure.need}`;
     if (!this.isEdited) GroupUid[uid] = list.map(member => member.uid);
     this.showHeroes();

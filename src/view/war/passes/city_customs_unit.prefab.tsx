@@ -25,9 +25,9 @@ export default prefab(city_customs_unit, ui => (
     />
     <label
       bind={ui.txtTips}
-      right={16}
+      right={33}
       centerY={0}
-      width={176}
+      width={142}
       height={64}
       align="center"
       overflow="shrink"

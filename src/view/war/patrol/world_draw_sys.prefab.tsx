@@ -52,7 +52,7 @@ export default prefab(world_draw_sys, ui => (
           <layout type="horizontal" align="center" spacingX={8} top={14} centerX={0}>
             <label {...look.note} string="消耗：" />
             <node frame={`itemicon/${CHARM}`} width={46} height={46} />
-            <label {...look.value} fontSize={26} color="#2b8b7c" string={`寻宝符x${count}`} />
+            <label bind={ui.txtCosts[place]} {...look.value} fontSize={26} string={`寻宝符x${count}`} />
           </layout>
           <TextButton
             role={role}

@@ -5,6 +5,7 @@ import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { addRtColor, setRtColor } from '../../../helpers/texts/markup';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import { ENOUGH, SHORT } from '../../../kit/text';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
@@ -26,6 +27,8 @@ const bag = () => kivra.DataMgr.getDataInst('Bag');
 /** The treasury of the patrol, where charms find treasures. */
 export class world_draw_sys extends view_base {
   txtOwned!: Label;
+  /** Of one draw, and of ten. */
+  txtCosts!: Label[];
   rtSure!: RichText;
   /** The middle of the tray, over which sparkles fall. */
   ndDrop!: Node;
@@ -46,7 +49,11 @@ export class world_draw_sys extends view_base {
   }
 
   private showOwned(): void {
-    this.txtOwned.string = `${this.name} x${bag().getItemCount(this.charm)}`;
+    const owned = bag().getItemCount(this.charm);
+    this.txtOwned.string = `${this.name} x${owned}`;
+    for (const [place, count] of [1, TEN].entries()) {
+      this.txtCosts[place].node.color = owned < count ? SHORT : ENOUGH;
+    }
   }
 
   private showSure(): void {
