@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, it, test, vi } from 'vitest';
 import { type Component, engine, type Prefab, scene } from '../src/engine';
+import { SUPPORT } from '../src/global/currency';
 import { NewStore } from '../src/newStore';
 import library from '../src/view/city/books/city_book_sys.prefab';
 import { city_book_unit } from '../src/view/city/books/city_book_unit';
@@ -81,7 +82,8 @@ test.each([
 test('books stand in order, and a raise changes its row and the sum', () => {
   const book = (bookId: number, rank: number) => ({ type: 1, bookId, lv: 0, rank });
   const list = [book(2, 1), book(1, 1)];
-  slices = { CityBookData: { list }, roleInfo: { roleData: { support: 600 } } };
+  slices = { CityBookData: { list } };
+  owned = { [SUPPORT]: 600 };
   const view = open(library);
   const rows = () => view.node.getComponentsInChildren(city_book_unit);
   const names = () => textsOf(rows().map(({ txtName }) => txtName));

@@ -1,5 +1,5 @@
-/** Ids of what nearly everything costs. */
-export const [GOLD, COIN] = [1, 4];
+/** Ids of what nearly everything costs; the city takes the last two. */
+export const [GOLD, COIN, SUPPORT, BLESSING] = [1, 4, 6, 13];
 
 /** Name of each currency, which is also its field of the role record. The table `currency` completes it. */
 export const MoneyTypeName: Record<number, string> = {

@@ -2,6 +2,7 @@ import type { MainCity } from '../../../../content/made/messages';
 import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, type RichText, register } from '../../../engine';
+import { SUPPORT } from '../../../global/currency';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
@@ -15,7 +16,6 @@ import { type BookEntry, entryOf, gainsOf } from './book_steps';
 import type { city_book_unit } from './city_book_unit';
 import type { city_btn_unit } from './city_btn_unit';
 
-const SUPPORT = 6;
 const TEXT = { hint: 1001119, total: 1001118, empty: 1001120 };
 
 type Key = Pick<MainCity.CityBook, 'type' | 'bookId'>;

@@ -1,15 +1,16 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
+import { SUPPORT } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { setAlertName } from '../../../helpers/texts/markup';
+import { hasAll } from '../../../helpers/things/prices';
 import type { price_tag } from '../../../kit/things/price_tag';
 import type { attribute_list } from '../../../kit/values/attribute_list';
 import { lang } from '../../../tables/lang_cn';
 import { type BookEntry, copiesFor, gainsOf, rankRow } from './book_steps';
 
-const SUPPORT = 6;
 const TEXT = { highest: 1001114, tooPoor: 1001104, study: 1001513 };
 
 /** A book with its rank and its level. Copies of it raise the one, support the other. */
@@ -65,9 +66,8 @@ export class city_book_unit extends BaseComponent {
   didClickUpRank(): void {
     const { bookInfo, rankCfg } = this.entry;
     const { type, bookId } = bookInfo;
-    const support = kivra.NewStore.getData('roleInfo').roleData?.support ?? 0;
     if (!rankRow(bookInfo, 1)) tell(TEXT.highest);
-    else if (support < (rankCfg?.consumes ?? 0)) tell(TEXT.tooPoor);
+    else if (!hasAll({ id: SUPPORT, count: rankCfg?.consumes ?? 0 })) tell(TEXT.tooPoor);
     else kivra.Net.request(Proto_MAP.MainCity.MsgBookRankUpReq, { type, bookId });
   }
 }

@@ -1,6 +1,7 @@
 import { SETTING } from '../../../../content/names';
 import type { MaincityRow } from '../../../../content/tables/city/city.rows';
 import type { Label, Node } from '../../../engine';
+import { SUPPORT } from '../../../global/currency';
 import { getBuildDataById, isBuildUpLv } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -13,7 +14,6 @@ import { rowWith } from '../../../tables/row_with';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 
-const SUPPORT = 6;
 const HALL = 1;
 const TEXT = { tooPoor: 1001078, hallTooLow: 1001455, levelTooLow: 1002167, sure: 1001428 };
 

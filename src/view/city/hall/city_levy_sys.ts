@@ -6,6 +6,7 @@ import { getBuildDataById } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getOneTypeCount } from '../../../helpers/things/counts';
+import { hasAll } from '../../../helpers/things/prices';
 import type { progress_bar } from '../../../kit/progress_bar';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { Config } from '../../../tables/config';
@@ -58,7 +59,7 @@ export class city_levy_sys extends view_base {
 
   didClickLevy(): void {
     if (this.isUsedUp) tell(TEXT.usedUp);
-    else if (this.price > (kivra.NewStore.getData('roleInfo').roleData?.gold ?? 0)) tell(TEXT.tooPoor);
+    else if (!hasAll({ id: GOLD, count: this.price })) tell(TEXT.tooPoor);
     else kivra.Net.request(Proto_MAP.MainCity.MsgCityLevyReq);
   }
 

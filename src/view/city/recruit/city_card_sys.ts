@@ -5,7 +5,7 @@ import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setTxtOutLine } from '../../../helpers/texts/markup';
-import { getDrawCostById } from '../../../helpers/things/prices';
+import { getDrawCostById, hasAll } from '../../../helpers/things/prices';
 import { getCountDownByTimeStamp } from '../../../helpers/time';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { countdown } from '../../../kit/controls/countdown';
@@ -153,7 +153,7 @@ export class city_card_sys extends view_base {
 
   protected draw(id: number, price: number): void {
     kivra.SdkMgr.reportClickGetCard();
-    if (price > (roleData()?.gold ?? 0)) tell(TEXT.tooPoor);
+    if (!hasAll({ id: GOLD, count: price })) tell(TEXT.tooPoor);
     else this.requestDraw(id);
   }
 

@@ -3,6 +3,7 @@ import { SETTING, VIEW } from '../../../../content/names';
 import { type Label, type Node, type Point, register } from '../../../engine';
 import { map_static } from '../../../entities/map/map_static';
 import type { MapHost } from '../../../entities/map/map_ways';
+import { BLESSING, SUPPORT } from '../../../global/currency';
 import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { isTimeStampEffective } from '../../../helpers/time';
@@ -17,7 +18,6 @@ import { view_base } from '../../view_base';
 import { peopleTown } from './townspeople';
 
 const TEXT = { rules: 1001117, rulesTitle: 1001115, warClosed: 1002821 };
-const ITEM = { support: 6, bless: 13 };
 /** Row of `NPC`: the player's own hero, who has no other picture. */
 const OWN_HERO = 4;
 /** Where gains begin to fly. */
@@ -42,8 +42,8 @@ export class city_scene_sys extends view_base implements MapHost {
   }
 
   override initWidget(): void {
-    this.txtGoods.string = caption(ITEM.support);
-    this.txtTec.string = caption(ITEM.bless);
+    this.txtGoods.string = caption(SUPPORT);
+    this.txtTec.string = caption(BLESSING);
     this.addStateLister(() => this._initBless(), 'MsgRoleDataRsp');
     this.addStateLister(({ data = [] }) => this._roleUpdateData(data), 'MsgRoleAttrUpdate');
     this.addStateLister(reply => this._enterWorld(reply), 'MsgEnterHomeRsp');

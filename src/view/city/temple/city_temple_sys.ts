@@ -1,5 +1,6 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, register } from '../../../engine';
+import { BLESSING, SUPPORT } from '../../../global/currency';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { minToMaxSort } from '../../../helpers/things/sorting';
 import { Config } from '../../../tables/config';
@@ -7,7 +8,6 @@ import { yielding_base } from '../buildings/yielding_base';
 import type { city_temple_unit } from './city_temple_unit';
 
 const TEMPLE = 10;
-const [SUPPORT, BLESSING] = [6, 13];
 const TEXT = { rules: 1001116, title: 1001115 };
 
 /** Raises the temple, and the blessings that it gives. */

@@ -2,14 +2,15 @@ import type { MainCity } from '../../../../content/made/messages';
 import type { BlessRow } from '../../../../content/tables/city/city.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
+import { BLESSING } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getColor } from '../../../helpers/texts/colors';
+import { hasAll } from '../../../helpers/things/prices';
 import type { price_tag } from '../../../kit/things/price_tag';
 import { lang } from '../../../tables/lang_cn';
 import { rowWith } from '../../../tables/row_with';
 
-const BLESSING = 13;
 const TEXT = { highest: 1001114, tooPoor: 1001104 };
 /** Of two characters on the lot, and of more. */
 const [LARGE, SMALL] = [
@@ -52,9 +53,8 @@ export class city_temple_unit extends BaseComponent {
     if (!blessing) return;
     const { type } = blessing;
     const { consume } = this.rowOf(blessing);
-    const { bless = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
     if (!consume) tell(TEXT.highest);
-    else if (bless < consume) tell(TEXT.tooPoor);
+    else if (!hasAll({ id: BLESSING, count: consume })) tell(TEXT.tooPoor);
     else kivra.Net.request(Proto_MAP.MainCity.MsgBlessReq, { type });
   }
 }

@@ -2,8 +2,10 @@ import { VIEW } from '../../../../content/names';
 import type { PaperRow } from '../../../../content/tables/city/city.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
+import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
+import { hasAll } from '../../../helpers/things/prices';
 import { getCountDownByTimeStamp } from '../../../helpers/time';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { Config } from '../../../tables/config';
@@ -191,9 +193,8 @@ export class city_stove_sys extends view_base {
   didClickQuickWork(): void {
     if (!this.waiting.isReady) return;
     const { itemId: paperId = 0, quality } = stateOf(this._buildId).worker.find(({ expired }) => expired) ?? {};
-    const { gold = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
-    const { quickcost = 0 } = paperRow(this._buildId, paperId) ?? {};
-    if (gold < quickcost) tell(TEXT.noGold);
+    const { quickcost: count = 0 } = paperRow(this._buildId, paperId) ?? {};
+    if (!hasAll({ id: GOLD, count })) tell(TEXT.noGold);
     else kivra.Net.request(requestsOf(this._buildId).endCraft, { paperId, quality });
   }
 

@@ -3,6 +3,7 @@ import { type Label, type Node, register } from '../../../engine';
 import { COIN, GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
+import { hasAll } from '../../../helpers/things/prices';
 import { getCountDownByTimeStamp } from '../../../helpers/time';
 import type { countdown } from '../../../kit/controls/countdown';
 import type { progress_bar } from '../../../kit/progress_bar';
@@ -72,16 +73,14 @@ export class study_row extends BaseComponent {
   }
 
   private study(type: number): void {
-    const { coin = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
-    if (coin < this.rowOf(type).cost) tell(TEXT.short, lang.TongQian);
+    if (!hasAll({ id: COIN, count: this.rowOf(type).cost })) tell(TEXT.short, lang.TongQian);
     else kivra.Net.request(requestsOf(this.buildId).study, { type });
   }
 
   private endStudy(): void {
     const type = this.studyType;
     const { quickcost } = this.rowOf(type);
-    const { gold = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
-    if (gold < quickcost) tell(TEXT.noGold);
+    if (!hasAll({ id: GOLD, count: quickcost })) tell(TEXT.noGold);
     else {
       kivra.ViewMgr.showAlert({
         describe: i18n(TEXT.sure, quickcost),

@@ -6,6 +6,7 @@ import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getRatioAdd, monthCardBonus } from '../../../helpers/things/items';
+import { hasAll } from '../../../helpers/things/prices';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { currentStageRow } from '../../../helpers/ways/stages';
 import type { item_cell } from '../../../kit/things/item_cell';
@@ -74,8 +75,7 @@ export class offline_sys extends view_base {
 
   private claim(id: number): void {
     if (!kivra.Net.online) return;
-    const { gold = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
-    if (gold < this.priceOf(id)) {
+    if (!hasAll({ id: GOLD, count: this.priceOf(id) })) {
       tell(TEXT.poor);
       return;
     }
