@@ -2,7 +2,7 @@ import type { Activity, Common } from '../../content/made/messages';
 import { SECOND } from './clock';
 import type { Realm } from './realm';
 import { part, type Role } from './roles';
-import { type Days, runNear, runOn, type Schedule } from './schedule';
+import { type Days, LONGEST_PAUSE, runNear, runOn, type Schedule } from './schedule';
 
 /** A rule or a reward of an activity. What `cond` means is the activity's own affair. */
 export interface Rule {
@@ -58,20 +58,21 @@ export const rewardsIn = ({ reward = [] }: Rule): Common.Reward[] => reward.map(
 /** The schedule's kind: by the calendar, for everybody at once. */
 const BY_DATE = 1;
 
-/** The activities that run now, or still pay what was earned. The client closes them by itself. */
+/** Of each activity the season that runs now, or that was the last: who is still at its page sees it end. */
 export function activities(world: World, whose?: Whose): Activity.ActRow[] {
   const now = world.clock.seconds();
-  const rows = [...seasons.keys()].flatMap(actId => activity(world, actId, whose) ?? []);
+  const rows = [...seasons.keys()].flatMap(actId => activity(world, actId, whose, LONGEST_PAUSE) ?? []);
   return rows.filter(({ showTimeS }) => showTimeS <= now);
 }
 
-/** The season of an activity that runs now or comes next. */
-export function activity(world: World, actId: number, whose?: Whose): Activity.ActRow | undefined {
+/** The season of an activity that runs now, ended up to `grace` days ago, or comes next. */
+export function activity(world: World, actId: number, whose?: Whose, grace?: number): Activity.ActRow | undefined {
   const season = seasons.get(actId);
   if (!season) return undefined;
   const { clock } = world;
   const { claimDays = 0 } = season;
-  const days = movedDays(world)[actId] ?? runNear(season, clock.day(), bornOn(world, season, whose), claimDays);
+  const days =
+    movedDays(world)[actId] ?? runNear(season, clock.day(), bornOn(world, season, whose), grace ?? claimDays);
   if (!days) return undefined;
   const [from, to] = days;
   const begin = (day: number) => clock.midnight(day) / SECOND;

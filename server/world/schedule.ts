@@ -23,7 +23,7 @@ const ALWAYS = 100 * 365;
 /** Longer than any month, shorter than two. */
 const INTO_NEXT_MONTH = 31;
 /** What comes back does so within so many days. */
-const LONGEST_PAUSE = 366;
+export const LONGEST_PAUSE = 366;
 
 const firstOfMonth = (day: number) => day + 1 - dateOf(day);
 
@@ -54,8 +54,8 @@ export function runOn({ every, from = 1, to = ALWAYS, isDay }: Schedule, day: nu
   return run;
 }
 
-/** What was found last: everybody asks for the same day, over and over. */
-const latest = new WeakMap<Schedule, { today: number; grace: number; run?: Days }>();
+/** What was found last, by `grace`: everybody asks for the same day, over and over. */
+const latest = new WeakMap<Schedule, Record<number, { today: number; run?: Days }>>();
 
 /** The days on which it runs now, ran up to `grace` days ago, or runs next. For who is new there is only one time. */
 export function runNear(schedule: Schedule, today: number, born: number, grace = 0): Days | undefined {
@@ -63,11 +63,10 @@ export function runNear(schedule: Schedule, today: number, born: number, grace =
   if (every === 'once' || every === 'opening') {
     return runOn(schedule, Math.min(Math.max(today, born + from - 1), born + to - 1), born);
   }
-  const known = latest.get(schedule);
-  if (known?.today === today && known.grace === grace) return known.run;
-  const run = search(schedule, today, grace);
-  latest.set(schedule, { today, grace, run });
-  return run;
+  const known = latest.get(schedule) ?? {};
+  if (known[grace]?.today !== today) known[grace] = { today, run: search(schedule, today, grace) };
+  latest.set(schedule, known);
+  return known[grace].run;
 }
 
 function search(schedule: Schedule, today: number, grace: number): Days | undefined {

@@ -63,7 +63,7 @@ export class common_actlist_base extends view_base {
       this.addTab(row, place, { width, clickNow: place === first });
     });
     this.ndEmpty.active = !rows.length;
-    this.followState(() => this.showEnd(), 'MsgActListRsp');
+    this.schedule(() => this.showEnd(), 1);
   }
 
   /** The functions that have a page now. */
@@ -74,6 +74,8 @@ export class common_actlist_base extends view_base {
 
   /** Whoever is still here when the last activity ends is told so. */
   private showEnd(): void {
+    if (this.ndEmpty.active) return;
+    kivra.DataMgr.getDataInst('Active').updateActOpenBtn();
     if (this.rows.length) return;
     for (const { node } of [this.strip, this.pages]) node.active = false;
     this.ndEmpty.active = true;
