@@ -70,7 +70,7 @@ answer(Alliance.MsgKickMemberReq, (player, { roleId }) => {
   const role = player.realm.roles.byId(member.roleId);
   // what players give is counted at once
   if (!role) legion.kept.gifts += member.given;
-  else post(player.game, role, { titleStr: '军团除名', str: [`主公已不在军团${member.aname}之列，可另投他处。`] });
+  else post(player.game, role, { titleStr: '军团除名', str: [`主公已不在军团「${member.aname}」之列，可另投他处。`] });
   leave(player, legion, member.roleId);
 });
 
