@@ -13,10 +13,14 @@ import { COUNTRIES, capitalOf, keyOf, State, serversIn, TEAMS, type Team, type T
 /** So many of the world's people wage war for each country. */
 const SOLDIERS = 12;
 
-/** On the first of each month the war begins anew, and everybody fights for another country. */
+/**
+ * On the first of each month the war begins anew, and everybody fights for another country. Who was away since before the
+ * last one began is left out until he comes again.
+ */
 export function keepMonth(turn: Turn): void {
   const { war, now, server } = turn;
-  const today = server.realm.clock.day(now * SECOND);
+  const { clock, people } = server.realm;
+  const today = clock.day(now * SECOND);
   // the day before its first
   const month = today - dateOf(today);
   if (war.month === month) return;
@@ -25,12 +29,15 @@ export function keepMonth(turn: Turn): void {
     return { id: index + 1, country, t: now, ...free };
   });
   for (const city of Object.values(war.cities)) unseat(turn, city);
-  const players = [...new Set(Object.values(war.teams).flatMap(team => (team.isPlayed ? team.roleId : [])))];
-  Object.assign(war, { month, cities: Object.fromEntries(cities.map(city => [city.id, city])), newcomers: players });
-  const known = players.flatMap(roleId => server.realm.people.byId(roleId) ?? []);
-  const teams = war.teams;
+  const ids = new Set(Object.values(war.teams).flatMap(team => (team.isPlayed ? team.roleId : [])));
+  const players = [...ids]
+    .flatMap(roleId => people.byId(roleId) ?? [])
+    .filter(({ lastlogout }) => !lastlogout || clock.day(lastlogout * SECOND) > war.month);
+  const newcomers = players.map(({ roleId }) => roleId);
+  Object.assign(war, { month, cities: Object.fromEntries(cities.map(city => [city.id, city])), newcomers });
+  const { teams } = war;
   war.teams = {};
-  const all = [...known, ...equals(turn)].sort((one, other) => other.power - one.power);
+  const all = [...players, ...equals(turn)].sort((one, other) => other.power - one.power);
   for (const [place, person] of all.entries()) {
     const turnOfThree = Math.floor(place / COUNTRIES.length) % 2 ? [...COUNTRIES].reverse() : COUNTRIES;
     enlist(turn, person, turnOfThree[place % COUNTRIES.length], teams);

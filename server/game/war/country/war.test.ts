@@ -29,7 +29,7 @@ test('a stranger finds a war in full swing, and a country of his own', async () 
   expect(reply).toMatchObject({ country: war!.country, isnew: true });
   const held = [1, 2, 3].map(country => war!.citylist!.filter(city => city.country === country).length);
   expect(Math.min(...held)).toBeGreaterThan(3);
-  expect(war!.mapteamlist!.filter(({ to }) => to?.length).length).toBeGreaterThan(2);
+  expect(war!.mapteamlist!.filter(({ from }) => !CAPITALS.includes(from!)).length).toBeGreaterThan(20);
   expect((await role.ask(CountryFight.MsgEnterReq)).MsgEnterRsp!.isnew).toBeFalsy();
 });
 
