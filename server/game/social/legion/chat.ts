@@ -1,5 +1,4 @@
 import type { Chat } from '../../../../content/made/messages';
-import type { Realm } from '../../../world/realm';
 import { answer } from '../../answers';
 import { greet } from '../../arrival';
 import { ownHero } from '../../heroes/team';
@@ -8,12 +7,16 @@ import { proto } from '../../protocol';
 import { keepPace, speech } from '../chat';
 import { ownLegion } from './legions';
 import { membership } from './membership';
+import { partOfLegion } from './posts';
 
 /** As many as a client keeps. */
 const KEPT = 80;
 
-export const linesOf = ({ disk }: Realm, serverId: number, id: number) =>
-  disk.open<Chat.LegionLine[]>(`legionchat/${serverId}-${id}`, () => []);
+/** What was last said. An older version had a file for each legion. */
+const linesOf = partOfLegion(
+  'legionchat',
+  ({ realm, serverId }, id) => realm.disk.read<Chat.LegionLine[]>(`legionchat/${serverId}-${id}`) ?? [],
+);
 
 answer(proto.Chat.MsgSendAMReq, (player, { msg }) => {
   const { role, realm, game, serverId } = player;
@@ -22,7 +25,7 @@ answer(proto.Chat.MsgSendAMReq, (player, { msg }) => {
   const text = speech(msg);
   keepPace(player);
   const line = { roleId, name, lv: ownHero(role).lv, msg: text, txtId: 0, time: realm.clock.seconds(), expired: 0 };
-  const lines = linesOf(realm, serverId, id);
+  const lines = linesOf(player, id);
   lines.push(line);
   if (lines.length > KEPT) lines.shift();
   const hearers = game.playersOn(serverId).filter(hearer => membership(hearer.role).aid === id);
@@ -32,6 +35,6 @@ answer(proto.Chat.MsgSendAMReq, (player, { msg }) => {
 /** What was said before the player came, or joined: nothing for who belongs to no legion any more. */
 export function tellLines(player: Player): void {
   const { aid } = membership(player.role);
-  player.send(proto.Chat.MsgAMLogin, { list: aid ? linesOf(player.realm, player.serverId, aid) : [] });
+  player.send(proto.Chat.MsgAMLogin, { list: aid ? linesOf(player, aid) : [] });
 }
 greet(tellLines);

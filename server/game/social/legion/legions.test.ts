@@ -98,8 +98,9 @@ test("the world's people ask to join a player's legion, serve there and can be s
   const requests = async () => (await leader.ask(Alliance.MsgRequestListReq)).MsgRequestListRsp!.list ?? [];
   const members = async () =>
     (await leader.ask(Alliance.MsgAllianceMemberListReq, { allianceId: id })).MsgAllianceMemberListRsp!.list!;
-  expect(await requests()).toEqual([]);
   const { clock } = stage.world;
+  clock.set(clock.now() + 1000);
+  expect(await requests()).toEqual([]);
   clock.set(clock.now() + 120_000);
   expect(await legionOf(leader)).toMatchObject({ num: 1 });
   const [{ roleId }] = await requests();
@@ -126,6 +127,7 @@ test('what a member writes is for the legion, and for who joins it later', async
   expect(await write(friend)).toMatchObject({ MsgAMUpdate: line });
   expect(await heard).toMatchObject({ MsgAMUpdate: line });
   await found(leader, '江东子弟');
+  await write(leader);
   await leader.ask(Alliance.MsgQuitReq);
   expect(await join(leader, 5)).toMatchObject({ MsgAMLogin: line });
 });

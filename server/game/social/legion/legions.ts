@@ -17,7 +17,7 @@ import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
 import { membership, Post } from './membership';
-import { appoint, enlist, tellPost } from './posts';
+import { appoint, enlist, forgetLegion, tellPost } from './posts';
 
 /** What is kept of a legion. All else of those that the world's people lead follows from the clock. */
 interface Kept {
@@ -138,8 +138,9 @@ export function found(player: Player, name: string): number {
   return id;
 }
 
-export function dissolve({ realm, serverId }: Player, id: number): void {
-  delete allKept(realm, serverId)[id];
+export function dissolve(player: Player, id: number): void {
+  delete allKept(player.realm, player.serverId)[id];
+  forgetLegion(player, id);
 }
 
 /** Somebody belongs to a legion from now on, or to none: who plays is told, and nobody wants to join another. */

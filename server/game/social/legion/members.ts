@@ -8,7 +8,7 @@ import { Opt } from '../../opt';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
-import { linesOf, tellLines } from './chat';
+import { tellLines } from './chat';
 import { acquit, dissolve, impeach, type Legion, leaderOf, legionOf, ownLegion, settle, tellLegion } from './legions';
 import { membership, Post } from './membership';
 import { appoint } from './posts';
@@ -87,10 +87,7 @@ answer(Alliance.MsgQuitReq, player => {
   const legion = ownLegion(player);
   const isLeader = membership(player.role).allipos === Post.Leader;
   if (isLeader && legion.members.length > 1) throw new Refusal(ErrorId.NoOffice);
-  if (isLeader) {
-    dissolve(player, legion.id);
-    linesOf(player.realm, player.serverId, legion.id).length = 0;
-  }
+  if (isLeader) dissolve(player, legion.id);
   leave(player, legion, player.role.roleId);
   player.send(Alliance.MsgQuitRsp, {});
 });

@@ -1,4 +1,4 @@
-import type { Server } from '../../diary';
+import type { Server, Where } from '../../diary';
 import { tellAttributes } from '../../goods/gains';
 import type { Player } from '../../player';
 import { existing } from '../../refusal';
@@ -11,6 +11,20 @@ const farewells: Farewell[] = [];
 /** Says what else ends for somebody who leaves a legion. It is still a member by then. */
 export function beforeLeaving(farewell: Farewell): void {
   farewells.push(farewell);
+}
+
+const keepsakes: string[] = [];
+
+/** What a feature keeps of a legion, as long as there is one. */
+export function partOfLegion<Piece extends object>(name: string, make: (server: Where, id: number) => Piece) {
+  keepsakes.push(name);
+  return (server: Where, id: number): Piece =>
+    server.realm.disk.openPiece(`${name}/${server.serverId}`, String(id), () => make(server, id));
+}
+
+/** A legion is dissolved: nothing is left of it. */
+export function forgetLegion({ realm, serverId }: Where, id: number): void {
+  for (const name of keepsakes) realm.disk.dropPiece(`${name}/${serverId}`, String(id));
 }
 
 /** Somebody belongs to a legion from now on, or to none: a role, or one of the world's people. */

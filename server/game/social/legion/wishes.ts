@@ -3,14 +3,14 @@ import { tellInTime } from '../../arrival';
 import type { Player } from '../../player';
 import { ownLegion, request, roomIn, tellOfficers } from './legions';
 import { LEGION_STAGE, membership, Post } from './membership';
+import { partOfLegion } from './posts';
 
 /** Seconds for each member until the next one of the world's people asks to join a legion of players. */
 const PAUSE = 120;
 /** It is one of so many whose level is nearest to the player's: of those who are there, if there are any. */
 const LIKELY = 5;
 
-const nextWish = ({ realm: { disk, clock }, serverId }: Player, id: number) =>
-  disk.open(`legionwishes/${serverId}-${id}`, () => ({ time: clock.seconds() + PAUSE }));
+const nextWish = partOfLegion('legionwishes', ({ realm }) => ({ time: realm.clock.seconds() + PAUSE }));
 
 tellInTime(player => {
   const { aid, allipos } = membership(player.role);

@@ -4,6 +4,7 @@ import { numbersIn } from '../../../world/tables';
 import { fight, Result } from '../../battle/fight';
 import type { Server } from '../../diary';
 import { counter, lose } from '../../main/counts';
+import { partOfLegion } from '../legion/posts';
 import { leave, type Member } from './garrisons';
 
 /** Troops and orders that an attack costs. */
@@ -14,8 +15,7 @@ const FULL = 100;
 /** Fights that each legion remembers. */
 const REMEMBERED = 50;
 
-export const fightsOf = ({ realm, serverId }: Server, aid: number) =>
-  realm.disk.openPiece(`oreFights/${serverId}`, String(aid), () => ({ list: [] as AllianceOreWar.OreWarLog[] }));
+export const fightsOf = partOfLegion('oreFights', () => ({ list: [] as AllianceOreWar.OreWarLog[] }));
 
 export function troopsOf({ realm }: Server, { roleId, troops }: Member['stay']): number {
   const role = realm.roles.byId(roleId);
