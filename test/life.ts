@@ -77,6 +77,7 @@ async function meetFriends(say: Say): Promise<void> {
   const strangers = MsgCommendFriendListRsp?.list?.slice(0, 1) ?? [];
   const { MsgFriendListRsp } = await say(
     one(Friend.MsgAddApplyReq, { roleId: strangers.map(({ roleId }) => roleId) }),
+    one(Friend.MsgNewAddListReq),
     one(Friend.MsgFriendListReq),
   );
   const friends = MsgFriendListRsp?.list?.slice(-3) ?? [];

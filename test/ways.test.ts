@@ -10,7 +10,6 @@ import { openFunction, viewOf } from '../src/helpers/ways/functions';
 import { functions } from '../tools/functions';
 import { pass, signIn, startClient, until } from './client';
 import { enrich, live } from './life';
-import './still_time';
 import { useWorld } from './world';
 
 /** As long as a name can be. */
@@ -54,9 +53,6 @@ beforeAll(async () => {
   world.clock.set(world.clock.now() + FIVE_WEEKS);
   found = await belongings();
   await enrich(world, PLAYER);
-  const now = world.clock.now();
-  vi.useRealTimers();
-  world.clock.set(now);
   Object.assign(globalThis, { CloseAgreement: true });
   await startClient(world);
   kivra.LoginMgr.account = PLAYER;
