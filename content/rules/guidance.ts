@@ -1,7 +1,5 @@
 import type { TongrateRow } from '../tables/city/city.rows';
-
-/** Shares of a painting's reward are told in such parts. */
-export const WHOLE = 10_000;
+import { WHOLE } from './attributes';
 
 /** The share that a guide takes of a painting's reward, by the seconds that he stayed. */
 export function shareOfGuide(time = 0, rates: readonly TongrateRow[]): number {

@@ -17,20 +17,32 @@ const PRIZES = [
   { first: 101, last: 9999, pills: 50, gold: 20 },
 ];
 
+/** What ranks bring, from the first to the last of them: nothing of what they get none of. */
+export const rankRule = (first: number, last: number, things: readonly (readonly [id: number, count: number])[]) => ({
+  cond: [RANK, String(first), String(last)],
+  reward: things.filter(([, count]) => count),
+});
+
 /** What the ranking of a season pays that begins on a day, as rules of its activity. */
 export function rankPrizes(firstDay: number) {
   const token = TOKENS[(monthOf(firstDay) - 1) % TOKENS.length];
-  return PRIZES.map(({ first, last, tokens = 0, orders = 0, jades = 0, pills = 0, gold }) => {
-    const things: [id: number, count: number][] = [
+  return PRIZES.map(({ first, last, tokens = 0, orders = 0, jades = 0, pills = 0, gold }) =>
+    rankRule(first, last, [
       [token, tokens],
       [ORDER, orders],
       [STAR_JADE, jades],
       [RANK_PILL, pills],
       [GOLD, gold],
-    ];
-    return { cond: [RANK, String(first), String(last)], reward: things.filter(([, count]) => count) };
-  });
+    ]),
+  );
 }
+
+const MEDALS = 3;
+/** The same ranks, but nobody of the first three shares a prize: their places are seen. */
+export const apart = (first: number, last: number): [first: number, last: number][] =>
+  last > MEDALS
+    ? [[first, last]]
+    : Array.from({ length: last - first + 1 }, (_, place) => [first + place, first + place]);
 
 /** The same where gold that is spent decides: whoever is far enough in front gets so many royal orders on top. */
 export const spenderPrizes = (firstDay: number) => [

@@ -10,16 +10,14 @@ import { owned, type Price, trade } from '../goods/trade';
 import type { Player } from '../player';
 
 const DRAW_POINTS = 11;
-/** Rows of `draw`, with the heroes that each brings. */
+/** Rows of `draw`. */
 const [ONCE, TEN_TIMES] = [1, 2];
-const COUNTS: Record<number, number> = { [ONCE]: 1, [TEN_TIMES]: 10 };
 /** Every tenth hero is orange or better, whoever came before. */
 const SURE = 10;
 const ORANGE = 5;
 
-drawing(BUTTON.recruitment, [ONCE, TEN_TIMES], (player, id) => {
-  const count = COUNTS[id];
-  const take = isFree(player, id) ? startWaiting(player) : priceOf(player, id);
+drawing(BUTTON.recruitment, { [ONCE]: 1, [TEN_TIMES]: 10 }, (player, id, count) => {
+  const take = isFree(player, id) ? startWaiting(player) : priceOf(player, id, count);
   const list = Array.from({ length: count }, () => ({ id: recruit(player), count: 1 }));
   trade(player, { take, give: [...list, { id: DRAW_POINTS, count: table('draw')[id].point! }] });
   deed(player, 'recruitment', count);
@@ -38,13 +36,13 @@ function startWaiting({ role, realm }: Player): Price[] {
 }
 
 /** Orders pay for one hero each, gold for the others. */
-function priceOf(player: Player, id: number): Price[] {
+function priceOf(player: Player, id: number, heroes: number): Price[] {
   const [{ id: currency, count: price }] = readRewards(table('draw')[id].consume!);
   const order = table('draw')[ONCE].superitem!;
-  const orders = Math.min(COUNTS[id], owned(player, order));
+  const orders = Math.min(heroes, owned(player, order));
   return [
     { id: order, count: orders },
-    { id: currency, count: price - (price / COUNTS[id]) * orders },
+    { id: currency, count: price - (price / heroes) * orders },
   ];
 }
 

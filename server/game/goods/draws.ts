@@ -8,26 +8,31 @@ import { Refusal } from '../refusal';
 
 const { Activity } = proto;
 
-type Draw = (player: Player, row: number) => Common.Reward[];
+type Draw = (player: Player, row: number, count: number) => Common.Reward[];
 
-const kinds = new Map<number, ReturnType<typeof whileOpen<number>>>();
+const kinds = new Map<number, ReturnType<typeof whileOpen<object>>>();
 
 /** How many draws count towards the next sure thing of each kind, and when a recruitment is free again. */
 export const draws = part('draws', () => ({ lowTimes: 0, drawCD: 0, cLowTimes: 0, fLowTimes: 0 }));
 
-/** Says what these rows of `draw` bring while a function is open. The draw is paid for there, too. */
-export function drawing(button: number, rows: readonly number[], draw: Draw): void {
-  const answered = whileOpen<number>(button, (player, row) => {
-    const list = draw(player, row);
-    player.send(Activity.MsgDrawCardRsp, { list, ...draws(player.role) });
-  });
-  for (const row of rows) kinds.set(row, answered);
+/**
+ * Says what rows of `draw` bring while a function is open, by how many things each of them draws. They are paid for there,
+ * too.
+ */
+export function drawing(button: number, counts: Record<number, number>, draw: Draw): void {
+  for (const [row, count] of Object.entries(counts)) {
+    const answered = whileOpen(button, player => {
+      const list = draw(player, Number(row), count);
+      player.send(Activity.MsgDrawCardRsp, { list, ...draws(player.role) });
+    });
+    kinds.set(Number(row), answered);
+  }
 }
 
 answer(Activity.MsgDrawCardInfoReq, player => player.send(Activity.MsgDrawCardInfoRsp, draws(player.role)));
 
-answer(Activity.MsgDrawCardReq, (player, { id = 0 }) => {
-  const draw = kinds.get(id);
+answer(Activity.MsgDrawCardReq, (player, request) => {
+  const draw = kinds.get(request.id ?? 0);
   if (!draw) throw new Refusal();
-  draw(player, id);
+  draw(player, request);
 });

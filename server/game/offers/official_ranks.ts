@@ -1,4 +1,5 @@
 import type { Common } from '../../../content/made/messages';
+import { WHOLE } from '../../../content/rules/attributes';
 import { GROUP_BONUS, groupOf, HOURS_AWAY, OFFICE, OFFICES, type OfficeKind } from '../../../content/rules/offices';
 import { seen } from '../../world/people/seen';
 import { part, type Role } from '../../world/roles';
@@ -21,7 +22,7 @@ declare module '../../world/people/person' {
 }
 
 const { OfficialRank } = proto;
-const [PERCENT, WHOLE] = [100, 10_000];
+const PERCENT = 100;
 
 /** Ranks whose reward was taken. */
 const court = part('officialRanks', () => ({ rewarded: [] as number[] }));

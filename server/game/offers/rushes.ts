@@ -1,5 +1,5 @@
 import { ACTIVITY } from '../../../content/names';
-import { EXTRA, RANK, rankPrizes } from '../../../content/rules/rankings';
+import { apart, EXTRA, rankPrizes, rankRule } from '../../../content/rules/rankings';
 import { type Rule, season } from '../../world/calendar';
 import type { Person } from '../../world/people/person';
 import { answer } from '../answers';
@@ -13,8 +13,6 @@ import { rankSeason } from './season_ranking';
 
 const [GOAL, OFFER] = ['3', '4'];
 
-/** The first three have a prize each: their places are seen. */
-const STEPS = 3;
 /** What each place of the list brings on top. */
 const GOLD_BY_PLACE = [300, 200, 200, 100, 60, 40, 30, 20];
 const REWARDS: Rule['reward'][] = [[[1001, 40]], [[1002, 60]], [[1005, 80]], [[1019, 1]], [[1144, 40]], [[1019, 2]]];
@@ -61,23 +59,15 @@ const RUSHES: Rush[] = [
   },
 ];
 
-/** As everywhere, but nobody of the first three shares a row. */
-function prizes(firstDay: number): Rule[] {
-  return rankPrizes(firstDay).flatMap(({ cond, reward }) => {
-    const [first, last] = cond.slice(1).map(Number);
-    if (last > STEPS) return [{ cond, reward }];
-    const places = Array.from({ length: last - first + 1 }, (_, index) => String(first + index));
-    return places.map(place => ({ cond: [RANK, place, place], reward }));
-  });
-}
-
 const shops = new Map(RUSHES.map(rush => [rush.actId, open(rush)]));
 
 function open({ actId, type, name, from, to, value, goals: steps }: Rush) {
   season({
     ...{ actId, every: 'opening', from, to, claimDays: 1 },
     rules: firstDay => [
-      ...prizes(firstDay),
+      ...rankPrizes(firstDay).flatMap(({ cond: [, first, last], reward }) =>
+        apart(Number(first), Number(last)).map(band => rankRule(...band, reward)),
+      ),
       ...GOLD_BY_PLACE.map((gold): Rule => ({ cond: [EXTRA], reward: [[GOLD, gold]] })),
       ...steps.map((goal, place) => ({ cond: [GOAL, String(goal)], reward: REWARDS[place] })),
       ...OFFERS.map((reward, place) => ({

@@ -18,7 +18,7 @@ import { isFunctionOpen, opensAt, whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { comers, leadersFor, payRanks, type SharedBoss, strike, wound } from './shared_boss';
+import { comers, leadersFor, payRanks, ranked, type SharedBoss, strike, wound } from './shared_boss';
 
 const { DZBoss } = proto;
 /** Whom the client shows, among all kinds of giants. */
@@ -91,13 +91,13 @@ happens({
 });
 happens({ at: [hours[hours.length - 1][1]], act: server => pay(server) });
 
-const recordFor = (player: Player, giant: Giant): Common.Boss => ({
+const recordFor = (player: Player, giant: Giant, hitters = ranked(giant)): Common.Boss => ({
   ...{ id: rowOf(player), type: SHARED, hp: giant.hp, status: 0, expired: 0 },
-  roleList: leadersFor(player, giant),
+  roleList: leadersFor(player, hitters),
 });
 
-const tellGiant = (player: Player, giant = giantOf(player)) =>
-  player.send(DZBoss.MsgUpdateDZBossDataPsp, { list: [recordFor(player, giant)] });
+const tellGiant = (player: Player, giant = giantOf(player), hitters = ranked(giant)) =>
+  player.send(DZBoss.MsgUpdateDZBossDataPsp, { list: [recordFor(player, giant, hitters)] });
 
 answer(DZBoss.MsgDZBossInfoReq, player => {
   const { count, inspire, buyCount } = ownToday(player);
@@ -141,7 +141,8 @@ answer(
     trade(player, { give: rewardsOf(reward) });
     player.send(proto.History.MsgBattleRsp, report);
     player.send(DZBoss.MsgDZBossBattleRsp, { bossCount: mine.count });
-    for (const other of game.playersOn(serverId)) tellGiant(other, giant);
+    const hitters = ranked(giant);
+    for (const other of game.playersOn(serverId)) tellGiant(other, giant, hitters);
   }),
 );
 

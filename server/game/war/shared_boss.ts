@@ -1,6 +1,8 @@
 import type { Common } from '../../../content/made/messages';
+import { isWithin } from '../../../content/rules/bands';
 import { WOUND } from '../../../content/rules/bosses';
 import { MEASURE_POWER, TEAM_SIZE } from '../../../content/rules/economy';
+import type { Band } from '../../../content/tables/forms';
 import type { Person } from '../../world/people/person';
 import { dice } from '../../world/random';
 import type { Server } from '../diary';
@@ -57,11 +59,11 @@ export const ranked = ({ roleList }: SharedBoss): Common.Hitter[] =>
 
 /** Whom a player is told of: so many who lead, and the player. */
 const LEADERS = 10;
-export const leadersFor = ({ role }: Player, boss: SharedBoss): Common.Hitter[] =>
-  ranked(boss).filter(({ roleId }, place) => place < LEADERS || roleId === role.roleId);
+export const leadersFor = ({ role }: Player, hitters: readonly Common.Hitter[]): Common.Hitter[] =>
+  hitters.filter(({ roleId }, place) => place < LEADERS || roleId === role.roleId);
 
 interface RankReward {
-  rank?: readonly [first: number, last: number];
+  rank?: Band;
   reward?: number;
 }
 
@@ -70,10 +72,10 @@ export function payRanks(game: Game, boss: SharedBoss, name: string, rewards: re
   for (const [index, { roleId }] of ranked(boss).entries()) {
     const role = game.realm.roles.byId(roleId);
     const place = index + 1;
-    const earned = rewards.filter(({ rank: [first, last] = [place, place] }) => first <= place && place <= last);
+    const earned = rewards.filter(({ rank }) => !rank || isWithin(place, rank));
     const attach = totals(earned.flatMap(({ reward }) => (reward ? rewardsOf(reward) : [])));
     if (!role || !attach.length) continue;
     const str = [`讨伐${name}一役，主公伤敌居第${place}名。附上战利，聊慰辛劳。`];
-    post(game, role, { titleId: 0, txtId: 0, titleStr: `${name}讨伐战报`, str, attach });
+    post(game, role, { titleStr: `${name}讨伐战报`, str, attach });
   }
 }

@@ -1,4 +1,4 @@
-import { rankPrizes } from '../../../content/rules/rankings';
+import { apart, rankPrizes } from '../../../content/rules/rankings';
 import { currency, items } from '../rows';
 
 /** `reward` rows of this file: for a fight, for taking part, then by rank. */
@@ -24,19 +24,12 @@ export const qxzlboss = TYRANTS.map(({ name, hp }, index) => ({
 
 /** Three of them come in a month: each pays a third of what a ranking does. */
 const prizes = rankPrizes(0).map(({ cond: [, first, last], reward }) => ({
-  rank: [Number(first), Number(last)],
+  ...{ first: Number(first), last: Number(last) },
   things: reward.map(([id, count]): [number, number] => [id, Math.round(count / TYRANTS.length)]),
 }));
 
-/** The first three have medals, and so a row each. */
-const MEDALS = 3;
-const bandsOf = ([first, last]: number[]) =>
-  last > MEDALS
-    ? [[first, last]]
-    : Array.from({ length: last - first + 1 }, (_, place) => [first + place, first + place]);
-
 export const qxzlbossrankrwd = [
-  ...prizes.flatMap(({ rank }, place) => bandsOf(rank).map(band => ({ rank: band, reward: RANKS + place }))),
+  ...prizes.flatMap(({ first, last }, place) => apart(first, last).map(rank => ({ rank, reward: RANKS + place }))),
   { reward: PART },
 ];
 

@@ -1,5 +1,6 @@
 import { BUTTON, COUNTER, SETTING } from '../../../../content/names';
-import { partOf, WHOLE } from '../../../../content/rules/guidance';
+import { WHOLE } from '../../../../content/rules/attributes';
+import { partOf } from '../../../../content/rules/guidance';
 import { numbersIn, table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { showGains } from '../../goods/gains';

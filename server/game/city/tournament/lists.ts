@@ -23,9 +23,8 @@ function finalsOf(server: Where) {
 
 /** Nobody goes by yesterday's finals any more. */
 export function tellFinals(server: Server): void {
-  for (const player of server.game.playersOn(server.serverId)) {
-    player.send(FightParty.MsgLastRankRsp, finalsOf(server));
-  }
+  const finals = finalsOf(server);
+  for (const player of server.game.playersOn(server.serverId)) player.send(FightParty.MsgLastRankRsp, finals);
 }
 
 answer(FightParty.MsgGetFirstWinReq, player => {

@@ -30,8 +30,8 @@ function seatList(server: Where) {
 
 /** Everybody on the server sees who sits where. */
 export function tellSeats(server: Server): void {
-  for (const player of server.game.playersOn(server.serverId))
-    player.send(FightParty.MsgFirstListRsp, seatList(server));
+  const list = seatList(server);
+  for (const player of server.game.playersOn(server.serverId)) player.send(FightParty.MsgFirstListRsp, list);
 }
 
 answer(FightParty.MsgFirstListReq, player => player.send(FightParty.MsgFirstListRsp, seatList(player)));

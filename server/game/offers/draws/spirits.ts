@@ -9,10 +9,7 @@ import { type Grade, luck } from './luck';
 import { each } from './rings';
 
 const PRIZE = '1';
-/** Rows of `draw`. */
-const [ONCE, TEN_TIMES] = [7, 8];
-const COUNTS: Record<number, number> = { [ONCE]: 1, [TEN_TIMES]: 10 };
-const { limitid: sure } = table('draw')[TEN_TIMES];
+const { limitid: sure } = table('draw')[7];
 
 const GRADES: Grade<readonly [id: number, count: number]>[] = [
   { chance: 1.5, prizes: [[20103, 20]], sure },
@@ -39,9 +36,9 @@ season({
 
 const { draw, missed } = luck('Spirits');
 
-drawing(BUTTON.spirits, [ONCE, TEN_TIMES], (player, row) => {
+drawing(BUTTON.spirits, { 7: 1, 8: 10 }, (player, row, times) => {
   if (!seasonOf(player.realm, ACTIVITY.hatching)) throw new Refusal(ErrorId.Over);
-  const list = Array.from({ length: COUNTS[row] }, () => {
+  const list = Array.from({ length: times }, () => {
     const [id, count] = draw(player, GRADES);
     return { id, count };
   });

@@ -51,9 +51,8 @@ const told = new WeakMap<Player, number[]>();
 
 export const rivalAt = (player: Player, place: number): number | undefined => told.get(player)?.[place - 1];
 
-function seatsFor(player: Player, field: number): Messages.Seat[] {
+function seatsFor(player: Player, seats: readonly Fighter[]): Messages.Seat[] {
   const now = player.realm.clock.seconds();
-  const seats = seatsOn(player, field);
   afterwards(() =>
     told.set(
       player,
@@ -68,28 +67,31 @@ function seatsFor(player: Player, field: number): Messages.Seat[] {
 
 /** Everybody on a field sees who has come, gone, or fights. */
 export function tellField(server: Server, field: number): void {
-  for (const { roleId, isThere } of seatsOn(server, field)) {
-    const player = isThere && server.game.playing(roleId);
-    if (player) player.send(AllianceWar.BattleListUpdate, { list: seatsFor(player, field) });
+  const seats = seatsOn(server, field);
+  for (const { roleId, isThere, isPlayed } of seats) {
+    const player = isThere && isPlayed && server.game.playing(roleId);
+    if (player) player.send(AllianceWar.BattleListUpdate, { list: seatsFor(player, seats) });
   }
 }
 
-export function tellWar(player: Player): void {
-  const war = warOf(player);
-  player.send(AllianceWar.AlliWarInfoUpdate, {
+function warRecord(server: Server): Messages.AlliWarInfoUpdate {
+  const war = warOf(server);
+  return {
     endGame: war.isOver,
     aidList: rankedLegions(war),
     roleList: rankedFighters(war).map(({ roleId, name, point }) => ({ roleId, name, point })),
-    sceneList: FIELDS.map(({ id: sceneId }) => ({ sceneId, count: seatsOn(player, sceneId).length })),
+    sceneList: FIELDS.map(({ id: sceneId }) => ({ sceneId, count: seatsOn(server, sceneId).length })),
     activeList: war.open,
-  });
+  };
 }
+export const tellWar = (player: Player) => player.send(AllianceWar.AlliWarInfoUpdate, warRecord(player));
 
 /** Members of legions follow the war, wherever they are. */
-export function tellLegions({ game, serverId }: Server): void {
-  for (const player of game.playersOn(serverId)) {
-    if (membership(player.role).aid) tellWar(player);
-  }
+export function tellLegions(server: Server): void {
+  const members = server.game.playersOn(server.serverId).filter(({ role }) => membership(role).aid);
+  if (!members.length) return;
+  const record = warRecord(server);
+  for (const member of members) member.send(AllianceWar.AlliWarInfoUpdate, record);
 }
 
 answer(AllianceWar.MsgAlliWarInfoReq, tellWar);
@@ -123,7 +125,7 @@ answer(
     openFields(player);
     const { point, killCount, winCount, ready: cd } = own;
     player.send(AllianceWar.MsgEnterSceneRsp, {
-      sceneData: seatsFor(player, sceneId),
+      sceneData: seatsFor(player, seatsOn(player, sceneId)),
       ...{ point, killCount, winCount, cd, status: now < cd ? RESTING : READY },
     });
     tellField(player, sceneId);

@@ -2,7 +2,6 @@ import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY, BATTLE, BUTTON } from '../../../../content/names';
 import { Attribute } from '../../../../content/rules/attributes';
 import { BOSSES, floorWall, wallOf } from '../../../../content/rules/walls';
-import { seasonOf } from '../../../world/calendar';
 import { partOfDay } from '../../../world/roles';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
@@ -12,7 +11,7 @@ import { fight, Result } from '../../battle/fight';
 import type { Wound } from '../../battle/fighter';
 import { grown, troop } from '../../battle/lineups';
 import { team } from '../../heroes/team';
-import { whileOpen } from '../../openings';
+import { whileRuns } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
@@ -89,9 +88,8 @@ function tellProgress(player: Player): void {
 }
 
 /** Makes a handler for what leads higher. */
-const whileRunning = (handler: (player: Player) => void) =>
-  whileOpen(BUTTON.endlessTrial, player => {
-    if (!seasonOf(player.realm, ACTIVITY.endlessDay)) throw new Refusal(ErrorId.Over);
+const climbing = (handler: (player: Player) => void) =>
+  whileRuns(ACTIVITY.endlessDay, BUTTON.endlessTrial, player => {
     if (climb(player).floor >= TOP_FLOOR) throw new Refusal(ErrorId.AtMost);
     handler(player);
     tellProgress(player);
@@ -100,7 +98,7 @@ const whileRunning = (handler: (player: Player) => void) =>
 /** Whoever does without a sweep can still have it before the next floor. */
 answer(
   Activity.MsgEndLessBattleReq,
-  whileRunning(player => {
+  climbing(player => {
     const { role, realm } = player;
     const own = climb(player);
     const health = healthOf(player);
@@ -122,7 +120,7 @@ answer(
 
 answer(
   Activity.MsgEndLessSkipOffReq,
-  whileRunning(player => {
+  climbing(player => {
     const own = climb(player);
     if (!canSweep(player)) throw new Refusal();
     const floors = Math.min(SWEPT, TOP_FLOOR - own.floor);

@@ -21,6 +21,9 @@ beforeAll(async () => {
   setTime('2030-01-05T22:00');
   role = await stage.startRole('子龙');
   await role.command('setpass 170');
+  // what the buildings have ready makes heroes stronger
+  setTime('2030-01-05T22:01');
+  await look();
 });
 
 const look = async () => (await role.ask(Activity.MsgEndLessInfoReq)).MsgEndLessInfoRsp!;

@@ -1,6 +1,6 @@
 import { ACTIVITY } from '../../../../content/names';
 import { dateOf } from '../../../../content/rules/days';
-import { RANK, rankPrizes } from '../../../../content/rules/rankings';
+import { rankPrizes, rankRule } from '../../../../content/rules/rankings';
 import { type Rule, season } from '../../../world/calendar';
 
 /** Kinds of rules. That of a sweep stands among those of the day, all others among those of the month. */
@@ -37,14 +37,13 @@ season({
   every: 'day',
   isDay: day => dateOf(day) <= LAST_DATE,
   rules: [
-    ...DAILY.map(({ first, last, parts, cores, coins }): Rule => {
-      const reward: [number, number][] = [
+    ...DAILY.map(({ first, last, parts, cores, coins }) =>
+      rankRule(first, last, [
         [PART, parts],
         [CORE, cores],
         [COIN, coins],
-      ];
-      return { cond: [RANK, String(first), String(last)], reward: reward.filter(([, count]) => count) };
-    }),
+      ]),
+    ),
     { cond: [SWEEP, ...[SWEEPS.from, SWEEPS.percent, SWEEPS.after].map(String)] },
   ],
 });

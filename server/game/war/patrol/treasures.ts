@@ -6,18 +6,14 @@ import { readRewards } from '../../goods/gains';
 import { totals, trade } from '../../goods/trade';
 import type { Player } from '../../player';
 
-/** Rows of `draw`. */
-const [ONCE, TEN_TIMES] = [3, 4];
-const COUNTS: Record<number, number> = { [ONCE]: 1, [TEN_TIMES]: 10 };
-
 const treasures = Object.values(table('drawshow')).flatMap(({ cruiseskill: id, count = 1, rate = 0 }) =>
   id ? [{ id, count, rate }] : [],
 );
 const RAREST = Math.min(...treasures.map(({ rate }) => rate));
 const gems = treasures.filter(({ rate }) => rate === RAREST);
 
-drawing(BUTTON.treasures, [ONCE, TEN_TIMES], (player, row) => {
-  const list = Array.from({ length: COUNTS[row] }, () => find(player, table('draw')[row].limitid!));
+drawing(BUTTON.treasures, { 3: 1, 4: 10 }, (player, row, count) => {
+  const list = Array.from({ length: count }, () => find(player, table('draw')[row].limitid!));
   trade(player, { take: readRewards(table('draw')[row].consume!), give: totals(list) });
   return list;
 });

@@ -15,10 +15,10 @@ import { troop } from '../../battle/lineups';
 import { readRewards, showGains } from '../../goods/gains';
 import { trade } from '../../goods/trade';
 import { team } from '../../heroes/team';
-import { whileOpen } from '../../openings';
+import { whileRuns } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
-import { ErrorId, Refusal } from '../../refusal';
+import { Refusal } from '../../refusal';
 import { JOBS, recordOf, recordsOf, SEAT_NAME, tellOthers, victorAt, victors } from './floors';
 
 const { Activity, History } = proto;
@@ -66,12 +66,9 @@ function checkTeam(role: Role, job: number): void {
 }
 
 /** Makes a handler for fights in the tower of a job. */
-const whileRunning = <Request extends { job?: number }>(
-  handler: (player: Player, job: number, request: Request) => void,
-) =>
-  whileOpen(BUTTON.tower, (player: Player, request: Request) => {
+const climbing = <Request extends { job?: number }>(handler: (player: Player, job: number, request: Request) => void) =>
+  whileRuns(ACTIVITY.tower, BUTTON.tower, (player, request: Request) => {
     const { job = 0 } = request;
-    if (!seasonOf(player.realm, ACTIVITY.tower)) throw new Refusal(ErrorId.Over);
     if (!JOBS.includes(job)) throw new Refusal();
     handler(player, job, request);
   });
@@ -79,7 +76,7 @@ const whileRunning = <Request extends { job?: number }>(
 /** A floor may be fought for again, but pays only once. */
 answer(
   Activity.MsgPassLvBattleReq,
-  whileRunning((player, job, { layer = 0 }) => {
+  climbing((player, job, { layer = 0 }) => {
     const { role } = player;
     const { floors } = climb(player);
     if (layer < 1 || layer > Math.min(TOP_FLOOR, floors[job - 1] + 1)) throw new Refusal();
@@ -101,7 +98,7 @@ answer(
 /** A seat that nobody has is guarded as well as the floor below it. */
 answer(
   Activity.MsgFirstGroupBattleReq,
-  whileRunning((player, job) => {
+  climbing((player, job) => {
     const { role } = player;
     const own = climb(player);
     const holder = victorAt(player, job, SEAT);

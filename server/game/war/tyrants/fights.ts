@@ -35,7 +35,7 @@ const [UNHURT, HURT, KILLED] = [0, 1, 2];
 function recordFor(player: Player, tyrant: Tyrant): Common.Boss {
   const { id, hp, full, expired } = tyrant;
   const status = hp ? (hp < full ? HURT : UNHURT) : KILLED;
-  const roleList = tyrant === present(player) ? leadersFor(player, tyrant) : [];
+  const roleList = tyrant === present(player) ? leadersFor(player, ranked(tyrant)) : [];
   return { id, type: 0, hp, status, expired, roleList };
 }
 

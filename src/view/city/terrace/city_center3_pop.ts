@@ -1,5 +1,6 @@
 import type { TongQueTan } from '../../../../content/made/messages';
-import { partOf, shareOfGuide, WHOLE } from '../../../../content/rules/guidance';
+import { WHOLE } from '../../../../content/rules/attributes';
+import { partOf, shareOfGuide } from '../../../../content/rules/guidance';
 import { playerText } from '../../../../content/schema/player_text';
 import { type Label, type RichText, register } from '../../../engine';
 import { objToArr } from '../../../helpers/data';

@@ -1,4 +1,5 @@
 import type { OfficialRank } from '../../../../content/made/messages';
+import { WHOLE } from '../../../../content/rules/attributes';
 import type { RoyaltyRow, RoyaltyshowRow } from '../../../../content/tables/offers/welfare.rows';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
@@ -6,7 +7,6 @@ import { Config } from '../../../tables/config';
 import { rowWith } from '../../../tables/row_with';
 
 export const LEVELS = 5;
-const WHOLE = 10_000;
 
 /** All royal treasures, by their types. */
 export const treasures = (): [type: number, row: RoyaltyshowRow][] =>

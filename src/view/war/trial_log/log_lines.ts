@@ -1,4 +1,5 @@
-import { partOf, WHOLE } from '../../../../content/rules/guidance';
+import { WHOLE } from '../../../../content/rules/attributes';
+import { partOf } from '../../../../content/rules/guidance';
 import { playerText } from '../../../../content/schema/player_text';
 import { i18n } from '../../../helpers/i18n';
 import { getValueColor } from '../../../helpers/texts/colors';
