@@ -52,13 +52,13 @@ export const RankRow = ({ bind, own, click, ...rest }: RankRowProps) => {
         <label bind={rank} {...text} fontSize={36} color={own ? look.heading.color : text.color} />
       </node>
       <ItemCell bind={cell} size={76} left={92} centerY={0} click={click} />
-      <label bind={name} left={NAME} centerY={0} width={186} {...shrunk} {...text} fontSize={26} />
+      <label bind={name} left={NAME} centerY={0} width={176} {...shrunk} {...text} fontSize={26} />
       {FACTS.map((place, i) => (
         <label
           bind={facts[i]}
           {...place}
           centerY={0}
-          width={150}
+          width={i ? 150 : 130}
           align={i ? 'right' : 'center'}
           {...shrunk}
           {...text}
