@@ -200,13 +200,13 @@ it('lets objects join it as far as a frame has time for them, and takes along th
   vi.restoreAllMocks();
 });
 
-it('shows of names that would cover each other only the nearest', () => {
+it('shows of names that would cover each other only the foremost', () => {
   const map = makeMap();
   const names = [100, 90, 200].map(y => {
     const object = Object.assign(new Node().addComponent(AStar), { ndName: new Node() });
     object.ndName.setSize(80, 20);
     object.node.addChild(object.ndName);
-    map.addOtherObject(object, { x: 100, y });
+    map.addOtherObject(object, { x: 100, y }, -y);
     return object.ndName;
   });
   step(0.5);
