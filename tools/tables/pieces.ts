@@ -6,13 +6,13 @@ import { gearValue } from '../../content/rules/values';
 import type { ItemRow } from '../../content/tables/common/basis.rows';
 import { tableFiles } from '../../content/tables/files';
 import type { Attributes, ItemType } from '../../content/tables/forms';
-import { currency, span, worth } from './rows';
+import { amounts, span, worth } from './rows';
 
 const [GOLD, REBIRTH_PRICE] = [1, 50];
 
 /** What every piece of gear can be turned into: it can begin anew, or be melted down for a quarter of its worth. */
 export const wayBack = (quality: number, material: number) => ({
-  reborncost: currency(GOLD, REBIRTH_PRICE),
+  reborncost: amounts([GOLD, REBIRTH_PRICE]),
   resolve: worth(gearValue(quality) / 4, material),
 });
 

@@ -1,7 +1,7 @@
 import { tidy } from '../../../content/rules/economy';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
 import { FOUR, gain, itemRows } from '../pieces';
-import { items, span } from '../rows';
+import { amounts, span } from '../rows';
 
 const track = tracks.booklevel;
 const KINDS = 3;
@@ -21,7 +21,7 @@ export const booklevel = books.flatMap(({ type, bookid, book }) =>
   span(0, track.cap).map(lv => ({
     ...{ type, lv, bookid, book },
     attr: gainAt(lv, bookid),
-    consumes: lv < track.cap ? items([book, stepPrice(track, lv + 1)]) : undefined,
+    consumes: lv < track.cap ? amounts([book, stepPrice(track, lv + 1)]) : undefined,
   })),
 );
 

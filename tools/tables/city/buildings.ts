@@ -2,7 +2,7 @@ import { tidy } from '../../../content/rules/economy';
 import type { MaincityRow } from '../../../content/tables/city/city.rows';
 import type { Rewards } from '../../../content/tables/forms';
 import { ALL, gain, rated } from '../pieces';
-import { currency, items, span } from '../rows';
+import { amounts, span } from '../rows';
 
 const LEVELS = 30;
 const HOUR = 3600;
@@ -27,27 +27,27 @@ interface Yield {
 }
 
 const collected = (things: Yield['things'], hours?: Yield['hours']): Yield => ({ type: 'CITYTRIPOD', things, hours });
-const taxes = collected(level => currency(COIN, tidy(500 * level ** 1.6)));
+const taxes = collected(level => amounts([COIN, tidy(500 * level ** 1.6)]));
 
 /** What buildings bring, by their numbers. */
 const YIELDS: Record<number, Yield> = {
-  2: collected(level => currency(SUPPORT, 80 + 30 * level)),
+  2: collected(level => amounts([SUPPORT, 80 + 30 * level])),
   3: taxes,
   4: taxes,
-  5: collected(level => items([MULBERRY, 2 * level], [BAMBOO, 2 * level])),
-  6: collected(level => items([ORE, 3 * level])),
-  7: collected(level => items([HIDE, level])),
+  5: collected(level => amounts([MULBERRY, 2 * level], [BAMBOO, 2 * level])),
+  6: collected(level => amounts([ORE, 3 * level])),
+  7: collected(level => amounts([HIDE, level])),
   8: collected(
-    level => items([BROCADE, level]),
+    level => amounts([BROCADE, level]),
     () => 2,
   ),
   9: collected(
-    () => items([INVITATION, 1]),
+    () => amounts([INVITATION, 1]),
     level => 48 / level,
   ),
-  10: { things: level => currency(BLESSING, tidy(10 + 1.3 * level)) },
-  11: { type: 'CITYTONG', things: level => currency(PAINTER_COIN, 10 + level), hours: () => 8 },
-  12: { type: 'CITYHERO', things: level => currency(ARMY_COIN, 10 + level), hours: () => 8 },
+  10: { things: level => amounts([BLESSING, tidy(10 + 1.3 * level)]) },
+  11: { type: 'CITYTONG', things: level => amounts([PAINTER_COIN, 10 + level]), hours: () => 8 },
+  12: { type: 'CITYHERO', things: level => amounts([ARMY_COIN, 10 + level]), hours: () => 8 },
 };
 
 /** What the next level asks for. The hall is never lower than any other building. */

@@ -2,7 +2,7 @@ import { Attribute } from '../../../content/rules/attributes';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
 import { itemValue } from '../../../content/rules/values';
 import { gain } from '../pieces';
-import { items, span } from '../rows';
+import { amounts, span } from '../rows';
 
 const { Attack, HitPoints, Defence, MagicDefence } = Attribute;
 const [PIGMENT, SILK] = [1092, 1093];
@@ -29,8 +29,8 @@ const track = tracks.paint;
 
 function price(step: number) {
   const pigments = stepPrice(track, step);
-  if (step % MOUNTING) return items([PIGMENT, pigments]);
-  return items([SILK, Math.ceil((pigments * itemValue(PIGMENT)) / itemValue(SILK))]);
+  if (step % MOUNTING) return amounts([PIGMENT, pigments]);
+  return amounts([SILK, Math.ceil((pigments * itemValue(PIGMENT)) / itemValue(SILK))]);
 }
 
 /** Paintings are for attack and defence, or for what one lives by, in turn: together they give everything. */

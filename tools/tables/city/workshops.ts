@@ -1,7 +1,7 @@
 import { gearValue } from '../../../content/rules/values';
 import { craftChance, craftMinutes, masterExperience, STUDIES } from '../../../content/rules/workshops';
 import { papersOf, placesOf, SCHOOL, STOVE } from '../papers';
-import { items, span, worth } from '../rows';
+import { amounts, span, worth } from '../rows';
 
 const [ORE, MULBERRY, HIDE, BROCADE, BAMBOO] = [1051, 1053, 1054, 1055, 1056];
 const LEVELS = 20;
@@ -58,7 +58,7 @@ export const paper = papersOf(STOVE).map(({ id, quality, product, value }) => {
   return {
     id,
     quality,
-    reward: items([product.id, product.count]),
+    reward: amounts([product.id, product.count]),
     consumes: worth(rest, ...METALS[product.id % 10]),
     equipitem: old && [[old, 1]],
     quickcost: haste(craftMinutes(quality)),
@@ -68,7 +68,7 @@ export const paper = papersOf(STOVE).map(({ id, quality, product, value }) => {
 export const studentpaper = papersOf(SCHOOL).map(({ id, quality, product, value }) => ({
   id,
   quality,
-  reward: items([product.id, product.count]),
+  reward: amounts([product.id, product.count]),
   consumes: worth(value / 2, ...(product.id === BAMBOO ? [MULBERRY] : [BAMBOO, product.isGear ? BROCADE : MULBERRY])),
   quickcost: haste(craftMinutes(quality)),
 }));

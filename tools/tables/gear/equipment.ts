@@ -1,7 +1,7 @@
 import { Attribute } from '../../../content/rules/attributes';
 import { stepPrice, strengthened, tracks } from '../../../content/rules/tracks';
 import { byId, FOUR, gain, pieces, stepGain, wayBack } from '../pieces';
-import { items, span } from '../rows';
+import { amounts, span } from '../rows';
 
 const { HitPoints, Attack, Defence, MagicDefence, DamageUp, DamageDown, SkillResist, Dodge } = Attribute;
 
@@ -54,6 +54,6 @@ export const gem = [Attack, Defence, MagicDefence, HitPoints].flatMap(type =>
     type,
     lv,
     attr: lv ? gain(flat!(lv, 1) / GEMS_OF_A_TYPE, [[type, 1]]) : undefined,
-    cost: lv < cap ? items([firstGrade(type), stepPrice(tracks.gem, lv + 1)]) : undefined,
+    cost: lv < cap ? amounts([firstGrade(type), stepPrice(tracks.gem, lv + 1)]) : undefined,
   })),
 );

@@ -1,6 +1,6 @@
 import { stepPrice, strengthenPrice, tracks } from '../../../content/rules/tracks';
 import type { Rewards } from '../../../content/tables/forms';
-import { currency, items, QUALITIES, span } from '../rows';
+import { amounts, QUALITIES, span } from '../rows';
 
 const COIN = 4;
 const [REFINING_STONE, DARK_IRON, QUENCHING_OIL] = [1005, 1006, 1007];
@@ -11,14 +11,14 @@ const IRON_FROM = 11;
 const priced = (cap: number, priceOf: (step: number) => Rewards) =>
   QUALITIES.flatMap(quality => span(0, cap - 1).map(level => ({ quality, level, cost: priceOf(level + 1) })));
 
-export const equipmentlv = priced(200, step => currency(COIN, strengthenPrice(step)));
+export const equipmentlv = priced(200, step => amounts([COIN, strengthenPrice(step)]));
 
 export const equiprefine = priced(tracks.equiprefine.cap, step => {
   const stones = stepPrice(tracks.equiprefine, step);
   const iron = step < IRON_FROM ? [] : [[DARK_IRON, Math.round(stones / 10)] as [number, number]];
-  return items([REFINING_STONE, stones], ...iron);
+  return amounts([REFINING_STONE, stones], ...iron);
 });
 
 export const equipirri = priced(tracks.equipirri.cap, step =>
-  items([QUENCHING_OIL, stepPrice(tracks.equipirri, step)]),
+  amounts([QUENCHING_OIL, stepPrice(tracks.equipirri, step)]),
 );

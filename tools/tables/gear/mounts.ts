@@ -2,7 +2,7 @@ import { Attribute } from '../../../content/rules/attributes';
 import { worth } from '../../../content/rules/economy';
 import { stepPrice, type Track, tracks } from '../../../content/rules/tracks';
 import { ALL, byId, gain, pieces, rated, stepGain, wayBack } from '../pieces';
-import { items, QUALITIES, span } from '../rows';
+import { amounts, QUALITIES, span } from '../rows';
 
 const { HitPoints, Attack } = Attribute;
 const MOUNTS = { type: 1, rank: 1014, refine: 1015, culture: 1016, raise: 1017 };
@@ -65,7 +65,7 @@ const rows = (type: 'MOUNT' | 'WEAPON', material: typeof MOUNTS, friends: Record
       linkcard: friends[id],
       linkattr: friends[id] && percent(500),
       upranklimit: span(0, RANKS - 1).map(rank => [rank, LEVELS_A_RANK * (rank + 1)]),
-      cultureitem: items([material.culture, CULTURE[quality]]),
+      cultureitem: amounts([material.culture, CULTURE[quality]]),
       ...wayBack(quality, material.rank),
     };
   });
@@ -80,7 +80,7 @@ const priced = (track: Track, { type }: typeof MOUNTS, material: number) =>
       type,
       quality,
       level,
-      cost: items([material, stepPrice(track, level + 1)]),
+      cost: amounts([material, stepPrice(track, level + 1)]),
     })),
   );
 
@@ -99,7 +99,7 @@ const raised = (track: Track, material: number) => {
       return [attribute, steps * stepOf(place + 1)[1], 0];
     });
   return span(1, track.cap).map(level => ({
-    cost: items([material, stepPrice(track, level)]),
+    cost: amounts([material, stepPrice(track, level)]),
     attr: [stepOf(level)],
     allattr: sum(level),
   }));

@@ -2,7 +2,7 @@ import { Attribute, WHOLE } from '../../../content/rules/attributes';
 import { tidy } from '../../../content/rules/economy';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
 import { byId, FOUR, gain, pieces, rated, stepGain, wayBack } from '../pieces';
-import { items, QUALITIES, span } from '../rows';
+import { amounts, QUALITIES, span } from '../rows';
 
 const { HitPoints, Attack, Defence, MagicDefence } = Attribute;
 const [JADE_SAND, GOLD_THREAD] = [1008, 1009];
@@ -15,7 +15,7 @@ const levels = (track: typeof tracks.specialtylv, material: number, unit: string
       quality,
       level,
       lvtxt: `${level}${unit}`,
-      cost: level < track.cap ? items([material, stepPrice(track, level)]) : undefined,
+      cost: level < track.cap ? amounts([material, stepPrice(track, level)]) : undefined,
     })),
   );
 

@@ -1,6 +1,6 @@
 import { rankPrice, STUDY_STEPS, starPrice, studyPrice } from '../../../content/rules/tracks';
 import type { Rewards } from '../../../content/tables/forms';
-import { items, QUALITIES, span } from '../rows';
+import { amounts, QUALITIES, span } from '../rows';
 
 const [MARTIAL_NOTES, RANK_PILL, RETURN_PILL, STAR_JADE] = [1001, 1002, 1018, 1144];
 const [RANKS, STARS, LAYERS] = [15, 10, 10];
@@ -23,16 +23,16 @@ const heroes = (cap: number, firstFodder: number, fodder: string, priceOf: (step
   return [...QUALITIES.flatMap(quality => rowsFor(quality, 0)), ...rowsFor(LEAD_QUALITY, 1)];
 };
 
-export const cardadvance = heroes(RANKS, 6, 'samequality', step => items([RANK_PILL, rankPrice(step)]));
-export const cardstar = heroes(STARS, 3, 'samename', step => items([STAR_JADE, starPrice(step)]));
+export const cardadvance = heroes(RANKS, 6, 'samequality', step => amounts([RANK_PILL, rankPrice(step)]));
+export const cardstar = heroes(STARS, 3, 'samename', step => amounts([STAR_JADE, starPrice(step)]));
 
 /** A reset gives everything back. */
 export const cardstudy = span(0, LAYERS * STUDY_STEPS).map(done => ({
   layer: Math.floor(done / STUDY_STEPS),
   lv: done % STUDY_STEPS,
-  cost: done < LAYERS * STUDY_STEPS ? items([MARTIAL_NOTES, studyPrice(done + 1)]) : undefined,
+  cost: done < LAYERS * STUDY_STEPS ? amounts([MARTIAL_NOTES, studyPrice(done + 1)]) : undefined,
   ...(done && {
-    resetcost: items([RETURN_PILL, 1]),
-    resetrwd: items([MARTIAL_NOTES, span(1, done).reduce((sum, step) => sum + studyPrice(step), 0)]),
+    resetcost: amounts([RETURN_PILL, 1]),
+    resetrwd: amounts([MARTIAL_NOTES, span(1, done).reduce((sum, step) => sum + studyPrice(step), 0)]),
   }),
 }));

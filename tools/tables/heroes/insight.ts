@@ -2,7 +2,7 @@ import { Attribute } from '../../../content/rules/attributes';
 import { tidy } from '../../../content/rules/economy';
 import card from '../../../content/tables/heroes/card.json';
 import { gain, rated, type Share } from '../pieces';
-import { items, span } from '../rows';
+import { amounts, span } from '../rows';
 
 const { HitPoints, Attack, Defence, MagicDefence } = Attribute;
 const [AWAKENING_STONE, INSIGHT_COIN, FIRST_SCROLL] = [1004, 1324, 1331];
@@ -21,7 +21,7 @@ export const cardawaken = Object.entries(card)
       cardid: Number(id),
       lv,
       group: [group, 4],
-      consumes: items([AWAKENING_STONE, 30 * 2 ** (lv - 1)]),
+      consumes: amounts([AWAKENING_STONE, 30 * 2 ** (lv - 1)]),
       skill: [skillOf(Number(id), 1, lv), skillOf(Number(id), 2)],
     })),
   );
@@ -57,7 +57,7 @@ export const cardsatorllv = schools.flatMap(({ id, strengths }) =>
     itemid: id,
     lv,
     attr: rated(gain(0.3 * (lv + 1), strengths)),
-    cost: lv < LEVELS ? items([INSIGHT_COIN, tidy((lv + 1) / 2)]) : undefined,
+    cost: lv < LEVELS ? amounts([INSIGHT_COIN, tidy((lv + 1) / 2)]) : undefined,
   })),
 );
 
@@ -69,7 +69,7 @@ export const cardsatorrank = JOBS.flatMap(job =>
       itemid: id,
       lv,
       skill: [skillOf(LEAD + job, 1, lv), skillOf(LEAD + job, 2, lv)],
-      cost: lv < GRADES ? items([FIRST_SCROLL + id - 1, 1]) : undefined,
+      cost: lv < GRADES ? amounts([FIRST_SCROLL + id - 1, 1]) : undefined,
     })),
   ),
 );

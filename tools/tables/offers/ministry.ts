@@ -1,7 +1,7 @@
 import { GROUP_BONUS, groupOf, OFFICE, OFFICES } from '../../../content/rules/offices';
 import { countFor, GOLD_PER_YUAN, itemValue } from '../../../content/rules/values';
 import type { Rewards } from '../../../content/tables/forms';
-import { items, span } from '../rows';
+import { amounts, span } from '../rows';
 
 const HUNDREDTHS = 100;
 
@@ -41,7 +41,7 @@ function rewardFor(gold: number): Rewards {
     .map((id): [number, number] => [id, Math.round(gold / 3 / itemValue(id))])
     .filter(([, count]) => count);
   const rest = tickets.reduce((left, [id, count]) => left - count * itemValue(id), gold);
-  return items(...tickets, ...[1002, 1144].map((id): [number, number] => [id, countFor(rest / 2, id)]));
+  return amounts(...tickets, ...[1002, 1144].map((id): [number, number] => [id, countFor(rest / 2, id)]));
 }
 
 // ---- royal treasures
@@ -70,7 +70,7 @@ const choice = (...ids: number[]): Pick<Treasure, 'amount' | 'skill'> => {
   const gold = (level: number) => 100 + 25 * level;
   return {
     amount: gold,
-    skill: level => ({ reward: items(...ids.map((id): [number, number] => [id, countFor(gold(level), id)])) }),
+    skill: level => ({ reward: amounts(...ids.map((id): [number, number] => [id, countFor(gold(level), id)])) }),
   };
 };
 
@@ -89,7 +89,7 @@ const TREASURES: Treasure[] = [
     ...{ id: 1253, pic: 'royal-horse', name: '踏燕铜马', skilldes: '凉州名匠所铸', brings: 2200133 },
     describe: '三足腾空，一足踏燕。铜马过处，百姓争相传看，民心归附。',
     amount: level => 1000 + 500 * level,
-    skill: level => ({ reward: [{ type: 'currency', value: `${SUPPORT}:${1000 + 500 * level}` }] }),
+    skill: level => ({ reward: amounts([SUPPORT, 1000 + 500 * level]) }),
   },
   {
     ...{ id: 1254, pic: 'royal-censer', name: '博山炉', skilldes: '武帝御前之炉', brings: 2200134 },
@@ -132,6 +132,6 @@ export const royalty = TREASURES.flatMap(({ id, skill }) =>
   span(0, LEVELS).map(lv => ({
     ...{ type: id, lv, authority_max: 100 + 20 * lv, authority_skill: 100, reducechance: 500 * lv },
     ...skill(lv),
-    lvcost: lv < LEVELS ? items([ROYAL_ORDER, lv + 1]) : undefined,
+    lvcost: lv < LEVELS ? amounts([ROYAL_ORDER, lv + 1]) : undefined,
   })),
 );

@@ -2,7 +2,7 @@ import { PAVILIONS, POOL } from '../../../content/rules/pavilions';
 import { HERO_TOKENS, HERO_VALUES } from '../../../content/rules/values';
 import { heroesOf, tokenOf } from '../goods';
 import { piecesOf } from '../pieces';
-import { currency, items } from '../rows';
+import { amounts } from '../rows';
 
 const [GOLD, RECRUIT_ORDER, CHARM, SPIRIT_JADE, ROYAL_ORDER] = [1, 1019, 1021, 1022, 1250];
 const PRICE = 100;
@@ -19,16 +19,16 @@ const chances = [
 ];
 
 export const draw = {
-  1: { consume: currency(GOLD, PRICE), point: 1, superitem: RECRUIT_ORDER, chances },
-  2: { consume: currency(GOLD, 10 * PRICE), point: 10 },
-  3: { consume: items([CHARM, 1]), limitid: 30 },
-  4: { consume: items([CHARM, 10]), limitid: 30 },
-  7: { consume: items([SPIRIT_JADE, 1]), limitid: 50 },
-  8: { consume: items([SPIRIT_JADE, 10]), limitid: 50 },
-  13: { consume: currency(GOLD, HERO_PRICE) },
-  14: { consume: currency(GOLD, 10 * HERO_PRICE) },
-  15: { consume: items([ROYAL_ORDER, 1]), limitid: 100 },
-  16: { consume: items([ROYAL_ORDER, 10]), limitid: 100 },
+  1: { consume: amounts([GOLD, PRICE]), point: 1, superitem: RECRUIT_ORDER, chances },
+  2: { consume: amounts([GOLD, 10 * PRICE]), point: 10 },
+  3: { consume: amounts([CHARM, 1]), limitid: 30 },
+  4: { consume: amounts([CHARM, 10]), limitid: 30 },
+  7: { consume: amounts([SPIRIT_JADE, 1]), limitid: 50 },
+  8: { consume: amounts([SPIRIT_JADE, 10]), limitid: 50 },
+  13: { consume: amounts([GOLD, HERO_PRICE]) },
+  14: { consume: amounts([GOLD, 10 * HERO_PRICE]) },
+  15: { consume: amounts([ROYAL_ORDER, 1]), limitid: 100 },
+  16: { consume: amounts([ROYAL_ORDER, 10]), limitid: 100 },
 };
 
 /** What lies in the treasury of the patrol, grade by grade: so often, in percent, one of these comes. */
@@ -98,13 +98,13 @@ const PAVILION_PRICE = 150;
 const FIRST_OF_PAVILIONS = 11;
 
 export const treasure = {
-  9: { id: 9, times: 1, consume: currency(GOLD, TROOP_PRICE), point: 10 },
-  10: { id: 10, times: 10, consume: currency(GOLD, 10 * TROOP_PRICE), point: 100 },
+  9: { id: 9, times: 1, consume: amounts([GOLD, TROOP_PRICE]), point: 10 },
+  10: { id: 10, times: 10, consume: amounts([GOLD, 10 * TROOP_PRICE]), point: 100 },
   ...Object.fromEntries(
     Object.values(PAVILIONS).flatMap(({ actId, ticket }, place) =>
       [1, 10].map((times, index) => {
         const id = FIRST_OF_PAVILIONS + 2 * place + index;
-        const consume = currency(GOLD, times * PAVILION_PRICE);
+        const consume = amounts([GOLD, times * PAVILION_PRICE]);
         return [id, { id, activity: actId, times, superitem: ticket, limitid: 60, consume }];
       }),
     ),
@@ -118,7 +118,7 @@ const troops = Object.entries(TROOP_CHANCES)
     const troops = piecesOf(42).filter(troop => troop.quality === Number(quality));
     return troops.map(({ id }) => ({
       type: TROOPS,
-      reward: items([id, 1]),
+      reward: amounts([id, 1]),
       quality: Number(quality),
       rate: round(chance / troops.length),
     }));

@@ -16,7 +16,7 @@ import {
   troopsFor,
 } from '../goods';
 import { equipmentOf, SCHOOL, STOVE } from '../papers';
-import { currency, items, span } from '../rows';
+import { amounts, span } from '../rows';
 import { functionFor } from '../uses';
 
 interface Offer extends Good {
@@ -166,7 +166,7 @@ const offers = shops.flatMap(shop =>
       costtype: shop.currency,
       cost: countFor(good.value, shop.currency),
       ...limitOf(shop, good),
-      conditions: good.opens ? currency(shop.currency, good.opens) : undefined,
+      conditions: good.opens ? amounts([shop.currency, good.opens]) : undefined,
       button,
       activity: shop.activity ? [shop.activity] : functions[button ?? 0]?.activityId,
       discountId: shop.discountId,
@@ -181,6 +181,8 @@ export const mall = Object.fromEntries([...offers, ...casketOffers].map(offer =>
 export const reward = {
   ...casketRewards,
   ...Object.fromEntries(
-    shops.flatMap(shop => shop.goods.map(good => [numberOf(shop, good), { rewardDefs: items([good.id, good.count]) }])),
+    shops.flatMap(shop =>
+      shop.goods.map(good => [numberOf(shop, good), { rewardDefs: amounts([good.id, good.count]) }]),
+    ),
   ),
 };

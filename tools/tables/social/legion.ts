@@ -4,7 +4,7 @@ import { GUARD_LEVELS, guardStage } from '../../../content/rules/legions';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
 import { countFor } from '../../../content/rules/values';
 import { gain } from '../pieces';
-import { currency, items, span } from '../rows';
+import { amounts, span } from '../rows';
 
 const [GOLD, COIN, CONTRIBUTION, LEGION_COIN] = [1, 4, 9, 12];
 const [CLOTH, SOUL, DRUMSTICK] = [1071, 1072, 1073];
@@ -18,9 +18,9 @@ export const alliancelevelup = span(1, LEVELS).map(lv => ({
 }));
 
 const GIFTS = [
-  { price: currency(COIN, 50_000), worth: 20 },
-  { price: currency(GOLD, 20), worth: 50 },
-  { price: currency(GOLD, 100), worth: 200 },
+  { price: amounts([COIN, 50_000]), worth: 20 },
+  { price: amounts([GOLD, 20]), worth: 50 },
+  { price: amounts([GOLD, 100]), worth: 200 },
 ];
 export const alliancedonation = GIFTS.map(({ price, worth }, place) => ({
   ...{ type: place + 1, count: 1, consume: price },
@@ -35,7 +35,7 @@ export const front = BONUSES.flatMap((attribute, place) =>
     type: place + 1,
     lv,
     numattr: lv ? gain(track.flat!(lv, 1), [[attribute, 1]]) : [[attribute, 0]],
-    frontconsume: lv ? currency(CONTRIBUTION, stepPrice(track, lv)) : undefined,
+    frontconsume: lv ? amounts([CONTRIBUTION, stepPrice(track, lv)]) : undefined,
   })),
 );
 
@@ -56,11 +56,11 @@ export const alliprotect = GUARDS.flatMap(({ name, spoils }, place) =>
     const [thing, count] = spoils(worth);
     return {
       ...{ type: place + 1, lv, name },
-      reward: [
-        ...currency(LEGION_COIN, countFor(worth, LEGION_COIN)),
-        ...currency(CONTRIBUTION, tidy(MERIT * bounty(guardStage(lv)))),
-        ...items([thing, count]),
-      ],
+      reward: amounts(
+        [LEGION_COIN, countFor(worth, LEGION_COIN)],
+        [CONTRIBUTION, tidy(MERIT * bounty(guardStage(lv)))],
+        [thing, count],
+      ),
     };
   }),
 );

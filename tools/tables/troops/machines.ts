@@ -1,6 +1,6 @@
 import { tracks } from '../../../content/rules/tracks';
 import { ALL, byId, experienceAt, gain, inWords, piecesOf, rated } from '../pieces';
-import { items, span } from '../rows';
+import { amounts, span } from '../rows';
 
 const PLAN = 1084;
 const STARS = 5;
@@ -30,7 +30,7 @@ export const jiguanshustar = machines.flatMap(({ id, name }) =>
       itemid: id,
       star,
       attr,
-      consume: star < STARS ? items([PLAN, 5 * (star + 1)]) : undefined,
+      consume: star < STARS ? amounts([PLAN, 5 * (star + 1)]) : undefined,
       buffname: `${name}·${star}星`,
       des: star ? `全体武将${inWords(attr)}` : '初成之器，尚待改良',
     };

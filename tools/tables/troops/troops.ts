@@ -2,7 +2,7 @@ import { Attribute } from '../../../content/rules/attributes';
 import { worth } from '../../../content/rules/economy';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
 import { ALL, byId, gain, inWords, piecesOf, rated } from '../pieces';
-import { items, span } from '../rows';
+import { amounts, span } from '../rows';
 
 const { HitPoints, Attack, Defence, MagicDefence, DamageDown } = Attribute;
 const [STRATEGY, SCHOLAR_CARD, TRAINING_TALLY, TIGER_TALLY] = [1111, 1112, 1113, 1114];
@@ -11,7 +11,7 @@ const [STRATEGY, SCHOLAR_CARD, TRAINING_TALLY, TIGER_TALLY] = [1111, 1112, 1113,
 
 export const counsellor = byId(piecesOf(41), ({ quality }) => ({
   quality,
-  refinecost: items([STRATEGY, 3]),
+  refinecost: amounts([STRATEGY, 3]),
   specialitem: [SCHOLAR_CARD],
 }));
 
@@ -59,7 +59,7 @@ const trained = (level: number, ...attributes: Attribute[]) =>
 export const corps = span(1, cap).map(level => ({
   initial: trained(level, Attack, HitPoints),
   attribute: trained(level, Defence, MagicDefence),
-  cost: level < cap ? items([TRAINING_TALLY, stepPrice(tracks.corps, level)]) : undefined,
+  cost: level < cap ? amounts([TRAINING_TALLY, stepPrice(tracks.corps, level)]) : undefined,
   nextlv: level < cap ? level + 1 : undefined,
 }));
 
@@ -89,7 +89,7 @@ export const soldier = piecesOf(42).flatMap(({ id, quality }) =>
       attr,
       ...(level < STARS && {
         nextlv: level + 1,
-        cost: items([TIGER_TALLY, 2 ** (level - 1)]),
+        cost: amounts([TIGER_TALLY, 2 ** (level - 1)]),
         samename: [id, id],
       }),
     };

@@ -4,7 +4,7 @@ import { roadAt, roadTo } from '../../../content/rules/road';
 import { countFor } from '../../../content/rules/values';
 import type { Rewards } from '../../../content/tables/forms';
 import { heroesOf, tokenOf } from '../goods';
-import { items, span } from '../rows';
+import { amounts, span } from '../rows';
 
 const LEVELS = 20;
 const HIGHEST = 200;
@@ -52,7 +52,7 @@ const ARREST_RANKS = [
 ] as const;
 
 /** For an attack: a day has three on outlaws and three on the giant, which bring three at stage 0. */
-const stones = (stage: number) => items([AWAKENING, tidy(bounty(stage) / 2)]);
+const stones = (stage: number) => amounts([AWAKENING, tidy(bounty(stage) / 2)]);
 
 const bosses = ARRESTS.map(({ name, quality, pic }, index) => {
   const [id, from] = [index + 1, Math.max(1, LEVELS * index)];
@@ -61,7 +61,7 @@ const bosses = ARRESTS.map(({ name, quality, pic }, index) => {
   const attack = stones(stage);
   const secret: [number, number][] = id > ARRESTS.length - WITH_SECRET ? [[SECRET_PLAN, 1]] : [];
   const ranks = ARREST_RANKS.map(({ value }, place) =>
-    items([IRON, countFor(value * bounty(stage), IRON)], ...(place ? [] : secret)),
+    amounts([IRON, countFor(value * bounty(stage), IRON)], ...(place ? [] : secret)),
   );
   const row = {
     ...{ id, name, quality, lvlimit: [from, to], hp: tidy(ARREST_HP * measures), reward: rewardId(id) },
@@ -144,5 +144,5 @@ export const reward = Object.fromEntries([
     const { stage } = roadAt(Math.max(FIRST_DAY, GIANTS_FROM[giant]));
     return [reward, { rewardDefs: stones(stage) }];
   }),
-  ...GIANT_RANKS.map(({ things }, place) => [rewardId(GIANT_RANK, place), { rewardDefs: items(...things) }]),
+  ...GIANT_RANKS.map(({ things }, place) => [rewardId(GIANT_RANK, place), { rewardDefs: amounts(...things) }]),
 ]);

@@ -1,6 +1,6 @@
 import { CITIES } from '../../../content/rules/war_cities';
 import type { Rewards } from '../../../content/tables/forms';
-import { currency, items } from '../rows';
+import { amounts } from '../rows';
 
 const [GOLD, PAY, MERIT] = [1, 17, 21];
 const [MANUAL, TALLY, SOUL] = [1113, 1114, 1043];
@@ -29,10 +29,10 @@ export const formation = [
 
 /** Each kind of raiders leaves something else behind. */
 const RAIDERS = [
-  { itemID: GOLD, reward: currency(GOLD, 1) },
-  { itemID: MANUAL, reward: items([MANUAL, 1]) },
-  { itemID: PAY, reward: currency(PAY, 15) },
-  { itemID: SOUL, reward: items([SOUL, 4]) },
+  { itemID: GOLD, reward: amounts([GOLD, 1]) },
+  { itemID: MANUAL, reward: amounts([MANUAL, 1]) },
+  { itemID: PAY, reward: amounts([PAY, 15]) },
+  { itemID: SOUL, reward: amounts([SOUL, 4]) },
 ];
 const FIRST_RAIDERS = 10;
 const TURBAN = 10_301;
@@ -51,14 +51,12 @@ export const warfare = [
   { dec: '担任太守每小时得2功勋，每日至多十小时', picture: 'hold' },
 ];
 
-const both = (...rewards: Rewards[]) => rewards.flat() as Rewards;
-
 const BOXES: [num: number, reward: Rewards][] = [
-  [20, both(currency(MERIT, 60), currency(PAY, 60))],
-  [50, both(currency(MERIT, 70), currency(PAY, 80))],
-  [90, both(currency(MERIT, 80), items([MANUAL, 5]))],
-  [140, both(currency(MERIT, 90), items([TALLY, 1]))],
-  [200, both(currency(MERIT, 100), currency(GOLD, 20))],
+  [20, amounts([MERIT, 60], [PAY, 60])],
+  [50, amounts([MERIT, 70], [PAY, 80])],
+  [90, amounts([MERIT, 80], [MANUAL, 5])],
+  [140, amounts([MERIT, 90], [TALLY, 1])],
+  [200, amounts([MERIT, 100], [GOLD, 20])],
 ];
 
 export const warfarebox = BOXES.map(([num, reward], index) => ({ id: index + 1, num, reward }));
@@ -68,11 +66,8 @@ export const cityreward = [
   [30, 60],
   [20, 45],
   [15, 30],
-].map(([merits, pay]) => ({ reward: both(currency(MERIT, merits), currency(PAY, pay)) }));
+].map(([merits, pay]) => ({ reward: amounts([MERIT, merits], [PAY, pay]) }));
 
 export const reward = Object.fromEntries(
-  SEATS.map(([merits, pay], index) => [
-    FIRST_REWARD + index + 1,
-    { rewardDefs: both(currency(MERIT, merits), currency(PAY, pay)) },
-  ]),
+  SEATS.map(([merits, pay], index) => [FIRST_REWARD + index + 1, { rewardDefs: amounts([MERIT, merits], [PAY, pay]) }]),
 );

@@ -1,7 +1,7 @@
 import { FIND, LAST_CELL } from '../../../content/rules/drill_map';
 import { bounty, tidy } from '../../../content/rules/economy';
 import { BOSSES, drillStage } from '../../../content/rules/walls';
-import { items, span } from '../rows';
+import { amounts, span } from '../rows';
 
 const [COINS, HONOUR, TALLY, TIGER, RECRUITMENT] = [4, 5, 1113, 1114, 1019];
 
@@ -100,6 +100,6 @@ export const reward = Object.fromEntries(
       boss: daily(1, 10),
       lastBoss: [...daily(1, 10), tiger, ...(id % 5 ? [] : [[RECRUITMENT, 2] as [number, number]])],
     };
-    return REWARDS.map(kind => [rewardId(id, kind), { rewardDefs: items(...given[kind]) }]);
+    return REWARDS.map(kind => [rewardId(id, kind), { rewardDefs: amounts(...given[kind]) }]);
   }),
 );

@@ -1,12 +1,12 @@
-import type { Band, Rewards } from '../../../content/tables/forms';
-import { currency, items } from '../rows';
+import type { Band } from '../../../content/tables/forms';
+import { amounts, type Thing } from '../rows';
 
 const [GOLD, MEDAL, DRAW_TICKET] = [1, 22, 1019];
 const LAST = 9999;
 
-const BANDS: [band: Band, medals: number, ...more: Rewards[]][] = [
-  [[1, 1], 400, items([DRAW_TICKET, 2]), currency(GOLD, 50)],
-  [[2, 3], 360, items([DRAW_TICKET, 1]), currency(GOLD, 30)],
+const BANDS: [band: Band, medals: number, ...more: Thing[]][] = [
+  [[1, 1], 400, [DRAW_TICKET, 2], [GOLD, 50]],
+  [[2, 3], 360, [DRAW_TICKET, 1], [GOLD, 30]],
   [[4, 10], 320],
   [[11, 20], 280],
   [[21, 50], 240],
@@ -18,5 +18,5 @@ const BANDS: [band: Band, medals: number, ...more: Rewards[]][] = [
 /** What a place in the hegemony brings each evening. */
 export const wzreward = BANDS.map(([rank, medals, ...more]) => ({
   rank,
-  reward: [currency(MEDAL, medals), ...more].flat() as Rewards,
+  reward: amounts([MEDAL, medals], ...more),
 }));

@@ -4,7 +4,7 @@ import image from '../../../content/tables/common/image.json';
 import robot from '../../../content/tables/main/robot.json';
 import robotpool from '../../../content/tables/main/robotpool.json';
 import { pieces } from '../pieces';
-import { items, span } from '../rows';
+import { amounts, span } from '../rows';
 
 const LEVELS = 30;
 /** `reward` rows of this file: one for each kind of horse, then two for each level. */
@@ -114,8 +114,8 @@ const promotionOf = (level: number) =>
 export const reward = Object.fromEntries([
   ...steeds.map(({ id, quality }, place) => [
     FIRST_REWARD + place + 1,
-    { rewardDefs: items(...(KINDS[quality].gift ?? [[id, 1] as [number, number]])) },
+    { rewardDefs: amounts(...(KINDS[quality].gift ?? [[id, 1] as [number, number]])) },
   ]),
-  ...span(1, LEVELS).map(level => [VICTORIES + level, { rewardDefs: items(...spoilsOf(level)) }]),
-  ...span(1, LEVELS - 1).map(level => [PROMOTIONS + level, { rewardDefs: items(...promotionOf(level)) }]),
+  ...span(1, LEVELS).map(level => [VICTORIES + level, { rewardDefs: amounts(...spoilsOf(level)) }]),
+  ...span(1, LEVELS - 1).map(level => [PROMOTIONS + level, { rewardDefs: amounts(...promotionOf(level)) }]),
 ]);

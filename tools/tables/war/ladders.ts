@@ -1,15 +1,16 @@
 import { bounty, tidy } from '../../../content/rules/economy';
+import { worth } from '../../../content/rules/values';
 import { passStage } from '../../../content/rules/walls';
 import type { Band, Rewards } from '../../../content/tables/forms';
-import { currency, items, span, worth } from '../rows';
+import { amounts, span, type Thing } from '../rows';
 
 const [GOLD, COIN, HONOUR, LADDER_COIN, DRAW_TICKET] = [1, 4, 5, 8, 1019];
 
 /** By the ids that tables name. */
 const rewards: Record<number, { rewardDefs: Rewards }> = {};
 
-function named(id: number, ...things: Rewards[]): number {
-  rewards[id] = { rewardDefs: things.flat() as Rewards };
+function named(id: number, ...things: Thing[]): number {
+  rewards[id] = { rewardDefs: amounts(...things) };
   return id;
 }
 
@@ -33,23 +34,23 @@ const KINGS = [
 const LAST_TIER = TIERS.length - 1;
 
 /** Coins that so many minutes of the march bring to who usually stands in a tier. */
-const march = (tier: number, minutes: number) => currency(COIN, tidy(minutes * 25 * (50 * tier + 25) ** 1.2));
+const march = (tier: number, minutes: number): Thing => [COIN, tidy(minutes * 25 * (50 * tier + 25) ** 1.2)];
 
 export const dan = TIERS.map(({ name, win }, tier) => ({
   name,
   star: tier === LAST_TIER ? 50 : STARS,
   starpoint: 100,
-  winRewId: named(20_101 + tier, currency(LADDER_COIN, win), march(tier, 10)),
+  winRewId: named(20_101 + tier, [LADDER_COIN, win], march(tier, 10)),
 }));
 
 export const danrankrew = TIERS.map(({ name, gold, coins }, tier) => ({
   name,
-  rewId: named(20_111 + tier, currency(GOLD, gold), currency(LADDER_COIN, coins), march(tier, 60)),
+  rewId: named(20_111 + tier, [GOLD, gold], [LADDER_COIN, coins], march(tier, 60)),
   kingrwd: tier === LAST_TIER ? KINGS.map(kingReward) : undefined,
 }));
 
 function kingReward({ gold, coins, tickets }: (typeof KINGS)[number], place: number): number {
-  return named(20_121 + place, currency(GOLD, gold), currency(LADDER_COIN, coins), items([DRAW_TICKET, tickets]));
+  return named(20_121 + place, [GOLD, gold], [LADDER_COIN, coins], [DRAW_TICKET, tickets]);
 }
 
 // ---- the arena by places
@@ -75,12 +76,12 @@ const WINS: [band: Band, honour: number][] = [
 
 export const arearank = BANDS.map(([rank, honour, gold], place) => ({
   rank,
-  reward: named(20_201 + place, currency(GOLD, gold), currency(HONOUR, honour)),
+  reward: named(20_201 + place, [GOLD, gold], [HONOUR, honour]),
 }));
 
 export const rankpres = WINS.map(([ranklimit, honour], place) => ({
   ranklimit,
-  winreward: named(20_221 + place, currency(HONOUR, honour)),
+  winreward: named(20_221 + place, [HONOUR, honour]),
 }));
 
 // ---- passes, and the posts of those who guard them
@@ -95,13 +96,13 @@ const DROPS = [[1001], [1002], [1005], [1008], [GOLD, 1007]];
 
 export const risepass = PASSES.map(id => {
   const drop = worth(FIRST_VICTORY * bounty(passStage(id)), ...DROPS[(id - 1) % DROPS.length]);
-  const ticket = id % MILESTONE ? [] : items([DRAW_TICKET, 1]);
-  return { id, showdrop: [drop, ticket].flat() as Rewards };
+  const ticket: Thing[] = id % MILESTONE ? [] : [[DRAW_TICKET, 1]];
+  return { id, showdrop: amounts(...drop, ...ticket) };
 });
 
 export const ownrise = PASSES.filter(id => id % POST === 0).map(level => ({
   level,
-  reward: named(20_300 + level, worth(GUARD * bounty(passStage(level)), GOLD, 1002)),
+  reward: named(20_300 + level, ...worth(GUARD * bounty(passStage(level)), GOLD, 1002)),
 }));
 
 export const reward = rewards;

@@ -1,7 +1,7 @@
 import { bounty, tidy } from '../../../content/rules/economy';
 import { roadAt } from '../../../content/rules/road';
 import { countFor } from '../../../content/rules/values';
-import { items, span } from '../rows';
+import { amounts, span } from '../rows';
 
 const IRON = 1006;
 
@@ -25,13 +25,13 @@ export const digore = ORES.map(({ name, quality, hours, value, costgold, gem }, 
   const gems = countFor(worth - 10 * iron, gem);
   const left = ROBBERIES.map(times => {
     const part = 1 - LOSS * times;
-    return items([IRON, tidy(iron * part)], [gem, tidy(gems * part)]);
+    return amounts([IRON, tidy(iron * part)], [gem, tidy(gems * part)]);
   });
   const isGuarded = index === ORES.length - 1;
   return {
     ...{ name, quality },
     ...Object.fromEntries(left.map((reward, times) => [`reward${times}`, reward])),
-    ...(!isGuarded && { robreward: items([gem, tidy((LOSS / 2) * worth)]) }),
+    ...(!isGuarded && { robreward: amounts([gem, tidy((LOSS / 2) * worth)]) }),
     ...{ expired: hours * HOUR, costgold },
   };
 });

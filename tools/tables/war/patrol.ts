@@ -1,6 +1,6 @@
 import { bounty, tidy } from '../../../content/rules/economy';
 import { BOSSES, overlordStage } from '../../../content/rules/walls';
-import { items } from '../rows';
+import { amounts } from '../rows';
 
 const [GOLD, PAY] = [1, 17];
 const [CHARM, GEAR, PLAN, OVERLORD_TOKEN] = [1021, 1081, 1084, 15];
@@ -67,7 +67,7 @@ export const cruise = [0, 1].flatMap(kind =>
   TASKS.map(({ title, task, model, limit, hours, gem, counts, more }, place) => ({
     ...{ id: TASKS.length * kind + place + 1, type: kind + 1, title, task, model },
     ...{ limit: kind ? TWIN_LIMIT : limit, expired: 3600 * hours },
-    reward: items([PAY, counts[kind][0]], [gem, counts[kind][1]], ...(more?.[kind] ?? [])),
+    reward: amounts([PAY, counts[kind][0]], [gem, counts[kind][1]], ...(more?.[kind] ?? [])),
   })),
 );
 
@@ -124,12 +124,12 @@ export const cruiseboss = OVERLORDS.map(([stage, name, describe], place) => {
   const id = place + 1;
   const gears: [number, number] = [GEAR, tidy(4 * bounty(overlordStage(id)))];
   const plan: [number, number][] = id % WITH_PLAN ? [] : [[PLAN, 1]];
-  const reward = items([OVERLORD_TOKEN, TOKENS], gears, ...plan);
+  const reward = amounts([OVERLORD_TOKEN, TOKENS], gears, ...plan);
   return { id, name, describe, robotid: BOSSES + stage, reward };
 });
 
 // ---- robberies
 
-const spoils = (count: number) => items([PAY, count], [1051, count], [1053, count]);
+const spoils = (count: number) => amounts([PAY, count], [1051, count], [1053, count]);
 
 export const cruiserob = [{ reward: spoils(20), expelreward: spoils(10) }];

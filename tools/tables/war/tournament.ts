@@ -1,26 +1,18 @@
-import type { Band, Rewards } from '../../../content/tables/forms';
-import { currency, items } from '../rows';
+import type { Band } from '../../../content/tables/forms';
+import { amounts, rewardsFrom, type Thing } from '../rows';
 
 const [LADDER_COIN, DRAW_TICKET, GUESS_TICKET] = [8, 1019, 1020];
 const GROUPS = ['天组', '地组', '人组'];
-const FIRST_REWARD = 55_000;
 
-const rewards: { rewardDefs: Rewards }[] = [];
-
-/** Coins and tickets as a row of their own. */
-function named(coins: number, ...tickets: [id: number, count: number][]): number {
-  return (
-    FIRST_REWARD + rewards.push({ rewardDefs: [currency(LADDER_COIN, coins), items(...tickets)].flat() as Rewards }) - 1
-  );
-}
+const rewards = rewardsFrom(55_000);
 
 // ---- what each stage brings by place
 
-const place = (rank: Band, coins: number, ...tickets: [id: number, count: number][]) => ({
+const place = (rank: Band, coins: number, ...tickets: Thing[]) => ({
   group: 1,
   rank,
   name: placeName(rank),
-  reward: named(coins, ...tickets),
+  reward: rewards.add([LADDER_COIN, coins], ...tickets),
 });
 
 function placeName([first, last]: Band): string {
@@ -54,8 +46,8 @@ const FINAL: [name: string, rank: Band, coins: number[], tickets: number[]][] = 
 
 export const finalrwd = GROUPS.flatMap((_, group) =>
   FINAL.map(([name, rank, coins, tickets]) => {
-    const drawTickets: [number, number][] = tickets[group] ? [[DRAW_TICKET, tickets[group]]] : [];
-    return { group: group + 1, rank, name, reward: named(coins[group], ...drawTickets) };
+    const drawTickets: Thing[] = tickets[group] ? [[DRAW_TICKET, tickets[group]]] : [];
+    return { group: group + 1, rank, name, reward: rewards.add([LADDER_COIN, coins[group]], ...drawTickets) };
   }),
 );
 
@@ -75,17 +67,17 @@ export const partyguess = [
     group: place + 1,
     question: `${group}决赛共战几场？`,
     opion: BATTLES,
-    consumes: items([GUESS_TICKET, place + 1]),
-    winrwd: named(35 * (place + 1)),
+    consumes: amounts([GUESS_TICKET, place + 1]),
+    winrwd: rewards.add([LADDER_COIN, 35 * (place + 1)]),
   })),
   ...GROUPS.map((group, place) => ({
     id: GROUPS.length + place + 1,
     guesstype: WINNER,
     group: place + 1,
     question: `谁是${group}魁首？`,
-    consumes: items([GUESS_TICKET, 2]),
-    winrwd: named(150),
+    consumes: amounts([GUESS_TICKET, 2]),
+    winrwd: rewards.add([LADDER_COIN, 150]),
   })),
 ];
 
-export const reward = Object.fromEntries(rewards.map((row, place) => [FIRST_REWARD + place, row]));
+export const reward = rewards.rows;

@@ -1,7 +1,8 @@
 import { bounty } from '../../../content/rules/economy';
 import { SEAT, TOP_FLOOR } from '../../../content/rules/tower';
+import { worth } from '../../../content/rules/values';
 import { towerStage } from '../../../content/rules/walls';
-import { currency, items, span, worth } from '../rows';
+import { amounts, span } from '../rows';
 
 const JOBS = span(1, 4);
 const FLOORS = span(1, TOP_FLOOR);
@@ -11,12 +12,13 @@ const VALUE = 20;
 const COINS = 3;
 const coinsOf = (floor: number) => 8 + 2 * floor;
 
-const rewardOf = (floor: number) => [
-  ...currency(COINS, coinsOf(floor)),
-  ...worth(VALUE * bounty(towerStage(floor)) - coinsOf(floor), 1113, 1081, 1071, 1092),
-];
+const rewardOf = (floor: number) =>
+  amounts(
+    [COINS, coinsOf(floor)],
+    ...worth(VALUE * bounty(towerStage(floor)) - coinsOf(floor), 1113, 1081, 1071, 1092),
+  );
 
 export const zqphreward = JOBS.flatMap(job => [
   ...FLOORS.map(level => ({ job, level, reward: rewardOf(level) })),
-  { job, level: SEAT, reward: [...items([1250, 1]), ...currency(COINS, 60)] },
+  { job, level: SEAT, reward: amounts([1250, 1], [COINS, 60]) },
 ]);

@@ -1,7 +1,7 @@
 import { bounty, tidy } from '../../../content/rules/economy';
 import { trialStage } from '../../../content/rules/walls';
 import { pieces } from '../pieces';
-import { items, span, worth } from '../rows';
+import { amounts, span, type Thing, worth } from '../rows';
 
 const FIRST = 6001;
 const LEVELS = 33;
@@ -37,10 +37,10 @@ function rewardOf(level: number, floor: number) {
   const stage = trialStage(level);
   const things = INCOME.filter(([, , fromStage = 0]) => fromStage <= stage);
   const factor = (share(floor) * bounty(stage)) / TRIES;
-  return [
-    ...items(...things.map(([id, daily]): [number, number] => [id, tidy(daily * factor)])),
-    { type: 'currency', value: `${COINS}:${tidy(COINS_A_TRY * share(floor) * bounty(stage))}` },
-  ];
+  return amounts(...things.map(([id, daily]): Thing => [id, tidy(daily * factor)]), [
+    COINS,
+    tidy(COINS_A_TRY * share(floor) * bounty(stage)),
+  ]);
 }
 
 const FIRST_REWARD = 54_000;

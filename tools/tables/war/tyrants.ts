@@ -1,5 +1,5 @@
 import { apart, rankPrizes } from '../../../content/rules/rankings';
-import { currency, items } from '../rows';
+import { amounts, type Thing } from '../rows';
 
 /** `reward` rows of this file: for a fight, for taking part, then by rank. */
 const FIRST_REWARD = 57_400;
@@ -25,7 +25,7 @@ export const qxzlboss = TYRANTS.map(({ name, hp }, index) => ({
 /** Three of them come in a month: each pays a third of what a ranking does. */
 const prizes = rankPrizes(0).map(({ cond: [, first, last], reward }) => ({
   ...{ first: Number(first), last: Number(last) },
-  things: reward.map(([id, count]): [number, number] => [id, Math.round(count / TYRANTS.length)]),
+  things: reward.map(([id, count]): Thing => [id, Math.round(count / TYRANTS.length)]).filter(([, count]) => count),
 }));
 
 export const qxzlbossrankrwd = [
@@ -33,12 +33,8 @@ export const qxzlbossrankrwd = [
   { reward: PART },
 ];
 
-const thing = ([id, count]: [number, number]) => ({ type: id === GOLD ? 'currency' : 'item', value: `${id}:${count}` });
-
 export const reward = {
-  [FIGHT]: { rewardDefs: items([AWAKENING, 2]) },
-  [PART]: { rewardDefs: currency(GOLD, 20) },
-  ...Object.fromEntries(
-    prizes.map(({ things }, place) => [RANKS + place, { rewardDefs: things.filter(([, count]) => count).map(thing) }]),
-  ),
+  [FIGHT]: { rewardDefs: amounts([AWAKENING, 2]) },
+  [PART]: { rewardDefs: amounts([GOLD, 20]) },
+  ...Object.fromEntries(prizes.map(({ things }, place) => [RANKS + place, { rewardDefs: amounts(...things) }])),
 };
