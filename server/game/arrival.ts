@@ -1,4 +1,4 @@
-import { SECOND } from '../world/clock';
+import { type Clock, SECOND } from '../world/clock';
 import { attempt } from '../world/disk/unit';
 import { refreshOf } from '../world/refreshes';
 import type { Player } from './player';
@@ -22,17 +22,28 @@ export function greet(greeting: Greeting): void {
 
 /** Tells players who are there over midnight what is new with the day. Who comes later asks for it. */
 export function eachMorning(greeting: Greeting): void {
-  tellInTime(({ realm: { clock } }) => clock.midnight(clock.day()) / SECOND, greeting);
+  tellByClock(clock => clock.midnight(clock.day()) / SECOND, greeting);
 }
 
 /** The same whenever what a row of `refreshlist` names changes. */
 export function eachRefresh(row: number, greeting: Greeting): void {
-  tellInTime(({ realm }) => refreshOf(row, realm.clock).since, greeting);
+  tellByClock(clock => refreshOf(row, clock).since, greeting);
 }
 
 /** The same for what others change all the time. */
 export function eachMinute(greeting: Greeting): void {
-  tellInTime(({ realm }) => MINUTE * Math.floor(realm.clock.seconds() / MINUTE), greeting);
+  tellByClock(clock => MINUTE * Math.floor(clock.seconds() / MINUTE), greeting);
+}
+
+/** It is due for all players at once, and found out once a second. */
+function tellByClock(find: (clock: Clock) => number, greeting: Greeting): void {
+  let latest = { second: 0, due: 0 };
+  const due = ({ realm: { clock } }: Player) => {
+    const second = clock.seconds();
+    if (second !== latest.second) latest = { second, due: find(clock) };
+    return latest.due;
+  };
+  tellInTime(due, greeting);
 }
 
 /** The same for whatever ends by itself: `due` is the second in which something of this player did so last. */

@@ -36,7 +36,6 @@ export function handle(player: Player, request: Incoming): void {
 
 /** What has changed with the time since a second. */
 function tellNews(player: Player, since: number): void {
-  if (since === player.realm.clock.seconds()) return;
   try {
     const news = newsSince(since, player);
     if (!news.length) return;
