@@ -1,4 +1,4 @@
-import { type Clock, SECOND } from '../world/clock';
+import type { Clock } from '../world/clock';
 import { attempt } from '../world/disk/unit';
 import { refreshOf } from '../world/refreshes';
 import type { Player } from './player';
@@ -22,7 +22,7 @@ export function greet(greeting: Greeting): void {
 
 /** Tells players who are there over midnight what is new with the day. Who comes later asks for it. */
 export function eachMorning(greeting: Greeting): void {
-  tellByClock(clock => clock.midnight(clock.day()) / SECOND, greeting);
+  tellByClock(clock => clock.startOf(), greeting);
 }
 
 /** The same whenever what a row of `refreshlist` names changes. */

@@ -70,7 +70,7 @@ export const doneBy = (role: Role, kind: Deed, since?: number): number => daysOf
 function livedBy({ life, luck, second, world }: MadeUp) {
   const { pace, day, gone } = life;
   return (kind: Deed, since = 0): number => {
-    const untilNow = second - world.clock.midnight(since) / SECOND;
+    const untilNow = second - world.clock.startOf(since);
     const days = Math.min((untilNow * SECOND) / DAY - gone, day / pace);
     return Math.floor(Math.max(0, days) * dailyDeeds(kind, pace) * luck);
   };

@@ -144,14 +144,14 @@ function latestOf({ at, isDay, latest = 1 }: Happening, server: Server, since: n
   const found: number[] = [];
   for (let day = today; day >= first && found.length < latest; day--) {
     if (isDay && !isDay(day, server)) continue;
-    const midnight = clock.midnight(day) / SECOND;
+    const midnight = clock.startOf(day);
     found.push(...at.map(second => midnight + second).filter(second => since < second && second <= now));
   }
   return found.slice(0, latest);
 }
 
 function nextAfter(now: number, clock: Clock): number {
-  const midnight = clock.midnight(clock.day()) / SECOND;
+  const midnight = clock.startOf();
   const today = happenings.flatMap(({ at }) => at.filter(second => midnight + second > now));
   return midnight + Math.min(DAY / SECOND, ...today);
 }

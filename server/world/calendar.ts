@@ -75,14 +75,13 @@ export function activity(world: World, actId: number, whose?: Whose, grace?: num
     movedDays(world)[actId] ?? runNear(season, clock.day(), bornOn(world, season, whose), grace ?? claimDays);
   if (!days) return undefined;
   const [from, to] = days;
-  const begin = (day: number) => clock.midnight(day) / SECOND;
   return {
     uid: uidOf(actId, from),
     actId,
-    openTimeS: begin(from),
-    openTimeE: begin(to),
-    showTimeS: begin(from),
-    showTimeE: begin(to + claimDays),
+    openTimeS: clock.startOf(from),
+    openTimeE: clock.startOf(to),
+    showTimeS: clock.startOf(from),
+    showTimeE: clock.startOf(to + claimDays),
     timeType: BY_DATE,
   };
 }

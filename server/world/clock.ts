@@ -80,9 +80,14 @@ export class Clock {
     return day * DAY - CHINA_AHEAD;
   }
 
+  /** The same in seconds, without a day that of today. */
+  startOf(day = this.day()): number {
+    return this.midnight(day) / SECOND;
+  }
+
   /** Seconds since midnight in China, now or in a second since 1970. */
   secondOfDay(second = this.seconds()): number {
-    return second - this.midnight(this.day(second * SECOND)) / SECOND;
+    return second - this.startOf(this.day(second * SECOND));
   }
 
   /** Moves the world to a time in milliseconds; it runs on from there. */

@@ -24,7 +24,7 @@ const OFFERS = [0.6, 0.72, 0.83, 0.92, 1.14];
 /** Everybody in the arena of a server, from the first place on. It begins with the people of the world, by strength. */
 function placesOf({ disk, people }: Realm, serverId: number): number[] {
   const begin = () => {
-    const others = people.on(serverId).filter(({ isPlayed }) => !isPlayed);
+    const others = people.ofWorld(serverId);
     return others.sort((one, other) => other.power - one.power).map(({ roleId }) => roleId);
   };
   return disk.open(`race/${serverId}`, () => ({ places: begin() })).places;

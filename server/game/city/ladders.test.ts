@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Attribute, type Gains } from '../../../content/rules/attributes';
+import { MIGHT } from '../../../test/might';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { strengthen } from '../heroes/strength';
@@ -10,10 +10,6 @@ import { ErrorId } from '../refusal';
 const stage = useWorld({ testers: ['吕奉先', '典韦', '路人'] });
 const HOUR = 3_600_000;
 
-const MIGHT: Gains = [
-  [Attribute.HitPoints, 10_000_000],
-  [Attribute.Attack, 1_000_000],
-];
 strengthen(({ name }) => (name === '路人' ? [] : MIGHT));
 
 async function start(name: string): Promise<Role> {

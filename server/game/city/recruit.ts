@@ -1,6 +1,5 @@
 import { BUTTON } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
-import { SECOND } from '../../world/clock';
 import { oneOf } from '../../world/random';
 import { table } from '../../world/tables';
 import { deed } from '../deeds';
@@ -31,7 +30,7 @@ function isFree({ role, realm }: Player, id: number): boolean {
 /** The next free one comes with the next day. */
 function startWaiting({ role, realm }: Player): Price[] {
   const { clock } = realm;
-  draws(role).drawCD = clock.midnight(clock.day() + 1) / SECOND;
+  draws(role).drawCD = clock.startOf(clock.day() + 1);
   return [];
 }
 

@@ -1,6 +1,5 @@
 import { BUTTON } from '../../../content/names';
 import { outcome } from '../../../content/rules/draws';
-import { SECOND } from '../../world/clock';
 import { oneOf } from '../../world/random';
 import { part } from '../../world/roles';
 import { table } from '../../world/tables';
@@ -61,7 +60,7 @@ function freeDraw(player: Player): Price[] | undefined {
   const { clock } = player.realm;
   const state = draws(player.role);
   if (state.freeCd > clock.seconds()) return owned(player, ORDER) ? [{ id: ORDER, count: 1 }] : undefined;
-  state.freeCd = clock.midnight(clock.day() + PAUSE) / SECOND;
+  state.freeCd = clock.startOf(clock.day() + PAUSE);
   return [];
 }
 

@@ -2,7 +2,6 @@ import { ACTIVITY } from '../../../content/names';
 import { OFFICE } from '../../../content/rules/offices';
 import type { MonthcardRow } from '../../../content/tables/main/stage.rows';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
-import { SECOND } from '../../world/clock';
 import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
@@ -81,7 +80,7 @@ eachMorning(sendMissed);
 
 function tell(player: Player): void {
   const { monthEnd, forever } = cards(player.role);
-  const end = monthEnd && player.realm.clock.midnight(monthEnd) / SECOND;
+  const end = monthEnd && player.realm.clock.startOf(monthEnd);
   player.send(Activity.MsgMonthCardInfoRsp, {
     ...{ monBuy: monthEnd ? 1 : 0, monEnd: end, expired: end, monStatus: stateOf(player, MONTH) },
     ...{ superBuy: forever ? 1 : 0, superStatus: stateOf(player, FOREVER) },

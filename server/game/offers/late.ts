@@ -1,7 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import { DAYS_A_WEEK, mondayOf } from '../../../content/rules/days';
 import { activity, seasonOf } from '../../world/calendar';
-import { SECOND } from '../../world/clock';
 import type { Role } from '../../world/roles';
 import { appointment } from '../appointments';
 import { greet } from '../arrival';
@@ -28,7 +27,7 @@ export function roundOf({ role, realm }: Owner, actId: number, every?: Again): {
   if (!every) return { name: season, end };
   const today = realm.clock.day();
   const [first, length] = every === 'day' ? [today, 1] : [mondayOf(today), DAYS_A_WEEK];
-  return { name: `${season} ${first}`, end: Math.min(end, realm.clock.midnight(first + length) / SECOND) };
+  return { name: `${season} ${first}`, end: Math.min(end, realm.clock.startOf(first + length)) };
 }
 
 const TEXT = '主公所得之赏尚未领取，今随信奉上，敬请查收。';

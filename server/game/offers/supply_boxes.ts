@@ -2,7 +2,6 @@ import type { Common } from '../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../content/names';
 import { worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
-import { SECOND } from '../../world/clock';
 import { oneOf } from '../../world/random';
 import { partOfDay, removePart } from '../../world/roles';
 import { answer } from '../answers';
@@ -45,7 +44,7 @@ const today = partOfDay('supplyBoxes', () => ({
 }));
 
 function timeOf({ clock }: Player['realm'], place: number): number {
-  return clock.midnight(clock.day()) / SECOND + HOURS[place] * HOUR;
+  return clock.startOf() + HOURS[place] * HOUR;
 }
 
 const boxes = claims({

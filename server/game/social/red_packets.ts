@@ -127,12 +127,10 @@ onPurchase((player, { price }) => {
   showGains(player, [GIFT]);
 });
 
-const worldsPeople = ({ realm, serverId }: Server) => realm.people.on(serverId).filter(({ isPlayed }) => !isPlayed);
-
 happens({
   at: [12 * HOUR, 18 * HOUR, 21 * HOUR],
   act(server) {
-    const sender = oneOf(worldsPeople(server), server.realm.random);
+    const sender = oneOf(server.realm.people.ofWorld(server.serverId), server.realm.random);
     if (sender) sendOut(server, sender, { id: OF_WORLD });
   },
 });
@@ -174,7 +172,8 @@ const goesOn = appointment('redPacket', (server, uid) => {
     realm.disk.dropPiece(fileOf(server), String(uid));
     return;
   }
-  const guests = worldsPeople(server).filter(person => isFor(aid, person.aid) && !takers.includes(person.roleId));
+  const others = realm.people.ofWorld(server.serverId);
+  const guests = others.filter(person => isFor(aid, person.aid) && !takers.includes(person.roleId));
   const guest = parts.length ? oneOf(guests, realm.random) : undefined;
   if (guest) take(server, packet, guest.roleId);
   if (guest && !parts.length) hearers(server, aid).forEach(tell);

@@ -66,7 +66,7 @@ export function raid({ realm, serverId }: Server, role: Role): void {
   if (work.id === GUARDED) return;
   const suffered = sufferedToday({ role, realm });
   const { power } = realm.people.byId(role.roleId)!;
-  const others = realm.people.on(serverId).filter(({ isPlayed }) => !isPlayed);
+  const others = realm.people.ofWorld(serverId);
   const raiders = others.filter(other => {
     const share = other.power / power;
     return share >= RAIDERS[0] && share <= RAIDERS[1];

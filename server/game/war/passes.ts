@@ -31,7 +31,7 @@ const guards = ({ disk }: Realm, serverId: number) =>
 /** Who guards the posts: players, and people of the world who have just come so far. Some posts are free. */
 function holders({ realm, serverId }: Pick<Player, 'realm' | 'serverId'>): Map<number, Person> {
   const taken = guards(realm, serverId);
-  const people = realm.people.on(serverId).filter(({ isPlayed, riselv }) => riselv && !isPlayed);
+  const people = realm.people.ofWorld(serverId).filter(({ riselv }) => riselv);
   people.sort((one, other) => one.riselv - other.riselv);
   const held = new Map<number, Person>();
   for (const { level = 0 } of Object.values(table('ownrise'))) {

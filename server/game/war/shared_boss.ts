@@ -27,8 +27,7 @@ const FIGHT = 45;
 /** The world's people come one after the other: those whose minute this is, if each has one of so many. */
 export function comers({ realm, serverId }: Server, every: number): Person[] {
   const minute = Math.floor(realm.clock.seconds() / MINUTE);
-  const isTurn = ({ isPlayed, roleId }: Person) => !isPlayed && (minute + TURN * roleId) % every === 0;
-  return realm.people.on(serverId).filter(isTurn);
+  return realm.people.ofWorld(serverId).filter(({ roleId }) => (minute + TURN * roleId) % every === 0);
 }
 
 /** Fought by one of the world's people: stronger ones hurt it more. */

@@ -50,7 +50,7 @@ seen(
   'lordBeaten',
   role => trained(role).victories.at(-1),
   ({ horselv, roleId, second, world: { clock } }) => {
-    const today = clock.midnight(clock.day(second * SECOND)) / SECOND + MORNING + ((TURN * roleId) % AWAKE);
+    const today = clock.startOf(clock.day(second * SECOND)) + MORNING + ((TURN * roleId) % AWAKE);
     return horselv ? { horselv, time: today <= second ? today : today - DAY / SECOND } : undefined;
   },
 );

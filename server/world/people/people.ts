@@ -33,10 +33,14 @@ export class People {
    * it happened asks for the second in which it did. Roles are told as they are now: they change by requests only.
    */
   on(serverId: number, second = this.clock.seconds()): Person[] {
-    const age = this.age(serverId, second);
-    const others = numbersAt(age).map(number => this.madeUp(idOf(serverId, number), age, second)!);
     const players = reading(() => this.roles.on(serverId)).filter(({ created }) => created <= second);
-    return [...others, ...players.map(role => this.who(role))];
+    return [...this.ofWorld(serverId, second), ...players.map(role => this.who(role))];
+  }
+
+  /** Only those whom the world made up. */
+  ofWorld(serverId: number, second = this.clock.seconds()): Person[] {
+    const age = this.age(serverId, second);
+    return numbersAt(age).map(number => this.madeUp(idOf(serverId, number), age, second)!);
   }
 
   byId(roleId: number): Person | undefined {

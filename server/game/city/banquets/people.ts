@@ -28,11 +28,7 @@ const COMPANY = 64;
 const [PLACES, ALWAYS] = [8, 4];
 const KINDS = 2;
 
-export const company = ({ realm, serverId }: Where): Person[] =>
-  realm.people
-    .on(serverId)
-    .filter(({ isPlayed }) => !isPlayed)
-    .slice(0, COMPANY);
+export const company = ({ realm, serverId }: Where): Person[] => realm.people.ofWorld(serverId).slice(0, COMPANY);
 
 /** What the world's people hold now: four to eight banquets. */
 export function heldBy(people: readonly Person[], { realm }: Where): Banquet[] {

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { Attribute, type Gains } from '../../../../content/rules/attributes';
+import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { strengthen } from '../../heroes/strength';
@@ -7,10 +7,6 @@ import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
 
 const stage = useWorld({ testers: ['曹孟德', '刘玄德'] });
-const MIGHT: Gains = [
-  [Attribute.HitPoints, 10_000_000],
-  [Attribute.Attack, 1_000_000],
-];
 const NOON = 12 * 3_600_000;
 let isMighty = true;
 strengthen(({ name }) => (name === '曹孟德' && isMighty ? MIGHT : []));

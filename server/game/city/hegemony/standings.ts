@@ -71,7 +71,7 @@ function weekOf({ roleId, luck, passLv, second, world: { clock } }: MadeUp): Sta
   const { count: tries = 0 } = table('globalcount')[COUNTER.hegemony];
   for (let day = standing.monday; day <= today; day++) {
     const die = dice(roleId + TURN * day);
-    const now = second - clock.midnight(day) / SECOND;
+    const now = second - clock.startOf(day);
     if (die() < SOCIABILITY && now >= endl) standing.friendly++;
     for (let match = 0; match < tries; match++) {
       const begins = start + ((match + die()) / tries) * (endl - start);

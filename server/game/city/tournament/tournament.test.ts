@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import type { FightParty as Messages } from '../../../../content/made/messages';
-import { Attribute, type Gains } from '../../../../content/rules/attributes';
+import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { Result } from '../../battle/fight';
@@ -9,10 +9,6 @@ import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
 
 const { FightParty, History } = proto;
-const MIGHT: Gains = [
-  [Attribute.HitPoints, 100_000_000],
-  [Attribute.Attack, 10_000_000],
-];
 strengthen(({ name }) => (name === '吕奉先' ? MIGHT : []));
 
 const stage = useWorld({ testers: ['吕奉先', '路人'] });

@@ -1,5 +1,4 @@
 import { BUTTON } from '../../../../content/names';
-import { SECOND } from '../../../world/clock';
 import type { Person } from '../../../world/people/person';
 import { places } from '../../../world/people/ranking';
 import type { Server, Where } from '../../diary';
@@ -51,7 +50,7 @@ export const program: { second: number; act(server: Server): void }[] = [];
 export function holdFirst(player: Player): void {
   if (tournament(player).first.length || !isFunctionOpen(player, BUTTON.tournament)) return;
   const { clock } = player.realm;
-  const midnight = clock.midnight(clock.day()) / SECOND;
+  const midnight = clock.startOf();
   const now = clock.seconds() - midnight;
   const due = program.filter(({ second }) => second <= now).sort((one, other) => one.second - other.second);
   for (const { second, act } of due) clock.holdAt(midnight + second, () => act(player));

@@ -104,9 +104,7 @@ happens({
   act(server) {
     const { people, random } = server.realm;
     if (!seasonOf(server.realm, ACTIVITY.weekend)) return;
-    const guests = people
-      .on(server.serverId)
-      .filter(({ isPlayed, passLv }) => !isPlayed && passLv >= opensAt(BUTTON.poolWheel));
+    const guests = people.ofWorld(server.serverId).filter(({ passLv }) => passLv >= opensAt(BUTTON.poolWheel));
     for (let guest = 0; guest < GUESTS && guests.length; guest++) {
       const { name } = oneOf(guests, random);
       feed(server, PRICES[10]);

@@ -60,10 +60,10 @@ happens({ at: hours.map(({ endl }) => endl), act: finish });
 function volunteers({ realm, serverId }: Server): Fighter[] {
   const { clock, people } = realm;
   const now = clock.seconds();
-  const comes = ({ roleId, aid, isPlayed, lastlogout }: Person) =>
-    !isPlayed && aid && (!lastlogout || now - lastlogout < DAY / SECOND) && dice(roleId + clock.day())() < TURNOUT;
+  const comes = ({ roleId, aid, lastlogout }: Person) =>
+    aid && (!lastlogout || now - lastlogout < DAY / SECOND) && dice(roleId + clock.day())() < TURNOUT;
   const fields = Object.entries(table('alliscene'));
-  const fighters = people.on(serverId).filter(comes).map(newFighter);
+  const fighters = people.ofWorld(serverId).filter(comes).map(newFighter);
   return fighters
     .sort((one, other) => one.power - other.power)
     .map((fighter, before) => {

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { Attribute, type Gains } from '../../../../content/rules/attributes';
+import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { strengthen } from '../../heroes/strength';
@@ -7,10 +7,6 @@ import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
 
 const { AllianceWar, Alliance } = proto;
-const MIGHT: Gains = [
-  [Attribute.HitPoints, 100_000_000],
-  [Attribute.Attack, 10_000_000],
-];
 strengthen(({ name }) => (name === '张辽' ? MIGHT : []));
 
 const stage = useWorld({ testers: ['张辽', '甘宁'] });

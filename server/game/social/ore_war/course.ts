@@ -1,4 +1,3 @@
-import { SECOND } from '../../../world/clock';
 import type { Person } from '../../../world/people/person';
 import { shuffled } from '../../../world/random';
 import { happens, minutes, type Server } from '../../diary';
@@ -42,7 +41,7 @@ happens({
 export function beginDay(server: Server): void {
   const { clock } = server.realm;
   if (oreWar(server).stays.length) return;
-  clock.holdAt(clock.midnight(clock.day()) / SECOND, () => gather(server, Number.POSITIVE_INFINITY));
+  clock.holdAt(clock.startOf(), () => gather(server, Number.POSITIVE_INFINITY));
 }
 
 /** Some of the world's people come. */
@@ -53,7 +52,7 @@ function gather(server: Server, most: number): void {
 /** Who of them could come. */
 function warriors(server: Server): Person[] {
   const busy = new Set(oreWar(server).stays.flatMap(({ roleId, city }) => (city ? [roleId] : [])));
-  const others = server.realm.people.on(server.serverId).filter(({ isPlayed, aid }) => aid && !isPlayed);
+  const others = server.realm.people.ofWorld(server.serverId).filter(({ aid }) => aid);
   others.sort((one, other) => other.passLv - one.passLv);
   const legions = new Set(others.map(({ aid }) => aid));
   const best = [...legions].flatMap(id => others.filter(({ aid }) => aid === id).slice(0, SENT));

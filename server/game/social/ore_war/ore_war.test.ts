@@ -1,15 +1,11 @@
 import { beforeAll, expect, test } from 'vitest';
-import { Attribute, type Gains } from '../../../../content/rules/attributes';
+import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { strengthen } from '../../heroes/strength';
 import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
 
-const MIGHT: Gains = [
-  [Attribute.HitPoints, 10_000_000],
-  [Attribute.Attack, 1_000_000],
-];
 strengthen(({ name }) => (name === '甘宁' ? MIGHT : []));
 
 const { AllianceOreWar: Ore } = proto;

@@ -1,6 +1,5 @@
 import { COUNTER } from '../../../../content/names';
 import { ENTRY, ORE_WAR_STAGE } from '../../../../content/rules/ore_war';
-import { SECOND } from '../../../world/clock';
 import { seenOf } from '../../../world/people/seen';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
@@ -64,7 +63,7 @@ function tellCities(player: Player): void {
     };
   });
   player.send(AllianceOreWar.MsgOreCityInfoRsp, {
-    times: clock.midnight(clock.day() + 1) / SECOND,
+    times: clock.startOf(clock.day() + 1),
     cityId: stayOf(player, player.role.roleId)?.city ?? 0,
     roleData: [{ getGlod: profitOf(player) }],
     list,

@@ -25,7 +25,7 @@ const BEFORE = HOUR;
 /** When it opened today, or opens next. */
 export function opening(server: Turn['server']): number {
   const { clock } = server.realm;
-  const midnight = clock.midnight(clock.day()) / SECOND;
+  const midnight = clock.startOf();
   return midnight + MORNING + (clock.seconds() >= midnight + NIGHT ? DAY / SECOND : 0);
 }
 

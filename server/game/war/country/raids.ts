@@ -50,7 +50,7 @@ export function plunder(turn: Turn, minute: number): void {
 /** When the next raid begins. */
 export function nextRaid({ realm: { clock } }: Turn['server']): number {
   const now = clock.seconds();
-  const midnight = clock.midnight(clock.day()) / SECOND;
+  const midnight = clock.startOf();
   const raids = [...RAIDS, ...RAIDS.map(raid => raid + DAY / SECOND)].map(raid => midnight + raid);
   return raids.find(second => second > now)!;
 }

@@ -47,8 +47,8 @@ export function keepMonth(turn: Turn): void {
 /** The world's people who are nearest to a free player of the youngest server. */
 function equals({ server: { realm }, zone }: Turn): Person[] {
   const wanted = measureOf(realm, zone) * TEAM_SIZE * MEASURE_POWER;
-  const all = serversIn(realm, zone).flatMap(id => realm.people.on(id));
-  const ready = all.filter(person => !person.isPlayed && person.passLv >= opensAt(BUTTON.countryWar));
+  const all = serversIn(realm, zone).flatMap(id => realm.people.ofWorld(id));
+  const ready = all.filter(person => person.passLv >= opensAt(BUTTON.countryWar));
   const distance = ({ power }: Person) => Math.max(power / wanted, wanted / power);
   return ready.sort((one, other) => distance(one) - distance(other)).slice(0, SOLDIERS * COUNTRIES.length);
 }

@@ -38,9 +38,7 @@ const FLOORS_A_DAY = 2;
 
 /** People of the world who can clear a floor: each climbs the tower of the own job. */
 const climbers = ({ realm, serverId }: Server, job: number, floor: number): Person[] =>
-  realm.people
-    .on(serverId)
-    .filter(({ isPlayed, job: own, passLv }) => !isPlayed && own === job && passLv >= towerStage(floor));
+  realm.people.ofWorld(serverId).filter(({ job: own, passLv }) => own === job && passLv >= towerStage(floor));
 
 happens({
   at: [22 * HOUR],

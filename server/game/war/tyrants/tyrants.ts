@@ -1,7 +1,6 @@
 import { ACTIVITY } from '../../../../content/names';
 import { roadAt } from '../../../../content/rules/road';
 import { firstDayOf, seasonOf } from '../../../world/calendar';
-import { SECOND } from '../../../world/clock';
 import type { Realm } from '../../../world/realm';
 import { table } from '../../../world/tables';
 import { happens, type Server } from '../../diary';
@@ -53,7 +52,7 @@ function gathered({ clock, servers, roles }: Realm, firstDay: number): Tyrant[] 
     day += days;
     return {
       ...{ id: index + 1, strength: Math.min(...strengths), hp, full: hp },
-      ...{ expired: clock.midnight(day) / SECOND, roleList: [], isPaid: false },
+      ...{ expired: clock.startOf(day), roleList: [], isPaid: false },
     };
   });
 }
