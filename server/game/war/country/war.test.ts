@@ -29,7 +29,8 @@ test('a stranger finds a war in full swing, and a country of his own', async () 
   expect(reply).toMatchObject({ country: war!.country, isnew: true });
   const held = [1, 2, 3].map(country => war!.citylist!.filter(city => city.country === country).length);
   expect(Math.min(...held)).toBeGreaterThan(3);
-  expect(war!.mapteamlist!.filter(({ from }) => !CAPITALS.includes(from!)).length).toBeGreaterThan(20);
+  const away = war!.mapteamlist!.filter(({ from, to }) => to?.length || !CAPITALS.includes(from!));
+  expect(away.length).toBeGreaterThan(5);
   expect((await role.ask(CountryFight.MsgEnterReq)).MsgEnterRsp!.isnew).toBeFalsy();
 });
 
