@@ -77,6 +77,8 @@ export const fightsOn = (day: number) => [
   one(DigOre.MsgOreBattleReq, { pos: 1 }),
   ...each(proto.WorldBoss.MsgBossBattleReq, 'id', Object.keys(table('worldboss')).map(Number)),
   one(proto.DZBoss.MsgDZBossBattleReq),
+  one(AllianceOreWar.MsgGetProfitReq),
+  ...each(AllianceOreWar.MsgEnterOreCityReq, 'id', upTo(9)),
   one(Cruise.MsgCruiseGetRwdReq),
   one(Cruise.MsgCruiseAcceptTaskReq, { id: 1 + (day % 4) }),
   one(Cruise.MsgBossBattleReq, { lv: 1 }),
@@ -97,7 +99,6 @@ export const IN_LEGION = [
   ...each(Alliance.MsgProtectFightReq, 'id', upTo(3)),
   one(proto.Chat.MsgSendAMReq, { msg: '今晚一同出战' }),
   one(AllianceOreWar.MsgGetProfitReq),
-  ...each(AllianceOreWar.MsgEnterOreCityReq, 'id', upTo(9)),
   one(AllianceWar.MsgEnterSceneReq, { sceneId: 1 }),
   ...each(AllianceWar.MsgAlliWarBattleReq, 'pos', upTo(9), { sceneId: 1 }),
 ];

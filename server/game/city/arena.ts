@@ -6,6 +6,7 @@ import type { Realm } from '../../world/realm';
 import { part, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
+import { greet } from '../arrival';
 import { duel } from '../battle/duel';
 import { Result } from '../battle/fight';
 import { deed } from '../deeds';
@@ -13,7 +14,7 @@ import { eveningPrize } from '../goods/evening_prizes';
 import { rewardsOf } from '../goods/gains';
 import { trade } from '../goods/trade';
 import { spend } from '../main/counts';
-import { whileOpen } from '../openings';
+import { isFunctionOpen, whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
@@ -61,6 +62,12 @@ function nearest(places: readonly number[], wanted: number, taken: readonly numb
   }
   throw new Refusal();
 }
+
+/** Players see their rank wherever they are told of themselves. */
+greet(player => {
+  const rank = isFunctionOpen(player, BUTTON.arena) && raceRank(player.realm, player.role);
+  if (rank) player.send(proto.Race.MsgRaceUpdateRankRsp, { rank });
+});
 
 answer(
   proto.Race.MsgBattleListInfoReq,

@@ -89,7 +89,9 @@ test('the evening pays by the places of that hour, however late somebody comes b
     const letter = (await role.letters()).findLast(({ titleStr }) => titleStr === '竞技场每日奖励')!;
     return [letter.str![0].split('，')[0], letter.time! % 3600];
   };
-  expect(await lastPrize(await stage.startRole('路人'))).toEqual(['主公位列竞技场第1名', 0]);
+  const back = await stage.startRole('路人');
+  expect(back.greeting.MsgRaceUpdateRankRsp).toEqual({ rank: 2 });
+  expect(await lastPrize(back)).toEqual(['主公位列竞技场第1名', 0]);
   expect(await lastPrize(second)).toEqual(['主公位列竞技场第2名', 0]);
 });
 

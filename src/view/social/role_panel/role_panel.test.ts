@@ -83,8 +83,10 @@ it('shows of another player only what counts for them', () => {
   expect(lbName.string).toContain('1级');
 });
 
-it('follows the player who takes another name', () => {
+it('tells where the player stands, and follows who takes another name', () => {
+  slices.RaceInfo = { rank: 52 };
   const view = open();
+  expect(view.lbArena.string).toContain('52');
   slices.roleInfo = { roleData: { name: '赵云' } };
   listeners.find(([name]) => name === 'MsgRoleAttrUpdate')![1]();
   engine.step(0.1);

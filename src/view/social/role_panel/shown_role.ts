@@ -42,6 +42,7 @@ function wornBy(other?: OtherRole): ShownRole['worn'] {
 
 export const ownFacts = (): ShownRole['facts'] => ({
   ...kivra.DataMgr.getDataInst('Role').getRoleData(),
+  racerank: kivra.NewStore.getData('RaceInfo').rank,
   office: kivra.NewStore.getData('OfficialRank').awdStatus?.filter(({ status }) => status !== WAITING).length,
 });
 
