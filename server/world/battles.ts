@@ -2,12 +2,12 @@ import type { Common } from '../../content/made/messages';
 import { BATTLE } from '../../content/names';
 import type { Disk } from './disk/disk';
 
-/** Of each type: older reports make room for new ones. */
+/** Of each series: older reports make room for new ones. */
 const KEPT = 500;
 /** In one evening the finals of all servers fill so many places. */
 const KEPT_OF_TOURNAMENT = 4000;
-/** More than there are types: the number of a report ends with its type. */
-const TYPES = 100;
+/** More than there are series: the number of a report ends with that of its own. */
+const ALL_SERIES = 100;
 
 interface KeptBattle {
   hisId: number;
@@ -21,10 +21,13 @@ interface KeptBattle {
 export class Battles {
   constructor(private readonly disk: Disk) {}
 
-  /** Gives the number under which the report is found: it belongs into the logs of both roles. */
-  keep(report: Common.Report, attacker: number, defender = 0): number {
-    const count = ++this.disk.open(`battles/${report.type}/last`, () => ({ count: 0 })).count;
-    const hisId = count * TYPES + report.type;
+  /**
+   * Gives the number under which the report is found: it belongs into the logs of both roles. Each type of battle is a
+   * series; what can be fought without end has one of its own, and takes the room of nothing else.
+   */
+  keep(report: Common.Report, attacker: number, defender = 0, series = report.type): number {
+    const count = ++this.disk.open(`battles/${series}/last`, () => ({ count: 0 })).count;
+    const hisId = count * ALL_SERIES + series;
     this.disk.save(place(hisId), { hisId, report, attacker, defender });
     return hisId;
   }
@@ -36,7 +39,7 @@ export class Battles {
 }
 
 function place(hisId: number): string {
-  const type = hisId % TYPES;
-  const kept = type === BATTLE.tournament ? KEPT_OF_TOURNAMENT : KEPT;
-  return `battles/${type}/${Math.floor(hisId / TYPES) % kept}`;
+  const series = hisId % ALL_SERIES;
+  const kept = series === BATTLE.tournament ? KEPT_OF_TOURNAMENT : KEPT;
+  return `battles/${series}/${Math.floor(hisId / ALL_SERIES) % kept}`;
 }

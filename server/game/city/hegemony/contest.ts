@@ -24,6 +24,8 @@ import { count, placesIn, standingOf } from './standings';
 /** The power of who is matched, as a part of the player's own. */
 const [WEAKEST, STRONGEST] = [0.8, 1.2];
 const SHOWN_BATTLES = 20;
+/** The series of reports of friendly fights, which is no type of battle. */
+const FRIENDLY = 99;
 
 /** The latest battles, the last one first. */
 const records = part('hegemonyRecords', () => [] as WangZhe.DuelLog[]);
@@ -109,7 +111,7 @@ answer(
     const { role, realm, serverId } = player;
     const rival = realm.people.byId(roleId);
     if (rival?.serverId !== serverId || roleId === role.roleId) throw new Refusal(ErrorId.Gone);
-    if (!meet(player, rival, BATTLE.hegemonyRank)) return;
+    if (!meet(player, rival, BATTLE.hegemonyRank, FRIENDLY)) return;
     const own = standingOf(role, realm.clock.day());
     if (!own.beaten.includes(roleId)) own.beaten.push(roleId);
     own.friendly = own.beaten.length;
@@ -117,13 +119,13 @@ answer(
 );
 
 /** Has the player fight somebody; both find the battle in their records. Tells whether the player has won. */
-function meet(player: Player, rival: Person, type: number): boolean {
+function meet(player: Player, rival: Person, type: number, series = type): boolean {
   const { role, realm } = player;
   const { report } = fight(armyOf(role), rival.army(), { type, random: realm.random });
   const isWon = report.result === Result.Won;
   const self = realm.people.byId(role.roleId)!;
   const defender = realm.roles.byId(rival.roleId);
-  const hisId = realm.battles.keep(report, role.roleId, defender?.roleId);
+  const hisId = realm.battles.keep(report, role.roleId, defender?.roleId, series);
   const places = placesIn(player);
   const [own, other] = [self, rival].map(({ name, head, roleId }) => ({ name, head, rank: rankOf(places, roleId) }));
   note(role, own, other, { result: isWon, hisId });
