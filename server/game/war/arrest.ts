@@ -5,10 +5,7 @@ import type { WorldbossRow } from '../../../content/tables/war/trials.rows';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMinute } from '../arrival';
-import { armyOf } from '../battle/armies';
-import { fight } from '../battle/fight';
 import { grown, troop } from '../battle/lineups';
-import { damageDone, lengthOf } from '../battle/tally';
 import { deed } from '../deeds';
 import { happens, minutes, type Server } from '../diary';
 import { rewardsOf, showGains } from '../goods/gains';
@@ -19,7 +16,7 @@ import { isFunctionOpen, whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { comers, payRanks, type SharedBoss, strike, wound } from './shared_boss';
+import { assault, comers, payRanks, type SharedBoss, strike } from './shared_boss';
 
 const HOUR = 3600;
 /** A boss that was defeated is back after this. */
@@ -100,15 +97,9 @@ answer(
     deed(player, 'arrest');
     const { hp: full = 0, name = '', robotid = 0, reward = 0 } = row;
     const [outlaw] = grown(troop(robotid), full / ARREST_HP);
-    const enemy = { ...outlaw, look: { ...outlaw.look, name }, hp: boss.hp };
-    const { report } = fight(armyOf(role), [enemy], {
-      type: BATTLE.arrest,
-      random: realm.random,
-      isVictory: () => true,
-    });
-    const beginTime = realm.clock.seconds();
-    wound(boss, role, damageDone(report), { beginTime, time: lengthOf(report) });
-    if (!boss.hp) fall(game, boss, row, beginTime);
+    const body = { ...outlaw, look: { ...outlaw.look, name } };
+    const report = assault(player, boss, { body, type: BATTLE.arrest });
+    if (!boss.hp) fall(game, boss, row, realm.clock.seconds());
     const gains = rewardsOf(reward);
     trade(player, { give: gains });
     player.send(proto.History.MsgBattleRsp, report);

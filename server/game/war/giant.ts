@@ -7,9 +7,7 @@ import { numbersIn, table } from '../../world/tables';
 import { answer } from '../answers';
 import { eachMinute, eachMorning } from '../arrival';
 import { armyOf } from '../battle/armies';
-import { fight } from '../battle/fight';
 import { grown, troop } from '../battle/lineups';
-import { damageDone, lengthOf } from '../battle/tally';
 import { happens, minutes, type Server } from '../diary';
 import { rewardsOf } from '../goods/gains';
 import { GOLD } from '../goods/purse';
@@ -18,7 +16,7 @@ import { isFunctionOpen, opensAt, whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
-import { comers, leadersFor, payRanks, ranked, type SharedBoss, strike, wound } from './shared_boss';
+import { assault, comers, leadersFor, payRanks, ranked, type SharedBoss, strike } from './shared_boss';
 
 const { DZBoss } = proto;
 /** Whom the client shows, among all kinds of giants. */
@@ -123,7 +121,7 @@ eachMinute(player => {
 answer(
   DZBoss.MsgDZBossBattleReq,
   whileOpen(BUTTON.giant, player => {
-    const { role, realm, game, serverId } = player;
+    const { game, serverId } = player;
     const giant = giantOf(player);
     const mine = ownToday(player);
     if (!isThere(player) || !giant.hp) throw new Refusal(ErrorId.Gone);
@@ -132,11 +130,8 @@ answer(
     const { oncehp = 0, num = 0, reward = 0 } = table('dzboss')[rowOf(player)];
     const [elephant] = grown(troop(ELEPHANT), oncehp / GIANT_BAR);
     const attributes = { ...elephant.attributes, [Attribute.HitPoints]: oncehp * num };
-    const { report } = fight(inspired(player), [{ ...elephant, attributes, hp: giant.hp }], {
-      ...{ type: BATTLE.giant, random: realm.random },
-      isVictory: () => true,
-    });
-    wound(giant, role, damageDone(report), { beginTime: realm.clock.seconds(), time: lengthOf(report) });
+    const body = { ...elephant, attributes };
+    const report = assault(player, giant, { body, army: inspired(player), type: BATTLE.giant });
     if (!giant.hp) pay(player);
     trade(player, { give: rewardsOf(reward) });
     player.send(proto.History.MsgBattleRsp, report);

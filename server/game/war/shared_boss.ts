@@ -5,6 +5,10 @@ import { MEASURE_POWER, TEAM_SIZE } from '../../../content/rules/economy';
 import type { Band } from '../../../content/tables/forms';
 import type { Person } from '../../world/people/person';
 import { dice } from '../../world/random';
+import { armyOf } from '../battle/armies';
+import { fight } from '../battle/fight';
+import type { Fighter } from '../battle/fighter';
+import { damageDone, lengthOf } from '../battle/tally';
 import type { Server } from '../diary';
 import type { Game } from '../game';
 import { rewardsOf } from '../goods/gains';
@@ -37,8 +41,25 @@ export function strike(boss: SharedBoss, person: Person, second: number): void {
   wound(boss, person, damage, { beginTime: second, time: FIGHT });
 }
 
+interface Assault {
+  /** The boss as it stands in battle, unhurt. */
+  body: Fighter;
+  army?: Fighter[];
+  /** Of the battle. */
+  type: number;
+}
+
+/** The player's heroes fight it, as wounded as it is now. However it ends, they have won. */
+export function assault({ role, realm }: Player, boss: SharedBoss, attack: Assault): Common.Report {
+  const { body, army = armyOf(role), type } = attack;
+  const options = { type, random: realm.random, isVictory: () => true };
+  const { report } = fight(army, [{ ...body, hp: boss.hp }], options);
+  wound(boss, role, damageDone(report), { beginTime: realm.clock.seconds(), time: lengthOf(report) });
+  return report;
+}
+
 /** Takes hit points from a boss, as far as it has any, and remembers by whom. */
-export function wound(
+function wound(
   boss: SharedBoss,
   { roleId, name }: Pick<Person, 'roleId' | 'name'>,
   damage: number,

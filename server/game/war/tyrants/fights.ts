@@ -8,9 +8,7 @@ import { table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { eachMinute, eachMorning, greet } from '../../arrival';
 import { armyOf } from '../../battle/armies';
-import { fight } from '../../battle/fight';
 import { grown, troop } from '../../battle/lineups';
-import { damageDone, lengthOf } from '../../battle/tally';
 import { rewardsOf, showGains } from '../../goods/gains';
 import { GOLD } from '../../goods/purse';
 import { trade } from '../../goods/trade';
@@ -19,7 +17,7 @@ import type { Player } from '../../player';
 import { proto } from '../../protocol';
 import { ErrorId, Refusal } from '../../refusal';
 import { rankedBy } from '../../social/ranks';
-import { leadersFor, ranked, wound } from '../shared_boss';
+import { assault, leadersFor, ranked } from '../shared_boss';
 import { BOX, CHEER_GAIN, CHEER_PRICES, TRIES, TRY_PRICES } from './rules';
 import { boxes, hit, hours, present, runs, type Tyrant, tyrants } from './tyrants';
 
@@ -117,7 +115,6 @@ function opponent(player: Player): Tyrant {
 answer(
   messages.MsgBattleCrossBossReq,
   whileOpen(BUTTON.tyrants, (player, { id = 0 }) => {
-    const { role, realm } = player;
     const tyrant = opponent(player);
     const mine = today(player);
     if (id !== tyrant.id) throw new Refusal(ErrorId.Gone);
@@ -126,14 +123,9 @@ answer(
     const { reward = 0 } = table('qxzlboss')[id];
     const [enemy] = grown(troop(FIRST_TROOP + id - 1), tyrant.strength);
     const attributes = { ...enemy.attributes, [Attribute.HitPoints]: tyrant.full };
-    const army = armyOf(role, { gains: [[Attribute.AttackUp, CHEER_GAIN * mine.inspire]] });
-    const { report } = fight(army, [{ ...enemy, attributes, hp: tyrant.hp }], {
-      ...{ type: BATTLE.raid, random: realm.random },
-      isVictory: () => true,
-    });
-    hit(player, tyrant, () => {
-      wound(tyrant, role, damageDone(report), { beginTime: realm.clock.seconds(), time: lengthOf(report) });
-    });
+    const army = armyOf(player.role, { gains: [[Attribute.AttackUp, CHEER_GAIN * mine.inspire]] });
+    const body = { ...enemy, attributes };
+    const report = hit(player, tyrant, () => assault(player, tyrant, { body, army, type: BATTLE.raid }));
     boxes.note(player);
     const gains = rewardsOf(reward);
     trade(player, { give: gains });

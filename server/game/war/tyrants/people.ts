@@ -46,7 +46,7 @@ happens({
     if (!tyrant) return;
     const inhabited = roles.begun();
     for (const id of servers.opened.filter(each => each % SENDS === 0 && !inhabited.has(each))) {
-      const able = people.on(id).filter(canFight);
+      const able = people.ofWorld(id).filter(canFight);
       const person = able[firstDayOf(season) % able.length];
       if (tyrant.hp && person) fights(server, tyrant, person);
     }

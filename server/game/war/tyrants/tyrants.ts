@@ -95,13 +95,14 @@ export const boxes = claims({
 });
 
 /** Whoever has fought it hears of what has opened, also later, by mail; and of its end. */
-export function hit(server: Server, tyrant: Tyrant, act: () => void): void {
+export function hit<Outcome>(server: Server, tyrant: Tyrant, act: () => Outcome): Outcome {
   const before = openBoxes(tyrant);
-  act();
-  if (openBoxes(tyrant) === before) return;
+  const outcome = act();
+  if (openBoxes(tyrant) === before) return outcome;
   for (const { roleId } of tyrant.roleList) {
     const role = server.realm.roles.byId(roleId);
     if (role) boxes.note({ ...server, serverId: role.serverId, role });
   }
   if (!tyrant.hp) pay(server.game, tyrant);
+  return outcome;
 }
