@@ -1,4 +1,5 @@
 import type { WebSocket } from 'ws';
+import { reading } from '../world/disk/looks';
 import type { Realm } from '../world/realm';
 import { Diary } from './diary';
 import { handle } from './handle';
@@ -26,12 +27,16 @@ export class Game implements Line {
   }
 
   find(account: string, serverId: number): Player | undefined {
-    return [...this.players].find(player => player.account === account && player.serverId === serverId);
+    for (const player of this.players) {
+      if (player.account === account && player.serverId === serverId) return player;
+    }
+    return undefined;
   }
 
   /** Who plays the role right now, if anybody does. */
   playing(roleId: number): Player | undefined {
-    return [...this.players].find(player => player.plays(roleId));
+    const role = reading(() => this.realm.roles.byId(roleId));
+    return role && this.find(role.account, role.serverId);
   }
 
   /** Everybody who is in the game with a role. */

@@ -1,4 +1,5 @@
 import type { Descriptor } from '../../content/made/messages';
+import { reading } from '../world/disk/looks';
 import { afterwards, otherwise } from '../world/disk/unit';
 import type { Realm } from '../world/realm';
 import type { Role } from '../world/roles';
@@ -31,7 +32,7 @@ export class Player {
   }
 
   get hasRole(): boolean {
-    return !!this.ownRole;
+    return !!reading(() => this.ownRole);
   }
 
   private get ownRole(): Role | undefined {
