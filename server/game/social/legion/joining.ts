@@ -1,8 +1,7 @@
 import { BUTTON, SETTING } from '../../../../content/names';
 import { numbersIn, setting } from '../../../world/tables';
 import { answer } from '../../answers';
-import { readRewards } from '../../goods/gains';
-import { trade } from '../../goods/trade';
+import { payFor } from '../../goods/trade';
 import { whileOpen } from '../../openings';
 import { Opt } from '../../opt';
 import type { Player } from '../../player';
@@ -38,8 +37,7 @@ answer(
     checkFree(player);
     if (!isProper(name)) throw new Refusal(ErrorId.NameRefused);
     const id = found(player, name);
-    const [currency, count] = setting(SETTING.legionPrice);
-    trade(player, { take: readRewards([{ type: 'currency', value: `${currency}:${count}` }]) });
+    payFor(player, [{ type: 'currency', value: setting(SETTING.legionPrice).join(':') }]);
     settle(player, player.role.roleId, id, Post.Leader);
     tellLegion(player, id, Opt.Add);
     player.send(Alliance.MsgNewAllianceRsp, {});
