@@ -15,9 +15,10 @@ import { Servers } from '../../../world/servers';
 import { loadFeatures } from '../../features';
 import type { Game } from '../../game';
 import { live } from './course';
+import { join as enter, keepMonth } from './season';
 import { besiege, garrison, goOn } from './sieges';
 import { stir } from './teams';
-import { COUNTRIES, State, turnOf, type War } from './war';
+import { COUNTRIES, State, teamsOf, turnOf, type War } from './war';
 
 const HOUR = 3600;
 const ZONES = [1, 2];
@@ -71,4 +72,16 @@ test('who wins his city back from raiders leaves its governor on the seat', () =
   besiege(turn, city, team);
   while (city.siege) goOn(turn, city);
   expect(city).toMatchObject({ country: team.country, yellow: 0, governor: team.roleId });
+});
+
+test('who stays away for a month is left out of the next war', () => {
+  const role = roles.create({ account: '费祎', serverId: 1, name: '费祎', job: 1, sex: 1 });
+  role.lastlogout = clock.seconds();
+  const war = () => turnOf({ game, realm }, ZONES[0]);
+  enter(war(), people.byId(role.roleId)!);
+  for (const teams of [3, 0]) {
+    clock.set(clock.now() + 31 * DAY);
+    keepMonth(war());
+    expect(teamsOf(war().war, role.roleId)).toHaveLength(teams);
+  }
 });
