@@ -12,7 +12,7 @@ import { AT_HOME, EVENTS, each, fightsOn, IN_LEGION, one, SPOILS } from './erran
 import { ask, enter } from './link';
 import { startRole } from './role';
 
-const { Activity, Alliance, Arena, Card, CountryFight, DigOre, Friend, TongQueTan } = proto;
+const { Activity, Alliance, Arena, Card, CountryFight, Cruise, DigOre, Friend, TongQueTan } = proto;
 
 type Say = (...requests: Packed[]) => Promise<Partial<Replies>>;
 
@@ -41,7 +41,7 @@ const DRESSING = 6;
 async function dress(say: Say): Promise<void> {
   const { MsgUpdateCardBagRsp } = await say(command('addcard 0'));
   const qualityOf = ({ id }: { id: number }) => table('card')[id].quality!;
-  const heroes = MsgUpdateCardBagRsp!.list!.toSorted((one, other) => qualityOf(other) - qualityOf(one));
+  const heroes = MsgUpdateCardBagRsp!.list!.toSorted((hero, other) => qualityOf(other) - qualityOf(hero));
   await say(
     ...heroes.slice(0, TEAM_SIZE - 1).map(({ uid }, place) => one(Card.MsgReplaceCardReq, { uid, pos: place + 2 })),
   );
@@ -72,22 +72,28 @@ async function makeWar(say: Say, day: number): Promise<void> {
   );
 }
 
+const idsOf = (people: readonly { roleId: number }[] = []) => people.map(({ roleId }) => roleId);
+
+/** Fights everybody on the ladder, robs somebody on patrol and drives somebody else away. */
+async function challenge(say: Say): Promise<void> {
+  const { MsgArenaInfoRsp: ladder } = await say(one(Arena.MsgArenaInfoReq));
+  const { MsgEnterHomeRsp: patrol } = await say(one(Cruise.MsgEnterHomeReq), one(Cruise.MsgCruiseAllInfoReq));
+  const [, ...others] = idsOf(patrol?.list);
+  await say(
+    ...each(Arena.MsgArenaBattleReq, 'roleId', idsOf(ladder?.arenaList)),
+    ...each(Cruise.MsgCruiseRobReq, 'tarRoleId', others.slice(0, 1)),
+    ...each(Cruise.MsgCruiseExpelReq, 'tarRoleId', others.slice(1, 2)),
+  );
+}
+
 async function meetFriends(say: Say): Promise<void> {
-  const { MsgCommendFriendListRsp } = await say(one(Friend.MsgCommendFriendListReq));
-  const strangers = MsgCommendFriendListRsp?.list?.slice(0, 1) ?? [];
-  const { MsgFriendListRsp } = await say(
-    one(Friend.MsgAddApplyReq, { roleId: strangers.map(({ roleId }) => roleId) }),
+  const { MsgCommendFriendListRsp: strangers } = await say(one(Friend.MsgCommendFriendListReq));
+  const { MsgFriendListRsp: friends } = await say(
+    one(Friend.MsgAddApplyReq, { roleId: idsOf(strangers?.list).slice(0, 1) }),
     one(Friend.MsgNewAddListReq),
     one(Friend.MsgFriendListReq),
   );
-  const friends = MsgFriendListRsp?.list?.slice(-3) ?? [];
-  await say(
-    ...each(
-      Friend.MsgSendGiftReq,
-      'roleId',
-      friends.map(({ roleId }) => roleId),
-    ),
-  );
+  await say(...each(Friend.MsgSendGiftReq, 'roleId', idsOf(friends?.list).slice(-3)));
 }
 
 /** Every week something else. */
@@ -100,15 +106,7 @@ async function noon(say: Say, day: number, date: number): Promise<void> {
   await say(one(Activity.MsgSignRwdReq, { signList: [date] }), ...AT_HOME);
   await say(one(Activity.MsgRechargeReq, { id: OFFERS[(7 * day) % OFFERS.length] }), ...EVENTS);
   await say(...fightsOn(day));
-  const { MsgArenaInfoRsp } = await say(one(Arena.MsgArenaInfoReq));
-  const rivals = MsgArenaInfoRsp?.arenaList ?? [];
-  await say(
-    ...each(
-      Arena.MsgArenaBattleReq,
-      'roleId',
-      rivals.map(({ roleId }) => roleId),
-    ),
-  );
+  await challenge(say);
   await makeWar(say, day);
 }
 

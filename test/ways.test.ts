@@ -45,14 +45,19 @@ async function belongings() {
 }
 /** When its player left for five weeks, and when he came back. */
 let [left, found]: Awaited<ReturnType<typeof belongings>>[] = [];
+/** What the world has said of itself meanwhile. */
+let faults: unknown[] = [];
 
 beforeAll(async () => {
   const { world } = stage;
+  const error = vi.spyOn(console, 'error');
   await live(world, PLAYER, DAYS);
   left = await belongings();
   world.clock.set(world.clock.now() + FIVE_WEEKS);
   found = await belongings();
   await enrich(world, PLAYER);
+  faults = [...error.mock.calls];
+  error.mockRestore();
   Object.assign(globalThis, { CloseAgreement: true });
   await startClient(world);
   kivra.LoginMgr.account = PLAYER;
@@ -60,7 +65,8 @@ beforeAll(async () => {
   await until(() => FirstLoadEnd);
 });
 
-it('has lived through all contests and wars', () => {
+it('has lived through all contests and wars, and nothing failed', () => {
+  expect(faults).toEqual([]);
   const daily = ['竞技场每日奖励', '擂台每日奖励', '群雄争霸每日奖励', '无尽试炼每日榜奖励'];
   const prizes = [...daily, '比武大会奖励', '军团战排名奖励', '国战结算'];
   expect(left.senders).toEqual(expect.arrayContaining(prizes));
