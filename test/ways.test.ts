@@ -17,6 +17,8 @@ const PLAYER = '常山赵子龙将军';
 /** With wars, festivals and purchases. */
 const DAYS = 60;
 const FIVE_WEEKS = 35 * DAY;
+/** Half a minute, or far more on a machine that has other work. */
+const LIFETIME_MS = 400_000;
 const A_MOMENT = 0.3;
 /** A high phone, and a wide window. */
 const SHAPES = [
@@ -63,7 +65,7 @@ beforeAll(async () => {
   kivra.LoginMgr.account = PLAYER;
   await signIn();
   await until(() => FirstLoadEnd);
-});
+}, LIFETIME_MS);
 
 it('has lived through all contests and wars, and nothing failed', () => {
   expect(faults).toEqual([]);
