@@ -38,7 +38,7 @@ const Yield = ({ cell, text, x }: YieldProps) => (
 export default prefab(offline_sys, ui => (
   <Popup view={ui} title="离线收益" height={670} tapToClose={false} close={ui.didClickFree}>
     <label top={62} centerX={0} {...look.note} string="主公不在时，将士们仍在征战" />
-    <Fact caption="累计离线" value={ui.txtLastTime} top={104} />
+    <Fact caption="此前离线" value={ui.txtLastTime} top={104} />
     <Fact caption="本次离线" value={ui.txtNowOffTime} top={150} />
     <node frame="panel-well" left={36} right={36} top={212} height={224}>
       <Yield cell={ui.cells[0]} text={ui.txtReward2} x={-130} />
