@@ -91,9 +91,13 @@ export abstract class OpenViews extends Component {
     return name ? this.rootOf(name) : undefined;
   }
 
-  /** The player watches the idle stage: neither a page of the bottom bar nor the city nor anything else is open. */
+  /**
+   * The player watches the idle stage: neither a page of the bottom bar nor the city nor anything else is open. A battle
+   * lies behind the main screen, as the stage does.
+   */
   isStageWatched(): boolean {
-    return !this.checkTopUI([]) && !BotUI.some(name => this.isUIShow(name));
+    const isInFront = this._getSceneTopUI()?.name === STAGE && !this.checkTopUI([]);
+    return isInFront && !BotUI.some(name => this.isUIShow(name));
   }
 
   getGuideView(): Node {

@@ -38,7 +38,8 @@ class View extends Component {
   }
 }
 
-const NAMES = ['a_sys', 'b_pop', 'c_tips', 'main_sys', 'common_uibase_sys'];
+const SCENES = ['main_scene_sys', 'battle_scene_sys'];
+const NAMES = ['a_sys', 'b_pop', 'c_tips', 'main_sys', 'common_uibase_sys', ...SCENES];
 const classes = Object.fromEntries(NAMES.map(name => [name, { [name]: class extends View {} }[name]]));
 
 /** Known to the test alone. */
@@ -167,6 +168,15 @@ it('forgets a view that was closed while it loaded, and one that cannot load', (
   expect(views.isUIExit(A)).toBeTruthy();
   loads[1](true);
   expect([views.isUIExit(A), complaint.mock.calls.length, steps.length]).toEqual([undefined, 1, 0]);
+});
+
+it('knows that a battle hides the stage, though the main screen lies over both', () => {
+  const [stage, battle]: string[] = SCENES;
+  for (const name of [stage, 'main_sys', battle]) views.showUI(name);
+  finishLoads();
+  expect(views.isStageWatched()).toBe(false);
+  views.closeUI(battle);
+  expect(views.isStageWatched()).toBe(true);
 });
 
 it('keeps touches away as long as anybody asks for it', () => {
