@@ -19,6 +19,9 @@ interface Foresight {
   ahead?(): readonly string[] | Promise<readonly string[]>;
 }
 
+/** They show more pictures than all others. */
+const GREAT_MAPS = ['world_map_sys', 'fight_main_sys'];
+
 /** Views of the development page. */
 const DEVELOPMENT = /^kit_/;
 
@@ -43,9 +46,9 @@ export async function stock(): Promise<void> {
   await Promise.all(Array.from({ length: CARRIERS }, carry));
 }
 
-/** The doors of the bottom bar first, then what most screens show. */
+/** The doors of the bottom bar first, then what takes longest and what most screens show. */
 async function* wanted(): AsyncGenerator<string> {
-  for (const name of BotUI) yield* await picturesOf(name);
+  for (const name of [...BotUI, ...GREAT_MAPS]) yield* await picturesOf(name);
   yield* Object.values(FONTS);
   yield* (await import('../core/pictures/kit')).sheetAddresses();
   for (const name of prefabNames()) if (!DEVELOPMENT.test(name)) yield* await picturesOf(name);

@@ -10,6 +10,7 @@ import { getCountDownByTimeStamp, getServTime, isTimeStampEffective } from '../.
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { AStar } from '../../../lib/path_finder/a_star';
 import type { Grid } from '../../../lib/path_finder/find_path';
+import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 import { map_world } from './map_world';
@@ -37,8 +38,9 @@ export class world_map_sys extends view_base implements MapHost {
   private mover!: MapMove;
   private restUntil = 0;
 
-  static ahead(): Promise<string[]> {
-    return mapPictures(setting(SETTING.patrolMap, ''));
+  static async ahead(): Promise<string[]> {
+    const figures = Object.values(Config('roleimage') ?? {}).map(({ model }) => `art/role/${model}`);
+    return [...(await mapPictures(setting(SETTING.patrolMap, ''))), ...figures];
   }
 
   override initData({ homeData }: { homeData?: Cruise.MsgEnterHomeRsp } = {}): void {
