@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import { Attribute } from '../content/rules/attributes';
 import { DRILL_CELLS } from '../content/rules/drill_map';
 import { strengthen } from '../server/game/heroes/strength';
 import { closeNotices, see, signIn, tap } from '../tools/player';
+import { MIGHT } from './might';
 import { useClient } from './page';
 import { useWorld } from './world';
 
@@ -10,7 +10,7 @@ const TESTER = '张郃';
 const stage = useWorld({ testers: [TESTER] });
 const { page, problems } = useClient(stage, TESTER, ['setpass 112']);
 
-strengthen(() => [Attribute.HitPoints, Attribute.Attack].map(id => [id, 1_000_000] as const));
+strengthen(() => MIGHT);
 
 /** The middle of the map on the screen, and how far its cells are apart. */
 const MAP = { x: 360, y: 654, across: 131, down: 92, row: 4 };

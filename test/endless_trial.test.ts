@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
-import { Attribute } from '../content/rules/attributes';
 import { strengthen } from '../server/game/heroes/strength';
 import { see, signIn, tap } from '../tools/player';
+import { MIGHT } from './might';
 import { useClient } from './page';
 import { useWorld } from './world';
 
@@ -9,7 +9,7 @@ const TESTER = '黄忠';
 const stage = useWorld({ testers: [TESTER] });
 const { page, problems } = useClient(stage, TESTER, ['activity 10192 3', 'activity 10193 3', 'setpass 170']);
 
-strengthen(() => [Attribute.HitPoints, Attribute.Attack].map(id => [id, 1_000_000] as const));
+strengthen(() => MIGHT);
 
 it('begins with the line-up; a victory leads back to the next floor', async () => {
   await signIn(page);

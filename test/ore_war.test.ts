@@ -1,17 +1,16 @@
 import { beforeAll, expect, it } from 'vitest';
 import { BUTTON } from '../content/names';
-import { Attribute } from '../content/rules/attributes';
 import { strengthen } from '../server/game/heroes/strength';
 import { proto } from '../server/game/protocol';
 import { openFunction } from '../src/helpers/ways/functions';
 import { lookFor, see, signIn, tap } from '../tools/player';
+import { MIGHT } from './might';
 import { useClient } from './page';
 import { useWorld } from './world';
 
 const [HERO, RIVAL] = ['甘宁', '凌统'];
 const stage = useWorld({ testers: [HERO, RIVAL] });
 
-const MIGHT = [Attribute.HitPoints, Attribute.Attack].map(id => [id, 1_000_000] as const);
 strengthen(({ name }) => (name === HERO ? MIGHT : []));
 
 /** Both are of different legions, and the rival is in the last city. */

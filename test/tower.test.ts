@@ -1,7 +1,7 @@
 import { beforeAll, expect, it } from 'vitest';
-import { Attribute } from '../content/rules/attributes';
 import { strengthen } from '../server/game/heroes/strength';
 import { see, signIn, tap } from '../tools/player';
+import { MIGHT } from './might';
 import { useClient } from './page';
 import { useWorld } from './world';
 
@@ -11,7 +11,7 @@ const stage = useWorld({ testers: [TESTER] });
 beforeAll(() => stage.world.clock.set(Date.parse('2030-01-05T12:00+08:00')));
 const { page, problems } = useClient(stage, TESTER, ['setpass 170', `addcard ${ZHAO_YUN}`]);
 
-strengthen(() => [Attribute.HitPoints, Attribute.Attack].map(id => [id, 10_000_000] as const));
+strengthen(() => MIGHT);
 
 it('refuses heroes of other jobs; a victory leads back to the same tower', async () => {
   await signIn(page);

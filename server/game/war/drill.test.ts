@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Attribute } from '../../../content/rules/attributes';
+import { MIGHT } from '../../../test/might';
 import { useWorld } from '../../../test/world';
 import { strengthen } from '../heroes/strength';
 import { proto } from '../protocol';
@@ -9,7 +9,7 @@ const [TALLY, ORDER] = [1113, 1097];
 
 const stage = useWorld({ testers: ['仲达'] });
 let isStrong = false;
-strengthen(() => (isStrong ? [Attribute.HitPoints, Attribute.Attack].map(id => [id, 1_000_000] as const) : []));
+strengthen(() => (isStrong ? MIGHT : []));
 
 test('a drill is walked cell by cell to its last boss, and swept from then on', async () => {
   const role = await stage.startRole('仲达');

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import type { TrainHorses as Messages } from '../../../content/made/messages';
-import { Attribute } from '../../../content/rules/attributes';
+import { MIGHT } from '../../../test/might';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { table } from '../../world/tables';
@@ -14,7 +14,7 @@ const [HALTER, BEST] = [1014, 5];
 const stage = useWorld({ testers: ['伯乐'] });
 let role: Role;
 let isStrong = false;
-strengthen(() => (isStrong ? [Attribute.HitPoints, Attribute.Attack].map(id => [id, 1_000_000] as const) : []));
+strengthen(() => (isStrong ? MIGHT : []));
 
 beforeAll(async () => {
   role = await stage.startRole('伯乐');

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { Attribute } from '../../../content/rules/attributes';
+import { MIGHT } from '../../../test/might';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { strengthen } from '../heroes/strength';
@@ -10,8 +10,7 @@ const { DigOre } = proto;
 const [IRON, BEST] = [1, 4];
 
 /** Nobody robs who is so strong. */
-strengthen(() => [[Attribute.HitPoints, 1_000_000]]);
-strengthen(() => [[Attribute.Attack, 1_000_000]]);
+strengthen(() => MIGHT);
 const stage = useWorld({ testers: ['兴霸'] });
 let role: Role;
 

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { Attribute } from '../../../content/rules/attributes';
+import { MIGHT } from '../../../test/might';
 import type { Role } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { strengthen } from '../heroes/strength';
@@ -12,7 +12,7 @@ const BATTLE = 14;
 const stage = useWorld({ testers: ['孟起'] });
 let role: Role;
 let isStrong = false;
-strengthen(() => (isStrong ? [Attribute.HitPoints, Attribute.Attack].map(id => [id, 1_000_000] as const) : []));
+strengthen(() => (isStrong ? MIGHT : []));
 
 beforeAll(async () => {
   role = await stage.startRole('孟起');

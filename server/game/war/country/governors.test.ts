@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { Attribute } from '../../../../content/rules/attributes';
+import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { strengthen } from '../../heroes/strength';
@@ -7,8 +7,7 @@ import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
 
 const { CountryFight, History } = proto;
-strengthen(() => [[Attribute.HitPoints, 10_000_000]]);
-strengthen(() => [[Attribute.Attack, 10_000_000]]);
+strengthen(() => MIGHT);
 const stage = useWorld({ testers: ['费祎'] });
 const CAPITALS = [11, 21, 28];
 const HOUR = 3600;

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { Attribute } from '../../../../content/rules/attributes';
+import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { strengthen } from '../../heroes/strength';
@@ -14,9 +14,7 @@ const stage = useWorld({ testers: ['巡按', '游侠'] });
 let role: Role;
 let other: Role;
 let strong = '';
-strengthen(({ name }) =>
-  name === strong ? [Attribute.HitPoints, Attribute.Attack].map(id => [id, 100_000_000] as const) : [],
-);
+strengthen(({ name }) => (name === strong ? MIGHT : []));
 
 beforeAll(async () => {
   role = await stage.startRole('巡按');
