@@ -27,7 +27,7 @@ test('what was done can be asked for since a day, and of days long gone only the
 
 test("the world's people do the same by the clock: they spend 50 to 600 gold a day", () => {
   const clock = new Clock();
-  const begin = clock.midnight(clock.day()) / SECOND;
+  const begin = clock.startOf();
   const spentIn = (number: number, days: number) => {
     const who = new MadeUp(1, number, lifeOf(number, 30 + days)!, begin + (days * DAY) / SECOND, {
       clock,

@@ -2,6 +2,7 @@ import { type Clock, DAY, SECOND } from '../world/clock';
 import { NotSaved } from '../world/disk/disk';
 import { attempt, carryOut } from '../world/disk/unit';
 import type { Realm } from '../world/realm';
+import { LONGEST_PAUSE } from '../world/schedule';
 import { Appointments, keep } from './appointments';
 import type { Game } from './game';
 import { handOver } from './legacies';
@@ -37,8 +38,6 @@ interface Due {
 const MINUTE = 60;
 /** Whoever sleeps longer finds the world as if it had been so long, in seconds: nothing takes more time than that. */
 const LONGEST_SLEEP = (14 * DAY) / SECOND;
-/** Whatever comes again does so within so many days. */
-const LONGEST_PAUSE = 366;
 
 const happenings: Happening[] = [];
 

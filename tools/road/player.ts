@@ -31,7 +31,6 @@ const MINUTES_OF_ERRAND = 1.2;
 const DONE = 0.8;
 const DRAW = 100;
 const GEAR = 24;
-const LAST_CURRENCY = 22;
 
 const [GOLD, EXPERIENCE, COIN] = [1, 2, 4];
 const [SCROLL, PILL, ORDER, JADE] = [1001, 1002, 1019, 1144];
@@ -164,7 +163,7 @@ export class Player extends Raised {
       else if (id === ORDER) this.draws += count;
       else if (id === ELITE_ORDER) this.gain(ELITE_POINTS, count * POINTS_OF_ELITE);
       else if (id === GOLD) this.draws += (count * GOLD_FOR_DRAWS) / DRAW;
-      else if (id <= LAST_CURRENCY) {
+      else if (table('currency')[id]) {
         const offers = boughtFor(thing).filter(offer => this.has(useOf(offer.id)!.track));
         this.gear += (count * itemValue(id)) / 2;
         for (const offer of offers)
