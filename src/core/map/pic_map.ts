@@ -13,7 +13,7 @@ export function mapPictures(name: string): Promise<string[]> {
   return new Promise(done => {
     kivra.ResMgr.loadWebRes<MapFile>(path, (_error, file) => {
       done(file?.tiles.flatMap(({ pic }) => (pic ? `map/${name}/${pic.replace('.png', '')}` : [])) ?? []);
-      kivra.ResMgr.releaseWebRes(path);
+      if (file) kivra.ResMgr.releaseWebRes(path);
     });
   });
 }

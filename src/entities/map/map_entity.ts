@@ -112,16 +112,16 @@ export abstract class map_entity extends map_ways {
     this._layerBuildObj.addChild(object.node, zIndex);
   }
 
-  /** Of names that would cover each other only the foremost is seen; the own one always. */
+  /** Of names that would cover each other only the foremost is seen; the own ones always. */
   private partNames(): void {
     const objects = [...Object.values(this._objects), ...Object.values(this._otherObjects)];
     const foremost = objects
       .filter(({ ndName, node }) => ndName && node.active)
       .sort((one, other) => Number(!!one.isPlayer) - Number(!!other.isPlayer) || other.node.zIndex - one.node.zIndex);
     const seen: Rect[] = [];
-    for (const { ndName } of foremost as { ndName: Node }[]) {
+    for (const { ndName, isPlayer } of foremost as (MapObject & { ndName: Node })[]) {
       const rect = ndName.worldRect;
-      const isFree = !seen.some(other => overlap(rect, other));
+      const isFree = !isPlayer || !seen.some(other => overlap(rect, other));
       ndName.opacity = isFree ? 255 : 0;
       if (isFree) seen.push(rect);
     }

@@ -2,6 +2,7 @@ import { COUNTER, SETTING } from '../../../../content/names';
 import { isWithin } from '../../../../content/rules/bands';
 import { type Label, type Node, type Prefab, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { placeText } from '../../../helpers/ranks';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import type { item_row } from '../../../kit/things/item_row';
 import { Config } from '../../../tables/config';
@@ -11,7 +12,7 @@ import { view_base } from '../../view_base';
 import type { city_arena_unit } from './city_arena_unit';
 
 /** Rows of `i18n`. */
-const TEXT = { hint: 1001303, tries: 1001389, rank: 1001571, unlisted: 1001692, rule: 1001305, rules: 1001115 };
+const TEXT = { hint: 1001303, tries: 1001389, rule: 1001305, rules: 1001115 };
 /** Where the feet of the five stand, from the middle of the screen. */
 const DRUMS = [
   [-154, 126],
@@ -52,8 +53,7 @@ export class city_arena_sys extends view_base {
       if (list[place]) rival.initData(place, list[place]);
     });
     if (!rank) return;
-    this.txtRank.string =
-      rank >= Number(setting(SETTING.lastListedRank, 0)) ? i18n(TEXT.unlisted) : i18n(TEXT.rank, rank);
+    this.txtRank.string = placeText(rank < Number(setting(SETTING.lastListedRank, 0)) ? rank : 0);
     this.rewards.setItems(rewardOf(rank));
   }
 

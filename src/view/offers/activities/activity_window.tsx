@@ -18,7 +18,7 @@ interface ActivityWindowProps {
 }
 
 /** A screen of activities. Its children lie behind the tabs and pages. */
-export const ActivityWindow = ({ ui, tabsTop, tabsHeight, children }: ActivityWindowProps) => (
+const ActivityWindow = ({ ui, tabsTop, tabsHeight, children }: ActivityWindowProps) => (
   <node {...full}>
     {set(ui.winFull, true)}
     <Window view={ui} title="" titleLabel={ui.lbTitle} corner={<PageRules pages={ui.pages} />}>

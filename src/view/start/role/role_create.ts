@@ -203,7 +203,7 @@ export class role_create extends view_base {
     kivra.SdkMgr.checkComments(choice.name, 0, ({ result, msg = '' }) => {
       if (!this.isValid || this.pending !== choice) return;
       if (result) this.create(choice);
-      else this.refuse(msg);
+      else this.refuseName(msg);
     });
   }
 
@@ -213,7 +213,7 @@ export class role_create extends view_base {
     kivra.Net.request(Proto_MAP.Login.MsgCreateRoleReq, choice);
   }
 
-  private refuse(reason: string): void {
+  private refuseName(reason: string): void {
     this.lock(undefined);
     refuse(reason);
     this.randomBtnClick();
