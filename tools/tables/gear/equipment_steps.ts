@@ -1,6 +1,6 @@
 import { stepPrice, strengthenPrice, tracks } from '../../../content/rules/tracks';
 import type { Rewards } from '../../../content/tables/forms';
-import { amounts, QUALITIES, span } from '../rows';
+import { amounts, QUALITIES, span, type Thing } from '../rows';
 
 const COIN = 4;
 const [REFINING_STONE, DARK_IRON, QUENCHING_OIL] = [1005, 1006, 1007];
@@ -15,7 +15,7 @@ export const equipmentlv = priced(200, step => amounts([COIN, strengthenPrice(st
 
 export const equiprefine = priced(tracks.equiprefine.cap, step => {
   const stones = stepPrice(tracks.equiprefine, step);
-  const iron = step < IRON_FROM ? [] : [[DARK_IRON, Math.round(stones / 10)] as [number, number]];
+  const iron = step < IRON_FROM ? [] : [[DARK_IRON, Math.round(stones / 10)] as Thing];
   return amounts([REFINING_STONE, stones], ...iron);
 });
 

@@ -1,7 +1,7 @@
 import { GROUP_BONUS, groupOf, OFFICE, OFFICES } from '../../../content/rules/offices';
 import { countFor, GOLD_PER_YUAN, itemValue } from '../../../content/rules/values';
 import type { Rewards } from '../../../content/tables/forms';
-import { amounts, span } from '../rows';
+import { amounts, span, type Thing } from '../rows';
 
 const HUNDREDTHS = 100;
 
@@ -38,10 +38,10 @@ export const officialrank = OFFICES.map(({ name, kind, value, price }, place) =>
 /** A third of it in each of two tickets, as far as that buys any, and the rest for heroes. */
 function rewardFor(gold: number): Rewards {
   const tickets = [ROYAL_ORDER, RECRUIT_ORDER]
-    .map((id): [number, number] => [id, Math.round(gold / 3 / itemValue(id))])
+    .map((id): Thing => [id, Math.round(gold / 3 / itemValue(id))])
     .filter(([, count]) => count);
   const rest = tickets.reduce((left, [id, count]) => left - count * itemValue(id), gold);
-  return amounts(...tickets, ...[1002, 1144].map((id): [number, number] => [id, countFor(rest / 2, id)]));
+  return amounts(...tickets, ...[1002, 1144].map((id): Thing => [id, countFor(rest / 2, id)]));
 }
 
 // ---- royal treasures
@@ -70,7 +70,7 @@ const choice = (...ids: number[]): Pick<Treasure, 'amount' | 'skill'> => {
   const gold = (level: number) => 100 + 25 * level;
   return {
     amount: gold,
-    skill: level => ({ reward: amounts(...ids.map((id): [number, number] => [id, countFor(gold(level), id)])) }),
+    skill: level => ({ reward: amounts(...ids.map((id): Thing => [id, countFor(gold(level), id)])) }),
   };
 };
 

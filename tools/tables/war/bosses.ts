@@ -4,7 +4,7 @@ import { roadAt, roadTo } from '../../../content/rules/road';
 import { countFor } from '../../../content/rules/values';
 import type { Rewards } from '../../../content/tables/forms';
 import { heroesOf, tokenOf } from '../goods';
-import { amounts, span } from '../rows';
+import { amounts, span, type Thing } from '../rows';
 
 const LEVELS = 20;
 const HIGHEST = 200;
@@ -59,7 +59,7 @@ const bosses = ARRESTS.map(({ name, quality, pic }, index) => {
   const to = index + 1 < ARRESTS.length ? LEVELS * (index + 1) - 1 : HIGHEST;
   const { measures, stage } = roadTo((from + to) / 2);
   const attack = stones(stage);
-  const secret: [number, number][] = id > ARRESTS.length - WITH_SECRET ? [[SECRET_PLAN, 1]] : [];
+  const secret: Thing[] = id > ARRESTS.length - WITH_SECRET ? [[SECRET_PLAN, 1]] : [];
   const ranks = ARREST_RANKS.map(({ value }, place) =>
     amounts([IRON, countFor(value * bounty(stage), IRON)], ...(place ? [] : secret)),
   );
@@ -98,7 +98,7 @@ export const dzboss = GIANTS_FROM.map((day, giant) => ({
   num: 50,
 }));
 
-const GIANT_RANKS: { rank: [number, number]; things: [id: number, count: number][] }[] = [
+const GIANT_RANKS: { rank: [number, number]; things: Thing[] }[] = [
   {
     rank: [1, 1],
     things: [

@@ -1,7 +1,7 @@
 import { FIND, LAST_CELL } from '../../../content/rules/drill_map';
 import { bounty, tidy } from '../../../content/rules/economy';
 import { BOSSES, drillStage } from '../../../content/rules/walls';
-import { amounts, span } from '../rows';
+import { amounts, span, type Thing } from '../rows';
 
 const [COINS, HONOUR, TALLY, TIGER, RECRUITMENT] = [4, 5, 1113, 1114, 1019];
 
@@ -88,17 +88,17 @@ export const drill = drills.flatMap(cityid => {
 export const reward = Object.fromEntries(
   drills.flatMap(id => {
     const stage = drillStage(id);
-    const daily = (tallies: number, honour: number): [number, number][] => [
+    const daily = (tallies: number, honour: number): Thing[] => [
       [TALLY, tidy(tallies * bounty(stage))],
       [HONOUR, tidy(honour * bounty(stage))],
     ];
-    const tiger: [number, number] = [TIGER, 1];
-    const given: Record<(typeof REWARDS)[number], [number, number][]> = {
+    const tiger: Thing = [TIGER, 1];
+    const given: Record<(typeof REWARDS)[number], Thing[]> = {
       sweep: [...daily(10, 100), ...(id % 2 ? [] : [tiger])],
       goods: daily(0.5, 5),
       surprise: [[COINS, tidy(250 * stage ** 1.2)]],
       boss: daily(1, 10),
-      lastBoss: [...daily(1, 10), tiger, ...(id % 5 ? [] : [[RECRUITMENT, 2] as [number, number]])],
+      lastBoss: [...daily(1, 10), tiger, ...(id % 5 ? [] : [[RECRUITMENT, 2] as Thing])],
     };
     return REWARDS.map(kind => [rewardId(id, kind), { rewardDefs: amounts(...given[kind]) }]);
   }),

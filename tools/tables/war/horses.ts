@@ -4,7 +4,7 @@ import image from '../../../content/tables/common/image.json';
 import robot from '../../../content/tables/main/robot.json';
 import robotpool from '../../../content/tables/main/robotpool.json';
 import { pieces } from '../pieces';
-import { amounts, span } from '../rows';
+import { amounts, span, type Thing } from '../rows';
 
 const LEVELS = 30;
 /** `reward` rows of this file: one for each kind of horse, then two for each level. */
@@ -15,7 +15,7 @@ const PROMOTIONS = FIRST_REWARD + 200;
 // ---- horses
 
 /** By quality: the points that tame one, the colours of its bar, and what it brings, if that is not the horse itself. */
-const KINDS: Record<number, { limit: number; color: number[]; gift?: [id: number, count: number][] }> = {
+const KINDS: Record<number, { limit: number; color: number[]; gift?: Thing[] }> = {
   2: {
     limit: 3,
     color: [1, 2, 3, 4, 5, 4, 3, 2],
@@ -103,18 +103,16 @@ const SPOILS: [item: number, count: number, fromLevel?: number][] = [
 ];
 
 const spoilsOf = (level: number) =>
-  SPOILS.filter(([, , fromLevel = 0]) => fromLevel <= level).map(([id, count]): [number, number] => [
-    id,
-    tidy(count * bounty(pastureStage(level))),
-  ]);
+  SPOILS.filter(([, , fromLevel = 0]) => fromLevel <= level).map(
+    ([id, count]): Thing => [id, tidy(count * bounty(pastureStage(level)))],
+  );
 
-const promotionOf = (level: number) =>
-  [1014, 1016].map((id): [number, number] => [id, tidy(10 * bounty(pastureStage(level)))]);
+const promotionOf = (level: number) => [1014, 1016].map((id): Thing => [id, tidy(10 * bounty(pastureStage(level)))]);
 
 export const reward = Object.fromEntries([
   ...steeds.map(({ id, quality }, place) => [
     FIRST_REWARD + place + 1,
-    { rewardDefs: amounts(...(KINDS[quality].gift ?? [[id, 1] as [number, number]])) },
+    { rewardDefs: amounts(...(KINDS[quality].gift ?? [[id, 1] as Thing])) },
   ]),
   ...span(1, LEVELS).map(level => [VICTORIES + level, { rewardDefs: amounts(...spoilsOf(level)) }]),
   ...span(1, LEVELS - 1).map(level => [PROMOTIONS + level, { rewardDefs: amounts(...promotionOf(level)) }]),

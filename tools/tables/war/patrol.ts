@@ -1,6 +1,6 @@
 import { bounty, tidy } from '../../../content/rules/economy';
 import { BOSSES, overlordStage } from '../../../content/rules/walls';
-import { amounts } from '../rows';
+import { amounts, type Thing } from '../rows';
 
 const [GOLD, PAY] = [1, 17];
 const [CHARM, GEAR, PLAN, OVERLORD_TOKEN] = [1021, 1081, 1084, 15];
@@ -122,8 +122,8 @@ const WITH_PLAN = 5;
 
 export const cruiseboss = OVERLORDS.map(([stage, name, describe], place) => {
   const id = place + 1;
-  const gears: [number, number] = [GEAR, tidy(4 * bounty(overlordStage(id)))];
-  const plan: [number, number][] = id % WITH_PLAN ? [] : [[PLAN, 1]];
+  const gears: Thing = [GEAR, tidy(4 * bounty(overlordStage(id)))];
+  const plan: Thing[] = id % WITH_PLAN ? [] : [[PLAN, 1]];
   const reward = amounts([OVERLORD_TOKEN, TOKENS], gears, ...plan);
   return { id, name, describe, robotid: BOSSES + stage, reward };
 });
