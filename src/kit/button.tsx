@@ -30,6 +30,10 @@ export const Press = (props: PressProps & Holder) => {
   return <button {...asking} {...(props as WidgetProps<Button>)} />;
 };
 
+/** For a round button of this size that can be tapped on at a line of text below it, too. */
+export const withLine = (size: number, line: number) =>
+  ({ width: size, height: size + line, anchor: [0.5, 1 - size / 2 / (size + line)] }) as const;
+
 type TextButtonProps = PressProps &
   Holder & {
     text: string;

@@ -1,5 +1,6 @@
 import { RedPoint } from '../../../core/component/redpoint';
 import { Block, prefab, use } from '../../../engine';
+import { withLine } from '../../../kit/button';
 import { look } from '../../../kit/text';
 import { main_btn_unit } from './main_btn_unit';
 
@@ -12,7 +13,7 @@ const TIME = { y: -53, width: 104, height: 24, align: 'center', overflow: 'shrin
 export default prefab(main_btn_unit, ui => (
   <node width={SIZE} height={SIZE}>
     <node node={ui.ndMove} width={SIZE} height={SIZE} top={0} centerX={0}>
-      <button width={SIZE} height={SIZE} click={ui.onClick}>
+      <button {...withLine(SIZE, TIME.height)} click={ui.onClick}>
         {use(RedPoint, { bind: ui.redPoint })}
         <node node={ui.ndDisk}>
           <node node={ui.ndHalo} frame="glow" y={2} width={HALO} height={HALO} />

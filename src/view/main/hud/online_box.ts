@@ -18,8 +18,9 @@ export class online_box extends BaseComponent {
   txtLeftTime!: Label;
   /** Shines when the box can be opened. */
   ndPoint!: Node;
-  /** To tap on; hidden while there is no box. */
+  /** Hidden while there is no box. */
   ndBox!: Node;
+  ndButton!: Node;
 
   private pos = 0;
   private isReady = false;
@@ -28,7 +29,7 @@ export class online_box extends BaseComponent {
   override onLoad(): void {
     const redraw = () => this.showBox();
     this.followState(redraw, 'MsgOnceOnLineInfoRsp', 'MsgOnceOnLineRwdRsp', 'UpdateActData');
-    this.ndBox.on('click', () => this.didClickGetReward(), this);
+    this.ndButton.on('click', () => this.didClickGetReward(), this);
     this.ndPoint.runAction(forever(sequence(fadeOut(0.25), fadeIn(0.25))));
     this.showBox();
     this.ask();

@@ -1,7 +1,7 @@
 import { BUTTON } from '../../../../content/names';
 import { Block, type Label, type Node, prefab, ref, type Slot, set, use } from '../../../engine';
 import { Badge } from '../../../kit/badge';
-import { Press, RoundIcon, TextButton } from '../../../kit/button';
+import { Press, RoundIcon, TextButton, withLine } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
 import side_button from '../hud/main_btn_unit.prefab';
@@ -55,7 +55,7 @@ const Dot = ({ lit, x }: { lit: Slot<Node>; x: number }) => (
 );
 
 /** The box that opens after a while online. */
-const box = { button: ref(), shine: ref(), name: ref<Label>(), time: ref<Label>() };
+const box = { place: ref(), button: ref(), shine: ref(), name: ref<Label>(), time: ref<Label>() };
 const leftColumns = ref<side_columns>();
 const rightColumns = ref<side_columns>();
 const fold = ref();
@@ -63,7 +63,13 @@ const fold = ref();
 export default prefab(main_sceneUI_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
-    {use(online_box, { ndBox: box.button, ndPoint: box.shine, txtItemName: box.name, txtLeftTime: box.time })}
+    {use(online_box, {
+      ndBox: box.place,
+      ndButton: box.button,
+      ndPoint: box.shine,
+      txtItemName: box.name,
+      txtLeftTime: box.time,
+    })}
     <node frame="plate" top={69} centerX={0} scale={PLATE_SCALE} />
     <layout type="horizontal" align="center" spacingX={18} centerX={0} top={88}>
       <label bind={ui.txtMissionNum} {...look.plate} fontSize={31} />
@@ -82,17 +88,19 @@ export default prefab(main_sceneUI_sys, ui => (
         drop: PLATE.end - LEFT_TOP,
       })}
       {use(main_btns_unit, { posType: 1, pfbBtn: side_button, pnlBtns: leftColumns })}
-      <Press node={box.button} {...ROUND} z={LAST} active={false}>
-        <node y={8} scale={0.86}>
-          <node node={box.shine} frame="glow" y={2} width={190} height={190} />
-          <node frame="btn-round" {...ROUND} />
-          <node frame="icon-chest" y={5} width={56} height={56} />
-        </node>
-        <label bind={box.name} {...look.scene} {...REWARD}>
-          {use(Block)}
-        </label>
-        <label bind={box.time} y={-53} {...look.accent} fontSize={20} />
-      </Press>
+      <node node={box.place} {...ROUND} z={LAST} active={false}>
+        <Press node={box.button} {...withLine(ROUND.width, 24)}>
+          <node y={8} scale={0.86}>
+            <node node={box.shine} frame="glow" y={2} width={190} height={190} />
+            <node frame="btn-round" {...ROUND} />
+            <node frame="icon-chest" y={5} width={56} height={56} />
+          </node>
+          <label bind={box.name} {...look.scene} {...REWARD}>
+            {use(Block)}
+          </label>
+          <label bind={box.time} y={-53} {...look.accent} fontSize={20} />
+        </Press>
+      </node>
     </node>
     <layout align="end" right={8} top={RIGHT_TOP}>
       <node name="ndRightBtns">
