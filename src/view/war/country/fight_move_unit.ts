@@ -38,8 +38,9 @@ export const SOLDIERS = [
 
 /** Own teams stand so far from each other in a city, and others who march together go in three columns. */
 const APART = 64;
-/** Their names are so much higher, one above another. */
+/** Their names stand one below another, the first one's highest. */
 const LINE = 26;
+const TEAMS = 3;
 const COLUMN = { x: 50, y: 28 };
 
 /** A team on the map of the country war. It walks in step with the clock, however late it was seen. */
@@ -76,12 +77,13 @@ export class fight_move_unit extends BaseComponent {
       this.soldiers[place].spriteFrame = frameByName(`war-troop-${kind}-${flagOf(country)}`);
     }
     this.spFlag.spriteFrame = frameByName(`war-flag-${flagOf(country)}`);
-    if (this.isOwn) this.ndName.y += LINE * (uid - 1);
+    if (this.isOwn) this.ndName.y += LINE * (TEAMS - uid);
     this.setTitle();
   }
 
+  /** Of the own teams the first one wears it: they often stand together. */
   setTitle(): void {
-    showTitle(this.ndTitle, this.record.player.info?.[5]);
+    showTitle(this.ndTitle, this.isOwn && this.uid > 1 ? null : this.record.player.info?.[5]);
   }
 
   get isOwn(): boolean {
