@@ -1,3 +1,4 @@
+import { WHOLE } from './attributes';
 import { tidy, worth } from './economy';
 
 /** Something that is raised step by step with a material of its own. */
@@ -35,7 +36,7 @@ export function stepPrice({ daily, pieces, cap }: Track, step: number): number {
 export const levelPrice = (level: number, quality: number) =>
   tidy((level <= 20 ? 29 * level ** 1.8 : 6370 * (level / 20) ** 4.25) * 1.2 ** (quality - 5));
 /** Chance that a hero of a level reaches the next one, in 1/10000: sure for beginners. */
-export const levelChance = (level: number) => Math.min(10_000, 10_000 - 25 * (level - 20));
+export const levelChance = (level: number) => Math.min(WHOLE, WHOLE - 25 * (level - 20));
 /** 铜钱 for a piece of equipment. */
 export const strengthenPrice = (step: number) => tidy(60 * step + 0.01 * step ** 4);
 /** Measures of four pieces of equipment, without all that is raised apart. */

@@ -1,5 +1,5 @@
 import type { Common } from '../../../content/made/messages';
-import { Attribute, attributesOf, type Gains, powerOf, times } from '../../../content/rules/attributes';
+import { Attribute, attributesOf, type Gains, powerOf, times, WHOLE } from '../../../content/rules/attributes';
 import { FRONT_TO_BACK, MEASURE, MEASURE_POWER, TEAM_SIZE } from '../../../content/rules/economy';
 import type { MadeUp } from '../../world/people/made_up';
 import { seen } from '../../world/people/seen';
@@ -21,7 +21,6 @@ declare module '../../world/people/person' {
 
 /** Days on which a player wins its next companion of a quality. It always has as many lesser ones as it needs. */
 const ARRIVALS: Record<number, number[]> = { 7: [120, 240, 360], 6: [125, 180, 250, 320], 5: [0.6, 1, 5, 12, 25] };
-const SURE = 10_000;
 const DEFENCES = [Attribute.Defence, Attribute.MagicDefence];
 /**
  * Some like so many times as much defence as others should, some as little. Power counts it for more than it is worth,
@@ -76,7 +75,9 @@ function muster(person: MadeUp, number: number, job?: number): Squad {
   const caution = CAUTION ** (2 * die() - 1);
   const all = [ownCard(person), ...companions(life.day, die).filter(card => !job || rowOf(card).type === job)];
   const cards = all.slice((number - 1) * TEAM_SIZE, number * TEAM_SIZE);
-  const heroes = cards.map((id, index): Hero => ({ uid: index + 1, id, pos: index + 1, levelUpRate: SURE, ...growth }));
+  const heroes = cards.map(
+    (id, index): Hero => ({ uid: index + 1, id, pos: index + 1, levelUpRate: WHOLE, ...growth }),
+  );
   const order = ({ id }: Hero) => FRONT_TO_BACK.indexOf(rowOf(id).type!);
   const gear = gearFor(cards, growth, strengthOf(person) * cards.length, caution);
   return {

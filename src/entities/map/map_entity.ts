@@ -1,3 +1,4 @@
+import { WHOLE } from '../../../content/rules/attributes';
 import type { MaincityarrRow, PeacebuildRow } from '../../../content/tables/city/city.rows';
 import { type Component, Node, type Point, type Rect } from '../../engine';
 import { Config } from '../../tables/config';
@@ -5,7 +6,6 @@ import type { entity_cityPlayer } from './entity_cityPlayer';
 import { type MapHost, map_ways } from './map_ways';
 
 const BIRTHPLACE = { x: 400, y: 900 };
-const RATES = 10_000;
 const USUAL_STROLLER = 1;
 const SPEED = 400;
 /** Of each frame, for whoever joins the map. */
@@ -177,7 +177,7 @@ export abstract class map_entity extends map_ways {
 
   _getRandomCfg() {
     const strollers = Config('NPC');
-    let draw = Math.random() * RATES;
+    let draw = Math.random() * WHOLE;
     for (const row of Object.values(strollers ?? {})) {
       draw -= row.rate ?? 0;
       if (draw < 0) return row;

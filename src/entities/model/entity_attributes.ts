@@ -1,8 +1,8 @@
+import { WHOLE } from '../../../content/rules/attributes';
 import { disEval } from '../../lib/arithmetic';
 import { entity_base } from '../entity_base';
 import { ParAtt, SceneType } from './par_att';
 
-const WHOLE = 10_000;
 const DODGING = 9500;
 /** The least share of a blow that armour lets through. */
 const LEAST_DAMAGE = 0.1;

@@ -1,3 +1,4 @@
+import { WHOLE } from '../../../content/rules/attributes';
 import type { EffectRow } from '../../../content/tables/heroes/heroes.rows';
 import { register } from '../../engine';
 import { getCountDownByTimeStamp } from '../../helpers/time';
@@ -195,7 +196,7 @@ export abstract class entity_data extends entity_attributes {
   }
 
   recoverExcBlood(): void {
-    const share = this.getFinalAttr(30) / 10_000;
+    const share = this.getFinalAttr(30) / WHOLE;
     if (share) this.sufferAttack(false, this.HPPP * share);
   }
 }

@@ -1,4 +1,5 @@
 import { VIEW } from '../../../content/names';
+import { WHOLE } from '../../../content/rules/attributes';
 import type { Attributes, RatedAttributes } from '../../../content/tables/forms';
 import type { MonthcardRow } from '../../../content/tables/main/stage.rows';
 import type { Tables } from '../../../content/tables/rows';
@@ -135,14 +136,13 @@ export function itemIsLight(view: string, id: number): number | false {
 
 // ---- bonuses on income
 
-const PER_TEN_THOUSAND = 10_000;
 /** The one multiple that is a plain factor. */
 const PLAIN_MULTIPLE = 2;
 
 export function getRatioAdd(type: number): number {
   const found = dataOf(kivra.NewStore.getData('OfficialMultiple').list, 'type', type);
   if (!found) return 1;
-  return type === PLAIN_MULTIPLE ? found.multiple : found.multiple / PER_TEN_THOUSAND;
+  return type === PLAIN_MULTIPLE ? found.multiple : found.multiple / WHOLE;
 }
 
 /** What one use of a piece of the royal treasure grants: so many times the income of that currency. */
@@ -151,8 +151,8 @@ export function getBaseAdd({ type, lv }: { type: number; lv: number }, kind: num
   const times = piece?.skillattr ?? 0;
   const income = INCOMES[kind]?.();
   if (!income) return { id: kind, count: times };
-  const percent = PER_TEN_THOUSAND + (piece?.lvattr ?? 0) + income.bonus;
-  return { id: kind, count: (times * income.amount * percent) / PER_TEN_THOUSAND };
+  const percent = WHOLE + (piece?.lvattr ?? 0) + income.bonus;
+  return { id: kind, count: (times * income.amount * percent) / WHOLE };
 }
 
 /** Income by currency, and its bonus in 1/10000. */

@@ -16,8 +16,6 @@ type MapTeam = CountryFight.MapTeam;
 
 const TEAMS = [1, 2, 3];
 const HERO_TEAM = 1;
-/** Hit points of a team that has lost none. */
-const FULL = 10_000;
 
 const war = () => kivra.NewStore.getData('fightWorld');
 const heroes = () => kivra.DataMgr.getDataInst('Card');
@@ -63,8 +61,8 @@ export class battle_data extends DataClass {
 
   /** It gets its hit points back, as it does when nothing else keeps it busy. */
   isTeamNowRecover(team: number): boolean {
-    const { hp = FULL, state } = this.getMyTeamData(team) ?? {};
-    return hp < FULL && !state && this.getGroupHaveHero(team);
+    const { hp = WHOLE, state } = this.getMyTeamData(team) ?? {};
+    return hp < WHOLE && !state && this.getGroupHaveHero(team);
   }
 
   isGroupOpen(team: number): boolean {

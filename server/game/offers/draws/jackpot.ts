@@ -1,4 +1,5 @@
 import type { Activity } from '../../../../content/made/messages';
+import { WHOLE } from '../../../../content/rules/attributes';
 import type { Where } from '../../diary';
 import { GOLD } from '../../goods/purse';
 
@@ -19,7 +20,7 @@ export function feed(place: Where, spent: number): void {
 /** Pays a share out, in 1/10000, and tells how much that is. */
 export function win(place: Where, name: string, share: number): number {
   const own = jackpot(place);
-  const count = Math.floor((own.gold * share) / 10_000);
+  const count = Math.floor((own.gold * share) / WHOLE);
   own.gold -= count;
   own.log = [...own.log, { name, reward: [{ id: GOLD, count }] }].slice(-WINNERS_KEPT);
   return count;

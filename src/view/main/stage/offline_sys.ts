@@ -1,4 +1,5 @@
 import { SETTING } from '../../../../content/names';
+import { WHOLE } from '../../../../content/rules/attributes';
 import { OFFICE } from '../../../../content/rules/offices';
 import { type Label, register } from '../../../engine';
 import { GOLD } from '../../../global/currency';
@@ -18,7 +19,6 @@ import { view_base } from '../../view_base';
 
 const TEXT = { poor: 1001074, most: 1002698 };
 const [HOUR, MINUTE] = [3600, 60];
-const PER_TEN_THOUSAND = 10_000;
 
 /** Ways to claim, as the server counts them. */
 const Claim = { plain: 1, double: 2, fivefold: 3 };
@@ -62,7 +62,7 @@ export class offline_sys extends view_base {
     const labels = [this.txtReward2, this.txtReward1];
     const bonuses = [monthCardBonus('exp'), monthCardBonus('coin')];
     yields.slice(0, labels.length).forEach(({ id, count }, place) => {
-      const amount = (count * minutes * (PER_TEN_THOUSAND + bonuses[place])) / PER_TEN_THOUSAND;
+      const amount = (count * minutes * (WHOLE + bonuses[place])) / WHOLE;
       this.cells[place].setItem({ id });
       labels[place].string = `${Config('item')?.[id]?.name}x${formatNumToBig(amount, 1)}`;
     });

@@ -2,7 +2,7 @@ import type { Holder, NodeProps, Slot, Sprite } from '../../../engine';
 
 /** What lies there is drawn so much larger; treasures themselves are smaller by the other. */
 const LARGE = 1.2;
-export const TREASURE = 0.65;
+const TREASURE = 0.65;
 
 const GOLD = '#ffd56a';
 const RIM = 9;
