@@ -1,10 +1,8 @@
 import '../content/made/fonts/fonts.css';
 import './global';
 import './app/first_views';
-import { BACKDROP } from './app/screen_fit';
 import { loadStartScene } from './app/start';
 import { stock } from './app/stock';
-import { lasting } from './core/pictures/sheets';
 import { type Node, scene, setFonts } from './engine';
 import { startBrowser } from './engine/browser';
 import { DESIGN } from './global/limits';
@@ -15,7 +13,7 @@ const SCREEN = {
   height: DESIGN.height,
   widest: 0.75,
   ground: '#0f2440',
-  backdrop: lasting(`${RES_SERVER + BACKDROP}.png`),
+  backdrop: '/desk.svg',
   // the pages of native shells are not told of the keyboard
   keyboard: nativeBridge() ? 0.5 : 0,
 };

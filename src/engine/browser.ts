@@ -22,7 +22,10 @@ export interface ScreenOptions {
   widest: number;
   /** Colour where nothing is drawn. */
   ground: string;
-  /** Address of a picture at two pixels a unit that is repeated beside the column. */
+  /**
+   * Address of a picture that stands beside the column, as high as the window: its right edge on
+   * the left, and on the right mirrored, with its part "moon".
+   */
   backdrop: string;
   /** The part of the height that a soft keyboard covers where the browser does not notice it. */
   keyboard: number;
@@ -71,12 +74,17 @@ class Screen {
     private readonly keyboard: PageKeyboard,
   ) {
     const sheet = document.createElement('div');
-    sheet.append(canvas);
+    const [left, right] = ['', '#moon'].map(part => {
+      const side = document.createElement('div');
+      side.style.cssText = `flex: 1; background: url("${options.backdrop}${part}") right / auto 100%; ${part && 'transform: scaleX(-1)'}`;
+      return side;
+    });
+    sheet.append(left, canvas, right);
     host.append(sheet);
-    host.style.background = `${options.ground} image-set("${options.backdrop}" 2x) center`;
+    host.style.background = options.ground;
     // slides when the keyboard lifts it
-    sheet.style.cssText = 'position: relative; transition: transform 0.2s';
-    canvas.style.cssText = 'display: block; margin: auto; touch-action: none; user-select: none';
+    sheet.style.cssText = 'position: relative; display: flex; height: 100%; transition: transform 0.2s';
+    canvas.style.cssText = 'display: block; touch-action: none; user-select: none';
   }
 
   fit(): void {

@@ -1,6 +1,17 @@
-import type { Button, Children, Holder, Label, Members, Slot, WidgetProps } from '../engine';
+import {
+  type Button,
+  type Children,
+  type Holder,
+  type Label,
+  type Members,
+  type Slot,
+  use,
+  type WidgetProps,
+} from '../engine';
+import { DESIGN } from '../global/limits';
 import { ArrowButton, type Click } from './button';
 import { full } from './full';
+import { room } from './room';
 import { look } from './text';
 
 /** Of the content: wider windows only show more of the ground. */
@@ -75,6 +86,9 @@ export const CornerText = ({ label, width }: { label: Slot<Label>; width: number
   </node>
 );
 
+/** Along the lower end of a ground that shows. */
+const HILLS = { width: 800, height: 375 };
+
 /** The script of a view, as far as its frame calls it. */
 export interface Closable {
   close(): void;
@@ -98,7 +112,12 @@ export const Window = ({ view, title, titleLabel, corner, tabbed, back, children
   <node {...full}>
     <node frame="lacquer" {...full} />
     <sprite frame="ground" type="tiled" {...full} />
+    {/* only a high window has room for it */}
+    <node left={0} right={0} top={DESIGN.height} bottom={tabbed ? NAVIGATION : 0} clips>
+      <node frame="wash" top={0} centerX={0} width={HILLS.width} height={HILLS.height} />
+    </node>
     <node width={WIDTH} centerX={0} top={HEADER} bottom={tabbed ? NAVIGATION : 0}>
+      {use(room, { design: DESIGN.height - HEADER - (tabbed ? NAVIGATION : 0) })}
       {children}
     </node>
     <TitleBar title={title} titleLabel={titleLabel} back={back ?? (tabbed ? undefined : view.close)}>

@@ -5,6 +5,8 @@ import { type Layer, picture } from '../picture';
 type Size = [width: number, height: number];
 
 const SCENE: Size = [664, 640];
+/** What it goes on with above that, for high windows. */
+const ABOVE = 240;
 const CARD: Size = [632, 380];
 
 /** From the top to the mountains. */
@@ -24,8 +26,9 @@ interface Land {
 }
 
 /** Hills below a clear sky, for words to be written on it. */
-function land({ sky, hills, clouds, shade }: Land, size: Size): string {
+function land({ sky, hills, clouds, shade }: Land, size: Size, above = 0): string {
   const area = `M0 0H${size[0]}V${size[1]}H0Z`;
+  const higher = above && `<path d="M0 1V${-above}H${size[0]}V1Z" fill="${SKIES[sky][0]}"/>`;
   const [top, low] = SKIES[sky];
   const rise = inside(picture(hills, ...size));
   const veil = shade
@@ -33,7 +36,7 @@ function land({ sky, hills, clouds, shade }: Land, size: Size): string {
     : '';
   return `<defs><linearGradient id="${sky}" x2="0" y2="1"><stop stop-color="${top}"/><stop offset=".8" stop-color="${low}"/></linearGradient>
 <filter id="white"><feColorMatrix values="0 0 0 0 1 0 0 0 0 1 0 0 0 0 1 0 0 0 1 0"/></filter></defs>
-<path d="${area}" fill="url(#${sky})"/>${rise}${veil}${inside(picture(clouds, ...size))}`;
+${higher || ''}<path d="${area}" fill="url(#${sky})"/>${rise}${veil}${inside(picture(clouds, ...size))}`;
 }
 
 /** Around a point. */
@@ -56,9 +59,14 @@ const plain: Pick<Land, 'hills' | 'clouds'> = {
 /** An open chest in the hills. */
 const chest = (sky: 'day' | 'night', colour: string) => () => {
   const drawing = inside(dyed('chest-large-ready')[`chest-large-ready-${colour}`]);
-  const ground = land({ sky, ...plain, shade: sky === 'night' ? '#3a2470' : undefined }, SCENE);
+  const ground = land({ sky, ...plain, shade: sky === 'night' ? '#3a2470' : undefined }, SCENE, ABOVE);
   const place = 'translate(245 566) scale(2.9)';
-  return view(`<svg>${ground}${shine(245, 420, 290)}<g transform="${place}">${drawing}</g></svg>`, [0, 0, ...SCENE]);
+  return view(`<svg>${ground}${shine(245, 420, 290)}<g transform="${place}">${drawing}</g></svg>`, [
+    0,
+    -ABOVE,
+    SCENE[0],
+    SCENE[1] + ABOVE,
+  ]);
 };
 
 const peaks: Pick<Land, 'hills' | 'clouds'> = {

@@ -67,6 +67,7 @@ function shade(): string {
 /** What passes by, and who walks, while the player waits or reads. The landscapes repeat every 720. */
 export const journey = pictures({
   sky: kit('bg-sky'),
+  heaven: kit('bg-heaven'),
   'peaks-far': kit('bg-peaks-far'),
   'peaks-near': kit('bg-peaks-near'),
   grove: kit('bg-grove'),

@@ -14,7 +14,8 @@ export type ComponentType<T extends Component = Component> = new () => T;
 export type Children = Element | false | null | undefined | readonly Children[];
 
 /** What every element understands; sizes and places in units, y up, from the parent's anchor. */
-export interface NodeProps extends Partial<Pick<Align, 'left' | 'right' | 'top' | 'bottom' | 'centerX' | 'centerY'>> {
+export interface NodeProps
+  extends Partial<Pick<Align, 'left' | 'right' | 'top' | 'bottom' | 'centerX' | 'centerY' | 'grows'>> {
   /** Binds the node itself. */
   node?: Slot<Node>;
   name?: string;

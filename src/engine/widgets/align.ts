@@ -6,7 +6,7 @@ import { type Arranger, engine } from '../engine';
  * Both opposite edges together stretch the node.
  */
 export class Align extends Component implements Arranger {
-  static override readonly copied = ['left', 'right', 'top', 'bottom', 'centerX', 'centerY'];
+  static override readonly copied = ['left', 'right', 'top', 'bottom', 'centerX', 'centerY', 'grows'];
 
   left: number | undefined;
   right: number | undefined;
@@ -14,6 +14,10 @@ export class Align extends Component implements Arranger {
   bottom: number | undefined;
   centerX: number | undefined;
   centerY: number | undefined;
+  /** How much higher the node may become where its parent is higher than it was laid out for: see `Room`. */
+  grows: number | undefined;
+  /** How much further down it stands for the same reason. */
+  down = 0;
 
   private readonly request = () => engine.needsArranging(this);
 
@@ -29,7 +33,9 @@ export class Align extends Component implements Arranger {
   }
 
   arrange(): void {
-    const { node, left, right, top, bottom, centerX, centerY } = this;
+    const { node, left, right, bottom, centerX, down } = this;
+    const top = this.top === undefined ? undefined : this.top + down;
+    const centerY = this.centerY === undefined ? undefined : this.centerY - down;
     const { parent } = node;
     if (!parent) return;
     const x = place(parent.width, node.width * node.scaleX, left, right, centerX);

@@ -1,4 +1,4 @@
-import { Component, type Label, register, type Sprite } from '../../engine';
+import { Component, frameByName, type Label, register, type Sprite } from '../../engine';
 import { placesText } from '../../helpers/ranks';
 import type { CellItem } from '../things/item_cell';
 import type { item_row } from '../things/item_row';
@@ -6,6 +6,8 @@ import { showRank } from './medal';
 
 /** What some places of a ranking bring. */
 export class prize_row extends Component {
+  /** In the colour of the medal. */
+  spRibbon!: Sprite;
   spMedal!: Sprite;
   lbPlaces!: Label;
   items!: item_row;
@@ -14,7 +16,10 @@ export class prize_row extends Component {
   setPrize(places: readonly number[] | string, items: readonly CellItem[]): void {
     const [first = 0, last = 0] = typeof places === 'string' ? [] : places;
     const text = typeof places === 'string' ? places : placesText(first, last);
-    showRank(first === last ? first : 0, this.spMedal, this.lbPlaces, text);
+    const place = first === last ? first : 0;
+    showRank(place, this.spMedal);
+    this.spRibbon.spriteFrame = frameByName(`prize-${this.spMedal.node.active ? place : 0}`);
+    this.lbPlaces.string = text;
     this.items.setItems(items);
   }
 }

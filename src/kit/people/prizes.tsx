@@ -9,12 +9,16 @@ const ITEMS = { size: 82, right: 20, centerY: 1 };
 
 /** What some places bring, in a popup that lists the prizes. The script tells it with `setPrize`. */
 export const PrizeRow = ({ bind }: { bind: Slot<prize_row> }) => {
-  const [medal, places, items] = [ref<Sprite>(), ref<Label>(), ref<item_row>()];
+  const [ribbon, medal, places, items] = [ref<Sprite>(), ref<Sprite>(), ref<Label>(), ref<item_row>()];
   return (
     <node frame="row" {...ROW}>
-      {use(prize_row, { bind, spMedal: medal, lbPlaces: places, items })}
-      <sprite bind={medal} frame="medal-1" sizeMode="custom" width={56} height={66} left={40} centerY={0} />
-      <label bind={places} left={24} centerY={0} width={200} height={40} overflow="shrink" {...look.name} />
+      {use(prize_row, { bind, spRibbon: ribbon, spMedal: medal, lbPlaces: places, items })}
+      <sprite bind={ribbon} frame="prize-0" left={8} top={8}>
+        <layout type="horizontal" align="center" spacingX={8} x={-10}>
+          <sprite bind={medal} frame="medal-1" sizeMode="custom" width={54} height={64} />
+          <label bind={places} {...look.heading} fontSize={28} />
+        </layout>
+      </sprite>
       <ItemRow bind={items} {...ITEMS} />
     </node>
   );

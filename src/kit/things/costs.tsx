@@ -71,6 +71,25 @@ export const NamedCosts = ({ bind, ...rest }: Omit<CostsProps, 'width' | 'named'
   );
 };
 
+/** The same as icons over the button that pays them. A tap tells where each comes from. */
+export const IconCosts = ({ bind, ...rest }: Omit<CostsProps, 'width' | 'named'>) => {
+  const holder = ref();
+  const icon = ref<Sprite>();
+  const [name, count] = [ref<Label>(), ref<Label>()];
+  return (
+    <layout type="horizontal" align="center" spacingX={14} {...rest}>
+      {use(cost_line, { bind, ndCost: holder })}
+      <layout node={holder} type="horizontal" align="center" spacingX={5} active={false}>
+        {use(Button)}
+        {use(price_tag, { bind: ref<price_tag>(), spIcon: icon, lbName: name, lbCount: count, full: true })}
+        <sprite bind={icon} sizeMode="custom" width={34} height={34} />
+        <label bind={name} {...look.value} active={false} />
+        <label bind={count} {...look.value} />
+      </layout>
+    </layout>
+  );
+};
+
 interface NamedCostProps extends Omit<NodeProps, 'frame'> {
   bind: Slot<price_tag>;
 }

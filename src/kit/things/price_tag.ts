@@ -16,6 +16,7 @@ export interface ItemPrice {
 
 /** A price that stands alone is told exactly up to here. */
 const LONG_PRICE = 100_000;
+const [THOUSAND, MYRIAD] = [1000, 10_000];
 
 /** A price, whose colour tells whether the player can pay it, now and when that changes. */
 export class price_tag extends BaseComponent {
@@ -55,12 +56,18 @@ export class price_tag extends BaseComponent {
     // not by `itemEnough`, which also tells the player what is short
     const owned = kivra.DataMgr.getDataInst('Bag').getItemCount(id);
     const isEnough = owned >= count;
-    const write = (value: number) => formatNumToBig(value, undefined, shortFrom);
+    // both in one unit, or a few thousands look like more than a myriad
+    const isLong = full && Math.max(count, owned) >= (shortFrom ?? MYRIAD);
+    const write = (value: number) =>
+      isLong && value >= THOUSAND ? inMyriads(value) : formatNumToBig(value, undefined, shortFrom);
     lbCount.string = full ? `${write(count)}/${write(owned)}` : String(write(count));
     const [enough, short] = onDark ? [ENOUGH_ON_DARK, SHORT_ON_DARK] : [ENOUGH, SHORT];
     lbCount.node.color = isEnough ? enough : short;
     if (spPlate) spPlate.spriteFrame = frameByName(isEnough ? 'cost' : 'cost-short');
   }
 }
+
+const inMyriads = (value: number) =>
+  value < MYRIAD ? `${Math.floor(value / THOUSAND) / 10}万` : String(formatNumToBig(value, 1, MYRIAD));
 
 register(price_tag);

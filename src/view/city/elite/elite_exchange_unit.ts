@@ -26,6 +26,7 @@ const nameOf = (id: number) => Config('item')?.[id]?.name ?? '';
 const counted = ({ id, count }: RewardEntry<number>) => `${nameOf(id)}X${count}`;
 
 export class elite_exchange_unit extends BaseComponent {
+  hero!: item_cell;
   txtName!: Label;
   txtLevel!: Label;
   gain!: item_cell;
@@ -38,6 +39,7 @@ export class elite_exchange_unit extends BaseComponent {
 
   initData(_index: number, swap: Swap): void {
     this.swap = swap;
+    this.hero.setItem({ id: swap.id });
     setTxtItemColor(this.txtName, { id: swap.id });
     setLevelColor(swap.lv, this.txtLevel);
     this.gain.setItem(swap.gain[0]);

@@ -1,7 +1,7 @@
 import { BaseComponent } from '../../../core/component/base_component';
-import { type Label, register } from '../../../engine';
+import { register } from '../../../engine';
 import { getRewardItemData } from '../../../helpers/things/rewards';
-import type { item_row } from '../../../kit/things/item_row';
+import type { prize_row } from '../../../kit/people/prize_row';
 
 export interface TierReward {
   name: string;
@@ -11,12 +11,10 @@ export interface TierReward {
 
 /** What a tier of the ladder brings. */
 export class city_duel2_unit extends BaseComponent {
-  txtName!: Label;
-  rewards!: item_row;
+  row!: prize_row;
 
   initData(_index: number, { name, rewId }: TierReward): void {
-    this.txtName.string = name;
-    this.rewards.setItems(getRewardItemData(rewId));
+    this.row.setPrize(name, getRewardItemData(rewId));
   }
 }
 

@@ -34,31 +34,34 @@ const Peaks = ({ node, frame, top, tiles }: { node: Slot<Node>; frame: string; t
 );
 
 const Town = ({ holder }: { holder: Slot<Node> }) => {
-  const [town, sky, far, near] = [ref(), ref(), ref(), ref()];
+  const [town, heaven, sky, far, near] = [ref(), ref(), ref(), ref(), ref()];
   const scroll = ref<Scroll>();
   return (
-    <scroll
-      bind={scroll}
-      content={town}
-      horizontal
-      vertical={false}
-      elastic={false}
-      softEdges={false}
-      bottom={0}
-      centerX={0}
-      anchor={[0.5, 0]}
-      width={TILE}
-      height={TOWN.height}
-    >
-      {use(town_view, { scroll, ndSky: sky, ndFar: far, ndNear: near })}
-      <node node={sky} frame="journey/sky" anchor={[0.5, 1]} y={TOWN.height} />
-      <Peaks node={far} frame="journey/peaks-far" top={16} tiles={2} />
-      <Peaks node={near} frame="journey/peaks-near" top={96} tiles={3} />
-      <node node={town} {...TOWN} y={TOWN.height / 2}>
-        <fill {...MEADOW} />
-        <node node={holder} />
-      </node>
-    </scroll>
+    <>
+      <node node={heaven} frame="journey/heaven" anchor={[0.5, 0]} />
+      <scroll
+        bind={scroll}
+        content={town}
+        horizontal
+        vertical={false}
+        elastic={false}
+        softEdges={false}
+        bottom={0}
+        centerX={0}
+        anchor={[0.5, 0]}
+        width={TILE}
+        height={TOWN.height}
+      >
+        {use(town_view, { scroll, ndHeaven: heaven, ndSky: sky, ndFar: far, ndNear: near })}
+        <node node={sky} frame="journey/sky" anchor={[0.5, 1]} y={TOWN.height} />
+        <Peaks node={far} frame="journey/peaks-far" top={16} tiles={2} />
+        <Peaks node={near} frame="journey/peaks-near" top={96} tiles={3} />
+        <node node={town} {...TOWN} y={TOWN.height / 2}>
+          <fill {...MEADOW} />
+          <node node={holder} />
+        </node>
+      </scroll>
+    </>
   );
 };
 

@@ -7,10 +7,15 @@ const HALL = 1080;
 /** Mountains move by so much of what the town does. */
 const [FAR, NEAR] = [0.2, 0.4];
 
+/** Where the town opens, no building is cut in so much of it. In a higher window there is more sky. */
+const WHOLE = 732;
+
 /** Shows a town as high as the window. It is moved sideways, and the mountains behind it follow slowly. */
 export class town_view extends Component {
   scroll!: Scroll;
   ndSky!: Node;
+  /** More of the sky, above the town. */
+  ndHeaven!: Node;
   ndFar!: Node;
   ndNear!: Node;
   /** What stands in the middle of the window. */
@@ -33,9 +38,11 @@ export class town_view extends Component {
 
   private fit(): void {
     const { node, screen, middle } = this;
-    node.scale = screen.height / HEIGHT;
+    node.scale = Math.min(screen.height / HEIGHT, Math.max(1, screen.width / WHOLE));
     node.width = screen.width / node.scale;
     this.ndSky.scale = Math.max(1, node.width / SKY);
+    this.ndHeaven.scale = node.scale * this.ndSky.scale;
+    this.ndHeaven.y = node.scale * HEIGHT - screen.anchorY * screen.height - 1;
     this.scroll.scrollToOffset(middle - node.width / 2, 0);
     this.moveOn();
   }

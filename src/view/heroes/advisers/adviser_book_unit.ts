@@ -5,7 +5,7 @@ import { setTxtItemColor } from '../../../helpers/texts/colors';
 
 /** `type` of the great skills. */
 const GREAT = 4;
-const KINDS = ['攻', '命', '守', '绝'];
+export const KINDS = ['攻', '命', '守', '绝'];
 
 /** A skill in the book. */
 export class adviser_book_unit extends BaseComponent {

@@ -1,9 +1,11 @@
-import { type Label, type NodeProps, type RichText, ref, type Slot, use } from '../../../engine';
+import { type Label, type RichText, ref, type Slot, type Sprite, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
-import { full, inFrame } from '../../../kit/full';
+import { full } from '../../../kit/full';
 import { StarRow } from '../../../kit/heroes/heroes';
 import type { star_row } from '../../../kit/heroes/star_row';
 import { Heading } from '../../../kit/panel';
+import { Figure } from '../../../kit/scenery/figure';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { NamedCost } from '../../../kit/things/costs';
 import type { price_tag } from '../../../kit/things/price_tag';
@@ -14,10 +16,14 @@ import { growth_board } from './growth_board';
 import { price_board } from './price_board';
 
 const WIDTH = 532;
+/** Of the scene with its frame. */
+const SCENE = 296;
 const COLUMN = { width: 228, height: 206 };
 const LINES = { columns: 1, width: 200, left: 14, top: 16, spacingY: 13 };
 
-interface GrowthBoardProps extends Pick<NodeProps, 'top'> {
+interface GrowthBoardProps {
+  /** Of the scene; the rest stands below it. */
+  top: number;
   bind: Slot<growth_board>;
 }
 
@@ -27,13 +33,15 @@ export const GrowthBoard = ({ bind, top }: GrowthBoardProps) => {
   const [now, next] = [ref<attribute_list>(), ref<attribute_list>()];
   const [before, after] = [ref(), ref()];
   const gains = [0, 1, 2, 3].map(() => ref<Label>());
+  const figure = ref<Sprite>();
   const stars = ref<star_row>();
   const bonus = ref<RichText>();
   return (
-    <node width={WIDTH} height={0} top={top} centerX={0}>
+    <node {...full}>
       {use(growth_board, {
         bind,
         lbTitle: title,
+        spFigure: figure,
         stars,
         lbLayer: layer,
         now,
@@ -43,26 +51,32 @@ export const GrowthBoard = ({ bind, top }: GrowthBoardProps) => {
         rtBonus: bonus,
         lbGains: gains,
       })}
-      <node width={WIDTH} height={196} top={0}>
-        <node frame="scene/starmap" {...inFrame} />
-        <node frame="frame-scene" {...full} />
-        <label bind={title} {...look.scene} fontSize={34} />
-        <StarRow bind={stars} size={52} width={460} y={-34} />
-        <label bind={layer} y={-34} {...look.scene} />
-      </node>
-      <node node={after} width={WIDTH} height={COLUMN.height} top={216}>
+      <FramedScene
+        picture="scene/stars"
+        zoom={1.3}
+        width={WIDTH - 12}
+        height={SCENE - 12}
+        top={top + 6}
+        centerX={0}
+        front={<label bind={title} {...look.scene} fontSize={34} left={18} top={14} />}
+      >
+        <Figure sprite={figure} size={0.47} y={-108} />
+        <StarRow bind={stars} size={36} width={384} y={-125} />
+        <label bind={layer} y={-124} {...look.scene} />
+      </FramedScene>
+      <node node={after} width={WIDTH} height={COLUMN.height} top={top + SCENE + 18} centerX={0}>
         <node frame="arrow-next" />
         <node frame="panel-gain" {...COLUMN} right={0}>
           <Attributes bind={next} role="next" {...LINES} />
         </node>
       </node>
-      <node node={before} frame="panel-well" {...COLUMN} top={216}>
+      <node node={before} frame="panel-well" {...COLUMN} top={top + SCENE + 18}>
         <Attributes bind={now} role="short" {...LINES} />
         {gains.map(label => (
           <label bind={label} opacity={0} {...look.scene} />
         ))}
       </node>
-      <node width={WIDTH} height={88} top={442}>
+      <node width={WIDTH} height={88} top={top + SCENE + 240} centerX={0}>
         <node frame="panel-lacquer" width={404} height={88} left={0}>
           <rich bind={bonus} maxWidth={380} align="center" {...look.scene} lineHeight={34} />
         </node>

@@ -14,7 +14,7 @@ const CARD_SCALE = 0.95;
 /** Six cards. */
 const COLUMN_HEIGHT = 1180;
 /** Between the bonus and the button, from the middle of the panel. */
-const PRICE_MIDDLE = -208;
+const PRICE_MIDDLE = -254;
 const MAIN = { role: 'main', width: 338, bottom: 44 } as const;
 
 const Light = ({ node }: { node: Slot<Node> }) => <node node={node} frame="badge" right={-8} top={-8} active={false} />;
@@ -60,8 +60,8 @@ export default prefab(card_culture_sys, ui => {
       <node frame="panel-silk" left={132} width={578} top={80} bottom={14}>
         <node node={ui.ndTrack} {...full}>
           <GrowthBoard bind={ui.growth} top={24} />
-          <TextButton role="silk" text="详情" width={118} height={78} right={23} top={471} click={ui.didClickDetail} />
-          <layout type="vertical" align="center" spacingY={20} centerX={0} y={PRICE_MIDDLE}>
+          <TextButton role="silk" text="详情" width={118} height={78} right={23} top={569} click={ui.didClickDetail} />
+          <layout type="vertical" align="center" spacingY={20} centerX={0} centerY={PRICE_MIDDLE}>
             <PriceBoard bind={ui.price} />
             <FodderBoard bind={ui.fodder} />
           </layout>

@@ -76,19 +76,19 @@ it.each([
 it('needs nobody for the own hero', () => {
   const view = open({ uid: 1, id: LEAD, pos: 1, level: 70, rank: 5 });
   view.didClickRankBtn();
-  expect([view.growth.lbTitle.string, events]).toEqual(['【子龙   +5】', [['rank', 1, {}]]]);
+  expect([view.growth.lbTitle.string, events]).toEqual(['子龙   +5', [['rank', 1, {}]]]);
 });
 
 it('follows a hero of the bag, and shows no price after the last step', () => {
   const guest = spare(21, MA_CHAO, { lv: 30, rank: 14 });
   const view = open(guest, { cardList: [guest] as never });
   const shown = () => [view.growth.lbTitle.string, view.price.node.active, view.ndRank.active];
-  expect(shown()).toEqual(['【马超   +14】', true, true]);
+  expect(shown()).toEqual(['马超   +14', true, true]);
   slices.bagInfo = { cardUidData: { 21: { ...guest, rank: 15 } } };
   kivra.NewStore.dispatchEvent('MsgUpdateCardBagRsp');
-  expect(shown()).toEqual(['【马超   +15】', false, false]);
+  expect(shown()).toEqual(['马超   +15', false, false]);
   view.didClickStar();
-  expect(shown()).toEqual(['【马超  0星】', true, false]);
+  expect(shown()).toEqual(['马超  0星', true, false]);
 });
 
 it.each([

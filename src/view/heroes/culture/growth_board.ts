@@ -1,7 +1,9 @@
 import { STUDY_STEPS } from '../../../../content/rules/tracks';
-import { Component, type Label, type Node, type RichText, register } from '../../../engine';
+import { BaseComponent } from '../../../core/component/base_component';
+import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { setQualityColor } from '../../../helpers/texts/colors';
+import { paintingOf } from '../../../helpers/things/figures';
 import { heroName } from '../../../helpers/things/heroes';
 import { flyUp } from '../../../kit/fly_up';
 import type { star_row } from '../../../kit/heroes/star_row';
@@ -14,8 +16,6 @@ import { gainsOf, isFull, layerOf, qualityOf, type Track, tracks } from './track
 const STARS = 10;
 /** "再研习${str0}次，升至第${str1}重" */
 const TO_NEXT_LAYER = 1001296;
-/** Of the title, with something below it and alone. */
-const TITLE = { high: 34, middle: 0 };
 /** Of the columns before and after the step, and of the first one alone. */
 const COLUMN = { left: -152, middle: 0 };
 
@@ -25,8 +25,9 @@ const MAIN: readonly HeroAttribute[] = [1, 2, 5, 6];
 const GAINS = { x: 80, top: 72, step: 47 };
 
 /** How far a hero has come on a track, and what one more step gives. */
-export class growth_board extends Component {
+export class growth_board extends BaseComponent {
   lbTitle!: Label;
+  spFigure!: Sprite;
   stars!: star_row;
   lbLayer!: Label;
   now!: attribute_list;
@@ -47,7 +48,6 @@ export class growth_board extends Component {
     this.stars.setStars(star, awaken, STARS);
     const toNext = i18n(TO_NEXT_LAYER, STUDY_STEPS - (study % STUDY_STEPS), layerOf(study) + 1);
     this.lbLayer.string = track === 'Study' && !full ? toNext : '';
-    this.lbTitle.node.y = this.stars.node.active || this.lbLayer.string ? TITLE.high : TITLE.middle;
     this.now.setGains(nowData);
     this.next.setGains(nextData);
     this.ndNext.active = !full;
@@ -57,8 +57,10 @@ export class growth_board extends Component {
 
   private showTitle(track: Track, hero: HeroRecord): void {
     const { field, text } = tracks[track];
-    this.lbTitle.string = `【${heroName(hero)}  ${text(hero[field] ?? 0)}】`;
+    this.lbTitle.string = `${heroName(hero)}  ${text(hero[field] ?? 0)}`;
     setQualityColor(this.lbTitle, qualityOf(hero));
+    const figure = paintingOf(hero.id);
+    if (figure) this.autoSetSprite(this.spFigure, figure);
   }
 
   /** Shows what the hero has gained with the last step. */

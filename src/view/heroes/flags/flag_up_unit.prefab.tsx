@@ -7,16 +7,16 @@ import { flag_up_unit } from './flag_up_unit';
 const TEXT = { left: 128, width: 250 } as const;
 
 export default prefab(flag_up_unit, ui => (
-  <node frame="row" width={540} height={136}>
+  <node frame="row" width={540} height={152}>
     <ItemCell bind={ui.cell} size={100} left={14} centerY={1} />
-    <layout type="horizontal" align="center" spacingX={16} left={TEXT.left} top={14}>
+    <layout type="horizontal" align="center" spacingX={16} left={TEXT.left} top={16}>
       <label bind={ui.lbName} {...look.name} />
       <label bind={ui.lbCount} {...look.note} fontSize={22} />
     </layout>
     <label
       bind={ui.lbGain}
       {...TEXT}
-      top={48}
+      top={52}
       height={88}
       overflow="shrink"
       {...look.note}

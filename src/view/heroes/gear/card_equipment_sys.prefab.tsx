@@ -1,62 +1,67 @@
-import { prefab } from '../../../engine';
+import { prefab, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
+import { turning } from '../../../kit/scenery/turning';
 import { look } from '../../../kit/text';
 import { Window } from '../../../kit/window';
 import { Power } from '../team/power';
 import { card_equipment_sys } from './card_equipment_sys';
 import { GemRow, GrowthRow, WIDTH } from './growth_rows';
 
-const TEXT_LEFT = 204;
+/** Of the words beside the piece, over the lower end of the forge. */
+const TEXT = { left: 280, bottom: 0, width: 402, height: 224 };
+/** Where the piece lies, from the middle of the forge. */
+const ANVIL = { x: -200, y: 8 };
 const ACTIONS = { height: 88, bottom: 14 };
 const ACTION = { role: 'silk', width: 228, height: 88 } as const;
 
 export default prefab(card_equipment_sys, ui => (
   <Window view={ui} title="装备" corner={<Power left={520} top={6} />}>
-    <node left={0} right={0} top={0} bottom={ACTIONS.bottom + ACTIONS.height}>
-      <layout type="vertical" spacingY={8}>
-        <node frame="panel-lacquer" width={WIDTH} height={186}>
-          <node frame="scene/forge" left={18} top={17} width={156} height={152} />
-          <node frame="frame-scene" left={12} top={11} width={168} height={164} />
+    <FramedScene
+      picture="scene/forge"
+      height={224}
+      top={13}
+      centerX={0}
+      front={
+        <node {...TEXT}>
           <label
             bind={ui.lbName}
-            left={TEXT_LEFT}
             top={14}
-            width={484}
-            height={34}
+            left={0}
+            width={402}
+            height={38}
             overflow="shrink"
             {...look.scene}
-            fontSize={25}
+            fontSize={26}
           />
-          <label bind={ui.lbText} left={TEXT_LEFT} top={48} {...look.onDark} />
-          <label left={TEXT_LEFT} top={80} {...look.onDark} lineHeight={32} string="总属性:" />
-          <rich
-            bind={ui.rtTotal}
-            left={TEXT_LEFT + 84}
-            top={80}
-            maxWidth={0}
-            {...look.scene}
-            fontSize={22}
-            lineHeight={32}
-          />
+          <label bind={ui.lbText} left={0} top={56} {...look.onDark} />
+          <rich bind={ui.rtTotal} left={0} top={96} maxWidth={0} {...look.scene} lineHeight={36} />
         </node>
-        <GrowthRow bind={ui.strength} caption="强化" role="red" click={ui.didClickStrengthBtn} />
-        <GrowthRow bind={ui.refine} caption="精炼" click={ui.didClickRefineBtn} />
-        <GemRow
-          bind={ui.gems}
-          total={ui.lbGems}
-          cells={[0, 1, 2, 3].map(place => ui.gemCells[place])}
-          choose={ui.didClickLithosBtn}
-          click={ui.didClickAllLithosBtn}
-        />
-        <GrowthRow bind={ui.pour} caption="灌注" click={ui.didClickPoursBtn} />
-        <node frame="row" width={WIDTH} height={248}>
-          <label {...look.heading} left={24} top={14} string="精炼加成" />
-          <rich bind={ui.rtBonuses} left={24} top={52} maxWidth={0} {...look.note} lineHeight={30} fontSize={22} />
-          <label {...look.heading} left={384} top={14} string="套装" />
-          <rich bind={ui.rtSuit} left={384} top={52} maxWidth={304} {...look.note} lineHeight={30} fontSize={22} />
-        </node>
-      </layout>
-    </node>
+      }
+    >
+      <node frame="glow" {...ANVIL} width={230} height={230} opacity={150}>
+        {use(turning)}
+      </node>
+      <sprite bind={ui.spPiece} sizeMode="custom" {...ANVIL} width={148} height={148} />
+    </FramedScene>
+    <layout type="vertical" spacingY={8} top={249} centerX={0}>
+      <GrowthRow bind={ui.strength} caption="强化" role="red" click={ui.didClickStrengthBtn} />
+      <GrowthRow bind={ui.refine} caption="精炼" click={ui.didClickRefineBtn} />
+      <GemRow
+        bind={ui.gems}
+        total={ui.lbGems}
+        cells={[0, 1, 2, 3].map(place => ui.gemCells[place])}
+        choose={ui.didClickLithosBtn}
+        click={ui.didClickAllLithosBtn}
+      />
+      <GrowthRow bind={ui.pour} caption="灌注" click={ui.didClickPoursBtn} />
+      <node frame="row" width={WIDTH} height={232}>
+        <label {...look.heading} left={24} top={12} string="精炼加成" />
+        <rich bind={ui.rtBonuses} left={24} top={50} maxWidth={0} {...look.note} lineHeight={29} fontSize={22} />
+        <label {...look.heading} left={384} top={12} string="套装" />
+        <rich bind={ui.rtSuit} left={384} top={50} maxWidth={304} {...look.note} lineHeight={29} fontSize={22} />
+      </node>
+    </layout>
     <node node={ui.ndHide} left={0} right={0} {...ACTIONS}>
       <layout node={ui.ndWorn} type="horizontal" spacingX={10}>
         <TextButton {...ACTION} text="卸下" click={ui.didClickDownBtn} />

@@ -1,5 +1,6 @@
 import { SETTING } from '../../../../content/names';
-import { type Label, type Node, type RichText, register, type TouchEvent } from '../../../engine';
+import { getItemPath } from '../../../core/pictures/picture_paths';
+import { type Label, type Node, type RichText, register, type Sprite, type TouchEvent } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
@@ -32,6 +33,8 @@ const heroes = () => kivra.DataMgr.getDataInst('Card');
 
 /** A piece of equipment: all that it gives, and the four ways to raise it. */
 export class card_equipment_sys extends piece_view {
+  /** The piece itself, on the anvil. */
+  spPiece!: Sprite;
   lbName!: Label;
   lbText!: Label;
   rtTotal!: RichText;
@@ -71,6 +74,7 @@ export class card_equipment_sys extends piece_view {
   protected override show(): void {
     const { piece, canRaise } = this;
     const { id, streng = 0, refine = 0, pour = 0 } = piece;
+    this.autoSetSprite(this.spPiece, getItemPath(id).replace('itemicon', 'large'));
     setTxtItemColor(this.lbName, { id });
     this.lbName.string = i18n(TEXT.name, Config('equipment')?.[id]?.name ?? '', streng, refine, gemLevels(piece), pour);
     this.lbText.string = Config('item')?.[id]?.describe ?? '';

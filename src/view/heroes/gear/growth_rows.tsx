@@ -13,7 +13,7 @@ import { type Click, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { ENOUGH, look } from '../../../kit/text';
 import type { cost_line } from '../../../kit/things/cost_line';
-import { NamedCosts } from '../../../kit/things/costs';
+import { IconCosts } from '../../../kit/things/costs';
 import { gem_cell } from './gem_cell';
 import { growth_row } from './growth_row';
 
@@ -29,7 +29,7 @@ interface GrowthRowProps {
 export const WIDTH = 704;
 const LEFT = 24;
 const LINE = { left: 108, height: 32 };
-const BUTTON = { width: 156, height: 78, right: 14 };
+const BUTTON = { width: 206, height: 72, right: 14 };
 
 const Light = ({ node, ...rest }: { node: Slot<Node> } & Pick<NodeProps, 'right' | 'top'>) => (
   <node node={node} frame="badge" right={-8} top={-8} {...rest} active={false} />
@@ -41,7 +41,7 @@ export const GrowthRow = ({ bind, caption, text = caption, role = 'jade', click 
   const [nextLine, costLine, button, light] = [ref(), ref(), ref(), ref()];
   const costs = ref<cost_line>();
   return (
-    <node frame="row" width={WIDTH} height={124}>
+    <node frame="row" width={WIDTH} height={122}>
       {use(growth_row, {
         bind,
         lbNow: now,
@@ -53,21 +53,20 @@ export const GrowthRow = ({ bind, caption, text = caption, role = 'jade', click 
         ndLight: light,
       })}
       <label {...look.heading} left={LEFT} centerY={0} string={caption} />
-      <layout type="vertical" spacingY={2} left={LINE.left} centerY={0}>
+      <layout type="vertical" spacingY={8} left={LINE.left} centerY={0}>
         <layout type="horizontal" align="center" height={LINE.height}>
-          <label {...look.note} string="当前: " />
+          <label {...look.note} string="当前  " />
           <label bind={now} {...look.value} />
         </layout>
         <layout node={nextLine} type="horizontal" align="center" height={LINE.height}>
-          <label {...look.note} string="下一级: " />
+          <label {...look.note} string="下级  " />
           <label bind={next} {...look.value} color={ENOUGH} />
         </layout>
-        <layout node={costLine} type="horizontal" align="center" height={LINE.height}>
-          <label {...look.note} string="消耗: " />
-          <NamedCosts bind={costs} />
-        </layout>
       </layout>
-      <TextButton node={button} role={role} text={text} {...BUTTON} centerY={0} click={click}>
+      <node node={costLine} width={BUTTON.width} height={36} right={BUTTON.right} top={6}>
+        <IconCosts bind={costs} />
+      </node>
+      <TextButton node={button} role={role} text={text} {...BUTTON} bottom={7} click={click}>
         <Light node={light} />
       </TextButton>
     </node>
@@ -81,7 +80,7 @@ interface GemRowProps extends Pick<GrowthRowProps, 'bind' | 'click'> {
   choose: Click;
 }
 
-const CELL = { width: 122, height: 128, step: 128 };
+const CELL = { width: 112, height: 122, step: 117 };
 
 /** The four gems of a piece; what is told beside them is about the chosen one. */
 export const GemRow = ({ bind, total, cells, choose, click }: GemRowProps) => {
@@ -89,7 +88,7 @@ export const GemRow = ({ bind, total, cells, choose, click }: GemRowProps) => {
   const [nextPart, costPart, button, light] = [ref(), ref(), ref(), ref()];
   const costs = ref<cost_line>();
   return (
-    <node frame="row" width={WIDTH} height={196}>
+    <node frame="row" width={WIDTH} height={186}>
       {use(growth_row, {
         bind,
         lbNow: now,
@@ -103,20 +102,20 @@ export const GemRow = ({ bind, total, cells, choose, click }: GemRowProps) => {
       <label {...look.heading} left={LEFT} top={15} string="宝石" />
       <layout type="horizontal" align="center" {...LINE} top={14}>
         <label bind={total} {...look.note} />
-        <label {...look.note} string=" 当前: " />
+        <label {...look.note} string=" 当前  " />
         <label bind={now} {...look.value} />
         <layout node={nextPart} type="horizontal" align="center">
-          <label {...look.note} string="  下一级: " />
+          <label {...look.note} string="    下级  " />
           <label bind={next} {...look.value} color={ENOUGH} />
         </layout>
       </layout>
       {cells.map((cell, place) => (
         <GemCell bind={cell} click={choose} data={String(place)} left={14 + place * CELL.step} />
       ))}
-      <node node={costPart} {...BUTTON} height={70} top={20}>
-        <NamedCosts bind={costs} type="vertical" />
+      <node node={costPart} {...BUTTON} height={40} top={60}>
+        <IconCosts bind={costs} />
       </node>
-      <TextButton node={button} role="jade" text="升级" {...BUTTON} bottom={14} quick click={click}>
+      <TextButton node={button} role="jade" text="升级" {...BUTTON} bottom={12} quick click={click}>
         <Light node={light} />
       </TextButton>
     </node>

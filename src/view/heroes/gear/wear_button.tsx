@@ -3,7 +3,7 @@ import { Press } from '../../../kit/button';
 import { look } from '../../../kit/text';
 import { wear_all } from './wear_all';
 
-interface WearAllProps extends Pick<NodeProps, 'left' | 'top'>, Holder {
+interface WearAllProps extends Pick<NodeProps, 'left' | 'top' | 'bottom'>, Holder {
   bind: Slot<wear_all>;
 }
 

@@ -3,6 +3,7 @@ import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { Panel } from '../../../kit/panel';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { ENOUGH, look, SHORT } from '../../../kit/text';
 import { Costs } from '../../../kit/things/costs';
 import { Window } from '../../../kit/window';
@@ -13,14 +14,11 @@ export default prefab(card_uplv_sys, ui => {
   const parts = levelParts(ui.level);
   return (
     <Window view={ui} title="晋升">
-      <node left={8} top={8} width={704} height={600}>
-        <node frame="scene/hall" left={6} top={6} />
-        <node frame="frame-scene" {...full} />
-        <node frame="tablet" centerX={0} top={110} />
+      <FramedScene picture="scene/hall" width={692} height={588} top={14} centerX={0}>
+        <node frame="tablet" y={92} />
         <label
           bind={ui.lbTitle}
-          centerX={0}
-          top={170}
+          y={92}
           width={330}
           height={76}
           align="center"
@@ -31,8 +29,8 @@ export default prefab(card_uplv_sys, ui => {
         <node frame="plate" width={270} centerX={0} bottom={-24}>
           <label bind={ui.lbName} y={2} {...look.scene} fontSize={32} />
         </node>
-      </node>
-      <Panel top={642} width={704} height={408}>
+      </FramedScene>
+      <Panel top={642} width={704} height={408} grows={220}>
         {parts.script}
         <node node={parts.ndSteps} {...full}>
           <label left={44} top={44} {...look.body} string="成功率" />

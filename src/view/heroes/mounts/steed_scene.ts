@@ -22,11 +22,11 @@ export class steed_scene extends BaseComponent {
   ndName!: Node;
   lbGrowth!: Label;
   /** Gone while there is no piece. */
-  ndPiece!: Node;
+  ndPiece!: Node[];
 
   show({ isWeapon }: Kind, piece?: Piece): void {
     showPlace(this.ndPlaces, isWeapon);
-    this.ndPiece.active = !!piece;
+    for (const part of this.ndPiece) part.active = !!piece;
     if (!piece) return;
     const { id, rank = 0, refine = 0, star = 0 } = piece;
     const { icon, quality } = Config('item')?.[id] ?? {};

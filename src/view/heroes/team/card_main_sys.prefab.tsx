@@ -1,8 +1,8 @@
 import { type Node, prefab, type Slot, use } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
 import { type Click, RoundIcon } from '../../../kit/button';
-import { full, inFrame } from '../../../kit/full';
 import { List } from '../../../kit/list';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { RuleButton, Window } from '../../../kit/window';
 import common_card_unit from '../../common/units/common_card_unit.prefab';
@@ -15,9 +15,9 @@ import { Power } from './power';
 
 /** Room around the cards, for the light of the chosen one. */
 const STRIP = { top: -8, height: 202, padding: 8 };
-/** Gear and the chosen hero: in higher windows they stand in the middle of the room between strip and panels. */
-const MIDDLE = { top: 184, bottom: 325, height: 555 };
-const COLUMN = { top: 51, step: 102 };
+/** Gear and the chosen hero. */
+const MIDDLE = { top: 184, bottom: 325 };
+const COLUMN = { top: 51, bottom: 102, width: 100, gap: 6 };
 const SCENE = { left: 114, top: 16, width: 492, height: 344 };
 const FIGURE = { x: 3, feet: 30, scale: 1.85 };
 const WAYS = { left: 12, right: 12, top: 20, step: 101, size: 76 };
@@ -30,6 +30,7 @@ const Caption = ({
   left?: number;
   right?: number;
   top?: number;
+  bottom?: number;
   centerX?: number;
 }) => (
   <node frame="caption" width={84} height={28} {...rest}>
@@ -87,66 +88,73 @@ export default prefab(card_main_sys, ui => (
       height={STRIP.height}
     />
     <node left={0} right={0} top={MIDDLE.top} bottom={MIDDLE.bottom}>
-      <node width={720} height={MIDDLE.height} centerY={0}>
-        <node {...SCENE}>
-          <node frame="scene/meadow-spring" {...inFrame} />
-          <node frame="frame-scene" {...full} />
-          <node frame="fx-ring" x={FIGURE.x} y={FIGURE.feet - SCENE.height / 2} width={250} height={60} />
-          <node x={FIGURE.x} y={FIGURE.feet - SCENE.height / 2} scale={FIGURE.scale}>
-            <node>{use(entity_static_player, { bind: ui.figure })}</node>
-          </node>
-          <Way icon="culture" text="培养" side="left" row={0} click={ui.didClickCulture} light={ui.ndCultureLight} />
-          <Way icon="souls" text="战魂" side="left" row={1} click={ui.didClickSoulBtn} light={ui.ndSoulLight} />
-          <Way icon="details" text="详情" side="left" row={2} click={ui.didClickDetail} />
-          <Way
-            icon="trigrams"
-            text="阵法"
-            side="right"
-            row={0}
-            click={ui.didClickForma}
-            node={ui.ndForma}
-            light={ui.ndFormaLight}
-          />
-          <Way
-            icon="advisers"
-            text="军师"
-            side="right"
-            row={1}
-            click={ui.didClickAdvise}
-            node={ui.ndAdvise}
-            light={ui.ndAdviseLight}
-          />
-          <Way icon="replace" text="更换" side="right" row={2} click={ui.didClickChange} node={ui.ndChange} />
-          {/* in place of the button that he does not have */}
-          <node node={ui.ndLead} frame="seal-lead" right={28} top={228}>
-            <label {...look.buttonRed} fontSize={25} lineHeight={28} align="center" string={'主\n公'} />
-          </node>
-          <node frame="plate" width={290} height={60} centerX={0} top={-20}>
-            <layout type="horizontal" align="center" y={2}>
-              <label bind={ui.lbName} {...look.scene} fontSize={27} maxWidth={168} />
-              <label bind={ui.lbJob} {...look.scene} fontSize={27} />
-            </layout>
-          </node>
-        </node>
-        <Caption text="装备" left={16} top={18} />
-        <Caption text="饰品" right={16} top={18} />
-        {[0, 1, 2, 3].map(i => (
+      <FramedScene
+        picture="scene/parade"
+        zoom={1.45}
+        {...SCENE}
+        front={
           <>
-            <GearCell bind={ui.equipment[i]} left={8} top={COLUMN.top + i * COLUMN.step} />
-            <GearCell bind={ui.ornaments[i]} right={8} top={COLUMN.top + i * COLUMN.step} />
+            <Way icon="culture" text="培养" side="left" row={0} click={ui.didClickCulture} light={ui.ndCultureLight} />
+            <Way icon="souls" text="战魂" side="left" row={1} click={ui.didClickSoulBtn} light={ui.ndSoulLight} />
+            <Way icon="details" text="详情" side="left" row={2} click={ui.didClickDetail} />
+            <Way
+              icon="trigrams"
+              text="阵法"
+              side="right"
+              row={0}
+              click={ui.didClickForma}
+              node={ui.ndForma}
+              light={ui.ndFormaLight}
+            />
+            <Way
+              icon="advisers"
+              text="军师"
+              side="right"
+              row={1}
+              click={ui.didClickAdvise}
+              node={ui.ndAdvise}
+              light={ui.ndAdviseLight}
+            />
+            <Way icon="replace" text="更换" side="right" row={2} click={ui.didClickChange} node={ui.ndChange} />
+            {/* in place of the button that he does not have */}
+            <node node={ui.ndLead} frame="seal-lead" right={28} top={228}>
+              <label {...look.buttonRed} fontSize={25} lineHeight={28} align="center" string={'主\n公'} />
+            </node>
           </>
-        ))}
-        {[0, 1].map(i => (
-          <GearCell bind={ui.mounts[i]} shape="wide" left={118 + i * 248} top={374} />
-        ))}
-        <Caption text="神兵" centerX={0} top={354} />
-        <WearAll bind={ui.wearAll} left={6} top={463}>
-          <Caption text="锦囊" />
-        </WearAll>
-        {[0, 1, 2, 3, 4, 5].map(i => (
-          <GearCell bind={ui.silkBags[i]} left={98 + i * 103} top={463} />
-        ))}
+        }
+      >
+        <node frame="fx-ring" x={FIGURE.x} y={FIGURE.feet - SCENE.height / 2} width={250} height={60} />
+        <node x={FIGURE.x} y={FIGURE.feet - SCENE.height / 2} scale={FIGURE.scale}>
+          <node>{use(entity_static_player, { bind: ui.figure })}</node>
+        </node>
+      </FramedScene>
+      <node frame="plate" width={290} height={60} centerX={0} top={SCENE.top - 20}>
+        <layout type="horizontal" align="center" y={2}>
+          <label bind={ui.lbName} {...look.scene} fontSize={27} maxWidth={168} />
+          <label bind={ui.lbJob} {...look.scene} fontSize={27} />
+        </layout>
       </node>
+      <Caption text="装备" left={16} top={18} />
+      <Caption text="饰品" right={16} top={18} />
+      {(['left', 'right'] as const).map(side => (
+        <node {...{ [side]: 8 }} width={COLUMN.width} top={COLUMN.top} bottom={COLUMN.bottom}>
+          <layout type="vertical" spacingY={COLUMN.gap} top={0}>
+            {[0, 1, 2, 3].map(i => (
+              <GearCell bind={(side === 'left' ? ui.equipment : ui.ornaments)[i]} />
+            ))}
+          </layout>
+        </node>
+      ))}
+      {[0, 1].map(i => (
+        <GearCell bind={ui.mounts[i]} shape="wide" left={118 + i * 248} bottom={102} />
+      ))}
+      <Caption text="神兵" centerX={0} bottom={174} />
+      <WearAll bind={ui.wearAll} left={6} bottom={4}>
+        <Caption text="锦囊" />
+      </WearAll>
+      {[0, 1, 2, 3, 4, 5].map(i => (
+        <GearCell bind={ui.silkBags[i]} left={98 + i * 103} bottom={-4} />
+      ))}
     </node>
     <Combat bind={ui.combat} bottom={223} />
     <LevelBoard bind={ui.level} bottom={8} />

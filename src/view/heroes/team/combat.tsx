@@ -1,5 +1,4 @@
 import { type Label, type NodeProps, ref, type Slot, use } from '../../../engine';
-import { Panel } from '../../../kit/panel';
 import { look } from '../../../kit/text';
 import { COMBAT, combat_values } from './combat_values';
 
@@ -15,7 +14,7 @@ export const Combat = ({ bind, bottom }: CombatProps) => {
   const labels = () => COMBAT.map(() => ref<Label>());
   const [names, values, changes] = [labels(), labels(), labels()];
   return (
-    <Panel width={704} height={96} bottom={bottom}>
+    <node frame="row" width={704} height={96} bottom={bottom}>
       {use(combat_values, { bind, lbNames: names, lbValues: values, lbChanges: changes })}
       {COMBAT.map((_, i) => (
         <node
@@ -31,6 +30,6 @@ export const Combat = ({ bind, bottom }: CombatProps) => {
           <label bind={changes[i]} opacity={0} {...look.scene} fontSize={26} />
         </node>
       ))}
-    </Panel>
+    </node>
   );
 };

@@ -2,7 +2,6 @@ import type { NodeProps, Slot } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
-import { Panel } from '../../../kit/panel';
 import { ENOUGH, look, SHORT } from '../../../kit/text';
 import { Costs } from '../../../kit/things/costs';
 import type { level_panel } from '../level/level_panel';
@@ -19,7 +18,7 @@ const SHORT_FROM = 100_000;
 export const LevelBoard = ({ bind, bottom }: LevelBoardProps) => {
   const parts = levelParts(bind, SHORT_FROM);
   return (
-    <Panel width={704} height={209} bottom={bottom}>
+    <node frame="row" width={704} height={209} bottom={bottom}>
       {parts.script}
       <node node={parts.ndSteps} {...full}>
         <label left={20} top={20} {...look.note} string="成功率" />
@@ -41,8 +40,8 @@ export const LevelBoard = ({ bind, bottom }: LevelBoardProps) => {
           left={16}
           bottom={14}
         />
-        <TextButton node={parts.ndLevelUp} role="main" text="晋升" width={318} right={14} bottom={6} />
+        <TextButton node={parts.ndLevelUp} role="main" text="晋升" width={318} height={94} right={14} bottom={10} />
       </node>
-    </Panel>
+    </node>
   );
 };

@@ -13,6 +13,8 @@ import { full } from '../../../kit/full';
 import { StarRow } from '../../../kit/heroes/heroes';
 import type { star_row } from '../../../kit/heroes/star_row';
 import { look } from '../../../kit/text';
+import type { attribute_list } from '../../../kit/values/attribute_list';
+import { Attributes } from '../../../kit/values/attributes';
 import { corp_detail_unit } from './corp_detail_unit';
 import { troop_card } from './troop_card';
 
@@ -63,13 +65,15 @@ const TEXT = { left: 196, width: 330 } as const;
 /** A troop beside what it brings. The script tells it with `setData`. */
 export const TroopDetail = ({ bind, isNext, ...rest }: TroopDetailProps) => {
   const card = ref<troop_card>();
-  const [skill, gains] = [ref<Label>(), ref<Label>()];
+  const skill = ref<Label>();
+  const gains = ref<attribute_list>();
   return (
     <node frame={isNext ? 'panel-gain' : 'panel-well'} width={544} height={276} {...rest}>
-      {use(corp_detail_unit, { bind, card, lbSkill: skill, lbGains: gains })}
+      {use(corp_detail_unit, { bind, card, lbSkill: skill, gains })}
       <TroopCard bind={card} left={16} centerY={0} />
-      <label bind={skill} {...TEXT} top={26} height={40} overflow="shrink" {...look.name} />
-      <label bind={gains} {...TEXT} top={78} height={170} overflow="shrink" {...look.body} lineHeight={40} />
+      <label bind={skill} {...TEXT} top={20} height={40} overflow="shrink" {...look.name} />
+      <label {...look.note} left={TEXT.left} top={66} string="编入军中，全体武将" />
+      <Attributes bind={gains} role="short" columns={1} width={300} left={TEXT.left - 6} top={106} spacingY={4} />
     </node>
   );
 };

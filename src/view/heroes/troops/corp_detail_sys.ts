@@ -1,5 +1,6 @@
 import type { SoldierRow } from '../../../../content/tables/troops/troops.rows';
-import { type Node, register } from '../../../engine';
+import { type Label, type Node, register } from '../../../engine';
+import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { corp_detail_unit } from './corp_detail_unit';
 
@@ -11,6 +12,7 @@ interface TroopData extends SoldierRow {
 
 /** Explains a troop; one of the bag can be turned into material. */
 export class corp_detail_sys extends view_base {
+  lbTitle!: Label;
   detail!: corp_detail_unit;
   ndMelt!: Node;
   private troop: TroopData | undefined;
@@ -21,6 +23,7 @@ export class corp_detail_sys extends view_base {
 
   override initWidget(): void {
     this.detail.setData(this.troop);
+    this.lbTitle.string = Config('item')?.[this.troop?.itemid ?? 0]?.name ?? this.lbTitle.string;
     this.ndMelt.active = !!this.troop?.showButton;
   }
 

@@ -1,4 +1,5 @@
 import type { Common, Replies } from '../../../../content/made/messages';
+import type { SoldierRow } from '../../../../content/tables/troops/troops.rows';
 import type { Samples } from '../../dev/kit/sample';
 
 const [TALLY, TIGER_TALLY] = [1113, 1114];
@@ -15,7 +16,14 @@ const messages: Partial<Replies> = {
   MsgCorpsInfoRsp: { corpsLv: 12, list: troops.filter(({ equipIndex }) => equipIndex) },
 };
 
-const row = { itemid: 42601, level: 2, skill_name: '骁锐', introduce: '编入军中，全体武将攻击+35，物防+12，生命+297' };
+const row: SoldierRow = {
+  ...{ itemid: 42601, level: 2, skill_name: '骁锐', introduce: '编入军中，全体武将攻击+35，物防+12，生命+297' },
+  attr: [
+    [2, 35, 0],
+    [5, 12, 0],
+    [1, 297, 0],
+  ],
+};
 
 export const samples: Samples = {
   card_corps_sys: { messages },

@@ -1,8 +1,8 @@
 import { type Label, type NodeProps, prefab, type RichText, type Scroll, type Slot, set } from '../../../engine';
 import { TextButton } from '../../../kit/button';
-import { full, inFrame } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Stamp } from '../../../kit/offers/stamps';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { Window } from '../../../kit/window';
 import tab from '../../common/pages/common_topbtn_unit.prefab';
@@ -48,10 +48,7 @@ export default prefab(strategy_sys, ui => (
     {set(ui.tabsWidth, WIDTH)}
     <List bind={ui.svTabs} item={tab} horizontal spacing={4} width={WIDTH} height={76} top={12} centerX={0} />
     <node node={ui.ndList} {...PAGE}>
-      <node left={0} right={0} top={0} height={208}>
-        <node frame="scene/lesson" {...inFrame} />
-        <node frame="frame-scene" {...full} />
-      </node>
+      <FramedScene picture="scene/lesson" width={684} height={196} top={6} centerX={0} />
       <List bind={ui.svArticles} item={article} spacing={8} width={WIDTH} top={224} bottom={0} />
     </node>
     <node node={ui.ndDetail} frame="panel-lacquer" {...PAGE} active={false}>

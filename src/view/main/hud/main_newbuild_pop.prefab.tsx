@@ -10,6 +10,6 @@ export default prefab(main_newbuild_pop, ui => (
     title="新建筑落成"
     icon={<node>{use(NetSprite, { bind: ui.spIcon, iconpath: 'art/citybuild/', sizeMode: 'raw' })}</node>}
   >
-    <label bind={ui.txtText} y={-126} {...look.scene} />
+    <label bind={ui.txtText} {...look.scene} fontSize={26} />
   </Celebration>
 ));

@@ -14,6 +14,8 @@ export abstract class opening_pop extends view_base {
   ndFly!: Node;
   spIcon!: NetSprite;
   txtName!: Label;
+  /** Says what it is good for. */
+  txtText!: Label;
 
   /** How large the icon is at the end of its flight. */
   protected abstract readonly endScale: number;
@@ -23,7 +25,6 @@ export abstract class opening_pop extends view_base {
 
   /** What asks for the gift. */
   protected abstract giftOf(row: ButtonrwdRow): number;
-  protected showRow(_row: ButtonrwdRow): void {}
 
   override initData(waiting: number[]): void {
     this.waiting = waiting;
@@ -38,7 +39,7 @@ export abstract class opening_pop extends view_base {
     this.txtName.string = row.name ?? '';
     this.spIcon.iconid = row.icon ?? '';
     this.ndFly.active = !!row.icon;
-    this.showRow(row);
+    this.txtText.string = row.text ?? '';
     if (row.reward) kivra.Net.request(Proto_MAP.OpenFunction.MsgGetRewardReq, { id: this.giftOf(row) });
     if (row.tag) kivra.SdkMgr.reportFuncOpen(Number(row.tag));
   }

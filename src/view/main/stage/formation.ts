@@ -2,6 +2,7 @@ import type { Common } from '../../../../content/made/messages';
 import { OPAQUE, type Point } from '../../../engine';
 import type { entity_newPlayer } from '../../../entities/entity_newPlayer';
 import { Side } from '../../../global/battle';
+import { DESIGN } from '../../../global/limits';
 import { LEADER } from '../../../global/team';
 import type { IdleUnit } from '../../../mgrs/battle/idle_fight';
 import { Config } from '../../../tables/config';
@@ -9,14 +10,23 @@ import type { main_scene_sys } from './main_scene_sys';
 
 type Hero = Common.Member;
 
+/** The middle of both sides, and how much further apart their rows may stand in a high window. */
+const [MIDDLE, WIDEST] = [209, 1.3];
+
+/** Where a place of the design is in this window. */
+export function placeIn({ x, y }: Point): Point {
+  const spread = Math.min(WIDEST, Math.max(1, WinSize.height / DESIGN.height));
+  return { x, y: MIDDLE + (y - MIDDLE) * spread };
+}
+
 /** By position: the front column from top to bottom, then the one behind it. */
 const PLACES: Record<number, Point> = {
-  1: { x: 0, y: 400 },
-  2: { x: -28, y: 240 },
-  3: { x: -56, y: 80 },
-  4: { x: -154, y: 360 },
-  5: { x: -182, y: 200 },
-  6: { x: -210, y: 40 },
+  1: { x: 0, y: 360 },
+  2: { x: -28, y: 228 },
+  3: { x: -56, y: 96 },
+  4: { x: -154, y: 322 },
+  5: { x: -182, y: 190 },
+  6: { x: -210, y: 58 },
 };
 
 /** The player's line-up as units that march over the land. */
@@ -49,7 +59,7 @@ export class Formation {
   /** On the march it changes over at once, in a fight after its next blow. */
   private station(unit: entity_newPlayer, pos: number): void {
     if (unit.pos === pos) return;
-    Object.assign(unit, { pos, beginPos: PLACES[pos] });
+    Object.assign(unit, { pos, beginPos: placeIn(PLACES[pos]) });
     if (!this.stage._stopMove) unit.moveBackPos();
   }
 
@@ -72,7 +82,7 @@ export class Formation {
       return;
     }
     const { stage } = this;
-    const beginPos = PLACES[pos];
+    const beginPos = placeIn(PLACES[pos]);
     const isMain = hero.pos === LEADER;
     Object.assign(unit, { side: Side.own, pos, beginPos, _mapCp: stage, showTop: true, cardInfo: hero, isMain });
     unit.setPosition(beginPos);

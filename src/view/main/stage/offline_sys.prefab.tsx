@@ -1,24 +1,35 @@
 import { type Label, prefab, type Slot } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { full, inFrame } from '../../../kit/full';
 import { Popup } from '../../../kit/popup';
+import { Figure } from '../../../kit/scenery/figure';
 import { look } from '../../../kit/text';
 import { ItemCell, Price } from '../../../kit/things/item';
 import type { item_cell } from '../../../kit/things/item_cell';
 import { offline_sys } from './offline_sys';
 
-const ROW = { left: 40, right: 40, height: 56 };
+const WIDTH = 548;
+const HALF = { width: 268, height: 76 };
 const BUTTON = { width: 172, bottom: 40 };
+/** Around the fire, from the middle of the scene; who comes first sits behind it. */
+const PLACES = [
+  { x: -4, y: -62, size: 0.25 },
+  { x: -116, y: -84, size: 0.27 },
+  { x: 116, y: -84, size: 0.27, mirrored: true },
+  { x: -204, y: -98, size: 0.28 },
+  { x: 206, y: -98, size: 0.28, mirrored: true },
+];
 
 interface FactProps {
   caption: string;
   value: Slot<Label>;
-  top: number;
+  x: number;
 }
 
-const Fact = ({ caption, value, top }: FactProps) => (
-  <node {...ROW} top={top}>
-    <label left={12} {...look.note} fontSize={26} string={caption} />
-    <label bind={value} right={12} {...look.value} fontSize={26} />
+const Fact = ({ caption, value, x }: FactProps) => (
+  <node frame="panel-well" {...HALF} height={54} top={352} x={x}>
+    <label left={16} centerY={0} {...look.note} string={caption} />
+    <label bind={value} right={16} centerY={0} {...look.value} />
   </node>
 );
 
@@ -29,24 +40,30 @@ interface YieldProps {
 }
 
 const Yield = ({ cell, text, x }: YieldProps) => (
-  <node x={x}>
-    <ItemCell bind={cell} y={34} size={100} />
-    <label bind={text} y={-42} {...look.value} fontSize={26} />
+  <node frame="row" {...HALF} height={116} top={416} x={x}>
+    <ItemCell bind={cell} left={12} centerY={0} size={92} />
+    <label bind={text} left={114} right={10} centerY={0} height={40} overflow="shrink" {...look.value} fontSize={26} />
   </node>
 );
 
 export default prefab(offline_sys, ui => (
-  <Popup view={ui} title="离线收益" height={670} tapToClose={false} close={ui.didClickFree}>
-    <label top={62} centerX={0} {...look.note} string="主公不在时，将士们仍在征战" />
-    <Fact caption="此前离线" value={ui.txtLastTime} top={104} />
-    <Fact caption="本次离线" value={ui.txtNowOffTime} top={150} />
-    <node frame="panel-well" left={36} right={36} top={212} height={224}>
-      <Yield cell={ui.cells[0]} text={ui.txtReward2} x={-130} />
-      <Yield cell={ui.cells[1]} text={ui.txtReward1} x={130} />
-      <label bind={ui.txtMaxOffline} bottom={10} centerX={0} {...look.note} fontSize={22} />
+  <Popup view={ui} title="离线收益" height={770} tapToClose={false} close={ui.didClickFree}>
+    <node width={WIDTH} height={250} top={44} centerX={0}>
+      <node {...inFrame} clips>
+        <node frame="scene/campfire" />
+        {PLACES.map((place, i) => <Figure sprite={ui.spHeroes[i]} after={0.4 * i} {...place} />).reverse()}
+        <node frame="scene/camp-fire" y={-54} scale={0.74} />
+      </node>
+      <node frame="frame-scene" {...full} />
     </node>
-    <Price bind={ui.priceDouble} x={0} y={-158} />
-    <Price bind={ui.priceFive} x={186} y={-158} />
+    <label top={306} centerX={0} {...look.note} string="主公不在时，将士们仍在征战" />
+    <Fact caption="此前离线" value={ui.txtLastTime} x={-140} />
+    <Fact caption="本次离线" value={ui.txtNowOffTime} x={140} />
+    <Yield cell={ui.cells[0]} text={ui.txtReward2} x={-140} />
+    <Yield cell={ui.cells[1]} text={ui.txtReward1} x={140} />
+    <label bind={ui.txtMaxOffline} top={542} centerX={0} {...look.note} fontSize={22} />
+    <Price bind={ui.priceDouble} x={0} y={-226} />
+    <Price bind={ui.priceFive} x={186} y={-226} />
     <TextButton text="领取" role="silk" {...BUTTON} centerX={-186} click={ui.didClickFree} />
     <TextButton text="双倍" role="jade" {...BUTTON} centerX={0} click={ui.didClickDouble} />
     <TextButton text="五倍" role="red" {...BUTTON} centerX={186} click={ui.didClickFive} />

@@ -1,11 +1,12 @@
 import { SETTING } from '../../../../content/names';
 import { WHOLE } from '../../../../content/rules/attributes';
 import { OFFICE } from '../../../../content/rules/offices';
-import { type Label, register } from '../../../engine';
+import { type Label, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { paintingOf } from '../../../helpers/things/figures';
 import { getRatioAdd, monthCardBonus } from '../../../helpers/things/items';
 import { hasAll } from '../../../helpers/things/prices';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
@@ -16,6 +17,10 @@ import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
+
+const POSITIONS = [1, 2, 3, 4, 5, 6];
+/** Keep watch where no hero does. */
+const GUARDS = ['soldier-spear', 'soldier-guard', 'soldier-bow'];
 
 const TEXT = { poor: 1001074, most: 1002698 };
 const [HOUR, MINUTE] = [3600, 60];
@@ -33,12 +38,27 @@ export class offline_sys extends view_base {
   txtMaxOffline!: Label;
   /** What the stage yields: merit and coins. */
   cells!: item_cell[];
+  /** Who sits around the fire: the formation without its lord. */
+  spHeroes!: Sprite[];
   priceDouble!: price_tag;
   priceFive!: price_tag;
 
   override initWidget(): void {
     this.followState(() => this.showAbsence(), 'MsgLogoutInfoRsp', 'MsgOfficialMultipleRsp');
     this.showAbsence();
+    this.showCamp();
+  }
+
+  private showCamp(): void {
+    const { getcardByPos } = kivra.DataMgr.getDataInst('Card');
+    const heroes = POSITIONS.map(position => getcardByPos(position)?.id).filter(
+      id => id && !Config('card')?.[id]?.lead,
+    );
+    for (const [place, sprite] of this.spHeroes.entries()) {
+      const figure = paintingOf(heroes[place]) ?? (GUARDS[place] && `art/bookfigure/${GUARDS[place]}`);
+      sprite.node.active = !!figure;
+      if (figure) this.autoSetSprite(sprite, figure);
+    }
   }
 
   private get seconds(): number {

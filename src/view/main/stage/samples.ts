@@ -1,4 +1,5 @@
 import { farStage, type Samples } from '../../dev/kit/sample';
+import { sampleTeam } from '../../heroes/team/sample_team';
 
 export const samples: Samples = {
   battle_reward_unit: {
@@ -14,6 +15,7 @@ export const samples: Samples = {
   main_sceneUI_sys: { messages: farStage },
   offline_sys: {
     messages: {
+      ...sampleTeam,
       MsgMainPassLvUpdate: { passLv: 12 },
       MsgLogoutInfoRsp: { allLogout: 0, curOut: 31_000 },
       MsgOfficialMultipleRsp: { list: [{ type: 2, multiple: 24 }] },

@@ -5,7 +5,7 @@ import { getMathFloorArenaNum } from '../../../helpers/things/sorting';
 import { currentStageRow } from '../../../helpers/ways/stages';
 import type { BattleReport, BeginEntry } from '../../../mgrs/battle/report';
 import { Config } from '../../../tables/config';
-import type { Formation } from './formation';
+import { type Formation, placeIn } from './formation';
 import type { main_scene_sys } from './main_scene_sys';
 import { MARCH_SPEED } from './marching_land';
 
@@ -17,12 +17,12 @@ export interface WaveEntry extends BeginEntry {
 
 /** By position, as those of the formation. */
 const PLACES: Record<number, Point> = {
-  1: { x: 206, y: 360 },
-  2: { x: 178, y: 200 },
-  3: { x: 150, y: 40 },
-  4: { x: 360, y: 400 },
-  5: { x: 332, y: 240 },
-  6: { x: 304, y: 80 },
+  1: { x: 206, y: 322 },
+  2: { x: 178, y: 190 },
+  3: { x: 150, y: 58 },
+  4: { x: 360, y: 344 },
+  5: { x: 332, y: 220 },
+  6: { x: 304, y: 96 },
 };
 
 const FIGHT_DELAY = 0.8;
@@ -70,7 +70,7 @@ export class Waves {
   private place(unit: entity_newPlayer, parInfo: WaveEntry): void {
     const { stage } = this;
     const { node } = unit;
-    const beginPos = PLACES[parInfo.pos];
+    const beginPos = placeIn(PLACES[parInfo.pos]);
     const isNew = !node.parent;
     Object.assign(unit, { side: Side.enemy, pos: parInfo.pos, beginPos, _mapCp: stage, showTop: true, parInfo });
     unit.setPosition({ x: beginPos.x + ENTRY, y: beginPos.y });

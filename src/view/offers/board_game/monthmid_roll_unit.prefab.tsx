@@ -8,8 +8,8 @@ export default prefab(monthmid_roll_unit, ui => (
   <button width={112} height={98} zoom={1} click={ui.didClick}>
     <sprite bind={ui.spGround} frame="walk-cell-1" />
     <node node={ui.ndReward}>
-      <label bind={ui.lbName} y={20} {...line} {...look.value} fontSize={22} />
-      <label bind={ui.lbCount} y={-7} {...line} {...look.value} fontSize={22} />
+      <sprite bind={ui.spIcon} sizeMode="custom" width={46} height={46} y={21} />
+      <label bind={ui.lbCount} y={-13} {...line} {...look.value} fontSize={22} />
     </node>
     <node node={ui.ndBox} frame="chest-gold" y={8} scale={0.76} />
   </button>

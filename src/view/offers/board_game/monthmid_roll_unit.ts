@@ -1,7 +1,7 @@
 import type { DiceturntableRow } from '../../../../content/tables/offers/welfare.rows';
 import { BaseComponent } from '../../../core/component/base_component';
+import { getSmallItemPath } from '../../../core/pictures/picture_paths';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
-import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { openItemView } from '../../../helpers/things/items';
 import type { CellItem } from '../../../kit/things/item_cell';
 
@@ -12,7 +12,7 @@ const CHEST = 24;
 export class monthmid_roll_unit extends BaseComponent {
   spGround!: Sprite;
   ndReward!: Node;
-  lbName!: Label;
+  spIcon!: Sprite;
   lbCount!: Label;
   ndBox!: Node;
   private item: CellItem | undefined;
@@ -23,7 +23,7 @@ export class monthmid_roll_unit extends BaseComponent {
     this.ndBox.active = id === CHEST;
     this.ndReward.active = !!item && id !== CHEST;
     if (!item) return;
-    setTxtItemColor(this.lbName, { id: item.id });
+    this.autoSetSprite(this.spIcon, getSmallItemPath(item.id), undefined, false, true);
     this.lbCount.string = item.count ? `x${item.count}` : '';
   }
 

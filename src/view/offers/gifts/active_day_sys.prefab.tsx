@@ -1,10 +1,11 @@
 import { prefab, ref, type Sprite, use } from '../../../engine';
 import { ArrowButton, TextButton } from '../../../kit/button';
 import { TimeRibbon } from '../../../kit/controls/time';
-import { full, inFrame } from '../../../kit/full';
+import { full } from '../../../kit/full';
 import { PriceButton } from '../../../kit/offers/price';
 import { Stamp } from '../../../kit/offers/stamps';
 import { Panel } from '../../../kit/panel';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
 import { Window } from '../../../kit/window';
@@ -20,6 +21,8 @@ const PRICE = {
 } as const;
 const TITLE = { ...look.windowTitle, fontSize: 60, outline: { width: 5, color: 0x12604e } };
 const PLACE = { bottom: 78, centerX: 0 };
+/** What the pictures of packs have above. */
+const HIGHER = 240;
 /** Scale of the price tag. */
 const LARGE = 1.65;
 
@@ -28,9 +31,7 @@ export default prefab(active_day_sys, ui => {
   return (
     <Window view={ui} title="每日礼包" titleLabel={ui.lbTitle}>
       <Panel top={8} bottom={12} centerX={0}>
-        <node width={672} height={648} top={12} centerX={0}>
-          <sprite bind={ui.spPack} sizeMode="custom" {...inFrame} />
-          <node frame="frame-scene" {...full} />
+        <FramedScene sprite={ui.spPack} width={664} height={640} grows={HIGHER} top={16} centerX={0}>
           <label bind={ui.txtName} left={42} top={30} {...TITLE} />
           <TimeRibbon bind={ui.time} left={28} top={106} />
           <rich bind={ui.rtPrice} right={50} centerY={40} {...PRICE} />
@@ -38,7 +39,7 @@ export default prefab(active_day_sys, ui => {
             <ArrowButton step={-1} node={ui.btnBack} left={10} bottom={150} click={ui.didClickBack} />
             <ArrowButton step={1} node={ui.btnOn} right={10} bottom={150} click={ui.didClickOn} />
           </node>
-        </node>
+        </FramedScene>
         <layout type="horizontal" spacingX={10} top={668} centerX={0}>
           <node node={ui.ndDot} width={34} height={34} active={false}>
             {use(page_dot, { spDot: dot })}

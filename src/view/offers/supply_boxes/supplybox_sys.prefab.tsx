@@ -1,10 +1,10 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { TimeRibbon } from '../../../kit/controls/time';
-import { full, inFrame } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Stamp } from '../../../kit/offers/stamps';
 import { Panel } from '../../../kit/panel';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
 import { Window } from '../../../kit/window';
@@ -14,13 +14,11 @@ import box from './supplybox_unit.prefab';
 export default prefab(supplybox_sys, ui => (
   <Window view={ui} title="供给箱">
     <Panel top={8} bottom={12} centerX={0}>
-      <node width={664} height={298} top={12} centerX={0}>
-        <sprite frame="scene/provisions" {...inFrame} />
-        <node frame="frame-scene" {...full} />
-        <node frame="plate" width={850} centerX={0} centerY={112} scale={0.6} />
-        <label bind={ui.lbHint} centerY={114} centerX={0} {...look.scene} />
-        <TimeRibbon bind={ui.time} left={18} bottom={18} />
-      </node>
+      <FramedScene picture="scene/provisions" width={656} height={290} top={16} centerX={0}>
+        <node frame="plate" width={850} centerX={0} top={5} scale={0.6} />
+        <label bind={ui.lbHint} top={16} centerX={0} {...look.scene} />
+        <TimeRibbon bind={ui.time} left={14} bottom={14} />
+      </FramedScene>
       <label bind={ui.lbLeft} left={32} top={322} {...look.body} />
       <label bind={ui.lbOpened} right={32} top={322} {...look.body} />
       <List

@@ -1,6 +1,6 @@
 import type { Alliance } from '../../../../content/made/messages';
 import { playerText } from '../../../../content/schema/player_text';
-import { type Label, type Node, register } from '../../../engine';
+import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { setOffStr } from '../../../helpers/time';
 import { lang } from '../../../tables/lang_cn';
@@ -9,6 +9,7 @@ import { Post, role } from '../legions/legions';
 
 /** What leader and deputies can do with a member. */
 export class legion_manage_pop extends view_base {
+  spPost!: Sprite;
   lbName!: Label;
   lbGiven!: Label;
   lbState!: Label;
@@ -23,6 +24,7 @@ export class legion_manage_pop extends view_base {
     const post = lang.PosName[pos - 1];
     const isLeader = role().getRoleData()?.allipos === Post.leader;
     this.member = memData;
+    this.spPost.spriteFrame = frameByName(`post-${pos}`);
     this.lbName.string = post ? `${name}（${post}）` : name;
     this.lbGiven.string = String(formatNumToBig(totalpay, 1));
     this.lbState.string = setOffStr(lastlogout) ?? '';

@@ -21,6 +21,11 @@ const LEADERS = [
   { x: -210, y: 936, width: 96, medal: -48 },
   { x: 210, y: 936, width: 96, medal: -48 },
 ];
+/** Ranks and rewards, on the meadows below the flags. */
+const WAYS = [
+  { x: -290, y: 752 },
+  { x: 290, y: 752 },
+];
 /** Badge: points have earned something. */
 const CLAIMABLE = 20_016;
 const line = { width: 196, height: 32, align: 'center', overflow: 'shrink' } as const;
@@ -28,7 +33,17 @@ const line = { width: 196, height: 32, align: 'center', overflow: 'shrink' } as 
 export default prefab(legion_battle_sys, ui => (
   <node {...full}>
     <node width={WIDTH} centerX={0} top={-ABOVE} bottom={-NAVIGATION}>
-      <Landscape picture="scene/legion-war">
+      <Landscape
+        picture="scene/legion-war"
+        front={
+          <>
+            <RoundIcon icon="icon-rank" text="排名" scale={0.9} {...WAYS[0]} click={ui.didClickDetail} />
+            <RoundIcon icon="icon-chest" text="奖励" scale={0.9} {...WAYS[1]} click={ui.didClickReward}>
+              <Badge id={CLAIMABLE} />
+            </RoundIcon>
+          </>
+        }
+      >
         <node node={ui.ndLeaders} active={false}>
           {LEADERS.map(({ x, y, width, medal }, place) => (
             <node x={x} y={y}>
@@ -49,10 +64,6 @@ export default prefab(legion_battle_sys, ui => (
       </Ribbon>
     </node>
     <Plate label={ui.lbHours} node={ui.ndHours} width={460} height={64} top={94} centerX={0} />
-    <RoundIcon icon="icon-rank" text="排名" scale={0.9} left={14} top={315} click={ui.didClickDetail} />
-    <RoundIcon icon="icon-chest" text="奖励" scale={0.9} right={8} top={315} click={ui.didClickReward}>
-      <Badge id={CLAIMABLE} />
-    </RoundIcon>
     <RuleButton size={68} right={14} top={8} click={ui.didClickRule} />
     <node frame="row-dark" width={696} height={58} bottom={10} centerX={0}>
       <label left={24} centerY={1} {...look.onDark} string="上场魁首军团" />

@@ -1,5 +1,5 @@
 import type { Holder, NodeProps } from '../../../engine';
-import { full, inFrame } from '../../../kit/full';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 
 interface SceneProps extends NodeProps, Holder {
   /** Below art/scene. */
@@ -8,10 +8,6 @@ interface SceneProps extends NodeProps, Holder {
 }
 
 /** Land in a frame, with whatever stands before it. */
-export const Scene = ({ picture, children, ...rest }: SceneProps) => (
-  <node width={696} centerX={0} {...rest}>
-    <node frame={`scene/${picture}`} {...inFrame} />
-    {children}
-    <node frame="frame-scene" {...full} />
-  </node>
+export const Scene = ({ picture, ...rest }: SceneProps) => (
+  <FramedScene picture={`scene/${picture}`} width={696} centerX={0} {...rest} />
 );

@@ -1,9 +1,10 @@
 import { type Children, type Members, use } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
 import { TextButton } from '../../../kit/button';
-import { full, inFrame } from '../../../kit/full';
+import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Panel, Plate } from '../../../kit/panel';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { turning } from '../../../kit/scenery/turning';
 import { look } from '../../../kit/text';
 import { Attributes } from '../../../kit/values/attributes';
@@ -11,8 +12,8 @@ import common_button1_unit from '../../common/pages/common_button1_unit.prefab';
 import type { exterior_base_sys } from './exterior_base_sys';
 
 const SCENE = { left: 12, top: 0, width: 474, height: 702 };
-/** The meadow, as high as the scene. */
-const GROUND = { width: 1156, height: 690 };
+/** The scene and the choices beside it, in a high window. */
+const HIGHER = 300;
 const FEET = -233;
 const CHOICES = { left: 494, top: 0, width: 212, height: 702 };
 const BUTTON = { role: 'main', width: 306, bottom: 24, centerX: 0 } as const;
@@ -29,23 +30,24 @@ interface ExteriorPageProps {
 /** What can be put on, at the side of the own hero who wears it. */
 export const ExteriorPage = ({ ui, scale, children }: ExteriorPageProps) => (
   <node {...full}>
-    <node {...SCENE}>
-      <node {...inFrame} clips>
-        <node frame="scene/meadow-spring" {...GROUND} />
-        <node frame="glow" y={20} width={620} height={620}>
-          {use(turning, { seconds: 20 })}
-        </node>
+    <FramedScene
+      picture="scene/parade"
+      grows={HIGHER}
+      zoom={1.3}
+      {...SCENE}
+      front={<Plate label={ui.lbName} width={296} height={62} bottom={10} centerX={0} />}
+    >
+      <node frame="glow" y={20} width={460} height={460}>
+        {use(turning, { seconds: 20 })}
       </node>
       <node frame="fx-ring" y={FEET} width={330} height={90} />
       <node y={FEET} scale={scale}>
         <node>{use(entity_static_player, { bind: ui.figure })}</node>
       </node>
       {children}
-      <node frame="frame-scene" {...full} />
-      <Plate label={ui.lbName} width={296} height={62} bottom={10} centerX={0} />
-    </node>
-    <node frame="panel-lacquer" {...CHOICES}>
-      <List bind={ui.svChoices} item={common_button1_unit} spacing={7} padding={6} width={200} height={688} />
+    </FramedScene>
+    <node frame="panel-lacquer" grows={HIGHER} {...CHOICES}>
+      <List bind={ui.svChoices} item={common_button1_unit} spacing={7} padding={6} width={200} top={7} bottom={7} />
     </node>
     <Panel heading="属性" top={714} height={216} centerX={0}>
       <Attributes bind={ui.attributes} width={640} top={62} centerX={0} />

@@ -2,10 +2,10 @@ import { type Label, type NodeProps, prefab, ref, type Slot, use } from '../../.
 import { entity_static_player } from '../../../entities/entity_static_player';
 import { TextButton } from '../../../kit/button';
 import { fit_width } from '../../../kit/fit_width';
-import { full, inFrame } from '../../../kit/full';
 import { StarRow } from '../../../kit/heroes/heroes';
 import { List } from '../../../kit/list';
 import { Heading, Panel } from '../../../kit/panel';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { TabFaces } from '../../../kit/tabs';
 import { look } from '../../../kit/text';
 import { ItemCell } from '../../../kit/things/item';
@@ -22,6 +22,8 @@ import { ROLE_TABS } from './role_tabs';
 import { worn_slots } from './worn_slots';
 
 const SCENE = { left: 12, top: 374, width: 594, height: 376 };
+/** Of both, in a high window. */
+const HIGHER = 170;
 const SHEET = { left: 12, top: 762, width: 594, height: 410 };
 const FIGURE = { x: 3, y: -118, scale: 1.62 };
 const SIX = [0, 1, 2, 3, 4, 5];
@@ -111,9 +113,26 @@ export default prefab(role_detail_sys, ui => (
       width={720}
       height={202}
     />
-    <node node={ui.ndScene} {...SCENE}>
-      <node frame="scene/meadow-spring" {...inFrame} />
-      <node frame="frame-scene" {...full} />
+    <FramedScene
+      node={ui.ndScene}
+      picture="scene/parade"
+      grows={HIGHER}
+      {...SCENE}
+      front={
+        <>
+          <node frame="plate" width={320} height={60} centerX={0} top={-14}>
+            <node y={3}>
+              {use(fit_width, { room: 256 })}
+              <layout type="horizontal" align="center" spacingX={8}>
+                <label bind={ui.lbName} {...look.scene} fontSize={27} />
+                <label bind={ui.lbJob} {...look.scene} fontSize={22} />
+              </layout>
+            </node>
+          </node>
+          <Caption label={ui.lbGear} centerX={0} bottom={-12} />
+        </>
+      }
+    >
       <node node={ui.ndHero}>
         <node frame="fx-ring" x={FIGURE.x} y={FIGURE.y} width={230} height={56} />
         <node x={FIGURE.x} y={FIGURE.y} scale={FIGURE.scale}>
@@ -133,18 +152,8 @@ export default prefab(role_detail_sys, ui => (
         y={-14}
         active={false}
       />
-      <node frame="plate" width={320} height={60} centerX={0} top={-14}>
-        <node y={3}>
-          {use(fit_width, { room: 256 })}
-          <layout type="horizontal" align="center" spacingX={8}>
-            <label bind={ui.lbName} {...look.scene} fontSize={27} />
-            <label bind={ui.lbJob} {...look.scene} fontSize={22} />
-          </layout>
-        </node>
-      </node>
-      <Caption label={ui.lbGear} centerX={0} bottom={-12} />
-    </node>
-    <Panel node={ui.ndGains} {...SHEET}>
+    </FramedScene>
+    <Panel node={ui.ndGains} grows={HIGHER} {...SHEET}>
       <Heading label={ui.lbTitle} top={14} />
       <scroll left={20} right={20} top={56} bottom={14}>
         <layout type="vertical" spacingY={4} anchor={[0.5, 1]}>

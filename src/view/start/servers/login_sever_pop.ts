@@ -18,6 +18,9 @@ import { login_severs_unit } from './login_severs_unit';
 const TEXT = { recent: 37014, group: 37053, refused: 37055 };
 /** Stands for the group of the servers played last. */
 const RECENT = 0;
+/** Of the cards with their gap, and of what lies below them. */
+const [ROW, COLUMNS, RIM] = [86, 2, 60];
+const LOWEST = 560;
 
 /** The servers in groups, to choose one. */
 export class login_sever_pop extends view_base {
@@ -61,6 +64,15 @@ export class login_sever_pop extends view_base {
     for (let first = 0; first < servers.length; first += this.groupLength)
       this.groups.push(servers.slice(first, first + this.groupLength));
     this.makeTabs();
+    this.fitWindow();
+  }
+
+  /** As high as the largest group asks for. */
+  private fitWindow(): void {
+    const most = Math.max(...this.groups.map(({ length }) => length), kivra.LoginMgr.getOldServerList().length);
+    const lists = ROW * Math.max(Math.ceil(most / COLUMNS), this.groups.length + 1);
+    const height = (this.listsWidget.top ?? 0) + lists + RIM;
+    this.ndWindow.height = Math.min(this.ndWindow.height, Math.max(LOWEST, height));
   }
 
   private hideChosen(): void {

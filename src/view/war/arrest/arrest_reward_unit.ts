@@ -1,7 +1,6 @@
-import { Component, type Label, register } from '../../../engine';
-import { placesText } from '../../../helpers/ranks';
+import { Component, register } from '../../../engine';
 import { getRewardItemData } from '../../../helpers/things/rewards';
-import type { item_row } from '../../../kit/things/item_row';
+import type { prize_row } from '../../../kit/people/prize_row';
 
 interface RankReward {
   cfgInfo: { rank?: readonly number[]; name?: string; reward?: number };
@@ -9,14 +8,12 @@ interface RankReward {
 
 /** What some ranks get. */
 export class arrest_reward_unit extends Component {
-  txtRank!: Label;
-  rewards!: item_row;
+  row!: prize_row;
 
   initData(_index: number, { cfgInfo }: RankReward): void {
-    const { rank = [], name, reward = 0 } = cfgInfo;
+    const { rank = [], name = '', reward = 0 } = cfgInfo;
     const [first, last = first] = rank;
-    this.txtRank.string = name ?? placesText(first, last);
-    this.rewards.setItems(getRewardItemData(reward));
+    this.row.setPrize(first ? [first, last] : name, getRewardItemData(reward));
   }
 }
 

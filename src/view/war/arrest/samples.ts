@@ -44,7 +44,15 @@ export const samples: Samples = {
     data: {
       botReward: 51_020,
       showList: [1, 2, 3, 4].map(place => ({
-        cfgInfo: { name: ['第1名', '第2-3名', '第4-10名', '第11名以后'][place - 1], reward: 51_020 + place },
+        cfgInfo: {
+          rank: [
+            [1, 1],
+            [2, 3],
+            [4, 10],
+            [11, 9999],
+          ][place - 1],
+          reward: 51_020 + place,
+        },
       })),
     },
   },

@@ -1,5 +1,6 @@
 import { prefab } from '../../../engine';
 import { Few } from '../../../kit/list';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { Window } from '../../../kit/window';
 import count from './fight_campbtn_unit.prefab';
@@ -18,6 +19,8 @@ export default prefab(fight_litmap_sys, ui => (
     <node frame="plate" top={554} centerX={0} width={320} height={54}>
       <label bind={ui.txtTime} {...look.scene} fontSize={26} />
     </node>
+    {/* only in high windows */}
+    <FramedScene picture="scene/three-lords" width={696} height={0} top={616} centerX={0} />
     <Few bind={ui.vwBtn} item={count} left={12} top={634} width={236} spacingY={10} />
     <Few bind={ui.vwGroup} item={reward} right={12} top={634} width={448} spacingY={10} />
   </Window>

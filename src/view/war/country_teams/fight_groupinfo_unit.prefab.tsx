@@ -8,7 +8,7 @@ import { look } from '../../../kit/text';
 import { fight_groupinfo_unit } from './fight_groupinfo_unit';
 import hero from './fight_grouppeo_unit.prefab';
 
-const BUTTON = { width: 164, height: 72 };
+const BUTTON = { width: 140, height: 72 };
 
 export default prefab(fight_groupinfo_unit, ui => (
   <node frame="panel-silk" width={700} height={290}>
@@ -19,10 +19,11 @@ export default prefab(fight_groupinfo_unit, ui => (
     <button left={202} top={10} width={70} height={72} click={ui.didClickChangeBtn}>
       <sprite bind={ui.spFormation} sizeMode="custom" width={68} height={70} />
     </button>
-    <ProgressBar bind={ui.hp} width={224} height={40} left={286} top={27} />
+    <ProgressBar bind={ui.hp} width={164} height={40} left={282} top={27} />
     <TextButton node={ui.ndCure} text="治疗" role="jade" {...BUTTON} right={14} top={10} click={ui.didClickResume}>
-      <layout frame="cell-count" type="horizontal" padLeft={8} padRight={8} right={-6} top={-12}>
-        <label bind={ui.txtCost} {...look.count} lineHeight={28} />
+      <layout type="horizontal" align="center" spacingX={4} left={-92} width={84} centerY={0}>
+        <node frame="itemicon/army-pay" width={40} height={40} />
+        <label bind={ui.txtCost} {...look.value} />
       </layout>
     </TextButton>
     <TextButton node={ui.ndSave} text="保存" {...BUTTON} right={14} top={10} active={false} click={ui.didClickSave} />

@@ -5,10 +5,10 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
+import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { progress_bar } from '../../../kit/progress_bar';
 import type { row_grid } from '../../../kit/row_grid';
-import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 import type { fight_grouppeo_unit } from './fight_grouppeo_unit';
 
@@ -49,8 +49,11 @@ export class fight_groupinfo_unit extends BaseComponent {
     this.txtTitle.string = i18n(TEXT.title, index + 1);
     this.spFormation.spriteFrame = frameByName(`formation-${military}`);
     const most = this.hitPoints;
-    this.hp.setProgress(most ? hp / WHOLE : 0, `${Math.floor((most * hp) / WHOLE)}/${most}`);
-    this.txtCost.string = `${Config('item')?.[this.cure.id]?.name ?? ''}:${this.cure.need}`;
+    this.hp.setProgress(
+      most ? hp / WHOLE : 0,
+      [Math.floor((most * hp) / WHOLE), most].map(points => formatNumToBig(points, 1)).join('/'),
+    );
+    this.txtCost.string = String(this.cure.need);
     if (!this.isEdited) GroupUid[uid] = list.map(member => member.uid);
     this.showHeroes();
   }

@@ -26,19 +26,24 @@ export class world_log_sys extends view_base {
   private show(list: readonly Cruise.PatrolLog[]): void {
     const latest = [...list].sort((one, other) => other.time - one.time);
     this.ndEmpty.active = !latest.length;
-    this.svLog.showItem(latest.map(entry => ({ showType: 5, str: `${momentOf(entry.time)} ${textOf(entry)}` })));
+    this.svLog.showItem(latest.map(lineOf));
   }
 }
 
+/** "今日 08:34", or with the day before it. */
 function momentOf(time: number): string {
-  const { Y, Mo, D, H, Mi, S } = getDateByTimeStamp(time, true);
-  return `${Y}-${Mo}-${D} ${H}:${Mi}:${S}`;
+  const { Mo, D, H, Mi } = getDateByTimeStamp(time, true);
+  const now = getDateByTimeStamp(kivra.TimeMgr.getServTimes() ?? Date.now(), true);
+  return `${Mo === now.Mo && D === now.D ? '今日' : `${Mo}月${D}日`} ${H}:${Mi}`;
 }
 
-function textOf({ type, name, tarName }: Cruise.PatrolLog): string {
+function lineOf({ type, time, name, tarName }: Cruise.PatrolLog) {
   const { reward, expelreward } = Config('cruiserob')?.[1] ?? {};
-  const gains = getItemDataAtStr(type === EXPULSION ? expelreward : reward).slice(0, 3);
-  return i18n(TEXTS[type], playerText(name), playerText(tarName), ...gains.map(({ count }) => count));
+  const gains = getItemDataAtStr(type === EXPULSION ? expelreward : reward, false).slice(0, 3);
+  // the cells beside it tell what was won
+  const [deed] = i18n(TEXTS[type], playerText(name), playerText(tarName)).split('，');
+  const isLost = tarName === kivra.DataMgr.getDataInst('Role').getRoleData()?.name;
+  return { showType: 5, str: deed, when: momentOf(time), gains, isLost };
 }
 
 register(world_log_sys);

@@ -5,6 +5,6 @@ import { world_shop_sys } from './world_shop_sys';
 
 export default prefab(world_shop_sys, ui => (
   <Window view={ui} title="巡逻商店">
-    <ShopGoods ui={ui} top={14} bottom={18} centerX={0} />
+    <ShopGoods ui={ui} place="scene/trading-post" top={14} bottom={18} centerX={0} />
   </Window>
 ));

@@ -6,10 +6,8 @@ import type { fight_log_unit } from './fight_log_unit';
 
 /** Who has fought for the seat of a city, and how that went. */
 export class fight_log_sys extends view_base {
-  svWin!: ScrollView<fight_log_unit>;
-  svFail!: ScrollView<fight_log_unit>;
-  /** Where nobody has won, and nobody has lost. */
-  ndNone!: Node[];
+  svLog!: ScrollView<fight_log_unit>;
+  ndNone!: Node;
   private cityId = 0;
 
   override initData({ cityId }: { cityId: number }): void {
@@ -22,10 +20,13 @@ export class fight_log_sys extends view_base {
   }
 
   private showLog({ win = [], fail = [] }: CountryFight.MsgGetOwnerBattleLogRsp): void {
-    this.svWin.showItem(win);
-    this.svFail.showItem(fail);
-    for (const [place, list] of [win, fail].entries()) this.ndNone[place].active = !list.length;
+    const log = [...win, ...fail].sort((one, other) => numberOf(other) - numberOf(one));
+    this.svLog.showItem(log);
+    this.ndNone.active = !log.length;
   }
 }
+
+/** Battles are numbered as they come. */
+const numberOf = ({ list = [] }: CountryFight.OwnerLog) => Math.max(0, ...list.map(({ hisId }) => hisId));
 
 register(fight_log_sys);

@@ -2,6 +2,7 @@ import { type Holder, type Label, type NodeProps, prefab, type Slot } from '../.
 import { TextButton } from '../../../kit/button';
 import { Panel } from '../../../kit/panel';
 import { ENOUGH, look, SHORT } from '../../../kit/text';
+import { ItemRow } from '../../../kit/things/item';
 import { LowerBar, Window } from '../../../kit/window';
 import { fight_protect_sys } from './fight_protect_sys';
 
@@ -39,14 +40,17 @@ export default prefab(fight_protect_sys, ui => (
       </node>
       <node node={ui.ndTeams} bottom={0} centerX={0} />
     </node>
-    <Panel top={710} height={338} width={692} centerX={0}>
-      <layout type="horizontal" align="center" spacingX={36} top={20} centerX={0}>
+    <Panel top={710} height={338} width={692} grows={120} centerX={0}>
+      <layout type="vertical" spacingY={8} left={28} top={22}>
         <label bind={ui.txtHeld} {...look.body} />
         <node node={ui.ndProtected} frame="panel-well" width={202} height={44}>
           <label bind={ui.txtProtected} {...look.value} color={SHORT} />
         </node>
       </layout>
-      <label bind={ui.txtReward} {...look.note} top={76} centerX={0} />
+      <layout type="horizontal" align="center" spacingX={12} right={24} top={20}>
+        <label bind={ui.txtReward} {...look.note} />
+        <ItemRow bind={ui.rewards} size={88} />
+      </layout>
       <Box headingLabel={ui.txtHeading} lines={ui.txtGains} left={20}>
         <TextButton node={ui.ndCourage} text="鼓舞" role="jade" {...ACTION} click={ui.didClickCourage} />
         <TextButton node={ui.ndClaim} text="领取" {...ACTION} active={false} click={ui.didClickClaim} />

@@ -7,6 +7,7 @@ import { tell } from '../../../helpers/tell';
 import { getMoneyCount, getOneTypeCount } from '../../../helpers/things/counts';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import { transformSecondToData } from '../../../helpers/time';
+import type { item_row } from '../../../kit/things/item_row';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { setting } from '../../../tables/setting';
@@ -31,6 +32,7 @@ const TEXT = {
   tooEarly: 1002602,
   sure: 1002524,
 };
+const HOUR = 3600;
 /** Where the teams stand in the scene, from the middle of its lower edge, and how large they are. */
 const PLACES = [
   { x: 0, y: 160, scale: 1.3 },
@@ -49,6 +51,7 @@ export class fight_protect_sys extends view_base {
   ndProtected!: Node;
   txtProtected!: Label;
   txtReward!: Label;
+  rewards!: item_row;
   /** What encourages a challenger, or waits for the governor. */
   txtHeading!: Label;
   txtGains!: Label;
@@ -73,7 +76,8 @@ export class fight_protect_sys extends view_base {
     this.followState(() => this.showGains(), 'MsgCountUpdate');
     this.addStateLister(() => this.close(), 'MsgOpenTimeUpdate');
     this.txtTitle.string = i18n(TEXT.title, name, i18n(TEXT.sizes[size - 1]));
-    this.txtReward.string = i18n(TEXT.rewards, listed(getRewardItemData(reward, false)).join('、'));
+    this.txtReward.string = i18n(TEXT.rewards, '');
+    this.rewards.setItems(getRewardItemData(reward));
     this.txtWalls.string = bonuses(SETTING.seatDefence, 1).join('\n');
     this.ndProtected.active = false;
     this.showGains();
@@ -96,7 +100,7 @@ export class fight_protect_sys extends view_base {
     for (const [place, id] of cardId.entries()) this.teamAt(place).setPeoData(id, owner?.name, place);
     this.txtOwner.string = `太守：${owner?.name ?? i18n(TEXT.nobody)}`;
     const { D = 0, H = '00' } = transformSecondToData(holdTime) ?? {};
-    this.txtHeld.string = i18n(TEXT.held, D, H);
+    this.txtHeld.string = holdTime < HOUR ? '镇守不足一小时' : i18n(TEXT.held, D, H);
     this.untouched = owner ? setting(SETTING.seatProtection, 0) - holdTime : 0;
     this.showGains();
   }

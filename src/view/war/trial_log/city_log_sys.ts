@@ -1,6 +1,7 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import type { tab_bar } from '../../../kit/tab_bar';
 import { view_base } from '../../view_base';
 import type { city_log_unit } from './city_log_unit';
 import type { LogEntry } from './log_lines';
@@ -18,6 +19,8 @@ const TITLE = 1002106;
 /** What has happened at a trial: to everybody, and to the player. */
 export class city_log_sys extends view_base {
   txtTitle!: Label;
+  tabs!: tab_bar;
+  ndPages!: Node[];
   vexaScoll1!: ScrollView<city_log_unit>;
   vexaScoll2!: ScrollView<city_log_unit>;
   ndEmpty!: Node[];
@@ -28,6 +31,13 @@ export class city_log_sys extends view_base {
     this.vexaScoll2.showItem([...ownLog].reverse());
     [serLog, ownLog].forEach((log, place) => {
       this.ndEmpty[place].active = !log.length;
+    });
+    this.tabs.choose(0);
+  }
+
+  showPage(page: number): void {
+    this.ndPages.forEach((node, place) => {
+      node.active = place === page;
     });
   }
 }

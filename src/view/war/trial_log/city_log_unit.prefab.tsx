@@ -2,7 +2,7 @@ import { prefab } from '../../../engine';
 import { look } from '../../../kit/text';
 import { city_log_unit } from './city_log_unit';
 
-const WIDTH = 234;
+const WIDTH = 504;
 const LINE = WIDTH - 6;
 
 export default prefab(city_log_unit, ui => (
@@ -11,8 +11,8 @@ export default prefab(city_log_unit, ui => (
       bind={ui.rtContent}
       {...look.scene}
       bold={false}
-      fontSize={22}
-      lineHeight={32}
+      fontSize={24}
+      lineHeight={36}
       maxWidth={LINE}
       top={0}
       left={3}
