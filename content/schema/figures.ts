@@ -7,11 +7,13 @@ export const FIGURE_CLIPS = {
   walk: 'act05',
   hit: 'act07',
   death: 'act08',
+  /** After a victory. */
+  cheer: 'act09',
 } as const;
 
 /** Where the picture of an animation lies: what a figure does on the stage is all in one. */
 export function pictureOf(path: string): string {
-  return path.replace(/^(art\/role\/[^/]+)\/act0[13578]$/, '$1');
+  return path.replace(/^(art\/role\/[^/]+)\/act0[135789]$/, '$1');
 }
 
 /** The row of `image` that shows the player's own figure in an outfit, a row of `wardrobe`. */

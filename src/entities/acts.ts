@@ -9,4 +9,5 @@ export const Act = {
   walk: FIGURE_CLIPS.walk,
   hit: FIGURE_CLIPS.hit,
   die: FIGURE_CLIPS.death,
+  cheer: FIGURE_CLIPS.cheer,
 } as const;

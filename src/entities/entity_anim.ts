@@ -28,7 +28,8 @@ export class entity_anim extends BaseComponent {
   // ---- settings of the figure
   /** Its row of `image`. */
   _modelId = 0;
-  /** How far it stands above its place. */
+  /** How far it stands beside its place, and above it. */
+  _posX = 0;
   _posY = 0;
   /** Its pictures face left. */
   _overturn = false;
@@ -84,7 +85,7 @@ export class entity_anim extends BaseComponent {
 
   private makeFigure(): void {
     const rotate = new Node('rotate');
-    rotate.y = this._posY;
+    rotate.setPosition(this._posX, this._posY);
     rotate.scale = this.animScale;
     this.node.addChild(rotate, FIGURE_Z);
     const ani = new Node('ani');
@@ -150,7 +151,7 @@ export class entity_anim extends BaseComponent {
     const { rotateNode, _shadowNode } = this;
     if (!rotateNode) return;
     this.animScale = Math.floor(percent) / 100;
-    rotateNode.y = this._posY;
+    rotateNode.setPosition(this._posX, this._posY);
     rotateNode.scale = this.animScale;
     if (_shadowNode) _shadowNode.active = !this._hideShadow;
   }

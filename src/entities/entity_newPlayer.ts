@@ -211,7 +211,7 @@ export class entity_newPlayer extends role_figure {
   /** A blow must not wait for its pictures. */
   private fetchClips(): void {
     if (!this._cardPath) return;
-    for (const clip of [Act.walk, Act.attack, Act.hit, Act.die]) this._loadAnim(this._animaPath + clip);
+    for (const clip of [Act.walk, Act.attack, Act.hit, Act.die, Act.cheer]) this._loadAnim(this._animaPath + clip);
   }
 
   _setRoleName(): void {

@@ -98,10 +98,10 @@ it.each([1, 2])('attacks at speed %i', speed => {
   hero.attackEnemy({ id: SKILL, originType: 2, tarSidePos }, 2, enemy, () => note('next'));
   pass(1);
   const at = (seconds: number, text: string) => `${(seconds / speed).toFixed(2)} ${text}`;
-  // the skill is for the others: what it costs the attacker shows no blow
+  // the skill is for the others: what it costs the attacker shows no blow; the ground feels the heavy one
   expect(log.filter(line => !line.includes('damage') && !line.endsWith('act01'))).toEqual([
     ...[at(0, 'effect 2'), at(0, 'act03'), at(0.1, 'effect 3 flies')],
-    ...[at(0.2, 'act07'), at(0.2, 'act07'), at(0.2, 'effect 4')],
+    ...[at(0.2, 'act07'), at(0.2, 'act07'), at(0.2, 'effect 136'), at(0.2, 'effect 4')],
     ...[at(0.6, 'back'), at(0.6, 'next')],
   ]);
   expect([hero.HP, enemy.HP]).toEqual([90, 60]);

@@ -1,9 +1,11 @@
 import { OPAQUE } from '../engine';
 import { AnimaType } from '../global/animation';
 import { Side } from '../global/battle';
+import { SHOCK } from '../mgrs/battle/effect_ids';
 import type { FightUnit } from '../mgrs/battle/fight_unit';
 import { flyWord } from '../mgrs/battle/fly_words';
 import type { BattleAction, BuffEntry, TargetEntry } from '../mgrs/battle/report';
+import type { Weight } from '../mgrs/battle/weight';
 import { Config } from '../tables/config';
 import { Act } from './acts';
 import { buffed_unit } from './monster/buffed_unit';
@@ -19,11 +21,16 @@ const MARK_WORDS: Record<number, string> = {
   [Mark.third]: '30036',
 };
 
+/** Over the number, which stands above the head. */
+const WORD_HEIGHT = 142;
+
 /** Seconds from the start of an attack, at normal speed. */
 const FLIGHT_AT = 0.1;
 const HIT_AT = 0.2;
 /** From the hit to the way back. */
 const RETURN_AFTER = 0.4;
+/** Whoever is further away from its target shoots, or casts a spell. */
+const ARM = 180;
 
 /** A fighter: it acts out what a report tells of it. */
 export abstract class monster extends buffed_unit {
@@ -61,6 +68,8 @@ export abstract class monster extends buffed_unit {
 
     this.playAttackSkillAnim(skillId);
     this.play(Act.attack, AnimaType.ATTACK);
+    if (_beObj && _beObj._exchangeSide !== this._exchangeSide)
+      this.strikeOut(Math.abs(_beObj.spot.x - this.spot.x) < ARM);
     this.after(FLIGHT_AT, () => this.playFlySkillAnim(skillId, _beObj));
     this.after(HIT_AT, () => {
       if (!goesOn()) return;
@@ -71,7 +80,17 @@ export abstract class monster extends buffed_unit {
     });
     this.after(HIT_AT, () => {
       for (const target of targets) if (this.isStruck(skillId, target)) this.playSkillAnim(skillId, target);
+      if (goesOn()) this.land(targets);
     });
+  }
+
+  /** Stops short, as whoever it has struck does. The heaviest blow tells for how long. */
+  private land(targets: readonly TargetEntry[]): void {
+    const weights = targets.map(target => kivra.SkillMgr._getObjMove(target)?.weight);
+    const most = (of: (weight: Weight) => number) => Math.max(0, ...weights.map(each => (each ? of(each) : 0)));
+    this._animation?.hold(most(({ stop }) => stop) / this.batSpeed);
+    const tremor = most(each => each.tremor);
+    if (tremor) kivra.SkillMgr._battleScene?.field.tremble(tremor);
   }
 
   private after(seconds: number, step: () => void): void {
@@ -86,6 +105,7 @@ export abstract class monster extends buffed_unit {
   /** Has its target take what the blow did. */
   attackFinish(target: TargetEntry): void {
     const unit = kivra.SkillMgr._getObjMove(target);
+    if (unit) unit.weight = undefined;
     if (target.buffList?.length) unit?._addBuffInfo(target.buffList, target.value);
     else unit?.changeHp(target.value);
   }
@@ -95,8 +115,8 @@ export abstract class monster extends buffed_unit {
   playAttackSkillAnim(skillId: number): void {
     this.node.stopAllActions();
     this.node.opacity = OPAQUE;
-    const { node, _exchangeSide } = this;
-    kivra.SkillMgr.playAddSkiiAction(this._getActId(skillId), node, {
+    const { spot, _exchangeSide } = this;
+    kivra.SkillMgr.playAddSkiiAction(this._getActId(skillId), spot, {
       side: _exchangeSide,
       isMirrored: _exchangeSide === Side.enemy,
     });
@@ -112,15 +132,18 @@ export abstract class monster extends buffed_unit {
   playFlySkillAnim(skillId: number, target: FightUnit | undefined): void {
     const track = Config('skilllevel')?.[skillId]?.track;
     if (!track || !target?.node.isValid) return;
-    const { node, _exchangeSide } = this;
+    const { spot, _exchangeSide } = this;
     const isMirrored = _exchangeSide === Side.enemy;
-    kivra.SkillMgr.playAddSkiiAction(track, node, { side: _exchangeSide, isMirrored, flyTo: target.node });
+    kivra.SkillMgr.playAddSkiiAction(track, spot, { side: _exchangeSide, isMirrored, flyTo: target.spot });
   }
 
   playSkillAnim(skillId: number, target: TargetEntry): void {
     const unit = kivra.SkillMgr._getObjMove(target);
     const hit = Config('skilllevel')?.[skillId]?.hit;
-    if (unit) kivra.SkillMgr.playAddSkiiAction(hit, unit.node, { side: unit._exchangeSide });
+    if (!unit) return;
+    const { spot, weight, _exchangeSide: side } = unit;
+    if (weight?.shocks) kivra.SkillMgr.playAddSkiiAction(SHOCK, spot, { side });
+    kivra.SkillMgr.playAddSkiiAction(hit, spot, { side, size: weight?.size, isMirrored: side === Side.own });
   }
 
   // ---- what others do to it
@@ -146,6 +169,7 @@ export abstract class monster extends buffed_unit {
   private showMark(mark: number): void {
     if (mark === Mark.dodge) this._playDodgeAction();
     const word = MARK_WORDS[mark];
-    if (word) kivra.SkillMgr.addMoveSpr(word, this.node);
+    const { x, y } = this.spot;
+    if (word) kivra.SkillMgr.addMoveSpr(word, { x, y: y + WORD_HEIGHT });
   }
 }

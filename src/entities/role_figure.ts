@@ -9,6 +9,8 @@ const LEFT = 6;
 
 const USUAL_SCALE = 200;
 const WALK_SECONDS = 0.2;
+/** Degrees that it leans forward as it runs. */
+const LEAN = 8;
 
 /** A unit with the figure of a hero or a monster: it faces right or left, acts, and walks in straight lines. */
 export abstract class role_figure extends monster {
@@ -94,10 +96,12 @@ export abstract class role_figure extends monster {
     );
     this.move();
     this.play(Act.walk);
+    if (this.rotateNode) this.rotateNode.rotation = LEAN * Math.sign(Math.round(point.x - this.node.x));
   }
 
   _finishAction(): void {
     this._moveActon = undefined;
+    this.straighten();
     if (this._moveEnd) this.stop();
     else this.play();
     this._pathCFunc?.();

@@ -90,7 +90,7 @@ export function shot(): string[] {
   };
   return [
     shine(20, 0, 36, steel),
-    arc(24, 30, 10) + at(20, 0, flat(gleam(58), steel.core, steel.rim, 4)),
+    arc(24, 30, 10) + at(28, 0, flat(gleam(40), steel.core, steel.rim, 4)),
     arc(30, 40, 9) + arc(64, 26, 8) + shine(24, 0, 26, steel),
     arc(56, 42, 6) + arc(94, 26, 6),
     arc(84, 36, 4) + arc(118, 20, 4),

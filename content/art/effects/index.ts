@@ -1,6 +1,7 @@
 import { attackUp, defenceUp, energy, heal, levelUp, revive, shield } from './blessings';
 import { arrow, hit, shot, slash, thrust } from './blows';
 import { burning, death, poisoned, stunned } from './harms';
+import { cut, dust, ember, gale, gather, gust, pierce, pinned, shock } from './impacts';
 import { burnDown, cast, frost, lightning } from './magic';
 import { dice, lure, shineGold, shineViolet, siege, sparkle, tap } from './signs';
 import { title } from './titles';
@@ -10,6 +11,15 @@ import { arrowRain, blossoms } from './volleys';
 /** The frames of each effect, as markup around the point where its node stands. */
 export const effects: Record<string, () => string[]> = {
   hit,
+  cut,
+  pierce,
+  pinned,
+  gale,
+  dust,
+  shock,
+  gather,
+  gust,
+  ember,
   slash,
   thrust,
   shot,

@@ -25,7 +25,7 @@ export interface Pose {
 }
 
 type Strike = 'slash' | 'thrust' | 'shoot' | 'cast' | 'pounce';
-export type Clip = 'idle' | 'hit' | 'walk' | 'attack' | 'die';
+export type Clip = 'idle' | 'hit' | 'walk' | 'attack' | 'die' | 'cheer';
 
 /** How a weapon leans at rest, and how it strikes. */
 export const WEAPONS = {
@@ -99,6 +99,7 @@ const POSES: Record<Exclude<Clip, 'attack'> | Strike | 'flop', Pose[]> = {
     { x: 130, y: -34, fall: -52, arm: 60, weapon: -8, far: -60, legNear: -30, legFar: -10, cape: -10, ko: true },
     { x: 210, y: -104, fall: -86, arm: 24, weapon: -8, far: -24, legNear: -16, legFar: 4, ko: true },
   ],
+  cheer: [{ x: -4, y: -6, lean: -4, head: -6, arm: 114, weapon: 10, far: -34, legNear: 8, legFar: -12, cape: 8 }],
   flop: [
     { y: 24, lean: -8, head: -10, legNear: -44, legFar: 46, ko: true },
     { x: -10, y: 70, head: 16, legNear: -80, legFar: 80, ko: true },

@@ -4,7 +4,7 @@ import { frameSheet } from '../frame_sheet';
 import { figure, type Hero } from './figure';
 import type { Clip } from './poses';
 
-const { idle, shown, attack, walk, hit, death } = FIGURE_CLIPS;
+const { idle, shown, attack, walk, hit, death, cheer } = FIGURE_CLIPS;
 
 /** A pose, and how tall the figure stands in each frame that it stays. */
 type Shot = readonly [clip: Clip, pose: number, heights?: readonly number[]];
@@ -28,6 +28,8 @@ const STAGE: Print = {
   clips: {
     [idle]: BREATHING,
     [walk]: [0, 1, 2, 3].map(pose => ['walk', pose]),
+    // tall as it is, it takes the least room here
+    [cheer]: [['cheer', 0, [1, 1.01, 1.01]]],
     // the blow lands in the third frame
     [attack]: [
       ['attack', 0],

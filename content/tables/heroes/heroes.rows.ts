@@ -175,6 +175,8 @@ export interface ActionRow {
   speed?: number;
   deviation?: Point;
   sound?: Id<'sound'>;
+  /** It lies on the ground, under all who fight there. */
+  ground?: Flag;
 }
 
 /** Ids above 1000. */

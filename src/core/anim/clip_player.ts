@@ -18,6 +18,8 @@ export class ClipPlayer extends Component {
   /** What the frame has put on top of the node's own scale. */
   private scaleX = 1;
   private scaleY = 1;
+  /** Seconds for which it still holds the frame that it shows. */
+  private held = 0;
 
   /** From the first frame on, which shows with the next update. The sprite keeps its frame when there is no such clip. */
   play(name: string, speed = 1): void {
@@ -25,6 +27,7 @@ export class ClipPlayer extends Component {
     this.speed = speed;
     this.at = 0;
     this.frame = -1;
+    this.held = 0;
   }
 
   stop(): void {
@@ -36,6 +39,11 @@ export class ClipPlayer extends Component {
     this.speed = 0;
   }
 
+  /** Holds its frame for a moment, then goes on. */
+  hold(seconds: number): void {
+    this.held = seconds;
+  }
+
   /** Seconds that a clip takes at its usual speed; 0 for one that is not there. */
   duration(name: string): number {
     return (this.clips.get(name)?.frames.length ?? 0) / FRAMES_PER_SECOND;
@@ -44,6 +52,10 @@ export class ClipPlayer extends Component {
   override update(dt: number): void {
     const { clip } = this;
     if (!clip) return;
+    if (this.held > 0 && this.frame >= 0) {
+      this.held -= dt;
+      return;
+    }
     const { length } = clip.frames;
     this.at += dt * this.speed * FRAMES_PER_SECOND;
     const ended = this.at >= length;

@@ -3,6 +3,7 @@ import type { Label, Node } from '../../engine';
 import { Side } from '../../global/battle';
 import { formatNumToBig } from '../../helpers/texts/numbers';
 import type { BeginEntry } from '../../mgrs/battle/report';
+import { weigh } from '../../mgrs/battle/weight';
 import { acting_unit } from './acting_unit';
 
 interface Change {
@@ -10,6 +11,8 @@ interface Change {
   suffNum: number;
   buffIcon?: string;
   isCritical: boolean;
+  /** Of the number. */
+  size?: number;
 }
 
 /** Seconds between two numbers over a unit, however fast the battle runs. */
@@ -48,6 +51,7 @@ export abstract class living_unit extends acting_unit {
   recoverHP(): void {
     this.HP = this.HPPP;
     this.isDie = false;
+    this.straighten();
   }
 
   override relive(): void {
@@ -69,7 +73,9 @@ export abstract class living_unit extends acting_unit {
   sufferAttack(delta: number, word?: string, noFlash = false, isCritical = false): void {
     const change = Math.floor(delta);
     this.HP = Math.min(this.HPPP, this.HP + delta);
-    if (change || word) this._bloodFly.push({ suffNum: change, buffIcon: word, isCritical });
+    if (delta < 0) this.weight = weigh(-delta, this.HP, this.HPPP, isCritical);
+    const size = delta < 0 ? this.weight?.number : undefined;
+    if (change || word) this._bloodFly.push({ suffNum: change, buffIcon: word, isCritical, size });
     this.setBloodInfo();
     if (delta < 0) {
       if (!word && !noFlash && !this.isDie) this.beattack();
@@ -104,10 +110,10 @@ export abstract class living_unit extends acting_unit {
     this.addBlood(next);
   }
 
-  addBlood({ suffNum, buffIcon, isCritical }: Change): void {
-    const { x, y } = this.node;
+  addBlood({ suffNum, buffIcon, isCritical, size }: Change): void {
+    const { x, y } = this.spot;
     const look = suffNum > 0 ? 'heal' : isCritical ? 'critical' : 'damage';
-    kivra.SkillMgr.addLaySpr(suffNum, look, buffIcon, { x, y: y + NUMBER_HEIGHT });
+    kivra.SkillMgr.addLaySpr(suffNum, look, buffIcon, { x, y: y + NUMBER_HEIGHT }, size);
   }
 
   override cleanAndInit(): void {

@@ -2,12 +2,18 @@ import { Side } from '../../global/battle';
 import { i18n } from '../../helpers/i18n';
 import { Config } from '../../tables/config';
 import { approachPos, placeBefore, sideOfSkill } from './approach';
+import { DUST, GATHERING } from './effect_ids';
 import { flyWord } from './fly_words';
 import type { Replay } from './replay';
 import { type BattleAction, Origin, type TargetEntry } from './report';
 
 const ULTIMATE = 2;
 const WAIT_SECONDS = 1;
+
+/** What a great skill takes before it begins, and how long the land lies in the dark for it. */
+const GREAT = { breath: 0.35, dark: 1 };
+/** How near the last blow is seen. */
+const CLOSE = { scale: 1.28, seconds: 0.25, rest: 0.45 };
 
 /** Up to here the id of an effect is a type of buffs, above it a buff. */
 const LAST_TYPE = 1000;
@@ -43,21 +49,35 @@ function moveAndAttack(replay: Replay, action: BattleAction): void {
   }
 
   view?.addLogData(replay.count, action);
-  if (view && Config('skilllevel')?.[id]?.skilltype === ULTIMATE) {
+  const isGreat = view && Config('skilllevel')?.[id]?.skilltype === ULTIMATE;
+  if (isGreat) {
     actor._cleanEnergy();
-    effects.showName(id, actor._exchangeSide === Side.enemy, actor.node, false);
+    effects.showName(id, actor._exchangeSide === Side.enemy, replay.front, false);
+    effects.play(GATHERING, actor.spot, { side: actor._exchangeSide });
+    view.field.darken(GREAT.dark / effects.pace);
   }
+  if (replay.isLastBlow)
+    view?.field.approach(target.spot, CLOSE.scale, CLOSE.seconds / effects.pace, CLOSE.rest / effects.pace);
   const attack = () => {
     if (!replay.isStopped) actor.attackEnemy(action, side, target, goOn);
   };
-  const isFriend = target._exchangeSide === actor._exchangeSide;
-  if (isFriend) attack();
-  else actor.moveTo(placeBefore(target, actor, id), false, attack);
+  const setOut = () => {
+    const { _exchangeSide: side, spot, node } = actor;
+    if (target._exchangeSide === side) {
+      attack();
+      return;
+    }
+    const place = placeBefore(target, actor, id);
+    if (place !== node) effects.play(DUST, spot, { side, isMirrored: side === Side.enemy });
+    actor.moveTo(place, false, attack);
+  };
+  if (isGreat) replay.after(GREAT.breath / effects.pace, setOut);
+  else setOut();
 }
 
 function waitTurn(replay: Replay): void {
   replay.second++;
-  replay.after(WAIT_SECONDS / replay.effects._nowSpeed, () => replay.next(true));
+  replay.after(WAIT_SECONDS / replay.effects.pace, () => replay.next(true));
 }
 
 function nameBuff({ view, effects, unitsOf }: Replay, action: BattleAction): void {

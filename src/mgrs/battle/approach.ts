@@ -27,7 +27,9 @@ export function approachPos(actorPos: number, side: number, targets: readonly Ta
 export function placeBefore(target: FightUnit, actor: FightUnit, skillId: number): Point {
   const [dx, dy] = Config('skilllevel')?.[skillId]?.deviation ?? [0, 0];
   const distance = setting(SETTING.strikingDistance, 0) + dx;
-  const { x, y } = target.node;
-  if (Math.abs(x - actor.node.x) <= distance) return actor.node;
-  return { x: actor._exchangeSide === Side.enemy ? x + distance : x - distance, y: y + dy };
+  const { x, y } = target.spot;
+  const { node, spot, _exchangeSide } = actor;
+  if (Math.abs(x - spot.x) <= distance) return node;
+  const before = _exchangeSide === Side.enemy ? x + distance : x - distance;
+  return { x: before + node.x - spot.x, y: y + dy };
 }

@@ -1,5 +1,5 @@
 import { SETTING } from '../../../content/names';
-import { call, delay, easeOut, fadeOut, moveBy, moveTo, Node, type Point, parallel, sequence } from '../../engine';
+import { call, delay, fadeOut, moveBy, moveTo, Node, type Point, parallel, scaleTo, sequence } from '../../engine';
 import { type FloatLook, Side } from '../../global/battle';
 import type { ScriptOf } from '../../global/view_names';
 import { Config } from '../../tables/config';
@@ -9,6 +9,8 @@ interface EffectOptions {
   /** Side of the screen that it belongs to. */
   side: number;
   isMirrored?: boolean;
+  /** Against the one that was drawn. */
+  size?: number;
   /** It goes on until its node is destroyed. */
   loops?: boolean;
   /** Where to add it, if not to the layer of all effects. */
@@ -22,11 +24,15 @@ const LAYER_Z = 99;
 const MIDDLE = 50;
 const USUAL_PERCENT = 70;
 const RISE = 40;
+/** A number grows beyond its size, and falls back to it. */
+const LEAP = { from: 0.5, over: 1.4, up: 0.07, down: 0.1 };
 /** Speeds in tables are in ten-thousandths. */
 const FULL_SPEED = 10000;
 const ULTIMATE = 2;
 /** Over the name of whom it is about: the bars stay in sight. */
 const BANNER = { x: 120, y: 60, seconds: 1 };
+/** A great skill is named below all fighters. */
+const GREAT_NAME = -98;
 
 /**
  * Shows what goes with the blows of a battle: effects, numbers, words and banners, on a layer over all units.
@@ -35,45 +41,58 @@ const BANNER = { x: 120, y: 60, seconds: 1 };
 export class BattleEffects {
   /** Speed of all that starts from now on. */
   _nowSpeed = 1;
+  /** Of that speed, what a moment takes that is to be seen well. */
+  slowness = 1;
   private rotateNode: Node | undefined;
+  /** What lies on the ground. */
+  private groundNode: Node | undefined;
 
-  /** From now on all is shown in there. */
-  readonly begin = (parent: Node): void => {
+  get pace(): number {
+    return this._nowSpeed / this.slowness;
+  }
+
+  /** From now on all is shown in there, and below those who stand in `field`. */
+  readonly begin = (parent: Node, field = parent): void => {
     this.end();
     this.rotateNode = new Node('rotate');
     parent.addChild(this.rotateNode, LAYER_Z);
+    this.groundNode = new Node('ground');
+    field.addChild(this.groundNode);
   };
 
   /** Takes away all that is shown. */
   readonly end = (): void => {
     this.rotateNode?.destroy();
     this.rotateNode = undefined;
+    this.groundNode?.destroy();
+    this.groundNode = undefined;
   };
 
   /** Plays a row of `action`. */
   readonly play = (id: number | undefined, at: Point, options: EffectOptions): Node | undefined => {
-    const row = id && Config('action')?.[id];
-    const parent = options.parent ?? this.rotateNode;
+    const row = id ? Config('action')?.[id] : undefined;
+    const parent = options.parent ?? (row?.ground ? this.groundNode : this.rotateNode);
     if (!row || !parent?.isValid) return undefined;
-    const { side, isMirrored, loops, flyTo } = options;
-    const speed = ((row.speed ?? FULL_SPEED) / FULL_SPEED) * this._nowSpeed;
+    const { side, isMirrored, size = 1, loops, flyTo } = options;
+    const speed = ((row.speed ?? FULL_SPEED) / FULL_SPEED) * this.pace;
     const effect = kivra.ResMgr.createAnimById(row.id, loops || flyTo ? undefined : 1, undefined, undefined, speed);
     const [dx, dy] = row.deviation ?? [0, 0];
     effect.setPosition(at.x + (side === Side.own ? dx : -dx), at.y + MIDDLE + dy);
-    if (isMirrored) effect.scaleX = -effect.scaleX;
+    effect.setScale(effect.scaleX * (isMirrored ? -size : size), effect.scaleY * size);
     parent.addChild(effect);
     if (row.sound && isSeen(this.rotateNode)) kivra.SoundMgr.playMusicByPath(row.sound);
     if (flyTo) {
       effect.rotation = fall(at, flyTo);
-      effect.runAction(sequence(moveTo(0.1 / this._nowSpeed, flyTo.x, flyTo.y + MIDDLE, easeOut(5)), goes));
+      effect.runAction(sequence(moveTo(0.1 / this.pace, flyTo.x, flyTo.y + MIDDLE), goes));
     }
     return effect;
   };
 
-  /** A number that floats up, after a word if there is one. */
-  readonly showNumber = (number: number, look: FloatLook, word: string | undefined, at: Point): void => {
+  /** A number that leaps up, after a word if there is one. */
+  readonly showNumber = (number: number, look: FloatLook, word: string | undefined, at: Point, size = 1): void => {
     this.float(at, unit => {
       unit.setLaySp(number, look, word);
+      this.leap(unit.node, size);
       this.rise(unit.node);
     });
   };
@@ -82,7 +101,7 @@ export class BattleEffects {
   readonly showWord = (word: string, at: Point, fades = false): void => {
     this.float(at, unit => {
       unit.setLaySp(0, 'damage', word);
-      if (fades) unit.node.runAction(sequence(delay(0.5 / this._nowSpeed), fadeOut(1 / this._nowSpeed), goes));
+      if (fades) unit.node.runAction(sequence(delay(0.5 / this.pace), fadeOut(1 / this.pace), goes));
       else this.rise(unit.node);
     });
   };
@@ -106,17 +125,26 @@ export class BattleEffects {
     return true;
   }
 
-  private rise(node: Node): void {
-    const seconds = 0.2 / this._nowSpeed;
-    node.runAction(sequence(delay(0.5 / this._nowSpeed), parallel(moveBy(seconds, 0, RISE), fadeOut(seconds)), goes));
+  /** The heavier, the larger. */
+  private leap(node: Node, size: number): void {
+    const full = node.scale * size;
+    const [up, down] = [LEAP.up / this.pace, LEAP.down / this.pace];
+    node.scale = full * LEAP.from;
+    node.runAction(sequence(scaleTo(up, full * LEAP.over), scaleTo(down, full)));
   }
 
-  /** Names a buff that works, or an ultimate skill; other skills begin in silence. */
+  private rise(node: Node): void {
+    const seconds = 0.2 / this.pace;
+    node.runAction(sequence(delay(0.5 / this.pace), parallel(moveBy(seconds, 0, RISE), fadeOut(seconds)), goes));
+  }
+
+  /** Names a buff that works, beside somebody, or an ultimate skill; other skills begin in silence. */
   readonly showName = (id: number, isRight: boolean, { x, y }: Point, isBuff: boolean): void => {
     if (!isBuff && Config('skilllevel')?.[id]?.skilltype !== ULTIMATE) return;
     kivra.EntityMgr.createSkill(id, isRight, isBuff, (_banner, node) => {
       const beside = { x: x + (isRight ? BANNER.x : -BANNER.x), y: y + BANNER.y };
-      if (this.place(node, beside)) node.runAction(sequence(delay(BANNER.seconds), goes));
+      if (this.place(node, isBuff ? beside : { x, y: y + GREAT_NAME }))
+        node.runAction(sequence(delay(BANNER.seconds), goes));
     });
   };
 }

@@ -1,13 +1,17 @@
-import { engine } from '../../engine';
+import { engine, type Point } from '../../engine';
 import { Side } from '../../global/battle';
 import { playAction } from './actions';
 import type { BattleView } from './battle_view';
 import type { BattleEffects } from './effects';
 import type { FightUnit } from './fight_unit';
-import type { RoundRecord, SidePos } from './report';
+import { otherSide, type RoundRecord, type SidePos } from './report';
 
 /** Seconds from the last blow to the result, at any speed. */
 const END_SECONDS = 0.8;
+/** Between the two sides. */
+const MIDDLE = 360;
+/** The blow that decides a battle takes so many times as long. */
+const SLOW = 1.8;
 
 /** One battle on its way through its rounds. Once stopped it does nothing any more, whoever still calls it. */
 export class Replay {
@@ -36,6 +40,7 @@ export class Replay {
 
   stop(): void {
     this.isStopped = true;
+    this.effects.slowness = 1;
     engine.scheduler.unscheduleAll(this);
   }
 
@@ -61,6 +66,8 @@ export class Replay {
     if (this.isStopped) return;
     const record = this.rounds[this.round];
     if (!record) {
+      this.effects.slowness = 1;
+      this.cheer();
       this.after(END_SECONDS, this.ended);
       return;
     }
@@ -74,13 +81,31 @@ export class Replay {
     if (this.isStopped) return;
     const action = this.rounds[this.round]?.flowList?.[this.action];
     if (action) {
-      for (const unit of this.units) unit.batSpeed = this.effects._nowSpeed;
+      this.effects.slowness = this.isLastBlow ? SLOW : 1;
+      for (const unit of this.units) unit.batSpeed = this.effects.pace;
       playAction(this, action);
       return;
     }
     this.round++;
     this.action = 0;
     this.beginRound();
+  }
+
+  /** Somebody falls, and nothing follows. */
+  get isLastBlow(): boolean {
+    const { rounds, round, action, view } = this;
+    const { flowList = [] } = rounds[round] ?? {};
+    if (!view || action < flowList.length - 1 || rounds.slice(round + 1).some(each => each.flowList?.length))
+      return false;
+    return !!flowList[action]?.tarSidePos?.some(({ value }) => value <= 0);
+  }
+
+  /** Those whose rivals have all fallen. */
+  private cheer(): void {
+    for (const side of [Side.own, Side.enemy]) {
+      if (!this.unitsOf(otherSide(side)).every(({ isDie }) => isDie)) continue;
+      for (const unit of this.unitsOf(side)) if (!unit.isDie) unit.cheer();
+    }
   }
 
   /** The round as it is told to players: each wave counts anew. */
@@ -96,6 +121,11 @@ export class Replay {
 
   readonly unitsOf = (side: number): FightUnit[] =>
     (side === Side.own ? this.own : this.enemies).filter(({ node }) => node.isValid);
+
+  /** The near edge of the field, where nobody stands. */
+  get front(): Point {
+    return { x: MIDDLE, y: Math.min(...this.units.map(({ node }) => node.y)) };
+  }
 
   unitAt(place: SidePos | undefined): FightUnit | undefined {
     return place && this.unitsOf(place.side).find(({ pos }) => pos === place.pos);

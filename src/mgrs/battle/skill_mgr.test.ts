@@ -79,6 +79,11 @@ class Fighter implements FightUnit {
   }
   relive = () => note(`${this.name} lives`);
   _reduceBuffTimes = () => note(`${this.name} uses`);
+  weight = undefined;
+  get spot(): Point {
+    return this.node;
+  }
+  cheer = () => {};
   _refreshEnergy = vi.fn();
   _cleanEnergy = () => note(`${this.name} spends`);
   cleanAndInit = vi.fn();
@@ -91,6 +96,7 @@ let enemies: Fighter[];
 let talkEnds: (() => void) | undefined;
 const request = vi.fn();
 const view: BattleView = {
+  field: { tremble() {}, darken() {}, approach() {} },
   addWaveData: wave => note(`wave ${wave}`),
   setRoundCount: round => note(`round ${round}`),
   addLogData: (_round, _action, text) => text && note(text),
@@ -211,7 +217,8 @@ it('waits for the enemies of each further wave', () => {
   const next = new Fighter(2, 1);
   enemies.push(next);
   skill._setRoundData([next]);
-  pass(2);
+  // the last blow takes its time
+  pass(3);
   expect(next.hp).toBe(0);
   expect(texts().slice(-3)).toEqual(['ended, lost: false', 'MsgProtectCacheReq', 'result_win_sys']);
 });

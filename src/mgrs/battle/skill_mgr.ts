@@ -48,7 +48,7 @@ export class skill_mgr extends Component {
 
   /** How fast all plays that goes with a battle. */
   get pace(): number {
-    return this.isPlaying ? this.effects._nowSpeed : 1;
+    return this.isPlaying ? this.effects.pace : 1;
   }
 
   _setFightObject(

@@ -8,8 +8,9 @@ import { view_base } from '../../view_base';
 
 /** Where the two sides of the screen stand. */
 const COLUMNS: Record<number, number> = { 1: 230, 2: 490 };
-/** So nobody hides who stands behind. */
-const FIGURE_PERCENT = 80;
+const FIGURE_PERCENT = 86;
+/** Every second fighter steps forward and hides nobody. Where one does, the rival in the same row stays back. */
+const STEP_OUT = 62;
 /** Names and bars of the fallen. */
 const PALE = 110;
 
@@ -113,6 +114,8 @@ export abstract class battle_ranks extends view_base {
     unit.setPosition(beginPos);
     unit.setNodeScale(FIGURE_PERCENT);
     this.ndAddPar.addChild(node);
+    const isAlone = this._parBaseInfo.filter(each => each.side === side).length < 2;
+    if (!isAlone && (pos + unit._exchangeSide) % 2) unit.stepOut(STEP_OUT);
     this.fixBars(unit);
     if (this._waveCount === 1) return;
     const { distance, seconds } = ENTRY;

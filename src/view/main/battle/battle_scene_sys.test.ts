@@ -113,6 +113,20 @@ it('begins when it can be seen and all stand who could come, each a frame after 
   ]);
 });
 
+it('has every second fighter step forward, never two in a row, and nobody who stands alone', () => {
+  const steps = (beginInfo: BattleReport['beginInfo']) => {
+    loads = [];
+    open({ beginInfo });
+    for (const load of loads) load(true);
+    pass(0.5);
+    return [...view._myHeroArr, ...view._enemyArr].map(({ spot, node }) => Math.sign(spot.x - node.x));
+  };
+  const pairs = [entry(OWN, 1), entry(OWN, 2), entry(OTHER, 1), entry(OTHER, 2)];
+  expect(steps(pairs)).toEqual([0, 1, -1, 0]);
+  view.node.destroy();
+  expect(steps([entry(OWN, 2), entry(OTHER, 1)])).toEqual([0, 0]);
+});
+
 it('begins also without anybody, and not before the curtain has opened', () => {
   open({ beginInfo: undefined }, false);
   pass(1);

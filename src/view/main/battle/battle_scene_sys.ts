@@ -19,6 +19,7 @@ import { tell } from '../../../helpers/tell';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { currentStageRow, lastStage } from '../../../helpers/ways/stages';
 import type { BattleView } from '../../../mgrs/battle/battle_view';
+import { usualEffects } from '../../../mgrs/battle/effect_ids';
 import { battleKind, titleOf } from '../../../mgrs/battle/kinds';
 import {
   type BattleAction,
@@ -27,8 +28,10 @@ import {
   otherSide,
   ownResult,
 } from '../../../mgrs/battle/report';
+import { skillEffects } from '../../../mgrs/battle/skill_effects';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
+import type { battle_field } from './battle_field';
 import type { battle_heading } from './battle_heading';
 import type { battle_lines } from './battle_lines';
 import { battle_ranks } from './battle_ranks';
@@ -68,6 +71,7 @@ const LONGEST_FRAME = 1;
 
 /** Plays a battle of the server: the sides take their places, then the round player acts it out. */
 export class battle_scene_sys extends battle_ranks implements BattleView {
+  field!: battle_field;
   ndAddAnim!: Node;
   /** Layers of the landscape, from back to front. */
   spMaps!: Sprite[];
@@ -126,6 +130,18 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
     this._playMusic();
     this.setRoundCount(0);
     this._setParInfo();
+    this.holdEffects();
+  }
+
+  /** No blow must wait for its pictures. */
+  private holdEffects(): void {
+    for (const id of [...usualEffects, ...skillEffects(this._battleInfo.flowList)]) {
+      const row = Config('action')?.[id];
+      if (!row) continue;
+      const effect = kivra.ResMgr.createAnimById(row.id, undefined, undefined, 1);
+      effect.active = false;
+      this.ndAddPar.addChild(effect);
+    }
   }
 
   /** Another battle follows in the same place. */
@@ -194,6 +210,7 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   }
 
   protected override wavePlaced(): void {
+    this.field.frame(Math.min(...[...this._myHeroArr, ...this._enemyArr].map(({ beginPos }) => beginPos.y)));
     if (this._waveCount > 1) {
       kivra.SkillMgr._setRoundData(this._enemyArr);
       return;
@@ -225,8 +242,8 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   }
 
   private bindPlayer(): void {
-    const { _myHeroArr, _enemyArr, _battleType, _battleInfo, ndAddAnim } = this;
-    kivra.SkillMgr.setRotateNode(ndAddAnim);
+    const { _myHeroArr, _enemyArr, _battleType, _battleInfo, ndAddAnim, ndAddPar } = this;
+    kivra.SkillMgr.setRotateNode(ndAddAnim, ndAddPar);
     kivra.SkillMgr._setFightObject(_myHeroArr, _enemyArr, this, ownResult(_battleInfo), _battleType, isHistory);
   }
 

@@ -14,6 +14,7 @@ import { Press, RoundIcon } from '../../../kit/button';
 import { fit_width } from '../../../kit/fit_width';
 import { full } from '../../../kit/full';
 import { look } from '../../../kit/text';
+import { battle_field } from './battle_field';
 import { BattleHeader } from './battle_header';
 import { BattleLog } from './battle_log';
 import type { battle_scene_sys } from './battle_scene_sys';
@@ -42,6 +43,10 @@ const Side = ({ bind, ...place }: SideProps) => {
   );
 };
 
+/** The field trembles beyond its edges. */
+const MARGIN = 20;
+const INK = 0x192041;
+const field = { lens: ref(), veil: ref() };
 const machine = { own: ref(), ownPicture: ref<Sprite>(), enemy: ref(), enemyPicture: ref<Sprite>() };
 
 interface BattleScreenProps extends Holder {
@@ -61,10 +66,16 @@ export const BattleScreen = ({ ui, plate, children }: BattleScreenProps) => (
       ndMechaInfo2: machine.enemy,
       spMecha2: machine.enemyPicture,
     })}
-    <Battlefield layers={ui.spMaps} />
-    <node node={ui.ndAddPar} {...FIELD} />
-    <node node={ui.ndBars} {...FIELD} />
-    <node node={ui.ndAddAnim} {...FIELD} />
+    <node {...full}>
+      {use(battle_field, { bind: ui.field, ndLens: field.lens, ndVeil: field.veil, ndBars: ui.ndBars })}
+      <node node={field.lens} {...full}>
+        <Battlefield layers={ui.spMaps} />
+        <fill node={field.veil} {...full} left={-MARGIN} right={-MARGIN} color={INK} opacity={0} />
+        <node node={ui.ndAddPar} {...FIELD} />
+        <node node={ui.ndBars} {...FIELD} />
+        <node node={ui.ndAddAnim} {...FIELD} />
+      </node>
+    </node>
     <Side bind={ui.sides[0]} left={16} />
     <Side bind={ui.sides[1]} right={16} />
     {plate}

@@ -104,7 +104,7 @@ export class Waves {
     const rounds = CombatMgr.getCombatData(formation.muster(), enemies);
     SkillMgr._setFightObject(formation.units, standing);
     SkillMgr.setBattleSpeed(1);
-    SkillMgr.setRotateNode(stage.ndAddAnim);
+    SkillMgr.setRotateNode(stage.ndAddAnim, stage.ndAddPar);
     SkillMgr.playRoundData(rounds);
   };
 
