@@ -3,7 +3,7 @@ import { findChromium } from './chromium';
 import { countLoads } from './loads';
 
 /** The design canvas. */
-const VIEWPORT = { width: 720, height: 1280 };
+const DESIGN = { width: 720, height: 1280 };
 
 export function launch(): Promise<Browser> {
   const executablePath = findChromium();
@@ -34,14 +34,15 @@ function drawSeldom(pause: number): void {
   window.requestAnimationFrame = call => window.setTimeout(() => next(now => call(follow(now))), pause);
 }
 
-/** Opens a page as large as the design canvas, with settings that the game reads as globals. Nothing is fetched ahead. */
+/** Opens a page, as large as the design canvas if nothing else is said, with settings that the game reads as globals. Nothing is fetched ahead. */
 export async function openPage(
   browser: Browser,
   url: string,
   settings: object = {},
   pause = FRAME_MS,
+  viewport = DESIGN,
 ): Promise<OpenPage> {
-  const page = await browser.newPage({ viewport: VIEWPORT, deviceScaleFactor: 1 });
+  const page = await browser.newPage({ viewport, deviceScaleFactor: 1 });
   const problems: string[] = [];
   page.on('console', message => message.type() === 'error' && problems.push(message.text()));
   page.on('pageerror', error => problems.push(error.stack ?? error.message));

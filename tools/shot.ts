@@ -25,8 +25,14 @@ const PATIENCE_MS = 30_000;
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
-  options: { wait: { type: 'string', default: '500' }, out: { type: 'string' }, at: { type: 'string' } },
+  options: {
+    wait: { type: 'string', default: '500' },
+    size: { type: 'string', default: '720x1280' },
+    out: { type: 'string' },
+    at: { type: 'string' },
+  },
 });
+const [width, height] = values.size.split('x').map(Number);
 const [name = START_PAGE, ...steps] = positionals;
 const path = values.out ?? `shots/${name}.png`;
 
@@ -94,7 +100,8 @@ async function shoot(browser: Browser, url: string): Promise<void> {
   // the development page opens the view with sample data, or shows that sheet of the kit
   const query = [START_PAGE, GAME].includes(name) ? '' : `&kit=${name}`;
   const address = `${url}/?uid=${encodeURIComponent(ACCOUNT)}${query}`;
-  const { page, problems } = await openPage(browser, address, { CloseAgreement: name === GAME });
+  const settings = { CloseAgreement: name === GAME };
+  const { page, problems } = await openPage(browser, address, settings, undefined, { width, height });
   const save = async (file: string) => {
     await settle(page);
     await page.screenshot({ path: file });
