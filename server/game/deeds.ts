@@ -69,10 +69,12 @@ export const doneBy = (role: Role, kind: Deed, since?: number): number => daysOf
 /** Who was made up does a little all day long. */
 function livedBy({ life, luck, second, world }: MadeUp) {
   const { pace, day, gone } = life;
+  // the strongest do not do more than the diligent
+  const zeal = Math.min(pace, 2);
   return (kind: Deed, since = 0): number => {
     const untilNow = second - world.clock.startOf(since);
     const days = Math.min((untilNow * SECOND) / DAY - gone, day / pace);
-    return Math.floor(Math.max(0, days) * dailyDeeds(kind, pace) * luck);
+    return Math.floor(Math.max(0, days) * dailyDeeds(kind, zeal) * luck);
   };
 }
 

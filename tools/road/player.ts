@@ -3,6 +3,7 @@ import { bounty, DAILY_VALUE, TEAM_SIZE } from '../../content/rules/economy';
 import {
   levelPrice,
   rankPrice,
+  STRENGTHENED,
   starPrice,
   stepPrice,
   strengthenPrice,
@@ -206,7 +207,7 @@ export class Player extends Raised {
     const teamPrice = () => qualities.reduce((sum, quality) => sum + levelPrice(this.level, quality), 0);
     while (this.level < 200 && this.pay(EXPERIENCE, teamPrice())) this.level++;
     // the other half of the coin goes elsewhere
-    while (this.strengthen < this.level && this.pay(COIN, 2 * GEAR * strengthenPrice(this.strengthen + 1))) {
+    while (this.strengthen < STRENGTHENED && this.pay(COIN, 2 * GEAR * strengthenPrice(this.strengthen + 1))) {
       this.strengthen++;
     }
     while (this.rank < 15 && this.pay(PILL, TEAM_SIZE * rankPrice(this.rank + 1))) this.rank++;

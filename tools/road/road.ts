@@ -1,10 +1,12 @@
 /**
  * Plays the economy day by day with the real battles: the road of a player who pays nothing and plays 40 minutes a day,
- * and of three who pay. With "robots" it also writes how strong the enemies of the campaign are into their table.
+ * and of three who pay. With "robots" it also writes how strong the enemies of the campaign are into their table. With
+ * "heroes" it only tells what heroes are worth.
  */
 import { tracks } from '../../content/rules/tracks';
 import { loadFeatures } from '../../server/game/features';
 import { STAGES, weaken } from './enemies';
+import { tellPlaces } from './places';
 import { Player } from './player';
 import { Purse } from './purse';
 import { measuresOf, teamPower } from './raised';
@@ -75,6 +77,10 @@ function road(name: string, yuan: number, luck = LUCK): void {
 }
 
 await loadFeatures();
+if (process.argv[2] === 'heroes') {
+  tellPlaces();
+  process.exit();
+}
 road('Pays nothing', 0);
 road('Has the month card', 30);
 road('Pays 200 yuan a month', 200);

@@ -1,5 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import { Attribute } from '../../../content/rules/attributes';
+import { shuffled } from '../../world/random';
 import { blow } from './blow';
 import { BLOCKED, BuffType, buffEntry, CRITICAL, DODGED, isControl, makeBuff, WOUNDS } from './buffs';
 import { reached } from './reach';
@@ -44,11 +45,11 @@ export class Battle {
     return [...this.own, ...this.enemies].filter(({ isAlive }) => isAlive);
   }
 
-  /** Everybody's turn once, the nimble first. Rounds count from 1 with each wave. */
+  /** Everybody's turn once, the nimble first, those alike in any order. Rounds count from 1 with each wave. */
   round(count: number): Common.Action[] {
     this.fury = 1 + FURY * Math.max(0, count - CALM_ROUNDS);
     const speed = (unit: Unit) => unit.value(Attribute.Body);
-    const order = this.living.sort((a, b) => speed(b) - speed(a) || a.pos - b.pos || a.side - b.side);
+    const order = shuffled(this.living, this.random).sort((a, b) => speed(b) - speed(a));
     for (const unit of order) if (!this.isOver && unit.isAlive) this.turn(unit);
     return this.actions.splice(0);
   }

@@ -27,7 +27,7 @@ export function blow(
   const isBlocked = block > 0 && random() < block;
   const { attack } = attacker;
   const isMagic = attacker.fighter.look.job === STRATEGIST;
-  const defence = target.value(isMagic ? Attribute.MagicDefence : Attribute.Defence);
+  const defence = target.defence(isMagic);
   const factors = [
     rate,
     // as much defence as attack halves a blow

@@ -12,6 +12,9 @@ export enum BuffType {
   Silence = 8,
   Cheer = 11,
   EnergyLoss = 16,
+  /** Less attack, less of both defences. */
+  Gloom = 21,
+  Exposed,
   Dispel = 30,
   /** Takes whole blows, a number of them. */
   Guard = 34,
@@ -34,7 +37,9 @@ const strengths: Partial<Record<BuffType, (attack: number, rate: number) => numb
   [BuffType.Bleeding]: wound,
   [BuffType.Shield]: (attack, rate) => attack * rate,
   [BuffType.Cheer]: (_attack, rate) => rate * WHOLE,
-  [BuffType.EnergyLoss]: () => 100,
+  [BuffType.EnergyLoss]: () => 50,
+  [BuffType.Gloom]: () => WHOLE / 5,
+  [BuffType.Exposed]: () => WHOLE / 2,
   [BuffType.Dispel]: () => HARMFUL,
   [BuffType.Guard]: () => 2,
 };
@@ -42,7 +47,7 @@ const strengths: Partial<Record<BuffType, (attack: number, rate: number) => numb
 /** An end that tells the client to count uses instead. */
 const COUNTED = 999;
 /** Turns of the bearer. */
-const turnsOf = (type: BuffType) => (type === BuffType.Stun ? 1 : 2);
+const turnsOf = (type: BuffType) => ([BuffType.Stun, BuffType.Silence].includes(type) ? 1 : 2);
 
 /** A buff on its bearer. */
 export interface Buff {

@@ -10,7 +10,7 @@ import { fight, Result } from './fight';
 const REPORT = 2200001;
 
 /** How much the stronger of the world's people is to be feared, as their battles show. */
-const MIGHT = 7;
+const MIGHT = 11;
 
 type Rival = Pick<Person, 'roleId' | 'army'>;
 

@@ -43,8 +43,8 @@ test.each<[stage: number, size: 3 | 6, lost: number, won: number]>([
   // untrained heroes get through the first stages
   [5, 3, 0, 1],
   [7, 3, 0, 1],
-  [11, 3, 1, 6],
-  [15, 6, 2, 13],
+  [12, 3, 1, 6],
+  [16, 6, 4, 13],
   [20, 6, 12, 40],
   [30, 6, 20, 40],
   [40, 6, 45, 70],
@@ -109,7 +109,7 @@ test('a guard takes two whole blows, a shield as much as it has', () => {
       .map(({ value }) => Math.round((1e6 - value) / 500));
   // what it gives itself comes first in the list
   expect(valuesOf(10110)).toEqual([0, 0, 0, 2]);
-  expect(valuesOf(10002)).toEqual([0, 0, 1, 3]);
+  expect(valuesOf(10002)).toEqual([0, 0, 1, 2]);
 });
 
 test('waves come one after the other, and all the damage counts', () => {
@@ -157,7 +157,7 @@ test('healing can be better on both sides, and control can be resisted', () => {
   const [{ tarSidePos: healed = [] }] = actionsOf(
     battle([healer, { ...dummy(1, { [HealedUp]: 2500 }), hp: 10 }], [dummy(1)]),
   );
-  expect(healed.find(({ pos }) => pos === 1)!.value).toBe(10 + 1600 * 1.75);
+  expect(healed.find(({ pos }) => pos === 1)!.value).toBe(10 + 2000 * 1.75);
   const stunned = (control: number) => {
     const first = actionsOf(
       battle([master(10105, { [Control]: control })], [dummy(2, { [ControlResist]: 10_000 })]),

@@ -60,7 +60,15 @@ export class Unit {
   }
 
   get attack(): number {
-    return this.value(Attribute.Attack) * (1 + (this.find(BuffType.Cheer)?.value ?? 0) / WHOLE);
+    return this.value(Attribute.Attack) * (1 + this.share(BuffType.Cheer) - this.share(BuffType.Gloom));
+  }
+
+  defence(isMagic: boolean): number {
+    return this.value(isMagic ? Attribute.MagicDefence : Attribute.Defence) * (1 - this.share(BuffType.Exposed));
+  }
+
+  private share(type: BuffType): number {
+    return (this.find(type)?.value ?? 0) / WHOLE;
   }
 
   // ---- energy: the client counts along, in whole numbers

@@ -10,6 +10,7 @@ import { greet } from '../arrival';
 import { duel } from '../battle/duel';
 import { Result } from '../battle/fight';
 import { deed } from '../deeds';
+import { happens } from '../diary';
 import { eveningPrize } from '../goods/evening_prizes';
 import { rewardsOf } from '../goods/gains';
 import { trade } from '../goods/trade';
@@ -110,6 +111,21 @@ function inBand<Name extends string, Row extends Partial<Record<Name, Band>>>(
 ): Row {
   return Object.values(rows).find(row => isWithin(rank, row[column]))!;
 }
+
+const HOUR = 3600;
+/** Every other hour the people of the world take the places of whoever stands before them and is weaker. */
+happens({
+  at: [8, 10, 12, 14, 16, 18, 20].map(hour => hour * HOUR),
+  latest: 7,
+  act({ realm, serverId }) {
+    const places = placesOf(realm, serverId);
+    const powers = places.map(roleId => realm.people.byId(roleId)?.power ?? 0);
+    for (let place = places.length - 1; place; place--) {
+      if (realm.people.byId(places[place])?.isPlayed || powers[place] <= powers[place - 1]) continue;
+      for (const list of [places, powers]) [list[place - 1], list[place]] = [list[place], list[place - 1]];
+    }
+  },
+});
 
 eveningPrize(({ realm }) => role => {
   const rank = raceRank(realm, role);

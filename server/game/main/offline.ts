@@ -41,7 +41,9 @@ function tellAbsence(player: Player): void {
   const earlier = unrewarded(role);
   const longest = hoursAway(role) * HOUR;
   const absence = realm.clock.seconds() - Math.max(role.lastlogin, role.lastlogout);
-  const curOut = absence > SHORTEST ? Math.min(absence, longest - earlier.seconds) : 0;
+  // a short one is paid for at once: to double it is worth no gold
+  if (absence > SHORTEST && absence < HOUR) trade(player, { give: stageYield(player, absence) });
+  const curOut = absence >= HOUR ? Math.min(absence, longest - earlier.seconds) : 0;
   player.send(proto.LogoutRwd.MsgLogoutInfoRsp, { allLogout: earlier.seconds, curOut });
   earlier.seconds += curOut;
 }

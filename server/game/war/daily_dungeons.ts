@@ -37,6 +37,8 @@ interface Dungeon {
   left: number;
   /** When something was last used or bought. */
   day: number;
+  /** The day on which the next level was too hard: until the morning the one before it is swept. */
+  lost?: number;
 }
 
 const dungeons = part('dailyDungeons', () => ({
@@ -56,18 +58,19 @@ const isReached = ({ role }: Player, type: number, lv: number) =>
  */
 function dungeonOf(player: Player, type: number): Dungeon {
   const today = player.realm.clock.day();
-  const { lv, win, left, day } = dungeons(player.role).list[type] ?? {
+  const { lv, win, left, day, lost } = dungeons(player.role).list[type] ?? {
     lv: 1,
     win: false,
     left: DAILY_TRIES,
     day: today,
   };
-  const moves = win && isReached(player, type, lv + 1);
+  const moves = win && lost !== today && isReached(player, type, lv + 1);
   return {
     lv: moves ? lv + 1 : lv,
     win: win && !moves,
     left: day === today ? left : Math.max(left, DAILY_TRIES),
     day: today,
+    lost,
   };
 }
 
@@ -106,7 +109,8 @@ answer(
     if (isWon) {
       mine.list[type] = { ...dungeon, win: true, left: dungeon.left - 1 };
       deed(player, 'dungeon');
-    }
+    } else if (dungeon.lv > 1 && !dungeon.win)
+      mine.list[type] = { ...dungeon, lv: dungeon.lv - 1, win: true, lost: dungeon.day };
     player.send(proto.History.MsgBattleRsp, report);
   }),
 );

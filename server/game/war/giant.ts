@@ -44,8 +44,8 @@ const ownToday = partOfDay('giant', (before?: { count: number }) => ({
 const { time: hours = [] } = table('dzboss')[1];
 /** Older blows are forgotten: so many minutes of its hours. */
 const TWO_DAYS = 480;
-/** Three of four people have one of so many minutes at noon, and as many in the evening. */
-const TURNS = 160;
+/** Each of the people has one of so many minutes: three in a day, as players have. */
+const TURNS = 80;
 
 /** `dzboss` row of the giants that come to a server now. */
 function rowOf({ realm, serverId }: Server): number {

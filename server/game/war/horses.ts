@@ -13,7 +13,7 @@ import { grown, troop } from '../battle/lineups';
 import { rewardsOf, showGains } from '../goods/gains';
 import { GOLD } from '../goods/purse';
 import { totals, trade } from '../goods/trade';
-import { spend } from '../main/counts';
+import { counter, spend } from '../main/counts';
 import { whileOpen } from '../openings';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -67,15 +67,16 @@ function progressOf({ role }: Player) {
   return { horselv, curhorselv: claimed, horseexp: points - table('trainexp')[horselv].lowexp! };
 }
 
-answer(TrainHorses.MsgHorsesInfoReq, player => {
-  const progress = progressOf(player);
-  player.send(TrainHorses.MsgHorsesInfoRsp, {
-    ...progress,
+answer(TrainHorses.MsgHorsesInfoReq, player => player.send(TrainHorses.MsgHorsesInfoRsp, infoOf(player)));
+
+function infoOf(player: Player) {
+  return {
+    ...progressOf(player),
     maxHorseRole: bestTrainer(player),
     horseList: isOver(player) ? bringHorses(player) : pasture(player.role).horses,
-    trainWin: trained(player.role).beaten === progress.horselv,
-  });
-});
+    trainWin: sweepable(player) > 0,
+  };
+}
 
 // ---- taming
 
@@ -128,6 +129,12 @@ answer(
 
 // ---- the lord of a level and his riders
 
+/** The level that can be swept now: the one just beaten, and the last one on a day on which the next was too hard. */
+function sweepable(player: Player): number {
+  const { beaten, lost } = trained(player.role);
+  return beaten === progressOf(player).horselv || lost === player.realm.clock.day() ? beaten : 0;
+}
+
 function ridersOf(level: number) {
   const strength = grown(troop(TEAM), wallOf(pastureStage(level) - EASIER));
   const riders = troop(table('horsepass')[level].robotid!);
@@ -150,18 +157,23 @@ answer(
   whileOpen(BUTTON.horses, player => {
     const { role, realm } = player;
     const { horselv } = progressOf(player);
-    spend(player, COUNTER.horses);
     const { report } = fight(armyOf(role), ridersOf(horselv), { type: BATTLE.horses, random: realm.random });
-    if (report.result === Result.Won) win(player, horselv);
+    // a defeat costs no try
+    if (!counter(player, COUNTER.horses).today) throw new Refusal(ErrorId.UsedUp);
+    if (report.result === Result.Won) {
+      spend(player, COUNTER.horses);
+      win(player, horselv);
+    } else trained(role).lost = realm.clock.day();
     player.send(proto.History.MsgBattleRsp, report);
+    player.send(TrainHorses.MsgHorsesInfoRsp, infoOf(player));
   }),
 );
 
 answer(
   TrainHorses.MsgTrainMopUpReq,
   whileOpen(BUTTON.horses, player => {
-    const { horselv } = progressOf(player);
-    if (trained(player.role).beaten !== horselv) throw new Refusal();
+    const horselv = sweepable(player);
+    if (!horselv) throw new Refusal();
     spend(player, COUNTER.horses);
     showGains(player, win(player, horselv));
   }),

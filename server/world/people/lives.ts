@@ -2,7 +2,7 @@ import { NAMES } from './names';
 
 /** They came with their server. The first is always the farthest, the last lives a tenth as fast as the server. */
 const FOUNDERS = 200;
-const paceOf = (founder: number) => 0.1 + 1.9 * ((FOUNDERS - founder) / (FOUNDERS - 1)) ** 2.2;
+const paceOf = (founder: number) => 0.1 + 3.9 * ((FOUNDERS - founder) / (FOUNDERS - 1)) ** 4;
 
 /**
  * The others give up after half a day, a hundred days or any time between, and somebody new takes their place. So every

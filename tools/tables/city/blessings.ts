@@ -14,7 +14,7 @@ const BLESSINGS: [name: string, attribute: Attribute, part: number][] = [
   ['应龙祈愿', Attribute.Toughness, 0.5],
 ];
 
-/** What the lot says, and its colour: a better one every ten levels. */
+/** What the lot says, and its colour: a better one every other level. */
 const LOTS: [words: string, color: number][] = [
   ['初签', 9],
   ['小吉', 2],
@@ -23,7 +23,7 @@ const LOTS: [words: string, color: number][] = [
   ['大吉', 5],
   ['上上签', 6],
 ];
-const lotAt = (level: number) => LOTS[Math.floor(level / 10)];
+const lotAt = (level: number) => LOTS[Math.floor(level / 2)];
 
 export const bless = BLESSINGS.flatMap(([name, attribute, part], place) =>
   span(0, track.cap).map(lv => ({

@@ -15,7 +15,7 @@ const gainAt = (step: number, bookid: number) =>
   step ? gain(track.flat!(step, 1) / 2 / KINDS, FOUR[bookid]) : undefined;
 
 /** Support that leads to a rank. */
-const rankPrice = (rank: number) => tidy(150 * rank ** 2);
+const rankPrice = (rank: number) => tidy(1500 * rank ** 3);
 
 export const booklevel = books.flatMap(({ type, bookid, book }) =>
   span(0, track.cap).map(lv => ({

@@ -7,7 +7,7 @@ import { amounts, span } from '../rows';
 const { Attack, HitPoints, Defence, MagicDefence } = Attribute;
 const [PIGMENT, SILK] = [1092, 1093];
 /** So often a painting also needs new silk in place of colours. */
-const MOUNTING = 5;
+const MOUNTING = 2;
 
 /** With the stage that brings each, and what only the one that is shown gives. */
 const PAINTINGS: [name: string, stage: number, special: Attribute][] = [
@@ -44,7 +44,7 @@ export const paint = PAINTINGS.flatMap(([, , special], place) =>
       track.flat!(lv, 1) / track.pieces,
       SHARES[place % 2].map(attribute => [attribute, 2]),
     ),
-    useattr: [[special, 50 + 10 * lv]],
+    useattr: [[special, 50 + 30 * lv]],
     consumes: lv < track.cap ? price(lv + 1) : undefined,
   })),
 );

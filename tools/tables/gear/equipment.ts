@@ -11,6 +11,8 @@ const RATES = { 1: [DamageUp, 50], 2: [SkillResist, 100], 3: [DamageDown, 50], 4
   number,
   [Attribute, number]
 >;
+/** Refine levels that count once all four pieces have them. */
+const REFINED = [2, 3, 5];
 /** Poorer equipment belongs to no set. */
 const FIRST_SUIT = 3;
 
@@ -34,10 +36,10 @@ export const equipment = byId(pieces('EQUIPMENT'), ({ name, quality, kind }) => 
     lvattr: gain(stepGain(strengthened, quality), FOUR[kind]),
     refineattr: gain(stepGain(tracks.equiprefine.flat, quality), FOUR[kind]),
     irrigateattr: gain(stepGain(tracks.equipirri.flat, quality), FOUR[kind]),
-    refinelvattr: span(1, 6).map(place => [5 * place, rate, step * place]),
+    refinelvattr: span(1, tracks.equiprefine.cap).map(place => [place, rate, 1.2 * step * place]),
     refinechainattr: span(1, 3).flatMap(tier => [
-      [10 * tier, HitPoints, 50 * tier, 1],
-      [10 * tier, Attack, 50 * tier, 1],
+      [REFINED[tier - 1], HitPoints, 50 * tier, 1],
+      [REFINED[tier - 1], Attack, 50 * tier, 1],
     ]),
     ...suitOf(quality),
     ...wayBack(quality, REFINING_STONE),

@@ -9,9 +9,9 @@ const MOUNTS = { type: 1, rank: 1014, refine: 1015, culture: 1016, raise: 1017 }
 const WEAPONS = { type: 2, rank: 1010, refine: 1011, culture: 1012, raise: 1013 };
 
 /** Materials for each level of culture, by quality. */
-const CULTURE: Record<number, number> = { 2: 10, 3: 20, 4: 50, 5: 100, 6: 200 };
+const CULTURE: Record<number, number> = { 2: 50, 3: 100, 4: 250, 5: 500, 6: 1000 };
 /** A rank opens so many levels of culture. */
-const LEVELS_A_RANK = 5;
+const LEVELS_A_RANK = 1;
 const RANKS = 10;
 
 /** Heroes whom a piece was made for. */
@@ -56,7 +56,7 @@ const rows = (type: 'MOUNT' | 'WEAPON', material: typeof MOUNTS, friends: Record
       quality,
       initial: give(rank!(0, quality)),
       lvattr: give(stepGain(rank, quality)),
-      refineattr: percent(100),
+      refineattr: percent(400),
       starattr: give(0.2 * worth(quality)),
       cultureattr: give(stepGain(culture, quality)),
       staritem: [[id, 1]],

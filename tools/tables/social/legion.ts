@@ -13,7 +13,7 @@ const LEVELS = 10;
 /** The last one needs nothing more. */
 export const alliancelevelup = span(1, LEVELS).map(lv => ({
   limit: 23 + 2 * lv,
-  frontlimit: 5 * lv,
+  frontlimit: lv,
   consumeAllianceExp: lv < LEVELS ? 1000 * lv ** 2 : undefined,
 }));
 

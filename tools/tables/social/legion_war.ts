@@ -30,20 +30,20 @@ const coins = (count: number): Thing => [LEGION_COIN, count];
 const merit = (count: number): Thing => [CONTRIBUTION, count];
 
 export const warpointrwd = [
-  { condition: 20, reward: rewards.add(coins(15), merit(40)) },
-  { condition: 50, reward: rewards.add(coins(15), [CLOTH, 5]) },
-  { condition: 100, reward: rewards.add(coins(20), merit(60), [DRUMSTICK, 10]) },
-  { condition: 180, reward: rewards.add(coins(25), [SOUL, 3], [CLOTH, 5]) },
-  { condition: 300, reward: rewards.add(coins(40), ...SUPPLIES.map((id): Thing => [id, 2])) },
+  { condition: 20, reward: rewards.add(coins(45), merit(120)) },
+  { condition: 50, reward: rewards.add(coins(45), [CLOTH, 10]) },
+  { condition: 100, reward: rewards.add(coins(60), merit(180), [DRUMSTICK, 20]) },
+  { condition: 180, reward: rewards.add(coins(75), [SOUL, 6], [CLOTH, 10]) },
+  { condition: 300, reward: rewards.add(coins(120), ...SUPPLIES.map((id): Thing => [id, 2])) },
 ];
 
 export const warrolerwd = [
-  { rank: [1, 1], reward: rewards.add(coins(100), merit(200), [GOLD, 50]) },
-  { rank: [2, 3], reward: rewards.add(coins(80), merit(160), [GOLD, 30]) },
-  { rank: [4, 10], reward: rewards.add(coins(60), merit(120)) },
-  { rank: [11, 30], reward: rewards.add(coins(40), merit(80)) },
-  { rank: [31, 100], reward: rewards.add(coins(25), merit(50)) },
-  { rank: [101, 999], reward: rewards.add(coins(15), merit(30)) },
+  { rank: [1, 1], reward: rewards.add(coins(300), merit(600), [GOLD, 50]) },
+  { rank: [2, 3], reward: rewards.add(coins(240), merit(480), [GOLD, 30]) },
+  { rank: [4, 10], reward: rewards.add(coins(180), merit(360)) },
+  { rank: [11, 30], reward: rewards.add(coins(120), merit(240)) },
+  { rank: [31, 100], reward: rewards.add(coins(75), merit(150)) },
+  { rank: [101, 999], reward: rewards.add(coins(45), merit(90)) },
 ];
 
 export const reward = rewards.rows;

@@ -21,7 +21,7 @@ const track = tracks.flag;
 /** Its levels, its feeding and its skill share what the flags give; an active flag has its first part at once. */
 const strengthAt = (level: number) => gain(track.flat!(level + 1, 1) / 3 / FLAGS.length, ALL);
 /** In 1/10000, for the hero who stands at the flag. */
-const bonusAt = (level: number) => 5 * level;
+const bonusAt = (level: number) => 25 * level;
 
 export const flagshow = FLAGS.map(({ name, picture }) => ({ name, quality: 5, text: picture, bg: picture }));
 
@@ -55,7 +55,7 @@ export const flagexp = FLAGS.flatMap(({ id }) =>
 );
 
 /** Sure at first, then a little less so with every level. */
-const chanceAt = (level: number) => 10_000 - 200 * (level - 1);
+const chanceAt = (level: number) => 10_000 - 1000 * (level - 1);
 
 export const flagskill = FLAGS.flatMap(({ id, rate }) =>
   span(1, track.cap).map(lv => ({
@@ -63,7 +63,7 @@ export const flagskill = FLAGS.flatMap(({ id, rate }) =>
     lv,
     consumes: lv < track.cap ? amounts([SOUL, tidy(stepPrice(track, lv) / 3)]) : undefined,
     rate: chanceAt(lv),
-    attr: [[rate, 10 * lv, 1]],
+    attr: [[rate, 50 * lv, 1]],
     title: TEXTS.skill + 2 * (id - 1),
     describe: TEXTS.skill + 2 * (id - 1) + 1,
   })),

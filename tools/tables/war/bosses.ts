@@ -9,7 +9,7 @@ import { amounts, span, type Thing } from '../rows';
 const LEVELS = 20;
 const HIGHEST = 200;
 const RED = 6;
-const [AWAKENING, IRON] = [1004, 1006];
+const [AWAKENING, IRON, STAR_JADE] = [1004, 1006, 1144];
 /** Who hits the strongest outlaws hardest finds the plan of a sword that nobody sells. */
 const [SECRET_PLAN, WITH_SECRET] = [4507, 4];
 /** A token of the first red hero: a piece of it every other day. */
@@ -51,8 +51,9 @@ const ARREST_RANKS = [
   { rank: [11, 999], name: '第11名以后', value: 8 },
 ] as const;
 
-/** For an attack: a day has three on outlaws and three on the giant, which bring three at stage 0. */
+/** For an attack on an outlaw: the first gold hero finds enough of them. On the giant it brings jade of that worth. */
 const stones = (stage: number) => amounts([AWAKENING, tidy(bounty(stage) / 2)]);
+const jades = (stage: number) => amounts([STAR_JADE, tidy((bounty(stage) * 5) / 3)]);
 
 const bosses = ARRESTS.map(({ name, quality, pic }, index) => {
   const [id, from] = [index + 1, Math.max(1, LEVELS * index)];
@@ -103,31 +104,31 @@ const GIANT_RANKS: { rank: [number, number]; things: Thing[] }[] = [
     rank: [1, 1],
     things: [
       [TOKEN, 3],
-      [AWAKENING, 10],
+      [STAR_JADE, 33],
     ],
   },
   {
     rank: [2, 3],
     things: [
       [TOKEN, 2],
-      [AWAKENING, 8],
+      [STAR_JADE, 27],
     ],
   },
   {
     rank: [4, 10],
     things: [
       [TOKEN, 1],
-      [AWAKENING, 6],
+      [STAR_JADE, 20],
     ],
   },
   {
     rank: [11, 50],
     things: [
       [TOKEN, 1],
-      [AWAKENING, 4],
+      [STAR_JADE, 13],
     ],
   },
-  { rank: [51, 999], things: [[AWAKENING, 3]] },
+  { rank: [51, 999], things: [[STAR_JADE, 10]] },
 ];
 const GIANT_RANK = FIRST_GIANT + GIANTS_FROM.length;
 
@@ -142,7 +143,7 @@ export const reward = Object.fromEntries([
   ),
   ...dzboss.map(({ reward }, giant) => {
     const { stage } = roadAt(Math.max(FIRST_DAY, GIANTS_FROM[giant]));
-    return [reward, { rewardDefs: stones(stage) }];
+    return [reward, { rewardDefs: jades(stage) }];
   }),
   ...GIANT_RANKS.map(({ things }, place) => [rewardId(GIANT_RANK, place), { rewardDefs: amounts(...things) }]),
 ]);

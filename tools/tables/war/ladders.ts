@@ -18,13 +18,13 @@ function named(id: number, ...things: Thing[]): number {
 
 const STARS = 5;
 const TIERS = [
-  { name: '新卒', gold: 10, coins: 15, win: 3 },
-  { name: '锐士', gold: 12, coins: 30, win: 4 },
-  { name: '骁骑', gold: 15, coins: 45, win: 5 },
-  { name: '虎贲', gold: 18, coins: 70, win: 6 },
-  { name: '龙骧', gold: 22, coins: 100, win: 7 },
-  { name: '无双', gold: 26, coins: 130, win: 8 },
-  { name: '王者', gold: 30, coins: 160, win: 9 },
+  { name: '新卒', gold: 10, coins: 15, win: 15 },
+  { name: '锐士', gold: 12, coins: 30, win: 20 },
+  { name: '骁骑', gold: 15, coins: 45, win: 25 },
+  { name: '虎贲', gold: 18, coins: 70, win: 30 },
+  { name: '龙骧', gold: 22, coins: 100, win: 35 },
+  { name: '无双', gold: 26, coins: 130, win: 40 },
+  { name: '王者', gold: 30, coins: 160, win: 45 },
 ];
 const KINGS = [
   { gold: 60, coins: 250, tickets: 3 },
@@ -67,11 +67,11 @@ const BANDS: [band: Band, honour: number, gold: number][] = [
   [[201, -1], 150, 10],
 ];
 const WINS: [band: Band, honour: number][] = [
-  [[1, 20], 60],
-  [[21, 60], 45],
-  [[61, 100], 36],
-  [[101, 200], 24],
-  [[201, -1], 15],
+  [[1, 20], 180],
+  [[21, 60], 135],
+  [[61, 100], 108],
+  [[101, 200], 72],
+  [[201, -1], 45],
 ];
 
 export const arearank = BANDS.map(([rank, honour, gold], place) => ({

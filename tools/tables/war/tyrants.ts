@@ -12,9 +12,9 @@ const HOURS = [
 ];
 /** Hit points for each measure that players have by then. */
 const TYRANTS = [
-  { name: '华雄', hp: 5_000_000 },
-  { name: '吕布', hp: 5_000_000 },
-  { name: '董卓', hp: 8_000_000 },
+  { name: '华雄', hp: 12_500_000 },
+  { name: '吕布', hp: 12_500_000 },
+  { name: '董卓', hp: 20_000_000 },
 ];
 
 export const qxzlboss = TYRANTS.map(({ name, hp }, index) => ({

@@ -55,26 +55,28 @@ export function count(standing: Standing, isWon: boolean): void {
 // ---- the people of the world
 
 /** They come to so many of their matches, and make a friend on so many days. */
-const [DILIGENCE, SOCIABILITY] = [0.75, 0.6];
+const [DILIGENCE, SOCIABILITY] = [0.95, 0.6];
 /** Who is a little stronger than others who have come as far wins so much more often. */
-const ADVANTAGE = 4;
+const ADVANTAGE = 7;
 /** Keeps the days of somebody apart. */
 const TURN = 7919;
 
 seen('hegemony', role => ({ ...hegemony(role) }), weekOf);
 
-function weekOf({ roleId, luck, passLv, second, world: { clock } }: MadeUp): Standing {
+function weekOf({ roleId, luck, life, passLv, second, world: { clock } }: MadeUp): Standing {
   const today = clock.day(second * SECOND);
   const standing = begun(mondayOf(today));
   if (passLv < opensAt(BUTTON.hegemony)) return standing;
   const [{ start, endl }] = table('limitedtimeactive')[HOURS.matches].startTime!;
   const { count: tries = 0 } = table('globalcount')[COUNTER.hegemony];
+  // who lives faster than a free player buys more matches
+  const matches = Math.round(tries * Math.min(2, Math.max(0.5, life.pace)));
   for (let day = standing.monday; day <= today; day++) {
     const die = dice(roleId + TURN * day);
     const now = second - clock.startOf(day);
     if (die() < SOCIABILITY && now >= endl) standing.friendly++;
-    for (let match = 0; match < tries; match++) {
-      const begins = start + ((match + die()) / tries) * (endl - start);
+    for (let match = 0; match < matches; match++) {
+      const begins = start + ((match + die()) / matches) * (endl - start);
       const [comes, isWon] = [die() < DILIGENCE, die() < 0.5 + ADVANTAGE * (luck - 1)];
       if (comes && begins <= now) count(standing, isWon);
     }

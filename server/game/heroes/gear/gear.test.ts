@@ -14,6 +14,7 @@ import { Refusal } from '../../refusal';
 import './gear';
 import './gear_strength';
 import './mounts';
+import './wear';
 import { ownHero, power, setLevel } from '../team';
 
 const { Equip, Cloth, Jewely, Mount, Weapon } = proto;
@@ -30,16 +31,16 @@ beforeEach(() => {
 });
 
 test.each([
-  ['strengthened as far as the own hero has come', BLADE, Equip.MsgStrengEquipLvReq, LEVEL],
-  ['refined', BLADE, Equip.MsgRefineEquipLvReq, 30],
-  ['poured', BLADE, Equip.MsgPourEquipLvReq, 20],
-  ['set with better gems', BLADE, Equip.MsgGemEquipLvReq, 15],
-  ['raised as an ornament', RING, Cloth.MsgStrengClothLvReq, 29],
-  ['raised as a silk bag', BAG, Jewely.MsgStrengJewelyLvReq, 29],
+  ['strengthened', BLADE, Equip.MsgStrengEquipLvReq, 20],
+  ['refined', BLADE, Equip.MsgRefineEquipLvReq, 5],
+  ['poured', BLADE, Equip.MsgPourEquipLvReq, 5],
+  ['set with better gems', BLADE, Equip.MsgGemEquipLvReq, 5],
+  ['raised as an ornament', RING, Cloth.MsgStrengClothLvReq, 5],
+  ['raised as a silk bag', BAG, Jewely.MsgStrengJewelyLvReq, 3],
   ['ranked as a mount', HORSE, Mount.MsgStrengMountRankReq, 10],
-  ['refined as a mount', HORSE, Mount.MsgStrengMountRefineReq, 20],
-  ['trained as far as the rank of the mount allows', HORSE, Mount.MsgStrengMountLvReq, 5],
-  ['sublimed as a weapon', SPEAR, Weapon.MsgSublimationWeaponReq, 50],
+  ['refined as a mount', HORSE, Mount.MsgStrengMountRefineReq, 5],
+  ['trained as far as the rank of the mount allows', HORSE, Mount.MsgStrengMountLvReq, 1],
+  ['sublimed as a weapon', SPEAR, Weapon.MsgSublimationWeaponReq, 12],
 ])('what a hero wears is %s, step by step', (_how, id, request, steps) => {
   trade(player, { give: [{ id, count: 1 }] });
   const piece = Object.values(gear(role)).flat()[0];
@@ -85,4 +86,23 @@ test('a star takes another weapon of the kind, but none that was raised or is wo
   expect(gear(role).weaponBag).not.toContain(spare);
   expect(star).toThrow(Refusal);
   expect(gear(role).weaponBag).toEqual([worn, raised, borne]);
+});
+
+test('a better piece goes on where the former one stood, which keeps what was less', () => {
+  trade(player, { give: [31301, 31401].map(id => ({ id, count: 1 })) });
+  const [blue, purple] = gear(role).equipBag;
+  Object.assign(blue, { streng: 4, refine: 1 });
+  Object.assign(purple, { pour: 1 });
+  const wear = ({ uid }: { uid: number }) =>
+    handlerOf(Equip.MsgEquipCardReq.id)!(player, { uid, cardPos: 1, equipPos: 1 });
+  wear(blue);
+  const before = power(role);
+  wear(purple);
+  expect([purple, blue]).toMatchObject([
+    { streng: 4, refine: 1, pour: 1 },
+    { streng: 0, refine: 0, pour: 0 },
+  ]);
+  expect(power(role)).toBeGreaterThan(before);
+  wear(blue);
+  expect(blue).toMatchObject({ streng: 4, refine: 1, pour: 1 });
 });

@@ -18,7 +18,7 @@ const [TURN, PAUSE] = [20, 4];
 /** How many of the world's people come on a day. */
 const TURNOUT = 0.4;
 /** In so many turns somebody who is ready picks a quarrel: most of them wait for players. */
-const EAGERNESS = 0.12;
+const EAGERNESS = 0.25;
 /** How much the stronger one is to be feared. */
 const MIGHT = 3;
 

@@ -71,14 +71,18 @@ export const moraleOf = ({ winCount }: Fighter): Gains =>
 
 /** Both are busy until it ends, and rest; who was challenged may go on at once. */
 export function settle(challenger: Fighter, rival: Fighter, isWon: boolean, end: number): void {
-  count(challenger, isWon, end);
-  count(rival, !isWon, end);
+  const share = rival.power / challenger.power;
+  count(challenger, isWon, end, share);
+  count(rival, !isWon, end, 1 / share);
   challenger.ready = challenger.rests;
 }
 
-function count(fighter: Fighter, isWon: boolean, end: number): void {
+/** A victory over somebody stronger counts up to twice, one over somebody weaker down to a half. */
+function count(fighter: Fighter, isWon: boolean, end: number, share: number): void {
   const { field, winCount } = fighter;
-  fighter.point += isWon ? (table('alliscene')[field].score ?? 0) : LOST;
+  fighter.point += isWon
+    ? Math.round((table('alliscene')[field].score ?? 0) * Math.min(2, Math.max(0.5, share)))
+    : LOST;
   fighter.killCount += Number(isWon);
   fighter.winCount = isWon ? Math.max(0, winCount) + 1 : Math.min(0, winCount) - 1;
   fighter.fights = end;

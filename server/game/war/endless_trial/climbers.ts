@@ -19,7 +19,7 @@ declare module '../../../world/people/person' {
 /** Guards as strong as the heroes cost them so much of all their hit points; half as strong ones a quarter of that. */
 const TOLL = 0.7;
 /** Whoever comes so far has been fit for a sweep. */
-const FIGHTS_A_SWEEP = 21;
+const FIGHTS_A_SWEEP = 12;
 
 /** Floors that such a player fights for on a day before the last hero falls. */
 function fightsOf(day: number): number {
