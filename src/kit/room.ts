@@ -1,4 +1,3 @@
-import { ScrollView } from '../core/list/scroll_view';
 import {
   Align,
   Block,
@@ -11,50 +10,25 @@ import {
   register,
   Scroll,
 } from '../engine';
+import { columnOf, gapsIn, inRows, type Part, shareOut } from './room_rows';
 import { high_scene } from './scenery/high_scene';
 
-/** Between two groups, and between the rows of a column, no more than this is added. */
-const WIDEST = 90;
-const TIGHT = 6;
-/** What stands closer than that keeps together, as a heading and its text. */
-const NEAR = 16;
-/** Something below an edge may touch it. */
-const OVERLAP = 6;
-
-/** One of those that stand on a page, and where it was laid out. */
-interface Part {
-  node: Node;
-  align: Align | null;
-  top: number;
-  height: number;
-  /** Reaches from its place down to a distance from the lower edge. */
-  fills: boolean;
-  /** Counts from the lower edge. */
-  stays: boolean;
-  grows: number;
-}
-
-/** Parts that stand side by side, or over each other: they keep together. */
-interface Group {
-  parts: Part[];
-  top: number;
-  end: number;
-}
-
-const OWN_ROOM: readonly ComponentClass<Component>[] = [Scroll, ScrollView, Layout, Mask, Block];
+const CHANGES = ['size-changed', 'active-changed', 'child-added', 'child-removed'];
 
 /**
- * Shares what a window has more than the 1280 units that pages are laid out for. First what `grows` gets it, mostly the
- * picture of a page (half of it where a list fills the rest), then the gaps between groups, all the same; what counts from the lower edge stays there. At 1280
- * it changes nothing.
+ * Shares what a page is higher than it was laid out for. First whatever `grows` gets it, mostly a picture; where a list
+ * fills the rest of the page, that one keeps half. What is left over opens the gaps, all by the same. What counts from
+ * the lower edge stays there, and what stands by `y` alone keeps to the middle.
  */
 export class room extends Component {
-  /** The height that its parts were laid out for. */
+  /** The height that the page was laid out for. */
   design = 0;
-  private isSpread = false;
-  private readonly heights = new Map<Node, number>();
-  private readonly watched = new Set<Node>();
-  private readonly gaps = new Map<Layout, number>();
+  private wasHigh = false;
+  /** What has grown here: its own height, and the one that it got. */
+  private readonly grown = new Map<Node, { own: number; got: number }>();
+  /** By how much the gaps of a column are wider. */
+  private readonly opened = new Map<Layout, number>();
+
   private readonly request = () => engine.needsArranging(this);
 
   override onLoad(): void {
@@ -62,149 +36,107 @@ export class room extends Component {
     this.request();
   }
 
-  override onDestroy(): void {
-    for (const node of this.watched) node.targetOff(this);
-  }
-
-  private watch(node: Node): void {
-    if (this.watched.has(node)) return;
-    this.watched.add(node);
-    for (const type of ['size-changed', 'active-changed', 'child-added', 'child-removed'])
-      node.on(type, this.request, this);
-  }
-
   arrange(): void {
-    const extra = Math.round(this.node.height - this.design);
-    if (extra <= 0 && !this.isSpread) return;
-    this.isSpread = extra > 0;
-    const groups = this.groups();
-    this.share(groups, Math.max(0, extra));
+    const extra = Math.max(0, Math.round(this.node.height - this.design));
+    // once more at its own height: some may have been hidden when the window became lower
+    this.wasHigh ||= extra > 0;
+    if (this.wasHigh) this.share(this.node, this.design, extra);
   }
 
-  private groups(): Group[] {
-    const parts = this.partsIn(this.node);
-    parts.sort((a, b) => a.top - b.top);
-    const groups: Group[] = [];
-    for (const part of parts) {
-      const last = groups.at(-1);
-      const end = part.top + part.height;
-      // a column has gaps of its own, of which the one above it is the first
-      if (last && part.top < last.end + (columnOf(part) ? -OVERLAP : NEAR)) {
-        last.parts.push(part);
-        last.end = Math.max(last.end, end);
-      } else groups.push({ parts: [part], top: part.top, end });
+  private share(page: Node, design: number, extra: number): void {
+    const rows = inRows(this.partsIn(page, design));
+    const { growth, gap } = shareOut(rows, extra);
+    let down = 0;
+    for (const { parts, opens, inner, grows } of rows) {
+      if (opens) down += gap;
+      for (const part of parts) {
+        const lower = down + growth * part.push;
+        const higher = part.fills ? extra - lower : growth * part.grows;
+        this.move(part, part.align.centerY === undefined ? lower : lower - extra / 2);
+        if (part.grows) this.grow(part.node, higher);
+        if ((part.grows || part.fills) && !sharesItself(part.node)) this.share(part.node, part.height, higher);
+        this.open(part.node, inner ? gap : 0);
+      }
+      down += growth * grows + gap * inner;
     }
-    return groups;
   }
 
-  /** What covers the whole room is none of its own: those who stand in it are in this one. */
-  private partsIn(node: Node): Part[] {
-    return node.children.flatMap(child => {
-      const { top, bottom } = child.getComponent(Align) ?? {};
-      this.watch(child);
-      if (top !== 0 || bottom !== 0) return this.partOf(child) ?? [];
-      return child.active && !OWN_ROOM.some(type => child.getComponent(type)) ? this.partsIn(child) : [];
+  // ---- what stands there
+
+  /** What covers a whole page is no part of it, but holds some. */
+  private partsIn(page: Node, design: number): Part[] {
+    return page.children.flatMap(node => {
+      this.watch(node);
+      const align = node.getComponent(Align);
+      if (!align) return [];
+      if (align.top !== 0 || align.bottom !== 0) return this.partOf(node, align, design) ?? [];
+      return node.active && !sharesItself(node) ? this.partsIn(node, design) : [];
     });
   }
 
-  private partOf(node: Node): Part | undefined {
-    const align = node.getComponent(Align);
-    const { top, bottom, centerY, grows = 0 } = align ?? {};
-    const height = this.designOf(node) * Math.abs(node.scaleY);
-    const fills = top !== undefined && bottom !== undefined;
-    if (fills) {
-      const own = this.design - top - bottom;
-      if (!OWN_ROOM.some(type => node.getComponent(type))) this.roomIn(node, own);
-      return { node, align, top, height: own, fills, stays: false, grows: 0 };
-    }
-    if (!height && !grows) return undefined;
-    if (grows && !node.getComponent(high_scene)) this.roomIn(node, height);
-    const part = { node, align, height, fills, stays: bottom !== undefined, grows };
-    if (top !== undefined) return { ...part, top };
-    if (bottom !== undefined) return { ...part, top: this.design - bottom - height };
-    if (centerY !== undefined) return { ...part, top: (this.design - height) / 2 - centerY };
-    return undefined;
+  private partOf(node: Node, align: Align, design: number): Part | undefined {
+    const { bottom, grows = 0 } = align;
+    const fills = align.top !== undefined && bottom !== undefined;
+    const height = fills ? design - align.top! - bottom : this.heightOf(node) * Math.abs(node.scaleY);
+    const top = topOf(align, design - height);
+    if (top === undefined || !(height || grows)) return undefined;
+    return {
+      node,
+      align,
+      top,
+      height,
+      fills,
+      grows: fills ? 0 : grows,
+      stays: !fills && bottom !== undefined,
+      push: 0,
+    };
   }
 
-  /** Its own height, without what it has got here. */
-  private designOf(node: Node): number {
-    const column = node.getComponent(Layout);
-    const spacing = column && this.gaps.get(column);
-    if (column && spacing != null) return node.height - (column.spacingY - spacing) * rowsOf(column);
-    return this.heights.get(node) ?? node.height;
+  /** Without what it got here. */
+  private heightOf(node: Node): number {
+    const column = columnOf(node);
+    if (column) return node.height - (this.opened.get(column) ?? 0) * gapsIn(column);
+    const grown = this.grown.get(node);
+    return grown?.got === node.height ? grown.own : node.height;
   }
 
-  /** Whoever fills a room has one, too, and whoever grows. */
-  private roomIn(node: Node, design: number): void {
-    const own = node.getComponent(room) ?? node.addComponent(room);
-    if (own.design === design) return;
-    own.design = design;
-    own.request();
+  private watch(node: Node): void {
+    for (const type of CHANGES) node.on(type, this.request);
   }
 
-  private share(groups: readonly Group[], extra: number): void {
-    const wanted = groups.map(({ parts }) => Math.max(0, ...parts.map(part => pushOf(part, parts) + part.grows)));
-    const sum = total(wanted);
-    const isListed = groups.some(({ parts }) => parts.some(({ fills, node }) => fills && isList(node)));
-    const growth = Math.min(isListed ? extra / 2 : extra, sum);
-    const part = sum && growth / sum;
-    const last = groups.findIndex(({ parts }) => parts.some(({ fills, stays }) => fills || stays));
-    const moved = last < 0 ? groups : groups.slice(0, last + 1);
-    const columns = moved.map(({ parts }) => (parts.length > 1 ? undefined : columnOf(parts[0])));
-    const rows = columns.map(column => (column ? rowsOf(column) : 0));
-    // a panel that fills the rest has a room of its own
-    const widest = groups[last]?.parts.some(({ fills }) => fills) ? TIGHT : WIDEST;
-    const gap = Math.min(widest, (extra - growth) / Math.max(1, moved.length - 1 + total(rows)));
-    let down = 0;
-    for (const [at, { parts }] of groups.entries()) {
-      for (const each of parts) this.place(each, down + part * pushOf(each, parts), extra, part * each.grows);
-      this.open(columns[at], gap);
-      down += part * wanted[at] + gap * (rows[at] ?? 0);
-      if (last < 0 || at < last) down += gap;
-    }
-  }
+  // ---- what it gets
 
-  /** Gives the rows of a column that much more between them. */
-  private open(column: Layout | undefined, gap: number): void {
-    if (!column) return;
-    const spacing = this.gaps.get(column) ?? column.spacingY;
-    this.gaps.set(column, spacing);
-    column.spacingY = spacing + gap;
-    column.updateLayout();
-  }
-
-  private place({ node, align, fills, stays, grows }: Part, down: number, extra: number, more: number): void {
-    if (grows) {
-      const height = this.heights.get(node) ?? node.height;
-      this.heights.set(node, height);
-      node.height = height + more;
-    }
-    if (!align || stays) return;
-    align.down = align.centerY !== undefined && !fills ? down - extra / 2 : down;
+  private move({ align, stays }: Part, down: number): void {
+    if (stays || align.down === down) return;
+    align.down = down;
     engine.needsArranging(align);
   }
+
+  private grow(node: Node, higher: number): void {
+    const own = this.heightOf(node);
+    this.grown.set(node, { own, got: own + higher });
+    node.height = own + higher;
+  }
+
+  private open(node: Node, gap: number): void {
+    const column = columnOf(node);
+    const before = (column && this.opened.get(column)) ?? 0;
+    if (!column || gap === before) return;
+    this.opened.set(column, gap);
+    column.spacingY += gap - before;
+    column.updateLayout();
+  }
 }
-
-/** A list, or a panel around one: it shows more rows. */
-const isList = (node: Node) => [node, ...node.children].some(each => each.getComponent(ScrollView));
-
-/** Rows below each other are as many groups. */
-function columnOf({ node, stays }: Part): Layout | undefined {
-  const layout = node.getComponent(Layout);
-  if (!layout || stays || layout.type === 'horizontal') return undefined;
-  const isColumn = layout.type === 'vertical' || node.children.every(({ width }) => width > node.width / 2);
-  return isColumn ? layout : undefined;
-}
-
-/** How far a part goes down when all that stands above it in its group has grown. */
-function pushOf(part: Part, group: readonly Part[]): number {
-  const above = group.filter(each => each !== part && each.grows && each.top + each.height < part.top + OVERLAP);
-  return Math.max(0, ...above.map(each => pushOf(each, group) + each.grows));
-}
-
-const total = (numbers: readonly number[]) => numbers.reduce((sum, each) => sum + each, 0);
-
-/** Gaps between the rows of a column. */
-const rowsOf = ({ node }: Layout) => Math.max(0, node.children.filter(({ active }) => active).length - 1);
-
 register(room);
+
+/** How far something stands below the upper edge of a page that is higher by `rest`. */
+function topOf({ top, bottom, centerY }: Align, rest: number): number | undefined {
+  if (top !== undefined) return top;
+  if (bottom !== undefined) return rest - bottom;
+  return centerY === undefined ? undefined : rest / 2 - centerY;
+}
+
+const SHARING: readonly ComponentClass<Component>[] = [Scroll, Layout, Mask, Block, high_scene, room];
+
+/** Whatever arranges by itself what stands in it. */
+const sharesItself = (node: Node) => SHARING.some(type => node.getComponent(type));

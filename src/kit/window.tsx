@@ -108,20 +108,23 @@ interface WindowProps extends Holder {
 }
 
 /** A screen of its own on lacquer. Its content counts from the middle of the room below the title bar. */
-export const Window = ({ view, title, titleLabel, corner, tabbed, back, children }: WindowProps) => (
-  <node {...full}>
-    <node frame="lacquer" {...full} />
-    <sprite frame="ground" type="tiled" {...full} />
-    {/* only a high window has room for it */}
-    <node left={0} right={0} top={DESIGN.height} bottom={tabbed ? NAVIGATION : 0} clips>
-      <node frame="wash" top={0} centerX={0} width={HILLS.width} height={HILLS.height} />
+export const Window = ({ view, title, titleLabel, corner, tabbed, back, children }: WindowProps) => {
+  const bottom = tabbed ? NAVIGATION : 0;
+  return (
+    <node {...full}>
+      <node frame="lacquer" {...full} />
+      <sprite frame="ground" type="tiled" {...full} />
+      {/* only a high window has room for it */}
+      <node left={0} right={0} top={DESIGN.height} bottom={bottom} clips>
+        <node frame="wash" top={0} centerX={0} width={HILLS.width} height={HILLS.height} />
+      </node>
+      <node width={WIDTH} centerX={0} top={HEADER} bottom={bottom}>
+        {use(room, { design: DESIGN.height - HEADER - bottom })}
+        {children}
+      </node>
+      <TitleBar title={title} titleLabel={titleLabel} back={back ?? (tabbed ? undefined : view.close)}>
+        {corner}
+      </TitleBar>
     </node>
-    <node width={WIDTH} centerX={0} top={HEADER} bottom={tabbed ? NAVIGATION : 0}>
-      {use(room, { design: DESIGN.height - HEADER - (tabbed ? NAVIGATION : 0) })}
-      {children}
-    </node>
-    <TitleBar title={title} titleLabel={titleLabel} back={back ?? (tabbed ? undefined : view.close)}>
-      {corner}
-    </TitleBar>
-  </node>
-);
+  );
+};

@@ -14,9 +14,9 @@ export class Align extends Component implements Arranger {
   bottom: number | undefined;
   centerX: number | undefined;
   centerY: number | undefined;
-  /** How much higher the node may become where its parent is higher than it was laid out for: see `Room`. */
+  /** How much higher the node may become in a parent that is higher than usual, for whoever shares its room. */
   grows: number | undefined;
-  /** How much further down it stands for the same reason. */
+  /** How much further down it stands there. */
   down = 0;
 
   private readonly request = () => engine.needsArranging(this);

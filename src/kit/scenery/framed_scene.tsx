@@ -21,18 +21,28 @@ interface FramedSceneProps extends Omit<NodeProps, 'frame'>, Holder {
  * A place in a golden frame. Whoever stands in it counts from its middle, or from its edges. In a high window it grows
  * by itself, as far as its picture goes on above.
  */
-export const FramedScene = ({ picture, places, sprite, zoom, front, children, ...rest }: FramedSceneProps) => {
+export const FramedScene = ({
+  picture,
+  places,
+  sprite,
+  zoom,
+  front,
+  width = 692,
+  height,
+  children,
+  ...rest
+}: FramedSceneProps) => {
   const [place, stage] = [ref(), ref()];
-  const foot = { anchor: [0.5, 0] } as const;
+  const foot = { anchor: [0.5, 0], bottom: 0 } as const;
   return (
-    <node width={692} {...rest}>
+    <node width={width} height={height} {...rest}>
       {use(high_scene, { ndPlace: place, ndStage: stage, zoom })}
       <node node={place} {...full} clips>
         {!!picture && <node frame={picture} {...foot} />}
         {places?.map(({ picture, node }, i) => (
           <node node={node} frame={picture} {...foot} active={!i} />
         ))}
-        {sprite && <sprite bind={sprite} sizeMode="raw" width={rest.width ?? 692} height={rest.height} {...foot} />}
+        {sprite && <sprite bind={sprite} sizeMode="raw" width={width} height={height} {...foot} />}
       </node>
       <node node={stage} {...full}>
         {children}

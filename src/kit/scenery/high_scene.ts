@@ -1,13 +1,13 @@
 import { Align, Component, engine, type Node, register } from '../../engine';
 
-/** A picture that is drawn no higher than its frame may grow by so much of it, and loses a little at its sides. */
-const SCALED = 0.2;
-/** A scene that shows only in high windows needs some room. */
+/** By so much of its height a frame may grow whose picture ends with it: that becomes larger, and loses a little at its sides. */
+const LARGER = 0.2;
+/** What shows only in high windows needs some room. */
 const LOWEST = 100;
 
 /**
- * Shows a place from its lower edge on. In a high window its frame grows: a picture that was drawn higher shows more of
- * itself, any other grows with it. Whoever stands there keeps his place on the ground.
+ * Shows a place from its lower edge on. Where its frame grows, a picture that goes on above shows more of itself, any
+ * other becomes larger. Who stands there keeps his place on the ground.
  */
 export class high_scene extends Component {
   /** Holds the pictures, of which one shows. */
@@ -16,42 +16,47 @@ export class high_scene extends Component {
   ndStage!: Node;
   /** How much nearer one comes in the highest window. */
   zoom = 1;
-  /** As it was laid out; unknown where it fills the rest of a page. */
-  private height: number | undefined;
-  private growth = 0;
+  /** The frame's height as it was laid out; unknown where it fills the rest of a page. */
+  private design: number | undefined;
+  private grows = 0;
 
   override onLoad(): void {
     const { node, ndPlace } = this;
     const align = node.getComponent(Align);
-    const fills = align?.top !== undefined && align.bottom !== undefined;
-    if (!fills) this.height = node.height;
-    const [{ width, height }] = ndPlace.children;
-    const drawn = (height * this.zoom * node.width) / width - node.height;
-    this.growth = align?.grows ?? Math.round(Math.max(drawn, SCALED * node.height));
-    if (align && !fills) align.grows = this.growth;
-    node.on('size-changed', this.fit, this);
-    for (const picture of ndPlace.children) picture.on('size-changed', this.fit, this);
+    if (align && (align.top === undefined || align.bottom === undefined)) {
+      this.design = node.height;
+      align.grows ??= this.roomAbove();
+      this.grows = align.grows;
+    }
+    for (const each of [node, ...ndPlace.children]) each.on('size-changed', this.fit, this);
     this.fit();
   }
 
   override onDestroy(): void {
-    this.node.targetOff(this);
-    for (const picture of this.ndPlace.children) picture.targetOff(this);
+    for (const each of [this.node, ...this.ndPlace.children]) each.targetOff(this);
+  }
+
+  /** As far as the picture goes on over the frame. */
+  private roomAbove(): number {
+    const { width, height } = this.node;
+    const [picture] = this.ndPlace.children;
+    const drawn = (this.zoom * picture.height * width) / picture.width;
+    return Math.round(Math.max(drawn - height, LARGER * height));
   }
 
   private fit(): void {
-    const { node, ndPlace, ndStage, growth, height = node.height } = this;
-    const near = 1 + (this.zoom - 1) * Math.min(1, Math.max(0, node.height - height) / (growth || 1));
+    const { node, ndPlace, ndStage, grows } = this;
+    const { width, height } = node;
+    const { design = height } = this;
+    const near = 1 + (grows && (this.zoom - 1) * Math.min(1, (height - design) / grows));
     for (const picture of ndPlace.children) {
-      picture.scale = Math.max((near * node.width) / picture.width, node.height / picture.height);
-      picture.y = -node.anchorY * node.height;
+      picture.scale = Math.max((near * width) / picture.width, height / picture.height);
     }
-    // places count from the middle of the frame as it was laid out
-    if (this.height !== undefined && height < LOWEST) node.opacity = node.height > LOWEST ? 255 : 0;
     ndStage.scale = near;
-    ndStage.setAnchor(0.5, node.height ? (near * height) / 2 / node.height : 0.5);
+    // its places count from the middle of the frame as it was laid out
+    ndStage.setAnchor(0.5, height ? (near * design) / 2 / height : 0.5);
     engine.needsArranging(ndStage.getComponent(Align)!);
+    if (design < LOWEST) node.opacity = height < LOWEST ? 0 : 255;
   }
 }
-
 register(high_scene);
