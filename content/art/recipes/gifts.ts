@@ -5,9 +5,9 @@ import { type Layer, picture } from '../picture';
 type Size = [width: number, height: number];
 
 const SCENE: Size = [664, 640];
-/** What it goes on with above that, for high windows. */
-const ABOVE = 240;
 const CARD: Size = [632, 380];
+/** What they go on with above that, for high windows. */
+const ABOVE = { scene: 240, card: 150 };
 
 /** From the top to the mountains. */
 const SKIES = {
@@ -26,9 +26,8 @@ interface Land {
 }
 
 /** Hills below a clear sky, for words to be written on it. */
-function land({ sky, hills, clouds, shade }: Land, size: Size, above = 0): string {
+function land({ sky, hills, clouds, shade }: Land, size: Size, above: number): string {
   const area = `M0 0H${size[0]}V${size[1]}H0Z`;
-  const higher = above && `<path d="M0 1V${-above}H${size[0]}V1Z" fill="${SKIES[sky][0]}"/>`;
   const [top, low] = SKIES[sky];
   const rise = inside(picture(hills, ...size));
   const veil = shade
@@ -36,8 +35,11 @@ function land({ sky, hills, clouds, shade }: Land, size: Size, above = 0): strin
     : '';
   return `<defs><linearGradient id="${sky}" x2="0" y2="1"><stop stop-color="${top}"/><stop offset=".8" stop-color="${low}"/></linearGradient>
 <filter id="white"><feColorMatrix values="0 0 0 0 1 0 0 0 0 1 0 0 0 0 1 0 0 0 1 0"/></filter></defs>
-${higher || ''}<path d="${area}" fill="url(#${sky})"/>${rise}${veil}${inside(picture(clouds, ...size))}`;
+<path d="M0 1V${-above}H${size[0]}V1Z" fill="${top}"/><path d="${area}" fill="url(#${sky})"/>${rise}${veil}${inside(picture(clouds, ...size))}`;
 }
+
+const higher = (markup: string, [width, height]: Size, above: number) =>
+  view(`<svg>${markup}</svg>`, [0, -above, width, height + above]);
 
 /** Around a point. */
 const shine = (x: number, y: number, radius: number) =>
@@ -59,14 +61,9 @@ const plain: Pick<Land, 'hills' | 'clouds'> = {
 /** An open chest in the hills. */
 const chest = (sky: 'day' | 'night', colour: string) => () => {
   const drawing = inside(dyed('chest-large-ready')[`chest-large-ready-${colour}`]);
-  const ground = land({ sky, ...plain, shade: sky === 'night' ? '#3a2470' : undefined }, SCENE, ABOVE);
+  const ground = land({ sky, ...plain, shade: sky === 'night' ? '#3a2470' : undefined }, SCENE, ABOVE.scene);
   const place = 'translate(245 566) scale(2.9)';
-  return view(`<svg>${ground}${shine(245, 420, 290)}<g transform="${place}">${drawing}</g></svg>`, [
-    0,
-    -ABOVE,
-    SCENE[0],
-    SCENE[1] + ABOVE,
-  ]);
+  return higher(`${ground}${shine(245, 420, 290)}<g transform="${place}">${drawing}</g>`, SCENE, ABOVE.scene);
 };
 
 const peaks: Pick<Land, 'hills' | 'clouds'> = {
@@ -83,7 +80,7 @@ const peaks: Pick<Land, 'hills' | 'clouds'> = {
 
 /** Behind a card that hangs on the left. */
 const card = (sky: 'moon' | 'morning', shade?: string) => () =>
-  view(`<svg>${land({ sky, ...peaks, shade }, CARD)}${shine(156, 190, 220)}</svg>`, [0, 0, ...CARD]);
+  higher(`${land({ sky, ...peaks, shade }, CARD, ABOVE.card)}${shine(156, 190, 220)}`, CARD, ABOVE.card);
 
 export const cards = { 'card-month': card('moon', '#1a2c6e'), 'card-forever': card('morning') };
 

@@ -112,7 +112,7 @@ interface PageSceneProps extends Holder {
 export const PageScene = ({ picture, sprites = [], sky = 1, height, children }: PageSceneProps) => (
   <>
     <node width={PAGE_WIDTH} centerX={0} top={0} bottom={0} clips>
-      <node width={PAGE_WIDTH} height={height} centerX={0} centerY={0}>
+      <node width={PAGE_WIDTH} height={height}>
         <node width={PAGE_WIDTH} height={PAGE_HEIGHT} top={0}>
           <sprite bind={sprites[0]} frame={picture} />
           <sprite bind={sprites[1]} frame={picture} y={-1.5 * PAGE_HEIGHT} scale={[1, -2]} />
@@ -120,7 +120,7 @@ export const PageScene = ({ picture, sprites = [], sky = 1, height, children }: 
         </node>
       </node>
     </node>
-    <node width={WIDTH} height={height} centerX={0} centerY={0}>
+    <node width={WIDTH} height={height}>
       {children}
     </node>
   </>

@@ -6,7 +6,7 @@ import { TimeRibbon } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { Figure } from '../../../kit/scenery/figure';
-import { Foreroom } from '../../../kit/scenery/landscape';
+import { PageScene } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { Price } from '../../../kit/things/item';
 import { WIDTH } from '../../../kit/window';
@@ -32,8 +32,7 @@ export default prefab(monthmid_roll_sys, ui => {
     <node {...full}>
       {set(ui.winFull, true)}
       {set(ui.pfbCell, cell)}
-      <Foreroom picture="scene/walk" height={1080} bottom={0} />
-      <node width={WIDTH} height={MONTH_PAGE} centerX={0} centerY={0}>
+      <PageScene picture="scene/walk" sky={40} height={MONTH_PAGE}>
         <node frame="scene/walk-trees" top={198} centerX={0} />
         <node x={-128} top={474}>
           <Figure name="simahui" size={0.36} />
@@ -60,7 +59,7 @@ export default prefab(monthmid_roll_sys, ui => {
         <node node={ui.ndThrown} top={612} centerX={0} width={0} height={0}>
           <sprite bind={ui.spDie} frame="die-1" active={false} />
         </node>
-      </node>
+      </PageScene>
       <node width={WIDTH} centerX={0} top={0} bottom={0}>
         <node frame="panel-lacquer" width={740} height={262} bottom={-6} centerX={0}>
           <layout frame="pill" {...DICE} left={36} top={20}>

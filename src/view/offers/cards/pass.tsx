@@ -6,6 +6,7 @@ import { full } from '../../../kit/full';
 import { PriceButton } from '../../../kit/offers/price';
 import type { price_button } from '../../../kit/offers/price_button';
 import { Stamp } from '../../../kit/offers/stamps';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { pass_card } from './pass_card';
 
@@ -17,7 +18,9 @@ interface PassProps extends NodeProps {
   claim: Click;
 }
 
-const SCENE = { left: 16, top: 14, width: 632, height: 380 };
+const SCENE = { top: 14, centerX: 0, width: 632, height: 380 };
+/** What the pictures have above. */
+const HIGHER = 150;
 /** Scale of the price tag. */
 const LARGE = 1.44;
 
@@ -29,7 +32,7 @@ export const Pass = ({ bind, kind, title, buy, claim, ...rest }: PassProps) => {
   const [tag, price] = [ref(), ref<price_button>()];
   const [get, got] = [ref(), ref()];
   return (
-    <node width={664} height={560} {...rest}>
+    <node width={664} height={560} grows={HIGHER} {...rest}>
       {use(pass_card, {
         bind,
         spFrame: frame,
@@ -44,13 +47,11 @@ export const Pass = ({ bind, kind, title, buy, claim, ...rest }: PassProps) => {
         ndGot: got,
       })}
       <sprite bind={frame} frame="row" {...full} />
-      <node {...SCENE}>
-        <node frame={`scene/card-${kind}`} {...full} />
+      <FramedScene picture={`scene/card-${kind}`} {...SCENE} grows={HIGHER}>
         <node frame={`pass-${kind}`} left={56} centerY={0} width={206} height={362} />
         <rich bind={text} x={126} y={34} {...look.scene} fontSize={30} align="center" />
         <label bind={bonus} x={126} y={-104} {...look.scene} fontSize={22} />
-      </node>
-      <node frame="frame-scene" left={12} top={10} width={640} height={388} />
+      </FramedScene>
       <label left={34} bottom={78} {...look.heading} fontSize={42} string={title} />
       <label bind={note} left={34} bottom={36} {...look.note} />
       <layout node={time} type="horizontal" left={34} bottom={36} active={false}>

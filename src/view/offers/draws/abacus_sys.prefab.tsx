@@ -29,10 +29,11 @@ const GREAT = PLACES.length;
 export default prefab(abacus_sys, ui => (
   <Window view={ui} title="神机算盘" corner={<RuleButton click={ui.didClickRule} />}>
     {set(ui.winFull, true)}
-    <Foreroom picture="scene/draw-study" height={390} bottom={794} ground="#bc7d47" />
-    <node bottom={872} centerX={44}>
-      <Figure name="zhugeliang" size={0.66} />
-    </node>
+    <Foreroom picture="scene/draw-study" height={630} bottom={794} ground="#bc7d47">
+      <node x={44} y={78}>
+        <Figure name="zhugeliang" size={0.66} />
+      </node>
+    </Foreroom>
     <Ring
       bind={ui.ring}
       slots={[...PLACES, GREAT].map((_, place) => ui.prizes[place])}

@@ -15,7 +15,9 @@ import { consumer_choice_sys } from './consumer_choice_sys';
 import { consumer_choice_unit } from './consumer_choice_unit';
 
 const CELL = 86;
-const RUG = { left: 17, top: 308, column: 138, row: 149 };
+/** Its upper edge, from the lower one of the land. */
+const CARPET = { top: 908, height: 640 };
+const RUG = { left: 17, top: 32, column: 138, row: 149 };
 const SEAT = { width: 130, height: 142 };
 /** Column and row of each prize, clockwise from the upper left. */
 const PLACES = [
@@ -53,26 +55,31 @@ const SIDE = { width: 178, height: 82, bottom: 36 } as const;
 export default prefab(consumer_choice_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
-    <Landscape picture="scene/draw-desert" />
-    <node width={WIDTH} height={1280} centerX={0} centerY={0}>
-      <node frame="scene/carpet" top={HEADER + 276} centerX={0} />
-      <node frame="scene/camel" scale={0.9} x={-64} top={HEADER + 466} />
-      <node top={HEADER + 706} centerX={146}>
-        <Figure name="rug-trader" size={0.42} />
-      </node>
-      <Ring
-        bind={ui.ring}
-        slots={PLACES.map((_, place) => ui.prizes[place])}
-        left={0}
-        right={0}
-        top={HEADER + RUG.top}
-        height={600}
-      >
-        {PLACES.map(([column, row], place) => (
-          <Place bind={ui.prizes[place]} left={RUG.left + column * RUG.column} top={row * RUG.row} />
-        ))}
-      </Ring>
-    </node>
+    <Landscape
+      picture="scene/draw-desert"
+      height={1440}
+      front={
+        <node width={WIDTH} height={CARPET.height} anchor={[0.5, 1]} y={CARPET.top}>
+          <node frame="scene/carpet" top={0} centerX={0} />
+          <node frame="scene/camel" scale={0.9} x={-64} top={190} />
+          <node top={430} centerX={146}>
+            <Figure name="rug-trader" size={0.42} />
+          </node>
+          <Ring
+            bind={ui.ring}
+            slots={PLACES.map((_, place) => ui.prizes[place])}
+            left={0}
+            right={0}
+            top={RUG.top}
+            height={600}
+          >
+            {PLACES.map(([column, row], place) => (
+              <Place bind={ui.prizes[place]} left={RUG.left + column * RUG.column} top={row * RUG.row} />
+            ))}
+          </Ring>
+        </node>
+      }
+    />
     <node width={WIDTH} centerX={0} top={HEADER} bottom={0}>
       <TimeRibbon bind={ui.time} left={14} top={10} />
       <Panel height={210} bottom={12} centerX={0}>

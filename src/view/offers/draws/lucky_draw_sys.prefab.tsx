@@ -10,6 +10,7 @@ import { ENOUGH, look } from '../../../kit/text';
 import { FOURTEEN } from './fourteen';
 import { lucky_draw_sys } from './lucky_draw_sys';
 
+const SKY = { width: 664, height: 456 };
 const COLUMNS = [-244, -81, 81, 244];
 const [FIRST_ROW, ROW] = [176, 88];
 /** Where the spoon turns, from the lower end of its drawing. */
@@ -19,10 +20,10 @@ export default prefab(lucky_draw_sys, ui => (
   <node {...full}>
     <TimeRibbon bind={ui.time} left={18} top={20} />
     <TextButton role="silk" text="概率说明" width={176} height={68} right={16} top={10} click={ui.didClickRate} />
-    <FramedScene picture="scene/draw-stars" width={664} height={456} top={94} centerX={0}>
+    <FramedScene picture="scene/draw-stars" {...SKY} top={94} centerX={0}>
       <node frame="scene/sinan-plate" scale={0.68} y={18} />
       <label bind={ui.lbPrice} y={-116} width={300} height={34} align="center" overflow="shrink" {...look.scene} />
-      <Ring bind={ui.ring} slots={FOURTEEN.map((_, place) => ui.prizes[place])} {...full}>
+      <Ring bind={ui.ring} slots={FOURTEEN.map((_, place) => ui.prizes[place])} {...SKY}>
         {FOURTEEN.map(([column, row], place) => (
           <Prize bind={ui.prizes[place]} size={78} x={COLUMNS[column]} y={FIRST_ROW - row * ROW} />
         ))}

@@ -18,21 +18,27 @@ const PERCENT = {
 export default prefab(lucky_recharge_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
-    <Landscape picture="scene/draw-pond" />
+    <Landscape
+      picture="scene/draw-pond"
+      height={1440}
+      front={
+        <node frame="plate" width={430} height={70} y={295}>
+          <layout type="horizontal" align="center" spacingX={18} y={3}>
+            <label {...look.plate} fontSize={28} string="返利池" />
+            <node frame="itemicon/ingot-bare" width={54} height={54} />
+            <label bind={ui.lbPool} {...look.accent} fontSize={38} />
+          </layout>
+        </node>
+      }
+    >
+      <node node={ui.ndGlow} frame="glow" width={620} height={620} y={580} />
+      <node frame="scene/gold-toad" anchor={[0.5, 0]} y={392} />
+    </Landscape>
     <node width={WIDTH} centerX={0} top={HEADER} bottom={0}>
-      <node node={ui.ndGlow} frame="glow" width={620} height={620} bottom={270} centerX={0} />
-      <node frame="scene/gold-toad" bottom={392} centerX={0} />
       <node frame="scene/rate-board" top={-10} centerX={0}>
         <layout type="horizontal" align="center" spacingX={8} y={-12}>
           <Digits bind={ui.rate} look="rate" number={0} />
           <label {...PERCENT} string="%" />
-        </layout>
-      </node>
-      <node frame="plate" width={430} height={70} bottom={260} centerX={0}>
-        <layout type="horizontal" align="center" spacingX={18} y={3}>
-          <label {...look.plate} fontSize={28} string="返利池" />
-          <node frame="itemicon/ingot-bare" width={54} height={54} />
-          <label bind={ui.lbPool} {...look.accent} fontSize={38} />
         </layout>
       </node>
       <label bind={ui.lbPaid} bottom={206} centerX={0} {...look.scene} />

@@ -15,7 +15,7 @@ export default prefab(overlord_exchange_sys, ui => (
   <Window view={ui} title="霸主兑换">
     <Foreroom
       picture="scene/altar"
-      height={964}
+      height={1124}
       bottom={220}
       ground="#947758"
       front={

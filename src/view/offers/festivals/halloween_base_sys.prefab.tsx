@@ -1,6 +1,8 @@
 import { prefab, set, use } from '../../../engine';
+import { DESIGN } from '../../../global/limits';
 import { full } from '../../../kit/full';
 import { Empty } from '../../../kit/gaps';
+import { room } from '../../../kit/room';
 import { Strip } from '../../../kit/tabs';
 import { BackButton, WIDTH } from '../../../kit/window';
 import { PageSwitch } from '../../page_switch';
@@ -8,6 +10,7 @@ import tab from './festival_tab_unit.prefab';
 import { halloween_base_sys } from './halloween_base_sys';
 
 const HEAD = 236;
+const PAGE = 352;
 const TABS = { top: 229, width: 136, height: 112 };
 /** The head goes on beside the content, as in a mirror. */
 const HEADS = [-1, 1, 0];
@@ -19,7 +22,12 @@ export default prefab(halloween_base_sys, ui => (
     {set(ui.btnWidth, TABS.width)}
     <sprite bind={ui.spGround} frame="festival-ground-1" {...full} />
     <sprite bind={ui.spTile} frame="festival-tile-1" type="tiled" {...full} />
-    <node width={WIDTH} centerX={0} top={352} bottom={0}>
+    {/* the town that celebrates, where a high window leaves room below the page */}
+    <node left={0} right={0} top={DESIGN.height} bottom={0} clips>
+      <node frame="scene/festival-town" top={0} centerX={0} />
+    </node>
+    <node width={WIDTH} centerX={0} top={PAGE} bottom={0}>
+      {use(room, { design: DESIGN.height - PAGE })}
       <Empty node={ui.ndEmpty} picture="drum" text="活动已结束" active={false} />
       <node {...full}>{use(PageSwitch, { bind: ui.pages })}</node>
     </node>

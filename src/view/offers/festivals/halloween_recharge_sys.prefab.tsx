@@ -1,7 +1,8 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { TimeRibbon } from '../../../kit/controls/time';
-import { full, inFrame } from '../../../kit/full';
+import { full } from '../../../kit/full';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { halloween_recharge_sys } from './halloween_recharge_sys';
 
@@ -11,25 +12,33 @@ const LINES = [
   { fontSize: 30, top: 172 },
 ];
 const SIGNS = [-1, 1];
+/** What the pictures of places have above. */
+const HIGHER = 320;
 
 export default prefab(halloween_recharge_sys, ui => (
   <node {...full}>
-    <node width={696} height={914} centerX={0} top={0}>
-      <node {...inFrame} clips>
-        <sprite bind={ui.spPlace} />
-      </node>
-      <node frame="frame-scene" {...full} />
-      <node frame="festival-gifts" width={504} height={245} centerX={0} bottom={84} />
-      <TextButton role="main" text="查看献礼" centerX={0} bottom={18} width={290} click={ui.didClickGo} />
-      <sprite bind={ui.spCloth} frame="festival-cloth-1" width={580} height={322} centerX={0} top={14}>
-        {LINES.map((line, i) => (
-          <label bind={ui.lbLines[i]} {...look.plate} {...line} centerX={0} />
-        ))}
-        <TimeRibbon bind={ui.time} caption="剩余时间：" centerX={0} top={222} />
-      </sprite>
-      {SIGNS.map((side, i) => (
-        <sprite bind={ui.spSigns[i]} frame="festival-sign-1" x={side * 302} top={112} />
-      ))}
-    </node>
+    <FramedScene
+      sprite={ui.spPlace}
+      width={684}
+      height={902}
+      grows={HIGHER}
+      top={6}
+      centerX={0}
+      front={
+        <>
+          <node frame="festival-gifts" width={504} height={245} centerX={0} bottom={78} />
+          <TextButton role="main" text="查看献礼" centerX={0} bottom={12} width={290} click={ui.didClickGo} />
+          <sprite bind={ui.spCloth} frame="festival-cloth-1" width={580} height={322} centerX={0} top={8}>
+            {LINES.map((line, i) => (
+              <label bind={ui.lbLines[i]} {...look.plate} {...line} centerX={0} />
+            ))}
+            <TimeRibbon bind={ui.time} caption="剩余时间：" centerX={0} top={222} />
+          </sprite>
+          {SIGNS.map((side, i) => (
+            <sprite bind={ui.spSigns[i]} frame="festival-sign-1" x={side * 302} top={106} />
+          ))}
+        </>
+      }
+    />
   </node>
 ));

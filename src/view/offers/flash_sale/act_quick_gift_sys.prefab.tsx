@@ -13,15 +13,15 @@ import { PRICE, SceneTitle } from '../first_recharge/offer_scene';
 import { act_quick_gift_sys } from './act_quick_gift_sys';
 
 const HEIGHT = 1280;
-/** Of the picture. */
-const STREET = 840;
+/** Of the street, and of the sky that the picture has over it for high windows. */
+const [STREET, SKY] = [840, 320];
 const LANTERNS = [124, 360, 596];
 const BOXES = [58, 150, 242];
 const MARK = { frame: 'badge', width: 36, height: 36, active: false };
 
 export default prefab(act_quick_gift_sys, ui => (
   <node {...full}>
-    <Foreroom picture="scene/night-street" height={STREET} bottom={HEIGHT - STREET} ground="#4d325d" />
+    <Foreroom picture="scene/night-street" height={STREET + SKY} bottom={HEIGHT - STREET} ground="#4d325d" />
     <node left={0} right={0} height={STREET} bottom={HEIGHT - STREET} clips>
       <node x={-126} y={-220} opacity={110}>
         <Burst />
