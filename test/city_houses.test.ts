@@ -83,18 +83,18 @@ test('books stand in order, and a raise changes its row and the sum', () => {
   const book = (bookId: number, rank: number) => ({ type: 1, bookId, lv: 0, rank });
   const list = [book(2, 1), book(1, 1)];
   slices = { CityBookData: { list } };
-  owned = { [SUPPORT]: 600 };
+  owned = { [SUPPORT]: 12_000 };
   const view = open(library);
   const rows = () => view.node.getComponentsInChildren(city_book_unit);
   const names = () => textsOf(rows().map(({ txtName }) => txtName));
   expect(names()).toEqual(['孙子兵法(1阶)(+0)', '吴子(1阶)(+0)']);
   for (const row of rows()) row.didClickUpRank();
   expect(request).toHaveBeenCalledWith('MsgBookRankUpReq', { type: 1, bookId: 1 });
-  list[1].rank = 20;
-  store.dispatchEvent('MsgBookRankUpRsp', { type: 1, bookId: 1, rank: 20 });
-  expect(names()[0]).toBe('孙子兵法(20阶)(+0)');
+  list[1].rank = 5;
+  store.dispatchEvent('MsgBookRankUpRsp', { type: 1, bookId: 1, rank: 5 });
+  expect(names()[0]).toBe('孙子兵法(5阶)(+0)');
   expect(rows()[0].ndConsume.active).toBe(false);
-  expect(view.txtAddAttr.string).toContain('攻击+22');
+  expect(view.txtAddAttr.string).toContain('攻击+43');
 });
 
 test.each([

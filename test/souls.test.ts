@@ -57,7 +57,7 @@ it('puts a war soul on, and raises it by what was marked, whatever the list show
   await until(() => tileOf(ESSENCE));
   tileOf(ESSENCE)!.didClickNode();
   await until(() => ui('common_itemadd_pop'));
-  ui('common_itemadd_pop').setCount(1);
+  ui('common_itemadd_pop').setCount(2);
   ui('common_itemadd_pop').clickSure();
   ui('card_swallow_pop').boxes[0].isOn = true;
   ui('card_swallow_pop').didClickQuality();
@@ -67,13 +67,13 @@ it('puts a war soul on, and raises it by what was marked, whatever the list show
   const before = owned();
   ui('card_swallow_pop').didClickLv();
   await until(() => soul().exp);
-  expect([soul().exp, before - owned()]).toEqual([100, 1]);
+  expect([soul().exp, before - owned()]).toEqual([100, 2]);
   kivra.ViewMgr.closeUI('card_swallow_pop');
 });
 
 it('shows all that a level brings, however high it is', async () => {
   const { base } = heroes().getSoulData({ ...soul(), lv: 26 });
-  kivra.ViewMgr.showUI('card_swallow_pop', null, 0, { item: { ...soul(), lv: 25, exp: 13_300 } });
+  kivra.ViewMgr.showUI('card_swallow_pop', null, 0, { item: { ...soul(), lv: 25, exp: 13_000 } });
   await until(() => ui('card_swallow_pop'));
   ui('card_swallow_pop').didClickOnePush();
   const values = ui('card_swallow_pop').next.node.getComponentsInChildren(attribute_line);

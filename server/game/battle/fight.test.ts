@@ -46,8 +46,8 @@ test.each<[stage: number, size: 3 | 6, lost: number, won: number]>([
   [12, 3, 1, 6],
   [16, 6, 4, 13],
   [20, 6, 12, 40],
-  [30, 6, 20, 40],
-  [40, 6, 45, 70],
+  [30, 6, 25, 60],
+  [40, 6, 55, 80],
 ])('stage %i is won by %i heroes not at level %i, but at level %i', (stage, size, lost, won) => {
   const victories = (level: number) => {
     const leaders = [10001, 10002, 10003, 10004];

@@ -35,10 +35,10 @@ test('a book is opened once, and then studied and ranked for its price', () => {
   const before = power(player.role);
   ask(MainCity.MsgBookLvUpReq, book);
   expect(player.send).toHaveBeenCalledWith(MainCity.MsgBookLvUpRsp, { ...book, lv: 1 });
-  expect([copies(), power(player.role) > before]).toEqual([1, true]);
+  expect([copies(), power(player.role) > before]).toEqual([2, true]);
   expect(() => ask(MainCity.MsgBookLvUpReq, book)).toThrow(Refusal);
 
-  purse(player.role).support = 600;
+  purse(player.role).support = 12_000;
   ask(MainCity.MsgBookRankUpReq, book);
   expect(purse(player.role).support).toBe(0);
   expect(() => ask(MainCity.MsgBookRankUpReq, book)).toThrow(Refusal);

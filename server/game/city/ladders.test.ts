@@ -84,7 +84,8 @@ test('the evening pays by the places of that hour, however late somebody comes b
     MsgRaceUpdateRankRsp: { rank: 1 },
   });
 
-  await second.command('settime 10:00');
+  // before others move up
+  await second.command('settime 07:00');
   const lastPrize = async (role: Role) => {
     const letter = (await role.letters()).findLast(({ titleStr }) => titleStr === '竞技场每日奖励')!;
     return [letter.str![0].split('，')[0], letter.time! % 3600];

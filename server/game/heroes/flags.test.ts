@@ -29,7 +29,7 @@ test('a flag is paid for on each of its ways, and everybody is stronger by it', 
   const id = DRAGON;
   expect(() => ask(Flag.MsgFlagActiveReq, { id })).toThrow(Refusal);
   const before = power(player.role);
-  give(CLOTH, 12 + 3);
+  give(CLOTH, 12 + 53);
   ask(Flag.MsgFlagActiveReq, { id });
   const active = power(player.role);
   expect(active).toBeGreaterThan(before);
@@ -38,7 +38,7 @@ test('a flag is paid for on each of its ways, and everybody is stronger by it', 
   expect(owned(player, CLOTH)).toBe(0);
   expect(power(player.role)).toBeGreaterThan(active);
 
-  give(SOUL, 4);
+  give(SOUL, 18 + 63);
   ask(Flag.MsgFlagSkillLvUpReq, { id });
   roll = 0.99;
   ask(Flag.MsgFlagSkillLvUpReq, { id });
@@ -53,7 +53,7 @@ test('a flag takes no more food than its next level needs', () => {
   give(DRUMSTICK, 4);
   feed();
   expect(flag()).toMatchObject({ strengLv: 0, strengExp: 40 });
-  give(DRUMSTICK, 9);
+  give(DRUMSTICK, 109);
   feed();
   expect(flag()).toMatchObject({ strengLv: 1, strengExp: 0 });
   expect(owned(player, DRUMSTICK)).toBe(7);

@@ -13,7 +13,7 @@ import './machines';
 const { Gear } = proto;
 const [CROSSBOW, BALLISTA, LINK] = [70001, 70007, 1];
 const [WOOD, STEEL, PLAN] = [1081, 1083, 1084];
-const TOP = 30;
+const TOP = 6;
 
 let player: Player;
 
@@ -42,10 +42,10 @@ test('a machine is set up once, grows by what it needs, and one goes into battle
 
   const before = power(player.role);
   give(STEEL, 1);
-  give(WOOD, 1);
+  give(WOOD, 15);
   raise(1);
   expect([owned(player, WOOD), owned(player, STEEL)]).toEqual([0, 0]);
-  expect(state().list).toMatchObject([{ lv: 4, exp: 2100 }]);
+  expect(state().list).toMatchObject([{ lv: 2, exp: 3500 }]);
   expect(power(player.role)).toBeGreaterThan(before);
   give(STEEL, 1000);
   raise(1e15);

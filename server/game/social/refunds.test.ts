@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { salePrice, yieldOf } from '../../../content/rules/refunds';
+import { stepPrice, strengthenPrice, tracks } from '../../../content/rules/tracks';
 import { asking, fakePlayer } from '../../../test/fake_player';
 import type { Role } from '../../world/roles';
 import { table } from '../../world/tables';
@@ -38,7 +39,7 @@ test('who takes a piece back to its beginning pays a little and gets all of its 
   reset();
   expect([purse(role).gold, owned(player, JADE_SAND), gear(role).clothBag]).toEqual([
     150,
-    3 + 6 + 11,
+    44 + 159 + 292,
     [{ ...ring, lv: 1 }],
   ]);
 });
@@ -54,7 +55,8 @@ test('what is melted down brings a part of its worth, and all that was paid to r
   }
   melt(raised.uid);
   expect(gear(role).equipBag).toEqual([worn]);
-  expect([purse(role).coin - coin, owned(player, REFINING_STONE)]).toEqual([60 + 120, 4 + 3]);
+  const paid = [strengthenPrice(1) + strengthenPrice(2), stepPrice(tracks.equiprefine, 1)];
+  expect([purse(role).coin - coin, owned(player, REFINING_STONE)]).toEqual([paid[0], 4 + paid[1]]);
 
   const [plain, good] = gear(role).weaponBag;
   const meltWeapon = ({ uid }: typeof plain) => ask(Weapon.MsgWeaponSmeltReq, { uidList: [uid] });

@@ -31,8 +31,9 @@ test('a victory uses a try up, pays once and opens the next level; levels that w
   expect(await sweep()).toHaveProperty('MsgError');
   expect(await fight()).toMatchObject({ dungeon: { lv: 2, count: 0, win: true } });
   expect(await role.ask(DailyPass.MsgDailyPassBattleReq, { type: TURBANS })).toEqual(refused(ErrorId.UsedUp));
-  const more = await role.ask(DailyPass.MsgDailyPassBuyCountReq, { type: TURBANS, count: 3 });
-  expect(more).toMatchObject({ MsgCountUpdate: { data: { today: 0 } }, MsgDailyPassBuyCountRsp: { count: 3 } });
+  await role.command('zerorefresh 1');
+  const more = await role.ask(DailyPass.MsgDailyPassBuyCountReq, { type: TURBANS, count: 1 });
+  expect(more).toMatchObject({ MsgCountUpdate: { data: { today: 0 } }, MsgDailyPassBuyCountRsp: { count: 1 } });
   expect(await role.ask(DailyPass.MsgDailyPassBuyCountReq, { type: TURBANS, count: 1 })).toHaveProperty('MsgError');
   // what was bought is still there
   await role.command('zerorefresh 1');

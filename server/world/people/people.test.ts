@@ -43,11 +43,11 @@ test('everybody has a proper name, and on a server nobody has the same', () => {
   }
 });
 
-test('they grow with the days: the first lives twice as fast as a free player, the last a tenth', () => {
+test('they grow with the days: the first lives four times as fast as a free player, the last a tenth', () => {
   dayEnds(30);
   const all = people.on(SERVER);
-  const [first, free, last] = [1, 58, 200].map(number => all[number - 1]);
-  expect([first.passLv, free.passLv, last.passLv]).toEqual([244, 199, 77].map(stage => expect.closeTo(stage, -1)));
+  const [first, free, last] = [1, 62, 200].map(number => all[number - 1]);
+  expect([first.passLv, free.passLv, last.passLv]).toEqual([294, 199, 77].map(stage => expect.closeTo(stage, -1)));
   for (const { roleId, name, power, lastlogout } of [first, free, last, all[220]]) {
     expect(people.byId(roleId)).toMatchObject({ name, power, lastlogout });
   }

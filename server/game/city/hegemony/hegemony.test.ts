@@ -3,8 +3,10 @@ import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { strengthen } from '../../heroes/strength';
+import { command } from '../../obey';
 import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
+import { placesIn, standingOf } from './standings';
 
 const stage = useWorld({ testers: ['曹孟德', '刘玄德'] });
 const NOON = 12 * 3_600_000;
@@ -12,6 +14,10 @@ let isMighty = true;
 strengthen(({ name }) => (name === '曹孟德' && isMighty ? MIGHT : []));
 
 const { WangZhe, History } = proto;
+/** As many points as the tenth has. */
+command('tenth', player => {
+  standingOf(player.role, player.realm.clock.day()).points = placesIn(player)[9].points;
+});
 let [strong, weak]: Role[] = [];
 
 /** So many days on, to a time of the day. */
@@ -42,7 +48,7 @@ test('matches: five tries, then paid ones, in their hours only; points, medals a
     myName: '曹孟德',
     name: expect.stringMatching(/./),
   });
-  expect(first.MsgRoleAttrUpdate!.data).toContainEqual({ name: 'wangzhe', value: '20' });
+  expect(first.MsgRoleAttrUpdate!.data).toContainEqual({ name: 'wangzhe', value: '40' });
   for (let match = 1; match < 5; match++) await strong.ask(WangZhe.MsgPointBattleReq);
   await strong.command('roledata gold 19');
   expect(await strong.ask(WangZhe.MsgPointBattleReq)).toEqual(refused(ErrorId.TooPoor));
@@ -75,10 +81,11 @@ test('a friendly fight counts once against each, and who was fought finds it in 
 
 test('challenges: upwards only, for who is among the first twenty; who wins takes the place', async () => {
   await goTo(1, '12:00');
-  for (let match = 0; match < 2; match++) await strong.ask(WangZhe.MsgPointBattleReq);
+  await strong.ask(WangZhe.MsgPointBattleReq);
   await goTo(0, '21:30');
   expect(await strong.ask(WangZhe.MsgPointBattleReq)).toEqual(refused(ErrorId.Over));
   expect(await weak.ask(WangZhe.MsgRankBattleReq, { key: 1 })).toMatchObject(refused(ErrorId.Unmet));
+  await strong.command('tenth');
   const { rank } = await standing(strong);
   expect(rank).toBeGreaterThan(1);
   expect(rank).toBeLessThanOrEqual(20);
@@ -95,9 +102,9 @@ test('challenges: upwards only, for who is among the first twenty; who wins take
 test('the evenings of a week pay by places, and on Monday all begin anew', async () => {
   const letters = () => strong.letters('群雄争霸每日奖励');
   await goTo(0, '22:30');
-  expect((await letters())[0]).toMatchObject({ str: ['主公位列群雄争霸第1名，今日奖励请查收。'] });
-  const medals = (await letters())[0].attach!.find(({ id }) => id === 22);
-  expect(medals).toMatchObject({ count: 400 });
+  const { str, attach } = (await letters()).at(-1)!;
+  expect(str).toEqual(['主公位列群雄争霸第1名，今日奖励请查收。']);
+  expect(attach).toContainEqual(expect.objectContaining({ id: 22, count: 400 }));
   await stage.restart();
   strong = await stage.startRole('曹孟德');
   expect(await standing(strong)).toMatchObject({ rank: 1 });

@@ -42,7 +42,7 @@ test('nobody fights before it begins; fields open as the world’s people come',
   expect(aidList![0].point).toBeGreaterThan(aidList!.at(-1)!.point);
 });
 
-test('members of two legions meet: points, a streak, and a rest for both', async () => {
+test('members of two legions meet: fewer points for the weak, a streak, and a rest for both', async () => {
   await enter(weak);
   const { sceneData, point, status } = await enter(strong);
   const seat = sceneData!.findIndex(({ name }) => name === '甘宁') + 1;
@@ -53,7 +53,7 @@ test('members of two legions meet: points, a streak, and a rest for both', async
   const heard = weak.next();
   const answer = await challenge(strong, seat);
   expect(answer).toMatchObject({ MsgBattleRsp: { type: 3, result: 2 } });
-  expect(answer.AlliWarInfoUpdate!.roleList).toContainEqual(expect.objectContaining({ name: '张辽', point: 10 }));
+  expect(answer.AlliWarInfoUpdate!.roleList).toContainEqual(expect.objectContaining({ name: '张辽', point: 5 }));
   const { BattleListUpdate } = await heard;
   expect(BattleListUpdate!.list![own - 1]).toMatchObject({ name: '张辽', status: 1 });
   expect(await challenge(strong, 1)).toEqual(refused(ErrorId.Tired));
@@ -62,7 +62,7 @@ test('members of two legions meet: points, a streak, and a rest for both', async
   await strong.ask(AllianceWar.MsgLeaveSceneReq);
   await strong.ask(AllianceWar.MsgEndBattleReq);
   const rested = await enter(strong);
-  expect(rested).toMatchObject({ point: 10, killCount: 1, winCount: 1, status: 2 });
+  expect(rested).toMatchObject({ point: 5, killCount: 1, winCount: 1, status: 2 });
   expect(rested.cd! - stage.world.clock.seconds()).toBeGreaterThan(18);
   expect(rested.cd! - stage.world.clock.seconds()).toBeLessThan(22);
   expect(rested.sceneData![seat - 1]).toMatchObject({ name: '甘宁', status: expect.any(Number) });
@@ -71,7 +71,7 @@ test('members of two legions meet: points, a streak, and a rest for both', async
 });
 
 test('points bring rewards once, ranks a letter at the end; what was forgotten comes before the next war', async () => {
-  for (let battle = 0; battle < 6; battle++) {
+  for (let battle = 0; battle < 9; battle++) {
     const { sceneData } = await enter(strong);
     await challenge(strong, sceneData!.findIndex(({ aid, status }) => aid !== 1 && !status) + 1);
     await strong.ask(AllianceWar.MsgEndBattleReq);
@@ -92,13 +92,13 @@ test('points bring rewards once, ranks a letter at the end; what was forgotten c
   await strong.command('settime 20:31');
   const { MsgLastRankRsp } = await strong.ask(AllianceWar.MsgLastRankReq);
   const ranked = (MsgLastRankRsp as { roleList: { name: string; killCount: number }[] }).roleList;
-  expect(ranked.find(({ name }) => name === '张辽')).toMatchObject({ point: 70, killCount: 7 });
+  expect(ranked.find(({ name }) => name === '张辽')).toMatchObject({ point: 50, killCount: 10 });
   expect(await strong.letters('军团战排名奖励')).toHaveLength(1);
   expect(await strong.ask(AllianceWar.MsgEnterSceneReq, { sceneId: FIRST })).toEqual(refused(ErrorId.Over));
 
   await strong.command('zerorefresh 30');
   expect(await strong.letters('军团战排名奖励')).toHaveLength(1);
   const [forgotten, ...more] = await strong.letters('军团战积分奖励');
-  expect([forgotten.attach, more]).toEqual([expect.arrayContaining([{ id: 1071, count: 5 }]), []]);
+  expect([forgotten.attach, more]).toEqual([expect.arrayContaining([{ id: 1071, count: 10 }]), []]);
   expect((await warFor(strong)).aidList!.length).toBeGreaterThan(6);
 });

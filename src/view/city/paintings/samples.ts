@@ -1,7 +1,7 @@
 import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const HALL = 11;
-const paint = [7, 4, 12, 2].map((lv, place) => ({ id: place + 1, lv, use: place === 1 }));
+const paint = [3, 4, 5, 2].map((lv, place) => ({ id: place + 1, lv, use: place === 1 }));
 const entry = { isChosen: false, clickBack: () => {} };
 
 export const samples: Samples = {

@@ -34,9 +34,9 @@ beforeEach(() => {
 });
 
 const gems = (level: number) => [2, 5, 6, 1].map(type => ({ type, level }));
-const blade = { uid: 7, id: BLADE, cardPos: 1, equipIndex: 1, streng: 10, refine: 5, pour: 3, lithosList: gems(4) };
+const blade = { uid: 7, id: BLADE, cardPos: 1, equipIndex: 1, streng: 10, refine: 2, pour: 3, lithosList: gems(4) };
 
-function open(piece: object = {}, owned: Record<number, number> = {}, level = 60) {
+function open(piece: object = {}, owned: Record<number, number> = {}, level = 15) {
   slices = {
     roleInfo: { roleData: { coin: owned[COIN] ?? 0, lv: level } },
     groupData: { list: [{ uid: 1, id: 10001, pos: 1, level }] },
@@ -51,13 +51,13 @@ const [asked, uid] = [expect.any(String), 7];
 it.each([
   ['didClickStrengthBtn', {}, rich, [[asked, { uid }]]],
   ['didClickStrengthBtn', {}, {}, ['铜钱不足']],
-  ['didClickStrengthBtn', { streng: 60 }, {}, ['强化等级不能超过主公等级']],
+  ['didClickStrengthBtn', { streng: 15 }, {}, ['强化等级不能超过主公等级']],
   ['didClickRefineBtn', {}, rich, [[asked, { uid }]]],
-  ['didClickRefineBtn', { refine: 29 }, { [STONE]: 1e9 }, ['玄铁不足']],
-  ['didClickRefineBtn', { refine: 30 }, {}, []],
+  ['didClickRefineBtn', { refine: 4 }, { [STONE]: 1e9 }, ['玄铁不足']],
+  ['didClickRefineBtn', { refine: 5 }, {}, []],
   ['didClickAllLithosBtn', {}, rich, [[asked, { uid, type: 2 }]]],
   ['didClickAllLithosBtn', {}, {}, ['宝石升级材料不足']],
-  ['didClickAllLithosBtn', { lithosList: gems(15) }, {}, []],
+  ['didClickAllLithosBtn', { lithosList: gems(5) }, {}, []],
   ['didClickPoursBtn', {}, rich, [[asked, { uid }]]],
   ['didClickPoursBtn', {}, {}, ['淬火液不足']],
 ] as const)('%s with %o says why not, or asks', (button, piece, owned, expected) => {
@@ -70,7 +70,7 @@ test('what a step has brought stands beside the total, and the badges go with th
   expect(view.refine.ndLight.active).toBe(true);
   const total = view.rtTotal.string;
   slices.bagInfo = {};
-  kivra.NewStore.dispatchEvent('MsgEquipBagUpdate', { list: [{ ...blade, refine: 6 }] });
+  kivra.NewStore.dispatchEvent('MsgEquipBagUpdate', { list: [{ ...blade, refine: 3 }] });
   expect(view.rtTotal.string).not.toBe(total);
   expect(view.rtTotal.string).toContain('(+');
   expect(view.refine.ndLight.active).toBe(false);

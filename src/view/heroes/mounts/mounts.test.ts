@@ -12,7 +12,7 @@ import { kinds } from './kinds';
 import sublimation from './ndsublimation.prefab';
 
 const [CLOVER, RED_HARE] = [1016, 35601];
-const horse = { uid: 7, id: RED_HARE, cardPos: 1, equipIndex: 1, lv: 3, rank: 0, refine: 0, star: 0, attr: [3] };
+const horse = { uid: 7, id: RED_HARE, cardPos: 1, equipIndex: 1, lv: 3, rank: 5, refine: 0, star: 0, attr: [3] };
 
 let events: unknown[];
 let owned: Record<number, number>;
@@ -60,7 +60,7 @@ test('the page of a mount follows the place of its hero, which stays when the mo
     return state();
   });
   expect(seen).toEqual([
-    [true, '0'],
+    [true, '5'],
     [true, '1'],
     [false, '1'],
     [false, '1'],
@@ -91,7 +91,7 @@ test('culture goes on by itself, a level after each answer, until somebody stops
 
 test.each([
   ['there is nothing left to feed it', {}, () => (owned = {}), ['苜蓿草不足']],
-  ['its rank allows no more', { lv: 5 }, () => {}, ['已达当前品阶的培养上限']],
+  ['its rank allows no more', { lv: 6 }, () => {}, ['已达当前品阶的培养上限']],
   ['no answer comes', {}, () => {}, ['feed']],
   ['another one takes its place', {}, () => hear('MsgMountBagUpdate', { ...horse, uid: 8 }), []],
   ['it is taken off', {}, () => hear('MsgMountBagUpdate', { ...horse, cardPos: 0 }), ['closed']],
@@ -117,6 +117,6 @@ test('a round of sublimation shines before the next one begins, and at the cap t
   expect([raise(8), raise(9)]).toEqual([4, 1]);
   wait(1.1);
   expect(lit()).toBe(1);
-  expect([raise(49), panel.ndRaise.active, raise(50), panel.ndRaise.active]).toEqual([1, true, 4, false]);
+  expect([raise(11), panel.ndRaise.active, raise(12), panel.ndRaise.active]).toEqual([3, true, 4, false]);
   expect([raise(2), panel.ndRaise.active]).toEqual([2, true]);
 });
