@@ -9,6 +9,9 @@ export const QualityColor: Record<number, string> = {
   7: '#FFF000',
 };
 
+/** Of names over scenes, lacquer and red: blue and purple are too deep there. */
+export const QualityOnDark: Record<number, string> = { ...QualityColor, 3: '#4DB8FF', 4: '#DB8CFF' };
+
 /** Around names in these colours. */
 export const QualityOutline: Record<number, string> = {
   1: '#FFF3D0',

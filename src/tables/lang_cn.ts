@@ -41,8 +41,6 @@ const WORDS = {
   VoiceClose: 1001658,
   VoiceOpen: 1001657,
   TipsTitle: 1001656,
-  LevelCN: 1001655,
-  Level: 1001695,
   Grade: 1001694,
   NotHave: 1001693,
   NotOnTheList: 1001692,

@@ -1,6 +1,7 @@
 import type { Race } from '../../../content/made/messages';
 import { BATTLE, BUTTON, COUNTER } from '../../../content/names';
 import { isWithin } from '../../../content/rules/bands';
+import { placesText } from '../../../content/rules/terms';
 import type { Band } from '../../../content/tables/forms';
 import type { Realm } from '../../world/realm';
 import { part, type Role } from '../../world/roles';
@@ -131,5 +132,5 @@ eveningPrize(({ realm }) => role => {
   const rank = raceRank(realm, role);
   if (!rank) return undefined;
   const { reward } = inBand(table('arearank'), rank, 'rank');
-  return { title: '竞技场每日奖励', text: `主公位列竞技场第${rank}名，今日奖励请查收。`, reward: reward! };
+  return { title: '竞技场每日奖励', text: `主公位列竞技场${placesText(rank)}，今日奖励请查收。`, reward: reward! };
 });

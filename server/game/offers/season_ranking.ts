@@ -1,5 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import { EXTRA, RANK } from '../../../content/rules/rankings';
+import { placesText } from '../../../content/rules/terms';
 import { endsWith, firstDayOf, type Rule, rewardsIn, rulesOf, seasonOf } from '../../world/calendar';
 import type { Person } from '../../world/people/person';
 import { entriesOf, places, withOwn } from '../../world/people/ranking';
@@ -53,7 +54,7 @@ export function rankSeason({ actId, type, name, value }: Contest) {
       ranks[role.roleId] = rank;
       pointsOf[role.roleId] = points;
       const attach = prizeOf(rules, rank, points);
-      const str = [`主公位列${name}第${rank}名，奖励请查收。`];
+      const str = [`主公位列${name}${placesText(rank)}，奖励请查收。`];
       if (attach.length) post(server.game, role, { titleStr: `${name}奖励`, str, attach });
     }
     Object.assign(last(server), { list: entriesOf(placed, type), ranks, points: pointsOf });

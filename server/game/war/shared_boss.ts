@@ -2,6 +2,7 @@ import type { Common } from '../../../content/made/messages';
 import { isWithin } from '../../../content/rules/bands';
 import { WOUND } from '../../../content/rules/bosses';
 import { MEASURE_POWER, TEAM_SIZE } from '../../../content/rules/economy';
+import { placesText } from '../../../content/rules/terms';
 import type { Band } from '../../../content/tables/forms';
 import type { Person } from '../../world/people/person';
 import { dice } from '../../world/random';
@@ -95,7 +96,7 @@ export function payRanks(game: Game, boss: SharedBoss, name: string, rewards: re
     const earned = rewards.filter(({ rank }) => !rank || isWithin(place, rank));
     const attach = totals(earned.flatMap(({ reward }) => (reward ? rewardsOf(reward) : [])));
     if (!role || !attach.length) continue;
-    const str = [`讨伐${name}一役，主公伤敌居第${place}名。附上战利，聊慰辛劳。`];
+    const str = [`讨伐${name}一役，主公伤敌居${placesText(place)}。附上战利，聊慰辛劳。`];
     post(game, role, { titleStr: `${name}讨伐战报`, str, attach });
   }
 }

@@ -34,7 +34,8 @@ beforeEach(() => {
   vi.clearAllMocks();
   vi.mocked(isBtnOpen).mockImplementation(id => id === OPEN);
   const tables: Record<string, object> = {
-    i18n: { 1006018: { value: '${str0}级' } },
+    i18n: { 1006018: { value: '${str0}后开放' } },
+    cardlevel: { 30: { name: '什长·十' } },
     buttonsort: { [OPEN]: { id: OPEN, type: 26 } },
   };
   fakeTables(tables);
@@ -77,7 +78,7 @@ it('rests after a click, until it is shown anew', () => {
 });
 
 it.each([
-  ['a function that a level opens', { btnId: CLOSED, openTips: true }, [['30级', '#FF0000']], 0],
+  ['a function that a level opens', { btnId: CLOSED, openTips: true }, [['什长·十后开放', '#FF0000']], 0],
   ['a function that something else opens', { btnId: BY_STAGE, openTips: true }, [], 1],
   ['one that keeps silent', { btnId: CLOSED, openUi: 7 }, [], 0],
 ])('refuses %s', (_case, settings, tips, others) => {

@@ -1,6 +1,7 @@
 import { engine, register, type TouchEvent } from '../../engine';
 import type { ViewId } from '../../global/views';
 import { refuse } from '../../helpers/tell';
+import { getLvName } from '../../helpers/texts/colors';
 import { openFunction, viewOf } from '../../helpers/ways/functions';
 import { showBtnOpenTips } from '../../helpers/ways/gates';
 import { openDesignatedUI } from '../../helpers/ways/navigation';
@@ -118,7 +119,7 @@ export class VexaButton extends DressedButton {
     if (!btnId || role.getButtonOpenOrClose(btnId)) return true;
     if (!this.openTips) return false;
     const level = role.getButtonOpenLevel(btnId);
-    if (level) refuse(OPENS_AT_LEVEL, level);
+    if (level) refuse(OPENS_AT_LEVEL, getLvName(level));
     else showBtnOpenTips(btnId);
     return false;
   }

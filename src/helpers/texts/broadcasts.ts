@@ -1,7 +1,7 @@
 import type { Chat } from '../../../content/made/messages';
 import { playerText } from '../../../content/schema/player_text';
 import type { Component, RichText } from '../../engine';
-import { QualityColor } from '../../global/colors';
+import { QualityOnDark } from '../../global/colors';
 import { Config } from '../../tables/config';
 import { i18n } from '../i18n';
 import { addRtColor } from './markup';
@@ -80,7 +80,7 @@ function itemName(id: number, place?: number): string {
 
 function coloredItem(id: number): string {
   const { name = '', quality = 1 } = Config('item')?.[id] ?? {};
-  return addRtColor(name, QualityColor[quality]);
+  return addRtColor(name, QualityOnDark[quality]);
 }
 
 // ---- notices across the top

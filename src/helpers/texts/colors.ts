@@ -1,7 +1,7 @@
 import { SETTING } from '../../../content/names';
 import type { ColorRow, ItemRow } from '../../../content/tables/common/basis.rows';
 import { type Color, type Label, type RichText, toColor, WHITE } from '../../engine';
-import { QualityColor, QualityOnSilk, QualityOutline } from '../../global/colors';
+import { QualityColor, QualityOnDark, QualityOnSilk, QualityOutline } from '../../global/colors';
 import { Config } from '../../tables/config';
 import { setting } from '../../tables/setting';
 import { i18n } from '../i18n';
@@ -75,9 +75,9 @@ export function setOutLineColor(
   label.outline = outline ? { width: OUTLINE_WIDTH, color: toColor(outline) } : null;
 }
 
-/** Colours a name by its quality. A label that has no outline stands on silk. */
+/** Colours a name or a rank by its quality. A label that has no outline stands on silk. */
 export function setQualityColor(label: Label | RichText, quality = 1): void {
-  if (label.outline) setOutLineColor(label, QualityColor[quality], QualityOutline[quality]);
+  if (label.outline) setOutLineColor(label, QualityOnDark[quality], QualityOutline[quality]);
   else label.node.color = QualityOnSilk[quality];
 }
 
@@ -99,20 +99,17 @@ export function getLvName(level: number): string {
   return Config('cardlevel')?.[level]?.name ?? '';
 }
 
-/** The same rule as for names: without an outline it stands on silk. */
+/** A player with the rank beside the name: "醉卧沙场（裨将军·五）". */
+export function withRank(name: string, level = 0): string {
+  const rank = getLvName(level);
+  return rank ? `${name}（${rank}）` : name;
+}
+
+/** Shows the name of a level in the colour of its quality. */
 export function setLevelColor(level: number, label: Label, plain = false): void {
   const row = Config('cardlevel')?.[level];
   label.string = row?.name ?? '';
-  if (!row || plain) return;
-  if (label.outline) getColorCfg(label, row.color);
-  else label.node.color = getColor(row.color ?? '').bright;
-}
-
-/** The name of a level for rich text. */
-export function getLevelColor(level: number, plain = false): string {
-  const row = Config('cardlevel')?.[level];
-  if (!row || plain || !Config('color')) return row?.name ?? '';
-  return `<color=${getValueColor(row.color).color}>${row.name}</color>`;
+  if (row && !plain) setQualityColor(label, row.color);
 }
 
 // ---- camps

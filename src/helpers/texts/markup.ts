@@ -1,9 +1,9 @@
 import { playerText } from '../../../content/schema/player_text';
 import { type Color, cssColor, plainText, type RichText, toColor } from '../../engine';
-import { QualityColor, QualityOnSilk, QualityOutline } from '../../global/colors';
+import { QualityOnDark, QualityOnSilk, QualityOutline } from '../../global/colors';
 import { Config } from '../../tables/config';
 import { openItemView } from '../things/items';
-import { getValueColor } from './colors';
+import { getLvName, getValueColor, withRank } from './colors';
 
 /** Row of `err`: outline of texts that ask for no other. */
 const OUTLINE = 37040;
@@ -44,6 +44,23 @@ export function clearRtProto(markup: string): string {
 
 // ---- names
 
+/** A name in the colour of its quality, on silk. */
+export const nameOnSilk = (name: string, quality = 1): string => addRtColor(name, QualityOnSilk[quality]);
+
+/** The same over scenes and lacquer. */
+export const nameOnDark = (name: string, quality = 1): string =>
+  setTxtOutLine(addRtColor(name, QualityOnDark[quality]), QualityOutline[quality]);
+
+/** The name of a level in the colour of its quality, on silk. */
+export function getLevelColor(level: number, plain = false): string {
+  const name = getLvName(level);
+  return plain ? name : nameOnSilk(name, Config('cardlevel')?.[level]?.color);
+}
+
+/** Who has said a line that follows, over scenes and lacquer. */
+export const speaker = (name: string, level = 0): string =>
+  nameOnDark(`${withRank(playerText(name), level)}：`, Config('cardlevel')?.[level]?.color);
+
 /** The name of an item in the colour of its quality. A touch on the label shows the item. */
 export function setItemRichtext(
   id: number,
@@ -57,15 +74,13 @@ export function setItemRichtext(
     return '';
   }
   if (label) onlyOn(label, 'touch-end', () => openItemView(id));
-  const { quality = 1 } = row;
-  const text = addRtColor(`${name || row.name}${suffix}`, QualityColor[quality]);
-  return setTxtOutLine(text, QualityOutline[quality]);
+  return nameOnDark(`${name || row.name}${suffix}`, row.quality);
 }
 
 /** The same for questions, which stand on silk. */
 export function setAlertName(id: number): string {
   const row = Config('item')?.[id];
-  return addRtColor(row?.name ?? '', QualityOnSilk[row?.quality ?? 0]);
+  return nameOnSilk(row?.name ?? '', row?.quality);
 }
 
 /** The name of a player. A touch on the label shows the player. */

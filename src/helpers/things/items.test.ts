@@ -33,7 +33,7 @@ const slices: Record<string, object> = {
 const tables: Record<string, object> = {
   item: {
     11: { type: 'REWARD' },
-    12: { type: 'CARD', name: '关羽' },
+    12: { type: 'CARD', name: '关羽', quality: 5 },
     13: { type: 'EQUIPMENT' },
     14: { type: 'WEAPON', light: 4 },
     15: { type: 'PROP', name: '令牌' },
@@ -127,7 +127,7 @@ it('takes back a hero only when the whole price is there', () => {
   expect(showAlert).not.toHaveBeenCalled();
   items.openReborn({ id: 12 }, 'card', sure);
   const [{ describe, sureCallback }] = showAlert.mock.calls[0];
-  expect(describe).toBe('20|关羽');
+  expect(describe).toBe('20|<color=#c06408>关羽</color>');
   sureCallback();
   expect(showTips).toHaveBeenCalledWith('令牌不足');
   expect(sure).not.toHaveBeenCalled();

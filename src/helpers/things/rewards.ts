@@ -1,3 +1,4 @@
+import { countText } from '../../../content/rules/terms';
 import type { RewardRow } from '../../../content/tables/common/basis.rows';
 import type { Rewards } from '../../../content/tables/forms';
 import { MoneyId } from '../../global/currency';
@@ -76,6 +77,12 @@ export function getItemsAtStr(options?: {
 /** So many times each thing; once where the server tells no multiple. */
 export const multiplied = <Thing extends { count: number }>(things: readonly Thing[], multiple?: number): Thing[] =>
   things.map(thing => ({ ...thing, count: thing.count * (multiple || 1) }));
+
+/** A thing with its count, in words: "招募令×5". */
+export function thingText({ id, count }: Pick<RewardEntry, 'id' | 'count'>): string {
+  const shown = typeof count === 'number' ? formatNumToBig(count, 1, LONG_COUNT) : count;
+  return `${Config('item')?.[id]?.name ?? ''}${countText(shown)}`;
+}
 
 function definitions(rewards?: RewardDefinition): Definition[] {
   const list = typeof rewards === 'string' && rewards ? JSON.parse(rewards) : rewards;

@@ -56,7 +56,7 @@ it.each([
 });
 
 it.each([
-  [() => [1, 2, 6].map(gates.btnOpenLevel), ['from 20', 'not open', false]],
+  [() => [1, 2, 6].map(gates.btnOpenLevel), ['from captain', 'not open', false]],
   [() => [1, 2, 7].map(gates.getButtonOpenLevel), [false, true, true]],
   [() => [1, 2, 7].map(gates.isButtonShow), [true, false, false]],
   [() => Object.keys(gates.getPosBtnCfgs(4) ?? {}), ['1']],

@@ -84,7 +84,7 @@ export function getBtnOpenMark(btnId: number): string {
 export function btnOpenLevel(btnId: number): string | false {
   if (isBtnOpen(btnId)) return false;
   const level = getBtnOpenLv(btnId);
-  return level ? i18n(TEXT.opensAtLevel, level) : i18n(TEXT.notOpen);
+  return level ? i18n(TEXT.opensAtLevel, getLvName(level)) : i18n(TEXT.notOpen);
 }
 
 /** What the player opens next: by victories first, then by levels. */

@@ -1,7 +1,10 @@
+import { playerText } from '../../../content/schema/player_text';
 import { BaseComponent } from '../../core/component/base_component';
-import { frameByName, type Label, type Node, register, type Sprite } from '../../engine';
+import { frameByName, type Label, type Node, type RichText, register, type Sprite } from '../../engine';
 import { setLevelColor } from '../../helpers/texts/colors';
+import { addRtColor } from '../../helpers/texts/markup';
 import { Config } from '../../tables/config';
+import { look } from '../text';
 import type { star_row } from './star_row';
 
 /** A hero of the team, of the bag or of another player. */
@@ -17,8 +20,15 @@ export interface CardHero {
   lv?: number;
 }
 
-/** Room for a name and the rank behind it. */
-const NAME = 106;
+/** Between the rims. */
+export const ROOM = 92;
+/** A name whose letters would have to be smaller takes a second line instead. */
+const SMALLEST = 0.8;
+/** Where the name and the stars stand, alone and with a second line. */
+const [ONE, TWO] = [
+  [-41, -20],
+  [-36, -11],
+];
 
 /** A hero as a card in the frame of his quality. */
 export class hero_card extends BaseComponent {
@@ -26,8 +36,8 @@ export class hero_card extends BaseComponent {
   spHead!: Sprite;
   spFrame!: Sprite;
   ndWords!: Node;
-  lbName!: Label;
-  lbRank!: Label;
+  ndName!: Node;
+  rtName!: RichText;
   lbLevel!: Label;
   stars!: star_row;
   ndMark!: Node;
@@ -53,9 +63,16 @@ export class hero_card extends BaseComponent {
     this.autoSetSprite(this.spHead, `art/cardhead/${row?.icon}`);
     this.stars.setStars(hero.star, hero.awaken);
     setLevelColor(hero.level ?? hero.lv ?? 0, this.lbLevel);
-    this.lbName.string = hero.name ?? row?.name ?? '';
-    this.lbRank.string = hero.rank === undefined ? '' : `+${hero.rank}`;
-    this.lbName.maxWidth = NAME - this.lbRank.node.width;
+    this.showName(hero.name ?? row?.name ?? '', hero.rank);
+  }
+
+  private showName(name: string, rank?: number): void {
+    const { rtName, stars } = this;
+    rtName.maxWidth = 0;
+    rtName.string = playerText(name) + (rank === undefined ? '' : addRtColor(`+${rank}`, look.accent.color));
+    const isLong = rtName.node.width * SMALLEST > ROOM;
+    if (isLong) rtName.maxWidth = ROOM / SMALLEST;
+    [this.ndName.y, stars.node.y] = isLong ? TWO : ONE;
   }
 
   /** A word on the upper corner, such as "上阵". */

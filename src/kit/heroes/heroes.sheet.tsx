@@ -11,11 +11,11 @@ import type { star_row } from './star_row';
 
 const BADGE = 1;
 const HEROES: (CardHero | undefined)[] = [
-  { id: 10001, name: '白马听风云起', rank: 12, star: 5, level: 48 },
+  { id: 10001, name: '白马听风云起时', rank: 12, star: 5, level: 48 },
   { id: 10101, rank: 6, star: 4, awaken: 1, level: 46 },
   { id: 10115, rank: 0, star: 1, level: 12 },
   { id: 10104, rank: 5, star: 10, lv: 80 },
-  { id: 10108, lv: 1 },
+  { id: 10108, name: '白马听风', rank: 7, lv: 98 },
   undefined,
 ];
 

@@ -1,7 +1,18 @@
-import { type Holder, type Label, type NodeProps, ref, type Slot, type Source, type Sprite, use } from '../../engine';
+import {
+  type Holder,
+  type Label,
+  type NodeProps,
+  type RichText,
+  ref,
+  type Slot,
+  type Source,
+  type Sprite,
+  use,
+} from '../../engine';
+import { fit_width } from '../fit_width';
 import { look } from '../text';
 import { camp_seal } from './camp_seal';
-import { hero_card } from './hero_card';
+import { hero_card, ROOM } from './hero_card';
 import { star_row } from './star_row';
 
 interface StarRowProps extends Omit<NodeProps, 'height'> {
@@ -43,13 +54,12 @@ interface HeroCardProps extends Omit<NodeProps, 'width' | 'height' | 'frame'>, H
 }
 
 const HALO = { left: -14, right: -14, top: -14, bottom: -14 };
-const line = { width: 104, height: 28, align: 'center', overflow: 'shrink' } as const;
 
 /** A hero with stars, name and level, or a place for one. The script gives him with `setHero`. */
 export const HeroCard = ({ bind, click, children, ...rest }: HeroCardProps) => {
   const [ground, head, frame] = [ref<Sprite>(), ref<Sprite>(), ref<Sprite>()];
-  const [name, rank, level, markText] = [ref<Label>(), ref<Label>(), ref<Label>(), ref<Label>()];
-  const [words, mark, select] = [ref(), ref(), ref()];
+  const [name, level, markText] = [ref<RichText>(), ref<Label>(), ref<Label>()];
+  const [words, nameLine, mark, select] = [ref(), ref(), ref(), ref()];
   const stars = ref<star_row>();
   return (
     <button width={114} height={174} {...rest}>
@@ -59,8 +69,8 @@ export const HeroCard = ({ bind, click, children, ...rest }: HeroCardProps) => {
         spHead: head,
         spFrame: frame,
         ndWords: words,
-        lbName: name,
-        lbRank: rank,
+        ndName: nameLine,
+        rtName: name,
         lbLevel: level,
         stars,
         ndMark: mark,
@@ -73,12 +83,15 @@ export const HeroCard = ({ bind, click, children, ...rest }: HeroCardProps) => {
       <sprite bind={head} sizeMode="custom" y={27} width={94} height={100} />
       <sprite bind={frame} frame="card-0" />
       <node node={words}>
-        <StarRow bind={stars} size={24} width={104} y={-20} />
-        <layout type="horizontal" align="center" y={-41}>
-          <label bind={name} {...look.scene} fontSize={21} />
-          <label bind={rank} {...look.accent} fontSize={21} />
-        </layout>
-        <label bind={level} y={-66} {...line} {...look.value} fontSize={20} />
+        <StarRow bind={stars} size={24} width={96} />
+        <node node={nameLine}>
+          {use(fit_width, { room: ROOM })}
+          <rich bind={name} {...look.scene} fontSize={21} lineHeight={22} align="center" />
+        </node>
+        <node y={-66}>
+          {use(fit_width, { room: ROOM })}
+          <label bind={level} {...look.value} fontSize={20} />
+        </node>
       </node>
       <node node={mark} frame="slot-badge" left={-2} top={-4} width={60} height={32} active={false}>
         <label bind={markText} y={1} {...look.count} />

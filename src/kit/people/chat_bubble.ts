@@ -10,15 +10,15 @@ import {
   register,
   type Sprite,
 } from '../../engine';
-import { getColorCfg } from '../../helpers/texts/colors';
+import { setQualityColor } from '../../helpers/texts/colors';
 import { addRtColor } from '../../helpers/texts/markup';
 import { look } from '../text';
 
 interface BubbleLine {
   /** Nobody says a notice. */
   name?: string;
-  /** Of the name: a row of `color`. */
-  color?: number | string;
+  /** The name has its colour. */
+  quality?: number;
   /** Markup; what players write goes through `playerText` first. */
   text: string;
   kind?: 'other' | 'own' | 'notice';
@@ -54,13 +54,13 @@ export class chat_bubble extends Component {
     this.pnlText.node.on('size-changed', this.fit, this);
   }
 
-  setLine({ name = '', color, text, kind = 'other', icon }: BubbleLine): void {
+  setLine({ name = '', quality, text, kind = 'other', icon }: BubbleLine): void {
     const { pnlText, lbName, ndIcon } = this;
     const isNotice = kind === 'notice';
     this.kind = kind;
     this.spBubble.spriteFrame = frameByName(icon && kind === 'other' ? 'bubble-link' : FRAMES[kind]);
-    lbName.string = name && !isNotice ? `${name}:` : '';
-    if (color) getColorCfg(lbName, color);
+    lbName.string = name && !isNotice ? `${name}：` : '';
+    if (quality) setQualityColor(lbName, quality);
     ndIcon.active = this.btnLink.enabled = !!icon;
     if (icon) this.spIcon.spriteFrame = frameByName(icon);
     pnlText.padLeft = isNotice ? FADE : kind === 'own' ? END : TIP;

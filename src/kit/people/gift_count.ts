@@ -1,3 +1,4 @@
+import { countText } from '../../../content/rules/terms';
 import { BaseComponent } from '../../core/component/base_component';
 import { getSmallItemPath } from '../../core/pictures/picture_paths';
 import { type Label, register, type Sprite } from '../../engine';
@@ -9,7 +10,7 @@ export class gift_count extends BaseComponent {
 
   setGift(id: number, count: number | string): void {
     this.autoSetSprite(this.spIcon, getSmallItemPath(id), undefined, false, true);
-    this.lbCount.string = `×${count}`;
+    this.lbCount.string = countText(count);
   }
 }
 

@@ -30,12 +30,12 @@ export class people_sheet extends Component {
     done.setMail({ title: '竞技场每日奖励', time: TIME, gifts, isDone: true });
     const [long, shared, own] = this.lines;
     long.setLine({
-      name: '醉卧沙场(骠骑将军·三)',
-      color: 7,
+      name: '醉卧沙场（骠骑将军·三）',
+      quality: 7,
       text: '前排换盾兵，诸葛亮放后排攒怒气，第二回合就能放大招。',
     });
-    shared.setLine({ name: '陆听涛', color: 4, text: '盛宴已开，诚邀天下豪杰共饮此杯', icon: 'ico-feast' });
-    own.setLine({ name: '白马听风', color: 6, text: '备马，这就来。', kind: 'own' });
+    shared.setLine({ name: '陆听涛', quality: 4, text: '盛宴已开，诚邀天下豪杰共饮此杯', icon: 'ico-feast' });
+    own.setLine({ name: '白马听风', quality: 6, text: '备马，这就来。', kind: 'own' });
   }
 
   didClick(): void {}

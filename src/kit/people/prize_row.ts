@@ -1,5 +1,5 @@
+import { placesText } from '../../../content/rules/terms';
 import { Component, frameByName, type Label, register, type Sprite } from '../../engine';
-import { placesText } from '../../helpers/ranks';
 import type { CellItem } from '../things/item_cell';
 import type { item_row } from '../things/item_row';
 import { showRank } from './medal';

@@ -1,5 +1,5 @@
 import { Component, type Label, register, type Sprite } from '../../engine';
-import { QualityColor } from '../../global/colors';
+import { QualityOnDark } from '../../global/colors';
 import type { item_cell } from '../things/item_cell';
 import { showRank } from './medal';
 
@@ -13,7 +13,7 @@ interface RankEntry {
 }
 
 /** Colours of the first three, by quality. */
-const PLACES = [7, 4, 3].map(quality => QualityColor[quality]);
+const PLACES = [7, 4, 3].map(quality => QualityOnDark[quality]);
 const REST = '#dfe6ea';
 
 /** A place in a ranking. */

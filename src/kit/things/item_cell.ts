@@ -1,3 +1,4 @@
+import { levelText } from '../../../content/rules/terms';
 import { BaseComponent } from '../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../engine';
 import { setTxtItemColor } from '../../helpers/texts/colors';
@@ -69,7 +70,7 @@ export class item_cell extends BaseComponent {
 
 /** What has a level comes one by one. Things that stack have one too in the bag, which says nothing. */
 function textOf({ id = 0, count = '', lv }: Partial<CellItem> = {}): string {
-  if (lv && !STACKED.has(Config('item')?.[id]?.type ?? '')) return `${lv}级`;
+  if (lv && !STACKED.has(Config('item')?.[id]?.type ?? '')) return levelText(lv);
   return String(typeof count === 'number' ? formatNumToBig(count) : count);
 }
 

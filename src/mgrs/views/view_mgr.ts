@@ -1,4 +1,5 @@
 import { VIEW } from '../../../content/names';
+import { countText } from '../../../content/rules/terms';
 import type { Component, Node } from '../../engine';
 import type { DataOf, ScriptOf } from '../../global/view_names';
 import type { ViewId } from '../../global/views';
@@ -92,7 +93,7 @@ export class view_mgr extends Views {
           console.error('---->item表没有这个id', id);
           return;
         }
-        this.showRewardTips(`${lang.TxtGet} ${setItemRichtext(id)}X${count}`);
+        this.showRewardTips(`${lang.TxtGet} ${setItemRichtext(id, null, countText(count))}`);
       }, place * ITEM_TIP_SECONDS);
     });
   }

@@ -60,10 +60,10 @@ it.each([
 });
 
 it.each([
-  [2500, 'x3', '生命：500/1000', '50%', true],
-  [2000, 'x2', '生命：1000/1000', '100%', true],
-  [3, 'x1', '生命：3/1000', '1%', true],
-  [0, 'x0', '生命：0/1000', '1%', false],
+  [2500, '×3', '生命：500/1000', '50%', true],
+  [2000, '×2', '生命：1000/1000', '100%', true],
+  [3, '×1', '生命：3/1000', '1%', true],
+  [0, '×0', '生命：0/1000', '1%', false],
 ])('a giant with %i hit points', (hp, bars, life, percent, isAlive) => {
   const [txtBars, txtLife, txtPercent] = Array.from({ length: 3 }, () => new Node().addComponent(Label));
   const [ndFill, ndNext, ndWounded, ndKilled] = Array.from({ length: 4 }, () => new Node());

@@ -1,3 +1,4 @@
+import { levelText } from '../../../content/rules/terms';
 import { gearValue } from '../../../content/rules/values';
 import { craftChance, craftMinutes, masterExperience, STUDIES } from '../../../content/rules/workshops';
 import { papersOf, placesOf, SCHOOL, STOVE } from '../papers';
@@ -17,7 +18,7 @@ const SCHOLARS = ['蒙童', '书生', '秀才', '学士', '博士', '鸿儒', '�
 const masters = (titles: string[]) =>
   span(1, LEVELS).map(level => {
     const title = titles[TITLED.findLastIndex(from => from <= level)];
-    return { level, name: `${title}·${level}级`, highexp: masterExperience(level) };
+    return { level, name: `${title}·${levelText(level)}`, highexp: masterExperience(level) };
   });
 
 export const worker = masters(SMITHS);

@@ -1,5 +1,6 @@
 import { Attribute, WHOLE } from '../../../content/rules/attributes';
 import { tidy } from '../../../content/rules/economy';
+import { levelText } from '../../../content/rules/terms';
 import { stepPrice, tracks } from '../../../content/rules/tracks';
 import { byId, FOUR, gain, pieces, rated, stepGain, wayBack } from '../pieces';
 import { amounts, QUALITIES, span } from '../rows';
@@ -9,18 +10,18 @@ const [JADE_SAND, GOLD_THREAD] = [1008, 1009];
 const SILK_BAGS = 6;
 
 /** Both begin at level 1. */
-const levels = (track: typeof tracks.specialtylv, material: number, unit: string) =>
+const levels = (track: typeof tracks.specialtylv, material: number) =>
   QUALITIES.flatMap(quality =>
     span(1, track.cap).map(level => ({
       quality,
       level,
-      lvtxt: `${level}${unit}`,
+      lvtxt: levelText(level),
       cost: level < track.cap ? amounts([material, stepPrice(track, level)]) : undefined,
     })),
   );
 
-export const specialtylv = levels(tracks.specialtylv, JADE_SAND, '级');
-export const jewelylv = levels(tracks.jewelylv, GOLD_THREAD, '');
+export const specialtylv = levels(tracks.specialtylv, JADE_SAND);
+export const jewelylv = levels(tracks.jewelylv, GOLD_THREAD);
 
 export const specialty = byId(pieces('ORNAMENT1'), ({ quality, kind }) => ({
   type: kind,

@@ -1,6 +1,7 @@
 import { ARREST_HP, GIANT_BAR, GIANTS_FROM } from '../../../content/rules/bosses';
 import { bounty, tidy } from '../../../content/rules/economy';
 import { roadAt, roadTo } from '../../../content/rules/road';
+import { placesText } from '../../../content/rules/terms';
 import { countFor } from '../../../content/rules/values';
 import type { Rewards } from '../../../content/tables/forms';
 import { heroesOf, tokenOf } from '../goods';
@@ -45,10 +46,10 @@ const FIRST_GIANT = 50;
 
 /** Ranks that are paid alike, and what they get in gold at stage 0. */
 const ARREST_RANKS = [
-  { rank: [1, 1], name: '第1名', value: 40 },
-  { rank: [2, 3], name: '第2-3名', value: 25 },
-  { rank: [4, 10], name: '第4-10名', value: 15 },
-  { rank: [11, 999], name: '第11名以后', value: 8 },
+  { rank: [1, 1], value: 40 },
+  { rank: [2, 3], value: 25 },
+  { rank: [4, 10], value: 15 },
+  { rank: [11, 999], value: 8 },
 ] as const;
 
 /** For an attack on an outlaw: the first gold hero finds enough of them. On the giant it brings jade of that worth. */
@@ -81,7 +82,9 @@ function things(rewards: Rewards) {
 export const worldboss = bosses.map(({ row }) => row);
 
 export const bossrankrwd = bosses.flatMap(({ row }) =>
-  ARREST_RANKS.map(({ rank, name }, place) => ({ bossid: row.id, rank, name, reward: rewardId(row.id, place + 1) })),
+  ARREST_RANKS.map(({ rank }, place) => ({
+    ...{ bossid: row.id, rank, name: placesText(rank[0], rank[1]), reward: rewardId(row.id, place + 1) },
+  })),
 );
 
 /** Nobody comes to a giant earlier. */

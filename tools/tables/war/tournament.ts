@@ -1,3 +1,4 @@
+import { placesText } from '../../../content/rules/terms';
 import type { Band } from '../../../content/tables/forms';
 import { amounts, rewardsFrom, type Thing } from '../rows';
 
@@ -11,14 +12,9 @@ const rewards = rewardsFrom(55_000);
 const place = (rank: Band, coins: number, ...tickets: Thing[]) => ({
   group: 1,
   rank,
-  name: placeName(rank),
+  name: placesText(...rank),
   reward: rewards.add([LADDER_COIN, coins], ...tickets),
 });
-
-function placeName([first, last]: Band): string {
-  if (last < 0) return `${first}名及以后`;
-  return first === last ? `第${first}名` : `第${first}-${last}名`;
-}
 
 export const firstrwd = [
   place([1, 1], 240, [DRAW_TICKET, 1]),

@@ -2,6 +2,7 @@ import type { WangZhe } from '../../../../content/made/messages';
 import { BATTLE, BUTTON, COUNTER, HOURS } from '../../../../content/names';
 import { isWithin } from '../../../../content/rules/bands';
 import { DEFEAT, LAST_CHALLENGER, VICTORY } from '../../../../content/rules/hegemony';
+import { placesText } from '../../../../content/rules/terms';
 import type { Person } from '../../../world/people/person';
 import { entriesOf } from '../../../world/people/ranking';
 import { oneOf } from '../../../world/random';
@@ -158,6 +159,10 @@ eveningPrize(server => {
     const place = 1 + ranked.indexOf(roleId);
     const row = Object.values(table('wzreward')).find(({ rank }) => isWithin(place, rank));
     if (!row?.reward) return undefined;
-    return { title: '群雄争霸每日奖励', text: `主公位列群雄争霸第${place}名，今日奖励请查收。`, reward: row.reward };
+    return {
+      title: '群雄争霸每日奖励',
+      text: `主公位列群雄争霸${placesText(place)}，今日奖励请查收。`,
+      reward: row.reward,
+    };
   };
 });

@@ -1,4 +1,5 @@
 import { isWithin } from '../../../../content/rules/bands';
+import { placesText } from '../../../../content/rules/terms';
 import type { FirstrwdRow } from '../../../../content/tables/war/trials.rows';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
@@ -43,7 +44,7 @@ eveningPrize(server => {
     const won = stages.flatMap(({ name, list, rows }) => {
       const place = list.findIndex(each => each.roleId === roleId) + 1;
       const row = rows.find(({ rank }) => isWithin(place, rank));
-      return row ? { text: `${name}第${place}名`, reward: row.reward! } : [];
+      return row ? { text: `${name}${placesText(place)}`, reward: row.reward! } : [];
     });
     if (!won.length) return undefined;
     const places = won.map(({ text }) => text).join('、');

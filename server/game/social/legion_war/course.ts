@@ -1,5 +1,6 @@
 import { HOURS } from '../../../../content/names';
 import { isWithin } from '../../../../content/rules/bands';
+import { placesText } from '../../../../content/rules/terms';
 import { DAY, SECOND } from '../../../world/clock';
 import type { Person } from '../../../world/people/person';
 import { dice, shuffled } from '../../../world/random';
@@ -102,7 +103,7 @@ function finish(server: Server): void {
     const place = index + 1;
     const row = Object.values(table('warrolerwd')).find(({ rank }) => isWithin(place, rank));
     if (!role || !row?.reward) continue;
-    const str = [`军团战已落幕，主公力战居第${place}名，奖励请查收。`];
+    const str = [`军团战已落幕，主公力战居${placesText(place)}，奖励请查收。`];
     post(game, role, { titleStr: '军团战排名奖励', str, attach: rewardsOf(row.reward) });
   }
   for (const player of game.playersOn(serverId)) player.send(proto.AllianceWar.MsgAlliWarEndRsp, {});

@@ -9,11 +9,7 @@ export class city_arena2_unit extends BaseComponent {
   row!: prize_row;
 
   initData(_index: number, { rank = [0, 0], name, reward }: ArearankRow): void {
-    const [first, last] = rank;
-    this.row.setPrize(
-      name ?? [first, last < 0 ? Number.POSITIVE_INFINITY : last],
-      reward ? getRewardItemData(reward) : [],
-    );
+    this.row.setPrize(name ?? rank, reward ? getRewardItemData(reward) : []);
   }
 }
 

@@ -1,3 +1,4 @@
+import { placesText } from '../../../../content/rules/terms';
 import type { ArearankRow } from '../../../../content/tables/war/trials.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, register } from '../../../engine';
@@ -8,7 +9,7 @@ import { view_base } from '../../view_base';
 import { rewardOf } from './city_arena_sys';
 import type { city_arena2_unit } from './city_arena2_unit';
 
-const TEXT = { hint: 1001303, rank: 1001571 };
+const HINT = 1001303;
 /** Told of who has no place yet. */
 const NO_PLACE = 1000;
 
@@ -22,9 +23,9 @@ export class city_arena_pop extends view_base {
   override initWidget(): void {
     const rows: ArearankRow[] = Object.values(Config('arearank') ?? {});
     const { rank } = kivra.NewStore.getData('RaceInfo');
-    this.txtTips.string = i18n(TEXT.hint);
+    this.txtTips.string = i18n(HINT);
     this.vexaScoll.showItem(rows);
-    this.txtRank.string = i18n(TEXT.rank, rank || NO_PLACE);
+    this.txtRank.string = placesText(rank || NO_PLACE);
     if (rank) this.rewards.setItems(rewardOf(rank));
   }
 }

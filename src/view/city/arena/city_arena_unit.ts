@@ -1,9 +1,9 @@
 import type { Race } from '../../../../content/made/messages';
 import { COUNTER } from '../../../../content/names';
 import { isWithin } from '../../../../content/rules/bands';
+import { placesText } from '../../../../content/rules/terms';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setLevelColor } from '../../../helpers/texts/colors';
 import { boolEnoughCount } from '../../../helpers/things/counts';
@@ -12,8 +12,7 @@ import { Config } from '../../../tables/config';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { notePlace } from './places';
 
-/** Rows of `i18n`. */
-const TEXT = { rank: 1001571, usedUp: 1001390 };
+const USED_UP = 1001390;
 /** Whom the last fights only for practice. */
 const LAST = 4;
 /** Nobody tells how the rivals look. */
@@ -36,7 +35,7 @@ export class city_arena_unit extends BaseComponent {
     this.autoSetSprite(this.spFigure, `art/bookfigure/${FIGURES[place]}`);
     this.txtName.string = name;
     setLevelColor(lv, this.txtLevel);
-    this.txtNum.string = i18n(TEXT.rank, rank);
+    this.txtNum.string = placesText(rank);
     this.ndFight.active = place !== LAST;
     this.ndPractise.active = place === LAST;
   }
@@ -44,7 +43,7 @@ export class city_arena_unit extends BaseComponent {
   didClickPkBtn(): void {
     if (isBattleOpen()) return;
     if (!boolEnoughCount(COUNTER.arena, true)) {
-      tell(TEXT.usedUp);
+      tell(USED_UP);
       return;
     }
     const { name, rank } = this.rival;

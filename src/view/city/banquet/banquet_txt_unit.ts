@@ -1,9 +1,9 @@
 import type { Banquet } from '../../../../content/made/messages';
 import { playerText } from '../../../../content/schema/player_text';
 import { BaseComponent } from '../../../core/component/base_component';
-import { cssColor, type RichText, register } from '../../../engine';
+import { type RichText, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { getColor } from '../../../helpers/texts/colors';
+import { getLevelColor } from '../../../helpers/texts/markup';
 import { Config } from '../../../tables/config';
 
 const GUEST = 1002343;
@@ -17,9 +17,8 @@ export class banquet_txt_unit extends BaseComponent {
   }
 
   setData({ roleName, lv, id, prestige }: Banquet.Guest): void {
-    const { name = '', color = '' } = Config('cardlevel')?.[lv] ?? {};
-    const level = `<color=${cssColor(getColor(color).bright)}>${name}</color>`;
-    this.rtLog.string = i18n(GUEST, playerText(roleName), level, Config('card')?.[id]?.name ?? '', prestige);
+    const hero = Config('card')?.[id]?.name ?? '';
+    this.rtLog.string = i18n(GUEST, playerText(roleName), getLevelColor(lv), hero, prestige);
   }
 }
 

@@ -1,3 +1,4 @@
+import { countText } from '../../../../content/rules/terms';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
 import { SUPPORT } from '../../../global/currency';
@@ -58,7 +59,7 @@ export class city_book_unit extends BaseComponent {
     const copies = copiesFor(bookInfo);
     if (!copies) return;
     kivra.ViewMgr.showAlert({
-      describe: i18n(TEXT.study, `${setAlertName(copies.id)}x${copies.count}`),
+      describe: i18n(TEXT.study, setAlertName(copies.id) + countText(copies.count)),
       sureCallback: () => kivra.Net.request(Proto_MAP.MainCity.MsgBookLvUpReq, { type, bookId }),
     });
   }

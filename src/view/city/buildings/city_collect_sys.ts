@@ -1,8 +1,8 @@
 import { OFFICE } from '../../../../content/rules/offices';
+import { levelText } from '../../../../content/rules/terms';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getRatioAdd } from '../../../helpers/things/items';
-import { lang } from '../../../tables/lang_cn';
 import { rowWith } from '../../../tables/row_with';
 import { city_base } from './city_base';
 import { followBuildings } from './follow_buildings';
@@ -38,7 +38,7 @@ export class city_collect_sys extends city_base {
     this.txtTopName.string = name;
     this.autoSetSprite(this.spBuild, `art/citybuild/${picture}`);
     const { now, next } = this._readBuilding();
-    const title = (level: number) => `${name}·${level}${lang.Level}`;
+    const title = (level: number) => `${name}·${levelText(level)}`;
     this.txtNameAndLv.string = title(this._buildLv);
     const ratio = getRatioAdd(OFFICE.city);
     if (now) this.ndLeft.setLevel(title(this._buildLv), now, ratio);

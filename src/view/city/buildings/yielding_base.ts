@@ -1,7 +1,7 @@
+import { levelText } from '../../../../content/rules/terms';
 import type { Label, Node } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
-import { lang } from '../../../tables/lang_cn';
 import { rowWith } from '../../../tables/row_with';
 import { city_base } from './city_base';
 import { followBuildings } from './follow_buildings';
@@ -35,7 +35,7 @@ export abstract class yielding_base extends city_base {
   protected _initView(): void {
     const { name = '' } = rowWith('maincityarr', { buildid: this._buildId }) ?? {};
     const { now, next } = this._readBuilding();
-    const title = (level: number) => `${name}·${level}${lang.Level}`;
+    const title = (level: number) => `${name}·${levelText(level)}`;
     const paid = (row = now) =>
       i18n(YIELD, Math.floor((getItemDataAtStr(row?.loopreward, false)[0]?.count ?? 0) * this.ratio()));
     this.txtTopDes.string = i18n(this.hint);

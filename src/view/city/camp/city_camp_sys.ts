@@ -1,3 +1,4 @@
+import { levelText } from '../../../../content/rules/terms';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { dataOf } from '../../../helpers/data';
@@ -5,7 +6,6 @@ import { i18n } from '../../../helpers/i18n';
 import { ENOUGH } from '../../../kit/text';
 import type { Hero } from '../../../mgrs/data/card/hero_lists';
 import { Config } from '../../../tables/config';
-import { lang } from '../../../tables/lang_cn';
 import { rowWith } from '../../../tables/row_with';
 import { city_base } from '../buildings/city_base';
 import { followBuildings } from '../buildings/follow_buildings';
@@ -47,7 +47,7 @@ export class city_camp_sys extends city_base {
     const { name = '' } = rowWith('maincityarr', { buildid: CAMP }) ?? {};
     const levels = Object.keys(Config('magic') ?? {}).map(Number);
     this.nextTent = levels.find(lv => lv > level && tentsAt(lv) > tentsAt(level));
-    this.txtTopName.string = `${name}·${level}${lang.Level}`;
+    this.txtTopName.string = `${name}·${levelText(level)}`;
     this.txtBotDes.string = i18n(TEXT.share, level, this.rate / 100);
     this.tents = tentsAt(level) + (this.nextTent ? 1 : 0);
     this.ndBotBtn.active = levels.includes(level + 1);

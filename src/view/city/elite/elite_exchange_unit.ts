@@ -3,7 +3,7 @@ import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { setLevelColor, setTxtItemColor } from '../../../helpers/texts/colors';
 import { canAfford, itemEnough } from '../../../helpers/things/prices';
-import type { RewardEntry } from '../../../helpers/things/rewards';
+import { type RewardEntry, thingText } from '../../../helpers/things/rewards';
 import { ENOUGH, SHORT } from '../../../kit/text';
 import type { item_cell } from '../../../kit/things/item_cell';
 import { Config } from '../../../tables/config';
@@ -23,7 +23,6 @@ export interface Swap {
 const SURE = 1002307;
 
 const nameOf = (id: number) => Config('item')?.[id]?.name ?? '';
-const counted = ({ id, count }: RewardEntry<number>) => `${nameOf(id)}X${count}`;
 
 export class elite_exchange_unit extends BaseComponent {
   hero!: item_cell;
@@ -48,7 +47,7 @@ export class elite_exchange_unit extends BaseComponent {
 
   private showCost(): void {
     const [cost] = this.swap.cost;
-    this.txtCost.string = counted(cost);
+    this.txtCost.string = thingText(cost);
     this.txtCost.node.color = itemEnough(cost) ? ENOUGH : SHORT;
   }
 
@@ -56,7 +55,7 @@ export class elite_exchange_unit extends BaseComponent {
     const { uid, id, type, cost, gain } = this.swap;
     if (!canAfford(cost)) return;
     kivra.ViewMgr.showAlert({
-      describe: i18n(SURE, nameOf(id), counted(cost[0]), counted(gain[0])),
+      describe: i18n(SURE, nameOf(id), thingText(cost[0]), thingText(gain[0])),
       sureCallback: () => kivra.Net.request(Proto_MAP.Activity.MsgCardExchangeReq, { uid, type }),
     });
   }

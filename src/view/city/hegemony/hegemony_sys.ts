@@ -5,13 +5,13 @@ import { type Label, Layout, type Node, register, type Scroll } from '../../../e
 import { GOLD } from '../../../global/currency';
 import { boolWangZheNowTimeState } from '../../../helpers/day_windows';
 import { i18n } from '../../../helpers/i18n';
+import { placeText } from '../../../helpers/ranks';
 import { tell } from '../../../helpers/tell';
 import { getMoneyCount, getOneTypeCount } from '../../../helpers/things/counts';
 import { itemEnough } from '../../../helpers/things/prices';
 import type { row_grid } from '../../../kit/row_grid';
 import { look, SHORT_ON_DARK } from '../../../kit/text';
 import type { BattleReport } from '../../../mgrs/battle/report';
-import { lang } from '../../../tables/lang_cn';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
 import { fleetOf, MATCHES, mayChallenge } from './fleet';
@@ -22,7 +22,6 @@ const TEXT = {
   matches: 1002999,
   challenges: 1003000,
   points: 1003001,
-  rank: 1003002,
   tries: 1003003,
   buy: 1003005,
   usedUp: 1001390,
@@ -103,8 +102,7 @@ export class hegemony_sys extends view_base {
 
   private showStanding(): void {
     const { rank, point = 0 } = kivra.NewStore.getData('WangZheRank');
-    const place = rank ? i18n(TEXT.rank, rank) : ` ${lang.NotOnTheList}`;
-    this.txtRank.string = `${i18n(TEXT.points)}${point}${place}`;
+    this.txtRank.string = `${i18n(TEXT.points)}${point}  ${placeText(rank)}`;
   }
 
   private showFleet(): void {

@@ -1,3 +1,4 @@
+import { placesText } from '../../../../content/rules/terms';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -7,7 +8,6 @@ import { view_base } from '../../view_base';
 import type { city_duel2_unit, TierReward } from './city_duel2_unit';
 
 const TABS = [1001953, 1001954];
-const PLACE = 1001571;
 
 /** What each tier of the ladder brings, and what the best of the highest get. */
 export class city_duel2_pop extends view_base {
@@ -28,7 +28,7 @@ const tiers = (): TierReward[] =>
 
 function kings(): TierReward[] {
   const { name = '', kingrwd = [] } = Object.values(Config('danrankrew') ?? {}).find(row => row.kingrwd) ?? {};
-  return kingrwd.map((rewId, place) => ({ name: `${name} ${i18n(PLACE, place + 1)}`, rewId }));
+  return kingrwd.map((rewId, place) => ({ name: `${name} ${placesText(place + 1)}`, rewId }));
 }
 
 register(city_duel2_pop);

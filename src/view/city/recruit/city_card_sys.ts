@@ -6,6 +6,7 @@ import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setTxtOutLine } from '../../../helpers/texts/markup';
 import { getDrawCostById, hasAll } from '../../../helpers/things/prices';
+import { thingText } from '../../../helpers/things/rewards';
 import { getCountDownByTimeStamp } from '../../../helpers/time';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { countdown } from '../../../kit/controls/countdown';
@@ -118,11 +119,11 @@ export class city_card_sys extends view_base {
   /** Every order pays for one hero. */
   _updataItemNum(): void {
     const id = Config(this._cfgsData)?.[ONCE]?.superitem ?? 0;
-    const name = Config('item')?.[id]?.name ?? '';
     this._itemNum = kivra.DataMgr.getDataInst('Bag').getItemCount(id);
     const used = Math.min(this._itemNum, TEN);
-    this.txtLeftBook.string = used && !this._isFree ? `${name}x1${i18n(TEXT.orders, this._itemNum)}` : '';
-    this.txtRightBook.string = used ? `${name}x${used}` : '';
+    this.txtLeftBook.string =
+      used && !this._isFree ? thingText({ id, count: 1 }) + i18n(TEXT.orders, this._itemNum) : '';
+    this.txtRightBook.string = used ? thingText({ id, count: used }) : '';
     this.ndLeftDia.active = !used && !this._isFree;
     this._setRightNum(this._tenConsume - (this._tenConsume / TEN) * used);
   }

@@ -1,3 +1,4 @@
+import { countText } from '../../../../content/rules/terms';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, register, type Sprite } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
@@ -16,7 +17,7 @@ export class hero_stand extends BaseComponent {
     const hero = Config('card')?.[id];
     if (this.lbName) {
       setTxtItemColor(this.lbName, { id });
-      if (count > 1) this.lbName.string += `x${count}`;
+      if (count > 1) this.lbName.string += countText(count);
     }
     if (this.spGround) this.spGround.spriteFrame = frameByName(`card-ground-${Config('item')?.[id]?.quality ?? 1}`);
     this.figure.node.active = !!hero;

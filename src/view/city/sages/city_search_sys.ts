@@ -6,6 +6,7 @@ import { frameByName, type Label, register, type Sprite } from '../../../engine'
 import { COIN } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
+import { thingText } from '../../../helpers/things/rewards';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { look } from '../../../kit/text';
 import type { cost_line } from '../../../kit/things/cost_line';
@@ -160,7 +161,7 @@ export class city_search_sys extends view_base {
 }
 
 function chancesOf({ name, finds }: (typeof SAGES)[number]): string {
-  const things = finds.map(([[id, count], chance]) => `${Config('item')?.[id]?.name ?? ''}x${count}（${chance}%）`);
+  const things = finds.map(([[id, count], chance]) => `${thingText({ id, count })}（${chance}%）`);
   return `${name}：${things.join('、')}`;
 }
 

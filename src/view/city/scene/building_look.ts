@@ -1,10 +1,9 @@
+import { levelText } from '../../../../content/rules/terms';
 import type { MaincityRow } from '../../../../content/tables/city/city.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
 import { setQualityColor } from '../../../helpers/texts/colors';
 
-const LEVEL = 1002260;
 /** How far pictures reach below the foot. */
 const BELOW_FOOT = 32;
 /** Buildings higher than this have a scaffold for towers. */
@@ -48,7 +47,7 @@ export class building_look extends BaseComponent {
 
   setLevel({ lv, titlename, quality }: MaincityRow): void {
     const kind = titlename ? Plate.Hall : Plate.Level;
-    this.levels[kind - 1].string = titlename ?? i18n(LEVEL, lv);
+    this.levels[kind - 1].string = titlename ?? levelText(lv);
     if (titlename) setQualityColor(this.levels[kind - 1], quality);
     const grade = Math.floor(lv / GRADE);
     for (const sprite of this.grades) {

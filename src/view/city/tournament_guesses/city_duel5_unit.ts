@@ -7,9 +7,8 @@ import { boolTourNowTimeState, booTourCheerTimeState, TOURNAMENT_PHASE } from '.
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { canAfford } from '../../../helpers/things/prices';
-import { getItemDataAtStr, getRewardItemData } from '../../../helpers/things/rewards';
+import { getItemDataAtStr, getRewardItemData, thingText } from '../../../helpers/things/rewards';
 import { look } from '../../../kit/text';
-import { Config } from '../../../tables/config';
 
 /** A question, with what the player has answered. */
 export type Question = PartyguessRow & Partial<FightParty.Guess>;
@@ -120,9 +119,9 @@ export class city_duel5_unit extends BaseComponent {
     if (this.isPlaced) return;
     if (refusal || pos === undefined) tell(refusal || TIP.choose);
     else if (canAfford(getItemDataAtStr(consumes, false))) {
-      const gains = getRewardItemData(winrwd).map(gain => `${Config('item')?.[gain.id]?.name}X${gain.count} `);
+      const gains = getRewardItemData(winrwd).map(thingText);
       kivra.ViewMgr.showAlert({
-        describe: i18n(TEXT.ask, gains.join('')),
+        describe: i18n(TEXT.ask, gains.join(' ')),
         sureCallback: () => kivra.Net.request(Proto_MAP.FightParty.MsgPartyGuessReq, { id, pos }),
       });
     }

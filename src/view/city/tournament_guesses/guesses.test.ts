@@ -78,7 +78,7 @@ it('stakes on the chosen option, from 0, once the player agrees', () => {
   unit.didClickChooseBtn(null, 0);
   unit.didClickCheerBtn();
   const [{ describe, sureCallback }] = showAlert.mock.lastCall!;
-  expect([describe, request.mock.calls]).toEqual(['得币X35 ', []]);
+  expect([describe, request.mock.calls]).toEqual(['得币×35', []]);
   sureCallback();
   expect(request.mock.calls).toEqual([['guess', { id: 1, pos: 0 }]]);
 });

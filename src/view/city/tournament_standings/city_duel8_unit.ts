@@ -1,4 +1,5 @@
 import type { FightParty } from '../../../../content/made/messages';
+import { placesText } from '../../../../content/rules/terms';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type RichText, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -6,7 +7,7 @@ import { setLevelColor } from '../../../helpers/texts/colors';
 import { setRoleRichtext } from '../../../helpers/texts/markup';
 import { ENOUGH, SHORT } from '../../../kit/text';
 
-const TEXT = { record: 1001561, rank: 1001571, on: 1002186, out: 1002185 };
+const TEXT = { record: 1001561, on: 1002186, out: 1002185 };
 /** How many go on where fewer than so many take part. */
 const PLACES = [
   { below: 100, places: 16 },
@@ -31,7 +32,7 @@ export class city_duel8_unit extends BaseComponent {
     const goesOn = rank <= places;
     setLevelColor(lv, this.txtLevel);
     setRoleRichtext(roleId, this.rtName, name, '', true);
-    this.txtRank.string = i18n(TEXT.rank, rank);
+    this.txtRank.string = placesText(rank);
     this.txtNowWin.string = i18n(TEXT.record, winCount, falseCount);
     this.txtTips.string = i18n(goesOn ? TEXT.on : TEXT.out);
     this.txtTips.node.color = goesOn ? ENOUGH : SHORT;

@@ -1,3 +1,4 @@
+import { countText } from '../../../../content/rules/terms';
 import { Component, type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
@@ -29,7 +30,7 @@ export class craft_result extends Component {
     this.cell.setItem({ id });
     setTxtItemColor(this.txtItemGet, { id });
     this.txtItemGet.string = `【${this.txtItemGet.string}】`;
-    this.txtItemCount.string = `x${count * made}`;
+    this.txtItemCount.string = countText(count * made);
   }
 }
 

@@ -95,5 +95,5 @@ it('lets scholars make as many as there are materials for, and tells what has fa
   slices.SchoolAllData = { ...slices.SchoolAllData, compose: [2, FEINT, 7, 10] };
   store.dispatchEvent('MsgSTComposeEndRsp', {});
   const { txtItemCount, txtBotFail } = view.result;
-  expect([txtItemCount.string, txtBotFail.string]).toEqual(['x7', '成功7次，失败3次']);
+  expect([txtItemCount.string, txtBotFail.string]).toEqual(['×7', '成功7次，失败3次']);
 });

@@ -1,3 +1,4 @@
+import { countText } from '../../../../content/rules/terms';
 import { type Label, type Node, type RichText, register } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
@@ -87,7 +88,7 @@ export class common_count_pop extends NumberPop {
   protected override showCount(): void {
     const { costId: id = GOLD } = this.data;
     const count = this.price;
-    const inUses = this.isPaidByUses ? `${Config('globalcount')?.[id]?.show ?? ''}x${count}` : '';
+    const inUses = this.isPaidByUses ? (Config('globalcount')?.[id]?.show ?? '') + countText(count) : '';
     this.txtCost.string = i18n(TEXT.cost, inUses);
     this.cost.node.active = !inUses;
     if (!inUses) this.cost.setPrice({ id, count });

@@ -1,3 +1,4 @@
+import { countText } from '../../../../content/rules/terms';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -58,7 +59,7 @@ export class banquet_exchange_unit extends OfferRow {
 
   private showPrice(): void {
     const { cost = 0 } = this.offer;
-    this.txtPrice.string = this.entry.showItemNum ? String(cost) : `x${cost}`;
+    this.txtPrice.string = this.entry.showItemNum ? String(cost) : countText(cost);
     this.txtPrice.node.color = this.owned >= cost ? ENOUGH : SHORT;
   }
 

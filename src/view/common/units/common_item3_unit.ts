@@ -1,6 +1,6 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, register, type Sprite } from '../../../engine';
-import { Config } from '../../../tables/config';
+import { thingText } from '../../../helpers/things/rewards';
 import type { ItemEntry } from './common_item_unit';
 
 /** An item's icon, name and number, only to be read. */
@@ -14,7 +14,7 @@ export class common_item3_unit extends BaseComponent {
 
   setData({ id, count = 0 }: ItemEntry): void {
     this.autoSetItemSprite(this.spItem, id, 1, null, false, true);
-    this.txtCount.string = `${Config('item')?.[id]?.name ?? ''}x${count}`;
+    this.txtCount.string = thingText({ id, count });
   }
 }
 

@@ -1,3 +1,4 @@
+import { countText } from '../../../../content/rules/terms';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type RichText, register } from '../../../engine';
 import { setItemRichtext } from '../../../helpers/texts/markup';
@@ -14,7 +15,7 @@ export interface ItemEntry {
   mid?: boolean;
 }
 
-export const countOf = ({ count, addTxt }: ItemEntry) => addTxt ?? (count ? `x${count}` : '');
+export const countOf = ({ count, addTxt }: ItemEntry) => addTxt ?? (count ? countText(count) : '');
 
 /** The name of an item and how many there are. A touch shows the item. */
 export class common_item_unit extends BaseComponent {

@@ -1,3 +1,4 @@
+import { countText } from '../../../../content/rules/terms';
 import { BaseComponent } from '../../../core/component/base_component';
 import { cloneNode, Label, type Node, RichText, register } from '../../../engine';
 import { setItemRichtext } from '../../../helpers/texts/markup';
@@ -48,7 +49,7 @@ export class common_reward_unit extends BaseComponent {
     const [name] = line.getComponentsInChildren(RichText);
     const [number] = line.getComponentsInChildren(Label);
     name.string = setItemRichtext(id, name);
-    number.string = `X${typeof count === 'number' ? formatNumToBig(count) : count}`;
+    number.string = countText(typeof count === 'number' ? formatNumToBig(count) : count);
     name.fontSize = number.fontSize = this.size;
   }
 }

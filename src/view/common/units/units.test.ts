@@ -27,12 +27,12 @@ it('fills a line of rewards after the other, and none of a list that was replace
     return shown();
   };
   unit.initData(0, entries(1, 2, 3, 4));
-  expect([shown(), after(0.11), after(0.1)]).toEqual([['X1'], ['X1', 'X2'], ['X1', 'X2', 'X3']]);
+  expect([shown(), after(0.11), after(0.1)]).toEqual([['×1'], ['×1', '×2'], ['×1', '×2', '×3']]);
   unit.initData(0, entries(5, 4));
   expect([shown(), after(0.11), after(0.5)]).toEqual([
-    ['X5', 'X2'],
-    ['X5', 'X4'],
-    ['X5', 'X4'],
+    ['×5', '×2'],
+    ['×5', '×4'],
+    ['×5', '×4'],
   ]);
   unit.initData(0, []);
   expect(after(0.5)).toEqual([]);

@@ -1,3 +1,4 @@
+import { countText } from '../../../../content/rules/terms';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type RichText, register } from '../../../engine';
 import { setItemRichtext, setTxtOutLine } from '../../../helpers/texts/markup';
@@ -34,7 +35,7 @@ export class card_rtattr_unit extends BaseComponent {
 
   setItemCount({ id, count }: { id: number; count: number }): void {
     this.rtAttr.string = setItemRichtext(id, this.rtAttr);
-    this.lbCount.string = `X${count}`;
+    this.lbCount.string = countText(count);
   }
 }
 

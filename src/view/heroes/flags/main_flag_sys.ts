@@ -1,5 +1,6 @@
 import type { Descriptor } from '../../../../content/made/messages';
 import { SETTING } from '../../../../content/names';
+import { levelText } from '../../../../content/rules/terms';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { dataOf } from '../../../helpers/data';
@@ -23,7 +24,6 @@ import type { skill_page } from './skill_page';
 const [LEVEL, SKILL, FEEDING] = [1, 2, 3];
 const TEXT = {
   motto: 1002205,
-  level: 1002202,
   inactive: 1002209,
   choose: 1002210,
   rules: 1002217,
@@ -116,7 +116,7 @@ export class main_flag_sys extends view_base {
     if (page === SKILL) this.skillPage.show(id, record);
     if (page === FEEDING) this.feedingPage.show(id, record);
     this.spFlag.setState(record ? 0 : 1);
-    this.lbLevel.string = i18n(TEXT.level, record?.flagLv ?? 0);
+    this.lbLevel.string = levelText(record?.flagLv ?? 0);
     this.ndGuards.active = page !== SKILL;
     this.ndSkills.active = page === SKILL;
     for (const [place, cell] of this.skills.entries())

@@ -75,11 +75,11 @@ export class card_firectrl_sys extends piece_view {
     const { piece, before, family } = this;
     const { id } = piece;
     const item = Config('item')?.[id];
-    const { texts, steps, effectOf } = family;
+    const { steps, effectOf } = family;
     this.cell.setItem({ id });
     this.ndLight.color = getQualityColor(item?.quality);
     setTxtItemColor(this.lbName, { id });
-    this.lbName.string += `(${texts.level ? i18n(texts.level) : ''}${ornamentStep(steps, piece)?.lvtxt ?? ''})`;
+    this.lbName.string += `(${ornamentStep(steps, piece)?.lvtxt ?? ''})`;
     this.lbText.string = item?.describe ?? '';
     this.lbEffect.string = effectOf?.(id) ?? '';
     const { nowData, nextData } = this.gainsOf(piece);

@@ -1,4 +1,5 @@
 import { refineChain } from '../../../../content/rules/gear_sets';
+import { levelText } from '../../../../content/rules/terms';
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getValueColorName, setQualityColor, setTxtItemColor } from '../../../helpers/texts/colors';
@@ -7,7 +8,7 @@ import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 
-const TEXT = { atNext: 1001015, highest: 1001467, refined: 1002221, level: 1002260 };
+const TEXT = { atNext: 1001015, highest: 1001467, refined: 1002221 };
 const EMPTY = '#98886c';
 
 /** What the four pieces that a hero wears give together, by how far all of them are refined. */
@@ -37,7 +38,7 @@ export class card_refine_sys extends view_base {
   private showTiers({ refine, quality, now, next }: ReturnType<typeof refineChain>): void {
     this.lbQuality.string = quality === undefined ? lang.NotHave : getValueColorName(quality);
     if (quality !== undefined) setQualityColor(this.lbQuality, quality);
-    this.lbLevel.string = i18n(TEXT.level, now.gains.length ? now.tier : 0);
+    this.lbLevel.string = levelText(now.gains.length ? now.tier : 0);
     const highest = refine ? i18n(TEXT.highest) : '';
     this.lbNext.string = next.gains.length ? i18n(TEXT.atNext, next.tier) : highest;
     this.now.setGains(now.gains);

@@ -1,8 +1,6 @@
+import { levelText } from '../../../../content/rules/terms';
 import { Component, frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
 import { canRaiseGem, type Gem } from './equipment_growth';
-
-const LEVEL = 1002260;
 
 /** One of the gems of a piece of equipment. */
 export class gem_cell extends Component {
@@ -16,7 +14,7 @@ export class gem_cell extends Component {
     this.spFrame.spriteFrame = frameByName(isChosen ? 'row-on' : 'panel-well');
     this.spGem.spriteFrame = frameByName(`gem-${gem.type}`);
     this.lbName.string = name;
-    this.lbLevel.string = i18n(LEVEL, gem.level);
+    this.lbLevel.string = levelText(gem.level);
     this.ndLight.active = isRaised && canRaiseGem(gem);
   }
 }

@@ -13,7 +13,7 @@ interface Family {
   /** Where its highest level stands. */
   cap: number;
   /** Rows of `i18n`. */
-  texts: { title: number; rules: number; rulesTitle: number; level?: number };
+  texts: { title: number; rules: number; rulesTitle: number };
   wornAt(position: number): Common.Item[];
   raise(uid?: number): void;
   canRaise(piece: GearRecord): boolean;
@@ -39,7 +39,7 @@ export const families: readonly [Family, Family] = [
     event: 'MsgJewelyBagUpdate',
     steps: 'jewelylv',
     cap: 1,
-    texts: { title: 1001427, rules: 1001020, rulesTitle: 1001022, level: 1002035 },
+    texts: { title: 1001427, rules: 1001020, rulesTitle: 1001022 },
     wornAt: position => heroes().getSilkBagData(position),
     raise: uid => kivra.Net.request(Proto_MAP.Jewely.MsgStrengJewelyLvReq, { uid }),
     canRaise: piece => heroes().setSilkBagCost(piece),

@@ -1,8 +1,8 @@
 import type { Kaiwu } from '../../../../content/made/messages';
+import { levelText } from '../../../../content/rules/terms';
 import type { CardsatorRow } from '../../../../content/tables/heroes/heroes.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
 
 export interface InsightEntry {
   /** Missing while the player does not have it. */
@@ -11,8 +11,6 @@ export interface InsightEntry {
   isChosen: boolean;
   choose(cell: enlightenment_iten_unit): void;
 }
-
-const LEVEL = 1001695;
 
 /** A school of thought: its medallion, and how far the player has come in it. */
 export class enlightenment_iten_unit extends BaseComponent {
@@ -27,7 +25,7 @@ export class enlightenment_iten_unit extends BaseComponent {
     const { record, row, isChosen } = entry;
     this.spPicture.node.active = !!row.open;
     this.ndLock.active = !!row.open && !record;
-    this.lbRank.string = record ? `${record.rank}${i18n(LEVEL)}` : '';
+    this.lbRank.string = record ? levelText(record.rank) : '';
     this.setLight(false);
     if (!row.open) return;
     this.spPicture.setState(record ? 0 : 1);

@@ -1,3 +1,4 @@
+import { levelText } from '../../../../content/rules/terms';
 import type { Rewards } from '../../../../content/tables/forms';
 import { BaseComponent } from '../../../core/component/base_component';
 import type { ScrollView } from '../../../core/list/scroll_view';
@@ -18,7 +19,7 @@ import type { HeroRecord } from '../detail/hero_record';
 import type { enlightenment_iten_unit, InsightEntry } from './enlightenment_iten_unit';
 import { type Insight, levelRows, rankRows } from './insight_rows';
 
-const TEXT = { level: 1001695, star: 1001713, top: 1001114, notOwned: 1002997, takeOff: 1002978 };
+const TEXT = { star: 1001713, top: 1001114, notOwned: 1002997, takeOff: 1002978 };
 /** Captions of the ordinary skill and of the own one. */
 const SKILLS = [1001715, 1001716];
 /** Of the left column, with the next level beside it and alone. */
@@ -103,7 +104,7 @@ export class enlightenment_unit extends BaseComponent {
     const { record } = this.chosen;
     this.showLevels();
     this.showSkills();
-    this.lbLevel.string = record ? `${record.lv}${i18n(TEXT.level)}` : i18n(TEXT.notOwned);
+    this.lbLevel.string = record ? levelText(record.lv) : i18n(TEXT.notOwned);
     const isWorn = !!record?.dressed;
     this.ndReset.active = this.ndRank.active = isWorn;
     this.ndDress.active = !!record && !record.dressed;

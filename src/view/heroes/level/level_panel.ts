@@ -6,7 +6,7 @@ import { LEADER } from '../../../global/team';
 import { tell } from '../../../helpers/tell';
 import { attributeTexts } from '../../../helpers/things/attributes';
 import { monthCardBonus } from '../../../helpers/things/items';
-import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { getItemDataAtStr, thingText } from '../../../helpers/things/rewards';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { pulse } from '../../../kit/pulse';
@@ -61,7 +61,7 @@ export class level_panel extends BaseComponent {
     this.ndSteps.active = !!hero && !!Config('cardlevel')?.[levelOf(hero) + 1];
     if (!hero || !step) return;
     this.lbLoss.string = percent(step.failloss ?? 0);
-    this.lbPills.string = `使用${this.pillName} ×${bag().getItemCount(this.pill[0])}`;
+    this.lbPills.string = `使用${thingText({ id: this.pill[0], count: bag().getItemCount(this.pill[0]) })}`;
     this.cost.setCosts([{ id: EXPERIENCE, count: this.price, shortFrom: this.shortFrom }]);
     this.lbGains.string = gainsOf(hero);
     pulse(this.ndLevelUp.children[0], this.isRich && !this.isAhead);

@@ -1,3 +1,4 @@
+import { levelText } from '../../../../content/rules/terms';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
 import type { progress_bar } from '../../../kit/progress_bar';
@@ -25,7 +26,7 @@ export class machine_level_page extends BaseComponent {
     const [now, next] = [levelRow(id, lv), levelRow(id, lv + 1)];
     const { lowexp = 0, highexp = 0 } = now ?? {};
     this.step.setGains(now?.attr, next?.attr);
-    this.lbLevel.string = `Lv.${lv}`;
+    this.lbLevel.string = levelText(lv);
     this.ndRaise.active = !!next;
     this.ndTop.active = !next;
     if (next) this.progress.setProgress(Math.max(0, (exp - lowexp) / (highexp - lowexp)), `${exp}/${highexp}`);

@@ -1,3 +1,4 @@
+import { levelText } from '../../../../content/rules/terms';
 import { frameByName, type Label, register, type Sprite } from '../../../engine';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import type { star_row } from '../../../kit/heroes/star_row';
@@ -50,7 +51,7 @@ export class mechanism_main_unit extends shop_btn_unit {
 
   private showState(): void {
     const machine = machines().getMechaDataById(this.btnData.type);
-    this.lbLevel.string = machine ? `Lv:${machine.lv}` : '未激活';
+    this.lbLevel.string = machine ? levelText(machine.lv) : '未激活';
     this.stars.setStars(machine?.star);
     this.spMachine.setState(machine ? 0 : 1);
   }

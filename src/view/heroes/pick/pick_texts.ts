@@ -1,8 +1,8 @@
 import { sublimation } from '../../../../content/rules/gear';
-import { cssColor } from '../../../engine';
+import { levelText } from '../../../../content/rules/terms';
 import type { GearRecord } from '../../../global/attributes';
 import { i18n } from '../../../helpers/i18n';
-import { getColor } from '../../../helpers/texts/colors';
+import { getLevelColor } from '../../../helpers/texts/markup';
 import { setOneString } from '../../../helpers/things/attributes';
 import { jobName } from '../../../helpers/things/heroes';
 import { Config } from '../../../tables/config';
@@ -26,7 +26,6 @@ const TEXT = {
   refined: 1001747,
   score: 1001748,
   level: 1001655,
-  levelOf: 1002260,
   attack: 1001599,
 };
 const GROWTH = 1002266;
@@ -38,9 +37,7 @@ const fact = (caption: string, value: unknown) => `${caption} ${bold(value)}`;
 
 function hero(button: number) {
   return ({ id, lv = 1, rank = 0 }: Candidate): Texts => {
-    const level = Config('cardlevel')?.[lv];
-    const title = `<color=${cssColor(getColor(level?.color ?? '').bright)}><b>${level?.name ?? ''}</b></color>`;
-    return { suffix: `+${rank}`, lines: [`${title}  ${jobName(id)}`], button };
+    return { suffix: `+${rank}`, lines: [`<b>${getLevelColor(lv)}</b>  ${jobName(id)}`], button };
   };
 }
 
@@ -76,11 +73,11 @@ export const pickTexts: Record<ShowType, (candidate: Candidate) => Texts> = {
   wear3: steed(false),
   wear4: piece => {
     const attack = fact(`${i18n(TEXT.attack)}:`, data().getSkilBagData(piece, ATTACK) ?? 0);
-    return { lines: [`${attack}  ${fact(`${i18n(TEXT.level)}:`, i18n(TEXT.levelOf, piece.lv ?? 1))}`], button: WEAR };
+    return { lines: [`${attack}  ${fact(`${i18n(TEXT.level)}:`, levelText(piece.lv ?? 1))}`], button: WEAR };
   },
   wear5: steed(true),
   wear6: piece => ({
-    suffix: i18n(TEXT.levelOf, piece.lv ?? 1),
+    suffix: levelText(piece.lv ?? 1),
     lines: [
       data()
         .getSoulAttrData(piece)

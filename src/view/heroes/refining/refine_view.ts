@@ -1,5 +1,6 @@
 import { SETTING } from '../../../../content/names';
 import { refiningOf } from '../../../../content/rules/refining';
+import { countText } from '../../../../content/rules/terms';
 import { frameByName, type Label, type Node, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
@@ -64,7 +65,7 @@ export abstract class refine_view extends piece_view {
   }
 
   private showHeld(): void {
-    this.lbHeldCount.string = `×${kivra.DataMgr.getDataInst('Bag').getItemCount(this.refining.material)}`;
+    this.lbHeldCount.string = countText(kivra.DataMgr.getDataInst('Bag').getItemCount(this.refining.material));
   }
 
   protected override show(): void {

@@ -1,5 +1,6 @@
 import { SETTING } from '../../../../content/names';
 import { SOUL_ESSENCE, soulStep } from '../../../../content/rules/souls';
+import { levelText } from '../../../../content/rules/terms';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -20,7 +21,7 @@ import { levelAfter, type Meal, mealForLevel, progressAfter, roomOf } from './me
 
 /** Qualities to choose from, as the boxes stand. */
 export const QUALITIES = [6, 5, 4, 3];
-const TEXT = { level: 1002260, highest: 1001076 };
+const TEXT = { highest: 1001076 };
 /** Souls or essences have come or gone. */
 const GOODS = ['MsgMapBagItemDataUpdate', 'MsgUpdateSoulBagRsp', 'MsgBagDataRsp'];
 
@@ -64,7 +65,7 @@ export class card_swallow_pop extends piece_view {
 
   protected override show(): void {
     this.meal = { souls: [], essences: 0 };
-    this.lbNow.string = i18n(TEXT.level, this.piece.lv ?? 1);
+    this.lbNow.string = levelText(this.piece.lv ?? 1);
     this.now.setAttributes(this.attributesAt(this.piece.lv));
     this.showTiles();
     this.showGain();
@@ -155,7 +156,7 @@ export class card_swallow_pop extends piece_view {
     this.bar.setProgress(isFull ? 1 : progress / room, isFull ? i18n(TEXT.highest) : `${progress}/${room}`);
     const level = isFull ? undefined : levelAfter(piece, meal, setting(SETTING.soulCap, 0));
     this.ndArrows.active = !!level;
-    this.lbNext.string = level ? i18n(TEXT.level, level) : '';
+    this.lbNext.string = level ? levelText(level) : '';
     this.next.setAttributes(level ? this.attributesAt(level) : []);
   }
 

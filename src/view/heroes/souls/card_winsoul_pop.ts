@@ -1,5 +1,6 @@
 import { SETTING } from '../../../../content/names';
 import { refiningOf } from '../../../../content/rules/refining';
+import { levelText } from '../../../../content/rules/terms';
 import { type Label, type Node, type RichText, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -21,7 +22,7 @@ interface SoulData {
   hideButton?: boolean;
 }
 
-const TEXT = { level: 1002260, activates: 1002135, refining: 1001169, tooCommon: 2200003 };
+const TEXT = { activates: 1002135, refining: 1001169, tooCommon: 2200003 };
 
 const heroes = () => kivra.DataMgr.getDataInst('Card');
 const bag = () => kivra.DataMgr.getDataInst('Bag');
@@ -52,7 +53,7 @@ export class card_winsoul_pop extends piece_view {
     const { piece } = this;
     const { id, lv = 1 } = piece;
     const { base, newAttr, newLevel = 0 } = heroes().getSoulData(piece);
-    this.showcase.setItem(id, i18n(TEXT.level, lv));
+    this.showcase.setItem(id, levelText(lv));
     this.base.setAttributes(base ? [attributeTexts(base)] : []);
     const isActive = lv >= newLevel;
     const later = addRtColor(

@@ -45,7 +45,7 @@ export class card_corps_sys extends view_base {
     const level = troops().corpsLv || 1;
     const { initial, attribute, cost, nextlv } = Config('corps')?.[level] ?? {};
     const next = nextlv ? Config('corps')?.[nextlv] : undefined;
-    this.lbLevel.string = i18n(TEXT.level) + level;
+    this.lbLevel.string = i18n(TEXT.level, level);
     this.troopStep.setGains(initial, next?.initial);
     this.heroStep.setGains(attribute, next?.attribute);
     this.costs = next ? getItemDataAtStr(cost, false) : [];

@@ -1,3 +1,4 @@
+import { levelText } from '../../../../content/rules/terms';
 import type { SoldierRow } from '../../../../content/tables/troops/troops.rows';
 import { Component, type Label, register } from '../../../engine';
 import type { Entry } from '../../../helpers/things/attributes';
@@ -14,7 +15,7 @@ export class corp_detail_unit extends Component {
     this.node.active = !!row;
     if (!row) return;
     this.card.setTroop({ id: row.itemid, lv: row.level });
-    this.lbSkill.string = `${row.skill_name ?? ''}  ${row.level}级`;
+    this.lbSkill.string = `${row.skill_name ?? ''}  ${levelText(row.level ?? 1)}`;
     this.gains.setGains(row.attr as readonly Entry[] | undefined);
   }
 }

@@ -26,8 +26,8 @@ beforeEach(() => {
 });
 
 it.each([
-  [GIANT, 2500, 'x3', [0.5]],
-  [GIANT, 2000, 'x2', [0]],
+  [GIANT, 2500, '×3', [0.5]],
+  [GIANT, 2000, '×2', [0]],
   [ARREST, 2500, '', [0.5, '2500/5000']],
 ])('in a battle of type %i shows %i hit points', (type, hp, layers, progress) => {
   vi.stubGlobal('BattleType', type);

@@ -1,5 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
 import { BATTLE } from '../../../../content/names';
+import { countText } from '../../../../content/rules/terms';
 import { Listening } from '../../../core/component/listening';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
@@ -102,7 +103,7 @@ export class battle_heading extends Listening implements Pick<BattleView, '_refr
   _refreshBlood(hp: number, maxHp: number): void {
     this._maxHp = maxHp;
     const layer = BattleType === BATTLE.giant && Config('dzboss')?.[getNowBossId(SHARED_GIANT) ?? 0]?.oncehp;
-    this.txtLayers.string = layer ? `x${Math.ceil(hp / layer)}` : '';
+    this.txtLayers.string = layer ? countText(Math.ceil(hp / layer)) : '';
     if (layer) this.blood.setProgress(Math.floor(hp % layer) / layer);
     else this.blood.setProgress(hp / maxHp, `${formatNumToBig(hp, 1)}/${formatNumToBig(maxHp, 1)}`);
   }

@@ -114,7 +114,7 @@ it('shows what others write without the links that they put in', () => {
     return bar.rtChat.string;
   };
   say("<on click='didReturnGame'>来</on>");
-  expect(plainText(bar.rtChat.string)).toBe("<b>甲(校尉)：<on click='didReturnGame'>来</on>");
+  expect(plainText(bar.rtChat.string)).toBe("<b>甲（校尉）：<on click='didReturnGame'>来</on>");
   expect(say("<on click='shareBanquet'>来</on>", 7)).toContain("<on click='shareBanquet'>来</on>");
 });
 

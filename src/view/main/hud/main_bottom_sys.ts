@@ -1,5 +1,4 @@
 import { BUTTON, VIEW } from '../../../../content/names';
-import { playerText } from '../../../../content/schema/player_text';
 import type { RichTextEvents } from '../../../core/texts/rich_text_events';
 import {
   cutMarkup,
@@ -21,12 +20,11 @@ import {
 } from '../../../engine';
 import { BotUI, DungeonUI, type ViewId } from '../../../global/views';
 import { broadstStringHandler } from '../../../helpers/texts/broadcasts';
-import { setRtColor, setTxtOutLine } from '../../../helpers/texts/markup';
+import { setTxtOutLine, speaker } from '../../../helpers/texts/markup';
 import { isBtnOpen } from '../../../helpers/ways/gates';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { nativeBridge } from '../../../lib/host';
 import { Tab } from '../../../newReducers/social/chat/tabs';
-import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import { isHudCovered } from './hud_cover';
 
@@ -224,13 +222,11 @@ export class main_bottom_sys extends view_base {
     if (!msg) return;
 
     const { name = '', lv = 0, roleId, key } = msg;
-    const level = Config('cardlevel')?.[lv];
-    const speaker = `${playerText(name)}${level ? `(${level.name})` : ''}：`;
     const text = broadstStringHandler(msg, this.rtChat, true);
     const events = this.rtChat.node.getComponent('RichTextEvents') as RichTextEvents;
     events.setTxtRoleId(roleId);
     events.setTxtSpeId(key);
-    this.fitChatLine(setTxtOutLine(setRtColor(null, speaker, level?.color) + text));
+    this.fitChatLine(setTxtOutLine(speaker(name, lv) + text));
   }
 
   private fitChatLine(markup: string): void {

@@ -1,5 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
 import { BATTLE } from '../../../../content/names';
+import { placesText } from '../../../../content/rules/terms';
 import { forever, type Label, type Node, register, rotateBy, scaleTo, sequence } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
@@ -11,7 +12,7 @@ import { Config } from '../../../tables/config';
 import { battle_result } from './battle_result';
 import type { damage_row } from './damage_row';
 
-const TEXT = { reward: 1001545, stagesLeft: 1001024, place: 1001571 };
+const TEXT = { reward: 1001545, stagesLeft: 1001024 };
 const TURN_SECONDS = 5;
 /** How far the result moves up where it has more to tell. */
 const RAISED = 100;
@@ -65,7 +66,7 @@ export class result_win_sys extends battle_result {
     if (!climb) return;
     this.ndBody.y = RAISED;
     [climb.from, climb.to].forEach((place, i) => {
-      this.txtPlaces[i].string = i18n(TEXT.place, place);
+      this.txtPlaces[i].string = placesText(place);
     });
   }
 

@@ -5,11 +5,10 @@ import { type Label, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
-import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { paintingOf } from '../../../helpers/things/figures';
 import { getRatioAdd, monthCardBonus } from '../../../helpers/things/items';
 import { hasAll } from '../../../helpers/things/prices';
-import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { getItemDataAtStr, thingText } from '../../../helpers/things/rewards';
 import { currentStageRow } from '../../../helpers/ways/stages';
 import type { item_cell } from '../../../kit/things/item_cell';
 import type { price_tag } from '../../../kit/things/price_tag';
@@ -84,7 +83,7 @@ export class offline_sys extends view_base {
     yields.slice(0, labels.length).forEach(({ id, count }, place) => {
       const amount = (count * minutes * (WHOLE + bonuses[place])) / WHOLE;
       this.cells[place].setItem({ id });
-      labels[place].string = `${Config('item')?.[id]?.name}x${formatNumToBig(amount, 1)}`;
+      labels[place].string = thingText({ id, count: amount });
     });
   }
 

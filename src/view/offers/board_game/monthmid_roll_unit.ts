@@ -1,3 +1,4 @@
+import { countText } from '../../../../content/rules/terms';
 import type { DiceturntableRow } from '../../../../content/tables/offers/welfare.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { getSmallItemPath } from '../../../core/pictures/picture_paths';
@@ -24,7 +25,7 @@ export class monthmid_roll_unit extends BaseComponent {
     this.ndReward.active = !!item && id !== CHEST;
     if (!item) return;
     this.autoSetSprite(this.spIcon, getSmallItemPath(item.id), undefined, false, true);
-    this.lbCount.string = item.count ? `x${item.count}` : '';
+    this.lbCount.string = item.count ? countText(item.count) : '';
   }
 
   didClick(): void {

@@ -2,11 +2,10 @@ import type { Activity, Slices } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type RichText, register } from '../../../engine';
-import { QualityOnSilk } from '../../../global/colors';
 import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
-import { addRtColor } from '../../../helpers/texts/markup';
+import { nameOnSilk } from '../../../helpers/texts/markup';
 import { itemEnough } from '../../../helpers/things/prices';
 import { isEndAct } from '../../../helpers/ways/gates';
 import type { draw_buttons } from '../../../kit/draws/draw_buttons';
@@ -59,7 +58,7 @@ export class monthmid_turntable_sys extends draw_view {
     const prizes = rwdOptional.flatMap(({ quality = 1, type = 1 }) => sets[quality - 1]?.[type - 1] ?? []);
     this.svPrizes.showItem(prizes);
     const { name = '', quality = 1 } = Config('item')?.[prizes[0]?.id] ?? {};
-    const great = addRtColor(name, QualityOnSilk[quality]);
+    const great = nameOnSilk(name, quality);
     this.rtGreat.string = name && i18n(TEXTS.great, great, great);
     this.showLuck();
   }

@@ -5,6 +5,7 @@ import { READY, TAKEN, WAITING } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getPriceAtPayId } from '../../../helpers/things/prices';
+import { thingText } from '../../../helpers/things/rewards';
 import { isEndAct } from '../../../helpers/ways/gates';
 import type { countdown } from '../../../kit/controls/countdown';
 import type { price_button } from '../../../kit/offers/price_button';
@@ -74,7 +75,7 @@ export class overlord_exchange_sys extends view_base {
     { status = WAITING, count = 0 }: State = {},
   ): void {
     this.prize.setItem(prize);
-    this.lbPrize.string = `${Config('item')?.[prize?.id]?.name ?? ''}*${prize?.count}`;
+    this.lbPrize.string = prize ? thingText(prize) : '';
     this.lbTokens.string = `${this.tokens}/${cond[2]}`;
     this.lbTokens.node.color = this.hasEnough ? ENOUGH_ON_DARK : SHORT_ON_DARK;
     this.ndFire.active = this.hasEnough;

@@ -81,7 +81,7 @@ export class act_quick_gift_sys extends view_base {
     this.tiers = rulesOf(this.actId, PACK).map(({ cond, reward = [] }) => ({
       payId: Number(cond[2]),
       before: String(cond[3]),
-      reward: reward.map(item => ({ ...item, count: withTimes(item.count) })),
+      reward,
     }));
     this.payAll = Number(rulesOf(this.actId, ALL)[0]?.cond[1] ?? 0);
     for (const [tier, label] of this.lbPrices.entries()) label.string = this.priceOf(tier) + i18n(TEXTS.unit);
@@ -168,7 +168,5 @@ export class act_quick_gift_sys extends view_base {
 }
 
 const claimOf = (tier: number) => [Proto_MAP.Activity.MsgActSeckillRwdReq, { pos: tier + 1 }] as const;
-
-const withTimes = (count: number | string = '') => (String(count).includes('x') ? count : `x${count}`);
 
 register(act_quick_gift_sys);

@@ -1,6 +1,6 @@
+import { placesText } from '../../../../content/rules/terms';
 import { Component, type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { prizeRanks, rankRange } from '../../../helpers/ranks';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import type { CellItem } from '../../../kit/things/item_cell';
 import type { item_row } from '../../../kit/things/item_row';
@@ -29,13 +29,14 @@ export class monthend_consume_unit extends Component {
   private extra: readonly CellItem[] = [];
 
   initData(_index: number, { first, last, reward, extra, condI18 }: Prize): void {
-    this.lbRanks.string = prizeRanks(first, last);
+    const ranks = placesText(first, last);
+    this.lbRanks.string = ranks.replace('及', '\n及');
     this.lbRanks.node.height = LINE * this.lbRanks.string.split('\n').length;
     this.items.setItems(reward);
     this.ndExtra.active = !!extra;
     if (!extra) return;
     this.extra = extra.reward;
-    const text = i18n(condI18, rankRange(first, last), formatNumToBig(extra.spent, 1));
+    const text = i18n(condI18, ranks, formatNumToBig(extra.spent, 1));
     this.lbExtra.string = text.replace(`，${LAST_WORDS}`, `\n${LAST_WORDS}`);
   }
 

@@ -1,3 +1,4 @@
+import { countText } from '../../../../content/rules/terms';
 import { Component, delay, fadeTo, type RichText, register, sequence } from '../../../engine';
 import { setAlertName } from '../../../helpers/texts/markup';
 import { openItemView } from '../../../helpers/things/items';
@@ -18,7 +19,7 @@ export class order_prize extends Component {
   setPrize({ id, count }: RewardEntry, wait: number): void {
     const { node } = this;
     this.id = id;
-    this.rtText.string = `${setAlertName(id)} X${count}`;
+    this.rtText.string = setAlertName(id) + countText(count);
     node.opacity = 0;
     node.runAction(sequence(delay(wait), fadeTo(FADE, 255)));
   }

@@ -6,7 +6,7 @@ import { READY } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { addRtColor } from '../../../helpers/texts/markup';
-import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { getItemDataAtStr, thingText } from '../../../helpers/things/rewards';
 import type { check_box } from '../../../kit/controls/check_box';
 import type { draw_buttons } from '../../../kit/draws/draw_buttons';
 import type { progress_bar } from '../../../kit/progress_bar';
@@ -120,9 +120,8 @@ export class monthend_weapon_sys extends draw_view {
   private showPrices(): void {
     const { ticket } = PAVILIONS[this.pavilion];
     const { tickets } = this;
-    const name = Config('item')?.[ticket]?.name ?? '';
     const price = (times: number) =>
-      tickets ? `${name}x${Math.min(times, tickets)}` : { id: GOLD, count: this.priceOf(times) };
+      tickets ? thingText({ id: ticket, count: Math.min(times, tickets) }) : { id: GOLD, count: this.priceOf(times) };
     this.buttons.setPrices(price(1), price(10));
     this.buttons.setTexts(i18n(TEXTS.draw, 1), i18n(TEXTS.draw, tickets ? Math.min(10, tickets) : 10));
   }

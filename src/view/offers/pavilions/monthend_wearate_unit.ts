@@ -1,3 +1,4 @@
+import { countText } from '../../../../content/rules/terms';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, register } from '../../../engine';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
@@ -10,7 +11,7 @@ export class monthend_wearate_unit extends BaseComponent {
 
   initData(_index: number, { rate = 0, newReward: [prize] }: PoolPrize): void {
     setTxtItemColor(this.lbName, { id: prize.id });
-    this.lbName.string += `x${prize.count}`;
+    this.lbName.string += countText(prize.count ?? 1);
     this.lbRate.string = `${rate / 100}%`;
   }
 }

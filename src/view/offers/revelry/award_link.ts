@@ -1,3 +1,4 @@
+import { countText } from '../../../../content/rules/terms';
 import { Component, type Label, type Node, register } from '../../../engine';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { openItemView } from '../../../helpers/things/items';
@@ -18,7 +19,7 @@ export class award_link extends Component {
   setAward({ id, count }: CellItem): void {
     this.id = id;
     setTxtItemColor(this.lbName, { id });
-    this.lbCount.string = `x${count}`;
+    this.lbCount.string = countText(count ?? 0);
     this.ndLine.color = this.lbName.node.color;
   }
 }

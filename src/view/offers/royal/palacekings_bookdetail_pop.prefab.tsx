@@ -1,3 +1,4 @@
+import { levelText } from '../../../../content/rules/terms';
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { ProgressBar } from '../../../kit/gauge';
@@ -24,7 +25,7 @@ export default prefab(palacekings_bookdetail_pop, ui => (
     <node frame="panel-well" width={546} height={LEVELS * LINE + 14}>
       {Array.from({ length: LEVELS }, (_, place) => (
         <node left={28} right={10} top={7 + LINE * place} height={LINE}>
-          <label bind={ui.levels[place]} left={0} centerY={0} {...look.value} string={`${place + 1}级`} />
+          <label bind={ui.levels[place]} left={0} centerY={0} {...look.value} string={levelText(place + 1)} />
           <label bind={ui.skills[place]} left={82} centerY={0} {...look.value} />
         </node>
       ))}

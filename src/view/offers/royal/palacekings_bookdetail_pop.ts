@@ -3,8 +3,8 @@ import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { fromatColor } from '../../../helpers/texts/colors';
-import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { getBaseAdd } from '../../../helpers/things/items';
+import { thingText } from '../../../helpers/things/rewards';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { ENOUGH } from '../../../kit/text';
 import { Config } from '../../../tables/config';
@@ -79,9 +79,8 @@ export class palacekings_bookdetail_pop extends view_base {
       return;
     }
     const { id, count } = getBaseAdd(entry, getitem);
-    const gain = `${Config('item')?.[id]?.name}*${formatNumToBig(Math.round(count), 1)}`;
     kivra.ViewMgr.showAlert({
-      describe: i18n(TEXT.sure, gain, this.row.name ?? ''),
+      describe: i18n(TEXT.sure, thingText({ id, count }), this.row.name ?? ''),
       sureCallback: () => kivra.Net.request(Proto_MAP.OfficialRank.MsgKSAtlasReq, { id: entry.type, pos: 0 }),
     });
   }

@@ -1,6 +1,7 @@
 import { ACTIVITY } from '../../../../content/names';
+import { countText } from '../../../../content/rules/terms';
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
-import { getItemColorById } from '../../../helpers/texts/colors';
+import { setAlertName } from '../../../helpers/texts/markup';
 import { getDrawCostById, itemEnough } from '../../../helpers/things/prices';
 import { getDateByTimeStamp, isTimeStampEffective } from '../../../helpers/time';
 import type { draw_buttons } from '../../../kit/draws/draw_buttons';
@@ -65,7 +66,7 @@ export class palacekings_sys extends draw_view {
 
   private showCosts(): void {
     const owned = kivra.DataMgr.getDataInst('Bag').getItemCount(ORDER);
-    this.rtOwned.string = `<color=${getItemColorById(ORDER)}>${Config('item')?.[ORDER]?.name}</color>X${owned}`;
+    this.rtOwned.string = setAlertName(ORDER) + countText(owned);
     this.buttons.setPrices(...Object.values(DRAWS).map(id => getDrawCostById(id)[0]));
   }
 

@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { placesText } from '../../../../content/rules/terms';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -8,9 +9,6 @@ import { lang } from '../../../tables/lang_cn';
 import { rush_base_sys } from './rush_base_sys';
 import type { RushPlace, rush_rank_unit } from './rush_rank_unit';
 
-const TEXTS = { range: 1002277, rest: 1002184 };
-/** The last range is for all others. */
-const LAST = 9999;
 /** Kinds of rules: what a place brings, and beside it what comes on top. */
 const [PRIZE, MORE] = [1, 2];
 
@@ -57,7 +55,7 @@ export class rush_rank_sys extends rush_base_sys {
       const entry = from === to ? list[Number(from) - 1] : undefined;
       return {
         place: from === to ? Number(from) : 0,
-        range: Number(to) < LAST ? i18n(TEXTS.range, from, to) : i18n(TEXTS.rest, from),
+        range: placesText(Number(from), Number(to)),
         entry,
         fact: i18n(fact),
         value: entry ? nameOf(entry.rankValue?.[0] ?? 0) : '',

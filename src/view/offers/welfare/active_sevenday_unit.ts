@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../../content/names';
+import { countText } from '../../../../content/rules/terms';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
 import { READY, TAKEN, WAITING } from '../../../global/rewards';
@@ -36,7 +37,7 @@ export class active_sevenday_unit extends BaseComponent {
     this.lbDay.string = i18n(DAY, dayNum);
     this.cell.setItem({ id: reward.id });
     setTxtItemColor(this.lbName, { id: reward.id });
-    this.lbCount.string = `x${formatNumToBig(Number(reward.count))}`;
+    this.lbCount.string = countText(formatNumToBig(Number(reward.count)));
     this.ndGet.active = state === READY;
     this.ndGot.active = state === TAKEN;
     for (const { node } of [this.cell, this.lbName]) node.opacity = state === TAKEN ? PALE : OPAQUE;

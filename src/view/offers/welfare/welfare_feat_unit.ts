@@ -1,10 +1,13 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
+import { getLvName } from '../../../helpers/texts/colors';
 import { formatString } from '../../../helpers/texts/text';
 import { getRewardItemData } from '../../../helpers/things/rewards';
 import type { reward_row } from '../../../kit/offers/reward_row';
 import { Config } from '../../../tables/config';
 
+/** Row of `taskdesc` that asks for a level of the lead. */
+const LEVEL = 1;
 /** What the medal shows, by kinds of tasks. */
 const ICONS: Record<number, string> = { 1: 'ico-star', 2: 'ico-battle', 3: 'ico-hero' };
 
@@ -32,7 +35,10 @@ export class welfare_feat_unit extends BaseComponent {
     const items = getRewardItemData(Number(rewardDefs.split(':')[1]));
     this.row.setReward({ title: taskname, items, state });
     this.ndNotYet.active = state === 'waiting';
-    this.lbTask.string = formatString(Config('taskdesc')?.[desc]?.txt, param);
+    this.lbTask.string = formatString(
+      Config('taskdesc')?.[desc]?.txt,
+      desc === LEVEL ? param.map(level => getLvName(Number(level))) : param,
+    );
     this.spMedal.spriteFrame = frameByName(state === 'waiting' ? 'medal-feat' : 'medal-feat-on');
     this.spIcon.spriteFrame = frameByName(ICONS[desc] ?? ICONS[1]);
   }

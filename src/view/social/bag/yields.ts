@@ -1,7 +1,6 @@
 import { yieldOf } from '../../../../content/rules/refunds';
-import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { countCostItem } from '../../../helpers/things/prices';
-import type { RewardDefinition } from '../../../helpers/things/rewards';
+import { multiplied, type RewardDefinition, thingText } from '../../../helpers/things/rewards';
 import { Config } from '../../../tables/config';
 import type { BagEntry } from '../things/base_bag_unit';
 
@@ -15,8 +14,5 @@ export const yieldsOf = (things: readonly BagEntry[], gap?: string): string =>
 
 /** Rewards or a price so many times over: one entry a thing. */
 export function inWords(rewards: RewardDefinition, times = 1, gap = '  '): string {
-  const things = countCostItem([], rewards);
-  return things
-    .map(({ id, count }) => `${Config('item')?.[id]?.name ?? ''}X${formatNumToBig(count * times, 1)}`)
-    .join(gap);
+  return multiplied(countCostItem([], rewards), times).map(thingText).join(gap);
 }

@@ -2,6 +2,7 @@ import { playerText } from '../../../../content/schema/player_text';
 import { BaseComponent } from '../../../core/component/base_component';
 import { register } from '../../../engine';
 import { broadstStringHandler } from '../../../helpers/texts/broadcasts';
+import { withRank } from '../../../helpers/texts/colors';
 import type { chat_bubble } from '../../../kit/people/chat_bubble';
 import type { ChatEntry } from '../../../newReducers/social/chat/tabs';
 import { Config } from '../../../tables/config';
@@ -24,8 +25,8 @@ export class common_chat_unit extends BaseComponent {
     bubble.events.setTxtRoleId(roleId);
     bubble.events.setTxtSpeId(key);
     bubble.setLine({
-      name: level && `${name}(${level.name})`,
-      color: level?.color,
+      name: level && withRank(name, lv),
+      quality: level?.color,
       text: msg.msg === undefined ? broadstStringHandler(msg, bubble.rtText) : playerText(msg.msg),
       kind: isNotice ? 'notice' : roleId === RoleId ? 'own' : 'other',
       icon: channel === SHARED ? 'icon-formation' : key ? 'ico-feast' : undefined,

@@ -4,7 +4,7 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { register } from '../../../engine';
 import type { chat_bubble } from '../../../kit/people/chat_bubble';
 
-/** Rows of `color` for the names of both sides. */
+/** Qualities in whose colours both sides are named. */
 const [OTHER, OWN] = [5, 2];
 
 /** A private line. */
@@ -14,7 +14,7 @@ export class friend_talk_unit extends BaseComponent {
   initData(_index: number, { roleId, name, msg }: Chat.MsgPMUpdate): void {
     const isOwn = roleId === RoleId;
     this.bubble.events.setTxtRoleId(roleId);
-    this.bubble.setLine({ name, color: isOwn ? OWN : OTHER, text: playerText(msg), kind: isOwn ? 'own' : 'other' });
+    this.bubble.setLine({ name, quality: isOwn ? OWN : OTHER, text: playerText(msg), kind: isOwn ? 'own' : 'other' });
   }
 
   didClickName(): void {

@@ -1,6 +1,6 @@
+import { levelText } from '../../../../content/rules/terms';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import type { progress_bar } from '../../../kit/progress_bar';
@@ -11,7 +11,7 @@ import { capacityOf, isOfficer, role } from '../legions/legions';
 import type { legion_member_unit } from './legion_member_unit';
 import { leaveLegion, orderedMembers } from './members';
 
-const TEXT = { level: 1001695, noRight: 1001244, impeached: 1001313 };
+const TEXT = { noRight: 1001244, impeached: 1001313 };
 const NO_DECLARATION = '尚无宣言';
 /** Characters of a declaration that have room in its row. */
 const ONE_LINE = 19;
@@ -61,7 +61,7 @@ export class legion_member_sys extends view_base {
     const given = formatNumToBig(contribution, 1);
     this.crest.setLegion(id, name);
     this.lbName.string = name;
-    this.lbLevel.string = lv + i18n(TEXT.level);
+    this.lbLevel.string = levelText(lv);
     this.lbMembers.string = `${num}/${capacityOf(legion)}`;
     this.growth.setProgress(
       needed ? contribution / needed : 1,

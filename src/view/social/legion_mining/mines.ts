@@ -1,4 +1,5 @@
 import type { AllianceOreWar } from '../../../../content/made/messages';
+import { countText } from '../../../../content/rules/terms';
 import type { AllimineRow } from '../../../../content/tables/social/legion.rows';
 import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
@@ -42,7 +43,7 @@ export function mines(): Mine[] {
 /** Asks whether to fetch what has been dug. */
 export function offerProfit(): void {
   kivra.ViewMgr.showAlert({
-    describe: i18n(TEXT.fetch, `${setAlertName(GOLD)}X${ownProfit()}`),
+    describe: i18n(TEXT.fetch, setAlertName(GOLD) + countText(ownProfit())),
     sureText: i18n(TEXT.sure),
     sureCallback: () => {
       kivra.Net.request(Proto_MAP.AllianceOreWar.MsgGetProfitReq);

@@ -1,10 +1,10 @@
+import { levelText } from '../../../../content/rules/terms';
 import type { AllisceneRow } from '../../../../content/tables/social/legion.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { look } from '../../../kit/text';
-import { lang } from '../../../tables/lang_cn';
 import { isWarRunning } from './standings';
 
 export interface Field {
@@ -43,7 +43,7 @@ export class legion_battle_unit extends BaseComponent {
     const { allCount, sceneCount, sceneAct } = sceneData;
     this.id = id;
     this.isOpen = batIn && (allCount >= countlimit || sceneAct);
-    this.lbName.string = `${name} ${lang.LevelCN}:${lv}`;
+    this.lbName.string = `${name} ${levelText(lv)}`;
     this.lbState.string = this.isOpen ? i18n(TEXT.fighting, sceneCount) : i18n(TEXT.closed);
     this.lbState.node.color = this.isOpen ? look.accent.color : look.scene.color;
     this.ndFight.active = this.isOpen;

@@ -1,5 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
 import { COUNTER, SETTING } from '../../../../content/names';
+import { levelText } from '../../../../content/rules/terms';
 import { BaseComponent } from '../../../core/component/base_component';
 import { getSmallItemPath } from '../../../core/pictures/picture_paths';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
@@ -12,7 +13,6 @@ import { getCountDownByTimeStamp } from '../../../helpers/time';
 import type { countdown } from '../../../kit/controls/countdown';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { Config } from '../../../tables/config';
-import { lang } from '../../../tables/lang_cn';
 import { setting } from '../../../tables/setting';
 import { askForBattle, hasTries, isBattleOpen } from '../../main/battle/launch';
 import { type Guard, healthOf } from './guards';
@@ -40,7 +40,7 @@ export class legion_protect_unit extends BaseComponent {
     this.autoSetSprite(this.spGuard, `art/scene/guard-${type}`);
     this.lbName.string = cfgProtect?.name ?? '';
     this.lbName.node.color = getValueColor(setting(SETTING.guardColors, [])[index]?.split(':')[1]).bright ?? '';
-    this.lbLevel.string = `${lang.LevelCN}:${lv}`;
+    this.lbLevel.string = levelText(lv);
     const health = healthOf(guard);
     this.health.setProgress(health / 100, health ? `${health}%` : '');
     this.showRewards();

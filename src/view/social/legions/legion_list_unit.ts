@@ -1,8 +1,8 @@
 import type { Alliance } from '../../../../content/made/messages';
 import { SETTING } from '../../../../content/names';
+import { levelText } from '../../../../content/rules/terms';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import type { place_mark } from '../../../kit/people/place_mark';
 import { look, SHORT } from '../../../kit/text';
@@ -10,7 +10,7 @@ import { setting } from '../../../tables/setting';
 import type { legion_crest } from './legion_crest';
 import { capacityOf, rankedLegions } from './legions';
 
-const TEXT = { level: 1001695, tooMany: 1001446 };
+const TEXT = { tooMany: 1001446 };
 
 /** A legion that one may ask to join. */
 export class legion_list_unit extends BaseComponent {
@@ -30,7 +30,7 @@ export class legion_list_unit extends BaseComponent {
     this.place.setPlace(index + 1);
     this.crest.setLegion(id, name);
     this.lbName.string = name;
-    this.lbLevel.string = lv + i18n(TEXT.level);
+    this.lbLevel.string = levelText(lv);
     this.lbMembers.string = `${num}/${capacity}`;
     this.lbMembers.node.color = num < capacity ? look.value.color : SHORT;
     this.ndRequest.active = !isreq;

@@ -1,4 +1,5 @@
 import type { RedPacket } from '../../../../content/made/messages';
+import { countText } from '../../../../content/rules/terms';
 import {
   call,
   forever,
@@ -29,7 +30,7 @@ export class common_redpack_pop extends view_base {
   /** The store adds whose packet it was. */
   override initData({ name = '', count }: Partial<RedPacket.MsgRobRoleRPRsp> & { name?: string }): void {
     this.lbName.string = i18n(TEXTS.whose, name);
-    this.lbCount.string = `${i18n(TEXTS.gold)}X${count}`;
+    this.lbCount.string = i18n(TEXTS.gold) + countText(count ?? 0);
   }
 
   override initWidget(): void {

@@ -178,7 +178,7 @@ export class role_detail_sys extends view_base {
     const { facts, troops } = this.role;
     const isTroops = this.tab === TROOPS;
     this.lbName.string = isTroops
-      ? `${i18n(TEXT.troopLevel)}${troops.corpsLv || 1}${lang.Level}`
+      ? i18n(TEXT.troopLevel, troops.corpsLv || 1)
       : `【${lead ? facts.name : name}】+${hero.rank}`;
     this.lbJob.string = isTroops ? '' : jobOf(hero);
     if (isTroops) setOutLineColor(this.lbName, look.scene.color, look.scene.outline.color);

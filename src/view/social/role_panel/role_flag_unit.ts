@@ -1,9 +1,9 @@
 import type { Common } from '../../../../content/made/messages';
+import { levelText } from '../../../../content/rules/terms';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { setQualityColor } from '../../../helpers/texts/colors';
 import { Config } from '../../../tables/config';
-import { lang } from '../../../tables/lang_cn';
 
 /** A place of the line-up with the war flag that stands there, or none. */
 export class role_flag_unit extends BaseComponent {
@@ -24,7 +24,7 @@ export class role_flag_unit extends BaseComponent {
     this.ndNone.active = !name;
     this.lbName.string = name ?? '';
     setQualityColor(this.lbName, quality);
-    this.lbLevel.string = name ? `${flagLv}${lang.Level}` : '';
+    this.lbLevel.string = name ? levelText(flagLv) : '';
   }
 }
 

@@ -1,7 +1,6 @@
 import { type Label, register } from '../../../engine';
 import { dataOf } from '../../../helpers/data';
 import { Config } from '../../../tables/config';
-import { lang } from '../../../tables/lang_cn';
 import { type BagEntry, base_bag_unit } from './base_bag_unit';
 
 /** With one line of attributes, and with two. */
@@ -16,7 +15,7 @@ export class common_bag4_unit extends base_bag_unit {
     const isSilkBag = type === 'ORNAMENT2';
     const level = entry.lv || 1;
     const step = dataOf(Config(isSilkBag ? 'jewelylv' : 'specialtylv'), ['level', 'quality'], [level, quality]);
-    this.lbLevel.string = `${step?.lvtxt ?? ''}${isSilkBag ? lang.Level : ''}`;
+    this.lbLevel.string = step?.lvtxt ?? '';
     const data = kivra.DataMgr.getDataInst('Card').getNowAndNextSilkbagData({ ...entry, lv: level }, isSilkBag);
     this.showAttributes(data.nowData);
     this.node.height = data.nowData.length > 2 ? HIGH : LOW;

@@ -1,15 +1,13 @@
+import { levelText } from '../../../../content/rules/terms';
 import { type Label, register } from '../../../engine';
-import { i18n } from '../../../helpers/i18n';
 import { type BagEntry, base_bag_unit } from './base_bag_unit';
-
-const LEVEL = 1002260;
 
 /** A war soul. */
 export class common_bag6_unit extends base_bag_unit {
   lbLevel!: Label;
 
   protected override draw(soul: BagEntry): void {
-    this.lbLevel.string = i18n(LEVEL, soul.lv ?? 1);
+    this.lbLevel.string = levelText(soul.lv ?? 1);
     const { base } = kivra.DataMgr.getDataInst('Card').getSoulData(soul);
     this.showAttributes(base && [base]);
   }

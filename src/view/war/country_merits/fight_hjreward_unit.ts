@@ -1,3 +1,4 @@
+import { countText } from '../../../../content/rules/terms';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, register } from '../../../engine';
 import { ENOUGH, look } from '../../../kit/text';
@@ -13,7 +14,7 @@ export class fight_hjreward_unit extends BaseComponent {
   initData(_index: number, { id, count }: { id: number; count: number }): void {
     this.cell.setItem({ id });
     this.txtName.string = Config('item')?.[id]?.name ?? '';
-    this.txtCount.string = `x${count}`;
+    this.txtCount.string = countText(count);
     this.txtCount.node.color = count ? ENOUGH : look.note.color;
   }
 }

@@ -1,3 +1,4 @@
+import { countText } from '../../../../content/rules/terms';
 import { Component, type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
@@ -19,7 +20,7 @@ export class giant_life extends Component {
   setLife(hp: number, oneBar: number, bars: number): void {
     const left = Math.ceil(hp / oneBar);
     const present = hp > 0 ? Math.floor(hp % oneBar) || oneBar : 0;
-    this.txtBars.string = `x${left}`;
+    this.txtBars.string = countText(left);
     this.txtLife.string = `${i18n(LIFE)}${formatNumToBig(present, 1)}/${formatNumToBig(oneBar, 1)}`;
     this.txtPercent.string = `${Math.max(1, Math.floor((present / oneBar) * 100))}%`;
     this.ndFill.active = present > 0;

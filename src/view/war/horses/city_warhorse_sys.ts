@@ -1,5 +1,6 @@
 import type { TrainHorses } from '../../../../content/made/messages';
 import { COUNTER, SETTING } from '../../../../content/names';
+import { levelText } from '../../../../content/rules/terms';
 import { frameByName, type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { nextRefresh } from '../../../helpers/day_windows';
@@ -17,7 +18,6 @@ import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 
 const TEXT = {
-  level: 1001841,
   progress: 1001323,
   refresh: 1001324,
   rules: 1001341,
@@ -96,7 +96,7 @@ export class city_warhorse_sys extends view_base {
     const { robotname = '', robotpic, quality } = Config('horsepass')?.[horselv] ?? {};
     if (robotpic) this.autoSetSprite(this.spMyHero, `art/bookfigure/${robotpic}`);
     setTxtItemColor(this.txtMyName, { name: robotname, quality });
-    this.txtNowMaxName.string = best?.name ? `榜首 ${best.name}  ${i18n(TEXT.level, best.lv)}` : '';
+    this.txtNowMaxName.string = best?.name ? `榜首 ${best.name}  ${levelText(best.lv)}` : '';
     this.showLevel();
     this.showHorses();
     this.showCounts();
@@ -110,7 +110,7 @@ export class city_warhorse_sys extends view_base {
     this.ndLight.active = isWaiting;
     this.ndClaim.active = isWaiting;
     this.spChest.spriteFrame = frameByName(isWaiting ? 'chest-ready-gold' : 'chest');
-    this.txtLevel.string = level ? i18n(TEXT.level, level) : '';
+    this.txtLevel.string = level ? levelText(level) : '';
     if (!level) this.ndExp.setProgress(0);
     else if (!length) this.ndExp.setProgress(1, 'MAX');
     else {

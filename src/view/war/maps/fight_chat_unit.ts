@@ -3,9 +3,8 @@ import { BaseComponent } from '../../../core/component/base_component';
 import type { RichTextEvents } from '../../../core/texts/rich_text_events';
 import { type RichText, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { setRtColor, setTxtOutLine } from '../../../helpers/texts/markup';
+import { setTxtOutLine, speaker } from '../../../helpers/texts/markup';
 import type { ChatEntry } from '../../../newReducers/social/chat/tabs';
-import { Config } from '../../../tables/config';
 
 /** Its lines are texts of the game. */
 const SHARED = 11;
@@ -17,10 +16,8 @@ export class fight_chat_unit extends BaseComponent {
 
   initData(_index: number, { channel, msg }: ChatEntry): void {
     const { name = '', lv = 0, roleId, str = [], txtId = 0 } = msg;
-    const level = Config('cardlevel')?.[lv];
-    const speaker = `${playerText(name)}(${level?.name ?? ''}):`;
     const text = channel === SHARED ? i18n(txtId) : playerText(str[0] ?? '');
-    this.rtLine.string = setTxtOutLine(setRtColor(null, speaker, level?.color) + text);
+    this.rtLine.string = setTxtOutLine(speaker(name, lv) + text);
     this.events.setTxtRoleId(roleId);
   }
 }

@@ -1,3 +1,4 @@
+import { countText } from '../../../../content/rules/terms';
 import type { DigoreRow } from '../../../../content/tables/war/trials.rows';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { Config } from '../../../tables/config';
@@ -12,4 +13,4 @@ export const oreKinds = (): OreKind[] =>
 
 /** What an ore brings that nobody robs, as names and counts. */
 export const yieldOf = ({ reward0 }: DigoreRow): [name: string, count: string][] =>
-  getItemDataAtStr(reward0).map(({ id, count }) => [Config('item')?.[id]?.name ?? '', `x${count}`]);
+  getItemDataAtStr(reward0).map(({ id, count }) => [Config('item')?.[id]?.name ?? '', countText(count)]);

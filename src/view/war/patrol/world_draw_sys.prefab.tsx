@@ -1,3 +1,4 @@
+import { countText } from '../../../../content/rules/terms';
 import { prefab } from '../../../engine';
 import { PlusButton, RoundIcon, TextButton } from '../../../kit/button';
 import { Panel } from '../../../kit/panel';
@@ -52,7 +53,7 @@ export default prefab(world_draw_sys, ui => (
           <layout type="horizontal" align="center" spacingX={8} top={14} centerX={0}>
             <label {...look.note} string="消耗：" />
             <node frame={`itemicon/${CHARM}`} width={46} height={46} />
-            <label bind={ui.txtCosts[place]} {...look.value} fontSize={26} string={`寻宝符x${count}`} />
+            <label bind={ui.txtCosts[place]} {...look.value} fontSize={26} string={`寻宝符${countText(count)}`} />
           </layout>
           <TextButton
             role={role}

@@ -4,6 +4,7 @@ import { type Label, type Node, type RichText, register } from '../../../engine'
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { addRtColor, setRtColor } from '../../../helpers/texts/markup';
+import { thingText } from '../../../helpers/things/rewards';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import { ENOUGH, SHORT } from '../../../kit/text';
 import { Config } from '../../../tables/config';
@@ -50,7 +51,7 @@ export class world_draw_sys extends view_base {
 
   private showOwned(): void {
     const owned = bag().getItemCount(this.charm);
-    this.txtOwned.string = `${this.name} x${owned}`;
+    this.txtOwned.string = thingText({ id: this.charm, count: owned });
     for (const [place, count] of [1, TEN].entries()) {
       this.txtCosts[place].node.color = owned < count ? SHORT : ENOUGH;
     }

@@ -5,7 +5,7 @@ import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getMoneyCount, getOneTypeCount } from '../../../helpers/things/counts';
-import { getRewardItemData } from '../../../helpers/things/rewards';
+import { getRewardItemData, thingText } from '../../../helpers/things/rewards';
 import { transformSecondToData } from '../../../helpers/time';
 import type { item_row } from '../../../kit/things/item_row';
 import { Config } from '../../../tables/config';
@@ -136,7 +136,7 @@ export class fight_protect_sys extends view_base {
       : getRewardItemData(this.row.reward ?? 0, false).map(({ id }) => ({ id, count: 0 }));
     const courage = getOneTypeCount(COUNTER.courage)?.buy ?? 0;
     this.txtHeading.string = isOwn ? '太守奖励' : '攻城加成';
-    this.txtGains.string = (isOwn ? listed(waiting) : bonuses(SETTING.seatAttack, courage)).join('\n');
+    this.txtGains.string = (isOwn ? waiting.map(thingText) : bonuses(SETTING.seatAttack, courage)).join('\n');
     this.ndCourage.active = !isOwn;
     this.ndClaim.active = isOwn && list.length > 0;
     this.ndNothing.active = isOwn && !list.length;
@@ -187,9 +187,6 @@ export class fight_protect_sys extends view_base {
     kivra.ViewMgr.showUI('fight_upgroup_sys', null, 0, { teamUid: this.info.myTeam, cityId: this.row.id });
   }
 }
-
-const listed = (things: readonly { id: number; count: number }[]) =>
-  things.map(({ id, count }) => `${Config('item')?.[id]?.name}*${count}`);
 
 /** What a setting gives, so many times. */
 function bonuses(id: number, times: number): string[] {

@@ -4,7 +4,7 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import type { VexaNumber } from '../../../core/texts/vexa_number';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
-import { getItemDataAtStr } from '../../../helpers/things/rewards';
+import { getItemDataAtStr, thingText } from '../../../helpers/things/rewards';
 import { getServTime } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
@@ -99,8 +99,7 @@ export class fight_battle_sys extends view_base {
     if (!isRaiders(country[1]) || hp[1] || !player) return;
     const [left] = getItemDataAtStr(Config('vampire')?.[country[1]]?.reward);
     if (!left) return;
-    const { name } = Config('item')?.[left.id] ?? {};
-    kivra.ViewMgr.showTips(`(S.${player.info?.[1]})${playerText(player.name)}${lang.TxtGet}:${name}*${left.count}`);
+    kivra.ViewMgr.showTips(`(S.${player.info?.[1]})${playerText(player.name)}${lang.TxtGet}:${thingText(left)}`);
   }
 
   // ---- both queues

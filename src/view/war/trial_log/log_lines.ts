@@ -1,5 +1,6 @@
 import { WHOLE } from '../../../../content/rules/attributes';
 import { partOf } from '../../../../content/rules/guidance';
+import { countText } from '../../../../content/rules/terms';
 import { playerText } from '../../../../content/schema/player_text';
 import { i18n } from '../../../helpers/i18n';
 import { getValueColor } from '../../../helpers/texts/colors';
@@ -64,7 +65,7 @@ export function lineOf(entry: LogEntry): string {
 const dateOf = ({ time }: { time: number }) => getDateByTimeString(time, true, false, false);
 
 const thingsOf = (things: readonly RewardEntry<number>[]) =>
-  things.map(({ id, count }) => `${setItemRichtext(id)} X${count} `).join('');
+  things.map(({ id, count }) => setItemRichtext(id, null, countText(count))).join(' ');
 
 function victory({ horselv, multiple }: Victory): [enemy: string, gains: string] {
   const { robotname = '', winreward = 0 } = Config('horsepass')?.[horselv] ?? {};

@@ -25,11 +25,11 @@ const time = new Date(2027, 2, 12, 9, 5).getTime() / 1000;
 const guidance = { showType: 4, id: 1, time, rate: 2500, tongName: '甲', otherName: '<b>乙' } as const;
 
 it.each<[LogEntry, string]>([
-  [{ showType: 1, time, horselv: 3, name: '甲', multiple: 2 }, '甲 马贼 币 X20 '],
-  [{ showType: 2, time, horselv: 3, multiple: 0 }, '马贼 币 X10 '],
+  [{ showType: 1, time, horselv: 3, name: '甲', multiple: 2 }, '甲 马贼 币×20'],
+  [{ showType: 2, time, horselv: 3, multiple: 0 }, '马贼 币×10'],
   [{ showType: 3, time, name: '<b>乙' }, '<b>乙'],
-  [{ ...guidance, type: 1 }, '甲 币 X2 '],
-  [{ ...guidance, type: 2 }, '甲 <b>乙 币 X7 '],
+  [{ ...guidance, type: 1 }, '甲 币×2'],
+  [{ ...guidance, type: 2 }, '甲 <b>乙 币×7'],
 ])('tells of %o', (entry, line) => {
   expect(clearRtProto(lineOf(entry))).toBe(`031209:05 ${line}`);
 });
