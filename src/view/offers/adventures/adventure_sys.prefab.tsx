@@ -3,6 +3,7 @@ import { TextButton } from '../../../kit/button';
 import { TimeRibbon } from '../../../kit/controls/time';
 import { PriceButton } from '../../../kit/offers/price';
 import { Panel } from '../../../kit/panel';
+import { Speech } from '../../../kit/people/speech';
 import { Burst } from '../../../kit/scenery/burst';
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
@@ -13,6 +14,7 @@ import { OfferTabs } from './offer_tabs';
 export default prefab(adventure_sys, ui => (
   <SceneWindow title="奇遇" close={ui.close} picture="scene/evening" sky="#4b256e">
     <node frame="scene/hermit" left={40} top={226} />
+    <Speech text="有缘之人，且收下此物" width={316} x={176} y={334} />
     <node x={183} y={60} scale={0.6} opacity={150}>
       <Burst />
     </node>

@@ -29,7 +29,7 @@ interface Card {
 
 const MONTH: Card = { type: 1, payId: 130, text: 1001297, ratio: OFFICE.monthCard, daily: 2, atOnce: 0 };
 const FOREVER: Card = { type: 2, payId: 131, text: 1001298, ratio: OFFICE.foreverCard, daily: 3, atOnce: 1 };
-const NOTES = { month: '购买后三十天有效', forever: 1001301 };
+const NOTES = { month: '三十日内，日日有赏', forever: 1001301 };
 
 /** The month card and the one for ever. */
 export class active_month_sys extends view_base {

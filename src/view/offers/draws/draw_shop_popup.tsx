@@ -12,11 +12,12 @@ const ROW = 552;
 interface DrawShopProps {
   ui: Members<draw_shop>;
   title: string;
+  height?: number;
 }
 
 /** A shop over the page on which one draws. */
-export const DrawShop = ({ ui, title }: DrawShopProps) => (
-  <Popup view={ui} title={title} height={800}>
+export const DrawShop = ({ ui, title, height = 800 }: DrawShopProps) => (
+  <Popup view={ui} title={title} height={height}>
     {set(ui.width, ROW)}
     <CurrencyPill icon="itemicon/ingot-bare" amount={ui.lbOwned} left={54} top={62} />
     <layout type="horizontal" right={40} top={68}>

@@ -17,14 +17,17 @@ const winners = ['白马听风', '醉卧沙场', '江东第一才子周公瑾'].
 const chosen = [20_121, 1117, 1019, 1006, 1162, 1005, 1010, 1043, 1007, 1014, 1002, 1009, 1027, 1001].map(
   (id, place) => ({ reward: [{ id, count: 20 }], status: Number(place % 5 === 3) }),
 );
-const tiers = [1, 2, 4].map((count, place) => ({
-  ...{ pos: place + 1, count, i18n: ['一等奖', '二等奖', '三等奖'][place] },
-  list: [...rods.slice(0, 3 + 2 * place)],
+const tiers = [1, 2, 4, 7].map((count, place) => ({
+  ...{ pos: place + 1, count, i18n: ['一等奖', '二等奖', '三等奖', '四等奖'][place] },
+  list: [...rods.slice(0, 4 + 2 * place)],
 }));
-const wish = (id: number, count: number, rate: number) => ({ id, count, rate });
+const wished = (rate: number, ...ids: number[]) => ids.map(id => ({ id, count: 20, rate }));
+/** Of each grade four sets. */
 const sets = [
-  [[wish(20_121, 24, 100)], [wish(31_601, 1, 100)]],
-  [[wish(1117, 3, 200), wish(1019, 4, 200)], [wish(2016, 1, 200)]],
+  [20_121, 31_601, 34_602, 36_601].map(id => wished(100, id)),
+  [1117, 2016, 2017, 36_501].map(id => wished(200, id, 1019)),
+  [1144, 1006, 1007, 1162].map(id => wished(500, id, 1003, 1005)),
+  [1002, 1010, 1014, 1043].map(id => wished(2000, id, 1009, 1027, 1001)),
 ];
 const wishes = { rwdOptional: [1, 2, 3, 4].map(quality => ({ quality, type: 1 })), lucknum: 32 };
 
@@ -85,7 +88,7 @@ export const samples: Samples = {
   monthmid_turnsel_unit: {
     rows: sets,
     before() {
-      globalThis.SelectTurnTtype = [1, 2].map(quality => ({ quality, type: 1 }));
+      globalThis.SelectTurnTtype = [1, 2, 3, 4].map(quality => ({ quality, type: 1 }));
     },
   },
   monthmid_turntable_sys: { messages: { ...during(ACTIVITY.wishes), MsgOptionalInfoRsp: wishes } },

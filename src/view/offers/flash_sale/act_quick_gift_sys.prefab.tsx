@@ -21,7 +21,9 @@ const MARK = { frame: 'badge', width: 36, height: 36, active: false };
 
 export default prefab(act_quick_gift_sys, ui => (
   <node {...full}>
-    <Foreroom picture="scene/night-street" height={STREET + SKY} bottom={HEIGHT - STREET} ground="#4d325d" />
+    <Foreroom picture="scene/night-street" height={STREET + SKY} bottom={HEIGHT - STREET} ground="#4d325d">
+      <node frame="scene/night-square" anchor={[0.5, 0]} />
+    </Foreroom>
     <node left={0} right={0} height={STREET} bottom={HEIGHT - STREET} clips>
       <node x={-126} y={-220} opacity={110}>
         <Burst />

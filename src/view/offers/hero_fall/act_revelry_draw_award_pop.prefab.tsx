@@ -11,13 +11,14 @@ export default prefab(act_revelry_draw_award_pop, ui => (
   <Popup view={ui} title="招募奖励" height={412}>
     {set(ui.pfbCell, cell)}
     <layout type="horizontal" align="center" top={64} centerX={0}>
-      <label {...look.body} string="还需招募次数：" />
+      <label {...look.body} string="再招募" />
       <label bind={ui.lbLeft} {...look.value} fontSize={28} color={ENOUGH} />
+      <label {...look.body} string="次，另有厚礼相赠" />
     </layout>
     <node width={BAR} height={180} y={-24} centerX={-20}>
       <ProgressBar bind={ui.bar} role="gold" width={BAR} height={28} y={-32} />
       <node node={ui.ndCells} width={BAR} height={180} />
     </node>
-    <label {...look.note} bottom={40} centerX={0} string="招募达到指定次数，即可领取奖励" />
+    <label {...look.note} bottom={40} centerX={0} string="求贤之心，天必厚报" />
   </Popup>
 ));
