@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { fakeTables } from '../../../test/fake_tables';
 import { setLangArray } from '../../tables/lang_cn';
-import { formatNumToBig } from './numbers';
+import { costText, formatNumToBig } from './numbers';
 
 function useUnits(western: string): void {
   const tables: Record<string, object> = {
@@ -42,4 +42,16 @@ it.each<Case>([
 ])('Western units: %j is %s', (args, answer) => {
   useUnits('1');
   expect(formatNumToBig(...args)).toBe(answer);
+});
+
+it.each([
+  [40, 5_460_000, '40/999999+'],
+  [2420, 120_000, '2420/120000'],
+  [128_000, 5_460_000, '12.8万/546万'],
+  [86_000, 300, '8.6万/0.03万'],
+  [12_345, 12_300, '12345/12300'],
+  [150_000_000, 20_000_000, '1.5亿/0.2亿'],
+])('%i of which the player has %i: %s', (needed, owned, text) => {
+  useUnits('0');
+  expect(costText(needed, owned)).toBe(text);
 });

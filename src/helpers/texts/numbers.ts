@@ -24,13 +24,41 @@ export function formatNumToBig(
 ): number | string {
   const whole = Math.round(value);
   const size = Math.abs(whole);
-  const text =
-    setting(SETTING.westernNumbers, 0) === 1
-      ? westernText(size, decimals)
-      : chineseText(size, decimals, fromMyriad || MYRIAD, fromHundredMillion || HUNDRED_MILLION, split);
+  const text = isWestern()
+    ? westernText(size, decimals)
+    : chineseText(size, decimals, fromMyriad || MYRIAD, fromHundredMillion || HUNDRED_MILLION, split);
   if (!text) return whole;
   return whole < 0 ? `-${text}` : text;
 }
+
+/** More than this is not told of what is needed by single pieces. */
+const PLENTY = 999_999;
+
+/**
+ * What something costs and what the player has: "1.5万/0.8万". Both stand in the unit of the cost, or a few thousands
+ * would look like more than a myriad.
+ */
+export function costText(needed: number, owned: number): string {
+  const [unit, word] = units().find(([size]) => needed >= Math.max(size, MYRIAD)) ?? [1];
+  if (!word) return `${needed}/${owned > PLENTY ? `${PLENTY}+` : Math.floor(owned)}`;
+  const [cost, purse] = [needed, owned].map(value => floorIn(unit, value, value < unit / 10 ? 2 : 1) + word);
+  // so little is missing that both would read alike
+  return cost === purse && owned < needed ? `${needed}/${Math.floor(owned)}` : `${cost}/${purse}`;
+}
+
+const isWestern = () => setting(SETTING.westernNumbers, 0) === 1;
+
+const units = (): (readonly [size: number, word?: string])[] =>
+  isWestern()
+    ? [
+        [BILLION, 'B'],
+        [MILLION, 'M'],
+        [THOUSAND, 'K'],
+      ]
+    : [
+        [HUNDRED_MILLION, lang.Billion],
+        [MYRIAD, lang.Million],
+      ];
 
 function westernText(size: number, asked: Decimals = 1): string | undefined {
   const decimals = asked === null ? 0 : asked < 0 ? 1 : asked;

@@ -7,7 +7,7 @@ import { setting } from '../../tables/setting';
 import { i18n } from '../i18n';
 import { tell } from '../tell';
 import { getColorCfg } from '../texts/colors';
-import { formatNumToBig } from '../texts/numbers';
+import { costText } from '../texts/numbers';
 import { formatString } from '../texts/text';
 import { getItemDataAtStr, type RewardDefinition, type RewardEntry } from './rewards';
 
@@ -98,15 +98,13 @@ function tellShort(id: number): void {
   tell(TEXTS.short, Config('item')?.[id]?.name ?? '');
 }
 
-/** Writes "needed/owned". */
+/** Writes "needed/owned", by wish without units. */
 export function setItemCount(
   label: Label,
   { id, count, hideLongNumber }: { id: number; count: number; hideLongNumber?: boolean },
-  fromMyriad?: number,
 ): void {
   const owned = kivra.DataMgr.getDataInst('Bag').getItemCount(id);
-  const write = (value: number) => (hideLongNumber ? value : formatNumToBig(value, null, fromMyriad));
-  label.string = `${write(count)}/${write(owned)}`;
+  label.string = hideLongNumber ? `${count}/${owned}` : costText(count, owned);
   getColorCfg(label, count <= owned ? ENOUGH_COLOUR : SHORT_COLOUR);
 }
 

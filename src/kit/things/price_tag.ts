@@ -2,7 +2,7 @@ import { BaseComponent } from '../../core/component/base_component';
 import { getSmallItemPath } from '../../core/pictures/picture_paths';
 import { frameByName, type Label, register, type Sprite } from '../../engine';
 import { setTxtItemColor } from '../../helpers/texts/colors';
-import { formatNumToBig } from '../../helpers/texts/numbers';
+import { costText, formatNumToBig } from '../../helpers/texts/numbers';
 import { openItemView } from '../../helpers/things/items';
 import { ENOUGH, ENOUGH_ON_DARK, SHORT, SHORT_ON_DARK } from '../text';
 
@@ -10,13 +10,10 @@ export interface ItemPrice {
   /** Of an item or a currency. */
   id: number;
   count: number;
-  /** Numbers below it are written out. */
-  shortFrom?: number;
 }
 
 /** A price that stands alone is told exactly up to here. */
 const LONG_PRICE = 100_000;
-const [THOUSAND, MYRIAD] = [1000, 10_000];
 
 /** A price, whose colour tells whether the player can pay it, now and when that changes. */
 export class price_tag extends BaseComponent {
@@ -52,22 +49,15 @@ export class price_tag extends BaseComponent {
   private show(): void {
     const { price, spPlate, lbCount, full, onDark } = this;
     if (!price) return;
-    const { id, count, shortFrom = full ? undefined : LONG_PRICE } = price;
+    const { id, count } = price;
     // not by `itemEnough`, which also tells the player what is short
     const owned = kivra.DataMgr.getDataInst('Bag').getItemCount(id);
     const isEnough = owned >= count;
-    // both in one unit, or a few thousands look like more than a myriad
-    const isLong = full && Math.max(count, owned) >= (shortFrom ?? MYRIAD);
-    const write = (value: number) =>
-      isLong && value >= THOUSAND ? inMyriads(value) : formatNumToBig(value, undefined, shortFrom);
-    lbCount.string = full ? `${write(count)}/${write(owned)}` : String(write(count));
+    lbCount.string = full ? costText(count, owned) : String(formatNumToBig(count, undefined, LONG_PRICE));
     const [enough, short] = onDark ? [ENOUGH_ON_DARK, SHORT_ON_DARK] : [ENOUGH, SHORT];
     lbCount.node.color = isEnough ? enough : short;
     if (spPlate) spPlate.spriteFrame = frameByName(isEnough ? 'cost' : 'cost-short');
   }
 }
-
-const inMyriads = (value: number) =>
-  value < MYRIAD ? `${Math.floor(value / THOUSAND) / 10}万` : String(formatNumToBig(value, 1, MYRIAD));
 
 register(price_tag);

@@ -2,6 +2,7 @@ import type { BanquetRow } from '../../../../content/tables/city/city.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
+import { costText } from '../../../helpers/texts/numbers';
 import { hasAll } from '../../../helpers/things/prices';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { getTimeDownStrAtSecond } from '../../../helpers/time';
@@ -45,7 +46,7 @@ export class banquet_offer extends BaseComponent {
   private showPrice(): void {
     const { owned, isAffordable, txtNum } = this;
     this.txtConsume.string = i18n(TEXT.owned, owned);
-    txtNum.string = `${owned}/${this.price?.count ?? 1}`;
+    txtNum.string = costText(this.price?.count ?? 1, owned);
     txtNum.node.color = isAffordable ? ENOUGH : SHORT;
     this.spPlate.spriteFrame = frameByName(isAffordable ? 'cost' : 'cost-short');
   }

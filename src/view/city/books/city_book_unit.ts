@@ -6,6 +6,7 @@ import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import { setAlertName } from '../../../helpers/texts/markup';
+import { costText } from '../../../helpers/texts/numbers';
 import { hasAll } from '../../../helpers/things/prices';
 import type { price_tag } from '../../../kit/things/price_tag';
 import type { attribute_list } from '../../../kit/values/attribute_list';
@@ -49,7 +50,7 @@ export class city_book_unit extends BaseComponent {
   private showCopies(): void {
     const copies = copiesFor(this.entry.bookInfo);
     const owned = copies ? kivra.DataMgr.getDataInst('Bag').getItemCount(copies.id) : 0;
-    this.txtCopies.string = copies ? `典籍${owned}/${copies.count}` : '';
+    this.txtCopies.string = copies ? `典籍${costText(copies.count, owned)}` : '';
     this.ndUpLv.active = !!copies && owned >= copies.count;
   }
 

@@ -3,6 +3,7 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
+import { costText } from '../../../helpers/texts/numbers';
 import { ENOUGH, SHORT } from '../../../kit/text';
 import type { item_cell } from '../../../kit/things/item_cell';
 import { Config } from '../../../tables/config';
@@ -38,7 +39,7 @@ export class build_speedup_unit extends BaseComponent {
     this._enough = owned > 0;
     this.cell.setItem({ id: itemId });
     setTxtItemColor(this.txtName, { id: itemId });
-    this.txtCount.string = `(1/${owned})`;
+    this.txtCount.string = `(${costText(1, owned)})`;
     this.txtCount.node.color = this._enough ? ENOUGH : SHORT;
     this.txtTime.string = hideTips
       ? (Config('item')?.[itemId]?.describe ?? '')

@@ -6,7 +6,7 @@ import { getBuildDataById, isBuildUpLv } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getColorCfg, getLvName } from '../../../helpers/texts/colors';
-import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { costText } from '../../../helpers/texts/numbers';
 import { getCountDownByTimeStamp, getStringBySecond, getTimeDownStrAtSecond } from '../../../helpers/time';
 import { SHORT } from '../../../kit/text';
 import { Config } from '../../../tables/config';
@@ -69,7 +69,7 @@ export abstract class city_base extends view_base {
     const { txtGoodsNum, txtItemName, _cosumeCount, normalCol, enoughNotCol } = this;
     const { support = 0 } = kivra.NewStore.getData('roleInfo').roleData ?? {};
     this._isEnough = support >= _cosumeCount;
-    txtGoodsNum.string = `${formatNumToBig(_cosumeCount)}/${formatNumToBig(support)}`;
+    txtGoodsNum.string = costText(_cosumeCount, support);
     if (normalCol) getColorCfg(txtGoodsNum, this._isEnough ? normalCol : enoughNotCol);
     else txtGoodsNum.node.color = this._isEnough ? `#${setting(SETTING.enoughColor, '')}` : SHORT;
     if (txtItemName) txtItemName.string = `${Config('item')?.[SUPPORT]?.name ?? ''}:`;

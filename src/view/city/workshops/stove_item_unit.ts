@@ -1,5 +1,6 @@
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, register } from '../../../engine';
+import { costText } from '../../../helpers/texts/numbers';
 import { ENOUGH, SHORT } from '../../../kit/text';
 import type { item_cell } from '../../../kit/things/item_cell';
 
@@ -19,7 +20,7 @@ export class stove_item_unit extends BaseComponent {
   initData(_index: number, { itemData, count, num }: Material): void {
     const needed = itemData.count * num;
     this.cell.setItem({ id: itemData.id });
-    this.txtCount.string = `${needed}/${count}`;
+    this.txtCount.string = costText(needed, count);
     this.txtCount.node.color = count >= needed ? ENOUGH : SHORT;
   }
 }

@@ -6,9 +6,6 @@ import type { price_tag } from '../../../kit/things/price_tag';
 import type { HeroRecord } from '../detail/hero_record';
 import { isFull, type Track, tracks } from './tracks';
 
-/** Counts below it are written out. */
-const SHORT_FROM = 100_000_000;
-
 /** The goods that the next step costs. Of several the first one is shown. */
 export class price_board extends Component {
   lbCaption!: Label;
@@ -21,7 +18,7 @@ export class price_board extends Component {
     this.node.active = !!cost;
     if (!cost) return;
     this.lbCaption.string = i18n(tracks[track].texts.cost);
-    this.cost.setPrice({ ...cost, shortFrom: SHORT_FROM });
+    this.cost.setPrice(cost);
   }
 
   /** Tells the player what is short. */

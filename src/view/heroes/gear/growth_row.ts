@@ -4,9 +4,6 @@ import { setOneString } from '../../../helpers/things/attributes';
 import type { cost_line } from '../../../kit/things/cost_line';
 import type { Growth } from './equipment_growth';
 
-/** Counts below it are written out. */
-const SHORT_FROM = 100_000;
-
 /** What a piece of gear has on one track, what the next step brings and costs, and the button for it. */
 export class growth_row extends Component {
   lbNow!: Label;
@@ -24,7 +21,7 @@ export class growth_row extends Component {
     this.lbNext.string = attributeLine(next);
     this.ndNext.active = !isFull;
     this.ndCosts.active = isRaised && !isFull;
-    this.costs.setCosts(costs.map(cost => ({ ...cost, shortFrom: SHORT_FROM })));
+    this.costs.setCosts(costs);
     this.ndRaise.active = isRaised && !isFull;
     this.ndLight.active = canRaise;
   }

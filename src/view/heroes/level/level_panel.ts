@@ -37,8 +37,6 @@ export class level_panel extends BaseComponent {
   ndSteps!: Node;
   ndUse!: Node;
   ndLevelUp!: Node;
-  /** Smaller prices are written out. */
-  shortFrom: number | undefined;
   /** Told of each hero for whom a level is asked. */
   asked: ((hero: Trainee) => void) | undefined;
   private hero: Trainee | undefined;
@@ -62,7 +60,7 @@ export class level_panel extends BaseComponent {
     if (!hero || !step) return;
     this.lbLoss.string = percent(step.failloss ?? 0);
     this.lbPills.string = `使用${thingText({ id: this.pill[0], count: bag().getItemCount(this.pill[0]) })}`;
-    this.cost.setCosts([{ id: EXPERIENCE, count: this.price, shortFrom: this.shortFrom }]);
+    this.cost.setCosts([{ id: EXPERIENCE, count: this.price }]);
     this.lbGains.string = gainsOf(hero);
     pulse(this.ndLevelUp.children[0], this.isRich && !this.isAhead);
   }

@@ -4,7 +4,7 @@ import type { cost_line } from '../../../kit/things/cost_line';
 import { level_panel } from './level_panel';
 
 /** What shows the way to the next level. Each page puts the parts where it has room, and `script` beside them. */
-export function levelParts(bind: Slot<level_panel>, shortFrom?: number) {
+export function levelParts(bind: Slot<level_panel>) {
   const parts = {
     rate: ref<progress_bar>(),
     cost: ref<cost_line>(),
@@ -15,5 +15,5 @@ export function levelParts(bind: Slot<level_panel>, shortFrom?: number) {
     ndUse: ref(),
     ndLevelUp: ref(),
   };
-  return { ...parts, script: use(level_panel, { bind, shortFrom, ...parts }) };
+  return { ...parts, script: use(level_panel, { bind, ...parts }) };
 }

@@ -11,12 +11,9 @@ interface LevelBoardProps extends Pick<NodeProps, 'bottom'> {
   bind: Slot<level_panel>;
 }
 
-/** Prices on the team's page are written out up to here. */
-const SHORT_FROM = 100_000;
-
 /** The next level of the chosen hero, below the team. */
 export const LevelBoard = ({ bind, bottom }: LevelBoardProps) => {
-  const parts = levelParts(bind, SHORT_FROM);
+  const parts = levelParts(bind);
   return (
     <node frame="row" width={704} height={209} bottom={bottom}>
       {parts.script}

@@ -4,7 +4,7 @@ import { BaseComponent } from '../../../core/component/base_component';
 import { frameByName, type Label, type Node, OPAQUE, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
-import { formatNumToBig } from '../../../helpers/texts/numbers';
+import { costText } from '../../../helpers/texts/numbers';
 import { PALE } from '../../../kit/offers/reward_row';
 import { ENOUGH, SHORT } from '../../../kit/text';
 import type { CellItem, item_cell } from '../../../kit/things/item_cell';
@@ -70,7 +70,7 @@ export class limit_exchange_unit extends BaseComponent {
   private showOwned(): void {
     if (!this.offer) return;
     const { cond } = this.offer.actInfo;
-    this.lbOwned.string = `${formatNumToBig(this.owned)}/${cond}`;
+    this.lbOwned.string = costText(cond, this.owned);
     this.lbOwned.node.color = this.owned >= cond ? ENOUGH : SHORT;
   }
 

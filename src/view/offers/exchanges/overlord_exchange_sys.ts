@@ -4,6 +4,7 @@ import { forever, type Label, type Node, register, scaleTo, sequence } from '../
 import { READY, TAKEN, WAITING } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
+import { costText } from '../../../helpers/texts/numbers';
 import { getPriceAtPayId } from '../../../helpers/things/prices';
 import { thingText } from '../../../helpers/things/rewards';
 import { isEndAct } from '../../../helpers/ways/gates';
@@ -76,7 +77,7 @@ export class overlord_exchange_sys extends view_base {
   ): void {
     this.prize.setItem(prize);
     this.lbPrize.string = prize ? thingText(prize) : '';
-    this.lbTokens.string = `${this.tokens}/${cond[2]}`;
+    this.lbTokens.string = costText(Number(cond[2]), this.tokens);
     this.lbTokens.node.color = this.hasEnough ? ENOUGH_ON_DARK : SHORT_ON_DARK;
     this.ndFire.active = this.hasEnough;
     this.btnGet.active = status !== TAKEN;
