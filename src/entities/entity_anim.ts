@@ -28,9 +28,10 @@ export class entity_anim extends BaseComponent {
   // ---- settings of the figure
   /** Its row of `image`. */
   _modelId = 0;
-  /** How far it stands beside its place, and above it. */
-  _posX = 0;
+  /** How far its feet stand over the lower edge of its pictures. */
   _posY = 0;
+  /** How far from its place it is seen. */
+  beside: Point = { x: 0, y: 0 };
   /** Its pictures face left. */
   _overturn = false;
   _hideShadow = false;
@@ -85,7 +86,7 @@ export class entity_anim extends BaseComponent {
 
   private makeFigure(): void {
     const rotate = new Node('rotate');
-    rotate.setPosition(this._posX, this._posY);
+    rotate.setPosition(this.home.x, this.home.y);
     rotate.scale = this.animScale;
     this.node.addChild(rotate, FIGURE_Z);
     const ani = new Node('ani');
@@ -96,10 +97,21 @@ export class entity_anim extends BaseComponent {
     this.animaNode = ani;
   }
 
+  /** Where the figure rests, in its node. */
+  protected get home(): Point {
+    const { x, y } = this.beside;
+    return { x, y: y + this._posY };
+  }
+
+  /** Where its feet are seen. */
+  get spot(): Point {
+    const { x, y, scaleX, scaleY } = this.node;
+    return { x: x + this.beside.x * scaleX, y: y + this.beside.y * scaleY };
+  }
+
   /** Nearer figures are drawn over those behind them. */
   _posChange(): void {
-    const { node } = this;
-    if (node.y > 0) node.zIndex = FRONT - node.y;
+    if (this.node.y > 0) this.node.zIndex = FRONT - this.spot.y;
   }
 
   /** Ends everything that runs and gives all clips back. The figure can be dressed anew. */
@@ -151,7 +163,7 @@ export class entity_anim extends BaseComponent {
     const { rotateNode, _shadowNode } = this;
     if (!rotateNode) return;
     this.animScale = Math.floor(percent) / 100;
-    rotateNode.setPosition(this._posX, this._posY);
+    rotateNode.setPosition(this.home.x, this.home.y);
     rotateNode.scale = this.animScale;
     if (_shadowNode) _shadowNode.active = !this._hideShadow;
   }

@@ -22,7 +22,7 @@ const MARK_WORDS: Record<number, string> = {
 };
 
 /** Over the number, which stands above the head. */
-const WORD_HEIGHT = 142;
+const WORD_HEIGHT = 160;
 
 /** Seconds from the start of an attack, at normal speed. */
 const FLIGHT_AT = 0.1;
@@ -88,8 +88,8 @@ export abstract class monster extends buffed_unit {
   private land(targets: readonly TargetEntry[]): void {
     const weights = targets.map(target => kivra.SkillMgr._getObjMove(target)?.weight);
     const most = (of: (weight: Weight) => number) => Math.max(0, ...weights.map(each => (each ? of(each) : 0)));
-    this._animation?.hold(most(({ stop }) => stop) / this.batSpeed);
-    const tremor = most(each => each.tremor);
+    this._animation?.hold(most(({ halt }) => halt) / this.batSpeed);
+    const tremor = most(({ tremor }) => tremor);
     if (tremor) kivra.SkillMgr._battleScene?.field.tremble(tremor);
   }
 
@@ -143,7 +143,7 @@ export abstract class monster extends buffed_unit {
     if (!unit) return;
     const { spot, weight, _exchangeSide: side } = unit;
     if (weight?.shocks) kivra.SkillMgr.playAddSkiiAction(SHOCK, spot, { side });
-    kivra.SkillMgr.playAddSkiiAction(hit, spot, { side, size: weight?.size, isMirrored: side === Side.own });
+    kivra.SkillMgr.playAddSkiiAction(hit, spot, { side, size: weight?.mark, isMirrored: side === Side.own });
   }
 
   // ---- what others do to it
@@ -169,7 +169,6 @@ export abstract class monster extends buffed_unit {
   private showMark(mark: number): void {
     if (mark === Mark.dodge) this._playDodgeAction();
     const word = MARK_WORDS[mark];
-    const { x, y } = this.spot;
-    if (word) kivra.SkillMgr.addMoveSpr(word, { x, y: y + WORD_HEIGHT });
+    if (word) kivra.SkillMgr.addMoveSpr(word, this.over(WORD_HEIGHT));
   }
 }

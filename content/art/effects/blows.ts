@@ -3,14 +3,12 @@ import {
   burst,
   crescent,
   disc,
-  fade,
   fire,
   flat,
   gleam,
   glow,
   gold,
   type Hue,
-  INK,
   line,
   polygon,
   shine,
@@ -96,34 +94,4 @@ export function shot(): string[] {
     arc(84, 36, 4) + arc(118, 20, 4),
     arc(118, 22, 2),
   ];
-}
-
-/** An arrow on its way, with the wind behind it. It lasts as long as it flies. */
-export function arrow(): string[] {
-  const shaft =
-    line('M-62 0H40', INK, 14) +
-    line('M-62 0H40', '#f0d9a0', 6) +
-    flat('M30-14L74 0L30 14L40 0Z', '#f4fbff', INK, 4) +
-    flat('M-78-14H-52L-40 0L-52 14H-78L-66 0Z', '#e2422c', INK, 4);
-  const wind = (lengths: number[]) =>
-    lengths
-      .map((length, i) => {
-        const [x, y] = [-84 - (i % 2) * 16, (i - 1) * 15];
-        return flat(
-          polygon([
-            [x - length, y],
-            [x, y - 4],
-            [x, y + 4],
-          ]),
-          steel.core,
-          steel.rim,
-          2,
-        );
-      })
-      .join('');
-  return [
-    [70, 96, 56],
-    [50, 110, 76],
-    [84, 80, 44],
-  ].map(lengths => fade(0.9, wind(lengths)) + shaft);
 }

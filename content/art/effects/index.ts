@@ -1,7 +1,9 @@
 import { attackUp, defenceUp, energy, heal, levelUp, revive, shield } from './blessings';
-import { arrow, hit, shot, slash, thrust } from './blows';
+import { hit, shot, slash, thrust } from './blows';
+import { arrow, ember, gust } from './flights';
+import { dust, gather, shock } from './ground';
 import { burning, death, poisoned, stunned } from './harms';
-import { cut, dust, ember, gale, gather, gust, pierce, pinned, shock } from './impacts';
+import { cut, gale, pierce, pinned } from './impacts';
 import { burnDown, cast, frost, lightning } from './magic';
 import { dice, lure, shineGold, shineViolet, siege, sparkle, tap } from './signs';
 import { title } from './titles';
@@ -15,15 +17,15 @@ export const effects: Record<string, () => string[]> = {
   pierce,
   pinned,
   gale,
-  dust,
-  shock,
-  gather,
-  gust,
-  ember,
   slash,
   thrust,
   shot,
   arrow,
+  gust,
+  ember,
+  dust,
+  shock,
+  gather,
   cast,
   fire: burnDown,
   lightning,

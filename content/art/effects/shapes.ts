@@ -96,6 +96,16 @@ export function slivers(from: number, to: number, width: number, count = 11, tur
   }).join('');
 }
 
+/** A gash, pointed at both ends. */
+export function gash(length: number, width: number): string {
+  return polygon([
+    [-length, 0],
+    [-length * 0.2, -width / 2],
+    [length, 0],
+    [length * 0.1, width / 2],
+  ]);
+}
+
 /** A gleam with four points. */
 export function gleam(radius: number, x = 0, y = 0): string {
   const [r, w] = [radius, radius * 0.05];

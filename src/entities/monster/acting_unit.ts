@@ -1,4 +1,16 @@
-import { type Action, blink, call, delay, fadeOut, moveBy, OPAQUE, type Point, sequence, WHITE } from '../../engine';
+import {
+  type Action,
+  blink,
+  call,
+  delay,
+  fadeOut,
+  moveBy,
+  OPAQUE,
+  type Point,
+  sequence,
+  tintTo,
+  WHITE,
+} from '../../engine';
 import { AnimaType } from '../../global/animation';
 import { Side } from '../../global/battle';
 import { FALL } from '../../mgrs/battle/effect_ids';
@@ -13,8 +25,8 @@ export type UnitState = 'F' | 'M' | 'A' | 'D' | 'B';
 /** What a unit does as it takes on a state. */
 const ENTRY = { F: '_free', M: '_move', A: '_attack', D: '_die', B: '_beattack' } as const;
 
-const BEATEN_COLOR = 0xf13d3d;
-const BEATEN_SECONDS = 0.3;
+/** The face is soon to be seen again. */
+const BEATEN = { color: 0xf13d3d, full: 0.08, fades: 0.22 };
 const RECOIL = 20;
 /** Row of `animpath`: light around a unit that comes back to life. */
 const REVIVAL = 50006;
@@ -42,18 +54,19 @@ export abstract class acting_unit extends entity_base {
   abstract _free(): void;
   abstract _attack(): void;
 
-  /** Steps forward out of its column, so that it hides nobody. */
-  stepOut(way: number): void {
-    const { node, rotateNode, _shadowNode } = this;
-    const change = (this.ahead * way) / node.scaleX - this._posX;
-    this._posX += change;
-    for (const part of [rotateNode, _shadowNode]) if (part) part.x += change;
+  /** Is seen so far ahead of its place, and above it: its place stays the one that reports and tables know. */
+  standBeside(ahead: number, above: number): void {
+    const { node, _shadowNode, beside } = this;
+    this.beside = { x: (this.ahead * ahead) / node.scaleX, y: above / node.scaleY };
+    _shadowNode?.setPosition(_shadowNode.x + this.beside.x - beside.x, _shadowNode.y + this.beside.y - beside.y);
+    this.straighten();
+    this._posChange();
   }
 
-  /** Where its figure stands. */
-  get spot(): Point {
-    const { x, y, scaleX } = this.node;
-    return { x: x + this._posX * scaleX, y };
+  /** So high over its feet, by the size of its figure. */
+  protected over(height: number): Point {
+    const { x, y } = this.spot;
+    return { x, y: y + height * this.node.scaleY };
   }
 
   /** To which side it looks. */
@@ -110,8 +123,8 @@ export abstract class acting_unit extends entity_base {
   _beattack(): void {
     this.play(Act.hit, AnimaType.BEATTACK);
     this.shining();
-    const { recoil = 0, stop = 0 } = this.weight ?? {};
-    this.swing((home, ahead) => stagger(home, ahead, recoil, stop, this.batSpeed));
+    const { recoil = 0, halt = 0 } = this.weight ?? {};
+    this.swing((home, ahead) => stagger(home, ahead, recoil, halt, this.batSpeed));
   }
 
   /** The blow's clip is over. */
@@ -124,19 +137,16 @@ export abstract class acting_unit extends entity_base {
     const { animaNode, node } = this;
     node.opacity = OPAQUE;
     if (!animaNode) return;
-    animaNode.color = BEATEN_COLOR;
-    this.scheduleOnce(this.endShining, BEATEN_SECONDS);
-  }
-
-  private endShining(): void {
-    if (this.animaNode) this.animaNode.color = WHITE;
+    animaNode.stopAllActions();
+    animaNode.color = BEATEN.color;
+    animaNode.runAction(sequence(delay(BEATEN.full), tintTo(BEATEN.fades, WHITE)));
   }
 
   _die(): void {
     this.isDie = true;
     this.play(Act.die, AnimaType.DIE);
-    const { recoil = 0, stop = 0 } = this.weight ?? {};
-    this.swing((home, ahead) => fling(home, ahead, recoil, stop, this.batSpeed));
+    const { recoil = 0, halt = 0 } = this.weight ?? {};
+    this.swing((home, ahead) => fling(home, ahead, recoil, halt, this.batSpeed));
     kivra.SkillMgr.playAddSkiiAction(FALL, this.spot, { side: this._exchangeSide });
     this.node.runAction(sequence(delay(0.6), blink(0.4, 2), fadeOut(0.4)));
   }
@@ -145,7 +155,7 @@ export abstract class acting_unit extends entity_base {
     const { node } = this;
     const riseAgain = () => {
       const light = kivra.ResMgr.createAnimById(REVIVAL, 1, undefined, 0, 2 * this.batSpeed);
-      light.x = this._posX;
+      light.setPosition(this.beside.x, this.beside.y);
       node.addChild(light);
       this._needRelive = false;
       this.play();
@@ -176,7 +186,7 @@ export abstract class acting_unit extends entity_base {
   /** Moves the figure about its place, where it comes from any other motion. */
   private swing(motion: (home: Point, ahead: number) => Action): void {
     this.straighten();
-    this.rotateNode?.runAction(motion({ x: this._posX, y: this._posY }, this.ahead));
+    this.rotateNode?.runAction(motion(this.home, this.ahead));
   }
 
   /** Upright on its place. */
@@ -184,11 +194,12 @@ export abstract class acting_unit extends entity_base {
     const { rotateNode } = this;
     if (!rotateNode) return;
     rotateNode.stopAllActions();
-    rotateNode.setPosition(this._posX, this._posY);
+    rotateNode.setPosition(this.home.x, this.home.y);
     rotateNode.rotation = 0;
   }
 
   override cleanAndInit(): void {
+    this.animaNode?.stopAllActions();
     super.cleanAndInit();
     this.straighten();
   }

@@ -73,7 +73,7 @@ export abstract class buffed_unit extends living_unit {
   private addEffect({ action = 0, type = 0, cd }: BuffRow, seconds: number, uses: number): void {
     const { node: parent, _exchangeSide: side } = this;
     const options = { parent, side, isMirrored: side === Side.enemy, loops: !!cd };
-    const effect = kivra.SkillMgr.playAddSkiiAction(action, { x: this._posX, y: 0 }, options);
+    const effect = kivra.SkillMgr.playAddSkiiAction(action, this.beside, options);
     if (cd && effect) this._buffAnimObj.put(EFFECT, { type, cd: seconds, leftTimes: uses, nodes: [effect] });
   }
 
@@ -112,10 +112,10 @@ export abstract class buffed_unit extends living_unit {
     return node;
   }
 
-  /** The second word stays over the figure: beside it are its name and bars. */
+  /** The second word fades where it stands. */
   private tell({ texticon1, texticon2 }: BuffRow): void {
     if (texticon1) kivra.SkillMgr.addMoveSpr(`${texticon1}`, this.spot);
-    if (texticon2) kivra.SkillMgr.addMoveSpr(texticon2, this.beginPos, true);
+    if (texticon2) kivra.SkillMgr.addMoveSpr(texticon2, this.spot, true);
   }
 
   // ---- going

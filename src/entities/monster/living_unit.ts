@@ -17,8 +17,8 @@ interface Change {
 
 /** Seconds between two numbers over a unit, however fast the battle runs. */
 const NUMBER_GAP = 0.2;
-/** Over the head. */
-const NUMBER_HEIGHT = 100;
+/** Over the head of a figure of usual size. */
+const NUMBER_HEIGHT = 116;
 
 /** Battle types whose enemy is a boss with a bar of its own at the top of the battle view. */
 const BOSS_BATTLES: readonly number[] = [BATTLE.arrest, BATTLE.giant];
@@ -111,9 +111,8 @@ export abstract class living_unit extends acting_unit {
   }
 
   addBlood({ suffNum, buffIcon, isCritical, size }: Change): void {
-    const { x, y } = this.spot;
     const look = suffNum > 0 ? 'heal' : isCritical ? 'critical' : 'damage';
-    kivra.SkillMgr.addLaySpr(suffNum, look, buffIcon, { x, y: y + NUMBER_HEIGHT }, size);
+    kivra.SkillMgr.addLaySpr(suffNum, look, buffIcon, this.over(NUMBER_HEIGHT), size);
   }
 
   override cleanAndInit(): void {

@@ -23,19 +23,19 @@ export const kick = (home: Point, ahead: number, pace: number): Action =>
   sequence(delay(0.1 / pace), to(0.04 / pace, home, ahead, -12, -5), to(0.2 / pace, home, ahead, 0));
 
 /** Struck: it flies back, and finds its feet again. */
-export const stagger = (home: Point, ahead: number, way: number, stop: number, pace: number): Action =>
+export const stagger = (home: Point, ahead: number, way: number, halt: number, pace: number): Action =>
   sequence(
     to(0.04 / pace, home, ahead, -way, -way / 2.4),
-    delay(stop / pace),
+    delay(halt / pace),
     to(0.06 / pace, home, ahead, -way * 1.2, -way / 3),
     to(0.16 / pace, home, ahead, 0),
   );
 
 /** Struck down: it flies up and back, and bounces once. */
-export const fling = (home: Point, ahead: number, way: number, stop: number, pace: number): Action =>
+export const fling = (home: Point, ahead: number, way: number, halt: number, pace: number): Action =>
   sequence(
     to(0.03 / pace, home, ahead, -way * 0.1),
-    delay(stop / pace),
+    delay(halt / pace),
     to(0.14 / pace, home, ahead, -way * 0.3, 0, way, 2),
     down(0.12 / pace, home, ahead, -way * 0.5),
     to(0.05 / pace, home, ahead, -way * 0.55, 0, way / 5, 2),

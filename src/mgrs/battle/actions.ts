@@ -2,12 +2,14 @@ import { Side } from '../../global/battle';
 import { i18n } from '../../helpers/i18n';
 import { Config } from '../../tables/config';
 import { approachPos, placeBefore, sideOfSkill } from './approach';
+import type { BattleView } from './battle_view';
 import { DUST, GATHERING } from './effect_ids';
+import type { FightUnit } from './fight_unit';
 import { flyWord } from './fly_words';
 import type { Replay } from './replay';
 import { type BattleAction, Origin, type TargetEntry } from './report';
+import { isGreat } from './skills';
 
-const ULTIMATE = 2;
 const WAIT_SECONDS = 1;
 
 /** What a great skill takes before it begins, and how long the land lies in the dark for it. */
@@ -49,30 +51,38 @@ function moveAndAttack(replay: Replay, action: BattleAction): void {
   }
 
   view?.addLogData(replay.count, action);
-  const isGreat = view && Config('skilllevel')?.[id]?.skilltype === ULTIMATE;
-  if (isGreat) {
-    actor._cleanEnergy();
-    effects.showName(id, actor._exchangeSide === Side.enemy, replay.front, false);
-    effects.play(GATHERING, actor.spot, { side: actor._exchangeSide });
-    view.field.darken(GREAT.dark / effects.pace);
-  }
   if (replay.isLastBlow)
     view?.field.approach(target.spot, CLOSE.scale, CLOSE.seconds / effects.pace, CLOSE.rest / effects.pace);
-  const attack = () => {
-    if (!replay.isStopped) actor.attackEnemy(action, side, target, goOn);
-  };
-  const setOut = () => {
-    const { _exchangeSide: side, spot, node } = actor;
-    if (target._exchangeSide === side) {
-      attack();
-      return;
-    }
-    const place = placeBefore(target, actor, id);
-    if (place !== node) effects.play(DUST, spot, { side, isMirrored: side === Side.enemy });
-    actor.moveTo(place, false, attack);
-  };
-  if (isGreat) replay.after(GREAT.breath / effects.pace, setOut);
-  else setOut();
+  const setOut = () =>
+    goBefore(replay, actor, target, id, () => {
+      if (!replay.isStopped) actor.attackEnemy(action, side, target, goOn);
+    });
+  if (!view || !isGreat(id)) {
+    setOut();
+    return;
+  }
+  announce(replay, view, actor, id);
+  replay.after(GREAT.breath / effects.pace, setOut);
+}
+
+/** A great skill is named, while its owner gathers strength. */
+function announce({ effects, front }: Replay, { field }: BattleView, actor: FightUnit, skill: number): void {
+  const side = actor._exchangeSide;
+  actor._cleanEnergy();
+  effects.showName(skill, side === Side.enemy, front, false);
+  effects.play(GATHERING, actor.spot, { side });
+  field.darken(GREAT.dark / effects.pace);
+}
+
+function goBefore({ effects }: Replay, actor: FightUnit, target: FightUnit, skill: number, arrived: () => void): void {
+  const { _exchangeSide: side, spot, node } = actor;
+  if (target._exchangeSide === side) {
+    arrived();
+    return;
+  }
+  const place = placeBefore(target, actor, skill);
+  if (place) effects.play(DUST, spot, { side, isMirrored: side === Side.enemy });
+  actor.moveTo(place ?? node, false, arrived);
 }
 
 function waitTurn(replay: Replay): void {

@@ -23,13 +23,13 @@ export function approachPos(actorPos: number, side: number, targets: readonly Ta
   return choices.find(isTarget) ?? choices[choices.length - 1];
 }
 
-/** Where an attacker strikes from. Whoever is near enough, as those who shoot are, stays. */
-export function placeBefore(target: FightUnit, actor: FightUnit, skillId: number): Point {
+/** Where an attacker goes to strike. Whoever is near enough, as those who shoot are, stays. */
+export function placeBefore(target: FightUnit, actor: FightUnit, skillId: number): Point | undefined {
   const [dx, dy] = Config('skilllevel')?.[skillId]?.deviation ?? [0, 0];
   const distance = setting(SETTING.strikingDistance, 0) + dx;
   const { x, y } = target.spot;
   const { node, spot, _exchangeSide } = actor;
-  if (Math.abs(x - spot.x) <= distance) return node;
+  if (Math.abs(x - spot.x) <= distance) return undefined;
   const before = _exchangeSide === Side.enemy ? x + distance : x - distance;
-  return { x: before + node.x - spot.x, y: y + dy };
+  return { x: before + node.x - spot.x, y: y + dy + node.y - spot.y };
 }

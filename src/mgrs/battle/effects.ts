@@ -4,6 +4,7 @@ import { type FloatLook, Side } from '../../global/battle';
 import type { ScriptOf } from '../../global/view_names';
 import { Config } from '../../tables/config';
 import { setting } from '../../tables/setting';
+import { isGreat } from './skills';
 
 interface EffectOptions {
   /** Side of the screen that it belongs to. */
@@ -28,7 +29,6 @@ const RISE = 40;
 const LEAP = { from: 0.5, over: 1.4, up: 0.07, down: 0.1 };
 /** Speeds in tables are in ten-thousandths. */
 const FULL_SPEED = 10000;
-const ULTIMATE = 2;
 /** Over the name of whom it is about: the bars stay in sight. */
 const BANNER = { x: 120, y: 60, seconds: 1 };
 /** A great skill is named below all fighters. */
@@ -41,7 +41,7 @@ const GREAT_NAME = -98;
 export class BattleEffects {
   /** Speed of all that starts from now on. */
   _nowSpeed = 1;
-  /** Of that speed, what a moment takes that is to be seen well. */
+  /** So many times as long takes a moment that is to be seen well. */
   slowness = 1;
   private rotateNode: Node | undefined;
   /** What lies on the ground. */
@@ -140,7 +140,7 @@ export class BattleEffects {
 
   /** Names a buff that works, beside somebody, or an ultimate skill; other skills begin in silence. */
   readonly showName = (id: number, isRight: boolean, { x, y }: Point, isBuff: boolean): void => {
-    if (!isBuff && Config('skilllevel')?.[id]?.skilltype !== ULTIMATE) return;
+    if (!isBuff && !isGreat(id)) return;
     kivra.EntityMgr.createSkill(id, isRight, isBuff, (_banner, node) => {
       const beside = { x: x + (isRight ? BANNER.x : -BANNER.x), y: y + BANNER.y };
       if (this.place(node, isBuff ? beside : { x, y: y + GREAT_NAME }))

@@ -4,7 +4,7 @@ import { playAction } from './actions';
 import type { BattleView } from './battle_view';
 import type { BattleEffects } from './effects';
 import type { FightUnit } from './fight_unit';
-import { otherSide, type RoundRecord, type SidePos } from './report';
+import { isTurn, otherSide, type RoundRecord, type SidePos } from './report';
 
 /** Seconds from the last blow to the result, at any speed. */
 const END_SECONDS = 0.8;
@@ -91,13 +91,14 @@ export class Replay {
     this.beginRound();
   }
 
-  /** Somebody falls, and nothing follows. */
+  /** Somebody falls, and nobody's turn follows. */
   get isLastBlow(): boolean {
-    const { rounds, round, action, view } = this;
-    const { flowList = [] } = rounds[round] ?? {};
-    if (!view || action < flowList.length - 1 || rounds.slice(round + 1).some(each => each.flowList?.length))
-      return false;
-    return !!flowList[action]?.tarSidePos?.some(({ value }) => value <= 0);
+    const [now, ...later] = this.rounds
+      .slice(this.round)
+      .flatMap(({ flowList = [] }) => flowList)
+      .slice(this.action);
+    const falls = now?.tarSidePos?.some(({ value }) => value <= 0);
+    return !!this.view && !!falls && !later.some(isTurn);
   }
 
   /** Those whose rivals have all fallen. */
@@ -124,7 +125,7 @@ export class Replay {
 
   /** The near edge of the field, where nobody stands. */
   get front(): Point {
-    return { x: MIDDLE, y: Math.min(...this.units.map(({ node }) => node.y)) };
+    return { x: MIDDLE, y: Math.min(...this.units.map(({ spot }) => spot.y)) };
   }
 
   unitAt(place: SidePos | undefined): FightUnit | undefined {

@@ -30,6 +30,10 @@ export type BattleReport = Omit<Common.Report, 'flowList' | 'beginInfo'> & {
 /** What an action does: every other number acts on the spot. */
 export const Origin = { moveAndAttack: 2, wait: 3, buffTrigger: 4 } as const;
 
+/** Whether somebody has a turn, and does not only feel what came before. */
+export const isTurn = ({ originType }: BattleAction): boolean =>
+  originType === Origin.moveAndAttack || originType === Origin.wait;
+
 export const Result = { lost: 1, won: 2 } as const;
 
 /** The side that faces the given one. */

@@ -1,23 +1,22 @@
 /** How a blow is shown, by how much it weighs. */
 export interface Weight {
-  /** Of the mark that it leaves. */
-  readonly size: number;
+  /** Sizes of the mark that it leaves, and of its number. */
+  readonly mark: number;
+  readonly number: number;
   /** How far it throws back whom it strikes. */
   readonly recoil: number;
   /** Seconds for which both sides of it stand still as it lands. */
-  readonly stop: number;
+  readonly halt: number;
   /** How far the field trembles. */
   readonly tremor: number;
   /** A wave runs over the ground. */
   readonly shocks?: boolean;
-  /** Of its number, and how long that stays. */
-  readonly number: number;
 }
 
-const SCRATCH: Weight = { size: 0.72, recoil: 8, stop: 0.02, tremor: 0, number: 0.86 };
-const BLOW: Weight = { size: 0.9, recoil: 16, stop: 0.05, tremor: 0, number: 1 };
-const HEAVY: Weight = { size: 1.15, recoil: 28, stop: 0.08, tremor: 5, shocks: true, number: 1.08 };
-const FATAL: Weight = { size: 1.3, recoil: 44, stop: 0.11, tremor: 8, number: 1.2 };
+const SCRATCH: Weight = { mark: 0.72, number: 0.86, recoil: 8, halt: 0.02, tremor: 0 };
+const BLOW: Weight = { mark: 0.9, number: 1, recoil: 16, halt: 0.05, tremor: 0 };
+const HEAVY: Weight = { mark: 1.15, number: 1.08, recoil: 28, halt: 0.08, tremor: 5, shocks: true };
+const FATAL: Weight = { mark: 1.3, number: 1.2, recoil: 44, halt: 0.11, tremor: 8 };
 
 /** From these shares of all hit points on. */
 const SHARES = { blow: 0.06, heavy: 0.25 };

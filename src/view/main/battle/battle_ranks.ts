@@ -2,14 +2,24 @@ import { SETTING } from '../../../../content/names';
 import { moveBy, Node, type Point } from '../../../engine';
 import type { entity_newPlayer } from '../../../entities/entity_newPlayer';
 import { Side } from '../../../global/battle';
-import { type BattleReport, type BeginEntry, type LookEntry, otherSide } from '../../../mgrs/battle/report';
+import {
+  type BattleReport,
+  type BeginEntry,
+  type LookEntry,
+  otherSide,
+  type SidePos,
+} from '../../../mgrs/battle/report';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 
 /** Where the two sides of the screen stand. */
 const COLUMNS: Record<number, number> = { 1: 230, 2: 490 };
 const FIGURE_PERCENT = 86;
-/** Every second fighter steps forward and hides nobody. Where one does, the rival in the same row stays back. */
+const MOST_ROWS = 6;
+const MIDDLE_ROW = 3.5;
+/** For each row that stays free, but not for more than some of them. */
+const GROWTH = { each: 0.06, rows: 3 };
+/** In close ranks every second fighter steps forward, so that nobody is hidden, and the rival before him stays back. */
 const STEP_OUT = 62;
 /** Names and bars of the fallen. */
 const PALE = 110;
@@ -112,10 +122,9 @@ export abstract class battle_ranks extends view_base {
     (side === Side.own ? this._myHeroArr : this._enemyArr).push(unit);
     Object.assign(unit, { side, pos, parInfo, beginPos, exchange: this._exchange, showSide: true, _mapCp: this });
     unit.setPosition(beginPos);
-    unit.setNodeScale(FIGURE_PERCENT);
+    unit.setNodeScale(FIGURE_PERCENT * this.nearness);
     this.ndAddPar.addChild(node);
-    const isAlone = this._parBaseInfo.filter(each => each.side === side).length < 2;
-    if (!isAlone && (pos + unit._exchangeSide) % 2) unit.stepOut(STEP_OUT);
+    this.joinRanks(unit);
     this.fixBars(unit);
     if (this._waveCount === 1) return;
     const { distance, seconds } = ENTRY;
@@ -123,16 +132,39 @@ export abstract class battle_ranks extends view_base {
     node.runAction(moveBy(seconds, -distance, -distance));
   }
 
+  /** Whichever places are taken, the sides face each other in the middle, the smaller one spread along the larger. */
+  private joinRanks(unit: entity_newPlayer): void {
+    const { side, pos, beginPos, _exchangeSide } = unit;
+    const friends = this._parBaseInfo.filter(each => each.side === side);
+    const rank = friends.filter(each => each.pos < pos).length;
+    const space = this.rows / friends.length;
+    const row = MIDDLE_ROW + (rank - (friends.length - 1) / 2) * space * this.nearness;
+    const stepsOut = friends.length > 1 && space < 2 && (rank + _exchangeSide) % 2 === 0;
+    unit.standBeside(stepsOut ? STEP_OUT : 0, this._getObjPos({ side, pos: row }).y - beginPos.y);
+  }
+
+  /** As many as there are fighters on the larger side, in any wave. */
+  private get rows(): number {
+    const { beginInfo = [], robotInfo = [] } = this._battleInfo;
+    const sides = [Side.own, Side.enemy].map(side => beginInfo.filter(each => each.side === side));
+    return Math.max(1, ...[...sides, ...robotInfo.map(({ info = [] }) => info)].map(({ length }) => length));
+  }
+
+  /** Few fighters are larger, and further from each other. */
+  private get nearness(): number {
+    return 1 + GROWTH.each * Math.min(GROWTH.rows, MOST_ROWS - this.rows);
+  }
+
   private fixBars(unit: entity_newPlayer): void {
     const node = new Node('bars');
     node.opacity = unit.node.opacity;
-    node.setPosition(COLUMNS[unit._exchangeSide], unit.beginPos.y);
+    node.setPosition(COLUMNS[unit._exchangeSide], unit.spot.y);
     for (const part of [unit.ndSideInfo, unit.ndBlood]) node.addChild(part);
     this.ndBars.addChild(node);
     this.bars.push({ unit, node });
   }
 
-  _getObjPos({ side, pos }: BeginEntry): Point {
+  _getObjPos({ side, pos }: SidePos): Point {
     const hasBoss = setting(SETTING.bossBattles, []).includes(String(this._battleType));
     const [step, first] = hasBoss
       ? [setting(SETTING.bossStep, ''), setting(SETTING.bossFirst, '')]

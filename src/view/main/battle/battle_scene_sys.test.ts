@@ -113,18 +113,23 @@ it('begins when it can be seen and all stand who could come, each a frame after 
   ]);
 });
 
-it('has every second fighter step forward, never two in a row, and nobody who stands alone', () => {
-  const steps = (beginInfo: BattleReport['beginInfo']) => {
-    loads = [];
-    open({ beginInfo });
-    for (const load of loads) load(true);
-    pass(0.5);
-    return [...view._myHeroArr, ...view._enemyArr].map(({ spot, node }) => Math.sign(spot.x - node.x));
-  };
-  const pairs = [entry(OWN, 1), entry(OWN, 2), entry(OTHER, 1), entry(OTHER, 2)];
-  expect(steps(pairs)).toEqual([0, 1, -1, 0]);
-  view.node.destroy();
-  expect(steps([entry(OWN, 2), entry(OTHER, 1)])).toEqual([0, 0]);
+/** How far ahead of its column each is seen, and how much higher than the first. */
+const seen = (beginInfo: BattleReport['beginInfo']) => {
+  loads = [];
+  open({ beginInfo });
+  for (const load of loads) load(true);
+  pass(0.5);
+  const units = [...view._myHeroArr, ...view._enemyArr];
+  return units.map(({ spot, node }) => [Math.sign(spot.x - node.x), Math.round(spot.y - units[0].spot.y)]);
+};
+
+it.each([
+  ['face each other in two rows', [1, 2], [1, 2], [0, 1, -1, 0], [0, -118, 0, -118]],
+  ['leave no gap', [3], [1], [0, 0], [0, 0]],
+  ['surround who is alone', [1], [1, 2, 3], [0, -1, 0, -1], [0, 118, 0, -118]],
+])('has fighters %s', (_, own, others, steps, heights) => {
+  const entries = [...own.map(pos => entry(OWN, pos)), ...others.map(pos => entry(OTHER, pos))];
+  expect(seen(entries)).toEqual(steps.map((step, i) => [step, heights[i]]));
 });
 
 it('begins also without anybody, and not before the curtain has opened', () => {

@@ -28,7 +28,7 @@ import {
   otherSide,
   ownResult,
 } from '../../../mgrs/battle/report';
-import { skillEffects } from '../../../mgrs/battle/skill_effects';
+import { skillEffects } from '../../../mgrs/battle/skills';
 import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 import type { battle_field } from './battle_field';
@@ -210,7 +210,6 @@ export class battle_scene_sys extends battle_ranks implements BattleView {
   }
 
   protected override wavePlaced(): void {
-    this.field.frame(Math.min(...[...this._myHeroArr, ...this._enemyArr].map(({ beginPos }) => beginPos.y)));
     if (this._waveCount > 1) {
       kivra.SkillMgr._setRoundData(this._enemyArr);
       return;

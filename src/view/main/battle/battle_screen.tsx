@@ -23,7 +23,7 @@ import { Battlefield } from './battlefield';
 import { war_machines } from './war_machines';
 
 /** Of the places that fighters and effects count from. */
-const FIELD = { centerX: 0, bottom: 0, width: 720, height: 1280, anchor: [0, 0] } as const;
+const FIELD = { centerX: 0, centerY: 0, width: 720, height: 1280, anchor: [0, 0] } as const;
 const BUTTON = { width: 88, height: 88 };
 
 interface SideProps extends Pick<NodeProps, 'left' | 'right'> {
@@ -43,10 +43,7 @@ const Side = ({ bind, ...place }: SideProps) => {
   );
 };
 
-/** The field trembles beyond its edges. */
-const MARGIN = 20;
-const INK = 0x192041;
-const field = { lens: ref(), veil: ref() };
+const field = { lens: ref(), land: ref() };
 const machine = { own: ref(), ownPicture: ref<Sprite>(), enemy: ref(), enemyPicture: ref<Sprite>() };
 
 interface BattleScreenProps extends Holder {
@@ -67,10 +64,9 @@ export const BattleScreen = ({ ui, plate, children }: BattleScreenProps) => (
       spMecha2: machine.enemyPicture,
     })}
     <node {...full}>
-      {use(battle_field, { bind: ui.field, ndLens: field.lens, ndVeil: field.veil, ndBars: ui.ndBars })}
+      {use(battle_field, { bind: ui.field, ndLens: field.lens, ndLand: field.land, ndBars: ui.ndBars })}
       <node node={field.lens} {...full}>
-        <Battlefield layers={ui.spMaps} />
-        <fill node={field.veil} {...full} left={-MARGIN} right={-MARGIN} color={INK} opacity={0} />
+        <Battlefield node={field.land} layers={ui.spMaps} />
         <node node={ui.ndAddPar} {...FIELD} />
         <node node={ui.ndBars} {...FIELD} />
         <node node={ui.ndAddAnim} {...FIELD} />

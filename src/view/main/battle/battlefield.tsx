@@ -1,4 +1,4 @@
-import { type Slot, type Sprite, use } from '../../../engine';
+import { type Node, type Slot, type Sprite, use } from '../../../engine';
 import { cover_screen } from '../../../kit/scenery/cover_screen';
 
 /** Width of the widest window that there is. */
@@ -17,13 +17,15 @@ const LAYERS = [
 const ORDER = [0, 2, 1, 3, 4];
 
 interface BattlefieldProps {
+  /** Holds the layers. */
+  node: Slot<Node>;
   /** Get the pictures of the layers. */
   layers: { readonly [index: number]: Slot<Sprite> };
 }
 
 /** The land of the stage, with more room for two columns of fighters. */
-export const Battlefield = ({ layers }: BattlefieldProps) => (
-  <node width={WIDEST} height={HEIGHT} anchor={[0.5, 0]}>
+export const Battlefield = ({ node, layers }: BattlefieldProps) => (
+  <node node={node} width={WIDEST} height={HEIGHT} anchor={[0.5, 0]}>
     {use(cover_screen)}
     {ORDER.map(layer => {
       const { top, height } = LAYERS[layer];

@@ -1,6 +1,11 @@
 import { Config } from '../../tables/config';
 import { Origin, type RoundRecord } from './report';
 
+const ULTIMATE = 2;
+
+/** An ultimate skill: all stop and look. */
+export const isGreat = (skill: number): boolean => Config('skilllevel')?.[skill]?.skilltype === ULTIMATE;
+
 /** Rows of `action` that the skills of a battle will show. */
 export function skillEffects(rounds: readonly RoundRecord[] = []): Set<number> {
   const found = new Set<number>();

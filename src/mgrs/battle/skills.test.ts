@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { fakeTables } from '../../../test/fake_tables';
-import { skillEffects } from './skill_effects';
+import { skillEffects } from './skills';
 
 it('names each effect of the skills that a battle shows, once', () => {
   fakeTables({ skilllevel: { 7: { action: 1, actions: [{ 2: 3 }], hit: 4, track: 5 }, 8: { action: 1, hit: 6 } } });
