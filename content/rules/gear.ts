@@ -124,3 +124,29 @@ export function soulGains({ initial = [], lvattr = [] }: SoulRow = {}, level = 1
 /** What a good one gives as well from a later level on. */
 export const soulLaterGains = ({ newattr = [], newattrlv = 0 }: SoulRow = {}, level = 1): RatedAttributes =>
   level >= newattrlv ? newattr : [];
+
+// ---- one piece in the place of another
+
+/** Steps that cost the same for every piece of a type. */
+const HANDED_ON: Record<string, readonly ('streng' | 'refine' | 'pour' | 'lv' | 'rank')[]> = {
+  EQUIPMENT: ['streng', 'refine', 'pour'],
+  ORNAMENT1: ['lv'],
+  ORNAMENT2: ['lv'],
+  WEAPON: ['rank', 'refine'],
+  MOUNT: ['rank', 'refine'],
+};
+
+/** Who puts on another piece goes on where the former one stood: both change every step of which that one has more. */
+export function handOver(read: ReadTable, former: GearRecord, next: GearRecord): void {
+  const steps = HANDED_ON[read('item')?.[next.id]?.type ?? ''];
+  if (!steps) return;
+  const isMore = (one = 0, other = 0) => one > other;
+  for (const step of steps) {
+    if (isMore(former[step], next[step])) [former[step], next[step]] = [next[step], former[step]];
+  }
+  if (isMore(sublimation(former), sublimation(next))) [former.attr, next.attr] = [next.attr, former.attr];
+  for (const gem of next.lithosList ?? []) {
+    const other = former.lithosList?.find(({ type }) => type === gem.type);
+    if (other && isMore(other.level, gem.level)) [other.level, gem.level] = [gem.level, other.level];
+  }
+}

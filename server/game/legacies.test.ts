@@ -41,6 +41,12 @@ keep('roles/100001', {
     supply: { day: TODAY, opened: [1], found: {}, hasGreat: false },
     claimed10042: { round: `10042-${TODAY}`, numbers: [], paid: [1] },
     claimed10077: { round: `10077-1 ${TODAY}`, numbers: [1], paid: [] },
+    // of 200, 30, 20 and 15 steps, or of 30; and something that is no library
+    gear: {
+      equipBag: [{ uid: 1, id: 31_501, streng: 101, refine: 12, pour: 20, lithosList: [{ type: 2, level: 1 }] }],
+    },
+    machines: { list: [{ id: 70_001, lv: 4, exp: 2100, star: 0, dressed: false }], fetters: [] },
+    library: { books: 'lost' },
   },
 });
 test('a world goes on with a newer version, and nobody loses what was bought or earned', async () => {
@@ -67,4 +73,16 @@ test('a world goes on with a newer version, and nobody loses what was bought or 
 
   stage.world.clock.set(Date.now() + DAY * 1000);
   expect(await letters()).toContain('每日首充');
+});
+
+test('small steps of former times have become great ones, and do so once', async () => {
+  for (let start = 0; start < 2; start++) {
+    const role = await stage.startRole('关羽');
+    const { MsgBagDataRsp: bag } = await role.ask(proto.Bag.MsgBagDataReq);
+    const { MsgGearInfoRsp: machines } = await role.ask(proto.Gear.MsgGearInfoReq);
+    expect(bag!.equipBag![0]).toMatchObject({ streng: 11, refine: 2, pour: 5, lithosList: [{ level: 1 }] });
+    expect(machines!.list).toMatchObject([{ lv: 2, exp: 3500 }]);
+    role.leave();
+    await stage.restart();
+  }
 });

@@ -62,12 +62,18 @@ export function partOfDay<Piece extends object>(name: string, make: (before?: Pi
   };
 }
 
-/** Takes away what an older version has kept of a role under a name. */
-export function removePart<Piece extends object>(role: Role, name: string): Piece | undefined {
+/** What an older version has kept of a role under a name, just as it is. What is changed in it is saved. */
+export function formerPart<Piece extends object>(role: Role, name: string): Piece | undefined {
   const piece = role.parts[name];
   if (piece && isUntouched(piece)) watch(piece, placeIn(role, 'parts', name));
-  delete role.parts[name];
   return piece as Piece | undefined;
+}
+
+/** The same, and takes it away. */
+export function removePart<Piece extends object>(role: Role, name: string): Piece | undefined {
+  const piece = formerPart<Piece>(role, name);
+  delete role.parts[name];
+  return piece;
 }
 
 function take(role: Role, name: string, make: (role: Role) => object): object {

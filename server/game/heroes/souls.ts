@@ -33,7 +33,7 @@ answer(
 
     const meal = fodder.map(({ uid, id }) => ({ uid, id, count: 1 }));
     trade(player, { take: [{ id: SOUL_ESSENCE, count: essences }, ...meal] });
-    grow(soul, cap, eaten + essences * essenceExperience(table));
+    grow(soul, eaten + essences * essenceExperience(table));
     tellPieces(player, 'soulBag', [soul]);
   }),
 );
@@ -44,7 +44,9 @@ function needed(soul: Common.Item, cap: number, experience: number): number {
   return Math.max(0, Math.ceil((lowexp - experience) / essenceExperience(table)));
 }
 
-function grow(soul: Common.Item, cap: number, experience: number): void {
+/** Puts it on the level that so much experience in all leads to. */
+export function grow(soul: Common.Item, experience: number): void {
+  const [cap] = numbersIn(SETTING.soulCap);
   const { level = soul.lv, lowexp = 0 } = soulStepAt(table, soul, experience) ?? {};
   soul.lv = Math.min(level, cap);
   soul.exp = soul.lv < cap ? experience - lowexp : 0;

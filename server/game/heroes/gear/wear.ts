@@ -1,6 +1,6 @@
 import type { Common, Descriptor, Sent } from '../../../../content/made/messages';
 import { BUTTON } from '../../../../content/names';
-import { sublimation } from '../../../../content/rules/gear';
+import { handOver } from '../../../../content/rules/gear';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { gear } from '../../goods/gear';
@@ -76,33 +76,11 @@ export function wearing<M extends Wish>(family: WornFamily, request: Descriptor<
     const replaced = worn.filter(({ equipIndex }) => equipIndex === equipPos);
     const others = worn.filter(each => !replaced.includes(each));
     if (!isAllowed(player, piece, place, others, rules)) throw new Refusal();
-    for (const former of replaced) handOver(family, former, piece);
+    for (const former of replaced) handOver(table, former, piece);
     replaced.forEach(takeOff);
     Object.assign(piece, { cardPos, equipIndex: equipPos });
     tellPieces(player, family, [piece, ...replaced]);
   });
-}
-
-/** Steps that cost the same for every piece of a family. */
-const STEPS: Partial<Record<WornFamily, readonly ('streng' | 'refine' | 'pour' | 'lv' | 'rank')[]>> = {
-  equipBag: ['streng', 'refine', 'pour'],
-  clothBag: ['lv'],
-  jewelyBag: ['lv'],
-  weaponBag: ['rank', 'refine'],
-  mountBag: ['rank', 'refine'],
-};
-
-/** Whatever was raised further on the former piece goes on with the hero: both change places there. */
-function handOver(family: WornFamily, former: Common.Item, piece: Common.Item): void {
-  for (const step of STEPS[family] ?? []) {
-    if (former[step] > piece[step]) [former[step], piece[step]] = [piece[step], former[step]];
-  }
-  for (const gem of piece.lithosList ?? []) {
-    const other = former.lithosList?.find(({ type }) => type === gem.type);
-    if (other && other.level > gem.level) [other.level, gem.level] = [gem.level, other.level];
-  }
-  if ((family === 'weaponBag' || family === 'mountBag') && sublimation(former) > sublimation(piece))
-    [former.attr, piece.attr] = [piece.attr, former.attr];
 }
 
 const takeOff = (piece: Common.Item) => Object.assign(piece, { cardPos: 0, equipIndex: 0 });

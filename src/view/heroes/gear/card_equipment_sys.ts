@@ -145,7 +145,7 @@ export class card_equipment_sys extends piece_view {
   didClickChangeBtn(): void {
     const { cardPos = 0, equipIndex: equipPos = 0 } = this.piece;
     const spare = kivra.DataMgr.getDataInst('Bag').getItemList(EQUIPMENT, equipPos);
-    choosePiece(GearType.Equipment, spare, { cardPos, equipPos });
+    choosePiece(GearType.Equipment, spare, { cardPos, equipPos }, this.piece);
   }
 
   didClickReBorn(): void {

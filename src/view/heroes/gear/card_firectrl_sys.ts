@@ -126,7 +126,7 @@ export class card_firectrl_sys extends piece_view {
     const { cardPos = 0, equipIndex: equipPos = 0 } = this.piece;
     const { type, wornAt } = this.family;
     const others = wornAt(cardPos).filter(({ equipIndex }) => equipIndex !== equipPos);
-    choosePiece(type, bag().getItemList(gearKinds[type].bag, null, others), { cardPos, equipPos });
+    choosePiece(type, bag().getItemList(gearKinds[type].bag, null, others), { cardPos, equipPos }, this.piece);
   }
 
   didClickRule(): void {

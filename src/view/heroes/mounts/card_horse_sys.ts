@@ -149,7 +149,7 @@ export class card_horse_sys extends piece_view {
     const { type, texts } = this.kind;
     const { cardPos = 0, equipIndex: equipPos = 1 } = this.piece;
     const spare = kivra.DataMgr.getDataInst('Bag').getItemList(gearKinds[type].bag);
-    chooseOf({ ...gearKinds[type], none: texts.noSpare }, spare, { cardPos, equipPos });
+    chooseOf({ ...gearKinds[type], none: texts.noSpare }, spare, { cardPos, equipPos }, this.piece);
   }
 
   didClickTakeOff(): void {
