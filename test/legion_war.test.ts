@@ -34,7 +34,7 @@ it('leads from the map to a field, from there to a battle and back, and tells ho
   const rival = await stage.startRole(RIVAL);
   await rival.ask(proto.AllianceWar.MsgEnterSceneReq, { sceneId: 1 });
   await tap(page, '前营 等级:1');
-  await see(page, '每胜一场得10分');
+  await see(page, '胜同等对手得10分');
   await see(page, RIVAL);
   await tap(page, '挑战');
   await shows('battle_scene_sys');

@@ -120,10 +120,12 @@ happens({
   latest: 7,
   act({ realm, serverId }) {
     const places = placesOf(realm, serverId);
-    const powers = places.map(roleId => realm.people.byId(roleId)?.power ?? 0);
+    const people = places.map(roleId => realm.people.byId(roleId));
     for (let place = places.length - 1; place; place--) {
-      if (realm.people.byId(places[place])?.isPlayed || powers[place] <= powers[place - 1]) continue;
-      for (const list of [places, powers]) [list[place - 1], list[place]] = [list[place], list[place - 1]];
+      const [before, next] = [people[place - 1], people[place]];
+      if (!next || next.isPlayed || next.power <= (before?.power ?? 0)) continue;
+      rise(places, place + 1, place);
+      [people[place - 1], people[place]] = [next, before];
     }
   },
 });

@@ -47,8 +47,9 @@ test('points that a bar can give tame a horse, which pays once; they raise the l
   expect(Object.keys(await role.ask(TrainHorses.MsgTrainOneKeyRwdReq))).toEqual(['MsgTrainRwdInfoRsp']);
 });
 
-test('the lord of a level can be swept once he has fallen, until the next one comes', async () => {
+test('a defeat by the lord of a level costs no try, and once he has fallen he can be swept', async () => {
   expect(await role.ask(TrainHorses.MsgTrainMopUpReq)).toEqual(refused(ErrorId.Unmet));
+  expect(await role.ask(TrainHorses.MsgTrainBattleReq)).not.toHaveProperty('MsgCountUpdate');
   isStrong = true;
   expect(await role.ask(TrainHorses.MsgTrainBattleReq)).toMatchObject({ MsgBattleRsp: { result: 2 } });
   const { horselv, trainWin } = await look();

@@ -67,16 +67,14 @@ function progressOf({ role }: Player) {
   return { horselv, curhorselv: claimed, horseexp: points - table('trainexp')[horselv].lowexp! };
 }
 
-answer(TrainHorses.MsgHorsesInfoReq, player => player.send(TrainHorses.MsgHorsesInfoRsp, infoOf(player)));
-
-function infoOf(player: Player) {
-  return {
+answer(TrainHorses.MsgHorsesInfoReq, player => {
+  player.send(TrainHorses.MsgHorsesInfoRsp, {
     ...progressOf(player),
     maxHorseRole: bestTrainer(player),
     horseList: isOver(player) ? bringHorses(player) : pasture(player.role).horses,
-    trainWin: sweepable(player) > 0,
-  };
-}
+    trainWin: !!trained(player.role).beaten,
+  });
+});
 
 // ---- taming
 
@@ -129,12 +127,6 @@ answer(
 
 // ---- the lord of a level and his riders
 
-/** The level that can be swept now: the one just beaten, and the last one on a day on which the next was too hard. */
-function sweepable(player: Player): number {
-  const { beaten, lost } = trained(player.role);
-  return beaten === progressOf(player).horselv || lost === player.realm.clock.day() ? beaten : 0;
-}
-
 function ridersOf(level: number) {
   const strength = grown(troop(TEAM), wallOf(pastureStage(level) - EASIER));
   const riders = troop(table('horsepass')[level].robotid!);
@@ -152,30 +144,30 @@ function win(player: Player, horselv: number): Common.Reward[] {
   return spoils;
 }
 
+/** A defeat costs no try. */
 answer(
   TrainHorses.MsgTrainBattleReq,
   whileOpen(BUTTON.horses, player => {
     const { role, realm } = player;
     const { horselv } = progressOf(player);
-    const { report } = fight(armyOf(role), ridersOf(horselv), { type: BATTLE.horses, random: realm.random });
-    // a defeat costs no try
     if (!counter(player, COUNTER.horses).today) throw new Refusal(ErrorId.UsedUp);
+    const { report } = fight(armyOf(role), ridersOf(horselv), { type: BATTLE.horses, random: realm.random });
     if (report.result === Result.Won) {
       spend(player, COUNTER.horses);
       win(player, horselv);
-    } else trained(role).lost = realm.clock.day();
+    }
     player.send(proto.History.MsgBattleRsp, report);
-    player.send(TrainHorses.MsgHorsesInfoRsp, infoOf(player));
   }),
 );
 
+/** The last lord who has fallen, while the next one is too strong. */
 answer(
   TrainHorses.MsgTrainMopUpReq,
   whileOpen(BUTTON.horses, player => {
-    const horselv = sweepable(player);
-    if (!horselv) throw new Refusal();
+    const { beaten } = trained(player.role);
+    if (!beaten) throw new Refusal();
     spend(player, COUNTER.horses);
-    showGains(player, win(player, horselv));
+    showGains(player, win(player, beaten));
   }),
 );
 

@@ -32,8 +32,6 @@ export const trained = part('trained', () => ({
   claimed: 1,
   /** The last level whose lord has fallen. */
   beaten: 0,
-  /** The day on which the next one was too strong. */
-  lost: 0,
   /** The latest at the end. */
   victories: [] as TrainHorses.OwnLog[],
 }));
