@@ -1,6 +1,6 @@
 import { prefab } from '../../../engine';
 import { Panel } from '../../../kit/panel';
-import { Speech } from '../../../kit/people/speech';
+import { Speech } from '../../../kit/scenery/speech';
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
 import { Controls } from './controls';
