@@ -1,8 +1,9 @@
 import './still_time';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { beforeAll, expect, it, vi } from 'vitest';
+import { Notch } from '../src/app/notch';
 import { ScrollView } from '../src/core/list/scroll_view';
-import { engine, type Node, scene } from '../src/engine';
+import { Button, Edit, engine, type Node, type Rect, scene } from '../src/engine';
 import { openView, viewNames } from '../src/view/dev/kit/open_view';
 import { samples } from '../src/view/dev/kit/samples';
 import '../src/view/prefabs';
@@ -18,6 +19,11 @@ const FRAME_MS = 16;
 /** Until rows have filled themselves. */
 const FILLING = 5;
 
+/** What a phone takes of its screen. */
+const CUT = { top: 90, bottom: 60, width: 0 };
+/** Comes down from above the screen. */
+const FALLING = 'redbag_anim';
+
 const stage = useWorld();
 /** Open before any view is. */
 let basis: Node[];
@@ -27,12 +33,15 @@ const layers = () => kivra.Game.ndLayer.children.flatMap(({ children }) => child
 
 beforeAll(async () => {
   kit = await readKit();
+  vi.spyOn(Notch.prototype, 'cut').mockReturnValue(CUT);
   // as the page does it
   await startClient(stage.world, () => {
     kivra.Game.ndLogin.active = false;
     kivra.ViewMgr.showUI('kit_scene');
   });
   await until(() => kivra.ViewMgr.getUIJsByName('kit_scene')?.isReady);
+  scene.setSize(scene.width, scene.height + CUT.top + CUT.bottom);
+  engine.step(0);
   basis = layers();
 });
 
@@ -65,6 +74,18 @@ const emptyLists = (node: Node): string[] =>
     .filter(list => list.node.activeInHierarchy && !list._dataList?.length)
     .map(list => list.node.name || list.node.parent?.name || 'a list');
 
+/** What can be tapped and reaches under a notch or a home bar; lists hide what they have scrolled past. */
+function underNotch(node: Node, seen: Rect): string[] {
+  if (!node.active || !node.opacity) return [];
+  const { y, height } = node.worldRect;
+  const low = Math.max(y, seen.y);
+  const high = Math.min(y + height, seen.y + seen.height);
+  const isOut = high > low && (low < CUT.bottom - 1 || high > scene.height - CUT.top + 1);
+  const isTapped = node.components.some(part => part.enabled && (part instanceof Button || part instanceof Edit));
+  const below = node.children.flatMap(child => underNotch(child, node.clips ? node.worldRect : seen));
+  return isOut && isTapped ? [node.name || 'a button', ...below] : below;
+}
+
 /** What is still missing of a view: a page may wait for its tab, and a list for an answer. */
 function missingOf(name: string): string[] {
   const opened = layers().filter(node => !basis.includes(node));
@@ -83,6 +104,8 @@ it.each(viewNames())('%s shows its sample', async name => {
   }
   for (let frame = 0; frame < FILLING; frame++) engine.step(0.1);
   const blots = shown().flatMap(node => blotsIn(node, kit));
+  const hidden =
+    samples[name].rows || name === FALLING ? [] : shown().flatMap(node => underNotch(node, scene.worldRect));
   for (const node of layers().filter(each => !basis.includes(each))) {
     if (!kivra.ViewMgr.closeUI(node.name.replace('_holder', ''))) node.destroy();
   }
@@ -90,4 +113,5 @@ it.each(viewNames())('%s shows its sample', async name => {
   expect(complaints.flatMap(({ mock }) => mock.calls)).toEqual([]);
   expect(missing).toEqual([]);
   expect(blots).toEqual([]);
+  expect(hidden).toEqual([]);
 });
