@@ -4,14 +4,14 @@ import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
-import { getDateByTimeStamp } from '../../../helpers/time';
+import { getDateByTimeStamp, getServTime } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { world_log_unit } from './world_log_unit';
 
 /** By the type of an entry. */
 const TEXTS: Record<number, number> = { 1: 1001420, 2: 1001421, 3: 1001422 };
-const EXPULSION = 3;
+const [LOSS, EXPULSION] = [2, 3];
 
 /** Who has robbed and driven away whom, the player among them. */
 export class world_log_sys extends view_base {
@@ -32,18 +32,20 @@ export class world_log_sys extends view_base {
 
 /** "今日 08:34", or with the day before it. */
 function momentOf(time: number): string {
-  const { Mo, D, H, Mi } = getDateByTimeStamp(time, true);
-  const now = getDateByTimeStamp(kivra.TimeMgr.getServTimes() ?? Date.now(), true);
+  const [{ Mo, D, H, Mi }, now] = [time, getServTime()].map(moment => getDateByTimeStamp(moment));
   return `${Mo === now.Mo && D === now.D ? '今日' : `${Mo}月${D}日`} ${H}:${Mi}`;
 }
 
 function lineOf({ type, time, name, tarName }: Cruise.PatrolLog) {
   const { reward, expelreward } = Config('cruiserob')?.[1] ?? {};
-  const gains = getItemDataAtStr(type === EXPULSION ? expelreward : reward, false).slice(0, 3);
-  // the cells beside it tell what was won
-  const [deed] = i18n(TEXTS[type], playerText(name), playerText(tarName)).split('，');
-  const isLost = tarName === kivra.DataMgr.getDataInst('Role').getRoleData()?.name;
-  return { showType: 5, str: deed, when: momentOf(time), gains, isLost };
+  const isExpulsion = type === EXPULSION;
+  return {
+    showType: 5,
+    str: i18n(TEXTS[type], playerText(name), playerText(tarName)),
+    when: momentOf(time),
+    gains: getItemDataAtStr(isExpulsion ? expelreward : reward, false),
+    isLost: isExpulsion ? tarName === kivra.DataMgr.getDataInst('Role').getRoleData()?.name : type === LOSS,
+  };
 }
 
 register(world_log_sys);

@@ -14,11 +14,14 @@ interface Logs {
   titleId?: number;
 }
 
+/** Of the training of horses. */
 const TITLE = 1002106;
 
 /** What has happened at a trial: to everybody, and to the player. */
 export class city_log_sys extends view_base {
   txtTitle!: Label;
+  /** Where horses are trained, and where paintings hang. */
+  ndPlaces!: Node[];
   tabs!: tab_bar;
   ndPages!: Node[];
   vexaScoll1!: ScrollView<city_log_unit>;
@@ -31,6 +34,9 @@ export class city_log_sys extends view_base {
     this.vexaScoll2.showItem([...ownLog].reverse());
     [serLog, ownLog].forEach((log, place) => {
       this.ndEmpty[place].active = !log.length;
+    });
+    this.ndPlaces.forEach((node, place) => {
+      node.active = place === Number(titleId !== TITLE);
     });
     this.tabs.choose(0);
   }

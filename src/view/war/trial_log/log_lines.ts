@@ -7,6 +7,7 @@ import { getValueColor } from '../../../helpers/texts/colors';
 import { addRtColor, setItemRichtext } from '../../../helpers/texts/markup';
 import { getItemDataAtStr, getRewardItemData, multiplied, type RewardEntry } from '../../../helpers/things/rewards';
 import { getDateByTimeString } from '../../../helpers/time';
+import { look } from '../../../kit/text';
 import { Config } from '../../../tables/config';
 
 /** A victory in the training of horses. */
@@ -48,11 +49,11 @@ const GUIDED_OTHERS = 1;
 export function lineOf(entry: LogEntry): string {
   switch (entry.showType) {
     case 1:
-      return i18n(TEXT.victory, dateOf(entry), playerText(entry.name ?? ''), ...victory(entry));
+      return i18n(TEXT.victory, dateOf(entry), nameOf(entry.name), ...victory(entry));
     case 2:
       return i18n(TEXT.ownVictory, dateOf(entry), ...victory(entry));
     case 3:
-      return i18n(TEXT.visitor, dateOf(entry), playerText(entry.name));
+      return i18n(TEXT.visitor, dateOf(entry), nameOf(entry.name));
     case 4:
       return guidance(entry);
     case 5:
@@ -62,7 +63,10 @@ export function lineOf(entry: LogEntry): string {
   }
 }
 
-const dateOf = ({ time }: { time: number }) => getDateByTimeString(time, true, false, false);
+const dateOf = ({ time }: { time: number }) =>
+  addRtColor(getDateByTimeString(time, true, false, false), look.onDark.color);
+
+const nameOf = (name = '') => addRtColor(playerText(name), look.accent.color);
 
 const thingsOf = (things: readonly RewardEntry<number>[]) =>
   things.map(({ id, count }) => setItemRichtext(id, null, countText(count))).join(' ');
