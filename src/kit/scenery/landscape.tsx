@@ -7,7 +7,7 @@ import { passing_band } from './passing_band';
 const WIDTH = 720;
 const HEIGHT = 1280;
 
-interface LandscapeProps extends Holder {
+export interface LandscapeProps extends Holder {
   /** Behind all layers. */
   picture: string;
   /** For a script that changes it. */

@@ -1,6 +1,6 @@
 import { prefab } from '../../../engine';
 import { List } from '../../../kit/list';
-import { Backdrop } from '../../../kit/scenery/backdrop';
+import { HighBackdrop } from '../../../kit/scenery/backdrop';
 import { look } from '../../../kit/text';
 import { Window } from '../../../kit/window';
 import { copy_arrest_sys } from './copy_arrest_sys';
@@ -8,7 +8,7 @@ import row from './copy_arrest_unit.prefab';
 
 export default prefab(copy_arrest_sys, ui => (
   <Window view={ui} title="缉拿要犯" tabbed back={ui.close}>
-    <Backdrop picture="scene/arrest" />
+    <HighBackdrop picture="scene/arrest" ground="#8a5434" />
     <layout frame="pill" type="horizontal" align="center" spacingX={10} padLeft={22} padRight={26} left={24} top={104}>
       <label {...look.scene} string="缉拿次数" lineHeight={46} />
       <label bind={ui.txtCount} {...look.accent} fontSize={30} />

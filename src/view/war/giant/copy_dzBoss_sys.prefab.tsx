@@ -12,6 +12,9 @@ import { copy_dzBoss_sys } from './copy_dzBoss_sys';
 import row from './copy_dzPeo_unit.prefab';
 import { giant_life } from './giant_life';
 
+/** Of the giant, over the screen's lower edge. */
+const FEET = 444;
+const ACTIONS = { left: 0, right: 0, bottom: 0, height: 142 };
 const BAR = { left: 54, top: 14, width: 492 };
 
 interface LifeProps {
@@ -46,22 +49,35 @@ const Life = ({ bind, board }: LifeProps) => {
 
 export default prefab(copy_dzBoss_sys, ui => (
   <Window view={ui} title="巨象来袭" tabbed back={ui.close}>
-    <Backdrop picture="scene/jungle" />
-    <node x={-18} top={740}>
-      <sprite frame="scene/elephant" anchor={[0.5, 0]} y={-42} scale={[-0.7, 0.7]}>
-        {use(breathing)}
-      </sprite>
-    </node>
+    <Backdrop
+      picture="scene/jungle"
+      front={
+        <node x={-18} y={FEET}>
+          <sprite frame="scene/elephant" anchor={[0.5, 0]} y={-42} scale={[-0.7, 0.7]}>
+            {use(breathing)}
+          </sprite>
+          <node node={ui.ndTaunt} x={-178} y={526} width={276} height={100}>
+            <node frame="guide-bubble" width={276} height={100} scale={[-1, 1]} />
+            <label
+              bind={ui.txtTaunt}
+              {...look.body}
+              fontSize={24}
+              width={222}
+              height={66}
+              x={-4}
+              y={7}
+              overflow="shrink"
+            />
+          </node>
+        </node>
+      }
+    />
     <node node={ui.ndBoard} frame="panel-lacquer" width={692} height={134} top={8} centerX={0}>
       <label bind={ui.txtName} {...look.scene} fontSize={29} color="#ff5a4a" left={24} top={14} />
       <label bind={ui.txtTime} {...look.accent} right={22} top={18} />
       <Life bind={ui.life} board={ui.ndLive[0]} />
     </node>
-    <node node={ui.ndTaunt} left={26} top={164} width={276} height={100}>
-      <node frame="guide-bubble" width={276} height={100} scale={[-1, 1]} />
-      <label bind={ui.txtTaunt} {...look.body} fontSize={24} width={222} height={66} x={-4} y={7} overflow="shrink" />
-    </node>
-    <node frame="panel-lacquer" width={692} height={154} top={761} centerX={0}>
+    <node frame="panel-lacquer" width={692} height={154} bottom={149} centerX={0}>
       <List bind={ui.svRanks} item={row} width={386} height={136} left={18} top={10} />
       <label {...look.onDark} left={440} top={24} string="我的排名" />
       <layout type="horizontal" align="center" spacingX={4} left={436} top={64}>
@@ -70,7 +86,7 @@ export default prefab(copy_dzBoss_sys, ui => (
       </layout>
       <RoundIcon icon="chest" text="排名奖励" right={24} top={24} click={ui.didClickReward} />
     </node>
-    <node node={ui.ndLive[1]} left={0} right={0} top={922} bottom={0}>
+    <node node={ui.ndLive[1]} {...ACTIONS}>
       <layout type="horizontal" align="center" spacingX={10} left={24} top={8}>
         <label bind={ui.txtInspire} {...look.scene} color={ENOUGH_ON_DARK} />
         <Price onDark bind={ui.inspirePrice} size={32} />
@@ -83,7 +99,7 @@ export default prefab(copy_dzBoss_sys, ui => (
       </layout>
       <PlusButton right={90} top={46} click={ui.didClickAddCount} />
     </node>
-    <node node={ui.ndClosed} left={0} right={0} top={922} bottom={0}>
+    <node node={ui.ndClosed} {...ACTIONS}>
       <label bind={ui.txtOpenTime} {...look.accent} top={4} centerX={0} />
       <TextButton
         role="off"

@@ -5,17 +5,19 @@ import { Popup } from '../../../kit/popup';
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
 import { dig_atk_sys } from './dig_atk_sys';
+import { MineMouth } from './mine_mouth';
 
 export default prefab(dig_atk_sys, ui => (
-  <Popup view={ui} title="掠夺矿石" height={540}>
-    <node frame="row" width={540} height={132} top={64} centerX={0}>
-      <label bind={ui.txtName} {...look.name} left={28} top={20} />
-      <label bind={ui.txtLevel} {...look.value} right={28} top={24} />
-      <label {...look.note} left={28} top={76} string="军团：" />
-      <label bind={ui.txtLegion} {...look.value} left={104} top={76} />
-    </node>
-    <Heading text="可掠夺" width={540} top={214} />
-    <ItemRow bind={ui.rewards} size={100} named top={264} centerX={0} />
-    <TextButton role="red" text="掠夺" bottom={42} centerX={0} click={ui.didClickAtkDig} />
+  <Popup view={ui} title="掠夺矿石">
+    <MineMouth miner={ui.spMiner} heap={ui.spHeap} name={ui.txtName} />
+    <layout type="horizontal" align="center" spacingX={10}>
+      <label bind={ui.txtLevel} {...look.value} />
+      <node width={20} height={1} />
+      <label {...look.note} string="军团" />
+      <label bind={ui.txtLegion} {...look.value} />
+    </layout>
+    <Heading text="可掠夺" width={528} />
+    <ItemRow bind={ui.rewards} size={100} named />
+    <TextButton role="red" text="掠夺" click={ui.didClickAtkDig} />
   </Popup>
 ));

@@ -1,5 +1,5 @@
 import type { DigOre } from '../../../../content/made/messages';
-import { type Label, register } from '../../../engine';
+import { frameByName, type Label, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getLvName } from '../../../helpers/texts/colors';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
@@ -8,6 +8,7 @@ import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
+import { minerOf } from './ores';
 
 interface Target {
   digInfo: DigOre.Ore;
@@ -19,6 +20,8 @@ const SAME_LEGION = 1001971;
 
 /** Asks before somebody is robbed. */
 export class dig_atk_sys extends view_base {
+  spMiner!: Sprite;
+  spHeap!: Sprite;
   txtName!: Label;
   txtLegion!: Label;
   txtLevel!: Label;
@@ -27,7 +30,9 @@ export class dig_atk_sys extends view_base {
 
   override initData(target: Target): void {
     this.target = target;
-    const { name, aname, lv } = target.digInfo;
+    const { id, name, aname, lv } = target.digInfo;
+    this.autoSetSprite(this.spMiner, minerOf(target.digInfo));
+    this.spHeap.spriteFrame = frameByName(`ore-heap-${id}`);
     const own = kivra.DataMgr.getDataInst('Role').getRoleData()?.aname;
     this.txtName.string = name;
     this.txtLegion.string = (aname || lang.NotHave) + (own && own === aname ? `(${i18n(SAME_LEGION)})` : '');

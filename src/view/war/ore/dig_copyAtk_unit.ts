@@ -6,10 +6,10 @@ import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getLvName, setTxtItemColor } from '../../../helpers/texts/colors';
 import { getOneTypeCount } from '../../../helpers/things/counts';
-import { paintingOf } from '../../../helpers/things/figures';
 import { getCountDownByTimeStamp, getTimeDownStrAtSecond } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 import { hasTries } from '../../main/battle/launch';
+import { minerOf } from './ores';
 
 interface Place {
   /** Nothing for a free place. */
@@ -21,11 +21,10 @@ interface Place {
 const GUARDED = 4;
 const MOST_ROBBERS = 3;
 const COLUMNS = 3;
-const MINERS = 5;
 const MARK = 68;
 const TEXT = { own: 1001250, left: 1001251, guarded: 1001269, robbed: 1001259 };
 
-/** A gallery with the ore that somebody digs there: in an outfit, whoever wears one. */
+/** A gallery with the ore that somebody digs there. */
 export class dig_copyAtk_unit extends BaseComponent {
   ndContent!: Node;
   /** Mirrored on the right side of the board. */
@@ -59,7 +58,7 @@ export class dig_copyAtk_unit extends BaseComponent {
     this.ndScene.scaleX = side;
     this.ndMark.x = side * MARK;
     this.spHeap.spriteFrame = frameByName(`ore-heap-${digData.id}`);
-    this.autoSetSprite(this.spMiner, this.figure);
+    this.autoSetSprite(this.spMiner, minerOf(digData));
     for (const sprite of [this.spMiner, this.spHeap]) sprite.setState(isBlocked ? 1 : 0);
     this.countDown();
   }
@@ -71,13 +70,6 @@ export class dig_copyAtk_unit extends BaseComponent {
   private get canRob(): boolean {
     const { id, robList = [] } = this.place.digData!;
     return id !== GUARDED && robList.length < MOST_ROBBERS && !robList.some(({ roleId }) => roleId === RoleId);
-  }
-
-  private get figure(): string {
-    const { roleId, head, outfit } = this.place.digData!;
-    const isShown = this.isOwn || (outfit && Config('card')?.[head]?.lead);
-    const figure = isShown ? paintingOf(head, outfit) : undefined;
-    return figure ?? `art/bookfigure/miner-${1 + (roleId % MINERS)}`;
   }
 
   override update(dt: number): void {

@@ -8,11 +8,13 @@ import { Window } from '../../../kit/window';
 import { world_draw_sys } from './world_draw_sys';
 
 const CHARM = 1021;
-const TRAY = { width: 584, height: 600, anchor: [0.5, 308 / 600], y: 158 } as const;
+const TRAY = { width: 584, height: 600, anchor: [0.5, 308 / 600], y: 18 } as const;
 /** What lies in the nine fields of the tray, row by row. */
 const TREASURES = [[20104], [1019, 1006], [20119, 20120, 1162], [1004, 20121], [1043]];
 const FIELD = 79;
 const ICON = { width: 84, height: 84 };
+
+const PANEL = { height: 330, bottom: 20 };
 
 const WAYS = [
   { text: '寻访一次', count: 1, role: 'jade' },
@@ -21,7 +23,9 @@ const WAYS = [
 
 export default prefab(world_draw_sys, ui => (
   <Window view={ui} title="寻宝阁">
-    <Vista picture="scene/treasure-room" height={1184} ground="#894a39">
+    <Vista picture="scene/treasure-room" height={1184} ground="#894a39" />
+    {/* over the panel, in the middle of what is left */}
+    <node left={0} right={0} top={0} bottom={PANEL.height + PANEL.bottom}>
       <node frame="scene/treasure-tray" {...TRAY}>
         {TREASURES.map((row, down) =>
           row.map((id, across) => (
@@ -35,13 +39,13 @@ export default prefab(world_draw_sys, ui => (
         )}
       </node>
       <node node={ui.ndDrop} y={TRAY.y} />
-      <node frame="plate" width={424} height={64} y={-187}>
+      <node frame="plate" width={424} height={64} y={TRAY.y - 345}>
         <rich bind={ui.rtSure} y={2} {...look.scene} />
       </node>
-    </Vista>
+    </node>
     <RoundIcon icon="icon-gallery" text="奖励预览" left={24} top={92} click={ui.didClickPreLook} />
     <RoundIcon icon="icon-dice" text="概率说明" right={24} top={92} click={ui.didClickRate} />
-    <Panel height={330} bottom={20} centerX={0}>
+    <Panel {...PANEL} centerX={0}>
       <layout type="horizontal" align="center" spacingX={14} top={20} centerX={0}>
         <label {...look.note} fontSize={26} string="拥有：" />
         <node frame={`itemicon/${CHARM}`} width={52} height={52} />

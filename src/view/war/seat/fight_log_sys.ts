@@ -1,6 +1,7 @@
 import type { CountryFight } from '../../../../content/made/messages';
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { type Node, register } from '../../../engine';
+import { type Label, type Node, register } from '../../../engine';
+import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { fight_log_unit } from './fight_log_unit';
 
@@ -8,6 +9,7 @@ import type { fight_log_unit } from './fight_log_unit';
 export class fight_log_sys extends view_base {
   svLog!: ScrollView<fight_log_unit>;
   ndNone!: Node;
+  txtCity!: Label;
   private cityId = 0;
 
   override initData({ cityId }: { cityId: number }): void {
@@ -15,6 +17,7 @@ export class fight_log_sys extends view_base {
   }
 
   override initWidget(): void {
+    this.txtCity.string = Config('countrycity')?.[this.cityId]?.name ?? '';
     this.addStateLister((log: CountryFight.MsgGetOwnerBattleLogRsp) => this.showLog(log), 'MsgGetOwnerBattleLogRsp');
     kivra.Net.request(Proto_MAP.CountryFight.MsgGetOwnerBattleLogReq, { cityId: this.cityId });
   }

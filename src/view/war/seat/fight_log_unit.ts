@@ -12,11 +12,13 @@ export class fight_log_unit extends BaseComponent {
   heads!: fight_litpeo_unit[];
   txtNames!: Label[];
   spMarks!: Sprite[];
+  txtOutcome!: Label;
   private log!: CountryFight.OwnerLog;
 
   initData(_index: number, log: CountryFight.OwnerLog): void {
     this.log = log;
     this.spRow.spriteFrame = frameByName(log.win ? 'row' : 'row-off');
+    this.txtOutcome.string = log.win ? '太守易主' : '稳守城池';
     showMarks(this.spMarks, !!log.win);
     for (const [side, player] of (log.player ?? []).entries()) {
       const head = playerHead(player);

@@ -20,12 +20,16 @@ const Box = ({ heading, headingLabel, lines, children, ...place }: BoxProps) => 
   </node>
 );
 
+/** In a high window one sees so much more of the sky over the walls. */
+const HALL = { width: 720, height: 700, sky: 300 };
 const ACTION = { width: 154, height: 76, right: 12, bottom: 14 };
 const BUTTON = { width: 194, height: 84 };
 
 export default prefab(fight_protect_sys, ui => (
   <Window view={ui} title="" titleLabel={ui.txtTitle}>
-    <node frame="scene/seat" top={0} centerX={0}>
+    <node width={HALL.width} height={HALL.height} grows={HALL.sky} top={0} centerX={0} clips>
+      <node frame="scene/seat" bottom={0} />
+      <node frame="scene/seat-eaves" top={0} />
       <node frame="plate" width={342} height={66} top={79} centerX={0}>
         <label
           bind={ui.txtOwner}
@@ -40,7 +44,7 @@ export default prefab(fight_protect_sys, ui => (
       </node>
       <node node={ui.ndTeams} bottom={0} centerX={0} />
     </node>
-    <Panel top={710} height={338} width={692} grows={120} centerX={0}>
+    <Panel top={710} height={338} width={692} centerX={0}>
       <layout type="vertical" spacingY={8} left={28} top={22}>
         <label bind={ui.txtHeld} {...look.body} />
         <node node={ui.ndProtected} frame="panel-well" width={202} height={44}>

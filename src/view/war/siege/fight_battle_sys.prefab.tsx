@@ -7,6 +7,7 @@ import { List } from '../../../kit/list';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { LowerBar, TitleBar, WIDTH } from '../../../kit/window';
+import { CityWall } from './city_wall';
 import { fight_battle_sys } from './fight_battle_sys';
 import type { fight_name_unit } from './fight_name_unit';
 import row from './fight_name_unit.prefab';
@@ -70,10 +71,7 @@ export default prefab(fight_battle_sys, ui => (
   <node {...full}>
     <node width={WIDTH} top={0} bottom={0} centerX={0}>
       <Landscape picture="scene/siege" front={<Duel ui={ui} />}>
-        <node frame="scene/siege-wall" anchor={[0.5, 0]} y={TOP - 650 - 28} />
-        <node frame="war-name" width={236} height={82} y={TOP - 434}>
-          <label bind={ui.txtCity} {...look.windowTitle} fontSize={44} y={2} />
-        </node>
+        <CityWall foot={TOP - 650} name={ui.txtCity} />
         <node node={ui.ndBegin} y={TOP - 890}>
           <Digits bind={ui.seconds} look="rate" />
         </node>

@@ -22,7 +22,14 @@ const heads = [
 export default prefab(copy_weapon_sys, ui => (
   <Window view={ui} title="试剑台" tabbed back={ui.close} corner={<RuleButton click={ui.didClickRule} />}>
     <List bind={ui.svLevels} item={tab} horizontal spacing={4} width={696} height={112} top={-6} centerX={0} />
-    <FramedScene picture="scene/trial" width={684} height={342} top={124} centerX={0}>
+    <FramedScene
+      picture="scene/trial"
+      width={684}
+      height={342}
+      top={124}
+      centerX={0}
+      front={<Plate label={ui.txtName} width={260} height={70} bottom={-18} centerX={0} />}
+    >
       <node frame="glow" y={40} width={420} height={420}>
         {use(turning, { seconds: 12 })}
       </node>
@@ -32,7 +39,6 @@ export default prefab(copy_weapon_sys, ui => (
       <RoundIcon node={ui.ndFirstReward} icon="chest" text="首通奖励" right={6} top={4} click={ui.didClickFirReward} />
       <RoundIcon icon="icon-quest" text="每层奖励" right={6} top={110} click={ui.didClickReward} />
     </FramedScene>
-    <Plate label={ui.txtName} width={260} height={70} top={414} centerX={0} />
     <node frame="panel-lacquer" width={692} top={480} bottom={128} centerX={0}>
       {heads.map(({ text, x }) => (
         <label {...look.onDark} x={x} top={16} string={text} />
