@@ -37,6 +37,7 @@ export default defineConfig({
       { extends: true, test: { name: 'server', include: ['server/**/*.test.ts'], setupFiles: 'test/still_time.ts' } },
       { extends: true, test: { name: 'client', include: ['{src,content,tools,test}/**/*.test.{ts,tsx}'] } },
     ],
+    globalSetup: 'test/ready.ts',
     // many tests play in real time with a world of their own, on machines that may have other work
     maxWorkers: '50%',
     testTimeout: 120_000,

@@ -1,6 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll } from 'vitest';
 import { launch, openPage } from '../tools/browser';
+import { buildPage, isStale } from '../tools/build';
 import type { Stage } from './world';
 
 interface Window {
@@ -14,6 +15,7 @@ interface Window {
 export function useBrowser(stage: Stage, path = '/'): Window {
   const window = {} as Window;
   beforeAll(async () => {
+    if (isStale()) await buildPage();
     window.browser = await launch();
     Object.assign(window, await openPage(window.browser, stage.world.url + path));
   });

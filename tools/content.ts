@@ -1,4 +1,4 @@
-import { mkdir, readFile, writeFile } from 'node:fs/promises';
+import { mkdir, readFile, utimes, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { archive } from './content/archive';
@@ -6,6 +6,7 @@ import { messageTypes } from './content/messageTypes';
 import { describeSchema, gateRequests, listMessages, protocolMap, readSchema } from './content/schema';
 import { readTables, tableCheck } from './content/tables';
 import { viewScripts } from './content/views';
+import { isNewer } from './stale';
 
 const MADE = 'content/made';
 /** What is made of the client's own sources. */
@@ -15,6 +16,7 @@ const LOGIN_TABLES = ['err', 'randomrolename', 'roleimage'];
 
 /** Makes content/made from the schema, the tables and the drawings, and src/made from the prefabs. Writes only files that changed. */
 export async function buildContent(): Promise<void> {
+  const begin = new Date();
   const [root, tables] = await Promise.all([readSchema(), readTables()]);
   // reads tables as modules, which would not tell the row at fault
   const { buildAtlas } = await import('./art/atlas');
@@ -37,7 +39,11 @@ export async function buildContent(): Promise<void> {
     write('comb.tif', pack(LOGIN_TABLES.filter(name => tables.has(name)))),
     write('comp.tif', archive({ 'ProtoMap.json': protoMap, 'schema.json': JSON.stringify(schema) })),
   ]);
+  await utimes(MADE, begin, begin);
 }
+
+/** Whether anything has changed since then. Of the client only the names of its prefabs count. */
+export const isStale = (): boolean => isNewer(['content', 'tools'], MADE) || isNewer(['src'], MADE, true);
 
 async function write(name: string, content: string | Uint8Array, folder = MADE): Promise<void> {
   const path = join(folder, name);

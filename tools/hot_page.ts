@@ -1,14 +1,13 @@
 import type { RequestListener, Server } from 'node:http';
 import { createServer } from 'vite';
-import { buildContent } from './content';
-import { buildFonts } from './fonts/fonts';
+import { buildParts } from './build';
 
 /** The page comes from the project's folder, and so would what the world remembers of accounts. */
 const SECRET = ['**/.data/**', '**/.git/**', '.env', '.env.*'];
 
 /** Serves the page from its sources; what changes there shows at once. */
 export async function hotPage(server: Server): Promise<RequestListener> {
-  await Promise.all([buildContent(), buildFonts()]);
+  await buildParts();
   const vite = await createServer({ server: { middlewareMode: true, ws: { server }, fs: { deny: SECRET } } });
   return vite.middlewares;
 }

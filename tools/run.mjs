@@ -1,6 +1,7 @@
 // Runs a task of package.json. Plain Node, so that it works before anything is installed.
 import { spawnSync } from 'node:child_process';
 import { readdirSync, statSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -9,6 +10,8 @@ const BIOME = 'node_modules/@biomejs/biome/bin/biome';
 const VITEST = 'node_modules/vitest/vitest.mjs';
 
 const [task, ...args] = process.argv.slice(2);
+// pictures are drawn on as many threads as there are processors
+process.env.UV_THREADPOOL_SIZE ??= String(availableParallelism());
 
 const tasks = {
   build: () => script('tools/build.ts'),
@@ -36,9 +39,12 @@ const tasks = {
   },
 
   test() {
-    script('tools/chromium.ts');
-    tasks.build();
-    tasks.check();
+    // who names a test wants to know of that one, and soon
+    if (args.every(arg => arg.startsWith('-'))) {
+      script('tools/chromium.ts');
+      tasks.build();
+      tasks.check();
+    }
     node(VITEST, 'run', ...args);
   },
 

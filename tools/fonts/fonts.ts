@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import { type Cut, cutFont, slicesOf } from './cut';
 import { lettersInUse } from './letters';
 
@@ -103,3 +104,5 @@ function rangeOf(letters: number[]): string {
   const hex = (code: number) => code.toString(16);
   return ranges.map(([from, to]) => `U+${hex(from)}${to > from ? `-${hex(to)}` : ''}`).join();
 }
+
+if (import.meta.url === pathToFileURL(process.argv[1]).href) await buildFonts();
