@@ -1,4 +1,4 @@
-import { createWorld, type WorldOptions } from './create_world';
+import { createWorld, type World, type WorldOptions } from './create_world';
 import { Taken } from './world/disk/lock';
 
 const { PORT, HOST, PASSWORDS, PURCHASES, TESTERS } = process.env;
@@ -8,22 +8,26 @@ const passwords = PASSWORDS === 'on' || PASSWORDS === 'off' ? PASSWORDS : undefi
 const testers = TESTERS?.split(',');
 const freePurchases = PURCHASES !== 'off';
 
-/** Starts the world that a player, or who builds it, works with, until the process is told to end. */
-export async function start(page?: WorldOptions['page']): Promise<void> {
+/** The world that players, or who builds it, work with, by the settings of the process. Ends that where there can be none. */
+export async function openWorld(page?: WorldOptions['page']): Promise<World> {
   try {
-    const world = await createWorld({ port, host: HOST || undefined, passwords, testers, freePurchases, page });
-    console.log(`\n丹青三国 is ready: ${world.url}\n`);
-    for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
-      process.once(signal, () => {
-        world.close();
-        process.exit();
-      });
-    }
+    return await createWorld({ port, host: HOST || undefined, passwords, testers, freePurchases, page });
   } catch (error) {
     const why = reasonOf(error);
     if (!why) throw error;
     console.error(why);
     process.exit(1);
+  }
+}
+
+/** Has it live until the process is told to end; `world` is the one that lives then. */
+export function live(world: () => World | undefined): void {
+  console.log(`\n丹青三国 is ready: ${world()?.url}\n`);
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
+    process.once(signal, () => {
+      world()?.close();
+      process.exit();
+    });
   }
 }
 

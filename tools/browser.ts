@@ -17,6 +17,9 @@ interface OpenPage {
   problems: string[];
 }
 
+/** A page that loads anew asks for the rest no more. */
+const GIVEN_UP = 'net::ERR_ABORTED';
+
 /** Pictures are drawn without a graphics card here: a part of the frames is left out. */
 const FRAME_MS = 40;
 
@@ -46,7 +49,10 @@ export async function openPage(
   const problems: string[] = [];
   page.on('console', message => message.type() === 'error' && problems.push(message.text()));
   page.on('pageerror', error => problems.push(error.stack ?? error.message));
-  page.on('requestfailed', request => problems.push(`${request.url()}: ${request.failure()?.errorText}`));
+  page.on('requestfailed', request => {
+    const why = request.failure()?.errorText;
+    if (why !== GIVEN_UP) problems.push(`${request.url()}: ${why}`);
+  });
   // Functions that tsx compiles call this helper, also when they are sent to the page.
   await page.addInitScript(
     `Object.assign(globalThis, { __name: value => value, SaveData: true }, ${JSON.stringify(settings)})`,

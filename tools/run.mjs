@@ -19,17 +19,16 @@ const tasks = {
   async start() {
     tasks.build();
     await import('tsx');
-    const { start } = await import('../server/main.ts');
-    await start();
+    const { live, openWorld } = await import('../server/main.ts');
+    const world = await openWorld();
+    live(() => world);
   },
 
   async dev() {
     // the role of `npm run shot`
     process.env.TESTERS ??= '子龙';
     await import('tsx');
-    const { start } = await import('../server/main.ts');
-    const { hotPage } = await import('./hot_page.ts');
-    await start(hotPage);
+    await import('./dev.ts');
   },
 
   check() {

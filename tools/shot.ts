@@ -7,6 +7,7 @@ import { createWorld } from '../server/create_world';
 import { startRole } from '../test/role';
 import { launch, openPage } from './browser';
 import { buildPage, isStale } from './build';
+import { readSheets, readViews } from './content/views';
 import { listTexts, lookFor, signIn, tap } from './player';
 
 // npm run shot -- VIEW STEP…      a view with sample data, or a sheet of the kit
@@ -35,6 +36,10 @@ const { positionals, values } = parseArgs({
 const [width, height] = values.size.split('x').map(Number);
 const [name = START_PAGE, ...steps] = positionals;
 const path = values.out ?? `shots/${name}.png`;
+if (![START_PAGE, GAME, ...readViews().keys(), ...readSheets()].includes(name)) {
+  console.error(`There is no view and no sheet "${name}".`);
+  process.exit(1);
+}
 
 /** A world of its own, or the one that `npm run dev` shows at an address. */
 async function openWorld(): Promise<{ url: string; close(): Promise<void> }> {
@@ -117,10 +122,10 @@ async function shoot(browser: Browser, url: string): Promise<void> {
   } catch (error) {
     // the picture may tell why
     problems.unshift(String(error));
-    process.exitCode = 1;
   }
   await save(path);
   for (const problem of problems) console.error(problem);
+  if (problems.length) process.exitCode = 1;
 }
 
 const [world, browser] = await Promise.all([openWorld(), launch()]);

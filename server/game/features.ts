@@ -15,7 +15,7 @@ async function load(): Promise<void> {
   for (const system of SYSTEMS) {
     for (const file of readdirSync(new URL(system, GAME), { encoding: 'utf8', recursive: true }).sort()) {
       const path = `./${system}/${file}`;
-      if (/\/\w+\.ts$/.test(path)) await import(path);
+      if (/\/\w+\.ts$/.test(path)) await import(/* @vite-ignore */ path);
     }
   }
 }

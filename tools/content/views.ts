@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs';
 import { basename } from 'node:path';
 
 const ENDING = '.prefab.tsx';
+const SHEET = '.sheet.tsx';
 /** Where src/view/prefabs.ts looks for prefabs. */
 const PLACES = /^(view\/[^/]+\/[^/]+|app|entities(\/[^/]+)?)\/[^/]+$/;
 
@@ -13,11 +14,16 @@ export function viewScripts(): string {
 export interface ViewScripts {\n${rows.join('')}}\n`;
 }
 
+const filesOf = (ending: string) =>
+  readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .map(file => file.replaceAll('\\', '/'))
+    .filter(file => file.endsWith(ending));
+
 /** The paths of all prefabs by their names. */
-export function readViews(): Map<string, string> {
-  const files = readdirSync('src', { recursive: true, encoding: 'utf8' });
-  return byName(files.map(file => file.replaceAll('\\', '/')).filter(file => file.endsWith(ENDING)));
-}
+export const readViews = (): Map<string, string> => byName(filesOf(ENDING));
+
+/** The names of the sheets that show the pieces of the kit. */
+export const readSheets = (): string[] => filesOf(SHEET).map(file => basename(file, SHEET));
 
 /** The paths of prefabs without their ending. The game finds prefabs by the names of their files alone. */
 export function byName(paths: readonly string[]): Map<string, string> {
