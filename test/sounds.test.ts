@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { Tune } from '../content/sound/tune';
+import type { Tune } from '../src/engine/sound/tune';
 import table from '../content/tables/common/sound.json';
 import { contentServer } from '../server/content/api';
 import { RATE } from '../src/engine/sound/rate';

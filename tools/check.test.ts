@@ -1,6 +1,7 @@
 import protobuf from 'protobufjs';
 import { expect, it } from 'vitest';
 import { namedByRow } from './check/compile';
+import { layerFaults } from './check/layers';
 import { nameFaults } from './check/names';
 import { fragments } from './check/reducers';
 import { scriptFaults } from './check/scripts';
@@ -66,6 +67,20 @@ const SLICES = `
   export type Slices = Complete<{
     tea: msg.Tea.Whole & Extra & Partial<msg.Tea.Guest>; spare: { price: number }; guests: Record<number, msg.Tea.Guest>;
   }>;`;
+
+it.each([
+  ['src/view/city/tea.ts', '../../kit/button', true],
+  ['src/kit/button.ts', '../view/city/tea', false],
+  ['src/engine/sound/synth.ts', '../../../content/names', false],
+  ['content/sound/tea.ts', '../../src/engine/sound/tune', true],
+  ['server/game/link/link.ts', '../offers/packs', false],
+  ['server/game/goods/trade.ts', '../heroes/team', true],
+  ['server/game/goods/trade.ts', '../heroes/gear/wear', false],
+  ['server/game/city/tea.ts', '../../../src/helpers/time', false],
+  ['server/login/api.ts', '../game/game', false],
+])('%s and %s', (file, source, mayKnow) => {
+  expect([...layerFaults(modules({ [file]: `import '${source}';` }))]).toHaveLength(mayKnow ? 0 : 1);
+});
 
 it('finds messages that would tear their slices', () => {
   const { root } = protobuf.parse(SCHEMA);

@@ -1,4 +1,5 @@
 import { compileFaults } from './check/compile';
+import { layerFaults } from './check/layers';
 import { loadNames, nameFaults } from './check/names';
 import { reducerFaults } from './check/reducers';
 import { scriptFaults } from './check/scripts';
@@ -12,10 +13,13 @@ import { madeFaults } from './tables/makers';
 /** Tells what does not compile, and what compiles and yet fails. */
 const compiled = compileFaults();
 const modules = readModules();
+const content = readModules('content');
+const server = readModules('server');
 const tables = await loadTables();
 const references = referencesIn(readColumns(), tables);
 const economy = economyOf(tables, references);
 const others = [
+  ...layerFaults(new Map([...modules, ...content, ...server])),
   ...scriptFaults(modules),
   ...textFaults(new Map([...modules, ...economy.modules]), tables.get('i18n') ?? {}),
   ...referenceFaults(references, tables),

@@ -1,4 +1,4 @@
-import type { Air, Blown, Plucked, Struck } from './tune';
+import type { Air, Blown, Plucked, Struck } from '../../src/engine/sound/tune';
 
 export const zheng: Plucked = { kind: 'plucked', ring: 4.5, damp: 0.16 };
 export const pipa: Plucked = { kind: 'plucked', ring: 1.2, damp: 0.1 };

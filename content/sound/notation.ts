@@ -1,4 +1,4 @@
-import type { Note } from './tune';
+import type { Note } from '../../src/engine/sound/tune';
 
 interface Written {
   beat: number;

@@ -1,4 +1,4 @@
-import type { Air, Blown, Instrument, Note, Plucked, Struck } from '../../../content/sound/tune';
+import type { Air, Blown, Instrument, Note, Plucked, Struck } from './tune';
 import { RATE } from './rate';
 
 /** What counts as silent: sixty decibels below the loudest. */

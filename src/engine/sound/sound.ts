@@ -1,4 +1,4 @@
-import type { Tune } from '../../../content/sound/tune';
+import type { Tune } from './tune';
 import { load, registerLoader } from '../assets/loader';
 import { RATE } from './rate';
 

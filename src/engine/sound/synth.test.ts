@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { Note, Tune } from '../../../content/sound/tune';
+import type { Note, Tune } from './tune';
 import { RATE } from './rate';
 import { render } from './synth';
 

@@ -1,4 +1,4 @@
-import type { Part, Tune } from '../../../content/sound/tune';
+import type { Part, Tune } from './tune';
 import { play } from './instruments';
 import { RATE } from './rate';
 import { Room } from './room';
