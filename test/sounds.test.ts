@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
-import type { Tune } from '../src/engine/sound/tune';
 import table from '../content/tables/common/sound.json';
 import { contentServer } from '../server/content/api';
 import { RATE } from '../src/engine/sound/rate';
 import { render } from '../src/engine/sound/synth';
+import type { Tune } from '../src/engine/sound/tune';
 
 const WINDOW = 0.2 * RATE;
 

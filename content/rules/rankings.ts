@@ -1,7 +1,11 @@
 import { monthOf } from './days';
+import { type Rule, ruleKind } from './rule';
 
-/** Kinds of rules: what a rank brings, and beside it what as many points bring on top. */
-export const [RANK, EXTRA] = ['1', '2'];
+/** What ranks bring, from the first to the last of them, and beside each what so many points bring on top. */
+export const ranked = {
+  prize: ruleKind(1, { first: Number, last: Number }),
+  extra: ruleKind(2, { points: Number }),
+};
 
 const GOLD = 1;
 /** The tokens of red heroes take turns, from January on. */
@@ -17,38 +21,35 @@ const PRIZES = [
   { first: 101, last: 9999, pills: 50, gold: 20 },
 ];
 
-/** What ranks bring, from the first to the last of them: nothing of what they get none of. */
-export const rankRule = (first: number, last: number, things: readonly (readonly [id: number, count: number])[]) => ({
-  cond: [RANK, String(first), String(last)],
-  reward: things.filter(([, count]) => count),
-});
+/** All but those of which there are none. */
+export const things = (all: readonly (readonly [id: number, count: number])[]) => all.filter(([, count]) => count);
 
 /** What the ranking of a season pays that begins on a day, as rules of its activity. */
-export function rankPrizes(firstDay: number) {
+export function rankPrizes(firstDay: number): Rule[] {
   const token = TOKENS[(monthOf(firstDay) - 1) % TOKENS.length];
   return PRIZES.map(({ first, last, tokens = 0, orders = 0, jades = 0, pills = 0, gold }) =>
-    rankRule(first, last, [
-      [token, tokens],
-      [ORDER, orders],
-      [STAR_JADE, jades],
-      [RANK_PILL, pills],
-      [GOLD, gold],
-    ]),
+    ranked.prize(
+      { first, last },
+      things([
+        [token, tokens],
+        [ORDER, orders],
+        [STAR_JADE, jades],
+        [RANK_PILL, pills],
+        [GOLD, gold],
+      ]),
+    ),
   );
 }
 
 const MEDALS = 3;
 /** The same ranks, but nobody of the first three shares a prize: their places are seen. */
-export const apart = (first: number, last: number): [first: number, last: number][] =>
+export const apart = (first: number, last: number): { first: number; last: number }[] =>
   last > MEDALS
-    ? [[first, last]]
-    : Array.from({ length: last - first + 1 }, (_, place) => [first + place, first + place]);
+    ? [{ first, last }]
+    : Array.from({ length: last - first + 1 }, (_, place) => ({ first: first + place, last: first + place }));
 
 /** The same where gold that is spent decides: whoever is far enough in front gets so many royal orders on top. */
 export const spenderPrizes = (firstDay: number) => [
   ...rankPrizes(firstDay),
-  ...[5000, 3000, 2000].map((gold, place): ReturnType<typeof rankPrizes>[number] => ({
-    cond: [EXTRA, String(gold)],
-    reward: [[ROYAL_ORDER, 3 - place]],
-  })),
+  ...[5000, 3000, 2000].map((points, place) => ranked.extra({ points }, [[ROYAL_ORDER, 3 - place]])),
 ];

@@ -1,6 +1,6 @@
+import type { Tune } from '../../src/engine/sound/tune';
 import { drum, flute, gong, pipa, ruan, smallDrum } from './instruments';
 import { read } from './notation';
-import type { Tune } from '../../src/engine/sound/tune';
 
 const BEATS_PER_MINUTE = 132;
 const D4 = 293.66;

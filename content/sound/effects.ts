@@ -1,5 +1,5 @@
-import { chime, drum, gong, pipa, smallDrum, swish, whistle, wood } from './instruments';
 import type { Tune } from '../../src/engine/sound/tune';
+import { chime, drum, gong, pipa, smallDrum, swish, whistle, wood } from './instruments';
 
 // Notes: start, pitch in hertz, length, loudness.
 

@@ -1,6 +1,6 @@
+import type { Tune } from '../../src/engine/sound/tune';
 import { drum, flute, gong, smallDrum, zheng } from './instruments';
 import { read } from './notation';
-import type { Tune } from '../../src/engine/sound/tune';
 
 // Both have said what they have to say after three seconds, when the result closes.
 

@@ -1,6 +1,6 @@
+import type { Tune } from '../../src/engine/sound/tune';
 import { drum, flute, ruan, wood, zheng } from './instruments';
 import { read } from './notation';
-import type { Tune } from '../../src/engine/sound/tune';
 
 const BEATS_PER_MINUTE = 84;
 const D4 = 293.66;

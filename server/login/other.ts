@@ -1,5 +1,5 @@
 import project from '../../package.json';
-import { rulesOf } from '../world/calendar';
+import { allRulesOf } from '../world/calendar';
 import type { Module } from './api';
 
 export const Version = {
@@ -14,7 +14,7 @@ export const Log = {
 export const Activity = {
   /** Rules and rewards of the activities that are asked for by their `uid`. */
   GetActivityInfo({ query: { uid: uids = '' } }) {
-    const activities = uids.split(',').map(uid => [uid, rulesOf(uid)] as const);
+    const activities = uids.split(',').map(uid => [uid, allRulesOf(uid)] as const);
     return { data: Object.fromEntries(activities.filter(([, rules]) => rules.length)) };
   },
 } satisfies Module;

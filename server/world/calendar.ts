@@ -1,14 +1,9 @@
 import type { Activity, Common } from '../../content/made/messages';
+import type { Rule, RuleReader } from '../../content/rules/rule';
 import { SECOND } from './clock';
 import type { Realm } from './realm';
 import { part, type Role } from './roles';
 import { type Days, LONGEST_PAUSE, runNear, runOn, type Schedule } from './schedule';
-
-/** A rule or a reward of an activity. What `cond` means is the activity's own affair. */
-export interface Rule {
-  cond: readonly string[];
-  reward?: readonly (readonly [id: number, count: number])[];
-}
 
 interface Season extends Schedule {
   actId: number;
@@ -41,10 +36,14 @@ const uidOf = (actId: number, firstDay: number) => `${actId}-${firstDay}`;
 export const firstDayOf = (uid: string): number => Number.parseInt(uid.split('-')[1], 10) || 0;
 
 /** The rules of an activity, or by a `uid` those of one of its seasons; none for one without. */
-export function rulesOf(one: number | string): readonly Rule[] {
+export function allRulesOf(one: number | string): readonly Rule[] {
   const { rules = [] } = seasons.get(Number.parseInt(String(one), 10)) ?? {};
   return typeof rules === 'function' ? rules(firstDayOf(String(one))) : rules;
 }
+
+/** Those of a kind, each with its `key`: its place among all of them, from 1. */
+export const rulesOf = <Named extends object>(one: number | string, kind: RuleReader<Named>) =>
+  kind.in(allRulesOf(one));
 
 /** Has an activity run on these days; without any it goes by its season again. False when there is none of that id. */
 export function moveSeason(world: World, actId: number, days?: Days): boolean {
@@ -53,7 +52,8 @@ export function moveSeason(world: World, actId: number, days?: Days): boolean {
   return seasons.has(actId);
 }
 
-export const rewardsIn = ({ reward = [] }: Rule): Common.Reward[] => reward.map(([id, count]) => ({ id, count }));
+export const rewardsIn = ({ reward = [] }: Pick<Rule, 'reward'>): Common.Reward[] =>
+  reward.map(([id, count]) => ({ id, count }));
 
 /** The schedule's kind: by the calendar, for everybody at once. */
 const BY_DATE = 1;

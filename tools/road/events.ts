@@ -1,10 +1,18 @@
 import type { Common } from '../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../content/names';
-import { RANK } from '../../content/rules/rankings';
+import { boardGame } from '../../content/rules/activities/board_game';
+import { endlessTrial } from '../../content/rules/activities/endless_trial';
+import { festival } from '../../content/rules/activities/festivals';
+import { limitedExchange } from '../../content/rules/activities/limited_exchange';
+import { nobility } from '../../content/rules/activities/nobility';
+import { online } from '../../content/rules/activities/online';
+import { signIn } from '../../content/rules/activities/sign_in';
+import { supplyBoxes } from '../../content/rules/activities/supply_boxes';
+import { tyrants } from '../../content/rules/activities/tyrants';
+import { ranked } from '../../content/rules/rankings';
+import type { RuleReader } from '../../content/rules/rule';
 import { floorWall, towerStage, wallOf } from '../../content/rules/walls';
 import { readRewards } from '../../server/game/goods/gains';
-import { KIND } from '../../server/game/offers/nobility/rules';
-import { BOX, GOAL } from '../../server/game/war/endless_trial/rules';
 import { rewardsIn, rulesOf } from '../../server/world/calendar';
 import { table } from '../../server/world/tables';
 import { type Errand, isRank, type Reached, times } from './errands';
@@ -23,52 +31,53 @@ const THROWS_OF_CELL = 35 / 24;
 /** Of the endless trial, for who is as strong as the stage. */
 const topFloor = ({ stage }: Reached) => Math.log(wallOf(stage) / floorWall(0)) / Math.log(floorWall(1) / floorWall(0));
 
-/** An event, days from one to the next, and how often each of its rules pays somebody who takes part for nothing. */
-type Event = [
-  button: number,
-  actId: number,
-  days: number,
-  often: (cond: readonly string[], reached: Reached) => number | boolean,
-];
+/** An event, and days from one to the next. */
+type Event = readonly [button: number, actId: number, days: number];
 
-const EVENTS: readonly Event[] = [
-  [BUTTON.signIn, ACTIVITY.signIn, MONTH, ([kind]) => kind === '1'],
+/** How often each of its rules of a kind pays somebody who takes part for nothing. */
+const event = <Rule extends object>(
+  [button, actId, days]: Event,
+  kind: RuleReader<Rule>,
+  often: (rule: Rule, reached: Reached) => number | boolean = () => 1,
+): Errand => ({
+  button,
+  brings: reached => rulesOf(actId, kind).flatMap(rule => times(rewardsIn(rule), Number(often(rule, reached)) / days)),
+});
+
+const NOBILITY = [BUTTON.nobility, ACTIVITY.nobility] as const;
+const ENDLESS = [BUTTON.endlessTrial, ACTIVITY.endlessTrial, MONTH] as const;
+const GAME = [BUTTON.boardGame, ACTIVITY.boardGame, MONTH] as const;
+
+const EVENTS: readonly Errand[] = [
+  event([BUTTON.signIn, ACTIVITY.signIn, MONTH], signIn.everyday),
   // every week brings tokens of one hero
-  [BUTTON.signIn, ACTIVITY.signIn, MONTH, ([kind, month]) => kind === '2' && month === '1'],
+  event([BUTTON.signIn, ACTIVITY.signIn, MONTH], signIn.ofMonth, ({ month }) => month === 1),
   // one of four things is in each box, and all of them in the great one
-  [BUTTON.supplyBoxes, ACTIVITY.supplyBoxes, 1, ([box]) => (box === '4' ? 1 : 1 / 4)],
-  [BUTTON.online, ACTIVITY.online, 1, ([seconds]) => Number(seconds) <= SECONDS],
-  [BUTTON.limitedExchange, ACTIVITY.limitedExchange, WEEK, ([kind, , limit]) => kind === '1' && Number(limit)],
-  [BUTTON.nobility, ACTIVITY.nobility, 1, ([kind]) => kind === KIND.day],
-  [BUTTON.nobility, ACTIVITY.nobility, WEEK, ([kind]) => kind === KIND.week],
-  [BUTTON.nobility, ACTIVITY.nobility, MONTH, ([kind]) => kind === KIND.month || kind === KIND.free],
-  [
-    BUTTON.endlessTrial,
-    ACTIVITY.endlessDay,
-    MONTH / CLIMBING_DAYS,
-    ([kind, ...band]) => kind === RANK && isRank(band.map(Number)),
-  ],
-  [
-    BUTTON.endlessTrial,
-    ACTIVITY.endlessTrial,
-    MONTH,
-    ([kind, floors], reached) =>
-      (kind === GOAL && Number(floors) <= topFloor(reached)) ||
-      (kind === BOX && Number(floors) <= CLIMBING_DAYS * topFloor(reached)),
-  ],
-  [BUTTON.tyrants, ACTIVITY.tyrants, MONTH, ([kind]) => kind === '1'],
+  event([BUTTON.supplyBoxes, ACTIVITY.supplyBoxes, 1], supplyBoxes.box, ({ box }) => (box === 4 ? 1 : 1 / 4)),
+  event([BUTTON.online, ACTIVITY.online, 1], online.reward, ({ seconds }) => seconds <= SECONDS),
+  event([BUTTON.limitedExchange, ACTIVITY.limitedExchange, WEEK], limitedExchange.offer, ({ limit }) => limit),
+  event([...NOBILITY, 1], nobility.day),
+  event([...NOBILITY, WEEK], nobility.week),
+  event([...NOBILITY, MONTH], nobility.month),
+  event([...NOBILITY, MONTH], nobility.free),
+  event([BUTTON.endlessTrial, ACTIVITY.endlessDay, MONTH / CLIMBING_DAYS], ranked.prize, ({ first, last }) =>
+    isRank([first, last]),
+  ),
+  event(ENDLESS, endlessTrial.goal, ({ goal }, reached) => goal <= topFloor(reached)),
+  event(ENDLESS, endlessTrial.box, ({ floors }, reached) => floors <= CLIMBING_DAYS * topFloor(reached)),
+  event([BUTTON.tyrants, ACTIVITY.tyrants, MONTH], tyrants.box),
   // one of three things is chosen for each number of laps
-  [BUTTON.boardGame, ACTIVITY.boardGame, MONTH, ([kind, laps]) => kind === '3' && Number(laps) <= LAPS && 1 / 3],
-  [BUTTON.boardGame, ACTIVITY.boardGame, MONTH, ([kind]) => kind === '1' && THROWS_OF_CELL],
-  [BUTTON.festivalExchange, ACTIVITY.festivalExchange, FESTIVAL, ([, , , limit]) => LANTERNS * (Number(limit) || 0)],
+  event(GAME, boardGame.laps, ({ goal }) => goal <= LAPS && 1 / 3),
+  event(GAME, boardGame.cell, () => THROWS_OF_CELL),
+  event(
+    [BUTTON.festivalExchange, ACTIVITY.festivalExchange, FESTIVAL],
+    festival.exchange,
+    ({ limit }) => LANTERNS * limit,
+  ),
 ];
 
 export const eventErrands: readonly Errand[] = [
-  ...EVENTS.map(([button, actId, days, often]) => ({
-    button,
-    brings: (reached: Reached) =>
-      rulesOf(actId).flatMap(rule => times(rewardsIn(rule), Number(often(rule.cond, reached)) / days)),
-  })),
+  ...EVENTS,
   {
     button: BUTTON.tower,
     brings: ({ stage }) =>

@@ -1,11 +1,15 @@
 import type { Common } from '../../content/made/messages';
 import { ACTIVITY } from '../../content/names';
+import { monthCard } from '../../content/rules/activities/month_card';
+import { nobility } from '../../content/rules/activities/nobility';
+import { payments } from '../../content/rules/activities/payments';
 import { WHOLE } from '../../content/rules/attributes';
 import { GROUP_BONUS, groupOf, OFFICES } from '../../content/rules/offices';
+import type { Rule } from '../../content/rules/rule';
 import { GOLD_PER_YUAN } from '../../content/rules/values';
 import { readRewards } from '../../server/game/goods/gains';
-import { KIND, UNLOCK } from '../../server/game/offers/nobility/rules';
-import { type Rule, rewardsIn, rulesOf } from '../../server/world/calendar';
+import { UNLOCK } from '../../server/game/offers/nobility/rules';
+import { rewardsIn, rulesOf } from '../../server/world/calendar';
 import { table } from '../../server/world/tables';
 import { times } from './errands';
 
@@ -52,14 +56,15 @@ export class Purse {
   /** What comes on a day besides packs. */
   brings(day: number): Common.Reward[] {
     const isFirst = (price: number, since = day) => this.paidBy(since) >= price && this.paidBy(since - 1) < price;
-    const often = (rules: readonly Rule[], days: number) => rules.flatMap(rule => times(rewardsIn(rule), 1 / days));
-    const card = rulesOf(ACTIVITY.monthCard);
-    const track = rulesOf(ACTIVITY.nobility).filter(({ cond: [kind] }) => kind === KIND.paid);
+    const often = (rules: readonly Pick<Rule, 'reward'>[], days: number) =>
+      rules.flatMap(rule => times(rewardsIn(rule), 1 / days));
+    const card = rulesOf(ACTIVITY.monthCard, monthCard.gold);
+    const track = rulesOf(ACTIVITY.nobility, nobility.paid);
     return [
       ...(this.hasCard ? [...often([card[AT_ONCE]], MONTH), ...often([card[DAILY]], 1)] : []),
       ...(this.hasTrack ? often(track, MONTH) : []),
-      ...rulesOf(ACTIVITY.firstRecharge)
-        .filter(({ cond: [number, price] }) => isFirst(Number(price), day + 1 - Number(number)))
+      ...rulesOf(ACTIVITY.firstRecharge, payments.first)
+        .filter(rule => isFirst(rule.yuan, day + 1 - rule.day))
         .flatMap(rewardsIn),
       ...Object.values(table('officialrank')).flatMap(({ price = 0, reward }) =>
         isFirst(price) ? readRewards(reward!) : [],

@@ -1,5 +1,6 @@
 import type { Activity, Common } from '../../../content/made/messages';
 import { ACTIVITY } from '../../../content/names';
+import { online } from '../../../content/rules/activities/online';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { part } from '../../world/roles';
 import { answer } from '../answers';
@@ -13,17 +14,16 @@ import { ErrorId, Refusal } from '../refusal';
 season({
   actId: ACTIVITY.onlineBoxes,
   every: 'always',
-  // the seconds online that each box takes
   rules: [
-    { cond: ['60'], reward: [[4, 10_000]] },
-    { cond: ['180'], reward: [[1019, 1]] },
-    { cond: ['300'], reward: [[2, 2000]] },
-    { cond: ['600'], reward: [[1002, 10]] },
-    { cond: ['900'], reward: [[1, 50]] },
-    { cond: ['1200'], reward: [[1003, 5]] },
-    { cond: ['1800'], reward: [[1019, 2]] },
-    { cond: ['2700'], reward: [[4, 100_000]] },
-    { cond: ['3600'], reward: [[1, 100]] },
+    online.reward({ seconds: 60 }, [[4, 10_000]]),
+    online.reward({ seconds: 180 }, [[1019, 1]]),
+    online.reward({ seconds: 300 }, [[2, 2000]]),
+    online.reward({ seconds: 600 }, [[1002, 10]]),
+    online.reward({ seconds: 900 }, [[1, 50]]),
+    online.reward({ seconds: 1200 }, [[1003, 5]]),
+    online.reward({ seconds: 1800 }, [[1019, 2]]),
+    online.reward({ seconds: 2700 }, [[4, 100_000]]),
+    online.reward({ seconds: 3600 }, [[1, 100]]),
   ],
 });
 const [CLOSED, READY, OPENED] = [0, 1, 2];
@@ -46,16 +46,16 @@ function boxStates(player: Player): Activity.PosStatus[] {
     if (place < opened) return OPENED;
     return place === opened && boxTime(player) >= seconds ? READY : CLOSED;
   };
-  return rulesOf(ACTIVITY.onlineBoxes).map(({ cond }, place) => ({
+  return rulesOf(ACTIVITY.onlineBoxes, online.reward).map(({ seconds }, place) => ({
     pos: place + 1,
-    status: stateOf(place, Number(cond[0])),
+    status: stateOf(place, seconds),
   }));
 }
 
 /** Gives what is in a box that is ready. */
 function openBox(player: Player, pos: number): Common.Reward[] {
   if (boxStates(player)[pos - 1]?.status !== READY) throw new Refusal(ErrorId.NoReward);
-  const rewards = rewardsIn(rulesOf(ACTIVITY.onlineBoxes)[pos - 1]);
+  const rewards = rewardsIn(rulesOf(ACTIVITY.onlineBoxes, online.reward)[pos - 1]);
   trade(player, { give: rewards });
   Object.assign(boxes(player.role), { opened: pos, since: onlineTime(player) });
   return rewards;

@@ -1,4 +1,5 @@
 import { ACTIVITY, BUTTON } from '../../../content/names';
+import { adventures as rules } from '../../../content/rules/activities/adventures';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { part, removePart } from '../../world/roles';
@@ -15,14 +16,12 @@ import { packs, TAKEN } from './packs';
 
 const { Activity } = proto;
 
-const KIND = '1';
 /** How many times as much as the price would buy; `adgift` tells the player. */
 const BARGAIN = 5;
 /** Seconds for which an offer stands. */
 const OPEN = 2 * 24 * 3600;
 const FOR_EVER = 100 * 365 * 24 * 3600;
 
-// its row of `adgift`, the stage that brings it, its row of `recharge`
 season({
   actId: ACTIVITY.adventures,
   every: 'always',
@@ -33,10 +32,9 @@ season({
     { stage: 108, yuan: 30, items: [1043, 1027, 1019] },
     { stage: 125, yuan: 30, items: [1008, 1009, 1007, 1006] },
     { stage: 150, yuan: 98, items: [1117, 1019, 1144, 1004] },
-  ].map(({ stage, yuan, items }, place) => ({
-    cond: [KIND, String(place + 1), String(stage), String(1601 + place)],
-    reward: worth(yuan * GOLD_PER_YUAN * BARGAIN, ...items),
-  })),
+  ].map(({ stage, yuan, items }, place) =>
+    rules.offer({ row: place + 1, stage, recharge: 1601 + place }, worth(yuan * GOLD_PER_YUAN * BARGAIN, ...items)),
+  ),
 });
 
 /** The second until which each offer stands that the player was made, and the day of the last one. */
@@ -45,7 +43,8 @@ const hermit = part('hermit', () => ({ day: 0, offers: {} as Record<number, numb
 const adventures = packs({
   actId: ACTIVITY.adventures,
   letter: '奇遇',
-  packOf: ({ cond }) => ({ recharge: Number(cond[3]), limit: 1 }),
+  rule: rules.offer,
+  packOf: ({ recharge }) => ({ recharge, limit: 1 }),
   isOffered: ({ role, realm }, number) => hermit(role).offers[number] > realm.clock.seconds(),
   tell,
 });
@@ -64,7 +63,7 @@ inherit((server, roles) => {
     for (const [key, { expire, state }] of Object.entries(offers)) {
       const number = Number(key);
       hermit(role).offers[number] = state === 'open' ? expire : now;
-      const things = rewardsIn(rulesOf(ACTIVITY.adventures)[number - 1]);
+      const things = rewardsIn(rulesOf(ACTIVITY.adventures, rules.offer)[number - 1]);
       if (state === 'paid') adventures.keep({ ...server, role }, number, things);
     }
   }
@@ -75,12 +74,10 @@ export function meetHermit(player: Player): void {
   const own = hermit(player.role);
   const { clock } = player.realm;
   const { passLv } = campaign(player.role);
-  const isNew = ({ cond }: { cond: readonly string[] }, place: number) =>
-    Number(cond[2]) <= passLv && !own.offers[place + 1];
-  const place = rulesOf(ACTIVITY.adventures).findIndex(isNew);
-  if (place < 0 || own.day === clock.day() || !isFunctionOpen(player, BUTTON.adventures)) return;
+  const offer = rulesOf(ACTIVITY.adventures, rules.offer).find(({ key, stage }) => stage <= passLv && !own.offers[key]);
+  if (!offer || own.day === clock.day() || !isFunctionOpen(player, BUTTON.adventures)) return;
   own.day = clock.day();
-  own.offers[place + 1] = clock.seconds() + OPEN;
+  own.offers[offer.key] = clock.seconds() + OPEN;
   tell(player);
 }
 

@@ -1,7 +1,8 @@
 import type { Common } from '../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../content/names';
+import { boardGame as rules } from '../../../content/rules/activities/board_game';
 import { worth } from '../../../content/rules/values';
-import { type Rule, rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
+import { rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
 import { part } from '../../world/roles';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
@@ -11,12 +12,10 @@ import type { Player } from '../player';
 import { proto } from '../protocol';
 import { existing } from '../refusal';
 import { tally } from './draws/tally';
-import type { Owner } from './late';
 
 const { Activity } = proto;
 const { boardGame: actId } = ACTIVITY;
 
-const [CELL, LAPS, GOAL, THROW] = ['1', '3', '5', '6'];
 const DIE = 3001;
 const FREE_DICE = 5;
 const CELLS = 24;
@@ -39,16 +38,17 @@ season({
   actId,
   ...{ every: 'month', from: 15, to: 21 },
   rules: [
-    ...Array.from({ length: CELLS }, (_, place) => ({
-      cond: [CELL, String(place + 1)],
-      reward: [SPECIAL[place + 1] ?? ([PLAIN[place % PLAIN.length], 7] as const)],
-    })),
-    ...Object.entries(PRIZES).map(([laps, value], place) => ({
-      cond: [LAPS, laps],
-      reward: OPTIONS.flatMap(ids => worth(value, ids[place % ids.length])),
-    })),
-    { cond: [GOAL, String(MOST_LAPS)] },
-    ...THROWS.map(dice => ({ cond: [THROW, String(DIE), String(dice)] })),
+    ...Array.from({ length: CELLS }, (_, place) =>
+      rules.cell({ cell: place + 1 }, [SPECIAL[place + 1] ?? [PLAIN[place % PLAIN.length], 7]]),
+    ),
+    ...Object.entries(PRIZES).map(([goal, value], place) =>
+      rules.laps(
+        { goal: Number(goal) },
+        OPTIONS.flatMap(ids => worth(value, ids[place % ids.length])),
+      ),
+    ),
+    rules.most({ laps: MOST_LAPS }),
+    ...THROWS.map(count => rules.dice({ id: DIE, count })),
   ],
 });
 
@@ -61,12 +61,17 @@ const walks = part('boardGame', () => ({
   options: Object.keys(PRIZES).map(() => 1),
 }));
 
-const placeOf = ({ cond }: Rule) => Object.keys(PRIZES).indexOf(cond[1]);
-const chosen = ({ role }: Owner, rule: Rule) => [rewardsIn(rule)[walks(role).options[placeOf(rule)] - 1]];
-const laps = tally({ actId, kind: LAPS, contentsOf: chosen, letter: '棋局漫步' });
+const laps = tally({
+  actId,
+  rule: rules.laps,
+  contentsOf({ role }, { goal, reward }) {
+    const option = walks(role).options[Object.keys(PRIZES).indexOf(String(goal))];
+    return [rewardsIn({ reward })[option - 1]];
+  },
+  letter: '棋局漫步',
+});
 
-const cellRewards = (cell: number) =>
-  rulesOf(actId).flatMap(rule => (rule.cond[0] === CELL && rule.cond[1] === String(cell) ? rewardsIn(rule) : []));
+const cellRewards = (cell: number) => rewardsIn(rulesOf(actId, rules.cell)[cell - 1]);
 
 /** Everybody begins a season on the first cell. */
 function walkOf(player: Player) {
@@ -120,7 +125,7 @@ answer(
 answer(
   Activity.MsgGetInitFujiaWordReq,
   whileRuns(actId, BUTTON.boardGame, (player, { key = 0, pos = 0 }) => {
-    const rule = existing(rulesOf(actId).filter(({ cond }) => cond[0] === LAPS)[key - 1]);
+    const rule = existing(rulesOf(actId, rules.laps)[key - 1]);
     existing(rewardsIn(rule)[pos - 1]);
     walkOf(player).options[key - 1] = pos;
     tell(player);

@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../content/names';
+import { monthCard as rules } from '../../../content/rules/activities/month_card';
 import { OFFICE } from '../../../content/rules/offices';
 import type { MonthcardRow } from '../../../content/tables/main/stage.rows';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
@@ -32,7 +33,7 @@ const RAISED_BY = { [MONTH]: OFFICE.monthCard, [FOREVER]: OFFICE.foreverCard };
 season({
   actId: ACTIVITY.monthCard,
   every: 'always',
-  rules: [300, 980, 100, 60].map(gold => ({ cond: ['1'], reward: [[GOLD, gold]] })),
+  rules: [300, 980, 100, 60].map(gold => rules.gold({}, [[GOLD, gold]])),
 });
 
 const cards = part('cards', () => ({
@@ -62,7 +63,7 @@ function stateOf(player: Player, card: number): number {
   return card === MONTH && monthEnd ? TAKEN : NOT_BOUGHT;
 }
 
-const goldOf = (rule: number) => rewardsIn(rulesOf(ACTIVITY.monthCard)[rule]);
+const goldOf = (rule: number) => rewardsIn(rulesOf(ACTIVITY.monthCard, rules.gold)[rule]);
 const dailyOf = (role: Role, card: number) => raised(goldOf(DAILY[card]), officeShare(role, RAISED_BY[card]));
 
 /** The days of a month card are paid for: those on which nobody claimed come by mail. */

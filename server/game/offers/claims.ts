@@ -1,5 +1,6 @@
 import type { Common } from '../../../content/made/messages';
-import { type Rule, rewardsIn, rulesOf, seasonOf } from '../../world/calendar';
+import { type Rule, type RuleReader, ruleKind } from '../../../content/rules/rule';
+import { allRulesOf, rewardsIn, seasonOf } from '../../world/calendar';
 import { part } from '../../world/roles';
 import { onDeed } from '../deeds';
 import { showGains } from '../goods/gains';
@@ -13,23 +14,35 @@ import { onPurchase } from './purchases';
 /** Not earned yet, to be claimed, claimed. */
 export const [WAITING, READY, TAKEN] = [0, 1, 2];
 
-interface Earning {
+interface Earning<Named extends object> {
   actId: number;
+  /** The rules that bring a reward, if not all do. */
+  rule?: RuleReader<Named>;
   /** Whether the player has done what a rule asks for; `place` counts from 0. */
-  isEarned(player: Absent, rule: Rule, place: number): boolean;
+  isEarned(player: Absent, rule: Named, place: number): boolean;
   /** All can be earned again each day or week; else once a season. An activity may have claims of each kind. */
   every?: Again;
   /** Tells them from other claims of the same activity. */
   kind?: string;
   /** What it brings, where that is not all that the rule says. */
-  contentsOf?(owner: Owner, rule: Rule): Common.Reward[];
+  contentsOf?(owner: Owner, rule: Named & Pick<Rule, 'reward'>): Common.Reward[];
   /** What payments and deeds have earned and nobody claimed in time comes in a letter of this title. */
   letter?: string;
 }
 
+const ANY = ruleKind(undefined, {});
+
 /** The rewards of an activity: each rule has one, to be claimed once. Numbers of rewards begin with 1. */
-export function claims(earning: Earning) {
-  const { actId, isEarned, every, kind, contentsOf = (_, rule) => rewardsIn(rule), letter } = earning;
+export function claims<Named extends object>(earning: Earning<Named>) {
+  const {
+    actId,
+    rule: ruled = ANY as RuleReader<object> as RuleReader<Named>,
+    isEarned,
+    every,
+    kind,
+    letter,
+  } = earning;
+  const { contentsOf = (_, rule) => rewardsIn(rule) } = earning;
   const name = [`${actId}${every ?? ''}`, kind].filter(Boolean).join('-');
   const taken = part(`claimed${name}`, () => ({
     round: '',
@@ -37,7 +50,10 @@ export function claims(earning: Earning) {
     /** What had been earned when that was last noted. */
     paid: [] as number[],
   }));
-  const rewardOf = (owner: Owner, round: string, number: number) => contentsOf(owner, rulesOf(round)[number - 1]);
+  function rewardOf(owner: Owner, round: string, number: number): Common.Reward[] {
+    const rule = allRulesOf(round)[number - 1];
+    return contentsOf(owner, { ...ruled.read(rule)!, reward: rule.reward });
+  }
 
   /** What was taken in the present round, and noted. */
   function ownOf(owner: Owner): { numbers: number[]; paid: number[] } {
@@ -49,9 +65,11 @@ export function claims(earning: Earning) {
     const { name: round } = roundOf(player, actId, every);
     // after the end nothing more is earned
     const isOver = letter && round && !seasonOf(player.realm, actId, false, player.role);
-    return rulesOf(round || actId).map((rule, place) => {
+    return allRulesOf(round || actId).map((rule, place) => {
       if (numbers.includes(place + 1)) return TAKEN;
-      return (isOver ? paid.includes(place + 1) : isEarned(player, rule, place)) ? READY : WAITING;
+      const asked = ruled.read(rule);
+      const isReady = isOver ? paid.includes(place + 1) : asked && isEarned(player, asked, place);
+      return isReady ? READY : WAITING;
     });
   }
   /** These are taken now. */

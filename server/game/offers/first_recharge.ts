@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../content/names';
+import { payments as rules } from '../../../content/rules/activities/payments';
 import { HERO_TOKENS, worth } from '../../../content/rules/values';
 import { season } from '../../world/calendar';
 import { answer } from '../answers';
@@ -45,7 +46,7 @@ season({
   actId: ACTIVITY.firstRecharge,
   every: 'always',
   rules: TIERS.flatMap(({ price, coins, rewards }) =>
-    rewards.map((reward, day) => ({ cond: [String(day + 1), String(price)], reward: [...reward, [COIN, coins]] })),
+    rewards.map((reward, day) => rules.first({ day: day + 1, yuan: price }, [...reward, [COIN, coins]])),
   ),
 });
 
@@ -61,9 +62,10 @@ function dayOf(player: Pick<Player, 'role'>, price: number): number | undefined 
 
 const rewards = claims({
   actId: ACTIVITY.firstRecharge,
-  isEarned(player, { cond: [day, price] }) {
-    const first = dayOf(player, Number(price));
-    return first !== undefined && first + Number(day) - 1 <= player.realm.clock.day();
+  rule: rules.first,
+  isEarned(player, { day, yuan }) {
+    const first = dayOf(player, yuan);
+    return first !== undefined && first + day - 1 <= player.realm.clock.day();
   },
 });
 

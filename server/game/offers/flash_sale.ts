@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../content/names';
+import { flashSale as rules } from '../../../content/rules/activities/flash_sale';
 import { festivalOn } from '../../../content/rules/days';
 import { worth } from '../../../content/rules/values';
 import { season } from '../../world/calendar';
@@ -12,27 +13,25 @@ import { onPurchase } from './purchases';
 
 const { Activity } = proto;
 
-const [PACK, ALL] = ['1', '2'];
 /** Pays for all packs at once. */
 const BUNDLE = 1684;
 
-// the row of `recharge`, the former price, how many
 season({
   actId: ACTIVITY.flashSale,
   ...{ every: 'month', to: 3 },
   isDay: day => !festivalOn(day),
   rules: [
-    { cond: [PACK, '', '1681', '30', '1'], reward: worth(300, 1002, 1001, 1144) },
-    { cond: [PACK, '', '1682', '150', '1'], reward: [[1019, 5], ...worth(1000, 1010, 1011, 1014, 1015)] },
-    { cond: [PACK, '', '1683', '340', '1'], reward: [[1117, 8], ...worth(2200, 1043, 1162, 1007, 1009)] },
-    { cond: [ALL, String(BUNDLE)] },
+    rules.pack({ recharge: 1681, before: 30, limit: 1 }, worth(300, 1002, 1001, 1144)),
+    rules.pack({ recharge: 1682, before: 150, limit: 1 }, [[1019, 5], ...worth(1000, 1010, 1011, 1014, 1015)]),
+    rules.pack({ recharge: 1683, before: 340, limit: 1 }, [[1117, 8], ...worth(2200, 1043, 1162, 1007, 1009)]),
+    rules.all({ recharge: BUNDLE }),
   ],
 });
 
 const sale = packs({
   actId: ACTIVITY.flashSale,
-  packOf: ({ cond: [kind, , recharge, , limit] }) =>
-    kind === PACK ? { recharge: Number(recharge), limit: Number(limit) } : undefined,
+  rule: rules.pack,
+  packOf: ({ recharge, limit }) => ({ recharge, limit }),
   letter: '限时特卖',
   tell,
 });

@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../content/names';
+import { fund as rules } from '../../../content/rules/activities/fund';
 import { season } from '../../world/calendar';
 import { part } from '../../world/roles';
 import { answer } from '../answers';
@@ -12,7 +13,6 @@ import { onPurchase } from './purchases';
 const { Activity } = proto;
 const { fund: actId } = ACTIVITY;
 
-const [HARVEST, SEED] = ['1', '2'];
 const HARVESTS = 12;
 const PRICE = 1481;
 
@@ -20,11 +20,14 @@ season({
   actId,
   every: 'always',
   rules: [
-    ...Array.from({ length: HARVESTS }, () => ({
-      cond: [HARVEST],
-      reward: [[1, 300] as const, [1019, 2] as const, [1002, 150] as const],
-    })),
-    { cond: [SEED, String(PRICE)] },
+    ...Array.from({ length: HARVESTS }, () =>
+      rules.harvest({}, [
+        [1, 300],
+        [1019, 2],
+        [1002, 150],
+      ]),
+    ),
+    rules.seed({ recharge: PRICE }),
   ],
 });
 
@@ -34,9 +37,10 @@ const fund = part('fund', () => ({ day: 0 }));
 /** One harvest ripens on each day from then on, and waits as long as it takes. */
 const harvests = claims({
   actId,
-  isEarned({ role, realm }, { cond: [kind] }, place) {
+  rule: rules.harvest,
+  isEarned({ role, realm }, _harvest, place) {
     const { day } = fund(role);
-    return kind === HARVEST && !!day && day + place <= realm.clock.day();
+    return !!day && day + place <= realm.clock.day();
   },
 });
 

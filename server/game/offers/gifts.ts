@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../content/names';
+import { gifts as rules } from '../../../content/rules/activities/gifts';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { removePart } from '../../world/roles';
@@ -14,7 +15,6 @@ const { Activity } = proto;
 
 /** How many times as much as the price would buy. */
 const BARGAIN = 4;
-const KIND = '1';
 
 interface Gift {
   /** Its rows of `recharge` and of `i18n`. */
@@ -25,11 +25,8 @@ interface Gift {
   items: readonly number[];
 }
 
-/** The pack, its `recharge` row, its picture, how often a day it is sold, its title. */
-const ruleOf = ({ id, title, yuan, picture, items }: Gift) => ({
-  cond: [KIND, String(id), picture, '1', String(title)],
-  reward: worth(yuan * GOLD_PER_YUAN * BARGAIN, ...items),
-});
+const ruleOf = ({ id, title, yuan, picture, items }: Gift) =>
+  rules.pack({ recharge: id, picture, limit: 1, title }, worth(yuan * GOLD_PER_YUAN * BARGAIN, ...items));
 
 season({
   actId: ACTIVITY.dailyGift,
@@ -53,7 +50,8 @@ season({
 const giftsOf = (actId: number, letter: string, tell: (player: Player) => void) =>
   packs({
     ...{ actId, letter, tell },
-    packOf: ({ cond }) => ({ recharge: Number(cond[1]), limit: Number(cond[3]), every: 'day' }),
+    rule: rules.pack,
+    packOf: ({ recharge, limit }) => ({ recharge, limit, every: 'day' }),
   });
 const daily = giftsOf(ACTIVITY.dailyGift, '每日礼包', tellDaily);
 const treasure = giftsOf(ACTIVITY.treasureGift, '珍宝礼包', tellTreasure);
@@ -65,9 +63,9 @@ inherit((server, roles) => {
       [ACTIVITY.dailyGift, daily],
       [ACTIVITY.treasureGift, treasure],
     ] as const) {
-      for (const [place, rule] of rulesOf(actId).entries()) {
-        const { waiting = 0 } = bought[Number(rule.cond[1])] ?? {};
-        if (waiting) keep({ ...server, role }, place + 1, multiplied(rewardsIn(rule), waiting));
+      for (const gift of rulesOf(actId, rules.pack)) {
+        const { waiting = 0 } = bought[gift.recharge] ?? {};
+        if (waiting) keep({ ...server, role }, gift.key, multiplied(rewardsIn(gift), waiting));
       }
     }
   }

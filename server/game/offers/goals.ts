@@ -1,4 +1,5 @@
-import { endsWith, type Rule, rulesOf } from '../../world/calendar';
+import type { RuleReader } from '../../../content/rules/rule';
+import { endsWith, rulesOf } from '../../world/calendar';
 import type { Person } from '../../world/people/person';
 import { answer } from '../answers';
 import { happens } from '../diary';
@@ -12,8 +13,8 @@ const { Activity } = proto;
 
 interface Goals {
   actId: number;
-  /** Of the rules that have a goal each, as the second part of their `cond`. */
-  kind: string;
+  /** The rules that have a goal each. */
+  rule: RuleReader<{ goal: number }>;
   /** What somebody has reached, whom others see as `person`. */
   value(person: Person, owner: Owner): number;
   /** Title of the letter that brings what nobody has claimed. */
@@ -29,7 +30,7 @@ interface Goal {
 
 interface Kept {
   rewards: ReturnType<typeof claims>;
-  list: Goal[];
+  list(): Goal[];
 }
 
 const known = new Map<number, Kept>();
@@ -38,15 +39,12 @@ const known = new Map<number, Kept>();
  * Rewards for what somebody has reached while an activity runs. The client names them by their goals, and asks for them
  * by itself; `tell` is for what a player has reached just now.
  */
-export function goals({ actId, kind, value, letter }: Goals) {
-  const isGoal = ({ cond }: Rule) => cond[0] === kind;
-  const keyOf = ({ cond }: Rule) => Number(cond[1]);
-  const list = rulesOf(actId).flatMap((rule, place) => (isGoal(rule) ? [{ key: keyOf(rule), number: place + 1 }] : []));
+export function goals({ actId, rule, value, letter }: Goals) {
+  const list = () => rulesOf(actId, rule).map(({ key: number, goal: key }) => ({ key, number }));
   const rewards = claims({
     actId,
-    isEarned({ realm, role }, rule) {
-      return isGoal(rule) && value(existing(realm.people.byId(role.roleId)), { realm, role }) >= keyOf(rule);
-    },
+    rule,
+    isEarned: ({ realm, role }, { goal }) => value(existing(realm.people.byId(role.roleId)), { realm, role }) >= goal,
     letter,
   });
   known.set(actId, { rewards, list });
@@ -66,11 +64,11 @@ export function goals({ actId, kind, value, letter }: Goals) {
 }
 
 function tell(player: Player, actId: number): void {
-  const { rewards, list = [] } = known.get(actId) ?? {};
+  const { rewards, list = () => [] } = known.get(actId) ?? {};
   const states = rewards?.states(player) ?? [];
   player.send(Activity.MsgRankRewardRsp, {
     actId,
-    list: list.map(({ key, number }) => ({ key, state: states[number - 1] })),
+    list: list().map(({ key, number }) => ({ key, state: states[number - 1] })),
   });
 }
 
@@ -78,6 +76,6 @@ answer(Activity.MsgRankRewardReq, (player, { actId = 0 }) => tell(player, actId)
 
 answer(Activity.MsgGetRankRewardReq, (player, { actId = 0, key = 0 }) => {
   const { rewards, list } = existing(known.get(actId));
-  rewards.claim(player, existing(list.find(goal => goal.key === key)).number);
+  rewards.claim(player, existing(list().find(goal => goal.key === key)).number);
   player.send(Activity.MsgGetRankRewardRsp, { actId, key });
 });

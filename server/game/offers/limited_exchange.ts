@@ -1,4 +1,5 @@
 import { ACTIVITY, BUTTON } from '../../../content/names';
+import { limitedExchange as rules } from '../../../content/rules/activities/limited_exchange';
 import { season } from '../../world/calendar';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
@@ -10,7 +11,6 @@ import { packs } from './packs';
 const { Activity } = proto;
 const { limitedExchange: actId } = ACTIVITY;
 
-const [OFFER, PAID_IN] = ['1', '3'];
 const COUPON = 1133;
 
 /** Coupons for each, how many a week, and what it is. */
@@ -26,15 +26,15 @@ season({
   actId,
   every: 'week',
   rules: [
-    ...OFFERS.map(([price, limit, reward]) => ({ cond: [OFFER, String(price), String(limit)], reward: [reward] })),
-    { cond: [PAID_IN, String(COUPON)] },
+    ...OFFERS.map(([price, limit, reward]) => rules.offer({ price, limit }, [reward])),
+    rules.paidIn({ id: COUPON }),
   ],
 });
 
 const offers = packs({
   actId,
-  packOf: ({ cond: [kind, price, limit] }) =>
-    kind === OFFER ? { price: [{ id: COUPON, count: Number(price) }], limit: Number(limit) } : undefined,
+  rule: rules.offer,
+  packOf: ({ price, limit }) => ({ price: [{ id: COUPON, count: price }], limit }),
   letter: '限时兑换',
   tell: player => player.send(Activity.UpdateCollectItem, { awdStatus: states(player), serStatus: [] }),
 });

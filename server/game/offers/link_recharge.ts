@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../content/names';
+import { payments as rules } from '../../../content/rules/activities/payments';
 import { festivalOn } from '../../../content/rules/days';
 import { worth } from '../../../content/rules/values';
 import { firstDayOf, rulesOf, season, seasonOf } from '../../world/calendar';
@@ -12,7 +13,6 @@ import { onPurchase, paidDays, paidToday } from './purchases';
 
 const { Activity } = proto;
 
-const KIND = '1';
 /** Yuan that make a day count. */
 const ENOUGH = 6;
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
@@ -24,10 +24,7 @@ season({
   actId: ACTIVITY.linkRecharge,
   ...{ every: 'month', from: 15, to: 21 },
   isDay: day => !festivalOn(day),
-  rules: DAYS.map((day, place) => ({
-    cond: [KIND, String(day), String(ENOUGH)],
-    reward: worth(GOLD[place], ...ITEMS),
-  })),
+  rules: DAYS.map((days, place) => rules.days({ days, yuan: ENOUGH }, worth(GOLD[place], ...ITEMS))),
 });
 
 /** The days of this season that count. */
@@ -38,15 +35,18 @@ function daysOf({ role, realm }: Owner): number {
 
 const rewards = claims({
   actId: ACTIVITY.linkRecharge,
-  isEarned: (player, { cond }) => daysOf(player) >= Number(cond[1]),
+  rule: rules.days,
+  isEarned: (player, { days }) => daysOf(player) >= days,
   letter: '连续充值',
 });
 
-const statesOf = (player: Player) =>
-  rewards.states(player).map((status, place) => {
-    const [dayCond, rechCond] = rulesOf(ACTIVITY.linkRecharge)[place].cond.slice(1).map(Number);
-    return { key: place + 1, status, dayCond, rechCond };
-  });
+function statesOf(player: Player) {
+  const states = rewards.states(player);
+  return rulesOf(ACTIVITY.linkRecharge, rules.days).map(({ key, days: dayCond, yuan: rechCond }) => ({
+    ...{ key, dayCond, rechCond },
+    status: states[key - 1],
+  }));
+}
 
 function tell(player: Player): void {
   const [count, recharge] = [daysOf(player), paidToday(player)];

@@ -1,4 +1,5 @@
 import { ACTIVITY, BUTTON } from '../../../content/names';
+import { logins as rules } from '../../../content/rules/activities/logins';
 import { season } from '../../world/calendar';
 import { part } from '../../world/roles';
 import { answer } from '../answers';
@@ -21,13 +22,12 @@ season({
     [1, 150, 1144, 20],
     [1019, 3, 1006, 10],
     [10107, 1, 1, 200],
-  ].map(([id, count, other, amount], day) => ({
-    cond: [String(day + 1)],
-    reward: [
+  ].map(([id, count, other, amount], day) =>
+    rules.day({ day: day + 1 }, [
       [id, count],
       [other, amount],
-    ],
-  })),
+    ]),
+  ),
 });
 season({
   actId: ACTIVITY.sevenSigns,
@@ -43,7 +43,7 @@ season({
       [1, 200],
       [10217, 1],
     ] as const
-  ).map((reward, day) => ({ cond: [String(day + 1)], reward: [reward] })),
+  ).map((reward, day) => rules.day({ day: day + 1 }, [reward])),
 });
 
 /** The days on which the player was there. */

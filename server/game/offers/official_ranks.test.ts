@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { ACTIVITY } from '../../../content/names';
+import { royalTreasure } from '../../../content/rules/activities/royal_treasure';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { rulesOf } from '../../world/calendar';
@@ -56,9 +57,7 @@ test('a hundred draws always bring a treasure; a second one of a kind becomes or
   expect(await draw(15)).toEqual(refused(ErrorId.Over));
   await role.command(`activity ${ACTIVITY.royalTreasure} 3`);
   expect(await draw(1)).toEqual(refused(ErrorId.Unmet));
-  const chances = rulesOf(ACTIVITY.royalTreasure).flatMap(({ cond: [kind, , chance] }) =>
-    kind === '5' ? Number(chance) : [],
-  );
+  const chances = rulesOf(ACTIVITY.royalTreasure, royalTreasure.group).map(({ chance }) => chance);
   expect(chances.reduce((sum, chance) => sum + chance)).toBe(10_000);
 
   const won: number[] = [];

@@ -1,4 +1,5 @@
 import { ACTIVITY, BUTTON } from '../../../content/names';
+import { online as rules } from '../../../content/rules/activities/online';
 import { season } from '../../world/calendar';
 import { removePart } from '../../world/roles';
 import { answer } from '../answers';
@@ -13,43 +14,31 @@ import { claims } from './claims';
 season({
   actId: ACTIVITY.online,
   every: 'always',
-  // the seconds of this day that each takes
   rules: [
-    { cond: ['300'], reward: [[1001, 10]] },
-    {
-      cond: ['900'],
-      reward: [
-        [1, 5],
-        [1002, 10],
-      ],
-    },
-    {
-      cond: ['1800'],
-      reward: [
-        [1, 15],
-        [1005, 10],
-      ],
-    },
-    {
-      cond: ['3600'],
-      reward: [
-        [1003, 2],
-        [1007, 5],
-      ],
-    },
-    {
-      cond: ['7200'],
-      reward: [
-        [1006, 2],
-        [1144, 5],
-      ],
-    },
+    rules.reward({ seconds: 300 }, [[1001, 10]]),
+    rules.reward({ seconds: 900 }, [
+      [1, 5],
+      [1002, 10],
+    ]),
+    rules.reward({ seconds: 1800 }, [
+      [1, 15],
+      [1005, 10],
+    ]),
+    rules.reward({ seconds: 3600 }, [
+      [1003, 2],
+      [1007, 5],
+    ]),
+    rules.reward({ seconds: 7200 }, [
+      [1006, 2],
+      [1144, 5],
+    ]),
   ],
 });
 
 const rewards = claims({
   actId: ACTIVITY.online,
-  isEarned: (player, { cond }) => onlineToday(player) >= Number(cond[0]),
+  rule: rules.reward,
+  isEarned: (player, { seconds }) => onlineToday(player) >= seconds,
   every: 'day',
 });
 inherit(({ realm }, roles) => {

@@ -1,5 +1,7 @@
 import { ACTIVITY, BUTTON } from '../../../content/names';
+import { overlordExchange as rules } from '../../../content/rules/activities/overlord_exchange';
 import { festivalOn } from '../../../content/rules/days';
+import { either } from '../../../content/rules/rule';
 import { season } from '../../world/calendar';
 import { answer } from '../answers';
 import { eachMorning } from '../arrival';
@@ -21,23 +23,19 @@ season({
   ...{ every: 'month', from: 22, to: 24 },
   isDay: day => !festivalOn(day),
   rules: [
-    {
-      cond: ['', '1621', '2'],
-      reward: [
-        [20119, 12],
-        [20120, 12],
-      ],
-    },
-    { cond: ['', '', '25', '3'], reward: [[20121, 4]] },
+    rules.pack({ recharge: 1621, limit: 2 }, [
+      [20119, 12],
+      [20120, 12],
+    ]),
+    rules.exchange({ price: 25, limit: 3 }, [[20121, 4]]),
   ],
 });
 
 const offers = packs({
   actId,
-  packOf: ({ cond: [, recharge, number, limit] }) =>
-    recharge
-      ? { recharge: Number(recharge), limit: Number(number) }
-      : { price: [{ id: TOKEN, count: Number(number) }], limit: Number(limit) },
+  rule: either(rules.pack, rules.exchange),
+  packOf: ({ limit, ...offer }) =>
+    'recharge' in offer ? { recharge: offer.recharge, limit } : { price: [{ id: TOKEN, count: offer.price }], limit },
   letter: '霸主兑换',
   tell,
 });

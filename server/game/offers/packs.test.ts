@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ruleKind } from '../../../content/rules/rule';
 import { fakePlayer } from '../../../test/fake_player';
 import { season } from '../../world/calendar';
 import { Clock, DAY } from '../../world/clock';
@@ -12,13 +13,15 @@ import { packs } from './packs';
 const TEA_WEEK = 99_001;
 const [STONES, PILLS, TEA] = [1005, 1002, 1001];
 
+const pack = ruleKind(1, { gold: Number, limit: Number });
+
 season({
   actId: TEA_WEEK,
   every: 'week',
   rules: [
-    { cond: ['1', '20', '1'], reward: [[STONES, 5]] },
+    pack({ gold: 20, limit: 1 }, [[STONES, 5]]),
     { cond: ['2'], reward: [[TEA, 99]] },
-    { cond: ['1', '30', '2'] },
+    pack({ gold: 30, limit: 2 }),
   ],
 });
 const tell = vi.fn();
@@ -26,10 +29,12 @@ const { states, sell } = packs({
   actId: TEA_WEEK,
   letter: '茶会',
   // one a day of the first, two a week of the other
-  packOf: ({ cond: [kind, gold, limit] }) =>
-    kind === '1'
-      ? { price: [{ id: GOLD, count: Number(gold) }], limit: Number(limit), every: limit === '1' ? 'day' : undefined }
-      : undefined,
+  rule: pack,
+  packOf: ({ gold, limit }) => ({
+    price: [{ id: GOLD, count: gold }],
+    limit,
+    every: limit === 1 ? 'day' : undefined,
+  }),
   contentsOf: (_player, number, choice) => [{ id: number === 1 ? STONES : choice, count: 5 }],
   tell,
 });

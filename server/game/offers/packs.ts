@@ -1,5 +1,6 @@
 import type { Common } from '../../../content/made/messages';
-import { type Rule, rewardsIn, rulesOf, seasonOf } from '../../world/calendar';
+import type { RuleReader } from '../../../content/rules/rule';
+import { allRulesOf, rewardsIn, rulesOf, seasonOf } from '../../world/calendar';
 import { part } from '../../world/roles';
 import { multiplied, showGains } from '../goods/gains';
 import { totals, trade } from '../goods/trade';
@@ -22,10 +23,11 @@ interface Pack {
   every?: Again;
 }
 
-interface Sale {
+interface Sale<Named extends object> {
   actId: number;
-  /** Nothing for a rule that sells no pack. */
-  packOf(rule: Rule): Pack | undefined;
+  /** The rules that have a pack each. */
+  rule: RuleReader<Named>;
+  packOf(rule: Named): Pack;
   /** What is inside, if not always what the rule says. `choice` came with the purchase. */
   contentsOf?(player: Player, number: number, choice: number): Common.Reward[];
   /** Whether this player is offered the pack now. */
@@ -56,15 +58,11 @@ onPurchase((player, { id, choice }) => {
 });
 
 /** The packs that an activity sells, for yuan or for what the game has. Their numbers are those of its rules, from 1. */
-export function packs(sale: Sale) {
-  const { actId, packOf, isOffered = () => true, tell } = sale;
-  const rulesFor = (player: Player) => rulesOf(roundOf(player, actId).name || actId);
-  const { contentsOf = (player, number) => rewardsIn(rulesFor(player)[number - 1]) } = sale;
-  const soldTo = (player: Player) =>
-    rulesFor(player).flatMap((rule, place) => {
-      const pack = packOf(rule);
-      return pack ? [{ ...pack, number: place + 1 }] : [];
-    });
+export function packs<Named extends object>(sale: Sale<Named>) {
+  const { actId, rule, packOf, isOffered = () => true, tell } = sale;
+  const season = (player: Player) => roundOf(player, actId).name || actId;
+  const { contentsOf = (player, number) => rewardsIn(allRulesOf(season(player))[number - 1]) } = sale;
+  const soldTo = (player: Player) => rulesOf(season(player), rule).map(each => ({ ...packOf(each), number: each.key }));
   const kept = part(`packs${actId}`, () => ({
     /** How many were bought, and in which round. */
     bought: {} as Record<number, { round: string; count: number }>,

@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../content/names';
+import { packs as rules } from '../../../content/rules/activities/packs';
 import { DAYS_A_WEEK, festivalOn, isMonthEnd, mondayOf } from '../../../content/rules/days';
 import { worth } from '../../../content/rules/values';
 import { activity, rulesOf, season } from '../../world/calendar';
@@ -13,22 +14,21 @@ import { packs } from './packs';
 
 const { Activity } = proto;
 
-const PACK = '1';
 const isFree = (day: number) => !isMonthEnd(day) && !festivalOn(day);
 
 season({
   actId: ACTIVITY.weekPacks,
   ...{ every: 'week', to: 3 },
   isDay: isFree,
-  rules: ['1401', '1402', '1403'].map(recharge => ({ cond: [PACK, recharge] })),
+  rules: [1401, 1402, 1403].map(recharge => rules.week({ recharge })),
 });
 season({
   actId: ACTIVITY.directPacks,
   ...{ every: 'week', from: 4, to: 5 },
   isDay: isFree,
   rules: [
-    { cond: ['', '1471', '1'], reward: worth(240, 1002, 1001, 1144) },
-    { cond: ['', '1472', '1'], reward: worth(480, 1010, 1011, 1014, 1015) },
+    rules.direct({ recharge: 1471, limit: 1 }, worth(240, 1002, 1001, 1144)),
+    rules.direct({ recharge: 1472, limit: 1 }, worth(480, 1010, 1011, 1014, 1015)),
   ],
 });
 
@@ -51,9 +51,10 @@ const TURNS = 4;
 
 const weekly = packs({
   actId: ACTIVITY.weekPacks,
-  packOf: ({ cond: [, recharge] }) => ({ recharge: Number(recharge), limit: 1 }),
+  rule: rules.week,
+  packOf: ({ recharge }) => ({ recharge, limit: 1 }),
   contentsOf(player, number) {
-    const { loopreward = [] } = table('recharge')[rulesOf(ACTIVITY.weekPacks)[number - 1].cond[1]];
+    const { loopreward = [] } = table('recharge')[rulesOf(ACTIVITY.weekPacks, rules.week)[number - 1].recharge];
     return rewardsOf(loopreward[turnOf(player) - 1]);
   },
   letter: '每周礼包',
@@ -87,7 +88,8 @@ answer(Activity.MsgWeekParcelRwdReq, (player, { id = 0 }) => {
 
 const direct = packs({
   actId: ACTIVITY.directPacks,
-  packOf: ({ cond: [, recharge, limit] }) => ({ recharge: Number(recharge), limit: Number(limit), every: 'day' }),
+  rule: rules.direct,
+  packOf: ({ recharge, limit }) => ({ recharge, limit, every: 'day' }),
   letter: '直购礼包',
   tell: tellDirect,
 });

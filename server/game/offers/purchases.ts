@@ -1,5 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import { ACTIVITY } from '../../../content/names';
+import { payments as rules } from '../../../content/rules/activities/payments';
 import { GOLD_PER_YUAN } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { part, type Role } from '../../world/roles';
@@ -29,14 +30,10 @@ type Listener = (player: Player, purchase: Purchase) => void;
 /** What happens to the client's list of purchases. */
 const [ADD, CHANGE] = [1, 3];
 
-// the price, how many purchases are doubled, and by what
 season({
   actId: ACTIVITY.firstPurchases,
   every: 'always',
-  rules: [6, 30, 68, 128, 328, 648].map(price => ({
-    cond: [String(price), '1'],
-    reward: [[GOLD, price * GOLD_PER_YUAN]],
-  })),
+  rules: [6, 30, 68, 128, 328, 648].map(yuan => rules.doubled({ yuan, times: 1 }, [[GOLD, yuan * GOLD_PER_YUAN]])),
 });
 
 /** How often each row was bought. */
@@ -81,9 +78,8 @@ function book(player: Player, id: number, choice = 0): void {
 
 function bonusOf(id: number, count: number): Common.Reward[] {
   if (!table('recharge')[id].isshow) return [];
-  const isMeant = ([price, times]: readonly string[]) => Number(price) === priceOf(id) && count <= Number(times);
-  return rulesOf(ACTIVITY.firstPurchases)
-    .filter(({ cond }) => isMeant(cond))
+  return rulesOf(ACTIVITY.firstPurchases, rules.doubled)
+    .filter(({ yuan, times }) => yuan === priceOf(id) && count <= times)
     .flatMap(rewardsIn);
 }
 

@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../content/names';
+import { payments as rules } from '../../../content/rules/activities/payments';
 import { isMonthEnd, isWeekend } from '../../../content/rules/days';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
 import { season } from '../../world/calendar';
@@ -20,7 +21,7 @@ const ITEMS = { first: [1002, 1005, 1144], total: [1001, 1003, 1007, 1009] };
 const steps = (sums: readonly number[], items: readonly number[]) =>
   sums.map((sum, place) => {
     const gold = (sum - (sums[place - 1] ?? 0)) * GOLD_PER_YUAN * SHARE;
-    return { cond: [String(sum)], reward: worth(gold, ...items) };
+    return rules.ofDay({ yuan: sum }, worth(gold, ...items));
   });
 
 /** They take turns; at the end of a month there is only the total. */
@@ -41,7 +42,8 @@ season({
 function dayRewards(actId: number, letter: string) {
   const { states, claim } = claims({
     actId,
-    isEarned: (player, { cond }) => paidToday(player) >= Number(cond[0]),
+    rule: rules.ofDay,
+    isEarned: (player, { yuan }) => paidToday(player) >= yuan,
     letter,
   });
   return {

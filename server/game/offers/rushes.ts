@@ -1,6 +1,8 @@
 import { ACTIVITY } from '../../../content/names';
-import { apart, EXTRA, rankPrizes, rankRule } from '../../../content/rules/rankings';
-import { type Rule, season } from '../../world/calendar';
+import { rush as rules } from '../../../content/rules/activities/rushes';
+import { apart, ranked, rankPrizes } from '../../../content/rules/rankings';
+import type { Rule } from '../../../content/rules/rule';
+import { season } from '../../world/calendar';
 import type { Person } from '../../world/people/person';
 import { answer } from '../answers';
 import { GOLD } from '../goods/purse';
@@ -10,8 +12,6 @@ import { existing } from '../refusal';
 import { goals } from './goals';
 import { packs } from './packs';
 import { rankSeason } from './season_ranking';
-
-const [GOAL, OFFER] = ['3', '4'];
 
 /** What each place of the list brings on top. */
 const GOLD_BY_PLACE = [300, 200, 200, 100, 60, 40, 30, 20];
@@ -65,23 +65,22 @@ function open({ actId, type, name, from, to, value, goals: steps }: Rush) {
   season({
     ...{ actId, every: 'opening', from, to, claimDays: 1 },
     rules: firstDay => [
-      ...rankPrizes(firstDay).flatMap(({ cond: [, first, last], reward }) =>
-        apart(Number(first), Number(last)).map(band => rankRule(...band, reward)),
+      ...ranked.prize
+        .in(rankPrizes(firstDay))
+        .flatMap(({ first, last, reward }) => apart(first, last).map(band => ranked.prize(band, reward))),
+      ...GOLD_BY_PLACE.map(gold => ranked.extra({ points: 0 }, [[GOLD, gold]])),
+      ...steps.map((goal, place) => rules.goal({ goal }, REWARDS[place])),
+      ...OFFERS.map((reward, place) =>
+        rules.offer({ limit: LIMIT, before: FULL_PRICE, price: PRICE, day: place + 1 }, reward),
       ),
-      ...GOLD_BY_PLACE.map((gold): Rule => ({ cond: [EXTRA], reward: [[GOLD, gold]] })),
-      ...steps.map((goal, place) => ({ cond: [GOAL, String(goal)], reward: REWARDS[place] })),
-      ...OFFERS.map((reward, place) => ({
-        cond: [OFFER, '', ...[LIMIT, FULL_PRICE, PRICE, place + 1].map(String)],
-        reward,
-      })),
     ],
   });
   rankSeason({ actId, type, name, value });
-  goals({ actId, kind: GOAL, value, letter: name });
+  goals({ actId, rule: rules.goal, value, letter: name });
   const shop = packs({
     actId,
-    packOf: ({ cond: [kind, , limit, , price] }) =>
-      kind === OFFER ? { price: [{ id: GOLD, count: Number(price) }], limit: Number(limit) } : undefined,
+    rule: rules.offer,
+    packOf: ({ price, limit }) => ({ price: [{ id: GOLD, count: price }], limit }),
     letter: name,
     tell,
   });

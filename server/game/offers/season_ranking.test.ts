@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { monthOf } from '../../../content/rules/days';
-import { RANK } from '../../../content/rules/rankings';
+import { ranked } from '../../../content/rules/rankings';
 import type { Role } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { season } from '../../world/calendar';
@@ -18,10 +18,10 @@ season({
   to: 6,
   claimDays: 1,
   rules: firstDay => [
-    { cond: [RANK, '1', '1'], reward: [[1019, monthOf(firstDay)]] },
-    { cond: [RANK, '2', '9'], reward: [[1002, 5]] },
-    { cond: ['2', '50'], reward: [[1, 100]] },
-    { cond: ['2', '50'], reward: [[1, 10]] },
+    ranked.prize({ first: 1, last: 1 }, [[1019, monthOf(firstDay)]]),
+    ranked.prize({ first: 2, last: 9 }, [[1002, 5]]),
+    ranked.extra({ points: 50 }, [[1, 100]]),
+    ranked.extra({ points: 50 }, [[1, 10]]),
   ],
 });
 rankSeason({

@@ -1,7 +1,8 @@
 import type { Common } from '../../../content/made/messages';
-import { EXTRA, RANK } from '../../../content/rules/rankings';
+import { ranked } from '../../../content/rules/rankings';
+import type { Rule } from '../../../content/rules/rule';
 import { placesText } from '../../../content/rules/terms';
-import { endsWith, firstDayOf, type Rule, rewardsIn, rulesOf, seasonOf } from '../../world/calendar';
+import { allRulesOf, endsWith, firstDayOf, rewardsIn, seasonOf } from '../../world/calendar';
 import type { Person } from '../../world/people/person';
 import { entriesOf, places, withOwn } from '../../world/people/ranking';
 import { happens, type Server } from '../diary';
@@ -40,7 +41,7 @@ export function rankSeason({ actId, type, name, value }: Contest) {
     const season = seasonOf(realm, actId, false, server);
     if (!season) return undefined;
     const placed = places(realm.people.on(serverId), person => value(person, firstDayOf(season)));
-    return { placed, rules: rulesOf(season) };
+    return { placed, rules: allRulesOf(season) };
   }
 
   function settle(server: Server): void {
@@ -88,10 +89,10 @@ export function rankSeason({ actId, type, name, value }: Contest) {
 
 /** The reward of a rank, and with enough points the one beside it. */
 function prizeOf(rules: readonly Rule[], rank: number, points: number): Common.Reward[] {
-  const [bands, extras] = [RANK, EXTRA].map(kind => rules.filter(({ cond }) => cond[0] === kind));
-  const place = bands.findIndex(({ cond }) => Number(cond[1]) <= rank && rank <= Number(cond[2]));
-  const extra = extras[place];
-  const earned = place < 0 ? [] : [bands[place]];
-  if (extra && points >= Number(extra.cond[1] ?? 0)) earned.push(extra);
-  return totals(earned.flatMap(rewardsIn));
+  const bands = ranked.prize.in(rules);
+  const place = bands.findIndex(({ first, last }) => first <= rank && rank <= last);
+  if (place < 0) return [];
+  const extra = ranked.extra.in(rules)[place];
+  const isEarned = extra && points >= extra.points;
+  return totals([...rewardsIn(bands[place]), ...(isEarned ? rewardsIn(extra) : [])]);
 }

@@ -1,4 +1,5 @@
 import { ACTIVITY, BUTTON, SETTING } from '../../../content/names';
+import { sevenLamps as rules } from '../../../content/rules/activities/seven_lamps';
 import { dateOf, festivalOn } from '../../../content/rules/days';
 import { GOLD_PER_YUAN, worth } from '../../../content/rules/values';
 import { partOfSeason, rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
@@ -21,7 +22,6 @@ const OIL = 285;
 /** Tells the client whose reward it is. */
 const FROM_LAMPS = -4;
 
-const REWARD = '1';
 const VALUE = 60;
 const HEROES = [1002, 1001, 1144];
 const GEAR = [1005, 1007, 1008, 1009];
@@ -43,7 +43,7 @@ season({
   actId,
   ...{ every: 'month', from: 25 },
   isDay: day => !festivalOn(day),
-  rules: THINGS.map(ids => ({ cond: [REWARD], reward: worth(VALUE, ...ids) })),
+  rules: THINGS.map(ids => rules.lamp({}, worth(VALUE, ...ids))),
 });
 
 /** How many are lit, the day of the latest one, and the gold that they gave back. */
@@ -74,7 +74,7 @@ onPurchase((player, { id }) => {
   const own = lamps(player);
   const back = Math.floor((boughtThisMonth(player) * rates[lamp]) / 100);
   const gold = Math.min(back, MOST_GOLD - own.gold);
-  const list = totals([...(gold ? [{ id: GOLD, count: gold }] : []), ...rewardsIn(rulesOf(actId)[lamp])]);
+  const list = totals([...(gold ? [{ id: GOLD, count: gold }] : []), ...rewardsIn(rulesOf(actId, rules.lamp)[lamp])]);
   Object.assign(own, { lit: lamp + 1, day: player.realm.clock.day(), gold: own.gold + gold });
   trade(player, { give: list });
   showGains(player, list, FROM_LAMPS);

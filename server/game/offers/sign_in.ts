@@ -1,4 +1,5 @@
 import { ACTIVITY, BUTTON, SETTING } from '../../../content/names';
+import { signIn as rules } from '../../../content/rules/activities/sign_in';
 import { rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
 import { DAY, SECOND } from '../../world/clock';
 import { part } from '../../world/roles';
@@ -17,8 +18,6 @@ import { ErrorId, Refusal } from '../refusal';
 
 const { Activity } = proto;
 
-/** What a rule is: an everyday reward, one of a month, or the list of the days that have those. */
-const [EVERYDAY, OF_MONTH, SPECIAL] = ['1', '2', '3'];
 /** A 31st day brings nothing but the last chance to make up for others. */
 const MOST_DAYS = 30;
 const MONTHS = 12;
@@ -39,14 +38,11 @@ season({
   actId: ACTIVITY.signIn,
   every: 'month',
   rules: [
-    ...count(MOST_DAYS).map(day => ({ cond: [EVERYDAY, String(day)], reward: [everyday[day % everyday.length]] })),
+    ...count(MOST_DAYS).map(day => rules.everyday({ day }, [everyday[day % everyday.length]])),
     ...count(MONTHS).flatMap(month =>
-      Object.entries(tokens).map(([day, amount]) => ({
-        cond: [OF_MONTH, String(month), day],
-        reward: [[ZHAO_YUN, amount]] as const,
-      })),
+      Object.entries(tokens).map(([day, amount]) => rules.ofMonth({ month, day: Number(day) }, [[ZHAO_YUN, amount]])),
     ),
-    { cond: [SPECIAL, ...Object.keys(tokens)] },
+    rules.special({ days: Object.keys(tokens).map(Number) }),
   ],
 });
 
@@ -97,9 +93,9 @@ eachMorning(player => {
 
 /** The same row that the client shows for the day. */
 function rewardOf(month: number, day: number) {
-  const rules = rulesOf(ACTIVITY.signIn);
-  const find = (...cond: (string | number)[]) => rules.find(rule => rule.cond.join() === cond.join());
-  return rewardsIn(find(OF_MONTH, month, day) ?? find(EVERYDAY, day)!);
+  const isThisDay = (rule: { day: number }) => rule.day === day;
+  const special = rulesOf(ACTIVITY.signIn, rules.ofMonth).find(rule => rule.month === month && isThisDay(rule));
+  return rewardsIn(special ?? rulesOf(ACTIVITY.signIn, rules.everyday).find(isThisDay)!);
 }
 
 answer(

@@ -1,5 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../content/names';
+import { supplyBoxes as rules } from '../../../content/rules/activities/supply_boxes';
 import { worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { oneOf } from '../../world/random';
@@ -30,10 +31,19 @@ season({
   every: 'week',
   // one of its things is in the box, twice of it for who watches a video
   rules: [
-    { cond: ['1'], reward: [1001, 1002, 1005, 1008].flatMap(id => worth(15, id)) },
-    { cond: ['2'], reward: [1007, 1144, 1010, 1014].flatMap(id => worth(20, id)) },
-    { cond: ['3'], reward: [1003, 1006, 1027, 1].flatMap(id => worth(30, id)) },
-    { cond: [String(GREAT)], reward: worth(80, 1, 1003, 1006, 1144) },
+    rules.box(
+      { box: 1 },
+      [1001, 1002, 1005, 1008].flatMap(id => worth(15, id)),
+    ),
+    rules.box(
+      { box: 2 },
+      [1007, 1144, 1010, 1014].flatMap(id => worth(20, id)),
+    ),
+    rules.box(
+      { box: 3 },
+      [1003, 1006, 1027, 1].flatMap(id => worth(30, id)),
+    ),
+    rules.box({ box: GREAT }, worth(80, 1, 1003, 1006, 1144)),
   ],
 });
 
@@ -95,7 +105,7 @@ answer(
   whileOpen(BUTTON.supplyBoxes, (player, { pos = 0 }) => {
     if (pos === GREAT || boxes.states(player)[pos - 1] !== READY) throw new Refusal(ErrorId.NoReward);
     const { found } = today(player);
-    const things = rewardsIn(rulesOf(ACTIVITY.supplyBoxes)[pos - 1]);
+    const things = rewardsIn(rulesOf(ACTIVITY.supplyBoxes, rules.box)[pos - 1]);
     // who looks again finds the same
     found[pos] ??= oneOf(things, player.realm.random);
     player.send(Activity.MsgSpiritBoxGetRwdRsp, { pos, ...found[pos] });

@@ -1,5 +1,5 @@
-import type { Air, Blown, Instrument, Note, Plucked, Struck } from './tune';
 import { RATE } from './rate';
+import type { Air, Blown, Instrument, Note, Plucked, Struck } from './tune';
 
 /** What counts as silent: sixty decibels below the loudest. */
 const SILENT = 0.001;

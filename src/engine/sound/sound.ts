@@ -1,6 +1,6 @@
-import type { Tune } from './tune';
 import { load, registerLoader } from '../assets/loader';
 import { RATE } from './rate';
+import type { Tune } from './tune';
 
 /** A sound that is ready to be played. */
 export class Sound {

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
-import type { Note, Tune } from './tune';
 import { RATE } from './rate';
 import { render } from './synth';
+import type { Note, Tune } from './tune';
 
 const SECONDS = 4;
 const notes: Note[] = [

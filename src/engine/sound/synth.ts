@@ -1,7 +1,7 @@
-import type { Part, Tune } from './tune';
 import { play } from './instruments';
 import { RATE } from './rate';
 import { Room } from './room';
+import type { Part, Tune } from './tune';
 
 /** Of the loudest sample. */
 const PEAK = 0.9;

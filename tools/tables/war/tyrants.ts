@@ -1,4 +1,4 @@
-import { apart, rankPrizes } from '../../../content/rules/rankings';
+import { apart, ranked, rankPrizes } from '../../../content/rules/rankings';
 import { amounts, type Thing } from '../rows';
 
 /** `reward` rows of this file: for a fight, for taking part, then by rank. */
@@ -23,13 +23,16 @@ export const qxzlboss = TYRANTS.map(({ name, hp }, index) => ({
 }));
 
 /** Three of them come in a month: each pays a third of what a ranking does. */
-const prizes = rankPrizes(0).map(({ cond: [, first, last], reward }) => ({
-  ...{ first: Number(first), last: Number(last) },
+const prizes = ranked.prize.in(rankPrizes(0)).map(({ first, last, reward = [] }) => ({
+  first,
+  last,
   things: reward.map(([id, count]): Thing => [id, Math.round(count / TYRANTS.length)]).filter(([, count]) => count),
 }));
 
 export const qxzlbossrankrwd = [
-  ...prizes.flatMap(({ first, last }, place) => apart(first, last).map(rank => ({ rank, reward: RANKS + place }))),
+  ...prizes.flatMap(({ first, last }, place) =>
+    apart(first, last).map(rank => ({ rank: [rank.first, rank.last], reward: RANKS + place })),
+  ),
   { reward: PART },
 ];
 

@@ -1,7 +1,8 @@
 import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { abacus as rules } from '../../../../content/rules/activities/abacus';
 import { worth } from '../../../../content/rules/values';
-import { partOfSeason, type Rule, season } from '../../../world/calendar';
+import { partOfSeason, season } from '../../../world/calendar';
 import { shuffled } from '../../../world/random';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
@@ -18,7 +19,6 @@ import { tally } from './tally';
 
 const { Activity } = proto;
 
-const [ONE, TEN, LUCK, MILESTONE, GREAT_PRIZE, FULL, REFRESH] = ['1', '2', '3', '5', '7', '8', '9'];
 const PRICES: Record<number, number> = { 1: 60, 10: 600 };
 const REFRESH_PRICE = 20;
 const LUCK_OF_ONE = 10;
@@ -40,25 +40,25 @@ const GOOD_PRIZES = [
 ] as const;
 const PLAIN_PRIZES = each(35, 1002, 1001, 1144, 1005, 1007, 1008, 1009, 1010, 1011, 1014, 1015, 1043, 1027, 1161);
 
-const number = (kind: string, value: number): Rule => ({ cond: [kind, String(value)] });
-const milestone = (value: number, reward: Rule['reward']): Rule => ({ ...number(MILESTONE, value), reward });
-
 season({
   actId: ACTIVITY.abacus,
   ...{ every: 'month', to: 7 },
   rules: [
-    ...[number(ONE, PRICES[1]), number(TEN, PRICES[10]), number(REFRESH, REFRESH_PRICE)],
-    ...[number(LUCK, LUCK_OF_ONE), number(FULL, 1000)],
-    milestone(100, worth(60, 1002)),
-    milestone(300, [[1117, 1]]),
-    milestone(600, [[1019, 3]]),
-    milestone(1000, [[1019, 6]]),
-    ...GREAT_PRIZES.map(prize => ({ cond: [GREAT_PRIZE], reward: [prize] })),
+    rules.one({ gold: PRICES[1] }),
+    rules.ten({ gold: PRICES[10] }),
+    rules.refresh({ gold: REFRESH_PRICE }),
+    rules.luck({ each: LUCK_OF_ONE }),
+    rules.full({ luck: 1000 }),
+    rules.milestone({ goal: 100 }, worth(60, 1002)),
+    rules.milestone({ goal: 300 }, [[1117, 1]]),
+    rules.milestone({ goal: 600 }, [[1019, 3]]),
+    rules.milestone({ goal: 1000 }, [[1019, 6]]),
+    ...GREAT_PRIZES.map(prize => rules.great({}, [prize])),
   ],
 });
 
 const { draw } = luck('Abacus');
-const gained = tally({ actId: ACTIVITY.abacus, kind: MILESTONE, letter: '神机算盘' });
+const gained = tally({ actId: ACTIVITY.abacus, rule: rules.milestone, letter: '神机算盘' });
 opensWith(SHOP, gained.count);
 
 /** The prizes on the rods; the great one is the last, until it is won. */

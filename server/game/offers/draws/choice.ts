@@ -1,5 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { choice as rules } from '../../../../content/rules/activities/choice';
 import { firstDayOf, season } from '../../../world/calendar';
 import { oneOf } from '../../../world/random';
 import { part } from '../../../world/roles';
@@ -19,7 +20,6 @@ import { each } from './rings';
 const { Activity } = proto;
 const { choice: actId } = ACTIVITY;
 
-const [RESET, TIER, PRIZES] = ['1', '2', '3'];
 const RESET_PRICE = 100;
 /** So much gold that is spent brings a draw. */
 const GOLD_A_DRAW = 100;
@@ -38,13 +38,11 @@ season({
   actId,
   ...{ every: 'month', from: 22, to: 24 },
   rules: [
-    { cond: [RESET, '', String(RESET_PRICE)] },
-    ...TIERS.flatMap(({ picks, things }, tier) =>
-      [TIER, PRIZES].map(kind => ({
-        cond: [kind, String(tier + 1), String(picks)],
-        reward: kind === PRIZES ? things : undefined,
-      })),
-    ),
+    rules.reset({ gold: RESET_PRICE }),
+    ...TIERS.flatMap(({ picks, things }, place) => {
+      const tier = { tier: place + 1, picks };
+      return [rules.tier(tier), rules.prizes(tier, things)];
+    }),
   ],
 });
 

@@ -1,7 +1,8 @@
 import type { Activity as Messages } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { heroFall as rules } from '../../../../content/rules/activities/hero_fall';
 import { worth } from '../../../../content/rules/values';
-import { type Rule, season } from '../../../world/calendar';
+import { season } from '../../../world/calendar';
 import { part } from '../../../world/roles';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
@@ -19,7 +20,6 @@ import { tally } from './tally';
 const { Activity } = proto;
 const { heroFall: actId } = ACTIVITY;
 
-const [MILESTONE, HERO] = ['1', '2'];
 /** Rows of `draw`, with the heroes that each brings. */
 const ONCE = 13;
 const COUNTS: Record<number, number> = { [ONCE]: 1, 14: 10 };
@@ -39,23 +39,21 @@ const OTHERS = [
   [PURPLE, 30],
 ];
 
-const milestone = (draws: number, reward: Rule['reward']): Rule => ({ cond: [MILESTONE, String(draws)], reward });
-
 season({
   actId,
   ...{ every: 'month', from: 8, to: 12 },
   rules: [
-    milestone(10, worth(60, 1002)),
-    milestone(30, [[1019, 2]]),
-    milestone(60, [[1019, 3]]),
-    milestone(100, [[20104, 10]]),
-    milestone(200, [[20104, 20]]),
-    ...HEROES.map(hero => ({ cond: [HERO, String(hero)] })),
+    rules.milestone({ goal: 10 }, worth(60, 1002)),
+    rules.milestone({ goal: 30 }, [[1019, 2]]),
+    rules.milestone({ goal: 60 }, [[1019, 3]]),
+    rules.milestone({ goal: 100 }, [[20104, 10]]),
+    rules.milestone({ goal: 200 }, [[20104, 20]]),
+    ...HEROES.map(id => rules.hero({ id })),
   ],
 });
 
 const { draw, missed } = luck('HeroFall');
-const drawn = tally({ actId, kind: MILESTONE, letter: '名将天降' });
+const drawn = tally({ actId, rule: rules.milestone, letter: '名将天降' });
 /** The chosen hero, and the day of the latest free draw. */
 const hopes = part('heroFall', () => ({ hero: HEROES[0], freeDay: 0 }));
 

@@ -1,5 +1,4 @@
 import { outcome } from '../../../../content/rules/draws';
-import type { Rule } from '../../../world/calendar';
 import { oneOf } from '../../../world/random';
 import { part } from '../../../world/roles';
 import type { Owner } from '../late';
@@ -20,9 +19,6 @@ const CHANCES = [1, 9, 90];
 /** Sorts by grade what lies on a ring. */
 export const graded = <Prize>(prizes: readonly Prize[], gradeOf: (prize: Prize) => number): Grade<Prize>[] =>
   CHANCES.map((chance, grade) => ({ chance, prizes: prizes.filter(prize => gradeOf(prize) === grade) }));
-
-/** The grade of a rule's prize: it stands last in the condition. */
-export const gradeOf = ({ cond }: Rule): number => Number(cond[cond.length - 1]);
 
 /** A player's luck in one kind of draws. What is sure after so many of them counts on from season to season. */
 export function luck(name: string) {

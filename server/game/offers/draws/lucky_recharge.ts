@@ -1,4 +1,5 @@
 import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { luckyRecharge as rules } from '../../../../content/rules/activities/lucky_recharge';
 import { festivalOn } from '../../../../content/rules/days';
 import { GOLD_PER_YUAN } from '../../../../content/rules/values';
 import { rulesOf, season, seasonOf } from '../../../world/calendar';
@@ -17,19 +18,16 @@ import { onPurchase } from '../purchases';
 const { Activity } = proto;
 const { luckyRecharge: actId } = ACTIVITY;
 
-const RATE = '1';
-
 season({
   actId,
   ...{ every: 'month', from: 13, to: 14 },
   isDay: day => !festivalOn(day),
-  // from so many yuan on up to so much comes back, in percent
   rules: [
     [6, 20],
     [30, 30],
     [98, 40],
     [328, 50],
-  ].map(([yuan, rate]) => ({ cond: [RATE, String(yuan), String(rate)] })),
+  ].map(([yuan, percent]) => rules.rate({ yuan, percent })),
 });
 
 /** Yuan that were paid in a season, and those of which a part has come back. */
@@ -44,8 +42,8 @@ const poolOf = ({ yuan, rolled }: ReturnType<typeof kept>) => (yuan - rolled) * 
 
 /** From half of the highest rate up to all of it. */
 function roll({ role, realm }: Owner, state: ReturnType<typeof kept>): { rate: number; gold: number } {
-  const rates = rulesOf(actId).filter(({ cond }) => state.yuan >= Number(cond[1]));
-  const highest = Math.max(0, ...rates.map(({ cond }) => Number(cond[2])));
+  const rates = rulesOf(actId, rules.rate).filter(({ yuan }) => state.yuan >= yuan);
+  const highest = Math.max(0, ...rates.map(({ percent }) => percent));
   const lowest = Math.ceil(highest / 2);
   const rate = lowest + Math.floor(realm.random() * (highest - lowest + 1));
   const gold = Math.ceil((poolOf(state) * rate) / 100);

@@ -1,4 +1,5 @@
 import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { luckyDraw as rules } from '../../../../content/rules/activities/lucky_draw';
 import { festivalOn } from '../../../../content/rules/days';
 import { worth } from '../../../../content/rules/values';
 import { season } from '../../../world/calendar';
@@ -14,7 +15,6 @@ import { tally } from './tally';
 
 const { Activity } = proto;
 
-const [SLOT, MILESTONE, PRICE] = ['3', '5', '6'];
 const YUAN = 30;
 const FREE = 1;
 const LETTER = '幸运转盘';
@@ -25,21 +25,18 @@ season({
   ...{ every: 'month', from: 4, to: 7 },
   isDay: day => !festivalOn(day),
   rules: [
-    { cond: [PRICE, String(YUAN)] },
-    ...fourteen([20104, 32]).map(({ prize, grade }, place) => ({
-      cond: [SLOT, String(place + 1), String(grade)],
-      reward: [prize],
-    })),
-    { cond: [MILESTONE, '5'], reward: worth(60, 1002, 1001, 1144) },
-    { cond: [MILESTONE, '10'], reward: [[1019, 1]] },
-    { cond: [MILESTONE, '20'], reward: [[1117, 1]] },
-    { cond: [MILESTONE, '50'], reward: [[2016, 1]] },
+    rules.price({ yuan: YUAN }),
+    ...fourteen([20104, 32]).map(({ prize, grade }, place) => rules.slot({ place: place + 1, grade }, [prize])),
+    rules.milestone({ goal: 5 }, worth(60, 1002, 1001, 1144)),
+    rules.milestone({ goal: 10 }, [[1019, 1]]),
+    rules.milestone({ goal: 20 }, [[1117, 1]]),
+    rules.milestone({ goal: 50 }, [[2016, 1]]),
   ],
 });
 
 const { luckyDraw: actId } = ACTIVITY;
-const ring = paidRing({ actId, price: PRICE, slot: SLOT, free: FREE, letter: LETTER, tell });
-const drawn = tally({ actId, kind: MILESTONE, letter: LETTER });
+const ring = paidRing({ actId, price: rules.price, slot: rules.slot, free: FREE, letter: LETTER, tell });
+const drawn = tally({ actId, rule: rules.milestone, letter: LETTER });
 
 /** The free draw is the first one. */
 function stateOf(player: Player) {

@@ -1,3 +1,4 @@
+import type { RuleReader } from '../../../../content/rules/rule';
 import { rewardsIn, rulesOf, seasonOf } from '../../../world/calendar';
 import { part } from '../../../world/roles';
 import { trade } from '../../goods/trade';
@@ -5,14 +6,14 @@ import type { Player } from '../../player';
 import { ErrorId, Refusal } from '../../refusal';
 import { byMail, type Owner, roundOf } from '../late';
 import { onPurchase } from '../purchases';
-import { graded, gradeOf, luck } from './luck';
+import { graded, luck } from './luck';
 
 interface PaidRing {
   actId: number;
-  /** `cond[0]` of the rule that says in `cond[1]` for how many yuan there is a draw. */
-  price: string;
-  /** `cond[0]` of the rules that are its slots. */
-  slot: string;
+  /** The rule that says for how many yuan there is a draw. */
+  price: RuleReader<{ yuan: number }>;
+  /** The rules that are its slots. */
+  slot: RuleReader<{ grade: number }>;
   /** So many draws come without a payment. */
   free?: number;
   /** Title of the letter with what nobody has drawn in time. */
@@ -33,13 +34,12 @@ export function paidRing({ actId, price, slot, free = 0, letter, tell }: PaidRin
     const { name: season } = roundOf(owner, actId);
     return own.season === season ? own : { season, yuan: 0, used: 0 };
   }
-  const rulesIn = ({ season }: State, kind: string) => rulesOf(season || actId).filter(({ cond }) => cond[0] === kind);
-  const earned = (state: State) => Math.floor(state.yuan / Number(rulesIn(state, price)[0].cond[1]));
+  const earned = ({ season, yuan }: State) => Math.floor(yuan / rulesOf(season || actId, price)[0].yuan);
 
   /** Which slots come next. */
   function turn(owner: Owner, state: State, times: number) {
-    const slots = rulesIn(state, slot);
-    const grades = graded([...slots.keys()], place => gradeOf(slots[place]));
+    const slots = rulesOf(state.season || actId, slot);
+    const grades = graded([...slots.keys()], place => slots[place].grade);
     const places = Array.from({ length: times }, () => draw(owner, grades));
     Object.assign(kept(owner.role), state, { used: state.used + times });
     return { numbers: places.map(place => place + 1), prizes: places.flatMap(place => rewardsIn(slots[place])) };

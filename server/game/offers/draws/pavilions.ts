@@ -1,8 +1,10 @@
 import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { pavilion as rules } from '../../../../content/rules/activities/pavilions';
 import { dateOf, monthOf } from '../../../../content/rules/days';
 import { PAVILIONS, type Pavilion, type PavilionName, POOL } from '../../../../content/rules/pavilions';
 import { spenderPrizes } from '../../../../content/rules/rankings';
-import { type Rule, rewardsIn, rulesOf, season, seasonOf } from '../../../world/calendar';
+import type { Rule } from '../../../../content/rules/rule';
+import { rewardsIn, rulesOf, season, seasonOf } from '../../../world/calendar';
 import { seenOf } from '../../../world/people/seen';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
@@ -24,8 +26,6 @@ import { each } from './rings';
 import { counter } from './tally';
 
 const { Activity } = proto;
-
-const [MILESTONE, GIFT, PRIZE] = ['3', '4', '5'];
 
 /** Two are open at a time, by the month divided by three: the first sells tickets, the second ranks who spends. */
 const TURNS: (readonly [number, number])[] = [
@@ -68,16 +68,13 @@ function prizesOf({ pool, red, orange, materials }: Pavilion, firstDay: number) 
 }
 
 /** Rows of the pool that hold the prizes, whatever these are at the time. */
-const placesOf = (pool: number): string[] =>
-  Object.entries(table('treasurepool')).flatMap(([id, { type }]) => (type === pool ? id : []));
+const placesOf = (pool: number): number[] =>
+  Object.entries(table('treasurepool')).flatMap(([id, { type }]) => (type === pool ? Number(id) : []));
 
 function rulesFrom(pavilion: Pavilion, firstDay: number): Rule[] {
   const { actId, pool, ticket, chest } = pavilion;
   const prizes = prizesOf(pavilion, firstDay);
-  const milestone = (draws: number, id: number, count: number): Rule => ({
-    cond: [MILESTONE, String(draws)],
-    reward: [[id, count]],
-  });
+  const milestone = (goal: number, id: number, count: number) => rules.milestone({ goal }, [[id, count]]);
   return [
     ...(RANKS[actId] ? spenderPrizes(firstDay) : []),
     milestone(10, ticket, 1),
@@ -85,22 +82,18 @@ function rulesFrom(pavilion: Pavilion, firstDay: number): Rule[] {
     milestone(60, chest, 1),
     milestone(100, ticket, 3),
     milestone(200, prizes[0][0], 1),
-    ...(RANKS[actId] ? [] : GIFTS).map(
-      ([limit, recharge, count]): Rule => ({
-        cond: [GIFT, String(limit), String(recharge)],
-        reward: [[ticket, count]],
-      }),
+    ...(RANKS[actId] ? [] : GIFTS).map(([limit, recharge, count]) =>
+      rules.gift({ limit, recharge }, [[ticket, count]]),
     ),
-    ...placesOf(pool).map((id, place): Rule => ({ cond: [PRIZE, id], reward: [prizes[place]] })),
+    ...placesOf(pool).map((row, place) => rules.prize({ row }, [prizes[place]])),
   ];
 }
 
 /** Prizes that are equally rare, by the very chances that the player is told. */
-function gradesOf(season: string, sure: number): Grade<Rule>[] {
-  const prizes = rulesOf(season).filter(({ cond }) => cond[0] === PRIZE);
-  const rateOf = ({ cond }: Rule) => table('treasurepool')[Number(cond[1])].rate!;
+function gradesOf(season: string, sure: number): Grade<Pick<Rule, 'reward'>>[] {
+  const prizes = rulesOf(season, rules.prize);
   return POOL.map(({ rate }, grade) => {
-    const alike = prizes.filter(prize => rateOf(prize) === rate);
+    const alike = prizes.filter(({ row }) => table('treasurepool')[row].rate === rate);
     return { chance: (rate * alike.length) / 100, prizes: alike, sure: grade ? undefined : sure };
   });
 }
@@ -118,12 +111,17 @@ function open(name: PavilionName, pavilion: Pavilion): void {
 
   const { draw, missed } = luck(`${name}Pavilion`);
   const drawn = counter(actId);
-  const milestones = goals({ actId, kind: MILESTONE, value: (_person, owner) => drawn.count(owner), letter: title });
+  const milestones = goals({
+    actId,
+    rule: rules.milestone,
+    value: (_person, owner) => drawn.count(owner),
+    letter: title,
+  });
   opensWith(shop, drawn.count);
   const gifts = packs({
     actId,
-    packOf: ({ cond: [kind, limit, recharge] }) =>
-      kind === GIFT ? { recharge: Number(recharge), limit: Number(limit) } : undefined,
+    rule: rules.gift,
+    packOf: ({ limit, recharge }) => ({ limit, recharge }),
     letter: title,
     tell,
   });

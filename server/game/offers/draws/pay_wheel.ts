@@ -1,4 +1,5 @@
 import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { payWheel as rules } from '../../../../content/rules/activities/pay_wheel';
 import { festivalOn, isMonthEnd } from '../../../../content/rules/days';
 import { season } from '../../../world/calendar';
 import { answer } from '../../answers';
@@ -12,7 +13,6 @@ import { fourteen } from './rings';
 
 const { Activity } = proto;
 
-const [PRICE, SLOT] = ['1', '2'];
 const YUAN = 30;
 
 season({
@@ -20,12 +20,12 @@ season({
   ...{ every: 'week', from: 6 },
   isDay: day => !isMonthEnd(day) && !festivalOn(day),
   rules: [
-    { cond: [PRICE, String(YUAN)] },
-    ...fourteen([20119, 32]).map(({ prize, grade }) => ({ cond: [SLOT, String(grade)], reward: [prize] })),
+    rules.price({ yuan: YUAN }),
+    ...fourteen([20119, 32]).map(({ prize, grade }) => rules.slot({ grade }, [prize])),
   ],
 });
 
-const ring = paidRing({ actId: ACTIVITY.payWheel, price: PRICE, slot: SLOT, letter: '充值轮', tell });
+const ring = paidRing({ actId: ACTIVITY.payWheel, price: rules.price, slot: rules.slot, letter: '充值轮', tell });
 
 /** Without numbers of slots it is no draw. */
 function tell(player: Player, rewardList?: number[]): void {

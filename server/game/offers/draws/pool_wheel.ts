@@ -1,7 +1,8 @@
 import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { poolWheel as rules } from '../../../../content/rules/activities/pool_wheel';
 import { outcome } from '../../../../content/rules/draws';
-import { partOfSeason, type Rule, season, seasonOf } from '../../../world/calendar';
+import { partOfSeason, season, seasonOf } from '../../../world/calendar';
 import { oneOf } from '../../../world/random';
 import { answer } from '../../answers';
 import { happens } from '../../diary';
@@ -17,7 +18,6 @@ import { around, each } from './rings';
 
 const { Activity } = proto;
 
-const [ONE, TEN, SLOT, FIRST, SHARE] = ['1', '2', '3', '4', '6'];
 const PRICES: Record<number, number> = { 1: 60, 10: 600 };
 const FIRST_PRIZE = { id: 1019, count: 1 };
 
@@ -48,14 +48,14 @@ season({
   actId: ACTIVITY.weekend,
   ...{ every: 'week', from: 5 },
   rules: [
-    { cond: [ONE, String(PRICES[1])] },
-    { cond: [TEN, String(PRICES[10])] },
-    ...slots.map(
-      ({ prize, grade }): Rule => (isShare(grade) ? { cond: [SLOT, '', '1'] } : { cond: [SLOT], reward: [prize] }),
+    rules.one({ gold: PRICES[1] }),
+    rules.ten({ gold: PRICES[10] }),
+    ...slots.map(({ prize, grade }) =>
+      isShare(grade) ? rules.slot({ isShare: 1 }) : rules.slot({ isShare: 0 }, [prize]),
     ),
-    { cond: [FIRST], reward: [[FIRST_PRIZE.id, FIRST_PRIZE.count]] },
+    rules.first({}, [[FIRST_PRIZE.id, FIRST_PRIZE.count]]),
     ...slots.flatMap(({ prize: [, share], grade }, place) =>
-      isShare(grade) ? [{ cond: [SHARE, String(place + 1), String(share)] }] : [],
+      isShare(grade) ? rules.share({ slot: place + 1, share }) : [],
     ),
   ],
 });

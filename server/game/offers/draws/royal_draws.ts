@@ -1,5 +1,6 @@
 import { ACTIVITY, BUTTON } from '../../../../content/names';
-import { type Rule, season, seasonOf } from '../../../world/calendar';
+import { royalTreasure as rules } from '../../../../content/rules/activities/royal_treasure';
+import { season, seasonOf } from '../../../world/calendar';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
 import { readRewards } from '../../goods/gains';
@@ -15,7 +16,6 @@ import { each } from './rings';
 const { Activity } = proto;
 const { royalTreasure: actId } = ACTIVITY;
 
-const [GREAT_PRIZE, FULL, GROUP] = ['2', '4', '5'];
 const ORDER = 1250;
 /** How many prizes each row of `draw` brings. */
 const TIMES: Record<number, number> = { 15: 1, 16: 10 };
@@ -54,13 +54,10 @@ season({
   actId,
   ...{ every: 'month', from: 13, to: 14 },
   rules: [
-    { cond: [GREAT_PRIZE, String(TREASURES[0])] },
-    { cond: [FULL, String(SURE)] },
-    ...groups.map(
-      ({ chance, prizes }, place): Rule => ({
-        cond: [GROUP, String(FIRST_NAME + place), String(Math.round(100 * chance))],
-        reward: prizes.flat(),
-      }),
+    rules.great({ id: TREASURES[0] }),
+    rules.full({ draws: SURE! }),
+    ...groups.map(({ chance, prizes }, place) =>
+      rules.group({ name: FIRST_NAME + place, chance: Math.round(100 * chance) }, prizes.flat()),
     ),
   ],
 });

@@ -1,4 +1,5 @@
 import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { hatching as rules } from '../../../../content/rules/activities/hatching';
 import { season, seasonOf } from '../../../world/calendar';
 import { table } from '../../../world/tables';
 import { drawing, draws } from '../../goods/draws';
@@ -8,7 +9,6 @@ import { ErrorId, Refusal } from '../../refusal';
 import { type Grade, luck } from './luck';
 import { each } from './rings';
 
-const PRIZE = '1';
 const { limitid: sure } = table('draw')[7];
 
 const GRADES: Grade<readonly [id: number, count: number]>[] = [
@@ -30,7 +30,7 @@ season({
   actId: ACTIVITY.hatching,
   ...{ every: 'week', to: 4 },
   rules: GRADES.flatMap(({ prizes }, grade) =>
-    prizes.map(([id, count]) => ({ cond: [PRIZE, String(id), String(QUALITIES[grade]), '', String(count)] })),
+    prizes.map(([id, count]) => rules.prize({ id, quality: QUALITIES[grade], count })),
   ),
 });
 

@@ -1,13 +1,14 @@
 import type { Common } from '../../../../content/made/messages';
+import type { RuleReader } from '../../../../content/rules/rule';
 import { partOfSeason, rulesOf } from '../../../world/calendar';
 import type { Player } from '../../player';
 import { claims } from '../claims';
 import { type Owner, roundOf } from '../late';
 
-interface Tally extends Pick<Parameters<typeof claims>[0], 'contentsOf'> {
+interface Tally<Named extends { goal: number }> extends Pick<Parameters<typeof claims<Named>>[0], 'contentsOf'> {
   actId: number;
-  /** `cond[0]` of the rules that are its milestones; `cond[1]` says how much each asks for. */
-  kind: string;
+  /** The rules that are its milestones. */
+  rule: RuleReader<Named>;
   /** Title of the letter with what was reached and never claimed. */
   letter: string;
 }
@@ -24,20 +25,17 @@ export function counter(actId: number) {
 }
 
 /** The same with milestones, which are claimed. */
-export function tally({ actId, kind, contentsOf, letter }: Tally) {
+export function tally<Named extends { goal: number }>({ actId, rule, contentsOf, letter }: Tally<Named>) {
   const { count, add } = counter(actId);
   const rewards = claims({
     actId,
-    isEarned: (player, { cond }) => cond[0] === kind && count(player) >= Number(cond[1]),
+    rule,
+    isEarned: (player, { goal }) => count(player) >= goal,
     contentsOf,
     letter,
   });
-  /** Numbers of the rules, from 1. */
-  const milestones = (player: Player) =>
-    rulesOf(roundOf(player, actId).name || actId).flatMap(({ cond }, place) =>
-      cond[0] === kind ? [{ number: place + 1, cond: Number(cond[1]) }] : [],
-    );
-  const numberOf = (player: Player, pos: number) => milestones(player)[pos - 1]?.number ?? 0;
+  const milestones = (player: Player) => rulesOf(roundOf(player, actId).name || actId, rule);
+  const numberOf = (player: Player, pos: number) => milestones(player)[pos - 1]?.key ?? 0;
 
   return {
     count,
@@ -48,7 +46,7 @@ export function tally({ actId, kind, contentsOf, letter }: Tally) {
     /** Of each milestone. */
     states(player: Player): { cond: number; status: number }[] {
       const states = rewards.states(player);
-      return milestones(player).map(({ number, cond }) => ({ cond, status: states[number - 1] }));
+      return milestones(player).map(({ key, goal }) => ({ cond: goal, status: states[key - 1] }));
     },
     /** Gives what a milestone brings, and shows it; they are numbered from 1. */
     claim: (player: Player, pos: number): void => rewards.claim(player, numberOf(player, pos)),

@@ -1,6 +1,7 @@
 import type { Activity as Messages } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
-import { type Rule, season } from '../../../world/calendar';
+import { wishes as rules } from '../../../../content/rules/activities/wishes';
+import { season } from '../../../world/calendar';
 import { part } from '../../../world/roles';
 import { answer } from '../../answers';
 import { GOLD } from '../../goods/purse';
@@ -13,7 +14,6 @@ import { luck } from './luck';
 
 const { Activity } = proto;
 
-const [ONE, TEN, FULL, PRIZE] = ['1', '2', '3', '5'];
 const PRICES: Record<number, number> = { 1: 100, 10: 1000 };
 /** So many draws in a row always bring a prize of the first grade. */
 const SURE = 50;
@@ -107,17 +107,15 @@ season({
   actId: ACTIVITY.wishes,
   ...{ every: 'month', from: 15, to: 21 },
   rules: [
-    { cond: [ONE, String(PRICES[1])] },
-    { cond: [TEN, String(PRICES[10])] },
-    { cond: [FULL, '', String(SURE)] },
+    rules.one({ gold: PRICES[1] }),
+    rules.ten({ gold: PRICES[10] }),
+    rules.full({ draws: SURE }),
     ...GRADES.flatMap(({ chance, sets }, grade) =>
       sets.flatMap((prizes, set) =>
-        prizes.map(
-          (prize): Rule => ({
-            cond: [PRIZE, ...[grade + 1, set + 1, '', Math.round((PERCENT * chance) / prizes.length)].map(String)],
-            reward: [prize],
-          }),
-        ),
+        prizes.map(prize => {
+          const each = Math.round((PERCENT * chance) / prizes.length);
+          return rules.prize({ grade: grade + 1, set: set + 1, chance: each }, [prize]);
+        }),
       ),
     ),
   ],

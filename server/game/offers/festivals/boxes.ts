@@ -1,5 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { festivalBoxes as rules } from '../../../../content/rules/activities/festivals';
 import { partOfSeason, season } from '../../../world/calendar';
 import { oneOf } from '../../../world/random';
 import { answer } from '../../answers';
@@ -14,7 +15,6 @@ import { existing, Refusal } from '../../refusal';
 const { Activity } = proto;
 const { festivalBoxes: actId } = ACTIVITY;
 
-const [PREVIEW, GREAT, PRICE] = ['1', '2', '3'];
 const KEY = 1132;
 const FINISHED = -1;
 
@@ -64,18 +64,17 @@ const places = Array.from({ length: 25 }, (_, place) => place);
 /** What lies in the boxes of a floor, in no order that anybody could know; in the middle the great prize. */
 const plainAt = (place: number) => PLAIN_PRIZES[place % PLAIN_PRIZES.length];
 
-const CHOSEN = '1';
 season({
   actId,
   every: 'festival',
   rules: [
     ...places.map(place =>
-      place === GREAT_PLACE ? { cond: [PREVIEW, '', CHOSEN] } : { cond: [PREVIEW], reward: [plainAt(place)] },
+      place === GREAT_PLACE ? rules.preview({ isChosen: 1 }) : rules.preview({ isChosen: 0 }, [plainAt(place)]),
     ),
     ...GREAT_PRIZES.flatMap((prizes, floor) =>
-      prizes.map((prize, option) => ({ cond: [GREAT, String(floor + 1), String(option + 1)], reward: [prize] })),
+      prizes.map((prize, option) => rules.great({ floor: floor + 1, option: option + 1 }, [prize])),
     ),
-    { cond: [PRICE, String(KEY), '1'] },
+    rules.price({ id: KEY, count: 1 }),
   ],
 });
 

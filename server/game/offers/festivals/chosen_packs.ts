@@ -1,6 +1,7 @@
 import { ACTIVITY } from '../../../../content/names';
+import { festival as rules } from '../../../../content/rules/activities/festivals';
 import { countFor } from '../../../../content/rules/values';
-import { partOfSeason, type Rule, rulesOf, season, seasonOf } from '../../../world/calendar';
+import { partOfSeason, rulesOf, season, seasonOf } from '../../../world/calendar';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
 import { GOLD } from '../../goods/purse';
@@ -33,7 +34,7 @@ season({
   every: 'festival',
   rules: PACKS.map(([limit, recharge, value]) => {
     const choices = SLOTS.flatMap((ids, slot) => ids.flatMap(id => [slot + 1, id, countFor(SHARE * value, id)]));
-    return { cond: ['', limit, recharge, ...choices].map(String), reward: [[GOLD, SHARE * value]] };
+    return rules.pack({ limit, recharge, choices }, [[GOLD, SHARE * value]]);
   }),
 });
 
@@ -44,11 +45,10 @@ season({ actId: ACTIVITY.festivalNotice, every: 'festival' });
 const chosen = partOfSeason('festivalChoices', actId, () => ({ picks: {} as Record<number, number[]> }));
 
 /** What can be chosen of each slot. */
-function slotsOf({ cond }: Rule): { id: number; count: number }[][] {
-  const [, , , ...triples] = cond.map(Number);
+function slotsOf({ choices }: { choices: readonly number[] }): { id: number; count: number }[][] {
   const slots: { id: number; count: number }[][] = [];
-  for (let at = 0; at < triples.length; at += 3) {
-    const [slot, id, count] = triples.slice(at, at + 3);
+  for (let at = 0; at < choices.length; at += 3) {
+    const [slot, id, count] = choices.slice(at, at + 3);
     slots[slot - 1] = [...(slots[slot - 1] ?? []), { id, count }];
   }
   return slots;
@@ -56,9 +56,10 @@ function slotsOf({ cond }: Rule): { id: number; count: number }[][] {
 
 const offers = packs({
   actId,
-  packOf: ({ cond: [, limit, recharge] }) => ({ recharge: Number(recharge), limit: Number(limit) }),
+  rule: rules.pack,
+  packOf: ({ recharge, limit }) => ({ recharge, limit }),
   contentsOf(player, number) {
-    const rule = rulesOf(actId)[number - 1];
+    const rule = rulesOf(actId, rules.pack)[number - 1];
     const picks = chosen(player).picks[number] ?? [];
     const gold = { id: GOLD, count: rule.reward![0][1] };
     // who paid without a choice gets the first thing of each slot
@@ -79,7 +80,7 @@ eachMorning(tell);
 /** No answer: that would have the client ask for the choice again. */
 answer(Activity.MsgRecLimitBuyReq, (player, { pos = 0, posList = [] }) => {
   if (!seasonOf(player.realm, actId)) throw new Refusal(ErrorId.Over);
-  const slots = slotsOf(existing(rulesOf(actId)[pos - 1]));
+  const slots = slotsOf(existing(rulesOf(actId, rules.pack)[pos - 1]));
   if (posList.length !== slots.length || slots.some((things, slot) => !things[posList[slot] - 1])) throw new Refusal();
   chosen(player).picks[pos] = [...posList];
 });

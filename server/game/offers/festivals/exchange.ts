@@ -1,4 +1,5 @@
 import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { festival as rules } from '../../../../content/rules/activities/festivals';
 import { festivalOn } from '../../../../content/rules/days';
 import { rulesOf, season, seasonOf } from '../../../world/calendar';
 import { table } from '../../../world/tables';
@@ -13,7 +14,6 @@ import { packs, TAKEN } from '../packs';
 const { Activity } = proto;
 const { festivalExchange: actId } = ACTIVITY;
 
-const OFFER = '1';
 const LANTERN = 1131;
 
 /** Each festival has an outfit of its own, by its look. */
@@ -38,22 +38,17 @@ season({
   rules(firstDay) {
     const { look = 1 } = festivalOn(firstDay) ?? {};
     const offers: Offer[] = [[100, 1, [OUTFITS[look - 1], 1]], ...OFFERS];
-    return offers.map(([price, limit, reward]) => ({
-      cond: [OFFER, String(LANTERN), String(price), String(limit)],
-      reward: [reward],
-    }));
+    return offers.map(([price, limit, reward]) => rules.exchange({ id: LANTERN, price, limit }, [reward]));
   },
 });
 
 const offers = packs({
   actId,
-  packOf: ({ cond: [, , price, limit] }) => ({
-    price: [{ id: LANTERN, count: Number(price) }],
-    limit: Number(limit),
-  }),
+  rule: rules.exchange,
+  packOf: ({ id, price, limit }) => ({ price: [{ id, count: price }], limit }),
   // whoever has an outfit needs no second one
   isOffered({ role, realm }, number) {
-    const [[id]] = rulesOf(seasonOf(realm, actId))[number - 1]?.reward ?? [[0]];
+    const [[id]] = rulesOf(seasonOf(realm, actId), rules.exchange)[number - 1]?.reward ?? [[0]];
     const { effecttype, effectvalue = [] } = table('item')[id] ?? {};
     return effecttype !== 'OUTFIT' || !hasOutfit(role, effectvalue[0]);
   },
@@ -62,9 +57,9 @@ const offers = packs({
 });
 
 function tell(player: Player): void {
-  const rules = rulesOf(seasonOf(player.realm, actId) || actId);
+  const sold = rulesOf(seasonOf(player.realm, actId) || actId, rules.exchange);
   const list = offers.states(player).map(({ number: key, count, status }) => {
-    const limit = Number(rules[key - 1].cond[3]);
+    const { limit } = sold[key - 1];
     return { key, count: status === TAKEN ? limit : count };
   });
   player.send(Activity.MsgExchangeItemRsp, { list });

@@ -1,4 +1,5 @@
 import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { festival as rules } from '../../../../content/rules/activities/festivals';
 import type { Deed } from '../../../../content/rules/deeds';
 import { firstDayOf, rulesOf, season, seasonOf } from '../../../world/calendar';
 import { answer } from '../../answers';
@@ -14,10 +15,9 @@ import type { Absent } from '../late';
 const { Activity } = proto;
 const { festivalTasks: actId } = ACTIVITY;
 
-const TASK = '1';
 const [LANTERN, KEY] = [1131, 1132];
 /** What each row of `activitytask` counts. */
-const DEEDS: Record<string, Deed> = {
+const DEEDS: Record<number, Deed> = {
   1: 'login',
   2: 'dungeon',
   3: 'arena',
@@ -44,33 +44,34 @@ const GOALS: [task: number, goal: number][] = [
 season({
   actId,
   every: 'festival',
-  rules: GOALS.map(([task, goal]) => ({
-    cond: [TASK, String(task), String(goal)],
-    reward: [
+  rules: GOALS.map(([task, goal]) =>
+    rules.task({ task, goal }, [
       [LANTERN, 10],
       [KEY, 1],
-    ],
-  })),
+    ]),
+  ),
 });
 
 /** How often the player has done it since the festival began. */
-function done({ role, realm }: Pick<Absent, 'role' | 'realm'>, task: string): number {
+function done({ role, realm }: Pick<Absent, 'role' | 'realm'>, task: number): number {
   const season = seasonOf(realm, actId, true);
   return season ? doneBy(role, DEEDS[task], firstDayOf(season)) : 0;
 }
 
 const rewards = claims({
   actId,
-  isEarned: (player, { cond: [, task, goal] }) => done(player, task) >= Number(goal),
+  rule: rules.task,
+  isEarned: (player, { task, goal }) => done(player, task) >= goal,
   letter: '节庆任务',
 });
 
 function tell(player: Player): void {
-  const rules = rulesOf(actId);
-  const list = rewards.states(player).map((status, place) => {
-    const [, task, goal] = rules[place].cond;
-    return { key: place + 1, status, cond: Math.min(done(player, task), Number(goal)) };
-  });
+  const states = rewards.states(player);
+  const list = rulesOf(actId, rules.task).map(({ key, task, goal }) => ({
+    key,
+    status: states[key - 1],
+    cond: Math.min(done(player, task), goal),
+  }));
   player.send(Activity.MsgHolidayUpdate, { list });
 }
 answer(Activity.MsgHolidayTaskInfoReq, tell);

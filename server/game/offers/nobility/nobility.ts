@@ -1,5 +1,6 @@
 import type { Activity as Messages } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { nobility as rules } from '../../../../content/rules/activities/nobility';
 import type { Term } from '../../../../content/rules/nobility';
 import { season } from '../../../world/calendar';
 import { answer } from '../../answers';
@@ -14,7 +15,7 @@ import { ErrorId, Refusal } from '../../refusal';
 import { claims, READY } from '../claims';
 import { onPurchase } from '../purchases';
 import { buy, finishTasks, progress, progressOf, TERMS, tasksOf } from './progress';
-import { KIND, RULES } from './rules';
+import { RULES } from './rules';
 
 const { Activity } = proto;
 const { nobility: actId } = ACTIVITY;
@@ -42,33 +43,32 @@ const rewards = { day: claimsOf('day'), week: claimsOf('week'), month: claimsOf(
 function claimsOf(term: Term) {
   return claims({
     actId,
-    isEarned({ role }, { cond: [kind, row, experience] }) {
+    isEarned({ role }, _any, place) {
       const own = progress(role);
-      if (kind === KIND[term]) return own[term].finished.includes(Number(row));
-      const isLevel = term === 'month' && (kind === KIND.free || (kind === KIND.paid && own.isUnlocked));
-      return isLevel && own.exp >= Number(experience);
+      const task = rules[term].read(RULES[place]);
+      if (task) return own[term].finished.includes(task.row);
+      const level = rules.free.read(RULES[place]) ?? (own.isUnlocked && rules.paid.read(RULES[place]));
+      return term === 'month' && !!level && own.exp >= level.exp;
     },
     every: term === 'month' ? undefined : term,
     letter: '王侯晋升',
   });
 }
 
-/** The number of a rule: of a level on one of its tracks, or of a task. */
-const keyOf = (kind: string, row: number) =>
-  1 + RULES.findIndex(({ cond }) => cond[0] === kind && cond[1] === String(row));
+/** The number of a task's rule. */
+const keyOf = (term: Term, row: number) => rules[term].in(RULES).find(rule => rule.row === row)?.key ?? 0;
 
-const TRACKS = { rwdStatus: KIND.free, buyStatus: KIND.paid };
 const LISTS = { day: 'dailyTask', week: 'weekTask', month: 'monthTask' } as const;
 
 /** The rewards of all levels, or of one, on both tracks. */
 function tracksOf(player: Player, level?: number) {
   const states = rewards.month.states(player);
-  const entries = (kind: string): Messages.OrderRwd[] =>
-    RULES.flatMap(({ cond }, place) => {
-      const lv = Number(cond[1]);
-      return cond[0] === kind && lv === (level ?? lv) ? [{ lv, key: place + 1, status: states[place] }] : [];
-    });
-  return { rwdStatus: entries(TRACKS.rwdStatus), buyStatus: entries(TRACKS.buyStatus) };
+  const entries = (track: typeof rules.free): Messages.OrderRwd[] =>
+    track
+      .in(RULES)
+      .filter(rule => rule.level === (level ?? rule.level))
+      .map(({ level: lv, key }) => ({ lv, key, status: states[key - 1] }));
+  return { rwdStatus: entries(rules.free), buyStatus: entries(rules.paid) };
 }
 
 type Task = ReturnType<typeof tasksOf>[number];
@@ -78,7 +78,7 @@ function entriesOf(player: Player, tasks: readonly Task[], term: Term): Messages
   return tasks
     .filter(task => task.term === term)
     .map(({ row, goal, done }) => {
-      const key = keyOf(KIND[term], row);
+      const key = keyOf(term, row);
       return { key, type: row, cond: goal, speed: done, status: states[key - 1] };
     });
 }
@@ -137,7 +137,7 @@ answer(
   Activity.MsgGenTaskRwdReq,
   whileOpen(BUTTON.nobility, (player, { type = 0, key = 0 }) => {
     const term = TERMS[type - 1];
-    const task = tasksOf(player).find(({ row }) => term && keyOf(KIND[term], row) === key);
+    const task = tasksOf(player).find(({ row }) => term && keyOf(term, row) === key);
     if (!task) throw new Refusal(ErrorId.NoReward);
     rewards[term].claim(player, key);
     tellTasks(player, [task]);

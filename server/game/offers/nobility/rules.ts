@@ -1,14 +1,9 @@
+import { nobility as rules } from '../../../../content/rules/activities/nobility';
 import { TASKS, type Term } from '../../../../content/rules/nobility';
+import type { Rule } from '../../../../content/rules/rule';
 import { worth } from '../../../../content/rules/values';
-import type { Rule } from '../../../world/calendar';
 
 type Things = [id: number, count: number][];
-
-/** `cond[0]` of the rules. */
-export const KIND = { day: '1', week: '2', month: '3', most: '5', unlock: '6', free: '7', paid: '8' } as const;
-
-/** The same of the first pack of levels; the others follow. */
-const FIRST_PACK = 9;
 
 const LEVELS = Array.from({ length: 50 }, (_, place) => place + 1);
 /** Experience from one level to the next, and of the last one. */
@@ -81,18 +76,13 @@ function prizes(): Things {
   return [...sums].filter(([id]) => ![...GEAR, ...SOULS].includes(id));
 }
 
-const rule = (cond: readonly (string | number)[], reward?: Rule['reward']): Rule => ({
-  cond: cond.map(String),
-  reward,
-});
-
 export const RULES: readonly Rule[] = [
-  rule([KIND.most, MOST]),
-  rule([KIND.unlock, UNLOCK], prizes()),
-  ...LEVELS.map(level => rule([KIND.free, level, STEP * level], rewardOf(FREE, level))),
-  ...LEVELS.map(level => rule([KIND.paid, level, STEP * level], rewardOf(PAID, level))),
-  ...PACKS.map((recharge, place) => rule([FIRST_PACK + place, recharge, '', PACK_LIMIT])),
-  ...TASKS.map(({ term, goal, reward }, place) => rule([KIND[term], place + 1, goal], reward)),
+  rules.most({ exp: MOST }),
+  rules.unlock({ recharge: UNLOCK }, prizes()),
+  ...LEVELS.map(level => rules.free({ level, exp: STEP * level }, rewardOf(FREE, level))),
+  ...LEVELS.map(level => rules.paid({ level, exp: STEP * level }, rewardOf(PAID, level))),
+  ...PACKS.map((recharge, place) => rules.packs[place]({ recharge, limit: PACK_LIMIT })),
+  ...TASKS.map(({ term, goal, reward }, place) => rules[term]({ row: place + 1, goal }, reward)),
 ];
 
 /** Experience that a task brings. */

@@ -1,7 +1,9 @@
 import type { Activity as Messages } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON, COUNTER } from '../../../../content/names';
+import { cardFlip as rules } from '../../../../content/rules/activities/card_flip';
+import type { Rule } from '../../../../content/rules/rule';
 import { worth } from '../../../../content/rules/values';
-import { partOfSeason, type Rule, rewardsIn, rulesOf, season } from '../../../world/calendar';
+import { partOfSeason, rewardsIn, rulesOf, season } from '../../../world/calendar';
 import { oneOf } from '../../../world/random';
 import { table } from '../../../world/tables';
 import { answer } from '../../answers';
@@ -18,7 +20,6 @@ import { Refusal } from '../../refusal';
 const { Activity } = proto;
 const { cardFlip: actId } = ACTIVITY;
 
-const [STAGE, PRIZE] = ['1', '6'];
 const CARDS = 20;
 /** Of a card when no free one is left. */
 const PRICE = 20;
@@ -45,14 +46,14 @@ const cardsOf = (stage: number): number[] =>
   });
 
 /** Each card is told by its hero, a field for nothing, and whether it is a great one. */
-const told = (hero: number) => [String(hero), '', table('card')[hero].quality === GREAT ? '1' : '0'];
+const told = (hero: number) => [hero, 0, Number(table('card')[hero].quality === GREAT)];
 
 season({
   actId,
   ...{ every: 'month', from: 8, to: 12 },
-  rules: PRIZES.flatMap((reward, place): Rule[] => [
-    { cond: [STAGE, String(place + 1), ...cardsOf(place + 1).flatMap(told)] },
-    { cond: [PRIZE], reward },
+  rules: PRIZES.flatMap((reward, place) => [
+    rules.stage({ stage: place + 1, cards: cardsOf(place + 1).flatMap(told) }),
+    rules.prize({}, reward),
   ]),
 });
 
@@ -90,7 +91,7 @@ answer(
 );
 
 function reward(player: Player, stage: number): void {
-  const list = rewardsIn(rulesOf(actId).filter(({ cond }) => cond[0] === PRIZE)[stage - 1]);
+  const list = rewardsIn(rulesOf(actId, rules.prize)[stage - 1]);
   trade(player, { give: list });
   showGains(player, list);
 }

@@ -1,7 +1,9 @@
 import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { payments as rules } from '../../../../content/rules/activities/payments';
 import { festivalOn } from '../../../../content/rules/days';
+import type { Rule } from '../../../../content/rules/rule';
 import { worth } from '../../../../content/rules/values';
-import { firstDayOf, type Rule, season, seasonOf } from '../../../world/calendar';
+import { firstDayOf, season, seasonOf } from '../../../world/calendar';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
 import { doneBy, onDeed } from '../../deeds';
@@ -28,7 +30,7 @@ season({
   ...{ every: 'month', from: 8, to: 12 },
   // festivals have a ranking of who spends most
   isDay: day => !festivalOn(day),
-  rules: REWARDS.map(([spent, reward]) => ({ cond: ['', String(spent)], reward })),
+  rules: REWARDS.map(([goal, reward]) => rules.spent({ goal }, reward)),
 });
 
 function spentBy({ role, realm }: Owner): number {
@@ -38,7 +40,8 @@ function spentBy({ role, realm }: Owner): number {
 
 const rewards = claims({
   actId,
-  isEarned: (player, { cond }) => spentBy(player) >= Number(cond[1]),
+  rule: rules.spent,
+  isEarned: (player, { goal }) => spentBy(player) >= goal,
   letter: '消费返利',
 });
 

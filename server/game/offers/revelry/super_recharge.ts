@@ -1,7 +1,9 @@
 import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { payments as rules } from '../../../../content/rules/activities/payments';
 import { dateOf, festivalOn } from '../../../../content/rules/days';
+import type { Rule } from '../../../../content/rules/rule';
 import { worth } from '../../../../content/rules/values';
-import { partOfSeason, type Rule, season, seasonOf } from '../../../world/calendar';
+import { partOfSeason, season, seasonOf } from '../../../world/calendar';
 import { SECOND } from '../../../world/clock';
 import { answer } from '../../answers';
 import { eachMorning } from '../../arrival';
@@ -38,10 +40,9 @@ season({
   actId,
   ...{ every: 'month', from: FIRST, to: LAST, isDay },
   rules: TIERS.flatMap(([recharge, daily, great], tier) =>
-    Array.from({ length: DAYS }, (_, place) => ({
-      cond: ['', ...[tier + 1, place + 1, recharge].map(String)],
-      reward: place + 1 < DAYS ? daily : great,
-    })),
+    Array.from({ length: DAYS }, (_, place) =>
+      rules.superDay({ tier: tier + 1, day: place + 1, recharge }, place + 1 < DAYS ? daily : great),
+    ),
   ),
 });
 
@@ -63,7 +64,8 @@ onPurchase((player, { id }) => {
 
 const rewards = claims({
   actId,
-  isEarned: (player, { cond }) => timesOf(player, Number(cond[3])).length >= Number(cond[2]),
+  rule: rules.superDay,
+  isEarned: (player, { day, recharge }) => timesOf(player, recharge).length >= day,
   letter: '超值连充',
 });
 

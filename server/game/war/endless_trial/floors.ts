@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../../content/names';
+import { endlessTrial as rules } from '../../../../content/rules/activities/endless_trial';
 import { firstDayOf, rulesOf, seasonOf } from '../../../world/calendar';
 import { part } from '../../../world/roles';
 import { deed, doneBy } from '../../deeds';
@@ -7,7 +8,6 @@ import { goals } from '../../offers/goals';
 import type { Owner } from '../../offers/late';
 import { rankSeason } from '../../offers/season_ranking';
 import type { Player } from '../../player';
-import { BOX, GOAL } from './rules';
 
 const { endlessDay, endlessTrial } = ACTIVITY;
 
@@ -41,12 +41,13 @@ rankSeason({
   value: (person, firstDay) => person.floorsSince(firstDay),
 });
 
-goals({ actId: endlessTrial, kind: GOAL, value: (_person, owner) => highestOf(owner), letter: '无尽试炼' });
+goals({ actId: endlessTrial, rule: rules.goal, value: (_person, owner) => highestOf(owner), letter: '无尽试炼' });
 
 const boxes = claims({
   actId: endlessTrial,
-  kind: BOX,
-  isEarned: (player, { cond }) => cond[0] === BOX && floorsOf(player) >= Number(cond[1]),
+  kind: '4',
+  rule: rules.box,
+  isEarned: (player, { floors }) => floorsOf(player) >= floors,
   letter: '无尽试炼宝箱',
 });
 
@@ -55,7 +56,6 @@ export const claimBox = boxes.claim;
 
 export function boxStates(player: Player) {
   const states = boxes.states(player);
-  return rulesOf(seasonOf(player.realm, endlessTrial) || endlessTrial).flatMap(({ cond: [kind, floors] }, place) =>
-    kind === BOX ? [{ key: place + 1, cond: Number(floors), status: states[place] }] : [],
-  );
+  const season = seasonOf(player.realm, endlessTrial) || endlessTrial;
+  return rulesOf(season, rules.box).map(({ key, floors }) => ({ key, cond: floors, status: states[key - 1] }));
 }

@@ -1,10 +1,8 @@
 import { ACTIVITY } from '../../../../content/names';
+import { endlessDay, endlessTrial } from '../../../../content/rules/activities/endless_trial';
 import { dateOf } from '../../../../content/rules/days';
-import { rankPrizes, rankRule } from '../../../../content/rules/rankings';
-import { type Rule, season } from '../../../world/calendar';
-
-/** Kinds of rules. That of a sweep stands among those of the day, all others among those of the month. */
-export const [GOAL, BOX, TOP, SWEEP] = ['3', '4', '5', '4'];
+import { ranked, rankPrizes, things } from '../../../../content/rules/rankings';
+import { season } from '../../../world/calendar';
 
 export const TOP_FLOOR = 150;
 /** From this floor on, with more of all hit points than this, and once so many floors were fought for since the last. */
@@ -38,13 +36,16 @@ season({
   isDay: day => dateOf(day) <= LAST_DATE,
   rules: [
     ...DAILY.map(({ first, last, parts, cores, coins }) =>
-      rankRule(first, last, [
-        [PART, parts],
-        [CORE, cores],
-        [COIN, coins],
-      ]),
+      ranked.prize(
+        { first, last },
+        things([
+          [PART, parts],
+          [CORE, cores],
+          [COIN, coins],
+        ]),
+      ),
     ),
-    { cond: [SWEEP, ...[SWEEPS.from, SWEEPS.percent, SWEEPS.after].map(String)] },
+    endlessDay.sweep(SWEEPS),
   ],
 });
 
@@ -54,24 +55,18 @@ season({
   to: LAST_DATE,
   rules: firstDay => [
     ...rankPrizes(firstDay),
-    ...GOALS.map(
-      (floor): Rule => ({
-        cond: [GOAL, String(floor)],
-        reward: [
-          [COIN, 10],
-          [PART, 10],
-        ],
-      }),
+    ...GOALS.map(goal =>
+      endlessTrial.goal({ goal }, [
+        [COIN, 10],
+        [PART, 10],
+      ]),
     ),
-    ...BOXES.map(
-      (floors): Rule => ({
-        cond: [BOX, String(floors)],
-        reward: [
-          [FRAME, 4],
-          [COIN, 5],
-        ],
-      }),
+    ...BOXES.map(floors =>
+      endlessTrial.box({ floors }, [
+        [FRAME, 4],
+        [COIN, 5],
+      ]),
     ),
-    { cond: [TOP, String(TOP_FLOOR)] },
+    endlessTrial.top({ floor: TOP_FLOOR }),
   ],
 });

@@ -1,5 +1,6 @@
 import type { Activity, Common } from '../../../../content/made/messages';
 import { ACTIVITY, BATTLE, BUTTON } from '../../../../content/names';
+import { tyrants as rules } from '../../../../content/rules/activities/tyrants';
 import { Attribute } from '../../../../content/rules/attributes';
 import { rulesOf } from '../../../world/calendar';
 import { entriesOf, withOwn } from '../../../world/people/ranking';
@@ -15,10 +16,10 @@ import { trade } from '../../goods/trade';
 import { isFunctionOpen, whileOpen } from '../../openings';
 import type { Player } from '../../player';
 import { proto } from '../../protocol';
-import { ErrorId, Refusal } from '../../refusal';
+import { ErrorId, existing, Refusal } from '../../refusal';
 import { rankedBy } from '../../social/ranks';
 import { assault, leadersFor, ranked } from '../shared_boss';
-import { BOX, CHEER_GAIN, CHEER_PRICES, TRIES, TRY_PRICES } from './rules';
+import { CHEER_GAIN, CHEER_PRICES, TRIES, TRY_PRICES } from './rules';
 import { boxes, hit, hours, present, runs, type Tyrant, tyrants } from './tyrants';
 
 const { Activity: messages } = proto;
@@ -44,9 +45,7 @@ const stateFor = (player: Player) => ({
 
 function boxStates(player: Player): Activity.CondStatus[] {
   const states = boxes.states(player);
-  return rulesOf(actId).flatMap(({ cond: [kind, percent, id] }, place) =>
-    kind === BOX ? [{ key: Number(id), cond: Number(percent), status: states[place] }] : [],
-  );
+  return rulesOf(actId, rules.box).map(({ key, id, percent }) => ({ key: id, cond: percent, status: states[key - 1] }));
 }
 
 /** What is left of a day: more than its own tries were bought. */
@@ -169,10 +168,8 @@ answer(
 );
 
 answer(messages.MsgGetCrossBossRwdReq, (player, { key = 0, cond = 0 }) => {
-  const place = rulesOf(actId).findIndex(
-    ({ cond: [kind, percent, id] }) => kind === BOX && Number(percent) === cond && Number(id) === key,
-  );
-  const rewardList = boxes.take(player, place + 1);
+  const box = rulesOf(actId, rules.box).find(({ id, percent }) => id === key && percent === cond);
+  const rewardList = boxes.take(player, existing(box).key);
   trade(player, { give: rewardList });
   player.send(messages.MsgUpdataBossAwdRsp, { awdStatus: boxStates(player), rewardList });
 });

@@ -1,14 +1,13 @@
 import { ACTIVITY } from '../../../../content/names';
+import { tyrants as rules } from '../../../../content/rules/activities/tyrants';
 import { Attribute, WHOLE } from '../../../../content/rules/attributes';
 import { worth } from '../../../../content/rules/values';
-import { type Rule, season } from '../../../world/calendar';
+import { season } from '../../../world/calendar';
 import { GOLD } from '../../goods/purse';
 
 /** For so many days each of the three stays, by its `qxzlboss` row. */
 export const DAYS = [2, 2, 3];
 
-/** Kinds of rules. */
-export const [BOX, LIMIT, PRICE, CHEER, GAIN] = ['1', '2', '3', '4', '5'];
 /** Of a day, and what more of them and each cheer cost. */
 export const TRIES = 3;
 export const TRY_PRICES = [20, 30, 40, 50, 60];
@@ -25,24 +24,21 @@ export const BOXES: [percent: number, ids: number[]][] = [
 ];
 const BOX_VALUE = 40;
 
-const priced = (kind: string, prices: readonly number[]) =>
-  prices.map((price, place): Rule => ({ cond: [kind, String(place + 1)], reward: [[GOLD, price]] }));
+const priced = (kind: typeof rules.price, prices: readonly number[]) =>
+  prices.map((price, place) => kind({ time: place + 1 }, [[GOLD, price]]));
 
 season({
   actId: ACTIVITY.tyrants,
   ...{ every: 'month', from: 15, to: 21 },
   rules: [
     ...DAYS.flatMap((_days, index) =>
-      BOXES.map(([percent, ids]) => ({
-        cond: [BOX, String(percent), String(index + 1)],
-        reward: worth(BOX_VALUE, ...ids),
-      })),
+      BOXES.map(([percent, ids]) => rules.box({ percent, id: index + 1 }, worth(BOX_VALUE, ...ids))),
     ),
-    { cond: [LIMIT, '', String(TRY_PRICES.length)] },
-    ...priced(PRICE, TRY_PRICES),
-    ...priced(CHEER, CHEER_PRICES),
-    ...CHEER_PRICES.map((_price, place) => ({
-      cond: [GAIN, place + 1, Attribute.AttackUp, CHEER_GAIN * (place + 1)].map(String),
-    })),
+    rules.limit({ tries: TRY_PRICES.length }),
+    ...priced(rules.price, TRY_PRICES),
+    ...priced(rules.cheer, CHEER_PRICES),
+    ...CHEER_PRICES.map((_price, place) =>
+      rules.gain({ times: place + 1, attribute: Attribute.AttackUp, share: CHEER_GAIN * (place + 1) }),
+    ),
   ],
 });

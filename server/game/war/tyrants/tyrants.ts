@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../../content/names';
+import { tyrants as rules } from '../../../../content/rules/activities/tyrants';
 import { roadAt } from '../../../../content/rules/road';
 import { firstDayOf, seasonOf } from '../../../world/calendar';
 import type { Realm } from '../../../world/realm';
@@ -6,7 +7,7 @@ import { table } from '../../../world/tables';
 import { happens, type Server } from '../../diary';
 import { claims } from '../../offers/claims';
 import { payRanks, type SharedBoss } from '../shared_boss';
-import { BOX, BOXES, DAYS } from './rules';
+import { BOXES, DAYS } from './rules';
 
 const { tyrants: actId } = ACTIVITY;
 /** Nobody comes to them earlier in the life of a server. */
@@ -86,10 +87,10 @@ const openBoxes = (tyrant: Tyrant) => BOXES.filter(([percent]) => isOpen(tyrant,
 
 export const boxes = claims({
   actId,
-  isEarned({ game, realm, role }, { cond: [kind, percent, id] }) {
-    if (kind !== BOX) return false;
-    const tyrant = tyrants({ game, realm })[Number(id) - 1];
-    return !!tyrant && isOpen(tyrant, Number(percent)) && tyrant.roleList.some(({ roleId }) => roleId === role.roleId);
+  rule: rules.box,
+  isEarned({ game, realm, role }, { percent, id }) {
+    const tyrant = tyrants({ game, realm })[id - 1];
+    return !!tyrant && isOpen(tyrant, percent) && tyrant.roleList.some(({ roleId }) => roleId === role.roleId);
   },
   letter: '讨逆宝箱',
 });

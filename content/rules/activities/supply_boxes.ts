@@ -1,0 +1,4 @@
+import { ruleKind } from '../rule';
+
+/** 供给箱: three a day, and a great one for all of them. */
+export const supplyBoxes = { box: ruleKind(undefined, { box: Number }) };
