@@ -31,7 +31,7 @@ export type RewardName = string;
 
 /**
  * What a player gets, as a list or as its JSON text. By type the value is: "item" "id:count" or "id:count:level",
- * "currency" "gold:100" or "1:100", "exp" 100, "times" and "count" 5.
+ * "currency" "gold:100" or "1:100", "times" and "count" 5.
  */
 export type Rewards = string | Reward[];
 type Reward = { type: string; value: string | number } | { type: string; id: number; count: number };

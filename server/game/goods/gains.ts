@@ -1,5 +1,6 @@
 import type { Common } from '../../../content/made/messages';
-import type { RewardRow } from '../../../content/tables/common/basis.rows';
+import { definitionsIn, thingOf } from '../../../content/rules/rewards';
+import type { Rewards } from '../../../content/tables/forms';
 import { table } from '../../world/tables';
 import type { Player } from '../player';
 import { proto } from '../protocol';
@@ -39,15 +40,9 @@ export function pay(player: Player, currencies: readonly Common.Reward[]): void 
 
 export const currencyOf = (id: number) => table('currency')[id]?.name as Currency | undefined;
 
-/** Tables write "id:count" for items, "id:count" or "name:count" for currencies. */
-export function readRewards(rewards: RewardRow['rewardDefs']): Common.Reward[] {
-  const list: Exclude<RewardRow['rewardDefs'], string> = typeof rewards === 'string' ? JSON.parse(rewards) : rewards;
-  return list.map(reward => {
-    if ('id' in reward) return { id: reward.id, count: reward.count };
-    const [thing, count] = String(reward.value).split(':');
-    return { id: Number(thing) || currencyNamed(thing), count: Number(count) };
-  });
-}
+/** The things of a reward list or a price; a number of tries has no id. */
+export const readRewards = (rewards: Rewards): Common.Reward[] =>
+  definitionsIn(rewards).map(definition => ({ id: 0, count: 0, ...thingOf(definition, currencyNamed) }));
 
 /** So many times as much of each. */
 export const multiplied = (things: readonly Common.Reward[], times: number): Common.Reward[] =>

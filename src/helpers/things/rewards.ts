@@ -1,24 +1,20 @@
+import { type Definition, definitionsIn, thingOf } from '../../../content/rules/rewards';
 import { countText } from '../../../content/rules/terms';
 import type { RewardRow } from '../../../content/tables/common/basis.rows';
 import type { Rewards } from '../../../content/tables/forms';
 import { MoneyId } from '../../global/currency';
 import { Config } from '../../tables/config';
-import { getConfigData, isEmptyObj } from '../data';
+import { getConfigData } from '../data';
 import { formatNumToBig } from '../texts/numbers';
 
 const MARKS = ['expire', 'ENHANCE', 'ADD', 'LUCKY', 'BAPTIZERE', 'BAPTIZEREFAIL', 'CAST'] as const;
 type Marks = Partial<Record<(typeof MARKS)[number], number>>;
 
-/** One thing of a reward list or a price, as tables write it. */
-interface Definition extends Marks {
-  type: string;
-  value?: string | number;
-  id?: number;
-  count?: number;
+interface Marked extends Definition, Marks {
   EXCELLENCEID?: number;
 }
 
-export type RewardDefinition = Rewards | readonly Definition[] | Record<string, Definition> | null;
+export type RewardDefinition = Rewards | readonly Marked[] | Record<string, Marked> | null;
 
 /** One thing of a reward list or a price. Counters and tries come without an id. */
 export interface RewardEntry<Count = number | string> extends Marks {
@@ -29,8 +25,6 @@ export interface RewardEntry<Count = number | string> extends Marks {
   hideName?: boolean;
 }
 
-/** Item row of experience that a reward gives. */
-const EXPERIENCE = 3;
 /** Counts of rewards are written in full up to here. */
 const LONG_COUNT = 100_000;
 
@@ -43,7 +37,7 @@ export function getItemDataAtStr<Format extends boolean = true>(
   format = true as Format,
   names = true,
 ): RewardEntry<CountOf<Format>>[] {
-  const entries = definitions(rewards).map(definition => readEntry(definition, !names));
+  const entries = definitionsIn<Marked>(rewards).map(definition => readEntry(definition, !names));
   return (format ? shorten(entries, 0, LONG_COUNT) : entries) as RewardEntry<CountOf<Format>>[];
 }
 
@@ -84,37 +78,14 @@ export function thingText({ id, count }: Pick<RewardEntry, 'id' | 'count'>): str
   return `${Config('item')?.[id]?.name ?? ''}${countText(shown)}`;
 }
 
-function definitions(rewards?: RewardDefinition): Definition[] {
-  const list = typeof rewards === 'string' && rewards ? JSON.parse(rewards) : rewards;
-  return Object.values<Definition>(list || []).filter(definition => !isEmptyObj(definition));
-}
+const currencyOf = (name: string) => Number(MoneyId[name.toLowerCase()]);
 
-function readEntry(definition: Definition, hideName: boolean): RewardEntry<number> {
-  const entry = { ...readThing(definition), hideName } as RewardEntry<number>;
+function readEntry(definition: Marked, hideName: boolean): RewardEntry<number> {
+  const entry = { ...thingOf(definition, currencyOf), hideName } as RewardEntry<number>;
   for (const mark of MARKS) if (definition[mark]) entry[mark] = definition[mark];
   const { EXCELLENCEID } = definition;
   if (EXCELLENCEID) entry.EXCELLENCE = Config('excellencerate')?.[EXCELLENCEID]?.text1;
   return entry;
-}
-
-function readThing({ type, value, id, count }: Definition): Partial<RewardEntry<number>> {
-  const fields = value === undefined ? undefined : String(value).split(':');
-  const whole = (place: number) => Math.floor(Number(fields?.[place]));
-  switch (type?.toLowerCase()) {
-    case 'currency':
-      if (!fields) return { id: Math.floor(Number(id)), count: Math.floor(Number(count)) };
-      return { id: Number(fields[0]) >= 0 ? whole(0) : Number(MoneyId[fields[0].toLowerCase()]), count: whole(1) };
-    case 'exp':
-      return { id: EXPERIENCE, count: fields ? whole(0) : count };
-    case 'item':
-      if (!fields) return { id, count };
-      return { id: whole(0), count: whole(1), ...(fields[2] && { lv: whole(2) }) };
-    case 'times':
-    case 'count':
-      return { count: fields ? whole(0) : count };
-    default:
-      return {};
-  }
 }
 
 const shorten = (entries: RewardEntry<number>[], decimals: number, from: number): RewardEntry[] =>
