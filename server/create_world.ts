@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { createServer, type RequestListener, type Server } from 'node:http';
 import { type AddressInfo, isIPv6 } from 'node:net';
 import { WebSocketServer } from 'ws';
+import { HOUR } from '../content/rules/time';
 import { contentServer } from './content/api';
 import { loadFeatures } from './game/features';
 import { Game } from './game/game';
@@ -21,7 +22,6 @@ import { Roles } from './world/roles';
 import { Servers } from './world/servers';
 import { Tokens } from './world/tokens';
 
-const HOUR = 3600;
 /** So often the world lives on by itself, in milliseconds: who comes back does not wait for what happened meanwhile. */
 const PULSE = 60_000;
 const MAX_FRAME_BYTES = 256 * 1024;

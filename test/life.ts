@@ -2,10 +2,10 @@ import type { Common, Descriptor, Equip, Replies } from '../content/made/message
 import { times } from '../content/rules/attributes';
 import { MEASURE, TEAM_SIZE } from '../content/rules/economy';
 import { roadAt } from '../content/rules/road';
+import { DAY, HOUR, SECOND } from '../content/rules/time';
 import type { World } from '../server/create_world';
 import { strengthen } from '../server/game/heroes/strength';
 import { type Packed, proto } from '../server/game/protocol';
-import { DAY } from '../server/world/clock';
 import { table } from '../server/world/tables';
 import { functions } from '../tools/functions';
 import { AT_HOME, EVENTS, each, fightsOn, IN_LEGION, one, SPOILS } from './errands';
@@ -16,9 +16,8 @@ const { Activity, Alliance, Arena, Card, CountryFight, Cruise, DigOre, Friend, T
 
 type Say = (...requests: Packed[]) => Promise<Partial<Replies>>;
 
-const HOUR = 3_600_000;
 /** While all contests are open, and while the legions fight. */
-const [NOON, EVENING] = [12.5 * HOUR, 20.2 * HOUR];
+const [NOON, EVENING] = [12.5 * HOUR * SECOND, 20.2 * HOUR * SECOND];
 
 // strong enough to win as often as it loses
 strengthen(() => times(MEASURE, 100));
@@ -134,7 +133,7 @@ export async function live(world: World, name: string, days: number): Promise<vo
   const today = world.clock.day();
   for (let day = 1; day <= days; day++) {
     const midnight = world.clock.midnight(today + day);
-    const date = new Date((today + day) * DAY).getUTCDate();
+    const date = new Date((today + day) * DAY * SECOND).getUTCDate();
     await visit(midnight + NOON, say => noon(say, day, date));
     await visit(midnight + EVENING, say => evening(say, name));
   }

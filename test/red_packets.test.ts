@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
+import { HOUR, SECOND } from '../content/rules/time';
 import { see, startPlaying, tap } from '../tools/player';
 import { useClient } from './page';
 import { useWorld } from './world';
 
-const HOUR = 3_600_000;
 const stage = useWorld({ seed: 1 });
 const { page, problems } = useClient(stage, 'caocao');
 
@@ -15,7 +15,7 @@ it('a bag on the main screen leads to packets; whoever is too late sees that the
   const today = clock.midnight(clock.day());
   await startPlaying(page);
   expect(await page.evaluate(() => !!kivra.NewStore.getData('RedPacket').list?.length)).toBe(false);
-  clock.set(today + 18 * HOUR);
+  clock.set(today + 18 * HOUR * SECOND);
   await page.waitForFunction(findBag);
   await page.evaluate(() => kivra.ViewMgr.showUI('common_redpack_sys'));
   await see(page, '抢');
@@ -29,11 +29,11 @@ it('a bag on the main screen leads to packets; whoever is too late sees that the
   await see(page, '(6s)');
   await see(page, '已抢到');
 
-  clock.set(today + 21 * HOUR);
+  clock.set(today + 21 * HOUR * SECOND);
   await see(page, '抢');
-  clock.set(today + 21.9 * HOUR);
+  clock.set(today + 21.9 * HOUR * SECOND);
   await see(page, '已抢完');
-  clock.set(today + 22 * HOUR);
+  clock.set(today + 22 * HOUR * SECOND);
   await see(page, '暂无红包');
   expect(problems).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { afterEach, beforeAll, expect, it, vi } from 'vitest';
+import { HOUR } from '../content/rules/time';
 import type { result_lose_sys } from '../src/view/main/results/result_lose_sys';
 import type { result_win_sys } from '../src/view/main/results/result_win_sys';
 import type { battle_reward_sys } from '../src/view/main/stage/battle_reward_sys';
@@ -8,7 +9,6 @@ import { pass, signIn, startClient, until } from './client';
 import { useWorld } from './world';
 
 const stage = useWorld({ testers: ['lumeng'] });
-const HOUR = 3600;
 
 const open = async <T>(name: string, data?: object): Promise<T> => {
   kivra.ViewMgr.showUI(name, null, 0, data);

@@ -1,7 +1,7 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { BATTLE, BUTTON } from '../content/names';
+import { DAY, SECOND } from '../content/rules/time';
 import { proto } from '../server/game/protocol';
-import { DAY } from '../server/world/clock';
 import { table } from '../server/world/tables';
 import { type Node, scene, type TouchEvent } from '../src/engine';
 import { TaskViewNum } from '../src/global/views';
@@ -16,7 +16,7 @@ import { useWorld } from './world';
 const PLAYER = '常山赵子龙将军';
 /** With wars, festivals and purchases. */
 const DAYS = 60;
-const FIVE_WEEKS = 35 * DAY;
+const FIVE_WEEKS = 35 * DAY * SECOND;
 /** Half a minute, or far more on a machine that has other work. */
 const LIFETIME_MS = 400_000;
 const A_MOMENT = 0.3;

@@ -1,5 +1,5 @@
+import { DAY, SECOND } from './time';
 /** Days are numbered from the first of 1970 on, as everybody's clock shows them in China. */
-const DAY = 24 * 3600 * 1000;
 export const DAYS_A_WEEK = 7;
 /** Day 0 was a Thursday. */
 const DAYS_AFTER_MONDAY = 3;
@@ -11,10 +11,10 @@ export const weekdayOf = (day: number): number => 1 + ((day + DAYS_AFTER_MONDAY)
 export const mondayOf = (day: number): number => day + 1 - weekdayOf(day);
 
 /** From 1 to 31. */
-export const dateOf = (day: number): number => new Date(day * DAY).getUTCDate();
+export const dateOf = (day: number): number => new Date(day * DAY * SECOND).getUTCDate();
 
 /** From 1 to 12. */
-export const monthOf = (day: number): number => 1 + new Date(day * DAY).getUTCMonth();
+export const monthOf = (day: number): number => 1 + new Date(day * DAY * SECOND).getUTCMonth();
 
 /** From the 25th on, when much else rests. */
 export const isMonthEnd = (day: number): boolean => dateOf(day) >= 25;
@@ -61,7 +61,7 @@ const AROUND = 3;
 
 const festivals = Object.entries(DATES).flatMap(([year, dates]) =>
   dates.split(' ').map((date, index): Festival => {
-    const day = Date.parse(`${year}-${date} UTC`) / DAY;
+    const day = Date.parse(`${year}-${date} UTC`) / (DAY * SECOND);
     return { ...FESTIVALS[index], first: day - AROUND, last: day + AROUND };
   }),
 );

@@ -1,3 +1,4 @@
+import { MINUTE } from '../../content/rules/time';
 import type { Clock } from '../world/clock';
 import { attempt } from '../world/disk/unit';
 import { refreshOf } from '../world/refreshes';
@@ -11,7 +12,6 @@ interface News {
   due(player: Player): number;
 }
 
-const MINUTE = 60;
 const greetings: Greeting[] = [];
 const news: News[] = [];
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import { DAY, SECOND } from '../../content/rules/time';
 import { fakePlayer } from '../../test/fake_player';
-import { Clock, DAY, SECOND } from '../world/clock';
+import { Clock } from '../world/clock';
 import type { Disk } from '../world/disk/disk';
 import { lifeOf } from '../world/people/lives';
 import { MadeUp } from '../world/people/made_up';
@@ -16,7 +17,7 @@ test('what was done can be asked for since a day, and of days long gone only the
   for (let day = 0; day < 100; day++) {
     deed(player, 'recruitment', 2);
     if (day === 98) trade(player, { take: [{ id: GOLD, count: 30 }] });
-    clock.set(clock.now() + DAY);
+    clock.set(clock.now() + DAY * SECOND);
   }
   expect([0, first + 90, first + 99, first + 100].map(since => doneBy(role, 'recruitment', since))).toEqual([
     ...[200, 20, 2, 0],
@@ -29,7 +30,7 @@ test("the world's people do the same by the clock: they spend 50 to 600 gold a d
   const clock = new Clock();
   const begin = clock.startOf();
   const spentIn = (number: number, days: number) => {
-    const who = new MadeUp(1, number, lifeOf(number, 30 + days)!, begin + (days * DAY) / SECOND, {
+    const who = new MadeUp(1, number, lifeOf(number, 30 + days)!, begin + days * DAY, {
       clock,
       disk: {} as Disk,
     });

@@ -1,5 +1,5 @@
 import { type Deed, dailyDeeds } from '../../content/rules/deeds';
-import { DAY, SECOND } from '../world/clock';
+import { DAY } from '../../content/rules/time';
 import type { MadeUp } from '../world/people/made_up';
 import { seen } from '../world/people/seen';
 import { part, type Role } from '../world/roles';
@@ -73,7 +73,7 @@ function livedBy({ life, luck, second, world }: MadeUp) {
   const zeal = Math.min(pace, 2);
   return (kind: Deed, since = 0): number => {
     const untilNow = second - world.clock.startOf(since);
-    const days = Math.min((untilNow * SECOND) / DAY - gone, day / pace);
+    const days = Math.min(untilNow / DAY - gone, day / pace);
     return Math.floor(Math.max(0, days) * dailyDeeds(kind, zeal) * luck);
   };
 }

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { HOUR } from '../../content/rules/time';
 import { useWorld } from '../../test/world';
 import { appointment } from './appointments';
 import { happens, type Server } from './diary';
 
-const HOUR = 3600;
 /** A time of China. */
 const at = (text: string) => Date.parse(`${text}+08:00`);
 const stage = useWorld();

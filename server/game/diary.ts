@@ -1,4 +1,5 @@
-import { type Clock, DAY, SECOND } from '../world/clock';
+import { DAY, MINUTE, SECOND } from '../../content/rules/time';
+import type { Clock } from '../world/clock';
 import { NotSaved } from '../world/disk/disk';
 import { attempt, carryOut } from '../world/disk/unit';
 import type { Realm } from '../world/realm';
@@ -35,9 +36,8 @@ interface Due {
   act(): unknown;
 }
 
-const MINUTE = 60;
 /** Whoever sleeps longer finds the world as if it had been so long, in seconds: nothing takes more time than that. */
-const LONGEST_SLEEP = (14 * DAY) / SECOND;
+const LONGEST_SLEEP = 14 * DAY;
 
 const happenings: Happening[] = [];
 
@@ -152,5 +152,5 @@ function latestOf({ at, isDay, latest = 1 }: Happening, server: Server, since: n
 function nextAfter(now: number, clock: Clock): number {
   const midnight = clock.startOf();
   const today = happenings.flatMap(({ at }) => at.filter(second => midnight + second > now));
-  return midnight + Math.min(DAY / SECOND, ...today);
+  return midnight + Math.min(DAY, ...today);
 }

@@ -1,13 +1,13 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { BUTTON } from '../../content/names';
+import { DAY } from '../../content/rules/time';
 import { refused } from '../../test/role';
 import { useWorld } from '../../test/world';
 import { proto } from './protocol';
 import { ErrorId } from './refusal';
 
 const { Activity } = proto;
-const DAY = 24 * 3600;
 const NOON = Date.now() / 1000;
 const TODAY = Math.floor((NOON + 8 * 3600) / DAY);
 const [ORDER, LEGION] = [1019, 101];

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { DAY, SECOND } from '../../content/rules/time';
 import { useWorld } from '../../test/world';
-import { DAY } from './clock';
 
 const stage = useWorld({ testers: ['machao'] });
 const PROXY = { 'x-forwarded-for': '10.0.0.7' };
@@ -26,7 +26,7 @@ test('only a password opens an account that has one, and who comes from elsewher
   await stage.restart();
   expect(await isAdmitted(other.data.accid, PROXY)).toBe(true);
   expect((await signIn('zhaoyun', 'changban')).result).toBe(false);
-  stage.world.clock.set(stage.world.clock.now() + 8 * DAY);
+  stage.world.clock.set(stage.world.clock.now() + 8 * DAY * SECOND);
   expect(await isAdmitted(other.data.accid)).toBe(false);
 });
 

@@ -1,5 +1,6 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
+import { MINUTE, SECOND } from '../../content/rules/time';
 import type { Disk } from './disk/disk';
 import { Limit } from './limit';
 
@@ -7,7 +8,6 @@ const derive = promisify<string, string, number, Buffer>(scrypt);
 const KEY_BYTES = 32;
 const SALT_BYTES = 16;
 const NAME_OR_PASSWORD = /^[A-Za-z0-9]{6,32}$/;
-const MINUTE = 60_000;
 /** Whoever comes when so many wait for their check, some two seconds, is asked to come again. */
 const MOST_WAITING = 30;
 
@@ -29,8 +29,8 @@ interface SignIn {
 export class Accounts {
   private readonly accounts: Account[];
   /** From one address, in all and for one name: nobody can keep others from signing in. */
-  private readonly tries = new Limit(60, 10 * MINUTE);
-  private readonly triesForOne = new Limit(10, 10 * MINUTE);
+  private readonly tries = new Limit(60, 10 * MINUTE * SECOND);
+  private readonly triesForOne = new Limit(10, 10 * MINUTE * SECOND);
   private latest: Promise<unknown> = Promise.resolve();
   private waiting = 0;
 

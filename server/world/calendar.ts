@@ -1,6 +1,6 @@
 import type { Activity, Common } from '../../content/made/messages';
 import type { Rule, RuleReader } from '../../content/rules/rule';
-import { SECOND } from './clock';
+import { SECOND } from '../../content/rules/time';
 import type { Realm } from './realm';
 import { part, type Role } from './roles';
 import { type Days, LONGEST_PAUSE, runNear, runOn, type Schedule } from './schedule';

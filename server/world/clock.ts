@@ -1,17 +1,16 @@
+import { DAY, SECOND } from '../../content/rules/time';
 import type { Disk } from './disk/disk';
 import { mended } from './disk/mended';
 import { otherwise } from './disk/unit';
 
 /** In milliseconds. */
-export const SECOND = 1000;
-export const DAY = 24 * 3600 * SECOND;
 /** All players live in China: UTC+8. */
 const CHINA_AHEAD = 8 * 3600 * SECOND;
 const FILE = 'clock';
 /** The world waits for a clock that was put back, but not for one that was wrong by more than this. */
-const LONGEST_WAIT = 7 * DAY;
+const LONGEST_WAIT = 7 * DAY * SECOND;
 
-const wholeDays = (time: number) => DAY * Math.ceil(time / DAY);
+const wholeDays = (time: number) => DAY * SECOND * Math.ceil(time / (DAY * SECOND));
 
 /** The time of the world. Every date and deadline is taken from here, so that a test can move them all. */
 export class Clock {
@@ -41,7 +40,7 @@ export class Clock {
     const earliest = this.latest + passed / 2;
     // it was wrong only while the machine started, say
     const leap = machine - this.machine - passed;
-    if (leap >= DAY) this.lead = Math.max(0, this.lead - wholeDays(leap));
+    if (leap >= DAY * SECOND) this.lead = Math.max(0, this.lead - wholeDays(leap));
     const behind = earliest - (machine + this.ahead + this.lead);
     if (behind > LONGEST_WAIT) this.lead += wholeDays(behind);
     this.latest = Math.max(machine + this.ahead + this.lead, earliest);
@@ -72,12 +71,12 @@ export class Clock {
 
   /** Number of the day in China, now or at a time in milliseconds: daily things begin anew with it. */
   day(time = this.now()): number {
-    return Math.floor((time + CHINA_AHEAD) / DAY);
+    return Math.floor((time + CHINA_AHEAD) / (DAY * SECOND));
   }
 
   /** When a day begins in China, in milliseconds. */
   midnight(day: number): number {
-    return day * DAY - CHINA_AHEAD;
+    return day * DAY * SECOND - CHINA_AHEAD;
   }
 
   /** The same in seconds, without a day that of today. */

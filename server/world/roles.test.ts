@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { DAY, SECOND } from '../../content/rules/time';
 import { ask, enter } from '../../test/link';
 import { useWorld } from '../../test/world';
 import { pack, proto } from '../game/protocol';
 import { ErrorId } from '../game/refusal';
-import { DAY } from './clock';
 
 const stage = useWorld();
 const ROLE_DATA = pack(proto.Role.MsgRoleDataReq, { roleId: 0 });
@@ -33,7 +33,7 @@ test('a role needs a name of its own', async () => {
 
 test('a role and its settings are there again after a restart, and the day it is', async () => {
   const { clock } = stage.world;
-  clock.set(clock.now() + DAY);
+  clock.set(clock.now() + DAY * SECOND);
   const { socket: guanyu } = await enter(stage.world, 'guanyu');
   await ask(guanyu, creation('云长'));
   const [[, own]] = await ask(guanyu, ROLE_DATA);

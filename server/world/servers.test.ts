@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { Clock, SECOND } from './clock';
+import { SECOND } from '../../content/rules/time';
+import { Clock } from './clock';
 import type { Disk } from './disk/disk';
 import { Servers } from './servers';
 

@@ -1,5 +1,6 @@
+import { SECOND } from '../../content/rules/time';
 import type { ServerEntry } from '../../content/schema/login';
-import { type Clock, SECOND } from './clock';
+import type { Clock } from './clock';
 import type { Disk } from './disk/disk';
 import { mended } from './disk/mended';
 import list from './servers.json';

@@ -1,5 +1,6 @@
-/** In seconds. */
-export const [MINUTE, HOUR, DAY] = [60, 3600, 86_400];
+import { DAY, HOUR, MINUTE } from '../../content/rules/time';
+
+export { DAY, HOUR, MINUTE, WEEK } from '../../content/rules/time';
 
 export const dayToSec = (days: number): number => days * DAY;
 export const secToDay = (seconds: number): number => seconds / DAY;

@@ -1,4 +1,4 @@
-import { DAY, HOUR, MINUTE } from '../global/time';
+import { DAY, HOUR, MINUTE, WEEK } from '../global/time';
 import { lang } from '../tables/lang_cn';
 
 /** A length of time in parts. Parts below 10 are texts with a leading zero where two digits are asked for. */
@@ -19,7 +19,6 @@ interface DateParts {
   S: number | string;
 }
 
-const WEEK = 7 * DAY;
 /** Players live in China, wherever the device thinks it is: UTC+8. */
 const CHINA_OFFSET = 8 * HOUR;
 /** The least number with 13 digits: smaller ones are seconds. */

@@ -1,5 +1,6 @@
+import { HOUR } from '../../content/rules/time';
+
 const MAX_LEVEL = 30;
-const HOUR = 3600;
 const hoursFrom = (level: number) => (15 * level ** 3) / HOUR;
 
 /** Twelve buildings; one at a time is raised, always the lowest. Time is in hours since the first day began. */

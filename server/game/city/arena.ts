@@ -2,6 +2,7 @@ import type { Race } from '../../../content/made/messages';
 import { BATTLE, BUTTON, COUNTER } from '../../../content/names';
 import { isWithin } from '../../../content/rules/bands';
 import { placesText } from '../../../content/rules/terms';
+import { HOUR } from '../../../content/rules/time';
 import type { Band } from '../../../content/tables/forms';
 import type { Realm } from '../../world/realm';
 import { part, type Role } from '../../world/roles';
@@ -113,7 +114,6 @@ function inBand<Name extends string, Row extends Partial<Record<Name, Band>>>(
   return Object.values(rows).find(row => isWithin(rank, row[column]))!;
 }
 
-const HOUR = 3600;
 /** Every other hour the people of the world take the places of whoever stands before them and is weaker. */
 happens({
   at: [8, 10, 12, 14, 16, 18, 20].map(hour => hour * HOUR),

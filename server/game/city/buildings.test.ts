@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { HOUR, SECOND } from '../../../content/rules/time';
 import { askFor, fakePlayer } from '../../../test/fake_player';
-import { Clock, SECOND } from '../../world/clock';
+import { Clock } from '../../world/clock';
 import { carryOut } from '../../world/disk/unit';
 import { newsSince, tell } from '../arrival';
 import { effectOf } from '../goods/effects';
@@ -17,7 +18,6 @@ import './levy';
 const { MainCity } = proto;
 const [HALL, FARM, BREWERY, CAMP] = [1, 2, 9, 12];
 const [GOLD, COIN, SUPPORT, QUARTER, ORDER, INVITATION] = [1, 4, 6, 1031, 1091, 1094];
-const HOUR = 3600;
 
 let player: Player;
 

@@ -1,7 +1,7 @@
 import type { Common } from '../../../content/made/messages';
 import { OFFICE } from '../../../content/rules/offices';
+import { DAY } from '../../../content/rules/time';
 import type { MaincityRow } from '../../../content/tables/city/city.rows';
-import { DAY, SECOND } from '../../world/clock';
 import { part, type Role } from '../../world/roles';
 import { rowsBy } from '../../world/row_index';
 import { table } from '../../world/tables';
@@ -31,7 +31,7 @@ interface Building {
 const HALL = 1;
 const GALLERY = 11;
 const SUPPORT = 6;
-const STORE = DAY / SECOND;
+const STORE = DAY;
 /** Seconds for which the buildings have worked when their lord arrives: there is something to collect at once. */
 const AHEAD = 3600;
 /** Where gains are shown: only in the city. */

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { HOUR, SECOND } from '../../../content/rules/time';
 import { MIGHT } from '../../../test/might';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
@@ -8,7 +9,6 @@ import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
 const stage = useWorld({ testers: ['吕奉先', '典韦', '路人'] });
-const HOUR = 3_600_000;
 
 strengthen(({ name }) => (name === '路人' ? [] : MIGHT));
 
@@ -21,7 +21,7 @@ async function start(name: string): Promise<Role> {
 /** A time of the next day at which nothing is settled. */
 function setHour(hour: number): void {
   const { clock } = stage.world;
-  clock.set(clock.midnight(clock.day() + 1) + hour * HOUR);
+  clock.set(clock.midnight(clock.day() + 1) + hour * HOUR * SECOND);
 }
 
 /** So they stand in the arena, from the first place on. */
@@ -47,7 +47,7 @@ test('the ladder: rivals are fought once, points move, the evening pays', async 
   expect(await role.ask(proto.Arena.MsgArenaBattleReq, { roleId })).toEqual(refused(ErrorId.Gone));
 
   const { clock } = stage.world;
-  clock.set(clock.midnight(clock.day()) + 22 * HOUR + 1000);
+  clock.set(clock.midnight(clock.day()) + 22 * HOUR * SECOND + 1000);
   const { roleId: next } = (await info()).arenaList![1];
   expect(await role.ask(proto.Arena.MsgArenaBattleReq, { roleId: next })).toEqual(refused(ErrorId.Busy));
   const titles = (await role.letters()).map(({ titleStr }) => titleStr);

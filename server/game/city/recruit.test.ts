@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Activity } from '../../../content/made/messages';
+import { DAY, SECOND } from '../../../content/rules/time';
 import { fakePlayer } from '../../../test/fake_player';
-import { Clock, DAY } from '../../world/clock';
+import { Clock } from '../../world/clock';
 import { dice } from '../../world/random';
 import { table } from '../../world/tables';
 import { handlerOf } from '../answers';
@@ -50,7 +51,7 @@ test('one a day is free, then orders pay before gold, each for a tenth of ten', 
 
   purse(player.role).gold = 99;
   for (const id of [ONCE, TEN_TIMES]) expect(() => draw(id)).toThrow(Refusal);
-  player.realm.clock.set(player.realm.clock.now() + DAY);
+  player.realm.clock.set(player.realm.clock.now() + DAY * SECOND);
   draw(ONCE);
   expect(left()).toEqual([99, 0, 24]);
 });

@@ -1,5 +1,6 @@
 import type { Common, MainCity as Messages } from '../../../content/made/messages';
 import { WHOLE } from '../../../content/rules/attributes';
+import { MINUTE } from '../../../content/rules/time';
 import { craftMinutes, STUDIES } from '../../../content/rules/workshops';
 import type { PaperRow } from '../../../content/tables/city/city.rows';
 import { part, type Role } from '../../world/roles';
@@ -16,7 +17,6 @@ import type { Player } from '../player';
 import { Refusal } from '../refusal';
 import { type Outcome, school, stove, type Workshop } from './workshop_kinds';
 
-const MINUTE = 60;
 const FAILED = [1];
 const NOTHING: Outcome = { paper: 0, made: 0, tries: 0 };
 

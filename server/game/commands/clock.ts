@@ -1,4 +1,4 @@
-import { DAY, SECOND } from '../../world/clock';
+import { DAY, SECOND } from '../../../content/rules/time';
 import { STAGES } from '../city/tournament/program';
 import { command } from '../obey';
 import type { Player } from '../player';
@@ -17,7 +17,7 @@ command('settime', (player, words) => {
   const { clock } = player.realm;
   const [, hours, minutes] = TIME_OF_DAY.exec(words.text()) ?? words.refuse();
   const today = clock.midnight(clock.day()) + Date.UTC(1970, 0, 1, Number(hours), Number(minutes));
-  moveOn(player, today > clock.now() ? today : today + DAY);
+  moveOn(player, today > clock.now() ? today : today + DAY * SECOND);
 });
 
 /** tournament: to the next hour at which its stage changes, through all that happens until then. */
@@ -26,7 +26,7 @@ command('tournament', player => {
   const today = clock.midnight(clock.day());
   const hours = STAGES.map(second => today + second * SECOND);
   const next = hours.filter(hour => hour > clock.now());
-  moveOn(player, Math.min(...next, ...hours.map(hour => hour + DAY)));
+  moveOn(player, Math.min(...next, ...hours.map(hour => hour + DAY * SECOND)));
 });
 
 /** Never back: what then lay in the future would confuse the world. */

@@ -1,5 +1,5 @@
+import { SECOND } from '../../../content/rules/time';
 import type { Rewards } from '../../../content/tables/forms';
-import { SECOND } from '../../world/clock';
 import { attempt } from '../../world/disk/unit';
 import { part, type Role, removePart } from '../../world/roles';
 import { table } from '../../world/tables';

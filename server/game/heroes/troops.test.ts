@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Activity as Messages } from '../../../content/made/messages';
+import { DAY, SECOND } from '../../../content/rules/time';
 import { askFor, fakePlayer } from '../../../test/fake_player';
-import { Clock, DAY } from '../../world/clock';
+import { Clock } from '../../world/clock';
 import { dice } from '../../world/random';
 import { table } from '../../world/tables';
 import { gear } from '../goods/gear';
@@ -87,7 +88,7 @@ test('troops come as often as the player is told, every tenth of them orange or 
   give(ORDER, 1);
   draw(ONCE);
   expect(owned(player, ORDER)).toBe(0);
-  player.realm.clock.set(player.realm.clock.now() + 2 * DAY);
+  player.realm.clock.set(player.realm.clock.now() + 2 * DAY * SECOND);
   draw(ONCE);
 
   purse(player.role).gold = 700 * 800;

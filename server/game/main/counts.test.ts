@@ -1,4 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { HOUR, SECOND } from '../../../content/rules/time';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { command } from '../obey';
@@ -6,7 +7,6 @@ import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 import { spend } from './counts';
 
-const HOUR = 3600_000;
 /** Monday noon in China. */
 const NOON = Date.UTC(2030, 0, 7, 4);
 const [PLUNDER, ARREST, SUPPLY, TROOPS] = [12, 23, 26, 28];
@@ -38,22 +38,22 @@ test('tries are used and bought, and are there again the next morning', async ()
   expect(await buy(PLUNDER, 1)).toEqual(refused(ErrorId.UsedUp));
 
   await use(PLUNDER, 3);
-  vi.setSystemTime(NOON + 13 * HOUR);
+  vi.setSystemTime(NOON + 13 * HOUR * SECOND);
   // who is there over midnight hears of it
   const { MsgAllCountRsp } = await role.ask(proto.System.MsgTickReq);
   const next = { today: 3, buy: 0, buyweek: 3 };
   expect(MsgAllCountRsp?.data?.find(({ type }) => type === PLUNDER)).toMatchObject(next);
-  vi.setSystemTime(NOON + 7 * 24 * HOUR);
+  vi.setSystemTime(NOON + 7 * 24 * HOUR * SECOND);
   expect(await seen(PLUNDER)).toMatchObject({ ...next, buyweek: 0 });
 });
 
 test('some tries come back one by one', async () => {
   const now = Date.now();
-  const next = (now + 4 * HOUR) / 1000;
+  const next = (now + 4 * HOUR * SECOND) / 1000;
   expect(await use(ARREST, 2)).toMatchObject({ today: 1, nextcount: next });
-  vi.setSystemTime(now + 5 * HOUR);
+  vi.setSystemTime(now + 5 * HOUR * SECOND);
   expect(await seen(ARREST)).toMatchObject({ today: 2, nextcount: next + 4 * 3600 });
-  vi.setSystemTime(now + 9 * HOUR);
+  vi.setSystemTime(now + 9 * HOUR * SECOND);
   expect(await seen(ARREST)).toMatchObject({ today: 3, nextcount: 0 });
 });
 

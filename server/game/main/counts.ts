@@ -1,6 +1,7 @@
 import type { Count as Messages } from '../../../content/made/messages';
 import { COUNTER } from '../../../content/names';
 import { DAYS_A_WEEK, mondayOf } from '../../../content/rules/days';
+import { HOUR } from '../../../content/rules/time';
 import { part, type Role } from '../../world/roles';
 import { setting, table } from '../../world/tables';
 import { answer } from '../answers';
@@ -23,7 +24,6 @@ interface Tries {
   boughtInWeek: number;
 }
 
-const HOUR = 3600;
 /** Seconds until one more try is there. All other counters are full again each morning. */
 const RECOVERY: Record<number, number | undefined> = {
   [COUNTER.guidance]: 2 * HOUR,

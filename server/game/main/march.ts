@@ -1,5 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import { WHOLE } from '../../../content/rules/attributes';
+import { MINUTE } from '../../../content/rules/time';
 import { part } from '../../world/roles';
 import { table } from '../../world/tables';
 import { readRewards } from '../goods/gains';
@@ -12,7 +13,6 @@ import { campaign } from './progress';
 /** Seconds: nobody wins fights faster, and no fight takes longer. */
 const SHORTEST_FIGHT = 5;
 const LONGEST_FIGHT = 600;
-const MINUTE = 60;
 
 /** The formation marches on the stage and is paid for the time that it is seen there. */
 const march = part('march', () => ({ paidAt: 0 }));

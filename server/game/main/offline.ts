@@ -1,4 +1,5 @@
 import { SETTING } from '../../../content/names';
+import { HOUR, MINUTE } from '../../../content/rules/time';
 import { part } from '../../world/roles';
 import { numbersIn } from '../../world/tables';
 import { answer } from '../answers';
@@ -14,8 +15,6 @@ import { stageYield } from './march';
 
 /** Seconds away: shorter absences are none. */
 const SHORTEST = 60;
-const HOUR = 3600;
-const MINUTE = 60;
 
 /** How often the yield is paid for each of the three claims. */
 const FACTORS = [1, 2, 5];

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { ACTIVITY } from '../../../content/names';
+import { DAY, SECOND } from '../../../content/rules/time';
 import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
-import { DAY } from '../../world/clock';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
@@ -28,7 +28,7 @@ test('coupons bring so much of each offer a week, several at once', async () => 
   for (const [key, count, why] of refusals) expect(await exchange(key, count)).toEqual(refused(why));
 
   const { clock } = stage.world;
-  clock.set(clock.now() + 7 * DAY);
+  clock.set(clock.now() + 7 * DAY * SECOND);
   const { MsgCollectItemInfoRsp } = await role.ask(Activity.MsgCollectItemInfoReq);
   expect(MsgCollectItemInfoRsp!.awdStatus!.map(({ count }) => count)).toEqual([0, 0, 0, 0, 0]);
 });
@@ -52,7 +52,7 @@ test('overlords exchange their tokens; a pack that was paid for is claimed once,
 
   await role.command(`recharge ${PACK}`);
   const { clock } = stage.world;
-  clock.set(clock.now() + 3 * DAY);
+  clock.set(clock.now() + 3 * DAY * SECOND);
   const [letter] = await role.letters('霸主兑换');
   expect(letter.attach).toEqual([
     { id: 20119, count: 12 },

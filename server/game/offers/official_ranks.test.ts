@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { ACTIVITY } from '../../../content/names';
 import { royalTreasure } from '../../../content/rules/activities/royal_treasure';
+import { HOUR, SECOND } from '../../../content/rules/time';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
 import { rulesOf } from '../../world/calendar';
@@ -9,7 +10,6 @@ import { ErrorId } from '../refusal';
 import { TREASURES } from './royal_treasures';
 
 const { Activity, MainCity, OfficialRank } = proto;
-const HOUR = 3600_000;
 const stage = useWorld({ testers: ['荀彧', '荀攸'], seed: 3 });
 let role: Role;
 
@@ -20,7 +20,7 @@ beforeEach(async () => {
 
 /** What is new after so many hours has been told. */
 async function wait(hours: number): Promise<void> {
-  stage.world.clock.set(stage.world.clock.now() + hours * HOUR);
+  stage.world.clock.set(stage.world.clock.now() + hours * HOUR * SECOND);
   await role.ask(OfficialRank.MsgKSAtlasReq);
 }
 const claimRank = (id: number) => role.ask(OfficialRank.MsgGetOfficialRankReq, { id });

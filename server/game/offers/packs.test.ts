@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ruleKind } from '../../../content/rules/rule';
+import { DAY, SECOND } from '../../../content/rules/time';
 import { fakePlayer } from '../../../test/fake_player';
 import { season } from '../../world/calendar';
-import { Clock, DAY } from '../../world/clock';
+import { Clock } from '../../world/clock';
 import type { Disk } from '../../world/disk/disk';
 import { GOLD } from '../goods/purse';
 import { owned, trade } from '../goods/trade';
@@ -65,11 +66,11 @@ test('packs for gold are given at once, so many a day or a season, with what was
   expect(tell).toHaveBeenCalledTimes(3);
 
   const { clock } = player.realm;
-  clock.set(clock.now() + DAY);
+  clock.set(clock.now() + DAY * SECOND);
   expect(counts()).toEqual([
     [1, 0, 0],
     [3, 2, 2],
   ]);
-  clock.set(clock.now() + 7 * DAY);
+  clock.set(clock.now() + 7 * DAY * SECOND);
   expect(counts()[1]).toEqual([3, 0, 0]);
 });

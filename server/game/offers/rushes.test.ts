@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { ACTIVITY } from '../../../content/names';
+import { DAY, SECOND } from '../../../content/rules/time';
 import { refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
-import { DAY } from '../../world/clock';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
@@ -42,12 +42,12 @@ test('a rush rewards goals once, sells its packs while it runs, and sends at its
   // after the last request
   await role.command('setpass 96');
   const { clock } = stage.world;
-  clock.set(clock.now() + 2 * DAY);
+  clock.set(clock.now() + 2 * DAY * SECOND);
   expect(await buy(first.key! + 1)).toMatchObject(refused(ErrorId.Over));
   expect(await claim(40)).toHaveProperty('MsgGetRankRewardRsp');
   await role.command('setpass 111');
   expect(await claim(110), 'reached too late').toMatchObject(refused(ErrorId.NoReward));
-  clock.set(clock.now() + DAY);
+  clock.set(clock.now() + DAY * SECOND);
   const letters = (await role.letters()).map(({ titleStr, attach }) => [titleStr, attach]);
   expect(letters).toContainEqual([
     '关卡冲榜',
@@ -64,7 +64,7 @@ test('who is far behind hears of the own rank at the end of the list, also after
   await role.command(`activity ${ACTIVITY.levelRush} 1`);
   const { clock } = stage.world;
   for (const days of [0, 1]) {
-    clock.set(clock.now() + days * DAY);
+    clock.set(clock.now() + days * DAY * SECOND);
     const { MsgGetRankListRsp } = await role.ask(proto.RankList.MsgGetRankListReq, { type: 105 });
     const { name, rank, rankValue } = MsgGetRankListRsp!.list!.at(-1)!;
     expect({ name, rankValue }).toEqual({ name: '夏侯霸', rankValue: [1] });

@@ -1,7 +1,7 @@
 import { ACTIVITY, BUTTON, SETTING } from '../../../content/names';
 import { signIn as rules } from '../../../content/rules/activities/sign_in';
+import { DAY, SECOND } from '../../../content/rules/time';
 import { rewardsIn, rulesOf, season, seasonOf } from '../../world/calendar';
-import { DAY, SECOND } from '../../world/clock';
 import { part } from '../../world/roles';
 import { numbersIn } from '../../world/tables';
 import { answer } from '../answers';
@@ -60,7 +60,7 @@ function signsOf({ role, realm }: Player) {
 }
 
 function todayOf({ realm }: Player) {
-  const today = new Date(realm.clock.day() * DAY);
+  const today = new Date(realm.clock.day() * DAY * SECOND);
   const [month, day] = [today.getUTCMonth() + 1, today.getUTCDate()];
   return { month, day, length: new Date(Date.UTC(today.getUTCFullYear(), month, 0)).getUTCDate() };
 }

@@ -1,6 +1,7 @@
 import type { Common } from '../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../content/names';
 import { supplyBoxes as rules } from '../../../content/rules/activities/supply_boxes';
+import { HOUR } from '../../../content/rules/time';
 import { worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
 import { oneOf } from '../../world/random';
@@ -20,7 +21,6 @@ const { Activity } = proto;
 
 /** The hours of the day at which the boxes come. */
 const HOURS = [8, 12, 18];
-const HOUR = 3600;
 /** The great reward, for all boxes of a day. */
 const GREAT = 4;
 /** Shown as a gain of this page. */

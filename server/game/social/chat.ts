@@ -1,6 +1,6 @@
 import type { Chat } from '../../../content/made/messages';
+import { SECOND } from '../../../content/rules/time';
 import { visible } from '../../../content/schema/names';
-import { SECOND } from '../../world/clock';
 import { Limit } from '../../world/limit';
 import { masked } from '../../world/stopwords';
 import { answer } from '../answers';

@@ -1,4 +1,4 @@
-import { DAY, SECOND } from '../../world/clock';
+import { DAY } from '../../../content/rules/time';
 import type { Person } from '../../world/people/person';
 import { answer } from '../answers';
 import type { Player } from '../player';
@@ -11,7 +11,7 @@ const POOL = 40;
 
 answer(proto.Friend.MsgCommendFriendListReq, player => {
   const { realm, role } = player;
-  const yesterday = realm.clock.seconds() - DAY / SECOND;
+  const yesterday = realm.clock.seconds() - DAY;
   const active = realm.people.similar(role).filter(({ lastlogout }) => !lastlogout || lastlogout > yesterday);
   const similar = active.slice(0, POOL);
   const order = new Map(similar.map(person => [person, realm.random()]));

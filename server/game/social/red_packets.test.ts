@@ -1,14 +1,13 @@
 import { expect, test } from 'vitest';
+import { MINUTE, SECOND } from '../../../content/rules/time';
 import { type Role, refused } from '../../../test/role';
 import { useWorld } from '../../../test/world';
-import { SECOND } from '../../world/clock';
 import { proto } from '../protocol';
 import { ErrorId } from '../refusal';
 
 const { Alliance, Bag, RedPacket } = proto;
 const stage = useWorld({ testers: ['鲁肃', '周瑜'] });
-const MINUTE = 60 * SECOND;
-const pass = (minutes: number) => stage.world.clock.set(stage.world.clock.now() + minutes * MINUTE);
+const pass = (minutes: number) => stage.world.clock.set(stage.world.clock.now() + minutes * MINUTE * SECOND);
 
 const packetsOf = async (role: Role) => (await role.ask(RedPacket.MsgRedPacketInfoReq)).MsgRedPacketInfoRsp!.list ?? [];
 
@@ -56,7 +55,7 @@ test('a packet for a legion is seen by its members only', async () => {
 test("the world's people send one three times a day, also while nobody is there", async () => {
   const role = await stage.startRole('鲁肃');
   const { clock } = stage.world;
-  clock.set(clock.midnight(clock.day() + 2) + 18.5 * 60 * MINUTE);
+  clock.set(clock.midnight(clock.day() + 2) + 18.5 * 60 * MINUTE * SECOND);
   const [packet, ...others] = await packetsOf(role);
   expect([packet.status, others]).toEqual([0, []]);
 });

@@ -1,4 +1,5 @@
 import type { RedPacket as Messages } from '../../../content/made/messages';
+import { HOUR } from '../../../content/rules/time';
 import { newId } from '../../world/disk/ids';
 import type { Person } from '../../world/people/person';
 import { oneOf } from '../../world/random';
@@ -40,7 +41,6 @@ const [FOR_ALL, FOR_LEGION] = [1, 2];
 /** Rows of `redpacket`. */
 const [OF_PLAYERS, OF_WORLD] = [1, 2];
 
-const HOUR = 3600;
 const LASTS = HOUR;
 /** So often one of the world's people takes a part: who comes half an hour later still finds one. */
 const PAUSE = 240;

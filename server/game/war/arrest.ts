@@ -1,6 +1,7 @@
 import type { Common } from '../../../content/made/messages';
 import { BATTLE, BUTTON, COUNTER } from '../../../content/names';
 import { ARREST_HP } from '../../../content/rules/bosses';
+import { HOUR } from '../../../content/rules/time';
 import type { WorldbossRow } from '../../../content/tables/war/trials.rows';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
@@ -18,7 +19,6 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { assault, comers, payRanks, type SharedBoss, strike } from './shared_boss';
 
-const HOUR = 3600;
 /** A boss that was defeated is back after this. */
 const REVIVAL = HOUR / 2;
 /** So often the world's people have a try, in minutes; at night they sleep. */

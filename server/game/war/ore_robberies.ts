@@ -1,5 +1,6 @@
 import type { DigOre } from '../../../content/made/messages';
 import { BATTLE, BUTTON, COUNTER } from '../../../content/names';
+import { HOUR } from '../../../content/rules/time';
 import { partOfDay, type Role } from '../../world/roles';
 import { table } from '../../world/tables';
 import { answer } from '../answers';
@@ -15,7 +16,6 @@ import { proto } from '../protocol';
 import { ErrorId, Refusal } from '../refusal';
 import { mine, oreOf, robbed } from './ores';
 
-const HOUR = 3600;
 /** Nobody can rob the best ore, or one that three have robbed. */
 const GUARDED = 4;
 const MOST_ROBBERS = 3;

@@ -1,5 +1,6 @@
 import type { DigOre } from '../../../content/made/messages';
 import { outcome } from '../../../content/rules/draws';
+import { HOUR } from '../../../content/rules/time';
 import type { MadeUp } from '../../world/people/made_up';
 import type { Person } from '../../world/people/person';
 import { endOfWork } from '../../world/people/presence';
@@ -17,7 +18,6 @@ declare module '../../world/people/person' {
   }
 }
 
-const HOUR = 3600;
 /** In percent, by `digore` row. */
 export const CHANCES: [ore: number, chance: number][] = [
   [1, 50],

@@ -3,6 +3,7 @@ import { isWithin } from '../../../content/rules/bands';
 import { WOUND } from '../../../content/rules/bosses';
 import { MEASURE_POWER, TEAM_SIZE } from '../../../content/rules/economy';
 import { placesText } from '../../../content/rules/terms';
+import { MINUTE } from '../../../content/rules/time';
 import type { Band } from '../../../content/tables/forms';
 import type { Person } from '../../world/people/person';
 import { dice } from '../../world/random';
@@ -23,7 +24,6 @@ export interface SharedBoss {
   roleList: Common.Hitter[];
 }
 
-const MINUTE = 60;
 /** Keeps neighbours apart. */
 const TURN = 977;
 /** Seconds that the fights of the world's people take. */

@@ -1,6 +1,6 @@
 import type { TrainHorses } from '../../../content/made/messages';
 import { BUTTON } from '../../../content/names';
-import { DAY, SECOND } from '../../world/clock';
+import { DAY, SECOND } from '../../../content/rules/time';
 import type { Person } from '../../world/people/person';
 import { seen } from '../../world/people/seen';
 import { part } from '../../world/roles';
@@ -51,7 +51,7 @@ seen(
   role => trained(role).victories.at(-1),
   ({ horselv, roleId, second, world: { clock } }) => {
     const today = clock.startOf(clock.day(second * SECOND)) + MORNING + ((TURN * roleId) % AWAKE);
-    return horselv ? { horselv, time: today <= second ? today : today - DAY / SECOND } : undefined;
+    return horselv ? { horselv, time: today <= second ? today : today - DAY } : undefined;
   },
 );
 

@@ -1,5 +1,6 @@
 import { type Progress, roadAt } from '../../../content/rules/road';
-import { type Clock, DAY, SECOND } from '../clock';
+import { DAY } from '../../../content/rules/time';
+import type { Clock } from '../clock';
 import type { Disk } from '../disk/disk';
 import { dice } from '../random';
 import { type Life, nameOf } from './lives';
@@ -65,7 +66,7 @@ export class MadeUp extends Somebody {
 
   override get lastlogout(): number {
     const { pace, gone } = this.life;
-    if (gone) return this.second - Math.round((gone * DAY) / SECOND);
+    if (gone) return this.second - Math.round(gone * DAY);
     return lastSeen(this.world.clock, this.second, Math.max(2, Math.round(VISITS / pace)), this.number);
   }
 }

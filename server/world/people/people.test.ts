@@ -3,11 +3,12 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { powerOf } from '../../../content/rules/attributes';
+import { DAY, SECOND } from '../../../content/rules/time';
 import { PERMITTED_NAME } from '../../../content/schema/names';
 import { madeUpArmy } from '../../game/battle/armies';
 import type { Fighter } from '../../game/battle/fighter';
 import { loadFeatures } from '../../game/features';
-import { Clock, DAY } from '../clock';
+import { Clock } from '../clock';
 import { Disk } from '../disk/disk';
 import { type Change, carryOut } from '../disk/unit';
 import { part, type Role, Roles } from '../roles';
@@ -26,7 +27,7 @@ const roles = new Roles(disk, clock);
 const people = new People(roles, new Servers(disk, clock), clock, disk);
 const midnight = clock.midnight(clock.day());
 /** The end of a day of the server. */
-const dayEnds = (day: number) => clock.set(midnight + (day - 1) * DAY - 1000);
+const dayEnds = (day: number) => clock.set(midnight + (day - 1) * DAY * SECOND - 1000);
 
 beforeAll(loadFeatures);
 afterAll(() => {
@@ -101,7 +102,7 @@ test.each([2, 30, 200])('on day %i players of every strength find five to fight 
 
 test('they come and go between morning and night', () => {
   const here = (hour: number) => {
-    clock.set(midnight + 10 * DAY + hour * 3_600_000);
+    clock.set(midnight + 10 * DAY * SECOND + hour * 3_600_000);
     const all = people.on(SERVER);
     expect(Math.max(...all.map(({ lastlogout }) => lastlogout))).toBeLessThanOrEqual(clock.seconds());
     return all.filter(({ lastlogout }) => !lastlogout).length;

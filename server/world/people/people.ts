@@ -1,4 +1,5 @@
-import { type Clock, DAY, SECOND } from '../clock';
+import { DAY, SECOND } from '../../../content/rules/time';
+import type { Clock } from '../clock';
 import type { Disk } from '../disk/disk';
 import { reading } from '../disk/looks';
 import type { Role, Roles } from '../roles';
@@ -105,6 +106,6 @@ export class People {
   /** Days since the midnight before the server opened, with their fractions. */
   private age(serverId: number, second: number): number {
     const time = second * SECOND;
-    return this.servers.age(serverId, time) + (time - this.clock.midnight(this.clock.day(time))) / DAY;
+    return this.servers.age(serverId, time) + (time - this.clock.midnight(this.clock.day(time))) / (DAY * SECOND);
   }
 }

@@ -1,9 +1,9 @@
-import { type Clock, SECOND } from '../clock';
+import { HOUR, SECOND } from '../../../content/rules/time';
+import type { Clock } from '../clock';
 
-const HOUR = 3600 * SECOND;
 /** The world's people play between 8:00 and 23:00, half an hour at a time. */
-const MORNING = 8 * HOUR;
-const VISIT = HOUR / 2;
+const MORNING = 8 * HOUR * SECOND;
+const VISIT = (HOUR * SECOND) / 2;
 const VISITS_A_DAY = 30;
 /** Keeps the works of neighbours apart. */
 const TURN = 977;

@@ -1,7 +1,8 @@
 // Lets a page live faster than time goes by.
+
 import type { CDPSession, Page } from 'playwright-core';
+import { SECOND } from '../../../content/rules/time';
 import type { World } from '../../../server/create_world';
-import { SECOND } from '../../../server/world/clock';
 
 /** A heap snapshot: the fields of all its nodes in one row, the type first. */
 interface Snapshot {

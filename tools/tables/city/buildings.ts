@@ -1,11 +1,11 @@
 import { tidy } from '../../../content/rules/economy';
+import { HOUR } from '../../../content/rules/time';
 import type { MaincityRow } from '../../../content/tables/city/city.rows';
 import type { Rewards } from '../../../content/tables/forms';
 import { ALL, gain, rated } from '../pieces';
 import { amounts, span } from '../rows';
 
 const LEVELS = 30;
-const HOUR = 3600;
 const HALL = 1;
 const [COIN, SUPPORT, PAINTER_COIN, BLESSING, ARMY_COIN] = [4, 6, 7, 13, 17];
 const [ORE, MULBERRY, HIDE, BROCADE, BAMBOO, INVITATION] = [1051, 1053, 1054, 1055, 1056, 1094];

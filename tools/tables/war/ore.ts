@@ -1,5 +1,6 @@
 import { bounty, tidy } from '../../../content/rules/economy';
 import { roadAt } from '../../../content/rules/road';
+import { HOUR } from '../../../content/rules/time';
 import { countFor } from '../../../content/rules/values';
 import { amounts, span } from '../rows';
 
@@ -17,7 +18,6 @@ const MIDDLE_DAY = 30;
 const ROBBERIES = span(0, 3);
 /** Each robbery takes a fifth, and brings half of that. */
 const LOSS = 0.2;
-const HOUR = 3600;
 
 export const digore = ORES.map(({ name, quality, hours, value, costgold, gem }, index) => {
   const worth = value * bounty(roadAt(MIDDLE_DAY).stage);

@@ -1,3 +1,4 @@
+import { HOUR } from '../../../../content/rules/time';
 import type { Person } from '../../../world/people/person';
 import { endOfWork } from '../../../world/people/presence';
 import { seen } from '../../../world/people/seen';
@@ -46,7 +47,6 @@ export function heldBy(people: readonly Person[], { realm }: Where): Banquet[] {
   });
 }
 
-const HOUR = 3600;
 /** So often one of them comes to a banquet, from the morning until late. */
 const PAUSE = 480;
 const [MORNING, NIGHT] = [8 * HOUR, 23 * HOUR];

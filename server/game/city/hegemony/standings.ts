@@ -1,6 +1,6 @@
 import { BUTTON, COUNTER, HOURS } from '../../../../content/names';
 import { mondayOf } from '../../../../content/rules/days';
-import { SECOND } from '../../../world/clock';
+import { SECOND } from '../../../../content/rules/time';
 import type { MadeUp } from '../../../world/people/made_up';
 import type { Person } from '../../../world/people/person';
 import { places } from '../../../world/people/ranking';

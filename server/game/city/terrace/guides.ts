@@ -1,5 +1,6 @@
 import type { Common, TongQueTan } from '../../../../content/made/messages';
 import { partOf, shareOfGuide } from '../../../../content/rules/guidance';
+import { MINUTE } from '../../../../content/rules/time';
 import type { Person } from '../../../world/people/person';
 import { oneOf } from '../../../world/random';
 import { partOfDay, type Role } from '../../../world/roles';
@@ -12,7 +13,6 @@ import { proto } from '../../protocol';
 import { guidanceOf, lastGuidance } from './guidance';
 import { isAtWork, ownPainting, terrace } from './paintings';
 
-const MINUTE = 60;
 /** So long the world's people stay: with one painting of a role a day. */
 const VISIT = 10 * MINUTE;
 const VISITORS = 20;

@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { HOUR, MINUTE } from '../../../../content/rules/time';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
 import { proto } from '../../protocol';
@@ -6,8 +7,6 @@ import { ErrorId } from '../../refusal';
 
 const { TongQueTan } = proto;
 const [SMALL, BEST] = [1, 4];
-const MINUTE = 60;
-const HOUR = 60 * MINUTE;
 
 const stage = useWorld({ testers: ['仲宣', '孔璋'] });
 let role: Role;

@@ -1,4 +1,5 @@
 import { BUTTON, HOURS } from '../../../../content/names';
+import { HOUR, MINUTE } from '../../../../content/rules/time';
 import { table } from '../../../world/tables';
 import { happens, type Server } from '../../diary';
 import { tellFinalists, tellFinals } from './lists';
@@ -6,8 +7,6 @@ import { playFinal, playRound } from './matches';
 import { someoneChallenges, tellSeats } from './seats';
 import { championOf, contestant, entrants, program, tournament } from './tournament';
 
-const MINUTE = 60;
-const HOUR = 60 * MINUTE;
 const { seats, rounds, draw, finals, results } = HOURS;
 /** The seconds of a day at which its stages begin. */
 export const STAGES = [seats, rounds, draw, finals, results].map(

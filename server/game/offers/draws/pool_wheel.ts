@@ -2,6 +2,7 @@ import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
 import { poolWheel as rules } from '../../../../content/rules/activities/pool_wheel';
 import { outcome } from '../../../../content/rules/draws';
+import { HOUR } from '../../../../content/rules/time';
 import { partOfSeason, season, seasonOf } from '../../../world/calendar';
 import { oneOf } from '../../../world/random';
 import { answer } from '../../answers';
@@ -94,7 +95,6 @@ function prizeOf(player: Player, place: number): Common.Reward {
 
 // ---- the world's people turn it as well
 
-const HOUR = 3600;
 /** So many of them an hour, ten times each. */
 const GUESTS = 4;
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import type { Replies } from '../../../../content/made/messages';
+import { DAY, SECOND } from '../../../../content/rules/time';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
-import { DAY } from '../../../world/clock';
 import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
 
@@ -25,11 +25,11 @@ test('tasks count what was done since the festival began; what was earned is not
   expect(await role.ask(Activity.MsgHolidayTaskRwdReq, { pos: 1 })).toEqual(refused(ErrorId.NoReward));
   const { clock } = stage.world;
   for (let day = 1; day < 3; day++) {
-    clock.set(clock.now() + DAY);
+    clock.set(clock.now() + DAY * SECOND);
     await role.letters();
   }
   expect((await tasks())[0]).toEqual({ key: 1, status: 1, cond: 3 });
-  clock.set(clock.now() + 30 * DAY);
+  clock.set(clock.now() + 30 * DAY * SECOND);
   const gifts = (await role.letters()).filter(({ titleStr }) => ['节庆任务', '佳节花灯'].includes(titleStr));
   expect(gifts.flatMap(({ attach }) => attach)).toEqual([
     { id: LANTERN, count: 5 },
@@ -53,7 +53,7 @@ test('lanterns bring the outfit of the festival, which nobody gets twice', async
   clock.set(Date.parse('2028-10-03T12:00+08:00'));
   expect((await exchange(1)).MsgError).toEqual({ errorId: ErrorId.SoldOut });
   expect((await exchange(2, 5)).MsgRewardUpdate!.list).toEqual([{ id: 1019, count: 5 }]);
-  clock.set(clock.now() + 10 * DAY);
+  clock.set(clock.now() + 10 * DAY * SECOND);
   expect((await exchange(3)).MsgError).toEqual({ errorId: ErrorId.Over });
 });
 

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { ACTIVITY } from '../../../../content/names';
+import { DAY, SECOND } from '../../../../content/rules/time';
 import { fakePlayer } from '../../../../test/fake_player';
 import { season } from '../../../world/calendar';
-import { Clock, DAY } from '../../../world/clock';
+import { Clock } from '../../../world/clock';
 import type { Realm } from '../../../world/realm';
 import { deed } from '../../deeds';
 import { campaign } from '../../main/progress';
@@ -29,7 +30,7 @@ test('who has done all others of a day has done the last one, too; half a week c
   expect(finishTasks(player)).toBe(false);
   expect(progressOf(player).exp).toBe(100);
 
-  clock.set(clock.now() + DAY);
+  clock.set(clock.now() + DAY * SECOND);
   deed(player, 'recruitment');
   expect(finishTasks(player)).toBe(false);
   expect(progressOf(player).exp).toBe(0);

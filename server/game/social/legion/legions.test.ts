@@ -1,9 +1,9 @@
 import { rmSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { DAY, SECOND } from '../../../../content/rules/time';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
-import { DAY } from '../../../world/clock';
 import { proto } from '../../protocol';
 import { ErrorId } from '../../refusal';
 import { Post } from './membership';
@@ -65,7 +65,7 @@ test('a founder accepts, appoints and removes others', async () => {
   await join(third, id);
   expect(await join(third, id)).toEqual(refused(ErrorId.Requested));
   const { clock } = stage.world;
-  clock.set(clock.now() + DAY);
+  clock.set(clock.now() + DAY * SECOND);
   for (const role of [friend, third]) expect(await join(role, id)).not.toHaveProperty('MsgError');
   const { MsgRequestListRsp: requests } = await leader.ask(Alliance.MsgRequestListReq, { allianceId: id });
   expect(requests!.list!.map(({ name }) => name)).toEqual(['周瑜', '太史慈']);
@@ -106,7 +106,7 @@ test("the world's people ask to join a player's legion, serve there and can be s
   const [{ roleId }] = await requests();
   await leader.ask(Alliance.MsgReqListOptReq, { roleId, opt: true });
   await leader.ask(Alliance.MsgUpgradeMemberReq, { roleId, pos: Post.Elite });
-  clock.set(clock.now() + 10 * DAY);
+  clock.set(clock.now() + 10 * DAY * SECOND);
   const [recruit] = (await members()).filter(member => member.roleId === roleId);
   expect(recruit).toMatchObject({ pos: Post.Elite, contribution: expect.any(Number) });
   expect(recruit.contribution).toBeGreaterThan(100);
@@ -157,11 +157,11 @@ test('who impeaches a leader that stays away leads a day later', async () => {
   expect(await impeach()).toEqual(refused(ErrorId.InOffice));
   leader.leave();
   const { clock } = stage.world;
-  clock.set(clock.now() + 3 * DAY + 1000);
+  clock.set(clock.now() + 3 * DAY * SECOND + 1000);
   expect(await impeach()).toMatchObject({ MsgAlliAccuseRsp: {} });
   expect((await legionOf(friend))!.accuse).toHaveLength(1);
   // also when nobody comes for a month
-  clock.set(clock.now() + 30 * DAY);
+  clock.set(clock.now() + 30 * DAY * SECOND);
   await legionOf(friend);
   expect(await postOf(friend)).toBe(Post.Leader);
   leader = await stage.startRole(NAMES[0]);

@@ -1,5 +1,5 @@
 import type { Alliance } from '../../../../content/made/messages';
-import { DAY, SECOND } from '../../../world/clock';
+import { DAY } from '../../../../content/rules/time';
 import { newId } from '../../../world/disk/ids';
 import { mended } from '../../../world/disk/mended';
 import { LEGIONS } from '../../../world/people/names';
@@ -47,7 +47,7 @@ const BEFORE_FOUNDED = 100;
 /** A legion has given so many times as much as its leader alone: some are eager, others take it easy. */
 const ZEAL = { least: 2, more: 6 };
 /** So long somebody waits to be let in, and to lead in place of who stays away. */
-const PATIENCE = DAY / SECOND;
+const PATIENCE = DAY;
 
 const allKept = ({ disk }: Realm, serverId: number) =>
   disk.open<Record<number, Kept>>(`legions/${serverId}`, () => ({}));

@@ -1,5 +1,5 @@
 import { BUTTON } from '../../../../content/names';
-import { DAY, SECOND } from '../../../world/clock';
+import { DAY } from '../../../../content/rules/time';
 import type { Disk } from '../../../world/disk/disk';
 import { isFounder } from '../../../world/people/lives';
 import type { MadeUp } from '../../../world/people/made_up';
@@ -58,7 +58,7 @@ function madeUpStanding({ roleId, serverId, number, life, second, progress, worl
   const recruit = recruits(world.disk, serverId)[roleId];
   if (recruit) {
     const { aid, aname, allipos, since } = recruit;
-    return { aid, aname, allipos, given: Math.floor((GIVEN * life.pace * SECOND * (second - since)) / DAY) };
+    return { aid, aname, allipos, given: Math.floor((GIVEN * life.pace * (second - since)) / DAY) };
   }
   const isLoner = isFounder(number) && number > POSTS[2] && number % LONERS === 0;
   if (progress.stage < LEGION_STAGE || isLoner) return { aid: 0, aname: '', allipos: 0, given: 0 };

@@ -1,7 +1,7 @@
 import { HOURS } from '../../../../content/names';
 import { isWithin } from '../../../../content/rules/bands';
 import { placesText } from '../../../../content/rules/terms';
-import { DAY, SECOND } from '../../../world/clock';
+import { DAY } from '../../../../content/rules/time';
 import type { Person } from '../../../world/people/person';
 import { dice, shuffled } from '../../../world/random';
 import { table } from '../../../world/tables';
@@ -62,7 +62,7 @@ function volunteers({ realm, serverId }: Server): Fighter[] {
   const { clock, people } = realm;
   const now = clock.seconds();
   const comes = ({ roleId, aid, lastlogout }: Person) =>
-    aid && (!lastlogout || now - lastlogout < DAY / SECOND) && dice(roleId + clock.day())() < TURNOUT;
+    aid && (!lastlogout || now - lastlogout < DAY) && dice(roleId + clock.day())() < TURNOUT;
   const fields = Object.entries(table('alliscene'));
   const fighters = people.ofWorld(serverId).filter(comes).map(newFighter);
   return fighters

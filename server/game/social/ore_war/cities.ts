@@ -1,9 +1,9 @@
-import { type Clock, DAY, SECOND } from '../../../world/clock';
+import { DAY, HOUR, SECOND } from '../../../../content/rules/time';
+import type { Clock } from '../../../world/clock';
 import { dice, shuffled } from '../../../world/random';
 import { table } from '../../../world/tables';
 import type { Server } from '../../diary';
 
-const HOUR = 3600;
 /** Gold that somebody digs in an hour, by the quality of the city. */
 const YIELDS = [0.5, 0.75, 1];
 /** More of it where the own legion holds the city. */
@@ -43,7 +43,7 @@ interface Work {
 export function dug(server: Server, { city, since, paid }: Work, isHolder: boolean): { gold: number; seconds: number } {
   const { clock } = server.realm;
   const from = clock.secondOfDay(since);
-  const to = Math.min(from + Math.min(clock.seconds() - since, LONGEST - paid), DAY / SECOND);
+  const to = Math.min(from + Math.min(clock.seconds() - since, LONGEST - paid), DAY);
   const isRich = specialCities(server, since * SECOND).rich === city;
   const more = RICH_HOURS.map(
     ({ times, ...hours }) => (times - 1) * Math.max(0, Math.min(to, hours.to) - Math.max(from, hours.from)),

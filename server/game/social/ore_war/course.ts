@@ -1,3 +1,4 @@
+import { HOUR } from '../../../../content/rules/time';
 import type { Person } from '../../../world/people/person';
 import { shuffled } from '../../../world/random';
 import { happens, minutes, type Server } from '../../diary';
@@ -5,7 +6,6 @@ import { cityIds, specialCities } from './cities';
 import { enter, garrison, goHome, oreWar, roomIn } from './garrisons';
 import { strike } from './strikes';
 
-const HOUR = 3600;
 /** By day the world's people fight, and others come for those who have been driven out. */
 const DAYTIME = minutes(8 * HOUR, 24 * HOUR - 1).filter(second => second % 600 === 0);
 /** Of each legion the best come. */

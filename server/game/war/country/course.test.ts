@@ -3,9 +3,10 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { WHOLE } from '../../../../content/rules/attributes';
+import { DAY, HOUR, SECOND } from '../../../../content/rules/time';
 import { Battles } from '../../../world/battles';
 import { ChatLog } from '../../../world/chat';
-import { Clock, DAY } from '../../../world/clock';
+import { Clock } from '../../../world/clock';
 import { Disk } from '../../../world/disk/disk';
 import { People } from '../../../world/people/people';
 import { dice } from '../../../world/random';
@@ -20,7 +21,6 @@ import { besiege, garrison, goOn } from './sieges';
 import { stir } from './teams';
 import { COUNTRIES, State, teamsOf, turnOf, type War } from './war';
 
-const HOUR = 3600;
 const ZONES = [1, 2];
 const dataDir = mkdtempSync(join(tmpdir(), 'war-'));
 const disk = new Disk(dataDir);
@@ -48,7 +48,7 @@ test('for sixty days the map moves, and no country owns everything', () => {
     const seen = new Set<string>();
     const counts: number[] = [];
     for (let day = 15; day < 75; day++) {
-      clock.set(today + day * DAY + 20 * HOUR * 1000);
+      clock.set(today + day * DAY * SECOND + 20 * HOUR * 1000);
       const turn = turnOf({ game, realm }, zone);
       live(turn, HOUR);
       const all = COUNTRIES.map(country => held(turn.war, country));
@@ -80,7 +80,7 @@ test('who stays away for a month is left out of the next war', () => {
   const war = () => turnOf({ game, realm }, ZONES[0]);
   enter(war(), people.byId(role.roleId)!);
   for (const teams of [3, 0]) {
-    clock.set(clock.now() + 31 * DAY);
+    clock.set(clock.now() + 31 * DAY * SECOND);
     keepMonth(war());
     expect(teamsOf(war().war, role.roleId)).toHaveLength(teams);
   }

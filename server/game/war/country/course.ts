@@ -1,4 +1,4 @@
-import { DAY, SECOND } from '../../../world/clock';
+import { DAY } from '../../../../content/rules/time';
 import { appointment } from '../../appointments';
 import { happens, minutes, type Server } from '../../diary';
 import type { Player } from '../../player';
@@ -26,7 +26,7 @@ const BEFORE = HOUR;
 export function opening(server: Turn['server']): number {
   const { clock } = server.realm;
   const midnight = clock.startOf();
-  return midnight + MORNING + (clock.seconds() >= midnight + NIGHT ? DAY / SECOND : 0);
+  return midnight + MORNING + (clock.seconds() >= midnight + NIGHT ? DAY : 0);
 }
 
 export const isOpen = (server: Turn['server']): boolean => opening(server) <= server.realm.clock.seconds();

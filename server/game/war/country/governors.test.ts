@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { HOUR } from '../../../../content/rules/time';
 import { MIGHT } from '../../../../test/might';
 import { type Role, refused } from '../../../../test/role';
 import { useWorld } from '../../../../test/world';
@@ -10,7 +11,6 @@ const { CountryFight, History } = proto;
 strengthen(() => MIGHT);
 const stage = useWorld({ testers: ['费祎'] });
 const CAPITALS = [11, 21, 28];
-const HOUR = 3600;
 let role: Role;
 let capital: number;
 

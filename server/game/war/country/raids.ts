@@ -1,10 +1,9 @@
-import { DAY, SECOND } from '../../../world/clock';
+import { DAY, HOUR } from '../../../../content/rules/time';
 import { table } from '../../../world/tables';
 import { garrison, measureOf } from './sieges';
 import { goHome } from './teams';
 import { isCapital, type Turn } from './war';
 
-const HOUR = 3600;
 /** Seconds of the day in which raids begin, and how long they stay. */
 const RAIDS = [12.5 * HOUR, 20.5 * HOUR];
 const STAY = HOUR / 2;
@@ -51,6 +50,6 @@ export function plunder(turn: Turn, minute: number): void {
 export function nextRaid({ realm: { clock } }: Turn['server']): number {
   const now = clock.seconds();
   const midnight = clock.startOf();
-  const raids = [...RAIDS, ...RAIDS.map(raid => raid + DAY / SECOND)].map(raid => midnight + raid);
+  const raids = [...RAIDS, ...RAIDS.map(raid => raid + DAY)].map(raid => midnight + raid);
   return raids.find(second => second > now)!;
 }

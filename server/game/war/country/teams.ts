@@ -2,6 +2,7 @@ import type { Common } from '../../../../content/made/messages';
 import { SETTING } from '../../../../content/names';
 import { Attribute, attributesOf, type Gains, reinforced, WHOLE } from '../../../../content/rules/attributes';
 import { MEASURE_POWER, TEAM_SIZE } from '../../../../content/rules/economy';
+import { MINUTE } from '../../../../content/rules/time';
 import { reading } from '../../../world/disk/looks';
 import { MadeUp } from '../../../world/people/made_up';
 import type { Realm } from '../../../world/realm';
@@ -14,7 +15,6 @@ import { squadOf } from '../../heroes/squads';
 import { team as house, isFree, members } from '../../heroes/team';
 import { capitalOf, type Garrison, keyOf, type Rank, State, TEAMS, type Team, type Turn, type War } from './war';
 
-const MINUTE = 60;
 /** What an idle team regains in a minute. */
 const REST = 500;
 /** Second and third teams of the world's people are as much weaker. */

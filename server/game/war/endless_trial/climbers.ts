@@ -1,7 +1,7 @@
 import { BUTTON } from '../../../../content/names';
 import { roadAt } from '../../../../content/rules/road';
+import { DAY, SECOND } from '../../../../content/rules/time';
 import { floorWall } from '../../../../content/rules/walls';
-import { DAY, SECOND } from '../../../world/clock';
 import type { MadeUp } from '../../../world/people/made_up';
 import { seen } from '../../../world/people/seen';
 import { dice } from '../../../world/random';
@@ -41,9 +41,9 @@ const TURN = 7919;
 
 function climbed({ roleId, life, second, world: { clock } }: MadeUp, day: number): number {
   const die = dice(roleId + TURN * day);
-  const visit = clock.midnight(day) + DAY * (HOURS.first + HOURS.length * die());
-  const ago = second * SECOND - visit - life.gone * DAY;
-  const age = Math.floor(life.day - (life.pace * ago) / DAY);
+  const visit = clock.midnight(day) + DAY * SECOND * (HOURS.first + HOURS.length * die());
+  const ago = second * SECOND - visit - life.gone * DAY * SECOND;
+  const age = Math.floor(life.day - (life.pace * ago) / (DAY * SECOND));
   if (ago < 0 || age < 1) return 0;
   fights[age] ??= fightsOf(age);
   const won = Math.floor(fights[age] * (BAD_DAY + (1 - BAD_DAY) * die()));

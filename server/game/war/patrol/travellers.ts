@@ -1,5 +1,6 @@
 import type { Cruise } from '../../../../content/made/messages';
 import { BUTTON, SETTING } from '../../../../content/names';
+import { MINUTE } from '../../../../content/rules/time';
 import type { Person } from '../../../world/people/person';
 import { endOfWork } from '../../../world/people/presence';
 import { part } from '../../../world/roles';
@@ -9,7 +10,6 @@ import type { Server } from '../../diary';
 import { opensAt } from '../../openings';
 import type { Player } from '../../player';
 
-const MINUTE = 60;
 /** So many seconds others see somebody fight. */
 const FIGHT = MINUTE;
 /** The world's people fight at the end of each quarter of an hour. */

@@ -1,4 +1,5 @@
 import { ACTIVITY, BATTLE } from '../../../../content/names';
+import { HOUR } from '../../../../content/rules/time';
 import { SEAT, TOP_FLOOR } from '../../../../content/rules/tower';
 import { towerStage } from '../../../../content/rules/walls';
 import { firstDayOf, seasonOf } from '../../../world/calendar';
@@ -32,7 +33,6 @@ seen(
   person => job => madeUpArmy(person, {}, 1, job),
 );
 
-const HOUR = 3600;
 /** So many floors more each evening: whoever is faster is the first there. */
 const FLOORS_A_DAY = 2;
 

@@ -2,6 +2,7 @@ import type { Activity, Common } from '../../../../content/made/messages';
 import { ACTIVITY, BATTLE, BUTTON } from '../../../../content/names';
 import { tyrants as rules } from '../../../../content/rules/activities/tyrants';
 import { Attribute } from '../../../../content/rules/attributes';
+import { MINUTE } from '../../../../content/rules/time';
 import { rulesOf } from '../../../world/calendar';
 import { entriesOf, withOwn } from '../../../world/people/ranking';
 import { partOfDay } from '../../../world/roles';
@@ -80,7 +81,6 @@ function tellBoss(player: Player, count: number): void {
   player.send(messages.MsgUpdataBossAwdRsp, { awdStatus: boxStates(player), rewardList: [] });
 }
 const SAME_COUNT = -1;
-const MINUTE = 60;
 eachMinute(player => {
   if (runs(player) && isHour(player, MINUTE) && isFunctionOpen(player, BUTTON.tyrants)) tellBoss(player, SAME_COUNT);
 });

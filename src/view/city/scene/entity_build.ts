@@ -2,7 +2,7 @@ import type { MaincityarrRow, MaincityRow } from '../../../../content/tables/cit
 import { BaseComponent } from '../../../core/component/base_component';
 import type { RedPoint } from '../../../core/component/redpoint';
 import { fadeIn, type Label, type Node, register, type Sprite } from '../../../engine';
-import { DAY } from '../../../global/time';
+import { WEEK } from '../../../global/time';
 import { getBuildDataById } from '../../../helpers/data';
 import { tell } from '../../../helpers/tell';
 import { isTimeStampEffective } from '../../../helpers/time';
@@ -16,7 +16,6 @@ import type { time_bar } from './time_bar';
 
 const TEXT = { levelNeeded: 1001274, resting: 1001494 };
 const [WORLD_GATE, WAR_GATE] = [23, 24];
-const WEEK = 7 * DAY;
 const APPEARING = 0.25;
 /** How long the gate to the world stays barred at most. */
 const REST = 3600;
