@@ -76,7 +76,7 @@ it('finds the role again after a reload, and goes on by itself after a short bre
   await tap(web.page, '登录');
   await enterGame(web.page);
   await see(web.page, '诸葛果');
-  await stage.restart(() => see(web.page, '网络不稳，正在重新连接，请稍候…'));
+  await stage.restart(() => see(web.page, '驿马正在赶路，请主公稍候…'));
   await web.page.waitForFunction('kivra.Net.online && !kivra.ViewMgr.getUIByName("login_reconnect_pop")');
   await see(web.page, '诸葛果');
 });
@@ -115,7 +115,7 @@ it('throws the first browser out when a second one signs in', async () => {
   await tap(other.page, '同意');
   await enterGame(other.page);
   await see(other.page, '诸葛果');
-  await see(web.page, '您的账号已在别处登录，如非本人操作，请及时修改密码。');
+  await see(web.page, '主公的账号已在别处登录。若非本人所为，请尽快修改密码。');
   await tap(web.page, '确定');
   await see(web.page, '账号登录');
   await other.page.close();

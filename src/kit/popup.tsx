@@ -19,6 +19,9 @@ import { window_fit } from './window_fit';
 const WIDTH = 620;
 const GAP = 8;
 
+/** She guides the player, and looks over the upper edge of a window that asks or tells something. */
+export const Lady = () => <node frame="lady-peek" left={6} top={-169} width={144} height={187} />;
+
 interface PopupScript extends Closable {
   popupNode: Node | undefined;
   winMask: boolean;

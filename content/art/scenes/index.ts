@@ -9,6 +9,7 @@ import moments from './moments.json';
 import places from './places.json';
 import tournament from './tournament.json';
 import war from './war.json';
+import welfare from './welfare.json';
 
 interface Scene {
   size: [width: number, height: number];
@@ -29,6 +30,7 @@ const all: object = {
   ...places,
   ...tournament,
   ...war,
+  ...welfare,
 };
 const scenes = all as Record<string, Scene>;
 

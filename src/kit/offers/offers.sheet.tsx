@@ -68,7 +68,7 @@ export default prefab(offers_sheet, ui => (
       top={-6}
     />
     <Panel top={186} height={800}>
-      <Banner theme="gold" title="每日累充" time={ui.time} top={16} centerX={0} />
+      <Banner theme="gold" title="每日累充" time={ui.time} top={22} centerX={0} />
       <Milestones bind={ui.track} top={158} centerX={0} />
       {[0, 1, 2].map(i => (
         <RewardRow bind={ui.rewards[i]} click={ui.didChoose} top={330 + i * 150} centerX={0} />

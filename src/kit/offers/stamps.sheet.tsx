@@ -34,7 +34,7 @@ export default prefab(stamps_sheet, ui => (
       {[0, 1, 2, 3, 4, 5].map(i => (
         <PriceButton bind={ui.prices[i]} x={(i % 3) * 210 - 210} y={240 - Math.floor(i / 3) * 110} />
       ))}
-      {(['spring', 'lantern', 'autumn', 'war'] as const).map((theme, i) => (
+      {(['spring', 'clock', 'scholar', 'gold'] as const).map((theme, i) => (
         <Banner theme={theme} title="每日签到" y={-20 - i * 144} />
       ))}
     </Panel>

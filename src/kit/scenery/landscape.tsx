@@ -96,9 +96,7 @@ export const Foreroom = ({ picture, height, bottom, ground, front, children }: F
 const [PAGE_WIDTH, PAGE_HEIGHT] = [960, 1098];
 
 interface PageSceneProps extends Holder {
-  picture?: string;
-  /** The picture and its mirror images, for a script that chooses it. */
-  sprites?: readonly Slot<Sprite>[];
+  picture: string;
   /** How far the mirror above draws the sky out, where more than that would come back. */
   sky?: number;
   /** Of the page, in a window that is as high as the canvas. */
@@ -109,14 +107,14 @@ interface PageSceneProps extends Holder {
  * Behind a page, with what stands in it. In a high window both come to the middle: the sky goes on above as in a mirror,
  * the ground below in one that draws it out, so that nothing else comes back.
  */
-export const PageScene = ({ picture, sprites = [], sky = 1, height, children }: PageSceneProps) => (
+export const PageScene = ({ picture, sky = 1, height, children }: PageSceneProps) => (
   <>
     <node width={PAGE_WIDTH} centerX={0} top={0} bottom={0} clips>
       <node width={PAGE_WIDTH} height={height}>
         <node width={PAGE_WIDTH} height={PAGE_HEIGHT} top={0}>
-          <sprite bind={sprites[0]} frame={picture} />
-          <sprite bind={sprites[1]} frame={picture} y={-1.5 * PAGE_HEIGHT} scale={[1, -2]} />
-          <sprite bind={sprites[2]} frame={picture} y={((1 + sky) / 2) * PAGE_HEIGHT} scale={[1, -sky]} />
+          <node frame={picture} />
+          <node frame={picture} y={-1.5 * PAGE_HEIGHT} scale={[1, -2]} />
+          <node frame={picture} y={((1 + sky) / 2) * PAGE_HEIGHT} scale={[1, -sky]} />
         </node>
       </node>
     </node>

@@ -1,13 +1,11 @@
 import { Align, Block, prefab, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { Tick } from '../../../kit/controls/check';
-import { Popup } from '../../../kit/popup';
+import { Lady, Popup } from '../../../kit/popup';
 import { look } from '../../../kit/text';
 import { common_alert6_pop } from './common_alert6_pop';
 
 const WIDTH = 500;
-/** The guide looks over the upper edge. */
-const LADY = { left: 6, top: -169, width: 144, height: 187 };
 /** Reaches over the edges of every window. */
 const EVERYWHERE = { width: 4000, height: 4000 };
 
@@ -24,7 +22,7 @@ export default prefab(common_alert6_pop, ui => (
     <node node={ui.ndBlock} {...EVERYWHERE}>
       {use(Block)}
     </node>
-    <node frame="lady-peek" {...LADY} />
+    <Lady />
     <node node={ui.ndBgDes} width={WIDTH} height={230} top={50} centerX={0}>
       <rich bind={ui.rtDescribe} {...look.body} lineHeight={46} maxWidth={WIDTH}>
         {use(Align, { bind: ui.rtWidget, centerX: 0, centerY: 10 })}

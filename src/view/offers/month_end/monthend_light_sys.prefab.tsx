@@ -4,21 +4,25 @@ import { full } from '../../../kit/full';
 import { PriceButton } from '../../../kit/offers/price';
 import { Heading } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
-import { Vista } from '../../../kit/scenery/landscape';
+import { Foreroom } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
+import { WIDTH } from '../../../kit/window';
 import { monthend_light_sys } from './monthend_light_sys';
 import { monthend_light_unit } from './monthend_light_unit';
 
-/** Of each lamp's bowl, from the upper left corner of the scene. */
+/** Of the sky with the ground below it, of which a window as high as the canvas shows the lower part. */
+const NIGHT = 1020;
+const REWARDS = 378;
+/** Of each lamp, from the middle of the scene's lower edge. */
 const LAMPS = [
-  [638, 248],
-  [612, 458],
-  [436, 486],
-  [408, 282],
-  [288, 214],
-  [178, 148],
-  [70, 206],
+  [278, 419],
+  [252, 209],
+  [76, 181],
+  [48, 385],
+  [-72, 453],
+  [-182, 519],
+  [-290, 461],
 ];
 
 const SUM = {
@@ -40,7 +44,7 @@ const Lamp = ({ bind, place, choose }: LampProps) => {
   const [ring, lamp] = [ref(), ref<Sprite>()];
   const [number, rate] = [ref<Label>(), ref<Label>()];
   return (
-    <button left={x - 64} top={y - 70} width={128} height={206} zoom={1} quick data={place} click={choose}>
+    <button x={x} y={y} width={128} height={206} zoom={1} quick data={place} click={choose}>
       {use(monthend_light_unit, { bind, spLamp: lamp, ndRing: ring, lbNumber: number, lbRate: rate })}
       <node node={ring} frame="lamp-ring" y={-26} active={false} />
       <sprite bind={lamp} frame="lamp-off" y={38} scale={0.86} />
@@ -52,17 +56,19 @@ const Lamp = ({ bind, place, choose }: LampProps) => {
 
 export default prefab(monthend_light_sys, ui => (
   <node {...full}>
-    <Vista picture="scene/lamps" height={700}>
+    <Foreroom picture="scene/lamps" height={NIGHT} bottom={REWARDS}>
+      <Figure name="zhugeliang" size={0.56} x={-210} y={60} />
+      {LAMPS.map((_lamp, place) => (
+        <Lamp bind={ui.lamps[place]} place={place} choose={ui.didClickLamp} />
+      ))}
+    </Foreroom>
+    <node width={WIDTH} centerX={0} top={0} bottom={0}>
       <layout type="horizontal" align="center" spacingX={12} right={26} top={22}>
         <label {...look.plate} fontSize={40} string="返利" />
         <rich bind={ui.rtSum} {...SUM} />
       </layout>
-      <Figure name="zhugeliang" size={0.56} left={150} top={640} />
-      {LAMPS.map((_lamp, place) => (
-        <Lamp bind={ui.lamps[place]} place={place} choose={ui.didClickLamp} />
-      ))}
-    </Vista>
-    <node frame="panel-silk" width={692} top={690} bottom={14} centerX={0}>
+    </node>
+    <node frame="panel-silk" width={692} height={REWARDS - 18} bottom={14} centerX={0}>
       <Heading label={ui.lbRewards} top={24} />
       <ItemRow bind={ui.rewards} named spacingX={30} top={80} centerX={0} />
       <PriceButton bind={ui.price} width={230} scale={1.3} bottom={24} centerX={0} click={ui.didClickLight} />

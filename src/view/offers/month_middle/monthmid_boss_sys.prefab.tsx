@@ -17,7 +17,7 @@ import { rank_asker } from './rank_asker';
 import { tyrant_stage } from './tyrant_stage';
 
 /** The battlefield begins below the title bar, behind the tabs. */
-const FIELD = { top: -106, height: 1184 };
+const FIELD = { top: -106, height: 1600 };
 const PLATES = [0, 1, 2];
 const BAR = { left: 64, width: 598 };
 const BOX = 118;

@@ -3,18 +3,25 @@ import { ACTIVITY } from '../../../../content/names';
 import { OWN_ID, ownRole, running, type Samples } from '../../dev/kit/sample';
 import { sampleTeam } from '../../heroes/team/sample_team';
 
+const OWN = '白马听风';
 const FULL = 48_000_000;
 const hitters = [
   ['S2 醉卧沙场', 4_860_000],
   ['S7 韦孤城', 3_520_000],
   ['S1 何惊鸿', 2_980_000],
   ['S3 小楼听雨', 2_410_000],
+  ['S2 江东小霸', 1_960_000],
+  ['S5 南阳布衣', 1_720_000],
+  ['S1 燕赵长歌', 1_540_000],
+  ['S7 西凉孤骑', 1_180_000],
+  ['S4 云梦渔翁', 960_000],
+  ['S6 辽东白鹤', 830_000],
   ['S3 白马听风', 426_000],
 ] as const;
 const list = hitters.map(
   ([name, damage], place): Common.RankEntry => ({
-    ...{ roleId: place === 4 ? OWN_ID : place + 1, name, head: 10_001, lv: 60, aname: '', allipos: 0, title: 0 },
-    ...{ outfit: 0, type: 110, rankValue: [damage], point: 0, rank: place === 4 ? 60 : place + 1 },
+    ...{ roleId: name.endsWith(OWN) ? OWN_ID : place + 1, name, head: 10_001, lv: 60, aname: '', allipos: 0, title: 0 },
+    ...{ outfit: 0, type: 110, rankValue: [damage], point: 0, rank: name.endsWith(OWN) ? 60 : place + 1 },
   }),
 );
 

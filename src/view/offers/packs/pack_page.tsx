@@ -13,8 +13,8 @@ interface PackPageProps extends Pick<Parameters<typeof SceneHead>[0], 'picture' 
 /** Packs below a scene, and a word on them. */
 export const PackPage = ({ ui, ...scene }: PackPageProps) => (
   <node {...full}>
-    <SceneHead {...scene} time={ui.time} height={320} top={12} centerX={0} />
-    <List bind={ui.svPacks} item={row} spacing={8} width={664} top={346} bottom={66} centerX={0} />
+    <SceneHead {...scene} time={ui.time} height={308} top={18} centerX={0} />
+    <List bind={ui.svPacks} item={row} spacing={8} width={664} top={340} height={464} centerX={0} />
     <label bind={ui.lbHint} bottom={26} centerX={0} {...look.note} />
   </node>
 );

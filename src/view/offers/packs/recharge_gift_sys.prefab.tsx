@@ -10,13 +10,12 @@ import { recharge_gift_sys } from './recharge_gift_sys';
 export default prefab(recharge_gift_sys, ui => (
   <node {...full}>
     <SceneHead
-      picture="scene/casket-gold"
       sprite={ui.spScene}
       titleLabel={ui.lbTitle}
       rim="bronze"
       time={ui.time}
-      height={430}
-      top={12}
+      height={418}
+      top={18}
       centerX={0}
     >
       <sprite bind={ui.spChest} frame="chest-large-ready-gold" x={64} y={-44} scale={1.3} />

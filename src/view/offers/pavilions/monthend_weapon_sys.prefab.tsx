@@ -7,9 +7,7 @@ import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { Panel } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
-import { PageScene } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
-import { MONTH_PAGE } from '../activities/activity_window';
 import { rocking_chest } from '../draws/rocking_chest';
 import { monthend_weapon_sys } from './monthend_weapon_sys';
 import prize from './monthend_weapon_unit.prefab';
@@ -27,6 +25,9 @@ const PLACES = [
   [-270, 128],
 ];
 
+/** It stands behind the panel, under a high sky. */
+const HILL = { width: 960, height: 1518, bottom: -20 };
+
 const Clouds = ({ bind }: { bind: Slot<prize_clouds> }) => {
   const [places, cover] = [PLACES.map(() => ref()), ref()];
   return (
@@ -43,8 +44,9 @@ const Clouds = ({ bind }: { bind: Slot<prize_clouds> }) => {
 export default prefab(monthend_weapon_sys, ui => (
   <node {...full}>
     {set(ui.winFull, true)}
-    <PageScene sprites={[0, 1, 2].map(place => ui.grounds[place])} height={MONTH_PAGE}>
-      <node width={720} height={640} top={60} centerX={0}>
+    <node width={HILL.width} centerX={0} top={0} bottom={0} clips>
+      <sprite bind={ui.spHill} {...HILL} />
+      <node width={720} height={640} bottom={378} centerX={0}>
         <node frame="lotus-stand" y={-72} />
         <sprite bind={ui.spShown} sizeMode="custom" />
         <node node={ui.ndHero} y={-56}>
@@ -52,7 +54,7 @@ export default prefab(monthend_weapon_sys, ui => (
         </node>
         <Clouds bind={ui.clouds} />
       </node>
-    </PageScene>
+    </node>
     <node width={720} centerX={0} top={0} bottom={0}>
       <TimeRibbon bind={ui.time} left={14} top={10} />
       <RoundIcon icon="icon-guide" text="概率" left={16} top={82} width={74} height={74} click={ui.didClickRate} />

@@ -40,8 +40,7 @@ type DrawState = Activity.MsgWeaponDrawInfoRsp;
 
 /** A pavilion of the treasury at the month's end: prizes on clouds around a showpiece. */
 export class monthend_weapon_sys extends draw_view {
-  /** The hill, and its mirror image below it. */
-  grounds!: Sprite[];
+  spHill!: Sprite;
   spShown!: Sprite;
   ndHero!: Node;
   clouds!: prize_clouds;
@@ -96,7 +95,7 @@ export class monthend_weapon_sys extends draw_view {
 
   private showScene(): void {
     const { hill, picture, size = 0, y = 0 } = SHOWN[this.pavilion];
-    for (const ground of this.grounds) this.autoSetSprite(ground, `art/scene/draw-hill-${hill}`);
+    this.autoSetSprite(this.spHill, `art/scene/draw-hill-${hill}`);
     this.ndHero.active = !picture;
     this.spShown.node.active = !!picture;
     if (!picture) return;

@@ -17,7 +17,7 @@ interface PaymentPageProps extends Holder {
 /** A page that rewards payments: a banner, and below how much it was, beside the way to the shop. */
 export const PaymentPage = ({ title, time, paid, btnRecharge, ui, children }: PaymentPageProps) => (
   <node {...full}>
-    <Banner theme="gold" title={title} time={time} top={16} centerX={0} />
+    <Banner theme="gold" title={title} time={time} top={22} centerX={0} />
     {children}
     <label bind={paid} left={34} bottom={46} {...look.body} />
     <TextButton

@@ -1,4 +1,5 @@
 import { prefab } from '../../../engine';
+import { Banner } from '../../../kit/offers/banner';
 import { Panel } from '../../../kit/panel';
 import { look } from '../../../kit/text';
 import { Window } from '../../../kit/window';
@@ -17,7 +18,8 @@ export default prefab(shop_recharge_sys, ui => (
     }
   >
     <Panel top={10} bottom={12} centerX={0}>
-      <Packs ui={ui} top={14} bottom={86} />
+      <Banner theme="gold" title="招财进宝" height={196} top={22} centerX={0} />
+      <Packs ui={ui} top={232} height={824} />
       <rich bind={ui.rtHint} bottom={40} centerX={0} {...look.note} />
     </Panel>
   </Window>

@@ -10,7 +10,7 @@ import { RevelryPage } from './revelry_page';
 export default prefab(act_revelry_rebate_unit, ui => (
   <RevelryPage>
     {set(ui.winFull, true)}
-    <Banner theme="gold" title="消费返利" time={ui.time} width={696} height={178} top={16} centerX={0} />
+    <Banner theme="gold" title="消费返利" time={ui.time} width={684} height={166} top={22} centerX={0} />
     <Panel top={204} bottom={16} centerX={0}>
       <label bind={ui.lbSpent} left={30} top={20} {...look.name} />
       <List bind={ui.svRewards} item={row} spacing={10} width={664} top={66} bottom={14} centerX={0} />

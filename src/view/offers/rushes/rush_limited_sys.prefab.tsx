@@ -5,7 +5,7 @@ import unit from './rush_limited_unit.prefab';
 import { RushPage } from './rush_page';
 
 export default prefab(rush_limited_sys, ui => (
-  <RushPage ui={ui} height={228} picture="scene/rush-market">
-    <List bind={ui.svOffers} item={unit} spacing={8} padding={4} width={664} top={252} bottom={14} centerX={0} />
+  <RushPage ui={ui} height={216} picture="scene/rush-market">
+    <List bind={ui.svOffers} item={unit} spacing={8} padding={4} width={664} top={252} height={718} centerX={0} />
   </RushPage>
 ));

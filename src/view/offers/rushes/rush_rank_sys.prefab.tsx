@@ -10,6 +10,9 @@ import { rush_rank_sys } from './rush_rank_sys';
 import { rush_rank_unit } from './rush_rank_unit';
 import unit from './rush_rank_unit.prefab';
 
+/** What its places have above. */
+const SKY = 240;
+
 export default prefab(rush_rank_sys, ui => {
   const first = {
     ...{
@@ -24,20 +27,20 @@ export default prefab(rush_rank_sys, ui => {
     ...{ lbValue: ref<Label>(), prizes: [ref<item_row>(), ref<item_row>()] },
   };
   const people = (
-    <>
-      <node node={ui.ndFirst} active={false}>
-        <Figure sprite={ui.spFirst} size={0.47} y={-106} />
-      </node>
-      <node frame="caption" width={420} height={46} bottom={6} centerX={0}>
-        <layout type="horizontal" align="center" spacingX={14}>
-          <label {...look.onDark} fontSize={24} string="上榜条件" />
-          <label bind={ui.lbCondition} {...look.accent} />
-        </layout>
-      </node>
-    </>
+    <node node={ui.ndFirst} active={false}>
+      <Figure sprite={ui.spFirst} size={0.47} y={-106} />
+    </node>
+  );
+  const condition = (
+    <node frame="caption" width={420} height={46} bottom={4} centerX={0}>
+      <layout type="horizontal" align="center" spacingX={14}>
+        <label {...look.onDark} fontSize={24} string="上榜条件" />
+        <label bind={ui.lbCondition} {...look.accent} />
+      </layout>
+    </node>
   );
   return (
-    <RushPage ui={ui} height={380} sprite={ui.spLand} people={people}>
+    <RushPage ui={ui} height={368} grows={SKY} sprite={ui.spLand} people={people} front={condition}>
       <node width={664} height={112} top={402} centerX={0}>
         {use(rush_rank_unit, { bind: ui.first, isFirst: true, ...first })}
         <RankPlace ui={first} isFirst />

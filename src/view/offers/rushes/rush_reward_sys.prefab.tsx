@@ -8,7 +8,7 @@ import unit from './rush_reward_unit.prefab';
 export default prefab(rush_reward_sys, ui => (
   <RushPage
     ui={ui}
-    height={228}
+    height={216}
     picture="scene/rush-road"
     people={<Figure sprite={ui.spOwn} size={0.25} x={-92} y={-66} />}
   >

@@ -11,18 +11,31 @@ interface RewardPageProps<R extends Row> {
   bind: Slot<ScrollView<R>>;
   item: RowPrefab<NoInfer<R>>;
   spacing?: number;
-  /** Stands in the banner, and counts from its middle. */
-  children?: Children;
+  guest?: Children;
+  /** A high window has room for more rows than there are: it shows more of the picture. */
+  isShort?: boolean;
 }
 
 /** A page of the welfare hub: a banner over a list of rewards. */
-export const RewardPage = <R extends Row>({ theme, title, bind, item, spacing = 8, children }: RewardPageProps<R>) => (
+export const RewardPage = <R extends Row>({
+  theme,
+  title,
+  bind,
+  item,
+  spacing = 8,
+  guest,
+  isShort,
+}: RewardPageProps<R>) => (
   <node {...full}>
-    <Banner theme={theme} title={title} top={16} centerX={0}>
-      <node left={8} right={8} top={8} bottom={8} clips>
-        {children}
-      </node>
-    </Banner>
-    <List bind={bind} item={item} spacing={spacing} width={664} top={158} bottom={14} centerX={0} />
+    <Banner theme={theme} title={title} guest={guest} top={22} centerX={0} />
+    <List
+      bind={bind}
+      item={item}
+      spacing={spacing}
+      width={664}
+      top={156}
+      {...(isShort ? { height: 700 } : { bottom: 14 })}
+      centerX={0}
+    />
   </node>
 );

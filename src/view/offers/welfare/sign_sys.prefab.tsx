@@ -7,7 +7,7 @@ import { sign_sys } from './sign_sys';
 
 export default prefab(sign_sys, ui => (
   <node {...full}>
-    <Banner theme="spring" title="每日签到" top={16} centerX={0} />
+    <Banner theme="spring" title="每日签到" top={22} centerX={0} />
     <List
       bind={ui.svDays}
       item={day}
@@ -16,7 +16,7 @@ export default prefab(sign_sys, ui => (
       padding={6}
       width={680}
       top={152}
-      bottom={10}
+      height={708}
       centerX={0}
     />
   </node>

@@ -5,7 +5,13 @@ import { task_every_sys } from './task_every_sys';
 import unit from './welfare_day_unit.prefab';
 
 export default prefab(task_every_sys, ui => (
-  <RewardPage theme="spring" title="七日登录" bind={ui.svRewards} item={unit} spacing={6}>
-    <StandingHero bind={ui.guest} size={1.2} x={240} y={-122} />
-  </RewardPage>
+  <RewardPage
+    theme="spring"
+    title="七日登录"
+    bind={ui.svRewards}
+    item={unit}
+    spacing={6}
+    isShort
+    guest={<StandingHero bind={ui.guest} size={1.2} centerX={240} bottom={-62} />}
+  />
 ));

@@ -1,6 +1,7 @@
 import { Block, prefab, set, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
+import { Lady } from '../../../kit/popup';
 import { look } from '../../../kit/text';
 import { login_reconnect_pop } from './login_reconnect_pop';
 
@@ -11,15 +12,16 @@ export default prefab(login_reconnect_pop, ui => (
     {set(ui.winMask, true)}
     <node node={ui.ndAwait}>
       <node node={ui.ndLoading} frame="fx-ring" width={110} height={110} />
-      <label bind={ui.txtCircle} y={-100} {...look.scene} string="正在重新连接，请稍候…" />
+      <label bind={ui.txtCircle} y={-100} {...look.scene} string="驿马正在赶路，请主公稍候…" />
     </node>
     <node node={ui.ndReLogin} frame="panel-window" width={620} height={400}>
       {use(Block)}
-      <node frame="title" width={346} height={80} centerX={0} top={-36}>
-        <label bind={ui.txtTitle} y={4} {...look.windowTitle} string="提示" />
+      <Lady />
+      <node frame="title" width={350} centerX={0} top={-46}>
+        <label bind={ui.txtTitle} y={4} {...look.windowTitle} string="驿报" />
       </node>
-      <label bind={ui.txtReconnect} {...MESSAGE} string="连接已断开，请重新登录。" />
-      <label bind={ui.txtReferrals} {...MESSAGE} string="您的账号已在别处登录。" />
+      <label bind={ui.txtReconnect} {...MESSAGE} string="驿路阻断，与营中失了联络，请主公重新登录。" />
+      <label bind={ui.txtReferrals} {...MESSAGE} string="主公的账号已在别处登录。" />
       <TextButton text="确定" label={ui.txtSure} bottom={36} click={ui.didClickConfirmBtn} />
       <button frame="btn-close" right={-24} top={-28} click={ui.didClickCloseBtn} />
     </node>
