@@ -3,6 +3,7 @@ import { type Label, type Node, type NodeProps, prefab, type Slot } from '../../
 import { TextButton } from '../../../kit/button';
 import { List } from '../../../kit/list';
 import { Heading, Panel } from '../../../kit/panel';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { Costs } from '../../../kit/things/costs';
 import { RuleButton, Window } from '../../../kit/window';
@@ -13,8 +14,6 @@ import { city_tong_sys } from './city_tong_sys';
 import painting from './city_tong_unit.prefab';
 
 const SCENE = { width: 688, height: 340 };
-/** Of the wall, as large as it is high. */
-const WALL = { width: 764, height: 340 };
 
 interface StepProps extends Pick<NodeProps, 'x' | 'frame'> {
   node: Slot<Node>;
@@ -37,13 +36,13 @@ const BUTTON = { width: 234, height: 88 };
 
 export default prefab(city_tong_sys, ui => (
   <Window view={ui} title="画院" corner={<RuleButton click={ui.didClickRule} />}>
-    <node {...SCENE} top={12} centerX={0}>
-      <node {...SCENE} clips>
-        <sprite frame="scene/paintings" sizeMode="custom" {...WALL} />
-      </node>
-      <node frame="frame-scene" left={-4} right={-4} top={-4} bottom={-4} />
-      <List bind={ui.vwTopTong} item={painting} horizontal spacing={4} width={680} height={290} top={36} />
-    </node>
+    <FramedScene
+      picture="scene/paintings"
+      {...SCENE}
+      top={12}
+      centerX={0}
+      front={<List bind={ui.vwTopTong} item={painting} horizontal spacing={4} width={680} height={290} bottom={14} />}
+    />
     <Panel top={366} bottom={200} centerX={0}>
       <node width={696} height={618} centerX={0} centerY={0}>
         <Heading text="画卷属性" width={616} top={20} />

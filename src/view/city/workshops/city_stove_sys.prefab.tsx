@@ -1,10 +1,11 @@
-import { prefab, set } from '../../../engine';
+import { type Label, prefab, ref, set } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { Empty } from '../../../kit/gaps';
 import { List } from '../../../kit/list';
-import { Panel } from '../../../kit/panel';
+import { Panel, Plate } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { RuleButton, Window } from '../../../kit/window';
 import tab from '../../common/pages/shop_btn_unit.prefab';
@@ -15,6 +16,10 @@ import { StudyRow } from './study';
 /** Of the scene, whose people stand where they do in it. */
 const SCENE = { width: 688, height: 344 };
 const [MIDDLE, TOP] = [SCENE.width / 2, SCENE.height / 2];
+/** What its pictures show above that. */
+const ABOVE = 240;
+/** His title stands at the foot of the scene. */
+const master = ref<Label>();
 
 interface PersonProps {
   name: string;
@@ -34,8 +39,14 @@ const BUTTON = -172;
 export default prefab(city_stove_sys, ui => (
   <Window view={ui} title="百炼炉" titleLabel={ui.txtTitle} corner={<RuleButton click={ui.didClickRule} />}>
     {set(ui.itemWidth, 150)}
-    <node {...SCENE} top={12} centerX={0}>
-      <sprite bind={ui.spScene} sizeMode="custom" {...full} />
+    <FramedScene
+      sprite={ui.spScene}
+      {...SCENE}
+      grows={ABOVE}
+      top={12}
+      centerX={0}
+      front={<Plate label={master} fontSize={28} width={260} height={70} bottom={-32} centerX={0} />}
+    >
       <node node={ui.ndPeople[0]} name="stove" {...full}>
         <node frame="anvil" left={476} top={262} width={118} height={70} />
         <Person name="smith" x={600} feet={336} size={0.44} mirrored />
@@ -48,9 +59,8 @@ export default prefab(city_stove_sys, ui => (
         <node frame="desk-read" left={46} top={164} width={190} height={162} />
         <node frame="desk-lamp" left={456} top={164} width={190} height={162} />
       </node>
-      <node frame="frame-scene" left={-4} right={-4} top={-4} bottom={-4} />
-    </node>
-    <StudyRow bind={ui.study} />
+    </FramedScene>
+    <StudyRow bind={ui.study} master={master} />
     <List bind={ui.vwTopBtn} item={tab} horizontal spacing={4} width={688} height={76} top={528} centerX={0} />
     <Panel top={600} bottom={14} centerX={0}>
       <Empty node={ui.ndNoLevel} picture="table" text="" label={ui.txtNoLevel} onSilk y={50} active={false} />

@@ -1,9 +1,8 @@
-import { type Label, type Node, ref, type Slot, use } from '../../../engine';
+import { type Label, type Node, ref, type Slot, type Source, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import type { countdown } from '../../../kit/controls/countdown';
 import { Countdown } from '../../../kit/controls/time';
 import { ProgressBar } from '../../../kit/gauge';
-import { Plate } from '../../../kit/panel';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { look } from '../../../kit/text';
 import { Price } from '../../../kit/things/item';
@@ -27,9 +26,15 @@ const Priced = ({ node, price, text }: PricedProps) => (
   </node>
 );
 
-/** The master's title at the foot of the scene; below it his experience, and how he gets more. */
-export const StudyRow = ({ bind }: { bind: Slot<study_row> }) => {
-  const [name, caption, experience, highest, studying] = [0, 1, 2, 3, 4].map(() => ref<Label>());
+interface StudyRowProps {
+  bind: Slot<study_row>;
+  /** For the master's title. */
+  master: Slot<Label> & Source<Label>;
+}
+
+/** How experienced the master is, and how he learns more. */
+export const StudyRow = ({ bind, master }: StudyRowProps) => {
+  const [caption, experience, highest, studying] = [0, 1, 2, 3].map(() => ref<Label>());
   const [progress, choices, running] = [ref(), ref(), ref()];
   const buttons = [ref(), ref(), ref()];
   const prices = [ref<price_tag>(), ref<price_tag>(), ref<price_tag>()];
@@ -37,10 +42,9 @@ export const StudyRow = ({ bind }: { bind: Slot<study_row> }) => {
   return (
     <>
       {use(study_row, {
-        ...{ bind, txtName: name, txtExpDes: caption, txtExp: experience, txtMax: highest, txtStudyDes: studying },
+        ...{ bind, txtName: master, txtExpDes: caption, txtExp: experience, txtMax: highest, txtStudyDes: studying },
         ...{ ndExp: progress, ndStudy: choices, ndStudyNow: running, ndButtons: buttons, prices, bar, left },
       })}
-      <Plate label={name} fontSize={28} width={260} height={70} top={318} centerX={0} />
       <node frame="row" width={696} height={124} top={394} centerX={0}>
         <label bind={highest} {...look.heading} />
         <node node={progress} left={20} top={0} width={276} height={124}>
