@@ -82,8 +82,8 @@ export function shareOut(rows: readonly Row[], extra: number): { growth: number;
 
 const total = (numbers: readonly number[]) => numbers.reduce((sum, each) => sum + each, 0);
 
-/** A list, or a panel around one. */
-const isList = (node: Node) => [node, ...node.children].some(each => each.getComponent(ScrollView));
+/** A list that shows more in more height, or a panel around one. */
+const isList = (node: Node) => [node, ...node.children].some(each => each.getComponent(ScrollView)?.vertical);
 
 /** What has its children below each other. */
 export function columnOf(node: Node): Layout | undefined {

@@ -18,23 +18,6 @@ export const gathering = () =>
     1280,
   );
 
-/** The house where heroes are received, among peach trees. */
-export const recruitHall = () =>
-  picture(
-    [
-      ['bg-sky', -30, -120],
-      ['bg-peaks-far', -20, 0],
-      ['bg-peaks-near', -30, 30],
-      ['bg-ground-top', -660, 124],
-      ['bg-ground-top', 60, 124],
-      ['city-peach', 404, 150, 0.95],
-      ['city-peach', 676, 160, 0.85],
-      ['city-recruit', 548, 166, 0.82],
-    ],
-    688,
-    176,
-  );
-
 /** Of each camp: Wei, Shu, Wu and the others. */
 const LANDS: [land: string, season: SeasonName][] = [
   ['wall', 'snow'],
@@ -60,11 +43,14 @@ const land =
       season,
     );
 
+/** What high windows show above the heads of pages. */
+const ABOVE = 240;
+
 /** The land of each camp: upright, as the head of a page, and where a page has room. */
 export const campLands = Object.fromEntries(
   LANDS.flatMap((camp, place) => [
     [`camp-${place + 1}`, land(camp, -200, 400, 144, 500)],
-    [`camp-${place + 1}-wide`, land(camp, -18, 140, 684, 176)],
-    [`camp-${place + 1}-large`, land(camp, -18, 420, 684, 672)],
+    [`camp-${place + 1}-wide`, land(camp, -18, 140 + ABOVE, 684, 176 + ABOVE)],
+    [`camp-${place + 1}-large`, land(camp, -18, 420 + ABOVE, 684, 672 + ABOVE)],
   ]),
 );

@@ -8,7 +8,7 @@ import { tyrants } from './festivals';
 import { type Folder, kit, pictures } from './folder';
 import { cards } from './gifts';
 import { pastures } from './pasture';
-import { campLands, gathering, recruitHall } from './recruitment';
+import { campLands, gathering } from './recruitment';
 import { shop } from './shop';
 import { souls } from './souls';
 import { welfareScenes } from './welfare';
@@ -63,7 +63,6 @@ const drawnByCode = pictures({
   ...gates,
   elephant: kit('boss-elephant'),
   gathering,
-  'recruit-hall': recruitHall,
   ...campLands,
   ...pastures,
   shop,

@@ -3,6 +3,7 @@ import { type Click, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { Panel, Plate } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { ItemCell } from '../../../kit/things/item';
 import type { item_cell } from '../../../kit/things/item_cell';
@@ -10,10 +11,10 @@ import { banquet_hold_sys } from './banquet_hold_sys';
 import { banquet_offer } from './banquet_offer';
 import { Diner } from './seats';
 
-/** A part of the scene, below its upper edge. */
-const SCENE = { width: 684, height: 280, top: 118 };
-const WHOLE = { width: 692, height: 700 };
+const SCENE = { width: 684, height: 280 };
 const RIM = 6;
+/** What the pictures go on with above that. */
+const ABOVE = 118;
 
 interface OfferProps extends Holder, Pick<NodeProps, 'top'> {
   bind: Slot<banquet_offer>;
@@ -28,17 +29,20 @@ const Offer = ({ bind, type, title, picture, click, top, children }: OfferProps)
   const [time, get, consume, num] = [ref<Label>(), ref<Label>(), ref<Label>(), ref<Label>()];
   const [cell, plate, icon] = [ref<item_cell>(), ref<Sprite>(), ref<Sprite>()];
   return (
-    <Panel height={530} top={top} centerX={0}>
+    <Panel height={530} grows={ABOVE} top={top} centerX={0}>
       {use(banquet_offer, {
         ...{ bind, cell, txtTime: time, txtGet: get, txtConsume: consume, txtNum: num },
         ...{ spPlate: plate, spIcon: icon },
       })}
-      <node width={SCENE.width} height={SCENE.height} top={RIM} centerX={0} clips>
-        <node frame={picture} {...WHOLE} top={-SCENE.top} centerX={0} />
+      <FramedScene
+        picture={picture}
+        {...SCENE}
+        top={RIM}
+        centerX={0}
+        front={<Plate text={title} fontSize={32} width={300} bottom={-62} centerX={0} />}
+      >
         {children}
-      </node>
-      <node frame="frame-scene" width={696} height={SCENE.height + 2 * RIM} top={0} centerX={0} />
-      <Plate text={title} fontSize={32} width={300} top={252} centerX={0} />
+      </FramedScene>
       <ItemCell bind={cell} size={102} left={32} bottom={56} />
       <label bind={time} left={158} bottom={140} {...look.body} />
       <label bind={get} left={158} bottom={98} {...look.body} />
@@ -75,11 +79,11 @@ const at = (x: number, y: number) => ({ x: x - SCENE.width / 2, y: SCENE.height 
 
 export default prefab(banquet_hold_sys, ui => (
   <node {...full}>
-    <Offer bind={ui.offers[0]} type={1} title="小宴" picture="scene/feast-garden" top={3} click={ui.didClickHold}>
+    <Offer bind={ui.offers[0]} type={1} title="小宴" picture="scene/garden-tables" top={3} click={ui.didClickHold}>
       <Diner name="scholar" number={1} inGarden {...at(172, 262)} size={0.32} />
       <Diner name="lady-reader" number={3} inGarden {...at(516, 262)} size={0.32} mirrored />
     </Offer>
-    <Offer bind={ui.offers[1]} type={2} title="盛宴" picture="scene/feast-hall" top={545} click={ui.didClickHold}>
+    <Offer bind={ui.offers[1]} type={2} title="盛宴" picture="scene/hall-tables" top={545} click={ui.didClickHold}>
       <Figure name="dancer" {...at(344, 264)} size={0.4} />
       <Diner name="zhangfei" number={0} {...at(146, 262)} size={0.32} />
       <Diner name="zhouyu" number={2} {...at(538, 262)} size={0.32} mirrored />

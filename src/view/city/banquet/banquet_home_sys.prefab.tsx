@@ -3,12 +3,16 @@ import { TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Panel, Plate } from '../../../kit/panel';
+import { Figure } from '../../../kit/scenery/figure';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { banquet_home_sys } from './banquet_home_sys';
 import banquet from './banquet_home_unit.prefab';
 import guest from './banquet_txt_unit.prefab';
-import { GardenFeast, HallFeast } from './seats';
+import { Diner, GardenFeast, HallFeast } from './seats';
 
+/** Of the scene that closes the list. */
+const CLOSING = 296;
 const FOUR = [0, 1, 2, 3];
 const EIGHT = [...FOUR, 4, 5, 6, 7];
 
@@ -20,7 +24,13 @@ export default prefab(banquet_home_sys, ui => (
         <label bind={ui.txtPres} left={92} centerY={0} {...look.accent} fontSize={28} />
         <TextButton role="silk" text="宴会记录" width={206} height={76} right={8} centerY={0} click={ui.didClickLog} />
       </node>
-      <List bind={ui.vwHomeAll} item={banquet} spacing={8} padding={8} width={712} top={94} bottom={0} centerX={0} />
+      <List bind={ui.vwHomeAll} item={banquet} spacing={8} padding={8} width={712} height={1004} top={94} centerX={0} />
+      {/* only in high windows */}
+      <FramedScene picture="scene/hall-tables" height={0} top={1106} centerX={0} grows={CLOSING}>
+        <Diner name="zhangfei" number={0} x={-196} y={18} size={0.32} />
+        <Figure name="dancer" y={16} size={0.4} />
+        <Diner name="zhouyu" number={2} x={196} y={18} size={0.32} mirrored />
+      </FramedScene>
     </node>
     <node node={ui.ndHomeEnter} {...full} active={false}>
       <GardenFeast node={ui.ndNormalBan} seats={FOUR.map(seat => ui.ndNorAddPeo[seat])} top={6} centerX={0} />

@@ -1,6 +1,6 @@
 import { prefab } from '../../../engine';
 import { Empty } from '../../../kit/gaps';
-import { List } from '../../../kit/list';
+import { Few, List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
 import { Figure } from '../../../kit/scenery/figure';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
@@ -29,7 +29,7 @@ export default prefab(city_book_sys, ui => (
       <label bind={ui.txtItemNum} right={16} centerY={1} {...look.scene} />
     </node>
     <Panel top={364} bottom={12} centerX={0}>
-      <List bind={ui.vwShop} item={unit} spacing={5} width={672} top={14} bottom={146} centerX={0} />
+      <Few bind={ui.books} item={unit} spacingY={5} width={672} top={14} centerX={0} />
       <Empty node={ui.ndEmpty} picture="table" text="" label={ui.txtEmpty} onSilk y={120} active={false} />
       <node frame="panel-well" left={16} right={16} bottom={58} height={76}>
         <rich bind={ui.txtAddAttr} {...look.note} fontSize={23} lineHeight={32} align="center" maxWidth={630} />

@@ -1,12 +1,11 @@
-import type { MainCity } from '../../../../content/made/messages';
 import { SETTING } from '../../../../content/names';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, type RichText, register } from '../../../engine';
 import { SUPPORT } from '../../../global/currency';
-import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { attributeTexts } from '../../../helpers/things/attributes';
+import type { row_grid } from '../../../kit/row_grid';
 import { ENOUGH } from '../../../kit/text';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
@@ -18,8 +17,6 @@ import type { city_btn_unit } from './city_btn_unit';
 
 const TEXT = { hint: 1001119, total: 1001118, empty: 1001120 };
 
-type Key = Pick<MainCity.CityBook, 'type' | 'bookId'>;
-
 /** The library: books of a kind, and what they give together. */
 export class city_book_sys extends view_base {
   txtItemName!: Label;
@@ -28,7 +25,7 @@ export class city_book_sys extends view_base {
   txtBotTips!: Label;
   ndEmpty!: Node;
   txtEmpty!: Label;
-  vwShop!: ScrollView<city_book_unit>;
+  books!: row_grid<city_book_unit>;
   vwTopBtn!: ScrollView<city_btn_unit>;
   private kind = 1;
 
@@ -40,12 +37,8 @@ export class city_book_sys extends view_base {
       tabsIn(SETTING.bookKinds).map(tab => ({ ...tab, clickNow: tab.type === this.kind, clickBack })),
     );
     this.followState(() => this._loadRoleData(), 'MsgRoleAttrUpdate', 'MsgRoleDataRsp');
-    this.followState((book: Key) => this._updateOneBook(book), 'MsgBookRankUpRsp', 'MsgBookLvUpRsp');
-    this.addStateLister(() => this._showBooks(), 'MsgBookBuildInfoRsp');
+    this.followState(() => this._showBooks(), 'MsgBookBuildInfoRsp', 'MsgBookRankUpRsp', 'MsgBookLvUpRsp');
     this._loadRoleData();
-    this.vwShop.setKeyFinder<Key>(
-      ({ bookInfo }, { type, bookId }) => bookInfo.type === type && bookInfo.bookId === bookId,
-    );
   }
 
   private _loadRoleData(): void {
@@ -57,23 +50,14 @@ export class city_book_sys extends view_base {
     this._showBooks();
   }
 
-  private get books(): readonly MainCity.CityBook[] {
-    return kivra.NewStore.getData('CityBookData').list ?? [];
-  }
-
-  _showBooks(totalsOnly = false): void {
-    const books = this.books.filter(({ type }) => type === this.kind).map(entryOf);
+  _showBooks(): void {
+    const { list = [] } = kivra.NewStore.getData('CityBookData');
+    const books = list.filter(({ type }) => type === this.kind).map(entryOf);
     books.sort((one, other) => one.bookInfo.bookId - other.bookInfo.bookId);
-    if (!totalsOnly) this.vwShop.showItem(books);
+    this.books.showItem(books);
     this.txtAddAttr.string = i18n(TEXT.total) + totalOf(books);
     this.ndEmpty.active = !books.length;
     this.txtEmpty.string = i18n(TEXT.empty);
-  }
-
-  _updateOneBook({ type, bookId }: Key): void {
-    const book = dataOf(this.books, ['type', 'bookId'], [type, bookId]);
-    if (book) this.vwShop.updateItemData({ type, bookId }, entryOf(book));
-    this._showBooks(true);
   }
 }
 

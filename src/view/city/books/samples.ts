@@ -9,7 +9,7 @@ const book = (type: number, bookId: number, lv: number, rank: number): MainCity.
   lv,
   rank,
 });
-const books = [book(1, 2, 2, 5), book(1, 1, 3, 7), book(1, 3, 20, 20), book(1, 4, 0, 1), book(2, 1, 0, 1)];
+const books = [book(1, 2, 2, 3), book(1, 1, 3, 5), book(1, 3, 5, 4), book(1, 4, 0, 1), book(2, 1, 0, 1)];
 
 const reader = {
   ...ownRole,

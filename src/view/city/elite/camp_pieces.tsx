@@ -1,6 +1,16 @@
-import { type Holder, type Label, type NodeProps, ref, type Slot, type Sprite, use } from '../../../engine';
+import {
+  type Children,
+  type Holder,
+  type Label,
+  type NodeProps,
+  ref,
+  type Slot,
+  type Sprite,
+  use,
+} from '../../../engine';
 import { TextButton } from '../../../kit/button';
-import { full, inFrame } from '../../../kit/full';
+import { full } from '../../../kit/full';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { HEAD } from '../recruit/hall';
 import type { hero_stand } from '../recruit/hero_stand';
@@ -61,23 +71,35 @@ interface CampBannerProps extends Holder {
   bind: Slot<camp_banner>;
   /** With room for somebody who stands in it. */
   large?: boolean;
+  /** Stands before the land. */
+  front?: Children;
 }
 
 /** Of a large land. */
-export const LAND = 680;
+export const LAND = 672;
+/** What the lands go on with above that. */
+const ABOVE = 240;
 
 /** The land of a camp at the head of a page. The script gives it with `setCamp`. */
-export const CampBanner = ({ bind, large, children }: CampBannerProps) => {
+export const CampBanner = ({ bind, large, front, children }: CampBannerProps) => {
   const [land, flag, camp] = [ref<Sprite>(), ref<Sprite>(), ref<Label>()];
   return (
-    <node {...HEAD} height={large ? LAND : HEAD.height}>
-      {use(camp_banner, { bind, spLand: land, spFlag: flag, txtCamp: camp, size: large ? 'large' : 'wide' })}
-      <sprite bind={land} sizeMode="custom" {...inFrame} />
-      <sprite frame="frame-scene" {...full} />
-      <sprite bind={flag} frame="camp-flag-1" right={30} top={4}>
-        <label bind={camp} y={8} {...look.windowTitle} outline={undefined} />
-      </sprite>
+    <FramedScene
+      sprite={land}
+      {...HEAD}
+      height={large ? LAND : HEAD.height}
+      grows={ABOVE}
+      front={
+        <>
+          {use(camp_banner, { bind, spLand: land, spFlag: flag, txtCamp: camp, size: large ? 'large' : 'wide' })}
+          <sprite bind={flag} frame="camp-flag-1" right={26} top={0}>
+            <label bind={camp} y={8} {...look.windowTitle} outline={undefined} />
+          </sprite>
+          {front}
+        </>
+      }
+    >
       {children}
-    </node>
+    </FramedScene>
   );
 };

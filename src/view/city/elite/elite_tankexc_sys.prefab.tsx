@@ -12,20 +12,17 @@ import hero from './elite_tanklit_unit.prefab';
 
 /** Where the first hero stands, from the middle of the land. */
 const FEET = -210;
-const TABS = LAND + 22;
+const TABS = LAND + 30;
 
 export default prefab(elite_tankexc_sys, ui => (
   <Window view={ui} title="积分兑换">
-    <CampBanner bind={ui.camp} large>
-      <node left={0} top={0} height={110}>
-        <Owned icon="elite-point" count={ui.txtPreScore} />
-      </node>
+    <CampBanner bind={ui.camp} large front={<Owned icon="elite-point" count={ui.txtPreScore} />}>
       <node frame="fx-ring" y={FEET} width={360} height={80} />
       <StandingHero bind={ui.hero} size={2.5} y={FEET} />
     </CampBanner>
     <TabBar bind={ui.tabs} tabs={CAMPS.map(({ name }) => name)} choose={ui.showCamp} left={14} top={TABS} />
     <Panel top={TABS + 72} bottom={12} centerX={0}>
-      <List bind={ui.vwTank} item={hero} horizontal spacing={8} width={664} height={344} centerX={0} centerY={0} />
+      <List bind={ui.vwTank} item={hero} horizontal spacing={8} maxWidth={664} height={344} centerX={0} centerY={0} />
     </Panel>
   </Window>
 ));

@@ -11,6 +11,8 @@ import ship from './hegemony_unit.prefab';
 
 /** Title bar and tabs over the page. */
 const ABOVE = HEADER + 94;
+/** In the middle of the page, however high that is. */
+const FLEET = { height: 826, y: 74 };
 
 export default prefab(hegemony_sys, ui => (
   <node {...full}>
@@ -19,7 +21,7 @@ export default prefab(hegemony_sys, ui => (
         <node frame="cliff-name" x={264} y={1010} />
       </Landscape>
     </node>
-    <scroll bind={ui.scFleet} width={WIDTH} top={58} bottom={206} centerX={0}>
+    <scroll bind={ui.scFleet} width={WIDTH} {...FLEET}>
       <Few node={ui.ndLayout} bind={ui.vexaScoll} item={ship} width={716} align="center" padBottom={88} />
     </scroll>
     <Plate label={ui.txtTitle} width={310} height={56} top={4} centerX={0} />

@@ -3,6 +3,7 @@ import { RoundIcon, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { List } from '../../../kit/list';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { ItemRow, Price } from '../../../kit/things/item';
 import { LowerBar } from '../../../kit/window';
@@ -11,6 +12,8 @@ import { city_duel2_sys } from './city_duel2_sys';
 import rival from './city_duel3_unit.prefab';
 
 const BEST = [0, 1, 2];
+/** Of the scene that closes the page. */
+const CLOSING = 300;
 
 export default prefab(city_duel2_sys, ui => (
   <node {...full}>
@@ -46,7 +49,9 @@ export default prefab(city_duel2_sys, ui => (
       <RoundIcon icon="icon-chest" text="预览" scale={0.9} right={100} centerY={4} click={ui.didClickBox} />
       <RoundIcon icon="icon-rank" text="排行" scale={0.9} right={8} centerY={4} click={ui.didClickRank} />
     </node>
-    <List bind={ui.vexaScoll} item={rival} width={696} spacing={8} top={362} bottom={124} centerX={0} />
+    <List bind={ui.vexaScoll} item={rival} width={696} spacing={8} height={604} top={362} centerX={0} />
+    {/* only in high windows */}
+    <FramedScene picture="scene/sparring" height={0} top={974} centerX={0} grows={CLOSING} />
     <LowerBar>
       <TriesLeft bind={ui.tries} left={30} centerY={-4} />
       <node frame="cost" width={112} height={48} right={226} centerY={-4}>

@@ -1,9 +1,9 @@
 import { OFFICE } from '../../../../content/rules/offices';
+import { levelText } from '../../../../content/rules/terms';
 import type { PaintRow } from '../../../../content/tables/city/city.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { dataOf } from '../../../helpers/data';
-import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { attributeTexts, merged } from '../../../helpers/things/attributes';
 import { getRatioAdd } from '../../../helpers/things/items';
@@ -17,7 +17,7 @@ import type { city_campattr_unit } from '../camp/city_campattr_unit';
 import type { city_tong_unit } from './city_tong_unit';
 
 const HALL = 11;
-const TEXT = { rules: 1001155, title: 1001115, rank: 1001168, short: 1001001 };
+const TEXT = { rules: 1001155, title: 1001115, short: 1001001 };
 const [SIZE, NAME, VALUE] = [22, '#4a8a7a', '#1c6f5c'];
 
 /** The painting hall: every painting helps all heroes, and the one that is shown a little more. */
@@ -88,14 +88,14 @@ export class city_tong_sys extends yielding_base {
     const painting = dataOf(this.owned, 'id', this._paintId);
     const level = painting?.lv ?? 1;
     const [now, next] = [this.rowOf(this._paintId, level), this.rowOf(this._paintId, level + 1)];
-    this.txtLeftRankName.string = rankOf(level);
+    this.txtLeftRankName.string = levelText(level);
     this.txtLeftSpe.string = specialOf(now);
     this.vwLeftAttr.showItem(now?.baseattr?.map(([attrName, value]) => ({ attrName, value, size: SIZE })));
     for (const node of [this.ndAttrRight, this.ndBotArrow]) node.active = !!next;
     this.ndAttrLeft.x = next ? -this.ndAttrRight.x : 0;
     if (next) {
       const colors = { size: SIZE, nameColor: NAME, valueColor: VALUE };
-      this.txtRightRankName.string = rankOf(level + 1);
+      this.txtRightRankName.string = levelText(level + 1);
       this.txtRigthSpe.string = specialOf(next);
       this.vwRightAttr.showItem(next.baseattr?.map(([attrName, value]) => ({ attrName, value, ...colors })));
     }
@@ -129,8 +129,6 @@ export class city_tong_sys extends yielding_base {
     kivra.ViewMgr.showRule(TEXT.rules, TEXT.title);
   }
 }
-
-const rankOf = (level: number) => i18n(TEXT.rank, Math.floor(level / 10), level % 10);
 
 function specialOf({ useattr }: Partial<PaintRow> = {}): string {
   if (!useattr?.length) return '';

@@ -1,17 +1,12 @@
 import type { Holder, Label, Slot } from '../../../engine';
-import { full, inFrame } from '../../../kit/full';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 
-export const HEAD = { width: 692, height: 184, top: 8, centerX: 0 };
+/** Of the picture at the head of a page. */
+export const HEAD = { width: 684, height: 176, top: 12, centerX: 0 };
 
 /** The house of the recruiters, at the head of a page. */
-export const Hall = ({ children }: Holder) => (
-  <node {...HEAD}>
-    <sprite frame="scene/recruit-hall" {...inFrame} />
-    <sprite frame="frame-scene" {...full} />
-    {children}
-  </node>
-);
+export const Hall = ({ children }: Holder) => <FramedScene picture="scene/recruit-hall" {...HEAD} front={children} />;
 
 interface OwnedProps {
   /** Of the item. */
@@ -21,7 +16,7 @@ interface OwnedProps {
 
 /** How much the player has of what is spent on the page, over its head. */
 export const Owned = ({ icon, count }: OwnedProps) => (
-  <node frame="plate" left={30} centerY={0} width={312} height={64}>
+  <node frame="plate" left={26} top={56} width={312} height={64}>
     <node frame={`itemicon/${icon}`} left={18} centerY={2} width={46} height={46} />
     <label
       bind={count}

@@ -1,7 +1,7 @@
 import { ownRole, type Samples } from '../../dev/kit/sample';
 
 const TEMPLE = 10;
-const list = [42, 31, 27, 14, 50, 3].map((lv, place) => ({ type: place + 1, lv }));
+const list = [7, 5, 4, 2, 10, 0].map((lv, place) => ({ type: place + 1, lv }));
 const messages = {
   ...ownRole,
   MsgBuildInfoRsp: { list: [{ id: TEMPLE, lv: 26, lvExpire: 0, rwdExpire: 0 }] },
