@@ -2,14 +2,14 @@ import type { Samples } from '../../dev/kit/sample';
 import { pieceOf, sampleTeam } from '../team/sample_team';
 
 const blade = pieceOf(401, 31501, 1, 1, {
-  streng: 96,
-  refine: 24,
-  pour: 9,
-  lithosList: [2, 5, 6, 1].map((type, place) => ({ type, level: 12 - place })),
+  streng: 12,
+  refine: 2,
+  pour: 2,
+  lithosList: [2, 5, 6, 1].map((type, place) => ({ type, level: 4 - place })),
 });
 
 export const samples: Samples = {
-  card_firectrl_sys: { data: { item: pieceOf(431, 33501, 1, 1, { lv: 12 }), chooseNum: 1 }, messages: sampleTeam },
+  card_firectrl_sys: { data: { item: pieceOf(431, 33501, 1, 1, { lv: 2 }), chooseNum: 1 }, messages: sampleTeam },
   card_refine_sys: { data: { cardPos: 1 }, messages: sampleTeam },
   card_equipment_sys: { data: { item: blade }, messages: sampleTeam },
 };

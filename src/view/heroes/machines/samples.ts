@@ -9,10 +9,10 @@ const messages: Partial<Replies> = {
   },
   MsgGearInfoRsp: {
     list: [
-      { ...machine(70001, 12, 3), exp: 24_000 },
-      machine(70007, 8, 2, true),
-      machine(70003, 30, 5),
-      machine(70004, 4, 1),
+      { ...machine(70001, 3, 3), exp: 24_000 },
+      machine(70007, 2, 2, true),
+      machine(70003, 6, 5),
+      machine(70004, 1, 1),
     ],
     fetters: [{ type: 1, star: 1 }],
   },

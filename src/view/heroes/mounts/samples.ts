@@ -3,10 +3,10 @@ import type { Samples } from '../../dev/kit/sample';
 import { pieceOf, sampleTeam, spareBlades } from '../team/sample_team';
 import { kinds } from './kinds';
 
-const levels = { lv: 38, rank: 8, refine: 12, star: 3 };
+const levels = { lv: 6, rank: 8, refine: 3, star: 3 };
 const horse = pieceOf(451, 35601, 1, 1, { ...levels, attr: [6] });
 const halberd = pieceOf(452, 34602, 1, 1, { ...levels, rank: 7, attr: [6] });
-const sword = pieceOf(453, 34503, 0, 0, { lv: 5, rank: 5, refine: 6, star: 1, attr: [2] });
+const sword = pieceOf(453, 34503, 0, 0, { lv: 5, rank: 5, refine: 2, star: 1, attr: [2] });
 
 /** A team with both, and what raises them. */
 const messages = {

@@ -43,9 +43,9 @@ export const pieceOf = (
 /** Blades that nobody wears. */
 export const spareBlades = [
   pieceOf(301, 31601, 0, 0),
-  pieceOf(302, 31501, 0, 0, { streng: 60, refine: 12 }),
-  pieceOf(303, 31401, 0, 0, { streng: 88, refine: 15 }),
-  pieceOf(304, 31301, 0, 0, { streng: 45, refine: 5 }),
+  pieceOf(302, 31501, 0, 0, { streng: 9, refine: 2 }),
+  pieceOf(303, 31401, 0, 0, { streng: 14, refine: 3 }),
+  pieceOf(304, 31301, 0, 0, { streng: 6, refine: 1 }),
 ];
 
 /** A team that has come far, with some of its gear. */
@@ -70,7 +70,7 @@ export const sampleTeam: Partial<Replies> = {
     list: [
       {
         cardPos: 1,
-        equipPos: [1, 2, 3, 4].map(slot => pieceOf(400 + slot, 31500 + slot, 1, slot, { refine: 20 + slot })),
+        equipPos: [1, 2, 3, 4].map(slot => pieceOf(400 + slot, 31500 + slot, 1, slot, { refine: Math.ceil(slot / 2) })),
       },
     ],
   },

@@ -13,7 +13,7 @@ const messages: Partial<Replies> = {
     corpsBag: troops,
     mapBag: [TALLY, TIGER_TALLY].map(id => ({ uid: id, id, count: 86 }) as Common.Item),
   },
-  MsgCorpsInfoRsp: { corpsLv: 12, list: troops.filter(({ equipIndex }) => equipIndex) },
+  MsgCorpsInfoRsp: { corpsLv: 7, list: troops.filter(({ equipIndex }) => equipIndex) },
 };
 
 const row: SoldierRow = {
