@@ -71,7 +71,8 @@ test.each([
 });
 
 test.each([
-  ['the tier and the one after it', [30, 29, 20, 20], { refine: 20, now: { tier: 20 }, next: { tier: 30 } }],
+  ['the tier and the one after it', [30, 29, 20, 12], { refine: 12, now: { tier: 10 }, next: { tier: 20 } }],
+  ['nothing after the last tier', [30, 30, 30, 30], { refine: 30, now: { tier: 20 }, next: { gains: [] } }],
   ['only what four pieces have reached', [30, 30, 30], { refine: 0, now: { tier: 0, gains: [] }, next: { tier: 10 } }],
   ['nothing without gear', [], { refine: 0, now: { gains: [] }, next: { gains: [] } }],
 ])('the chain of refining tells %s', (_what, refines, chain) => {

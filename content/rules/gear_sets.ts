@@ -5,8 +5,6 @@ import type { GearRecord, ReadTable } from './gear';
 /** What gear gives beside its own attributes: for sets, and for steps that all pieces of a hero have reached. */
 
 const SLOTS = 4;
-/** Every tenth refine level that all four pieces have reached is a tier. */
-const TIER = 10;
 const SOUL_LEVELS = [5, 10];
 
 /** Groups in the order of their first members. */
@@ -41,17 +39,19 @@ export function refineChain(read: ReadTable, worn: readonly GearRecord[]) {
   const rows = worn.flatMap(({ id }) => read('equipment')?.[id] ?? []);
   const isWhole = rows.length >= SLOTS;
   const refine = isWhole ? lowest(worn.map(piece => piece.refine ?? 0)) : 0;
-  const tier = TIER * Math.floor(refine / TIER);
   const quality = lowest(rows.map(row => row.quality ?? 0));
   const { refinechainattr = [] } = rows.find(row => (row.quality ?? 0) === quality) ?? {};
-  const gains = (at: number): Gains =>
-    refinechainattr.filter(([level]) => level === at).map(([, ...attribute]) => attribute);
+  const tiers = refinechainattr.map(([tier]) => tier);
+  const stepAt = (tier = 0) => ({
+    tier,
+    gains: refinechainattr.filter(([level]) => level === tier).map(([, ...attribute]): Gains[number] => attribute),
+  });
   return {
     refine,
     /** Of four pieces only. */
     quality: isWhole ? quality : undefined,
-    now: { tier, gains: gains(tier) },
-    next: { tier: tier + TIER, gains: gains(tier + TIER) },
+    now: stepAt(tiers.findLast(tier => tier <= refine)),
+    next: stepAt(tiers.find(tier => tier > refine)),
   };
 }
 

@@ -2,6 +2,7 @@ import { ScrollMove } from '../core/list/scroll_move';
 import { ScrollView } from '../core/list/scroll_view';
 import type { Row, RowPrefab } from '../core/list/scroll_view_item';
 import { type Holder, type Layout, type NodeProps, type Slot, use, type WidgetProps } from '../engine';
+import { high_list } from './high_list';
 import { Panel } from './panel';
 import { row_grid } from './row_grid';
 
@@ -23,7 +24,7 @@ interface ListProps<R extends Row>
   horizontal?: boolean;
   /** The first entry stands at the lower (or right) end, as in a chat. */
   reversed?: boolean;
-  /** The list is only as high as its rows, up to this. */
+  /** The list is only as high as its rows, up to this; in a high window it may take what that has more. */
   maxHeight?: number;
   /** The same for a horizontal one. */
   maxWidth?: number;
@@ -70,6 +71,7 @@ export const List = <R extends Row>({
         updateTime,
       })}
       {horizontal && use(ScrollMove)}
+      {!!maxHeight && use(high_list, { height: maxHeight })}
       <node anchor={horizontal ? [reversed ? 1 : 0, 0.5] : [0.5, reversed ? 0 : 1]} />
     </node>
   );

@@ -51,8 +51,8 @@ export class room extends Component {
       if (opens) down += gap;
       for (const part of parts) {
         const lower = down + growth * part.push;
-        const higher = part.fills ? extra - lower : growth * part.grows;
-        this.move(part, part.align.centerY === undefined ? lower : lower - extra / 2);
+        const higher = part.fills ? extra - lower : growth * part.grows + gap * inner;
+        this.move(part, part.align.centerY === undefined ? lower : lower - (extra - higher) / 2);
         if (part.grows) this.grow(part.node, higher);
         if ((part.grows || part.fills) && !sharesItself(part.node)) this.share(part.node, part.height, higher);
         this.open(part.node, inner ? gap : 0);

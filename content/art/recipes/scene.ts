@@ -10,7 +10,6 @@ import { cards } from './gifts';
 import { pastures } from './pasture';
 import { campLands, gathering } from './recruitment';
 import { shop } from './shop';
-import { souls } from './souls';
 import { welfareScenes } from './welfare';
 
 /** A part of the landscape, as the background of a podium. */
@@ -66,7 +65,6 @@ const drawnByCode = pictures({
   ...campLands,
   ...pastures,
   shop,
-  souls,
   ...welfareScenes,
   ...tyrants,
 });

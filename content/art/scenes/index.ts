@@ -4,6 +4,7 @@ import bargains from './bargains.json';
 import draws from './draws.json';
 import feasts from './feasts.json';
 import festivals from './festivals.json';
+import heroes from './heroes.json';
 import legion from './legion.json';
 import moments from './moments.json';
 import places from './places.json';
@@ -25,6 +26,7 @@ const all: object = {
   ...draws,
   ...feasts,
   ...festivals,
+  ...heroes,
   ...legion,
   ...moments,
   ...places,

@@ -2,14 +2,12 @@ import { Component, type Node, register } from '../../engine';
 import { attributeTexts, type Entry } from '../../helpers/things/attributes';
 import { type Attribute, type attribute_list, risen } from './attribute_list';
 
-/** Of the left column from the middle, while the other one is there. */
-const ASIDE = 182;
-
 /** What something gives now, and beside it what its next step will give. */
 export class now_next extends Component {
-  ndNow!: Node;
   /** All that is gone after the last step. */
   ndNext!: Node;
+  /** Stands in its place then. */
+  ndTop!: Node;
   now!: attribute_list;
   next!: attribute_list;
 
@@ -17,7 +15,7 @@ export class now_next extends Component {
     this.now.setAttributes(now);
     this.next.setAttributes(risen(now, next ?? []));
     this.ndNext.active = !!next;
-    this.ndNow.x = next ? -ASIDE : 0;
+    this.ndTop.active = !next;
   }
 
   /** The same for attributes as tables write them: what is new counts from 0. `more` follows them in both columns. */

@@ -58,7 +58,7 @@ export class adviser_offer_sys extends piece_view {
     this.scroll.setAdviser(id);
     this.lbSure.string = i18n(TEXT.sureIn, REFININGS - upCount);
     this.round.setCount(upCount, REFININGS);
-    this.lbRefined.string = `${i18n(TEXT.refined)}${clCount}`;
+    this.lbRefined.string = i18n(TEXT.refined, clCount);
     this.now.setData({ attr: heroes().getCounsellorData(this.adviser), skill: randomSkill });
     this.next.setData({ attr: heroes().getCounsellorData({ id, randomAttr: cacheAttr }), skill: cacheSkill });
     this.ndSave.active = cacheAttr.length > 0;

@@ -9,13 +9,13 @@ import { card_adviser_sys } from './card_adviser_sys';
 import card_adviser_unit from './card_adviser_unit.prefab';
 import { SkillLine } from './skill_line';
 
-const SCALE = 1.42;
+const SCALE = 1.55;
 const WIDTH = 660;
 
 export default prefab(card_adviser_sys, ui => (
   <node {...full}>
     {set(ui.pfSlot, card_adviser_unit)}
-    <FramedScene picture="scene/library" height={362} top={6} centerX={0}>
+    <FramedScene picture="scene/adviser-library" zoom={1.25} height={420} top={6} centerX={0}>
       <layout node={ui.ndSlots} type="horizontal" spacingX={15} scale={SCALE} />
       <RoundIcon icon="icon-notice" text="图鉴" width={76} height={76} left={6} top={10} click={ui.didClickBook} />
       <RoundIcon
@@ -28,11 +28,11 @@ export default prefab(card_adviser_sys, ui => (
         click={ui.didClickConspiracy}
       />
     </FramedScene>
-    <node frame="panel-silk" width={704} top={380} bottom={12} centerX={0}>
+    <node frame="panel-silk" width={704} top={438} bottom={12} centerX={0}>
       <Heading text="军师属性" width={WIDTH} top={16} />
       <Empty node={ui.ndEmpty} picture="table" text="任命军师，为武将出谋划策" onSilk size={0.78} y={70} />
       <Attributes bind={ui.gains} role="total" width={600} top={58} centerX={0} />
-      <layout type="vertical" spacingY={8} top={140} centerX={0}>
+      <layout type="vertical" spacingY={10} top={144} centerX={0}>
         <SkillLine bind={ui.skills[0]} frame="row" width={WIDTH} />
         <SkillLine bind={ui.skills[1]} frame="row" width={WIDTH} />
       </layout>

@@ -29,6 +29,7 @@ const cardBag = [
 beforeAll(() => {
   openContent();
   addFrame('scene/awaken-sky', frameByName('panel-silk')!);
+  vi.stubGlobal('WinSize', { width: 720, height: 1280 });
   vi.stubGlobal('Proto_MAP', { Card: { MsgCardAwakenReq: 'awaken' } });
 });
 
@@ -66,11 +67,11 @@ it('only heroes whose choice was confirmed are used up', () => {
   unit.setData(hero);
   unit.didClickGroup();
   tapAll();
-  expect([rows().length, picker.lbCount.string, awaken()]).toEqual([5, '(4/4)', MISSING]);
+  expect([rows().length, picker.lbCount.string, awaken()]).toEqual([5, '4/4', MISSING]);
   picker.close();
 
   unit.didClickGroup();
-  expect(picker.lbCount.string).toBe('(0/4)');
+  expect(picker.lbCount.string).toBe('0/4');
   tapAll();
   picker.didClickSure();
   expect(awaken()).toEqual([12, 13, 14, 15, 16]);

@@ -47,7 +47,7 @@ export class card_awake_pop extends view_base {
   }
 
   private showCount(): void {
-    this.lbCount.string = `(${this.chosen.length}/${this.data.maxNum})`;
+    this.lbCount.string = `${this.chosen.length}/${this.data.maxNum}`;
   }
 
   didClickSure(): void {

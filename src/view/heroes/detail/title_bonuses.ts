@@ -17,7 +17,7 @@ export class title_bonuses extends Component {
     drawEach(this.ndBonus, title_bonus, bonuses, (line, [from, attribute, value, percent]) => {
       const names: Record<number, string> = lang.EquipMentType;
       const amount = percent ? `${value / 100}%` : value;
-      line.show(getLvName(from), `${names[attribute] ?? ''}:${amount}`, level >= from);
+      line.show(getLvName(from), `${names[attribute] ?? ''}+${amount}`, level >= from);
     });
   }
 }

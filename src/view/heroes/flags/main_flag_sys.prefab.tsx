@@ -28,7 +28,7 @@ export default prefab(main_flag_sys, ui => (
   <Window view={ui} title="战旗" corner={<RuleButton click={ui.didClickDetail} />}>
     {set(ui.topWidth, 170)}
     {set(ui.btnWidth, 228)}
-    <FramedScene picture="scene/meadow-spring" width={684} height={386} top={86} centerX={0}>
+    <FramedScene picture="scene/flag-field" width={684} height={386} top={86} centerX={0}>
       <node node={ui.ndGuards} {...full}>
         {GUARDS.map((x, place) => (
           <Figure name="recruit" size={0.28} x={x} y={-140} mirrored={x > 0} after={place * 0.2} />

@@ -1,14 +1,15 @@
 import { SETTING } from '../../../../content/names';
+import { levelText } from '../../../../content/rules/terms';
 import type { RatedAttributes } from '../../../../content/tables/forms';
-import { type Label, type Node, register } from '../../../engine';
+import { getItemPath } from '../../../core/pictures/picture_paths';
+import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getQualityColor, setTxtItemColor } from '../../../helpers/texts/colors';
 import { attributeTexts } from '../../../helpers/things/attributes';
 import { canAfford } from '../../../helpers/things/prices';
 import { getItemDataAtStr, type RewardEntry } from '../../../helpers/things/rewards';
 import type { cost_line } from '../../../kit/things/cost_line';
-import type { item_cell } from '../../../kit/things/item_cell';
-import type { attribute_list } from '../../../kit/values/attribute_list';
+import type { now_next } from '../../../kit/values/now_next';
 import { isBelow } from '../../../mgrs/data/card/badges/costs';
 import { ornamentStep } from '../../../mgrs/data/card/badges/pieces';
 import { Config } from '../../../tables/config';
@@ -25,27 +26,17 @@ interface OrnamentData {
   hideButton?: boolean;
 }
 
-/** Of the board, with the button that raises and without. */
-const BOARD = { high: 560, low: 350 };
-/** Of the columns before and after the step, and of the first one alone. */
-const COLUMN = { left: -180, middle: 0 };
-
 const bag = () => kivra.DataMgr.getDataInst('Bag');
 
 /** An ornament or a silk bag: what it gives now and at the next level. */
 export class card_firectrl_sys extends piece_view {
   lbTitle!: Label;
   ndLight!: Node;
-  cell!: item_cell;
+  spPiece!: Sprite;
   lbName!: Label;
   lbText!: Label;
   lbEffect!: Label;
-  now!: attribute_list;
-  next!: attribute_list;
-  ndNow!: Node;
-  /** All that is gone at the highest level. */
-  ndNext!: Node;
-  ndBoard!: Node;
+  step!: now_next;
   costs!: cost_line;
   ndUp!: Node;
   ndUpLight!: Node;
@@ -72,24 +63,23 @@ export class card_firectrl_sys extends piece_view {
   // ---- what is shown
 
   protected override show(): void {
-    const { piece, before, family } = this;
-    const { id } = piece;
+    const { piece, before, family, isBelowCap } = this;
+    const { id, lv = 1 } = piece;
     const item = Config('item')?.[id];
-    const { steps, effectOf } = family;
-    this.cell.setItem({ id });
+    this.autoSetSprite(this.spPiece, getItemPath(id).replace('itemicon', 'large'));
     this.ndLight.color = getQualityColor(item?.quality);
     setTxtItemColor(this.lbName, { id });
-    this.lbName.string += `(${ornamentStep(steps, piece)?.lvtxt ?? ''})`;
+    this.lbName.string += ` ${levelText(lv)}`;
     this.lbText.string = item?.describe ?? '';
-    this.lbEffect.string = effectOf?.(id) ?? '';
+    const effect = family.effectOf?.(id) ?? '';
+    this.lbEffect.string = effect;
+    this.lbEffect.node.active = !!effect;
     const { nowData, nextData } = this.gainsOf(piece);
     const former = before && this.gainsOf(before).nowData;
-    this.now.setAttributes(
+    this.step.setStep(
       nowData.map((gain, line) => ({ ...attributeTexts(gain), gain: added(gain, former?.[line]) })),
+      isBelowCap ? nextData.map(gain => attributeTexts(gain)) : undefined,
     );
-    this.next.setGains(nextData);
-    this.ndNext.active = this.isBelowCap;
-    this.ndNow.x = this.isBelowCap ? COLUMN.left : COLUMN.middle;
     this.showPrice();
   }
 
@@ -107,7 +97,6 @@ export class card_firectrl_sys extends piece_view {
     this.price = isOffered ? getItemDataAtStr(ornamentStep(family.steps, piece)?.cost, false) : [];
     this.costs.setCosts(this.price);
     this.ndUp.active = isOffered;
-    this.ndBoard.height = isOffered ? BOARD.high : BOARD.low;
     this.ndUpLight.active = family.canRaise(piece);
   }
 

@@ -46,7 +46,7 @@ export function suitTexts(piece: Piece, isWorn: boolean): string {
   const lines = list.map(group => {
     const [needed] = group[0];
     const gains = group.map(([, ...attribute]) => setOneString(attribute)).join(BLANK);
-    return bonus(`${needed}${i18n(TEXT.pieces)}: ${gains}`, isWorn && needed <= count);
+    return bonus(`${needed}${i18n(TEXT.pieces)} ${gains}`, isWorn && needed <= count);
   });
   return lines.join('\n');
 }

@@ -30,16 +30,16 @@ export default prefab(card_uplv_sys, ui => {
           <label bind={ui.lbName} y={2} {...look.scene} fontSize={32} />
         </node>
       </FramedScene>
-      <Panel top={642} width={704} height={408} grows={220}>
+      <Panel top={642} width={704} height={500} grows={130}>
         {parts.script}
         <node node={parts.ndSteps} {...full}>
-          <label left={44} top={44} {...look.body} string="成功率" />
-          <ProgressBar bind={parts.rate} left={148} top={40} width={510} height={44} />
-          <label left={44} top={104} {...look.body} string="失败损失" />
-          <label bind={parts.lbLoss} left={162} top={103} {...look.value} fontSize={28} color={SHORT} />
-          <label left={44} top={156} {...look.body} string="晋升后" />
-          <label bind={parts.lbGains} left={162} top={156} {...look.value} color={ENOUGH} />
-          <Costs bind={parts.cost} left={392} top={204} />
+          <label left={44} top={56} {...look.body} string="成功率" />
+          <ProgressBar bind={parts.rate} left={148} top={52} width={510} height={44} />
+          <label left={44} top={132} {...look.body} string="失败损失" />
+          <label bind={parts.lbLoss} left={162} top={131} {...look.value} fontSize={28} color={SHORT} />
+          <label left={44} top={200} {...look.body} string="晋升后" />
+          <label bind={parts.lbGains} left={162} top={200} {...look.value} color={ENOUGH} />
+          <Costs bind={parts.cost} left={392} top={276} />
           <TextButton
             node={parts.ndUse}
             role="jade"

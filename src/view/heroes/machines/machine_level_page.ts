@@ -15,7 +15,6 @@ export class machine_level_page extends BaseComponent {
   lbFoods!: Label[];
   /** All that is gone after the last level. */
   ndRaise!: Node;
-  ndTop!: Node;
 
   override onLoad(): void {
     this.addStateLister(() => this.showFoods(), 'MsgMapBagItemDataUpdate');
@@ -28,7 +27,6 @@ export class machine_level_page extends BaseComponent {
     this.step.setGains(now?.attr, next?.attr);
     this.lbLevel.string = levelText(lv);
     this.ndRaise.active = !!next;
-    this.ndTop.active = !next;
     if (next) this.progress.setProgress(Math.max(0, (exp - lowexp) / (highexp - lowexp)), `${exp}/${highexp}`);
     this.showFoods();
   }

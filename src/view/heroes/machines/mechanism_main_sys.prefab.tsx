@@ -20,7 +20,7 @@ export default prefab(mechanism_main_sys, ui => (
     {set(ui.btnWidth, 171)}
     <List bind={ui.svMachines} item={machine} {...STRIP} padding={12} width={720} height={200} top={0} />
     <Panel top={276} bottom={12} centerX={0}>
-      <FramedScene node={ui.ndScene} picture="scene/workshop" width={652} height={304} top={22} centerX={0}>
+      <FramedScene node={ui.ndScene} picture="scene/machine-hall" width={652} height={304} top={22} centerX={0}>
         <node frame="place" y={-96} width={290} height={128} />
         <sprite bind={ui.spMachine} sizeMode="custom" width={232} height={232} y={2} />
         <StarRow bind={ui.stars} size={40} width={260} y={128} />

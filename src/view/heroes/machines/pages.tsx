@@ -2,7 +2,7 @@ import { type Label, ref, type Slot, use } from '../../../engine';
 import { type Click, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
-import { Heading, Plate } from '../../../kit/panel';
+import { Heading } from '../../../kit/panel';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { ENOUGH, look } from '../../../kit/text';
 import { NamedCost } from '../../../kit/things/costs';
@@ -19,8 +19,6 @@ import { star_page } from './star_page';
 
 const LINES = 4;
 const MAIN = { bottom: 44, height: 96 } as const;
-
-const Top = () => <Plate text="已满级" width={260} height={70} />;
 
 interface InfoPageProps {
   bind: Slot<info_page>;
@@ -45,9 +43,9 @@ export const InfoPage = ({ bind, activate, bring, showStars }: InfoPageProps) =>
         ndThere: there,
         ndMissing: missing,
       })}
-      <Heading text="器械属性" top={350} />
-      <Attributes bind={gains} width={650} top={398} centerX={0} />
-      <node frame="row" width={654} height={70} top={532} centerX={0}>
+      <Heading text="器械属性" top={366} />
+      <Attributes bind={gains} role="well" width={650} spacingY={12} top={420} centerX={0} />
+      <node frame="row" width={654} height={76} top={560} centerX={0}>
         <label bind={brought} {...look.body} />
       </node>
       <node node={there} {...full}>
@@ -55,7 +53,7 @@ export const InfoPage = ({ bind, activate, bring, showStars }: InfoPageProps) =>
         <TextButton role="main" text="启用" label={bringText} right={22} {...MAIN} click={bring} />
       </node>
       <node node={missing} {...full}>
-        <NamedCost bind={cost} width={330} top={618} centerX={0} />
+        <NamedCost bind={cost} width={330} top={652} centerX={0} />
         <TextButton role="silk" text="星级技能" left={22} {...MAIN} width={218} click={showStars} />
         <TextButton role="main" text="激活" right={22} {...MAIN} click={activate} />
       </node>
@@ -77,7 +75,7 @@ export const LevelPage = ({ bind, one, ten, all }: LevelPageProps) => {
   const progress = ref<progress_bar>();
   const step = ref<now_next>();
   const [foods, gains] = [FOODS.map(() => ref<item_cell>()), FOODS.map(() => ref<Label>())];
-  const [raise, top] = [ref(), ref()];
+  const raise = ref();
   return (
     <node {...full}>
       {use(machine_level_page, {
@@ -88,7 +86,6 @@ export const LevelPage = ({ bind, one, ten, all }: LevelPageProps) => {
         foods,
         lbFoods: gains,
         ndRaise: raise,
-        ndTop: top,
       })}
       <label bind={level} {...look.heading} left={32} top={346} />
       <NowNext bind={step} lines={LINES} top={394} centerX={0} />
@@ -105,9 +102,6 @@ export const LevelPage = ({ bind, one, ten, all }: LevelPageProps) => {
         <TextButton role="silk" text="升十级" left={212} {...MAIN} width={184} height={84} click={ten} />
         <TextButton text="一键升级" right={20} {...MAIN} width={270} click={all} />
       </node>
-      <node node={top} bottom={100} centerX={0}>
-        <Top />
-      </node>
     </node>
   );
 };
@@ -120,18 +114,15 @@ interface StarPageProps {
 export const StarPage = ({ bind, raise }: StarPageProps) => {
   const step = ref<now_next>();
   const cost = ref<price_tag>();
-  const [raiseNode, top] = [ref(), ref()];
+  const raiseNode = ref();
   return (
     <node {...full}>
-      {use(star_page, { bind, step, cost, ndRaise: raiseNode, ndTop: top })}
+      {use(star_page, { bind, step, cost, ndRaise: raiseNode })}
       <Heading text="星级属性" top={350} />
       <NowNext bind={step} lines={LINES} top={402} centerX={0} />
       <node node={raiseNode} {...full}>
         <NamedCost bind={cost} width={340} top={618} centerX={0} />
         <TextButton role="main" text="升星" centerX={0} {...MAIN} click={raise} />
-      </node>
-      <node node={top} bottom={100} centerX={0}>
-        <Top />
       </node>
     </node>
   );

@@ -10,7 +10,6 @@ export class star_page extends Component {
   cost!: price_tag;
   /** All that is gone after the last star. */
   ndRaise!: Node;
-  ndTop!: Node;
   costs: RewardEntry<number>[] = [];
 
   show(id: number): void {
@@ -19,7 +18,6 @@ export class star_page extends Component {
     this.step.setGains(now?.attr, next?.attr);
     this.costs = next ? getItemDataAtStr(now?.consume, false) : [];
     this.ndRaise.active = !!next;
-    this.ndTop.active = !next;
     if (next) this.cost.setPrice(this.costs[0]);
   }
 }

@@ -44,12 +44,12 @@ export const OverviewBoard = ({ bind, node }: BoardProps<overview_board>) => {
       })}
       <Heading label={titles[0]} top={18} />
       <Attributes bind={gains} role="well" width={WIDTH} top={62} centerX={0} />
-      <Heading label={titles[1]} top={174} />
-      <label bind={talent} {...STEP} top={212} centerX={0} />
-      <label bind={character} {...STEP} top={246} centerX={0} />
-      <label bind={ranks} {...HINT} top={282} centerX={0} />
+      <Heading label={titles[1]} top={170} />
+      <label bind={talent} {...STEP} top={206} centerX={0} />
+      <label bind={character} {...STEP} top={240} centerX={0} />
+      <label bind={ranks} {...HINT} top={276} centerX={0} />
       {[heroes, gifts].map((text, half) => (
-        <node x={HALVES[half]} top={318} height={90}>
+        <node x={HALVES[half]} top={310} height={90}>
           <Heading label={titles[half + 2]} top={0} />
           <rich
             bind={text}
@@ -63,7 +63,7 @@ export const OverviewBoard = ({ bind, node }: BoardProps<overview_board>) => {
           />
         </node>
       ))}
-      <label bind={linked} {...HINT} top={434} centerX={0} />
+      <label bind={linked} {...HINT} top={422} centerX={0} />
     </node>
   );
 };

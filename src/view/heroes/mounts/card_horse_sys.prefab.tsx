@@ -28,9 +28,19 @@ export default prefab(card_horse_sys, ui => (
     }
   >
     {set(ui.pfSublimation, ndsublimation)}
-    <Steed bind={ui.scene} top={10} />
+    <Steed bind={ui.scene} top={10}>
+      <TextButton
+        node={ui.ndDetail}
+        role="jade"
+        text="详情"
+        width={132}
+        height={76}
+        right={12}
+        bottom={12}
+        click={ui.didClickDetail}
+      />
+    </Steed>
     <node node={ui.ndRaising} {...full}>
-      <TextButton role="jade" text="详情" width={132} height={76} right={24} top={398} click={ui.didClickDetail} />
       <TabBar
         bind={ui.tabs}
         tabs={['总览', '进阶', '精炼', '升星', '升华']}

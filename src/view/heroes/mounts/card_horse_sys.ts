@@ -40,6 +40,7 @@ export class card_horse_sys extends piece_view {
   pfSublimation!: Prefab<ndsublimation>;
   /** All that is gone while the hero has none. */
   ndRaising!: Node;
+  ndDetail!: Node;
   ndNothing!: Node;
   lbNothing!: Label;
   ndWorn!: Node;
@@ -86,7 +87,7 @@ export class card_horse_sys extends piece_view {
   override show(): void {
     const { kind, piece, isWorn } = this;
     this.scene.show(kind, isWorn ? piece : undefined);
-    this.ndRaising.active = isWorn;
+    this.ndRaising.active = this.ndDetail.active = isWorn;
     this.ndNothing.active = !isWorn;
     if (isWorn) this.showTab();
     else this.ndRule.active = false;

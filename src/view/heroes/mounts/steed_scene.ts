@@ -7,7 +7,7 @@ import { Config } from '../../../tables/config';
 import type { Piece } from '../gear/piece_after';
 import type { Kind } from './kinds';
 
-/** "(8阶 精炼12 3星 升华6)" */
+/** "8阶 精炼3 3星 升华6" */
 const GROWTH = 1001039;
 /** Widths on the plate with the name. */
 const [CHARACTER, MARGINS] = [48, 24];

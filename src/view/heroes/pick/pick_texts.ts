@@ -47,7 +47,7 @@ function steed(isWeapon: boolean) {
     const { rank = 0, refine = 0, star = 0 } = piece;
     const gains = data()
       .getAttrWepon(piece, isWeapon)
-      .map(attribute => setOneString(attribute, null, ':+'));
+      .map(attribute => setOneString(attribute));
     const lines = [gains.slice(0, 2), gains.slice(2, 4)].map(pair => pair.join('  ')).filter(Boolean);
     return {
       suffix: i18n(GROWTH, rank, refine, star, sublimation(piece)),
@@ -68,12 +68,12 @@ export const pickTexts: Record<ShowType, (candidate: Candidate) => Texts> = {
   wear2: piece => {
     const level = Config('specialtylv')?.[piece.lv ?? 1]?.lvtxt ?? piece.lv;
     const score = data().getErnamentScore(piece);
-    return { lines: [`${fact(i18n(TEXT.score), score)}  ${fact(`${i18n(TEXT.level)}:`, level)}`], button: WEAR };
+    return { lines: [`${fact(i18n(TEXT.score), score)}  ${fact(i18n(TEXT.level), level)}`], button: WEAR };
   },
   wear3: steed(false),
   wear4: piece => {
-    const attack = fact(`${i18n(TEXT.attack)}:`, data().getSkilBagData(piece, ATTACK) ?? 0);
-    return { lines: [`${attack}  ${fact(`${i18n(TEXT.level)}:`, levelText(piece.lv ?? 1))}`], button: WEAR };
+    const attack = fact(i18n(TEXT.attack), data().getSkilBagData(piece, ATTACK) ?? 0);
+    return { lines: [`${attack}  ${fact(i18n(TEXT.level), levelText(piece.lv ?? 1))}`], button: WEAR };
   },
   wear5: steed(true),
   wear6: piece => ({
@@ -81,7 +81,7 @@ export const pickTexts: Record<ShowType, (candidate: Candidate) => Texts> = {
     lines: [
       data()
         .getSoulAttrData(piece)
-        .map(line => setOneString(line, null, ':+'))
+        .map(line => setOneString(line))
         .join(' '),
     ],
     button: WEAR,

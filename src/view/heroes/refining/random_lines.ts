@@ -23,7 +23,7 @@ export class random_lines extends Component {
 
   setPiece({ id, randomAttr = [] }: GearRecord): void {
     const { attr_count: count = 0 } = refiningOf(Config, id);
-    const known = randomAttr.map(({ type, value, percent }) => setOneString([type, value, percent], null, ':+'));
+    const known = randomAttr.map(({ type, value, percent }) => setOneString([type, value, percent]));
     const lines = known.length ? known : Array.from({ length: count }, () => UNKNOWN);
     this.rtLines.string = lines.join('\n') || i18n(NOTHING);
     this.ndTips.active = count > 0;
@@ -38,7 +38,7 @@ export class random_lines extends Component {
 function rangeText({ type: [attribute, percent] = [0, 0], range = [0, 0], max = 0 }: LineChoice): string {
   const { name, value: lowest } = attributeTexts([attribute, range[0], percent], '');
   const { value: highest } = attributeTexts([attribute, max, percent], '');
-  return `${name}:${addRtColor(`${lowest}-${highest}`, FIGURES)}`;
+  return `${name} ${addRtColor(`${lowest}–${highest}`, FIGURES)}`;
 }
 
 register(random_lines);

@@ -1,7 +1,7 @@
-import { prefab, use } from '../../../engine';
+import { type Label, type Node, prefab, ref, type Slot, type Sprite, use } from '../../../engine';
 import { entity_static_player } from '../../../entities/entity_static_player';
 import { RoundIcon } from '../../../kit/button';
-import { Heading } from '../../../kit/panel';
+import { Heading, Panel } from '../../../kit/panel';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { Attributes } from '../../../kit/values/attributes';
@@ -9,6 +9,7 @@ import { RuleButton, Window } from '../../../kit/window';
 import { HeroStrip } from '../pages/strip';
 import { GearCell } from '../team/gear_cell';
 import { card_willsoul_sys } from './card_willsoul_sys';
+import { soul_suit } from './soul_suit';
 
 /** From the middle of the scene, in reading order. */
 const SEATS = [
@@ -18,12 +19,24 @@ const SEATS = [
   [196, -92],
 ];
 const WIDTH = 640;
-const SUIT = { ...look.value, lineHeight: 42 };
+
+const SuitLine = ({ node }: { node: Slot<Node> }) => {
+  const ground = ref<Sprite>();
+  const [caption, count, gains] = [ref<Label>(), ref<Label>(), ref<Label>()];
+  return (
+    <sprite bind={ground} node={node} frame="panel-well" width={WIDTH} height={46} active={false}>
+      {use(soul_suit, { spGround: ground, lbCaption: caption, lbCount: count, lbGains: gains })}
+      <label bind={caption} left={22} centerY={1} {...look.body} />
+      <label bind={count} left={208} centerY={1} {...look.value} />
+      <label bind={gains} right={22} centerY={1} {...look.value} />
+    </sprite>
+  );
+};
 
 export default prefab(card_willsoul_sys, ui => (
   <Window view={ui} title="战魂" corner={<RuleButton click={ui.didClickRule} />}>
     <HeroStrip bind={ui.strip} picked={ui.showHero} />
-    <FramedScene picture="scene/souls" height={474} top={198} centerX={0}>
+    <FramedScene picture="scene/souls" zoom={1.2} height={506} top={198} centerX={0}>
       <node x={2} y={-158} scale={1.85}>
         <node>{use(entity_static_player, { bind: ui.figure })}</node>
       </node>
@@ -33,17 +46,20 @@ export default prefab(card_willsoul_sys, ui => (
       <RoundIcon icon="icon-notice" text="图鉴" width={76} height={76} left={4} top={190} click={ui.didClickBookBtn} />
       <RoundIcon icon="icon-shop" text="商店" width={76} height={76} right={4} top={190} click={ui.didClickShop} />
     </FramedScene>
-    <node frame="panel-silk" width={704} top={682} bottom={12} centerX={0}>
-      <layout type="vertical" align="center" spacingY={14} top={28} centerX={0}>
-        <Heading text="战魂属性" width={WIDTH} />
-        <label node={ui.ndNothing} {...look.note} string="佩戴战魂后可提升武将属性" />
-        <Attributes bind={ui.total} role="total" columns={3} width={WIDTH} />
-        <Heading text="战魂套装" width={WIDTH} />
-        <node width={WIDTH} height={170}>
-          <rich bind={ui.rtConditions} left={6} top={0} {...SUIT} />
-          <rich bind={ui.rtGains} left={290} top={0} {...SUIT} />
-        </node>
+    <Panel width={704} top={714} bottom={12} centerX={0}>
+      <layout type="vertical" align="center" spacingY={22} top={26} centerX={0}>
+        <layout type="vertical" align="center" spacingY={12}>
+          <Heading text="战魂属性" width={WIDTH} />
+          <label node={ui.ndNothing} {...look.note} string="佩戴战魂后可提升武将属性" />
+          <Attributes bind={ui.total} role="total" columns={3} width={WIDTH} />
+        </layout>
+        <layout type="vertical" align="center" spacingY={12}>
+          <Heading text="战魂套装" width={WIDTH} />
+          <layout type="vertical" spacingY={6}>
+            <SuitLine node={ui.ndSuit} />
+          </layout>
+        </layout>
       </layout>
-    </node>
+    </Panel>
   </Window>
 ));

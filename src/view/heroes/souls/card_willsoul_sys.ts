@@ -1,18 +1,20 @@
 import type { Common } from '../../../../content/made/messages';
 import { SETTING, VIEW } from '../../../../content/names';
-import { type Node, type RichText, register } from '../../../engine';
+import { type Node, register } from '../../../engine';
 import type { entity_static_player } from '../../../entities/entity_static_player';
 import { i18n } from '../../../helpers/i18n';
 import { shortAttribute } from '../../../helpers/things/attributes';
 import { figureOf } from '../../../helpers/things/figures';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
+import { drawEach } from '../../../kit/copies';
 import type { attribute_list } from '../../../kit/values/attribute_list';
+import { Config } from '../../../tables/config';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 import type { hero_strip } from '../pages/hero_strip';
 import type { card_item_unit } from '../team/card_item_unit';
 import { GearType } from '../team/gear_kinds';
-import { suitTexts } from './suits';
+import { soul_suit } from './soul_suit';
 
 const TEXT = { stars: 1002239, rules: 1001447 };
 /** Souls, or what they are raised with, have changed. */
@@ -30,8 +32,8 @@ export class card_willsoul_sys extends view_base {
   slots!: card_item_unit[];
   total!: attribute_list;
   ndNothing!: Node;
-  rtConditions!: RichText;
-  rtGains!: RichText;
+  /** Copied for each suit. */
+  ndSuit!: Node;
 
   private position = 1;
 
@@ -80,9 +82,7 @@ export class card_willsoul_sys extends view_base {
         .map(attribute => shortAttribute(attribute)),
     );
     this.ndNothing.active = !souls.length;
-    const { conditions, gains } = suitTexts(souls);
-    this.rtConditions.string = conditions;
-    this.rtGains.string = gains;
+    drawEach(this.ndSuit, soul_suit, Object.values(Config('soulsuit') ?? {}), (line, row) => line.setSuit(row, souls));
   }
 
   // ---- buttons

@@ -57,10 +57,10 @@ export class card_winsoul_pop extends piece_view {
     this.base.setAttributes(base ? [attributeTexts(base)] : []);
     const isActive = lv >= newLevel;
     const later = addRtColor(
-      setOneString(newAttr?.[0], null, ':+'),
+      setOneString(newAttr?.[0]),
       setting(isActive ? SETTING.soulActiveColor : SETTING.soulClosedColor, ''),
     );
-    const level = addRtColor(`(${i18n(TEXT.activates, newLevel)})`, setting(SETTING.soulLevelColor, ''));
+    const level = addRtColor(` ${i18n(TEXT.activates, newLevel)}`, setting(SETTING.soulLevelColor, ''));
     this.ndLater.active = !!newAttr;
     this.rtLater.string = isActive ? later : later + level;
     this.lines.setPiece(piece);

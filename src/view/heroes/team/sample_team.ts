@@ -70,7 +70,7 @@ export const sampleTeam: Partial<Replies> = {
     list: [
       {
         cardPos: 1,
-        equipPos: [1, 2, 3, 4].map(slot => pieceOf(400 + slot, 31500 + slot, 1, slot, { refine: Math.ceil(slot / 2) })),
+        equipPos: [1, 2, 3, 4].map(slot => pieceOf(400 + slot, 31500 + slot, 1, slot, { refine: 2 + (slot % 2) })),
       },
     ],
   },

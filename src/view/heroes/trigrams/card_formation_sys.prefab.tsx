@@ -12,10 +12,10 @@ import { TrigramCell } from './trigram_cell';
 
 /** From the middle of the scene. */
 const SLOTS = [
-  [0, 166],
-  [0, -140],
-  [204, 14],
-  [-204, 14],
+  [0, 142],
+  [0, -164],
+  [204, -10],
+  [-204, -10],
 ];
 const WIDTH = 640;
 
@@ -24,7 +24,7 @@ export default prefab(card_formation_sys, ui => {
   const gains = ref<attribute_list>();
   return (
     <node left={0} right={0} top={0} bottom={0}>
-      <FramedScene picture="scene/trigrams" height={464} top={6} centerX={0}>
+      <FramedScene picture="scene/trigrams" zoom={1.2} height={544} top={6} centerX={0}>
         {SLOTS.map(([x, y], slot) => (
           <TrigramCell
             bind={ui.slots[slot]}
@@ -38,7 +38,7 @@ export default prefab(card_formation_sys, ui => {
         ))}
         <RoundIcon icon="icon-notice" text="图鉴" width={76} height={76} right={6} top={10} click={ui.didClickBook} />
       </FramedScene>
-      <node frame="panel-silk" width={704} top={482} bottom={12} centerX={0}>
+      <node frame="panel-silk" width={704} top={562} bottom={12} centerX={0}>
         <scroll width={WIDTH + 16} top={14} bottom={14} centerX={0}>
           <layout type="vertical" align="center" spacingY={10} padTop={8} padBottom={8}>
             <Heading text="阵法属性" width={WIDTH} />

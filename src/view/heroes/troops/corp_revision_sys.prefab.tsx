@@ -3,6 +3,7 @@ import { TextButton } from '../../../kit/button';
 import { Empty } from '../../../kit/gaps';
 import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { Window } from '../../../kit/window';
 import troop from './corp_item_unit.prefab';
 import { corp_revision_sys } from './corp_revision_sys';
@@ -12,6 +13,7 @@ export default prefab(corp_revision_sys, ui => (
     <Panel top={8} height={368} centerX={0}>
       <List bind={ui.svSlots} item={troop} horizontal spacing={8} width={664} height={368} centerX={0} centerY={0} />
     </Panel>
+    <FramedScene picture="scene/tents" width={688} height={0} top={384} centerX={0} />
     <Panel top={384} bottom={128} centerX={0}>
       <List bind={ui.svTroops} item={troop} columns={4} spacing={8} width={664} top={16} bottom={16} centerX={0} />
       <Empty node={ui.ndEmpty} picture="table" text="还没有兵种，去招募一支吧" onSilk />

@@ -48,8 +48,8 @@ export default prefab(strategy_sys, ui => (
     {set(ui.tabsWidth, WIDTH)}
     <List bind={ui.svTabs} item={tab} horizontal spacing={4} width={WIDTH} height={76} top={12} centerX={0} />
     <node node={ui.ndList} {...PAGE}>
-      <FramedScene picture="scene/lesson" width={684} height={196} top={6} centerX={0} />
-      <List bind={ui.svArticles} item={article} spacing={8} width={WIDTH} top={224} bottom={0} />
+      <FramedScene picture="scene/lesson" zoom={1.5} width={684} height={400} top={6} centerX={0} />
+      <List bind={ui.svArticles} item={article} spacing={8} width={WIDTH} top={426} bottom={0} />
     </node>
     <node node={ui.ndDetail} frame="panel-lacquer" {...PAGE} active={false}>
       <Letter title={ui.lbTitle} text={ui.rtText} scroll={ui.scDetail} top={20} bottom={140} />

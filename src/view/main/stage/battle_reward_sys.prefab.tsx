@@ -4,12 +4,17 @@ import { Popup } from '../../../kit/popup';
 import { battle_reward_sys } from './battle_reward_sys';
 import row from './battle_reward_unit.prefab';
 
+/** Five rows. */
+const HEIGHT = 802;
+
 export default prefab(battle_reward_sys, ui => (
-  <Popup view={ui} title="通关奖励" height={900}>
+  <Popup view={ui} title="通关奖励">
     <List
       bind={ui.vwReward}
       item={row}
-      {...{ left: 36, right: 36, top: 62, bottom: 36 }}
+      width={548}
+      height={HEIGHT}
+      maxHeight={HEIGHT}
       spacing={8}
       maxRefreshCount={8}
     />

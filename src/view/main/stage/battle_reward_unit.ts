@@ -27,7 +27,7 @@ export class battle_reward_unit extends Component {
     const color = setting(isReached ? SETTING.milestoneReached : SETTING.milestoneAhead, '');
     this.id = id;
     this.txtMissionNum.string = i18n(STAGE, condition);
-    this.rtMissionPro.string = `(${addRtColor(String(passLv), color)}/${condition})`;
+    this.rtMissionPro.string = `${addRtColor(String(passLv), color)}/${condition}`;
     this.vwShowItem.setItems(getItemDataAtStr(reward));
     this.ndGet.active = canGet;
     this.ndGo.active = !isReached;

@@ -60,9 +60,9 @@ export class main_sceneUI_sys extends view_base {
     this.txtMissionName.string = name;
     const [merit, coin] = getItemDataAtStr(hangreward, false);
     const items = Config('item');
-    this.txtHonorName.string = `${items?.[MERIT]?.name}:`;
+    this.txtHonorName.string = `${items?.[MERIT]?.name} `;
     this.txtHonor.string = shorten(merit?.count);
-    this.txtCoinName.string = `${items?.[COIN]?.name}:`;
+    this.txtCoinName.string = `${items?.[COIN]?.name} `;
     this.txtCoin.string = shorten(coin?.count);
   }
 
