@@ -24,7 +24,7 @@ export interface ExchangeOffer {
 const TEXTS = { left: 1001100, over: 1001358, short: 1001347, usedUp: 1001205 };
 /** So many rewards stand there in full size. */
 const ROOM = 3;
-const SMALLER = 0.78;
+const SMALLER = 0.74;
 
 /** Some tokens for some things, so many times. */
 export class limit_exchange_unit extends BaseComponent {

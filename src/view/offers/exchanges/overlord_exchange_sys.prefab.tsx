@@ -20,8 +20,8 @@ export default prefab(overlord_exchange_sys, ui => (
       ground="#947758"
       front={
         <>
-          <ItemCell bind={ui.prize} size={160} y={718} />
-          <label bind={ui.lbPrize} y={610} {...look.scene} fontSize={32} />
+          <ItemCell bind={ui.prize} size={160} y={738} />
+          <label bind={ui.lbPrize} y={632} {...look.scene} fontSize={32} />
           <node frame="plate" width={320} height={72} y={232}>
             <layout type="horizontal" align="center" spacingX={16} y={2}>
               <node frame="itemicon/overlord-token" width={48} height={48} />
@@ -34,7 +34,7 @@ export default prefab(overlord_exchange_sys, ui => (
         </>
       }
     >
-      <node y={682} opacity={120}>
+      <node y={702} opacity={120}>
         <Burst />
       </node>
       <node y={422} scale={0.88}>
