@@ -21,6 +21,12 @@ const MARK_WORDS: Record<number, string> = {
   [Mark.third]: '30036',
 };
 
+const marksOf = (buffs: readonly BuffEntry[] = []) =>
+  buffs.filter(({ attrType }) => attrType === MARK).map(({ id }) => id);
+
+/** A blow that misses strikes behind whom it was for. */
+const MISSED = { past: 80, size: 0.6 };
+
 /** Over the number, which stands above the head. */
 const WORD_HEIGHT = 160;
 
@@ -143,14 +149,17 @@ export abstract class monster extends buffed_unit {
     if (!unit) return;
     const { spot, weight, _exchangeSide: side } = unit;
     if (weight?.shocks) kivra.SkillMgr.playAddSkiiAction(SHOCK, spot, { side });
-    kivra.SkillMgr.playAddSkiiAction(hit, spot, { side, size: weight?.mark, isMirrored: side === Side.own });
+    const isOwn = side === Side.own;
+    const past = marksOf(target.buffList).includes(Mark.dodge) ? MISSED.past : 0;
+    const at = { x: spot.x + (isOwn ? -past : past), y: spot.y };
+    kivra.SkillMgr.playAddSkiiAction(hit, at, { side, size: past ? MISSED.size : weight?.mark, isMirrored: isOwn });
   }
 
   // ---- what others do to it
 
   /** Takes on buffs, then the hit points that it has left. */
   _addBuffInfo(buffs: readonly BuffEntry[], hpLeft: number): void {
-    const marks = buffs.filter(({ attrType }) => attrType === MARK).map(({ id }) => id);
+    const marks = marksOf(buffs);
     let word: string | undefined;
     for (const buff of buffs) {
       if (buff.attrType === MARK) {

@@ -8,12 +8,12 @@ import type { FightUnit } from './fight_unit';
 import { flyWord } from './fly_words';
 import type { Replay } from './replay';
 import { type BattleAction, Origin, type TargetEntry } from './report';
-import { isGreat } from './skills';
+import { isGreat, isUltimate } from './skills';
 
 const WAIT_SECONDS = 1;
 
-/** What a great skill takes before it begins, and how long the land lies in the dark for it. */
-const GREAT = { breath: 0.35, dark: 1 };
+/** What an ultimate skill takes before it begins, and how long the land lies in the dark for a great one. */
+const ULTIMATE = { breath: 0.35, dark: 1 };
 /** How near the last blow is seen. */
 const CLOSE = { scale: 1.28, seconds: 0.25, rest: 0.45 };
 
@@ -57,21 +57,21 @@ function moveAndAttack(replay: Replay, action: BattleAction): void {
     goBefore(replay, actor, target, id, () => {
       if (!replay.isStopped) actor.attackEnemy(action, side, target, goOn);
     });
-  if (!view || !isGreat(id)) {
+  if (!view || !isUltimate(id)) {
     setOut();
     return;
   }
   announce(replay, view, actor, id);
-  replay.after(GREAT.breath / effects.pace, setOut);
+  replay.after(ULTIMATE.breath / effects.pace, setOut);
 }
 
-/** A great skill is named, while its owner gathers strength. */
+/** An ultimate skill is named, while its owner gathers strength. */
 function announce({ effects, front }: Replay, { field }: BattleView, actor: FightUnit, skill: number): void {
-  const side = actor._exchangeSide;
+  const { _exchangeSide: side, spot } = actor;
   actor._cleanEnergy();
-  effects.showName(skill, side === Side.enemy, front, false);
-  effects.play(GATHERING, actor.spot, { side });
-  field.darken(GREAT.dark / effects.pace);
+  effects.showName(skill, side === Side.enemy, isGreat(skill) ? front : spot, false);
+  effects.play(GATHERING, spot, { side });
+  if (isGreat(skill)) field.darken(ULTIMATE.dark / effects.pace);
 }
 
 function goBefore({ effects }: Replay, actor: FightUnit, target: FightUnit, skill: number, arrived: () => void): void {

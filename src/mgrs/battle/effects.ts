@@ -4,7 +4,7 @@ import { type FloatLook, Side } from '../../global/battle';
 import type { ScriptOf } from '../../global/view_names';
 import { Config } from '../../tables/config';
 import { setting } from '../../tables/setting';
-import { isGreat } from './skills';
+import { isGreat, isUltimate } from './skills';
 
 interface EffectOptions {
   /** Side of the screen that it belongs to. */
@@ -138,12 +138,12 @@ export class BattleEffects {
     node.runAction(sequence(delay(0.5 / this.pace), parallel(moveBy(seconds, 0, RISE), fadeOut(seconds)), goes));
   }
 
-  /** Names a buff that works, beside somebody, or an ultimate skill; other skills begin in silence. */
+  /** Names a buff that works or an ultimate skill, a great one below everybody; other skills begin in silence. */
   readonly showName = (id: number, isRight: boolean, { x, y }: Point, isBuff: boolean): void => {
-    if (!isBuff && !isGreat(id)) return;
+    if (!isBuff && !isUltimate(id)) return;
     kivra.EntityMgr.createSkill(id, isRight, isBuff, (_banner, node) => {
       const beside = { x: x + (isRight ? BANNER.x : -BANNER.x), y: y + BANNER.y };
-      if (this.place(node, isBuff ? beside : { x, y: y + GREAT_NAME }))
+      if (this.place(node, !isBuff && isGreat(id) ? { x, y: y + GREAT_NAME } : beside))
         node.runAction(sequence(delay(BANNER.seconds), goes));
     });
   };

@@ -3,8 +3,14 @@ import { Origin, type RoundRecord } from './report';
 
 const ULTIMATE = 2;
 
-/** An ultimate skill: all stop and look. */
-export const isGreat = (skill: number): boolean => Config('skilllevel')?.[skill]?.skilltype === ULTIMATE;
+/** Those of soldiers have smaller ids. */
+const HEROES = 1000;
+
+/** Takes all energy, and is named. */
+export const isUltimate = (skill: number): boolean => Config('skilllevel')?.[skill]?.skilltype === ULTIMATE;
+
+/** An ultimate skill of a hero: everybody stops and looks. */
+export const isGreat = (skill: number): boolean => skill > HEROES && isUltimate(skill);
 
 /** Rows of `action` that the skills of a battle will show. */
 export function skillEffects(rounds: readonly RoundRecord[] = []): Set<number> {

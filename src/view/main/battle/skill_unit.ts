@@ -9,6 +9,7 @@ import {
   type Sprite,
   scaleTo,
 } from '../../../engine';
+import { isGreat } from '../../../mgrs/battle/skills';
 import { Config } from '../../../tables/config';
 
 const LOOKS = {
@@ -33,7 +34,7 @@ export class skill_unit extends Component {
   initSkill(id: number, isEnemy: boolean, isBuff: boolean): void {
     this.skillName = Config(isBuff ? 'buff' : 'skilllevel')?.[id]?.name ?? '';
     this.look = isEnemy ? LOOKS.enemy : LOOKS.own;
-    this.isGreat = !isBuff;
+    this.isGreat = !isBuff && isGreat(id);
   }
 
   override onLoad(): void {
