@@ -51,12 +51,13 @@ function moveAndAttack(replay: Replay, action: BattleAction): void {
   }
 
   view?.addLogData(replay.count, action);
-  if (replay.isLastBlow)
-    view?.field.approach(target.spot, CLOSE.scale, CLOSE.seconds / effects.pace, CLOSE.rest / effects.pace);
-  const setOut = () =>
+  const setOut = () => {
+    if (replay.isLastBlow)
+      view?.field.approach(target.spot, CLOSE.scale, CLOSE.seconds / effects.pace, CLOSE.rest / effects.pace);
     goBefore(replay, actor, target, id, () => {
       if (!replay.isStopped) actor.attackEnemy(action, side, target, goOn);
     });
+  };
   if (!view || !isUltimate(id)) {
     setOut();
     return;

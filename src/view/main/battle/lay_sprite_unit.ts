@@ -18,6 +18,8 @@ const LOOKS: Record<FloatLook, Look> = {
   energy: { digits: 'damage', color: 0x8fd0ff, signed: true },
 };
 
+const OUTLINE_WIDTH = 3;
+
 /** What floats up over a fighter: a word, a number, or both. */
 export class lay_sprite_unit extends Component {
   ndWord!: Node;
@@ -29,12 +31,19 @@ export class lay_sprite_unit extends Component {
     const { digits, scale = 1, color = WHITE, signed } = LOOKS[look];
     const sign = number < 0 ? '-' : '+';
     this.ndWord.active = !!word;
-    this.lbWord.string = word ? wordOf(word) : '';
+    if (word) this.write(word);
     const { vexaNumber } = this;
     vexaNumber.frame = `${digits}-0`;
     vexaNumber.color = color;
     vexaNumber.number = number ? (signed ? sign : '') + Math.abs(number) : '';
     vexaNumber.content!.scale = scale;
+  }
+
+  private write(word: string): void {
+    const { text, color, outline } = wordOf(word);
+    this.lbWord.string = text;
+    this.ndWord.color = color;
+    this.lbWord.outline = { width: OUTLINE_WIDTH, color: outline };
   }
 }
 
