@@ -18,7 +18,7 @@ export interface LandscapeProps extends Holder {
   front?: Children;
   /** It grows with a wide window: layers that pass by reach no further than the picture. */
   grows?: boolean;
-  /** Of a lower picture, for a part of the window. */
+  /** Of another picture: a lower one for a part of the window, or one that goes on above for high windows. */
   height?: number;
 }
 
