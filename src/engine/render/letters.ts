@@ -109,14 +109,16 @@ function paintPiece(context: Context, piece: Piece, color: Color): void {
 
 function write(context: Context, piece: Piece, draw: (text: string, x: number) => void): void {
   context.font = cssFont(piece, piece.size);
-  if (!piece.spacing) {
-    draw(piece.text, piece.x);
-    return;
-  }
-  const widthOf = widthsOf(piece);
-  let { x } = piece;
-  for (const char of piece.text) {
-    draw(char, x);
-    x += widthOf(char) * piece.size + piece.spacing;
-  }
+  context.save();
+  context.translate(piece.x, 0);
+  context.scale(piece.narrow, 1);
+  if (piece.spacing) {
+    const widthOf = widthsOf(piece);
+    let x = 0;
+    for (const char of piece.text) {
+      draw(char, x);
+      x += widthOf(char) * piece.size + piece.spacing;
+    }
+  } else draw(piece.text, 0);
+  context.restore();
 }

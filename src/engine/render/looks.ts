@@ -116,8 +116,8 @@ function look(texture: Texture, mesh: Mesh, tint: Color): Look {
 
 /** Tells painted pieces apart, wherever in a larger area they stand. */
 function keyOf(piece: Piece, ink: Rect): string {
-  const { text, x, baseline, size, role, weight, italic, color, outline, spacing, underline, image } = piece;
-  const place = `${Math.fround(x - ink.x)}|${Math.fround(baseline - ink.y)}|${Math.fround(size)}`;
+  const { text, x, baseline, size, narrow, role, weight, italic, color, outline, spacing, underline, image } = piece;
+  const place = `${Math.fround(x - ink.x)}|${Math.fround(baseline - ink.y)}|${Math.fround(size)}|${narrow}`;
   const style = `${role}|${weight}|${italic}|${color}|${outline?.width}|${outline?.color}|${spacing}|${underline}`;
   return `${text}|${place}|${style}|${image?.picture.url}|${image?.name}`;
 }

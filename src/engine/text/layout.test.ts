@@ -49,7 +49,7 @@ describe('overflow', () => {
   it.each<[string, number, number, [text: string, size: number][]]>([
     ['一', 300, 50, [['一', 40]]],
     ['一二三四', 100, 50, [['一二三四', 25]]],
-    ['一二三四五六', 100, 50, [['一二三四…', 20]]],
+    ['一二三四五六七八', 100, 50, [['一二三四…', 20]]],
     ['123456789', 90, 50, [['123456789', 17]]],
     [
       '一\n\n二\n三',
@@ -84,6 +84,12 @@ describe('overflow', () => {
   ])('shrinks %j in %i × %i until it fits or would be too small to read', (text, width, height, expected) => {
     const { pieces } = lay(text, { width, height, overflow: 'shrink' }, { size: 40, lineHeight: 48 });
     expect(pieces.map(piece => [piece.text, piece.size])).toEqual(expected);
+  });
+
+  it('sets a name narrower rather than cut it', () => {
+    const room = { width: 105, height: 30, overflow: 'shrink', align: 'center' } as const;
+    const [name] = lay('司马长歌无双剑', room, { size: 24, lineHeight: 28 }).pieces;
+    expect(name).toMatchObject({ text: '司马长歌无双剑', size: 20, x: 0, width: 105, narrow: 0.75 });
   });
 });
 

@@ -9,8 +9,8 @@ export type Align = 'left' | 'center' | 'right';
 export type VerticalAlign = 'top' | 'center' | 'bottom';
 /**
  * What happens when a text is larger than its node: `none` = the node takes the size of the text, `clamp` = it is
- * cut off, `shrink` = its letters become smaller, and a text that is still too long ends with "…", `resize` = it wraps
- * at the node's width, the height follows.
+ * cut off, `shrink` = its letters become smaller, then narrower, and a text that is still too long ends with "…",
+ * `resize` = it wraps at the node's width, the height follows.
  */
 export type Overflow = 'none' | 'clamp' | 'shrink' | 'resize';
 
@@ -51,6 +51,8 @@ interface Look extends Face {
 export interface Piece extends Rect, Look {
   readonly text: string;
   readonly baseline: number;
+  /** Width of its letters, as a part of their own. */
+  readonly narrow: number;
 }
 
 /** Text in its place, counted from the upper left corner of its node. */
@@ -73,6 +75,8 @@ const MIDDLE_TO_BASELINE = 0.38;
 const ROUNDING = 0.01;
 /** The smallest letters that are easily read. Only numbers and times shrink on: a part of one would tell a lie. */
 const LEAST = 20;
+/** Letters this narrow are still read: a name of seven characters fits where five do. */
+const NARROWEST = 0.7;
 const NUMBER = /^[\d\s.,:/%()+\-−×x万亿天时分秒]*$/;
 
 export function layOut(runs: readonly Run[], style: TextStyle, room: Room, findImage?: ImageFinder): TextLayout {
@@ -100,7 +104,11 @@ export function layOut(runs: readonly Run[], style: TextStyle, room: Room, findI
     else tooLarge = middle;
   }
   const small = lines(Math.min(1, fits / size));
-  return place(fits > least ? small : cut(small, style, { width: room.width, height }), room);
+  if (fits > least) return place(small, room);
+  const text = sizeOf(small);
+  const narrow = room.width / text.width;
+  if (narrow < 1 && narrow >= NARROWEST && text.height <= height + ROUNDING) return place(small, room, narrow);
+  return place(cut(small, style, { width: room.width, height }), room);
 }
 
 /** Ends a text where its room does. */
@@ -126,14 +134,14 @@ function sizeOf(lines: readonly Line[]): Size {
   };
 }
 
-function place(lines: readonly Line[], room: Room): TextLayout {
+function place(lines: readonly Line[], room: Room, narrow = 1): TextLayout {
   const text = sizeOf(lines);
   const width = room.overflow === 'none' ? text.width : room.width;
   const height = room.overflow === 'none' || room.overflow === 'resize' ? text.height : room.height;
   const pieces: Piece[] = [];
   let y = (height - text.height) * BEFORE[room.valign];
   for (const line of lines) {
-    addPieces(pieces, line, (width - line.width) * BEFORE[room.align], y);
+    addPieces(pieces, line, (width - line.width * narrow) * BEFORE[room.align], y, narrow);
     y += line.height;
   }
   return { width, height, pieces, clips: room.overflow === 'clamp' };
@@ -172,7 +180,7 @@ function measureLine(letters: readonly Letter[], style: TextStyle, scale: number
   return { letters, width, height, baseline: height / 2 + size * MIDDLE_TO_BASELINE };
 }
 
-function addPieces(pieces: Piece[], line: Line, left: number, y: number): void {
+function addPieces(pieces: Piece[], line: Line, left: number, y: number, narrow: number): void {
   let x = left;
   let from = 0;
   const { letters, height } = line;
@@ -182,9 +190,9 @@ function addPieces(pieces: Piece[], line: Line, left: number, y: number): void {
     let width = 0;
     for (; letters[from]?.look === look; from++) {
       text += letters[from].char;
-      width += letters[from].width;
+      width += letters[from].width * narrow;
     }
-    pieces.push({ ...look, text, x, y, width, height, baseline: y + line.baseline });
+    pieces.push({ ...look, text, x, y, width, height, baseline: y + line.baseline, narrow });
     x += width;
   }
 }
