@@ -2,6 +2,7 @@ import { prefab } from '../../../engine';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { look } from '../../../kit/text';
+import { Scene } from '../legions/scene';
 import { HintBar } from './hint_bar';
 import { legion_build_sys } from './legion_build_sys';
 import row from './legion_build_unit.prefab';
@@ -14,7 +15,9 @@ export default prefab(legion_build_sys, ui => (
         <label string="剩余次数" {...look.onDark} fontSize={24} />
         <label bind={ui.lbLeft} {...look.accent} fontSize={28} />
       </layout>
-      <List bind={ui.svWays} item={row} spacing={12} width={652} top={138} bottom={16} centerX={0} />
+      <List bind={ui.svWays} item={row} spacing={12} width={652} height={774} top={138} centerX={0} />
+      {/* only in high windows */}
+      <Scene picture="provisions" width={652} height={0} grows={420} top={924} />
     </node>
   </node>
 ));

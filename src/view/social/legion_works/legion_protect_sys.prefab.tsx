@@ -3,6 +3,7 @@ import { MiniButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { ENOUGH, look } from '../../../kit/text';
+import { Scene } from '../legions/scene';
 import { legion_protect_sys } from './legion_protect_sys';
 import row from './legion_protect_unit.prefab';
 
@@ -19,6 +20,8 @@ export default prefab(legion_protect_sys, ui => (
         <label bind={ui.lbWins} {...look.value} fontSize={28} />
       </layout>
     </node>
-    <List bind={ui.svGuards} item={row} spacing={7} width={696} top={87} bottom={8} centerX={0} />
+    <List bind={ui.svGuards} item={row} spacing={7} width={696} height={884} top={87} centerX={0} />
+    {/* only in high windows */}
+    <Scene picture="legion-camp" height={0} grows={420} top={978} />
   </node>
 ));
