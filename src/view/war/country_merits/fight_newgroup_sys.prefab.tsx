@@ -30,7 +30,7 @@ export default prefab(fight_newgroup_sys, ui => (
           </node>
         ))}
       </layout>
-      <label y={TENT_Y - 324} {...look.scene} fontSize={28} string="可前往队伍配置武将" />
+      <label y={TENT_Y - 324} {...look.scene} fontSize={28} string="新营已立，速往队伍点将" />
       <label bind={ui.txtUnderCloseTips} y={TENT_Y - 400} {...look.onDark} />
     </node>
   </node>

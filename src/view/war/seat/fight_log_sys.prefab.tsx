@@ -20,6 +20,6 @@ export default prefab(fight_log_sys, ui => (
       </Landscape>
     </node>
     <List bind={ui.svLog} item={row} width={672} spacing={8} top={16} bottom={14} centerX={0} />
-    <Empty node={ui.ndNone} picture="drum" text="暂无战报" y={300} active={false} />
+    <Empty node={ui.ndNone} picture="drum" text="暂无战报" size={0.8} y={400} active={false} />
   </Window>
 ));

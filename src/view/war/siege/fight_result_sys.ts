@@ -4,7 +4,12 @@ import { view_base } from '../../view_base';
 import { BANNER_INKS, flagOf } from '../country/flags';
 
 /** What has become of the siege for the player's country. */
-const OUTCOMES = ['攻城大捷', '守城大捷', '城池失守', '攻城失利'];
+const OUTCOMES = [
+  ['攻城大捷', '旌旗所指，城门洞开'],
+  ['守城大捷', '众志成城，敌军退去'],
+  ['城池失守', '城虽失守，士气犹存'],
+  ['攻城失利', '整军再战，此城必得'],
+];
 const VICTORIES = 2;
 const DULL = { banner: toColor('808080'), ribbon: toColor('5a6a7c') };
 
@@ -25,6 +30,7 @@ export class fight_result_sys extends view_base {
   spCapital!: Sprite;
   spRibbon!: Sprite;
   txtOutcome!: Label;
+  txtWords!: Label;
   spSide!: Sprite;
   private outcome!: Outcome;
 
@@ -39,7 +45,7 @@ export class fight_result_sys extends view_base {
     this.autoSetSprite(this.spBanner, `art/scene/camp-banner-${flag}`);
     this.autoSetSprite(this.spCapital, `art/warbuild/capital-${flag}`);
     this.spSide.spriteFrame = frameByName(win === 1 ? 'siege-mark-attack' : 'siege-mark-defend');
-    this.txtOutcome.string = OUTCOMES[typeNum - 1];
+    [this.txtOutcome.string, this.txtWords.string] = OUTCOMES[typeNum - 1];
     [this.txtCountry.string] = getCampName(myCountry);
     this.txtCountry.node.color = BANNER_INKS[myCountry - 1];
     this.ndBurst.active = isWon;

@@ -3,8 +3,7 @@ import { partOf } from '../../../../content/rules/guidance';
 import { countText } from '../../../../content/rules/terms';
 import { playerText } from '../../../../content/schema/player_text';
 import { i18n } from '../../../helpers/i18n';
-import { getValueColor } from '../../../helpers/texts/colors';
-import { addRtColor, setItemRichtext } from '../../../helpers/texts/markup';
+import { addRtColor, nameOnDark, setItemRichtext } from '../../../helpers/texts/markup';
 import { getItemDataAtStr, getRewardItemData, multiplied, type RewardEntry } from '../../../helpers/things/rewards';
 import { getDateByTimeString } from '../../../helpers/time';
 import { look } from '../../../kit/text';
@@ -81,9 +80,8 @@ function guidance(entry: Guidance): string {
   const { type, id, rate } = entry;
   const { reward, quality } = Config('tongque')?.[id] ?? {};
   const [painter, guide] = [entry.tongName, entry.otherName].map(name => playerText(name));
-  const inColour = (name: string) => addRtColor(name, getValueColor(quality).color);
   const gains = (share: number) => thingsOf(partOf(getItemDataAtStr(reward, false), share));
   return type === GUIDED_OTHERS
-    ? i18n(TEXT.guided, dateOf(entry), inColour(painter), gains(rate))
-    : i18n(TEXT.ownGuided, dateOf(entry), painter, inColour(guide), gains(WHOLE - rate));
+    ? i18n(TEXT.guided, dateOf(entry), nameOnDark(painter, quality), gains(rate))
+    : i18n(TEXT.ownGuided, dateOf(entry), painter, nameOnDark(guide, quality), gains(WHOLE - rate));
 }
