@@ -36,6 +36,6 @@ it('a lamp is lit for yuan, the next one a day later', async () => {
   await open('monthend_base_sys', { btnId: 1125, page: BUTTON.sevenLamps });
   await see(page, '第1盏灯奖励');
   await tap(page, '¥12');
-  await see(page, '此灯尚未到点亮之时，敬请期待');
+  await see(page, '今夜灯油已尽，请主公明日再来续灯');
   expect(problems).toEqual([]);
 });

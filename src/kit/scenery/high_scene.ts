@@ -56,7 +56,7 @@ export class high_scene extends Component {
     // its places count from the middle of the frame as it was laid out
     ndStage.setAnchor(0.5, height ? (near * design) / 2 / height : 0.5);
     engine.needsArranging(ndStage.getComponent(Align)!);
-    if (this.design !== undefined && this.design < LOWEST) node.opacity = height < LOWEST ? 0 : 255;
+    if (this.design === 0) node.opacity = height < LOWEST ? 0 : 255;
   }
 }
 register(high_scene);

@@ -1,21 +1,21 @@
 import { type Label, prefab, ref, use } from '../../../engine';
 import { full } from '../../../kit/full';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { act_revelry_flip_rule_unit } from './act_revelry_flip_rule_unit';
 import { award_link } from './award_link';
-import { Chapter } from './chapter';
 
 export default prefab(act_revelry_flip_rule_unit, ui => {
   const [name, count, line] = [ref<Label>(), ref<Label>(), ref()];
   return (
     <node width={534} height={172}>
       <sprite bind={ui.spFrame} frame="row" {...full} />
-      <Chapter bind={ui.spChapter} size={0.8} left={7} right={7} top={6} height={102}>
-        <node node={ui.ndDone} frame="stamp-sign" right={12} scale={0.9} active={false} />
-        <node node={ui.ndCurrent} frame="pennant" scale={0.8} right={-2} top={-10} active={false}>
+      <FramedScene sprite={ui.spChapter} width={508} height={90} top={12} centerX={0}>
+        <node node={ui.ndDone} frame="stamp-sign" right={6} scale={0.9} active={false} />
+        <node node={ui.ndCurrent} frame="pennant" scale={0.8} right={-8} top={-16} active={false}>
           <label string="当前" y={8} {...look.scene} fontSize={22} />
         </node>
-      </Chapter>
+      </FramedScene>
       <layout type="horizontal" align="center" spacingX={18} bottom={16} centerX={0}>
         <layout node={ui.ndAward} type="horizontal" align="center" active={false}>
           {use(award_link, { lbName: name, lbCount: count, ndLine: line })}

@@ -5,12 +5,14 @@ import { Countdown } from '../../../kit/controls/time';
 import { full } from '../../../kit/full';
 import { Few } from '../../../kit/list';
 import { Burst } from '../../../kit/scenery/burst';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import card from './act_revelry_flip_board_unit.prefab';
 import { act_revelry_flip_unit } from './act_revelry_flip_unit';
-import { Chapter } from './chapter';
 import { RevelryPage } from './revelry_page';
 
+/** What the pictures of chapters have above. */
+const HIGHER = 240;
 const MOST_CORES = 4;
 /** Backs that lie on the cover like a fan: x, y and how far each is turned. */
 const FAN = [
@@ -24,7 +26,7 @@ const FAN = [
 export default prefab(act_revelry_flip_unit, ui => (
   <RevelryPage>
     {set(ui.winFull, true)}
-    <Chapter bind={ui.spChapter} width={676} height={124} top={18} centerX={0} />
+    <FramedScene sprite={ui.spChapter} grows={HIGHER} width={664} height={112} top={24} centerX={0} />
     <node node={ui.ndGame} {...full} active={false}>
       <node frame="panel-lacquer" width={692} height={72} top={154} centerX={0}>
         <label bind={ui.lbCores} left={26} {...look.accent} font="title" fontSize={30} />

@@ -22,7 +22,7 @@ export default prefab(act_revelry_pay_unit, ui => {
     <RevelryPage>
       {set(ui.winFull, true)}
       <FramedScene picture="scene/festival-treasury" width={684} height={270} top={20} centerX={0}>
-        <layout type="horizontal" align="end" left={24} top={26}>
+        <layout type="horizontal" align="end" left={24} bottom={95}>
           <label bind={ui.lbPrice} {...PRICE} fontSize={124} />
           <label string="元" {...PRICE} fontSize={54} />
         </layout>
@@ -58,7 +58,7 @@ export default prefab(act_revelry_pay_unit, ui => {
         ))}
       </layout>
       <Panel top={382} bottom={16} centerX={0}>
-        <List bind={ui.svDays} item={day} spacing={10} width={668} top={14} bottom={70} centerX={0} />
+        <List bind={ui.svDays} item={day} spacing={10} width={668} top={14} height={550} centerX={0} />
         <label bind={ui.lbNote} bottom={28} centerX={0} {...look.note} />
       </Panel>
     </RevelryPage>

@@ -20,7 +20,7 @@ export default prefab(login_reconnect_pop, ui => (
       <node frame="title" width={350} centerX={0} top={-46}>
         <label bind={ui.txtTitle} y={4} {...look.windowTitle} string="驿报" />
       </node>
-      <label bind={ui.txtReconnect} {...MESSAGE} string="驿路阻断，与营中失了联络，请主公重新登录。" />
+      <label bind={ui.txtReconnect} {...MESSAGE} string="驿路阻断，请主公重新登录。" />
       <label bind={ui.txtReferrals} {...MESSAGE} string="主公的账号已在别处登录。" />
       <TextButton text="确定" label={ui.txtSure} bottom={36} click={ui.didClickConfirmBtn} />
       <button frame="btn-close" right={-24} top={-28} click={ui.didClickCloseBtn} />
