@@ -59,6 +59,11 @@ const tasks = {
     script('tools/road/road.ts', ...args);
   },
 
+  live() {
+    script('tools/content.ts');
+    script('tools/road/diligent.ts', ...args);
+  },
+
   bench() {
     script('tools/chromium.ts');
     script('tools/build.ts', 'maps');

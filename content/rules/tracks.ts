@@ -54,7 +54,7 @@ export const STUDY_STEPS = 5;
 
 const rank = (step: number, quality: number) => worth(quality) * (0.4 + 0.16 * step);
 const refine = (step: number, quality: number) => 0.16 * worth(quality) * step;
-const culture = (step: number, quality: number) => 0.15 * worth(quality) * step;
+const culture = (step: number, quality: number) => 0.16 * worth(quality) * step;
 const raise = (step: number) => 0.21 * step;
 
 /**

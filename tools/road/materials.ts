@@ -1,6 +1,6 @@
 import type { Common } from '../../content/made/messages';
 import { type Track, tracks } from '../../content/rules/tracks';
-import { gearValue, itemValue } from '../../content/rules/values';
+import { gearValue, HERO_VALUES, itemValue, VALUES } from '../../content/rules/values';
 import { rewardsOf } from '../../server/game/goods/gains';
 import { table } from '../../server/world/tables';
 
@@ -57,6 +57,17 @@ const GEAR = ['EQUIPMENT', 'ORNAMENT1', 'ORNAMENT2', 'WEAPON', 'MOUNT', 'CONSTEL
 export function wornValue({ id, count }: Thing): number {
   const { type = '', quality = 1 } = table('item')[id] ?? {};
   return GEAR.includes(type) ? count * gearValue(quality) : 0;
+}
+
+const GREEN_HERO = 8;
+
+/** Gold that one piece is worth; nothing for what only raises levels. */
+export function worthOf(id: number): number {
+  const { effecttype, effectvalue = [] } = table('item')[id] ?? {};
+  const hero = table('card')[id];
+  if (hero) return HERO_VALUES[hero.quality!] ?? GREEN_HERO;
+  if (effecttype === 'CHIP') return worthOf(effectvalue[1]) / effectvalue[0];
+  return wornValue({ id, count: 1 }) || (VALUES.find(([, ids]) => ids.includes(id))?.[0] ?? 0);
 }
 
 /** Pieces that six heroes wear. */

@@ -15,10 +15,11 @@ const GROWTH: Growth = { ...UNTRAINED, lv: 100, rank: 9, star: 4, study: 10 };
 const GEAR = 20;
 
 const cards = table('card');
-const LEADS = [10001, 10002, 10003, 10004];
+export const LEADS = [10001, 10002, 10003, 10004];
 const ids = Object.keys(cards).map(Number);
 const heroes = ids.filter(id => !cards[id].lead);
-const ofColour = (quality: number) => heroes.filter(id => cards[id].quality === quality);
+export const COLOURS = [7, 6, 5, 4, 3, 2];
+export const ofColour = (quality: number) => heroes.filter(id => cards[id].quality === quality);
 
 const fighters = new Map(ids.map(id => [id, hero(0, id, GROWTH, (own, measure) => 1.2 * own + GEAR * measure)]));
 const jobPlace = (id: number) => FRONT_TO_BACK.indexOf(cards[id].type!);
@@ -28,10 +29,10 @@ const army = (team: number[]) =>
     .map((id, place) => ({ ...fighters.get(id)!, pos: place + 1 }));
 
 /** Percent of the battles that a team wins with one of these heroes in the place of one of the others. */
-function share(some: readonly number[], others: readonly number[]): number {
+export function share(some: readonly number[], others: readonly number[], battles = BATTLES): number {
   const die = dice(1);
   let won = 0;
-  for (let battle = 0; battle < BATTLES; battle++) {
+  for (let battle = 0; battle < battles; battle++) {
     const one = oneOf(some, die);
     const other = oneOf(
       others.filter(id => id !== one),
@@ -43,7 +44,7 @@ function share(some: readonly number[], others: readonly number[]): number {
     const { report } = fight(army([one, ...rest]), army([other, ...rest]), { type: 1, random: die });
     if (report.result === Result.Won) won++;
   }
-  return (100 * won) / BATTLES;
+  return (100 * won) / battles;
 }
 
 /** Who is out of his band, and the rate of his ultimate skill that brings him back. */
@@ -59,7 +60,7 @@ function tell(id: number, peers: readonly number[]): string {
 /** What heroes are worth: each in the place of others of his colour, and each colour in the place of the one below. */
 export function tellPlaces(): void {
   console.log('own heroes:', LEADS.map(id => tell(id, LEADS)).join(', '));
-  for (const quality of [7, 6, 5, 4, 3, 2]) {
+  for (const quality of COLOURS) {
     const peers = ofColour(quality);
     const below = ofColour(quality - 1);
     const step = below.length ? `${share(peers, below).toFixed(0)} against the colour below; ` : '';

@@ -157,7 +157,7 @@ test('healing can be better on both sides, and control can be resisted', () => {
   const [{ tarSidePos: healed = [] }] = actionsOf(
     battle([healer, { ...dummy(1, { [HealedUp]: 2500 }), hp: 10 }], [dummy(1)]),
   );
-  expect(healed.find(({ pos }) => pos === 1)!.value).toBe(10 + 2000 * 1.75);
+  expect(healed.find(({ pos }) => pos === 1)!.value).toBe(10 + 2300 * 1.75);
   const stunned = (control: number) => {
     const first = actionsOf(
       battle([master(10105, { [Control]: control })], [dummy(2, { [ControlResist]: 10_000 })]),

@@ -5,7 +5,7 @@ import type { Guard } from './guards';
 const soon = Math.floor(Date.now() / 1000) + 1476;
 const messages = {
   ...{ ...farStage, ...inLegion },
-  MsgFrontRsp: { list: [{ id: 1, lv: 7 }] },
+  MsgFrontRsp: { list: [{ id: 1, lv: 3 }] },
   MsgProtectCacheRsp: {
     allipro: [
       { id: 1, lv: 17 },

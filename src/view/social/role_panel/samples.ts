@@ -25,11 +25,11 @@ const farRole: typeof sampleTeam = {
   MsgCounsellorInfoRsp: {
     list: [{ cardPos: 1, equipPos: [pieceOf(461, 41602, 1, 1, { randomAttr: [line(2, 300), line(7, 450)] })] }],
   },
-  MsgFlagInfoRsp: { list: [flag(1, 1, 12), flag(3, 4, 6)] },
+  MsgFlagInfoRsp: { list: [flag(1, 1, 4), flag(3, 4, 3)] },
   MsgCorpsInfoRsp: { corpsLv: 7, list: [pieceOf(471, 42601, 0, 1, { lv: 3 }), pieceOf(472, 42402, 0, 2)] },
 };
 
 export const samples: Samples = {
   role_detail_sys: { messages: farRole },
-  role_flag_unit: { rows: [flag(1, 1, 12), {}] },
+  role_flag_unit: { rows: [flag(1, 1, 4), {}] },
 };

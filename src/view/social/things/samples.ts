@@ -14,7 +14,7 @@ export const samples: Samples = {
   },
   common_bag2_unit: {
     rows: [
-      { id: 31501, streng: 42, refine: 6, isNew: true },
+      { id: 31501, streng: 8, refine: 2, isNew: true },
       { id: 31402, clickArrow() {}, select: true },
     ],
   },
@@ -32,7 +32,7 @@ export const samples: Samples = {
   },
   common_bag5_unit: {
     rows: [
-      { id: 34602, lv: 12, rank: 3, refine: 4, star: 1, attr: [2] },
+      { id: 34602, lv: 3, rank: 3, refine: 2, star: 1, attr: [2] },
       { id: 35401, clickArrow() {} },
     ],
   },

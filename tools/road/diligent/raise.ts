@@ -1,0 +1,212 @@
+import type { Descriptor } from '../../../content/made/messages';
+import { FRONT_TO_BACK, TEAM_SIZE } from '../../../content/rules/economy';
+import type { Family } from '../../../server/game/goods/gear';
+import { gear, isRaised } from '../../../server/game/goods/gear';
+import { type Hero, isFree, isTrained, team } from '../../../server/game/heroes/team';
+import { type Packed, proto } from '../../../server/game/protocol';
+import { table } from '../../../server/world/tables';
+import { each, one } from '../../../test/errands';
+import type { Player } from './player';
+import { owned } from './stock';
+
+const { Arrange, Card, Cloth, Corps, Counsellor, Equip, Flag, Gear, Jewely, MainCity, Mount, Soul, Weapon } = proto;
+
+const upTo = (last: number) => Array.from({ length: last }, (_, before) => before + 1);
+const qualityOf = ({ id }: { id: number }) => table('item')[id]?.quality ?? 1;
+const bestFirst = (one: { id: number }, other: { id: number }) => qualityOf(other) - qualityOf(one);
+const uidsOf = (things: readonly { uid: number }[]) => things.map(({ uid }) => uid);
+
+// ---- who fights
+
+const membersOf = ({ role }: Player) =>
+  team(role)
+    .heroes.filter(({ pos }) => pos)
+    .sort((one, other) => one.pos - other.pos);
+
+/** The best heroes go into the team, one of a kind; who made room begins anew. */
+async function muster(player: Player): Promise<void> {
+  for (let change = 0; change < TEAM_SIZE; change++) {
+    const members = membersOf(player);
+    const isNew = ({ id }: Hero) => !members.some(member => member.id === id);
+    const best = team(player.role)
+      .heroes.filter(hero => isFree(hero) && isNew(hero))
+      .sort(bestFirst)[0];
+    const weakest = members.slice(1).sort(bestFirst).at(-1);
+    const isFull = members.length === TEAM_SIZE;
+    if (!best || (isFull && qualityOf(best) <= qualityOf(weakest!))) break;
+    const pos = isFull ? weakest!.pos : members.length + 1;
+    if (!(await player.does(one(Card.MsgReplaceCardReq, { uid: best.uid, pos })))) break;
+    if (isFull && isTrained(weakest!)) await player.does(one(Card.MsgResetCardReq, { uid: weakest!.uid }));
+  }
+  const others = team(player.role).heroes.filter(isFree).sort(bestFirst);
+  await player.tries(
+    others.slice(0, 8).flatMap(({ uid }) => each(MainCity.MsgChangeMagicPosReq, 'pos', upTo(8), { type: 1, uid })),
+  );
+  await player.tries(each(MainCity.MsgFamousCardReq, 'id', Object.keys(table('fetter')).map(Number)));
+}
+
+/** Guards stand in front, strategists behind. */
+async function lineUp(player: Player): Promise<void> {
+  const { heroes, lineup } = team(player.role);
+  const rankOf = (uid: number) => FRONT_TO_BACK.indexOf(table('card')[heroes.find(hero => hero.uid === uid)!.id].type!);
+  const wanted = lineup.toSorted((one, other) => rankOf(one.uid) - rankOf(other.uid) || one.pos - other.pos);
+  for (const [place, { uid }] of wanted.entries()) {
+    const { pos } = team(player.role).lineup.find(slot => slot.uid === uid)!;
+    if (pos !== place + 1) await player.does(one(Card.MsgChangeFightPosReq, { pos, tarPos: place + 1 }));
+  }
+}
+
+// ---- what they wear
+
+interface Wardrobe {
+  family: Family;
+  /** Hero after hero has so many places for it. */
+  slots: number;
+  wear(uid: number, cardPos: number, equipPos: number): Packed;
+  melt?(uidList: number[]): Packed;
+  /** A raised piece has to begin anew before it can be melted. */
+  reset?(uid: number): Packed;
+}
+
+const many = (request: typeof Equip.MsgEquipCardReq) => (uid: number, cardPos: number, equipPos: number) =>
+  one(request, { uid, cardPos, equipPos });
+const single = (request: typeof Weapon.MsgWeaponCardReq) => (uid: number, cardPos: number) =>
+  one(request, { uid, cardPos });
+const melting = (request: typeof Equip.MsgEquipSmeltReq) => (uidList: number[]) => one(request, { uidList });
+const resetting = (request: typeof Equip.MsgResetEquipReq) => (uid: number) => one(request, { uid });
+
+const WARDROBES: readonly Wardrobe[] = [
+  { family: 'equipBag', slots: 4, wear: many(Equip.MsgEquipCardReq), melt: melting(Equip.MsgEquipSmeltReq) },
+  { family: 'clothBag', slots: 4, wear: many(Cloth.MsgClothCardReq), melt: melting(Cloth.MsgClothSmeltReq) },
+  { family: 'jewelyBag', slots: 6, wear: many(Jewely.MsgJewelyCardReq), melt: melting(Jewely.MsgJewelySellReq) },
+  {
+    ...{ family: 'weaponBag', slots: 1, wear: single(Weapon.MsgWeaponCardReq) },
+    ...{ melt: melting(Weapon.MsgWeaponSmeltReq), reset: resetting(Weapon.MsgResetWeaponReq) },
+  },
+  {
+    ...{ family: 'mountBag', slots: 1, wear: single(Mount.MsgMountCardReq) },
+    ...{ melt: melting(Mount.MsgMountSmeltReq), reset: resetting(Mount.MsgResetMountReq) },
+  },
+  { family: 'soulBag', slots: 4, wear: many(Soul.MsgSoulCardReq) },
+  { family: 'arrangeBag', slots: 4, wear: many(Arrange.MsgArrangeCardReq), melt: melting(Arrange.MsgArrangeSmeltReq) },
+  {
+    ...{ family: 'counsellorBag', slots: 2, wear: many(Counsellor.MsgCounsellorCardReq) },
+    melt: melting(Counsellor.MsgCounsellorSmeltReq),
+  },
+];
+
+const worn = ({ role }: Player, family: Family) => gear(role)[family].filter(({ cardPos }) => cardPos);
+const spare = ({ role }: Player, family: Family) =>
+  gear(role)
+    [family].filter(({ cardPos }) => !cardPos)
+    .sort(bestFirst);
+
+/** The best of everything goes on; what nobody needs any more is melted. */
+export async function dress(player: Player): Promise<void> {
+  for (const { family, slots, wear, melt, reset } of WARDROBES) {
+    for (const { pos } of membersOf(player)) {
+      for (const slot of upTo(slots)) {
+        const former = worn(player, family).find(({ cardPos, equipIndex }) => cardPos === pos && equipIndex === slot);
+        const better = spare(player, family).filter(piece => !former || qualityOf(piece) > qualityOf(former));
+        for (const { uid } of new Map(better.map(piece => [piece.id, piece])).values()) {
+          if (await player.does(wear(uid, pos, slot))) break;
+        }
+      }
+    }
+    const all = worn(player, family);
+    if (!melt || all.length < slots * TEAM_SIZE) continue;
+    const poorest = Math.min(...all.map(qualityOf));
+    const useless = spare(player, family).filter(piece => qualityOf(piece) <= poorest);
+    if (reset) for (const piece of useless.filter(isRaised)) await player.does(reset(piece.uid));
+    if (useless.length) await player.does(melt(uidsOf(useless)));
+  }
+}
+
+// ---- one step after the other
+
+const PIECES: [family: Family, ...steps: Descriptor<{ uid: number }>[]][] = [
+  ['equipBag', Equip.MsgStrengEquipLvReq, Equip.MsgRefineEquipLvReq, Equip.MsgPourEquipLvReq],
+  ['clothBag', Cloth.MsgStrengClothLvReq],
+  ['jewelyBag', Jewely.MsgStrengJewelyLvReq],
+  ['weaponBag', Weapon.MsgStrengWeaponRankReq, Weapon.MsgStrengWeaponRefineReq, Weapon.MsgStrengWeaponLvReq],
+  ['weaponBag', Weapon.MsgStrengWeaponStarReq, Weapon.MsgSublimationWeaponReq],
+  ['mountBag', Mount.MsgStrengMountRankReq, Mount.MsgStrengMountRefineReq, Mount.MsgStrengMountLvReq],
+  ['mountBag', Mount.MsgStrengMountStarReq, Mount.MsgSublimationMountReq],
+  ['arrangeBag', Arrange.MsgStrengArrangeStarReq],
+  ['corpsBag', Corps.MsgBingZhongUpLvReq],
+];
+const GEMS = [2, 5, 6, 1];
+const BOOKS = Object.values(table('booklevel')).flatMap(({ type, bookid: bookId, lv }) =>
+  lv ? [] : [{ type, bookId }],
+);
+const MACHINES = Object.keys(table('jiguanshu')).map(Number);
+
+/** Each hero eats somebody of the bag: of his quality for a rank, his like for a star. */
+function feast(player: Player, request: typeof Card.MsgStrengCardRankReq, tasteOf: (hero: Hero) => number): Packed[] {
+  const food = team(player.role).heroes.filter(hero => isFree(hero) && !isTrained(hero));
+  return membersOf(player).map(hero => {
+    const eaten = food.find(each => tasteOf(each) === tasteOf(hero));
+    return one(request, { uid: hero.uid, ...(eaten && { consumeUid: eaten.uid }) });
+  });
+}
+
+/** All that can be raised by a step, in groups of which everything is raised alike. */
+const stepsOf = (player: Player): Packed[][] => [
+  feast(player, Card.MsgStrengCardRankReq, qualityOf),
+  feast(player, Card.MsgStrengCardStarReq, ({ id }) => id),
+  each(Card.MsgCardStudyReq, 'uid', uidsOf(membersOf(player))),
+  ...PIECES.flatMap(([family, ...steps]) => steps.map(step => each(step, 'uid', uidsOf(worn(player, family))))),
+  ...GEMS.map(type => each(Equip.MsgGemEquipLvReq, 'uid', uidsOf(worn(player, 'equipBag')), { type })),
+  each(MainCity.MsgBlessReq, 'type', upTo(6)),
+  BOOKS.map(book => one(MainCity.MsgBookLvUpReq, book)),
+  BOOKS.map(book => one(MainCity.MsgBookRankUpReq, book)),
+  each(MainCity.MsgPaintLvUpReq, 'id', upTo(10)),
+  each(proto.Alliance.MsgFrontLvUpReq, 'id', upTo(4)),
+  each(Flag.MsgFlagActiveReq, 'id', upTo(4)),
+  each(Flag.MsgFlagLvUpReq, 'id', upTo(4)),
+  each(Flag.MsgFlagUpdateExpReq, 'id', upTo(4)),
+  each(Flag.MsgFlagSkillLvUpReq, 'id', upTo(4)),
+  [one(Corps.MsgCorpsUpLvReq)],
+  each(Gear.MsgGearLvUpReq, 'id', MACHINES, { lv: 1 }),
+  each(Gear.MsgGearStarUpReq, 'id', MACHINES),
+];
+
+/** What stands beside the heroes: troops, flags, a machine and a painting. */
+async function deploy(player: Player): Promise<void> {
+  const kinds = new Map(
+    gear(player.role)
+      .corpsBag.sort(bestFirst)
+      .reverse()
+      .map(troop => [troop.id, troop]),
+  );
+  const troops = [...kinds.values()].sort(bestFirst).slice(0, 4);
+  await player.tries([
+    one(Corps.MsgEquipCorpsReq, { list: troops.map(({ uid }, place) => ({ uid, equipIndex: place + 1 })) }),
+    ...upTo(4).map(id => one(Flag.MsgEquipFlagReq, { id, groupPos: id })),
+    one(MainCity.MsgSelectPaintReq, { id: 1 }),
+    ...each(Gear.MsgGearFettersReq, 'type', upTo(12)),
+  ]);
+}
+
+const ESSENCE = 1043;
+/** Each soul gets its part of the essences, and the first one all that nobody wears. */
+async function feedSouls(player: Player): Promise<void> {
+  const souls = worn(player, 'soulBag').sort((one, other) => one.lv - other.lv);
+  const count = Math.floor(owned(player.role, ESSENCE) / souls.length);
+  const wild = uidsOf(spare(player, 'soulBag'));
+  for (const [place, { uid }] of souls.entries())
+    await player.does(
+      one(Soul.MsgStrengSoulLvReq, { uid, expCost: { id: ESSENCE, count }, itemCost: place ? [] : wild }),
+    );
+}
+
+/** Raises all that can be paid for. */
+export async function raise(player: Player): Promise<void> {
+  await muster(player);
+  await lineUp(player);
+  await dress(player);
+  await player.repeats(each(Card.MsgStrengCardLvReq, 'uid', uidsOf(membersOf(player))), 5000);
+  for (const steps of stepsOf(player)) player.taps += await player.repeats(steps);
+  await feedSouls(player);
+  await deploy(player);
+}
