@@ -1,4 +1,5 @@
 import { prefab, set } from '../../../engine';
+import { DESIGN } from '../../../global/limits';
 import { RoundIcon } from '../../../kit/button';
 import { Landscape } from '../../../kit/scenery/landscape';
 import { look } from '../../../kit/text';
@@ -8,8 +9,8 @@ import { TriesLeft } from '../../common/counts/tries_left';
 import { city_arena_sys } from './city_arena_sys';
 import rival from './city_arena_unit.prefab';
 
-/** From the middle of the content to that of the screen. */
-const SCREEN = 48;
+/** Of the picture: a higher window shows more of its sky. */
+const HIGH = 1700;
 
 /** The middles of both flags. */
 const FLAGS = [-312, 311];
@@ -17,12 +18,12 @@ const FLAGS = [-312, 311];
 export default prefab(city_arena_sys, ui => (
   <Window view={ui} title="竞技场" corner={<RuleButton click={ui.didClickRule} />}>
     {set(ui.pfRival, rival)}
-    <Landscape picture="scene/race">
+    <Landscape picture="scene/race" height={HIGH}>
       {FLAGS.map(x => (
         <label x={x} y={1154} font="title" fontSize={33} color="#fff6df" string="武" />
       ))}
+      <node node={ui.ndRivals} y={DESIGN.height / 2} />
     </Landscape>
-    <node node={ui.ndRivals} y={SCREEN} />
     <node frame="panel-lacquer" width={696} height={124} bottom={128} centerX={0}>
       <label {...look.onDark} x={-258} y={22} string="我的名次" />
       <label

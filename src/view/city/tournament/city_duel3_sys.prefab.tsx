@@ -1,4 +1,5 @@
 import { type Holder, type Label, type Node, type NodeProps, prefab, type Slot, set } from '../../../engine';
+import { DESIGN } from '../../../global/limits';
 import { RoundIcon, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { Plate } from '../../../kit/panel';
@@ -12,11 +13,23 @@ import bracket from './city_duel7_unit.prefab';
 /** Title bar and tabs of the hub: scenes go on behind them. */
 const ABOVE = HEADER + 94;
 
-/** What stands in it counts from the upper left corner of the screen. */
-const Scene = ({ picture, holder, children }: Holder & { picture: string; holder: Slot<Node> }) => (
-  <node node={holder} anchor={[0, 1]} {...full}>
-    <Landscape picture={picture} />
-    {children}
+/** Of the pictures: a higher window shows more of their sky. */
+const HIGH = 1700;
+
+interface SceneProps extends Holder {
+  picture: string;
+  node: Slot<Node>;
+  /** What stands in it counts from the upper left corner of a screen 1280 high. */
+  holder: Slot<Node>;
+}
+
+const Scene = ({ picture, node, holder, children }: SceneProps) => (
+  <node node={node} {...full}>
+    <Landscape picture={picture} height={HIGH}>
+      <node node={holder} x={-WIDTH / 2} y={DESIGN.height}>
+        {children}
+      </node>
+    </Landscape>
   </node>
 );
 
@@ -33,11 +46,11 @@ export default prefab(city_duel3_sys, ui => (
     {set(ui.pfSeat, seat)}
     {set(ui.pfChild, bracket)}
     <node width={WIDTH} centerX={0} top={-ABOVE} bottom={0}>
-      <Scene picture="scene/tourney" holder={ui.ndSeats}>
+      <Scene picture="scene/tourney" node={ui.ndScenes[0]} holder={ui.ndSeats}>
         <label {...FLAG} x={72} string="比" />
         <label {...FLAG} x={648} string="武" />
       </Scene>
-      <Scene picture="scene/finals" holder={ui.ndChild} />
+      <Scene picture="scene/finals" node={ui.ndScenes[1]} holder={ui.ndChild} />
       <Plate label={ui.txtTitle} fontSize={28} width={470} height={64} top={188} centerX={0} />
       <label bind={ui.txtDetail} {...look.scene} fontSize={22} top={249} centerX={0} />
       <Winner node={ui.ndLastWin} name={ui.txtLastWin} left={12} />

@@ -35,7 +35,7 @@ const STAGES = {
   [final]: TEXT.final,
   [over]: TEXT.final,
 };
-/** Where the feet of those on the seats stand, from the upper left corner of the screen. */
+/** Where the feet of those on the seats stand, from the upper left corner of the scene. */
 const SEATS = [
   [360, 470],
   [130, 758],
@@ -49,7 +49,9 @@ const SEATS = [
 
 /** The tournament: seats that are fought for by day, and the final in the evening. */
 export class city_duel3_sys extends view_base {
-  /** Both scenes count from the upper left corner of the screen. */
+  /** Of the seats, and of the final. */
+  ndScenes!: Node[];
+  /** Hold who stands there, and count from the upper left corner of the scene. */
   ndSeats!: Node;
   ndChild!: Node;
   pfSeat!: Prefab<city_duel_unit>;
@@ -105,8 +107,9 @@ export class city_duel3_sys extends view_base {
     const { Net } = kivra;
     const { MsgFirstListReq, MsgLastListReq, MsgSecListReq, MsgGetFirstWinReq } = Proto_MAP.FightParty;
     this.phase = phase;
-    this.ndSeats.active = !this.isFinal;
-    this.ndChild.active = this.isFinal;
+    this.ndScenes.forEach((scene, place) => {
+      scene.active = this.isFinal === !!place;
+    });
     this.showWinners(this.winners);
     Net.request(MsgGetFirstWinReq);
     if (this.isFinal) {
