@@ -14,7 +14,7 @@ import { Diner } from './seats';
 const SCENE = { width: 684, height: 280 };
 const RIM = 6;
 /** What the pictures go on with above that. */
-const ABOVE = 118;
+const ABOVE = 240;
 
 interface OfferProps extends Holder, Pick<NodeProps, 'top'> {
   bind: Slot<banquet_offer>;

@@ -40,7 +40,9 @@ export default prefab(banquet_home_sys, ui => (
         <label bind={ui.txtLeftTime} {...look.scene} />
       </node>
       <Panel top={720} bottom={120} centerX={0}>
-        <List bind={ui.vwBanquetLog} item={guest} width={640} top={14} bottom={14} centerX={0} />
+        <node width={640} top={14} bottom={14} centerX={0}>
+          <List bind={ui.vwBanquetLog} item={guest} {...full} />
+        </node>
         <label node={ui.ndNoLog} {...look.note} fontSize={28} string="虚位以待" />
       </Panel>
       <TextButton role="silk" text="返回" width={218} height={84} left={14} bottom={20} click={ui.didClickLeave} />

@@ -1,5 +1,4 @@
 import { type NodeProps, ref, type Slot, type Sprite, use } from '../../../engine';
-import { full } from '../../../kit/full';
 import { breathing } from '../../../kit/scenery/breathing';
 import { Figure } from '../../../kit/scenery/figure';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
@@ -90,7 +89,7 @@ const backToFront = (places: readonly Place[], seats: FeastProps['seats'], inGar
 /** The small banquet: in a garden. */
 export const GardenFeast = ({ seats, ...rest }: FeastProps) => (
   <FramedScene picture="scene/feast-garden" height={HEIGHT} {...rest}>
-    <node {...full} clips>
+    <node width={WIDTH} height={HEIGHT} clips>
       {backToFront(GARDEN, seats, true)}
     </node>
   </FramedScene>
@@ -101,7 +100,7 @@ export const HallFeast = ({ seats, ...rest }: FeastProps) => (
   <FramedScene picture="scene/feast-hall" height={HEIGHT} {...rest}>
     <node frame="race-drum" {...at(346, 616)} scale={0.92} />
     <Figure name="dancer" {...at(346, 586)} size={0.44} />
-    <node {...full} clips>
+    <node width={WIDTH} height={HEIGHT} clips>
       {backToFront(HALL, seats)}
     </node>
   </FramedScene>

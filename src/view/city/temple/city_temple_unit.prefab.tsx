@@ -1,5 +1,6 @@
 import { type Label, prefab, ref, use } from '../../../engine';
 import { TextButton } from '../../../kit/button';
+import { Seal } from '../../../kit/offers/stamps';
 import { ENOUGH, look } from '../../../kit/text';
 import { price_tag } from '../../../kit/things/price_tag';
 import { city_temple_unit } from './city_temple_unit';
@@ -21,8 +22,17 @@ export default prefab(city_temple_unit, ui => {
         <node frame="ico-blessing" left={0} centerY={0} width={44} height={44} />
         <label bind={consume} left={52} centerY={0} {...look.value} fontSize={26} />
       </node>
-      <label bind={ui.txtHighest} right={168} centerY={0} {...look.note} fontSize={22} />
-      <TextButton role="jade" text="祈福" width={142} height={82} right={14} centerY={2} click={ui.didClickBless} />
+      <TextButton
+        node={ui.ndBless}
+        role="jade"
+        text="祈福"
+        width={142}
+        height={82}
+        right={14}
+        centerY={2}
+        click={ui.didClickBless}
+      />
+      <Seal node={ui.ndHighest} text="已至顶级" rotation={-8} right={40} centerY={0} active={false} />
     </node>
   );
 });

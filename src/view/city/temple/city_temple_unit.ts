@@ -3,7 +3,6 @@ import type { BlessRow } from '../../../../content/tables/city/city.rows';
 import { BaseComponent } from '../../../core/component/base_component';
 import { type Label, type Node, register } from '../../../engine';
 import { BLESSING } from '../../../global/currency';
-import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { getColor } from '../../../helpers/texts/colors';
 import { hasAll } from '../../../helpers/things/prices';
@@ -11,7 +10,7 @@ import type { price_tag } from '../../../kit/things/price_tag';
 import { lang } from '../../../tables/lang_cn';
 import { rowWith } from '../../../tables/row_with';
 
-const TEXT = { highest: 1001114, tooPoor: 1001104 };
+const TOO_POOR = 1001104;
 /** Of two characters on the lot, and of more. */
 const [LARGE, SMALL] = [
   { fontSize: 27, lineHeight: 30 },
@@ -26,7 +25,8 @@ export class city_temple_unit extends BaseComponent {
   txtAttr!: Label;
   price!: price_tag;
   ndConsume!: Node;
-  txtHighest!: Label;
+  ndBless!: Node;
+  ndHighest!: Node;
   private blessing: MainCity.Blessing | undefined;
 
   initData(_index: number, blessing: MainCity.Blessing): void {
@@ -39,8 +39,8 @@ export class city_temple_unit extends BaseComponent {
     this.txtrankName.node.color = getColor(color).bright;
     this.txtAttrName.string = names[attribute] ?? '';
     this.txtAttr.string = `+${value / 100}%`;
-    this.ndConsume.active = !!consume;
-    this.txtHighest.string = consume ? '' : i18n(TEXT.highest);
+    this.ndConsume.active = this.ndBless.active = !!consume;
+    this.ndHighest.active = !consume;
     if (consume) this.price.setPrice({ id: BLESSING, count: consume });
   }
 
@@ -52,9 +52,8 @@ export class city_temple_unit extends BaseComponent {
     const { blessing } = this;
     if (!blessing) return;
     const { type } = blessing;
-    const { consume } = this.rowOf(blessing);
-    if (!consume) tell(TEXT.highest);
-    else if (!hasAll({ id: BLESSING, count: consume })) tell(TEXT.tooPoor);
+    const { consume: count = 0 } = this.rowOf(blessing);
+    if (!hasAll({ id: BLESSING, count })) tell(TOO_POOR);
     else kivra.Net.request(Proto_MAP.MainCity.MsgBlessReq, { type });
   }
 }

@@ -90,17 +90,23 @@ export const CraftTime = ({ bind, hurry }: { bind: Slot<craft_time>; hurry: Clic
 
 /** What was made, or that nothing was. */
 export const CraftResult = ({ bind, take }: { bind: Slot<craft_result>; take: Click }) => {
-  const [made, product, cell] = [ref(), ref(), ref<item_cell>()];
+  const [made, product, lost] = [ref(), ref(), ref()];
+  const [work, cell] = [ref<Sprite>(), ref<item_cell>()];
   const [outcome, name, count, tries, button] = [0, 1, 2, 3, 4].map(() => ref<Label>());
   return (
     <node {...PAGE} active={false}>
       {use(craft_result, {
-        ...{ bind, ndMade: made, ndProduct: product, cell, txtSuccGet: outcome, txtItemGet: name },
-        ...{ txtItemCount: count, txtBotFail: tries, txtGetBtnName: button },
+        ...{ bind, ndMade: made, ndProduct: product, ndLost: lost, spLost: work, cell, txtSuccGet: outcome },
+        ...{ txtItemGet: name, txtItemCount: count, txtBotFail: tries, txtGetBtnName: button },
       })}
       <node node={made} y={100}>
         <node frame="glow" width={360} height={360} />
         <ItemCell bind={cell} size={148} />
+      </node>
+      <node node={lost}>
+        <node frame="fan" y={142} scale={0.72} />
+        <sprite bind={work} y={142} scale={0.62} color="#8a7a70" opacity={150} />
+        <label y={-66} {...look.note} string="材料虽尽，手艺犹在，来日再试" />
       </node>
       <label bind={outcome} y={-16} {...look.heading} fontSize={36} />
       <layout node={product} type="horizontal" align="center" spacingX={14} y={-66}>

@@ -1,5 +1,5 @@
 import { countText } from '../../../../content/rules/terms';
-import { Component, type Label, type Node, register } from '../../../engine';
+import { Component, frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import type { item_cell } from '../../../kit/things/item_cell';
@@ -13,15 +13,20 @@ export class craft_result extends Component {
   cell!: item_cell;
   txtSuccGet!: Label;
   ndProduct!: Node;
+  /** Shows in its place when nothing was made. */
+  ndLost!: Node;
+  spLost!: Sprite;
   txtItemGet!: Label;
   txtItemCount!: Label;
   txtBotFail!: Label;
   txtGetBtnName!: Label;
 
   show(buildId: number, [, paperId, made = 1, tries]: number[]): void {
-    const { text } = workshopOf(buildId);
+    const { text, work } = workshopOf(buildId);
     const paper = paperRow(buildId, paperId);
     this.ndMade.active = this.ndProduct.active = !!paper;
+    this.ndLost.active = !paper;
+    this.spLost.spriteFrame = frameByName(work);
     this.txtSuccGet.string = i18n(paper ? text.made : text.failed);
     this.txtGetBtnName.string = i18n(paper ? TEXT.collect : TEXT.confirm);
     this.txtBotFail.string = paper && tries ? i18n(TEXT.tries, made, tries - made) : '';

@@ -26,12 +26,12 @@ export class craft_time extends Component {
     this.spWork.node.runAction(forever(sequence(scaleTo(seconds, scale), scaleTo(seconds, 1))));
   }
 
-  show({ text, most }: Workshop, expired: number, { quickcost = 0 }: PaperRow, chance: string): void {
+  show({ text, work }: Workshop, expired: number, { quickcost = 0 }: PaperRow, chance: string): void {
     this.isReady = false;
     this.scheduleOnce(() => {
       this.isReady = true;
     }, REST);
-    this.spWork.spriteFrame = frameByName(most > 1 ? 'desk-read' : 'fire');
+    this.spWork.spriteFrame = frameByName(work);
     this.txtWorkNow.string = i18n(text.working);
     this.txtChanceName.string = i18n(text.chance, '');
     this.txtChance.string = chance;

@@ -19,6 +19,7 @@ const texts = {
 const stove = {
   title: '百炼炉',
   scene: 'stove',
+  work: 'fire',
   craft: '炼制',
   most: 1,
   tables: { masters: 'worker', studies: 'study', papers: 'paper', chances: 'composetool' } as const,
@@ -35,6 +36,7 @@ export type Workshop = typeof stove | typeof school;
 const school = {
   title: '书院',
   scene: 'school',
+  work: 'desk-read',
   craft: '研制',
   most: 10,
   tables: { masters: 'student', studies: 'studentstudy', papers: 'studentpaper', chances: 'stcomposetool' } as const,
