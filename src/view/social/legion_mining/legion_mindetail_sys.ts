@@ -69,7 +69,7 @@ export class legion_mindetail_sys extends view_base {
     const { powerStatus, peoStatus, proStatus = 0, roleNum = 0, aname = '' } = cityData;
     const isOwn = powerStatus === Power.own;
     const holder = isOwn || powerStatus === Power.others ? aname : i18n(TEXT.free);
-    this.txtName.string = `${holder} ${i18n(TEXT.of)} ${name}(${isOwn ? 50 : 0}%)`;
+    this.txtName.string = `${holder}${i18n(TEXT.of)}${name}（${isOwn ? 50 : 0}%）`;
     this.txtName.node.color = getColor(show ?? '').bright;
     const production = TEXT.production[proStatus];
     this.txtProduction.string = production ? i18n(production) : '';

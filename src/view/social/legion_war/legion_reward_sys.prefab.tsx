@@ -10,7 +10,7 @@ import ranks from './legion_rewardPeo_unit.prefab';
 const LIST = { width: 548, top: 148, centerX: 0 };
 
 export default prefab(legion_reward_sys, ui => (
-  <Popup view={ui} title="军团战奖励" height={1010}>
+  <Popup view={ui} title="军团战奖励" height={918}>
     <PartBar bind={ui.tabs} width={546} top={62} centerX={0} />
     <List bind={ui.svPoints} item={points} spacing={12} {...LIST} bottom={36} />
     <node node={ui.ndRanks} {...LIST} bottom={36} active={false}>

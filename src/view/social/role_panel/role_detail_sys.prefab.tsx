@@ -22,8 +22,8 @@ import { ROLE_TABS } from './role_tabs';
 import { worn_slots } from './worn_slots';
 
 const SCENE = { left: 12, top: 374, width: 594, height: 376 };
-/** Of both, in a high window. */
-const HIGHER = 170;
+/** By how much the scene grows in a high window: as far as its picture goes on. */
+const HIGHER = 218;
 const SHEET = { left: 12, top: 762, width: 594, height: 410 };
 const FIGURE = { x: 3, y: -118, scale: 1.62 };
 const SIX = [0, 1, 2, 3, 4, 5];
@@ -153,7 +153,7 @@ export default prefab(role_detail_sys, ui => (
         active={false}
       />
     </FramedScene>
-    <Panel node={ui.ndGains} grows={HIGHER} {...SHEET}>
+    <Panel node={ui.ndGains} {...SHEET}>
       <Heading label={ui.lbTitle} top={14} />
       <scroll left={20} right={20} top={56} bottom={14}>
         <layout type="vertical" spacingY={4} anchor={[0.5, 1]}>
