@@ -12,30 +12,12 @@ interface RewardPageProps<R extends Row> {
   item: RowPrefab<NoInfer<R>>;
   spacing?: number;
   guest?: Children;
-  /** A high window has room for more rows than there are: it shows more of the picture. */
-  isShort?: boolean;
 }
 
-/** A page of the welfare hub: a banner over a list of rewards. */
-export const RewardPage = <R extends Row>({
-  theme,
-  title,
-  bind,
-  item,
-  spacing = 8,
-  guest,
-  isShort,
-}: RewardPageProps<R>) => (
+/** A page of the welfare hub: a banner, which grows in a high window, over a list of few rewards. */
+export const RewardPage = <R extends Row>({ theme, title, bind, item, spacing = 8, guest }: RewardPageProps<R>) => (
   <node {...full}>
     <Banner theme={theme} title={title} guest={guest} top={22} centerX={0} />
-    <List
-      bind={bind}
-      item={item}
-      spacing={spacing}
-      width={664}
-      top={156}
-      {...(isShort ? { height: 700 } : { bottom: 14 })}
-      centerX={0}
-    />
+    <List bind={bind} item={item} spacing={spacing} width={664} top={156} height={700} centerX={0} />
   </node>
 );

@@ -11,7 +11,6 @@ export default prefab(task_every_sys, ui => (
     bind={ui.svRewards}
     item={unit}
     spacing={6}
-    isShort
     guest={<StandingHero bind={ui.guest} size={1.2} centerX={240} bottom={-62} />}
   />
 ));
