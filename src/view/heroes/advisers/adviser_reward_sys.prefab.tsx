@@ -3,7 +3,6 @@ import { TextButton } from '../../../kit/button';
 import { full, inFrame } from '../../../kit/full';
 import { Popup } from '../../../kit/popup';
 import { turning } from '../../../kit/scenery/turning';
-
 import { look } from '../../../kit/text';
 import { ItemRow } from '../../../kit/things/item';
 import { adviser_reward_sys } from './adviser_reward_sys';
@@ -13,7 +12,7 @@ export default prefab(adviser_reward_sys, ui => (
   <Popup view={ui} title="合成成功" titleLabel={ui.lbTitle}>
     <node node={ui.ndAdviser} width={540} height={308}>
       <node {...inFrame} clips>
-        <node frame="scene/council" />
+        <node frame="scene/council" anchor={[0.5, 0]} bottom={-76} />
         <node frame="glow" width={480} height={480}>
           {use(turning)}
         </node>
