@@ -94,7 +94,7 @@ export class card_equipment_sys extends piece_view {
   private showGems(): void {
     const { piece, gem, canRaise } = this;
     const names = setting(SETTING.gemNames, []);
-    this.lbGems.string = names.at(-1) ?? '';
+    this.lbGems.string = `${names.at(-1) ?? ''}  `;
     for (const [place, cell] of this.gemCells.entries())
       cell.show(gemsOf(piece)[place], names[place], place === gem, canRaise);
     this.gems.show(gemGrowth(gemsOf(piece)[gem]), canRaise);

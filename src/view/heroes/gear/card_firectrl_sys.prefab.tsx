@@ -4,7 +4,7 @@ import { Panel, Plate } from '../../../kit/panel';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { turning } from '../../../kit/scenery/turning';
 import { look } from '../../../kit/text';
-import { NamedCosts } from '../../../kit/things/costs';
+import { LabelledCosts } from '../../../kit/things/costs';
 import { NowNext } from '../../../kit/values/steps';
 import { RuleButton, Window } from '../../../kit/window';
 import { Power } from '../team/power';
@@ -38,8 +38,8 @@ export default prefab(card_firectrl_sys, ui => (
         <NowNext bind={ui.step} lines={4} />
         <label bind={ui.lbEffect} {...look.body} lineHeight={36} width={620} align="center" overflow="resize" />
       </layout>
-      <layout type="vertical" align="center" spacingY={20} bottom={44} centerX={0}>
-        <NamedCosts bind={ui.costs} />
+      <layout type="vertical" align="center" spacingY={12} bottom={44} centerX={0}>
+        <LabelledCosts bind={ui.costs} width={340} />
         <TextButton node={ui.ndUp} role="main" text="升级" quick click={ui.didClickUpBtn}>
           <node node={ui.ndUpLight} frame="badge" right={-8} top={-8} active={false} />
         </TextButton>
