@@ -16,7 +16,7 @@ const ACTIONS = { height: 88, bottom: 14 };
 const ACTION = { role: 'silk', width: 228, height: 88 } as const;
 
 export default prefab(card_equipment_sys, ui => (
-  <Window view={ui} title="装备" corner={<Power left={520} top={6} />}>
+  <Window view={ui} title="装备" corner={<Power right={4} top={6} />}>
     <FramedScene
       picture="scene/forge"
       height={224}

@@ -14,7 +14,7 @@ import { card_firectrl_sys } from './card_firectrl_sys';
 const PIECE = { width: 216, height: 216, y: 74 };
 
 export default prefab(card_firectrl_sys, ui => (
-  <Window view={ui} title="饰品" titleLabel={ui.lbTitle} corner={<Power left={520} top={6} />}>
+  <Window view={ui} title="饰品" titleLabel={ui.lbTitle} corner={<Power right={4} top={6} />}>
     <FramedScene
       picture="scene/treasury"
       height={470}

@@ -3,7 +3,7 @@ import { look } from '../../../kit/text';
 import { power_plate } from './power_plate';
 
 /** How strong the team is, and for a moment by how much that has changed. */
-export const Power = (props: Pick<NodeProps, 'left' | 'top'>) => {
+export const Power = (props: Pick<NodeProps, 'left' | 'right' | 'top'>) => {
   const [power, change] = [ref<Label>(), ref<Label>()];
   return (
     <node frame="power" width={196} {...props}>
