@@ -30,7 +30,7 @@ export default prefab(card_uplv_sys, ui => {
           <label bind={ui.lbName} y={2} {...look.scene} fontSize={32} />
         </node>
       </FramedScene>
-      <Panel top={642} width={704} height={500} grows={130}>
+      <Panel top={642} width={704} height={500} grows={220}>
         {parts.script}
         <node node={parts.ndSteps} {...full}>
           <label left={44} top={56} {...look.body} string="成功率" />

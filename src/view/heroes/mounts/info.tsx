@@ -34,7 +34,7 @@ export const Info = ({ bind, detailed, ...rest }: InfoProps) => {
         rtLinked: linked,
       })}
       <node {...full}>
-        <layout type="vertical" align="center" spacingY={detailed ? 30 : 27} top={28} centerX={0}>
+        <layout type="vertical" align="center" spacingY={detailed ? 30 : 20} top={28} centerX={0}>
           <label bind={story} {...look.note} />
           <Attributes bind={gains} role="well" width={WIDTH} />
           <Heading label={titles[0]} />
