@@ -2,6 +2,7 @@ import { SETTING } from '../../../../content/names';
 import { moveBy, Node, type Point } from '../../../engine';
 import type { entity_newPlayer } from '../../../entities/entity_newPlayer';
 import { Side } from '../../../global/battle';
+import { stretch } from '../../../global/limits';
 import {
   type BattleReport,
   type BeginEntry,
@@ -21,6 +22,9 @@ const MIDDLE_ROW = 3.5;
 const GROWTH = { each: 0.06, rows: 3 };
 /** In close ranks every second fighter steps forward, so that nobody is hidden, and the rival before him stays back. */
 const STEP_OUT = 62;
+/** How much further apart rows may stand in a high window. */
+const WIDEST = 1.25;
+
 /** Names and bars of the fallen. */
 const PALE = 110;
 
@@ -122,7 +126,7 @@ export abstract class battle_ranks extends view_base {
     (side === Side.own ? this._myHeroArr : this._enemyArr).push(unit);
     Object.assign(unit, { side, pos, parInfo, beginPos, exchange: this._exchange, showSide: true, _mapCp: this });
     unit.setPosition(beginPos);
-    unit.setNodeScale(FIGURE_PERCENT * this.nearness);
+    unit.setNodeScale(FIGURE_PERCENT * this.nearness * Math.sqrt(stretch(WIDEST)));
     this.ndAddPar.addChild(node);
     this.joinRanks(unit);
     this.fixBars(unit);
@@ -138,7 +142,7 @@ export abstract class battle_ranks extends view_base {
     const friends = this._parBaseInfo.filter(each => each.side === side);
     const rank = friends.filter(each => each.pos < pos).length;
     const space = this.rows / friends.length;
-    const row = MIDDLE_ROW + (rank - (friends.length - 1) / 2) * space * this.nearness;
+    const row = MIDDLE_ROW + (rank - (friends.length - 1) / 2) * space * this.nearness * stretch(WIDEST);
     const stepsOut = friends.length > 1 && space < 2 && (rank + _exchangeSide) % 2 === 0;
     unit.standBeside(stepsOut ? STEP_OUT : 0, this._getObjPos({ side, pos: row }).y - beginPos.y);
   }

@@ -2,7 +2,7 @@ import type { Common } from '../../../../content/made/messages';
 import { OPAQUE, type Point } from '../../../engine';
 import type { entity_newPlayer } from '../../../entities/entity_newPlayer';
 import { Side } from '../../../global/battle';
-import { DESIGN } from '../../../global/limits';
+import { stretch } from '../../../global/limits';
 import { LEADER } from '../../../global/team';
 import type { IdleUnit } from '../../../mgrs/battle/idle_fight';
 import { Config } from '../../../tables/config';
@@ -15,8 +15,7 @@ const [MIDDLE, WIDEST] = [209, 1.3];
 
 /** Where a place of the design is in this window. */
 export function placeIn({ x, y }: Point): Point {
-  const spread = Math.min(WIDEST, Math.max(1, WinSize.height / DESIGN.height));
-  return { x, y: MIDDLE + (y - MIDDLE) * spread };
+  return { x, y: MIDDLE + (y - MIDDLE) * stretch(WIDEST) };
 }
 
 /** By position: the front column from top to bottom, then the one behind it. */
