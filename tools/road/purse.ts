@@ -1,6 +1,6 @@
 import type { Common } from '../../content/made/messages';
 import { ACTIVITY } from '../../content/names';
-import { monthCard } from '../../content/rules/activities/month_card';
+import { CARD_GOLD, monthCard } from '../../content/rules/activities/month_card';
 import { nobility } from '../../content/rules/activities/nobility';
 import { payments } from '../../content/rules/activities/payments';
 import { WHOLE } from '../../content/rules/attributes';
@@ -15,8 +15,6 @@ import { times } from './errands';
 
 const MONTH = 30;
 const MONTH_CARD = 130;
-/** Places of the rules that say what the card brings with each month, and with each day. */
-const [AT_ONCE, DAILY] = [0, 2];
 /** Gold that packs are worth for each that their price would buy, with what comes on top for paying. */
 const BARGAIN = 4.5;
 
@@ -59,9 +57,10 @@ export class Purse {
     const often = (rules: readonly Pick<Rule, 'reward'>[], days: number) =>
       rules.flatMap(rule => times(rewardsIn(rule), 1 / days));
     const card = rulesOf(ACTIVITY.monthCard, monthCard.gold);
+    const { atOnce, daily } = CARD_GOLD[1];
     const track = rulesOf(ACTIVITY.nobility, nobility.paid);
     return [
-      ...(this.hasCard ? [...often([card[AT_ONCE]], MONTH), ...often([card[DAILY]], 1)] : []),
+      ...(this.hasCard ? [...often([card[atOnce]], MONTH), ...often([card[daily]], 1)] : []),
       ...(this.hasTrack ? often(track, MONTH) : []),
       ...rulesOf(ACTIVITY.firstRecharge, payments.first)
         .filter(rule => isFirst(rule.yuan, day + 1 - rule.day))

@@ -1,5 +1,5 @@
 import { ACTIVITY } from '../../../content/names';
-import { monthCard as rules } from '../../../content/rules/activities/month_card';
+import { CARD_GOLD, monthCard as rules } from '../../../content/rules/activities/month_card';
 import { OFFICE } from '../../../content/rules/offices';
 import type { MonthcardRow } from '../../../content/tables/main/stage.rows';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
@@ -19,14 +19,13 @@ import { onPurchase } from './purchases';
 
 const { Activity } = proto;
 
-const [MONTH, FOREVER] = [1, 2];
+const [MONTH, FOREVER] = [1, 2] as const;
+type Card = keyof typeof CARD_GOLD;
+const isCard = (type: number): type is Card => type in CARD_GOLD;
 /** Rows of `recharge`. */
 const SOLD_AS: Record<number, number> = { [MONTH]: 130, [FOREVER]: 131 };
 const DAYS = 30;
 const [NOT_BOUGHT, READY, TAKEN] = [0, 1, 2];
-/** The rules with what each brings at once, with the purchase, and then a day. */
-const AT_ONCE: Record<number, number> = { [MONTH]: 0, [FOREVER]: 1 };
-const DAILY: Record<number, number> = { [MONTH]: 2, [FOREVER]: 3 };
 /** Official ranks raise both. */
 const RAISED_BY = { [MONTH]: OFFICE.monthCard, [FOREVER]: OFFICE.foreverCard };
 
@@ -64,7 +63,7 @@ function stateOf(player: Player, card: number): number {
 }
 
 const goldOf = (rule: number) => rewardsIn(rulesOf(ACTIVITY.monthCard, rules.gold)[rule]);
-const dailyOf = (role: Role, card: number) => raised(goldOf(DAILY[card]), officeShare(role, RAISED_BY[card]));
+const dailyOf = (role: Role, card: Card) => raised(goldOf(CARD_GOLD[card].daily), officeShare(role, RAISED_BY[card]));
 
 /** The days of a month card are paid for: those on which nobody claimed come by mail. */
 function sendMissed(player: Player): void {
@@ -91,9 +90,9 @@ answer(Activity.MsgMonthCardInfoReq, tell);
 eachMorning(tell);
 
 /** What came with the purchase comes without what the official rank makes of it. */
-function payMore(player: Player, card: number): void {
+function payMore(player: Player, card: Card): void {
   const more = officeShare(player.role, RAISED_BY[card]) - 1;
-  const list = raised(goldOf(AT_ONCE[card]), more);
+  const list = raised(goldOf(CARD_GOLD[card].atOnce), more);
   if (!more) return;
   trade(player, { give: list });
   showGains(player, list);
@@ -115,7 +114,7 @@ onPurchase((player, { id }) => {
 });
 
 answer(Activity.MsgMonthCardRwdReq, (player, { type = 0 }) => {
-  if (!DAILY[type] || !isValid(player, type) || stateOf(player, type) !== READY) throw new Refusal(ErrorId.NoReward);
+  if (!isCard(type) || !isValid(player, type) || stateOf(player, type) !== READY) throw new Refusal(ErrorId.NoReward);
   const list = dailyOf(player.role, type);
   const today = player.realm.clock.day();
   trade(player, { give: list });

@@ -1,6 +1,9 @@
+import type { RuleReader } from '../../../content/rules/rule';
 import { isEndAct } from '../../helpers/ways/gates';
 import type { countdown } from '../../kit/controls/countdown';
-import { rulesOf } from '../../mgrs/data/active/conditions';
+import type { ActivityConfig } from '../../mgrs/data/active/activity_configs';
+import * as conditions from '../../mgrs/data/active/conditions';
+import { type RuleRow, ruleOf, rulesOf } from '../../mgrs/data/active/rules';
 import { view_base } from '../view_base';
 
 /** A page of an activity. */
@@ -13,7 +16,18 @@ export abstract class offer_view extends view_base {
   }
 
   protected get rules() {
-    return rulesOf(this.ActId);
+    return conditions.rulesOf(this.ActId);
+  }
+
+  protected rulesOf<Named extends object>(kind: RuleReader<Named>): RuleRow<Named>[];
+  protected rulesOf(kind: number): ActivityConfig[];
+  protected rulesOf(kind: number | RuleReader<object>) {
+    return typeof kind === 'number' ? conditions.rulesOf(this.ActId, kind) : rulesOf(this.ActId, kind);
+  }
+
+  /** The first of a kind, or nothing that it would say. */
+  protected ruleOf<Named extends object>(kind: RuleReader<Named>): Partial<RuleRow<Named>> {
+    return ruleOf(this.ActId, kind);
   }
 
   protected showTime(): void {

@@ -15,16 +15,26 @@ interface Reward {
 /** A rule or a reward of an activity, as the login server tells it. */
 export interface ActivityConfig {
   /** Kind of the row, then its thresholds. */
-  cond: (string | number)[];
+  cond: readonly (string | number)[];
   reward?: Reward[];
   /** Place in its list, from 1. */
   key: number;
 }
 
 /** As it comes: rewards are triples of id, count and further fields. */
-interface RawConfig extends Omit<ActivityConfig, 'reward'> {
-  reward?: (readonly [id: number, count: number, extra?: Partial<Reward>])[];
+interface RawConfig extends Pick<ActivityConfig, 'cond'> {
+  reward?: readonly (readonly [id: number, count: number, extra?: Partial<Reward>])[];
 }
+
+/** As screens read them. */
+export const readConfigs = (rows: readonly RawConfig[], keyOf = (_row: RawConfig, place: number) => place + 1) =>
+  rows.map(
+    (row, place): ActivityConfig => ({
+      ...row,
+      key: keyOf(row, place),
+      reward: row.reward?.map(([id, count, extra]) => ({ type: 'Item', id, count, ...extra })),
+    }),
+  );
 
 interface ConfigReply {
   /** By `uid`; a plain list is of no activity of its own. */
@@ -72,12 +82,7 @@ export class ActivityConfigs {
     }
     for (const [uid, rows] of Object.entries(data ?? {})) {
       const hasOwnKeys = this.list.getActIdByActUid(uid) === ACTIVITY.ownRules;
-      const configs = rows.map((row, place) => ({
-        ...row,
-        key: hasOwnKeys ? Number(row.cond.at(-1)) : place + 1,
-        reward: row.reward?.map(([id, count, extra]) => ({ type: 'Item', id, count, ...extra })),
-      }));
-      this.configs.set(uid, configs);
+      this.configs.set(uid, readConfigs(rows, hasOwnKeys ? ({ cond }) => Number(cond.at(-1)) : undefined));
     }
   }
 

@@ -1,5 +1,7 @@
 import type { Activity, Slices } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
+import { adventures } from '../../../../content/rules/activities/adventures';
+import { payments } from '../../../../content/rules/activities/payments';
 import { GOLD_PER_YUAN } from '../../../../content/rules/values';
 import type { AdgiftRow } from '../../../../content/tables/offers/welfare.rows';
 import { dataOf, deepCopyObj } from '../../../helpers/data';
@@ -8,7 +10,7 @@ import { getGoldAtPayId, getPriceAtPayId } from '../../../helpers/things/prices'
 import { isTimeStampEffective } from '../../../helpers/time';
 import { Config } from '../../../tables/config';
 import type { ActivityConfig } from './activity_configs';
-import { rulesOf } from './conditions';
+import { rulesOf } from './rules';
 
 const [ON_SALE, BOUGHT] = [0, 1];
 
@@ -46,11 +48,11 @@ export function getFirstData(): RechargeEntry[] {
 }
 
 function bonusOf(price: number, bought: number): Pick<RechargeEntry, 'bindingTimes' | 'limitCount'> {
-  const rule = rulesOf(ACTIVITY.firstPurchases).find(
-    ({ cond }) => Number(cond[0]) === price && Number(cond[1]) > bought,
+  const rule = rulesOf(ACTIVITY.firstPurchases, payments.doubled).find(
+    ({ yuan, times }) => yuan === price && times > bought,
   );
   if (!rule) return { bindingTimes: 0 };
-  return { bindingTimes: (rule.reward?.[0]?.count ?? 0) / price / GOLD_PER_YUAN, limitCount: Number(rule.cond[1]) };
+  return { bindingTimes: (rule.reward?.[0]?.count ?? 0) / price / GOLD_PER_YUAN, limitCount: rule.times };
 }
 
 /** An offer for a short time, with what it brings. */
@@ -71,14 +73,13 @@ interface AdventureOffers {
 
 export function getAdventureData(): AdventureOffers {
   const { list: offers = [] } = kivra.NewStore.getData('adventrueInfo');
-  const rules = rulesOf(ACTIVITY.adventures);
+  const rules = rulesOf(ACTIVITY.adventures, adventures.offer);
   const list = offers.flatMap(data => {
     const rule = dataOf(rules, 'key', data.key);
     const isThere = data.status === ON_SALE || (data.status === BOUGHT && isTimeStampEffective(data.expire));
     if (!rule || !isThere) return [];
-    const buyId = Number(rule.cond[3]);
-    const cfg = Config('adgift')?.[rule.cond[1]];
-    return [{ data, cfg, reward: rule.reward, buttonTxt: getPriceAtPayId(buyId), buyId }];
+    const { row, recharge: buyId, reward } = rule;
+    return [{ data, cfg: Config('adgift')?.[row], reward, buttonTxt: getPriceAtPayId(buyId), buyId }];
   });
   return {
     list,

@@ -1,4 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { ACTIVITY } from '../../../../content/names';
+import { adventures } from '../../../../content/rules/activities/adventures';
+import { logins } from '../../../../content/rules/activities/logins';
+import { payments } from '../../../../content/rules/activities/payments';
+import { signIn } from '../../../../content/rules/activities/sign_in';
+import type { Rule } from '../../../../content/rules/rule';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import '../../../global';
@@ -6,7 +12,6 @@ import { redPointEntries } from '../../redpoint/keys';
 import { data_mgr } from '../data_mgr';
 
 const NOW = 1_700_000_000;
-const ACTIVITIES = [10048, 10072, 10077, 10079, 10160];
 const TABLES = {
   recharge: {
     1: { id: 1, currency: '1:6|2:9', diamonds: '1:60', isshow: 1 },
@@ -16,20 +21,20 @@ const TABLES = {
   adgift: { 1: { title: 7, multiple: 5 } },
   i18n: { 7: { value: '奇遇' } },
 };
-const reward = (id: number) => [[id, 1]];
-const RULES: Record<number, object[]> = {
-  10048: [
-    { cond: ['30', '1'], reward: [[1, 300]] },
-    { cond: ['30', '3'], reward: [[1, 600]] },
+const reward = (id: number) => [[id, 1]] as const;
+const RULES: Record<number, Rule[]> = {
+  [ACTIVITY.firstPurchases]: [
+    payments.doubled({ yuan: 30, times: 1 }, [[1, 300]]),
+    payments.doubled({ yuan: 30, times: 3 }, [[1, 600]]),
   ],
-  10072: [1, 2, 3].map(id => ({ cond: [String(id)], reward: reward(id) })),
-  10079: [
-    ...[1, 2, 3, 4, 5].map(day => ({ cond: ['1', String(day)], reward: reward(day) })),
-    { cond: ['2', '6', '2'], reward: reward(62) },
-    { cond: ['2', '6', '4'] },
-    { cond: ['3', '2', '4'] },
+  [ACTIVITY.sevenDays]: [1, 2, 3].map(day => logins.day({ day }, reward(day))),
+  [ACTIVITY.signIn]: [
+    ...[1, 2, 3, 4, 5].map(day => signIn.everyday({ day }, reward(day))),
+    signIn.ofMonth({ month: 6, day: 2 }, reward(62)),
+    signIn.ofMonth({ month: 6, day: 4 }),
+    signIn.special({ days: [2, 4] }),
   ],
-  10160: [{ cond: ['1', '1', '50', '130'], reward: reward(9) }],
+  [ACTIVITY.adventures]: [adventures.offer({ row: 1, stage: 50, recharge: 130 }, reward(9))],
 };
 
 let slices: Record<string, object>;
@@ -37,7 +42,9 @@ let slices: Record<string, object>;
 beforeEach(() => {
   const times = { openTimeS: NOW - 9, openTimeE: NOW + 9, showTimeS: NOW - 9, showTimeE: NOW + 9, timeType: 1 };
   slices = {
-    actListInfo: { actDataList: { list: ACTIVITIES.map(actId => ({ uid: `${actId}-1`, actId, ...times })) } },
+    actListInfo: {
+      actDataList: { list: Object.keys(RULES).map(actId => ({ uid: `${actId}-1`, actId: Number(actId), ...times })) },
+    },
   };
   const data = Object.fromEntries(Object.entries(RULES).map(([actId, rules]) => [`${actId}-1`, rules]));
   fakeTables(TABLES);

@@ -1,13 +1,14 @@
 import type { Slices } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
+import { logins } from '../../../../content/rules/activities/logins';
+import { online } from '../../../../content/rules/activities/online';
+import { signIn } from '../../../../content/rules/activities/sign_in';
 import { deepCopyObj } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import type { ActivityConfig } from './activity_configs';
-import { rulesOf } from './conditions';
+import { ruleOf, rulesOf } from './rules';
 
 const MOST_DAYS = 30;
-/** What a rule of signing in is: an everyday reward, one of a month, or the list of the days that have those. */
-const [EVERYDAY, OF_MONTH, SPECIAL] = [1, 2, 3];
 /** Names of the first rewards, in `i18n`. */
 const [ONLINE_NAME, SEVEN_DAYS_NAME] = [1001186, 1001193];
 /** How the rows of a page look. */
@@ -31,12 +32,13 @@ export interface SignDay extends Partial<ActivityConfig> {
 
 /** The days of this month with their rewards. */
 export function setEveryDay(): SignDay[] {
-  const rules = rulesOf(ACTIVITY.signIn);
-  if (!rules.length) return [];
+  const { data: rules } = kivra.DataMgr.getDataInst('Active').getActCacheCfgsById(ACTIVITY.signIn);
+  if (!rules) return [];
   const { awdStatus = [], month = 0, count = 0, supSign = 0 } = getSignData();
+  const keyOf = rulesByDay(month);
   const days: SignDay[] = awdStatus.slice(0, MOST_DAYS).map((status, place) => {
     const day = place + 1;
-    return { day, status, count, month, supDays: 0, signList: [], ...rewardOf(day, month, rules) };
+    return { day, status, count, month, supDays: 0, signList: [], ...rules[keyOf(day) - 1] };
   });
   // on the 31st all of them are
   let isBefore = awdStatus.slice(MOST_DAYS).some(Boolean);
@@ -50,13 +52,14 @@ export function setEveryDay(): SignDay[] {
   return days;
 }
 
-/** Special days have a reward of the month, or else the everyday one. */
-function rewardOf(day: number, month: number, rules: readonly ActivityConfig[]): ActivityConfig | undefined {
-  const find = (...cond: number[]) =>
-    rules.find(rule => cond.every((value, place) => Number(rule.cond[place]) === value));
-  const [, ...specialDays] = find(SPECIAL)?.cond ?? [];
-  const special = specialDays.some(each => Number(each) === day) ? find(OF_MONTH, month, day) : undefined;
-  return special?.reward?.length ? special : find(EVERYDAY, day);
+/** Tells the key of a day's rule: special days have a reward of the month, or else the everyday one. */
+function rulesByDay(month: number): (day: number) => number {
+  const { days = [] } = ruleOf(ACTIVITY.signIn, signIn.special);
+  const special = rulesOf(ACTIVITY.signIn, signIn.ofMonth).filter(
+    rule => rule.month === month && days.includes(rule.day) && rule.reward?.length,
+  );
+  const all = [...special, ...rulesOf(ACTIVITY.signIn, signIn.everyday)];
+  return day => all.find(rule => rule.day === day)?.key ?? 0;
 }
 
 // ---- time and days in the game
@@ -78,11 +81,11 @@ export interface WelfareRow {
 
 export function getonlineData(): WelfareRow[] {
   const { time = 0, awdStatus = [] } = getOnline();
-  return rulesOf(ACTIVITY.online).map(({ cond, reward, key }, place) => ({
+  return rulesOf(ACTIVITY.online, online.reward).map(({ seconds, reward, key }, place) => ({
     actId: ACTIVITY.online,
     reward,
     status: awdStatus[place]?.status ?? 0,
-    needNum: Number(cond[0]),
+    needNum: seconds,
     onlineTime: time,
     showType: BY_TIME,
     name: i18n(ONLINE_NAME + place),
@@ -93,7 +96,7 @@ export function getonlineData(): WelfareRow[] {
 export function getSevenData(): WelfareRow[] {
   const { awdStatus = [] } = getEvent();
   const missing = awdStatus.indexOf(0);
-  return rulesOf(ACTIVITY.sevenDays).map(({ reward, key }, place) => ({
+  return rulesOf(ACTIVITY.sevenDays, logins.day).map(({ reward, key }, place) => ({
     actId: ACTIVITY.sevenDays,
     reward,
     status: awdStatus[place] ?? 0,

@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../../content/names';
+import { online } from '../../../../content/rules/activities/online';
 import { BaseComponent } from '../../../core/component/base_component';
 import { fadeIn, fadeOut, forever, type Label, type Node, register, sequence } from '../../../engine';
 import { READY, TAKEN } from '../../../global/rewards';
@@ -7,7 +8,7 @@ import { tell } from '../../../helpers/tell';
 import { setQualityColor } from '../../../helpers/texts/colors';
 import { thingText } from '../../../helpers/things/rewards';
 import { getStringBySecond } from '../../../helpers/time';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { rulesOf } from '../../../mgrs/data/active/rules';
 import { Config } from '../../../tables/config';
 
 const TEXT = { ready: 1001017, tooEarly: 1001085 };
@@ -42,13 +43,13 @@ export class online_box extends BaseComponent {
   private showBox(): void {
     const { awdStatus = [], time = 0 } = kivra.NewStore.getData('OnceLineInfo');
     const next = awdStatus.find(({ status }) => status !== TAKEN);
-    const box = next && rulesOf(ACTIVITY.onlineBoxes).find(({ key }) => key === next.pos);
+    const box = next && rulesOf(ACTIVITY.onlineBoxes, online.reward).find(({ key }) => key === next.pos);
     this.ndBox.active = !!box;
     if (!box) return;
     this.pos = next.pos;
     this.isReady = next.status === READY;
     this.ndPoint.active = this.isReady;
-    this.left = this.isReady ? 0 : Math.max(0, Number(box.cond) - time + 1);
+    this.left = this.isReady ? 0 : Math.max(0, box.seconds - time + 1);
     this.txtLeftTime.string = this.isReady ? i18n(TEXT.ready) : getStringBySecond(this.left) || '';
     const [reward] = box.reward ?? [];
     const item = reward && Config('item')?.[reward.id];

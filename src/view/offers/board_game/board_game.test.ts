@@ -1,24 +1,23 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import map from '../../../../content/made/ProtoMap.json';
 import schema from '../../../../content/made/schema.json';
+import { boardGame as rules } from '../../../../content/rules/activities/board_game';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { onStage } from '../../../../test/stage';
 import { ProtoTool } from '../../../3rdpart/prototool';
 import { engine, Node } from '../../../engine';
-import { getActCfgsAtCond } from '../../../mgrs/data/active/conditions';
+import { readConfigs } from '../../../mgrs/data/active/activity_configs';
 import { Config } from '../../../tables/config';
 import type { monthmid_roll_sys } from './monthmid_roll_sys';
 import board from './monthmid_roll_sys.prefab';
 
 const NOON = 1_800_000_000;
-const rules = [
-  [1, 1],
-  [5, 20],
-  [6, 3001, 1],
-  [6, 3001, 3],
-  [6, 3001, 10],
-].map((cond, place) => ({ cond, key: place + 1 }));
+const data = readConfigs([
+  rules.cell({ cell: 1 }),
+  rules.most({ laps: 20 }),
+  ...[1, 3, 10].map(count => rules.dice({ id: 3001, count })),
+]);
 const prize = [{ id: 1002, count: 7 }];
 const [request, showRewardGet, showTips] = [vi.fn(), vi.fn(), vi.fn()];
 
@@ -30,8 +29,7 @@ beforeEach(() => {
   fakeKivra({
     DataMgr: {
       getDataInst: () => ({
-        getActCacheCfgsById: () => ({ data: rules }),
-        getActCfgsAtCond,
+        getActCacheCfgsById: () => ({ data }),
         getActivityOpenTimeEnded: () => NOON + 60,
         getItemCount: () => 2,
         getMyHeroCardData: () => ({ id: 10_001 }),

@@ -1,5 +1,6 @@
 import type { Activity, Slices } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
+import { boardGame as rules } from '../../../../content/rules/activities/board_game';
 import {
   call,
   frameByName,
@@ -29,8 +30,6 @@ import type { rocking_chest } from '../draws/rocking_chest';
 import type { monthmid_roll_unit } from './monthmid_roll_unit';
 
 const TEXTS = { ready: 1002500, laps: 1002129, tooFew: 1002731, steps: 1002732, walking: 1002737, rules: 1002755 };
-/** Kinds of the activity's rules. */
-const [CELL, LAPS, GOAL, THROW] = [1, 3, 5, 6];
 /** The effect of a die that is thrown. */
 const THROWN = 50_007;
 const FACES = 6;
@@ -87,11 +86,11 @@ export class monthmid_roll_sys extends draw_view {
   // ---- the board
 
   private showBoard(): void {
-    const rules = this.rulesOf(CELL);
-    this.ndHero.active = rules.length > 0;
-    if (rules.length && !this.places.length) {
+    const cells = this.rulesOf(rules.cell);
+    this.ndHero.active = cells.length > 0;
+    if (cells.length && !this.places.length) {
       for (const row of Object.values(Config('diceturntable') ?? {})) {
-        const rule = rules.find(({ cond }) => Number(cond[1]) === row.id);
+        const rule = cells.find(({ cell }) => cell === row.id);
         const [x, y] = row.position;
         const cell = this.pfbCell.instantiate();
         cell.setPosition(x, y);
@@ -107,7 +106,7 @@ export class monthmid_roll_sys extends draw_view {
   }
 
   private showDice(): void {
-    const costs = this.rulesOf(THROW).map(({ cond: [, id, count] }) => ({ id: Number(id), count: Number(count) }));
+    const costs = this.rulesOf(rules.dice);
     for (const [place, price] of this.prices.entries()) price.setPrice(costs[place]);
     const id = costs.at(-1)?.id ?? 0;
     const name = Config('item')?.[id]?.name ?? '';
@@ -129,8 +128,7 @@ export class monthmid_roll_sys extends draw_view {
   }
 
   private showLaps(laps: number): void {
-    const goal = this.numberOf(GOAL);
-    this.bar.setCount(laps, goal);
+    this.bar.setCount(laps, this.ruleOf(rules.most).laps ?? 0);
   }
 
   private next(pos: number): number {
@@ -147,8 +145,8 @@ export class monthmid_roll_sys extends draw_view {
 
   didClickThrow(choice: number): void {
     if (isEndAct(this.ActId)) return;
-    const { cond = [] } = this.rulesOf(THROW)[choice - 1] ?? {};
-    if (kivra.DataMgr.getDataInst('Bag').getItemCount(Number(cond[1])) < Number(cond[2])) {
+    const { id = 0, count = 0 } = this.rulesOf(rules.dice)[choice - 1] ?? {};
+    if (kivra.DataMgr.getDataInst('Bag').getItemCount(id) < count) {
       tell(TEXTS.tooFew);
       return;
     }
@@ -232,12 +230,12 @@ export class monthmid_roll_sys extends draw_view {
 
   didClickLaps(): void {
     if (isEndAct(this.ActId)) return;
-    const reward = Object.fromEntries(this.rulesOf(LAPS).map(({ cond, reward = [] }) => [cond[1], reward]));
+    const reward = Object.fromEntries(this.rulesOf(rules.laps).map(({ goal, reward = [] }) => [goal, reward]));
     kivra.ViewMgr.showUI('monthmid_rollcircle_sys', null, 0, { reward });
   }
 
   didClickDice(): void {
-    openItemView(Number(this.rulesOf(THROW).at(-1)?.cond[1]));
+    openItemView(this.rulesOf(rules.dice).at(-1)?.id ?? 0);
   }
 
   /** Puts a question mark into the title bar. */

@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../../content/names';
+import { CARD_GOLD, monthCard } from '../../../../content/rules/activities/month_card';
 import { OFFICE } from '../../../../content/rules/offices';
 import { register } from '../../../engine';
 import { READY, WAITING } from '../../../global/rewards';
@@ -7,7 +8,7 @@ import { setTxtOutLine } from '../../../helpers/texts/markup';
 import { getRatioAdd } from '../../../helpers/things/items';
 import { getPriceAtPayId } from '../../../helpers/things/prices';
 import { isTimeStampEffective } from '../../../helpers/time';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { rulesOf } from '../../../mgrs/data/active/rules';
 import { Config } from '../../../tables/config';
 import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
@@ -17,18 +18,15 @@ const PERCENT = 100;
 
 interface Card {
   /** Its rows of `monthcard` and of `recharge`. */
-  type: number;
+  type: keyof typeof CARD_GOLD;
   payId: number;
   text: number;
   /** What the official rank raises it by. */
   ratio: number;
-  /** The rules with what comes every day, and at once. */
-  daily: number;
-  atOnce: number;
 }
 
-const MONTH: Card = { type: 1, payId: 130, text: 1001297, ratio: OFFICE.monthCard, daily: 2, atOnce: 0 };
-const FOREVER: Card = { type: 2, payId: 131, text: 1001298, ratio: OFFICE.foreverCard, daily: 3, atOnce: 1 };
+const MONTH: Card = { type: 1, payId: 130, text: 1001297, ratio: OFFICE.monthCard };
+const FOREVER: Card = { type: 2, payId: 131, text: 1001298, ratio: OFFICE.foreverCard };
 const NOTES = { month: '三十日内，日日有赏', forever: 1001301 };
 
 /** The month card and the one for ever. */
@@ -50,12 +48,13 @@ export class active_month_sys extends view_base {
     this.showText(this.forever, FOREVER);
   }
 
-  private showText(view: pass_card, { type, text, ratio, daily, atOnce }: Card): void {
+  private showText(view: pass_card, { type, text, ratio }: Card): void {
     const { exp = 0, lv = 0 } = Config('monthcard')?.[type] ?? {};
     view.lbBonus.string = `经验铜钱+${exp / PERCENT}%　武将升级+${lv / PERCENT}%`;
-    const rules = rulesOf(ACTIVITY.monthCard);
+    const rules = rulesOf(ACTIVITY.monthCard, monthCard.gold);
     if (!rules.length) return;
     const countOf = (place: number) => Math.floor((rules[place]?.reward?.[0].count ?? 0) * getRatioAdd(ratio));
+    const { daily, atOnce } = CARD_GOLD[type];
     view.rtText.string = setTxtOutLine(i18n(text, countOf(daily), countOf(atOnce)));
   }
 

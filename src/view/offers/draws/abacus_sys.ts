@@ -1,8 +1,9 @@
 import type { Activity } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
+import { abacus as rules } from '../../../../content/rules/activities/abacus';
+import type { RuleReader } from '../../../../content/rules/rule';
 import type { light_ring } from '../../../core/carousel/light_ring';
 import { type Label, type Node, OPAQUE, register } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { READY } from '../../../global/rewards';
 import { itemEnough } from '../../../helpers/things/prices';
 import { isEndAct } from '../../../helpers/ways/gates';
@@ -13,7 +14,6 @@ import type { price_tag } from '../../../kit/things/price_tag';
 import { draw_view, prizeIn, showPrizes } from './draw_view';
 
 const RULES = 1002597;
-const [ONE, TEN, LUCK, MILESTONE, GREAT, REFRESH] = [1, 2, 3, 5, 7, 9];
 const PACE = { laps: 3, tick: 0.05, rest: 0.45 };
 /** What was taken, under its stamp. */
 const PALE = 0.45 * OPAQUE;
@@ -33,9 +33,8 @@ export class abacus_sys extends draw_view {
 
   override initWidget(): void {
     this.showTime();
-    const [one, ten, refresh] = [ONE, TEN, REFRESH].map(kind => ({ id: GOLD, count: this.numberOf(kind) }));
-    this.buttons.setPrices(one, ten);
-    this.refresh.setPrice(refresh);
+    this.buttons.setPrices(this.goldFor(rules.one), this.goldFor(rules.ten));
+    this.refresh.setPrice(this.goldFor(rules.refresh));
     this.addStateLister(drawn => this.turn(drawn), 'MsgUpdateRuyiRsp');
     this.followState(() => this.showRing(), 'MsgRuyiInfoRsp', 'MsgRefreshRwdRsp');
     this.followState(() => this.showLuck(), 'MsgRuyiInfoRsp', 'MsgUpdateRuyiRsp', 'MsgLuckRuyiRwdRsp');
@@ -62,8 +61,8 @@ export class abacus_sys extends draw_view {
   private showLuck(): void {
     const { lucknum = 0, rwdStatus = [] } = this.state;
     this.lbLuck.string = `幸运值 ${lucknum}`;
-    const marks = this.rulesOf(MILESTONE).map(({ cond }, place) => ({
-      cond: Number(cond[1]),
+    const marks = this.rulesOf(rules.milestone).map(({ goal }, place) => ({
+      cond: goal,
       status: rwdStatus[place]?.status ?? 0,
     }));
     this.showSteps(this.track, marks, lucknum);
@@ -78,32 +77,33 @@ export class abacus_sys extends draw_view {
   }
 
   /** Whether the player may spend so much now; tells why not. */
-  private canPay(kind: number): boolean {
+  private canPay(kind: RuleReader<{ gold: number }>): boolean {
     if (this.ring.isRunning || isEndAct(this.ActId)) return false;
-    return itemEnough({ id: GOLD, count: this.numberOf(kind), showpop: true });
+    return itemEnough({ ...this.goldFor(kind), showpop: true });
   }
 
   didClickDraw(times: number): void {
-    if (this.canPay(times === 1 ? ONE : TEN)) kivra.Net.request(Proto_MAP.Activity.MsgLuckRuyiReq, { times });
+    const price = times === 1 ? rules.one : rules.ten;
+    if (this.canPay(price)) kivra.Net.request(Proto_MAP.Activity.MsgLuckRuyiReq, { times });
   }
 
   didClickUpdate(): void {
-    if (this.canPay(REFRESH)) kivra.Net.request(Proto_MAP.Activity.MsgRefreshRwdReq);
+    if (this.canPay(rules.refresh)) kivra.Net.request(Proto_MAP.Activity.MsgRefreshRwdReq);
   }
 
   didClickBox(place: number): void {
     const isReady = this.state.rwdStatus?.[place]?.status === READY;
-    if (!isReady) this.preview(this.rulesOf(MILESTONE)[place]);
+    if (!isReady) this.preview(this.rulesOf(rules.milestone)[place]);
     else if (!isEndAct(this.ActId)) kivra.Net.request(Proto_MAP.Activity.MsgLuckRuyiRwdReq, { pos: place + 1 });
   }
 
   didClickReward(): void {
-    const reward = this.rulesOf(GREAT).flatMap(rule => prizeIn(rule) ?? []);
+    const reward = this.rulesOf(rules.great).flatMap(rule => prizeIn(rule) ?? []);
     kivra.ViewMgr.showUI('abacus_reward_sys', null, 0, { reward });
   }
 
   didClickShop(): void {
-    kivra.ViewMgr.showUI('abacus_shop_sys', null, 0, { oneLuck: this.numberOf(LUCK) });
+    kivra.ViewMgr.showUI('abacus_shop_sys', null, 0, { oneLuck: this.ruleOf(rules.luck).each ?? 0 });
   }
 
   didClickRule(): void {

@@ -1,5 +1,6 @@
 import type { Activity } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
+import { hatching } from '../../../../content/rules/activities/hatching';
 import type { light_ring } from '../../../core/carousel/light_ring';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, type RichText, register } from '../../../engine';
@@ -15,7 +16,6 @@ import type { common_hatch_unit, HatchPrize } from './common_hatch_unit';
 import { draw_view, showPrizes } from './draw_view';
 
 const TEXTS = { sure: 1002288, rules: 1002291, left: 1002292 };
-const PRIZE = 1;
 /** Rows of `draw`. */
 const [ONE, TEN] = [7, 8];
 /** The light jumps about for two seconds. */
@@ -57,9 +57,7 @@ export class common_hatch_sys extends draw_view {
   private showPool(): void {
     if (this.ring.isRunning) return;
     const shown = (place: number, cell: common_hatch_unit) => this.cells.set(place, cell);
-    this.prizes = this.rulesOf(PRIZE)
-      .sort((one, other) => one.key - other.key)
-      .map(({ cond }) => ({ id: Number(cond[1]), count: Number(cond[4]), quality: Number(cond[2]), shown }));
+    this.prizes = this.rulesOf(hatching.prize).map(({ id, count, quality }) => ({ id, count, quality, shown }));
     this.ring.slots = this.prizes.map((_, place) => ({
       setLight: (on: boolean) => this.cells.get(place)?.setMask(on),
     }));

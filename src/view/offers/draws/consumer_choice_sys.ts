@@ -1,7 +1,7 @@
 import type { Common, Activity as Messages, Slices } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
+import { choice as rules } from '../../../../content/rules/activities/choice';
 import { type Label, type Node, register } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { itemEnough } from '../../../helpers/things/prices';
@@ -15,7 +15,6 @@ import { recharge_turntable_sys } from './recharge_turntable_sys';
 const TEXTS = { reset: 1002813, toChoose: 1002814, none: 1002817, rules: 1002818, over: 1001358, allDrawn: 1002839 };
 /** Its name; those of the others follow. */
 const FIRST_TIER = 1002807;
-const [RESET, TIER, PRIZES] = [1, 2, 3];
 /** Nothing is chosen yet, there is something to draw, all is drawn. */
 const [TO_CHOOSE, DRAWING, DRAWN] = [0, 1, 2];
 /** Seconds from one draw to the next. */
@@ -126,12 +125,12 @@ export class consumer_choice_sys extends recharge_turntable_sys {
   }
 
   private tiers(): Tier[] {
-    return this.rulesOf(TIER).map(({ cond: [, tier, count] }) => ({
-      pos: Number(tier),
-      count: Number(count),
-      i18n: i18n(FIRST_TIER + Number(tier) - 1),
-      list: this.rulesOf(PRIZES)
-        .filter(({ cond }) => Number(cond[1]) === Number(tier))
+    return this.rulesOf(rules.tier).map(({ tier, picks }) => ({
+      pos: tier,
+      count: picks,
+      i18n: i18n(FIRST_TIER + tier - 1),
+      list: this.rulesOf(rules.prizes)
+        .filter(prizes => prizes.tier === tier)
         .flatMap(({ reward }) => getItemDataAtStr(reward, false)),
     }));
   }
@@ -142,11 +141,11 @@ export class consumer_choice_sys extends recharge_turntable_sys {
     this.showWon();
     this.setAuto(false);
     if (this.state.status !== DRAWN) return;
-    const count = Number(this.rulesOf(RESET)[0]?.cond[2] ?? 0);
+    const price = this.goldFor(rules.reset);
     const sureCallback = () => {
-      if (itemEnough({ id: GOLD, count, showpop: true })) kivra.Net.request(Proto_MAP.Activity.MsgRefreshChoiceReq);
+      if (itemEnough({ ...price, showpop: true })) kivra.Net.request(Proto_MAP.Activity.MsgRefreshChoiceReq);
     };
-    kivra.ViewMgr.showAlert({ describe: i18n(TEXTS.reset, count), sureCallback });
+    kivra.ViewMgr.showAlert({ describe: i18n(TEXTS.reset, price.count), sureCallback });
   }
 
   didClickRule(): void {

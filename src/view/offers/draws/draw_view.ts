@@ -1,10 +1,11 @@
 import type { Common } from '../../../../content/made/messages';
+import type { RuleReader } from '../../../../content/rules/rule';
+import { GOLD } from '../../../global/currency';
 import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { type milestone_track, stepsReached } from '../../../kit/offers/milestone_track';
 import { REWARD_STATES } from '../../../kit/offers/reward_row';
 import type { CellItem } from '../../../kit/things/item_cell';
 import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
 import { offer_view } from '../offer_view';
 
 const PREVIEW = 1001368;
@@ -16,7 +17,8 @@ interface Mark {
   status: number;
 }
 
-export const prizeIn = ({ reward }: ActivityConfig): CellItem | undefined => getItemDataAtStr(reward, false)[0];
+export const prizeIn = ({ reward }: Pick<ActivityConfig, 'reward'>): CellItem | undefined =>
+  getItemDataAtStr(reward, false)[0];
 
 /** Tells what a draw has brought, once its light has stopped. */
 export function showPrizes(list: readonly Common.Reward[]): void {
@@ -26,14 +28,14 @@ export function showPrizes(list: readonly Common.Reward[]): void {
 
 /** A screen to draw on as long as an activity runs. */
 export abstract class draw_view extends offer_view {
-  /** The activity's rules of a kind, which stands first in their conditions. */
-  protected rulesOf(kind: number): ActivityConfig[] {
-    return rulesOf(this.ActId, kind);
-  }
-
   /** The number in the first rule of a kind. */
   protected numberOf(kind: number): number {
     return Number(this.rulesOf(kind)[0]?.cond[1] ?? 0);
+  }
+
+  /** What a rule asks for. */
+  protected goldFor(kind: RuleReader<{ gold: number }>): { id: number; count: number } {
+    return { id: GOLD, count: this.ruleOf(kind).gold ?? 0 };
   }
 
   /** Chests along a bar. Whoever passes the last one while it waits to be earned again begins anew. */
@@ -55,7 +57,7 @@ export abstract class draw_view extends offer_view {
   }
 
   /** Shows what there is to be won, for whoever cannot claim it now. */
-  protected preview(rule: ActivityConfig | undefined): void {
+  protected preview(rule: Pick<ActivityConfig, 'reward'> | undefined): void {
     kivra.ViewMgr.showUI('weapon_pass_sys', null, 0, {
       reward: getItemDataAtStr(rule?.reward),
       txtNameId: PREVIEW,

@@ -1,5 +1,6 @@
 import type { Activity } from '../../../../content/made/messages';
 import { ACTIVITY, VIEW } from '../../../../content/names';
+import { luckyDraw as rules } from '../../../../content/rules/activities/lucky_draw';
 import type { light_ring } from '../../../core/carousel/light_ring';
 import { type Label, type Node, register } from '../../../engine';
 import { READY } from '../../../global/rewards';
@@ -14,7 +15,6 @@ import { lang } from '../../../tables/lang_cn';
 import { draw_view, prizeIn, showPrizes } from './draw_view';
 
 const TEXTS = { boxes: 1001366, price: 1001365, tooFew: 1001350, rates: 1003032, ratesTitle: 1001095 };
-const [SLOT, MILESTONE, PRICE] = [3, 5, 6];
 const PACE = { laps: 3, tick: 0.1, slow: { steps: 3, tick: 0.4 }, stays: true };
 const FIVE = 5;
 
@@ -35,10 +35,10 @@ export class lucky_draw_sys extends draw_view {
   override initWidget(): void {
     this.showTime();
     this.lbBoxes.string = i18n(TEXTS.boxes);
-    this.lbPrice.string = i18n(TEXTS.price, this.numberOf(PRICE));
+    this.lbPrice.string = i18n(TEXTS.price, this.ruleOf(rules.price).yuan ?? 0);
     this.skip.isOn = !!globalThis.SkipAnim;
     this.ring.moved = place => this.pointAt(place);
-    this.list = this.rulesOf(SLOT).flatMap(rule => prizeIn(rule) ?? []);
+    this.list = this.rulesOf(rules.slot).flatMap(rule => prizeIn(rule) ?? []);
     this.ring.slots = this.prizes.slice(0, this.list.length);
     for (const [place, prize] of this.prizes.entries()) prize.setData(this.list[place]);
     this.addStateLister(({ rewardList = [] }) => this.turn(rewardList), 'MsgNewLuckRwdRsp');
@@ -103,7 +103,7 @@ export class lucky_draw_sys extends draw_view {
 
   didClickBox(place: number): void {
     const { cond, status } = this.state.rwdStatus?.[place] ?? {};
-    if (status !== READY) this.preview(this.rulesOf(MILESTONE).find(rule => Number(rule.cond[1]) === cond));
+    if (status !== READY) this.preview(this.rulesOf(rules.milestone).find(({ goal }) => goal === cond));
     else if (!isEndAct(this.ActId)) kivra.Net.request(Proto_MAP.Activity.MsgUpdateLuckRwdReq, { pos: place + 1 });
   }
 }

@@ -1,5 +1,6 @@
 import type { Activity } from '../../../../content/made/messages';
 import { ACTIVITY, VIEW } from '../../../../content/names';
+import { luckyRecharge } from '../../../../content/rules/activities/lucky_recharge';
 import type { VexaNumber } from '../../../core/texts/vexa_number';
 import { type Label, type Node, register } from '../../../engine';
 import { GOLD } from '../../../global/currency';
@@ -12,7 +13,6 @@ const TEXTS = {
   ...{ paid: 1001338, draw: 1002610, pay: 1002449 },
   ...{ empty: 1002600, next: 1002448, highest: 1002601, over: 1001358 },
 };
-const RATE = 1;
 /** Numbers that flash by, one every so many seconds, and when the one that was drawn stands still. */
 const [FLASHES, FLASH, STILL] = [21, 0.1, 2.5];
 const MOST = 999;
@@ -47,10 +47,10 @@ export class lucky_recharge_sys extends draw_view {
     this.lbPool.string = String(rateGlod);
     this.lbButton.string = i18n(rateGlod ? TEXTS.draw : TEXTS.pay);
     this.ndGlow.active = rateGlod > 0;
-    const rates = this.rulesOf(RATE);
-    const next = rates.find(({ cond }) => Number(cond[1]) > recharge);
+    const rates = this.rulesOf(luckyRecharge.rate);
+    const next = rates.find(({ yuan }) => yuan > recharge);
     const last = rates.length ? TEXTS.highest : TEXTS.over;
-    this.lbHint.string = next ? i18n(TEXTS.next, next.cond[1], next.cond[2]) : i18n(last);
+    this.lbHint.string = next ? i18n(TEXTS.next, next.yuan, next.percent) : i18n(last);
     if (!this.rolled) this.rate.number = 0;
   }
 

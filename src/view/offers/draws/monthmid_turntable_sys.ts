@@ -1,8 +1,8 @@
 import type { Activity, Slices } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
+import { wishes as rules } from '../../../../content/rules/activities/wishes';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type RichText, register } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { nameOnSilk } from '../../../helpers/texts/markup';
@@ -15,7 +15,6 @@ import { draw_view, prizeIn } from './draw_view';
 import type { monthmid_prize_unit, WishPrize } from './monthmid_prize_unit';
 
 const TEXTS = { great: 1002748, tooPoor: 1001074 };
-const [ONE, TEN, FULL, PRIZE] = [1, 2, 3, 5];
 
 /** Sets of prizes, by grade and type; both begin with 1. */
 export type WishSets = WishPrize[][][];
@@ -40,19 +39,18 @@ export class monthmid_turntable_sys extends draw_view {
 
   private sets(): WishSets {
     const sets: WishSets = [];
-    for (const rule of this.rulesOf(PRIZE)) {
-      const [, quality, type, , rate] = rule.cond.map(Number);
+    for (const { grade, set, chance: rate, ...rule } of this.rulesOf(rules.prize)) {
       const prize = prizeIn(rule);
       if (!prize) continue;
-      sets[quality - 1] ??= [];
-      sets[quality - 1][type - 1] ??= [];
-      sets[quality - 1][type - 1].push({ ...prize, rate });
+      sets[grade - 1] ??= [];
+      sets[grade - 1][set - 1] ??= [];
+      sets[grade - 1][set - 1].push({ ...prize, rate });
     }
     return sets;
   }
 
   private show(): void {
-    this.buttons.setPrices(...[ONE, TEN].map(kind => ({ id: GOLD, count: this.numberOf(kind) })));
+    this.buttons.setPrices(this.goldFor(rules.one), this.goldFor(rules.ten));
     const sets = this.sets();
     const { rwdOptional = [] } = this.state;
     const prizes = rwdOptional.flatMap(({ quality = 1, type = 1 }) => sets[quality - 1]?.[type - 1] ?? []);
@@ -65,7 +63,7 @@ export class monthmid_turntable_sys extends draw_view {
 
   private showLuck(): void {
     const { lucknum = 0 } = this.state;
-    const goal = Number(this.rulesOf(FULL)[0]?.cond[2] ?? 0);
+    const { draws: goal = 0 } = this.ruleOf(rules.full);
     this.luck.setProgress(goal && lucknum / goal, goal ? `${lucknum}/${goal}` : '');
   }
 
@@ -76,7 +74,7 @@ export class monthmid_turntable_sys extends draw_view {
 
   didClickDraw(times: number): void {
     if (isEndAct(this.ActId)) return;
-    if (itemEnough({ id: GOLD, count: this.numberOf(times === 1 ? ONE : TEN) })) {
+    if (itemEnough(this.goldFor(times === 1 ? rules.one : rules.ten))) {
       kivra.Net.request(Proto_MAP.Activity.MsgDrawOptionalRwdReq, { times });
     } else tell(TEXTS.tooPoor);
   }

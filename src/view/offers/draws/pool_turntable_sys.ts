@@ -1,9 +1,9 @@
 import type { Activity } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
+import { poolWheel as rules } from '../../../../content/rules/activities/pool_wheel';
 import type { light_ring } from '../../../core/carousel/light_ring';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
-import { GOLD } from '../../../global/currency';
 import { itemEnough } from '../../../helpers/things/prices';
 import { isEndAct } from '../../../helpers/ways/gates';
 import type { check_box } from '../../../kit/controls/check_box';
@@ -14,7 +14,6 @@ import type { pool_slot } from './pool_slot';
 import type { pool_turntable2_unit } from './pool_turntable2_unit';
 
 const RULES = 1002470;
-const [ONE, TEN, SLOT, FIRST, SHARE] = [1, 2, 3, 4, 6];
 const PACE = { laps: 5, tick: 0.1, rest: 0.3 };
 /** Seconds after which the jackpot is asked for again. */
 const PAUSE = 5;
@@ -36,11 +35,10 @@ export class pool_turntable_sys extends draw_view {
 
   override initWidget(): void {
     this.showTime();
-    const [one, ten] = [ONE, TEN].map(kind => ({ id: GOLD, count: this.numberOf(kind) }));
-    this.buttons.setPrices(one, ten);
-    for (const [place, rule] of this.rulesOf(SLOT).entries()) this.slots[place].setData(prizeIn(rule));
-    for (const { cond } of this.rulesOf(SHARE)) this.slots[Number(cond[1]) - 1].setOtherData(Number(cond[2]));
-    this.first.setItem(this.rulesOf(FIRST).map(prizeIn)[0]);
+    this.buttons.setPrices(this.goldFor(rules.one), this.goldFor(rules.ten));
+    for (const [place, rule] of this.rulesOf(rules.slot).entries()) this.slots[place].setData(prizeIn(rule));
+    for (const { slot, share } of this.rulesOf(rules.share)) this.slots[slot - 1].setOtherData(share);
+    this.first.setItem(prizeIn(this.ruleOf(rules.first)));
     this.addStateLister(state => {
       this.show(state);
       this.turn(state);
@@ -72,7 +70,7 @@ export class pool_turntable_sys extends draw_view {
 
   didClickDraw(times: number): void {
     if (this.ring.isRunning || isEndAct(this.ActId)) return;
-    const price = { id: GOLD, count: this.numberOf(times === 1 ? ONE : TEN), showpop: true };
+    const price = { ...this.goldFor(times === 1 ? rules.one : rules.ten), showpop: true };
     if (itemEnough(price)) kivra.Net.request(Proto_MAP.Activity.MsgLuckWeekendRwdReq, { times });
   }
 

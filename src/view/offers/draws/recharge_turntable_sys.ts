@@ -1,5 +1,6 @@
 import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
+import { payWheel as rules } from '../../../../content/rules/activities/pay_wheel';
 import type { light_ring } from '../../../core/carousel/light_ring';
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
@@ -13,7 +14,6 @@ import type { lamp_riders } from './lamp_riders';
 
 const TEXTS = { draws: 1001872, hint: 1001780, none: 1001205, progress: 1002476 };
 const RATES = { topId: 1001095, desId: 1002549 };
-const [PRICE, SLOT] = [1, 2];
 const PACE = { laps: 3, tick: 0.05 };
 
 interface Stop {
@@ -45,7 +45,7 @@ export class recharge_turntable_sys extends draw_view {
   protected _initWidget(): void {
     this.lbHint.string = i18n(TEXTS.hint);
     this.showTime();
-    this._addDrawData(this.rulesOf(SLOT).flatMap(rule => prizeIn(rule) ?? []));
+    this._addDrawData(this.rulesOf(rules.slot).flatMap(rule => prizeIn(rule) ?? []));
     this.getDrawInfo();
   }
 
@@ -72,7 +72,7 @@ export class recharge_turntable_sys extends draw_view {
     const { recharge = 0, count = 0 } = kivra.NewStore.getData('luckdraw');
     this.count = count;
     this.lbCount.string = i18n(TEXTS.draws) + count;
-    const price = this.numberOf(PRICE);
+    const { yuan: price = 0 } = this.ruleOf(rules.price);
     const progress = price && recharge % price;
     this.bar?.setProgress(price && progress / price, price ? i18n(TEXTS.progress, progress) : '');
   }

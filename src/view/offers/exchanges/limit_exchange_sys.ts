@@ -1,14 +1,14 @@
 import { ACTIVITY } from '../../../../content/names';
+import { limitedExchange as rules } from '../../../../content/rules/activities/limited_exchange';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import type { countdown } from '../../../kit/controls/countdown';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { ruleOf, rulesOf } from '../../../mgrs/data/active/rules';
 import { view_base } from '../../view_base';
 import type { ExchangeOffer, limit_exchange_unit } from './limit_exchange_unit';
 
 const HINT = 1001351;
-const [OFFER, PAID_IN] = [1, 3];
 
 /** What coupons bring while the activity runs. */
 export class limit_exchange_sys extends view_base {
@@ -25,11 +25,11 @@ export class limit_exchange_sys extends view_base {
   private showOffers(): void {
     const active = kivra.DataMgr.getDataInst('Active');
     this.time.countTo(active.getActivityOpenTimeEnded(ACTIVITY.limitedExchange));
-    const [paidIn] = rulesOf(ACTIVITY.limitedExchange, PAID_IN);
+    const { id: itemId = 0 } = ruleOf(ACTIVITY.limitedExchange, rules.paidIn);
     const { awdStatus = [] } = kivra.NewStore.getData('CollectInfo');
-    const offers = rulesOf(ACTIVITY.limitedExchange, OFFER).flatMap((actReward, place): ExchangeOffer[] => {
+    const offers = rulesOf(ACTIVITY.limitedExchange, rules.offer).flatMap((actReward, place): ExchangeOffer[] => {
       const actInfo = awdStatus[place];
-      return actInfo ? [{ actInfo, actReward, itemId: Number(paidIn?.cond[1]) }] : [];
+      return actInfo ? [{ actInfo, actReward, itemId }] : [];
     });
     this.svOffers.showItem(usedUpLast(offers));
   }

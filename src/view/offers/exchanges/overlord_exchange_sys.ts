@@ -1,5 +1,5 @@
-import type { Activity } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
+import { overlordExchange as rules } from '../../../../content/rules/activities/overlord_exchange';
 import { forever, type Label, type Node, register, scaleTo, sequence } from '../../../engine';
 import { READY, TAKEN, WAITING } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
@@ -13,8 +13,7 @@ import type { price_button } from '../../../kit/offers/price_button';
 import { ENOUGH_ON_DARK, SHORT_ON_DARK } from '../../../kit/text';
 import type { item_cell } from '../../../kit/things/item_cell';
 import type { item_row } from '../../../kit/things/item_row';
-import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { ruleOf } from '../../../mgrs/data/active/rules';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 
@@ -23,8 +22,6 @@ const TOKEN = 15;
 const TEXTS = { short: 1001001, left: 1002444 };
 /** Of the fire. */
 const BREATH = { scale: 1.04, seconds: 0.6 };
-
-type State = Partial<Activity.ExchangeStatus>;
 
 /** Tokens of overlords for a reward, and a pack for yuan. */
 export class overlord_exchange_sys extends view_base {
@@ -50,8 +47,8 @@ export class overlord_exchange_sys extends view_base {
     this.show();
   }
 
-  private get rules() {
-    return rulesOf(actId);
+  private get states() {
+    return kivra.NewStore.getData('overExchange');
   }
 
   private get tokens(): number {
@@ -59,39 +56,40 @@ export class overlord_exchange_sys extends view_base {
   }
 
   private get hasEnough(): boolean {
-    return this.tokens >= Number(this.rules[1]?.cond[2]);
+    const { price = Number.POSITIVE_INFINITY } = ruleOf(actId, rules.exchange);
+    return this.tokens >= price;
   }
 
   private show(): void {
     this.time.countToEndOf(actId);
-    const [pack, exchange] = this.rules;
-    if (!pack || !exchange) return;
-    const { excStatus = [], buyStatus = [] } = kivra.NewStore.getData('overExchange');
-    this.showExchange(exchange, excStatus[0]);
-    this.showPack(pack, buyStatus[0]);
+    this.showExchange();
+    this.showPack();
   }
 
-  private showExchange(
-    { cond, reward: [prize] = [] }: ActivityConfig,
-    { status = WAITING, count = 0 }: State = {},
-  ): void {
+  private showExchange(): void {
+    const { price, limit = 0, reward: [prize] = [] } = ruleOf(actId, rules.exchange);
+    if (!price) return;
+    const { status = WAITING, count = 0 } = this.states.excStatus?.[0] ?? {};
     this.prize.setItem(prize);
     this.lbPrize.string = prize ? thingText(prize) : '';
-    this.lbTokens.string = costText(Number(cond[2]), this.tokens);
+    this.lbTokens.string = costText(price, this.tokens);
     this.lbTokens.node.color = this.hasEnough ? ENOUGH_ON_DARK : SHORT_ON_DARK;
     this.ndFire.active = this.hasEnough;
     this.btnGet.active = status !== TAKEN;
     this.ndGot.active = status === TAKEN;
-    this.lbLeft.string = i18n(TEXTS.left, Number(cond[3]) - count);
+    this.lbLeft.string = i18n(TEXTS.left, limit - count);
   }
 
-  private showPack({ cond, reward = [] }: ActivityConfig, { status = WAITING, count = 0 }: State = {}): void {
+  private showPack(): void {
+    const { recharge, limit = 0, reward = [] } = ruleOf(actId, rules.pack);
+    if (!recharge) return;
+    const { status = WAITING, count = 0 } = this.states.buyStatus?.[0] ?? {};
     this.pack.setItems(reward);
-    this.price.setMoney(getPriceAtPayId(Number(cond[1])));
+    this.price.setMoney(getPriceAtPayId(recharge));
     this.price.node.active = status === WAITING;
     this.btnMoneyGet.active = status === READY;
     this.ndMoneyGot.active = status !== WAITING && status !== READY;
-    this.lbPackLeft.string = i18n(TEXTS.left, Number(cond[2]) - count);
+    this.lbPackLeft.string = i18n(TEXTS.left, limit - count);
   }
 
   didClickGet(): void {
@@ -100,7 +98,8 @@ export class overlord_exchange_sys extends view_base {
   }
 
   didClickBuy(): void {
-    if (!isEndAct(actId)) kivra.SdkMgr.requestRecharge(Number(this.rules[0]?.cond[1]));
+    const { recharge } = ruleOf(actId, rules.pack);
+    if (!isEndAct(actId) && recharge) kivra.SdkMgr.requestRecharge(recharge);
   }
 
   didClickMoneyGet(): void {

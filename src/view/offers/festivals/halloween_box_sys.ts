@@ -1,5 +1,6 @@
 import type { Replies } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
+import { festivalBoxes as rules } from '../../../../content/rules/activities/festivals';
 import { type Label, register, type Sprite } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
@@ -7,14 +8,13 @@ import { openItemView } from '../../../helpers/things/items';
 import type { countdown } from '../../../kit/controls/countdown';
 import type { row_grid } from '../../../kit/row_grid';
 import type { CellItem } from '../../../kit/things/item_cell';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { ruleOf, rulesOf } from '../../../mgrs/data/active/rules';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { ActivityPageData } from '../activities/common_actlist_base';
 import { type Box, halloween_box_unit } from './halloween_box_unit';
 
 const { festivalBoxes: actId } = ACTIVITY;
-const [PREVIEW, GREAT, PRICE] = [1, 2, 3];
 const FINISHED = -1;
 const LAST_FLOOR = 5;
 const places = Array.from({ length: 25 }, (_, place) => place);
@@ -53,7 +53,7 @@ export class halloween_box_sys extends view_base {
 
   /** For opening a box. */
   private get price() {
-    const [, id, count] = rulesOf(actId, PRICE)[0]?.cond.map(Number) ?? [];
+    const { id = 0, count = 0 } = ruleOf(actId, rules.price);
     return { id, count };
   }
 
@@ -96,16 +96,16 @@ export class halloween_box_sys extends view_base {
   }
 
   private prizesOf(floor: number): CellItem[] {
-    const rules = rulesOf(actId, GREAT).filter(({ cond }) => Number(cond[1]) === floor);
-    return rules.flatMap(({ reward = [] }) => reward.slice(0, 1));
+    const prizes = rulesOf(actId, rules.great).filter(prize => prize.floor === floor);
+    return prizes.flatMap(({ reward = [] }) => reward.slice(0, 1));
   }
 
   /** What may be there, until the great prize is chosen; then 25 boxes. */
   private boxesOf(floor?: Floor): Box[] {
     const { endTime, price: costItem } = this;
     if (floor && !floor.status) {
-      return rulesOf(actId, PREVIEW).map(({ cond, reward = [] }) =>
-        Number(cond[2]) ? this.choice : { ...reward[0], endTime },
+      return rulesOf(actId, rules.preview).map(({ isChosen, reward = [] }) =>
+        isChosen ? this.choice : { ...reward[0], endTime },
       );
     }
     const { openBox = [] } = kivra.NewStore.getData('OpenBox');
@@ -123,7 +123,7 @@ export class halloween_box_sys extends view_base {
       tell(TEXTS.allDone);
       return;
     }
-    const floors = new Set(rulesOf(actId, GREAT).map(({ cond }) => Number(cond[1])));
+    const floors = new Set(rulesOf(actId, rules.great).map(({ floor }) => floor));
     const itemList = Object.fromEntries([...floors].map(each => [each, this.prizesOf(each)]));
     kivra.ViewMgr.showUI('halloween_boxreward_sys', null, 0, { status: floor.pos, itemList, endTime, showType });
   }

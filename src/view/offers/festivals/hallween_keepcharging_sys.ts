@@ -1,8 +1,9 @@
 import { ACTIVITY } from '../../../../content/names';
+import { festival } from '../../../../content/rules/activities/festivals';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { getPriceAtPayId } from '../../../helpers/things/prices';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { rulesOf } from '../../../mgrs/data/active/rules';
 import { view_base } from '../../view_base';
 import type { ActivityPageData } from '../activities/common_actlist_base';
 import type { hallween_keepcharging_unit } from './hallween_keepcharging_unit';
@@ -29,11 +30,11 @@ export class hallween_keepcharging_sys extends view_base {
     const active = kivra.DataMgr.getDataInst('Active');
     const { list = [] } = kivra.NewStore.getData('RecBuy');
     const endTime = active.getActivityOpenTimeEnded(actId);
-    const packs = rulesOf(actId).map((rule, place): ChosenPack => {
-      const [, limit, rechargeId] = rule.cond.map(Number);
+    const packs = rulesOf(actId, festival.pack).map((rule, place): ChosenPack => {
+      const { limit, recharge: rechargeId, choices, reward: [fixed] = [] } = rule;
       const { count = 0 } = list.find(({ pos }) => pos === place + 1) ?? {};
       const sale = { limit, count, rechargeId, money: getPriceAtPayId(rechargeId), endTime };
-      return { ...sale, chooseItem: choicesOf(rule), reward: rule.reward?.[0], showType: this.look };
+      return { ...sale, chooseItem: choicesOf(choices), reward: fixed, showType: this.look };
     });
     this.svPacks.showItem(packs);
   }

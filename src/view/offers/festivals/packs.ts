@@ -1,5 +1,4 @@
 import type { CellItem } from '../../../kit/things/item_cell';
-import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
 
 /** What can be chosen for each slot, by its number. */
 export type Choices = Record<number, CellItem[]>;
@@ -28,9 +27,8 @@ export interface Chosen {
   chooseItem: number[];
 }
 
-/** From the fourth condition on a rule names slot, item and count of each option. */
-export function choicesOf({ cond }: ActivityConfig): Choices {
-  const numbers = cond.slice(3).map(Number);
+/** A rule names slot, item and count of each option, one after the other. */
+export function choicesOf(numbers: readonly number[]): Choices {
   const choices: Choices = {};
   for (let at = 0; at < numbers.length; at += 3) {
     const [slot, id, count] = numbers.slice(at, at + 3);

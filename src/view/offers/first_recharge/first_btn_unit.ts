@@ -4,7 +4,7 @@ import type { TabData } from '../../common/pages/tab_row';
 
 interface TierTab extends TabData {
   /** In yuan. */
-  btnPrice: string;
+  btnPrice: number;
 }
 
 /** The tab of a sum to be paid. */

@@ -45,13 +45,13 @@ export class first_pay2_sys extends first_pay_offer {
   }
 
   /** The sums, in the order in which they first appear. */
-  private get prices(): string[] {
-    return [...new Set(this.rules.map(({ cond }) => String(cond[1])))];
+  private get prices(): number[] {
+    return [...new Set(this.rules.map(({ yuan }) => yuan))];
   }
 
   private get rule() {
-    const ofDay = this.rules.filter(({ cond }) => Number(cond[0]) === this.day + 1);
-    return ofDay.find(({ cond }) => String(cond[1]) === this.prices[this.tier]);
+    const price = this.prices[this.tier];
+    return this.rules.find(({ day, yuan }) => day === this.day + 1 && yuan === price);
   }
 
   private stateOf(tier: number, day: number): number {
@@ -130,7 +130,7 @@ export class first_pay2_sys extends first_pay_offer {
     const { tier, day } = this;
     const { recharge = 0 } = this.info ?? {};
     const state = this.stateOf(tier, day);
-    const isPaid = recharge >= Number(this.prices[tier]);
+    const isPaid = recharge >= this.prices[tier];
     for (const [each, mark] of this.ndShine.entries()) mark.active = this.stateOf(tier, each) === READY;
     this.showControls(state, !isPaid);
     this.lbNote.node.active = isPaid && !state;

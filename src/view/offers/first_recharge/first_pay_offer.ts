@@ -1,8 +1,9 @@
 import { ACTIVITY, VIEW } from '../../../../content/names';
+import { payments } from '../../../../content/rules/activities/payments';
 import type { Node } from '../../../engine';
 import { READY, TAKEN } from '../../../global/rewards';
 import { openDesignatedUI } from '../../../helpers/ways/navigation';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { rulesOf } from '../../../mgrs/data/active/rules';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 
@@ -17,7 +18,7 @@ export abstract class first_pay_offer extends view_base {
   }
 
   protected get rules() {
-    return rulesOf(ACTIVITY.firstRecharge);
+    return rulesOf(ACTIVITY.firstRecharge, payments.first);
   }
 
   protected showControls(state = 0, canPay = !state): void {

@@ -1,4 +1,5 @@
 import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { flashSale as rules } from '../../../../content/rules/activities/flash_sale';
 import { frameByName, type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
 import { READY, TAKEN, WAITING } from '../../../global/rewards';
 import { dataOf } from '../../../helpers/data';
@@ -10,20 +11,18 @@ import type { price_button } from '../../../kit/offers/price_button';
 import { look } from '../../../kit/text';
 import type { CellItem } from '../../../kit/things/item_cell';
 import type { item_row } from '../../../kit/things/item_row';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { ruleOf, rulesOf } from '../../../mgrs/data/active/rules';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 
 const TEXTS = { unit: 1002438, before: 1002439, buy: 1002437, left: 1002435, contents: 1002436 };
 const [CLAIM, CLAIM_ALL, OVER] = [1001867, 1002440, 1001358];
-/** Rules of a pack, and of all at once. */
-const [PACK, ALL] = [1, 2];
 const CHOSEN = 1.12;
 const DIM = '#c9b6ec';
 
 interface Tier {
   payId: number;
-  before: string;
+  before: number;
   reward: readonly CellItem[];
 }
 
@@ -78,12 +77,12 @@ export class act_quick_gift_sys extends view_base {
   }
 
   private showRules(): void {
-    this.tiers = rulesOf(this.actId, PACK).map(({ cond, reward = [] }) => ({
-      payId: Number(cond[2]),
-      before: String(cond[3]),
+    this.tiers = rulesOf(this.actId, rules.pack).map(({ recharge: payId, before, reward = [] }) => ({
+      payId,
+      before,
       reward,
     }));
-    this.payAll = Number(rulesOf(this.actId, ALL)[0]?.cond[1] ?? 0);
+    this.payAll = ruleOf(this.actId, rules.all).recharge ?? 0;
     for (const [tier, label] of this.lbPrices.entries()) label.string = this.priceOf(tier) + i18n(TEXTS.unit);
     this.priceAll.setMoneyText(i18n(TEXTS.buy, getPriceAtPayId(this.payAll) || 0));
     this.lbLeft.string = i18n(TEXTS.left);
@@ -130,7 +129,7 @@ export class act_quick_gift_sys extends view_base {
       this.spLanterns[place].spriteFrame = frameByName(isChosen ? 'deal-lantern' : 'deal-lantern-off');
       this.lbPrices[place].node.color = isChosen ? look.windowTitle.color : DIM;
     }
-    const { before = '0', reward = [] } = this.tiers[tier] ?? {};
+    const { before = 0, reward = [] } = this.tiers[tier] ?? {};
     const price = this.priceOf(tier);
     const state = this.states[tier];
     this.spBox.spriteFrame = frameByName(`deal-box-${tier + 1}`);

@@ -1,12 +1,14 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import map from '../../../../content/made/ProtoMap.json';
 import schema from '../../../../content/made/schema.json';
+import { flashSale } from '../../../../content/rules/activities/flash_sale';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { fakeTables } from '../../../../test/fake_tables';
 import { onStage } from '../../../../test/stage';
 import { ProtoTool } from '../../../3rdpart/prototool';
 import { openKit } from '../../../core/pictures/kit';
 import { engine, scene } from '../../../engine';
+import { readConfigs } from '../../../mgrs/data/active/activity_configs';
 import { NewStore } from '../../../newStore';
 import { setLangArray } from '../../../tables/lang_cn';
 import type { act_quick_gift_sys } from './act_quick_gift_sys';
@@ -14,10 +16,10 @@ import prefab from './act_quick_gift_sys.prefab';
 
 const NOON = 1_799_985_600;
 const [request, requestList, requestRecharge] = [vi.fn(), vi.fn(), vi.fn()];
-const data = [
-  ...[11, 12, 13].map(payId => ({ cond: ['1', '', String(payId), '99', '1'], reward: [{ id: 7, count: 5 }] })),
-  { cond: ['2', '14'] },
-];
+const data = readConfigs([
+  ...[11, 12, 13].map(recharge => flashSale.pack({ recharge, before: 99, limit: 1 }, [[7, 5]])),
+  flashSale.all({ recharge: 14 }),
+]);
 
 let store: NewStore;
 let view: act_quick_gift_sys;
@@ -38,7 +40,6 @@ beforeEach(() => {
   isOpen = true;
   const Active = {
     getActCacheCfgsById: () => ({ data }),
-    getActCfgsAtCond: (kind: number) => data.filter(({ cond }) => cond[0] === String(kind)),
     getActivityShowTimeEnded: () => NOON + 60,
     isActivityShow: () => isOpen,
   };

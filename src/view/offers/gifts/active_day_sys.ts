@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../../content/names';
+import { gifts } from '../../../../content/rules/activities/gifts';
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
 import { READY, TAKEN, WAITING } from '../../../global/rewards';
 import { dataOf } from '../../../helpers/data';
@@ -9,7 +10,7 @@ import type { countdown } from '../../../kit/controls/countdown';
 import { drawEach } from '../../../kit/copies';
 import type { price_button } from '../../../kit/offers/price_button';
 import type { item_row } from '../../../kit/things/item_row';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { rulesOf } from '../../../mgrs/data/active/rules';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import { page_dot } from './page_dot';
@@ -83,7 +84,7 @@ export class active_day_sys extends view_base {
   }
 
   private get packs() {
-    return rulesOf(this.actId);
+    return rulesOf(this.actId, gifts.pack);
   }
 
   private showPack(): void {
@@ -94,13 +95,10 @@ export class active_day_sys extends view_base {
     drawEach(this.ndDot, page_dot, packs, (dot, _pack, place) => dot.setChosen(place === page));
     const pack = packs[page];
     if (!pack) return;
-    const {
-      cond: [, payId, picture, , name],
-      reward = [],
-    } = pack;
-    const price = getPriceAtPayId(Number(payId));
+    const { recharge, picture, title, reward = [] } = pack;
+    const price = getPriceAtPayId(recharge);
     this.autoSetSprite(this.spPack, `uibg/${picture}`, undefined, true);
-    this.txtName.string = i18n(Number(name) || this.mode.title);
+    this.txtName.string = i18n(title || this.mode.title);
     this.rtPrice.string = `${price}<size=76>元</size>`;
     this.price.setMoney(price);
     this.rewards.setItems(reward);
@@ -108,10 +106,9 @@ export class active_day_sys extends view_base {
   }
 
   private showState(): void {
-    const { cond = [] } = this.packs[this.page] ?? {};
+    const { recharge, limit = 0 } = this.packs[this.page] ?? {};
     const { status = WAITING, count = 0 } =
-      dataOf(kivra.NewStore.getData(this.mode.slice).awdStatus, 'recharge', cond[1]) ?? {};
-    const limit = Number(cond[3] ?? 0);
+      dataOf(kivra.NewStore.getData(this.mode.slice).awdStatus, 'recharge', recharge) ?? {};
     this.lbCount.string = `${limit - count}/${limit}`;
     this.ndBuy.active = status === WAITING;
     this.btnGet.active = status === READY;
@@ -132,7 +129,7 @@ export class active_day_sys extends view_base {
   }
 
   didClickBuy(): void {
-    if (!isEndAct(this.actId)) kivra.SdkMgr.requestRecharge(Number(this.packs[this.page].cond[1]));
+    if (!isEndAct(this.actId)) kivra.SdkMgr.requestRecharge(this.packs[this.page].recharge);
   }
 
   didClickGet(): void {

@@ -3,7 +3,7 @@ import type { RowPrefab } from '../../../core/list/scroll_view_item';
 import { type Label, type Node, register } from '../../../engine';
 import { stepsReached } from '../../../kit/offers/milestone_track';
 import type { progress_bar } from '../../../kit/progress_bar';
-import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
+import type { RuleRow } from '../../../mgrs/data/active/rules';
 import { view_base } from '../../view_base';
 import { prizeIn } from '../draws/draw_view';
 import type { act_revelry_draw_award_unit } from './act_revelry_draw_award_unit';
@@ -12,7 +12,7 @@ interface OpenData {
   cur: number;
   max: number;
   info: Partial<Activity.MsgDrawHeroInfoRsp>;
-  cfgs: readonly ActivityConfig[];
+  cfgs: readonly RuleRow<{ goal: number }>[];
 }
 
 /** Rewards for so many heroes along a bar. */
@@ -30,7 +30,7 @@ export class act_revelry_draw_award_pop extends view_base {
   override initWidget(): void {
     const { cur, max, info, cfgs } = this.openData;
     this.lbLeft.string = String(Math.max(max - cur, 0));
-    const steps = cfgs.map(({ cond }) => Number(cond[1]));
+    const steps = cfgs.map(({ goal }) => goal);
     this.bar.setProgress(stepsReached(steps, cur) / steps.length);
     const { width } = this.ndCells;
     for (const [place, cfg] of cfgs.entries()) {

@@ -1,13 +1,12 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
-import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
 import { view_base } from '../../view_base';
-import type { act_revelry_draw_hero_unit, HopedHero } from './act_revelry_draw_hero_unit';
+import type { act_revelry_draw_hero_unit, Hero, HopedHero } from './act_revelry_draw_hero_unit';
 
 interface OpenData {
   index: number;
-  heros: readonly ActivityConfig[];
-  selcall(idx: number, hero: ActivityConfig): void;
+  heros: readonly Hero[];
+  selcall(idx: number, hero: Hero): void;
 }
 
 /** Lets the player say for whom he hopes. */

@@ -3,13 +3,16 @@ import { frameByName, type Label, type Node, register, type Sprite } from '../..
 import { setTxtItemColor } from '../../../helpers/texts/colors';
 import type { camp_seal } from '../../../kit/heroes/camp_seal';
 import type { item_cell } from '../../../kit/things/item_cell';
-import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
 import { Config } from '../../../tables/config';
+
+export interface Hero {
+  id: number;
+}
 
 export interface HopedHero {
   idx: number;
   sel: boolean;
-  hero: ActivityConfig;
+  hero: Hero;
   choose(entry: HopedHero): void;
 }
 
@@ -23,7 +26,7 @@ export class act_revelry_draw_hero_unit extends BaseComponent {
   private entry!: HopedHero;
 
   initData(_index: number, entry: HopedHero): void {
-    const id = Number(entry.hero.cond[1]);
+    const { id } = entry.hero;
     this.entry = entry;
     this.cell.setItem({ id });
     setTxtItemColor(this.lbName, { id });

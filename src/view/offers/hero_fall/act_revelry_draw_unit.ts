@@ -1,5 +1,6 @@
 import type { Activity } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
+import { heroFall as rules } from '../../../../content/rules/activities/hero_fall';
 import { frameByName, type Node, type RichText, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { READY, TAKEN } from '../../../global/rewards';
@@ -11,14 +12,12 @@ import type { draw_buttons } from '../../../kit/draws/draw_buttons';
 import type { progress_bar } from '../../../kit/progress_bar';
 import { SHORT } from '../../../kit/text';
 import type { item_cell } from '../../../kit/things/item_cell';
-import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
 import { Opt } from '../../../newReducers/shared/lists';
 import { Config } from '../../../tables/config';
 import { draw_view } from '../draws/draw_view';
+import type { Hero } from './act_revelry_draw_hero_unit';
 
 const TEXTS = { progress: 1002551, sure: 1002552, free: 1002553, rules: 1002556, tooPoor: 1001074 };
-/** Kinds of the activity's rules. */
-const [MILESTONE, HERO] = [1, 2];
 /** Rows of `draw`. */
 const [ONE, TEN] = [13, 14];
 
@@ -50,8 +49,8 @@ export class act_revelry_draw_unit extends draw_view {
     return kivra.NewStore.getData('DrawHero');
   }
 
-  private get heroes(): ActivityConfig[] {
-    return this.rulesOf(HERO);
+  private get heroes() {
+    return this.rulesOf(rules.hero);
   }
 
   /** The first step that is not claimed yet, or the last one. */
@@ -61,10 +60,10 @@ export class act_revelry_draw_unit extends draw_view {
   }
 
   private get progress(): { cur: number; max: number } {
-    const steps = this.rulesOf(MILESTONE);
+    const steps = this.rulesOf(rules.milestone);
     const { key } = this.step ?? {};
-    const { cond } = steps.find(step => Number(step.key) === key) ?? steps[0] ?? { cond: [] };
-    return { cur: this.state.times ?? 0, max: Number(cond[1] ?? 0) };
+    const { goal = 0 } = steps.find(step => step.key === key) ?? steps[0] ?? {};
+    return { cur: this.state.times ?? 0, max: goal };
   }
 
   private show(): void {
@@ -72,7 +71,7 @@ export class act_revelry_draw_unit extends draw_view {
     this.choose(
       Math.max(
         0,
-        this.heroes.findIndex(({ cond }) => Number(cond[1]) === bitRwd),
+        this.heroes.findIndex(({ id }) => id === bitRwd),
       ),
     );
     this.rtSure.string = count ? i18n(TEXTS.sure, addRtColor(String(count), SHORT)) : '';
@@ -88,7 +87,7 @@ export class act_revelry_draw_unit extends draw_view {
   /** The chosen hero changes places with the first. */
   private choose(place: number): void {
     this.chosen = place;
-    const heroes = this.heroes.map(({ cond }) => Number(cond[1]));
+    const heroes = this.heroes.map(({ id }) => id);
     if (!heroes.length) return;
     [heroes[0], heroes[place]] = [heroes[place], heroes[0]];
     for (const [index, head] of this.heads.entries()) head.setItem(heroes[index] ? { id: heroes[index] } : undefined);
@@ -113,15 +112,15 @@ export class act_revelry_draw_unit extends draw_view {
     const { step, state: info } = this;
     if (step?.status === READY) kivra.Net.request(Proto_MAP.Activity.MsgDrawHeroRwdReq, { pos: step.key });
     else {
-      const data = { ...this.progress, info, cfgs: this.rulesOf(MILESTONE) };
+      const data = { ...this.progress, info, cfgs: this.rulesOf(rules.milestone) };
       kivra.ViewMgr.showUI('act_revelry_draw_award_pop', null, 0, data);
     }
   }
 
   onClickSelect(): void {
-    const selcall = (idx: number, { cond }: ActivityConfig) => {
+    const selcall = (idx: number, { id }: Hero) => {
       this.choose(idx);
-      kivra.Net.request(Proto_MAP.Activity.MsgUpdateBitRwdReq, { id: Number(cond[1]) });
+      kivra.Net.request(Proto_MAP.Activity.MsgUpdateBitRwdReq, { id });
     };
     kivra.ViewMgr.showUI('act_revelry_draw_hero_pop', null, 0, { index: this.chosen, heros: this.heroes, selcall });
   }

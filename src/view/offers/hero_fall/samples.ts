@@ -5,21 +5,19 @@ const rwdStatus = [2, 0, 0, 0, 0].map((status, place) => ({ key: place + 1, stat
 const info = { count: 57, times: 23, free: 1, bitRwd: 10_103, rwdStatus };
 const during = { ...ownRole, ...running(ACTIVITY.heroFall), MsgDrawHeroInfoRsp: info };
 
-const heros = [10_104, 10_119, 10_120, 10_121, 10_103].map((id, place) => ({
-  ...{ key: place + 6, cond: ['2', String(id)] },
-}));
-const cfgs = [10, 30, 60, 100, 200].map((draws, place) => ({
-  ...{ key: place + 1, cond: ['1', String(draws)] },
-  reward: [{ type: 'item' as const, value: `1019:${place + 1}` }],
+const heros = [10_104, 10_119, 10_120, 10_121, 10_103].map(id => ({ id }));
+const cfgs = [10, 30, 60, 100, 200].map((goal, place) => ({
+  ...{ key: place + 1, goal },
+  reward: [{ type: 'Item', id: 1019, count: place + 1 }],
 }));
 const award = { item: { id: 1019, count: 2 }, count: 30, status: 0, isReached: false };
 
 export const samples: Samples = {
   act_revelry_draw_unit: { messages: during },
-  act_revelry_draw_award_pop: { data: { cur: 23, max: 30, info, cfgs: cfgs as never } },
+  act_revelry_draw_award_pop: { data: { cur: 23, max: 30, info, cfgs } },
   act_revelry_draw_award_unit: { rows: [{ ...award, status: 2, isReached: true }, award] },
-  act_revelry_draw_hero_pop: { data: { index: 4, heros: heros as never, selcall() {} } },
+  act_revelry_draw_hero_pop: { data: { index: 4, heros, selcall() {} } },
   act_revelry_draw_hero_unit: {
-    rows: heros.slice(0, 2).map((hero, idx) => ({ idx, sel: !idx, hero: hero as never, choose() {} })),
+    rows: heros.slice(0, 2).map((hero, idx) => ({ idx, sel: !idx, hero, choose() {} })),
   },
 };

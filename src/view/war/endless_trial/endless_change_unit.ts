@@ -1,27 +1,23 @@
 import { ACTIVITY } from '../../../../content/names';
+import { endlessDay, endlessTrial } from '../../../../content/rules/activities/endless_trial';
 import { type Label, type Node, register } from '../../../engine';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
 import { isEndAct } from '../../../helpers/ways/gates';
 import { flyUp } from '../../../kit/fly_up';
 import type { row_grid } from '../../../kit/row_grid';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { ruleOf } from '../../../mgrs/data/active/rules';
 import { askForBattle, isBattleOpen } from '../../main/battle/launch';
 import { view_base } from '../../view_base';
 import type { Climber, endless_trial_unit } from './endless_trial_unit';
 
 const TEXTS = { floor: 1002866, fallen: 1002861, begin: 1002859, sweep: 1002860 };
-/** Kinds of rules: when a sweep is offered, and the highest floor. */
-const [SWEEP, TOP] = [4, 5];
 const PLACES = [1, 2, 3, 4, 5, 6];
 const PERCENT = 100;
 /** Where 继续挑战 stands beside 扫荡, and alone. */
 const [BESIDE, ALONE] = [134, 0];
 /** Over the plate with the floor. */
 const RISE = [0, 76] as const;
-
-/** What the first rule of a kind says. */
-const ruleOf = (actId: number, kind: number) => rulesOf(actId, kind)[0]?.cond.map(Number);
 
 /** The next floor, and who is left to fight for it. */
 export class endless_change_unit extends view_base {
@@ -55,14 +51,14 @@ export class endless_change_unit extends view_base {
 
   private get canSweep(): boolean {
     const { passLv = 0, count = 0 } = this.state;
-    const [, floor, percent, fights] = ruleOf(ACTIVITY.endlessDay, SWEEP) ?? [];
+    const { from = Number.POSITIVE_INFINITY, percent = 0, after = 0 } = ruleOf(ACTIVITY.endlessDay, endlessDay.sweep);
     const { now, most } = this.health;
-    return floor <= passLv && fights <= count && (PERCENT * now) / most > percent;
+    return from <= passLv && after <= count && (PERCENT * now) / most > percent;
   }
 
   private show(): void {
     const { passLv = 0, dailyStatus } = this.state;
-    const [, top = Number.POSITIVE_INFINITY] = ruleOf(ACTIVITY.endlessTrial, TOP) ?? [];
+    const { floor: top = Number.POSITIVE_INFINITY } = ruleOf(ACTIVITY.endlessTrial, endlessTrial.top);
     const isCleared = top <= passLv;
     const isStanding = this.health.now > 0;
     const goesOn = !isCleared && isStanding && !dailyStatus;

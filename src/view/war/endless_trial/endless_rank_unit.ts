@@ -1,10 +1,11 @@
 import { ACTIVITY } from '../../../../content/names';
+import { ranked } from '../../../../content/rules/rankings';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { ownRank } from '../../../helpers/ranks';
 import { isEndAct } from '../../../helpers/ways/gates';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { rulesOf } from '../../../mgrs/data/active/rules';
 import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 import type { endless_rank2_unit } from './endless_rank2_unit';
@@ -14,8 +15,6 @@ const OWN = 1002865;
 const [DAILY, TOTAL] = [112, 113];
 /** Seconds between the two questions. */
 const PAUSE = 0.1;
-/** Kind of the rules that say what a place brings. */
-const RANK = 1;
 
 /** Who has come farthest today, and in all. */
 export class endless_rank_unit extends view_base {
@@ -61,7 +60,7 @@ export class endless_rank_unit extends view_base {
 
   private showRewards(actId: number, { string: rank }: Label): void {
     if (isEndAct(ACTIVITY.endlessDay)) return;
-    const list = rulesOf(actId, RANK).map(({ cond, reward = [] }) => ({ ranks: cond.slice(1).map(Number), reward }));
+    const list = rulesOf(actId, ranked.prize).map(({ first, last, reward = [] }) => ({ ranks: [first, last], reward }));
     kivra.ViewMgr.showUI('endless_reward_sys', null, 0, { list, rank });
   }
 }

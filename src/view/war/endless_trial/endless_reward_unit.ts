@@ -1,15 +1,14 @@
 import { ACTIVITY } from '../../../../content/names';
+import { endlessTrial } from '../../../../content/rules/activities/endless_trial';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { WAITING } from '../../../global/rewards';
 import { dataOf } from '../../../helpers/data';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { rulesOf } from '../../../mgrs/data/active/rules';
 import { view_base } from '../../view_base';
 import type { endless_reward2_unit } from './endless_reward2_unit';
 
 const actId = ACTIVITY.endlessTrial;
-/** Kind of the rules that reward a floor. */
-const FLOOR = 3;
 
 /** What the highest floors of a month bring. */
 export class endless_reward_unit extends view_base {
@@ -24,10 +23,9 @@ export class endless_reward_unit extends view_base {
   private show(): void {
     const { passLv: nowCount = 0 } = kivra.NewStore.getData('EndLess');
     const states = kivra.NewStore.getData('firRewardInfo')[actId];
-    const rows = rulesOf(actId, FLOOR).map(({ cond, reward = [] }) => {
-      const key = Number(cond[1]);
-      const state = dataOf(states, 'key', key)?.state ?? WAITING;
-      return { reward, allCount: key, nowCount, state, claim: () => this.claim(key) };
+    const rows = rulesOf(actId, endlessTrial.goal).map(({ goal, reward = [] }) => {
+      const state = dataOf(states, 'key', goal)?.state ?? WAITING;
+      return { reward, allCount: goal, nowCount, state, claim: () => this.claim(goal) };
     });
     this.svFloors.showItem(rows);
   }

@@ -1,9 +1,10 @@
 import { ACTIVITY, BUTTON } from '../../../../../content/names';
+import { overlordExchange } from '../../../../../content/rules/activities/overlord_exchange';
 import { READY, TAKEN } from '../../../../global/rewards';
 import { isTimeStampEffective } from '../../../../helpers/time';
 import { isBtnOpen } from '../../../../helpers/ways/gates';
 import { canClaim } from '../../claimable';
-import { rulesOf } from '../conditions';
+import { ruleOf } from '../rules';
 
 /** What overlords exchange. */
 const TOKEN = 15;
@@ -65,8 +66,8 @@ export const getSevenLuckPoint = (): boolean =>
 /** Enough tokens for the second exchange while it goes on, or what was bought waits. */
 export function getOverExchangRedPoint(): boolean {
   const { excStatus, buyStatus } = kivra.NewStore.getData('overExchange');
-  const [, rule] = rulesOf(ACTIVITY.overlordExchange);
-  const hasEnough = !!rule && Number(rule.cond[2]) <= kivra.DataMgr.getDataInst('Bag').getItemCount(TOKEN);
+  const { price = Number.POSITIVE_INFINITY } = ruleOf(ACTIVITY.overlordExchange, overlordExchange.exchange);
+  const hasEnough = price <= kivra.DataMgr.getDataInst('Bag').getItemCount(TOKEN);
   return (hasEnough && excStatus?.[0]?.status !== TAKEN) || canClaim(buyStatus?.slice(0, 1));
 }
 
