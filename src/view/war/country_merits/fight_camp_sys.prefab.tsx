@@ -27,6 +27,7 @@ export default prefab(fight_camp_sys, ui => (
         <label bind={ui.txtCamp} y={4} {...look.windowTitle} />
       </node>
     </node>
+    <label bind={ui.txtWords} y={-476} {...look.scene} fontSize={30} />
     <label bind={ui.txtUnderCloseTips} y={-530} {...look.scene} />
   </node>
 ));

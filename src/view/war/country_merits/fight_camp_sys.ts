@@ -10,6 +10,9 @@ const LORDS = [
   ['zhouyu', 'sunce', 'sunshangxiang'],
 ];
 
+/** What they call the player to. */
+const WORDS = ['奉天子以令不臣，随孟德扫平四海', '匡扶汉室，还于旧都，大业在此一举', '据江东之险，与诸君共图天下'];
+
 /** For which country the player fights this month. */
 export class fight_camp_sys extends view_base {
   spBanner!: Sprite;
@@ -17,6 +20,7 @@ export class fight_camp_sys extends view_base {
   spLords!: Sprite[];
   txtSeal!: Label;
   txtCamp!: Label;
+  txtWords!: Label;
   private camp = 1;
 
   override initData({ camp }: { camp: number }): void {
@@ -34,6 +38,7 @@ export class fight_camp_sys extends view_base {
     this.txtSeal.string = name[0];
     this.txtSeal.node.color = BANNER_INKS[camp - 1];
     this.txtCamp.string = name;
+    this.txtWords.string = WORDS[camp - 1];
   }
 }
 

@@ -32,7 +32,6 @@ const TEXT = {
   tooEarly: 1002602,
   sure: 1002524,
 };
-const HOUR = 3600;
 /** Where the teams stand in the scene, from the middle of its lower edge, and how large they are. */
 const PLACES = [
   { x: 0, y: 160, scale: 1.3 },
@@ -99,8 +98,7 @@ export class fight_protect_sys extends view_base {
     this.info = info;
     for (const [place, id] of cardId.entries()) this.teamAt(place).setPeoData(id, owner?.name, place);
     this.txtOwner.string = `太守：${owner?.name ?? i18n(TEXT.nobody)}`;
-    const { D = 0, H = '00' } = transformSecondToData(holdTime) ?? {};
-    this.txtHeld.string = holdTime < HOUR ? '镇守不足一小时' : i18n(TEXT.held, D, H);
+    this.txtHeld.string = heldText(holdTime);
     this.untouched = owner ? setting(SETTING.seatProtection, 0) - holdTime : 0;
     this.showGains();
   }
@@ -186,6 +184,13 @@ export class fight_protect_sys extends view_base {
   didClickOrder(): void {
     kivra.ViewMgr.showUI('fight_upgroup_sys', null, 0, { teamUid: this.info.myTeam, cityId: this.row.id });
   }
+}
+
+/** For how long somebody has kept a city. */
+function heldText(seconds: number): string {
+  const { D = 0, H = 0 } = transformSecondToData(seconds, false) ?? {};
+  if (D) return i18n(TEXT.held, D, H);
+  return H ? `已镇守${H}小时` : '镇守不足一小时';
 }
 
 /** What a setting gives, so many times. */

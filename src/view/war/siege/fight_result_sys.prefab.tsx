@@ -18,8 +18,8 @@ export default prefab(fight_result_sys, ui => (
       <sprite bind={ui.spRibbon} frame="banner-top" y={-140} scale={1.2} />
       <label bind={ui.txtOutcome} y={-129} {...look.windowTitle} fontSize={60} />
       <sprite bind={ui.spSide} y={-276} />
-      <label bind={ui.txtWords} y={-346} {...look.scene} fontSize={30} />
-      <label bind={ui.txtUnderCloseTips} y={-414} {...look.scene} fontSize={25} />
+      <label bind={ui.txtWords} y={-354} {...look.scene} fontSize={30} />
+      <label bind={ui.txtUnderCloseTips} y={-424} {...look.scene} fontSize={25} />
     </node>
   </node>
 ));

@@ -6,17 +6,17 @@ import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { weapon_reward_unit } from './weapon_reward_unit';
 
-const TEXT = { rank: 1001544, reward: 1001545, hint: 1001319 };
+const TEXT = { reward: 1001545, hint: 1001319 };
 
 /** What each floor of a level brings. */
 export class weapon_reward_sys extends view_base {
-  txtRank!: Label;
+  txtFloor!: Label;
   txtReward!: Label;
   txtHint!: Label;
   svFloors!: ScrollView<weapon_reward_unit>;
 
   override initData({ id }: { id: number }): void {
-    this.txtRank.string = i18n(TEXT.rank);
+    this.txtFloor.string = '层数';
     this.txtReward.string = i18n(TEXT.reward);
     this.txtHint.string = i18n(TEXT.hint);
     const floors = Object.values(datasOf(Config('weaponlvrwd'), 'type', id) ?? {});
