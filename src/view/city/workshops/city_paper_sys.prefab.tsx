@@ -1,21 +1,28 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { CheckBox } from '../../../kit/controls/check';
-import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { look } from '../../../kit/text';
 import { Window } from '../../../kit/window';
 import { city_paper_sys } from './city_paper_sys';
 import section from './city_paper_unit.prefab';
 
+/** What its pictures show above the head of the page. */
+const ABOVE = 240;
+
 export default prefab(city_paper_sys, ui => (
   <Window view={ui} title="选择图纸" titleLabel={ui.txtTopName}>
-    <node width={688} height={172} top={12} centerX={0}>
-      <sprite bind={ui.spScene} sizeMode="custom" {...full} />
-      <label bind={ui.txtTopDes} left={34} centerY={0} lineHeight={46} {...look.plate} />
-      <node frame="frame-scene" left={-4} right={-4} top={-4} bottom={-4} />
-    </node>
+    <FramedScene
+      sprite={ui.spScene}
+      width={688}
+      height={172}
+      grows={ABOVE}
+      top={12}
+      centerX={0}
+      front={<label bind={ui.txtTopDes} left={34} bottom={40} lineHeight={46} {...look.plate} />}
+    />
     <Panel top={200} bottom={132} centerX={0}>
       <List bind={ui.vwPaper} item={section} width={670} top={16} bottom={10} centerX={0} />
     </Panel>

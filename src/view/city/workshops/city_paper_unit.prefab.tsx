@@ -13,7 +13,7 @@ export default prefab(city_paper_unit, ui => {
   return (
     <layout type="vertical" align="center" spacingY={6} padBottom={14}>
       <Heading label={ui.txtTitleName} />
-      <layout type="grid" width={5 * (TILE.width + GAP)} spacingX={GAP} spacingY={8}>
+      <layout type="grid" align="center" width={5 * (TILE.width + GAP)} spacingX={GAP} spacingY={8}>
         <button node={ui.ndPaper} {...TILE} active={false}>
           {use(city_paperlit_unit, { spBg: ground, cell, ndNoGet: lock, ndBought: badge })}
           <sprite bind={ground} frame="row" {...TILE} />
