@@ -1,7 +1,7 @@
 import type { Samples } from '../../dev/kit/sample';
 import type { main_tips_unit } from './main_tips_unit';
 
-const TIPS = ['获得 <color=#7dff6a>铜钱</color>x1200', '背包已满'];
+const TIPS = ['获得 <color=#7dff6a>铜钱</color>×1200', '背包已满'];
 
 /** They go after a while. */
 const tips = {
