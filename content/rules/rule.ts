@@ -4,14 +4,48 @@ export interface Rule {
   reward?: readonly (readonly [id: number, count: number])[];
 }
 
-/** The rest of the values, as a list. */
-export const list = (values: readonly (string | number)[]): number[] => values.map(Number);
+type Values = readonly (string | number)[];
+
+/** Takes all values from its place on. */
+interface Rest<Value> {
+  read(values: Values): Value;
+  write(value: Value): Values;
+}
+
+/** What a value is. */
+type Form = typeof Number | typeof String | typeof gap;
+/** What each value is, by its name and in its place. */
+type Forms = Record<string, Form | Rest<unknown>>;
+type ValueOf<F> = F extends Rest<infer Value> ? Value : F extends Form ? ReturnType<F> : never;
+type Named<F extends Forms> = { [Name in keyof F as F[Name] extends typeof gap ? never : Name]: ValueOf<F[Name]> };
+
 /** A place at which nothing stands. */
 export const gap = (): undefined => undefined;
+/** The rest of the values, as numbers. */
+export const list: Rest<number[]> = { read: values => values.map(Number), write: numbers => numbers };
+/** The rest of them, so many for each of several things. */
+export const several = <F extends Record<string, Form>>(forms: F): Rest<Named<F>[]> => ({
+  read(values) {
+    const size = Object.keys(forms).length;
+    const starts = Array.from({ length: Math.floor(values.length / size) }, (_, place) => place * size);
+    return starts.map(start => readValues(forms, values.slice(start, start + size)));
+  },
+  write: things => things.flatMap(thing => writeValues(forms, thing)),
+});
 
-/** What each value is, by its name and in its place. */
-type Forms = Record<string, typeof Number | typeof String | typeof list | typeof gap>;
-type Values<F extends Forms> = { [Name in keyof F as F[Name] extends typeof gap ? never : Name]: ReturnType<F[Name]> };
+const readValues = <F extends Forms>(forms: F, values: Values) =>
+  Object.fromEntries(
+    Object.entries(forms).map(([name, form], place) => [
+      name,
+      typeof form === 'function' ? form(values[place]) : form.read(values.slice(place)),
+    ]),
+  ) as Named<F>;
+
+const writeValues = <F extends Forms>(forms: F, named: Named<F>): string[] =>
+  Object.entries(forms).flatMap(([name, form]) => {
+    const value = named[name as keyof Named<F>] ?? '';
+    return (typeof form === 'function' ? [value] : form.write(value)).map(String);
+  });
 
 /** Finds the rules of one kind. */
 export interface RuleReader<Named extends object> {
@@ -20,6 +54,9 @@ export interface RuleReader<Named extends object> {
   /** Those among all rules of an activity, each with its `key`: its place there, from 1. */
   in<Row extends Pick<Rule, 'cond'>>(rules: readonly Row[]): (Omit<Row, 'cond'> & Named & { key: number })[];
 }
+
+/** What the rules of a kind say. */
+export type RuleOf<Kind> = Kind extends RuleReader<infer Named> ? Named : never;
 
 /** The same, and a call makes one. */
 export interface RuleKind<Named extends object> extends RuleReader<Named> {
@@ -46,19 +83,15 @@ export const either = <One extends object, Other extends object>(one: RuleReader
  * Says what the rules of a kind hold, `ruleKind(5, { draws: Number })`. The kind stands first; activities with only one
  * may have none.
  */
-export function ruleKind<F extends Forms>(kind: number | '' | undefined, forms: F): RuleKind<Values<F>> {
+export function ruleKind<F extends Forms>(kind: number | '' | undefined, forms: F): RuleKind<Named<F>> {
   const marks = kind === undefined ? [] : [String(kind)];
-  const make = (values: Record<string, unknown>, reward?: Rule['reward']): Rule => {
-    const told = Object.keys(forms).flatMap(name => values[name] ?? '');
-    return { cond: [...marks, ...told.map(String)], reward };
-  };
+  const make = (values: Named<F>, reward?: Rule['reward']): Rule => ({
+    cond: [...marks, ...writeValues(forms, values)],
+    reward,
+  });
   const { read, in: find } = reader(({ cond }) => {
-    if (marks.length && String(cond[0]) !== marks[0]) return undefined;
-    const values = Object.entries(forms).map(([name, form], place) => {
-      const at = marks.length + place;
-      return [name, form === list ? list(cond.slice(at)) : (form as typeof Number)(cond[at])];
-    });
-    return Object.fromEntries(values) as Values<F>;
+    const isMeant = marks.every(mark => String(cond[0]) === mark);
+    return isMeant ? readValues(forms, cond.slice(marks.length)) : undefined;
   });
   return Object.assign(make, { read, in: find });
 }

@@ -1,8 +1,7 @@
-import { list, ruleKind } from '../rule';
+import { gap, ruleKind, several } from '../rule';
 
 /** 翻牌寻宝: the heroes of a stage, and what waits at its end. */
 export const cardFlip = {
-  /** Threes: the hero, nothing, and whether it is a great one. */
-  stage: ruleKind(1, { stage: Number, cards: list }),
+  stage: ruleKind(1, { stage: Number, cards: several({ hero: Number, none: gap, isGreat: Number }) }),
   prize: ruleKind(6, {}),
 };

@@ -1,9 +1,13 @@
-import { gap, list, ruleKind } from '../rule';
+import { gap, ruleKind, several } from '../rule';
 
 /** All festivals have the same events. */
 export const festival = {
-  /** What can be chosen for a pack: threes of the slot, the thing and its count. */
-  pack: ruleKind('', { limit: Number, recharge: Number, choices: list }),
+  /** Of which one thing is chosen for each slot. */
+  pack: ruleKind('', {
+    limit: Number,
+    recharge: Number,
+    choices: several({ slot: Number, id: Number, count: Number }),
+  }),
   exchange: ruleKind(1, { id: Number, price: Number, limit: Number }),
   task: ruleKind(1, { task: Number, goal: Number }),
 };

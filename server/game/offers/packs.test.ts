@@ -15,15 +15,12 @@ const TEA_WEEK = 99_001;
 const [STONES, PILLS, TEA] = [1005, 1002, 1001];
 
 const pack = ruleKind(1, { gold: Number, limit: Number });
+const other = ruleKind(2, {});
 
 season({
   actId: TEA_WEEK,
   every: 'week',
-  rules: [
-    pack({ gold: 20, limit: 1 }, [[STONES, 5]]),
-    { cond: ['2'], reward: [[TEA, 99]] },
-    pack({ gold: 30, limit: 2 }),
-  ],
+  rules: [pack({ gold: 20, limit: 1 }, [[STONES, 5]]), other({}, [[TEA, 99]]), pack({ gold: 30, limit: 2 })],
 });
 const tell = vi.fn();
 const { states, sell } = packs({

@@ -1,6 +1,6 @@
 import type { Common } from '../../../content/made/messages';
 import { ACTIVITY, BUTTON } from '../../../content/names';
-import { supplyBoxes as rules } from '../../../content/rules/activities/supply_boxes';
+import { GREAT_BOX, supplyBoxes as rules } from '../../../content/rules/activities/supply_boxes';
 import { HOUR } from '../../../content/rules/time';
 import { worth } from '../../../content/rules/values';
 import { rewardsIn, rulesOf, season } from '../../world/calendar';
@@ -21,8 +21,6 @@ const { Activity } = proto;
 
 /** The hours of the day at which the boxes come. */
 const HOURS = [8, 12, 18];
-/** The great reward, for all boxes of a day. */
-const GREAT = 4;
 /** Shown as a gain of this page. */
 const SOURCE = -3;
 
@@ -43,7 +41,7 @@ season({
       { box: 3 },
       [1003, 1006, 1027, 1].flatMap(id => worth(30, id)),
     ),
-    rules.box({ box: GREAT }, worth(80, 1, 1003, 1006, 1144)),
+    rules.box({ box: GREAT_BOX }, worth(80, 1, 1003, 1006, 1144)),
   ],
 });
 
@@ -61,7 +59,7 @@ const boxes = claims({
   actId: ACTIVITY.supplyBoxes,
   every: 'day',
   isEarned: (player, _rule, place) =>
-    place + 1 === GREAT
+    place + 1 === GREAT_BOX
       ? today(player).opened === HOURS.length
       : player.realm.clock.seconds() >= timeOf(player.realm, place),
 });
@@ -77,7 +75,7 @@ inherit(({ realm }, roles) => {
   for (const role of roles) {
     const { day, opened = [], found, hasGreat } = removePart<Earlier>(role, 'supply') ?? {};
     if (day !== realm.clock.day()) continue;
-    boxes.mark({ role, realm }, hasGreat ? [...opened, GREAT] : opened);
+    boxes.mark({ role, realm }, hasGreat ? [...opened, GREAT_BOX] : opened);
     Object.assign(today({ role, realm }), { opened: opened.length, found });
   }
 });
@@ -92,7 +90,7 @@ function tell(player: Player): void {
       status: states[place],
     })),
     ...{ spicount: count, total: HOURS.length, count },
-    status: states[GREAT - 1] === READY ? 1 : 0,
+    status: states[GREAT_BOX - 1] === READY ? 1 : 0,
   });
 }
 answer(Activity.MsgSpiritBoxInfoReq, tell);
@@ -103,7 +101,7 @@ eachMorning(player => {
 answer(
   Activity.MsgSpiritBoxGetRwdReq,
   whileOpen(BUTTON.supplyBoxes, (player, { pos = 0 }) => {
-    if (pos === GREAT || boxes.states(player)[pos - 1] !== READY) throw new Refusal(ErrorId.NoReward);
+    if (pos === GREAT_BOX || boxes.states(player)[pos - 1] !== READY) throw new Refusal(ErrorId.NoReward);
     const { found } = today(player);
     const things = rewardsIn(rulesOf(ACTIVITY.supplyBoxes, rules.box)[pos - 1]);
     // who looks again finds the same
@@ -115,11 +113,11 @@ answer(
 answer(
   Activity.MsgSpiritBoxRwdReq,
   whileOpen(BUTTON.supplyBoxes, (player, { pos = 0, result = false }) => {
-    const list = pos === GREAT ? boxes.take(player, GREAT) : empty(player, pos, result);
+    const list = pos === GREAT_BOX ? boxes.take(player, GREAT_BOX) : empty(player, pos, result);
     trade(player, { give: list });
     tell(player);
     // without a video the player has seen it already
-    showGains(player, list, result || pos === GREAT ? SOURCE : 0);
+    showGains(player, list, result || pos === GREAT_BOX ? SOURCE : 0);
   }),
 );
 

@@ -1,8 +1,6 @@
 import type { RuleReader } from '../../../content/rules/rule';
 import { isEndAct } from '../../helpers/ways/gates';
 import type { countdown } from '../../kit/controls/countdown';
-import type { ActivityConfig } from '../../mgrs/data/active/activity_configs';
-import * as conditions from '../../mgrs/data/active/conditions';
 import { type RuleRow, ruleOf, rulesOf } from '../../mgrs/data/active/rules';
 import { view_base } from '../view_base';
 
@@ -15,14 +13,8 @@ export abstract class offer_view extends view_base {
     return kivra.DataMgr.getDataInst('Active');
   }
 
-  protected get rules() {
-    return conditions.rulesOf(this.ActId);
-  }
-
-  protected rulesOf<Named extends object>(kind: RuleReader<Named>): RuleRow<Named>[];
-  protected rulesOf(kind: number): ActivityConfig[];
-  protected rulesOf(kind: number | RuleReader<object>) {
-    return typeof kind === 'number' ? conditions.rulesOf(this.ActId, kind) : rulesOf(this.ActId, kind);
+  protected rulesOf<Named extends object>(kind: RuleReader<Named>): RuleRow<Named>[] {
+    return rulesOf(this.ActId, kind);
   }
 
   /** The first of a kind, or nothing that it would say. */

@@ -1,12 +1,16 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import map from '../../../content/made/ProtoMap.json';
 import schema from '../../../content/made/schema.json';
+import { monthCard } from '../../../content/rules/activities/month_card';
+import { packs } from '../../../content/rules/activities/packs';
+import { payments } from '../../../content/rules/activities/payments';
 import { fakeKivra } from '../../../test/fake_kivra';
 import { fakeTables } from '../../../test/fake_tables';
 import { onStage } from '../../../test/stage';
 import { ProtoTool } from '../../3rdpart/prototool';
 import { openKit } from '../../core/pictures/kit';
 import { type Component, engine, type Prefab, scene } from '../../engine';
+import { type ActivityConfig, readConfigs } from '../../mgrs/data/active/activity_configs';
 import { NewStore } from '../../newStore';
 import { setLangArray } from '../../tables/lang_cn';
 import cards from './cards/active_month_sys.prefab';
@@ -32,11 +36,10 @@ const texts = {
   },
   ...{ 1001297: '${str0},${str1}', 1001298: '${str0},${str1}', 1002089: '续费' },
 };
-const reward = [{ type: 'Item', id: HERO, count: 100 }];
-const rules = (...conds: number[][]) => conds.map((cond, place) => ({ cond, reward, key: place + 1 }));
+const reward = [[HERO, 100]] as const;
 
 let store: NewStore;
-let data: ReturnType<typeof rules>;
+let data: ActivityConfig[];
 let isOpen: boolean;
 const request = vi.fn();
 const showUI = vi.fn();
@@ -85,7 +88,7 @@ const titles = (view: Component) =>
   view.node.getComponentsInChildren(recharge_one_unit).map(({ row }) => [row.lbTitle.string, row.lbNote.string]);
 
 it('lists claimed rewards last, and claims by the place in the rules while there is time', () => {
-  data = rules([6], [30], [68]);
+  data = readConfigs([6, 30, 68].map(yuan => payments.ofDay({ yuan }, reward)));
   tell(Proto_MAP.Activity.MsgDailyRechargeInfoUpdate, { actId: 10_043, recharge: 38, awdStatus: [2, 1, 0] });
   const view = open(totals);
   expect(titles(view)).toEqual([
@@ -101,14 +104,14 @@ it('lists claimed rewards last, and claims by the place in the rules while there
 });
 
 it('tells what a reward for several days still waits for', () => {
-  data = rules([1, 1, 6], [1, 2, 6], [1, 3, 6]);
+  data = readConfigs([1, 2, 3].map(days => payments.days({ days, yuan: 6 }, reward)));
   const awdStatus = [1, 2, 3].map(day => ({ key: day, status: 0, dayCond: day, rechCond: 6 }));
   tell(Proto_MAP.Activity.MsgLinkRechargeInfoRsp, { count: 1, recharge: 0, awdStatus });
   expect(titles(open(linked)).map(([, note]) => note)).toEqual(['差6', '不足', '未到']);
 });
 
 it('offers a card that has run out anew', () => {
-  data = rules([1], [1], [1], [1]);
+  data = readConfigs(Array.from({ length: 4 }, () => monthCard.gold({}, reward)));
   tell(Proto_MAP.Activity.MsgMonthCardInfoRsp, { monBuy: 1, monEnd: NOON + 1, monStatus: 2, superStatus: 1 });
   const { month, forever } = open(cards);
   const buttons = () => [month.ndBuy, month.ndGot, forever.ndBuy, forever.ndGet].map(({ active }) => active);
@@ -118,7 +121,7 @@ it('offers a card that has run out anew', () => {
 });
 
 it('opens the first recharge where something waits, and presents a hero only when he was given', () => {
-  data = rules([1, 6], [2, 6], [3, 6], [1, 30], [2, 30], [3, 30]);
+  data = readConfigs([6, 30].flatMap(yuan => [1, 2, 3].map(day => payments.first({ day, yuan }, reward))));
   const status = [2, 2, 2, 1, 0, 0, 0, 0, 0];
   tell(Proto_MAP.Activity.MsgNewRechargeInfoRsp, { recharge: 30, status });
   const view = open(firstPayments);
@@ -131,7 +134,7 @@ it('opens the first recharge where something waits, and presents a hero only whe
 });
 
 it('lets a pack of the week be claimed as soon as it is paid', () => {
-  data = rules([1, 130], [1, 131]);
+  data = readConfigs([130, 131].map(recharge => packs.week({ recharge })));
   tell(Proto_MAP.Activity.MsgGetActWeekPaceInfoRsp, {
     weeks: 1,
     nextTime: NOON + DAY,

@@ -1,5 +1,6 @@
 import { ACTIVITY } from '../../../../content/names';
 import { festival as rules } from '../../../../content/rules/activities/festivals';
+import type { RuleOf } from '../../../../content/rules/rule';
 import { countFor } from '../../../../content/rules/values';
 import { partOfSeason, rulesOf, season, seasonOf } from '../../../world/calendar';
 import { answer } from '../../answers';
@@ -33,7 +34,9 @@ season({
   actId,
   every: 'festival',
   rules: PACKS.map(([limit, recharge, value]) => {
-    const choices = SLOTS.flatMap((ids, slot) => ids.flatMap(id => [slot + 1, id, countFor(SHARE * value, id)]));
+    const choices = SLOTS.flatMap((ids, slot) =>
+      ids.map(id => ({ slot: slot + 1, id, count: countFor(SHARE * value, id) })),
+    );
     return rules.pack({ limit, recharge, choices }, [[GOLD, SHARE * value]]);
   }),
 });
@@ -45,14 +48,8 @@ season({ actId: ACTIVITY.festivalNotice, every: 'festival' });
 const chosen = partOfSeason('festivalChoices', actId, () => ({ picks: {} as Record<number, number[]> }));
 
 /** What can be chosen of each slot. */
-function slotsOf({ choices }: { choices: readonly number[] }): { id: number; count: number }[][] {
-  const slots: { id: number; count: number }[][] = [];
-  for (let at = 0; at < choices.length; at += 3) {
-    const [slot, id, count] = choices.slice(at, at + 3);
-    slots[slot - 1] = [...(slots[slot - 1] ?? []), { id, count }];
-  }
-  return slots;
-}
+const slotsOf = ({ choices }: RuleOf<typeof rules.pack>) =>
+  SLOTS.map((_ids, place) => choices.flatMap(({ slot, ...thing }) => (slot === place + 1 ? thing : [])));
 
 const offers = packs({
   actId,

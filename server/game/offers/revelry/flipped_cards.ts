@@ -45,14 +45,13 @@ const cardsOf = (stage: number): number[] =>
     return Array.from({ length: count }, (_, place) => those[((stage - 1) * count + place) % those.length]);
   });
 
-/** Each card is told by its hero, a field for nothing, and whether it is a great one. */
-const told = (hero: number) => [hero, 0, Number(table('card')[hero].quality === GREAT)];
+const told = (hero: number) => ({ hero, isGreat: Number(table('card')[hero].quality === GREAT) });
 
 season({
   actId,
   ...{ every: 'month', from: 8, to: 12 },
   rules: PRIZES.flatMap((reward, place) => [
-    rules.stage({ stage: place + 1, cards: cardsOf(place + 1).flatMap(told) }),
+    rules.stage({ stage: place + 1, cards: cardsOf(place + 1).map(told) }),
     rules.prize({}, reward),
   ]),
 });

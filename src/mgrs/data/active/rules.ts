@@ -1,6 +1,8 @@
 import type { RuleReader } from '../../../../content/rules/rule';
 import type { ActivityConfig } from './activity_configs';
 
+/** Any rule, for what it brings. */
+export type Rewarding = Pick<ActivityConfig, 'reward'>;
 /** A rule with what it says by name, its reward, and as `key` its place among all rules of the activity. */
 export type RuleRow<Named extends object> = Omit<ActivityConfig, 'cond'> & Named;
 

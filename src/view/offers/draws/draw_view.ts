@@ -5,7 +5,7 @@ import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { type milestone_track, stepsReached } from '../../../kit/offers/milestone_track';
 import { REWARD_STATES } from '../../../kit/offers/reward_row';
 import type { CellItem } from '../../../kit/things/item_cell';
-import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
+import type { Rewarding } from '../../../mgrs/data/active/rules';
 import { offer_view } from '../offer_view';
 
 const PREVIEW = 1001368;
@@ -17,8 +17,7 @@ interface Mark {
   status: number;
 }
 
-export const prizeIn = ({ reward }: Pick<ActivityConfig, 'reward'>): CellItem | undefined =>
-  getItemDataAtStr(reward, false)[0];
+export const prizeIn = ({ reward }: Rewarding): CellItem | undefined => getItemDataAtStr(reward, false)[0];
 
 /** Tells what a draw has brought, once its light has stopped. */
 export function showPrizes(list: readonly Common.Reward[]): void {
@@ -28,11 +27,6 @@ export function showPrizes(list: readonly Common.Reward[]): void {
 
 /** A screen to draw on as long as an activity runs. */
 export abstract class draw_view extends offer_view {
-  /** The number in the first rule of a kind. */
-  protected numberOf(kind: number): number {
-    return Number(this.rulesOf(kind)[0]?.cond[1] ?? 0);
-  }
-
   /** What a rule asks for. */
   protected goldFor(kind: RuleReader<{ gold: number }>): { id: number; count: number } {
     return { id: GOLD, count: this.ruleOf(kind).gold ?? 0 };
@@ -57,7 +51,7 @@ export abstract class draw_view extends offer_view {
   }
 
   /** Shows what there is to be won, for whoever cannot claim it now. */
-  protected preview(rule: Pick<ActivityConfig, 'reward'> | undefined): void {
+  protected preview(rule: Rewarding | undefined): void {
     kivra.ViewMgr.showUI('weapon_pass_sys', null, 0, {
       reward: getItemDataAtStr(rule?.reward),
       txtNameId: PREVIEW,

@@ -31,10 +31,10 @@ export class hallween_keepcharging_sys extends view_base {
     const { list = [] } = kivra.NewStore.getData('RecBuy');
     const endTime = active.getActivityOpenTimeEnded(actId);
     const packs = rulesOf(actId, festival.pack).map((rule, place): ChosenPack => {
-      const { limit, recharge: rechargeId, choices, reward: [fixed] = [] } = rule;
+      const { limit, recharge: rechargeId, reward: [fixed] = [] } = rule;
       const { count = 0 } = list.find(({ pos }) => pos === place + 1) ?? {};
       const sale = { limit, count, rechargeId, money: getPriceAtPayId(rechargeId), endTime };
-      return { ...sale, chooseItem: choicesOf(choices), reward: fixed, showType: this.look };
+      return { ...sale, chooseItem: choicesOf(rule), reward: fixed, showType: this.look };
     });
     this.svPacks.showItem(packs);
   }

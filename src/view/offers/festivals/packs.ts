@@ -1,3 +1,5 @@
+import type { festival } from '../../../../content/rules/activities/festivals';
+import type { RuleOf } from '../../../../content/rules/rule';
 import type { CellItem } from '../../../kit/things/item_cell';
 
 /** What can be chosen for each slot, by its number. */
@@ -27,12 +29,8 @@ export interface Chosen {
   chooseItem: number[];
 }
 
-/** A rule names slot, item and count of each option, one after the other. */
-export function choicesOf(numbers: readonly number[]): Choices {
-  const choices: Choices = {};
-  for (let at = 0; at < numbers.length; at += 3) {
-    const [slot, id, count] = numbers.slice(at, at + 3);
-    choices[slot] = [...(choices[slot] ?? []), { id, count }];
-  }
-  return choices;
+export function choicesOf({ choices }: RuleOf<typeof festival.pack>): Choices {
+  const slots: Choices = {};
+  for (const { slot, ...thing } of choices) slots[slot] = [...(slots[slot] ?? []), thing];
+  return slots;
 }

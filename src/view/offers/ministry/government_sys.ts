@@ -1,17 +1,17 @@
 import { ACTIVITY } from '../../../../content/names';
+import { royalTreasure } from '../../../../content/rules/activities/royal_treasure';
 import type { RoyaltyshowRow } from '../../../../content/tables/offers/welfare.rows';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { TAKEN } from '../../../global/rewards';
 import { dataOf } from '../../../helpers/data';
 import { i18n } from '../../../helpers/i18n';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { ruleOf } from '../../../mgrs/data/active/rules';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { government_unit, RankGroup } from './government_unit';
 
 const EFFECT = 1002641;
-const GREAT_PRIZE = 2;
 const HUNDREDTHS = 100;
 
 /** The ladder of official ranks, below the way to the royal treasures. */
@@ -70,8 +70,8 @@ export class government_sys extends view_base {
   // ---- the way to the royal treasures
 
   private showPrize(): void {
-    const [great] = rulesOf(ACTIVITY.royalTreasure, GREAT_PRIZE);
-    this.prize = great && Config('royaltyshow')?.[great.cond[1]];
+    const { id = 0 } = ruleOf(ACTIVITY.royalTreasure, royalTreasure.great);
+    this.prize = Config('royaltyshow')?.[id];
     this.ndDetail.active = !!this.prize;
     if (!this.prize) return;
     const { pic, title = '' } = this.prize;

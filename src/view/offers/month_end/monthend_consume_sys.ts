@@ -1,11 +1,12 @@
 import type { Common } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
+import { ranked } from '../../../../content/rules/rankings';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { Align, type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { ownRank } from '../../../helpers/ranks';
 import type { countdown } from '../../../kit/controls/countdown';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { rulesOf } from '../../../mgrs/data/active/rules';
 import { lang } from '../../../tables/lang_cn';
 import { view_base } from '../../view_base';
 import type { ActivityPageData } from '../activities/common_actlist_base';
@@ -13,8 +14,6 @@ import { type Contest, contestOf } from './contests';
 import type { monthend_consume_unit } from './monthend_consume_unit';
 import type { monthend_rankpeo_unit } from './monthend_rankpeo_unit';
 
-/** Kinds of rules: what ranks bring, and beside it what comes on top. */
-const [PRIZE, EXTRA] = [1, 2];
 /** Of the scene: the pages of a festival have less room. */
 const LOWER = 330;
 /** Around it where it is a window of its own. */
@@ -94,12 +93,12 @@ export class monthend_consume_sys extends view_base {
   private showPrizes(): void {
     const active = kivra.DataMgr.getDataInst('Active');
     const { actId, condI18 } = this.contest;
-    const extras = rulesOf(actId, EXTRA);
+    const extras = rulesOf(actId, ranked.extra);
     const end = active.getActivityOpenTimeEnded(actId);
     if (end) this.time.countTo(end);
-    const rows = rulesOf(actId, PRIZE).map(({ cond: [, first, last], reward = [] }, place) => ({
-      ...{ first: Number(first), last: Number(last), reward, condI18 },
-      extra: extras[place] && { spent: Number(extras[place].cond[1]), reward: extras[place].reward ?? [] },
+    const rows = rulesOf(actId, ranked.prize).map(({ first, last, reward = [] }, place) => ({
+      ...{ first, last, reward, condI18 },
+      extra: extras[place] && { spent: extras[place].points, reward: extras[place].reward ?? [] },
     }));
     this.svPrizes.showItem(rows);
   }

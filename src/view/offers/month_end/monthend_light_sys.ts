@@ -1,4 +1,5 @@
 import { ACTIVITY, SETTING } from '../../../../content/names';
+import { sevenLamps } from '../../../../content/rules/activities/seven_lamps';
 import { type Label, type RichText, register } from '../../../engine';
 import { READY, TAKEN, WAITING } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
@@ -6,7 +7,7 @@ import { getPriceAtPayId } from '../../../helpers/things/prices';
 import { isEndAct } from '../../../helpers/ways/gates';
 import type { price_button } from '../../../kit/offers/price_button';
 import type { item_row } from '../../../kit/things/item_row';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { rulesOf } from '../../../mgrs/data/active/rules';
 import { setting } from '../../../tables/setting';
 import { view_base } from '../../view_base';
 import type { monthend_light_unit } from './monthend_light_unit';
@@ -14,7 +15,6 @@ import type { monthend_light_unit } from './monthend_light_unit';
 const { sevenLamps: actId } = ACTIVITY;
 /** The `recharge` row that lights a lamp, and whose rewards the server tells by this number. */
 const [OIL, FROM_LAMPS] = [285, -4];
-const REWARD = 1;
 const TEXTS = { rules: 1002589, rewards: 1002592, later: 1002631, tomorrow: 1002632 };
 
 /** Seven lamps, lit one after the other: each gives back a part of what was paid. */
@@ -72,7 +72,7 @@ export class monthend_light_sys extends view_base {
       lamp.setChosen(each === place);
     });
     this.lbRewards.string = i18n(TEXTS.rewards, place + 1);
-    this.rewards.setItems(rulesOf(actId, REWARD)[place]?.reward ?? []);
+    this.rewards.setItems(rulesOf(actId, sevenLamps.lamp)[place]?.reward ?? []);
     this.price.node.active = status === READY;
     this.lbWhy.string = status === WAITING ? i18n(place === this.next ? TEXTS.tomorrow : TEXTS.later) : '';
   }

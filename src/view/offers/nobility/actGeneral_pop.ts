@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../../content/names';
+import { nobility } from '../../../../content/rules/activities/nobility';
 import { type Label, type Node, register } from '../../../engine';
 import { i18n } from '../../../helpers/i18n';
 import { getPriceAtPayId } from '../../../helpers/things/prices';
@@ -6,9 +7,8 @@ import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { isEndAct } from '../../../helpers/ways/gates';
 import { drawEach } from '../../../kit/copies';
 import type { price_button } from '../../../kit/offers/price_button';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { ruleOf } from '../../../mgrs/data/active/rules';
 import { view_base } from '../../view_base';
-import { RULE } from './order_level';
 import { order_prize } from './order_prize';
 
 const TEXTS = { intro: 1001267, buy: 1001268 };
@@ -35,10 +35,10 @@ export class actGeneral_pop extends view_base {
   }
 
   private show(): void {
-    const [rule] = rulesOf(ACTIVITY.nobility, RULE.unlock);
-    this.recharge = Number(rule?.cond[1] ?? 0);
-    this.price.setMoney(`${getPriceAtPayId(this.recharge)} ${i18n(TEXTS.buy)}`);
-    drawEach(this.ndPrize, order_prize, getItemDataAtStr(rule?.reward), (prize, thing, place) =>
+    const { recharge = 0, reward } = ruleOf(ACTIVITY.nobility, nobility.unlock);
+    this.recharge = recharge;
+    this.price.setMoney(`${getPriceAtPayId(recharge)} ${i18n(TEXTS.buy)}`);
+    drawEach(this.ndPrize, order_prize, getItemDataAtStr(reward), (prize, thing, place) =>
       prize.setPrize(thing, GAP * place),
     );
   }

@@ -1,5 +1,6 @@
 import type { Activity } from '../../../../content/made/messages';
 import { ACTIVITY, VIEW } from '../../../../content/names';
+import { nobility } from '../../../../content/rules/activities/nobility';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Button, frameByName, type Label, register, Sprite } from '../../../engine';
 import { READY } from '../../../global/rewards';
@@ -14,7 +15,7 @@ import { openDesignatedUI } from '../../../helpers/ways/navigation';
 import type { countdown } from '../../../kit/controls/countdown';
 import type { progress_bar } from '../../../kit/progress_bar';
 import type { tab_bar } from '../../../kit/tab_bar';
-import { getActCfgAtKey, rulesOf } from '../../../mgrs/data/active/conditions';
+import { rulesOf } from '../../../mgrs/data/active/rules';
 import { view_base } from '../../view_base';
 import type { actGeneral_unit } from './actGeneral_unit';
 import type { actGeneral2_unit } from './actGeneral2_unit';
@@ -22,8 +23,9 @@ import { orderLevel } from './order_level';
 
 const RULES = 1001271;
 const LEVELS = 0;
-/** Tabs with tasks, by their places: what the store calls them, and until when they can be done. */
+/** Tabs with tasks, by their places: what the store calls them, their rules, and until when they can be done. */
 const LISTS = ['dailyTask', 'weekTask', 'monthTask'] as const;
+const TASKS = [nobility.day, nobility.week, nobility.month];
 const LEFT = [1001260, 1001261, 1001262, 1001260];
 const TODAY = 1;
 const THIS_WEEK = 2;
@@ -54,10 +56,6 @@ export class actGeneral_sys extends view_base {
     this.tabs.choose(isForSale ? LEVELS : TODAY);
   }
 
-  private get rules() {
-    return rulesOf(ACTIVITY.nobility);
-  }
-
   showTab(tab: number): void {
     this.tab = tab;
     this.svLevels.node.active = tab === LEVELS;
@@ -67,7 +65,7 @@ export class actGeneral_sys extends view_base {
 
   private show(isNew = false): void {
     const order = kivra.NewStore.getData('ActGenInfo');
-    const { level, done, needed, isMost } = orderLevel(order.exp, this.rules);
+    const { level, done, needed, isMost } = orderLevel(order.exp);
     this.lbLevel.string = String(level);
     this.progress.setProgress(needed ? done / needed : 0, isMost ? 'MAX' : `${done}/${needed}`);
     this.lbUnlock.string = order.buy ? '已解锁' : '解锁';
@@ -79,20 +77,23 @@ export class actGeneral_sys extends view_base {
   }
 
   private showLevels({ buyStatus = [], rwdStatus, buy = 0 }: Partial<Activity.MsgGeneralUpdate>, level?: number): void {
+    const [free, paid] = [nobility.free, nobility.paid].map(kind => rulesOf(ACTIVITY.nobility, kind));
     const rows = buyStatus.map(buyData => {
       const rwdData = dataOf(rwdStatus, 'lv', buyData.lv);
-      const actCfg = rwdData && getActCfgAtKey(rwdData.key, this.rules);
-      return { actCfg, cfgBuyData: getActCfgAtKey(buyData.key, this.rules), rwdData, buyData, isBuy: buy };
+      const actCfg = free.find(({ key }) => key === rwdData?.key);
+      const cfgBuyData = paid.find(({ key }) => key === buyData.key);
+      return { actCfg, cfgBuyData, rwdData, buyData, isBuy: buy };
     });
     const first = rows.findIndex(({ rwdData, buyData }) => [rwdData?.status, buyData.status].includes(READY));
     this.svLevels.showItem(rows, level === undefined ? undefined : first < 0 ? level : first);
   }
 
   private showTasks(tasks: readonly Activity.OrderTask[] = []): void {
+    const rules = rulesOf(ACTIVITY.nobility, TASKS[this.tab - 1]);
     const rows = tasks.map(task => ({
       ...task,
       proType: this.tab,
-      extraReward: getActCfgAtKey(task.key, this.rules)?.reward,
+      extraReward: rules.find(({ key }) => key === task.key)?.reward,
       leave: () => this.close(),
     }));
     sortDatasStatus(rows);

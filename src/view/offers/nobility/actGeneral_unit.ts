@@ -7,14 +7,14 @@ import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { isEndAct } from '../../../helpers/ways/gates';
 import { PALE } from '../../../kit/offers/reward_row';
 import type { item_row } from '../../../kit/things/item_row';
-import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
+import type { Rewarding } from '../../../mgrs/data/active/rules';
 
 interface LevelRow {
   /** What the free reward is; some levels have none. */
-  actCfg?: ActivityConfig;
+  actCfg?: Rewarding;
   rwdData?: Activity.OrderRwd;
   /** What is paid for. */
-  cfgBuyData?: ActivityConfig;
+  cfgBuyData?: Rewarding;
   buyData: Activity.OrderRwd;
   isBuy: number;
 }
@@ -72,7 +72,7 @@ export class actGeneral_unit extends BaseComponent {
   }
 }
 
-function fill(items: item_row, rule?: ActivityConfig, status?: number): void {
+function fill(items: item_row, rule?: Rewarding, status?: number): void {
   const list = getItemDataAtStr(rule?.reward);
   items.setItems(list);
   items.node.scale = Math.min(1, ROOM / list.length);

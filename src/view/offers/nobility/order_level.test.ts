@@ -1,13 +1,19 @@
-import { expect, it } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
+import { nobility } from '../../../../content/rules/activities/nobility';
+import { fakeKivra } from '../../../../test/fake_kivra';
+import { type ActivityConfig, readConfigs } from '../../../mgrs/data/active/activity_configs';
 import { endOf } from './actGeneral_unit';
 import { orderLevel } from './order_level';
 
-const rules = [
-  ['5', '450'],
-  ['7', '1', '100'],
-  ['7', '2', '250'],
-  ['7', '3', '450'],
-].map((cond, place) => ({ cond, key: place + 1 }));
+let data: ActivityConfig[] | undefined;
+
+beforeEach(() => {
+  data = readConfigs([
+    nobility.most({ exp: 450 }),
+    ...[100, 250, 450].map((exp, place) => nobility.free({ level: place + 1, exp })),
+  ]);
+  fakeKivra({ DataMgr: { getDataInst: () => ({ getActCacheCfgsById: () => ({ data }) }) } });
+});
 
 it.each([
   [0, 0, '0/100'],
@@ -17,12 +23,13 @@ it.each([
   [450, 3, 'MAX'],
   [900, 3, 'MAX'],
 ])('%i of experience make level %i', (experience, level, progress) => {
-  const found = orderLevel(experience, rules as never);
+  const found = orderLevel(experience);
   expect(found.level).toBe(level);
   expect(found.isMost ? 'MAX' : `${found.done}/${found.needed}`).toBe(progress);
 });
 
 it('is nothing before the rules have come', () => {
+  data = undefined;
   expect(orderLevel(300)).toMatchObject({ level: 0, isMost: false });
 });
 

@@ -1,8 +1,6 @@
-import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
-import { getActCfgsAtCond } from '../../../mgrs/data/active/conditions';
-
-/** `cond[0]` of the rules of the order. */
-export const RULE = { most: 5, unlock: 6, level: 7, firstPack: 9 };
+import { ACTIVITY } from '../../../../content/names';
+import { nobility } from '../../../../content/rules/activities/nobility';
+import { ruleOf, rulesOf } from '../../../mgrs/data/active/rules';
 
 export interface OrderLevel {
   level: number;
@@ -13,15 +11,14 @@ export interface OrderLevel {
 }
 
 /** The level that so much experience makes. More than there can be counts as the most. */
-export function orderLevel(experience = 0, rules: readonly ActivityConfig[] = []): OrderLevel {
-  const rowsOf = (kind: number) => getActCfgsAtCond(kind, 0, rules).map(({ cond }) => cond.slice(1).map(Number));
-  const [[most] = []] = rowsOf(RULE.most);
-  const levels = rowsOf(RULE.level);
-  const last = levels.find(([, end]) => end === most);
-  if (last && experience >= most) return { level: last[0], done: 1, needed: 1, isMost: true };
-  const place = levels.findIndex(([, end]) => experience < end);
+export function orderLevel(experience = 0): OrderLevel {
+  const { exp: most = 0 } = ruleOf(ACTIVITY.nobility, nobility.most);
+  const levels = rulesOf(ACTIVITY.nobility, nobility.free);
+  const last = levels.find(({ exp }) => exp === most);
+  if (last && experience >= most) return { level: last.level, done: 1, needed: 1, isMost: true };
+  const place = levels.findIndex(({ exp }) => experience < exp);
   if (place < 0) return { level: 0, done: 0, needed: 0, isMost: false };
-  const [level, end] = levels[place];
-  const begin = levels[place - 1]?.[1] ?? 0;
+  const { level, exp: end } = levels[place];
+  const begin = levels[place - 1]?.exp ?? 0;
   return { level: level - 1, done: experience - begin, needed: end - begin, isMost: false };
 }

@@ -31,7 +31,7 @@ const messages = {
 };
 
 const level = { isBuy: 0, buyData: { lv: 50, key: 102, status: 0 } };
-const reward = (...ids: number[]) => ({ cond: [], key: 1, reward: ids.map(id => ({ type: 'Item', id, count: 20 })) });
+const reward = (...ids: number[]) => ({ reward: ids.map(id => ({ type: 'Item', id, count: 20 })) });
 
 export const samples: Samples = {
   actGeneral_sys: { messages },

@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../../content/names';
+import { packs } from '../../../../content/rules/activities/packs';
 import { register } from '../../../engine';
 import { WAITING } from '../../../global/rewards';
 import { dataOf } from '../../../helpers/data';
@@ -22,13 +23,12 @@ export class recharge_direct_sys extends pack_view {
     const { list } = kivra.NewStore.getData('RechargeDirect');
     this.showTime();
     this.showPacks(
-      this.rules.map(({ cond: [, id, limit], reward = [] }) => {
-        const recId = Number(id);
+      this.rulesOf(packs.direct).map(({ recharge: recId, limit: limitCount, reward = [] }) => {
         const price = getPriceAtPayId(recId);
         const status = dataOf(list, 'id', recId)?.status ?? WAITING;
         return {
           ...{ recId, price, topStr: i18n(TEXTS.title, price), reward, status },
-          ...{ limitCount: Number(limit), buyCount: Number(status !== WAITING) },
+          ...{ limitCount, buyCount: Number(status !== WAITING) },
           sureBack: () => this.buy(recId),
           getBack: () => this.inTime(() => kivra.Net.request(Proto_MAP.Activity.MsgActDirectBigRwdReq, { id: recId })),
         };

@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../../content/names';
+import { fund } from '../../../../content/rules/activities/fund';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { WAITING } from '../../../global/rewards';
@@ -10,7 +11,6 @@ import { offer_view } from '../offer_view';
 import type { recharge_invest_unit } from './recharge_invest_unit';
 
 const TEXTS = { tier: 1001375, hint: 1001376, buy: 1001377 };
-const TIER = 1;
 
 /** Bought once, it brings something on many days. */
 export class recharge_invest_sys extends offer_view {
@@ -30,15 +30,12 @@ export class recharge_invest_sys extends offer_view {
 
   private show(): void {
     const { status, awdStatus = [] } = kivra.NewStore.getData('InvestData');
-    const tiers = this.rules.flatMap(({ cond: [kind, id], reward = [] }, place) => {
-      if (Number(kind) === TIER) {
-        const topStr = i18n(TEXTS.tier, place + 1);
-        return [{ topStr, reward, status: awdStatus[place] ?? WAITING, getBack: () => this.claim(place + 1) }];
-      }
-      this.payId = Number(id);
-      return [];
+    const tiers = this.rulesOf(fund.harvest).map(({ key, reward = [] }) => {
+      const topStr = i18n(TEXTS.tier, key);
+      return { topStr, reward, status: awdStatus[key - 1] ?? WAITING, getBack: () => this.claim(key) };
     });
     this.svTiers.showItem(tiers);
+    this.payId = this.ruleOf(fund.seed).recharge ?? 0;
     this.price.setMoneyText(i18n(TEXTS.buy, lang.MoneySign + (getPriceAtPayId(this.payId) || 0)));
     this.price.node.active = !status;
     this.ndBought.active = !!status;

@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../../content/names';
+import { packs } from '../../../../content/rules/activities/packs';
 import { register } from '../../../engine';
 import { WAITING } from '../../../global/rewards';
 import { dataOf } from '../../../helpers/data';
@@ -9,7 +10,6 @@ import { Config } from '../../../tables/config';
 import { pack_view } from './pack_view';
 
 const TEXTS = { hint: 1001333, title: 1001334 };
-const PACK = 1;
 
 /** Packs whose contents change every week. */
 export class recharge_one_sys extends pack_view {
@@ -25,10 +25,8 @@ export class recharge_one_sys extends pack_view {
   private show(): void {
     const { list, weeks = 1, nextTime = 0 } = kivra.NewStore.getData('ActWeekGiftInfo');
     this.time?.countTo(nextTime);
-    const packs = this.rules.filter(({ cond: [kind] }) => Number(kind) === PACK);
     this.showPacks(
-      packs.map(({ cond: [, id] }) => {
-        const recId = Number(id);
+      this.rulesOf(packs.week).map(({ recharge: recId }) => {
         const { loopreward = [] } = Config('recharge')?.[recId] ?? {};
         const price = getPriceAtPayId(recId);
         return {

@@ -1,4 +1,5 @@
 import type { Activity } from '../../../../content/made/messages';
+import { pavilion as rules } from '../../../../content/rules/activities/pavilions';
 import { PAVILIONS, type PavilionName } from '../../../../content/rules/pavilions';
 import { type Node, type RichText, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
@@ -19,8 +20,6 @@ import type { PoolPrize } from './monthend_weapon_unit';
 import type { prize_clouds } from './prize_clouds';
 
 const TEXTS = { drawn: 1002822, draw: 1002823, sure: 1002835, tooPoor: 1001074 };
-/** Kinds of the activity's rules. */
-const [MILESTONE, GIFT, PRIZE] = [3, 4, 5];
 
 /** What stands in the middle of each, on which of the two hills. */
 const SHOWN: Record<PavilionName, { hill: number; picture?: string; size?: number; y?: number }> = {
@@ -105,14 +104,14 @@ export class monthend_weapon_sys extends draw_view {
   }
 
   private showPool(): void {
-    this.pool = this.rulesOf(PRIZE)
-      .flatMap(({ cond, reward }) => {
-        const row = Config('treasurepool')?.[Number(cond[1])];
-        return row ? { ...row, newReward: getItemDataAtStr(reward, false) } : [];
+    this.pool = this.rulesOf(rules.prize)
+      .flatMap(({ row, reward }) => {
+        const prize = Config('treasurepool')?.[row];
+        return prize ? { ...prize, newReward: getItemDataAtStr(reward, false) } : [];
       })
       .filter(({ type }) => type === PAVILIONS[this.pavilion].pool)
       .sort((a, b) => (a.show ?? 0) - (b.show ?? 0));
-    this.ndGifts.active = this.rulesOf(GIFT).length > 0;
+    this.ndGifts.active = this.rulesOf(rules.gift).length > 0;
     this.clouds.setPrizes(this.pool.filter(({ show }) => show));
   }
 
@@ -188,9 +187,9 @@ export class monthend_weapon_sys extends draw_view {
 
   didClickGifts(): void {
     const actData = Object.fromEntries(
-      this.rulesOf(GIFT).map(({ cond, reward }) => [
-        cond[2],
-        { reward: getItemDataAtStr(reward, false), count: Number(cond[1]) },
+      this.rulesOf(rules.gift).map(({ recharge, limit: count, reward }) => [
+        recharge,
+        { reward: getItemDataAtStr(reward, false), count },
       ]),
     );
     this.inTime(() => kivra.ViewMgr.showUI('monthend_weabuy_sys', null, 0, { args: this.pavilion, actData }));
@@ -199,7 +198,7 @@ export class monthend_weapon_sys extends draw_view {
   didClickChest(): void {
     const { ActId: actId, state } = this;
     const taskRwd = Object.fromEntries(
-      this.rulesOf(MILESTONE).map(({ cond, reward }) => [cond[1], getItemDataAtStr(reward, false)]),
+      this.rulesOf(rules.milestone).map(({ goal, reward }) => [goal, getItemDataAtStr(reward, false)]),
     );
     const data = { actId, taskRwd, count: state.count ?? 0 };
     this.inTime(() => kivra.ViewMgr.showUI('monthend_weareward_sys', null, 0, data));

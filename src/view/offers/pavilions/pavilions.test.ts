@@ -2,11 +2,13 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import map from '../../../../content/made/ProtoMap.json';
 import schema from '../../../../content/made/schema.json';
 import { ACTIVITY, BUTTON } from '../../../../content/names';
+import { pavilion } from '../../../../content/rules/activities/pavilions';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { onStage } from '../../../../test/stage';
 import { ProtoTool } from '../../../3rdpart/prototool';
 import { engine, scene } from '../../../engine';
+import { readConfigs } from '../../../mgrs/data/active/activity_configs';
 import { NewStore } from '../../../newStore';
 import type { monthend_weapon_sys } from './monthend_weapon_sys';
 import prefab from './monthend_weapon_sys.prefab';
@@ -14,11 +16,9 @@ import prefab from './monthend_weapon_sys.prefab';
 const TICKET = 1124;
 const GOLD = 1;
 const { weaponPavilion: actId } = ACTIVITY;
-const rule = (cond: unknown[], id: number) => ({
-  cond: cond.map(String),
-  reward: [{ type: 'item', value: `${id}:1` }],
-});
-const pool = Array.from({ length: 8 }, (_, place) => rule([5, 11 + place], 1001 + place));
+const data = readConfigs(
+  Array.from({ length: 8 }, (_, place) => pavilion.prize({ row: 11 + place }, [[1001 + place, 1]])),
+);
 
 let store: NewStore;
 let bag: Record<number, number>;
@@ -33,8 +33,7 @@ beforeEach(() => {
   store = new NewStore();
   [bag, isGiftsOpen] = [{}, false];
   const active = {
-    getActCacheCfgsById: () => ({ data: pool }),
-    getActCfgsAtCond: (kind: number) => pool.filter(({ cond }) => cond[0] === String(kind)),
+    getActCacheCfgsById: () => ({ data }),
     getActivityOpenTimeEnded: () => 0,
     isActivityOpen: () => true,
   };

@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../../content/names';
+import { payments } from '../../../../content/rules/activities/payments';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, type RichText, register } from '../../../engine';
 import { READY, TAKEN } from '../../../global/rewards';
@@ -31,8 +32,8 @@ export class recharge_dayFir_sys extends payment_view {
   }
 
   private showTiers(): void {
-    const tabs = this.rules.map(({ cond: [needMon] }, place) => ({
-      name: place ? i18n(TEXTS.tier, needMon) : i18n(TEXTS.first),
+    const tabs = this.rulesOf(payments.ofDay).map(({ yuan }, place) => ({
+      name: place ? i18n(TEXTS.tier, yuan) : i18n(TEXTS.first),
       clickNow: place + 1 === this.type,
       clickBack: () => this.choose(place + 1),
     }));
@@ -41,13 +42,10 @@ export class recharge_dayFir_sys extends payment_view {
 
   private choose(type: number): void {
     this.type = type;
-    const {
-      cond: [sum],
-      reward,
-    } = this.rules[type - 1];
-    this.rtSum.string = `${sum}<size=56>元</size>`;
-    this.txtHint.string = i18n(type > 1 ? TEXTS.hint : TEXTS.firstHint, sum);
-    this.rewards.setItems(reward ?? []);
+    const { yuan, reward = [] } = this.rulesOf(payments.ofDay)[type - 1];
+    this.rtSum.string = `${yuan}<size=56>元</size>`;
+    this.txtHint.string = i18n(type > 1 ? TEXTS.hint : TEXTS.firstHint, yuan);
+    this.rewards.setItems(reward);
     this.showState();
   }
 

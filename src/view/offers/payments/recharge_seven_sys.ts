@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../../content/names';
+import { payments } from '../../../../content/rules/activities/payments';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { DAY, MINUTE } from '../../../global/time';
@@ -31,13 +32,13 @@ export class recharge_seven_sys extends payment_view {
     const { status, count = 0, awdStatus } = this.info;
     this.showTime();
     this.txtPaid.string = i18n(status ? TEXTS.countOver : TEXTS.count, count);
-    const rows = this.rules.map(({ key, cond: [, days, sum], reward = [] }) => {
+    const rows = this.rulesOf(payments.days).map(({ key, days, yuan, reward = [] }) => {
       const own = dataOf(awdStatus, 'key', key);
       return {
         reward,
-        topStr: i18n(TEXTS.title, days, sum),
+        topStr: i18n(TEXTS.title, days, yuan),
         status: own?.status ?? 0,
-        txtBtn: this.hintOf(own?.dayCond ?? Number(days), own?.rechCond ?? Number(sum)),
+        txtBtn: this.hintOf(own?.dayCond ?? days, own?.rechCond ?? yuan),
         getBack: () => this.didClickGet(key),
       };
     });

@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../../content/names';
+import { payments } from '../../../../content/rules/activities/payments';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { TAKEN, WAITING } from '../../../global/rewards';
@@ -39,6 +40,10 @@ export class recharge_total_sys extends payment_view {
     return kivra.NewStore.getData('dRechargeUpInfo')[this.ActId];
   }
 
+  private get sums() {
+    return this.rulesOf(payments.ofDay);
+  }
+
   protected get paid(): number {
     return this.record?.recharge ?? 0;
   }
@@ -49,12 +54,12 @@ export class recharge_total_sys extends payment_view {
   }
 
   _initList(): void {
-    const rows = this.rules.map(({ cond: [target], reward = [] }, place) => ({
+    const rows = this.sums.map(({ yuan, reward = [] }, place) => ({
       reward,
-      price: target,
-      topStr: i18n(TEXTS.title, target),
+      price: yuan,
+      topStr: i18n(TEXTS.title, yuan),
       status: this._getRecData(place + 1),
-      txtBtn: i18n(TEXTS.missing, money(Number(target) - this.paid)),
+      txtBtn: i18n(TEXTS.missing, money(yuan - this.paid)),
       getBack: () => this.didClickGet(place + 1),
     }));
     this.btnRecharge.active = rows.some(({ status }) => status === WAITING);
@@ -64,12 +69,12 @@ export class recharge_total_sys extends payment_view {
 
   /** A chest leads to its reward. */
   didChooseStep(place: number): void {
-    const target = this.rules[place].cond[0];
-    this.svRewards.setIndex(this.entries.findIndex(({ price }) => price === target));
+    const { yuan } = this.sums[place];
+    this.svRewards.setIndex(this.entries.findIndex(({ price }) => price === yuan));
   }
 
   private showMilestones(): void {
-    const targets = this.rules.map(({ cond }) => Number(cond[0]));
+    const targets = this.sums.map(({ yuan }) => yuan);
     const steps = targets.map((target, place) => ({
       text: `${target}元`,
       state: REWARD_STATES[this._getRecData(place + 1)],

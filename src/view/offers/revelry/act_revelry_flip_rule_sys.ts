@@ -1,6 +1,6 @@
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
-import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
+import type { Rewarding } from '../../../mgrs/data/active/rules';
 import { Config } from '../../../tables/config';
 import { view_base } from '../../view_base';
 import type { act_revelry_flip_rule_unit } from './act_revelry_flip_rule_unit';
@@ -10,7 +10,7 @@ interface Stages {
   /** All cards of this stage are turned. */
   curGet: boolean;
   /** The rules with what each stage brings. */
-  actData: readonly ActivityConfig[];
+  actData: readonly Rewarding[];
 }
 
 /** What each stage of the card game brings once it is done. */

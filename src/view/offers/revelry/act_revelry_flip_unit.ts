@@ -1,5 +1,6 @@
 import type { Slices } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
+import { cardFlip as rules } from '../../../../content/rules/activities/card_flip';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
 import { GOLD } from '../../../global/currency';
 import { i18n } from '../../../helpers/i18n';
@@ -16,10 +17,6 @@ const TEXTS = {
   ...{ start: 1002561, cores: 1002562, free: 1002563, nextCard: 1002564, nextStage: 1002565 },
   ...{ pay: 1002569, tooPoor: 1001074, rules: 1002559 },
 };
-/** Kinds of the activity's rules. */
-const [STAGE, PRIZE] = [1, 6];
-/** Of each card in the rule of a stage: its hero, nothing, and whether it is a great one. */
-const FIELDS = 3;
 const CARDS = 20;
 const CURRENT = 1;
 /** What the player remembers until the day ends. */
@@ -103,9 +100,8 @@ export class act_revelry_flip_unit extends draw_view {
 
   /** The great heroes of this stage. */
   private coreIds(): number[] {
-    const { cond = [] } = this.rulesOf(STAGE).find(({ cond }) => Number(cond[1]) === this.stage) ?? {};
-    const fields = cond.slice(2).map(Number);
-    return fields.filter((_, place) => place % FIELDS === 0 && fields[place + FIELDS - 1] === 1);
+    const { cards = [] } = this.rulesOf(rules.stage).find(({ stage }) => stage === this.stage) ?? {};
+    return cards.flatMap(({ hero, isGreat }) => (isGreat ? hero : []));
   }
 
   private showCores(): void {
@@ -162,7 +158,7 @@ export class act_revelry_flip_unit extends draw_view {
     kivra.ViewMgr.showUI('act_revelry_flip_rule_sys', null, 0, {
       curIdx: this.stage,
       curGet: this.isComplete,
-      actData: this.rulesOf(PRIZE),
+      actData: this.rulesOf(rules.prize),
     });
   }
 

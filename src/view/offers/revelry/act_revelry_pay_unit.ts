@@ -1,5 +1,7 @@
 import type { Activity, Slices } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
+import { payments } from '../../../../content/rules/activities/payments';
+import type { RuleOf } from '../../../../content/rules/rule';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register } from '../../../engine';
 import { READY, TAKEN, WAITING } from '../../../global/rewards';
@@ -10,9 +12,11 @@ import { getPriceAtPayId } from '../../../helpers/things/prices';
 import { curSecondToTimestamp } from '../../../helpers/time';
 import type { tab_bar } from '../../../kit/tab_bar';
 import type { item_row } from '../../../kit/things/item_row';
-import type { ActivityConfig } from '../../../mgrs/data/active/activity_configs';
+import type { RuleRow } from '../../../mgrs/data/active/rules';
 import { offer_view } from '../offer_view';
 import type { act_revelry_pay_award_unit } from './act_revelry_pay_award_unit';
+
+type Day = RuleRow<RuleOf<typeof payments.superDay>>;
 
 const TEXTS = { day: 1002547, yuan: 1002438, unpaid: 1002770, tomorrow: 1002664, great: 1002771 };
 
@@ -50,11 +54,11 @@ export class act_revelry_pay_unit extends offer_view {
   }
 
   /** The days of a sum; the last one has the great reward. */
-  private daysOf(tier: number): ActivityConfig[] {
-    return this.active.getActCfgsAtCond(tier + 1, 1, this.rules);
+  private daysOf(place: number): Day[] {
+    return this.rulesOf(payments.superDay).filter(({ tier }) => tier === place + 1);
   }
 
-  private stateOf({ key }: ActivityConfig): Partial<Activity.CondStatus> {
+  private stateOf({ key }: Day): Partial<Activity.CondStatus> {
     return dataOf(this.state.awdStatus, 'key', key) ?? {};
   }
 
@@ -73,7 +77,7 @@ export class act_revelry_pay_unit extends offer_view {
       days.slice(0, -1).map((day, place) => {
         const { cond: count = 0, status = WAITING } = this.stateOf(day);
         return {
-          ...{ title: i18n(TEXTS.day, day.cond[2]), count, cond: Number(day.cond[2]), status },
+          ...{ title: i18n(TEXTS.day, day.day), count, cond: day.day, status },
           reward: day.reward ?? [],
           paycall: () => this.pay(days, place),
           getcall: () => this.claim(day),
@@ -83,11 +87,11 @@ export class act_revelry_pay_unit extends offer_view {
     if (days.length) this.showGreat(days);
   }
 
-  private showGreat(days: readonly ActivityConfig[]): void {
+  private showGreat(days: readonly Day[]): void {
     const great = days[days.length - 1];
     const { cond: count = 0, status = WAITING } = this.stateOf(great);
-    this.lbGreat.string = i18n(TEXTS.day, great.cond[2]);
-    this.lbGreatDays.string = `(${count}/${great.cond[2]})`;
+    this.lbGreat.string = i18n(TEXTS.day, great.day);
+    this.lbGreatDays.string = `(${count}/${great.day})`;
     this.greatItems.setItems(great.reward ?? []);
     // its own day has no row below
     const isNext = status === WAITING && days.slice(0, -1).every(day => this.stateOf(day).status);
@@ -98,7 +102,7 @@ export class act_revelry_pay_unit extends offer_view {
   }
 
   /** One day after the other. */
-  private pay(days: readonly ActivityConfig[], place: number): void {
+  private pay(days: readonly Day[], place: number): void {
     this.inTime(() => {
       const payId = rechargeOf(days);
       const { curTime = 0 } = dataOf(this.state.timeList, 'rechargeId', payId) ?? {};
@@ -108,8 +112,8 @@ export class act_revelry_pay_unit extends offer_view {
     });
   }
 
-  private claim({ key }: ActivityConfig): void {
-    this.inTime(() => kivra.Net.request(Proto_MAP.Activity.MsgSuperRechargeReq, { key: Number(key) }));
+  private claim({ key }: Day): void {
+    this.inTime(() => kivra.Net.request(Proto_MAP.Activity.MsgSuperRechargeReq, { key }));
   }
 
   onClickFinalPay(): void {
@@ -127,7 +131,7 @@ export class act_revelry_pay_unit extends offer_view {
 }
 
 /** The row of `recharge` that pays for each of these days. */
-const rechargeOf = ([first]: readonly ActivityConfig[]): number => Number(first?.cond[3] ?? 0);
-const priceOf = (days: readonly ActivityConfig[]): string => getPriceAtPayId(rechargeOf(days));
+const rechargeOf = ([first]: readonly Day[]): number => first?.recharge ?? 0;
+const priceOf = (days: readonly Day[]): string => getPriceAtPayId(rechargeOf(days));
 
 register(act_revelry_pay_unit);

@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../../content/names';
+import { payments } from '../../../../content/rules/activities/payments';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, register } from '../../../engine';
 import { TAKEN, WAITING } from '../../../global/rewards';
@@ -25,11 +26,11 @@ export class act_revelry_rebate_unit extends offer_view {
   private show(): void {
     const { costgold = 0, rwdStatus } = kivra.NewStore.getData('CostRebate');
     this.lbSpent.string = `${i18n(TEXTS.spent)}${costgold}${i18n(TEXTS.gold)}`;
-    const rows = this.rules.map(({ cond: [, goal], reward = [] }, place) => ({
+    const rows = this.rulesOf(payments.spent).map(({ goal, reward = [] }, place) => ({
       reward,
       status: dataOf(rwdStatus, 'key', place + 1)?.status ?? WAITING,
       topStr: i18n(TEXTS.title, goal),
-      txtBtn: i18n(TEXTS.missing, Math.max(0, Number(goal) - costgold)),
+      txtBtn: i18n(TEXTS.missing, Math.max(0, goal - costgold)),
       getBack: () => this.claim(place + 1),
     }));
     this.svRewards.showItem([

@@ -1,18 +1,21 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import map from '../../../../content/made/ProtoMap.json';
 import schema from '../../../../content/made/schema.json';
+import { cardFlip } from '../../../../content/rules/activities/card_flip';
 import { openContent } from '../../../../test/content';
 import { fakeKivra } from '../../../../test/fake_kivra';
 import { onStage } from '../../../../test/stage';
 import { ProtoTool } from '../../../3rdpart/prototool';
 import { engine } from '../../../engine';
-import { getActCfgsAtCond } from '../../../mgrs/data/active/conditions';
+import { readConfigs } from '../../../mgrs/data/active/activity_configs';
 import { act_revelry_flip_board_unit } from './act_revelry_flip_board_unit';
 import type { act_revelry_flip_unit } from './act_revelry_flip_unit';
 import cards from './act_revelry_flip_unit.prefab';
 
 const GREAT = 10_110;
-const rules = [{ cond: [1, 1, GREAT, '', 1, 10_301, '', 0], key: 1 }];
+const data = readConfigs([
+  cardFlip.stage({ stage: 1, cards: [GREAT, 10_301].map(hero => ({ hero, isGreat: Number(hero === GREAT) })) }),
+]);
 const [request, showAlert] = [vi.fn(), vi.fn()];
 let gold: number;
 let hasPlayed: boolean;
@@ -25,8 +28,7 @@ beforeEach(() => {
   fakeKivra({
     DataMgr: {
       getDataInst: () => ({
-        getActCacheCfgsById: () => ({ data: rules }),
-        getActCfgsAtCond,
+        getActCacheCfgsById: () => ({ data }),
         getDailyValue: () => hasPlayed,
         setDailyValue() {
           hasPlayed = true;

@@ -27,10 +27,7 @@ export const samples: Samples = {
   act_revelry_flip_rule_sys: {
     data: {
       ...{ curIdx: 2, curGet: false },
-      actData: [1, 2, 3, 4, 5].map(key => ({
-        ...{ key, cond: ['6'] },
-        reward: awards.map(award => ({ ...award, type: 'item' })),
-      })),
+      actData: Array(5).fill({ reward: awards }),
     },
   },
   act_revelry_flip_rule_unit: {

@@ -1,4 +1,5 @@
 import { ACTIVITY } from '../../../../content/names';
+import { royalTreasure } from '../../../../content/rules/activities/royal_treasure';
 import { countText } from '../../../../content/rules/terms';
 import { type Label, type Node, type RichText, register, type Sprite } from '../../../engine';
 import { setAlertName } from '../../../helpers/texts/markup';
@@ -10,7 +11,6 @@ import { Config } from '../../../tables/config';
 import { draw_view, showPrizes } from '../draws/draw_view';
 
 const RULES = 1002673;
-const [GREAT_PRIZE, FULL] = [2, 4];
 const ORDER = 1250;
 /** Rows of `draw`, for one prize and for ten. */
 const DRAWS: Record<number, number> = { 1: 15, 10: 16 };
@@ -41,7 +41,8 @@ export class palacekings_sys extends draw_view {
 
   private showPrize(): void {
     this.showTime();
-    const { pic, title = '' } = Config('royaltyshow')?.[this.numberOf(GREAT_PRIZE)] ?? {};
+    const { id = 0 } = this.ruleOf(royalTreasure.great);
+    const { pic, title = '' } = Config('royaltyshow')?.[id] ?? {};
     if (pic) this.autoSetSprite(this.spPrize, `art/${pic}`);
     this.lbPrize.string = title;
   }
@@ -60,8 +61,7 @@ export class palacekings_sys extends draw_view {
   }
 
   private showLuck(luck = 0): void {
-    const full = this.numberOf(FULL);
-    this.luck.setCount(luck, full);
+    this.luck.setCount(luck, this.ruleOf(royalTreasure.full).draws ?? 0);
   }
 
   private showCosts(): void {

@@ -1,6 +1,7 @@
+import type { RuleReader } from '../../../../content/rules/rule';
 import { i18n } from '../../../helpers/i18n';
 import type { countdown } from '../../../kit/controls/countdown';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { rulesOf } from '../../../mgrs/data/active/rules';
 import { view_base } from '../../view_base';
 import { RUSHES } from './rushes';
 
@@ -27,8 +28,7 @@ export abstract class rush_base_sys extends view_base {
     return RUSHES[this.actId];
   }
 
-  /** The rules of some kind, in their order. */
-  protected rulesOf(kind: number) {
+  protected rulesOf<Named extends object>(kind: RuleReader<Named>) {
     return rulesOf(this.actId, kind);
   }
 

@@ -1,4 +1,5 @@
 import type { Activity } from '../../../../content/made/messages';
+import { rush } from '../../../../content/rules/activities/rushes';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import { GOLD } from '../../../global/currency';
@@ -7,8 +8,6 @@ import { itemEnough } from '../../../helpers/things/prices';
 import { isEndAct } from '../../../helpers/ways/gates';
 import { rush_base_sys } from './rush_base_sys';
 import type { rush_limited_unit } from './rush_limited_unit';
-
-const OFFER = 4;
 
 /** What is cheaper while a rush runs. */
 export class rush_limited_sys extends rush_base_sys {
@@ -34,8 +33,7 @@ export class rush_limited_sys extends rush_base_sys {
   private show(): void {
     const { bought } = this;
     if (!bought) return;
-    const rows = this.rulesOf(OFFER).map(({ cond, reward = [], key }) => {
-      const [limit, full, price, day] = cond.slice(2).map(Number);
+    const rows = this.rulesOf(rush.offer).map(({ key, limit, before: full, price, day, reward = [] }) => {
       const count = dataOf(bought, 'key', key)?.count ?? 0;
       return { items: reward, day, full, price, count, limit, buy: () => this.buy(key, price) };
     });

@@ -1,4 +1,5 @@
 import type { Common } from '../../../../content/made/messages';
+import { ranked } from '../../../../content/rules/rankings';
 import { placesText } from '../../../../content/rules/terms';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { type Label, type Node, register, type Sprite } from '../../../engine';
@@ -8,9 +9,6 @@ import { paintingOf } from '../../../helpers/things/figures';
 import { lang } from '../../../tables/lang_cn';
 import { rush_base_sys } from './rush_base_sys';
 import type { RushPlace, rush_rank_unit } from './rush_rank_unit';
-
-/** Kinds of rules: what a place brings, and beside it what comes on top. */
-const [PRIZE, MORE] = [1, 2];
 
 /** Who leads in a rush, and what each place brings. */
 export class rush_rank_sys extends rush_base_sys {
@@ -50,12 +48,12 @@ export class rush_rank_sys extends rush_base_sys {
 
   private placesOf(list: readonly Common.RankEntry[]): RushPlace[] {
     const { fact, nameOf } = this.rush;
-    const more = this.rulesOf(MORE);
-    return this.rulesOf(PRIZE).map(({ cond: [, from, to], reward = [] }, index) => {
-      const entry = from === to ? list[Number(from) - 1] : undefined;
+    const more = this.rulesOf(ranked.extra);
+    return this.rulesOf(ranked.prize).map(({ first, last, reward = [] }, index) => {
+      const entry = first === last ? list[first - 1] : undefined;
       return {
-        place: from === to ? Number(from) : 0,
-        range: placesText(Number(from), Number(to)),
+        place: first === last ? first : 0,
+        range: placesText(first, last),
         entry,
         fact: i18n(fact),
         value: entry ? nameOf(entry.rankValue?.[0] ?? 0) : '',

@@ -1,3 +1,4 @@
+import { rush as rules } from '../../../../content/rules/activities/rushes';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register, type Sprite } from '../../../engine';
 import { WAITING } from '../../../global/rewards';
@@ -9,7 +10,6 @@ import { sortDatasStatus } from '../../../helpers/things/sorting';
 import { rush_base_sys } from './rush_base_sys';
 import type { rush_reward_unit } from './rush_reward_unit';
 
-const GOAL = 3;
 const OVER = 1001358;
 
 /** What everybody gets who reaches a goal of a rush. */
@@ -31,8 +31,7 @@ export class rush_reward_sys extends rush_base_sys {
     const { actId, active, rush } = this;
     const goals = kivra.NewStore.getData('firRewardInfo')[actId];
     const value = active.getRushValue(actId);
-    const rows = this.rulesOf(GOAL).map(({ cond, reward = [] }) => {
-      const goal = Number(cond[1]);
+    const rows = this.rulesOf(rules.goal).map(({ goal, reward = [] }) => {
       const status = dataOf(goals, 'key', goal)?.state ?? WAITING;
       const title = i18n(rush.goal, rush.nameOf(goal));
       return { title, items: reward, value, goal, status, claim: () => this.claim(goal) };

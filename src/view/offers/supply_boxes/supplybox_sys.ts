@@ -1,5 +1,6 @@
 import type { Activity } from '../../../../content/made/messages';
 import { ACTIVITY } from '../../../../content/names';
+import { GREAT_BOX, supplyBoxes } from '../../../../content/rules/activities/supply_boxes';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { frameByName, type Label, type Node, register, type Sprite } from '../../../engine';
 import { READY } from '../../../global/rewards';
@@ -8,13 +9,11 @@ import { getItemDataAtStr } from '../../../helpers/things/rewards';
 import { isEndAct } from '../../../helpers/ways/gates';
 import type { countdown } from '../../../kit/controls/countdown';
 import type { item_row } from '../../../kit/things/item_row';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { rulesOf } from '../../../mgrs/data/active/rules';
 import { view_base } from '../../view_base';
 import type { supplybox_unit } from './supplybox_unit';
 
 const TEXTS = { hint: 1002267, left: 1002269, opened: 1002274 };
-/** Kind and number of the great reward. */
-const GREAT = 4;
 const CHESTS = { waiting: 'chest-large-qilin', ready: 'chest-large-ready-qilin', got: 'chest-large-open-qilin' };
 /** Where a reward comes from. */
 const SOURCE = -3;
@@ -37,7 +36,7 @@ export class supplybox_sys extends view_base {
     const active = kivra.DataMgr.getDataInst('Active');
     this.lbHint.string = i18n(TEXTS.hint);
     this.time.countTo(active.getActivityOpenTimeEnded(ACTIVITY.supplyBoxes));
-    const [great] = rulesOf(ACTIVITY.supplyBoxes, GREAT);
+    const great = rulesOf(ACTIVITY.supplyBoxes, supplyBoxes.box).find(({ box }) => box === GREAT_BOX);
     this.great.setItems(getItemDataAtStr(great?.reward));
     this.showGreat('waiting');
     this.addStateLister(info => this.show(info), 'MsgSpiritBoxInfoRsp');
@@ -63,7 +62,7 @@ export class supplybox_sys extends view_base {
   }
 
   didClickGreat(): void {
-    if (!isEndAct(ACTIVITY.supplyBoxes)) kivra.Net.request(Proto_MAP.Activity.MsgSpiritBoxRwdReq, { pos: GREAT });
+    if (!isEndAct(ACTIVITY.supplyBoxes)) kivra.Net.request(Proto_MAP.Activity.MsgSpiritBoxRwdReq, { pos: GREAT_BOX });
   }
 }
 

@@ -1,8 +1,9 @@
 import { ACTIVITY } from '../../../../content/names';
+import { logins } from '../../../../content/rules/activities/logins';
 import type { ScrollView } from '../../../core/list/scroll_view';
 import { register } from '../../../engine';
 import type { countdown } from '../../../kit/controls/countdown';
-import { rulesOf } from '../../../mgrs/data/active/conditions';
+import { rulesOf } from '../../../mgrs/data/active/rules';
 import { Config } from '../../../tables/config';
 import type { hero_stand } from '../../city/recruit/hero_stand';
 import { view_base } from '../../view_base';
@@ -23,9 +24,8 @@ export class active_sevenday_sys extends view_base {
 
   private show(): void {
     const active = kivra.DataMgr.getDataInst('Active');
-    const rules = rulesOf(ACTIVITY.sevenSigns);
     const { awdStatus = [] } = kivra.NewStore.getData('SevenSign');
-    const days = rules.flatMap(({ reward = [] }, place) =>
+    const days = rulesOf(ACTIVITY.sevenSigns, logins.day).flatMap(({ reward = [] }, place) =>
       reward.slice(0, 1).map(first => ({ reward: first, state: awdStatus[place] ?? 0, dayNum: place + 1 })),
     );
     this.svDays.showItem(days.slice(0, -1));
