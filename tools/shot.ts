@@ -96,8 +96,8 @@ async function arrive(page: Page): Promise<void> {
     await page.waitForFunction('globalThis.kivra?.ViewMgr');
     await page.evaluate(refuse, [...CELEBRATIONS, OFFERS]);
     await signIn(page);
-  } else if (name !== START_PAGE)
-    await page.waitForFunction('globalThis.kivra?.ViewMgr?.getUIJsByName("kit_scene")?.isReady');
+  } else if (name === START_PAGE) await page.waitForFunction('globalThis.kivra?.Game');
+  else await page.waitForFunction('globalThis.kivra?.ViewMgr?.getUIJsByName("kit_scene")?.isReady');
 }
 
 async function shoot(browser: Browser, url: string): Promise<void> {

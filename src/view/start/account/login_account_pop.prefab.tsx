@@ -1,7 +1,7 @@
 import { prefab } from '../../../engine';
 import { TextButton } from '../../../kit/button';
 import { Field } from '../../../kit/field';
-import { Popup } from '../../../kit/popup';
+import { Lady, Popup } from '../../../kit/popup';
 import { look } from '../../../kit/text';
 import { login_account_pop } from './login_account_pop';
 
@@ -9,6 +9,7 @@ const FIELD = { width: 500, height: 84, centerX: 0 };
 
 export default prefab(login_account_pop, ui => (
   <Popup view={ui} title="账号登录" frame={ui.ndFrame} closeNode={ui.ndCloseBtn} height={796} tapToClose={false}>
+    <Lady />
     <Field bind={ui.editAccount} {...FIELD} top={76} placeholder="请输入账号" />
     <node node={ui.ndRegister} width={500} height={176} top={176} centerX={0}>
       <Field bind={ui.editPassword} {...FIELD} top={0} placeholder="请输入密码" password />
