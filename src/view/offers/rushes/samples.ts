@@ -46,7 +46,7 @@ export const samples: Samples = {
   common_rush_sys: { messages },
   rush_rank_sys: { messages },
   rush_rank_unit: {
-    rows: [place, { ...place, place: 3, entry: undefined }, { ...place, place: 0, range: '第4-10名' }],
+    rows: [place, { ...place, place: 3, entry: undefined }, { ...place, place: 0, range: '第4–10名' }],
   },
   rush_reward_sys: { messages },
   rush_reward_unit: { rows: [1, 0, 2].map(status => ({ ...goal, title: '爵位达到都尉·一', status })) },
