@@ -4,6 +4,7 @@ import { full } from '../../../kit/full';
 import { List } from '../../../kit/list';
 import { Panel } from '../../../kit/panel';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
+import { Speech } from '../../../kit/scenery/speech';
 import { Window } from '../../../kit/window';
 import { StandingHero } from '../../city/recruit/hero_stands';
 import last from './active_lastday_unit.prefab';
@@ -21,10 +22,11 @@ export default prefab(active_sevenday_sys, ui => (
         centerX={0}
         front={
           <>
-            <node {...full} clips>
-              <StandingHero bind={ui.guest} size={1.2} centerX={210} bottom={-48} />
+            <node node={ui.ndGuest} {...full} clips>
+              <StandingHero bind={ui.guest} size={1.2} centerX={-224} bottom={-48} />
+              <Speech text="第七日，末将必来相投！" width={330} centerX={30} bottom={14} />
             </node>
-            <TimeRibbon bind={ui.time} left={20} centerY={0} />
+            <TimeRibbon bind={ui.time} right={14} top={12} />
           </>
         }
       />

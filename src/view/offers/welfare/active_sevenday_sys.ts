@@ -1,7 +1,7 @@
 import { ACTIVITY } from '../../../../content/names';
 import { logins } from '../../../../content/rules/activities/logins';
 import type { ScrollView } from '../../../core/list/scroll_view';
-import { register } from '../../../engine';
+import { type Node, register } from '../../../engine';
 import type { countdown } from '../../../kit/controls/countdown';
 import { rulesOf } from '../../../mgrs/data/active/rules';
 import { Config } from '../../../tables/config';
@@ -13,6 +13,8 @@ import type { active_sevenday_unit } from './active_sevenday_unit';
 /** Seven days of signing in. */
 export class active_sevenday_sys extends view_base {
   time!: countdown;
+  /** Who comes on the last day, with his words. */
+  ndGuest!: Node;
   guest!: hero_stand;
   svDays!: ScrollView<active_sevenday_unit>;
   svLast!: ScrollView<active_lastday_unit>;
@@ -31,8 +33,8 @@ export class active_sevenday_sys extends view_base {
     this.svDays.showItem(days.slice(0, -1));
     this.svLast.showItem(days.slice(-1));
     const last = days.at(-1)?.reward.id ?? 0;
-    this.guest.node.active = !!Config('card')?.[last];
-    if (this.guest.node.active) this.guest.setThing(last);
+    this.ndGuest.active = !!Config('card')?.[last];
+    if (this.ndGuest.active) this.guest.setThing(last);
     this.time.countTo(active.getActivityOpenTimeEnded(ACTIVITY.sevenSigns));
   }
 }
