@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import type { Kivra } from '../src/app/kivra';
+import { DESIGN } from '../src/global/limits';
 import { NewStore } from '../src/newStore';
 
 type Parts = { [M in keyof Kivra]?: { [F in keyof Kivra[M]]?: unknown } };
@@ -49,4 +50,5 @@ export function fakeKivra(parts: Parts = {}): void {
     managers[name] = isPart ? over(given, managers[name] ?? {}) : given;
   }
   vi.stubGlobal('kivra', managers);
+  globalThis.WinSize ??= DESIGN;
 }

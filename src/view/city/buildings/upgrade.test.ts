@@ -42,7 +42,6 @@ beforeEach(() => {
   };
   const i18n = Object.fromEntries(Object.entries(TEXTS).map(([id, value]) => [id, { value }]));
   fakeTables({ i18n, maincity, maincityarr: { 2: { id: 2, buildid: FARM, name: '农田' } } });
-  vi.stubGlobal('WinSize', { width: 720, height: 1280 });
 });
 
 test.each([

@@ -17,7 +17,6 @@ let city: city_scene_sys;
 beforeEach(() => {
   vi.clearAllMocks();
   fakeTables({ item: { 6: { name: '民心' }, 13: { name: '福缘' } }, i18n: { 1002821: { value: '国战尚未开启' } } });
-  vi.stubGlobal('WinSize', { width: 720, height: 1280 });
   vi.stubGlobal('EnterHome', false);
   vi.stubGlobal('EnterBat', false);
   store = new NewStore();

@@ -28,8 +28,7 @@ const cardBag = [
 
 beforeAll(() => {
   openContent();
-  addFrame('scene/awaken-sky', frameByName('panel-silk')!);
-  vi.stubGlobal('WinSize', { width: 720, height: 1280 });
+  addFrame('scene/awaken-night', frameByName('panel-silk')!);
   vi.stubGlobal('Proto_MAP', { Card: { MsgCardAwakenReq: 'awaken' } });
 });
 

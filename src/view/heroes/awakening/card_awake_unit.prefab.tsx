@@ -1,5 +1,6 @@
 import { type Label, type NodeProps, prefab, ref, type Slot, type Sprite, use } from '../../../engine';
 import { type Click, Press, TextButton } from '../../../kit/button';
+import { full } from '../../../kit/full';
 import type { camp_seal } from '../../../kit/heroes/camp_seal';
 import { CampSeal, StarRow } from '../../../kit/heroes/heroes';
 import { FramedScene } from '../../../kit/scenery/framed_scene';
@@ -12,7 +13,8 @@ import { SkillWords } from '../../../kit/things/skill';
 import { awake_place } from './awake_place';
 import { card_awake_unit } from './card_awake_unit';
 
-const SCENE = { width: 522, height: 484 };
+/** In a high window. */
+const HIGHER = 400;
 /** Of the ring, from the middle of the scene. */
 const RING = -74;
 const SIDE = 183;
@@ -57,21 +59,26 @@ const Place = ({ bind, click, ...rest }: PlaceProps) => {
 };
 
 export default prefab(card_awake_unit, ui => (
-  <node width={532} height={1050}>
-    <FramedScene picture="scene/awaken-sky" {...SCENE} top={6} centerX={0}>
-      <label bind={ui.lbTitle} {...look.scene} fontSize={30} y={214} />
-      <StarRow bind={ui.stars} size={48} width={430} y={164} />
+  <node width={532} height={1050} top={20} centerX={0} grows={HIGHER}>
+    <FramedScene
+      picture="scene/awaken-night"
+      width={522}
+      height={484}
+      top={6}
+      centerX={0}
+      front={
+        <>
+          <label bind={ui.lbTitle} {...look.scene} fontSize={30} top={10} centerX={0} />
+          <StarRow bind={ui.stars} size={48} width={430} top={54} centerX={0} />
+        </>
+      }
+    >
       <node frame="glow" width={210} height={210} y={RING}>
         {use(turning)}
       </node>
       <sprite bind={ui.spStar} sizeMode="custom" width={128} height={128} y={RING} />
       <TextButton role="jade" text="预览" width={132} height={74} y={RING - 118} click={ui.didClickPreviewBtn} />
-    </FramedScene>
-    <node node={ui.ndTop} frame="plate" width={360} height={72} top={530} centerX={0} active={false}>
-      <label {...look.scene} fontSize={26} y={2} string="已达最高觉醒等级" />
-    </node>
-    <node node={ui.ndNext} width={532} height={1050}>
-      <node width={SCENE.width} height={SCENE.height} top={6} centerX={0}>
+      <node node={ui.ndPlaces} {...full}>
         {PLACES.map((place, i) => (
           <Place
             bind={ui.places[i]}
@@ -80,6 +87,11 @@ export default prefab(card_awake_unit, ui => (
           />
         ))}
       </node>
+    </FramedScene>
+    <node node={ui.ndTop} frame="plate" width={360} height={72} top={530} centerX={0} active={false}>
+      <label {...look.scene} fontSize={26} y={2} string="已达最高觉醒等级" />
+    </node>
+    <node node={ui.ndNext} {...full}>
       <layout type="vertical" spacingY={8} top={500} centerX={0}>
         <SkillWords bind={ui.normal} />
         <SkillWords bind={ui.special} />

@@ -43,6 +43,7 @@ export class card_awake_unit extends BaseComponent {
   cost!: price_tag;
   /** All that is gone after the last level. */
   ndNext!: Node;
+  ndPlaces!: Node;
   ndTop!: Node;
   ndAwake!: Node;
   lbStars!: Label;
@@ -83,7 +84,7 @@ export class card_awake_unit extends BaseComponent {
     setQualityColor(this.lbTitle, Config('card')?.[hero.id]?.quality);
     this.stars.setStars(star, awaken, STARS);
     this.spStar.spriteFrame = frameByName(`star-${row ? awaken + 2 : awaken + 1}`);
-    this.ndNext.active = !!row;
+    this.ndPlaces.active = this.ndNext.active = !!row;
     this.ndTop.active = !row;
     const [special, normal] = row?.skill ?? [];
     this.normal.setSkill(normal, name => i18n(TEXT.normal, name));

@@ -18,7 +18,7 @@ let events: unknown[];
 
 beforeAll(() => {
   openContent();
-  addFrame('scene/starmap', frameByName('panel-silk')!);
+  addFrame('scene/insight-night', frameByName('panel-silk')!);
 });
 
 beforeEach(() => {

@@ -10,13 +10,21 @@ import { Attributes } from '../../../kit/values/attributes';
 import enlightenment_iten_unit from './enlightenment_iten_unit.prefab';
 import { enlightenment_unit } from './enlightenment_unit';
 
+/** In a high window. */
+const HIGHER = 400;
 const COLUMN = { width: 204, height: 174 };
 const LINES = { columns: 1, width: 190, left: 10, top: 8, spacingY: 6 };
 
 export default prefab(enlightenment_unit, ui => (
-  <node width={532} height={1050}>
-    <FramedScene picture="scene/starmap" width={520} height={178} top={6} centerX={0}>
-      <label bind={ui.lbTitle} {...look.scene} fontSize={30} y={64} />
+  <node width={532} height={1050} top={20} centerX={0} grows={HIGHER}>
+    <FramedScene
+      picture="scene/insight-night"
+      width={520}
+      height={178}
+      top={6}
+      centerX={0}
+      front={<label bind={ui.lbTitle} {...look.scene} fontSize={30} top={6} centerX={0} />}
+    >
       <List
         bind={ui.svInsights}
         item={enlightenment_iten_unit}
@@ -34,7 +42,7 @@ export default prefab(enlightenment_unit, ui => (
         <Attributes bind={ui.next} role="next" arrows={5} {...LINES} />
       </node>
     </node>
-    <label bind={ui.lbLevel} {...look.heading} y={280} />
+    <label bind={ui.lbLevel} {...look.heading} top={226} centerX={0} />
     <node node={ui.ndNow} frame="panel-well" {...COLUMN} top={204}>
       <Attributes bind={ui.now} role="short" {...LINES} />
     </node>

@@ -28,7 +28,6 @@ let isOpen: boolean;
 beforeEach(() => {
   vi.clearAllMocks();
   vi.stubGlobal('RES_SERVER', '');
-  vi.stubGlobal('WinSize', { width: 720, height: 1280 });
   openKit();
   scene.setSize(720, 1280);
   fakeTables({

@@ -27,7 +27,6 @@ beforeEach(() => {
   slices = {};
   vi.stubGlobal('Proto_MAP', { Role: {}, Title: {} });
   vi.stubGlobal('RES_SERVER', '');
-  vi.stubGlobal('WinSize', { width: 720, height: 1280 });
   for (const way of ['error', 'log', 'warn'] as const) vi.spyOn(console, way).mockReturnValue();
   scene.setSize(720, 1280);
   openKit();
