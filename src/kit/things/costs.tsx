@@ -54,16 +54,18 @@ export const Costs = ({ bind, named, width = named ? 262 : 234, ...rest }: Costs
   );
 };
 
-/** The same as text, by the names of what is to be paid. */
+/** The same without plates: the icon and the name of each. */
 export const NamedCosts = ({ bind, ...rest }: Omit<CostsProps, 'width' | 'named'>) => {
   const holder = ref();
+  const icon = ref<Sprite>();
   const [name, count] = [ref<Label>(), ref<Label>()];
   return (
     <layout type="horizontal" spacingX={18} {...rest}>
       {use(cost_line, { bind, ndCost: holder })}
       <layout node={holder} type="horizontal" align="center" spacingX={6} active={false}>
         {use(Button)}
-        {use(price_tag, { bind: ref<price_tag>(), lbName: name, lbCount: count, full: true })}
+        {use(price_tag, { bind: ref<price_tag>(), spIcon: icon, lbName: name, lbCount: count, full: true })}
+        <sprite bind={icon} sizeMode="custom" width={40} height={40} />
         <label bind={name} {...look.value} />
         <label bind={count} {...look.value} />
       </layout>

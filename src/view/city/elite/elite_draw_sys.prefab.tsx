@@ -21,7 +21,7 @@ export default prefab(elite_draw_sys, ui => (
       ))}
     </FramedScene>
     <Panel top={786} bottom={12} centerX={0}>
-      <NamedCosts bind={ui.cost} top={30} centerX={0} />
+      <NamedCosts bind={ui.cost} top={26} centerX={0} />
       <TextButton role="main" text="招募" width={340} top={78} centerX={0} click={ui.didClickDraw} />
       <node frame="row" left={18} {...OTHER}>
         <label {...look.note} fontSize={22} top={12} centerX={0} string="用精英积分换取武将" />
