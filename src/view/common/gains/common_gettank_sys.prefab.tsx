@@ -26,6 +26,7 @@ export default prefab(common_gettank_sys, ui => (
       <node frame="plate" y={-73} width={286} height={76}>
         <label bind={ui.txtName} y={3} {...look.windowTitle} />
       </node>
+      <label bind={ui.txtFame} y={-158} {...look.windowTitle} spacing={6} />
     </node>
     <List
       bind={ui.vwTank}

@@ -7,7 +7,7 @@ import type { common_tank_unit } from '../units/common_tank_unit';
 import { EACH, newcomers } from './newcomers';
 
 /** Where one hero alone stands lower. */
-const ALONE = 120;
+const ALONE = 110;
 
 const CARDS_ACROSS = 5;
 const CARD_STEP = 138;
@@ -19,6 +19,8 @@ export class common_gettank_sys extends newcomers {
   ndStage!: Node;
   figure!: entity_static_player;
   txtName!: Label;
+  /** What somebody who comes alone is known for. */
+  txtFame!: Label;
   vwTank!: ScrollView<common_tank_unit>;
 
   override initWidget(): void {
@@ -28,7 +30,10 @@ export class common_gettank_sys extends newcomers {
       // a single row stands in the middle
       this.vwTank.node.width = Math.min(CARDS_ACROSS, ids.length) * CARD_STEP;
       this.vwTank.showItem(ids.map(cardId => ({ cardId, showAnim: true })));
-    } else this.ndStage.y -= ALONE;
+    } else {
+      this.ndStage.y -= ALONE;
+      this.txtFame.string = Config('item')?.[ids[0]]?.describe ?? '';
+    }
     ids.forEach((id, place) => {
       this.scheduleOnce(() => this.present(id), place * EACH);
     });
