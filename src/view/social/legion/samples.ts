@@ -26,8 +26,7 @@ const showMembers = () => tellAll({ MsgAllianceMemberListRsp: { list: members } 
 const showRequests = () => tellAll({ MsgRequestListRsp: { list: requests } });
 
 export const samples: Samples = {
-  // its first page comes a little later
-  legion_btn_sys: { messages: inLegion, opened: view => view.scheduleOnce(showMembers, 0.5) },
+  legion_btn_sys: { messages: inLegion },
   legion_member_sys: { messages: inLegion, hub: legionTab(1), opened: showMembers },
   legion_member_unit: { messages: inLegion, rows: members },
   legion_manage_pop: { messages: inLegion, data: { memData: members[3] } },

@@ -7,8 +7,8 @@ import { legion_mindetail_unit } from './legion_mindetail_unit';
 
 export default prefab(legion_mindetail_unit, ui => (
   <node frame="row" width={548} height={112}>
-    <layout type="horizontal" align="center" spacingX={16} left={20} centerY={25}>
-      <rich bind={ui.rtName} {...look.name} fontSize={26} />
+    <layout type="horizontal" align="center" spacingX={12} left={20} centerY={25}>
+      <rich bind={ui.rtName} {...look.name} fontSize={24} />
       <label bind={ui.txtLegion} height={32} overflow="shrink" {...look.note} fontSize={22} />
     </layout>
     <ProgressBar bind={ui.troops} width={256} height={34} left={18} bottom={14} />

@@ -18,7 +18,7 @@ export interface Garrisoned extends AllianceOreWar.OreCityRole {
 
 const NOT_THERE = 1002403;
 /** Room for both names. */
-const TEXTS = 262;
+const TEXTS = 268;
 
 /** Somebody in a city of the ore war. */
 export class legion_mindetail_unit extends BaseComponent {
