@@ -26,8 +26,8 @@ const STAGE_REWARDS = 20002;
 /** After all side buttons. */
 const LAST = 1000;
 
-/** A long reward reaches over the box as far as the screen's edge. */
-const REWARD = { y: -31, width: 104, height: 28, align: 'center', overflow: 'shrink', fontSize: 22 } as const;
+/** A long reward reaches over the box almost to the screen's edge. */
+const REWARD = { y: -31, width: 96, height: 28, align: 'center', overflow: 'shrink', fontSize: 22 } as const;
 
 const DOT = 20;
 const DOT_RIM = 0x5c1418;
