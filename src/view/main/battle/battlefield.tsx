@@ -7,10 +7,10 @@ const HEIGHT = 1280;
 
 /** From back to front: horizon, edge of the meadow, trees, sand, near grass. Upper edge from the top of the screen. */
 const LAYERS = [
-  { top: -130, height: 700 },
-  { top: 340, height: 200 },
-  { top: 106, height: 240 },
-  { top: 520, height: 550 },
+  { top: -200, height: 700 },
+  { top: 270, height: 200 },
+  { top: 36, height: 240 },
+  { top: 450, height: 620 },
   { top: 1020, height: 260 },
 ];
 /** The trees stand behind the meadow. */
