@@ -79,14 +79,16 @@ interface TabFacesProps {
   text?: string;
   /** Stands before the text. */
   icon?: string;
+  /** Room for any other picture there. */
+  indent?: number;
 }
 
 const ICON = 38;
 
 /** Both faces of a tab, as large as the button around them. */
-export const TabFaces = ({ parts, kind = 'tab', text, icon }: TabFacesProps) => {
+export const TabFaces = ({ parts, kind = 'tab', text, icon, indent = icon ? ICON + 10 : 0 }: TabFacesProps) => {
   const [rest, chosen] = FACES[kind];
-  const place = icon ? { ...word, left: word.left + ICON + 10 } : word;
+  const place = { ...word, left: word.left + indent };
   return (
     <>
       <node node={parts.ndNormal} frame={rest.frame} {...full}>

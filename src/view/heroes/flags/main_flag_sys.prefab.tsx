@@ -15,8 +15,6 @@ import { FeedingPage, LevelPage, SkillPage } from './pages';
 const TABS = { width: 700, height: 96, spacing: 5, horizontal: true, centerX: 0 } as const;
 /** Their feet, from the middle of the scene. */
 const GUARDS = [-284, -214, -144, 144, 214, 284];
-/** Height below the title, from whose middle the places of the tablet are told. */
-const USUAL = 1184;
 /** Three on each side, from above. */
 const SKILLS = [0, 1, 2, 3, 4, 5].map(place => {
   const row = Math.floor(place / 2);
@@ -28,7 +26,14 @@ export default prefab(main_flag_sys, ui => (
   <Window view={ui} title="战旗" corner={<RuleButton click={ui.didClickDetail} />}>
     {set(ui.topWidth, 170)}
     {set(ui.btnWidth, 228)}
-    <FramedScene picture="scene/flag-field" width={684} height={386} top={86} centerX={0}>
+    <FramedScene
+      picture="scene/flag-field"
+      width={684}
+      height={386}
+      top={86}
+      centerX={0}
+      front={<FlagSkillCell bind={ui.tablets[0]} scale={0.86} right={14} top={20} />}
+    >
       <node node={ui.ndGuards} {...full}>
         {GUARDS.map((x, place) => (
           <Figure name="recruit" size={0.28} x={x} y={-140} mirrored={x > 0} after={place * 0.2} />
@@ -55,6 +60,7 @@ export default prefab(main_flag_sys, ui => (
       </node>
       <node node={ui.ndPages[1]} {...full}>
         <SkillPage bind={ui.skillPage} raise={ui.didClickUpSkill} give={ui.didClickAddMagic} />
+        <FlagSkillCell bind={ui.tablets[1]} left={36} top={64} />
       </node>
       <node node={ui.ndPages[2]} {...full}>
         <FeedingPage bind={ui.feedingPage} feed={ui.didClickTun} />
@@ -62,8 +68,5 @@ export default prefab(main_flag_sys, ui => (
     </Panel>
     <List bind={ui.svFlags} item={flagTab} {...TABS} top={-2} />
     <List bind={ui.svPages} item={tab} {...TABS} top={480} />
-    <node width={0} height={USUAL} top={0}>
-      <FlagSkillCell bind={ui.skill} />
-    </node>
   </Window>
 ));

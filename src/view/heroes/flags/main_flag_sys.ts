@@ -31,8 +31,6 @@ const TEXT = {
   raised: 1009021,
   failed: 1009022,
 };
-/** Where the tablet with the skill stands: beside the flag, or on the skill's own page. */
-const TABLET = { scene: { x: 266, y: 402, scale: 0.86 }, page: { x: -240, y: -134, scale: 1 } };
 
 /** War flags are raised here in three ways. */
 export class main_flag_sys extends view_base {
@@ -45,7 +43,8 @@ export class main_flag_sys extends view_base {
   ndGuards!: Node;
   ndSkills!: Node;
   skills!: flag_item_unit[];
-  skill!: flag_skill_unit;
+  /** Tablets with its skill: beside the flag, and on the skill's own page. */
+  tablets!: flag_skill_unit[];
   ndPages!: Node[];
   levelPage!: level_page;
   skillPage!: skill_page;
@@ -121,8 +120,8 @@ export class main_flag_sys extends view_base {
     this.ndSkills.active = page === SKILL;
     for (const [place, cell] of this.skills.entries())
       cell.setData({ itemId: record?.skill?.find(({ pos }) => pos === place + 1)?.itemId });
-    this.skill.setData({ id, record, isTun: page === FEEDING });
-    Object.assign(this.skill.node, page === SKILL ? TABLET.page : TABLET.scene);
+    for (const tablet of this.tablets) tablet.setData({ id, record, isTun: page === FEEDING });
+    this.tablets[0].node.active = page !== SKILL;
   }
 
   /** The item whose skill the flag is to get. */

@@ -12,7 +12,7 @@ const messages: Partial<Replies> = {
   MsgFlagInfoRsp: {
     list: [
       {
-        ...{ id: 1, groupPos: 2, flagLv: 4, skillLv: 3, strengLv: 3, strengExp: 15_000 },
+        ...{ id: 1, groupPos: 2, flagLv: 4, skillLv: 3, strengLv: 3, strengExp: 6_000 },
         skill: [DRUMSTICK, HORN, ORDER, HORN].map((itemId, place) => ({ pos: place + 1, itemId })),
       },
       { id: 2, groupPos: 0, flagLv: 0, skillLv: 1, strengLv: 0, strengExp: 0, skill: [] },

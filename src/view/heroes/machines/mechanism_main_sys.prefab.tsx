@@ -40,6 +40,7 @@ export default prefab(mechanism_main_sys, ui => (
         <StarPage bind={ui.starPage} raise={ui.didClickStarUp} />
       </node>
       <node node={ui.ndPages[3]} {...full}>
+        <FramedScene picture="scene/siege-walls" width={652} height={0} top={18} centerX={0} />
         <List bind={ui.svLinks} item={link} spacing={8} width={664} top={18} bottom={152} centerX={0} />
         <node frame="panel-well" width={664} height={122} bottom={22} centerX={0}>
           <label {...look.heading} fontSize={26} top={14} centerX={0} string="羁绊总加成" />

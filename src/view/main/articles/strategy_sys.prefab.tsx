@@ -43,6 +43,9 @@ const Letter = ({ title, text, scroll, ...rest }: LetterProps) => (
   </node>
 );
 
+/** Over a letter, where a high window has room for it. */
+const Classroom = () => <FramedScene picture="scene/lesson" width={656} height={0} top={20} centerX={0} />;
+
 export default prefab(strategy_sys, ui => (
   <Window view={ui} title="攻略">
     {set(ui.tabsWidth, WIDTH)}
@@ -52,12 +55,14 @@ export default prefab(strategy_sys, ui => (
       <List bind={ui.svArticles} item={article} spacing={8} width={WIDTH} top={426} bottom={0} />
     </node>
     <node node={ui.ndDetail} frame="panel-lacquer" {...PAGE} active={false}>
+      <Classroom />
       <Letter title={ui.lbTitle} text={ui.rtText} scroll={ui.scDetail} top={20} bottom={140} />
       <button frame="btn-silk" width={240} height={88} bottom={28} click={ui.didClicBack}>
         <label bind={ui.lbBack} y={3} {...look.buttonSilk} font="body" fontSize={33} />
       </button>
     </node>
     <node node={ui.ndPreview} frame="panel-lacquer" {...PAGE} active={false}>
+      <Classroom />
       <Letter title={ui.lbPreview} text={ui.rtPreview} top={20} bottom={150} />
       <TextButton node={ui.ndClaim} text="" label={ui.lbClaim} width={264} bottom={32} click={ui.didClickGetReward} />
       <Stamp node={ui.ndClaimed} kind="got" bottom={26} active={false} />
