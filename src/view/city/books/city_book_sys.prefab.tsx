@@ -18,7 +18,7 @@ export default prefab(city_book_sys, ui => (
   <Window view={ui} title="藏书阁">
     <FramedScene picture="scene/library" height={HEIGHT} top={14} centerX={0}>
       <Figure name="reader" size={0.37} {...at(336, 214)} />
-      <node frame="library-desk" left={204} top={110} />
+      <node frame="library-desk" {...at(328, 182)} />
       <Figure name="pangdegong" size={0.37} {...at(528, 250)} mirrored after={0.4} />
       <Figure name="apprentice" size={0.3} {...at(146, 250)} after={0.8} />
     </FramedScene>
@@ -29,7 +29,7 @@ export default prefab(city_book_sys, ui => (
       <label bind={ui.txtItemNum} right={16} centerY={1} {...look.scene} />
     </node>
     <Panel top={364} bottom={12} centerX={0}>
-      <Few bind={ui.books} item={unit} spacingY={5} width={672} top={14} centerX={0} />
+      <Few bind={ui.books} item={unit} spacingY={20} width={672} top={14} centerX={0} />
       <Empty node={ui.ndEmpty} picture="table" text="" label={ui.txtEmpty} onSilk y={120} active={false} />
       <node frame="panel-well" left={16} right={16} bottom={58} height={76}>
         <rich bind={ui.txtAddAttr} {...look.note} fontSize={23} lineHeight={32} align="center" maxWidth={630} />

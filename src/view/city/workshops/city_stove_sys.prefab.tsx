@@ -47,12 +47,12 @@ export default prefab(city_stove_sys, ui => (
       centerX={0}
       front={<Plate label={master} fontSize={28} width={260} height={70} bottom={-32} centerX={0} />}
     >
-      <node node={ui.ndPeople[0]} name="stove" {...full}>
+      <node node={ui.ndPeople[0]} name="stove" {...SCENE}>
         <node frame="anvil" left={476} top={262} width={118} height={70} />
         <Person name="smith" x={600} feet={336} size={0.44} mirrored />
         <Person name="smith-helper" x={134} feet={334} size={0.39} after={0.6} />
       </node>
-      <node node={ui.ndPeople[1]} name="school" {...full}>
+      <node node={ui.ndPeople[1]} name="school" {...SCENE}>
         <Person name="scholar" x={344} feet={290} size={0.41} />
         <Person name="student" x={134} feet={330} size={0.37} after={0.4} />
         <Person name="lady-reader" x={556} feet={330} size={0.37} mirrored after={0.9} />
