@@ -6,6 +6,7 @@ import { READY, TAKEN } from '../../../global/rewards';
 import { i18n } from '../../../helpers/i18n';
 import { tell } from '../../../helpers/tell';
 import { setQualityColor } from '../../../helpers/texts/colors';
+import { formatNumToBig } from '../../../helpers/texts/numbers';
 import { thingText } from '../../../helpers/things/rewards';
 import { getStringBySecond } from '../../../helpers/time';
 import { rulesOf } from '../../../mgrs/data/active/rules';
@@ -53,7 +54,8 @@ export class online_box extends BaseComponent {
     this.txtLeftTime.string = this.isReady ? i18n(TEXT.ready) : getStringBySecond(this.left) || '';
     const [reward] = box.reward ?? [];
     const item = reward && Config('item')?.[reward.id];
-    this.txtItemName.string = item ? thingText(reward) : '';
+    // in the unit of the purse above
+    this.txtItemName.string = item ? thingText({ id: reward.id, count: formatNumToBig(reward.count, 1) }) : '';
     setQualityColor(this.txtItemName, item?.quality);
   }
 
