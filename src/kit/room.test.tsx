@@ -47,3 +47,11 @@ it('takes heights as the view sets them later', () => {
   expect(view.in(DESIGN + 100)).toEqual([350, 440, 20]);
   expect(view.in(DESIGN)).toEqual([250, 340, 20]);
 });
+
+it('gives nothing to what is hidden', () => {
+  const view = open();
+  view.picture.active = false;
+  expect(view.in(DESIGN + 100)).toEqual([300, 340 + 50, 20]);
+  view.picture.active = true;
+  expect(view.in(DESIGN + 100)).toEqual([400, 440, 20]);
+});

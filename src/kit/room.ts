@@ -75,8 +75,10 @@ export class room extends Component {
   }
 
   private partOf(node: Node, align: Align, design: number): Part | undefined {
-    const { bottom, grows = 0 } = align;
+    const { bottom } = align;
     const fills = align.top !== undefined && bottom !== undefined;
+    // what is hidden keeps its place, so that nothing moves when it shows, but takes no more
+    const grows = fills || !node.active ? 0 : (align.grows ?? 0);
     const height = fills ? design - align.top! - bottom : this.heightOf(node) * Math.abs(node.scaleY);
     const top = topOf(align, design - height);
     if (top === undefined || !(height || grows)) return undefined;
@@ -86,7 +88,7 @@ export class room extends Component {
       top,
       height,
       fills,
-      grows: fills ? 0 : grows,
+      grows,
       stays: !fills && bottom !== undefined,
       push: 0,
     };
