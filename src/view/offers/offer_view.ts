@@ -17,7 +17,7 @@ export abstract class offer_view extends view_base {
     return rulesOf(this.ActId, kind);
   }
 
-  /** The first of a kind, or nothing that it would say. */
+  /** The first of a kind, or an empty one. */
   protected ruleOf<Named extends object>(kind: RuleReader<Named>): Partial<RuleRow<Named>> {
     return ruleOf(this.ActId, kind);
   }

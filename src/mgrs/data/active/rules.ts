@@ -12,6 +12,6 @@ export function rulesOf<Named extends object>(actId: number, kind: RuleReader<Na
   return kind.in(data);
 }
 
-/** The first of them, or nothing that it would say. */
+/** The first of them, or an empty one. */
 export const ruleOf = <Named extends object>(actId: number, kind: RuleReader<Named>): Partial<RuleRow<Named>> =>
   rulesOf(actId, kind)[0] ?? {};
