@@ -10,6 +10,7 @@ import { RuleButton, Window } from '../../../kit/window';
 import { FREE_DRAW } from './badges';
 import { card_corps_sys } from './card_corps_sys';
 import troop from './corp_item_unit.prefab';
+import { DrillGround } from './drill_ground';
 
 const BUTTON = { width: 228, height: 84, top: 386 };
 
@@ -28,6 +29,7 @@ export default prefab(card_corps_sys, ui => (
       <NowNext bind={ui.troopStep} lines={2} top={104} centerX={0} />
       <Heading text="全体武将加成" top={222} />
       <NowNext bind={ui.heroStep} lines={2} top={268} centerX={0} />
+      <DrillGround node={ui.ndTop} width={652} height={246} top={388} />
       <NamedCost bind={ui.cost} width={320} top={408} centerX={0} />
       <TextButton node={ui.ndRaise} role="main" text="升级" bottom={40} centerX={0} quick click={ui.didClickLevelUp} />
     </Panel>

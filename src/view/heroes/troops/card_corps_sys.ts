@@ -22,6 +22,8 @@ export class card_corps_sys extends view_base {
   heroStep!: now_next;
   cost!: price_tag;
   ndRaise!: Node;
+  /** In place of the next step after the last one. */
+  ndTop!: Node;
   private costs: RewardEntry<number>[] = [];
 
   override initWidget(): void {
@@ -50,6 +52,7 @@ export class card_corps_sys extends view_base {
     this.heroStep.setGains(attribute, next?.attribute);
     this.costs = next ? getItemDataAtStr(cost, false) : [];
     this.ndRaise.active = this.cost.node.active = !!next;
+    this.ndTop.active = !next;
     if (next) this.cost.setPrice(this.costs[0]);
   }
 
