@@ -15,6 +15,8 @@ export class feeding_page extends Component {
   step!: now_next;
   /** All that is gone after the last level. */
   ndFeed!: Node;
+  /** In its place after the last one. */
+  ndTop!: Node;
   progress!: progress_bar;
   cost!: price_tag;
   /** One of the food is enough to begin with. */
@@ -27,6 +29,7 @@ export class feeding_page extends Component {
     this.lbLevel.string = i18n(LEVEL, flag?.strengLv ?? 0);
     this.step.setGains(now?.numattr, next?.numattr, [[bonusLine(now?.rateattrshow), bonusLine(next?.rateattrshow)]]);
     this.ndFeed.active = !!next;
+    this.ndTop.active = !next;
     if (!next) return;
     this.progress.setProgress(experience / (highexp - lowexp), `${experience + lowexp}/${highexp}`);
     const [food] = getItemDataAtStr(now?.consumes, false);

@@ -4,6 +4,7 @@ import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { Heading } from '../../../kit/panel';
 import type { progress_bar } from '../../../kit/progress_bar';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { ENOUGH, look } from '../../../kit/text';
 import { NamedCost } from '../../../kit/things/costs';
 import type { price_tag } from '../../../kit/things/price_tag';
@@ -110,12 +111,12 @@ interface FeedingPageProps {
 export const FeedingPage = ({ bind, feed }: FeedingPageProps) => {
   const level = ref<Label>();
   const step = ref<now_next>();
-  const feedNode = ref();
+  const [feedNode, top] = [ref(), ref()];
   const progress = ref<progress_bar>();
   const cost = ref<price_tag>();
   return (
     <node {...full}>
-      {use(feeding_page, { bind, lbLevel: level, step, ndFeed: feedNode, progress, cost })}
+      {use(feeding_page, { bind, lbLevel: level, step, ndFeed: feedNode, ndTop: top, progress, cost })}
       <Heading label={level} top={16} />
       <NowNext bind={step} lines={LINES} top={64} centerX={0} />
       <node node={feedNode} {...full}>
@@ -123,6 +124,7 @@ export const FeedingPage = ({ bind, feed }: FeedingPageProps) => {
         <NamedCost bind={cost} width={320} top={386} centerX={0} />
         <TextButton text="祭旗" {...MAIN} click={feed} />
       </node>
+      <FramedScene node={top} picture="scene/altar" width={652} height={288} top={300} centerX={0} />
     </node>
   );
 };

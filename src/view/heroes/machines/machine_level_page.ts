@@ -15,6 +15,8 @@ export class machine_level_page extends BaseComponent {
   lbFoods!: Label[];
   /** All that is gone after the last level. */
   ndRaise!: Node;
+  /** In its place after the last one. */
+  ndTop!: Node;
 
   override onLoad(): void {
     this.addStateLister(() => this.showFoods(), 'MsgMapBagItemDataUpdate');
@@ -27,6 +29,7 @@ export class machine_level_page extends BaseComponent {
     this.step.setGains(now?.attr, next?.attr);
     this.lbLevel.string = levelText(lv);
     this.ndRaise.active = !!next;
+    this.ndTop.active = !next;
     if (next) this.progress.setProgress(Math.max(0, (exp - lowexp) / (highexp - lowexp)), `${exp}/${highexp}`);
     this.showFoods();
   }

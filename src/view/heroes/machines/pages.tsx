@@ -1,9 +1,10 @@
-import { type Label, ref, type Slot, use } from '../../../engine';
+import { type Label, type Node, ref, type Slot, use } from '../../../engine';
 import { type Click, TextButton } from '../../../kit/button';
 import { full } from '../../../kit/full';
 import { ProgressBar } from '../../../kit/gauge';
 import { Heading } from '../../../kit/panel';
 import type { progress_bar } from '../../../kit/progress_bar';
+import { FramedScene } from '../../../kit/scenery/framed_scene';
 import { ENOUGH, look } from '../../../kit/text';
 import { NamedCost } from '../../../kit/things/costs';
 import { ItemCell } from '../../../kit/things/item';
@@ -19,6 +20,11 @@ import { star_page } from './star_page';
 
 const LINES = 4;
 const MAIN = { bottom: 44, height: 96 } as const;
+
+/** What a machine is for that nothing is left to do on. */
+const Deployed = ({ node }: { node: Slot<Node> }) => (
+  <FramedScene node={node} picture="scene/siege-walls" width={652} height={262} top={604} centerX={0} />
+);
 
 interface InfoPageProps {
   bind: Slot<info_page>;
@@ -75,7 +81,7 @@ export const LevelPage = ({ bind, one, ten, all }: LevelPageProps) => {
   const progress = ref<progress_bar>();
   const step = ref<now_next>();
   const [foods, gains] = [FOODS.map(() => ref<item_cell>()), FOODS.map(() => ref<Label>())];
-  const raise = ref();
+  const [raise, top] = [ref(), ref()];
   return (
     <node {...full}>
       {use(machine_level_page, {
@@ -86,6 +92,7 @@ export const LevelPage = ({ bind, one, ten, all }: LevelPageProps) => {
         foods,
         lbFoods: gains,
         ndRaise: raise,
+        ndTop: top,
       })}
       <label bind={level} {...look.heading} left={32} top={346} />
       <NowNext bind={step} lines={LINES} top={394} centerX={0} />
@@ -102,6 +109,7 @@ export const LevelPage = ({ bind, one, ten, all }: LevelPageProps) => {
         <TextButton role="silk" text="升十级" left={212} {...MAIN} width={184} height={84} click={ten} />
         <TextButton text="一键升级" right={20} {...MAIN} width={270} click={all} />
       </node>
+      <Deployed node={top} />
     </node>
   );
 };
@@ -114,16 +122,17 @@ interface StarPageProps {
 export const StarPage = ({ bind, raise }: StarPageProps) => {
   const step = ref<now_next>();
   const cost = ref<price_tag>();
-  const raiseNode = ref();
+  const [raiseNode, top] = [ref(), ref()];
   return (
     <node {...full}>
-      {use(star_page, { bind, step, cost, ndRaise: raiseNode })}
+      {use(star_page, { bind, step, cost, ndRaise: raiseNode, ndTop: top })}
       <Heading text="星级属性" top={350} />
       <NowNext bind={step} lines={LINES} top={402} centerX={0} />
       <node node={raiseNode} {...full}>
         <NamedCost bind={cost} width={340} top={618} centerX={0} />
         <TextButton role="main" text="升星" centerX={0} {...MAIN} click={raise} />
       </node>
+      <Deployed node={top} />
     </node>
   );
 };

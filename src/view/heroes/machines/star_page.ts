@@ -10,6 +10,8 @@ export class star_page extends Component {
   cost!: price_tag;
   /** All that is gone after the last star. */
   ndRaise!: Node;
+  /** In its place after the last one. */
+  ndTop!: Node;
   costs: RewardEntry<number>[] = [];
 
   show(id: number): void {
@@ -18,6 +20,7 @@ export class star_page extends Component {
     this.step.setGains(now?.attr, next?.attr);
     this.costs = next ? getItemDataAtStr(now?.consume, false) : [];
     this.ndRaise.active = !!next;
+    this.ndTop.active = !next;
     if (next) this.cost.setPrice(this.costs[0]);
   }
 }
