@@ -58,21 +58,21 @@ async function raise(position: number, level: number): Promise<void> {
 }
 
 it('leaves the player where a battle was lost, until the heroes are strong enough', async () => {
-  await command('setpass 12');
-  await see(page, '第13关');
+  await command('setpass 11');
+  await see(page, '第12关');
   // new functions are celebrated
   await see(page, '点击空白处关闭');
   await challenge();
   await page.waitForFunction('ShowLose');
-  await see(page, '第13关');
+  await see(page, '第12关');
   // what celebrates new functions takes the first taps
   while (!(await isShown('card_main_sys'))) await tap(page, '武将');
-  await raise(1, 8);
-  for (const [place, name] of ['甘宁', '孙尚香'].entries()) {
+  await raise(1, 6);
+  for (const [place, name] of ['甘宁+0', '孙尚香+0'].entries()) {
     await tap(page, name);
-    await raise(place + 2, 8);
+    await raise(place + 2, 6);
   }
   await tap(page, '战斗');
   await challenge();
-  await see(page, '第14关');
+  await see(page, '第13关');
 });

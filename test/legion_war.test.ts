@@ -26,14 +26,14 @@ it('leads from the map to a field, from there to a battle and back, and tells ho
   await signIn(page);
   openDesignatedUI(VIEW.legion, { typeBtn: 5 });
   await see(page, '开启时间：20:00-20:30');
-  await tap(page, '前营 等级:1');
+  await tap(page, '前营 1级');
   await see(page, '战场未开放或参战人数不足');
 
   await command('settime 20:00');
   await see(page, '军团战正在进行');
   const rival = await stage.startRole(RIVAL);
   await rival.ask(proto.AllianceWar.MsgEnterSceneReq, { sceneId: 1 });
-  await tap(page, '前营 等级:1');
+  await tap(page, '前营 1级');
   await see(page, '胜同等对手得10分');
   await see(page, RIVAL);
   await tap(page, '挑战');

@@ -7,13 +7,15 @@ import { defendersOf } from '../../server/game/battle/stages';
 import { lengthOf } from '../../server/game/battle/tally';
 import { dice } from '../../server/world/random';
 import { table } from '../../server/world/tables';
-import { commonTeams } from './heroes';
+import { commonTeams, oddTeams } from './heroes';
 
 export const STAGES = Object.keys(table('mainpass')).length;
 /** Position of a boss among its guards. */
 export const BOSS = 5;
 
-const lastOfPlace = (stage: number) => 4 * Math.ceil(stage / 4);
+/** So many stages of a place have the same guards. */
+const PLACE = 4;
+const lastOfPlace = (stage: number) => PLACE * Math.ceil(stage / PLACE);
 
 export function battle(army: readonly Fighter[], [first, ...waves]: readonly Fighter[][], random: () => number) {
   const { report } = fight(army, first, { type: 1, random, waves });
@@ -30,14 +32,14 @@ export function garrison(stage: number, boss = bossOf(stage)): Fighter[][] {
   );
 }
 
-/** What hit points and attack of a place's common enemies are to be multiplied by. */
+/** What hit points and attack of a place's common enemies are to be multiplied by: its first stage asks for them. */
 export function guardsOf(stage: number): number {
   const last = lastOfPlace(stage);
   const guards = defendersOf(last)
     .at(-1)!
     .filter(({ pos }) => pos !== BOSS);
   const average = guards.reduce((sum, { attributes }) => sum + attributes[Attribute.Attack], 0) / guards.length;
-  const [, [, attack]] = enemy('guard', wallOf(last));
+  const [, [, attack]] = enemy('guard', wallOf(last + 1 - PLACE));
   return attack / average;
 }
 
@@ -45,10 +47,13 @@ export function guardsOf(stage: number): number {
 const TRIES = [5, 5, 5, 5, 15, 15, 15, 15];
 const bosses = new Map<number, number>();
 
-/** The same for a stage's boss, so that every common team meets the wall where it is. */
+/** So many times the planned strength is enough for any team. */
+const ENOUGH = 1.1;
+
+/** The same for a stage's boss, so that every common team meets the wall where it is, and others not far from there. */
 export function bossOf(stage: number): number {
   if (!bosses.has(stage)) {
-    const armies = commonTeams(wallOf(stage));
+    const armies = [...commonTeams(wallOf(stage)), ...oddTeams(ENOUGH * wallOf(stage))];
     let [weak, strong] = [0.3, 30];
     for (const tries of TRIES) {
       const middle = Math.sqrt(weak * strong);
@@ -66,7 +71,7 @@ export function weaken(stage: number): void {
   bosses.set(stage, 0.95 * bossOf(stage));
 }
 
-function winsMostly(army: readonly Fighter[], waves: readonly Fighter[][], tries: number): boolean {
+export function winsMostly(army: readonly Fighter[], waves: readonly Fighter[][], tries: number): boolean {
   let [won, lost] = [0, 0];
   while (Math.max(won, lost) <= tries / 2) {
     if (battle(army, waves, dice(won + 100 * lost)).isWon) won++;

@@ -1,6 +1,7 @@
 import type { Common } from '../../content/made/messages';
 import { BUTTON } from '../../content/names';
 import { DAILY_DUNGEONS, DAILY_TRIES, dungeonReward } from '../../content/rules/dungeons';
+import { DEFEAT, VICTORY } from '../../content/rules/hegemony';
 import { guardStage } from '../../content/rules/legions';
 import { SAGES } from '../../content/rules/sages';
 import { gearValue, itemValue } from '../../content/rules/values';
@@ -51,8 +52,10 @@ const WEAPON_TRIALS = 6000;
 const [PURPLE, HORSES] = [4, 2];
 /** In an evening of the legion war, and chests of the country war. */
 const [POINTS, CHESTS] = [180, 3];
-/** A day's gifts to the legion, visits to sages, fights in the arena and in the hegemony. */
-const [GIFTS, SEARCHES, ARENA_FIGHTS, CONTEST_FIGHTS] = [10, 8, 5, 5];
+/** A day's gifts to the legion, visits to sages, and what is won in the arena, on the ladder and in the hegemony. */
+const [GIFTS, SEARCHES, ARENA_WINS, LADDER_WINS, CONTEST_WINS] = [10, 8, 5, 3, 3];
+/** As often somebody is beaten there. */
+const CONTEST_LOSSES = 2;
 /** What the city's raw materials are worth in an hour, by the level of its buildings. */
 const RAW = 0.85;
 /** Things are worth twice as much as what they are made of. */
@@ -61,7 +64,7 @@ const CRAFT = 2;
 const BOOKS = 1 / 3;
 const crafted = (hall: number) => CRAFT * RAW * hall * HOURS;
 const [BOOK, BLADE] = [4101, 31_301];
-const [CONTRIBUTION, LADDER_COIN, BLESSING, PRESTIGE, CONTEST] = [9, 8, 13, 20, 22];
+const [CONTRIBUTION, LADDER_COIN, BLESSING, PRESTIGE] = [9, 8, 13, 20];
 
 export const ERRANDS: readonly Errand[] = [
   {
@@ -149,13 +152,19 @@ export const ERRANDS: readonly Errand[] = [
     brings: () => [
       ...rows('arearank').flatMap(({ rank, reward }) => (isRank(rank) ? rewardsOf(reward!) : [])),
       ...rows('rankpres').flatMap(({ ranklimit, winreward }) =>
-        isRank(ranklimit) ? times(rewardsOf(winreward!), ARENA_FIGHTS) : [],
+        isRank(ranklimit) ? times(rewardsOf(winreward!), ARENA_WINS) : [],
       ),
     ],
   },
   {
     button: BUTTON.ladder,
-    brings: ({ stage }) => rewardsOf(rows('danrankrew')[Math.min(6, Math.floor(stage / 50))].rewId!),
+    brings({ stage }) {
+      const tier = Math.min(6, Math.floor(stage / 50));
+      return [
+        ...rewardsOf(rows('danrankrew')[tier].rewId!),
+        ...times(rewardsOf(rows('dan')[tier].winRewId!), LADDER_WINS),
+      ];
+    },
   },
   {
     button: BUTTON.tournament,
@@ -168,7 +177,8 @@ export const ERRANDS: readonly Errand[] = [
     button: BUTTON.hegemony,
     brings: () => [
       ...rows('wzreward').flatMap(({ rank, reward }) => (isRank(rank) ? readRewards(reward!) : [])),
-      { id: CONTEST, count: 15 * CONTEST_FIGHTS },
+      ...times([VICTORY], CONTEST_WINS),
+      ...times([DEFEAT], CONTEST_LOSSES),
     ],
   },
   {

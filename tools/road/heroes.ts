@@ -1,5 +1,5 @@
-import { type Growth, UNTRAINED } from '../../content/rules/attributes';
-import { MEASURE } from '../../content/rules/economy';
+import { type Growth, powerOf, UNTRAINED } from '../../content/rules/attributes';
+import { MEASURE, MEASURE_POWER, TEAM_SIZE } from '../../content/rules/economy';
 import type { Fighter } from '../../server/game/battle/fighter';
 import { heroAt } from '../../server/game/battle/lineups';
 
@@ -12,11 +12,29 @@ const TEAMS = [
   [10119, 10001, 10104, 10109, 10120, 10121],
 ];
 
+/** Teams of a single job, and one that heals and shields more than it strikes: they shall come through, too. */
+const ODD_TEAMS = [
+  [10001, 10104, 10106, 10109, 10217, 10206],
+  [10002, 10119, 10112, 10204, 10110, 10214],
+  [10003, 10107, 10208, 10210, 10215, 10115],
+  [10004, 10120, 10121, 10108, 10113, 10218],
+  [10105, 10119, 10001, 10108, 10113, 10218],
+];
+
 /** Half of a hero's strength is its own, half comes from what all have. */
-export const commonTeams = (measures: number): Fighter[][] =>
-  TEAMS.map(cards =>
-    cards.map((card, place) => hero(place + 1, card, UNTRAINED, (own, all) => ((own + all) / 2) * measures)),
-  );
+const teamOf = (cards: readonly number[], measures: number): Fighter[] =>
+  cards.map((card, place) => hero(place + 1, card, UNTRAINED, (own, all) => ((own + all) / 2) * measures));
+
+export const commonTeams = (measures: number): Fighter[][] => TEAMS.map(cards => teamOf(cards, measures));
+
+/** As strong as the others, though some of their heroes are of a lower colour. */
+export const oddTeams = (measures: number): Fighter[][] =>
+  ODD_TEAMS.map(cards => teamOf(cards, measures / measuresOf(teamOf(cards, 1))));
+
+export const teamPower = (army: readonly Fighter[]) =>
+  army.reduce((sum, { attributes }) => sum + powerOf(attributes), 0);
+
+export const measuresOf = (army: readonly Fighter[]) => teamPower(army) / TEAM_SIZE / MEASURE_POWER;
 
 /** `raise` makes the final value of what a hero has by itself; it also hears what a measure has of it. */
 export function hero(

@@ -1,6 +1,5 @@
-import { type Growth, powerOf } from '../../content/rules/attributes';
+import type { Growth } from '../../content/rules/attributes';
 import { along, type Curve } from '../../content/rules/curve';
-import { MEASURE_POWER, TEAM_SIZE } from '../../content/rules/economy';
 import { STUDY_QUALITY, strengthened, type Track, tracks } from '../../content/rules/tracks';
 import type { Fighter } from '../../server/game/battle/fighter';
 import { table } from '../../server/world/tables';
@@ -63,8 +62,3 @@ export class Raised {
     return counted.reduce((sum, track) => sum + (track[kind]?.(this.steps.get(track)!, this.quality) ?? 0), 0);
   }
 }
-
-export const teamPower = (army: readonly Fighter[]) =>
-  army.reduce((sum, { attributes }) => sum + powerOf(attributes), 0);
-
-export const measuresOf = (army: readonly Fighter[]) => teamPower(army) / TEAM_SIZE / MEASURE_POWER;

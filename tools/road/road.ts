@@ -6,10 +6,10 @@
 import { tracks } from '../../content/rules/tracks';
 import { loadFeatures } from '../../server/game/features';
 import { STAGES, weaken } from './enemies';
+import { measuresOf, teamPower } from './heroes';
 import { tellPlaces } from './places';
 import { Player } from './player';
 import { Purse } from './purse';
-import { measuresOf, teamPower } from './raised';
 import { writeRobots } from './robots';
 
 const DAYS = [1, 2, 3, 4, 5, 6, 7, 10, 14, 20, 30, 45, 60, 90, 120, 150, 180, 270, 365];

@@ -44,10 +44,10 @@ test.each<[stage: number, size: 3 | 6, lost: number, won: number]>([
   [5, 3, 0, 1],
   [7, 3, 0, 1],
   [12, 3, 1, 6],
-  [16, 6, 4, 13],
+  [16, 6, 2, 13],
   [20, 6, 12, 40],
   [30, 6, 25, 60],
-  [40, 6, 55, 80],
+  [40, 6, 45, 80],
 ])('stage %i is won by %i heroes not at level %i, but at level %i', (stage, size, lost, won) => {
   const victories = (level: number) => {
     const leaders = [10001, 10002, 10003, 10004];
@@ -97,6 +97,18 @@ test('the stunned wait once, the burning lose hit points at their turns', () => 
   expect(stun[0].tarSidePos![0].buffList).toContainEqual(expect.objectContaining({ id: 1006, cd: 2 }));
   const [{ tarSidePos: hit }, { id, originType, tarSidePos: burnt }] = burn;
   expect([id, originType, hit![0].value - burnt![0].value]).toEqual([2, IN_PLACE, 250]);
+});
+
+test('the disheartened strike less hard, and the exposed lose half of their defence', () => {
+  /** Hit points that the next blow takes, after such a skill. */
+  const nextBlow = (card: number, target: Fighter, side: number) => {
+    const actions = actionsOf(battle([master(card, { [Attribute.Crit]: 0 }), dummy(1)], [target]));
+    const hits = actions.flatMap(({ tarSidePos = [] }) => tarSidePos.filter(hit => hit.side === side));
+    const [before, after] = side === 2 ? hits.map(({ value }) => value) : [1e6, hits[0].value];
+    return before - after;
+  };
+  expect(nextBlow(10202, dummy(2), 1)).toBeCloseTo(800, -2);
+  expect(nextBlow(10205, dummy(2, { [Attribute.Defence]: 1000 }), 2)).toBeCloseTo(667, -2);
 });
 
 test('a guard takes two whole blows, a shield as much as it has', () => {

@@ -9,6 +9,8 @@ import type { Player } from './player';
 const { Activity, Alliance, AllianceOreWar, AllianceWar, Arena, CountryFight, Cruise, DailyPass, DigOre } = proto;
 const { Drill, FightParty, MainCity, MainPass, Race, TrainHorses } = proto;
 
+const valuesOf = <Name extends string>(name: Name, things: readonly Record<Name, number>[] = []) =>
+  things.map(thing => thing[name]);
 const upTo = (last: number) => Array.from({ length: last }, (_, before) => before + 1);
 
 // ---- what is there to be taken
@@ -27,31 +29,11 @@ export async function claim(player: Player): Promise<void> {
   ]);
   const nobility = (await player.does(one(Activity.MsgGeneralInfoReq)))?.MsgGeneralUpdate;
   for (const [place, list] of [nobility?.dailyTask, nobility?.weekTask, nobility?.monthTask].entries())
-    await player.tries(
-      each(
-        Activity.MsgGenTaskRwdReq,
-        'key',
-        (list ?? []).map(({ key }) => key),
-        { type: place + 1 },
-      ),
-    );
-  await player.tries(
-    each(
-      Activity.MsgGenLvRwdReq,
-      'lv',
-      (nobility?.rwdStatus ?? []).map(({ lv }) => lv),
-    ),
-  );
+    await player.tries(each(Activity.MsgGenTaskRwdReq, 'key', valuesOf('key', list), { type: place + 1 }));
+  await player.tries(each(Activity.MsgGenLvRwdReq, 'lv', valuesOf('lv', nobility?.rwdStatus)));
   for (const actId of [10154, 10155, 10156]) {
-    const goals = (await player.does(one(Activity.MsgRankRewardReq, { actId })))?.MsgRankRewardRsp?.list ?? [];
-    await player.tries(
-      each(
-        Activity.MsgGetRankRewardReq,
-        'key',
-        goals.map(({ key }) => key),
-        { actId },
-      ),
-    );
+    const goals = (await player.does(one(Activity.MsgRankRewardReq, { actId })))?.MsgRankRewardRsp?.list;
+    await player.tries(each(Activity.MsgGetRankRewardReq, 'key', valuesOf('key', goals), { actId }));
   }
   await player.tries([one(proto.Mail.MsgGetAttachmentReq), one(proto.Mail.MsgClearMailReq)]);
 }
@@ -68,6 +50,10 @@ const climb = (next: (player: Player) => Packed) => async (player: Player) => {
 const hardest = (fights: readonly Packed[]) => async (player: Player) => {
   for (const fight of fights.toReversed()) while (await player.fights(fight));
 };
+/** From the first to the one that is too hard. */
+async function ascend(player: Player, fights: readonly Packed[]): Promise<void> {
+  for (const fight of fights) if (!(await player.fights(fight))) return;
+}
 /** Fights so many times, whoever wins. */
 const always = (fight: Packed, most: number) => (player: Player) => player.repeats([fight], most);
 
@@ -76,7 +62,7 @@ export const ERRANDS: Record<string, Errand> = {
   dungeons: async player => {
     for (const type of upTo(6)) {
       const [sweep, fight] = [one(DailyPass.MsgMopUpReq, { type }), one(DailyPass.MsgDailyPassBattleReq, { type })];
-      while (!(await player.does(sweep)) && (await player.fights(fight)) !== undefined);
+      for (let left = 3; left && !(await player.does(sweep)); left--) await player.fights(fight);
     }
   },
   weaponTrial: hardest(each(proto.WeaponFight.MsgWeaponFightReq, 'id', Object.keys(table('weaponfight')).map(Number))),
@@ -105,13 +91,7 @@ export const ERRANDS: Record<string, Errand> = {
   },
   ladder: async player => {
     const { arenaList = [] } = (await player.does(one(Arena.MsgArenaInfoReq)))?.MsgArenaInfoRsp ?? {};
-    await player.tries(
-      each(
-        Arena.MsgArenaBattleReq,
-        'roleId',
-        arenaList.map(({ roleId }) => roleId),
-      ),
-    );
+    await player.tries(each(Arena.MsgArenaBattleReq, 'roleId', valuesOf('roleId', arenaList)));
   },
   hegemony: always(one(proto.WangZhe.MsgPointBattleReq), 5),
   tournament: player =>
@@ -121,24 +101,18 @@ export const ERRANDS: Record<string, Errand> = {
       ...each(FightParty.MsgPartyGuessReq, 'id', upTo(3), { pos: 0 }),
     ]),
   passes: climb(() => one(proto.RisePass.MsgRisePassLvReq)),
-  overlords: hardest(each(Cruise.MsgBossBattleReq, 'lv', upTo(60))),
+  overlords: player => ascend(player, each(Cruise.MsgBossBattleReq, 'lv', upTo(60))),
   endless: async player => {
     do await player.repeats([one(Activity.MsgEndLessSkipOffReq)]);
     while (await player.fights(one(Activity.MsgEndLessBattleReq, { result: true })));
     await player.tries(each(Activity.MsgGetEndLessRwdReq, 'key', upTo(40)));
   },
   tower: async player => {
-    for (const job of upTo(4)) await hardest(each(Activity.MsgPassLvBattleReq, 'layer', upTo(12), { job }))(player);
+    for (const job of upTo(4)) await ascend(player, each(Activity.MsgPassLvBattleReq, 'layer', upTo(12), { job }));
   },
   legion: async player => {
     const { list = [] } = (await player.does(one(Alliance.MsgAllianceListReq)))?.MsgAllianceListRsp ?? {};
-    await player.tries(
-      each(
-        Alliance.MsgJoinAllianceReq,
-        'allianceId',
-        list.map(({ id }) => id),
-      ),
-    );
+    await player.tries(each(Alliance.MsgJoinAllianceReq, 'allianceId', valuesOf('id', list)));
     await player.repeats([one(Alliance.MsgContributeReq, { type: 1 })], 10);
     await player.tries(each(Alliance.MsgProtectFightReq, 'id', upTo(3)));
   },
@@ -172,13 +146,7 @@ export const VISITS: Record<string, Errand> = {
       ...each(Cruise.MsgCruiseAcceptTaskReq, 'id', upTo(8).reverse()),
     ]);
     const { list = [] } = (await player.does(one(Cruise.MsgEnterHomeReq)))?.MsgEnterHomeRsp ?? {};
-    await player.tries(
-      each(
-        Cruise.MsgCruiseRobReq,
-        'tarRoleId',
-        list.slice(0, 8).map(({ roleId }) => roleId),
-      ),
-    );
+    await player.tries(each(Cruise.MsgCruiseRobReq, 'tarRoleId', valuesOf('roleId', list.slice(0, 8))));
   },
   arrest: player =>
     player.repeats(each(proto.WorldBoss.MsgBossBattleReq, 'id', Object.keys(table('worldboss')).map(Number))),
