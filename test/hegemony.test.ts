@@ -37,7 +37,7 @@ async function watchToTheEnd(): Promise<void> {
 it('shows the opponent, then the battle, and leads back to the river; the record shows it again', async () => {
   await signIn(page);
   await page.evaluate(() => kivra.ViewMgr.showUI('city_duel_sys', null, 0, { chooseNum: 2 }));
-  await see(page, '积分：0 未上榜');
+  await see(page, '积分：0  未上榜');
   expect(await calls()).toBe(true);
   await tap(page, '匹配');
   await shows('hegemony_load_sys');
