@@ -44,7 +44,7 @@ async function march(minutes: number): Promise<void> {
     const passLv = reading(() => campaign(player.role).passLv) + 1;
     if (isWon) await player.does(one(MainPass.MsgWinMainPassReq, { passLv }));
     lost = isWon ? 0 : lost + 1;
-    if (lost || !(passLv % 4)) await grow();
+    if (lost) await grow();
   }
 }
 

@@ -173,12 +173,7 @@ const stepsOf = (player: Player): Packed[][] => [
 
 /** What stands beside the heroes: troops, flags, a machine and a painting. */
 async function deploy(player: Player): Promise<void> {
-  const kinds = new Map(
-    gear(player.role)
-      .corpsBag.sort(bestFirst)
-      .reverse()
-      .map(troop => [troop.id, troop]),
-  );
+  const kinds = new Map(gear(player.role).corpsBag.map(troop => [troop.id, troop]));
   const troops = [...kinds.values()].sort(bestFirst).slice(0, 4);
   await player.tries([
     one(Corps.MsgEquipCorpsReq, { list: troops.map(({ uid }, place) => ({ uid, equipIndex: place + 1 })) }),
@@ -200,6 +195,27 @@ async function feedSouls(player: Player): Promise<void> {
     );
 }
 
+/** What luck adds to a piece: how it is rolled anew, and how that is kept. */
+const ROLLED: [family: Family, roll: Descriptor<{ uid: number }>, keep: Descriptor<{ uid: number }>][] = [
+  ['soulBag', Soul.MsgClearSoulReq, Soul.MsgReplaceSoulReq],
+  ['arrangeBag', Arrange.MsgClearArrangeReq, Arrange.MsgReplaceArrangeReq],
+  ['counsellorBag', Counsellor.MsgClearCounsellorReq, Counsellor.MsgReplaceCounsellorReq],
+];
+const sumOf = (lines: readonly { value: number }[] = []) => lines.reduce((sum, { value }) => sum + value, 0);
+
+async function tryLuck(player: Player): Promise<void> {
+  for (const [family, roll, keep] of ROLLED) {
+    for (const { uid } of worn(player, family)) {
+      while (await player.does(one(roll, { uid }))) {
+        const { cacheAttr, randomAttr } = gear(player.role)[family].find(piece => piece.uid === uid)!;
+        if (sumOf(cacheAttr) <= sumOf(randomAttr)) continue;
+        await player.does(one(keep, { uid }));
+        break;
+      }
+    }
+  }
+}
+
 /** Raises all that can be paid for. */
 export async function raise(player: Player): Promise<void> {
   await muster(player);
@@ -208,5 +224,6 @@ export async function raise(player: Player): Promise<void> {
   await player.repeats(each(Card.MsgStrengCardLvReq, 'uid', uidsOf(membersOf(player))), 5000);
   for (const steps of stepsOf(player)) player.taps += await player.repeats(steps);
   await feedSouls(player);
+  await tryLuck(player);
   await deploy(player);
 }

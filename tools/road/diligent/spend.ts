@@ -77,15 +77,8 @@ async function spendGold(player: Player): Promise<void> {
   const here = offers.filter(
     ({ currency, thing, bargain }) => currency === GOLD && (thing === DRAW_ORDER || bargain > 1.4),
   );
-  const best = here.sort((one, other) => other.bargain - one.bargain);
-  await player.repeats(
-    each(
-      Mall.MsgBuyMallItemReq,
-      'id',
-      best.map(({ id }) => id),
-      { count: 1 },
-    ),
-  );
+  const best = here.sort((one, other) => other.bargain - one.bargain).map(({ id }) => id);
+  await player.repeats(each(Mall.MsgBuyMallItemReq, 'id', best, { count: 1 }));
 }
 
 export async function spend(player: Player): Promise<void> {
