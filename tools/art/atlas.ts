@@ -7,6 +7,7 @@ import { type Bitmap, PIXELS_PER_UNIT, render } from '../../content/art/render';
 import { encode } from '../../content/art/webp';
 import type { KitFile, SheetFile } from '../../content/schema/kit';
 import { archive } from '../content/archive';
+import { progress } from '../progress';
 import { animations } from './animations';
 import { type Placed, pack } from './pack';
 import { atlasPieces } from './pieces';
@@ -23,6 +24,8 @@ const FIRST = /^(start|common)\./;
 /** What pictures and sounds are made from. */
 const SOURCES = ['content/art', 'content/sound', 'content/schema/figures.ts', 'content/tables/common/item.json'];
 const PACKING = 'tools/art';
+/** So many atlases are drawn at once: one alone leaves processors idle, and all would take too much memory. */
+const AT_ONCE = 4;
 const SHEET_SIZE = 2048;
 const WIDTHS = [512, 1024, SHEET_SIZE];
 /** Pixels. What is larger has a sheet of its own: it would bring along too much that nobody wants to see. */
@@ -42,14 +45,24 @@ export async function buildAtlas(): Promise<void> {
   if (old.version === version) return;
 
   await mkdir(SHEETS, { recursive: true });
-  const sheets: KitFile['sheets'] = {};
-  for (const [atlas, drawings] of atlasPieces()) {
+  const packing = hashOf(...textsOf(PACKING));
+  const atlases = [...atlasPieces()].map(([atlas, drawings]) => {
     const cuts = Object.keys(drawings).map(name => insetOf(name));
-    const hash = hashOf(JSON.stringify([drawings, cuts]), ...textsOf(PACKING));
+    const hash = hashOf(JSON.stringify([drawings, cuts]), packing);
     const known = Object.entries(old.sheets).filter(([name]) => name.startsWith(`${atlas}.`) && name.endsWith(hash));
-    const made = known.length ? known : await makeSheets(atlas, drawings, hash);
-    Object.assign(sheets, Object.fromEntries(made));
-  }
+    return { atlas, drawings, hash, sheets: known };
+  });
+  const missing = atlases.filter(each => !each.sheets.length);
+  const isDone = progress('Drawing pictures', missing.length);
+  const left = missing.values();
+  const drawSome = async () => {
+    for (const each of left) {
+      each.sheets = await makeSheets(each.atlas, each.drawings, each.hash);
+      isDone();
+    }
+  };
+  await Promise.all(Array.from({ length: AT_ONCE }, drawSome));
+  const sheets: KitFile['sheets'] = Object.fromEntries(atlases.flatMap(each => each.sheets));
   const cache = JSON.stringify(animations());
   await writeFile(join(MADE, 'importjson.json'), cache);
   await writeFile(join(MADE, 'import.tif'), archive({ 'importjson.json': cache }));

@@ -36,7 +36,8 @@ export function pack<T extends Size>(items: T[], sheet: Size, margin: number): P
 function highest(skyline: Uint16Array, width: number): { x: number; y: number } {
   let best = { x: 0, y: Number.POSITIVE_INFINITY };
   for (let x = 0; x + width <= skyline.length; x += STEP) {
-    const y = Math.max(...skyline.subarray(x, x + width));
+    let y = 0;
+    for (let column = x; column < x + width && y < best.y; column++) y = Math.max(y, skyline[column]);
     if (y < best.y) best = { x, y };
   }
   return best;
