@@ -251,7 +251,7 @@ export class common_alert6_pop extends view_base {
     super.update(dt);
     if (!this.timeLeft) return;
     this.timeLeft = Math.max(0, this.timeLeft - dt);
-    this.txtCloseTime.string = `（${Math.ceil(this.timeLeft)}秒）`;
+    this.txtCloseTime.string = `(${Math.ceil(this.timeLeft)}s)`;
     if (!this.timeLeft) this.close();
   }
 

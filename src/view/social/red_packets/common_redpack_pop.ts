@@ -52,7 +52,7 @@ export class common_redpack_pop extends view_base {
   }
 
   private showTime(): void {
-    this.lbTime.string = `${Math.ceil(this.left)}秒后收起`;
+    this.lbTime.string = `(${Math.ceil(this.left)}s)`;
   }
 }
 
