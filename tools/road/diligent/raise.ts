@@ -2,6 +2,7 @@ import type { Descriptor } from '../../../content/made/messages';
 import { FRONT_TO_BACK, TEAM_SIZE } from '../../../content/rules/economy';
 import type { Family } from '../../../server/game/goods/gear';
 import { gear, isRaised } from '../../../server/game/goods/gear';
+import { bag } from '../../../server/game/goods/stacks';
 import { type Hero, isFree, isTrained, team } from '../../../server/game/heroes/team';
 import { type Packed, proto } from '../../../server/game/protocol';
 import { table } from '../../../server/world/tables';
@@ -216,11 +217,20 @@ async function tryLuck(player: Player): Promise<void> {
   }
 }
 
+const PILL = 1003;
+/** Pills make the next level surer, as long as it is not sure anyway. */
+async function takePills(player: Player): Promise<void> {
+  const { uid: id = 0 } = bag(player.role).stacks.find(stack => stack.id === PILL) ?? {};
+  const uses = membersOf(player).map(({ uid }) => ({ list: [{ id, count: 1, args: [String(uid)] }] }));
+  await player.repeats(uses.map(use => one(proto.Bag.MsgUseMapBagItemReq, use)));
+}
+
 /** Raises all that can be paid for. */
 export async function raise(player: Player): Promise<void> {
   await muster(player);
   await lineUp(player);
   await dress(player);
+  await takePills(player);
   await player.repeats(each(Card.MsgStrengCardLvReq, 'uid', uidsOf(membersOf(player))), 5000);
   for (const steps of stepsOf(player)) player.taps += await player.repeats(steps);
   await feedSouls(player);
