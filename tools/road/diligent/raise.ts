@@ -96,6 +96,10 @@ const WARDROBES: readonly Wardrobe[] = [
   },
 ];
 
+/** A hero wears only one piece of a sort, so another one of it takes the place of the first. */
+const sortOf = ({ id }: { id: number }) =>
+  (['equipment', 'specialty', 'jewely', 'soul', 'trigram'] as const).map(name => table(name)[id]?.type).find(Boolean);
+
 const worn = ({ role }: Player, family: Family) => gear(role)[family].filter(({ cardPos }) => cardPos);
 const spare = ({ role }: Player, family: Family) =>
   gear(role)
@@ -108,7 +112,9 @@ export async function dress(player: Player): Promise<void> {
     for (const { pos } of membersOf(player)) {
       for (const slot of upTo(slots)) {
         const former = worn(player, family).find(({ cardPos, equipIndex }) => cardPos === pos && equipIndex === slot);
-        const better = spare(player, family).filter(piece => !former || qualityOf(piece) > qualityOf(former));
+        const isBetter = (piece: { id: number }) =>
+          !former || (qualityOf(piece) > qualityOf(former) && sortOf(piece) === sortOf(former));
+        const better = spare(player, family).filter(isBetter);
         for (const { uid } of new Map(better.map(piece => [piece.id, piece])).values()) {
           if (await player.does(wear(uid, pos, slot))) break;
         }
