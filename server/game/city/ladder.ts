@@ -29,8 +29,8 @@ declare module '../../world/people/person' {
 const [LOST, WON] = [1, 2];
 /** Points for a victory, with one more for so many that the rival stands higher, and those that a defeat costs. */
 const [GAIN, ADVANTAGE, MOST_EXTRA, LOSS] = [20, 20, 40, 10];
-/** The people of the world stand as high as the campaign has brought them. */
-const POINTS_A_STAGE = 10;
+/** What a fight has brought the people of the world, who win more often than they lose. */
+const POINTS_A_FIGHT = 12;
 /** Type of the list. */
 const BY_POINTS = 4;
 
@@ -45,7 +45,7 @@ const ladder = part('ladder', () => ({
 seen(
   'ladderPoints',
   role => ladder(role).points,
-  ({ passLv }) => POINTS_A_STAGE * passLv,
+  ({ done }) => POINTS_A_FIGHT * done('ladder'),
 );
 
 /** The tier of so many points: a row of `dan`, and of `danrankrew`. */
