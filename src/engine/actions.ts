@@ -214,17 +214,19 @@ export function sequence(...actions: Action[]): Action {
 export function parallel(...actions: Action[]): Action {
   return {
     start(node, run) {
-      let plays = actions.map(action => action.start(node, run));
+      const plays = actions.map(action => action.start(node, run));
       let least = Number.POSITIVE_INFINITY;
       return {
         step(dt) {
-          plays = plays.filter(play => {
-            if (run.stopped) return true;
+          let left = 0;
+          for (const play of plays) {
             const rest = play.step(dt);
-            if (rest >= 0) least = Math.min(least, rest);
-            return rest < 0;
-          });
-          return plays.length ? RUNNING : Math.min(least, dt);
+            if (run.stopped) return RUNNING;
+            if (rest < 0) plays[left++] = play;
+            else least = Math.min(least, rest);
+          }
+          plays.length = left;
+          return left ? RUNNING : Math.min(least, dt);
         },
       };
     },

@@ -17,6 +17,8 @@ export abstract class Timing extends Listening {
   private _downTimestamp = 0;
   private _downtime = 0;
   private _timedownData: Countdown[] = [];
+  /** Nearly always nothing of all this runs: then a frame looks at nothing else. */
+  private isTiming = false;
 
   /** Gets the time left, every frame, of the countdown that runs. */
   timeDown(_time: Duration): void {}
@@ -24,6 +26,7 @@ export abstract class Timing extends Listening {
 
   delayFunction(callback: () => void, seconds: number): void {
     this._delayFunc.push({ callback, durationTime: seconds });
+    this.isTiming = true;
   }
 
   /** Has all delayed calls made in the next frame. */
@@ -42,6 +45,7 @@ export abstract class Timing extends Listening {
 
   setListFunc(on: boolean): void {
     this._startList = on;
+    this.isTiming ||= on;
   }
 
   clearListFunc(): void {
@@ -51,24 +55,30 @@ export abstract class Timing extends Listening {
   /** Counts down to a server second; 0 stops. */
   setDownTimestamp(end: number): void {
     this._downTimestamp = end;
+    this.isTiming = true;
   }
 
   /** Counts down some seconds of its own; 0 stops. */
   setDownTime(seconds: number): void {
     this._downtime = seconds;
+    this.isTiming = true;
   }
 
   /** Adds a countdown with calls of its own; any number may run. */
   addTimedownData(countdown: Countdown): void {
     if (countdown) this._timedownData.push(countdown);
+    this.isTiming = true;
   }
 
   override update(dt: number): void {
+    if (!this.isTiming) return;
     if (this._delayFunc.length) this.callDelayed(dt);
     if (this._startList) this._listFunc.shift()?.call(this);
     if (this._downTimestamp) this.countToTimestamp();
     if (this._downtime) this.countSeconds(dt);
     if (this._timedownData.length) this.countAll();
+    const { _delayFunc, _startList, _downTimestamp, _downtime, _timedownData } = this;
+    this.isTiming = _startList || !!(_delayFunc.length || _downTimestamp || _downtime || _timedownData.length);
   }
 
   private callDelayed(dt: number): void {

@@ -30,6 +30,7 @@ export abstract class buffed_unit extends living_unit {
   readonly _buffBotObj = new BuffSlots();
   readonly _buffTopObj = new BuffSlots();
   private readonly allSlots = [this._buffAnimObj, this._buffBotObj, this._buffTopObj];
+  private isBuffed = false;
 
   /** Adds energy: as much as it recovers, if no amount is given. Not every unit has any. */
   _refreshEnergy(_amount?: number): void {}
@@ -74,7 +75,7 @@ export abstract class buffed_unit extends living_unit {
     const { node: parent, _exchangeSide: side } = this;
     const options = { parent, side, isMirrored: side === Side.enemy, loops: !!cd };
     const effect = kivra.SkillMgr.playAddSkiiAction(action, this.beside, options);
-    if (cd && effect) this._buffAnimObj.put(EFFECT, { type, cd: seconds, leftTimes: uses, nodes: [effect] });
+    if (cd && effect) this.keep(this._buffAnimObj, EFFECT, { type, cd: seconds, leftTimes: uses, nodes: [effect] });
   }
 
   _addBotIcon(row: BuffRow, seconds: number, uses: number): void {
@@ -100,7 +101,12 @@ export abstract class buffed_unit extends living_unit {
     if (!line || !usual || !cd || slots.outlasts(defense, cd)) return;
     const nodes = names.map(name => this.makeIcon(name));
     for (const node of nodes) line.addChild(node);
-    slots.put(defense, { type, cd, leftTimes: uses, nodes });
+    this.keep(slots, defense, { type, cd, leftTimes: uses, nodes });
+  }
+
+  private keep(slots: BuffSlots, key: number, buff: Buff): void {
+    slots.put(key, buff);
+    this.isBuffed = true;
   }
 
   private makeIcon(name: string): Node {
@@ -126,7 +132,9 @@ export abstract class buffed_unit extends living_unit {
   }
 
   _updateBuff(dt: number): void {
-    for (const slots of this.allSlots) if (slots.size) this.forget(slots.pass(dt * this.batSpeed));
+    if (!this.isBuffed) return;
+    for (const slots of this.allSlots) this.forget(slots.pass(dt * this.batSpeed));
+    this.isBuffed = this.allSlots.some(({ size }) => size);
   }
 
   /** Takes one use from each buff that lasts for a number of them. */

@@ -103,9 +103,8 @@ export abstract class living_unit extends acting_unit {
 
   _updateBloood(dt: number): void {
     this._bloodUpdate -= dt;
-    if (this._bloodUpdate > 0) return;
-    const next = this._bloodFly.shift();
-    if (!next) return;
+    if (this._bloodUpdate > 0 || !this._bloodFly.length) return;
+    const next = this._bloodFly.shift()!;
     this._bloodUpdate = NUMBER_GAP;
     this.addBlood(next);
   }
